@@ -1,0 +1,10 @@
+global using zanvo.common.cfg;
+global using zanvo.vexa.component;
+global using zanvo.vexa.form;
+global using zanvo.vexa.graphics;
+global using zanvo.vexa.io;
+global using zanvo.vexa.math;
+global using zanvo.vexa.surface;
+global using zanvo.vexa.type;
+global using zanvo.vexa.ui;
+global using zanvo.vexa.util;

@@ -1,0 +1,42 @@
+namespace Noren.Host;
+
+/// <summary>Sound output: a few voices, each playing one clip at a time.</summary>
+public interface IAudio
+{
+    IReadOnlyList<IVoice> Voices { get; }
+
+    /// <summary>Reads an Ogg Vorbis file. May be called from any thread.</summary>
+    IClip Load(ReadOnlyMemory<byte> ogg);
+}
+
+/// <summary>A sound that can be played.</summary>
+public interface IClip : IDisposable
+{
+    double Seconds { get; }
+}
+
+public interface IVoice
+{
+    IClip? Clip { get; }
+
+    /// <summary>Still sounding; false once a clip that doesn't loop has ended.</summary>
+    bool Playing { get; }
+
+    /// <summary>0 to 1.</summary>
+    float Volume { get; set; }
+
+    /// <summary>1 plays as recorded, 2 an octave higher and twice as fast.</summary>
+    float Pitch { get; set; }
+
+    bool Loop { get; set; }
+
+    double Position { get; set; }
+
+    void Play(IClip clip);
+
+    void Pause();
+
+    void Resume();
+
+    void Stop();
+}

@@ -1,0 +1,25 @@
+namespace Noren.Host;
+
+/// <summary>Folders and facts of the system.</summary>
+public interface ISystem
+{
+    /// <summary>The player's own folder: saves, preferences, logs.</summary>
+    string DataFolder { get; }
+
+    /// <summary>The folder of the packed content that comes with the program.</summary>
+    string AssetsFolder { get; }
+
+    /// <summary>Two letters, lower case: "ja", "en".</summary>
+    string Language { get; }
+
+    /// <summary>Two letters, upper case: "JP", "US"; empty when unknown.</summary>
+    string Country { get; }
+
+    IReadOnlyList<string> Arguments { get; }
+
+    /// <summary>Opens an http or https address in the player's browser; refuses everything else.</summary>
+    bool OpenLink(string address);
+
+    /// <summary>The clipboard's text.</summary>
+    string Clipboard { get; set; }
+}

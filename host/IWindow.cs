@@ -1,0 +1,41 @@
+namespace Noren.Host;
+
+/// <summary>
+/// The window. The game draws into its view: the largest portrait picture that fits,
+/// centred, with quiet borders around it. All sizes and positions are pixels of the view.
+/// </summary>
+public interface IWindow
+{
+    int Width { get; }
+
+    int Height { get; }
+
+    float DotsPerInch { get; }
+
+    bool FullScreen { get; set; }
+
+    bool Minimised { get; }
+
+    /// <summary>Frames a second; the program may set it anew in every frame.</summary>
+    int FrameRate { get; set; }
+
+    string Title { get; set; }
+
+    /// <summary>Runs the program until <see cref="Close"/> is called or the player closes the window.</summary>
+    void Run(IProgram program);
+
+    /// <summary>Ends <see cref="Run"/> after the current frame.</summary>
+    void Close();
+
+    /// <summary>
+    /// Asks a question and answers with the index of the pressed button, or -1 if the player backed out.
+    /// Returns only then: the window keeps drawing and listening meanwhile.
+    /// </summary>
+    int Ask(string title, string message, params ReadOnlySpan<string> buttons);
+
+    /// <summary>Begins to take typed text, input methods included.</summary>
+    ITextEntry BeginTextEntry(string text, int maxLength);
+
+    /// <summary>The view as it was last presented, 0xAARRGGBB row by row.</summary>
+    Picture Capture();
+}
