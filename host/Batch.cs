@@ -47,6 +47,9 @@ public struct DrawState : IEquatable<DrawState>
     /// <summary>0xAARRGGBB: the texture's colour is replaced by red, green, blue to the share of alpha, before the corner colours.</summary>
     public uint Tint;
 
+    /// <summary>The texture's colour becomes the grey of the same brightness: the mean of red, green and blue.</summary>
+    public bool Grey;
+
     public Blend Blend;
     public Mask Mask;
     public AlphaTest AlphaTest;
@@ -55,7 +58,7 @@ public struct DrawState : IEquatable<DrawState>
     public short ClipX, ClipY, ClipWidth, ClipHeight;
 
     public readonly bool Equals(DrawState o) =>
-        ReferenceEquals(Texture, o.Texture) && Tint == o.Tint && Blend == o.Blend && Mask == o.Mask && AlphaTest == o.AlphaTest
+        ReferenceEquals(Texture, o.Texture) && Tint == o.Tint && Grey == o.Grey && Blend == o.Blend && Mask == o.Mask && AlphaTest == o.AlphaTest
         && ClipX == o.ClipX && ClipY == o.ClipY && ClipWidth == o.ClipWidth && ClipHeight == o.ClipHeight;
 
     public override readonly bool Equals(object? o) => o is DrawState s && Equals(s);

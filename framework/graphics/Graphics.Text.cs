@@ -1,0 +1,136 @@
+namespace zanvo.vexa.ui;
+
+/// <summary>Text: single lines, tagged text, outlines and shadows, and boxes that shrink what doesn't fit.</summary>
+public partial class Graphics
+{
+    /// <summary>Width of outlines and shadows, and how many extra rings they are made of.</summary>
+    public static float outlineWidth_ = 1;
+    public static int outlineQuality_;
+
+    public static int lineSpacing_;
+
+    /// <summary>Whether texts with tags are laid out, unless pushed otherwise.</summary>
+    public static bool autoTextLayout_ = true;
+
+    public bool fontScaleOffsetEnable_ = true;
+
+    private const int TOP_LEFT = ANCHOR_LEFT | ANCHOR_TOP;
+
+    public static void SetLineSpace(int space) => lineSpacing_ = space;
+
+    public static int GetLineSpace() => lineSpacing_;
+
+    public static void SetOutlineWidth(float width) => outlineWidth_ = width;
+
+    public static float GetOutlineWidth() => outlineWidth_;
+
+    public static void SetOutlineQuality(int quality) => outlineQuality_ = quality;
+
+    public static int GetOutlineQuality() => outlineQuality_;
+
+    /// <summary>One line of text, translated.</summary>
+    public void DrawString(TextFormat lf, string str, float x, float y, int anchor) => throw null;
+
+    public void DrawString(string str, float x, float y, int anchor = TOP_LEFT) => DrawString(null, str, x, y, anchor);
+
+    public void DrawString(TextFormat lf, string str, float x, float y) => DrawString(lf, str, x, y, TOP_LEFT);
+
+    public void DrawString(string str, float x, float y, int anchor, int color) => DrawString(null, str, x, y, anchor, color);
+
+    public void DrawString(TextFormat lf, string str, float x, float y, int anchor, int color)
+    {
+        int old = color_;
+        SetColor(color);
+        DrawString(lf, str, x, y, anchor);
+        SetColor(old);
+    }
+
+    public void DrawString(long v, float x, float y, int anchor = TOP_LEFT) => DrawString(null, v, x, y, anchor);
+
+    public void DrawString(TextFormat lf, long v, float x, float y, int anchor = TOP_LEFT) => throw null;
+
+    /// <summary>Text with tags.</summary>
+    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT) => throw null;
+
+    public void DrawString2(string str, float x, float y, int anchor = TOP_LEFT) => DrawString2(null, str, x, y, anchor);
+
+    public void DrawString2(string str, float x, float y, int anchor, int color) => DrawString2(null, str, x, y, anchor, color);
+
+    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor, int color)
+    {
+        int old = color_;
+        SetColor(color);
+        DrawString2(lf, str, x, y, anchor);
+        SetColor(old);
+    }
+
+    /// <summary>Text in the current colour with an outline in another.</summary>
+    public void DrawStringBold(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+
+    public void DrawStringBold(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
+        DrawStringBold(null, str, x, y, color, anchor);
+
+    public void DrawStringBold2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+
+    public void DrawStringBold2(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
+        DrawStringBold2(null, str, x, y, color, anchor);
+
+    /// <summary>Text in the current colour with a shadow in another.</summary>
+    public void DrawStringShadow(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+
+    public void DrawStringShadow(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
+        DrawStringShadow(null, str, x, y, color, anchor);
+
+    public void DrawStringShadow2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+
+    public void DrawStringShadow2(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
+        DrawStringShadow2(null, str, x, y, color, anchor);
+
+    /// <summary>Text laid out in a box of a width, shrunk if it doesn't fit; answers the width it takes.</summary>
+    public float DrawText(TextFormat lf, string str, float x, float y, float width, int anchor) => throw null;
+
+    public float DrawText(string str, float x, float y, float width, int anchor) => DrawText(null, str, x, y, width, anchor);
+
+    public float DrawTextBold(TextFormat lf, string str, float x, float y, float width, int color, int anchor) => throw null;
+
+    public float DrawTextBold(string str, float x, float y, float width, int color, int anchor) =>
+        DrawTextBold(null, str, x, y, width, color, anchor);
+
+    public float DrawTextShadow(TextFormat lf, string str, float x, float y, float width, int color, int anchor) => throw null;
+
+    public float DrawTextShadow(string str, float x, float y, float width, int color, int anchor) =>
+        DrawTextShadow(null, str, x, y, width, color, anchor);
+
+    public int StringWidth(string text) => font_.StringWidth(text);
+
+    public int StringWidth(TextFormat lf, string text) => font_.StringWidth(lf, text);
+
+    public float StringWidthF(string text) => font_.StringWidthF(text);
+
+    public float StringWidthF(TextFormat lf, string text) => font_.StringWidthF(lf, text);
+
+    /// <summary>The width a text takes in a box of a width.</summary>
+    public float TextWidth(TextFormat lf, string str, float width) => throw null;
+
+    public float TextWidth(string str, float width) => TextWidth(null, str, width);
+
+    /// <summary>The largest font size at which all texts fit a width, or -1 if they do.</summary>
+    public int GetFontSize(int widthMax, string[] strings) => throw null;
+
+    /// <summary>Makes the font small enough for all texts to fit; answers by how much.</summary>
+    public int BeginReduceFont(int widthMax, string[] strings) => throw null;
+
+    public void EndReduceFont() => throw null;
+
+    public static void SetAutoTextLayout(bool enable) => autoTextLayout_ = enable;
+
+    public static bool IsAutoTextLayout() => autoTextLayout_;
+
+    public static void PushAutoTextLayout(bool enable) => throw null;
+
+    public static bool PopAutoTextLayout() => throw null;
+
+    public static bool PeekAutoTextLayout() => throw null;
+
+    private void ResetText() => fontScaleOffsetEnable_ = true;
+}

@@ -1,0 +1,256 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Noren.Host;
+
+namespace zanvo.vexa.graphics;
+
+/// <summary>
+/// Collects the quads drawn into one target and paints them back to front: by depth layer, then by depth (more is nearer),
+/// then in the order of drawing. Neighbours that share their state become one batch.
+/// </summary>
+public sealed class MeshManager
+{
+    private const int DEPTH_MIN = -749_999, DEPTH_MAX = 750_000, DEPTH_BACK = -750_000;
+
+    /// <summary>Where a picture starts: behind every depth that can be set.</summary>
+    private const int DEPTH_START = 2 * DEPTH_BACK;
+
+    /// <summary>Quads drawn one after the other in one state and at one depth.</summary>
+    private struct Run
+    {
+        public DrawState State;
+        public int First, Count;
+    }
+
+    private readonly bool screen_;
+
+    private Vertex[] corners_ = new Vertex[1024], spare_ = [];
+    private Run[] runs_ = new Run[32];
+    private ulong[] keys_ = new ulong[32];
+    private Batch[] batches_ = new Batch[32];
+    private int quads_, runCount_, settled_, batchCount_;
+    private bool shuffled_;
+
+    private ITexture texture_;
+    private bool closed_ = true;
+    private int step_ = 1;
+
+    private int depth_ = DEPTH_START, frontDepth_ = DEPTH_START, layer_;
+    private bool inOrder_;
+
+    /// <param name="screen">The pictures go to the view at once; otherwise their owner paints them.</param>
+    internal MeshManager(bool screen) => screen_ = screen;
+
+    /// <summary>The depths of <see cref="SetDepth"/>.</summary>
+    public static int GetDepthMin() => DEPTH_MIN;
+
+    public static int GetDepthMax() => DEPTH_MAX;
+
+    /// <summary>How many quads were drawn since <see cref="BeginMesh"/>.</summary>
+    public int QuadCount => quads_;
+
+    /// <summary>Depths don't count while this is set: what is drawn later covers what was drawn before.</summary>
+    internal bool InOrder
+    {
+        set
+        {
+            inOrder_ = value;
+            Close();
+        }
+    }
+
+    /// <summary>Starts a new picture. <see cref="Canvas"/> calls this at the start of every paint, and <see cref="EndMesh"/> at its end.</summary>
+    public void BeginMesh()
+    {
+        quads_ = runCount_ = settled_ = batchCount_ = 0;
+        shuffled_ = false;
+        StartDepths();
+    }
+
+    /// <summary>Puts the picture in order and, on the screen, paints it.</summary>
+    public void EndMesh()
+    {
+        Settle();
+        if (shuffled_)
+        {
+            Reorder();
+        }
+        Merge();
+        if (screen_)
+        {
+            Paint(null);
+        }
+    }
+
+    /// <summary>The depth of what is drawn next; with <paramref name="back"/> it lies behind every depth set without.</summary>
+    public void SetDepth(int depth, bool back)
+    {
+        frontDepth_ = Math.Max(frontDepth_, depth_);
+        depth_ = back ? depth + DEPTH_BACK : depth;
+        Close();
+    }
+
+    /// <summary>Moves to the nearest depth used so far, in front of everything drawn.</summary>
+    public void SetDepthFront()
+    {
+        depth_ = Math.Max(frontDepth_, depth_);
+        Close();
+    }
+
+    /// <summary>All of a higher layer covers all of a lower one.</summary>
+    public void SetDepthLayer(int layer)
+    {
+        layer_ = layer;
+        Close();
+    }
+
+    public int GetDepthLayer() => layer_;
+
+    /// <summary>The state changed: the next quad has to bring its own.</summary>
+    internal void Close() => closed_ = true;
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal bool IsOpen(ITexture texture) => !closed_ && ReferenceEquals(texture, texture_);
+
+    /// <summary>Sets the state of the following quads; hidden ones are taken and forgotten.</summary>
+    internal void Open(in DrawState state, bool hidden)
+    {
+        closed_ = false;
+        texture_ = state.Texture;
+        step_ = hidden ? 0 : 1;
+        if (hidden)
+        {
+            return;
+        }
+        EndRun();
+        ulong place = inOrder_ ? 0 : (ulong)(byte)layer_ << 56 | (ulong)((uint)depth_ ^ 0x8000_0000) << 24;
+        if (runCount_ > settled_ && keys_[runCount_ - 1] >> 24 == place >> 24 && runs_[runCount_ - 1].State.Equals(state))
+        {
+            return;
+        }
+        if (runCount_ == runs_.Length)
+        {
+            Array.Resize(ref runs_, runCount_ * 2);
+            Array.Resize(ref keys_, runCount_ * 2);
+        }
+        keys_[runCount_] = place | (uint)runCount_;
+        runs_[runCount_++] = new Run { State = state, First = quads_ };
+    }
+
+    /// <summary>The four corners of a new quad, for the caller to write: in order around it.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal Span<Vertex> Next()
+    {
+        int first = quads_ * 4;
+        if (first + 4 > corners_.Length)
+        {
+            Array.Resize(ref corners_, corners_.Length * 2);
+        }
+        quads_ += step_;
+        return corners_.AsSpan(first, 4);
+    }
+
+    /// <summary>The state of the last quad.</summary>
+    internal DrawState State => runs_[runCount_ - 1].State;
+
+    /// <summary>Removes the last quad.</summary>
+    internal void TakeBack(Span<Vertex> quad) => corners_.AsSpan(--quads_ * 4, 4).CopyTo(quad);
+
+    /// <summary>Whatever is drawn from here on covers everything before.</summary>
+    internal void Settle()
+    {
+        EndRun();
+        int count = runCount_ - settled_;
+        var keys = keys_.AsSpan(settled_, count);
+        for (int i = 1; i < count; i++)
+        {
+            if (keys[i] < keys[i - 1])
+            {
+                keys.Sort(runs_.AsSpan(settled_, count));
+                shuffled_ = true;
+                break;
+            }
+        }
+        settled_ = runCount_;
+        StartDepths();
+    }
+
+    /// <summary>Paints the picture into a target, or into the view if there is none.</summary>
+    internal void Paint(ITexture target) =>
+        Machine.Renderer.Draw(target, corners_.AsSpan(0, quads_ * 4), batches_.AsSpan(0, batchCount_));
+
+    /// <summary>Paints the picture moved and stretched.</summary>
+    internal void Paint(ITexture target, Matrix3x2 place)
+    {
+        if (place.IsIdentity)
+        {
+            Paint(target);
+            return;
+        }
+        if (spare_.Length < quads_ * 4)
+        {
+            spare_ = new Vertex[corners_.Length];
+        }
+        var moved = spare_.AsSpan(0, quads_ * 4);
+        corners_.AsSpan(0, moved.Length).CopyTo(moved);
+        foreach (ref var corner in moved)
+        {
+            corner.X = corner.X * place.M11 + place.M31;
+            corner.Y = corner.Y * place.M22 + place.M32;
+        }
+        Machine.Renderer.Draw(target, moved, batches_.AsSpan(0, batchCount_));
+    }
+
+    private void StartDepths()
+    {
+        depth_ = frontDepth_ = DEPTH_START;
+        layer_ = 0;
+        Close();
+    }
+
+    private void EndRun()
+    {
+        if (runCount_ > settled_)
+        {
+            ref var run = ref runs_[runCount_ - 1];
+            run.Count = quads_ - run.First;
+            runCount_ -= run.Count == 0 ? 1 : 0;
+        }
+    }
+
+    private void Reorder()
+    {
+        if (spare_.Length < corners_.Length)
+        {
+            spare_ = new Vertex[corners_.Length];
+        }
+        int first = 0;
+        foreach (ref var run in runs_.AsSpan(0, runCount_))
+        {
+            corners_.AsSpan(run.First * 4, run.Count * 4).CopyTo(spare_.AsSpan(first * 4));
+            run.First = first;
+            first += run.Count;
+        }
+        (corners_, spare_) = (spare_, corners_);
+    }
+
+    private void Merge()
+    {
+        if (batches_.Length < runCount_)
+        {
+            batches_ = new Batch[runs_.Length];
+        }
+        batchCount_ = 0;
+        foreach (ref var run in runs_.AsSpan(0, runCount_))
+        {
+            if (batchCount_ > 0 && batches_[batchCount_ - 1].State.Equals(run.State))
+            {
+                batches_[batchCount_ - 1].QuadCount += run.Count;
+            }
+            else
+            {
+                batches_[batchCount_++] = new Batch { State = run.State, FirstQuad = run.First, QuadCount = run.Count };
+            }
+        }
+    }
+}

@@ -1,0 +1,90 @@
+namespace zanvo.vexa.ui;
+
+/// <summary>A font size and style, and what text measures in it.</summary>
+public class Font
+{
+    public const int SIZE_SMALL = 0, SIZE_MEDIUM = 1, SIZE_LARGE = 2;
+
+    public const int STYLE_PLAIN = 0, STYLE_BOLD = 1, STYLE_ITALIC = 2;
+
+    public const int FACE_SYSTEM = 0, FACE_MONOSPACE = 1, FACE_PROPORTIONAL = 2;
+
+    /// <summary>Pixels of the three preset sizes.</summary>
+    public static readonly int[] HEIGHT = [12, 24, 30];
+
+    /// <summary>As set: a preset or pixels.</summary>
+    public int size_;
+
+    public int style_;
+
+    /// <summary>In pixels, with the requested scale applied.</summary>
+    public int usedSize_;
+
+    public Font() => Init();
+
+    public Font(Font font) => Set(font);
+
+    /// <summary>Small and plain.</summary>
+    public void Init()
+    {
+        SetSize(SIZE_SMALL, true);
+        SetStyle(STYLE_PLAIN);
+    }
+
+    /// <summary>Takes on size and style of another font.</summary>
+    public void Set(Font font) => throw null;
+
+    /// <summary>Becomes the same as another font in everything.</summary>
+    public void Copy(Font font) => throw null;
+
+    /// <param name="usePreset">Sizes 0 to 2 are presets, not pixels.</param>
+    public void SetSize(int size, bool usePreset) => throw null;
+
+    public void SetStyle(int style) => style_ = style;
+
+    public int GetSize() => size_;
+
+    public int GetStyle() => style_;
+
+    public int GetHeight() => usedSize_;
+
+    /// <summary>The width of a half-width character.</summary>
+    public float GetWidth() => usedSize_ * 0.5f;
+
+    public int StringWidth(string text) => StringWidth(null, text);
+
+    public int StringWidth(TextFormat lf, string text) => (int)(StringWidthF(lf, text) + 0.01f);
+
+    public float StringWidthF(string text) => StringWidthF(null, text);
+
+    public float StringWidthF(TextFormat lf, string text) => throw null;
+
+    /// <summary>The same for text with tags.</summary>
+    public int StringWidth2(string text) => StringWidth2(null, text);
+
+    public int StringWidth2(TextFormat lf, string text) => (int)(StringWidthF2(lf, text) + 0.01f);
+
+    public float StringWidthF2(TextFormat lf, string text) => throw null;
+
+    /// <summary>Picks up a changed requested scale.</summary>
+    public void AdjustFontSize(float scaleRatio) => throw null;
+
+    /// <summary>Whether text has to be smaller because of the language.</summary>
+    public bool IsNeedLocalizeScale() => throw null;
+
+    public int GetLocalizeScale() => throw null;
+
+    public static void LockLocalizeSetting() => throw null;
+
+    public static void UnlockLocalizeSetting() => throw null;
+
+    /// <param name="scale">Whether text may be made smaller because of the language.</param>
+    public static void PushLocalizeSetting(bool scale) => throw null;
+
+    public static void PopLocalizeSetting() => throw null;
+
+    public static void ClearLocalizeSettings() => throw null;
+
+    /// <summary>The requested scale of all fonts in percent.</summary>
+    public static void SetScale(int scale) => throw null;
+}
