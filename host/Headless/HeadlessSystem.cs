@@ -1,0 +1,38 @@
+namespace Noren.Host;
+
+/// <summary>Folders of a test's own, and a player who can be told where he lives.</summary>
+public sealed class HeadlessSystem : ISystem, IDisposable
+{
+    public string DataFolder { get; set; } = Directory.CreateTempSubdirectory("noren-").FullName;
+
+    public string AssetsFolder { get; set; } = Folders.Assets();
+
+    public string Language { get; set; } = "ja";
+
+    public string Country { get; set; } = "JP";
+
+    public IReadOnlyList<string> Arguments { get; set; } = [];
+
+    public string Clipboard { get; set; } = "";
+
+    /// <summary>The addresses that the program opened.</summary>
+    public List<string> OpenedLinks { get; } = [];
+
+    public bool OpenLink(string address)
+    {
+        if (!Links.IsWeb(address))
+        {
+            return false;
+        }
+        OpenedLinks.Add(address);
+        return true;
+    }
+
+    public void Dispose()
+    {
+        if (Directory.Exists(DataFolder))
+        {
+            Directory.Delete(DataFolder, recursive: true);
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using System.Runtime.InteropServices;
+using SkiaSharp;
+
+namespace Noren.Host;
+
+/// <summary>Draws letters with the system's fonts: BIZ UDGothic if it is there, else another Japanese font, and for what that lacks any font that has it.</summary>
+public sealed class FontGlyphs : IGlyphs
+{
+    private static readonly string[] Families =
+    [
+        "BIZ UDGothic", "Noto Sans Mono CJK JP", "Noto Sans CJK JP", "Hiragino Sans", "Yu Gothic", "MS Gothic",
+        "IPAGothic", "TakaoGothic", "VL Gothic",
+    ];
+
+    private readonly Lock padlock = new();
+    private readonly SKTypeface[] faces = new SKTypeface[4];
+    private readonly Dictionary<(int CodePoint, GlyphStyle Style), Letter> letters = [];
+
+    public FontGlyphs()
+    {
+        for (int style = 0; style < faces.Length; style++)
+        {
+            faces[style] = FindFace((GlyphStyle)style);
+        }
+        HasJapanese = faces[0].ContainsGlyph('の');
+    }
+
+    /// <summary>False when no font of the system has Japanese letters; <see cref="FontHint"/> then says what to install.</summary>
+    public bool HasJapanese { get; }
+
+    public static string FontHint =>
+        "There is no Japanese font on this system. On Debian and Ubuntu: apt-get install fonts-morisawa-bizud-gothic";
+
+    /// <summary>A letter of a font, measured at size 1; <see cref="Squeeze"/> narrows the ones that don't fit half an em.</summary>
+    private readonly record struct Letter(SKTypeface Face, ushort Glyph, float Advance, float Squeeze);
+
+    public float Advance(int codePoint, float size, GlyphStyle style)
+    {
+        lock (padlock)
+        {
+            return Find(codePoint, style).Advance * size;
+        }
+    }
+
+    public (float Ascent, float Descent) Height(float size, GlyphStyle style)
+    {
+        lock (padlock)
+        {
+            using var font = CreateFont(faces[(int)style], size, style);
+            return (-font.Metrics.Ascent, font.Metrics.Descent);
+        }
+    }
+
+    public Glyph Draw(int codePoint, float size, GlyphStyle style, ref byte[] coverage)
+    {
+        lock (padlock)
+        {
+            var letter = Find(codePoint, style);
+            using var font = CreateFont(letter.Face, size, style);
+            font.ScaleX = letter.Squeeze;
+            return Draw(letter, font, size, ref coverage);
+        }
+    }
+
+    private static unsafe Glyph Draw(Letter letter, SKFont font, float size, ref byte[] coverage)
+    {
+        float advance = letter.Advance * size;
+        using var path = font.GetGlyphPath(letter.Glyph);
+        if (path == null || path.IsEmpty)
+        {
+            return new(0, 0, 0, 0, advance);
+        }
+        var bounds = SKRectI.Ceiling(path.Bounds, outwards: true);
+        int length = bounds.Width * bounds.Height;
+        if (coverage.Length < length)
+        {
+            coverage = new byte[length];
+        }
+        Array.Clear(coverage, 0, length);
+        fixed (byte* pixels = coverage)
+        {
+            var info = new SKImageInfo(bounds.Width, bounds.Height, SKColorType.Alpha8, SKAlphaType.Premul);
+            using var surface = SKSurface.Create(info, (nint)pixels, bounds.Width);
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+            surface.Canvas.Translate(-bounds.Left, -bounds.Top);
+            surface.Canvas.DrawPath(path, paint);
+        }
+        return new(bounds.Left, bounds.Top, bounds.Width, bounds.Height, advance);
+    }
+
+    private Letter Find(int codePoint, GlyphStyle style)
+    {
+        ref var letter = ref CollectionsMarshal.GetValueRefOrAddDefault(letters, (codePoint, style), out bool known);
+        if (!known)
+        {
+            letter = Measure(codePoint, style);
+        }
+        return letter;
+    }
+
+    private Letter Measure(int codePoint, GlyphStyle style)
+    {
+        var face = faces[(int)style];
+        if (!face.ContainsGlyph(codePoint))
+        {
+            face = SKFontManager.Default.MatchCharacter(null, FontStyle(style), ["ja"], codePoint) ?? face;
+        }
+        // Measured large and scaled down, so that the answer is the same share of an em at every size.
+        const float Em = 1024;
+        using var font = CreateFont(face, Em, style);
+        ushort glyph = font.GetGlyph(codePoint);
+        float advance = font.MeasureText([glyph]) / Em;
+        return IsHalfWidth(codePoint)
+            ? new(face, glyph, 0.5f, Math.Min(1, 0.5f / Math.Max(advance, 0.01f)))
+            : new(face, glyph, advance, 1);
+    }
+
+    /// <summary>ASCII, the yen sign and half-width katakana.</summary>
+    private static bool IsHalfWidth(int codePoint) =>
+        codePoint is >= 0x20 and < 0x7F or 0xA5 or >= 0xFF61 and <= 0xFF9F;
+
+    private static SKFont CreateFont(SKTypeface face, float size, GlyphStyle style) => new(face, size)
+    {
+        Hinting = SKFontHinting.None,
+        LinearMetrics = true,
+        Subpixel = true,
+        Embolden = style.HasFlag(GlyphStyle.Bold) && !face.IsBold,
+        SkewX = style.HasFlag(GlyphStyle.Italic) ? -0.2f : 0,
+    };
+
+    private static SKFontStyle FontStyle(GlyphStyle style) =>
+        style.HasFlag(GlyphStyle.Bold) ? SKFontStyle.Bold : SKFontStyle.Normal;
+
+    private static SKTypeface FindFace(GlyphStyle style)
+    {
+        foreach (string family in Families)
+        {
+            // A system answers a family it lacks with another one.
+            var face = SKFontManager.Default.MatchFamily(family, FontStyle(style));
+            if (face != null && face.ContainsGlyph('の'))
+            {
+                return face;
+            }
+        }
+        return SKFontManager.Default.MatchCharacter(null, FontStyle(style), ["ja"], 'の') ?? SKTypeface.Default;
+    }
+}

@@ -1,0 +1,198 @@
+using System.Runtime.InteropServices;
+
+namespace Noren.Host;
+
+/// <summary>Collects what the player does, as the window's events or a test report it, and answers for the current frame.</summary>
+public sealed class InputState : IInput
+{
+    private static readonly int KeyCount = Enum.GetValues<Key>().Length;
+    private static readonly int PadButtonCount = Enum.GetValues<PadButton>().Length;
+
+    private readonly Switch[] keys = new Switch[KeyCount];
+    private readonly Switch[] mouse = new Switch[3];
+    private readonly Switch[] pad = new Switch[PadButtonCount];
+    private readonly List<Finger> fingers = [];
+    private readonly List<PointerEvent> pointers = [];
+
+    /// <summary>The program was told that the pointer went down, and not yet that it went up.</summary>
+    private bool dragging;
+
+    /// <summary>A button or finger: how it is now, and what happened to it in this frame.</summary>
+    private struct Switch
+    {
+        public bool Down, Pressed, Released;
+
+        public void Set(bool down)
+        {
+            Pressed |= down && !Down;
+            Released |= !down && Down;
+            Down = down;
+        }
+    }
+
+    public bool AnyKeyPressed { get; private set; }
+
+    public float MouseX { get; private set; }
+
+    public float MouseY { get; private set; }
+
+    public float Wheel { get; private set; }
+
+    public bool PadConnected { get; set; }
+
+    public (float X, float Y) Stick { get; set; }
+
+    public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(fingers);
+
+    /// <summary>The pointer events of this frame, in order.</summary>
+    public IReadOnlyList<PointerEvent> Pointers => pointers;
+
+    /// <summary>The line that takes the keys at the moment, in place of the game.</summary>
+    internal TextEntry? TextEntry { get; set; }
+
+    public bool Held(Key key) => keys[(int)key].Down || keys[(int)key].Pressed;
+
+    public bool Pressed(Key key) => keys[(int)key].Pressed;
+
+    public bool Released(Key key) => keys[(int)key].Released;
+
+    public bool MouseHeld(MouseButton button) => mouse[(int)button].Down || mouse[(int)button].Pressed;
+
+    public bool MousePressed(MouseButton button) => mouse[(int)button].Pressed;
+
+    public bool MouseReleased(MouseButton button) => mouse[(int)button].Released;
+
+    public bool Held(PadButton button) => pad[(int)button].Down || pad[(int)button].Pressed;
+
+    public bool Pressed(PadButton button) => pad[(int)button].Pressed;
+
+    /// <summary>A key went down, or repeats while it is held.</summary>
+    public void KeyDown(Key key)
+    {
+        if (TextEntry != null && !PassesTextEntry(key))
+        {
+            TextEntry.Press(key, keys[(int)Key.LeftControl].Down || keys[(int)Key.RightControl].Down);
+            return;
+        }
+        AnyKeyPressed |= !keys[(int)key].Down;
+        keys[(int)key].Set(true);
+    }
+
+    public void KeyUp(Key key) => keys[(int)key].Set(false);
+
+    public void MouseMove(float x, float y)
+    {
+        if (dragging && (x != MouseX || y != MouseY))
+        {
+            pointers.Add(new(PointerKind.Drag, x, y));
+        }
+        (MouseX, MouseY) = (x, y);
+    }
+
+    public void MouseDown(MouseButton button)
+    {
+        mouse[(int)button].Set(true);
+        if (button == MouseButton.Left && !dragging)
+        {
+            dragging = true;
+            pointers.Add(new(PointerKind.Down, MouseX, MouseY));
+        }
+    }
+
+    public void MouseUp(MouseButton button)
+    {
+        mouse[(int)button].Set(false);
+        if (button == MouseButton.Left && dragging)
+        {
+            dragging = false;
+            pointers.Add(new(PointerKind.Up, MouseX, MouseY));
+        }
+    }
+
+    public void TurnWheel(float notches) => Wheel += notches;
+
+    public void PadDown(PadButton button) => pad[(int)button].Set(true);
+
+    public void PadUp(PadButton button) => pad[(int)button].Set(false);
+
+    /// <summary>Reports a finger; the first one also moves the pointer, which the window does by mouse events.</summary>
+    public void Touch(Finger finger)
+    {
+        int index = fingers.FindIndex(f => f.Id == finger.Id);
+        if (index < 0)
+        {
+            fingers.Add(finger);
+        }
+        else
+        {
+            // A finger that came down in this frame stays "began" until the program has seen it.
+            bool unseen = fingers[index].Phase == FingerPhase.Began && finger.Phase == FingerPhase.Moved;
+            fingers[index] = unseen ? finger with { Phase = FingerPhase.Began } : finger;
+        }
+    }
+
+    /// <summary>Everything was let go, as when the window loses the keyboard.</summary>
+    public void ReleaseKeys()
+    {
+        foreach (ref var key in keys.AsSpan())
+        {
+            key.Set(false);
+        }
+    }
+
+    /// <summary>Forgets what happened in this frame and keeps what is held.</summary>
+    internal void EndFrame()
+    {
+        EndFrame(keys);
+        EndFrame(mouse);
+        EndFrame(pad);
+        AnyKeyPressed = false;
+        Wheel = 0;
+        pointers.Clear();
+        fingers.RemoveAll(f => f.Phase is FingerPhase.Ended or FingerPhase.Cancelled);
+        foreach (ref var finger in CollectionsMarshal.AsSpan(fingers))
+        {
+            finger = finger with { Phase = FingerPhase.Stationary };
+        }
+    }
+
+    /// <summary>
+    /// Sets the program's input aside for a question in the middle of its frame.
+    /// A press that began before doesn't count for the question; the program still hears of its end.
+    /// </summary>
+    internal Aside SetAside()
+    {
+        var aside = new Aside([.. pointers], dragging, TextEntry);
+        TextEntry = null;
+        dragging = false;
+        EndFrame();
+        return aside;
+    }
+
+    internal void Restore(Aside aside)
+    {
+        EndFrame();
+        TextEntry = aside.TextEntry;
+        pointers.AddRange(aside.Pointers);
+        dragging = aside.Dragging && mouse[(int)MouseButton.Left].Down;
+        if (aside.Dragging && !dragging)
+        {
+            pointers.Add(new(PointerKind.Up, MouseX, MouseY));
+        }
+    }
+
+    internal readonly record struct Aside(PointerEvent[] Pointers, bool Dragging, TextEntry? TextEntry);
+
+    private static void EndFrame(Switch[] switches)
+    {
+        foreach (ref var s in switches.AsSpan())
+        {
+            s.Pressed = s.Released = false;
+        }
+    }
+
+    /// <summary>Keys that mean the same while text is being typed.</summary>
+    private bool PassesTextEntry(Key key) =>
+        key is >= Key.LeftShift and <= Key.RightAlt or >= Key.F1 and <= Key.F12
+        || keys[(int)Key.LeftAlt].Down || keys[(int)Key.RightAlt].Down;
+}

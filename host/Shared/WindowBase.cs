@@ -1,0 +1,115 @@
+namespace Noren.Host;
+
+/// <summary>What every window does alike: the order of a frame, pausing, typed text and questions.</summary>
+public abstract class WindowBase(InputState input) : IWindow
+{
+    private IProgram? program;
+    private bool paused;
+
+    public abstract int Width { get; }
+
+    public abstract int Height { get; }
+
+    public abstract float DotsPerInch { get; }
+
+    public abstract bool FullScreen { get; set; }
+
+    public abstract bool Minimised { get; }
+
+    public int FrameRate { get; set; } = 20;
+
+    public abstract string Title { get; set; }
+
+    protected InputState Input { get; } = input;
+
+    protected bool Closing { get; private set; }
+
+    public void Run(IProgram program)
+    {
+        Start(program);
+        while (!Closing)
+        {
+            Frame();
+        }
+        Stop();
+    }
+
+    public void Close() => Closing = true;
+
+    public abstract int Ask(string title, string message, params ReadOnlySpan<string> buttons);
+
+    public ITextEntry BeginTextEntry(string text, int maxLength)
+    {
+        var entry = new TextEntry(text, maxLength, EndTextEntry);
+        Input.TextEntry = entry;
+        TextEntryChanged(true);
+        return entry;
+    }
+
+    public abstract Picture Capture();
+
+    /// <summary>Takes in what happened since the last frame.</summary>
+    protected abstract void PollEvents();
+
+    /// <summary>Shows the view and waits until the next frame is due.</summary>
+    protected abstract void Present();
+
+    /// <summary>Typed text is wanted from now on, or no longer.</summary>
+    protected virtual void TextEntryChanged(bool active)
+    {
+    }
+
+    protected void Start(IProgram program)
+    {
+        this.program = program;
+        Closing = false;
+        program.Start();
+    }
+
+    protected void Stop()
+    {
+        program!.Quit();
+        program = null;
+    }
+
+    protected void Frame()
+    {
+        PollEvents();
+        SwitchFullScreen();
+        if (Minimised != paused)
+        {
+            paused = Minimised;
+            program!.Pause(paused);
+        }
+        if (!paused)
+        {
+            program!.Update();
+            program.LateUpdate();
+            for (int i = 0; i < Input.Pointers.Count; i++)
+            {
+                program.Pointer(Input.Pointers[i]);
+            }
+            program.Repaint();
+        }
+        Input.EndFrame();
+        Present();
+    }
+
+    private void SwitchFullScreen()
+    {
+        bool alt = Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
+        if (Input.Pressed(Key.F11) || alt && Input.Pressed(Key.Enter))
+        {
+            FullScreen = !FullScreen;
+        }
+    }
+
+    private void EndTextEntry(TextEntry entry)
+    {
+        if (Input.TextEntry == entry)
+        {
+            Input.TextEntry = null;
+            TextEntryChanged(false);
+        }
+    }
+}
