@@ -177,11 +177,11 @@ public partial class Graphics
 
     /// <summary>The corners of the next quad, for the caller to write; <see cref="Drawn"/> has to follow.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private Span<Vertex> Quad(ITexture texture)
+    private Span<Vertex> Quad(ITexture texture, Image image = null)
     {
         if (!mesh_.IsOpen(texture))
         {
-            mesh_.Open(State(texture), hidden_);
+            Open(texture, image);
         }
         return mesh_.Next();
     }
@@ -213,6 +213,15 @@ public partial class Graphics
         {
             result[i] = quad[i];
             result[i].Rgba = quad[i].Rgba & 0xFFFFFF | (uint)Share((int)(quad[i].Rgba >> 24), share) << 24;
+        }
+    }
+
+    private void Open(ITexture texture, Image image)
+    {
+        mesh_.Open(State(texture), hidden_);
+        if (image != null && pictures_ != null && !pictures_.Contains((image, texture)))
+        {
+            pictures_.Add((image, texture));
         }
     }
 

@@ -6,6 +6,9 @@ public partial class Graphics
     private int batches_;
     private float depth_;
 
+    /// <summary>Where depths are set for what is drawn next.</summary>
+    public MeshManager GetMeshManager() => mesh_;
+
     /// <summary>Draws into the window outside a batch.</summary>
     public bool IsRenderGUIMode() => isGUI_ && batches_ == 0;
 

@@ -13,6 +13,38 @@ public partial class Graphics
     /// <param name="colors">One for each corner; null for the current colour, or a picture's own.</param>
     /// <param name="indicies">Three corners for each triangle.</param>
     /// <param name="pivot">The point that local matrices act around; the upper left corner if null.</param>
-    public void DrawPolygons(Image image, float[] verticies, float[] texCoords, int[] colors, int[] indicies, float[] pivot = null) =>
-        throw null;
+    public void DrawPolygons(Image image, float[] verticies, float[] texCoords, int[] colors, int[] indicies, float[] pivot = null)
+    {
+        var texture = texCoords == null ? null : image?.image_;
+        var centre = pivot == null ? UpperLeft(verticies) : new Vector2(pivot[0], pivot[1]);
+        var place = Place(centre.X, centre.Y);
+        uint paint = ShapePaint();
+        for (int i = 0; i + 2 < indicies.Length; i += 3)
+        {
+            var corners = Quad(texture, image);
+            for (int k = 0; k < 4; k++)
+            {
+                int index = indicies[i + Math.Min(k, 2)];
+                var point = Vector2.Transform(new Vector2(verticies[index * 3], verticies[index * 3 + 1]) - centre, place);
+                ref var corner = ref corners[k];
+                (corner.X, corner.Y) = (point.X, point.Y);
+                corner.Rgba = colors != null ? Paint(colors[index], texture != null) : texture != null ? imagePaint_ : paint;
+                if (texture != null)
+                {
+                    (corner.U, corner.V) = (texCoords[index * 2] / texture.Width, texCoords[index * 2 + 1] / texture.Height);
+                }
+            }
+            Drawn();
+        }
+    }
+
+    private static Vector2 UpperLeft(float[] verticies)
+    {
+        var corner = new Vector2(float.MaxValue);
+        for (int i = 0; i + 2 < verticies.Length; i += 3)
+        {
+            corner = Vector2.Min(corner, new Vector2(verticies[i], verticies[i + 1]));
+        }
+        return corner;
+    }
 }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Noren.Host;
+
 namespace zanvo.vexa.ui;
 
 /// <summary>Text: single lines, tagged text, outlines and shadows, and boxes that shrink what doesn't fit.</summary>
@@ -29,7 +32,18 @@ public partial class Graphics
     public static int GetOutlineQuality() => outlineQuality_;
 
     /// <summary>One line of text, translated.</summary>
-    public void DrawString(TextFormat lf, string str, float x, float y, int anchor) => throw null;
+    public void DrawString(TextFormat lf, string str, float x, float y, int anchor)
+    {
+        str ??= "null";
+        if ((anchor & (ANCHOR_CENTER | ANCHOR_RIGHT)) != 0)
+        {
+            x -= (anchor & ANCHOR_CENTER) != 0 ? font_.StringWidthF(str) / 2 : font_.StringWidthF(str);
+        }
+        y -= (anchor & ANCHOR_MIDDLE) != 0 ? font_.usedSize_ / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? font_.usedSize_ : 0;
+        PushBlendMode(BLEND_NONE, 0);
+        DrawLetters(str, Place(x, y));
+        PopBlendMode();
+    }
 
     public void DrawString(string str, float x, float y, int anchor = TOP_LEFT) => DrawString(null, str, x, y, anchor);
 
@@ -47,7 +61,7 @@ public partial class Graphics
 
     public void DrawString(long v, float x, float y, int anchor = TOP_LEFT) => DrawString(null, v, x, y, anchor);
 
-    public void DrawString(TextFormat lf, long v, float x, float y, int anchor = TOP_LEFT) => throw null;
+    public void DrawString(TextFormat lf, long v, float x, float y, int anchor = TOP_LEFT) => DrawString(lf, v.ToString(), x, y, anchor);
 
     /// <summary>Text with tags.</summary>
     public void DrawString2(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT) => throw null;
@@ -133,4 +147,45 @@ public partial class Graphics
     public static bool PeekAutoTextLayout() => throw null;
 
     private void ResetText() => fontScaleOffsetEnable_ = true;
+
+    /// <summary>Letters in the target's own pixels, never stretched ones; a text that stands upright stays on whole pixels.</summary>
+    private void DrawLetters(string text, in Matrix3x2 place)
+    {
+        Vector2 along = new(place.M11, place.M12), down = new(place.M21, place.M22);
+        float wide = along.Length(), high = down.Length(), scale = Math.Min(wide, high);
+        int size = (int)(font_.usedSize_ * scale + 0.001f);
+        if (size < 1)
+        {
+            return;
+        }
+        (along, down) = (along / wide, down / high);
+        var (ascent, descent) = Machine.Glyphs.Height(size, font_.GlyphStyle);
+        float baseLine = (font_.usedSize_ * high - ascent - descent) / 2 + ascent, pen = 0;
+        uint paint = ShapePaint();
+        bool upright = along == Vector2.UnitX && down == Vector2.UnitY;
+        foreach (var rune in text.EnumerateRunes())
+        {
+            var letter = GlyphAtlas.Find(rune.Value, size, font_.GlyphStyle);
+            var corner = place.Translation + along * (pen + letter.Left) + down * (baseLine - letter.Top);
+            pen += letter.Advance;
+            if (letter.Page != null)
+            {
+                DrawLetter(letter, upright ? new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y)) : corner, along, down, paint);
+            }
+        }
+    }
+
+    private void DrawLetter(in GlyphAtlas.Letter letter, Vector2 corner, Vector2 along, Vector2 down, uint paint)
+    {
+        (along, down) = (along * letter.Width, down * letter.Height);
+        float u = 1f / letter.Page.Width, v = 1f / letter.Page.Height;
+        float left = letter.X * u, right = (letter.X + letter.Width) * u, top = letter.Y * v, bottom = (letter.Y + letter.Height) * v;
+        var corners = Quad(letter.Page);
+        corners[0] = new Vertex { X = corner.X, Y = corner.Y, U = left, V = top, Rgba = paint };
+        corners[1] = new Vertex { X = corner.X + along.X, Y = corner.Y + along.Y, U = right, V = top, Rgba = paint };
+        corner += down;
+        corners[2] = new Vertex { X = corner.X + along.X, Y = corner.Y + along.Y, U = right, V = bottom, Rgba = paint };
+        corners[3] = new Vertex { X = corner.X, Y = corner.Y, U = left, V = bottom, Rgba = paint };
+        Drawn();
+    }
 }

@@ -31,6 +31,10 @@ public partial class Graphics
 
     private readonly Offscreen offscreen_;
     private readonly MeshManager mesh_;
+
+    /// <summary>What a picture that is painted again was made of.</summary>
+    private readonly List<(Image Image, ITexture Texture)> pictures_;
+
     private readonly Font font_ = new(), fontBuffer_ = new();
     private readonly List<Font> fontStack_ = [];
     private readonly Stack<StackState> stackState_ = new();
@@ -44,25 +48,48 @@ public partial class Graphics
     {
         isGUI_ = true;
         mesh_ = new MeshManager(true) { InOrder = true };
-        Init();
     }
 
     /// <summary>The context of a target, whose owner paints what is recorded.</summary>
-    public Graphics(Offscreen offscreen)
+    /// <param name="retained">The picture is painted again in later frames.</param>
+    internal Graphics(Offscreen offscreen, bool retained)
     {
         offscreen_ = offscreen;
+        pictures_ = retained ? [] : null;
         mesh_ = new MeshManager(false);
-        Init();
     }
 
     public static Graphics GetCurrent() => current_;
 
-    /// <summary>Takes on the target's present size and resets everything else.</summary>
-    public void Init()
+    /// <summary>Starts a new picture in the target's present size.</summary>
+    public void BeginPaint()
     {
         width_ = isGUI_ ? Machine.Window.Width : offscreen_.GetWidth();
         height_ = isGUI_ ? Machine.Window.Height : offscreen_.GetHeight();
+        mesh_.BeginMesh();
+        pictures_?.Clear();
         ResetRender();
+        current_ = this;
+    }
+
+    /// <summary>Ends the picture. The window's is painted now, over what the window shows; a target's by its owner.</summary>
+    public void EndPaint()
+    {
+        EndGLRender(true);
+        mesh_.EndMesh();
+    }
+
+    /// <summary>Whether a picture that was drawn has left its texture since.</summary>
+    internal bool HasLostPictures()
+    {
+        foreach (var (image, texture) in pictures_)
+        {
+            if (image.image_ != texture)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>Resets colour, font, clip, transforms and blending, so that nothing leaks from one paint into the next.</summary>

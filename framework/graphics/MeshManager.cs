@@ -59,8 +59,8 @@ public sealed class MeshManager
         }
     }
 
-    /// <summary>Starts a new picture. <see cref="Canvas"/> calls this at the start of every paint, and <see cref="EndMesh"/> at its end.</summary>
-    public void BeginMesh()
+    /// <summary>Starts a new picture.</summary>
+    internal void BeginMesh()
     {
         quads_ = runCount_ = settled_ = batchCount_ = 0;
         shuffled_ = false;
@@ -68,7 +68,7 @@ public sealed class MeshManager
     }
 
     /// <summary>Puts the picture in order and, on the screen, paints it.</summary>
-    public void EndMesh()
+    internal void EndMesh()
     {
         Settle();
         if (shuffled_)

@@ -1,18 +1,26 @@
+using System.Numerics;
+using Noren.Host;
+
 namespace zanvo.vexa.graphics;
 
 /// <summary>
-/// A picture that callbacks draw once a frame, before the window is painted: a fixed layer that is drawn once and
-/// only moved after that, and everything else over it.
+/// A picture that a callback draws once a frame, before the window is painted. It may lie over a fixed layer,
+/// which is drawn once and only moved after that.
 /// </summary>
 public sealed class Offscreen : IDisposable
 {
+    private const int SIZE_MIN = 32;
+
     /// <summary>Draws into a target; false when nothing changed, which keeps the last picture.</summary>
     public delegate bool RenderMethod(Graphics g, Offscreen offscreen);
 
     /// <summary>Says how large the picture shall be.</summary>
     public delegate void GetLayoutMethod(out int width, out int height, out Image.Format format, out Image.Filter filterMode);
 
+    /// <summary>All that live, in the order of rendering.</summary>
     public static readonly List<Offscreen> offscreenList_ = [];
+
+    private static bool rendering_;
 
     public RenderMethod DynamicRender, StaticRedner;
     public GetLayoutMethod GetLayout;
@@ -20,44 +28,187 @@ public sealed class Offscreen : IDisposable
     /// <summary>The picture; another one after every change of size.</summary>
     public Image image_;
 
+    private readonly int order_, density_;
+    private readonly Graphics graDynamics_, graStatics_;
+    private ITexture target_;
+    private Matrix3x2 staticTransform_ = Matrix3x2.Identity;
+    private uint background_;
+    private int useDensity_ = 1;
+    private bool staticRenderd_, rendered_, isEmpty_ = true;
+
+    private Offscreen(RenderMethod dynamicRender, RenderMethod staticRender, GetLayoutMethod layout, int order, int density)
+    {
+        (DynamicRender, StaticRedner, GetLayout, order_, density_) = (dynamicRender, staticRender, layout, order, Math.Max(density, 1));
+        UpdateLayout();
+        graDynamics_ = new Graphics(this, false);
+        graStatics_ = new Graphics(this, true);
+    }
+
+    /// <param name="staticRender">Draws the fixed layer; null if there is none.</param>
+    /// <param name="order">Lower ones are rendered first.</param>
+    /// <param name="density">Pixels for each drawing unit, as far as the graphics card allows.</param>
     public static Offscreen CreateOffscreen(
-        RenderMethod dynamicRender, RenderMethod staticRender, GetLayoutMethod layout, int order, int density) => throw null;
+        RenderMethod dynamicRender, RenderMethod staticRender, GetLayoutMethod layout, int order, int density)
+    {
+        var offscreen = new Offscreen(dynamicRender, staticRender, layout, order, density);
+        int next = offscreenList_.FindIndex(other => other.order_ > order);
+        offscreenList_.Insert(next < 0 ? offscreenList_.Count : next, offscreen);
+        return offscreen;
+    }
 
-    /// <summary>Draws once into a picture that exists.</summary>
-    public static void Render(Image image, RenderMethod render) => throw null;
+    /// <summary>Draws once into a picture that exists, in place of what it shows.</summary>
+    public static void Render(Image image, RenderMethod render)
+    {
+        void Layout(out int width, out int height, out Image.Format format, out Image.Filter filterMode) =>
+            (width, height, format, filterMode) = (image.width_, image.height_, Image.Format.ARGB32, Image.Filter.Point);
 
-    /// <summary>Renders all of them, in their order. Called once a frame before the window is painted.</summary>
-    public static void RenderAll() => throw null;
+        using var offscreen = new Offscreen(render, null, Layout, 0, 1);
+        offscreen.Render();
+        var pixels = new uint[image.width_ * image.height_];
+        offscreen.target_.Read(0, 0, image.width_, image.height_, pixels);
+        image.image_.Write(0, 0, image.width_, image.height_, pixels);
+    }
+
+    /// <summary>Renders all of them, once a frame before the window is painted.</summary>
+    public static void RenderAll()
+    {
+        for (int i = 0; i < offscreenList_.Count; i++)
+        {
+            var offscreen = offscreenList_[i];
+            offscreen.UpdateLayout();
+            if (!offscreen.rendered_)
+            {
+                offscreen.Render();
+            }
+            offscreen.rendered_ = false;
+        }
+    }
 
     /// <summary>Whether one of them is being drawn.</summary>
-    public static bool IsRendering() => throw null;
+    public static bool IsRendering() => rendering_;
 
-    public static void DisposeAll() => throw null;
+    public static void DisposeAll()
+    {
+        for (int i = offscreenList_.Count - 1; i >= 0; i--)
+        {
+            offscreenList_[i].Dispose();
+        }
+    }
 
     public Image Image => image_;
 
-    /// <summary>There is no finished picture yet.</summary>
-    public bool IsEmpty => throw null;
+    /// <summary>The last picture is missing or out of date.</summary>
+    public bool IsEmpty => isEmpty_;
 
-    public int Density => throw null;
+    public int Density => density_;
 
-    public int GetWidth() => throw null;
+    public int GetWidth() => target_.Width;
 
-    public int GetHeight() => throw null;
+    public int GetHeight() => target_.Height;
 
-    /// <summary>Draws the picture now.</summary>
-    public void Render() => throw null;
+    /// <summary>Draws the picture now instead of at its turn in this frame.</summary>
+    public void Render()
+    {
+        if (target_ == null)
+        {
+            return;
+        }
+        var current = Graphics.current_;
+        rendered_ = rendering_ = true;
+        try
+        {
+            if (!staticRenderd_ || graStatics_.HasLostPictures())
+            {
+                RenderStatics();
+            }
+            background_ = 0;
+            bool changed = Draw(graDynamics_, DynamicRender);
+            isEmpty_ = false;
+            if (changed)
+            {
+                Compose();
+            }
+        }
+        finally
+        {
+            rendering_ = false;
+            Graphics.current_ = current;
+        }
+    }
 
     /// <summary>Draws the fixed layer anew.</summary>
-    public void RenderStatics() => throw null;
+    public void RenderStatics()
+    {
+        if (target_ == null)
+        {
+            return;
+        }
+        var current = Graphics.current_;
+        Draw(graStatics_, StaticRedner);
+        Graphics.current_ = current;
+        staticRenderd_ = isEmpty_ = true;
+    }
 
-    /// <summary>Where the fixed layer lies; a higher depth is nearer.</summary>
-    public void SetStaticsTransform(float x, float y, float depth, float scaleX, float scaleY) => throw null;
+    /// <summary>Where the fixed layer lies, and how large. It is behind everything else at any depth.</summary>
+    public void SetStaticsTransform(float x, float y, float depth, float scaleX, float scaleY) =>
+        staticTransform_ = new Matrix3x2(scaleX, 0, 0, scaleY, x * useDensity_, y * useDensity_);
 
-    /// <summary>The colour under everything drawn in this frame.</summary>
-    public void Clear(int color) => throw null;
+    /// <summary>The colour behind everything in the frame that is being drawn; transparent if it isn't called.</summary>
+    public void Clear(int color) => background_ = (uint)color;
 
     public void Clear(int r, int g, int b, int a) => Clear(Graphics.GetColorOfRGB(r, g, b, a));
 
-    public void Dispose() => throw null;
+    public void Dispose()
+    {
+        offscreenList_.Remove(this);
+        image_?.Dispose();
+        target_ = null;
+    }
+
+    private bool Draw(Graphics g, RenderMethod method)
+    {
+        g.BeginPaint();
+        g.Scale(useDensity_ * 100);
+        try
+        {
+            return method == null || method(g, this);
+        }
+        finally
+        {
+            g.EndPaint();
+        }
+    }
+
+    private void Compose()
+    {
+        float width = target_.Width, height = target_.Height;
+        uint color = background_ & 0xFF00FF00 | background_ >> 16 & 0xFF | (background_ & 0xFF) << 16;
+        ReadOnlySpan<Vertex> corners =
+        [
+            new() { Rgba = color }, new() { X = width, Rgba = color },
+            new() { X = width, Y = height, Rgba = color }, new() { Y = height, Rgba = color },
+        ];
+        Machine.Renderer.Draw(target_, corners, [new Batch { QuadCount = 1 }]);
+        graStatics_.GetMeshManager().Paint(target_, staticTransform_);
+        graDynamics_.GetMeshManager().Paint(target_);
+    }
+
+    private void UpdateLayout()
+    {
+        GetLayout(out int width, out int height, out _, out var filter);
+        useDensity_ = Math.Clamp(Machine.Renderer.MaxTextureSize / Math.Max(Math.Max(width, height), 1), 1, density_);
+        width = Side(width * useDensity_);
+        height = Side(height * useDensity_);
+        if (target_ == null || target_.Width != width || target_.Height != height)
+        {
+            image_?.Dispose();
+            target_ = Machine.Renderer.CreateTexture(width, height, true);
+            image_ = new Image { image_ = target_, width_ = width, height_ = height };
+            isEmpty_ = true;
+        }
+        target_.Smooth = filter > Image.Filter.Point;
+    }
+
+    /// <summary>Few sizes, so that small changes of the layout don't need a new target.</summary>
+    private static int Side(int length) => Math.Max((int)BitOperations.RoundUpToPowerOf2((uint)length), SIZE_MIN);
 }

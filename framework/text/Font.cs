@@ -1,3 +1,6 @@
+using System.Text;
+using Noren.Host;
+
 namespace zanvo.vexa.ui;
 
 /// <summary>A font size and style, and what text measures in it.</summary>
@@ -12,6 +15,8 @@ public class Font
     /// <summary>Pixels of the three preset sizes.</summary>
     public static readonly int[] HEIGHT = [12, 24, 30];
 
+    private static int requestFontScale_ = 100;
+
     /// <summary>As set: a preset or pixels.</summary>
     public int size_;
 
@@ -19,6 +24,9 @@ public class Font
 
     /// <summary>In pixels, with the requested scale applied.</summary>
     public int usedSize_;
+
+    private bool usePreset_;
+    private int fontScale_ = requestFontScale_;
 
     public Font() => Init();
 
@@ -32,13 +40,22 @@ public class Font
     }
 
     /// <summary>Takes on size and style of another font.</summary>
-    public void Set(Font font) => throw null;
+    public void Set(Font font)
+    {
+        SetSize(font.size_, font.usePreset_);
+        SetStyle(font.style_);
+    }
 
     /// <summary>Becomes the same as another font in everything.</summary>
-    public void Copy(Font font) => throw null;
+    public void Copy(Font font) =>
+        (size_, style_, usedSize_, usePreset_, fontScale_) = (font.size_, font.style_, font.usedSize_, font.usePreset_, font.fontScale_);
 
     /// <param name="usePreset">Sizes 0 to 2 are presets, not pixels.</param>
-    public void SetSize(int size, bool usePreset) => throw null;
+    public void SetSize(int size, bool usePreset)
+    {
+        (size_, usePreset_) = (size, usePreset);
+        usedSize_ = (usePreset && size < HEIGHT.Length ? HEIGHT[size] : size) * fontScale_ / 100;
+    }
 
     public void SetStyle(int style) => style_ = style;
 
@@ -57,17 +74,35 @@ public class Font
 
     public float StringWidthF(string text) => StringWidthF(null, text);
 
-    public float StringWidthF(TextFormat lf, string text) => throw null;
+    public float StringWidthF(TextFormat lf, string text)
+    {
+        float width = 0;
+        if (text != null)
+        {
+            foreach (var letter in text.EnumerateRunes())
+            {
+                width += Machine.Glyphs.Advance(letter.Value, usedSize_, GlyphStyle);
+            }
+        }
+        return width;
+    }
 
     /// <summary>The same for text with tags.</summary>
     public int StringWidth2(string text) => StringWidth2(null, text);
 
     public int StringWidth2(TextFormat lf, string text) => (int)(StringWidthF2(lf, text) + 0.01f);
 
-    public float StringWidthF2(TextFormat lf, string text) => throw null;
+    public float StringWidthF2(TextFormat lf, string text) => StringWidthF(lf, text);
 
     /// <summary>Picks up a changed requested scale.</summary>
-    public void AdjustFontSize(float scaleRatio) => throw null;
+    public void AdjustFontSize(float scaleRatio)
+    {
+        if (fontScale_ != requestFontScale_)
+        {
+            fontScale_ = requestFontScale_;
+            SetSize(size_, true);
+        }
+    }
 
     /// <summary>Whether text has to be smaller because of the language.</summary>
     public bool IsNeedLocalizeScale() => throw null;
@@ -86,5 +121,7 @@ public class Font
     public static void ClearLocalizeSettings() => throw null;
 
     /// <summary>The requested scale of all fonts in percent.</summary>
-    public static void SetScale(int scale) => throw null;
+    public static void SetScale(int scale) => requestFontScale_ = scale;
+
+    internal GlyphStyle GlyphStyle => (GlyphStyle)style_;
 }

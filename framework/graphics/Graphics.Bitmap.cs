@@ -1,0 +1,35 @@
+using System.Numerics;
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>The one quad that every picture ends up as.</summary>
+public partial class Graphics
+{
+    /// <summary>How far inside a pixel its texture is read at most, so that rounding never shows the neighbour.</summary>
+    private const float INSET = 0.005f;
+
+    /// <summary>Draws a part of a picture over a rectangle; a negative source size mirrors it.</summary>
+    public void _drawBitmap(
+        Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+    {
+        var texture = image.image_;
+        if (texture == null)
+        {
+            return;
+        }
+        float insetX = swidth < 0 ? -INSET : INSET, insetY = sheight < 0 ? -INSET : INSET;
+        float u = 1f / texture.Width, v = 1f / texture.Height;
+        float left = (sx + insetX) * u, right = (sx + swidth - insetX) * u, top = (sy + insetY) * v, bottom = (sy + sheight - insetY) * v;
+
+        var place = Place(dx, dy);
+        float rightX = width * place.M11, rightY = width * place.M12, downX = height * place.M21, downY = height * place.M22;
+        var corners = Quad(texture, image);
+        uint paint = imagePaint_;
+        corners[0] = new Vertex { X = place.M31, Y = place.M32, U = left, V = top, Rgba = paint };
+        corners[1] = new Vertex { X = place.M31 + rightX, Y = place.M32 + rightY, U = right, V = top, Rgba = paint };
+        corners[2] = new Vertex { X = place.M31 + rightX + downX, Y = place.M32 + rightY + downY, U = right, V = bottom, Rgba = paint };
+        corners[3] = new Vertex { X = place.M31 + downX, Y = place.M32 + downY, U = left, V = bottom, Rgba = paint };
+        Drawn();
+    }
+}
