@@ -1,0 +1,21 @@
+namespace zanvo.vexa.util;
+
+/// <summary>An instant, in milliseconds since 1970, universal time.</summary>
+public sealed class JDate(long ms)
+{
+    private long time_ = ms;
+
+    public JDate() : this(JSystem.CurrentTimeMillis())
+    {
+    }
+
+    public long GetTime() => time_;
+
+    public void SetTime(long ms) => time_ = ms;
+
+    public JDate Clone() => new(time_);
+
+    public override bool Equals(object obj) => obj is JDate other && other.time_ == time_;
+
+    public override int GetHashCode() => time_.GetHashCode();
+}
