@@ -109,6 +109,7 @@ public partial class Graphics
     {
         if (levelCount_ == 0)
         {
+            Log.Info("PopMatrix の呼び出し回数が PushMatrix を超えています");
             return;
         }
         levelCount_--;

@@ -64,7 +64,7 @@ public partial class Graphics
     public void DrawString(TextFormat lf, long v, float x, float y, int anchor = TOP_LEFT) => DrawString(lf, v.ToString(), x, y, anchor);
 
     /// <summary>Text with tags.</summary>
-    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT) => throw null;
+    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT) => DrawString(lf, str, x, y, anchor);
 
     public void DrawString2(string str, float x, float y, int anchor = TOP_LEFT) => DrawString2(null, str, x, y, anchor);
 
@@ -79,23 +79,44 @@ public partial class Graphics
     }
 
     /// <summary>Text in the current colour with an outline in another.</summary>
-    public void DrawStringBold(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+    public void DrawStringBold(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
+    {
+        int old = color_;
+        SetColor(color);
+        for (int i = 0; i < 9; i++)
+        {
+            if (i != 4)
+            {
+                DrawString(lf, str, x + (i % 3 - 1) * outlineWidth_, y + (i / 3 - 1) * outlineWidth_, anchor);
+            }
+        }
+        SetColor(old);
+        DrawString(lf, str, x, y, anchor);
+    }
 
     public void DrawStringBold(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringBold(null, str, x, y, color, anchor);
 
-    public void DrawStringBold2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+    public void DrawStringBold2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) =>
+        DrawStringBold(lf, str, x, y, color, anchor);
 
     public void DrawStringBold2(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringBold2(null, str, x, y, color, anchor);
 
     /// <summary>Text in the current colour with a shadow in another.</summary>
-    public void DrawStringShadow(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+    public void DrawStringShadow(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
+    {
+        DrawString(lf, str, x + outlineWidth_, y, anchor, color);
+        DrawString(lf, str, x, y + outlineWidth_, anchor, color);
+        DrawString(lf, str, x + outlineWidth_, y + outlineWidth_, anchor, color);
+        DrawString(lf, str, x, y, anchor);
+    }
 
     public void DrawStringShadow(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringShadow(null, str, x, y, color, anchor);
 
-    public void DrawStringShadow2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) => throw null;
+    public void DrawStringShadow2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) =>
+        DrawStringShadow(lf, str, x, y, color, anchor);
 
     public void DrawStringShadow2(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringShadow2(null, str, x, y, color, anchor);

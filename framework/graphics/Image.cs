@@ -26,5 +26,9 @@ public partial class Image : IDisposable
 
     public int width_, height_;
 
-    public void Dispose() => throw null;
+    public void Dispose()
+    {
+        image_?.Dispose();
+        image_ = null;
+    }
 }

@@ -129,6 +129,10 @@ public sealed class Offscreen : IDisposable
                 Compose();
             }
         }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Info("Offscreen", e);
+        }
         finally
         {
             rendering_ = false;

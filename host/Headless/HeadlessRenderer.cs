@@ -43,7 +43,8 @@ public sealed class HeadlessRenderer : IRenderer
         cornerCount += corners.Length;
     }
 
-    internal void BeginFrame()
+    /// <summary>Forgets the last frame; the window calls it for every one.</summary>
+    public void BeginFrame()
     {
         batches.Clear();
         cornerCount = 0;

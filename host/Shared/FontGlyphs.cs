@@ -31,6 +31,11 @@ public sealed class FontGlyphs : IGlyphs
     public static string FontHint =>
         "There is no Japanese font on this system. On Debian and Ubuntu: apt-get install fonts-morisawa-bizud-gothic";
 
+    /// <summary>Fonts are measured at this size and the answer is scaled, so that it is the same share of an em at every size.</summary>
+    private const float Em = 1024;
+
+    private readonly (float Ascent, float Descent)[] heights = new (float, float)[4];
+
     /// <summary>A letter of a font, measured at size 1; <see cref="Squeeze"/> narrows the ones that don't fit half an em.</summary>
     private readonly record struct Letter(SKTypeface Face, ushort Glyph, float Advance, float Squeeze);
 
@@ -46,8 +51,13 @@ public sealed class FontGlyphs : IGlyphs
     {
         lock (padlock)
         {
-            using var font = CreateFont(faces[(int)style], size, style);
-            return (-font.Metrics.Ascent, font.Metrics.Descent);
+            ref var height = ref heights[(int)style];
+            if (height == default)
+            {
+                using var font = CreateFont(faces[(int)style], Em, style);
+                height = (-font.Metrics.Ascent / Em, font.Metrics.Descent / Em);
+            }
+            return (height.Ascent * size, height.Descent * size);
         }
     }
 
@@ -105,8 +115,6 @@ public sealed class FontGlyphs : IGlyphs
         {
             face = SKFontManager.Default.MatchCharacter(null, FontStyle(style), ["ja"], codePoint) ?? face;
         }
-        // Measured large and scaled down, so that the answer is the same share of an em at every size.
-        const float Em = 1024;
         using var font = CreateFont(face, Em, style);
         ushort glyph = font.GetGlyph(codePoint);
         float advance = font.MeasureText([glyph]) / Em;

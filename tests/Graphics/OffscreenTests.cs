@@ -1,0 +1,143 @@
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.graphics;
+using Vexa = zanvo.vexa.ui;
+
+namespace Noren.Tests;
+
+public class OffscreenTests
+{
+    private static Offscreen Create(Offscreen.RenderMethod draw, Offscreen.RenderMethod ground = null, int width = 240, int height = 100, int density = 1) =>
+        Offscreen.CreateOffscreen(draw, ground, (out int w, out int h, out Vexa.Image.Format format, out Vexa.Image.Filter filter) =>
+            (w, h, format, filter) = (width, height, Vexa.Image.Format.ARGB32, Vexa.Image.Filter.Point), 0, density);
+
+    private static Drawing Frame(HeadlessHost host)
+    {
+        host.Renderer.BeginFrame();
+        Offscreen.RenderAll();
+        return Drawing.Read(host.Renderer);
+    }
+
+    [Fact]
+    public void TheFixedLayerIsDrawnOnceAndMovedUnderTheRest()
+    {
+        using var host = HeadlessHost.Install();
+        int grounds = 0;
+        using var offscreen = Create(
+            (g, o) =>
+            {
+                g.FillRect(0, 0, 1, 1, Vexa.Graphics.RED);
+                o.SetStaticsTransform(-10, 5, -1, 2, 2);
+                return true;
+            },
+            (g, _) =>
+            {
+                grounds++;
+                g.FillRect(20, 20, 4, 4, Vexa.Graphics.BLUE);
+                return true;
+            });
+        Assert.Equal((256, 128), (offscreen.GetWidth(), offscreen.GetHeight()));
+        Assert.Equal("br", Frame(host).Order[1..]);
+        Assert.Equal((30, 45, 8, 8), Frame(host).Quads[1].Box);
+        Assert.Equal(1, grounds);
+        offscreen.RenderStatics();
+        Assert.True(offscreen.IsEmpty);
+        Frame(host);
+        Assert.Equal((2, false), (grounds, offscreen.IsEmpty));
+    }
+
+    [Fact]
+    public void TheFixedLayerIsDrawnAnewWhenItsPicturesHaveGone()
+    {
+        using var host = HeadlessHost.Install();
+        var picture = new Vexa.Image { image_ = Machine.Renderer.CreateTexture(8, 8), width_ = 8, height_ = 8 };
+        using var offscreen = Create((_, _) => true, (g, _) =>
+        {
+            g.DrawImage(picture, 0, 0);
+            return true;
+        });
+        Frame(host);
+        var texture = picture.image_ = Machine.Renderer.CreateTexture(8, 8);
+        Assert.Same(texture, Frame(host).Quads[1].State.Texture);
+    }
+
+    [Fact]
+    public void APictureStaysWhileNothingChanges()
+    {
+        using var host = HeadlessHost.Install();
+        bool changed = true;
+        using var offscreen = Create((g, o) =>
+        {
+            o.Clear(1, 2, 3, 255);
+            return changed;
+        });
+        Assert.Equal([0xFF010203], Frame(host).Quads.Select(quad => quad.Color));
+        changed = false;
+        var image = offscreen.Image;
+        Assert.Empty(Frame(host).Quads);
+        Assert.Same(image, offscreen.Image);
+    }
+
+    [Fact]
+    public void RenderingNowTakesTheTurnOfThisFrame()
+    {
+        using var host = HeadlessHost.Install();
+        int frames = 0;
+        using var offscreen = Create((_, _) => ++frames > 0);
+        offscreen.Render();
+        Frame(host);
+        Assert.Equal(1, frames);
+        Frame(host);
+        Assert.Equal(2, frames);
+    }
+
+    [Fact]
+    public void ADenserTargetIsDrawnLarger()
+    {
+        using var host = HeadlessHost.Install();
+        using var offscreen = Create((g, _) =>
+        {
+            g.FillRect(1, 1, 2, 2);
+            return true;
+        }, density: 2);
+        Assert.Equal((2, 2, 4, 4), Frame(host).Quads[1].Box);
+        Assert.Equal(512, offscreen.GetWidth());
+        using var huge = Create((_, _) => true, width: 3000, density: 4);
+        Assert.Equal(4096, huge.GetWidth());
+    }
+
+    [Fact]
+    public void DepthsDecideWhatCoversWhatAndClipsWaitToBeSwitchedOn()
+    {
+        using var host = HeadlessHost.Install();
+        using var offscreen = Create((g, _) =>
+        {
+            g.GetMeshManager().SetDepth(2, false);
+            g.SetClip(0, 0, 5, 5);
+            g.FillRect(0, 0, 9, 9, Vexa.Graphics.RED);
+            g.GetMeshManager().SetDepth(1, false);
+            g.SetClipEnable(true);
+            g.FillRect(0, 0, 9, 9, Vexa.Graphics.GREEN);
+            return true;
+        });
+        var drawing = Frame(host);
+        Assert.Equal("gr", drawing.Order[1..]);
+        Assert.Equal([5, 0], drawing.Quads.Skip(1).Select(quad => (int)quad.State.ClipWidth));
+    }
+
+    [Fact]
+    public void AFailingCallbackLeavesTheOthersAndTheNextFrameAlone()
+    {
+        using var host = HeadlessHost.Install();
+        bool fails = true;
+        using var broken = Create((_, _) => fails ? throw new InvalidOperationException("broken") : true);
+        int frames = 0;
+        using var other = Create((_, _) => ++frames > 0);
+        Frame(host);
+        Assert.False(Offscreen.IsRendering());
+        fails = false;
+        Frame(host);
+        Assert.Equal(2, frames);
+        Assert.False(broken.IsEmpty);
+    }
+}
