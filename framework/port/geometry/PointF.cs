@@ -5,6 +5,9 @@ public record struct PointF(float X, float Y, float H)
 {
     public static readonly PointF Null = new() { IsEmpty = true };
 
+    /// <summary>A point of the ground, with its height; null gives none.</summary>
+    public PointF(Vector3D vec) : this(vec?.x_ ?? 0, vec?.z_ ?? 0, vec?.y_ ?? 0) => IsEmpty = vec == null;
+
     public bool IsEmpty { get; internal init; }
 
     /// <summary>The distance from the origin; setting it scales the height by the same number.</summary>
