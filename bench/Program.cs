@@ -1,1 +1,18 @@
-Console.WriteLine("bench");
+using Noren.Bench;
+using Noren.Host;
+
+// Prints a line for each figure: name, value, unit. An argument picks the figures whose names begin with it.
+string wanted = args.FirstOrDefault() ?? "";
+
+using (var host = HeadlessHost.Install())
+{
+    Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));
+}
+
+void Print(IEnumerable<Figure> figures)
+{
+    foreach (var figure in figures.Where(figure => figure.Name.StartsWith(wanted, StringComparison.Ordinal)))
+    {
+        figure.Print();
+    }
+}

@@ -1,0 +1,48 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Noren.Bench;
+
+/// <summary>One measured number. Its name says what it counts, in the end "per_s" or "bytes".</summary>
+internal sealed record Figure(string Name, string Unit, Func<double> Measure)
+{
+    private const double SECONDS = 0.5;
+
+    /// <summary>How often something is done in a second.</summary>
+    /// <param name="work">Does it a few times and answers how many.</param>
+    public static Figure Rate(string name, string unit, Func<int> work) => new(name, unit, () =>
+    {
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < SECONDS;)
+        {
+            work();
+        }
+        double best = 0;
+        for (int round = 0; round < 5; round++)
+        {
+            long start = Stopwatch.GetTimestamp(), done = 0;
+            double seconds;
+            do
+            {
+                done += work();
+                seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
+            }
+            while (seconds < SECONDS / 5);
+            best = Math.Max(best, done / seconds);
+        }
+        return best;
+    });
+
+    /// <summary>What is allocated when something is done once more, after it was done often enough to settle.</summary>
+    public static Figure Bytes(string name, Action work) => new(name, "B", () =>
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            work();
+        }
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        work();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    });
+
+    public void Print() => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Name} {Measure():0.###} {Unit}"));
+}
