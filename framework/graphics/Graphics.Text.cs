@@ -35,13 +35,17 @@ public partial class Graphics
     public void DrawString(TextFormat lf, string str, float x, float y, int anchor)
     {
         str ??= "null";
-        if ((anchor & (ANCHOR_CENTER | ANCHOR_RIGHT)) != 0)
-        {
-            x -= (anchor & ANCHOR_CENTER) != 0 ? font_.StringWidthF(str) / 2 : font_.StringWidthF(str);
-        }
-        y -= (anchor & ANCHOR_MIDDLE) != 0 ? font_.usedSize_ / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? font_.usedSize_ : 0;
         PushBlendMode(BLEND_NONE, 0);
-        DrawLetters(str, Place(x, y));
+        if (isGUI_)
+        {
+            x -= (anchor & ANCHOR_CENTER) != 0 ? font_.StringWidthF(str) / 2 : (anchor & ANCHOR_RIGHT) != 0 ? font_.StringWidthF(str) : 0;
+            y -= (anchor & ANCHOR_MIDDLE) != 0 ? font_.usedSize_ / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? font_.usedSize_ : 0;
+            DrawLetters(str, Place(x, y));
+        }
+        else
+        {
+            KeepText(str, Place(x, y), anchor);
+        }
         PopBlendMode();
     }
 
@@ -168,6 +172,43 @@ public partial class Graphics
     public static bool PeekAutoTextLayout() => throw null;
 
     private void ResetText() => fontScaleOffsetEnable_ = true;
+
+    /// <summary>Text in a target is drawn with its picture, later and in the window's own pixels.</summary>
+    private void KeepText(string text, in Matrix3x2 place, int anchor)
+    {
+        ref var task = ref offscreen_.image_.AddTextRenderTask();
+        (task.Text, task.X, task.Y, task.Anchor) = (text, place.M31, place.M32, anchor);
+        uint paint = ShapePaint();
+        task.Color = (int)(paint & 0xFF00FF00 | paint >> 16 & 0xFF | (paint & 0xFF) << 16);
+        task.Clip = clipEnable_ ? clipRegion_ : (0, 0, width_, height_);
+        task.Font.Copy(font_);
+        float scale = Math.Min(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
+        task.Font.SetSize((int)(font_.usedSize_ * scale + 0.001f), false);
+    }
+
+    /// <summary>Draws the texts of a picture over the part of it that was drawn.</summary>
+    private void DrawKeptTexts(
+        Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+    {
+        float share = Math.Min(width / swidth, height / sheight);
+        int color = color_;
+        PushFont();
+        for (int i = 0; i < image.textRenderTasksNum_; i++)
+        {
+            ref var task = ref image.textRenderTasks_[i];
+            var (left, top, right, bottom) = task.Clip;
+            ClipRect(dx, dy, width, height, true);
+            ClipRect(dx + share * (left - sx), dy + share * (top - sy), share * (right - left), share * (bottom - top), false);
+            fontBuffer_.Copy(task.Font);
+            fontBuffer_.SetSize((int)(share * task.Font.usedSize_ + 0.01f), false);
+            SetFont(fontBuffer_);
+            SetColor(task.Color);
+            DrawString(task.Text, dx + share * (task.X - sx), dy + share * (task.Y - sy), task.Anchor);
+            PopClip();
+        }
+        PopFont();
+        SetColor(color);
+    }
 
     /// <summary>Letters in the target's own pixels, never stretched ones; a text that stands upright stays on whole pixels.</summary>
     private void DrawLetters(string text, in Matrix3x2 place)

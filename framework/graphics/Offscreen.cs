@@ -122,11 +122,17 @@ public sealed class Offscreen : IDisposable
                 RenderStatics();
             }
             background_ = 0;
+            int texts = image_.textRenderTasksNum_;
+            image_.textRenderTasksNum_ = 0;
             bool changed = Draw(graDynamics_, DynamicRender);
             isEmpty_ = false;
             if (changed)
             {
                 Compose();
+            }
+            else
+            {
+                image_.textRenderTasksNum_ = texts;
             }
         }
         catch (Exception e) when (e is not ThreadEndException)

@@ -126,6 +126,38 @@ public class OffscreenTests
     }
 
     [Fact]
+    public void TextIsDrawnOverThePictureInTheWindow()
+    {
+        using var host = HeadlessHost.Install();
+        bool changed = true;
+        using var offscreen = Create((g, _) =>
+        {
+            if (changed)
+            {
+                g.PushFont(20);
+                g.SetOrigin(4, 4);
+                g.DrawString("の", 6, 6);
+            }
+            return changed;
+        });
+        Assert.Single(Frame(host).Quads);
+        changed = false;
+        Frame(host);
+
+        host.Renderer.BeginFrame();
+        var g = new Vexa.Graphics();
+        g.BeginPaint();
+        g.DrawScaledImage(offscreen.Image, 100, 50, 60, 60, 0, 0, 120, 120);
+        g.PushFont(10);
+        g.DrawString("の", 105, 55);
+        g.EndPaint();
+        var quads = Drawing.Read(host.Renderer).Quads;
+        Assert.Equal(3, quads.Count);
+        Assert.Equal(quads[2].Corners, quads[1].Corners);
+        Assert.Equal((100, 50, 60, 60), (quads[1].State.ClipX, quads[1].State.ClipY, quads[1].State.ClipWidth, quads[1].State.ClipHeight));
+    }
+
+    [Fact]
     public void AFailingCallbackLeavesTheOthersAndTheNextFrameAlone()
     {
         using var host = HeadlessHost.Install();
