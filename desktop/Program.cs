@@ -1,1 +1,15 @@
-Console.WriteLine("Noren");
+using Noren;
+using Noren.Host;
+
+try
+{
+    using var host = DesktopHost.Install("Noren", args);
+    Machine.Window.SetIcon(Picture.Decode(Resources.Read("icon.png")));
+    Machine.Window.Run(new MachineCheck());
+    return 0;
+}
+catch (MissingDisplayException e)
+{
+    Console.Error.WriteLine($"Noren needs a display with OpenGL 3.3: {e.Message}");
+    return 1;
+}

@@ -21,6 +21,9 @@ public interface IWindow
 
     string Title { get; set; }
 
+    /// <summary>The picture that the system shows for the window.</summary>
+    void SetIcon(Picture icon);
+
     /// <summary>Runs the program until <see cref="Close"/> is called or the player closes the window.</summary>
     void Run(IProgram program);
 
@@ -29,7 +32,7 @@ public interface IWindow
 
     /// <summary>
     /// Asks a question and answers with the index of the pressed button, or -1 if the player backed out.
-    /// Returns only then: the window keeps drawing and listening meanwhile.
+    /// Returns only then: the window keeps drawing and listening meanwhile. Without buttons there is one: "OK".
     /// </summary>
     int Ask(string title, string message, params ReadOnlySpan<string> buttons);
 

@@ -22,6 +22,9 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
     /// <summary>Answers the program's questions: gets title, message and buttons, returns the index of one or -1.</summary>
     public Func<string, string, string[], int>? Reply { get; set; }
 
+    /// <summary>Acts as the player at the start of every frame, also while a question is open that no <see cref="Reply"/> answers.</summary>
+    public Action? Player { get; set; }
+
     /// <summary>Starts the program; <see cref="Step"/> then runs it frame by frame.</summary>
     public void Begin(IProgram program) => Start(program);
 
@@ -65,14 +68,29 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
 
     public void Minimise(bool minimised) => this.minimised = minimised;
 
-    public override int Ask(string title, string message, params ReadOnlySpan<string> buttons) =>
-        Reply?.Invoke(title, message, buttons.ToArray())
-        ?? throw new InvalidOperationException($"The program asks \"{title}: {message}\" and the test set no Reply.");
+    public override int Ask(string title, string message, params ReadOnlySpan<string> buttons)
+    {
+        if (Reply != null)
+        {
+            return Reply(title, message, buttons.ToArray());
+        }
+        return Player != null
+            ? base.Ask(title, message, buttons)
+            : throw new InvalidOperationException($"The program asks \"{title}: {message}\" and the test set no Reply.");
+    }
+
+    public override void SetIcon(Picture icon)
+    {
+    }
 
     /// <summary>Blank: nothing is painted without a graphics card. <see cref="HeadlessRenderer"/> lists what would be.</summary>
     public override Picture Capture() => new(width, height);
 
-    protected override void PollEvents() => renderer.BeginFrame();
+    protected override void PollEvents()
+    {
+        renderer.BeginFrame();
+        Player?.Invoke();
+    }
 
     protected override void Present() => clock.Turn(1000 / Math.Max(1, FrameRate));
 }

@@ -17,6 +17,8 @@ public sealed class InputState : IInput
     /// <summary>The program was told that the pointer went down, and not yet that it went up.</summary>
     private bool dragging;
 
+    private (float X, float Y) pointer;
+
     /// <summary>A button or finger: how it is now, and what happened to it in this frame.</summary>
     private struct Switch
     {
@@ -82,46 +84,40 @@ public sealed class InputState : IInput
 
     public void MouseMove(float x, float y)
     {
-        if (dragging && (x != MouseX || y != MouseY))
-        {
-            pointers.Add(new(PointerKind.Drag, x, y));
-        }
         (MouseX, MouseY) = (x, y);
+        Point(PointerKind.Drag, x, y);
     }
 
     public void MouseDown(MouseButton button)
     {
         mouse[(int)button].Set(true);
-        if (button == MouseButton.Left && !dragging)
+        if (button == MouseButton.Left)
         {
-            dragging = true;
-            pointers.Add(new(PointerKind.Down, MouseX, MouseY));
+            Point(PointerKind.Down, MouseX, MouseY);
         }
     }
 
     public void MouseUp(MouseButton button)
     {
         mouse[(int)button].Set(false);
-        if (button == MouseButton.Left && dragging)
+        if (button == MouseButton.Left)
         {
-            dragging = false;
-            pointers.Add(new(PointerKind.Up, MouseX, MouseY));
+            Point(PointerKind.Up, MouseX, MouseY);
         }
     }
 
     public void TurnWheel(float notches) => Wheel += notches;
 
-    public void PadDown(PadButton button) => pad[(int)button].Set(true);
+    public void SetPad(PadButton button, bool down) => pad[(int)button].Set(down);
 
-    public void PadUp(PadButton button) => pad[(int)button].Set(false);
-
-    /// <summary>Reports a finger; the first one also moves the pointer, which the window does by mouse events.</summary>
+    /// <summary>Reports a finger. The first one on the screen is the pointer too.</summary>
     public void Touch(Finger finger)
     {
         int index = fingers.FindIndex(f => f.Id == finger.Id);
         if (index < 0)
         {
             fingers.Add(finger);
+            index = fingers.Count - 1;
         }
         else
         {
@@ -129,15 +125,26 @@ public sealed class InputState : IInput
             bool unseen = fingers[index].Phase == FingerPhase.Began && finger.Phase == FingerPhase.Moved;
             fingers[index] = unseen ? finger with { Phase = FingerPhase.Began } : finger;
         }
+        if (index == 0)
+        {
+            Point(finger.Phase switch
+            {
+                FingerPhase.Began => PointerKind.Down,
+                FingerPhase.Moved or FingerPhase.Stationary => PointerKind.Drag,
+                _ => PointerKind.Up,
+            }, finger.X, finger.Y);
+        }
     }
 
-    /// <summary>Everything was let go, as when the window loses the keyboard.</summary>
-    public void ReleaseKeys()
+    /// <summary>Answers whether a key was pressed in this frame, and hides it from the program.</summary>
+    internal bool Take(Key key)
     {
-        foreach (ref var key in keys.AsSpan())
+        bool pressed = Pressed(key);
+        if (pressed)
         {
-            key.Set(false);
+            keys[(int)key] = default;
         }
+        return pressed;
     }
 
     /// <summary>Forgets what happened in this frame and keeps what is held.</summary>
@@ -174,14 +181,26 @@ public sealed class InputState : IInput
         EndFrame();
         TextEntry = aside.TextEntry;
         pointers.AddRange(aside.Pointers);
-        dragging = aside.Dragging && mouse[(int)MouseButton.Left].Down;
+        dragging = aside.Dragging && (mouse[(int)MouseButton.Left].Down || fingers.Count > 0);
         if (aside.Dragging && !dragging)
         {
-            pointers.Add(new(PointerKind.Up, MouseX, MouseY));
+            pointers.Add(new(PointerKind.Up, pointer.X, pointer.Y));
         }
     }
 
     internal readonly record struct Aside(PointerEvent[] Pointers, bool Dragging, TextEntry? TextEntry);
+
+    /// <summary>Notes a pointer event, unless it's half of a press whose other half the program never sees.</summary>
+    private void Point(PointerKind kind, float x, float y)
+    {
+        if (dragging == (kind == PointerKind.Down) || kind == PointerKind.Drag && (x, y) == pointer)
+        {
+            return;
+        }
+        dragging = kind != PointerKind.Up;
+        pointer = (x, y);
+        pointers.Add(new(kind, x, y));
+    }
 
     private static void EndFrame(Switch[] switches)
     {

@@ -24,6 +24,8 @@ public abstract class WindowBase(InputState input) : IWindow
 
     protected bool Closing { get; private set; }
 
+    public abstract void SetIcon(Picture icon);
+
     public void Run(IProgram program)
     {
         Start(program);
@@ -36,7 +38,35 @@ public abstract class WindowBase(InputState input) : IWindow
 
     public void Close() => Closing = true;
 
-    public abstract int Ask(string title, string message, params ReadOnlySpan<string> buttons);
+    public virtual int Ask(string title, string message, params ReadOnlySpan<string> buttons)
+    {
+        var aside = Input.SetAside();
+        int frameRate = FrameRate;
+        FrameRate = 60;
+        using var box = new QuestionBox(this, Machine.Renderer, Machine.Glyphs, title, message, buttons.IsEmpty ? ["OK"] : buttons.ToArray());
+        try
+        {
+            while (!Closing)
+            {
+                PollEvents();
+                SwitchFullScreen();
+                box.Draw();
+                int? answer = box.Answer(Input);
+                Input.EndFrame();
+                Present();
+                if (answer != null)
+                {
+                    return answer.Value;
+                }
+            }
+            return -1;
+        }
+        finally
+        {
+            FrameRate = frameRate;
+            Input.Restore(aside);
+        }
+    }
 
     public ITextEntry BeginTextEntry(string text, int maxLength)
     {
@@ -98,7 +128,7 @@ public abstract class WindowBase(InputState input) : IWindow
     private void SwitchFullScreen()
     {
         bool alt = Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
-        if (Input.Pressed(Key.F11) || alt && Input.Pressed(Key.Enter))
+        if (Input.Pressed(Key.F11) || alt && Input.Take(Key.Enter))
         {
             FullScreen = !FullScreen;
         }

@@ -1,0 +1,45 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Noren.Host;
+
+/// <summary>The real machine: a window, the graphics card, the sound device, the player's folders.</summary>
+public sealed class DesktopHost : IDisposable
+{
+    private readonly DesktopWindow window;
+    private readonly DesktopAudio audio;
+
+    private DesktopHost(string title, IReadOnlyList<string> arguments)
+    {
+        // The game draws the composition itself, and it tells fingers and mouse apart.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetAppMetadata(title, null, "noren");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD))
+        {
+            throw new MissingDisplayException(SDL_GetError() ?? "");
+        }
+
+        var input = new InputState();
+        window = new(input, title);
+        audio = new();
+        Machine.Window = window;
+        Machine.Input = input;
+        Machine.Renderer = window.Renderer;
+        Machine.Audio = audio;
+        Machine.Glyphs = new FontGlyphs();
+        Machine.Clock = new DesktopClock();
+        Machine.System = new DesktopSystem(arguments);
+        Machine.Web = new Web();
+    }
+
+    /// <summary>Opens the window and sets all of <see cref="Machine"/>. Throws <see cref="MissingDisplayException"/> without a display or OpenGL 3.3.</summary>
+    public static DesktopHost Install(string title, IReadOnlyList<string> arguments) => new(title, arguments);
+
+    public void Dispose()
+    {
+        audio.Dispose();
+        window.Dispose();
+        SDL_Quit();
+    }
+}

@@ -1,0 +1,44 @@
+using System.Runtime.InteropServices;
+using static SDL.SDL3;
+
+namespace Noren.Host;
+
+/// <summary>The player's system.</summary>
+internal sealed class DesktopSystem : ISystem
+{
+    public DesktopSystem(IReadOnlyList<string> arguments)
+    {
+        Arguments = arguments;
+        DataFolder = Directory.CreateDirectory(Folders.Data()).FullName;
+        (Language, Country) = PreferredLocale();
+    }
+
+    public string DataFolder { get; }
+
+    public string AssetsFolder { get; } = Folders.Assets();
+
+    public string Language { get; }
+
+    public string Country { get; }
+
+    public IReadOnlyList<string> Arguments { get; }
+
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    public bool OpenLink(string address) => Links.IsWeb(address) && SDL_OpenURL(address);
+
+    private static unsafe (string Language, string Country) PreferredLocale()
+    {
+        using var locales = SDL_GetPreferredLocales();
+        if (locales is not { Count: > 0 })
+        {
+            return ("en", "");
+        }
+        var first = locales[0];
+        return (Marshal.PtrToStringUTF8((nint)first.language) ?? "en", Marshal.PtrToStringUTF8((nint)first.country) ?? "");
+    }
+}

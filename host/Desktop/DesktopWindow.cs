@@ -1,0 +1,140 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Noren.Host;
+
+/// <summary>
+/// The real window. The view is always a whole multiple of the game's 240 x 360 pixels,
+/// so that every one of them is a sharp square of the same size.
+/// </summary>
+internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
+{
+    private const int GameWidth = 240;
+    private const int GameHeight = 360;
+
+    private readonly SDL_Window* window;
+    private readonly SDL_GLContextState* context;
+    private string title;
+    private int scale, viewX, viewY, windowWidth, windowHeight;
+    private ulong nextFrame;
+
+    public DesktopWindow(InputState input, string title) : base(input)
+    {
+        this.title = title;
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+
+        var (width, height) = FirstSize();
+        window = SDL_CreateWindow(title, width, height,
+            SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        context = window == null ? null : SDL_GL_CreateContext(window);
+        if (context == null)
+        {
+            throw new MissingDisplayException(SDL_GetError() ?? "");
+        }
+        SDL_GL_SetSwapInterval(0);
+        SDL_SetWindowMinimumSize(window, (int)(GameWidth / Density), (int)(GameHeight / Density));
+
+        Place();
+        Renderer = new(GL.GetApi(name => SDL_GL_GetProcAddress(name)), Width, Height);
+    }
+
+    public GlRenderer Renderer { get; }
+
+    public override int Width => GameWidth * scale;
+
+    public override int Height => GameHeight * scale;
+
+    public override float DotsPerInch => 96 * SDL_GetWindowDisplayScale(window);
+
+    public override bool FullScreen
+    {
+        get => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    public override bool Minimised => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
+
+    public override string Title
+    {
+        get => title;
+        set
+        {
+            title = value;
+            SDL_SetWindowTitle(window, value);
+        }
+    }
+
+    /// <summary>Pixels a unit of SDL's window coordinates; above 1 on some high-resolution displays.</summary>
+    private float Density => SDL_GetWindowPixelDensity(window);
+
+    public override void SetIcon(Picture icon)
+    {
+        fixed (uint* pixels = icon.Pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, (nint)pixels, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
+    public override Picture Capture() => Renderer.ReadView();
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+    }
+
+    protected override void Present()
+    {
+        if (!Minimised)
+        {
+            Renderer.ShowView(viewX, viewY, windowWidth, windowHeight);
+            SDL_GL_SwapWindow(window);
+        }
+        PlaceInputMethod();
+        WaitForNextFrame();
+    }
+
+    /// <summary>The largest whole scale that fits the display, with room for a title bar.</summary>
+    private static (int Width, int Height) FirstSize()
+    {
+        const int TitleBar = 32;
+        var display = SDL_GetPrimaryDisplay();
+        SDL_Rect room;
+        if (!SDL_GetDisplayUsableBounds(display, &room))
+        {
+            return (GameWidth * 2, GameHeight * 2);
+        }
+        int scale = Math.Max(1, Math.Min(room.w / GameWidth, (room.h - TitleBar) / GameHeight));
+        return (GameWidth * scale, GameHeight * scale);
+    }
+
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    /// <summary>Centres the view in the window, as large as it fits.</summary>
+    private void Place()
+    {
+        int width, height;
+        SDL_GetWindowSizeInPixels(window, &width, &height);
+        (windowWidth, windowHeight) = (width, height);
+        scale = Math.Max(1, Math.Min(width / GameWidth, height / GameHeight));
+        (viewX, viewY) = ((width - Width) / 2, (height - Height) / 2);
+    }
+
+    private void WaitForNextFrame()
+    {
+        ulong length = 1_000_000_000ul / (ulong)Math.Max(1, FrameRate);
+        ulong now = SDL_GetTicksNS();
+        if (now < nextFrame)
+        {
+            SDL_DelayNS(nextFrame - now);
+        }
+        // After a long frame the next ones keep their distance instead of catching up.
+        nextFrame = Math.Max(nextFrame + length, now);
+    }
+}
