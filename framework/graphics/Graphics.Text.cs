@@ -228,7 +228,7 @@ public partial class Graphics
         foreach (var rune in text.EnumerateRunes())
         {
             var letter = GlyphAtlas.Find(rune.Value, size, font_.GlyphStyle);
-            var corner = place.Translation + along * (pen + letter.Left) + down * (baseLine - letter.Top);
+            var corner = place.Translation + along * (pen + letter.Left) + down * (baseLine + letter.Top);
             pen += letter.Advance;
             if (letter.Page != null)
             {

@@ -68,6 +68,10 @@ public partial class Graphics
         height_ = isGUI_ ? Machine.Window.Height : offscreen_.GetHeight();
         mesh_.BeginMesh();
         pictures_?.Clear();
+        if (isGUI_)
+        {
+            GlyphAtlas.Trim();
+        }
         ResetRender();
         current_ = this;
     }

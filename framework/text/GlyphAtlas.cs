@@ -9,6 +9,7 @@ internal static class GlyphAtlas
 
     private static readonly Dictionary<(int CodePoint, int Size, GlyphStyle Style), Letter> letters_ = [];
     private static readonly List<ITexture> pages_ = [];
+    private static IRenderer renderer_;
     private static byte[] coverage_ = [];
     private static uint[] pixels_ = [];
     private static int x_, y_, rowHeight_;
@@ -19,11 +20,12 @@ internal static class GlyphAtlas
     internal static Letter Find(int codePoint, int size, GlyphStyle style) =>
         letters_.TryGetValue((codePoint, size, style), out var letter) ? letter : letters_[(codePoint, size, style)] = Add(codePoint, size, style);
 
-    /// <summary>Starts over when too much has gathered. Only between two pictures, since the last one still shows the letters.</summary>
+    /// <summary>Starts over when too much has gathered or the machine is another. Called between two pictures, since one shows its letters until it is painted.</summary>
     internal static void Trim()
     {
-        if (pages_.Count > PAGES_MAX)
+        if (pages_.Count > PAGES_MAX || renderer_ != Machine.Renderer)
         {
+            renderer_ = Machine.Renderer;
             pages_.ForEach(page => page.Dispose());
             pages_.Clear();
             letters_.Clear();
@@ -63,6 +65,7 @@ internal static class GlyphAtlas
         if (pages_.Count == 0 || y_ + height > PAGE_SIZE)
         {
             pages_.Add(Machine.Renderer.CreateTexture(PAGE_SIZE, PAGE_SIZE));
+            pages_[^1].Smooth = true;
             (x_, y_, rowHeight_) = (0, 0, 0);
         }
     }

@@ -216,6 +216,10 @@ internal sealed unsafe class GlRenderer : IRenderer
         {
             shader.SetTint(state.Tint);
         }
+        if (state.Grey != current.Grey)
+        {
+            shader.SetGrey(state.Grey);
+        }
         if (state.AlphaTest != current.AlphaTest)
         {
             shader.SetAlphaTest(state.AlphaTest);
@@ -240,6 +244,7 @@ internal sealed unsafe class GlRenderer : IRenderer
     {
         shader.SetPremultiplied(false);
         shader.SetTint(0);
+        shader.SetGrey(false);
         shader.SetAlphaTest(AlphaTest.All);
         SetBlend(Blend.None);
         SetMask(Mask.Ignore);

@@ -29,12 +29,14 @@ internal sealed class QuadShader
         uniform sampler2D picture;
         uniform bool premultiplied;
         uniform vec4 tint;
+        uniform bool grey;
         uniform vec2 alphaRange;
         out vec4 result;
         void main()
         {
             vec4 c = texture(picture, pictureShare);
             if (premultiplied && c.a > 0.0) c.rgb /= c.a;
+            if (grey) c.rgb = vec3((c.r + c.g + c.b) / 3.0);
             c = vec4(mix(c.rgb, tint.rgb, tint.a), c.a) * cornerColour;
             if (c.a < alphaRange.x || c.a > alphaRange.y) discard;
             result = c;
@@ -42,7 +44,7 @@ internal sealed class QuadShader
         """;
 
     private readonly GL gl;
-    private readonly int targetSize, premultiplied, tint, alphaRange;
+    private readonly int targetSize, premultiplied, tint, grey, alphaRange;
 
     public QuadShader(GL gl)
     {
@@ -63,6 +65,7 @@ internal sealed class QuadShader
         targetSize = gl.GetUniformLocation(program, "targetSize");
         premultiplied = gl.GetUniformLocation(program, "premultiplied");
         tint = gl.GetUniformLocation(program, "tint");
+        grey = gl.GetUniformLocation(program, "grey");
         alphaRange = gl.GetUniformLocation(program, "alphaRange");
     }
 
@@ -72,6 +75,8 @@ internal sealed class QuadShader
 
     public void SetTint(uint argb) =>
         gl.Uniform4(tint, new Vector4(argb >> 16 & 255, argb >> 8 & 255, argb & 255, argb >> 24) / 255);
+
+    public void SetGrey(bool on) => gl.Uniform1(grey, on ? 1 : 0);
 
     public void SetAlphaTest(AlphaTest test)
     {

@@ -1,5 +1,3 @@
-using Noren.Host;
-
 namespace zanvo.vexa.util;
 
 /// <summary>
@@ -43,7 +41,7 @@ public sealed class JThread
     /// <summary>Sleeps; a worker doesn't return from it when the program is ending.</summary>
     public static void Sleep(long millis)
     {
-        Machine.Clock.Sleep((int)millis);
+        Thread.Sleep((int)millis);
         if (abort_ && isWorker_)
         {
             throw new ThreadEndException();
