@@ -1,0 +1,67 @@
+# What play, test and bench share: they read this file. It puts the packages in place that the game needs on Debian and Ubuntu.
+
+missing=()
+
+# needs WHY PACKAGE...: notes the packages that aren't installed. "a|b" is satisfied by either.
+needs() {
+    local why=$1 package
+    shift
+    for package; do
+        if [[ $(dpkg-query -W -f='${Status};' ${package//|/ } 2>/dev/null) != *"ok installed"* ]]; then
+            [ ${#missing[@]} -gt 0 ] || echo "This system lacks:"
+            echo "  ${package%%|*} ($why)"
+            missing+=("$package")
+        fi
+    done
+}
+
+# Installs what was noted, or names the one command that does.
+install_missing() {
+    [ ${#missing[@]} -gt 0 ] || return 0
+    local sudo= package packages=()
+    if [ "$(id -u)" != 0 ]; then
+        sudo=sudo
+        if ! command -v sudo >/dev/null || ! { sudo -n true 2>/dev/null || [ -t 0 ]; }; then
+            echo "Without the right to install it, ask somebody who has it to run:"
+            echo "  apt-get install ${missing[*]%%|*}"
+            exit 1
+        fi
+    fi
+    echo "Installing it now."
+    $sudo apt-get update -qq
+    for package in "${missing[@]}"; do
+        # Some releases don't have the first choice yet.
+        apt-cache show "${package%%|*}" >/dev/null 2>&1 && package=${package%%|*} || package=${package##*|}
+        packages+=("$package")
+    done
+    $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${packages[@]}" >/dev/null
+}
+
+# prepare [screen]: everything to build and run, with a virtual screen if asked for.
+prepare() {
+    if ! command -v dotnet >/dev/null; then
+        echo "Noren is built with the .NET 10 SDK, which isn't here: https://dotnet.microsoft.com/download"
+        exit 1
+    fi
+    command -v dpkg-query >/dev/null || return 0
+    needs "drawing" libgl1 libegl1 libgl1-mesa-dri
+    needs "the window" libx11-6 libx11-xcb1 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxkbcommon0
+    needs "Japanese letters" libfontconfig1 'fonts-morisawa-bizud-gothic|fonts-noto-cjk'
+    [ -z "${1:-}" ] || needs "a virtual screen" xvfb xauth
+    install_missing
+}
+
+# Builds a project and speaks only if that fails.
+build() {
+    local log
+    log=$(dotnet build "$1" -v quiet) || { echo "$log"; exit 1; }
+}
+
+# Runs a command on a screen that nobody sees, where the system has one.
+on_virtual_screen() {
+    if command -v xvfb-run >/dev/null; then
+        xvfb-run -a -s '-screen 0 1280x1200x24' "$@"
+    else
+        "$@"
+    fi
+}
