@@ -1,0 +1,155 @@
+namespace zanvo.vexa.util;
+
+/// <summary>Objects that write themselves, and arrays in the form of their element type.</summary>
+public static partial class StreamUtil
+{
+    private static readonly Dictionary<Type, Form> forms = new()
+    {
+        [typeof(bool)] = Form.Of(ReadBoolean, WriteBoolean),
+        [typeof(byte)] = Form.Of(ReadUnsignedByte, (os, v) => WriteByte(os, v)),
+        [typeof(sbyte)] = Form.Of(ReadByte, (os, v) => WriteByte(os, v)),
+        [typeof(short)] = Form.Of(ReadShort, (os, v) => WriteShort(os, v)),
+        [typeof(ushort)] = Form.Of(ReadUnsignedShort, (os, v) => WriteShort(os, v)),
+        [typeof(int)] = Form.Of(ReadInt, WriteInt),
+        [typeof(uint)] = Form.Of(stream => (uint)ReadInt(stream), (os, v) => WriteInt(os, (int)v)),
+        [typeof(long)] = Form.Of(ReadLong, WriteLong),
+        [typeof(ulong)] = Form.Of(stream => (ulong)ReadLong(stream), (os, v) => WriteLong(os, (long)v)),
+        [typeof(float)] = Form.Of(ReadFloat, WriteFloat),
+        [typeof(double)] = Form.Of(ReadDouble, WriteDouble),
+        [typeof(string)] = Form.Of(ReadString, WriteString),
+        [typeof(FixedFloat)] = Form.Of(ReadFixedFloat, WriteFixedFloat),
+    };
+
+    /// <summary>Writes whether there is an object, and the object.</summary>
+    public static void WriteObject(OutputStream os, ISerializable obj)
+    {
+        WriteBoolean(os, obj != null);
+        obj?.Serialize(os);
+    }
+
+    public static T ReadObject<T>(InputStream stream) where T : ISerializable, new() =>
+        ReadBoolean(stream) ? (T)Filled(stream, new T()) : default;
+
+    /// <summary>Fills an object that exists; answers null when none was stored, and leaves it alone at the end of the stream.</summary>
+    public static T ReadObject<T>(InputStream stream, T obj) where T : class, ISerializable =>
+        stream.Available() == 0 ? obj : ReadBoolean(stream) ? (T)Filled(stream, obj) : null;
+
+    /// <summary>Writes an array behind its length, -1 for null, in 1, 2, 4 or 8 bytes; arrays inside it likewise.</summary>
+    public static void WriteArray(OutputStream os, Array array, int arrayLengthBytes)
+    {
+        int length = array?.Length ?? -1;
+        int limit = arrayLengthBytes switch { 1 => sbyte.MaxValue, 2 => short.MaxValue, _ => int.MaxValue };
+        if (length >= limit)
+        {
+            throw new ArgumentException($"StreamUtil.WriteArray : out of range {length} >= {limit}");
+        }
+        WriteLength(os, length, arrayLengthBytes);
+        if (array != null)
+        {
+            Form form = FormOf(array.GetType().GetElementType(), arrayLengthBytes);
+            foreach (object element in array)
+            {
+                form.Write(os, element);
+            }
+        }
+    }
+
+    /// <summary>An array of type <typeparamref name="T"/>; null when null was stored or the stream has ended.</summary>
+    public static T ReadArray<T>(InputStream stream, int arrayLengthBytes) where T : class =>
+        (T)(object)ReadArray(stream, typeof(T), arrayLengthBytes);
+
+    /// <summary>
+    /// Fills an array that exists as far as both reach and answers it; answers null when null was stored.
+    /// At the end of the stream it stays as it is.
+    /// </summary>
+    public static T[] ReadArray<T>(InputStream stream, T[] array, int arrayLengthBytes)
+    {
+        if (stream.Available() == 0)
+        {
+            return array;
+        }
+        if (ReadArray<T[]>(stream, arrayLengthBytes) is not { } stored)
+        {
+            return null;
+        }
+        Array.Copy(stored, array, Math.Min(stored.Length, array.Length));
+        return array;
+    }
+
+    private static Array ReadArray(InputStream stream, Type type, int arrayLengthBytes)
+    {
+        int available = stream.Available();
+        long length = available == 0 ? -1 : ReadLength(stream, arrayLengthBytes);
+        if (length == -1)
+        {
+            return null;
+        }
+        // Every element takes a byte at least.
+        if (length > available)
+        {
+            throw new EOFException($"request[{length}] read[{available}]");
+        }
+        var array = Array.CreateInstance(type.GetElementType(), length);
+        Form form = FormOf(type.GetElementType(), arrayLengthBytes);
+        for (int i = 0; i < length; i++)
+        {
+            array.SetValue(form.Read(stream), i);
+        }
+        return array;
+    }
+
+    private static void WriteLength(OutputStream os, int length, int width)
+    {
+        switch (width)
+        {
+            case 1: WriteByte(os, length); break;
+            case 2: WriteShort(os, length); break;
+            case 8: WriteLong(os, length); break;
+            default: WriteInt(os, length); break;
+        }
+    }
+
+    private static long ReadLength(InputStream stream, int width) => width switch
+    {
+        1 => ReadByte(stream),
+        2 => ReadShort(stream),
+        8 => ReadLong(stream),
+        _ => ReadInt(stream),
+    };
+
+    private static ISerializable Filled(InputStream stream, ISerializable obj)
+    {
+        obj.Deserialize(stream);
+        return obj;
+    }
+
+    private static Form FormOf(Type type, int arrayLengthBytes)
+    {
+        if (forms.TryGetValue(type, out Form form))
+        {
+            return form;
+        }
+        if (type.IsArray)
+        {
+            return new(stream => ReadArray(stream, type, arrayLengthBytes), (os, v) => WriteArray(os, (Array)v, arrayLengthBytes));
+        }
+        if (type.IsEnum)
+        {
+            return new(stream => Enum.ToObject(type, ReadInt(stream)), (os, v) => WriteInt(os, Convert.ToInt32(v)));
+        }
+        if (typeof(ISerializable).IsAssignableFrom(type))
+        {
+            return new(
+                stream => ReadBoolean(stream) ? Filled(stream, (ISerializable)Activator.CreateInstance(type)) : null,
+                (os, v) => WriteObject(os, (ISerializable)v));
+        }
+        throw new ArgumentException($"StreamUtil.WriteArray : unsupported by {type.FullName}");
+    }
+
+    /// <summary>How the elements of an array are read and written.</summary>
+    private sealed record Form(Func<InputStream, object> Read, Action<OutputStream, object> Write)
+    {
+        public static Form Of<T>(Func<InputStream, T> read, Action<OutputStream, T> write) =>
+            new(stream => read(stream), (os, v) => write(os, (T)v));
+    }
+}
