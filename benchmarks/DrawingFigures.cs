@@ -57,10 +57,6 @@ internal static class DrawingFigures
         endFrame();
     }
 
-    private static Image Picture()
-    {
-        var texture = Machine.Renderer.CreateTexture(SIZE, SIZE);
-        texture.Write(0, 0, SIZE, SIZE, [.. Enumerable.Range(0, SIZE * SIZE).Select(i => 0xFF000000 | (uint)i * 0x10203)]);
-        return new Image { image_ = texture, width_ = SIZE, height_ = SIZE };
-    }
+    private static Image Picture() =>
+        new(new Picture(SIZE, SIZE, [.. Enumerable.Range(0, SIZE * SIZE).Select(i => 0xFF000000 | (uint)i * 0x10203)]));
 }

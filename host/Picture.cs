@@ -15,6 +15,14 @@ public sealed class Picture(int width, int height, uint[] pixels)
 
     public uint[] Pixels { get; } = pixels;
 
+    /// <summary>The size of a PNG or JPEG by its header; 0 x 0 for anything else.</summary>
+    public static (int Width, int Height) Measure(ReadOnlySpan<byte> file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        return codec == null ? default : (codec.Info.Width, codec.Info.Height);
+    }
+
     /// <summary>Reads a PNG or JPEG; throws <see cref="InvalidDataException"/> for anything else or a damaged one.</summary>
     public static unsafe Picture Decode(ReadOnlySpan<byte> file)
     {
@@ -29,6 +37,19 @@ public sealed class Picture(int width, int height, uint[] pixels)
             {
                 throw new InvalidDataException($"The picture is damaged ({result}).");
             }
+        }
+        return picture;
+    }
+
+    /// <summary>A copy of another size, with soft transitions between its pixels.</summary>
+    public unsafe Picture Scaled(int width, int height)
+    {
+        var picture = new Picture(width, height);
+        fixed (uint* from = Pixels, to = picture.Pixels)
+        {
+            using var source = new SKPixmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Unpremul), (nint)from);
+            using var target = new SKPixmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul), (nint)to);
+            source.ScalePixels(target, new SKSamplingOptions(SKFilterMode.Linear));
         }
         return picture;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;
@@ -13,18 +12,22 @@ public partial class Graphics
     public void _drawBitmap(
         Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
     {
-        var texture = image.image_;
-        if (texture == null)
+        image.CheckUse();
+        float left = Math.Clamp(sx, 0, image.drawnWidth_), right = Math.Clamp(sx + swidth, 0, image.drawnWidth_);
+        float top = Math.Clamp(sy, 0, image.drawnHeight_), bottom = Math.Clamp(sy + sheight, 0, image.drawnHeight_);
+        if (image.image_ == null || left == right || top == bottom)
         {
             return;
         }
         float insetX = swidth < 0 ? -INSET : INSET, insetY = sheight < 0 ? -INSET : INSET;
-        float u = 1f / texture.Width, v = 1f / texture.Height;
-        float left = (sx + insetX) * u, right = (sx + swidth - insetX) * u, top = (sy + insetY) * v, bottom = (sy + sheight - insetY) * v;
+        left = image.u_ + (left + insetX) * image.unitU_;
+        right = image.u_ + (right - insetX) * image.unitU_;
+        top = image.v_ + (top + insetY) * image.unitV_;
+        bottom = image.v_ + (bottom - insetY) * image.unitV_;
 
         var place = Place(dx, dy);
         float rightX = width * place.M11, rightY = width * place.M12, downX = height * place.M21, downY = height * place.M22;
-        var corners = Quad(texture, image);
+        var corners = PictureQuad(image);
         uint paint = imagePaint_;
         corners[0] = new Vertex { X = place.M31, Y = place.M32, U = left, V = top, Rgba = paint };
         corners[1] = new Vertex { X = place.M31 + rightX, Y = place.M32 + rightY, U = right, V = top, Rgba = paint };

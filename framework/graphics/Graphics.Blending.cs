@@ -177,13 +177,20 @@ public partial class Graphics
 
     /// <summary>The corners of the next quad, for the caller to write; <see cref="Drawn"/> has to follow.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    private Span<Vertex> Quad(ITexture texture, Image image = null)
+    private Span<Vertex> Quad(ITexture texture)
     {
         if (!mesh_.IsOpen(texture))
         {
-            Open(texture, image);
+            mesh_.Open(State(texture), hidden_);
         }
         return mesh_.Next();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private Span<Vertex> PictureQuad(Image image)
+    {
+        pictures_?.Add((image, image.loads_));
+        return Quad(image.image_);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -213,15 +220,6 @@ public partial class Graphics
         {
             result[i] = quad[i];
             result[i].Rgba = quad[i].Rgba & 0xFFFFFF | (uint)Share((int)(quad[i].Rgba >> 24), share) << 24;
-        }
-    }
-
-    private void Open(ITexture texture, Image image)
-    {
-        mesh_.Open(State(texture), hidden_);
-        if (image != null && pictures_ != null && !pictures_.Contains((image, texture)))
-        {
-            pictures_.Add((image, texture));
         }
     }
 

@@ -15,7 +15,8 @@ public partial class Graphics
     {
         if (image != null)
         {
-            _drawImage(image, x, y, image.width_, image.height_, 0, 0, image.width_, image.height_);
+            image.CheckUse();
+            _drawImage(image, x, y, image.drawnWidth_, image.drawnHeight_, 0, 0, image.drawnWidth_, image.drawnHeight_);
         }
     }
 

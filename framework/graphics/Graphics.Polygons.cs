@@ -15,23 +15,26 @@ public partial class Graphics
     /// <param name="pivot">The point that local matrices act around; the upper left corner if null.</param>
     public void DrawPolygons(Image image, float[] verticies, float[] texCoords, int[] colors, int[] indicies, float[] pivot = null)
     {
-        var texture = texCoords == null ? null : image?.image_;
+        image = texCoords == null ? null : image;
+        image?.CheckUse();
+        bool textured = image?.image_ != null;
         var centre = pivot == null ? UpperLeft(verticies) : new Vector2(pivot[0], pivot[1]);
         var place = Place(centre.X, centre.Y);
         uint paint = ShapePaint();
         for (int i = 0; i + 2 < indicies.Length; i += 3)
         {
-            var corners = Quad(texture, image);
+            var corners = textured ? PictureQuad(image) : Quad(null);
             for (int k = 0; k < 4; k++)
             {
                 int index = indicies[i + Math.Min(k, 2)];
                 var point = Vector2.Transform(new Vector2(verticies[index * 3], verticies[index * 3 + 1]) - centre, place);
                 ref var corner = ref corners[k];
                 (corner.X, corner.Y) = (point.X, point.Y);
-                corner.Rgba = colors != null ? Paint(colors[index], texture != null) : texture != null ? imagePaint_ : paint;
-                if (texture != null)
+                corner.Rgba = colors != null ? Paint(colors[index], textured) : textured ? imagePaint_ : paint;
+                if (textured)
                 {
-                    (corner.U, corner.V) = (texCoords[index * 2] / texture.Width, texCoords[index * 2 + 1] / texture.Height);
+                    corner.U = image.u_ + texCoords[index * 2] * image.unitU_;
+                    corner.V = image.v_ + texCoords[index * 2 + 1] * image.unitV_;
                 }
             }
             Drawn();

@@ -33,7 +33,7 @@ public partial class Graphics
     private readonly MeshManager mesh_;
 
     /// <summary>What a picture that is painted again was made of.</summary>
-    private readonly List<(Image Image, ITexture Texture)> pictures_;
+    private readonly HashSet<(Image Image, int Loads)> pictures_;
 
     private readonly Font font_ = new(), fontBuffer_ = new();
     private readonly List<Font> fontStack_ = [];
@@ -86,9 +86,9 @@ public partial class Graphics
     /// <summary>Whether a picture that was drawn has left its texture since.</summary>
     internal bool HasLostPictures()
     {
-        foreach (var (image, texture) in pictures_)
+        foreach (var (image, loads) in pictures_)
         {
-            if (image.image_ != texture)
+            if (image.image_ == null || image.loads_ != loads)
             {
                 return true;
             }

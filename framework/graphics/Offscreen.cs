@@ -66,7 +66,7 @@ public sealed class Offscreen : IDisposable
         offscreen.Render();
         var pixels = new uint[image.width_ * image.height_];
         offscreen.target_.Read(0, 0, image.width_, image.height_, pixels);
-        image.image_.Write(0, 0, image.width_, image.height_, pixels);
+        image.Write(0, 0, image.width_, image.height_, pixels);
     }
 
     /// <summary>Renders all of them, once a frame before the window is painted.</summary>
@@ -213,7 +213,7 @@ public sealed class Offscreen : IDisposable
         {
             image_?.Dispose();
             target_ = Machine.Renderer.CreateTexture(width, height, true);
-            image_ = new Image { image_ = target_, width_ = width, height_ = height };
+            image_ = new Image(target_);
             isEmpty_ = true;
         }
         target_.Smooth = filter > Image.Filter.Point;

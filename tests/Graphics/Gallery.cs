@@ -260,8 +260,6 @@ public sealed class Gallery : IDisposable
             'b' => 0xFF2E4A7D,
             _ => 0u,
         });
-        var texture = Machine.Renderer.CreateTexture(16, 16);
-        texture.Write(0, 0, 16, 16, [.. pixels]);
-        return new Image { image_ = texture, width_ = 16, height_ = 16 };
+        return new Image(new Picture(16, 16, [.. pixels]));
     }
 }

@@ -11,7 +11,7 @@ public class GraphicsTests
     private static (float, float, float, float)[] Boxes(Action<Vexa.Graphics> draw) => [.. Drawing.Of(draw).Quads.Select(quad => quad.Box)];
 
     private static Vexa.Image Picture(int width = 64, int height = 32) =>
-        new() { image_ = Machine.Renderer.CreateTexture(width, height), width_ = width, height_ = height };
+        new(Machine.Renderer.CreateTexture(width, height));
 
     [Fact]
     public void OriginScaleAndRenderRectangleLeadToTargetPixels()

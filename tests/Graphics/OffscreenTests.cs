@@ -50,15 +50,21 @@ public class OffscreenTests
     public void TheFixedLayerIsDrawnAnewWhenItsPicturesHaveGone()
     {
         using var host = HeadlessHost.Install();
-        var picture = new Vexa.Image { image_ = Machine.Renderer.CreateTexture(8, 8), width_ = 8, height_ = 8 };
+        int grounds = 0;
+        var picture = new Vexa.Image(new Picture(8, 8).EncodePng(), Vexa.Image.Format.Default, Vexa.Image.Filter.Default);
         using var offscreen = Create((_, _) => true, (g, _) =>
         {
+            grounds++;
             g.DrawImage(picture, 0, 0);
             return true;
         });
         Frame(host);
-        var texture = picture.image_ = Machine.Renderer.CreateTexture(8, 8);
-        Assert.Same(texture, Frame(host).Quads[1].State.Texture);
+        Frame(host);
+        Assert.Equal(1, grounds);
+        picture.Unuse();
+        picture.Use();
+        Frame(host);
+        Assert.Equal(2, grounds);
     }
 
     [Fact]

@@ -1,0 +1,111 @@
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>
+/// A texture with the pictures on it. Small ones share it, so that drawing them one after the other is one batch;
+/// large and smooth ones have it for themselves.
+/// </summary>
+internal sealed class ImagePage(ITexture texture)
+{
+    private const int SIZE = 2048, SHARED_MAX = 512;
+
+    private static readonly List<ImagePage> shared_ = [];
+    private static readonly List<(ImagePage Page, Rect Place)> removed_ = [];
+    private static IRenderer renderer_;
+
+    private readonly List<Rect> free_ = [];
+    private int pictures_ = 1;
+
+    public ITexture Texture { get; } = texture;
+
+    /// <summary>Finds a place for a picture. Called on the UI thread, as everything here.</summary>
+    public static ImagePage Add(Picture picture, bool smooth, out Rect place)
+    {
+        var page = Find(picture.Width, picture.Height, smooth, out place);
+        page.Texture.Write(place.X, place.Y, place.Width, place.Height, picture.Pixels);
+        return page;
+    }
+
+    /// <summary>Gives a place back after the current picture was painted, which may still show it.</summary>
+    public void Remove(Rect place) => removed_.Add((this, place));
+
+    /// <summary>Frees what was removed. Called between two paints.</summary>
+    public static void Sweep()
+    {
+        foreach (var (page, place) in removed_)
+        {
+            page.free_.Add(place);
+            if (--page.pictures_ == 0)
+            {
+                page.Texture.Dispose();
+                shared_.Remove(page);
+            }
+        }
+        removed_.Clear();
+    }
+
+    private static ImagePage Find(int width, int height, bool smooth, out Rect place)
+    {
+        if (smooth || width > SHARED_MAX || height > SHARED_MAX)
+        {
+            place = new Rect(0, 0, width, height);
+            return new ImagePage(Machine.Renderer.CreateTexture(width, height)) { Texture = { Smooth = smooth } };
+        }
+        if (renderer_ != Machine.Renderer)
+        {
+            renderer_ = Machine.Renderer;
+            shared_.Clear();
+        }
+        foreach (var page in shared_)
+        {
+            if (page.TryPlace(width, height, out place))
+            {
+                return page;
+            }
+        }
+        int size = Math.Min(SIZE, Machine.Renderer.MaxTextureSize);
+        var next = new ImagePage(Machine.Renderer.CreateTexture(size, size)) { pictures_ = 0 };
+        next.free_.Add(new Rect(0, 0, size, size));
+        next.TryPlace(width, height, out place);
+        shared_.Add(next);
+        return next;
+    }
+
+    /// <summary>Takes the free rectangle that the picture fills best and cuts off what it leaves.</summary>
+    private bool TryPlace(int width, int height, out Rect place)
+    {
+        int best = -1, least = int.MaxValue;
+        for (int i = 0; i < free_.Count; i++)
+        {
+            int right = free_[i].Width - width, below = free_[i].Height - height;
+            if (right >= 0 && below >= 0 && Math.Min(right, below) < least)
+            {
+                (best, least) = (i, Math.Min(right, below));
+            }
+        }
+        if (best < 0)
+        {
+            place = default;
+            return false;
+        }
+        var space = free_[best];
+        free_[best] = free_[^1];
+        free_.RemoveAt(free_.Count - 1);
+        place = new Rect(space.X, space.Y, width, height);
+        // The cut goes along the shorter rest, which keeps the larger one whole.
+        bool wide = space.Width - width < space.Height - height;
+        Free(place.Right, space.Y, space.Width - width, wide ? height : space.Height);
+        Free(space.X, place.Bottom, wide ? space.Width : width, space.Height - height);
+        pictures_++;
+        return true;
+    }
+
+    private void Free(int x, int y, int width, int height)
+    {
+        if (width > 0 && height > 0)
+        {
+            free_.Add(new Rect(x, y, width, height));
+        }
+    }
+}
