@@ -1,9 +1,22 @@
 namespace zanvo.vexa.io;
 
-/// <summary>Packs files for the <see cref="AssetReader"/>.</summary>
-/// <param name="folder">The folder that becomes the program's assets.</param>
-public sealed class AssetWriter(string folder)
+/// <summary>Packs files so that the <see cref="AssetReader"/> finds them.</summary>
+/// <param name="assets">The folder that becomes the program's assets.</param>
+public sealed class AssetWriter(string assets)
 {
-    /// <param name="name">The name by which the game will ask, with "/" between folders.</param>
-    public void Write(string name, byte[] data) => throw new NotImplementedException(folder);
+    /// <param name="name">The name by which the game asks for it, with "/" between folders.</param>
+    public void Write(string name, byte[] data)
+    {
+        if (AssetReader.IsEnciphered(name))
+        {
+            data = [.. data];
+            Encrypter.Encode(data);
+        }
+        string path = PathOf(name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path));
+        File.WriteAllBytes(path, data);
+    }
+
+    /// <summary>Where a packed file lies.</summary>
+    public string PathOf(string name) => Storage.Inside(Path.Combine(assets, AssetReader.ROOT), name);
 }

@@ -88,14 +88,15 @@ public sealed class Storage
     private static string Folder(string medium, string module) =>
         Path.GetFullPath(Path.Combine(Machine.System.DataFolder, medium, module ?? ""));
 
-    private string PathOf(string name)
+    private string PathOf(string name) =>
+        folder_ != null ? Inside(folder_, name) : throw new NotSupportedException("The packed files can only be read");
+
+    /// <summary>The path of a name in a folder. A name that leads out of it is refused.</summary>
+    internal static string Inside(string folder, string name)
     {
-        if (folder_ == null)
-        {
-            throw new NotSupportedException("The packed files can only be read");
-        }
-        string path = Path.GetFullPath(Path.Combine(folder_, name));
-        return path.StartsWith(folder_ + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+        string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
+        string path = Path.GetFullPath(Path.Combine(root, name));
+        return path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal)
             ? path
             : throw new UnauthorizedAccessException($"\"{name}\" lies outside of its folder");
     }
