@@ -60,7 +60,8 @@ build() {
 # Runs a command on a screen that nobody sees, where the system has one.
 on_virtual_screen() {
     if command -v xvfb-run >/dev/null; then
-        xvfb-run -a -s '-screen 0 1280x1200x24' "$@"
+        # Without -noreset the screen is gone for a moment whenever its last window closes.
+        xvfb-run -a -s '-screen 0 1280x1200x24 -noreset' "$@"
     else
         "$@"
     fi

@@ -22,7 +22,7 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
     /// <summary>Answers the program's questions: gets title, message and buttons, returns the index of one or -1.</summary>
     public Func<string, string, string[], int>? Reply { get; set; }
 
-    /// <summary>Acts as the player at the start of every frame, also while a question is open that no <see cref="Reply"/> answers.</summary>
+    /// <summary>Acts as the player before every frame, with the last one's drawing still listed; also while a question is open that no <see cref="Reply"/> answers.</summary>
     public Action? Player { get; set; }
 
     /// <summary>Starts the program; <see cref="Step"/> then runs it frame by frame.</summary>
@@ -88,8 +88,8 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
 
     protected override void PollEvents()
     {
-        renderer.BeginFrame();
         Player?.Invoke();
+        renderer.BeginFrame();
     }
 
     protected override void Present() => clock.Turn(1000 / Math.Max(1, FrameRate));

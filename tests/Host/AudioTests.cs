@@ -1,0 +1,107 @@
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+public class AudioTests
+{
+    private const int Rate = 48000;
+
+    [Fact]
+    public void AClipSoundsInItsOwnPitchAndEnds()
+    {
+        var (voice, clip) = Start();
+        float[] mix = Mix(voice, 0.15);
+        // The chime begins with an E5 (659 Hz): the wave resembles itself after one period, not after a quarter of one.
+        Assert.InRange(Likeness(mix, Rate / 659), 0.7, 1.01);
+        Assert.InRange(Likeness(mix, Rate / 659 / 4), -1, 0.6);
+        Mix(voice, clip.Seconds - 0.2);
+        Assert.True(voice.Playing);
+        Mix(voice, 0.1);
+        Assert.False(voice.Playing);
+        Assert.All(Mix(voice, 0.1), sample => Assert.Equal(0, sample));
+    }
+
+    [Fact]
+    public void PitchShortensLoopRepeatsAndPauseFadesWithoutAClick()
+    {
+        var (voice, clip) = Start();
+        voice.Pitch = 2;
+        voice.Loop = true;
+        Mix(voice, clip.Seconds * 0.75);
+        Assert.True(voice.Playing);
+        Assert.Equal(clip.Seconds / 2, voice.Position, 0.01);
+        voice.Pause();
+        float[] end = Mix(voice, 0.05);
+        Assert.Equal(0, end[^1]);
+        double position = voice.Position;
+        Mix(voice, 0.1);
+        Assert.Equal(position, voice.Position);
+    }
+
+    [Fact]
+    public async Task DamagedSoundsAreRefusedOrFallSilent()
+    {
+        byte[] ogg = Resources.Read("chime.ogg");
+        Assert.Throws<InvalidDataException>(() => Sound.Open("no sound"u8.ToArray()));
+        Assert.Throws<InvalidDataException>(() => Sound.Open(ogg[..1000]));
+        var random = new Random(1);
+        for (int round = 0; round < 300; round++)
+        {
+            byte[] damaged = [.. ogg];
+            for (int i = 0; i < 20; i++)
+            {
+                damaged[random.Next(damaged.Length)] = (byte)random.Next(256);
+            }
+            try
+            {
+                await new SoundClip(Sound.Open(damaged)).Decoding;
+            }
+            catch (InvalidDataException)
+            {
+            }
+        }
+    }
+
+    [Fact]
+    public void WithoutASoundDeviceTheVoicesKeepTheTime()
+    {
+        using var host = HeadlessHost.Install();
+        using var clip = Machine.Audio.Load(Resources.Read("chime.ogg"));
+        var voice = Machine.Audio.Voices[0];
+        voice.Play(clip);
+        host.Clock.Turn((long)(clip.Seconds * 1000) - 10);
+        Assert.True(voice.Playing);
+        host.Clock.Turn(20);
+        Assert.False(voice.Playing);
+    }
+
+    private static (Voice, SoundClip) Start()
+    {
+        var clip = new SoundClip(Sound.Open(Resources.Read("chime.ogg")));
+        clip.Decoding.Wait();
+        var voice = new Voice();
+        voice.Play(clip);
+        return (voice, clip);
+    }
+
+    /// <summary>The left side of the next part of the mix.</summary>
+    private static float[] Mix(Voice voice, double seconds)
+    {
+        float[] both = new float[(int)(seconds * Rate) * 2];
+        voice.Mix(both, Rate);
+        return [.. both.Where((_, i) => i % 2 == 0)];
+    }
+
+    /// <summary>How much a wave is like itself some samples later: 1 is the same, 0 unrelated.</summary>
+    private static double Likeness(float[] wave, int distance)
+    {
+        double same = 0, all = 0;
+        for (int i = 0; i < wave.Length - distance; i++)
+        {
+            same += wave[i] * wave[i + distance];
+            all += wave[i] * wave[i];
+        }
+        return same / all;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+public class SystemTests
+{
+    [Theory]
+    [InlineData("https://example.com/a?b=c", true)]
+    [InlineData("http://example.com", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("/bin/sh", false)]
+    [InlineData("", false)]
+    public void OnlyWebAddressesAreOpened(string address, bool opened)
+    {
+        using var host = HeadlessHost.Install();
+        Assert.Equal(opened, Machine.System.OpenLink(address));
+    }
+
+    [Fact]
+    public async Task TheWebAnswersOrSaysWhyNot()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        string address = $"http://{server.LocalEndpoint}/";
+        var web = new Web();
+
+        var replying = Task.Run(() => Reply(server, "HTTP/1.1 200 OK\r\nContent-Length: 4\r\n\r\nsoup"));
+        var reply = web.Send(address, "menu"u8.ToArray(), "text/plain", 10);
+        Assert.Equal((200, "soup", ""), (reply.Status, Encoding.ASCII.GetString(reply.Body), reply.Error));
+        Assert.StartsWith("POST", await replying);
+
+        // A server that begins its reply and never ends it.
+        replying = Task.Run(() => Reply(server, "HTTP/1.1 200 OK\r\nContent-Length: 4\r\n\r\ns", 3000));
+        reply = web.Send(address, null, "", 1);
+        Assert.Equal((0, "No reply within 1 s"), (reply.Status, reply.Error));
+        Assert.StartsWith("GET", await replying);
+
+        server.Stop();
+        reply = web.Send(address, null, "", 5);
+        Assert.Equal(0, reply.Status);
+        Assert.NotEmpty(reply.Error);
+    }
+
+    private static string Reply(TcpListener server, string reply, int stay = 0)
+    {
+        using var client = server.AcceptTcpClient();
+        byte[] request = new byte[4096];
+        int length = client.GetStream().Read(request);
+        client.GetStream().Write(Encoding.ASCII.GetBytes(reply));
+        Thread.Sleep(stay);
+        return Encoding.ASCII.GetString(request, 0, length);
+    }
+}
