@@ -1,23 +1,71 @@
+using System.Collections.Concurrent;
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using Noren.Host;
+
 namespace zanvo.vexa.io;
 
 /// <summary>Small settings by name. They reach the disk with <see cref="Save"/>.</summary>
 public static class PlayerPrefs
 {
-    public static bool HasKey(string key) => throw null;
+    private static readonly JsonSerializerOptions readable = new()
+    {
+        WriteIndented = true,
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
 
-    public static int GetInt(string key, int defaultValue = 0) => throw null;
+    private static ConcurrentDictionary<string, string> values_;
+    private static string folder_;
 
-    public static float GetFloat(string key, float defaultValue = 0) => throw null;
+    /// <summary>The settings of the player whose folder is in use.</summary>
+    private static ConcurrentDictionary<string, string> Values
+    {
+        get
+        {
+            string folder = Machine.System.DataFolder;
+            if (folder_ != folder)
+            {
+                values_ = Parse(SettingsFile().Read()) ?? [];
+                folder_ = folder;
+            }
+            return values_;
+        }
+    }
 
-    public static string GetString(string key, string defaultValue = "") => throw null;
+    public static bool HasKey(string key) => Values.ContainsKey(key);
 
-    public static void SetInt(string key, int value) => throw null;
+    public static string GetString(string key, string defaultValue = "") => Values.GetValueOrDefault(key, defaultValue);
 
-    public static void SetFloat(string key, float value) => throw null;
+    public static int GetInt(string key, int defaultValue = 0) =>
+        int.TryParse(GetString(key), CultureInfo.InvariantCulture, out int value) ? value : defaultValue;
 
-    public static void SetString(string key, string value) => throw null;
+    public static float GetFloat(string key, float defaultValue = 0) =>
+        float.TryParse(GetString(key), CultureInfo.InvariantCulture, out float value) ? value : defaultValue;
 
-    public static void DeleteKey(string key) => throw null;
+    public static void SetString(string key, string value) => Values[key] = value ?? "";
 
-    public static void Save() => throw null;
+    public static void SetInt(string key, int value) => SetString(key, JString.ValueOf(value));
+
+    public static void SetFloat(string key, float value) => SetString(key, JString.ValueOf(value));
+
+    public static void DeleteKey(string key) => Values.TryRemove(key, out _);
+
+    public static void Save() => SettingsFile().Write(JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values), readable));
+
+    private static KeptFile SettingsFile() =>
+        new(Storage.Open(Storage.MEDIA_DATAFOLDER), "settings.json", data => Parse(data) != null);
+
+    /// <summary>The settings in a file, or null when it is missing or damaged.</summary>
+    private static ConcurrentDictionary<string, string> Parse(byte[] data)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(data ?? []);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
 }

@@ -1,12 +1,12 @@
-using System.Buffers.Binary;
+using System.Globalization;
 
 namespace zanvo.vexa.io;
 
 /// <summary>
 /// Numbered records in numbered stores. Store 0 holds the saves: record 0 the system's, record 1 the game's.
-/// Store 1 is the packed archives, which can only be read. A record lies in a file behind its checksum.
+/// Store 1 is the packed archives, which can only be read. A record lies in a file of its own, behind its checksum.
 /// </summary>
-public sealed class RecordStore
+public sealed partial class RecordStore
 {
     private const int RESOURCES = 1, RECORDS = 1000;
 
@@ -19,11 +19,11 @@ public sealed class RecordStore
     private RecordStore(int rsId, string module, byte[] encryptionKey)
     {
         rsId_ = rsId;
-        storage_ = Storage.Open(Storage.MEDIA_RECORDSTORE, module);
+        storage_ = Storage.Open(rsId == RESOURCES ? Storage.MEDIA_RESOURCE : Storage.MEDIA_RECORDSTORE, module);
         encryptionKey_ = encryptionKey;
     }
 
-    /// <summary>Names the packed archives; their place is the record's number in store 1.</summary>
+    /// <summary>Names the packed archives; their place in the list is the record's number in store 1.</summary>
     public static void SetResourceFiles(string[] files) => resourceFiles_ = files;
 
     /// <param name="module">The folder of a part of the program that keeps its records apart.</param>
@@ -39,20 +39,88 @@ public sealed class RecordStore
     /// The content of a record, which is empty when nothing was written yet. When the record is damaged
     /// the version before it answers, and without one an <see cref="IllegalFileException"/> is raised.
     /// </summary>
-    public byte[] ReadRecord(int rcId) => throw null;
+    public byte[] ReadRecord(int rcId)
+    {
+        if (rsId_ == RESOURCES)
+        {
+            return storage_.Read(NameOf(rcId));
+        }
+        byte[] stored = Record(rcId).Read();
+        return stored is not { Length: > 0 } ? []
+            : Payload(stored) ?? throw new IllegalFileException($"Record {NameOf(rcId)} is damaged");
+    }
 
-    public void WriteRecord(int rcId, byte[] data) => throw null;
+    public void WriteRecord(int rcId, byte[] data)
+    {
+        byte[] stored = [.. EncodeUtil.LongToByteAry(CRC64.GetValue(data), true), .. data];
+        Encipher(stored);
+        Record(rcId).Write(stored);
+    }
 
-    /// <summary>Adds a record behind the last one and answers its number.</summary>
-    public int AddRecord(byte[] data) => throw null;
+    /// <summary>Adds an empty record behind the last one and answers its number.</summary>
+    public int AddRecord()
+    {
+        int rcId = GetNumRecords();
+        Record(rcId).Write([]);
+        return rcId;
+    }
 
-    public bool ExistRecord(int rcId) => throw null;
+    public bool ExistRecord(int rcId) => storage_.Exists(NameOf(rcId));
 
     /// <summary>The highest record number there is plus 1.</summary>
-    public int GetNumRecords() => throw null;
+    public int GetNumRecords() => storage_.GetFiles().Select(NumberOf).Append(-1).Max() + 1;
 
     /// <summary>The size in bytes as stored, or -1 when there is no such record.</summary>
-    public int GetRecordSize(int rcId) => throw null;
+    public long GetRecordSize(int rcId) => storage_.GetSize(NameOf(rcId));
 
-    public void RemoveAllRecord() => throw null;
+    public void RemoveAllRecord()
+    {
+        for (int rcId = GetNumRecords() - 1; rcId >= 0; rcId--)
+        {
+            Record(rcId).Delete();
+        }
+    }
+
+    private KeptFile Record(int rcId) => new(storage_, NameOf(rcId), stored => Payload(stored) != null);
+
+    private string NameOf(int rcId)
+    {
+        if (rsId_ == RESOURCES)
+        {
+            return resourceFiles_[rcId] + ".dat";
+        }
+        ArgumentOutOfRangeException.ThrowIfNegative(rcId);
+        ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(rcId, RECORDS);
+        return $"{rsId_}{rcId:000}";
+    }
+
+    /// <summary>The record that lies in a file, or -1 when it is none of this store.</summary>
+    private int NumberOf(string name) =>
+        name.Length > 3 && name[..^3] == JString.ValueOf(rsId_)
+        && int.TryParse(name[^3..], NumberStyles.None, CultureInfo.InvariantCulture, out int rcId) ? rcId : -1;
+
+    /// <summary>What lies behind the checksum, or null when the two don't match.</summary>
+    private byte[] Payload(byte[] stored)
+    {
+        if (stored.Length < CRC64.SIZE)
+        {
+            return null;
+        }
+        byte[] plain = [.. stored];
+        Encipher(plain);
+        byte[] data = plain[CRC64.SIZE..];
+        return EncodeUtil.ByteAryToLong(plain, true) == CRC64.GetValue(data) ? data : null;
+    }
+
+    private void Encipher(byte[] data)
+    {
+        if (encryptionKey_ == null)
+        {
+            Encrypter.Encode(data);
+        }
+        else
+        {
+            Encrypter.Encode(data, encryptionKey_);
+        }
+    }
 }

@@ -1,0 +1,142 @@
+using System.Text;
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+public sealed class RecordTests : IDisposable
+{
+    private static readonly byte[] first = Encoding.UTF8.GetBytes("first"), second = Encoding.UTF8.GetBytes("second");
+
+    private readonly HeadlessHost host = HeadlessHost.Install();
+
+    public void Dispose() => host.Dispose();
+
+    private string FileOf(string record) => Path.Combine(host.System.DataFolder, "rs", record);
+
+    private void Damage(string record)
+    {
+        byte[] stored = File.ReadAllBytes(FileOf(record));
+        stored[^1] ^= 1;
+        File.WriteAllBytes(FileOf(record), stored);
+    }
+
+    [Fact]
+    public void ARecordLiesBehindItsChecksum()
+    {
+        RecordStore.OpenRecordStore(0, encryptionKey: [0]).WriteRecord(1, Encoding.UTF8.GetBytes("abc"));
+        Assert.Equal("00000000359A67D0616263", Convert.ToHexString(File.ReadAllBytes(FileOf("0001"))));
+        Assert.Throws<IllegalFileException>(() => RecordStore.ReadRecord(0, 1));
+    }
+
+    [Fact]
+    public void TheVersionBeforeADamagedRecordAnswers()
+    {
+        RecordStore.WriteRecord(0, 1, first);
+        RecordStore.WriteRecord(0, 1, second);
+        Assert.Equal(second, RecordStore.ReadRecord(0, 1));
+        Damage("0001");
+        Assert.Equal(first, RecordStore.ReadRecord(0, 1));
+
+        RecordStore.WriteRecord(0, 1, second);
+        Damage("0001");
+        Assert.Equal(first, RecordStore.ReadRecord(0, 1));
+        Damage("0001_old");
+        Assert.Throws<IllegalFileException>(() => RecordStore.ReadRecord(0, 1));
+    }
+
+    [Fact]
+    public void RecordsAreCountedByTheHighestNumberWhateverLiesBesideThem()
+    {
+        RecordStore store = RecordStore.OpenRecordStore(0);
+        Assert.Equal(0, store.GetNumRecords());
+        Assert.Equal([], store.ReadRecord(3));
+        Assert.Equal(-1, store.GetRecordSize(3));
+
+        store.WriteRecord(5, first);
+        store.WriteRecord(5, second);
+        foreach (string other in new[] { "0009_new", "0008.tmp", "2007", "12006", "@LOG" })
+        {
+            File.WriteAllBytes(FileOf(other), []);
+        }
+        Assert.Equal(6, store.GetNumRecords());
+        Assert.Equal(6, store.AddRecord());
+        Assert.Equal([], store.ReadRecord(6));
+
+        store.RemoveAllRecord();
+        Assert.Equal(0, store.GetNumRecords());
+        Assert.Equal([], store.ReadRecord(5));
+        Assert.Throws<ArgumentOutOfRangeException>(() => store.WriteRecord(1000, first));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AllRecordsMoveAtOnceOrNotAtAll(bool compress)
+    {
+        RecordStore.WriteRecord(0, 0, first);
+        RecordStore.WriteRecord(0, 1, second);
+        RecordStore.WriteRecord(0, 2, second);
+        byte[] all = RecordStore.ReadAllRecords([1], compress);
+        RecordStore.WriteRecord(0, 0, second);
+        Assert.ThrowsAny<Exception>(() => RecordStore.WriteAllRecords(all[..^1]));
+        Assert.Equal(second, RecordStore.ReadRecord(0, 0));
+
+        RecordStore.OpenRecordStore(0).RemoveAllRecord();
+        RecordStore.WriteAllRecords(all);
+        Assert.Equal(first, RecordStore.ReadRecord(0, 0));
+        Assert.Equal([], RecordStore.ReadRecord(0, 1));
+        Assert.Equal(second, RecordStore.ReadRecord(0, 2));
+        Assert.Throws<IllegalFileException>(() => RecordStore.WriteAllRecords([0, 0, 0, 3, 0xE8, 0, 0, 0, 0]));
+    }
+
+    [Fact]
+    public void FilesStayInsideTheirFolder()
+    {
+        Storage files = Storage.Open(Storage.MEDIA_DATAFOLDER);
+        files.Write("news/today.txt", first);
+        files.Write("a", second);
+        Assert.Equal(["a", "news/today.txt"], files.GetFiles().Order());
+        Assert.Equal(5, files.GetSize("news/today.txt"));
+        files.Delete("a");
+        Assert.Null(files.Read("a"));
+        foreach (string outside in new[] { "../rs/0001", "/tmp/x", "news/../../x", "" })
+        {
+            Assert.Throws<UnauthorizedAccessException>(() => files.Write(outside, first));
+            Assert.Throws<UnauthorizedAccessException>(() => files.Delete(outside));
+        }
+    }
+
+    [Fact]
+    public void SettingsOutliveTheProgramAndADamagedFile()
+    {
+        PlayerPrefs.SetInt("speed", 3);
+        PlayerPrefs.SetString("店名", "のれん\n\"1\"");
+        PlayerPrefs.SetFloat("volume", 0.1f);
+        PlayerPrefs.Save();
+        PlayerPrefs.SetInt("speed", 4);
+        PlayerPrefs.DeleteKey("volume");
+        PlayerPrefs.Save();
+        Restart();
+        Assert.Equal(4, PlayerPrefs.GetInt("speed"));
+        Assert.Equal("のれん\n\"1\"", PlayerPrefs.GetString("店名"));
+        Assert.False(PlayerPrefs.HasKey("volume"));
+        Assert.Equal(7, PlayerPrefs.GetInt("missing", 7));
+
+        File.WriteAllText(Path.Combine(host.System.DataFolder, "files", "settings.json"), "{\"speed\": ");
+        Restart();
+        Assert.Equal(3, PlayerPrefs.GetInt("speed"));
+        Assert.Equal(0.1f, PlayerPrefs.GetFloat("volume"));
+    }
+
+    /// <summary>Makes the settings forget what they have read.</summary>
+    private void Restart()
+    {
+        string folder = host.System.DataFolder;
+        host.System.DataFolder = folder + "-other";
+        Assert.Equal(0, PlayerPrefs.GetInt("speed"));
+        host.System.DataFolder = folder;
+    }
+}
