@@ -32,7 +32,8 @@ public interface IVoice
 
     double Position { get; set; }
 
-    void Play(IClip clip);
+    /// <param name="then">Follows without a gap and repeats.</param>
+    void Play(IClip clip, IClip? then = null);
 
     void Pause();
 

@@ -4,62 +4,71 @@ namespace zanvo.vexa.ui;
 /// A set of pictures, animations and sounds that is loaded from one archive and disposed as a whole.
 /// <para>
 /// The archive holds a list of each kind: "img.inf", "seb.inf" and "snd.inf". Every line is an entry: its number, a TAB and
-/// the name of its file; entries without a number take the lowest free ones. Options follow the name after commas.
+/// the name of its file. Entries without a number take the lowest free ones, a later entry replaces an earlier one of its
+/// number, and numbers may be left out. An animation names the pictures of its layers by their numbers in the same set.
+/// </para>
+/// <para>
+/// Options follow the name of a picture after commas: "bi" blends its pixels when it is stretched, "480x720" makes a finer one
+/// count as one of that size ("e480x720" only in English), "bin" decodes it when it is first drawn, "24" ignores its alpha.
+/// Those of an animation: "u" mirrors it left to right, "v" turns it upside down.
 /// </para>
 /// </summary>
-public class ResourceManager
+public partial class ResourceManager
 {
+    public const int RES_IMAGE = 0, RES_SEB = 1, RES_SOUND = 2, RES_FIGURE = 3, RES_ACT_TABLE = 4, RES_TEXTURE = 5, RES_GROUP = 6;
+
+    /// <summary>All sets that are loaded.</summary>
+    private static readonly List<ResourceManager> all_ = [];
+
+    private static readonly string[] LIST_FILE = ["img.inf", "seb.inf", "snd.inf", "fig.inf", "act.inf", "tex.inf", "grp.inf"];
+
     public Image[] img = [];
     public Seb[] seb = [];
     public SoundBase[] sound = [];
 
-    /// <summary>The lines of each list; after loading the names and options by number.</summary>
-    public string[][] list_ = [];
+    /// <summary>The names and options of all entries, by kind and number.</summary>
+    public string[][] list_ = NoLists();
 
-    /// <summary>Pictures that stand in for those of the same number. They belong to whoever put them here.</summary>
-    public Dictionary<int, Image> CustomImages { get; set; } = [];
+    private readonly string[] listFile_;
+    private int recordNameBits_ = 255;
 
     /// <summary>Names of the lists; null for the usual one, empty for none.</summary>
     public ResourceManager(
         string imgList = null, string sebList = null, string sndList = null, string figList = null, string actList = null,
-        string texList = null, string grpList = null) => throw null;
+        string texList = null, string grpList = null)
+    {
+        string[] names = [imgList, sebList, sndList, figList, actList, texList, grpList];
+        listFile_ = [.. names.Select((name, kind) => name == null ? LIST_FILE[kind] : name == "" || name.Contains('.') ? name : name + ".inf")];
+    }
+
+    public static IReadOnlyList<ResourceManager> All => all_;
+
+    /// <summary>Pictures that stand in for those of the same number. They belong to whoever put them here.</summary>
+    public Dictionary<int, Image> CustomImages { get; set; } = [];
 
     /// <summary>Which kinds remember their file names: 1 pictures, 2 animations, 4 sounds.</summary>
-    public ResourceManager SetRecordNameBits(int bits) => throw null;
+    public ResourceManager SetRecordNameBits(int bits)
+    {
+        recordNameBits_ = bits;
+        return this;
+    }
 
-    /// <summary>Loads an archive. May be called from any thread.</summary>
-    /// <param name="m3dVer">Not used.</param>
-    public void Load(byte[] data, int m3dVer = 0) => throw null;
-
-    /// <summary>Loads a folder of loose files.</summary>
-    public void Load(string directory, int m3dVer = 0) => throw null;
-
-    public void Load(int rsId, int rcId, int m3dVer) => throw null;
-
-    /// <summary>How many entries there are to load, and how many were.</summary>
-    public int GetProgTotal() => throw null;
-
-    public int GetProgNow() => throw null;
-
-    /// <summary>The progress in percent.</summary>
-    public int GetProgLevel() => throw null;
+    public int GetRecordNameBits() => recordNameBits_;
 
     /// <summary>The picture of a number, or the custom one in its place.</summary>
-    public Image GetImage(int texId) => throw null;
+    public Image GetImage(int texId) =>
+        CustomImages.TryGetValue(texId, out var image) && !image.IsDisposed ? image : img[texId];
 
-    /// <summary>Draws an animation's current frame and lets it move on by itself.</summary>
-    public void DrawSeb(Graphics g, float x, float y, int seb) => throw null;
+    /// <summary>Disposes everything in the set, which can be loaded again.</summary>
+    public void Dispose() => UiThread.Run(() =>
+    {
+        Array.ForEach(sound, one => one?.Dispose());
+        Array.ForEach(seb, one => one?.Dispose());
+        Array.ForEach(img, one => one?.Dispose());
+        all_.Remove(this);
+        (img, seb, sound, list_, CustomImages) = ([], [], [], NoLists(), []);
+        (loadNum_, loadCnt_) = (0, 0);
+    });
 
-    /// <summary>Draws a frame, counted on from the start beyond the last one.</summary>
-    public void DrawSeb(Graphics g, float x, float y, int seb, int frame) => throw null;
-
-    public void DrawSeb(Graphics g, float x, float y, int seb, int frame, int layer) => throw null;
-
-    public void DrawSebAnchor(Graphics g, float x, float y, int seb, int anchor) => throw null;
-
-    public void DrawSebAnchor(Graphics g, float x, float y, int seb, int frame, int anchor) => throw null;
-
-    public void DrawSebAnchor(Graphics g, float x, float y, int seb, int frame, int layer, int anchor) => throw null;
-
-    public void Dispose(bool keepFileList = false) => throw null;
+    private static string[][] NoLists() => [.. LIST_FILE.Select(_ => Array.Empty<string>())];
 }

@@ -2,24 +2,31 @@ using Noren.Host;
 
 namespace zanvo.vexa.ui;
 
-/// <summary>A sound with its own volume, pitch and way of playing. <see cref="SoundPlayer"/> gives it a voice.</summary>
-public abstract class SoundBase
+/// <summary>A sound with its own volume, pitch and way of playing. Play it through the <see cref="SoundPlayer"/>.</summary>
+public abstract class SoundBase(IClip data, int type, int loop)
 {
     public const int NO_DATA = 0, READY = 1, PLAYING = 2, PAUSED = 3;
 
     public string name_ = "";
 
-    /// <summary>0 plays once, anything else endlessly.</summary>
-    public int loop_;
+    /// <summary>The sound itself; null if its file is missing or it was disposed.</summary>
+    public IClip data_ = data;
 
     /// <summary>Music or effect: <see cref="SoundPlayer.TYPE_BGM"/> or <see cref="SoundPlayer.TYPE_SE"/>.</summary>
-    public int type_;
+    public int type_ = type;
 
-    protected SoundBase(IClip data, int type, int loop) => throw null;
+    /// <summary>0 plays once, anything else endlessly.</summary>
+    public int loop_ = loop;
 
-    public void SetName(string name) => name_ = name;
+    /// <summary>Where the next start begins, in seconds.</summary>
+    internal float playTimeReserve_ = float.NaN;
+
+    protected float pitch_ = 1;
+    protected int baseVolume_ = SoundPlayer.MAX_VOLUME;
 
     public string GetName() => name_;
+
+    public void SetName(string name) => name_ = name;
 
     public int GetSoundType() => type_;
 
@@ -27,18 +34,51 @@ public abstract class SoundBase
 
     public int GetLoop() => loop_;
 
-    public void SetLoop(int loop) => throw null;
+    /// <summary>While it plays, only <see cref="SoundPlayer.LOOP_INFINITY"/> lets it go on after its end.</summary>
+    public void SetLoop(int loop)
+    {
+        loop_ = loop;
+        if (Voice != null)
+        {
+            Voice.Loop = loop == SoundPlayer.LOOP_INFINITY;
+        }
+    }
 
-    public float GetPitch() => throw null;
+    public float GetPitch() => pitch_;
 
-    public void SetPitch(float pitch) => throw null;
+    /// <summary>1 plays as recorded, 2 an octave higher and twice as fast.</summary>
+    public void SetPitch(float pitch)
+    {
+        pitch_ = pitch;
+        if (Voice != null)
+        {
+            Voice.Pitch = pitch;
+        }
+    }
 
-    public void SetBaseVolume(int volume) => throw null;
+    /// <summary>This sound's share of its kind's volume, 0 to 255.</summary>
+    public void SetBaseVolume(int volume)
+    {
+        baseVolume_ = volume;
+        var player = SoundPlayer.GetInstance();
+        SetVolume(player.GetVolume(type_), player.IsMute(type_));
+    }
 
     /// <summary>Seconds from the start, or NaN while it doesn't play.</summary>
-    public float GetTime() => throw null;
+    public float GetTime() => (float?)Voice?.Position ?? float.NaN;
 
-    public void SetTime(float time) => throw null;
+    /// <summary>Jumps to a place; where it begins the next time if it doesn't play.</summary>
+    public void SetTime(float time)
+    {
+        if (Voice == null)
+        {
+            playTimeReserve_ = time;
+        }
+        else
+        {
+            Voice.Position = time;
+        }
+    }
 
     public abstract void Play(int volume, bool mute);
 
@@ -47,7 +87,17 @@ public abstract class SoundBase
     public abstract void Stop();
 
     /// <summary><see cref="PLAYING"/> while it sounds, <see cref="PAUSED"/> when it doesn't, <see cref="NO_DATA"/> if its file is missing.</summary>
-    public abstract int GetState();
+    public int GetState() => data_ == null ? NO_DATA : Voice is { Playing: true } ? PLAYING : PAUSED;
 
-    public virtual void Dispose() => throw null;
+    public void Dispose()
+    {
+        Stop();
+        data_?.Dispose();
+        data_ = null;
+    }
+
+    public override string ToString() => $"[{name_}] {GetType().FullName}";
+
+    /// <summary>What plays it now, or null.</summary>
+    protected IVoice Voice => SoundPlayer.GetInstance().GetVoice(this);
 }

@@ -1,37 +1,217 @@
+using Noren.Host;
+
 namespace zanvo.vexa.ui;
 
-/// <summary>Plays up to four sounds at once, with a volume for music and one for effects.</summary>
-public class SoundPlayer
+/// <summary>
+/// Plays a few sounds at once, with a volume for music and one for effects. When all voices are busy a new sound takes the one
+/// that matters least: an effect's, then that of music that plays once. What repeats only gives way to what repeats.
+/// </summary>
+public sealed class SoundPlayer
 {
-    public const int MAX_VOLUME = 255, TYPE_BGM = 0, TYPE_SE = 1, LOOP_NONE = 0, LOOP_INFINITY = -1;
+    public const int MAX_VOLUME = 255, TYPE_BGM = 0, TYPE_SE = 1, TYPE_MAX = 2, LOOP_NONE = 0, LOOP_INFINITY = -1;
 
-    public static SoundPlayer GetInstance() => throw null;
+    private static SoundPlayer instance_;
 
-    public void Play(SoundBase s) => throw null;
+    private readonly IAudio audio_ = Machine.Audio;
+    private readonly Port[] port_;
+    private readonly int[] volume_ = [127, 127];
+    private readonly bool[] mute_ = new bool[TYPE_MAX];
 
-    public void Stop(SoundBase s) => throw null;
+    private SoundBase jingle_;
+    private long jingleEndTime_;
+    private int jingleAfterWait_;
 
-    public void StopAll() => throw null;
+    /// <summary>The music is silent for a jingle.</summary>
+    private bool hushed_;
 
-    /// <summary>0 to 255, heard at once by what plays in a loop.</summary>
-    public void SetVolume(int type, int volume) => throw null;
+    private SoundPlayer() => port_ = [.. audio_.Voices.Select(voice => new Port(voice))];
 
-    public int GetVolume(int type) => throw null;
+    /// <summary>A voice and what it plays.</summary>
+    private sealed class Port(IVoice voice)
+    {
+        public readonly IVoice Voice = voice;
+        public SoundBase Sound, Then;
+        public bool Suspended;
 
-    public void SetMute(int type, bool mute) => throw null;
+        /// <summary>Where the music goes on after a jingle, in seconds.</summary>
+        public double ResumeAt = double.NaN;
 
-    public bool IsMute(int type) => throw null;
+        public void Free()
+        {
+            Voice.Stop();
+            (Sound, Then, Suspended, ResumeAt) = (null, null, false, double.NaN);
+        }
 
-    public void ReflectVolumeAndMute() => throw null;
+        /// <summary>Notices that the second sound has taken over.</summary>
+        public void Follow()
+        {
+            if (Then != null && Voice.Clip == Then.data_)
+            {
+                (Sound, Then, ResumeAt) = (Then, null, double.NaN);
+            }
+        }
+    }
 
-    public void Suspend() => throw null;
+    public static SoundPlayer GetInstance() => instance_?.audio_ == Machine.Audio ? instance_ : instance_ = new SoundPlayer();
 
-    public void Resume() => throw null;
+    public void Play(SoundBase s) => s.Play(VolumeOf(s), mute_[s.type_]);
 
-    /// <summary>Plays a sound alone: the music is silent until a moment after it, and goes on from where it was.</summary>
+    /// <summary>Plays a sound once and then, without a gap, another one endlessly: the two parts of a piece of music.</summary>
+    public void Play(SoundOGG s, SoundBase then) => s.Play(VolumeOf(s), mute_[s.type_], then);
+
+    public void Stop(SoundBase s) => s.Stop();
+
+    public void StopAll() => Array.ForEach(port_, port => port.Free());
+
+    public int GetVolume(int type) => volume_[type];
+
+    /// <summary>0 to 255, heard at once. Music that was silent for a jingle can be heard again.</summary>
+    public void SetVolume(int type, int volume)
+    {
+        volume_[type] = volume;
+        if (type == TYPE_BGM)
+        {
+            hushed_ = false;
+        }
+        Reflect(type);
+    }
+
+    public bool IsMute(int type) => mute_[type];
+
+    public void SetMute(int type, bool mute)
+    {
+        mute_[type] = mute;
+        Reflect(type);
+    }
+
+    public void ReflectVolumeAndMute()
+    {
+        Reflect(TYPE_BGM);
+        Reflect(TYPE_SE);
+    }
+
+    /// <summary>Holds everything while the window is out of sight.</summary>
+    public void Suspend()
+    {
+        foreach (var port in port_.Where(port => port.Voice.Playing))
+        {
+            port.Voice.Pause();
+            port.Suspended = true;
+        }
+    }
+
+    public void Resume()
+    {
+        foreach (var port in port_.Where(port => port.Suspended))
+        {
+            port.Voice.Resume();
+            port.Suspended = false;
+        }
+    }
+
+    /// <summary>Plays a sound alone: the music is silent until a moment after it and goes on from where it was.</summary>
+    /// <param name="sound">Null ends the jingle that plays.</param>
     /// <param name="afterWait">The moment, in milliseconds.</param>
-    public void PlayJingle(SoundBase sound, int afterWait = 1000) => throw null;
+    public void PlayJingle(SoundBase sound, int afterWait = 1000)
+    {
+        if (sound == null)
+        {
+            EndJingle();
+            return;
+        }
+        jingle_ = sound;
+        Play(sound);
+        if (volume_[sound.type_] == 0 || sound.GetState() != SoundBase.PLAYING)
+        {
+            return;
+        }
+        jingleAfterWait_ = afterWait;
+        if (!hushed_)
+        {
+            hushed_ = true;
+            foreach (var port in port_.Where(port => port.Sound?.type_ == TYPE_BGM && port.Sound != sound))
+            {
+                port.ResumeAt = port.Voice.Position;
+            }
+        }
+        Reflect(TYPE_BGM);
+    }
 
-    /// <summary>Called once a frame.</summary>
-    public void UpdateJingle() => throw null;
+    /// <summary>Brings the music back when the time has come. Called once a frame.</summary>
+    public void UpdateJingle()
+    {
+        if (jingle_ != null)
+        {
+            if (jingle_.GetState() != SoundBase.PLAYING)
+            {
+                jingle_ = null;
+                jingleEndTime_ = Machine.Clock.Monotonic;
+            }
+        }
+        else if (hushed_ && Machine.Clock.Monotonic - jingleEndTime_ >= jingleAfterWait_)
+        {
+            EndJingle();
+        }
+    }
+
+    internal IVoice GetVoice(SoundBase sound) => Find(sound)?.Voice;
+
+    internal void Free(SoundBase sound) => Find(sound)?.Free();
+
+    /// <summary>Gives a sound a voice: the one it has, a free one, or that of a sound that matters no more; null if there is none.</summary>
+    internal IVoice Take(SoundBase sound, SoundBase then)
+    {
+        var port = Find(sound) ?? Array.Find(port_, port => port.Sound == null || !port.Voice.Playing && !port.Suspended);
+        port ??= port_.MinBy(port => Priority(port.Sound, port.Then));
+        if (port.Sound != null && port.Voice.Playing && port.Sound != sound && Priority(port.Sound, port.Then) > Priority(sound, then))
+        {
+            return null;
+        }
+        port.Free();
+        (port.Sound, port.Then) = (sound, then);
+        return port.Voice;
+    }
+
+    private static int Priority(SoundBase sound, SoundBase then) =>
+        sound.loop_ != LOOP_NONE || then != null ? 2 : sound.type_ == TYPE_BGM ? 1 : 0;
+
+    private Port Find(SoundBase sound)
+    {
+        foreach (var port in port_)
+        {
+            port.Follow();
+            if (port.Sound == sound)
+            {
+                return port;
+            }
+        }
+        return null;
+    }
+
+    private int VolumeOf(SoundBase sound) => hushed_ && sound.type_ == TYPE_BGM && sound != jingle_ ? 0 : volume_[sound.type_];
+
+    private void Reflect(int type)
+    {
+        foreach (var port in port_)
+        {
+            port.Follow();
+            if (port.Sound?.type_ == type)
+            {
+                port.Sound.SetVolume(VolumeOf(port.Sound), mute_[type]);
+            }
+        }
+    }
+
+    private void EndJingle()
+    {
+        jingle_?.Stop();
+        jingle_ = null;
+        foreach (var port in port_.Where(port => hushed_ && !double.IsNaN(port.ResumeAt)))
+        {
+            port.Voice.Position = port.ResumeAt;
+            port.ResumeAt = double.NaN;
+        }
+        hushed_ = false;
+        Reflect(TYPE_BGM);
+    }
 }

@@ -44,6 +44,10 @@ public sealed class JarInflater
     /// <summary>The file's content, or null when there is none.</summary>
     public byte[] GetData(string name) => directory_ == null ? Find(name)?.ToArray() : AssetReader.GetData(Loose(name));
 
+    /// <summary>The file's content in an archive, whatever variants of it there are for languages; null when there is none.</summary>
+    public byte[] GetPlainData(string name) =>
+        files_.TryGetValue(AssetReader.ConvertExtension(name).ToLowerInvariant(), out var file) ? file.ToArray() : null;
+
     /// <summary>A stream over the file, or null when there is none.</summary>
     public InputStream GetInputStream(string name) => GetData(name) is { } data ? new ByteArrayInputStream(data) : null;
 

@@ -7,7 +7,7 @@ internal sealed class Voice : IVoice
     private const float Fade = 1f / 256;
 
     private readonly Lock padlock = new();
-    private SoundClip? clip;
+    private SoundClip? clip, next;
     private double position;
     private float pitch = 1, volume = 1, loudness;
     private bool running, loop;
@@ -52,11 +52,11 @@ internal sealed class Voice : IVoice
         }
     }
 
-    public void Play(IClip clip)
+    public void Play(IClip clip, IClip? then = null)
     {
         lock (padlock)
         {
-            this.clip = (SoundClip)clip;
+            (this.clip, next) = ((SoundClip)clip, (SoundClip?)then);
             position = 0;
             loudness = volume;
             running = true;
@@ -99,12 +99,27 @@ internal sealed class Voice : IVoice
                 mix[i] += left * loudness;
                 mix[i + 1] += right * loudness;
                 position += step;
-                if (position >= clip.Length && !Wrap())
+                if (position < clip.Length)
+                {
+                    continue;
+                }
+                if (next != null)
+                {
+                    Follow();
+                    step = pitch * clip.Rate / rate;
+                }
+                else if (!Wrap())
                 {
                     return;
                 }
             }
         }
+    }
+
+    private void Follow()
+    {
+        position = (position - clip!.Length) / clip.Rate * next!.Rate;
+        (clip, next, loop) = (next, null, true);
     }
 
     /// <summary>Starts over at the end of a clip that loops.</summary>

@@ -22,6 +22,7 @@ public sealed class HeadlessAudio : IAudio
 
     private sealed class Voice(HeadlessClock clock) : IVoice
     {
+        private IClip? next;
         private double position;
         private long since;
         private bool running;
@@ -66,9 +67,9 @@ public sealed class HeadlessAudio : IAudio
             }
         }
 
-        public void Play(IClip clip)
+        public void Play(IClip clip, IClip? then)
         {
-            Clip = clip;
+            (Clip, next) = (clip, then);
             position = 0;
             since = clock.Monotonic;
             running = true;
@@ -103,6 +104,11 @@ public sealed class HeadlessAudio : IAudio
                 return;
             }
             position += seconds;
+            if (position >= Clip.Seconds && next != null)
+            {
+                position -= Clip.Seconds;
+                (Clip, next, Loop) = (next, null, true);
+            }
             if (position >= Clip.Seconds)
             {
                 running = Loop;

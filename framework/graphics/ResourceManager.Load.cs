@@ -1,0 +1,181 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.Globalization;
+using System.Reflection;
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>Loading, from any thread: workers decode the files, and the UI thread makes the textures without holding up a frame.</summary>
+public partial class ResourceManager
+{
+    /// <summary>How long the UI thread may be busy with it at a time, in milliseconds.</summary>
+    private const int SLICE = 10;
+
+    private int loadNum_, loadCnt_;
+
+    /// <summary>Loads an archive.</summary>
+    /// <param name="m3dVer">Not used, here and below.</param>
+    public void Load(byte[] data, int m3dVer = 0) => Load(new JarInflater(data));
+
+    /// <summary>Loads a folder of loose files.</summary>
+    public void Load(string directory, int m3dVer = 0) => Load(new JarInflater(Path.ChangeExtension(directory, null)));
+
+    /// <summary>Loads a record of a store.</summary>
+    public void Load(int rsId, int rcId, int m3dVer) => Load(RecordStore.ReadRecord(rsId, rcId));
+
+    /// <summary>Loads an archive that is a part of a program's file.</summary>
+    public void Load(Assembly module, string name)
+    {
+        string resource = module.GetManifestResourceNames().First(file => file.EndsWith("." + name, StringComparison.Ordinal));
+        using var stream = module.GetManifestResourceStream(resource);
+        var data = new byte[stream.Length];
+        stream.ReadExactly(data);
+        Load(data);
+    }
+
+    public void Load(JarInflater jar, int m3dVer = 0)
+    {
+        Dispose();
+        list_ = [.. listFile_.Select(file => ReadList(jar, file))];
+        loadNum_ = list_.Sum(list => list.Length);
+        seb = new Seb[list_[RES_SEB].Length];
+        sound = new SoundBase[list_[RES_SOUND].Length];
+        var pictures = new Func<Image>[list_[RES_IMAGE].Length];
+        var animations = new ConcurrentDictionary<string, Lazy<Seb>>();
+        Load(RES_IMAGE, (i, line) => pictures[i] = LoadImage(jar, line));
+        Load(RES_SEB, (i, line) => seb[i] = LoadSeb(jar, line, animations));
+        Load(RES_SOUND, (i, line) => sound[i] = LoadSound(jar, line));
+        MakeTextures(pictures);
+        UiThread.Run(() => all_.Add(this));
+    }
+
+    /// <summary>How many entries there are to load, and how many were.</summary>
+    public int GetProgTotal() => loadNum_;
+
+    public int GetProgNow() => loadCnt_;
+
+    /// <summary>The progress in percent.</summary>
+    public int GetProgLevel() => loadNum_ == 0 ? 0 : loadCnt_ * 100 / loadNum_;
+
+    /// <summary>A list by numbers. One for the player's language may leave entries to the usual one.</summary>
+    private static string[] ReadList(JarInflater jar, string file)
+    {
+        if (file == "" || jar.GetInputStream(file) is not { } stream)
+        {
+            return [];
+        }
+        string[] lines = Place(StringUtil.LoadStringArray(stream));
+        if (jar.GetPlainData(file) is { } plain)
+        {
+            string[] usual = Place(StringUtil.LoadStringArray(new ByteArrayInputStream(plain)));
+            Array.Resize(ref lines, Math.Max(lines.Length, usual.Length));
+            for (int i = 0; i < usual.Length; i++)
+            {
+                lines[i] = string.IsNullOrEmpty(lines[i]) ? usual[i] : lines[i];
+            }
+        }
+        return lines;
+    }
+
+    /// <summary>Puts every entry at its number, and those without one at the lowest free ones.</summary>
+    private static string[] Place(string[] lines)
+    {
+        var entries = lines.Select(line => line.Trim().Split('\t', StringSplitOptions.TrimEntries)).ToList();
+        var numbered = entries.Where(parts => parts.Length > 1).Select(parts => (Number: NumberOf(parts[0]), Body: parts[1])).ToList();
+        var placed = new string[numbered.Select(entry => entry.Number + 1).Append(lines.Length).Max()];
+        foreach (var (number, body) in numbered)
+        {
+            placed[number] = body;
+        }
+        int next = 0;
+        foreach (string[] parts in entries.Where(parts => parts.Length == 1))
+        {
+            next = Array.IndexOf(placed, null, next);
+            placed[next] = parts[0];
+        }
+        return placed;
+    }
+
+    private static int NumberOf(string text) =>
+        int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out int number) && number <= short.MaxValue
+            ? number
+            : throw new InvalidDataException($"\"{text}\" is no number of an entry.");
+
+    /// <summary>Loads all entries of a kind at once. One that fails is reported and stays empty.</summary>
+    private void Load(int kind, Action<int, string> load) => Parallel.For(0, list_[kind].Length, i =>
+    {
+        string line = list_[kind][i];
+        try
+        {
+            if (!string.IsNullOrEmpty(line))
+            {
+                load(i, line);
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Error($"{LIST_FILE[kind]}: {line}", e);
+        }
+        Interlocked.Increment(ref loadCnt_);
+    });
+
+    /// <summary>Decodes a picture; what it answers makes the texture.</summary>
+    private Func<Image> LoadImage(JarInflater jar, string line)
+    {
+        var entry = ImageEntry.Parse(line);
+        byte[] data = Read(jar, entry.File);
+        var picture = entry.IsLate ? null : Picture.Decode(data);
+        return () =>
+        {
+            var image = entry.IsLate ? new Image(data, entry.Format, entry.Filter) : new Image(picture, entry.Format, entry.Filter);
+            image.SetStandardResolution(entry.Width, entry.Height);
+            image.Resource = this;
+            image.name_ = NameOf(RES_IMAGE, entry.File);
+            return image;
+        };
+    }
+
+    /// <summary>Numbers with the same file share what was read from it.</summary>
+    private Seb LoadSeb(JarInflater jar, string line, ConcurrentDictionary<string, Lazy<Seb>> animations)
+    {
+        string[] parts = line.Split(',', StringSplitOptions.TrimEntries);
+        var animation = new Seb(animations.GetOrAdd(parts[0], file => new Lazy<Seb>(() => new Seb(Read(jar, file)))).Value)
+        {
+            Resource = this,
+            name_ = NameOf(RES_SEB, parts[0]),
+        };
+        animation.Reverse(parts.Skip(1).Contains("u"), parts.Skip(1).Contains("v"));
+        return animation;
+    }
+
+    private SoundBase LoadSound(JarInflater jar, string line)
+    {
+        var one = SoundOGG.Load(jar.GetData(line.ToLowerInvariant()));
+        one.name_ = NameOf(RES_SOUND, line);
+        return one;
+    }
+
+    private static byte[] Read(JarInflater jar, string file) =>
+        jar.GetData(file) ?? throw new FileNotFoundException("The file isn't in the archive.", file);
+
+    private string NameOf(int kind, string file) => (recordNameBits_ >> kind & 1) != 0 ? file : "";
+
+    private void MakeTextures(Func<Image>[] pictures)
+    {
+        img = new Image[pictures.Length];
+        for (int next = 0; next < pictures.Length;)
+        {
+            UiThread.Run(() =>
+            {
+                long start = Stopwatch.GetTimestamp();
+                do
+                {
+                    img[next] = pictures[next]?.Invoke();
+                    next++;
+                }
+                while (next < pictures.Length && Stopwatch.GetElapsedTime(start).TotalMilliseconds < SLICE);
+            });
+        }
+    }
+}

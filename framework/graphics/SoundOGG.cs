@@ -1,0 +1,46 @@
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>An Ogg Vorbis sound.</summary>
+public sealed class SoundOGG(IClip data, int type, int loop) : SoundBase(data, type, loop)
+{
+    /// <summary>An effect that plays once; silent without a file.</summary>
+    public static SoundOGG Load(byte[] ogg) => new(ogg == null ? null : Machine.Audio.Load(ogg), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
+
+    /// <summary>Starts it, or starts it over.</summary>
+    public override void Play(int volume, bool mute) => Play(volume, mute, null);
+
+    public override void SetVolume(int volume, bool mute)
+    {
+        if (Voice is { } voice)
+        {
+            SetVolume(voice, volume, mute);
+        }
+    }
+
+    public override void Stop() => SoundPlayer.GetInstance().Free(this);
+
+    /// <param name="then">Follows without a gap and repeats; may be null.</param>
+    internal void Play(int volume, bool mute, SoundBase then)
+    {
+        if (data_ == null || mute && type_ == SoundPlayer.TYPE_SE)
+        {
+            Stop();
+            return;
+        }
+        if (SoundPlayer.GetInstance().Take(this, then) is not { } voice)
+        {
+            return;
+        }
+        SetVolume(voice, volume, mute);
+        voice.Loop = loop_ != SoundPlayer.LOOP_NONE;
+        voice.Pitch = pitch_;
+        voice.Play(data_, then?.data_);
+        voice.Position = float.IsNaN(playTimeReserve_) ? 0 : playTimeReserve_;
+        playTimeReserve_ = float.NaN;
+    }
+
+    private void SetVolume(IVoice voice, int volume, bool mute) =>
+        voice.Volume = mute ? 0 : volume / 255f * baseVolume_ / 255;
+}
