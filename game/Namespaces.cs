@@ -1,0 +1,5 @@
+namespace data { }
+namespace ext.util { }
+namespace form { }
+namespace game { }
+namespace main { }

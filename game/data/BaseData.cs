@@ -1,0 +1,51 @@
+namespace data;
+
+/// <summary>
+/// A row of a master-data table together with what the current game knows about it.
+/// Byte flags of all records mean yes at 0 and no at 1.
+/// </summary>
+public abstract class BaseData
+{
+    public static AppData apdat_;
+
+    public int id_ = -1;
+
+    /// <summary>A state value whose meaning each table gives.</summary>
+    public int flag_;
+
+    protected BaseData() => apdat_ = AppData.GetInstance();
+
+    public virtual bool CheckTerm() => false;
+
+    /// <summary>Resets what the game knows about the row.</summary>
+    public virtual void NewGame()
+    {
+    }
+
+    public virtual void Save(OutputStream os)
+    {
+    }
+
+    /// <summary>Reads exactly what <see cref="Save"/> wrote.</summary>
+    public virtual void Load(InputStream ism)
+    {
+    }
+
+    /// <summary>Reads the row's columns in their order.</summary>
+    public virtual void DataLoad(StringArrayStream sa)
+    {
+    }
+
+    /// <summary>Writes what goes along into a new playthrough.</summary>
+    public virtual void SaveTakeData(OutputStream os)
+    {
+    }
+
+    public virtual void LoadTakeData(InputStream ism)
+    {
+    }
+
+    public int GetTiming() => 0;
+
+    public bool CheckNotFind() => false;
+}

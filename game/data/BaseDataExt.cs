@@ -1,0 +1,146 @@
+namespace data;
+
+/// <summary>Something the player owns in numbers and buys in shops.</summary>
+public abstract class BaseDataExt : BaseData
+{
+    /// <summary>0 once the player has owned one.</summary>
+    public sbyte find_ = 1;
+
+    /// <summary>0 while it carries the "new" mark.</summary>
+    public sbyte new_;
+
+    public ExInt num_ = new();
+
+    /// <summary>0 while it carries the "new" mark among the shop's goods.</summary>
+    public sbyte stockNew_;
+
+    /// <summary>0 when the shop sells it.</summary>
+    public sbyte stockFlag_ = 1;
+
+    public int stockNum_;
+    public int stockInterval_;
+    public int buyCount_;
+
+    /// <summary>0: the mark was seen on this screen and goes when it closes. Not saved, like the next two.</summary>
+    public sbyte newDelete_ = 1;
+
+    public sbyte stockNewDelete_ = 1;
+
+    /// <summary>How many an open screen has put aside before the player confirms.</summary>
+    public int reserveNum_;
+
+    public abstract string GetName();
+
+    public abstract int GetMaxNum();
+
+    /// <summary>How many a new game starts with.</summary>
+    public abstract int GetFirstGetNum();
+
+    public abstract int GetStockIntervalMax();
+
+    public virtual int ShopPrice() => 0;
+
+    /// <summary>The price in medals; 0 when it is sold for money.</summary>
+    public virtual int ShopMedal() => 0;
+
+    public abstract void DrawIcon(Graphics g, float x, float y);
+
+    public virtual void DrawShopIcon(Graphics g, int x, int y)
+    {
+    }
+
+    public virtual void DrawCenter(Graphics g, int x, int y, int w, int h)
+    {
+    }
+
+    public void Add(int num) => SetNum(num_.Get() + num);
+
+    public void Buy(int num)
+    {
+        buyCount_ += num;
+        Add(num);
+    }
+
+    public void SetNum(int num)
+    {
+        num_.Set(Math.Max(0, Math.Min(num, GetMaxNum())));
+        if (num_.Get() > 0)
+        {
+            find_ = 0;
+        }
+    }
+
+    public int GetNum()
+    {
+        num_.Set(Math.Min(Math.Max(num_.Get(), 0), GetMaxNum()));
+        return num_.Get();
+    }
+
+    public bool AddCheck(int num) => num_.Get() + num <= GetMaxNum();
+
+    public bool IsMaxNum() => num_.Get() >= GetMaxNum();
+
+    public bool IsInfiniteSale() => GetFirstGetNum() > 0;
+
+    public bool IsShopPriceTypeMedal() => ShopMedal() > 0;
+
+    public int GetShopBuyPrice(int num) => GetShopBuyPrice();
+
+    public int GetShopBuyPrice() => ShopMedal() > 0 ? ShopMedal() : Math.Max(ShopPrice(), 10);
+
+    /// <summary>What the shop pays for one when the player sells it back.</summary>
+    public int GetShopSalePrice()
+    {
+        if (ShopMedal() > 0)
+        {
+            return ShopMedal() * 10;
+        }
+        return ShopPrice() < 100 ? 5 : ShopPrice() / 20;
+    }
+
+    public override void NewGame()
+    {
+        find_ = 1;
+        new_ = 0;
+        SetNum(0);
+        Add(GetFirstGetNum());
+        stockFlag_ = 1;
+        stockInterval_ = 0;
+        buyCount_ = 0;
+        stockNum_ = 0;
+        if (GetFirstGetNum() > 0)
+        {
+            stockFlag_ = 0;
+            stockNum_ = 3;
+        }
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, find_);
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteInt(os, num_.Get());
+        StreamUtil.WriteByte(os, stockNew_);
+        StreamUtil.WriteByte(os, stockFlag_);
+        StreamUtil.WriteInt(os, stockNum_);
+        StreamUtil.WriteInt(os, stockInterval_);
+        StreamUtil.WriteInt(os, buyCount_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        find_ = StreamUtil.ReadByte(ism);
+        new_ = StreamUtil.ReadByte(ism);
+        num_.Set(StreamUtil.ReadInt(ism));
+        stockNew_ = StreamUtil.ReadByte(ism);
+        stockFlag_ = StreamUtil.ReadByte(ism);
+        stockNum_ = StreamUtil.ReadInt(ism);
+        stockInterval_ = StreamUtil.ReadInt(ism);
+        buyCount_ = StreamUtil.ReadInt(ism);
+    }
+
+    /// <summary>Goods carry over by number; the records that don't derive from this class keep the other pair.</summary>
+    public new virtual void SaveTakeData(OutputStream os) => StreamUtil.WriteInt(os, GetNum());
+
+    public new virtual void LoadTakeData(InputStream ism) => Add(StreamUtil.ReadInt(ism));
+}

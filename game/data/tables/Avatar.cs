@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Avatars.</summary>
+public partial class Avatar : BaseData
+{
+}

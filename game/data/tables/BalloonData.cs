@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Speech balloons.</summary>
+public partial class BalloonData : BaseData
+{
+}

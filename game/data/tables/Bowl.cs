@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Bowls.</summary>
+public partial class Bowl : BaseData
+{
+}

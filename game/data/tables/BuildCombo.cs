@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Building combinations.</summary>
+public partial class BuildCombo : BaseData
+{
+}

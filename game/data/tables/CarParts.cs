@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Car parts.</summary>
+public partial class CarParts : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Cards.</summary>
+public partial class Card : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Treasure caskets.</summary>
+public partial class Casket : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Map chips.</summary>
+public partial class ChipModel : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Recruit templates.</summary>
+public partial class ClerkCreate : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Clerk types.</summary>
+public partial class ClerkModel : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Clerk parts.</summary>
+public partial class ClerkParts : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Clerk skills.</summary>
+public partial class ClerkSkill : BaseData
+{
+}

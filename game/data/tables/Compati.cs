@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Affinities.</summary>
+public partial class Compati : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Contests.</summary>
+public partial class Contest : BaseData
+{
+}

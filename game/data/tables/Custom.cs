@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Shop upgrades.</summary>
+public partial class Custom : BaseData
+{
+}

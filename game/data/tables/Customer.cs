@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Customer types.</summary>
+public partial class Customer : BaseData
+{
+}

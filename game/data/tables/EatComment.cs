@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Eating comments.</summary>
+public partial class EatComment : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Economic trends.</summary>
+public partial class Economy : BaseData
+{
+}

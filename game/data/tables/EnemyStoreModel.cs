@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Rival shops.</summary>
+public partial class EnemyStoreModel : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Event messages.</summary>
+public partial class EvMessage : BaseData
+{
+}

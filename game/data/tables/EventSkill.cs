@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Event skills.</summary>
+public partial class EventSkill : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Festivals.</summary>
+public partial class FesData : BaseData
+{
+}

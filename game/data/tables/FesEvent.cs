@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Festival events.</summary>
+public partial class FesEvent : BaseData
+{
+}

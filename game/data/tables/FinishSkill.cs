@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Finishing skills.</summary>
+public partial class FinishSkill : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Scripted events.</summary>
+public partial class FixEvent : BaseData
+{
+}

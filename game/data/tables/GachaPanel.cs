@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Prize-machine panels.</summary>
+public partial class GachaPanel : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Prize-machine prizes.</summary>
+public partial class GachaPrize : BaseData
+{
+}

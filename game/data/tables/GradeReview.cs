@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Grade reviews.</summary>
+public partial class GradeReview : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Help pages.</summary>
+public partial class Help : BaseData
+{
+}

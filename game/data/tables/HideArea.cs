@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Hidden map areas.</summary>
+public partial class HideArea : BaseData
+{
+}

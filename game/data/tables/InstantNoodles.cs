@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Instant noodles.</summary>
+public partial class InstantNoodles : BaseData
+{
+}

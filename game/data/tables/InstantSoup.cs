@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Instant soups.</summary>
+public partial class InstantSoup : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Investment buildings.</summary>
+public partial class InvestBuild : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Items.</summary>
+public partial class ItemData : BaseData
+{
+}

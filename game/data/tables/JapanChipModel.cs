@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Japan map chips.</summary>
+public partial class JapanChipModel : BaseData
+{
+}

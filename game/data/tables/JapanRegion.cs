@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Regions.</summary>
+public partial class JapanRegion : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Shop masters.</summary>
+public partial class MasterModel : BaseData
+{
+}

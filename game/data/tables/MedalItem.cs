@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Medal-shop items.</summary>
+public partial class MedalItem : BaseData
+{
+}

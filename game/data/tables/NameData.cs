@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Name parts.</summary>
+public partial class NameData : BaseData
+{
+}

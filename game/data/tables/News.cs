@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>News items.</summary>
+public partial class News : BaseData
+{
+}

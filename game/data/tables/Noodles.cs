@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Noodle pictures.</summary>
+public partial class Noodles : BaseData
+{
+}

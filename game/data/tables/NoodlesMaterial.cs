@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Noodle ingredients.</summary>
+public partial class NoodlesMaterial : BaseData
+{
+}

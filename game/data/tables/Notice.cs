@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Notices.</summary>
+public partial class Notice : BaseData
+{
+}

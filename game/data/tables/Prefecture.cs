@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Prefectures.</summary>
+public partial class Prefecture : BaseData
+{
+}

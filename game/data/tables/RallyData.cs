@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Rallies.</summary>
+public partial class RallyData : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Rally shops.</summary>
+public partial class RallyStore : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Ramen parameter formulas.</summary>
+public partial class RamenCalc : BaseData
+{
+}

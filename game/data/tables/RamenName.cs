@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Ramen names.</summary>
+public partial class RamenName : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Ramen skills.</summary>
+public partial class RamenSkill : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Ranks.</summary>
+public partial class Rank : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Critics' reviews.</summary>
+public partial class Review : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Side dishes.</summary>
+public partial class SideMenu : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Soup affinities.</summary>
+public partial class SoupAffinity : BaseData
+{
+}

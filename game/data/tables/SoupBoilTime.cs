@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Soup boiling times.</summary>
+public partial class SoupBoilTime : BaseData
+{
+}

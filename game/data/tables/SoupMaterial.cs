@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Soup ingredients.</summary>
+public partial class SoupMaterial : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Store layouts.</summary>
+public partial class StoreData : BaseData
+{
+}

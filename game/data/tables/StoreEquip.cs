@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Store equipment.</summary>
+public partial class StoreEquip : BaseData
+{
+}

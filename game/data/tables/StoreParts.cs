@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Shop parts.</summary>
+public partial class StoreParts : BaseData
+{
+}

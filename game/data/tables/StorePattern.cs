@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Store patterns.</summary>
+public partial class StorePattern : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Board-game backgrounds.</summary>
+public partial class SugorokuBack : BaseData
+{
+}

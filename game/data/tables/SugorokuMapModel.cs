@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Board-game maps.</summary>
+public partial class SugorokuMapModel : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Board-game parts.</summary>
+public partial class SugorokuParts : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Table affinities.</summary>
+public partial class TableCompati : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Talk lines.</summary>
+public partial class Talk : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Topics.</summary>
+public partial class Topics : BaseData
+{
+}

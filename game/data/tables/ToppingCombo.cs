@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Topping combinations.</summary>
+public partial class ToppingCombo : BaseData
+{
+}

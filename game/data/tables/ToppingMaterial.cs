@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Toppings.</summary>
+public partial class ToppingMaterial : BaseData
+{
+}

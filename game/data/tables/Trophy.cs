@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Trophies.</summary>
+public partial class Trophy : BaseData
+{
+}

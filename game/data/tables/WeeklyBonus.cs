@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Weekly bonuses.</summary>
+public partial class WeeklyBonus : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Wishes.</summary>
+public partial class Wish : BaseData
+{
+}

@@ -1,0 +1,6 @@
+namespace data;
+
+/// <summary>Mascots.</summary>
+public partial class YuruChar : BaseData
+{
+}

@@ -1,0 +1,84 @@
+namespace main;
+
+/// <summary>The resource files and the picture sets they hold. A file's number is its place in <see cref="RSFILENAMESS"/>.</summary>
+public partial class AppData
+{
+    public const int RES_XLS = 0;
+    public const int RES_COM = 1;
+    public const int RES_SOUND = 2;
+    public const int RES_EVENT = 3;
+    public const int RES_GAME = 4;
+    public const int RES_TITLE = 5;
+    public const int RES_WINDOW = 6;
+    public const int RES_EFFECT = 7;
+    public const int RES_LINEUP = 8;
+    public const int RES_SOUP_MATERIAL = 9;
+    public const int RES_BOWL = 10;
+    public const int RES_NOODLES = 11;
+    public const int RES_TOPPING = 12;
+    public const int RES_CHIP = 13;
+    public const int RES_STORE_PARTS = 14;
+    public const int RES_STORE_LAYOUT = 15;
+    public const int RES_SHOP_MAP = 16;
+    public const int RES_SEASON = 17;
+    public const int RES_BODY = 18;
+    public const int RES_HEAD = 19;
+    public const int RES_STORE_EQUIP = 20;
+    public const int RES_CLERK = 21;
+    public const int RES_ARM = 22;
+    public const int RES_CLERK_ARM = 23;
+    public const int RES_RALLY = 24;
+    public const int RES_D = 25;
+    public const int RES_BALLOON = 26;
+    public const int RES_JAPAN_CHIP = 27;
+    public const int RES_JAPAN_MAP = 28;
+    public const int RES_COOK = 29;
+    public const int RES_SIDE_MENU = 30;
+    public const int RES_MINI_JAPAN = 31;
+    public const int RES_GACHA = 32;
+    public const int RES_FES = 33;
+    public const int RES_SUGOROKU_BACK = 34;
+    public const int RES_SUGOROKU_MAP = 35;
+    public const int RES_SUGOROKU_PARTS = 36;
+    public const int RES_END = 37;
+
+    public static readonly string[][] RSFILENAMESS =
+    [
+        ["system", "save1", "save2"],
+        [
+            "xls", "com", "sound", "event", "game", "title",
+            "window", "effect", "lineup", "soup_material", "bowl", "noodles",
+            "topping", "chip", "store_parts", "store_layout", "shop_map", "season",
+            "body", "head", "store_equip", "clerk", "arm", "clerk_arm",
+            "rally", "t", "balloon", "japan", "japan_map", "cook",
+            "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
+            "sugoroku_parts",
+        ],
+    ];
+
+    public ResourceManager resCom_;
+    public ResourceManager resSound_;
+    public ResourceManager resGame_;
+    public ResourceManager resTitle_;
+    public ResourceManager resWindow_;
+    public ResourceManager resEffect_;
+    public ResourceManager resSoupMaterial_;
+    public ResourceManager resBowl_;
+    public ResourceManager resNoodles_;
+    public ResourceManager resTopping_;
+    public ResourceManager resChip_;
+    public ResourceManager resStoreParts_;
+    public ResourceManager resSeason_;
+    public ResourceManager resBody_;
+    public ResourceManager resHead_;
+    public ResourceManager resStoreEquip_;
+    public ResourceManager resClerk_;
+    public ResourceManager resArm_;
+    public ResourceManager resClerkArm_;
+    public ResourceManager resBalloon_;
+    public ResourceManager resJapanChip_;
+    public ResourceManager resCook_;
+    public ResourceManager resSideMenu_;
+    public ResourceManager resSugorokuBack_;
+    public ResourceManager resSugorokuParts_;
+}
