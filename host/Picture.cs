@@ -5,6 +5,9 @@ namespace Noren.Host;
 /// <summary>Pixels in memory: 0xAARRGGBB row by row, not premultiplied.</summary>
 public sealed class Picture(int width, int height, uint[] pixels)
 {
+    /// <summary>Larger files are refused, so that a damaged size can't ask for gigabytes.</summary>
+    private const long MaxPixels = 4096 * 4096;
+
     public Picture(int width, int height) : this(width, height, new uint[width * height])
     {
     }
@@ -28,6 +31,10 @@ public sealed class Picture(int width, int height, uint[] pixels)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("This is no picture.");
+        if ((long)codec.Info.Width * codec.Info.Height > MaxPixels)
+        {
+            throw new InvalidDataException($"A picture of {codec.Info.Width} x {codec.Info.Height} pixels is too large.");
+        }
         var picture = new Picture(codec.Info.Width, codec.Info.Height);
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         fixed (uint* pixels = picture.Pixels)

@@ -68,7 +68,7 @@ public class Property
                     ReadSection(stream, ref pros, 4, (stream, old) =>
                     {
                         var pro = new Property(old);
-                        pro.Load(StreamUtil.Read(stream, true), depth + 1);
+                        pro.Load(StreamUtil.Read(stream, true) ?? [], depth + 1);
                         return pro;
                     });
                     break;
