@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Noren.Bench;
 
-/// <summary>One measured number. Its name says what it counts, in the end "per_s" or "bytes".</summary>
+/// <summary>One measured number. Its name says what it counts, in the end "per_s", "ms" or "bytes".</summary>
 internal sealed record Figure(string Name, string Unit, Func<double> Measure)
 {
     private const double SECONDS = 0.5;
@@ -31,6 +31,13 @@ internal sealed record Figure(string Name, string Unit, Func<double> Measure)
         }
         return best;
     });
+
+    /// <summary>How long something takes.</summary>
+    public static Figure Milliseconds(string name, Action work) => new(name, "ms", () => 1000 / Rate(name, "per s", () =>
+    {
+        work();
+        return 1;
+    }).Measure());
 
     /// <summary>What is allocated when something is done once more, after it was done often enough to settle.</summary>
     public static Figure Bytes(string name, Action work) => new(name, "B", () =>

@@ -7,6 +7,7 @@ string wanted = args.FirstOrDefault() ?? "";
 using (var host = HeadlessHost.Install())
 {
     Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));
+    Print(SavingFigures.All());
 }
 
 void Print(IEnumerable<Figure> figures)

@@ -26,7 +26,7 @@ public static class PlayerPrefs
             string folder = Machine.System.DataFolder;
             if (folder_ != folder)
             {
-                values_ = Parse(SettingsFile().Read()) ?? [];
+                values_ = SettingsFile().Read() ?? [];
                 folder_ = folder;
             }
             return values_;
@@ -53,15 +53,15 @@ public static class PlayerPrefs
 
     public static void Save() => SettingsFile().Write(JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values), readable));
 
-    private static KeptFile SettingsFile() =>
-        new(Storage.Open(Storage.MEDIA_DATAFOLDER), "settings.json", data => Parse(data) != null);
+    private static KeptFile<ConcurrentDictionary<string, string>> SettingsFile() =>
+        new(Storage.Open(Storage.MEDIA_DATAFOLDER), "settings.json", Parse);
 
-    /// <summary>The settings in a file, or null when it is missing or damaged.</summary>
+    /// <summary>The settings in a file, or null when it is damaged.</summary>
     private static ConcurrentDictionary<string, string> Parse(byte[] data)
     {
         try
         {
-            return JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(data ?? []);
+            return JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(data);
         }
         catch (JsonException)
         {

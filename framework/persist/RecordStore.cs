@@ -45,9 +45,8 @@ public sealed partial class RecordStore
         {
             return storage_.Read(NameOf(rcId));
         }
-        byte[] stored = Record(rcId).Read();
-        return stored is not { Length: > 0 } ? []
-            : Payload(stored) ?? throw new IllegalFileException($"Record {NameOf(rcId)} is damaged");
+        return Record(rcId).Read()
+            ?? (GetRecordSize(rcId) <= 0 ? [] : throw new IllegalFileException($"Record {NameOf(rcId)} is damaged"));
     }
 
     public void WriteRecord(int rcId, byte[] data)
@@ -81,7 +80,7 @@ public sealed partial class RecordStore
         }
     }
 
-    private KeptFile Record(int rcId) => new(storage_, NameOf(rcId), stored => Payload(stored) != null);
+    private KeptFile<byte[]> Record(int rcId) => new(storage_, NameOf(rcId), Payload);
 
     private string NameOf(int rcId)
     {
