@@ -61,7 +61,7 @@ build() {
 on_virtual_screen() {
     if command -v xvfb-run >/dev/null; then
         # Without -noreset the screen is gone for a moment whenever its last window closes.
-        xvfb-run -a -s '-screen 0 1280x1200x24 -noreset' "$@"
+        SDL_AUDIO_DRIVER=dummy xvfb-run -a -s '-screen 0 1280x1200x24 -noreset' "$@"
     else
         "$@"
     fi
