@@ -10,6 +10,11 @@ using (var host = HeadlessHost.Install())
     Print(SavingFigures.All());
 }
 
+using (DesktopHost.Install("bench", []))
+{
+    Print(WindowFigures.All());
+}
+
 void Print(IEnumerable<Figure> figures)
 {
     foreach (var figure in figures.Where(figure => figure.Name.StartsWith(wanted, StringComparison.Ordinal)))

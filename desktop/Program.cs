@@ -5,6 +5,10 @@ try
 {
     using var host = DesktopHost.Install("Noren", args);
     Machine.Window.SetIcon(Picture.Decode(Resources.Read("icon.png")));
+    if (Machine.Glyphs is FontGlyphs { HasJapanese: false })
+    {
+        Machine.Window.Ask("", FontGlyphs.FontHint);
+    }
     Machine.Window.Run(new MachineCheck());
     return 0;
 }
