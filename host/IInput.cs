@@ -26,6 +26,9 @@ public interface IInput
     /// <summary>Notches turned in this frame; away from the player is positive.</summary>
     float Wheel { get; }
 
+    /// <summary>What the mouse's left button or the first finger did in this frame, in order.</summary>
+    ReadOnlySpan<PointerEvent> Pointers { get; }
+
     ReadOnlySpan<Finger> Fingers { get; }
 
     /// <summary>A button of any connected controller.</summary>

@@ -46,8 +46,7 @@ public sealed class InputState : IInput
 
     public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(fingers);
 
-    /// <summary>The pointer events of this frame, in order.</summary>
-    public IReadOnlyList<PointerEvent> Pointers => pointers;
+    public ReadOnlySpan<PointerEvent> Pointers => CollectionsMarshal.AsSpan(pointers);
 
     /// <summary>The line that takes the keys at the moment, in place of the game.</summary>
     internal TextEntry? TextEntry { get; set; }
@@ -212,6 +211,6 @@ public sealed class InputState : IInput
 
     /// <summary>Keys that mean the same while text is being typed.</summary>
     private bool PassesTextEntry(Key key) =>
-        key is >= Key.LeftShift and <= Key.RightAlt or >= Key.F1 and <= Key.F12
+        key is >= Key.LeftControl and <= Key.RightAlt or Key.F11
         || keys[(int)Key.LeftAlt].Down || keys[(int)Key.RightAlt].Down;
 }

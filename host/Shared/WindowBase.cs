@@ -115,7 +115,7 @@ public abstract class WindowBase(InputState input) : IWindow
         {
             program!.Update();
             program.LateUpdate();
-            for (int i = 0; i < Input.Pointers.Count; i++)
+            for (int i = 0; i < Input.Pointers.Length; i++)
             {
                 program.Pointer(Input.Pointers[i]);
             }

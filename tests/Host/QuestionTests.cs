@@ -39,7 +39,7 @@ public class QuestionTests
         ]);
         int answer = Machine.Window.Ask("", "Really?", "Yes", "No");
         Assert.Equal(0, answer);
-        Assert.Equal([PointerKind.Down, PointerKind.Up], host.Input.Pointers.Select(p => p.Kind));
+        Assert.Equal([PointerKind.Down, PointerKind.Up], host.Input.Pointers.ToArray().Select(p => p.Kind));
     }
 
     [Fact]

@@ -1,0 +1,86 @@
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>The keyboard and the wheel, which press the same keys as touches do.</summary>
+public sealed partial class Canvas
+{
+    /// <summary>Keys of the keyboard whose meaning depends on the captions and the form.</summary>
+    private const int ESCAPE = 1 << 28, BACKSPACE = 1 << 29, MENU_KEY = 1 << 30;
+
+    /// <summary>What the keys stand for. The shift keys are soft keys, as they lie below the captions.</summary>
+    private static readonly (Key Key, int Stands)[] KEYBOARD =
+    [
+        (Key.D0, KEY_0), (Key.D1, KEY_1), (Key.D2, KEY_2), (Key.D3, KEY_3), (Key.D4, KEY_4),
+        (Key.D5, KEY_5), (Key.D6, KEY_6), (Key.D7, KEY_7), (Key.D8, KEY_8), (Key.D9, KEY_9),
+        (Key.Pad0, KEY_0), (Key.Pad1, KEY_1), (Key.Pad2, KEY_2), (Key.Pad3, KEY_3), (Key.Pad4, KEY_4),
+        (Key.Pad5, KEY_5), (Key.Pad6, KEY_6), (Key.Pad7, KEY_7), (Key.Pad8, KEY_8), (Key.Pad9, KEY_9),
+        (Key.PadMultiply, KEY_ASTERISK), (Key.PadDivide, KEY_POUND),
+        (Key.Up, KEY_UP), (Key.W, KEY_UP), (Key.Down, KEY_DOWN), (Key.S, KEY_DOWN),
+        (Key.Left, KEY_LEFT), (Key.A, KEY_LEFT), (Key.Right, KEY_RIGHT), (Key.D, KEY_RIGHT),
+        (Key.Enter, KEY_SELECT), (Key.Space, KEY_SELECT), (Key.PadEnter, KEY_SELECT),
+        (Key.LeftShift, KEY_SOFT1), (Key.RightShift, KEY_SOFT2),
+        (Key.Z, KEY_SOFT3), (Key.C, KEY_SOFT4), (Key.F12, KEY_SOFT4),
+        (Key.Escape, ESCAPE), (Key.Backspace, BACKSPACE), (Key.M, MENU_KEY),
+    ];
+
+    /// <summary>What the keyboard and the wheel held at the last decision.</summary>
+    private int keyboard_;
+
+    /// <summary>Somebody asked for the up or down key since the last decision, so the wheel scrolls up and down.</summary>
+    private bool vertical_;
+
+    /// <summary>Makes all presses since the last call this frame's state of the keys.</summary>
+    public void DecideKeyState()
+    {
+        int held = ReadKeyboard() | ReadWheel();
+        int pressed = held & ~keyboard_;
+        keypad_.KeyUp(keyboard_ & ~held);
+        keyboard_ = held;
+        PressKeys(pressed);
+        keypad_.DecideKeyState();
+        vertical_ = false;
+    }
+
+    private int ReadKeyboard()
+    {
+        int held = 0;
+        foreach (var (key, stands) in KEYBOARD)
+        {
+            held |= Machine.Input.Held(key) ? stands : 0;
+        }
+        if (held != 0)
+        {
+            lastInputDevice_ = InputDevices.Keyboard;
+        }
+        return held;
+    }
+
+    private int ReadWheel()
+    {
+        float wheel = Zooms() ? 0 : Machine.Input.Wheel;
+        keypad_.RepeatsAtOnce = wheel != 0;
+        return wheel == 0 ? 0 : wheel > 0 ? vertical_ ? KEY_UP : KEY_LEFT : vertical_ ? KEY_DOWN : KEY_RIGHT;
+    }
+
+    private void PressKeys(int pressed)
+    {
+        int keys = pressed & ~(ESCAPE | BACKSPACE | MENU_KEY);
+        if (keys != 0)
+        {
+            KeyDown(keys, true);
+        }
+        if ((pressed & MENU_KEY) != 0 && FindSoftKey(MENU) is > 0 and var menu)
+        {
+            KeyDown(menu, true);
+        }
+        if ((pressed & (ESCAPE | BACKSPACE)) == 0)
+        {
+            return;
+        }
+        if (FindSoftKey(BACK) is > 0 and var back)
+        {
+            KeyDown(back, true);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>Links out of the game.</summary>
+public sealed partial class Canvas
+{
+    /// <summary>
+    /// Opens a web page in the player's browser and tells it the language. Links come from servers too,
+    /// so nothing but http and https is opened; the log doesn't get the query, which may hold the player's key.
+    /// </summary>
+    public static bool OpenBrowser(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var link) || link.Scheme is not ("http" or "https"))
+        {
+            return false;
+        }
+        Log.Info("[OpenURL] " + link.GetLeftPart(UriPartial.Path));
+        return Machine.System.OpenLink(AddLanguage(url));
+    }
+
+    private static string AddLanguage(string url)
+    {
+        int end = url.LastIndexOf('#');
+        end = end < 0 ? url.Length : end;
+        return url.Insert(end, (url.AsSpan(0, end).Contains('?') ? "&" : "?") + "_lh=" + Machine.System.Language);
+    }
+}

@@ -1,0 +1,90 @@
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>Mouse, fingers and wheel, as the surfaces get them.</summary>
+public sealed partial class Canvas
+{
+    /// <summary>How far the wheel and the zoom keys spread two fingers: a part of the view's width, a notch or frame.</summary>
+    private const float WHEEL_ZOOM = 1 / 24f, KEY_ZOOM = 1 / 96f;
+
+    public enum InputDevices
+    {
+        Unknown,
+        Touch,
+        Keyboard,
+        Mouse,
+        Joystick,
+    }
+
+    /// <summary>What the player used last.</summary>
+    public InputDevices lastInputDevice_;
+
+    private readonly Queue<PointerEvent> pointers_ = new();
+
+    /// <summary>How far two fingers are apart; 0 for fewer.</summary>
+    private float spread_;
+
+    /// <summary>Takes in what the pointer did. The application calls this once a frame, before the forms.</summary>
+    public void Update()
+    {
+        foreach (var pointer in Machine.Input.Pointers)
+        {
+            pointers_.Enqueue(pointer);
+        }
+        SendPointers();
+        SendPinch();
+        SendZoom();
+    }
+
+    /// <summary>Sends one touch at most, so that two quick taps in a frame are told as two.</summary>
+    private void SendPointers()
+    {
+        while (pointers_.TryDequeue(out var pointer))
+        {
+            lastInputDevice_ = Machine.Input.Fingers.IsEmpty ? InputDevices.Mouse : InputDevices.Touch;
+            Send((MotionAction)pointer.Kind, pointer.X, pointer.Y);
+            if (pointer.Kind == PointerKind.Up)
+            {
+                return;
+            }
+        }
+    }
+
+    /// <summary>A second finger ends the touch; from then on only the distance of the two counts.</summary>
+    private void SendPinch()
+    {
+        float before = spread_;
+        spread_ = 0;
+        if (Machine.Input.Fingers is [var a, var b, ..])
+        {
+            spread_ = MathF.Max(1, MathF.Sqrt((a.X - b.X) * (a.X - b.X) + (a.Y - b.Y) * (a.Y - b.Y)));
+            Send(before == 0 ? MotionAction.Cancel : MotionAction.Pinch, a.X, a.Y, before == 0 ? 0 : spread_ - before);
+        }
+    }
+
+    private void SendZoom()
+    {
+        if (!Zooms())
+        {
+            return;
+        }
+        var input = Machine.Input;
+        float zoom = input.Wheel * WHEEL_ZOOM;
+        zoom += input.Held(Key.Equals) || input.Held(Key.PadPlus) ? KEY_ZOOM : 0;
+        zoom -= input.Held(Key.Minus) || input.Held(Key.PadMinus) ? KEY_ZOOM : 0;
+        if (zoom != 0 && !input.MouseHeld(MouseButton.Left))
+        {
+            Send(MotionAction.Pinch, input.MouseX, input.MouseY, zoom * GetWidth());
+        }
+    }
+
+    /// <summary>The top form draws a picture of its own, a map, which the wheel zooms instead of scrolling lists.</summary>
+    private static bool Zooms()
+    {
+        return false;
+    }
+
+    private void Send(MotionAction action, float x, float y, float pinch = 0) =>
+        surfaceManager_?.OnReceiveTouchEvent(new MotionEvent(action, x, y, pinch));
+}
