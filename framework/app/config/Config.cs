@@ -1,0 +1,59 @@
+using System.Reflection;
+using System.Runtime.InteropServices;
+
+namespace zanvo.common.cfg;
+
+/// <summary>
+/// The settings of the program. A game derives a class of its own from it and declares those that differ under the same
+/// names; <see cref="Create"/> takes them over when the program starts.
+/// </summary>
+public partial class Config
+{
+    public const int APPLITYPE_DOCOMO = 0, APPLITYPE_SOFTBANK = 1, APPLITYPE_ANDROID = 2, APPLITYPE_IPHONE = 3, APPLITYPE_STEAM = 4;
+
+    /// <summary>The family of the edition. Saves, texts and screens depend on it, so no game can change it.</summary>
+    public static readonly int APPLI_TYPE = APPLITYPE_ANDROID;
+
+    public static int APPLI_VERSION = 100;
+    public static string APPLI_NAME = "";
+
+    /// <summary>The product's number on the servers.</summary>
+    public static int PID;
+
+    /// <summary>A build for developers: more is logged and shown.</summary>
+    public static bool DEBUG;
+
+    /// <summary>Writes to the log what doesn't concern players.</summary>
+    public static bool PRINT;
+
+    /// <summary>The fixed language: 0 Japanese, 1 English, -1 the system's.</summary>
+    public static int LANGUAGE = -1;
+
+    public static bool ADMOB_ENABLE;
+
+    /// <summary>The program may use the network.</summary>
+    public static bool INTERNET = true;
+    public static bool HTTPS;
+
+    /// <summary>Logs the addresses of requests when <see cref="PRINT"/> is on.</summary>
+    public static bool TRACE_URL = true;
+    public static bool POST_MARK = true;
+
+    /// <summary>Copies every setting that the game's class declares under the name of one of these.</summary>
+    public static void Create(Type config)
+    {
+        foreach (var own in config?.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly) ?? [])
+        {
+            if (typeof(Config).GetField(own.Name) is { IsLiteral: false, IsInitOnly: false } setting)
+            {
+                setting.SetValue(null, own.GetValue(null));
+            }
+        }
+    }
+
+    /// <summary>The system that the program runs on, as text.</summary>
+    public static string GetPlatform() => RuntimeInformation.OSDescription;
+
+    /// <summary>The name under which a picture or sound is packed.</summary>
+    public static string ConvertExtension(string file) => file.Replace(".gif", ".png").Replace(".mld", ".ogg");
+}
