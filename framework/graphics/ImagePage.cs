@@ -79,9 +79,10 @@ internal sealed class ImagePage(ITexture texture)
         for (int i = 0; i < free_.Count; i++)
         {
             int right = free_[i].Width - width, below = free_[i].Height - height;
-            if (right >= 0 && below >= 0 && Math.Min(right, below) < least)
+            int waste = Math.Min(right, below) * SIZE + Math.Max(right, below);
+            if (right >= 0 && below >= 0 && waste < least)
             {
-                (best, least) = (i, Math.Min(right, below));
+                (best, least) = (i, waste);
             }
         }
         if (best < 0)

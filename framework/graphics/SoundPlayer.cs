@@ -42,10 +42,14 @@ public sealed class SoundPlayer
             (Sound, Then, Suspended, ResumeAt) = (null, null, false, double.NaN);
         }
 
-        /// <summary>Notices that the second sound has taken over.</summary>
-        public void Follow()
+        /// <summary>Notices that the sound has ended, or that the second one has taken over.</summary>
+        public void Update()
         {
-            if (Then != null && Voice.Clip == Then.data_)
+            if (Sound != null && !Suspended && !Voice.Playing)
+            {
+                Free();
+            }
+            else if (Then != null && Voice.Clip == Then.data_)
             {
                 (Sound, Then, ResumeAt) = (Then, null, double.NaN);
             }
@@ -161,9 +165,8 @@ public sealed class SoundPlayer
     /// <summary>Gives a sound a voice: the one it has, a free one, or that of a sound that matters no more; null if there is none.</summary>
     internal IVoice Take(SoundBase sound, SoundBase then)
     {
-        var port = Find(sound) ?? Array.Find(port_, port => port.Sound == null || !port.Voice.Playing && !port.Suspended);
-        port ??= port_.MinBy(port => Priority(port.Sound, port.Then));
-        if (port.Sound != null && port.Voice.Playing && port.Sound != sound && Priority(port.Sound, port.Then) > Priority(sound, then))
+        var port = Find(sound) ?? Find(null) ?? port_.MinBy(port => Priority(port.Sound, port.Then));
+        if (port.Sound != null && port.Sound != sound && Priority(port.Sound, port.Then) > Priority(sound, then))
         {
             return null;
         }
@@ -175,11 +178,12 @@ public sealed class SoundPlayer
     private static int Priority(SoundBase sound, SoundBase then) =>
         sound.loop_ != LOOP_NONE || then != null ? 2 : sound.type_ == TYPE_BGM ? 1 : 0;
 
+    /// <summary>What plays a sound; for null what plays none.</summary>
     private Port Find(SoundBase sound)
     {
         foreach (var port in port_)
         {
-            port.Follow();
+            port.Update();
             if (port.Sound == sound)
             {
                 return port;
@@ -194,7 +198,7 @@ public sealed class SoundPlayer
     {
         foreach (var port in port_)
         {
-            port.Follow();
+            port.Update();
             if (port.Sound?.type_ == type)
             {
                 port.Sound.SetVolume(VolumeOf(port.Sound), mute_[type]);

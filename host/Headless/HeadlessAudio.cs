@@ -22,13 +22,20 @@ public sealed class HeadlessAudio : IAudio
 
     private sealed class Voice(HeadlessClock clock) : IVoice
     {
-        private IClip? next;
+        private IClip? clip, next;
         private double position;
         private long since;
         private bool running;
         private float pitch = 1;
 
-        public IClip? Clip { get; private set; }
+        public IClip? Clip
+        {
+            get
+            {
+                Advance();
+                return clip;
+            }
+        }
 
         public float Volume { get; set; } = 1;
 
@@ -69,7 +76,7 @@ public sealed class HeadlessAudio : IAudio
 
         public void Play(IClip clip, IClip? then)
         {
-            (Clip, next) = (clip, then);
+            (this.clip, next) = (clip, then);
             position = 0;
             since = clock.Monotonic;
             running = true;
@@ -84,14 +91,14 @@ public sealed class HeadlessAudio : IAudio
         public void Resume()
         {
             Advance();
-            running = Clip != null;
+            running = clip != null;
         }
 
         public void Stop()
         {
             running = false;
             position = 0;
-            Clip = null;
+            clip = null;
         }
 
         private void Advance()
@@ -99,20 +106,20 @@ public sealed class HeadlessAudio : IAudio
             long now = clock.Monotonic;
             double seconds = (now - since) / 1000.0 * pitch;
             since = now;
-            if (!running || Clip == null)
+            if (!running || clip == null)
             {
                 return;
             }
             position += seconds;
-            if (position >= Clip.Seconds && next != null)
+            if (position >= clip.Seconds && next != null)
             {
-                position -= Clip.Seconds;
-                (Clip, next, Loop) = (next, null, true);
+                position -= clip.Seconds;
+                (clip, next, Loop) = (next, null, true);
             }
-            if (position >= Clip.Seconds)
+            if (position >= clip.Seconds)
             {
                 running = Loop;
-                position = Loop ? position % Clip.Seconds : 0;
+                position = Loop ? position % clip.Seconds : 0;
             }
         }
     }

@@ -40,6 +40,21 @@ public class AudioTests
     }
 
     [Fact]
+    public void AnotherClipFollowsWithoutAGapAndRepeats()
+    {
+        var (voice, clip) = Start();
+        float[] start = Mix(voice, 0.05);
+        voice.Play(clip, clip);
+        Mix(voice, clip.Seconds);
+        for (int round = 0; round < 2; round++)
+        {
+            Assert.All(start.Zip(Mix(voice, 0.05)), pair => Assert.Equal(pair.First, pair.Second, 0.1f));
+            Mix(voice, clip.Seconds - 0.05);
+        }
+        Assert.True(voice.Playing);
+    }
+
+    [Fact]
     public async Task DamagedSoundsAreRefusedOrFallSilent()
     {
         byte[] ogg = Resources.Read("chime.ogg");
