@@ -16,6 +16,9 @@ public sealed partial class Canvas
     private readonly Graphics graphics_ = new();
     private bool painting_;
 
+    /// <summary>Makes the canvas anew, when the program starts.</summary>
+    public static Canvas Create() => instance_ = new Canvas();
+
     public static Canvas GetInstance() => instance_ ??= new Canvas();
 
     public int GetWidth() => Machine.Window.Width;
