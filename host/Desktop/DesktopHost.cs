@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -8,6 +9,7 @@ public sealed class DesktopHost : IDisposable
 {
     private readonly DesktopWindow window;
     private readonly DesktopAudio audio;
+    private readonly PosixSignalRegistration[] endings;
 
     private DesktopHost(string title, IReadOnlyList<string> arguments)
     {
@@ -31,6 +33,7 @@ public sealed class DesktopHost : IDisposable
         Machine.Clock = new DesktopClock();
         Machine.System = new DesktopSystem(arguments);
         Machine.Web = new Web();
+        endings = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
     }
 
     /// <summary>Opens the window and sets all of <see cref="Machine"/>. Throws <see cref="MissingDisplayException"/> without a display or OpenGL 3.3.</summary>
@@ -38,8 +41,16 @@ public sealed class DesktopHost : IDisposable
 
     public void Dispose()
     {
+        Array.ForEach(endings, ending => ending.Dispose());
         audio.Dispose();
         window.Dispose();
         SDL_Quit();
+    }
+
+    /// <summary>Asked from outside to end, the program closes its window as the player would. Asked again, it just ends.</summary>
+    private void End(PosixSignalContext context)
+    {
+        context.Cancel = !window.Closing;
+        window.Close();
     }
 }

@@ -41,7 +41,7 @@ internal sealed unsafe partial class DesktopWindow
                 Renderer.ResizeView(Width, Height);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                Input.KeyDown(SdlKeys.Find(e.key.scancode));
+                Input.KeyDown(SdlKeys.Find(e.key.scancode), e.key.repeat);
                 break;
             case SDL_EventType.SDL_EVENT_KEY_UP:
                 Input.KeyUp(SdlKeys.Find(e.key.scancode));

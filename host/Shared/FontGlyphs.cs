@@ -6,6 +6,9 @@ namespace Noren.Host;
 /// <summary>Draws letters with the system's fonts: BIZ UDGothic if it is there, else another Japanese font, and for what that lacks any font that has it.</summary>
 public sealed class FontGlyphs : IGlyphs
 {
+    /// <summary>Fonts are measured at this size and the answer is scaled, so that it is the same share of an em at every size.</summary>
+    private const float Em = 1024;
+
     private static readonly string[] Families =
     [
         "BIZ UDGothic", "Noto Sans Mono CJK JP", "Noto Sans CJK JP", "Hiragino Sans", "Yu Gothic", "MS Gothic",
@@ -14,6 +17,7 @@ public sealed class FontGlyphs : IGlyphs
 
     private readonly Lock padlock = new();
     private readonly SKTypeface[] faces = new SKTypeface[4];
+    private readonly (float Ascent, float Descent)[] heights = new (float, float)[4];
     private readonly Dictionary<(int CodePoint, GlyphStyle Style), Letter> letters = [];
 
     public FontGlyphs()
@@ -30,11 +34,6 @@ public sealed class FontGlyphs : IGlyphs
 
     public static string FontHint =>
         "There is no Japanese font on this system. On Debian and Ubuntu: apt-get install fonts-morisawa-bizud-gothic";
-
-    /// <summary>Fonts are measured at this size and the answer is scaled, so that it is the same share of an em at every size.</summary>
-    private const float Em = 1024;
-
-    private readonly (float Ascent, float Descent)[] heights = new (float, float)[4];
 
     /// <summary>A letter of a font, measured at size 1; <see cref="Squeeze"/> narrows the ones that don't fit half an em.</summary>
     private readonly record struct Letter(SKTypeface Face, ushort Glyph, float Advance, float Squeeze);

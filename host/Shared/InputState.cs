@@ -67,16 +67,18 @@ public sealed class InputState : IInput
 
     public bool Pressed(PadButton button) => pad[(int)button].Pressed;
 
-    /// <summary>A key went down, or repeats while it is held.</summary>
-    public void KeyDown(Key key)
+    /// <summary>A key went down, or <paramref name="repeats"/> while it is held, which only counts for typing.</summary>
+    public void KeyDown(Key key, bool repeats = false)
     {
         if (TextEntry != null && !PassesTextEntry(key))
         {
             TextEntry.Press(key, keys[(int)Key.LeftControl].Down || keys[(int)Key.RightControl].Down);
-            return;
         }
-        AnyKeyPressed |= !keys[(int)key].Down;
-        keys[(int)key].Set(true);
+        else if (!repeats)
+        {
+            AnyKeyPressed = true;
+            keys[(int)key].Set(true);
+        }
     }
 
     public void KeyUp(Key key) => keys[(int)key].Set(false);

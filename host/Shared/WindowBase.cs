@@ -22,7 +22,7 @@ public abstract class WindowBase(InputState input) : IWindow
 
     protected InputState Input { get; } = input;
 
-    protected bool Closing { get; private set; }
+    internal bool Closing { get; private set; }
 
     public abstract void SetIcon(Picture icon);
 

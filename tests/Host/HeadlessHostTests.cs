@@ -55,4 +55,43 @@ public class HeadlessHostTests
         host.Window.Step(20);
         Assert.Equal(1000, Machine.Clock.UtcMilliseconds - before);
     }
+
+    [Fact]
+    public void AltEnterFillsTheScreenOnceAndTheProgramNeverSeesTheEnter()
+    {
+        using var host = HeadlessHost.Install();
+        host.Window.Begin(new Witness());
+        host.Input.KeyDown(Key.LeftAlt);
+        host.Input.KeyDown(Key.Enter);
+        host.Window.Step();
+        host.Input.KeyDown(Key.Enter, repeats: true);
+        Assert.False(host.Input.Held(Key.Enter));
+        host.Window.Step();
+        Assert.True(host.Window.FullScreen);
+        host.Window.Tap(Key.F11);
+        Assert.False(host.Window.FullScreen);
+    }
+
+    [Fact]
+    public void TheFirstFingerIsThePointerTheOthersAreOnlyFingers()
+    {
+        using var host = HeadlessHost.Install();
+        var program = new Witness();
+        host.Window.Begin(program);
+        program.Calls.Clear();
+        var phases = new List<string>();
+        foreach (var finger in (Finger[])
+        [
+            new(7, 10, 10, FingerPhase.Began), new(8, 50, 50, FingerPhase.Began), new(8, 60, 50, FingerPhase.Moved),
+            new(7, 12, 10, FingerPhase.Moved), new(7, 12, 10, FingerPhase.Ended), new(8, 60, 50, FingerPhase.Ended),
+        ])
+        {
+            host.Input.Touch(finger);
+            phases.Add(string.Concat(host.Input.Fingers.ToArray().Select(f => f.Phase.ToString()[0])));
+            host.Window.Step();
+        }
+        Assert.Equal(["B", "SB", "SM", "MS", "ES", "E"], phases);
+        Assert.Equal(["Down 10,10", "Drag 12,10", "Up 12,10"], program.Calls.Where(call => call.Contains(',')));
+        Assert.Equal(0, host.Input.Fingers.Length);
+    }
 }
