@@ -7,6 +7,7 @@ string wanted = args.FirstOrDefault() ?? "";
 using (var host = HeadlessHost.Install())
 {
     Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));
+    Print(ResourceFigures.All("headless.", host.Renderer.BeginFrame));
     Print(SavingFigures.All());
 }
 

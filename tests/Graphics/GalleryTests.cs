@@ -22,9 +22,16 @@ public class GalleryTests
 
     /// <summary>Every drawing operation looks as it did when someone last looked at it.</summary>
     [DisplayFact]
-    public void TheGalleryLooksAsItShould()
+    public void TheGalleryLooksAsItShould() =>
+        AssertLooksLike("gallery.png", Show(360, () => new Gallery(), (gallery, g) => gallery.Draw(g)));
+
+    [DisplayFact]
+    public void AnimationsLookAsTheyShould() =>
+        AssertLooksLike("animations.png", Show(240, () => new AnimationSheet(), (sheet, g) => sheet.Draw(g)));
+
+    private static Picture Show<T>(int height, Func<T> make, Action<T, zanvo.vexa.ui.Graphics> draw) where T : IDisposable
     {
-        using var headless = HeadlessHost.Install(240 * SCALE, 360 * SCALE);
+        using var headless = HeadlessHost.Install(240 * SCALE, height * SCALE);
         var window = Machine.Window;
         using var host = DesktopHost.Install("Gallery", []);
         Machine.Window = window;
@@ -32,17 +39,17 @@ public class GalleryTests
         Machine.Renderer = new FixedView(Machine.Renderer, view);
 
         var g = new zanvo.vexa.ui.Graphics();
-        using (var gallery = new Gallery())
+        using (var subject = make())
         {
             Offscreen.RenderAll();
             g.BeginPaint();
             g.Scale(SCALE * 100);
-            gallery.Draw(g);
+            draw(subject, g);
             g.EndPaint();
         }
         var picture = new Picture(view.Width, view.Height);
         view.Read(0, 0, view.Width, view.Height, picture.Pixels);
-        AssertLooksLike("gallery.png", picture);
+        return picture;
     }
 
     /// <summary>Graphics cards differ in a few pixels along edges; a change that anyone could see is larger.</summary>
