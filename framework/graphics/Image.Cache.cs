@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace zanvo.vexa.ui;
 
 /// <summary>Which pictures have a texture: made on first use, released when nobody draws them.</summary>
@@ -36,18 +38,9 @@ public partial class Image
     public void CheckUse()
     {
         lastPaint_ = paint_;
-        if (image_ != null || source_ == null)
+        if (image_ == null && source_ != null)
         {
-            return;
-        }
-        try
-        {
-            Use();
-        }
-        catch (Exception e) when (e is not ThreadEndException)
-        {
-            Log.Info($"Image.use() 失敗 [{name_}]", e);
-            source_ = null;
+            TryUse();
         }
     }
 
@@ -121,11 +114,24 @@ public partial class Image
         return image;
     }
 
+    private void TryUse()
+    {
+        try
+        {
+            Use();
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Info($"Image.use() 失敗 [{name_}]", e);
+            source_ = null;
+        }
+    }
+
     private void Make()
     {
         if (image_ == null)
         {
-            Put(Noren.Host.Picture.Decode(source_() ?? throw new FileNotFoundException("The picture's file is missing.", name_)));
+            Put(Picture.Decode(source_() ?? throw new FileNotFoundException("The picture's file is missing.", name_)));
             lastPaint_ = paint_;
         }
     }

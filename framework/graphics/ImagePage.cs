@@ -12,7 +12,9 @@ internal sealed class ImagePage(ITexture texture)
 
     private static readonly List<ImagePage> shared_ = [];
     private static readonly List<(ImagePage Page, Rect Place)> removed_ = [];
-    private static IRenderer renderer_;
+
+    /// <summary>A page of another machine, which only tests have, is neither used nor disposed any more.</summary>
+    private readonly IRenderer renderer_ = Machine.Renderer;
 
     private readonly List<Rect> free_ = [];
     private int pictures_ = 1;
@@ -36,7 +38,7 @@ internal sealed class ImagePage(ITexture texture)
         foreach (var (page, place) in removed_)
         {
             page.free_.Add(place);
-            if (--page.pictures_ == 0)
+            if (--page.pictures_ == 0 && page.renderer_ == Machine.Renderer)
             {
                 page.Texture.Dispose();
                 shared_.Remove(page);
@@ -52,11 +54,7 @@ internal sealed class ImagePage(ITexture texture)
             place = new Rect(0, 0, width, height);
             return new ImagePage(Machine.Renderer.CreateTexture(width, height)) { Texture = { Smooth = smooth } };
         }
-        if (renderer_ != Machine.Renderer)
-        {
-            renderer_ = Machine.Renderer;
-            shared_.Clear();
-        }
+        shared_.RemoveAll(page => page.renderer_ != Machine.Renderer);
         foreach (var page in shared_)
         {
             if (page.TryPlace(width, height, out place))

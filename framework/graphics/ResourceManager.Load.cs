@@ -66,7 +66,7 @@ public partial class ResourceManager
             return [];
         }
         string[] lines = Place(StringUtil.LoadStringArray(stream));
-        if (jar.GetPlainData(file) is { } plain)
+        if (AssetReader.LanguageFolders.Length > 0 && jar.GetPlainData(file) is { } plain)
         {
             string[] usual = Place(StringUtil.LoadStringArray(new ByteArrayInputStream(plain)));
             Array.Resize(ref lines, Math.Max(lines.Length, usual.Length));

@@ -13,7 +13,7 @@ namespace zanvo.vexa.ui;
 /// Those of an animation: "u" mirrors it left to right, "v" turns it upside down.
 /// </para>
 /// </summary>
-public partial class ResourceManager
+public partial class ResourceManager : IDisposable
 {
     public const int RES_IMAGE = 0, RES_SEB = 1, RES_SOUND = 2, RES_FIGURE = 3, RES_ACT_TABLE = 4, RES_TEXTURE = 5, RES_GROUP = 6;
 
