@@ -53,7 +53,4 @@ public partial class Config
 
     /// <summary>The system that the program runs on, as text.</summary>
     public static string GetPlatform() => RuntimeInformation.OSDescription;
-
-    /// <summary>The name under which a picture or sound is packed.</summary>
-    public static string ConvertExtension(string file) => file.Replace(".gif", ".png").Replace(".mld", ".ogg");
 }

@@ -1,0 +1,36 @@
+using System.Text;
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>What the program knows of its view, its device and its servers.</summary>
+public abstract partial class IApplication
+{
+    /// <summary>Units of the view's shorter side.</summary>
+    private const int VIEW_UNITS = 240;
+
+    /// <summary>How long a page may take to answer, in seconds.</summary>
+    private const int PAGE_TIMEOUT = 10;
+
+    /// <summary>Of the view, in pixels. It changes when the player resizes the window.</summary>
+    public int GetWidth() => Machine.Window.Width;
+
+    public int GetHeight() => Machine.Window.Height;
+
+    /// <summary>Pixels that a hundred units take.</summary>
+    public float GetScaleRatio() => Math.Min(GetWidth(), GetHeight()) * 100f / VIEW_UNITS;
+
+    /// <summary>The program's name for the servers.</summary>
+    public string GetPackageName() => Config.APPLI_NAME;
+
+    /// <summary>Asks the system for a permission. A desktop program has them all, so the callback hears "granted" at once.</summary>
+    public void RequestPermission(string name, Action<bool> callback) => RunOnUiThread(() => callback(true), true);
+
+    /// <summary>Posts keywords to a page of a server and answers its text, empty after a failure. For workers, since it waits.</summary>
+    public static string DoProcOnSrv(string url, params string[] keys)
+    {
+        string form = string.Join('&', keys.Select((key, i) => $"keyword{i + 1}={Uri.EscapeDataString(key)}"));
+        var reply = Machine.Web.Send(url, Encoding.UTF8.GetBytes(form), "application/x-www-form-urlencoded", PAGE_TIMEOUT);
+        return reply.Status == 200 ? Encoding.UTF8.GetString(reply.Body) : "";
+    }
+}

@@ -1,0 +1,188 @@
+using Noren.Host;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>
+/// The program that the window drives, from its start to its end. A game derives from it and fills in the hooks;
+/// everybody else reaches it through <see cref="GetCurrentApp"/>.
+/// </summary>
+public abstract partial class IApplication : IProgram
+{
+    private static IApplication instance_;
+
+    private int totalFrames_;
+
+    /// <summary>The program is ending: nothing is updated or painted any more.</summary>
+    public bool termination_ { get; private set; }
+
+    /// <summary>The frames since the start.</summary>
+    public static int TotalFrames => instance_.totalFrames_;
+
+    /// <summary>Makes an application the current one. A game's constructor calls it with itself.</summary>
+    public static void Init(IApplication app) => instance_ = app;
+
+    public static IApplication GetCurrentApp() => instance_;
+
+    /// <summary>The forms that run, or null before there are any.</summary>
+    public virtual FormManagerBase GetFormManager() => FormManagerBase.GetInstance();
+
+    /// <summary>Ends the program after this frame.</summary>
+    public void Terminate()
+    {
+        if (termination_)
+        {
+            return;
+        }
+        termination_ = true;
+        Machine.Window.Close();
+        Try(() => GetFormManager()?.Exit());
+        JThread.abort_ = true;
+    }
+
+    /// <summary>Shows a failure that nobody could handle, and ends the program.</summary>
+    public void Error(Exception e)
+    {
+        Log.Error(e);
+        new Dialog(Dialog.DIALOG_ERROR, "ｴﾗｰ").SetText(e.ToString()).Show();
+        // What has failed mustn't be saved, so the forms don't hear of the end.
+        GetFormManager()?.RemoveAllForms();
+        Terminate();
+    }
+
+    /// <summary>Creates the game's state, its surfaces and the first form.</summary>
+    protected virtual void OnCreate()
+    {
+    }
+
+    /// <summary>Runs the forms; once a frame.</summary>
+    protected abstract void OnUpdate();
+
+    /// <summary>Paints the whole view; once a frame, after <see cref="OnUpdate"/>.</summary>
+    protected abstract void OnDraw();
+
+    /// <summary>The window was minimised.</summary>
+    protected virtual void OnSuspend()
+    {
+    }
+
+    /// <summary>The window is there again.</summary>
+    protected virtual void OnResume()
+    {
+    }
+
+    /// <summary>The last call, after all forms have ended.</summary>
+    protected virtual void OnDestroy()
+    {
+    }
+
+    void IProgram.Start()
+    {
+        uiThread_ = JThread.CurrentThread();
+        UiThread.Run = work => RunOnUiThread(work, true);
+        JThread.abort_ = false;
+        try
+        {
+            Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
+            OnCreate();
+        }
+        catch (Exception e)
+        {
+            Error(e);
+        }
+    }
+
+    void IProgram.Update()
+    {
+        totalFrames_++;
+        Image.asyncImageTime_ = 0;
+        try
+        {
+            Canvas.GetInstance().Update();
+            SoundPlayer.GetInstance().UpdateJingle();
+            handler_.Update();
+            ExecuteUIMethods();
+            update_ = true;
+            ExecuteUpdateMethods();
+            OnUpdate();
+        }
+        catch (Exception e)
+        {
+            Error(e);
+        }
+        finally
+        {
+            update_ = false;
+        }
+        if (GetFormManager()?.GetTopForm() == null)
+        {
+            Terminate();
+            return;
+        }
+        Machine.Window.FrameRate = GetFormManager().GetTargetFps();
+    }
+
+    void IProgram.LateUpdate() => ExecuteUIMethods();
+
+    void IProgram.Pointer(in PointerEvent pointer)
+    {
+    }
+
+    void IProgram.Repaint()
+    {
+        ExecuteUIMethods();
+        if (termination_)
+        {
+            return;
+        }
+        try
+        {
+            Seb.ThisFrameRenderAnimation();
+            Seb.ResetThisFrameRender();
+            Offscreen.RenderAll();
+            OnDraw();
+        }
+        catch (Exception e)
+        {
+            Error(e);
+        }
+    }
+
+    void IProgram.Pause(bool paused)
+    {
+        if (paused)
+        {
+            GetFormManager()?.Suspend();
+            SoundPlayer.GetInstance().Suspend();
+            Try(OnSuspend);
+        }
+        else
+        {
+            SoundPlayer.GetInstance().Resume();
+            GetFormManager()?.Resume();
+            Try(OnResume);
+            ZanvoBase.GetInstance().StartAsyncConnects();
+            ClockTime.UpdateServerTime();
+        }
+    }
+
+    void IProgram.Quit()
+    {
+        Terminate();
+        GetFormManager()?.Close();
+        Try(OnDestroy);
+        UiThread.Run = work => work();
+    }
+
+    /// <summary>Does something whose failure mustn't keep the program from going on to pause, resume or end.</summary>
+    private static void Try(Action work)
+    {
+        try
+        {
+            work();
+        }
+        catch (Exception e)
+        {
+            Log.Error(e);
+        }
+    }
+}

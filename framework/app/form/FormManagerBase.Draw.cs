@@ -1,0 +1,93 @@
+using zanvo.vexa.panel;
+
+namespace zanvo.vexa.form;
+
+/// <summary>Painting: the surfaces draw themselves, and one of them lets the forms draw.</summary>
+public partial class FormManagerBase
+{
+    private readonly Font fontBuf_ = new();
+
+    /// <summary>Paints the view. Nothing is painted before there are forms.</summary>
+    public void OnDraw()
+    {
+        if (formStack_.Count == 0)
+        {
+            return;
+        }
+        PreDraw();
+        var canvas = Canvas.GetInstance();
+        var surfaces = canvas.GetSurfaceManager();
+        surfaces?.AdjustSurfaceLayout();
+        if (canvas.BeginPaint() is { } g)
+        {
+            try
+            {
+                surfaces?.BeginTouchRegist(g);
+                surfaces?.Draw(g);
+                surfaces?.EndTouchRegist(g);
+                FepPanel.Current?.Draw(g);
+            }
+            finally
+            {
+                canvas.EndPaint();
+                Image.UnuseExpirationImages();
+            }
+        }
+        Drawn();
+    }
+
+    /// <summary>
+    /// Draws the forms from the lowest to the top one. The surface that holds them calls this while it draws.
+    /// A form that fails ends the drawing for this repaint, since it may have left colours, clips and places behind.
+    /// </summary>
+    public void Draw(Graphics g)
+    {
+        fontBuf_.Copy(g.GetFont());
+        try
+        {
+            for (int i = 0; i < formStack_.Count; i++)
+            {
+                var form = formStack_[i];
+                bool top = i == formStack_.Count - 1;
+                if (form.IsAlive() && (top || drawall_ || form.CheckMainWindow()))
+                {
+                    g.SetFont(fontBuf_);
+                    Draw(g, form, top);
+                }
+            }
+        }
+        catch (Exception e)
+        {
+            Log.Info("A form can't be drawn", e);
+        }
+        drawall_ = false;
+    }
+
+    /// <summary>Called at the start of every repaint that has forms.</summary>
+    protected virtual void PreDraw()
+    {
+    }
+
+    /// <summary>Called at the end of every repaint that has forms.</summary>
+    protected virtual void Drawn()
+    {
+    }
+
+    /// <summary>Draws a form. Only the top one can be touched.</summary>
+    private void Draw(Graphics g, FormBase form, bool top)
+    {
+        var surface = SurfaceManagerBase.CurrentSurface;
+        bool regist = surface.registTouch;
+        surface.registTouch = regist && top;
+        currentForm_ = form;
+        try
+        {
+            form.Draw(g);
+        }
+        finally
+        {
+            currentForm_ = null;
+            surface.registTouch = regist;
+        }
+    }
+}
