@@ -6,7 +6,7 @@ namespace zanvo.vexa.ui;
 public sealed partial class Canvas
 {
     /// <summary>Keys of the keyboard whose meaning depends on the captions and the form.</summary>
-    private const int ESCAPE = 1 << 28, BACKSPACE = 1 << 29, MENU_KEY = 1 << 30;
+    private const int BACK_KEY = 1 << 29, MENU_KEY = 1 << 30;
 
     /// <summary>What the keys stand for. The shift keys are soft keys, as they lie below the captions.</summary>
     private static readonly (Key Key, int Stands)[] KEYBOARD =
@@ -21,7 +21,7 @@ public sealed partial class Canvas
         (Key.Enter, KEY_SELECT), (Key.Space, KEY_SELECT), (Key.PadEnter, KEY_SELECT),
         (Key.LeftShift, KEY_SOFT1), (Key.RightShift, KEY_SOFT2),
         (Key.Z, KEY_SOFT3), (Key.C, KEY_SOFT4), (Key.F12, KEY_SOFT4),
-        (Key.Escape, ESCAPE), (Key.Backspace, BACKSPACE), (Key.M, MENU_KEY),
+        (Key.Escape, BACK_KEY), (Key.Backspace, BACK_KEY), (Key.M, MENU_KEY),
     ];
 
     /// <summary>What the keyboard and the wheel held at the last decision.</summary>
@@ -65,22 +65,16 @@ public sealed partial class Canvas
 
     private void PressKeys(int pressed)
     {
-        int keys = pressed & ~(ESCAPE | BACKSPACE | MENU_KEY);
-        if (keys != 0)
+        int keys = pressed & ~(BACK_KEY | MENU_KEY);
+        keys |= (pressed & MENU_KEY) != 0 ? FindSoftKey(MENU) : 0;
+        int back = (pressed & BACK_KEY) != 0 ? FindSoftKey(BACK) : 0;
+        if ((keys | back) != 0)
         {
-            KeyDown(keys, true);
+            KeyDown(keys | back, true);
         }
-        if ((pressed & MENU_KEY) != 0 && FindSoftKey(MENU) is > 0 and var menu)
+        if ((pressed & BACK_KEY) != 0 && back == 0 && !IsGuarded())
         {
-            KeyDown(menu, true);
-        }
-        if ((pressed & (ESCAPE | BACKSPACE)) == 0)
-        {
-            return;
-        }
-        if (FindSoftKey(BACK) is > 0 and var back)
-        {
-            KeyDown(back, true);
+            FormManagerBase.GetInstance()?.ProcessBackKey();
         }
     }
 }

@@ -82,6 +82,14 @@ public sealed partial class Canvas
     /// <summary>The top form draws a picture of its own, a map, which the wheel zooms instead of scrolling lists.</summary>
     private static bool Zooms()
     {
+        var form = FormManagerBase.GetInstance()?.GetTopForm();
+        foreach (var offscreen in Offscreen.offscreenList_)
+        {
+            if (form != null && offscreen.GetLayout.Target == form)
+            {
+                return true;
+            }
+        }
         return false;
     }
 

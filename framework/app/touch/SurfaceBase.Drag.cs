@@ -45,7 +45,7 @@ public abstract partial class SurfaceBase
     /// <param name="kind">The form's value that tells how far the list is scrolled.</param>
     private static int LimitToList(int steps, int kind, int end)
     {
-        int position = kind & 0;
+        int position = FormManagerBase.GetInstance()?.GetTopForm()?.GetTouchValue(kind, 0) ?? 0;
         return Math.Clamp(steps, Math.Min(-position, 0), Math.Max(end - position, 0));
     }
 

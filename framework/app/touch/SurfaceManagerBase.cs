@@ -32,23 +32,6 @@ public abstract class SurfaceManagerBase
         }
     }
 
-    /// <summary>Shows all touch areas.</summary>
-    public virtual void DrawComponents(Graphics g)
-    {
-        foreach (var surface in surfaceList_)
-        {
-            float scale = surface.scaleRatio_ / 100;
-            for (int i = surface.GetComponentLength() - 1; i >= 0; i--)
-            {
-                var area = surface.GetComponent(i);
-                int x = surface.x_ + (int)(scale * area.x), y = surface.y_ + (int)(scale * area.y);
-                int width = (int)(scale * area.width), height = (int)(scale * area.height);
-                g.FillRect(x, y, width, height, Graphics.GetColorOfRGB(0, 255, 255, 32));
-                g.DrawRect(x, y, width - 1, height - 1, Graphics.RED);
-            }
-        }
-    }
-
     public void ClearTouchComponent()
     {
         foreach (var surface in surfaceList_)
