@@ -65,10 +65,6 @@ internal sealed class WindowFigures : IProgram
     {
     }
 
-    public void Pointer(in PointerEvent pointer)
-    {
-    }
-
     public void Repaint() => Machine.Renderer.Draw(null, corners, batches);
 
     public void Pause(bool paused)

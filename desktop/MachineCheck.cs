@@ -38,6 +38,14 @@ public sealed class MachineCheck : IProgram
     public void Update()
     {
         angle += 0.05f;
+        foreach (var pointer in Machine.Input.Pointers)
+        {
+            Note = $"{pointer.Kind} {pointer.X:0}, {pointer.Y:0}";
+            if (pointer.Kind == PointerKind.Down)
+            {
+                Machine.Audio.Voices[0].Play(chime);
+            }
+        }
         if (entry.Accepted)
         {
             Ask();
@@ -46,15 +54,6 @@ public sealed class MachineCheck : IProgram
 
     public void LateUpdate()
     {
-    }
-
-    public void Pointer(in PointerEvent pointer)
-    {
-        Note = $"{pointer.Kind} {pointer.X:0}, {pointer.Y:0}";
-        if (pointer.Kind == PointerKind.Down)
-        {
-            Machine.Audio.Voices[0].Play(chime);
-        }
     }
 
     public void Repaint()

@@ -11,8 +11,6 @@ public interface IInput
     /// <summary>Went up in this frame.</summary>
     bool Released(Key key);
 
-    bool AnyKeyPressed { get; }
-
     float MouseX { get; }
 
     float MouseY { get; }

@@ -2,7 +2,7 @@ namespace Noren.Host;
 
 /// <summary>
 /// What a window drives. All calls come from the one UI thread, every frame in this order:
-/// <see cref="Update"/>, <see cref="LateUpdate"/>, one <see cref="Pointer"/> per pointer event, <see cref="Repaint"/>.
+/// <see cref="Update"/>, <see cref="LateUpdate"/>, <see cref="Repaint"/>.
 /// </summary>
 public interface IProgram
 {
@@ -12,8 +12,6 @@ public interface IProgram
     void Update();
 
     void LateUpdate();
-
-    void Pointer(in PointerEvent pointer);
 
     /// <summary>All painting happens here.</summary>
     void Repaint();

@@ -80,6 +80,7 @@ public abstract partial class IApplication : IProgram
         uiThread_ = JThread.CurrentThread();
         UiThread.Run = work => RunOnUiThread(work, true);
         JThread.abort_ = false;
+        Canvas.Create();
         try
         {
             Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
@@ -122,10 +123,6 @@ public abstract partial class IApplication : IProgram
     }
 
     void IProgram.LateUpdate() => ExecuteUIMethods();
-
-    void IProgram.Pointer(in PointerEvent pointer)
-    {
-    }
 
     void IProgram.Repaint()
     {

@@ -17,6 +17,9 @@ public sealed class InputState : IInput
     /// <summary>The program was told that the pointer went down, and not yet that it went up.</summary>
     private bool dragging;
 
+    /// <summary>The pointer went up while a question was open; the program hears of it in the next frame.</summary>
+    private bool letGo;
+
     private (float X, float Y) pointer;
 
     /// <summary>A button or finger: how it is now, and what happened to it in this frame.</summary>
@@ -31,8 +34,6 @@ public sealed class InputState : IInput
             Down = down;
         }
     }
-
-    public bool AnyKeyPressed { get; private set; }
 
     public float MouseX { get; private set; }
 
@@ -76,7 +77,6 @@ public sealed class InputState : IInput
         }
         else if (!repeats)
         {
-            AnyKeyPressed = true;
             keys[(int)key].Set(true);
         }
     }
@@ -154,9 +154,13 @@ public sealed class InputState : IInput
         EndFrame(keys);
         EndFrame(mouse);
         EndFrame(pad);
-        AnyKeyPressed = false;
         Wheel = 0;
         pointers.Clear();
+        if (letGo)
+        {
+            letGo = false;
+            pointers.Add(new(PointerKind.Up, pointer.X, pointer.Y));
+        }
         fingers.RemoveAll(f => f.Phase is FingerPhase.Ended or FingerPhase.Cancelled);
         foreach (ref var finger in CollectionsMarshal.AsSpan(fingers))
         {
@@ -170,9 +174,9 @@ public sealed class InputState : IInput
     /// </summary>
     internal Aside SetAside()
     {
-        var aside = new Aside([.. pointers], dragging, TextEntry);
+        var aside = new Aside(dragging || letGo, TextEntry);
         TextEntry = null;
-        dragging = false;
+        dragging = letGo = false;
         EndFrame();
         return aside;
     }
@@ -181,15 +185,11 @@ public sealed class InputState : IInput
     {
         EndFrame();
         TextEntry = aside.TextEntry;
-        pointers.AddRange(aside.Pointers);
         dragging = aside.Dragging && (mouse[(int)MouseButton.Left].Down || fingers.Count > 0);
-        if (aside.Dragging && !dragging)
-        {
-            pointers.Add(new(PointerKind.Up, pointer.X, pointer.Y));
-        }
+        letGo = aside.Dragging && !dragging;
     }
 
-    internal readonly record struct Aside(PointerEvent[] Pointers, bool Dragging, TextEntry? TextEntry);
+    internal readonly record struct Aside(bool Dragging, TextEntry? TextEntry);
 
     /// <summary>Notes a pointer event, unless it's half of a press whose other half the program never sees.</summary>
     private void Point(PointerKind kind, float x, float y)

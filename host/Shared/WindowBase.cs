@@ -115,10 +115,6 @@ public abstract class WindowBase(InputState input) : IWindow
         {
             program!.Update();
             program.LateUpdate();
-            for (int i = 0; i < Input.Pointers.Length; i++)
-            {
-                program.Pointer(Input.Pointers[i]);
-            }
             program.Repaint();
         }
         Input.EndFrame();

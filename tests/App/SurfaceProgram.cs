@@ -73,10 +73,6 @@ internal sealed class SurfaceProgram : SurfaceManagerBase, IProgram, IDisposable
     {
     }
 
-    void IProgram.Pointer(in PointerEvent pointer)
-    {
-    }
-
     void IProgram.Repaint()
     {
         AdjustSurfaceLayout();

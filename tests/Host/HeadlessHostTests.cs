@@ -12,11 +12,16 @@ public class HeadlessHostTests
 
         public void Start() => Calls.Add("start");
 
-        public void Update() => Calls.Add("update");
+        public void Update()
+        {
+            Calls.Add("update");
+            foreach (var pointer in Machine.Input.Pointers)
+            {
+                Calls.Add($"{pointer.Kind} {pointer.X},{pointer.Y}");
+            }
+        }
 
         public void LateUpdate() => Calls.Add("late");
-
-        public void Pointer(in PointerEvent pointer) => Calls.Add($"{pointer.Kind} {pointer.X},{pointer.Y}");
 
         public void Repaint() => Calls.Add("repaint");
 
@@ -41,7 +46,7 @@ public class HeadlessHostTests
         host.Window.Step();
         host.Window.End();
         Assert.Equal(
-            ["start", "update", "late", "Down 10,20", "Drag 11,20", "repaint", "pause", "resume", "update", "late", "repaint", "quit"],
+            ["start", "update", "Down 10,20", "Drag 11,20", "late", "repaint", "pause", "resume", "update", "late", "repaint", "quit"],
             program.Calls);
     }
 

@@ -17,14 +17,13 @@ public class QuestionTests
         Play(host, keys.Select(key => (Action)(() => host.Input.KeyDown(key))));
         Assert.Equal(expected, Machine.Window.Ask("Save", "Really?", "Yes", "No", "Later"));
         host.Input.EndFrame();
-        Assert.False(Machine.Input.AnyKeyPressed);
+        Assert.DoesNotContain(keys, Machine.Input.Pressed);
     }
 
     [Fact]
     public void TheMouseAnswersOnlyWhereItWentDownAndTheProgramHearsOfItsOwnPress()
     {
         using var host = HeadlessHost.Install();
-        var pointers = new List<PointerKind>();
         host.Input.MouseDown(MouseButton.Left);
         Play(host,
         [
@@ -39,7 +38,8 @@ public class QuestionTests
         ]);
         int answer = Machine.Window.Ask("", "Really?", "Yes", "No");
         Assert.Equal(0, answer);
-        Assert.Equal([PointerKind.Down, PointerKind.Up], host.Input.Pointers.ToArray().Select(p => p.Kind));
+        host.Input.EndFrame();
+        Assert.Equal([PointerKind.Up], host.Input.Pointers.ToArray().Select(p => p.Kind));
     }
 
     [Fact]

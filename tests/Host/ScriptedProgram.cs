@@ -24,10 +24,6 @@ internal sealed class ScriptedProgram(params Action[] steps) : IProgram
     {
     }
 
-    public void Pointer(in PointerEvent pointer)
-    {
-    }
-
     public void Repaint()
     {
     }
