@@ -7,27 +7,37 @@ public static class Log
 
     public static void SetListener(LogListener listener) => listener_ = listener;
 
-    public static void Print(string text) => Console.Error.Write(text);
-
-    public static void Println(string text) => Console.Error.WriteLine(text);
-
-    public static string Info(Exception t) => Write(null, t);
-
-    /// <summary>Writes a line and a failure, either of which may be null; answers the line, never null.</summary>
-    public static string Info(string text, Exception t = null) => Write(GetThrowableLog(text, t), t);
-
-    /// <summary>Like <see cref="Info(Exception)"/>, and tells the listener.</summary>
-    public static string Error(Exception t)
+    /// <summary>Writes when the settings ask for it; so do all but the errors.</summary>
+    public static void Print(string text)
     {
-        listener_?.OnRecvLog(t.ToString());
-        return Info(t);
+        if (Config.PRINT)
+        {
+            Console.Error.Write(text);
+        }
     }
 
-    /// <summary>Like <see cref="Info(string, Exception)"/>, and tells the listener.</summary>
+    public static void Println(string text) => Print(text + "\n");
+
+    public static string Info(Exception t) => Info(null, t);
+
+    /// <summary>Notes a line and a failure, either of which may be null; answers the line, never null.</summary>
+    public static string Info(string text, Exception t = null)
+    {
+        if (Config.PRINT)
+        {
+            Write(text, t);
+        }
+        return GetThrowableLog(text, t) ?? "";
+    }
+
+    public static string Error(Exception t) => Error(null, t);
+
+    /// <summary>Notes what shouldn't have happened, whatever the settings say, and tells the listener.</summary>
     public static string Error(string text, Exception t = null)
     {
-        string line = Info(text, t);
-        listener_?.OnRecvLog(line);
+        string line = GetThrowableLog(text, t) ?? "";
+        Write(text, t);
+        listener_?.OnRecvLog(text == null && t != null ? t.ToString() : line);
         return line;
     }
 
@@ -37,17 +47,16 @@ public static class Log
     public static string GetThrowableLog(string text, Exception t) =>
         t == null ? text : text == null ? GetThrowableName(t) : $"{GetThrowableName(t)}:{text}";
 
-    private static string Write(string line, Exception t)
+    private static void Write(string text, Exception t)
     {
-        if (line != null)
+        if (text != null)
         {
-            Println(line);
+            Console.Error.WriteLine(text);
         }
         if (t != null)
         {
-            Println(t.ToString());
+            Console.Error.WriteLine(t);
         }
-        return line ?? "";
     }
 
     private static string Without(string name, string ending) => name.EndsWith(ending) ? name[..^ending.Length] : name;

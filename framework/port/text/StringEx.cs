@@ -5,7 +5,7 @@ namespace zanvo.vexa.util;
 /// <summary>Operations on texts, counted in UTF-16 units.</summary>
 public static class StringEx
 {
-    public static int Length(string str) => str.Length;
+    public static int Length(string str) => str?.Length ?? 0;
 
     public static char CharAt(string str, int index) => str[index];
 

@@ -117,6 +117,10 @@ public static class StringUtil
         }
     });
 
+    /// <summary>The lines of a UTF-8 file in an archive, null when it isn't there.</summary>
+    public static string[] LoadStringArray(JarInflater jar, string fileName, bool zeroSkip = false) =>
+        jar.GetData(fileName) is { } bytes ? Split(JString.New(bytes), "\n", false, zeroSkip, false) : null;
+
     /// <summary>The lines of the rest of a UTF-8 stream.</summary>
     public static string[] LoadStringArray(InputStream stream, bool zeroSkip = false)
     {
@@ -128,7 +132,7 @@ public static class StringUtil
     /// <summary>The encoding of a stored text: UTF-8 whenever the bytes are well formed, else Shift_JIS.</summary>
     public static string GetCode(byte[] bytes) => Utf8.IsValid(bytes) ? "UTF-8" : "Shift_JIS";
 
-    public static string GetString(byte[] bytes) => JString.New(bytes, GetCode(bytes));
+    public static string GetString(byte[] bytes) => bytes == null ? null : JString.New(bytes, GetCode(bytes));
 
     private static string[] SplitEscaped(string text, string sep)
     {
