@@ -30,10 +30,10 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
 
     public void End() => Stop();
 
-    /// <summary>Runs frames and turns the clock by their length.</summary>
+    /// <summary>Runs frames and turns the clock by their length; none after the program has closed the window.</summary>
     public void Step(int frames = 1)
     {
-        for (int i = 0; i < frames; i++)
+        for (int i = 0; i < frames && !Closing; i++)
         {
             Frame();
         }

@@ -17,7 +17,7 @@ public sealed class Dialog(int type, string title)
     /// <summary>Sets the message. "&lt;br&gt;" breaks the line; a web address after a TAB opens when the player agrees.</summary>
     public Dialog SetText(string text)
     {
-        string[] parts = StringUtil.Split(text ?? "", "\t");
+        string[] parts = (text ?? "").Split('\t', StringSplitOptions.TrimEntries);
         message_ = parts[0].Replace("<br>", "\n");
         url_ = parts.ElementAtOrDefault(1);
         return this;
