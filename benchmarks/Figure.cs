@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Noren.Bench;
 
-/// <summary>One measured number. Its name says what it counts, in the end "per_s", "ms" or "bytes".</summary>
+/// <summary>One measured number. Its name says what it counts, in the end "per_s", "ms", "us" or "bytes".</summary>
 internal sealed record Figure(string Name, string Unit, Func<double> Measure)
 {
     private const double SECONDS = 0.5;
@@ -38,6 +38,8 @@ internal sealed record Figure(string Name, string Unit, Func<double> Measure)
         work();
         return 1;
     }).Measure());
+
+    public static Figure Microseconds(string name, Action work) => new(name, "us", () => Milliseconds(name, work).Measure() * 1000);
 
     /// <summary>What is allocated when something is done once more, after it was done often enough to settle.</summary>
     public static Figure Bytes(string name, Action work) => new(name, "B", () =>

@@ -9,6 +9,7 @@ using (var host = HeadlessHost.Install())
     Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));
     Print(ResourceFigures.All("headless.", host.Renderer.BeginFrame));
     Print(SavingFigures.All());
+    Print(FrameFigures.All(host.Window));
 }
 
 using (DesktopHost.Install("bench", []))

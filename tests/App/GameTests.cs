@@ -46,8 +46,9 @@ public class GameTests
             TinyGame.Told.Add($"{title}:{message}:{string.Join('/', buttons)}");
             return 1;
         };
-        game.Stack.ProcessBackKey();
-        Assert.Equal("確認:ゲームを終了します:はい/いいえ order.update counter.draw order.draw", game.Step());
+        game.Window.Tap(Key.Escape);
+        Assert.Equal(
+            "order.update counter.draw order.draw 確認:ゲームを終了します:はい/いいえ order.update counter.draw order.draw", TinyGame.Take());
 
         game.Dispose();
         Assert.Equal("order.Exit counter.Exit order.finish counter.finish destroy", TinyGame.Take());
@@ -56,10 +57,11 @@ public class GameTests
     [Fact]
     public void Agreeing_to_end_closes_the_window()
     {
-        using var game = TinyGame.Begin(new CounterForm());
+        using var game = TinyGame.Begin(new NotingForm("form"));
         game.Window.Reply = (_, _, _) => 0;
-        game.Stack.ProcessBackKey();
-        Assert.Equal("counter.Exit counter.finish", game.Step(5));
+        game.Window.Tap(Key.Escape);
+        Assert.EndsWith("form.draw form.Exit form.finish", TinyGame.Take());
+        Assert.Equal("", game.Step(5));
     }
 
     [Fact]
