@@ -61,10 +61,6 @@ internal sealed class WindowFigures : IProgram
         }
     }
 
-    public void LateUpdate()
-    {
-    }
-
     public void Repaint() => Machine.Renderer.Draw(null, corners, batches);
 
     public void Pause(bool paused)

@@ -52,10 +52,6 @@ public sealed class MachineCheck : IProgram
         }
     }
 
-    public void LateUpdate()
-    {
-    }
-
     public void Repaint()
     {
         corners.Clear();

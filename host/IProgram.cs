@@ -2,7 +2,7 @@ namespace Noren.Host;
 
 /// <summary>
 /// What a window drives. All calls come from the one UI thread, every frame in this order:
-/// <see cref="Update"/>, <see cref="LateUpdate"/>, <see cref="Repaint"/>.
+/// <see cref="Update"/>, <see cref="Repaint"/>, <see cref="Idle"/>.
 /// </summary>
 public interface IProgram
 {
@@ -11,10 +11,13 @@ public interface IProgram
 
     void Update();
 
-    void LateUpdate();
-
     /// <summary>All painting happens here.</summary>
     void Repaint();
+
+    /// <summary>The next frame is due in so many milliseconds. A program with work to do may take as long.</summary>
+    void Idle(int milliseconds)
+    {
+    }
 
     /// <summary>The window was minimised (true) or shown again (false).</summary>
     void Pause(bool paused);

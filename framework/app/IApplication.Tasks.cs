@@ -1,51 +1,20 @@
 using System.Collections.Concurrent;
-using System.Runtime.ExceptionServices;
+using Noren.Host;
 
 namespace zanvo.vexa.ui;
 
 /// <summary>The UI thread and what other threads ask it to do.</summary>
 public abstract partial class IApplication
 {
-    private const string TASK_FAILED = "A task of the UI thread failed";
+    /// <summary>How often a waiting worker looks whether the program is ending, in milliseconds.</summary>
+    private const int INTERVAL = 50;
 
-    private readonly ConcurrentQueue<MethodTask> uiMethodTasks_ = new();
+    private readonly ConcurrentQueue<Action> uiMethodTasks_ = new();
+    private readonly AutoResetEvent taskCame_ = new(false);
     private readonly Queue<Action> updateMethodTasks_ = new();
     private readonly Handler handler_ = new();
     private JThread uiThread_;
     private bool update_;
-
-    /// <summary>A call that another thread hands over, and perhaps waits for.</summary>
-    private sealed class MethodTask(Action method)
-    {
-        /// <summary>How often a waiting thread looks whether the program is ending, in milliseconds.</summary>
-        private const int INTERVAL = 50;
-
-        private readonly ManualResetEventSlim finished_ = new();
-        private ExceptionDispatchInfo error_;
-
-        public void Run()
-        {
-            try
-            {
-                method();
-            }
-            catch (Exception e)
-            {
-                Log.Info(TASK_FAILED, e);
-                error_ = ExceptionDispatchInfo.Capture(e);
-            }
-            finished_.Set();
-        }
-
-        public void Wait()
-        {
-            while (!finished_.Wait(INTERVAL))
-            {
-                JThread.Sleep(0);
-            }
-            error_?.Throw();
-        }
-    }
 
     /// <summary>Runs things later.</summary>
     public Handler GetHandler() => handler_;
@@ -56,32 +25,48 @@ public abstract partial class IApplication
     /// <param name="wait">Waits for it and gets its failure, if any.</param>
     public void RunOnUiThread(Action method, bool wait)
     {
-        if (!CheckUiThread())
+        if (wait)
         {
-            var task = new MethodTask(method);
-            uiMethodTasks_.Enqueue(task);
-            if (wait)
+            RunOnUiThread(() =>
             {
-                task.Wait();
-            }
-            return;
+                method();
+                return true;
+            });
         }
-        try
+        else if (CheckUiThread())
         {
-            method();
+            Try(method);
         }
-        catch (Exception e) when (!wait)
+        else
         {
-            Log.Info(TASK_FAILED, e);
+            Post(() => Try(method));
         }
     }
 
     /// <summary>Gets something from the UI thread and waits for it.</summary>
     public T RunOnUiThread<T>(Func<T> method)
     {
-        T result = default;
-        RunOnUiThread(() => { result = method(); }, true);
-        return result;
+        if (CheckUiThread())
+        {
+            return method();
+        }
+        var done = new TaskCompletionSource<T>();
+        Post(() =>
+        {
+            try
+            {
+                done.SetResult(method());
+            }
+            catch (Exception e)
+            {
+                done.SetException(e);
+            }
+        });
+        while (Task.WaitAny([done.Task], INTERVAL) < 0)
+        {
+            JThread.Sleep(0);
+        }
+        return done.Task.GetAwaiter().GetResult();
     }
 
     /// <summary>Runs something now if the forms are being updated, else before they are the next time. For the UI thread.</summary>
@@ -97,11 +82,27 @@ public abstract partial class IApplication
         }
     }
 
+    private void Post(Action method)
+    {
+        uiMethodTasks_.Enqueue(method);
+        taskCame_.Set();
+    }
+
     private void ExecuteUIMethods()
     {
-        while (uiMethodTasks_.TryDequeue(out var task))
+        while (uiMethodTasks_.TryDequeue(out var method))
         {
-            task.Run();
+            method();
+        }
+    }
+
+    /// <summary>Runs tasks as soon as they come, so that workers who load much don't wait a frame for every step.</summary>
+    private void WaitForUIMethods(int milliseconds)
+    {
+        long end = Machine.Clock.Monotonic + milliseconds;
+        for (int left = milliseconds; left > 0 && taskCame_.WaitOne(left); left = (int)(end - Machine.Clock.Monotonic))
+        {
+            ExecuteUIMethods();
         }
     }
 

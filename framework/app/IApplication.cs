@@ -122,11 +122,8 @@ public abstract partial class IApplication : IProgram
         Machine.Window.FrameRate = GetFormManager().GetTargetFps();
     }
 
-    void IProgram.LateUpdate() => ExecuteUIMethods();
-
     void IProgram.Repaint()
     {
-        ExecuteUIMethods();
         if (termination_)
         {
             return;
@@ -143,6 +140,8 @@ public abstract partial class IApplication : IProgram
             Error(e);
         }
     }
+
+    void IProgram.Idle(int milliseconds) => WaitForUIMethods(milliseconds);
 
     void IProgram.Pause(bool paused)
     {
@@ -170,7 +169,7 @@ public abstract partial class IApplication : IProgram
         UiThread.Run = work => work();
     }
 
-    /// <summary>Does something whose failure mustn't keep the program from going on to pause, resume or end.</summary>
+    /// <summary>Does something whose failure concerns nobody else: it is logged.</summary>
     private static void Try(Action work)
     {
         try

@@ -89,7 +89,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         SDL_DestroyWindow(window);
     }
 
-    protected override void Present()
+    protected override void Present(IProgram? idle)
     {
         if (!Minimised)
         {
@@ -97,7 +97,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
             SDL_GL_SwapWindow(window);
         }
         PlaceInputMethod();
-        WaitForNextFrame();
+        WaitForNextFrame(idle);
     }
 
     /// <summary>The largest whole scale that fits the display, with room for a title bar.</summary>
@@ -126,15 +126,18 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         (viewX, viewY) = ((width - Width) / 2, (height - Height) / 2);
     }
 
-    private void WaitForNextFrame()
+    private void WaitForNextFrame(IProgram? idle)
     {
         ulong length = 1_000_000_000ul / (ulong)Math.Max(1, FrameRate);
-        ulong now = SDL_GetTicksNS();
-        if (now < nextFrame)
-        {
-            SDL_DelayNS(nextFrame - now);
-        }
+        idle?.Idle((int)(TimeLeft() / 1_000_000));
+        SDL_DelayNS(TimeLeft());
         // After a long frame the next ones keep their distance instead of catching up.
-        nextFrame = Math.Max(nextFrame + length, now);
+        nextFrame = Math.Max(nextFrame + length, SDL_GetTicksNS());
+    }
+
+    private ulong TimeLeft()
+    {
+        ulong now = SDL_GetTicksNS();
+        return now < nextFrame ? nextFrame - now : 0;
     }
 }

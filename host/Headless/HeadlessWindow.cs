@@ -92,5 +92,5 @@ public sealed class HeadlessWindow(InputState input, HeadlessClock clock, Headle
         renderer.BeginFrame();
     }
 
-    protected override void Present() => clock.Turn(1000 / Math.Max(1, FrameRate));
+    protected override void Present(IProgram? idle) => clock.Turn(1000 / Math.Max(1, FrameRate));
 }

@@ -53,7 +53,7 @@ public abstract class WindowBase(InputState input) : IWindow
                 box.Draw();
                 int? answer = box.Answer(Input);
                 Input.EndFrame();
-                Present();
+                Present(null);
                 if (answer != null)
                 {
                     return answer.Value;
@@ -82,7 +82,8 @@ public abstract class WindowBase(InputState input) : IWindow
     protected abstract void PollEvents();
 
     /// <summary>Shows the view and waits until the next frame is due.</summary>
-    protected abstract void Present();
+    /// <param name="idle">May use the time until then.</param>
+    protected abstract void Present(IProgram? idle);
 
     /// <summary>Typed text is wanted from now on, or no longer.</summary>
     protected virtual void TextEntryChanged(bool active)
@@ -114,11 +115,10 @@ public abstract class WindowBase(InputState input) : IWindow
         if (!paused)
         {
             program!.Update();
-            program.LateUpdate();
             program.Repaint();
         }
         Input.EndFrame();
-        Present();
+        Present(paused ? null : program);
     }
 
     private void SwitchFullScreen()

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -127,6 +128,38 @@ public class GameTests
         Assert.Equal(0xFFFF0000, button);
         Assert.True(time.ElapsedMilliseconds >= 950, $"50 frames took {time.ElapsedMilliseconds} ms");
         Assert.EndsWith("counter.Exit counter.finish destroy", TinyGame.Take());
+    }
+
+    [WindowFact]
+    public void Workers_do_not_wait_a_frame_for_every_step()
+    {
+        using var host = DesktopHost.Install("test", []);
+        const int Steps = 200;
+        int frames = 0, done = 0;
+        var form = new NotingForm("form");
+        var game = new TinyGame(form);
+        form.Updating = () =>
+        {
+            if (++frames == 1)
+            {
+                new JThread(Work).Start();
+            }
+            if (done == Steps)
+            {
+                game.Terminate();
+            }
+            return true;
+        };
+        Machine.Window.Run(game);
+        Assert.InRange(frames, 1, Steps / 4);
+
+        void Work()
+        {
+            for (int i = 0; i < Steps; i++)
+            {
+                game.RunOnUiThread(() => done++, true);
+            }
+        }
     }
 
     private static uint Pixel(Picture picture, int x, int y)

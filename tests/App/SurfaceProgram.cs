@@ -69,10 +69,6 @@ internal sealed class SurfaceProgram : SurfaceManagerBase, IProgram, IDisposable
         Updating?.Invoke();
     }
 
-    void IProgram.LateUpdate()
-    {
-    }
-
     void IProgram.Repaint()
     {
         AdjustSurfaceLayout();

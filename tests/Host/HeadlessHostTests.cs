@@ -21,8 +21,6 @@ public class HeadlessHostTests
             }
         }
 
-        public void LateUpdate() => Calls.Add("late");
-
         public void Repaint() => Calls.Add("repaint");
 
         public void Pause(bool paused) => Calls.Add(paused ? "pause" : "resume");
@@ -46,7 +44,7 @@ public class HeadlessHostTests
         host.Window.Step();
         host.Window.End();
         Assert.Equal(
-            ["start", "update", "Down 10,20", "Drag 11,20", "late", "repaint", "pause", "resume", "update", "late", "repaint", "quit"],
+            ["start", "update", "Down 10,20", "Drag 11,20", "repaint", "pause", "resume", "update", "repaint", "quit"],
             program.Calls);
     }
 

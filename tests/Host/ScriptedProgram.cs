@@ -20,10 +20,6 @@ internal sealed class ScriptedProgram(params Action[] steps) : IProgram
         }
     }
 
-    public void LateUpdate()
-    {
-    }
-
     public void Repaint()
     {
     }

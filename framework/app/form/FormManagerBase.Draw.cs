@@ -7,6 +7,9 @@ public partial class FormManagerBase
 {
     private readonly Font fontBuf_ = new();
 
+    /// <summary>The last failure of a form's drawing. It is logged once, not in every repaint.</summary>
+    private string drawError_;
+
     /// <summary>Paints the view. Nothing is painted before there are forms.</summary>
     public void OnDraw()
     {
@@ -56,9 +59,13 @@ public partial class FormManagerBase
                 }
             }
         }
+        catch (Exception e) when (e.Message == drawError_)
+        {
+        }
         catch (Exception e)
         {
-            Log.Info("A form can't be drawn", e);
+            Log.Error("A form can't be drawn", e);
+            drawError_ = e.Message;
         }
         drawall_ = false;
     }
