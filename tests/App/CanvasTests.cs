@@ -1,5 +1,6 @@
 using Noren.Host;
 using Xunit;
+using zanvo.common.cfg;
 using zanvo.vexa.ui;
 
 namespace Noren.Tests;
@@ -39,7 +40,9 @@ public class CanvasTests
         var error = Console.Error;
         var log = new StringWriter();
         Console.SetError(log);
+        Config.PRINT = true;
         Canvas.OpenBrowser("https://example.com/login?key=secret");
+        Config.PRINT = false;
         Console.SetError(error);
         Assert.Contains("example.com/login", log.ToString());
         Assert.DoesNotContain("secret", log.ToString());
