@@ -9,3 +9,4 @@ global using zanvo.vexa.math;
 global using zanvo.vexa.type;
 global using zanvo.vexa.ui;
 global using zanvo.vexa.util;
+global using static main.ResourceNumbers;
