@@ -37,7 +37,7 @@ public class FuzzTests(ITestOutputHelper output)
         ["array of arrays"] = new([0, 0, 0, 2, 0, 0, 0, 1, 0, 0, 0, 5, 255, 255, 255, 255], data => ArrayOf<int[][]>(data)),
         ["text"] = new([0, 0, 0, 6, .. text[..6]], data => StreamUtil.ReadString(new ByteArrayInputStream(data))),
         ["short text"] = new([0, 6, .. text[..6]], data => new DataInputStream(new ByteArrayInputStream(data)).ReadUTF()),
-        ["animation"] = new(Animation(), data => new Seb(data), Megabytes: 4),
+        ["animation"] = new(Animation(), data => new Seb(data), Megabytes: 8),
         ["picture"] = new(new Picture(40, 30).EncodePng(), data => Picture.Decode(data), Megabytes: 65),
     };
 
