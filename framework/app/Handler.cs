@@ -21,7 +21,7 @@ public sealed class Handler
     {
         while (TakeDue() is { } callback)
         {
-            callback();
+            IApplication.GetCurrentApp().RunOnUiThread(callback, false);
         }
     }
 

@@ -16,7 +16,7 @@ public abstract partial class IApplication : IProgram
     public bool termination_ { get; private set; }
 
     /// <summary>The frames since the start.</summary>
-    public static int TotalFrames => instance_.totalFrames_;
+    public static int TotalFrames => instance_?.totalFrames_ ?? 0;
 
     /// <summary>Makes an application the current one. A game's constructor calls it with itself.</summary>
     public static void Init(IApplication app) => instance_ = app;

@@ -1,3 +1,4 @@
+using Noren.Host;
 using Xunit;
 using zanvo.vexa.form;
 using zanvo.vexa.surface;
@@ -10,10 +11,37 @@ public class FormTests
 {
     private readonly NotingForm a_ = new("a"), b_ = new("b"), c_ = new("c");
 
-    /// <summary>A window over a screen.</summary>
+    /// <summary>A window over a screen, which the back key closes.</summary>
     private sealed class Window(string name) : NotingForm(name)
     {
         public override bool CheckMainWindow() => false;
+
+        public override bool ProcessBackKey() => Pop();
+    }
+
+    /// <summary>A menu of two lines.</summary>
+    private sealed class Menu() : LibraryFormBase(1)
+    {
+        public string Chosen { get; private set; } = "";
+
+        public override bool Init()
+        {
+            SetSoftLabel("", "やめる", null, null);
+            return true;
+        }
+
+        public override bool Update()
+        {
+            Chosen += Canvas.GetInstance().CheckKeyPulse(Canvas.KEY_SELECT) ? $"{select_} " : IsPushSoftLabel("やめる", 0) ? "end" : "";
+            return true;
+        }
+
+        public override void Draw(Graphics g)
+        {
+            g.SetOrigin(10, 100);
+            AddTouch(g, ID_DLGCMD, 0, 0, 100, 20, VALUE_SELECT | 0);
+            AddTouch(g, ID_DLGCMD, 0, 20, 100, 20, VALUE_SELECT | 1);
+        }
     }
 
     [Fact]
@@ -39,6 +67,27 @@ public class FormTests
         b_.Updating = b_.Pop;
         Assert.Equal("b.update b.finish a.update a.draw", game.Step());
         Assert.Equal("a", Canvas.GetInstance().GetSoftLabelL());
+    }
+
+    [Fact]
+    public void The_back_key_closes_a_window_before_it_is_updated_again()
+    {
+        using var game = TinyGame.Begin(a_);
+        a_.Push(new Window("window"));
+        game.Step();
+        game.Input.KeyDown(Key.Escape);
+        Assert.Equal("window.finish a.update a.draw", game.Step());
+    }
+
+    [Fact]
+    public void A_menu_is_chosen_from_by_touch_and_by_soft_key()
+    {
+        var menu = new Menu();
+        using var game = TinyGame.Begin(menu);
+        game.Window.Tap(50, 130);
+        game.Window.Tap(50, 110);
+        game.Window.Tap(Key.RightShift);
+        Assert.Equal("1 0 end", menu.Chosen);
     }
 
     [Fact]

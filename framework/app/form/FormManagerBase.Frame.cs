@@ -25,7 +25,7 @@ public partial class FormManagerBase
         }
         foreach (var form in formStack_)
         {
-            form.formProcMode_ = form.formProcMode_ == MODE_DRAW ? MODE_PREUPDATE : form.formProcMode_;
+            form.formProcMode_ = form.IsAlive() ? MODE_PREUPDATE : form.formProcMode_;
         }
         AskForTermination();
         ZanvoBase.GetInstance().Update();
@@ -54,14 +54,18 @@ public partial class FormManagerBase
             FinishForms();
             InitForms();
             var form = GetTopForm();
-            if (form?.formProcMode_ == MODE_PREUPDATE)
+            if (WaitsForUpdate(form))
             {
                 Canvas.GetInstance().GetSurfaceManager()?.DoEvents();
-                if (form != GetTopForm() || form.formProcMode_ == MODE_FINISH)
+                if (WaitsForUpdate(form))
+                {
+                    PreUpdate();
+                }
+                // Touches and keys may have ended the form or opened another.
+                if (!WaitsForUpdate(form))
                 {
                     continue;
                 }
-                PreUpdate();
                 form.formProcMode_ = MODE_UPDATE;
             }
             if (form?.formProcMode_ != MODE_UPDATE)
@@ -74,6 +78,8 @@ public partial class FormManagerBase
             }
         }
     }
+
+    private bool WaitsForUpdate(FormBase form) => form?.formProcMode_ == MODE_PREUPDATE && form == GetTopForm();
 
     private void FinishForms()
     {
