@@ -26,7 +26,7 @@ public abstract partial class SurfaceBase
     /// <summary>How much farther the fingers are apart than was told, in pixels.</summary>
     private float pinch_;
 
-    /// <summary>Nothing counts until a touch goes down.</summary>
+    /// <summary>The touch was ended before the player lifted it.</summary>
     private bool ignoring_;
 
     /// <summary>Ends the touch: the areas under it are told that it left, and the rest of it is ignored.</summary>
@@ -72,12 +72,13 @@ public abstract partial class SurfaceBase
             ignoring_ = false;
             pinch_ = 0;
         }
-        if (!ignoring_)
+        if (ignoring_ && motion.Action is MotionAction.Move or MotionAction.Up)
         {
-            nextFirst_ ??= motion;
-            nextLast_ = motion;
-            pinch_ += motion.Pinch;
+            return;
         }
+        nextFirst_ ??= motion;
+        nextLast_ = motion;
+        pinch_ += motion.Pinch;
     }
 
     /// <summary>Takes the motions; those that come from now on belong to the next frame.</summary>
@@ -216,11 +217,11 @@ public abstract partial class SurfaceBase
 
     private void Pinch(TouchComponent component)
     {
-        int pinch = (int)(pinch_ * 100 / scaleRatio_);
+        int pinch = (int)MathF.Round(pinch_ * 100 / scaleRatio_);
         if (pinch != 0)
         {
             AddEvent(TouchEvent.TYPE_PINCH, component).pinch = pinch;
-            pinch_ = 0;
+            pinch_ -= pinch * scaleRatio_ / 100;
         }
     }
 
