@@ -1,6 +1,7 @@
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.form;
+using zanvo.vexa.panel;
 using zanvo.vexa.surface;
 using zanvo.vexa.ui;
 
@@ -77,6 +78,34 @@ public class FormTests
         game.Step();
         game.Input.KeyDown(Key.Escape);
         Assert.Equal("window.finish a.update a.draw", game.Step());
+    }
+
+    /// <summary>A panel that is closed by letting go of the mouse.</summary>
+    private sealed class Panel : FepPanel
+    {
+        public Panel() => Current = this;
+
+        public override void Update()
+        {
+            TinyGame.Told.Add("panel");
+            Current = Machine.Input.MouseReleased(MouseButton.Left) ? null : this;
+        }
+
+        public override void Draw(Graphics g) => TinyGame.Told.Add("panel.draw");
+    }
+
+    [Fact]
+    public void Forms_stand_still_while_the_player_types_and_do_not_get_the_panels_touches()
+    {
+        var counter = new CounterForm();
+        using var game = TinyGame.Begin(counter);
+        _ = new Panel();
+        Assert.Equal("panel counter.draw panel.draw", game.Step());
+        TinyGame.Told.Clear();
+        game.Window.Tap(30, 50);
+        Assert.Equal("panel counter.draw panel.draw panel counter.update counter.draw", TinyGame.Take());
+        game.Step(2);
+        Assert.Equal((0, 0), (counter.Clicks, counter.HeldFrames));
     }
 
     [Fact]

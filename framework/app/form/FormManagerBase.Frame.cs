@@ -29,7 +29,12 @@ public partial class FormManagerBase
         }
         AskForTermination();
         ZanvoBase.GetInstance().Update();
-        if (FepPanel.Current == null || FepPanel.Current.Update())
+        if (FepPanel.Current is { } panel)
+        {
+            panel.Update();
+            ClearInput();
+        }
+        if (FepPanel.Current == null)
         {
             UpdateForms();
         }
