@@ -32,16 +32,23 @@ public class TouchTests
     }
 
     [Fact]
-    public void A_tap_within_a_frame_is_a_click_and_two_are_two()
+    public void Quick_taps_all_count_but_not_those_of_a_stuck_frame()
     {
         using var program = new SurfaceProgram(TwoButtons);
-        for (int i = 0; i < 2; i++)
+        const string Tap = "DOWN:1 CLICK:1 UP:1 LEAVE:1 LOST:1";
+        program.Press(10, 10);
+        program.Frame();
+        program.Release();
+        program.Press(10, 10);
+        program.Release();
+        Assert.Equal("CLICK:1 UP:1 LEAVE:1 LOST:1", program.Frame());
+        Assert.Equal(Tap, program.Frame());
+        for (int i = 0; i < 5; i++)
         {
             program.Press(10, 10);
             program.Release();
         }
-        Assert.Equal("DOWN:1 CLICK:1 UP:1 LEAVE:1 LOST:1", program.Frame());
-        Assert.Equal("DOWN:1 CLICK:1 UP:1 LEAVE:1 LOST:1", program.Frame());
+        Assert.Equal(Tap, program.Frame());
         Assert.Equal("", program.Frame());
     }
 

@@ -20,7 +20,8 @@ public sealed partial class Canvas
     /// <summary>What the player used last.</summary>
     public InputDevices lastInputDevice_;
 
-    private readonly Queue<PointerEvent> pointers_ = new();
+    /// <summary>What the pointer did and the surfaces haven't been sent yet.</summary>
+    private readonly List<PointerEvent> pointers_ = [];
 
     /// <summary>How far two fingers are apart; 0 for fewer.</summary>
     private float spread_;
@@ -30,25 +31,38 @@ public sealed partial class Canvas
     {
         foreach (var pointer in Machine.Input.Pointers)
         {
-            pointers_.Enqueue(pointer);
+            if (pointer.Kind == PointerKind.Down)
+            {
+                ForgetPress();
+            }
+            pointers_.Add(pointer);
         }
         SendPointers();
         SendPinch();
         SendZoom();
     }
 
-    /// <summary>Sends one touch at most, so that two quick taps in a frame are told as two.</summary>
+    /// <summary>Nobody taps twice in a frame, unless it was a long one and the player impatient.</summary>
+    private void ForgetPress()
+    {
+        int press = pointers_.FindIndex(pointer => pointer.Kind == PointerKind.Down);
+        if (press >= 0)
+        {
+            pointers_.RemoveRange(press, pointers_.Count - press);
+        }
+    }
+
+    /// <summary>Ends with the end of a touch: if the next one begins in the same frame, it waits for its own.</summary>
     private void SendPointers()
     {
-        while (pointers_.TryDequeue(out var pointer))
+        int sent = 0;
+        while (sent < pointers_.Count && (sent == 0 || pointers_[sent - 1].Kind != PointerKind.Up))
         {
+            var pointer = pointers_[sent++];
             lastInputDevice_ = Machine.Input.Fingers.IsEmpty ? InputDevices.Mouse : InputDevices.Touch;
             Send((MotionAction)pointer.Kind, pointer.X, pointer.Y);
-            if (pointer.Kind == PointerKind.Up)
-            {
-                return;
-            }
         }
+        pointers_.RemoveRange(0, sent);
     }
 
     /// <summary>A second finger ends the touch; from then on only the distance of the two counts.</summary>
