@@ -89,10 +89,12 @@ public class KeyTests
         using var program = Program();
         bool Asked(Canvas canvas) => canvas.CheckKeyRepeat(arrow);
         Assert.Equal(".", Frames(program, 1, Asked));
-        program.Window.Player = () => program.Input.TurnWheel(notches);
-        Assert.Equal("xxx", Frames(program, 3, Asked));
-        program.Window.Player = null;
+        program.Input.TurnWheel(3 * notches);
+        Assert.Equal("xxx.", Frames(program, 4, Asked));
+        program.Input.TurnWheel(0.6f * notches);
         Assert.Equal(".", Frames(program, 1, Asked));
+        program.Input.TurnWheel(0.6f * notches);
+        Assert.Equal("x.", Frames(program, 2, Asked));
     }
 
     [Fact]

@@ -8,6 +8,9 @@ public sealed partial class Canvas
     /// <summary>Keys of the keyboard whose meaning depends on the captions and the form.</summary>
     private const int BACK_KEY = 1 << 29, MENU_KEY = 1 << 30;
 
+    /// <summary>Lists stop a few lines after the wheel does.</summary>
+    private const float NOTCHES_MAX = 5;
+
     /// <summary>What the keys stand for. The shift keys are soft keys, as they lie below the captions.</summary>
     private static readonly (Key Key, int Stands)[] KEYBOARD =
     [
@@ -26,6 +29,9 @@ public sealed partial class Canvas
 
     /// <summary>What the keyboard and the wheel held at the last decision.</summary>
     private int keyboard_;
+
+    /// <summary>Notches of the wheel that haven't pressed an arrow yet.</summary>
+    private float wheel_;
 
     /// <summary>Somebody asked for the up or down key since the last decision, so the wheel scrolls up and down.</summary>
     private bool vertical_;
@@ -56,11 +62,19 @@ public sealed partial class Canvas
         return held;
     }
 
+    /// <summary>Every notch presses an arrow, one a frame. A fast turn leaves some over for the next frames.</summary>
+    private void TurnWheel(float notches)
+    {
+        wheel_ = wheel_ * notches < 0 ? 0 : wheel_;
+        wheel_ = Math.Clamp(wheel_ + notches, -NOTCHES_MAX, NOTCHES_MAX);
+    }
+
     private int ReadWheel()
     {
-        float wheel = Zooms() ? 0 : Machine.Input.Wheel;
-        keypad_.RepeatsAtOnce = wheel != 0;
-        return wheel == 0 ? 0 : wheel > 0 ? vertical_ ? KEY_UP : KEY_LEFT : vertical_ ? KEY_DOWN : KEY_RIGHT;
+        int notch = Math.Sign((int)wheel_);
+        wheel_ -= notch;
+        keypad_.RepeatsAtOnce = notch != 0;
+        return notch == 0 ? 0 : notch > 0 ? vertical_ ? KEY_UP : KEY_LEFT : vertical_ ? KEY_DOWN : KEY_RIGHT;
     }
 
     private void PressKeys(int pressed)

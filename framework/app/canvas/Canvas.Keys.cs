@@ -71,6 +71,7 @@ public sealed partial class Canvas
     public void ClearKeyBuffer()
     {
         keypad_.ClearKeyBuffer();
+        wheel_ = 0;
         ForgetPress();
         surfaceManager_?.ClearTouchEvent();
     }

@@ -39,7 +39,14 @@ public sealed partial class Canvas
         }
         SendPointers();
         SendPinch();
-        SendZoom();
+        if (ShowsMap())
+        {
+            SendZoom();
+        }
+        else
+        {
+            TurnWheel(Machine.Input.Wheel);
+        }
     }
 
     /// <summary>Nobody taps twice in a frame, unless it was a long one and the player impatient.</summary>
@@ -77,24 +84,28 @@ public sealed partial class Canvas
         }
     }
 
+    /// <summary>The wheel zooms what lies under the mouse, the keys what is in the middle.</summary>
     private void SendZoom()
     {
-        if (!Zooms())
+        var input = Machine.Input;
+        if (input.MouseHeld(MouseButton.Left))
         {
             return;
         }
-        var input = Machine.Input;
-        float zoom = input.Wheel * WHEEL_ZOOM;
-        zoom += input.Held(Key.Equals) || input.Held(Key.PadPlus) ? KEY_ZOOM : 0;
-        zoom -= input.Held(Key.Minus) || input.Held(Key.PadMinus) ? KEY_ZOOM : 0;
-        if (zoom != 0 && !input.MouseHeld(MouseButton.Left))
+        float zoom = input.Held(Key.Equals) || input.Held(Key.PadPlus) ? KEY_ZOOM
+            : input.Held(Key.Minus) || input.Held(Key.PadMinus) ? -KEY_ZOOM : 0;
+        if (input.Wheel != 0)
         {
-            Send(MotionAction.Pinch, input.MouseX, input.MouseY, zoom * GetWidth());
+            Send(MotionAction.Pinch, input.MouseX, input.MouseY, input.Wheel * WHEEL_ZOOM * GetWidth());
+        }
+        else if (zoom != 0)
+        {
+            Send(MotionAction.Pinch, GetWidth() / 2, GetHeight() / 2, zoom * GetWidth());
         }
     }
 
     /// <summary>The top form draws a picture of its own, a map, which the wheel zooms instead of scrolling lists.</summary>
-    private static bool Zooms()
+    private static bool ShowsMap()
     {
         var form = FormManagerBase.GetInstance()?.GetTopForm();
         foreach (var offscreen in Offscreen.offscreenList_)
