@@ -23,5 +23,6 @@ public interface IGlyphs
     (float Ascent, float Descent) Height(float size, GlyphStyle style);
 
     /// <summary>Draws one letter; <paramref name="coverage"/> is made large enough and holds a byte a pixel, row by row.</summary>
-    Glyph Draw(int codePoint, float size, GlyphStyle style, ref byte[] coverage);
+    /// <param name="swell">By how many pixels the letter grows to all sides, to make an outline behind another.</param>
+    Glyph Draw(int codePoint, float size, GlyphStyle style, ref byte[] coverage, float swell = 0);
 }

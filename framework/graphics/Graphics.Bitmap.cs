@@ -34,9 +34,9 @@ public partial class Graphics
         corners[2] = new Vertex { X = place.M31 + rightX + downX, Y = place.M32 + rightY + downY, U = right, V = bottom, Rgba = paint };
         corners[3] = new Vertex { X = place.M31 + downX, Y = place.M32 + downY, U = left, V = bottom, Rgba = paint };
         Drawn();
-        if (isGUI_ && image.textRenderTasksNum_ > 0)
+        if (isGUI_ && image.HasTasks)
         {
-            DrawKeptTexts(
+            DrawTasks(
                 image, dx, dy, width, height,
                 Math.Min(sx, sx + swidth), Math.Min(sy, sy + sheight), Math.Abs(swidth), Math.Abs(sheight));
         }

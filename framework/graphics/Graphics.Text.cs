@@ -1,23 +1,31 @@
-using System.Numerics;
-using Noren.Host;
-
 namespace zanvo.vexa.ui;
 
 /// <summary>Text: single lines, tagged text, outlines and shadows, and boxes that shrink what doesn't fit.</summary>
 public partial class Graphics
 {
-    /// <summary>Width of outlines and shadows, and how many extra rings they are made of.</summary>
+    /// <summary>The width of outlines and shadows in units.</summary>
     public static float outlineWidth_ = 1;
-    public static int outlineQuality_;
 
+    /// <summary>Units between the lines of tagged text.</summary>
     public static int lineSpacing_;
 
-    /// <summary>Whether texts with tags are laid out, unless pushed otherwise.</summary>
+    /// <summary>Whether tags are read; otherwise they are drawn as they stand.</summary>
     public static bool autoTextLayout_ = true;
 
-    public bool fontScaleOffsetEnable_ = true;
+    private const int TOP_LEFT = ANCHOR_LEFT | ANCHOR_TOP, ANCHOR_VERTICAL = ANCHOR_TOP | ANCHOR_MIDDLE | ANCHOR_BOTTOM;
 
-    private const int TOP_LEFT = ANCHOR_LEFT | ANCHOR_TOP;
+    /// <summary>The smallest sizes that text shrinks to: in a box, and together with others.</summary>
+    private const int SIZE_MIN = 3, SIZE_MIN_TOGETHER = 5;
+
+    private static readonly (int Right, int Down)[] shadow_ = [(1, 0), (0, 1), (1, 1)];
+
+    /// <summary>By how many units letters are drawn fatter, for outlines.</summary>
+    private float swell_;
+
+    private bool fontReduced_;
+
+    /// <summary>What is drawn is the outline or shadow of tagged text: in one colour, without its pictures.</summary>
+    internal bool IsBehindText { get; private set; }
 
     public static void SetLineSpace(int space) => lineSpacing_ = space;
 
@@ -27,26 +35,25 @@ public partial class Graphics
 
     public static float GetOutlineWidth() => outlineWidth_;
 
-    public static void SetOutlineQuality(int quality) => outlineQuality_ = quality;
+    public static void SetAutoTextLayout(bool enable) => autoTextLayout_ = enable;
 
-    public static int GetOutlineQuality() => outlineQuality_;
+    public static bool IsAutoTextLayout() => autoTextLayout_;
 
-    /// <summary>One line of text, translated.</summary>
+    /// <summary>Draws a text, translated. The format counts outside Japanese and may be null.</summary>
     public void DrawString(TextFormat lf, string str, float x, float y, int anchor)
     {
-        str ??= "null";
-        PushBlendMode(BLEND_NONE, 0);
-        if (isGUI_)
+        string text = Language.TranslateText(str ?? "null", true);
+        if (IsLaidOut(text))
         {
-            x -= (anchor & ANCHOR_CENTER) != 0 ? font_.StringWidthF(str) / 2 : (anchor & ANCHOR_RIGHT) != 0 ? font_.StringWidthF(str) : 0;
-            y -= (anchor & ANCHOR_MIDDLE) != 0 ? font_.usedSize_ / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? font_.usedSize_ : 0;
-            DrawLetters(str, Place(x, y));
+            DrawString2(lf, text, x, y, anchor);
+            return;
         }
-        else
-        {
-            KeepText(str, Place(x, y), anchor);
-        }
-        PopBlendMode();
+        bool formatted = BeginFormat(lf, ref x, ref y, ref anchor);
+        float width = (anchor & (ANCHOR_CENTER | ANCHOR_RIGHT)) == 0 ? 0 : font_.MeasureLine(text) * font_.usedSize_;
+        x -= (anchor & ANCHOR_CENTER) != 0 ? width / 2 : width;
+        y -= (anchor & ANCHOR_MIDDLE) != 0 ? font_.usedSize_ / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? font_.usedSize_ : 0;
+        DrawLine(text.AsMemory(), x, y);
+        EndFormat(formatted);
     }
 
     public void DrawString(string str, float x, float y, int anchor = TOP_LEFT) => DrawString(null, str, x, y, anchor);
@@ -65,77 +72,97 @@ public partial class Graphics
 
     public void DrawString(long v, float x, float y, int anchor = TOP_LEFT) => DrawString(null, v, x, y, anchor);
 
-    public void DrawString(TextFormat lf, long v, float x, float y, int anchor = TOP_LEFT) => DrawString(lf, v.ToString(), x, y, anchor);
+    public void DrawString(TextFormat lf, long v, float x, float y, int anchor = TOP_LEFT) => DrawString(lf, JString.ValueOf(v), x, y, anchor);
 
-    /// <summary>Text with tags.</summary>
-    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT) => DrawString(lf, str, x, y, anchor);
+    /// <summary>Draws a text with tags, also while these are switched off for others.</summary>
+    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor = TOP_LEFT) =>
+        TextLayout.Draw(lf, this, str ?? "null", x, y, color_, anchor, false);
 
     public void DrawString2(string str, float x, float y, int anchor = TOP_LEFT) => DrawString2(null, str, x, y, anchor);
 
     public void DrawString2(string str, float x, float y, int anchor, int color) => DrawString2(null, str, x, y, anchor, color);
 
-    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor, int color)
-    {
-        int old = color_;
-        SetColor(color);
-        DrawString2(lf, str, x, y, anchor);
-        SetColor(old);
-    }
+    public void DrawString2(TextFormat lf, string str, float x, float y, int anchor, int color) =>
+        TextLayout.Draw(lf, this, str ?? "null", x, y, color, anchor, false);
 
-    /// <summary>Text in the current colour with an outline in another.</summary>
+    /// <summary>Draws a text in the current colour with an outline in another.</summary>
     public void DrawStringBold(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
     {
-        int old = color_;
-        SetColor(color);
-        for (int i = 0; i < 9; i++)
-        {
-            if (i != 4)
-            {
-                DrawString(lf, str, x + (i % 3 - 1) * outlineWidth_, y + (i / 3 - 1) * outlineWidth_, anchor);
-            }
-        }
-        SetColor(old);
+        BeginBehindText(outlineWidth_);
+        DrawString(lf, str, x, y, anchor, color);
+        EndBehindText();
         DrawString(lf, str, x, y, anchor);
     }
 
     public void DrawStringBold(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringBold(null, str, x, y, color, anchor);
 
-    public void DrawStringBold2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) =>
-        DrawStringBold(lf, str, x, y, color, anchor);
+    public void DrawStringBold2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
+    {
+        BeginBehindText(outlineWidth_);
+        DrawString2(lf, str, x, y, anchor, color);
+        EndBehindText();
+        DrawString2(lf, str, x, y, anchor);
+    }
 
     public void DrawStringBold2(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringBold2(null, str, x, y, color, anchor);
 
-    /// <summary>Text in the current colour with a shadow in another.</summary>
+    /// <summary>Draws a text in the current colour with a shadow in another, to the lower right.</summary>
     public void DrawStringShadow(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
     {
-        DrawString(lf, str, x + outlineWidth_, y, anchor, color);
-        DrawString(lf, str, x, y + outlineWidth_, anchor, color);
-        DrawString(lf, str, x + outlineWidth_, y + outlineWidth_, anchor, color);
+        BeginBehindText(0);
+        foreach (var (right, down) in shadow_)
+        {
+            DrawString(lf, str, x + right * outlineWidth_, y + down * outlineWidth_, anchor, color);
+        }
+        EndBehindText();
         DrawString(lf, str, x, y, anchor);
     }
 
     public void DrawStringShadow(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringShadow(null, str, x, y, color, anchor);
 
-    public void DrawStringShadow2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT) =>
-        DrawStringShadow(lf, str, x, y, color, anchor);
+    public void DrawStringShadow2(TextFormat lf, string str, float x, float y, int color, int anchor = TOP_LEFT)
+    {
+        BeginBehindText(0);
+        foreach (var (right, down) in shadow_)
+        {
+            DrawString2(lf, str, x + right * outlineWidth_, y + down * outlineWidth_, anchor, color);
+        }
+        EndBehindText();
+        DrawString2(lf, str, x, y, anchor);
+    }
 
     public void DrawStringShadow2(string str, float x, float y, int color, int anchor = TOP_LEFT) =>
         DrawStringShadow2(null, str, x, y, color, anchor);
 
-    /// <summary>Text laid out in a box of a width, shrunk if it doesn't fit; answers the width it takes.</summary>
-    public float DrawText(TextFormat lf, string str, float x, float y, float width, int anchor) => throw null;
+    /// <summary>Draws a text in a box of a width, smaller if it doesn't fit; a negative width reaches to the left. Answers the width it takes.</summary>
+    public float DrawText(TextFormat lf, string str, float x, float y, float width, int anchor) => DrawBox(lf, str, x, y, width, anchor, color_);
 
     public float DrawText(string str, float x, float y, float width, int anchor) => DrawText(null, str, x, y, width, anchor);
 
-    public float DrawTextBold(TextFormat lf, string str, float x, float y, float width, int color, int anchor) => throw null;
+    public float DrawTextBold(TextFormat lf, string str, float x, float y, float width, int color, int anchor)
+    {
+        BeginBehindText(outlineWidth_);
+        DrawBox(lf, str, x, y, width, anchor, color);
+        EndBehindText();
+        return DrawText(lf, str, x, y, width, anchor);
+    }
 
     public float DrawTextBold(string str, float x, float y, float width, int color, int anchor) =>
         DrawTextBold(null, str, x, y, width, color, anchor);
 
-    public float DrawTextShadow(TextFormat lf, string str, float x, float y, float width, int color, int anchor) => throw null;
+    public float DrawTextShadow(TextFormat lf, string str, float x, float y, float width, int color, int anchor)
+    {
+        BeginBehindText(0);
+        foreach (var (right, down) in shadow_)
+        {
+            DrawBox(lf, str, x + right * outlineWidth_, y + down * outlineWidth_, width, anchor, color);
+        }
+        EndBehindText();
+        return DrawText(lf, str, x, y, width, anchor);
+    }
 
     public float DrawTextShadow(string str, float x, float y, float width, int color, int anchor) =>
         DrawTextShadow(null, str, x, y, width, color, anchor);
@@ -148,106 +175,122 @@ public partial class Graphics
 
     public float StringWidthF(TextFormat lf, string text) => font_.StringWidthF(lf, text);
 
-    /// <summary>The width a text takes in a box of a width.</summary>
-    public float TextWidth(TextFormat lf, string str, float width) => throw null;
+    /// <summary>The width that <see cref="DrawText(TextFormat, string, float, float, float, int)"/> answers.</summary>
+    public float TextWidth(TextFormat lf, string str, float width)
+    {
+        int size = font_.SizeFor(lf);
+        return font_.StringWidthF(lf, str ?? "null") * FittingSize(lf, str ?? "null", Math.Abs(width), SIZE_MIN) / size;
+    }
 
     public float TextWidth(string str, float width) => TextWidth(null, str, width);
 
-    /// <summary>The largest font size at which all texts fit a width, or -1 if they do.</summary>
-    public int GetFontSize(int widthMax, string[] strings) => throw null;
-
-    /// <summary>Makes the font small enough for all texts to fit; answers by how much.</summary>
-    public int BeginReduceFont(int widthMax, string[] strings) => throw null;
-
-    public void EndReduceFont() => throw null;
-
-    public static void SetAutoTextLayout(bool enable) => autoTextLayout_ = enable;
-
-    public static bool IsAutoTextLayout() => autoTextLayout_;
-
-    public static void PushAutoTextLayout(bool enable) => throw null;
-
-    public static bool PopAutoTextLayout() => throw null;
-
-    public static bool PeekAutoTextLayout() => throw null;
-
-    private void ResetText() => fontScaleOffsetEnable_ = true;
-
-    /// <summary>Text in a target is drawn with its picture, later and in the window's own pixels.</summary>
-    private void KeepText(string text, in Matrix3x2 place, int anchor)
+    /// <summary>The largest font size at which all texts fit a width, or -1 if they do as it is.</summary>
+    public int GetFontSize(int widthMax, string[] strings)
     {
-        ref var task = ref offscreen_.image_.AddTextRenderTask();
-        (task.Text, task.X, task.Y, task.Anchor) = (text, place.M31, place.M32, anchor);
-        uint paint = ShapePaint();
-        task.Color = (int)(paint & 0xFF00FF00 | paint >> 16 & 0xFF | (paint & 0xFF) << 16);
-        task.Clip = clipEnable_ ? clipRegion_ : (0, 0, width_, height_);
-        task.Font.Copy(font_);
-        float scale = Math.Min(new Vector2(place.M11, place.M12).Length(), new Vector2(place.M21, place.M22).Length());
-        task.Font.SetSize((int)(font_.usedSize_ * scale + 0.001f), false);
+        int size = font_.usedSize_;
+        foreach (string text in strings)
+        {
+            size = Math.Min(size, FittingSize(null, text, widthMax, SIZE_MIN_TOGETHER));
+        }
+        return size == font_.usedSize_ ? -1 : size;
     }
 
-    /// <summary>Draws the texts of a picture over the part of it that was drawn.</summary>
-    private void DrawKeptTexts(
-        Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+    /// <summary>Makes the font small enough for all texts to fit, unless the language has short words; answers by how much.</summary>
+    public int BeginReduceFont(int widthMax, string[] strings)
     {
-        float share = Math.Min(width / swidth, height / sheight);
-        int color = color_;
+        int old = font_.usedSize_, size = Language.IsShortWords() ? -1 : GetFontSize(widthMax, strings);
+        if (size == -1)
+        {
+            return 0;
+        }
+        PushFont(size);
+        fontReduced_ = true;
+        return old - size;
+    }
+
+    public void EndReduceFont()
+    {
+        if (fontReduced_)
+        {
+            fontReduced_ = false;
+            PopFont();
+        }
+    }
+
+    /// <summary>Whether a translated text has lines or tags that count.</summary>
+    internal static bool IsLaidOut(string text) => text.AsSpan().IndexOfAny('<', '\n') is >= 0 and var i && (autoTextLayout_ || text.IndexOf('\n', i) >= 0);
+
+    /// <summary>Takes size, place and anchor over from a format, outside Japanese.</summary>
+    /// <returns>What <see cref="EndFormat"/> wants to hear.</returns>
+    internal bool BeginFormat(TextFormat lf, ref float x, ref float y, ref int anchor)
+    {
+        if (lf == null || Language.Japanese())
+        {
+            return false;
+        }
         PushFont();
-        for (int i = 0; i < image.textRenderTasksNum_; i++)
+        font_.SetSize(font_.SizeFor(lf), false);
+        (x, y, anchor) = (lf.GetX(x), lf.GetY(y), lf.GetAnchor(anchor));
+        return true;
+    }
+
+    internal void EndFormat(bool formatted)
+    {
+        if (formatted)
         {
-            ref var task = ref image.textRenderTasks_[i];
-            var (left, top, right, bottom) = task.Clip;
-            ClipRect(dx, dy, width, height, true);
-            ClipRect(dx + share * (left - sx), dy + share * (top - sy), share * (right - left), share * (bottom - top), false);
-            fontBuffer_.Copy(task.Font);
-            fontBuffer_.SetSize((int)(share * task.Font.usedSize_ + 0.01f), false);
-            SetFont(fontBuffer_);
-            SetColor(task.Color);
-            DrawString(task.Text, dx + share * (task.X - sx), dy + share * (task.Y - sy), task.Anchor);
-            PopClip();
+            PopFont();
         }
-        PopFont();
+    }
+
+    /// <summary>Draws only the shadow of a text, all in one colour.</summary>
+    internal void DrawShadow(string text, float x, float y, int color)
+    {
+        BeginBehindText(0);
+        DrawString(text, x, y, TOP_LEFT, color);
+        EndBehindText();
+    }
+
+    /// <summary>Draws what lies behind an outlined line in the current font.</summary>
+    internal void DrawOutline(ReadOnlyMemory<char> line, int color)
+    {
+        int old = color_;
         SetColor(color);
+        BeginBehindText(outlineWidth_);
+        DrawLine(line, 0, 0);
+        EndBehindText();
+        SetColor(old);
     }
 
-    /// <summary>Letters in the target's own pixels, never stretched ones; a text that stands upright stays on whole pixels.</summary>
-    private void DrawLetters(string text, in Matrix3x2 place)
+    private void BeginBehindText(float swell) => (IsBehindText, swell_) = (true, swell);
+
+    private void EndBehindText() => (IsBehindText, swell_) = (false, 0);
+
+    private void ResetText()
     {
-        Vector2 along = new(place.M11, place.M12), down = new(place.M21, place.M22);
-        float wide = along.Length(), high = down.Length(), scale = Math.Min(wide, high);
-        int size = (int)(font_.usedSize_ * scale + 0.001f);
-        if (size < 1)
-        {
-            return;
-        }
-        (along, down) = (along / wide, down / high);
-        var (ascent, descent) = Machine.Glyphs.Height(size, font_.GlyphStyle);
-        float baseLine = (font_.usedSize_ * high - ascent - descent) / 2 + ascent, pen = 0;
-        uint paint = ShapePaint();
-        bool upright = along == Vector2.UnitX && down == Vector2.UnitY;
-        foreach (var rune in text.EnumerateRunes())
-        {
-            var letter = GlyphAtlas.Find(rune.Value, size, font_.GlyphStyle);
-            var corner = place.Translation + along * (pen + letter.Left) + down * (baseLine + letter.Top);
-            pen += letter.Advance;
-            if (letter.Page != null)
-            {
-                DrawLetter(letter, upright ? new Vector2(MathF.Round(corner.X), MathF.Round(corner.Y)) : corner, along, down, paint);
-            }
-        }
+        EndBehindText();
+        fontReduced_ = false;
     }
 
-    private void DrawLetter(in GlyphAtlas.Letter letter, Vector2 corner, Vector2 along, Vector2 down, uint paint)
+    private float DrawBox(TextFormat lf, string str, float x, float y, float width, int anchor, int color)
     {
-        (along, down) = (along * letter.Width, down * letter.Height);
-        float u = 1f / letter.Page.Width, v = 1f / letter.Page.Height;
-        float left = letter.X * u, right = (letter.X + letter.Width) * u, top = letter.Y * v, bottom = (letter.Y + letter.Height) * v;
-        var corners = Quad(letter.Page);
-        corners[0] = new Vertex { X = corner.X, Y = corner.Y, U = left, V = top, Rgba = paint };
-        corners[1] = new Vertex { X = corner.X + along.X, Y = corner.Y + along.Y, U = right, V = top, Rgba = paint };
-        corner += down;
-        corners[2] = new Vertex { X = corner.X + along.X, Y = corner.Y + along.Y, U = right, V = bottom, Rgba = paint };
-        corners[3] = new Vertex { X = corner.X, Y = corner.Y, U = left, V = bottom, Rgba = paint };
-        Drawn();
+        str ??= "null";
+        x += Math.Min(width, 0);
+        width = Math.Abs(width);
+        bool formatted = BeginFormat(lf, ref x, ref y, ref anchor);
+        PushFont(FittingSize(null, str, width, SIZE_MIN));
+        int height = font_.usedSize_;
+        y -= (anchor & ANCHOR_MIDDLE) != 0 ? height / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? height : 0;
+        float taken = TextLayout.Draw(this, str, x, y, width, height, color, lineSpacing_, anchor & ~ANCHOR_VERTICAL | ANCHOR_TOP, false).Width;
+        PopFont();
+        EndFormat(formatted);
+        return taken;
+    }
+
+    /// <summary>The largest size up to the current one at which a text fits a width.</summary>
+    internal int FittingSize(TextFormat lf, string text, float width, int least)
+    {
+        int size = font_.SizeFor(lf);
+        float needed = font_.StringWidth(lf, text);
+        return needed <= width ? size : Math.Clamp((int)(size * width / needed), Math.Min(least, size), size);
     }
 }

@@ -35,7 +35,7 @@ public partial class Graphics
     /// <summary>What a picture that is painted again was made of.</summary>
     private readonly HashSet<(Image Image, int Loads)> pictures_;
 
-    private readonly Font font_ = new(), fontBuffer_ = new();
+    private readonly Font font_ = new();
     private readonly List<Font> fontStack_ = [];
     private readonly Stack<StackState> stackState_ = new();
     private int fontCount_, width_, height_;
@@ -147,11 +147,10 @@ public partial class Graphics
         return anchorPositionF_;
     }
 
-    public void SetFont(Font f)
-    {
-        font_.Copy(f);
-        font_.AdjustFontSize(scale_);
-    }
+    public void SetFont(Font f) => font_.Copy(f);
+
+    /// <summary>To be read only.</summary>
+    internal Font CurrentFont => font_;
 
     /// <summary>A copy of the current font, in <paramref name="copy"/> if given.</summary>
     public Font GetFont(Font copy = null)
@@ -179,9 +178,7 @@ public partial class Graphics
     public void PushFont(int fontSize)
     {
         PushFont();
-        fontBuffer_.Copy(font_);
-        fontBuffer_.SetSize(fontSize, true);
-        SetFont(fontBuffer_);
+        font_.SetSize(fontSize, true);
     }
 
     public void PopFont()

@@ -1,30 +1,64 @@
+using Noren.Host;
+
 namespace zanvo.vexa.ui;
 
 /// <summary>What was drawn into a target but belongs over it in the window, in the window's own pixels.</summary>
 public partial class Image
 {
-    internal TextRenderTask[] textRenderTasks_ = [];
-    internal int textRenderTasksNum_;
+    private TextRenderTask[] textRenderTasks_ = [];
+    private BalloonRenderTask[] balloonRenderTasks_ = [];
 
-    /// <summary>A text at a place of the picture, in its pixels.</summary>
+    /// <summary>A line of text at a place of the picture, all in its pixels.</summary>
     internal struct TextRenderTask
     {
-        public string Text;
-        public float X, Y;
-        public int Anchor, Color;
+        public ReadOnlyMemory<char> Text;
+        public float X, Y, Size, Swell;
+        public GlyphStyle Style;
+        public int Color;
         public (int Left, int Top, int Right, int Bottom) Clip;
-        public Font Font;
     }
 
-    /// <summary>The next text, to be filled in; its font is there already.</summary>
+    internal struct BalloonRenderTask
+    {
+        /// <summary>A copy, since the caller may change his before it is drawn.</summary>
+        public Balloon Balloon;
+        public float X, Y, Scale;
+        public (int Left, int Top, int Right, int Bottom) Clip;
+    }
+
+    /// <summary>How many there are. They are kept beyond that, so the old number brings the old ones back.</summary>
+    internal (int Texts, int Balloons) TaskCounts { get; set; }
+
+    internal bool HasTasks => TaskCounts != default;
+
+    internal Span<TextRenderTask> Texts => textRenderTasks_.AsSpan(0, TaskCounts.Texts);
+
+    internal Span<BalloonRenderTask> Balloons => balloonRenderTasks_.AsSpan(0, TaskCounts.Balloons);
+
+    /// <summary>The next text, to be filled in.</summary>
     internal ref TextRenderTask AddTextRenderTask()
     {
-        if (textRenderTasksNum_ == textRenderTasks_.Length)
-        {
-            Array.Resize(ref textRenderTasks_, Math.Max(8, textRenderTasksNum_ * 2));
-        }
-        ref var task = ref textRenderTasks_[textRenderTasksNum_++];
-        task.Font ??= new Font();
+        int index = TaskCounts.Texts;
+        TaskCounts = TaskCounts with { Texts = index + 1 };
+        return ref At(ref textRenderTasks_, index);
+    }
+
+    /// <summary>The next balloon, to be filled in; there is one already to become a copy.</summary>
+    internal ref BalloonRenderTask AddBalloonRenderTask()
+    {
+        int index = TaskCounts.Balloons;
+        TaskCounts = TaskCounts with { Balloons = index + 1 };
+        ref var task = ref At(ref balloonRenderTasks_, index);
+        task.Balloon ??= new Balloon("", Graphics.BLACK);
         return ref task;
+    }
+
+    private static ref T At<T>(ref T[] tasks, int index)
+    {
+        if (index == tasks.Length)
+        {
+            Array.Resize(ref tasks, Math.Max(8, index * 2));
+        }
+        return ref tasks[index];
     }
 }

@@ -122,8 +122,8 @@ public sealed class Offscreen : IDisposable
                 RenderStatics();
             }
             background_ = 0;
-            int texts = image_.textRenderTasksNum_;
-            image_.textRenderTasksNum_ = 0;
+            var tasks = image_.TaskCounts;
+            image_.TaskCounts = default;
             bool changed = Draw(graDynamics_, DynamicRender);
             isEmpty_ = false;
             if (changed)
@@ -132,7 +132,7 @@ public sealed class Offscreen : IDisposable
             }
             else
             {
-                image_.textRenderTasksNum_ = texts;
+                image_.TaskCounts = tasks;
             }
         }
         catch (Exception e) when (e is not ThreadEndException)

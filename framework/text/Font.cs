@@ -3,34 +3,34 @@ using Noren.Host;
 
 namespace zanvo.vexa.ui;
 
-/// <summary>A font size and style, and what text measures in it.</summary>
+/// <summary>A font size and style, and how wide text is in it.</summary>
 public class Font
 {
     public const int SIZE_SMALL = 0, SIZE_MEDIUM = 1, SIZE_LARGE = 2;
 
     public const int STYLE_PLAIN = 0, STYLE_BOLD = 1, STYLE_ITALIC = 2;
 
-    public const int FACE_SYSTEM = 0, FACE_MONOSPACE = 1, FACE_PROPORTIONAL = 2;
-
-    /// <summary>Pixels of the three preset sizes.</summary>
+    /// <summary>Heights of the three preset sizes.</summary>
     public static readonly int[] HEIGHT = [12, 24, 30];
 
-    private static int requestFontScale_ = 100;
+    /// <summary>The widths of texts at size 1.</summary>
+    private static readonly RecentCache<(string Text, int Style), float> widths_ = new(4096);
 
-    /// <summary>As set: a preset or pixels.</summary>
+    private static IGlyphs glyphs_;
+
+    /// <summary>As set: a preset, or the height.</summary>
     public int size_;
 
     public int style_;
 
-    /// <summary>In pixels, with the requested scale applied.</summary>
+    /// <summary>The height in units.</summary>
     public int usedSize_;
 
     private bool usePreset_;
-    private int fontScale_ = requestFontScale_;
 
     public Font() => Init();
 
-    public Font(Font font) => Set(font);
+    public Font(Font font) => Copy(font);
 
     /// <summary>Small and plain.</summary>
     public void Init()
@@ -40,21 +40,16 @@ public class Font
     }
 
     /// <summary>Takes on size and style of another font.</summary>
-    public void Set(Font font)
-    {
-        SetSize(font.size_, font.usePreset_);
-        SetStyle(font.style_);
-    }
+    public void Set(Font font) => Copy(font);
 
-    /// <summary>Becomes the same as another font in everything.</summary>
     public void Copy(Font font) =>
-        (size_, style_, usedSize_, usePreset_, fontScale_) = (font.size_, font.style_, font.usedSize_, font.usePreset_, font.fontScale_);
+        (size_, style_, usedSize_, usePreset_) = (font.size_, font.style_, font.usedSize_, font.usePreset_);
 
-    /// <param name="usePreset">Sizes 0 to 2 are presets, not pixels.</param>
+    /// <param name="usePreset">Sizes 0 to 2 are presets, not heights.</param>
     public void SetSize(int size, bool usePreset)
     {
         (size_, usePreset_) = (size, usePreset);
-        usedSize_ = (usePreset && size < HEIGHT.Length ? HEIGHT[size] : size) * fontScale_ / 100;
+        usedSize_ = UsedSize(size, usePreset);
     }
 
     public void SetStyle(int style) => style_ = style;
@@ -68,6 +63,15 @@ public class Font
     /// <summary>The width of a half-width character.</summary>
     public float GetWidth() => usedSize_ * 0.5f;
 
+    /// <summary>Draws a text in this font, whatever the current one.</summary>
+    public void Draw(Graphics g, string text, float x, float y)
+    {
+        g.PushFont(this);
+        g.DrawString(text, x, y);
+        g.PopFont();
+    }
+
+    /// <summary>The width of a text as it is drawn: translated, and without its tags unless these are switched off.</summary>
     public int StringWidth(string text) => StringWidth(null, text);
 
     public int StringWidth(TextFormat lf, string text) => (int)(StringWidthF(lf, text) + 0.01f);
@@ -76,52 +80,46 @@ public class Font
 
     public float StringWidthF(TextFormat lf, string text)
     {
-        float width = 0;
-        if (text != null)
-        {
-            foreach (var letter in text.EnumerateRunes())
-            {
-                width += Machine.Glyphs.Advance(letter.Value, usedSize_, GlyphStyle);
-            }
-        }
-        return width;
+        text = Language.TranslateText(text, true);
+        return string.IsNullOrEmpty(text) ? 0
+            : Graphics.IsLaidOut(text) ? TextLayout.StringWidthF(lf, this, text)
+            : MeasureLine(text) * SizeFor(lf);
     }
 
-    /// <summary>The same for text with tags.</summary>
+    /// <summary>The width of a text with tags.</summary>
     public int StringWidth2(string text) => StringWidth2(null, text);
 
     public int StringWidth2(TextFormat lf, string text) => (int)(StringWidthF2(lf, text) + 0.01f);
 
-    public float StringWidthF2(TextFormat lf, string text) => StringWidthF(lf, text);
-
-    /// <summary>Picks up a changed requested scale.</summary>
-    public void AdjustFontSize(float scaleRatio)
-    {
-        if (fontScale_ != requestFontScale_)
-        {
-            fontScale_ = requestFontScale_;
-            SetSize(size_, true);
-        }
-    }
-
-    /// <summary>Whether text has to be smaller because of the language.</summary>
-    public bool IsNeedLocalizeScale() => throw null;
-
-    public int GetLocalizeScale() => throw null;
-
-    public static void LockLocalizeSetting() => throw null;
-
-    public static void UnlockLocalizeSetting() => throw null;
-
-    /// <param name="scale">Whether text may be made smaller because of the language.</param>
-    public static void PushLocalizeSetting(bool scale) => throw null;
-
-    public static void PopLocalizeSetting() => throw null;
-
-    public static void ClearLocalizeSettings() => throw null;
-
-    /// <summary>The requested scale of all fonts in percent.</summary>
-    public static void SetScale(int scale) => requestFontScale_ = scale;
+    public float StringWidthF2(TextFormat lf, string text) => text == null ? 0 : TextLayout.StringWidthF(lf, this, text);
 
     internal GlyphStyle GlyphStyle => (GlyphStyle)style_;
+
+    /// <summary>The height that a text has in this font, or by its own format, which counts outside Japanese.</summary>
+    internal int SizeFor(TextFormat lf) =>
+        lf == null || lf.GetFont() == -1 || Language.Japanese() ? usedSize_ : UsedSize(lf.GetFont(), true);
+
+    /// <summary>The width of a line at size 1, as it stands.</summary>
+    internal float MeasureLine(string text)
+    {
+        if (glyphs_ != Machine.Glyphs)
+        {
+            glyphs_ = Machine.Glyphs;
+            widths_.Clear();
+        }
+        return widths_.TryGet((text, style_), out float width) ? width : widths_.Add((text, style_), Measure(text));
+    }
+
+    /// <summary>The same for a part of a line, which isn't remembered.</summary>
+    internal float Measure(ReadOnlySpan<char> text)
+    {
+        float width = 0;
+        foreach (var letter in text.EnumerateRunes())
+        {
+            width += Machine.Glyphs.Advance(letter.Value, 1, GlyphStyle);
+        }
+        return width;
+    }
+
+    private static int UsedSize(int size, bool usePreset) => usePreset && (uint)size < HEIGHT.Length ? HEIGHT[size] : size;
 }

@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace zanvo.vexa.util;
 
 /// <summary>
@@ -8,30 +10,59 @@ public static partial class Language
 {
     public const int JAPANESE = 0, ENGLISH = 1;
 
+    /// <summary>The folders of files that differ by language.</summary>
+    private static readonly string[] FOLDERS = ["Japanese.lproj", "English.lproj"];
+
+    private static int language_;
+
+    /// <summary>The system whose player was asked for his language.</summary>
+    private static ISystem system_;
+
     /// <summary>The language that texts are translated into: <see cref="JAPANESE"/> or <see cref="ENGLISH"/>.</summary>
-    public static int Get() => throw null;
+    public static int Get()
+    {
+        if (system_ != Machine.System)
+        {
+            Decide();
+        }
+        return language_;
+    }
+
+    /// <summary>The language for a player from somewhere.</summary>
+    public static int Get(JLocale locale) => locale == JLocale.JAPAN || locale == JLocale.JAPANESE ? JAPANESE : ENGLISH;
 
     public static bool Japanese() => Get() == JAPANESE;
 
     public static bool English() => Get() == ENGLISH;
 
-    /// <summary>Language and country, as "ja-JP"; never null.</summary>
-    public static string GetLanguageCode() => throw null;
+    /// <summary>Language and country.</summary>
+    public static string GetLanguageCode() => Japanese() ? "ja-JP" : "en-US";
+
+    /// <summary>Lines may break between any two letters.</summary>
+    public static bool IsJapaneseStyleTextLayout() => Japanese();
 
     /// <summary>Texts are about as short as the Japanese ones.</summary>
-    public static bool IsShortWords() => throw null;
+    public static bool IsShortWords() => Japanese();
 
     /// <summary>Whether this is the Japanese edition.</summary>
-    public static bool JapanesePackage() => throw null;
+    public static bool JapanesePackage() => Japanese();
 
     /// <summary>The folder of the language's files.</summary>
-    public static string GetFolder() => throw null;
+    public static string GetFolder() => GetFolder(Get());
 
-    public static string GetFolder(int language) => throw null;
+    public static string GetFolder(int language) => FOLDERS[language];
 
-    /// <summary>Whether the player may choose the language.</summary>
-    public static bool IsLanguageSwitch() => throw null;
+    /// <summary>Takes the language that the settings or the system name; the game's tables stay.</summary>
+    private static void Decide()
+    {
+        system_ = Machine.System;
+        language_ = Config.LANGUAGE >= 0 ? Config.LANGUAGE : Get(JLocale.GetDefault());
+        ClearCache();
+    }
 
-    /// <summary>Finds out what languages there are and which one to use; once, after the game has set its tables.</summary>
-    public static void Init() => throw null;
+    public static void Init()
+    {
+    }
+
+    public static bool IsLanguageSwitch() => false;
 }

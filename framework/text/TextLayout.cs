@@ -9,6 +9,12 @@ namespace zanvo.vexa.ui;
 /// text.Frame();       // each frame
 /// text.Draw(g, 8, 8);
 /// </code>
+/// <para>
+/// The tags: &lt;br&gt; breaks the line, &lt;ff&gt; the page. &lt;co=c23a2e&gt; or &lt;co=194,58,46&gt; sets the colour, &lt;si=24&gt; the size,
+/// &lt;st=1&gt; bold, &lt;st=2&gt; italic, &lt;bo=ffffff&gt; an outline, &lt;bl=10&gt; blinking, &lt;em&gt; dots over Japanese letters and
+/// &lt;ruby=らーめん&gt; a reading, each up to its closing tag. &lt;po=cm&gt; places by the letters l, c, r across and t, m, b down.
+/// &lt;pic=key&gt; shows a pictograph, &lt;btn=0&gt; a controller's button, and &lt;kr=0&gt; adds the Korean particle that fits.
+/// </para>
 /// </summary>
 public partial class TextLayout
 {
@@ -27,17 +33,29 @@ public partial class TextLayout
     /// <summary>Breaks lines that are too long.</summary>
     public bool multiLine_ = true;
 
+    /// <summary>"、" and "。" stay on their line, even beyond the box.</summary>
+    internal bool hangsPunctuation_ = true;
+
+    /// <summary>As it was set, before its translation.</summary>
     public string text_ = "";
 
+    private readonly Font font_ = new();
+    private readonly bool autoScale_;
+    private TextComposer composed_;
+
+    /// <summary>Letters and pictures that the typewriter writes, and how many it has written.</summary>
+    private int length_, shown_;
+
     /// <summary>Shrinks what doesn't fit, unless the language is Japanese.</summary>
-    public TextLayout() : this(!Language.Japanese(), true)
+    public TextLayout() : this(!Language.Japanese())
     {
     }
 
     /// <param name="autoScale">Shrinks what doesn't fit.</param>
-    /// <param name="localizeFontEnable">The font may be smaller in some languages.</param>
-    public TextLayout(bool autoScale, bool localizeFontEnable)
+    public TextLayout(bool autoScale)
     {
+        autoScale_ = autoScale;
+        SetText("");
     }
 
     public void SetSize(float w, float h) => (width_, height_) = (w, h);
@@ -54,64 +72,68 @@ public partial class TextLayout
 
     public int GetAnchor() => anchor_;
 
-    public void SetFont(Font font) => throw null;
+    /// <summary>Whether "、" and "。" stay on their line, even beyond the box.</summary>
+    public void SetTextFormat(bool format) => hangsPunctuation_ = format;
 
-    public void SetFontSize(int size) => throw null;
+    public void SetFont(Font font) => font_.Copy(font);
 
-    public Font GetFont() => throw null;
+    public void SetFontSize(int size) => font_.SetSize(size, true);
+
+    public Font GetFont() => font_;
 
     public string GetText() => text_;
 
-    /// <summary>Lays a text out in the box, to be written from its start.</summary>
-    public void SetText(string text) => throw null;
+    /// <summary>Lays a text out in the box, to be written from its start. What is set afterwards counts for the next text.</summary>
+    public void SetText(string text)
+    {
+        text_ = text ?? "";
+        Compose();
+        length_ = composed_.Blocks.Sum(block => block.Length);
+        PlaceRubies();
+        Reset();
+    }
 
     /// <summary>The lower end of the last line.</summary>
-    public int GetHeight() => throw null;
+    public int GetHeight() => (int)(Bottom() + 0.9f);
 
     /// <summary>The width of the longest line.</summary>
-    public int GetTextWidth() => throw null;
+    public int GetTextWidth() => (int)(composed_.Width + 0.9f);
 
-    /// <summary>Writes on; once a frame.</summary>
-    public void Frame() => throw null;
+    public float GetTextWidthF() => composed_.Width;
 
-    /// <summary>Starts writing anew.</summary>
-    public void Reset() => throw null;
+    /// <summary>The size that the text has shrunk to, or -1 if there is none.</summary>
+    public int GetRenderingFontSize() => composed_.Blocks.Count == 0 ? -1 : composed_.Blocks[0].Font.usedSize_;
 
-    /// <summary>Shows the whole text at once.</summary>
-    public void Flush() => throw null;
+    /// <summary>Composes the text, smaller and smaller until it fits.</summary>
+    private void Compose()
+    {
+        string text = Language.TranslateText(text_, true);
+        var font = new Font(font_);
+        composed_ = new TextComposer(this, font, text);
+        while (autoScale_ && font.usedSize_ > 1 && SizeThatFits(font.usedSize_) is var size && size < font.usedSize_)
+        {
+            font.SetSize(size, false);
+            composed_ = new TextComposer(this, font, text);
+        }
+    }
 
-    /// <summary>Whether the whole text is shown.</summary>
-    public bool IsEnd() => throw null;
+    /// <summary>A guess at the size to try next: lines become shorter with their letters, while paragraphs are broken anew.</summary>
+    private int SizeThatFits(int size)
+    {
+        if (multiLine_)
+        {
+            return height_ <= 0 || Bottom() <= height_ + 1 ? size : size - 1;
+        }
+        return width_ <= 0 || composed_.Width <= width_ ? size : Math.Clamp((int)(size * width_ / composed_.Width), 1, size - 1);
+    }
 
-    /// <summary>1000 writes 20 letters a second.</summary>
-    public void SetSpeed(int speed) => throw null;
-
-    public int GetSpeed() => throw null;
-
-    /// <param name="scrollV">Units by which the text is scrolled up in its box.</param>
-    public void Draw(Graphics g, float dx, float dy, int scrollV = 0) => throw null;
-
-    /// <summary>Lays a text out in a box and draws it; answers the place it takes. The same text is laid out once.</summary>
-    /// <param name="lineSpace">0 keeps it on one line.</param>
-    /// <param name="ruby">Adds readings to words of the dictionary.</param>
-    public static RectF Draw(
-        TextFormat lf, Graphics g, string text, float x, float y, float w, float h, int color, int lineSpace, int anchor, bool ruby) =>
-        throw null;
-
-    public static RectF Draw(
-        Graphics g, string text, float x, float y, float w, float h, int color, int lineSpace, int anchor, bool ruby) =>
-        Draw(null, g, text, x, y, w, h, color, lineSpace, anchor, ruby);
-
-    public static RectF Draw(TextFormat lf, Graphics g, string text, float x, float y, int color, int anchor, bool ruby) =>
-        Draw(lf, g, text, x, y, -1, -1, color, Graphics.lineSpacing_, anchor, ruby);
-
-    public static RectF Draw(Graphics g, string text, float x, float y, int color, int anchor, bool ruby) =>
-        Draw(null, g, text, x, y, color, anchor, ruby);
-
-    /// <summary>The width of a text with tags.</summary>
-    public static float StringWidthF(TextFormat lf, Font font, string text) => throw null;
-
-    public static string RemoveTag(string text) => throw null;
-
-    public static string RemoveColorTag(string text) => throw null;
+    private float Bottom()
+    {
+        float bottom = 0;
+        foreach (var block in composed_.Blocks)
+        {
+            bottom = block.Kind == TextBlock.ItemKind.Text ? Math.Max(bottom, block.Bottom) : bottom;
+        }
+        return bottom;
+    }
 }

@@ -60,18 +60,18 @@ public sealed class FontGlyphs : IGlyphs
         }
     }
 
-    public Glyph Draw(int codePoint, float size, GlyphStyle style, ref byte[] coverage)
+    public Glyph Draw(int codePoint, float size, GlyphStyle style, ref byte[] coverage, float swell = 0)
     {
         lock (padlock)
         {
             var letter = Find(codePoint, style);
             using var font = CreateFont(letter.Face, size, style);
             font.ScaleX = letter.Squeeze;
-            return Draw(letter, font, size, ref coverage);
+            return Draw(letter, font, size, swell, ref coverage);
         }
     }
 
-    private static unsafe Glyph Draw(Letter letter, SKFont font, float size, ref byte[] coverage)
+    private static unsafe Glyph Draw(Letter letter, SKFont font, float size, float swell, ref byte[] coverage)
     {
         float advance = letter.Advance * size;
         using var path = font.GetGlyphPath(letter.Glyph);
@@ -79,7 +79,7 @@ public sealed class FontGlyphs : IGlyphs
         {
             return new(0, 0, 0, 0, advance);
         }
-        var bounds = SKRectI.Ceiling(path.Bounds, outwards: true);
+        var bounds = SKRectI.Ceiling(SKRect.Inflate(path.Bounds, swell, swell), outwards: true);
         int length = bounds.Width * bounds.Height;
         if (coverage.Length < length)
         {
@@ -90,7 +90,8 @@ public sealed class FontGlyphs : IGlyphs
         {
             var info = new SKImageInfo(bounds.Width, bounds.Height, SKColorType.Alpha8, SKAlphaType.Premul);
             using var surface = SKSurface.Create(info, (nint)pixels, bounds.Width);
-            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
+            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeWidth = 2 * swell, StrokeJoin = SKStrokeJoin.Round };
+            paint.Style = swell > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
             surface.Canvas.Translate(-bounds.Left, -bounds.Top);
             surface.Canvas.DrawPath(path, paint);
         }

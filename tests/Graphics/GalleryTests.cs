@@ -29,12 +29,16 @@ public class GalleryTests
     public void AnimationsLookAsTheyShould() =>
         AssertLooksLike("animations.png", Show(240, () => new AnimationSheet(), (sheet, g) => sheet.Draw(g)));
 
+    [DisplayFact]
+    public void TextsLookAsTheyShould() =>
+        AssertLooksLike("texts.png", Show(320, () => new TextSheet(), (sheet, g) => sheet.Draw(g)));
+
     private static Picture Show<T>(int height, Func<T> make, Action<T, zanvo.vexa.ui.Graphics> draw) where T : IDisposable
     {
         using var headless = HeadlessHost.Install(240 * SCALE, height * SCALE);
         var window = Machine.Window;
         using var host = DesktopHost.Install("Gallery", []);
-        Machine.Window = window;
+        (Machine.Window, Machine.System) = (window, headless.System);
         using var view = Machine.Renderer.CreateTexture(window.Width, window.Height, true);
         Machine.Renderer = new FixedView(Machine.Renderer, view);
 

@@ -1,11 +1,12 @@
 using System.Collections;
 using System.Text;
+using System.Text.RegularExpressions;
 using System.Text.Unicode;
 
 namespace zanvo.vexa.util;
 
 /// <summary>Splits, fills, pads and decodes texts.</summary>
-public static class StringUtil
+public static partial class StringUtil
 {
     public static string[] Split(string value, string sep, bool zeroSkip = false) => Split(value, sep, true, zeroSkip, false);
 
@@ -57,6 +58,18 @@ public static class StringUtil
     /// <summary>Replaces every occurrence; nothing happens when an argument is null.</summary>
     public static string Replace(string value, string oldStr, string newStr) =>
         oldStr == null || newStr == null ? value : value?.Replace(oldStr, newStr);
+
+    /// <summary>Fills the places "&lt;0&gt;", "&lt;1&gt;" … of a text with parts that are separated by TABs, each translated.</summary>
+    public static string Replace(string value, string args)
+    {
+        if (string.IsNullOrEmpty(args))
+        {
+            return value;
+        }
+        string[] parts = args.Split('\t');
+        return value == null ? null : Place().Replace(value, place =>
+            int.TryParse(place.Groups[1].ValueSpan, out int i) && i < parts.Length ? Language.TranslateText(parts[i], false) : place.Value);
+    }
 
     /// <summary>Joins texts, arrays among them element by element.</summary>
     public static string Join(string sep, params object[] args)
@@ -169,4 +182,7 @@ public static class StringUtil
         }
         return text[start..end];
     }
+
+    [GeneratedRegex("<([0-9]+)>")]
+    private static partial Regex Place();
 }

@@ -1,0 +1,196 @@
+using System.Globalization;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>Lays a translated text out: reads its tags, breaks its lines and places the pieces. For one text.</summary>
+internal sealed partial class TextComposer
+{
+    private const int ACROSS = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_CENTER | Graphics.ANCHOR_RIGHT;
+    private const int DOWN = Graphics.ANCHOR_TOP | Graphics.ANCHOR_MIDDLE | Graphics.ANCHOR_BOTTOM;
+
+    private readonly TextLayout layout_;
+    private readonly string text_;
+
+    /// <summary>Lines break between words, not between any two letters.</summary>
+    private readonly bool wrapsWords_ = !Language.IsJapaneseStyleTextLayout();
+
+    /// <summary>What the text looks like without tags, and with those read so far.</summary>
+    private readonly Font plainFont_;
+    private Font font_;
+    private int color_, outlineColor_, blink_, across_, down_;
+    private bool emphasis_;
+
+    /// <summary>The piece that letters go on, from an index on; null when the next one begins another.</summary>
+    private TextBlock block_;
+    private int blockStart_, blockEnd_;
+
+    /// <summary>The end of the line so far, and the width of the blanks before it.</summary>
+    private float x_, blanks_, y_;
+    private int lineHeight_, lineStart_;
+    private bool wordStarts_ = true;
+
+    public TextComposer(TextLayout layout, Font font, string text)
+    {
+        (layout_, text_) = (layout, text.Replace("<br>", "\n"));
+        plainFont_ = font_ = new Font(font);
+        (across_, down_, lineHeight_) = (layout.anchor_ & ACROSS, layout.anchor_ & DOWN, font.usedSize_);
+        for (int i = 0; i < text_.Length;)
+        {
+            i = text_[i] == '<' && ReadTag(i) is > 0 and var next ? next : ReadLetter(i);
+        }
+        if (Blocks.Count > lineStart_)
+        {
+            EndLine();
+        }
+        y_ -= layout.lineSpace_;
+        MoveDown();
+    }
+
+    public List<TextBlock> Blocks { get; } = [];
+
+    /// <summary>The longest line's.</summary>
+    public float Width { get; private set; }
+
+    /// <summary>Reads a letter with the marks that belong to it; answers where the next one begins.</summary>
+    private int ReadLetter(int index)
+    {
+        char letter = text_[index];
+        if (letter is '\n' or '\r')
+        {
+            if (letter == '\n')
+            {
+                EndLine();
+            }
+            return index + 1;
+        }
+        int length = letter < '\u0300' ? 1 : StringInfo.GetNextTextElementLength(text_, index);
+        float width = WidthOf(text_.AsSpan(index, length));
+        if (wrapsWords_ && wordStarts_ && letter != ' ')
+        {
+            WrapWord(index, 0);
+        }
+        if (Overflows(width))
+        {
+            if (letter is '、' or '。' && layout_.hangsPunctuation_)
+            {
+                width = 0;
+            }
+            else
+            {
+                WrapLine();
+                if (letter == ' ' && wrapsWords_)
+                {
+                    return index + 1;
+                }
+            }
+        }
+        AddLetters(text_, index, length, width);
+        wordStarts_ = letter == ' ';
+        blanks_ = wrapsWords_ && letter == ' ' ? blanks_ + width : 0;
+        return index + length;
+    }
+
+    private void AddLetters(string source, int index, int length, float width)
+    {
+        if (block_ == null || index != blockEnd_)
+        {
+            block_ = NewBlock();
+            blockStart_ = index;
+        }
+        blockEnd_ = index + length;
+        block_.Text = source.AsMemory(blockStart_, blockEnd_ - blockStart_);
+        Letters += length;
+        Advance(block_, width);
+    }
+
+    private void AddItem(TextBlock.ItemKind kind, string[] parameters, float width, int next)
+    {
+        if (wrapsWords_ && wordStarts_)
+        {
+            WrapWord(next, width);
+        }
+        if (Overflows(width))
+        {
+            WrapLine();
+        }
+        var block = NewBlock();
+        (block.Kind, block.Parameters) = (kind, parameters);
+        Advance(block, width);
+        (wordStarts_, blanks_, block_) = (false, 0, null);
+    }
+
+    private TextBlock NewBlock()
+    {
+        var block = new TextBlock { Font = font_, Color = color_, OutlineColor = outlineColor_, Blink = blink_, Emphasis = emphasis_ };
+        Blocks.Add(block);
+        return block;
+    }
+
+    private void Advance(TextBlock block, float width)
+    {
+        block.Width += width;
+        x_ += width;
+        Width = Math.Max(Width, x_);
+    }
+
+    private float WidthOf(ReadOnlySpan<char> text) => font_.Measure(text) * font_.usedSize_;
+
+    /// <summary>A hair is left for sums of fractions. The first letter stays where it is, however narrow the box.</summary>
+    private bool Overflows(float width) => layout_.multiLine_ && layout_.width_ >= 0 && x_ > 0 && x_ + width > layout_.width_ + 0.01f;
+
+    /// <summary>Ends the line before a word that doesn't fit.</summary>
+    /// <param name="width">Of what the word begins with, before the index.</param>
+    private void WrapWord(int index, float width)
+    {
+        wordStarts_ = false;
+        for (; index < text_.Length && text_[index] is not (' ' or '\n') && !Overflows(width); index++)
+        {
+            int end = text_[index] == '<' ? text_.IndexOf('>', index) : -1;
+            if (end > 0)
+            {
+                index = end;
+            }
+            else
+            {
+                width += WidthOf(text_.AsSpan(index, 1));
+            }
+        }
+        if (Overflows(width))
+        {
+            WrapLine();
+        }
+    }
+
+    /// <summary>Ends a line that is full. The blanks at its end don't count when it is centred.</summary>
+    private void WrapLine()
+    {
+        x_ -= blanks_;
+        EndLine();
+    }
+
+    /// <summary>Places the pieces of the line, each in the middle of its height.</summary>
+    private void EndLine()
+    {
+        float free = Math.Max(layout_.width_, 0) - x_;
+        float x = across_ switch { Graphics.ANCHOR_RIGHT => free, Graphics.ANCHOR_CENTER => free / 2, _ => 0 };
+        foreach (var block in Blocks.Skip(lineStart_))
+        {
+            (block.X, block.Y) = (x, y_ + (lineHeight_ - block.Font.usedSize_) / 2);
+            x += block.Width;
+        }
+        y_ += lineHeight_ + layout_.lineSpace_;
+        (lineHeight_, lineStart_) = (font_.usedSize_, Blocks.Count);
+        (x_, blanks_, wordStarts_, block_) = (0, 0, true, null);
+    }
+
+    /// <summary>Moves everything to the middle or the end of the box, but never out of its top.</summary>
+    private void MoveDown()
+    {
+        float free = layout_.height_ < 0 ? -y_ : Math.Max(layout_.height_ - y_, 0);
+        float down = down_ switch { Graphics.ANCHOR_BOTTOM => free, Graphics.ANCHOR_MIDDLE => free / 2, _ => 0 };
+        foreach (var block in Blocks)
+        {
+            block.Y += down;
+        }
+    }
+}
