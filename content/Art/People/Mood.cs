@@ -1,0 +1,10 @@
+namespace Noren.Content.Art;
+
+/// <summary>The faces that people make, in the order in which the game's pictures have them.</summary>
+public enum Mood
+{
+    Normal,
+    Asleep,
+    Surprised,
+    Smiling,
+}

@@ -1,0 +1,20 @@
+using static Noren.Content.Drawing.Surfaces;
+
+namespace Noren.Content.Art;
+
+/// <summary>What people walk on in a shop.</summary>
+public static class Floors
+{
+    /// <summary>Planks 6 wide with one joint each.</summary>
+    public static Ink Guests(double a, double b) => Hinoki[Unit(b, 6) == 5 || Unit(a, 30) == Unit(b / 6) * 11 % 30 ? 2 : 3];
+
+    /// <summary>Checks of 15 units.</summary>
+    public static Ink Kitchen(double a, double b) => Unit(a / 15) == Unit(b / 15) ? Cream[3] : Steel[3];
+
+    /// <summary>A red mat with a border on the guests' floor.</summary>
+    public static Ink Mat(double a, double b)
+    {
+        double inset = Math.Min(Math.Min(a, b), Math.Min(30 - a, 30 - b));
+        return inset <= 3 ? Guests(a, b) : Shu[inset < 5 ? 2 : 1];
+    }
+}

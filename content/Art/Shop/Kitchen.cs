@@ -1,0 +1,96 @@
+using static Noren.Content.Drawing.Surfaces;
+
+namespace Noren.Content.Art;
+
+/// <summary>What stands in a kitchen, its front to the lower left.</summary>
+public static class Kitchen
+{
+    /// <summary>A stove with two pots.</summary>
+    public static Stamp Stove()
+    {
+        var solids = new Solids();
+        solids.Box(1, 29, 3, 27, 0, 13, StoveFront);
+        solids.Drum(9, 13, 7, 7, 13, 25, Pot(Steel, Amber));
+        solids.Drum(22, 16, 5.5, 5.5, 13, 20, Pot(Steel, Cream));
+        return solids.ToStamp();
+    }
+
+    /// <summary>A noodle boiler with three baskets.</summary>
+    public static Stamp Boiler()
+    {
+        var solids = new Solids();
+        solids.Box(1, 29, 3, 27, 0, 14, BoilerSides);
+        foreach (double a in (ReadOnlySpan<double>)[6.5, 14.5, 22.5])
+        {
+            solids.Box(a - .5, a + 1, 17, 26, 17, 18.5, Sides(Sumi));
+            solids.Drum(a, 14, 3.7, 3.7, 14, 17, Pot(Steel, Hinoki));
+        }
+        return solids.ToStamp();
+    }
+
+    /// <summary>A worktop with four bowls and a board.</summary>
+    public static Stamp Worktop()
+    {
+        var solids = new Solids();
+        solids.Box(1, 29, 3, 27, 0, 14, WorktopDoors);
+        foreach (var (a, b, ramp) in (ReadOnlySpan<(int, int, Ramp)>)[(8, 10, Shu), (8, 20, Shu), (18, 10, Indigo), (18, 20, Shu)])
+        {
+            solids.Drum(a, b, 2.4, 4.2, 14, 17.5, Pot(ramp, Amber));
+        }
+        solids.Box(25, 28, 6, 24, 14, 15, Sides(Hinoki));
+        return solids.ToStamp();
+    }
+
+    public static Stamp Fridge()
+    {
+        var solids = new Solids();
+        solids.Box(3, 27, 3, 25, 0, 32, FridgeDoors);
+        return solids.ToStamp();
+    }
+
+    /// <summary>A slot with flames, and red knobs.</summary>
+    public static Ink StoveFront(Face face, double a, double b, double h)
+    {
+        if (face == Face.Left && a is > 4 and < 24)
+        {
+            if (h is > 2 and < 7)
+            {
+                return h < 5 && Unit(a, 4) < 3 ? Amber[h < 4 ? 3 : 2] : Sumi[1];
+            }
+            if (h is > 9 and < 11 && Unit(a, 7) < 2)
+            {
+                return Shu[2];
+            }
+        }
+        return Steel[Lit(face)];
+    }
+
+    /// <summary>Water sunk into the top, a panel on the front.</summary>
+    public static Ink BoilerSides(Face face, double a, double b, double h)
+    {
+        if (face == Face.Top && a is > 3 and < 25 && b is > 4 and < 20)
+        {
+            return Teal[a > 4 && b > 5 ? 4 : 3];
+        }
+        bool panel = face == Face.Left && Unit(h) is 3 or 10 && a is > 2 and < 26;
+        return Steel[panel ? 1 : Lit(face)];
+    }
+
+    /// <summary>Two doors on the front.</summary>
+    public static Ink WorktopDoors(Face face, double a, double b, double h)
+    {
+        bool gap = face == Face.Left && h < 9 && (Unit(a) is 0 or 14 or 27 || h >= 8);
+        return Steel[gap ? 1 : Lit(face)];
+    }
+
+    /// <summary>A groove, two handles and a red note.</summary>
+    private static Ink FridgeDoors(Face face, double a, double b, double h)
+    {
+        if (face == Face.Left && a is > 4 and < 10 && h is > 22 and < 27)
+        {
+            return Shu[2];
+        }
+        bool handle = Unit(a) == 20 && h is > 8 and < 13 or > 19 and < 24;
+        return Steel[face == Face.Left && (Unit(h) == 16 || handle) ? 1 : Bright(face)];
+    }
+}

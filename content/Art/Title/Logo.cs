@@ -1,0 +1,84 @@
+namespace Noren.Content.Art;
+
+/// <summary>The logo: brush letters on three flaps of a noren.</summary>
+public static class Logo
+{
+    private const int Flap = 68, ClothHeight = 82;
+
+    /// <summary>The whole logo, 212 x 92.</summary>
+    public static Picture Draw()
+    {
+        var canvas = new Canvas(212, 92);
+        DrawFlaps(canvas);
+        DrawLetters(canvas, 43);
+        DrawRod(canvas, 212);
+        return canvas.ToPicture();
+    }
+
+    /// <summary>A disc with 12 lobes on its edge, as a slice of naruto.</summary>
+    public static Mask NarutoSlice(Canvas canvas, double x, double y)
+    {
+        var mask = canvas.Disc(x, y, 28);
+        for (int lobe = 0; lobe < 12; lobe++)
+        {
+            double turn = lobe * Math.PI / 6 + .26;
+            mask |= canvas.Disc(x + 28 * Math.Cos(turn), y + 28 * Math.Sin(turn), 5.4);
+        }
+        return mask;
+    }
+
+    /// <summary>Three flaps with folds, hem lines and open slits between them.</summary>
+    private static void DrawFlaps(Canvas c)
+    {
+        const int width = 3 * Flap, height = ClothHeight;
+        c.Box(4, 5, width, height, Indigo[2]);
+        c.Box(4, 5, width, 3, Indigo[1]);
+        c.Box(4, height - 5, width, 2, Indigo[4]);
+        c.Box(4, height + 3, width, 2, Indigo[1]);
+        for (int left = 4; left < width; left += Flap)
+        {
+            c.Box(left + 6, 8, 1, height - 14, Indigo[1]);
+            c.Box(left + Flap - 8, 8, 1, height - 14, Indigo[1]);
+        }
+        for (int slit = 4 + Flap; slit < width; slit += Flap)
+        {
+            c.Box(slit - 1, 12, 2, height - 7, Indigo[0]);
+            c.Box(slit - 1, height - 14, 2, 19, Ink.None);
+            c.Box(slit - 2, height + 2, 4, 3, Ink.None);
+        }
+    }
+
+    /// <summary>The rod with its amber ends.</summary>
+    private static void DrawRod(Canvas c, int width)
+    {
+        c.Box(0, 1, width, 5, Cedar[0]);
+        c.Box(1, 2, width - 2, 3, Cedar[2]);
+        c.Box(1, 2, width - 2, 1, Cedar[4]);
+        foreach (int x in (ReadOnlySpan<int>)[0, width - 6])
+        {
+            c.Box(x, 0, 6, 7, Amber[0]);
+            c.Box(x + 1, 1, 4, 5, Amber[2]);
+            c.Box(x + 1, 1, 4, 2, Amber[3]);
+        }
+    }
+
+    /// <summary>の on a slice of naruto, れ and ん straight on the cloth.</summary>
+    private static void DrawLetters(Canvas c, int y)
+    {
+        const double middle = 4 + Flap / 2.0;
+        var slice = NarutoSlice(c, middle, y);
+        c.Fill(NarutoSlice(c, middle, y + 2), Indigo[1]);
+        c.Fill(slice, Cream[4]);
+        c.Fill(slice.Crescent(-2, -3), Cream[3]);
+        var no = Brush.Letter(c, 'の', middle - 24, y - 24.5);
+        c.Fill(no, Sakura[2]);
+        c.Fill(no.Crescent(0, 2), Sakura[3]);
+        foreach (var (flap, letter) in (ReadOnlySpan<(int, char)>)[(1, 'れ'), (2, 'ん')])
+        {
+            var mask = Brush.Letter(c, letter, middle + flap * Flap - 24, y - 24);
+            c.Fill(mask.Moved(1, 2), Indigo[1]);
+            c.Fill(mask, Cream[4]);
+            c.Fill(mask.Crescent(0, -3), Cream[3]);
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using static Noren.Content.Drawing.Surfaces;
+
+namespace Noren.Content.Art;
+
+/// <summary>A house on square ground. Its doors are as high as people need, not as high as a real town's.</summary>
+public sealed record House
+{
+    public const int FloorHeight = 21;
+
+    public Ramp Walls { get; init; } = Cream;
+
+    public Roof Roof { get; init; } = new(Indigo) { IsHip = true };
+
+    public int Size { get; init; } = 30;
+
+    public int Floors { get; init; } = 1;
+
+    public int? WallHeight { get; init; }
+
+    /// <summary>The two colours of an awning, if there is one.</summary>
+    public (Ramp, Ramp)? Stripes { get; init; }
+
+    public int Height => WallHeight ?? 28 + FloorHeight * (Floors - 1);
+
+    /// <summary>The house, held by the top corner of its cell.</summary>
+    public Stamp Draw()
+    {
+        var solids = new Solids(Size, Size, Height + 20);
+        int end = Size - 3;
+        solids.Box(3, end, 3, end, 0, Height, Plaster);
+        AddDoorAndWindows(solids);
+        if (Stripes is { } stripes)
+        {
+            AddAwning(solids, 3, end, end, 27, stripes);
+        }
+        Roof.Build(solids, 3, end, 3, end, Height);
+        return solids.ToStamp();
+    }
+
+    /// <summary>The shadow on the ground, cast by a box one unit larger than the body.</summary>
+    public Stamp Shadow() => ShadowOf(Size, Size, Height);
+
+    public static Stamp ShadowOf(int w, int d, int height) => Ground.BoxShadow(2, w - 2, 2, d - 2, 0, height);
+
+    /// <summary>A striped awning, 7 deep, over a shop window.</summary>
+    public static void AddAwning(Solids solids, int a1, int a2, int b, int h, (Ramp, Ramp) stripes) => solids.Between(
+    [
+        new(1, 0, 0, a2, Face.Right), new(-1, 0, 0, -a1, Face.BackLeft), new(0, 1, 0, b + 7, Face.Left), new(0, -1, 0, -b, Face.BackRight),
+        new(0, .6, 1, h + .6 * b, Face.SlopeLeft), new(0, -.6, -1, 3 - h - .6 * b, Face.Top),
+    ], (face, a, _, _) =>
+    {
+        bool second = Unit((a - a1) / 4, 2) == 1;
+        int step = face == Face.SlopeLeft ? 3 : face == Face.Left ? 2 : 1;
+        return second ? stripes.Item2[step + 1] : stripes.Item1[step];
+    }, false);
+
+    /// <summary>A plinth, plaster, a thin band between the floors.</summary>
+    private Ink Plaster(Face face, double a, double b, double h)
+    {
+        if (face != Face.Top && h < 2)
+        {
+            return Stone[Lit(face) - 1];
+        }
+        bool band = face != Face.Top && Unit(h / FloorHeight) >= 1 && Unit(h / FloorHeight) < Floors && Unit(h, FloorHeight) == 4;
+        return band ? Cedar[Lit(face)] : Walls[Bright(face)];
+    }
+
+    private void AddDoorAndWindows(Solids solids)
+    {
+        string[] window = Props.HouseFronts[Stripes == null ? "window" : "tall"];
+        solids.WallPicture(Face.Left, 5, Size - 2, 21, Props.HouseFronts["door"]);
+        for (int floor = 0; floor < Floors; floor++)
+        {
+            for (int a = floor == 0 ? 18 : 5; a < Size - 11; a += 13)
+            {
+                solids.WallPicture(Face.Left, a, Size - 2, 20 + FloorHeight * floor, window);
+            }
+            solids.WallPicture(Face.Right, Size - 2, (Size - 9) / 2, 20 + FloorHeight * floor, window);
+        }
+    }
+}

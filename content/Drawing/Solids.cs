@@ -1,0 +1,130 @@
+namespace Noren.Content.Drawing;
+
+/// <summary>
+/// A picture of isometric solids. A cell of the ground has 30 x 30 units: a runs to the lower right, b to the lower left;
+/// h is the height in pixels. All points that are seen through a pixel lie at (a0 + t, b0 + t, t), and the nearest one,
+/// of the largest t, is drawn. With sizes in whole units there are never ties, and all edges step cleanly.
+/// </summary>
+public sealed partial class Solids
+{
+    private const int Margin = 12;
+
+    private readonly int width, height, x0, y0;
+    private readonly Point[] points;
+    private int count;
+
+    /// <param name="w">Room for things on w x d units of ground, from the cell's top corner, and h high.</param>
+    public Solids(int w = 30, int d = 30, int h = 40)
+    {
+        (x0, y0) = (d + Margin, h + Margin);
+        (width, height) = (w + d + 2 * Margin, (w + d) / 2 + h + 2 * Margin);
+        points = new Point[width * height];
+        Array.Fill(points, Point.Nowhere);
+    }
+
+    /// <summary>A box. Its surface gets a, b and h from the box's own corner.</summary>
+    /// <param name="lined">Whether it gets a line round it and light on its edges; floors and walls join without.</param>
+    public void Box(double a1, double a2, double b1, double b2, double h1, double h2, Surface surface, bool lined = true)
+    {
+        Add(lined, (a0, b0) =>
+        {
+            double t = h2;
+            var face = Face.Top;
+            if (b2 - b0 < t)
+            {
+                (t, face) = (b2 - b0, Face.Left);
+            }
+            if (a2 - a0 < t)
+            {
+                (t, face) = (a2 - a0, Face.Right);
+            }
+            return new Hit(t, Math.Max(Math.Max(a1 - a0, b1 - b0), h1), face);
+        }, (hit, a0, b0) => surface(hit.Face, a0 + hit.T - a1, b0 + hit.T - b1, hit.T - h1));
+    }
+
+    /// <summary>A solid between planes, as roofs and awnings are. Its surface gets the ground's own a, b and h.</summary>
+    public void Between(IReadOnlyList<Plane> planes, Surface surface, bool lined = true)
+    {
+        Add(lined, (a0, b0) =>
+        {
+            var hit = new Hit(1e9, -1e9, 0);
+            foreach (var plane in planes)
+            {
+                double k = plane.A + plane.B + plane.H, q = (plane.End - plane.A * a0 - plane.B * b0) / k;
+                if (k < 0)
+                {
+                    hit = hit with { Entry = Math.Max(hit.Entry, q) };
+                }
+                else if (q < hit.T)
+                {
+                    hit = hit with { T = q, Face = plane.Face };
+                }
+            }
+            return hit;
+        }, (hit, a0, b0) => surface(hit.Face, a0 + hit.T, b0 + hit.T, hit.T));
+    }
+
+    /// <summary>An upright drum, round its axis at (a, b). Its surface gets a and b in radii from the axis.</summary>
+    public void Drum(double axisA, double axisB, double foot, double top, double h1, double h2, Surface surface)
+    {
+        double k = (top - foot) / (h2 - h1), start = foot - k * h1;
+        double Radius(double t) => Math.Max(foot + k * (t - h1), .01);
+        Add(true, (a0, b0) =>
+        {
+            double a = a0 - axisA, b = b0 - axisB;
+            double qa = 2 - k * k, qb = 2 * (a + b) - 2 * k * start, qc = a * a + b * b - start * start;
+            double inside = qb * qb - 4 * qa * qc, root = Math.Sqrt(Math.Max(inside, 0));
+            double near = (-qb + root) / (2 * qa), far = (-qb - root) / (2 * qa);
+            return new Hit(Math.Min(near, h2), inside > 0 ? Math.Max(far, h1) : 1e9, near > h2 ? Face.Top : Face.Left);
+        }, (hit, a0, b0) => surface(hit.Face, (a0 - axisA + hit.T) / Radius(hit.T), (b0 - axisB + hit.T) / Radius(hit.T), hit.T - h1));
+    }
+
+    /// <summary>A letter grid stood on a wall: its left end at a on a wall that looks left, its right end at b on one that looks right.</summary>
+    /// <param name="h">The height of its upper edge.</param>
+    /// <param name="thick">How far it stands out. Only with its front on a whole unit is every column seen once.</param>
+    public void WallPicture(Face side, double a, double b, double h, IReadOnlyList<string> grid, int thick = 1)
+    {
+        int columns = grid[0].Length, rows = grid.Count;
+        Ink Surface(Face face, double alongA, double alongB, double up)
+        {
+            if (face != side)
+            {
+                return Ink.None;
+            }
+            int column = side == Face.Left ? Surfaces.Unit(alongA) : columns - 1 - Surfaces.Unit(alongB);
+            char letter = grid[Surfaces.Unit(rows - up)][column];
+            return letter == '.' ? Ink.None : Letters.Common[letter];
+        }
+        if (side == Face.Left)
+        {
+            Box(a, a + columns, b - thick, b, h - rows, h, Surface, false);
+        }
+        else
+        {
+            Box(a - thick, a, b, b + columns, h - rows, h, Surface, false);
+        }
+    }
+
+    private void Add(bool lined, Func<double, double, Hit> meet, Func<Hit, double, double, Ink> inkOf)
+    {
+        for (int i = 0; i < points.Length; i++)
+        {
+            double x = i % width + .5 - x0, y = i / width + 1 - y0, a0 = y + x / 2, b0 = y - x / 2;
+            var hit = meet(a0, b0);
+            if (hit.T > hit.Entry && hit.T > points[i].T && inkOf(hit, a0, b0) is { IsNone: false } ink)
+            {
+                points[i] = new Point(hit.T, count, hit.Face, ink, lined);
+            }
+        }
+        count++;
+    }
+
+    /// <summary>Where a line of sight leaves a solid towards the eye, and where it entered it.</summary>
+    private readonly record struct Hit(double T, double Entry, Face Face);
+
+    /// <summary>What is seen through a pixel.</summary>
+    private readonly record struct Point(double T, int Solid, Face Face, Ink Ink, bool Lined)
+    {
+        public static readonly Point Nowhere = new(-1e9, -1, Face.Top, Ink.None, false);
+    }
+}

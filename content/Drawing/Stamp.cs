@@ -1,0 +1,20 @@
+namespace Noren.Content.Drawing;
+
+/// <summary>A picture and the point in it that is laid on a place: a foot, or the top corner of a cell.</summary>
+public readonly record struct Stamp(Picture Picture, int X, int Y)
+{
+    /// <summary>The other way round, on the same point.</summary>
+    public Stamp Mirrored() => new(Picture.Mirrored(), Picture.Width - X, Y);
+
+    /// <summary>Held by the foot of what stands in the middle of its cell.</summary>
+    public Stamp InTheMiddle() => this with { Y = Y + 16 };
+
+    public Stamp Moved(int dx, int dy) => this with { X = X - dx, Y = Y - dy };
+
+    /// <summary>Without the empty rows and columns around it.</summary>
+    public Stamp Trimmed()
+    {
+        var (x, y, width, height) = Picture.Content();
+        return new Stamp(Picture.Cut(x, y, width, height), X - x, Y - y);
+    }
+}

@@ -1,0 +1,3 @@
+global using Picture = Noren.Host.Picture;
+global using Noren.Content.Drawing;
+global using static Noren.Content.Drawing.Palette;
