@@ -71,7 +71,7 @@ internal sealed record ImageEntry(string File)
         {
             return false;
         }
-        if (!english || AssetReader.LanguageFolders.Contains("English.lproj"))
+        if (!english || Language.English())
         {
             (Width, Height) = (width, height);
         }

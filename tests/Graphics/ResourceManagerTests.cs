@@ -56,13 +56,29 @@ public class ResourceManagerTests
         try
         {
             Assert.Equal([7, 2, 3, 0, 0, 6], Widths(Load(("English.lproj/img.inf", "5\t6.png\n7.png"), ("img.inf", "1.png\n2.png\n3.png"))));
-            var set = Load(("img.inf", "9.png,e3x1\n8.png,4X2"));
-            Assert.Equal([(0, 0, 3, 1), (0, 0, 4, 2)], set.img.Select(image => Drawing.Of(g => g.DrawImage(image, 0, 0)).Quads[0].Box));
         }
         finally
         {
             AssetReader.LanguageFolders = [];
         }
+    }
+
+    [Theory]
+    [InlineData("en", 3, 1)]
+    [InlineData("ja", 9, 1)]
+    public void FinerPicturesCountAsSmallerOnes(string language, int width, int height)
+    {
+        using var host = HeadlessHost.Install();
+        host.System.Language = language;
+        var set = Load(("img.inf", "9.png,e3x1\n8.png,4X2"));
+        Assert.Equal([(0, 0, width, height), (0, 0, 4, 2)], set.img.Select(image => Drawing.Of(g => g.DrawImage(image, 0, 0)).Quads[0].Box));
+    }
+
+    [Fact]
+    public void WorkersLoadWhileTheGameRunsOn()
+    {
+        using var game = TinyGame.Begin(new NotingForm("form"));
+        Assert.Equal([1, 2, 3], game.OnWorker(() => Widths(Load(("img.inf", "1.png\n2.png\n3.png")))));
     }
 
     [Fact]
