@@ -1,3 +1,4 @@
+using Noren.Host;
 using Xunit;
 using zanvo.vexa.form;
 using zanvo.vexa.ui;
@@ -39,6 +40,22 @@ public class DialogTests
         new Dialog(Dialog.DIALOG_YESNO, "").SetText("新しい屋台<br>見ますか？\thttps://example.com/").Show();
         Assert.Equal("新しい屋台\n見ますか？", asked);
         Assert.Equal(opened, game.OpenedLink?.Split('?')[0]);
+    }
+
+    [Fact]
+    public void Questions_speak_the_players_language()
+    {
+        using var game = TinyGame.Begin(new NotingForm("form"));
+        using var abroad = new HeadlessSystem { Language = "en", Country = "GB" };
+        Machine.System = abroad;
+        string asked = "";
+        game.Window.Reply = (title, message, buttons) =>
+        {
+            asked = $"{title}:{message}:{string.Join('/', buttons)}";
+            return 1;
+        };
+        new Dialog(Dialog.DIALOG_YESNOCANCEL, "確認").SetText("ゲームを終了します").Show();
+        Assert.Equal("Please confirm:Quit the game?:Yes/No/Cancel", asked);
     }
 
     [Fact]

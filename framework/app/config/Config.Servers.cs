@@ -31,7 +31,7 @@ public partial class Config
         URL_SP = Script(folder + "save.php");
         URL_PACKAGE = Address($"{folder}{APPLI_NAME}.jar");
         URL_DATA = Address(folder + "903/");
-        URL_SITE = Address($"android/?pid={PID}&from=on50");
+        URL_SITE = Address($"android/{(Language.JapanesePackage() ? "" : "en/")}?pid={PID}&from=on50");
         URL_REVIEW = Address($"?gid={PID}&action=write-review");
         ZANVO_ACOUNT_SERVER = Address("web/");
         NUMB_SERVER = Address("ncmb/");

@@ -18,7 +18,7 @@ public sealed class Dialog(int type, string title)
     public Dialog SetText(string text)
     {
         string[] parts = (text ?? "").Split('\t', StringSplitOptions.TrimEntries);
-        message_ = parts[0].Replace("<br>", "\n");
+        message_ = Language.TranslateText(parts[0], false).Replace("<br>", "\n");
         url_ = parts.ElementAtOrDefault(1);
         return this;
     }
@@ -27,7 +27,8 @@ public sealed class Dialog(int type, string title)
     public int Show()
     {
         var buttons = new DialogButtons(type, cmds_);
-        int button = IApplication.GetCurrentApp().RunOnUiThread(() => Machine.Window.Ask(title, message_, buttons.Captions));
+        string heading = Language.TranslateText(title, true);
+        int button = IApplication.GetCurrentApp().RunOnUiThread(() => Machine.Window.Ask(heading, message_, buttons.Captions));
         int result = button < 0 ? BUTTON_CANCEL : buttons.GetResult(button);
         if (url_ != null && result is BUTTON_OK or BUTTON_YES)
         {

@@ -19,7 +19,8 @@ internal sealed class DialogButtons
     public DialogButtons(int type, string[] captions)
     {
         bool known = type >= 0 && type < TYPES.Length;
-        Captions = captions ?? TYPES[known ? type : Dialog.DIALOG_INFO].Captions;
+        captions ??= TYPES[known ? type : Dialog.DIALOG_INFO].Captions;
+        Captions = Array.ConvertAll(captions, caption => Language.TranslateText(caption, false));
         results_ = known ? TYPES[type].Results : [.. Enumerable.Range(0, Captions.Length)];
     }
 
