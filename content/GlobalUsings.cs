@@ -1,3 +1,4 @@
 global using Picture = Noren.Host.Picture;
 global using Noren.Content.Drawing;
 global using static Noren.Content.Drawing.Palette;
+global using Noren.Content.Sets;

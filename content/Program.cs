@@ -1,1 +1,54 @@
-Console.WriteLine("content");
+using Noren.Content;
+
+const string help = """
+    usage: dotnet run --project content -- COMMAND
+
+    build        packs what changed into assets/
+    check        reports everything that is wrong with the sources
+    drafts       lists what is there but not finished
+    sheet SET    draws all pictures of a set on a sheet: SET.png
+    """;
+
+var workshop = Workshop.Find();
+var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"));
+
+return args switch
+{
+    ["build"] => Report(builder.Build()),
+    ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems)),
+    ["drafts"] => ListDrafts(),
+    ["sheet", var set] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive),
+    _ => Help(),
+};
+
+int Report(IEnumerable<Problem> problems)
+{
+    int count = 0;
+    foreach (var problem in problems.OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
+    {
+        Console.Error.WriteLine(problem);
+        count++;
+    }
+    return count == 0 ? 0 : 1;
+}
+
+int ListDrafts()
+{
+    string[] drafts = [.. builder.RunAll().SelectMany(results => results.Drafts)];
+    Console.WriteLine(string.Join('\n', [.. drafts, $"{drafts.Length} drafts"]));
+    return 0;
+}
+
+int DrawSheet(PictureArchive archive)
+{
+    string file = $"{archive.Name}.png";
+    File.WriteAllBytes(file, ContactSheet.Draw(archive).EncodePng());
+    Console.WriteLine(Path.GetFullPath(file));
+    return 0;
+}
+
+int Help()
+{
+    Console.Error.WriteLine(help);
+    return 2;
+}

@@ -140,6 +140,30 @@ public class Canvas(int width, int height)
         }
     }
 
+    /// <summary>Lays another canvas on this one.</summary>
+    public void Put(Canvas canvas, int x, int y)
+    {
+        for (int row = 0; row < canvas.Height; row++)
+        {
+            for (int column = 0; column < canvas.Width; column++)
+            {
+                if (!canvas[column, row].IsNone)
+                {
+                    this[x + column, y + row] = canvas[column, row];
+                }
+            }
+        }
+    }
+
+    /// <summary>Without the empty rows and columns around it.</summary>
+    public Canvas Trimmed()
+    {
+        var (x, y, width, height) = ToPicture().Content();
+        var canvas = new Canvas(width, height);
+        canvas.Put(this, -x, -y);
+        return canvas;
+    }
+
     public Picture ToPicture() => new(width, height, [.. pixels.Select(ink => ink.Colour)]);
 
     /// <summary>The picture in one see-through colour, for shadows and steam.</summary>

@@ -41,6 +41,13 @@ public sealed class Mask(int width, int height)
     /// <summary>Pixels with a neighbour outside, in four directions.</summary>
     public Mask Border() => this - (Moved(1, 0) & Moved(-1, 0) & Moved(0, 1) & Moved(0, -1));
 
+    /// <summary>With all neighbours, slanting ones too.</summary>
+    public Mask Thickened()
+    {
+        var columns = this | Moved(1, 0) | Moved(-1, 0);
+        return columns | columns.Moved(0, 1) | columns.Moved(0, -1);
+    }
+
     private Mask With(Mask other, Func<bool, bool, bool> rule)
     {
         var result = new Mask(width, height);

@@ -34,13 +34,7 @@ public static class Digits
         var canvas = new Canvas(lines[0].Length + 2, height + 2);
         canvas.Grid(lines, 1, 1, new Letters().With("#", ramp, 3));
         var ink = canvas.Painted;
-        for (int dx = -1; dx <= 1; dx++)
-        {
-            for (int dy = -1; dy <= 1; dy++)
-            {
-                canvas.Fill(ink.Moved(dx, dy), Sumi[0]);
-            }
-        }
+        canvas.Fill(ink.Thickened(), Sumi[0]);
         canvas.Fill(ink, ramp[3]);
         canvas.Fill(ink & canvas.Where((_, y) => y < height / 2 + 1), ramp[4]);
         return canvas.ToPicture();

@@ -1,0 +1,79 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+using zanvo.vexa.io;
+
+namespace Noren.Content;
+
+/// <summary>Packs the sources into the folder that the game reads.</summary>
+public sealed class Builder(Workshop workshop, string assets)
+{
+    private readonly string record = Path.Combine(assets, "packed");
+
+    public static IReadOnlyList<IStep> Steps { get; } = [.. Archives.All];
+
+    /// <summary>Runs the steps whose sources changed, or all, and answers what is wrong. A step with problems is run again the next time.</summary>
+    public IReadOnlyList<Problem> Build()
+    {
+        var before = ReadRecord();
+        var now = new ConcurrentDictionary<string, string>();
+        var problems = new ConcurrentBag<Problem>();
+        var writer = new AssetWriter(assets);
+        Parallel.ForEach(Steps, step =>
+        {
+            string fingerprint = FingerprintOf(step);
+            if (before.TryGetValue(step.Name, out string? line) && line.StartsWith(fingerprint, StringComparison.Ordinal)
+                && FilesIn(line).All(file => File.Exists(writer.PathOf(file))))
+            {
+                now[step.Name] = line;
+                return;
+            }
+            var results = Run(step);
+            foreach (var (name, data) in results.Files)
+            {
+                writer.Write(name, data);
+            }
+            foreach (var problem in results.Problems)
+            {
+                problems.Add(problem);
+            }
+            now[step.Name] = string.Join('\t', [results.Problems.Count == 0 ? fingerprint : "-", .. results.Files.Keys]);
+        });
+        var kept = now.Values.SelectMany(FilesIn).ToHashSet();
+        foreach (string file in before.Values.SelectMany(FilesIn).Where(file => !kept.Contains(file)))
+        {
+            File.Delete(writer.PathOf(file));
+        }
+        Directory.CreateDirectory(assets);
+        File.WriteAllLines(record, now.OrderBy(step => step.Key, StringComparer.Ordinal).Select(step => $"{step.Key}\t{step.Value}"));
+        return [.. problems];
+    }
+
+    /// <summary>Runs a step by itself, without packing anything.</summary>
+    public Results Run(IStep step)
+    {
+        var results = new Results();
+        step.Run(workshop, results);
+        return results;
+    }
+
+    /// <summary>Runs all steps and packs nothing.</summary>
+    public IReadOnlyList<Results> RunAll() => [.. Steps.AsParallel().AsOrdered().Select(Run)];
+
+    /// <summary>What was packed the last time: for each step its fingerprint and its files.</summary>
+    private Dictionary<string, string> ReadRecord() => !File.Exists(record) ? [] : File.ReadLines(record)
+        .Select(line => line.Split('\t', 2)).Where(parts => parts.Length == 2).ToDictionary(parts => parts[0], parts => parts[1]);
+
+    private static IEnumerable<string> FilesIn(string line) => line.Split('\t').Skip(1);
+
+    private string FingerprintOf(IStep step)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string file in step.Sources.SelectMany(workshop.FilesOf))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(workshop.Folder, file)));
+            hash.AppendData(File.ReadAllBytes(file));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+}

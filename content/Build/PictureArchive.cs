@@ -1,0 +1,42 @@
+using System.Reflection;
+using zanvo.vexa.util;
+
+namespace Noren.Content;
+
+/// <summary>A file of pictures and animations that the game loads as a whole.</summary>
+/// <param name="prefix">How the names of the game's numbers for it begin, if it has any; each must have its animation.</param>
+public class PictureArchive(string name, string? prefix, params PictureSet[] sets) : IStep
+{
+    public string Name => name;
+
+    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs"];
+
+    public IReadOnlyList<PictureSet> Sets => sets;
+
+    public void Run(Workshop workshop, Results results)
+    {
+        var archive = new JarDeflater();
+        Pack(archive.Add, results);
+        results.Pack($"{name}.dat", archive.ToByteArray());
+        foreach (var (constant, number) in Constants().Where(constant => !sets.Any(set => set.Numbers.Contains(constant.Number))))
+        {
+            results.Report("Sets/Archives.cs", 0, 0, $"{constant} has the number {number}, which {name} doesn't have.");
+        }
+    }
+
+    protected virtual void Pack(Action<string, byte[]> add, Results results)
+    {
+        for (int i = 0; i < sets.Length; i++)
+        {
+            sets[i].Pack(name, sets.Length > 1 ? $"_{i:00}" : "", add, results);
+        }
+    }
+
+    /// <summary>The name of the constant for an animation, if the game has one.</summary>
+    public string? ConstantOf(int number) => Constants().FirstOrDefault(constant => constant.Number == number).Name;
+
+    private IEnumerable<(string Name, int Number)> Constants() => typeof(main.ResourceNumbers)
+        .GetFields(BindingFlags.Public | BindingFlags.Static)
+        .Where(field => prefix != null && field.Name.StartsWith(prefix, StringComparison.Ordinal))
+        .Select(field => (field.Name, (int)field.GetRawConstantValue()!));
+}

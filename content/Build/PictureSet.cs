@@ -1,0 +1,70 @@
+using System.Collections;
+using System.Text;
+using zanvo.vexa.util;
+
+namespace Noren.Content;
+
+/// <summary>
+/// A set of animations and pictures by their numbers. They are listed at once and drawn when they are packed.
+/// Code that asks for a picture by its number finds it under that number; what only animations show comes after 1000.
+/// </summary>
+public sealed class PictureSet : IEnumerable
+{
+    private const int Sheets = 1000;
+
+    private readonly SortedDictionary<int, Func<Animation>> animations = [];
+    private readonly SortedDictionary<int, (string Name, Func<Picture> Draw, bool IsDraft)> pictures = [];
+
+    public IEnumerable<int> Numbers => animations.Keys;
+
+    public void Add(int number, Func<Animation> draw) => animations.Add(number, draw);
+
+    /// <summary>A picture that code asks for by its number.</summary>
+    /// <param name="name">Tables may name it so; the file is named after it.</param>
+    public void Add(int number, string name, Func<Picture> draw, bool isDraft = false) => pictures.Add(number, (name, draw, isDraft));
+
+    public int NumberOf(string name) => pictures.First(picture => picture.Value.Name == name).Key;
+
+    public Animation Draw(int number) => animations[number]();
+
+    public IEnumerable<(int Number, string Name, Picture Picture)> DrawPictures() =>
+        pictures.Select(picture => (picture.Key, picture.Value.Name, picture.Value.Draw()));
+
+    IEnumerator IEnumerable.GetEnumerator() => animations.Keys.GetEnumerator();
+
+    /// <summary>Draws everything into an archive.</summary>
+    /// <param name="variant">Stands at the end of the lists' names when an archive has several sets, and before those of the files.</param>
+    internal void Pack(string archive, string variant, Action<string, byte[]> add, Results results)
+    {
+        var imageList = new SortedDictionary<int, string>();
+        foreach (var (number, (name, draw, isDraft)) in pictures)
+        {
+            string file = $"{variant}{name}.png";
+            imageList[number] = file;
+            add(file, draw().EncodePng());
+            if (isDraft)
+            {
+                results.AddDraft($"{archive}{variant} picture {number} {name}");
+            }
+        }
+        foreach (var (number, draw) in animations)
+        {
+            var animation = draw();
+            var sheet = new Sheet(animation.Pictures);
+            if (animation.Pictures.Any())
+            {
+                imageList[Sheets + number] = $"{variant}{number}.png";
+                add($"{variant}{number}.png", sheet.Picture.EncodePng());
+            }
+            add($"{variant}{number}.seb", animation.ToFile(sheet.PlaceOf, Sheets + number));
+            if (animation.IsDraft)
+            {
+                results.AddDraft($"{archive}{variant} {number}");
+            }
+        }
+        add($"img{variant}.inf", List(imageList.Select(entry => $"{entry.Key}\t{entry.Value},pt")));
+        add($"seb{variant}.inf", List(animations.Keys.Select(number => $"{number}\t{variant}{number}.seb")));
+    }
+
+    private static byte[] List(IEnumerable<string> lines) => Encoding.UTF8.GetBytes(string.Join('\n', lines));
+}

@@ -1,0 +1,9 @@
+namespace Noren.Content;
+
+/// <summary>Something wrong in a source. Written out, editors and build logs lead to the place.</summary>
+/// <param name="File">Below content/.</param>
+/// <param name="Line">From 1; 0 for the whole file.</param>
+public sealed record Problem(string File, int Line, int Column, string Message)
+{
+    public override string ToString() => $"content/{File}({Line},{Column}): error: {Message}";
+}

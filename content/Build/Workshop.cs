@@ -1,0 +1,31 @@
+namespace Noren.Content;
+
+/// <summary>Where the sources lie.</summary>
+/// <param name="Folder">The folder content/ of the repository.</param>
+public sealed record Workshop(string Folder)
+{
+    /// <summary>Looks for the repository from the working folder and from the program upwards.</summary>
+    public static Workshop Find()
+    {
+        foreach (string start in (string[])[Environment.CurrentDirectory, AppContext.BaseDirectory])
+        {
+            for (var folder = new DirectoryInfo(start); folder != null; folder = folder.Parent)
+            {
+                if (File.Exists(Path.Combine(folder.FullName, "content", "content.csproj")))
+                {
+                    return new Workshop(Path.Combine(folder.FullName, "content"));
+                }
+            }
+        }
+        throw new DirectoryNotFoundException("The folder content/ of the repository isn't above the working folder.");
+    }
+
+    public string PathOf(string source) => Path.Combine(Folder, source);
+
+    /// <summary>All files of a source, in an order that is the same everywhere.</summary>
+    public IEnumerable<string> FilesOf(string source)
+    {
+        string path = PathOf(source);
+        return Directory.Exists(path) ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [path];
+    }
+}
