@@ -20,8 +20,8 @@ public class CanvasTests
     }
 
     [Theory]
-    [InlineData("https://example.com/a", "https://example.com/a?_lh=ja")]
-    [InlineData("http://example.com/a?b=1#top", "http://example.com/a?b=1&_lh=ja#top")]
+    [InlineData("https://example.com/a", "https://example.com/a?_lh=ja-JP")]
+    [InlineData("http://example.com/a?b=1#top", "http://example.com/a?b=1&_lh=ja-JP#top")]
     [InlineData("file:///etc/passwd", null)]
     [InlineData("/usr/bin/env", null)]
     [InlineData("market://details?id=a", null)]

@@ -55,10 +55,6 @@ public sealed partial class Canvas
         {
             held |= Machine.Input.Held(key) ? stands : 0;
         }
-        if (held != 0)
-        {
-            lastInputDevice_ = InputDevices.Keyboard;
-        }
         return held;
     }
 

@@ -67,14 +67,14 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>Forgets all keys and ends the touch, so that neither acts on a new screen.</summary>
-    public void ClearKeyBuffer()
+    /// <summary>Forgets all keys and ends the touch, so that neither acts on a new screen. Workers may call it too.</summary>
+    public void ClearKeyBuffer() => UiThread.Run(() =>
     {
         keypad_.ClearKeyBuffer();
         wheel_ = 0;
         ForgetPress();
         surfaceManager_?.ClearTouchEvent();
-    }
+    });
 
     /// <summary>Answers no key for some milliseconds.</summary>
     public void SetInputGuard(long ms) => guardEnd_ = Machine.Clock.Monotonic + ms;

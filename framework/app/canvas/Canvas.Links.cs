@@ -16,13 +16,15 @@ public sealed partial class Canvas
             return false;
         }
         Log.Info("[OpenURL] " + link.GetLeftPart(UriPartial.Path));
-        return Machine.System.OpenLink(AddLanguage(url));
+        bool opened = false;
+        UiThread.Run(() => opened = Machine.System.OpenLink(AddLanguage(url)));
+        return opened;
     }
 
     private static string AddLanguage(string url)
     {
         int end = url.LastIndexOf('#');
         end = end < 0 ? url.Length : end;
-        return url.Insert(end, (url.AsSpan(0, end).Contains('?') ? "&" : "?") + "_lh=" + Machine.System.Language);
+        return url.Insert(end, (url.AsSpan(0, end).Contains('?') ? "&" : "?") + "_lh=" + Language.GetLanguageCode());
     }
 }

@@ -8,18 +8,6 @@ public sealed partial class Canvas
     /// <summary>How far the wheel and the zoom keys spread two fingers: a part of the view's width, a notch or frame.</summary>
     private const float WHEEL_ZOOM = 1 / 24f, KEY_ZOOM = 1 / 96f;
 
-    public enum InputDevices
-    {
-        Unknown,
-        Touch,
-        Keyboard,
-        Mouse,
-        Joystick,
-    }
-
-    /// <summary>What the player used last.</summary>
-    public InputDevices lastInputDevice_;
-
     /// <summary>What the pointer did and the surfaces haven't been sent yet.</summary>
     private readonly List<PointerEvent> pointers_ = [];
 
@@ -66,7 +54,6 @@ public sealed partial class Canvas
         while (sent < pointers_.Count && (sent == 0 || pointers_[sent - 1].Kind != PointerKind.Up))
         {
             var pointer = pointers_[sent++];
-            lastInputDevice_ = Machine.Input.Fingers.IsEmpty ? InputDevices.Mouse : InputDevices.Touch;
             Send((MotionAction)pointer.Kind, pointer.X, pointer.Y);
         }
         pointers_.RemoveRange(0, sent);
