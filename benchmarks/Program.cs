@@ -7,13 +7,15 @@ string wanted = args.FirstOrDefault() ?? "";
 using (var host = HeadlessHost.Install())
 {
     Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));
-    Print(ResourceFigures.All("headless.", host.Renderer.BeginFrame));
+    Print(ResourceFigures.Loading("headless."));
+    Print(ResourceFigures.Drawing("headless.", host.Renderer.BeginFrame));
     Print(SavingFigures.All());
     Print(FrameFigures.All(host.Window));
 }
 
 using (DesktopHost.Install("bench", []))
 {
+    Print(ResourceFigures.Loading(""));
     Print(WindowFigures.All());
 }
 

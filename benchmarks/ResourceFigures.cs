@@ -10,17 +10,23 @@ internal static class ResourceFigures
 {
     private const int PICTURES = 1000, PEOPLE = 1000;
 
-    public static IEnumerable<Figure> All(string prefix, Action endFrame)
+    /// <summary>From the archive to the textures.</summary>
+    public static IEnumerable<Figure> Loading(string prefix)
     {
         byte[] archive = Archive();
-        var set = new ResourceManager();
+        using var set = new ResourceManager();
         yield return Figure.Rate(prefix + "pictures.loaded_per_s", "pictures/s", () =>
         {
             set.Load(archive);
             Image.UnuseExpirationImages();
             return PICTURES;
         });
+    }
 
+    public static IEnumerable<Figure> Drawing(string prefix, Action endFrame)
+    {
+        using var set = new ResourceManager();
+        set.Load(Archive());
         var g = new Graphics();
         yield return Figure.Rate(prefix + "people.drawn_per_s", "people/s", () =>
         {
