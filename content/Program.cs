@@ -23,13 +23,13 @@ return args switch
 
 int Report(IEnumerable<Problem> problems)
 {
-    int count = 0;
+    int errors = 0;
     foreach (var problem in problems.OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))
     {
         Console.Error.WriteLine(problem);
-        count++;
+        errors += problem.IsWarning ? 0 : 1;
     }
-    return count == 0 ? 0 : 1;
+    return errors == 0 ? 0 : 1;
 }
 
 int ListDrafts()

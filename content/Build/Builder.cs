@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Security.Cryptography;
 using System.Text;
+using Noren.Content.Tables;
 using zanvo.vexa.io;
 
 namespace Noren.Content;
@@ -10,7 +11,7 @@ public sealed class Builder(Workshop workshop, string assets)
 {
     private readonly string record = Path.Combine(assets, "packed");
 
-    public static IReadOnlyList<IStep> Steps { get; } = [.. Archives.All];
+    public static IReadOnlyList<IStep> Steps { get; } = [new TablesStep(), .. Archives.All];
 
     /// <summary>Runs the steps whose sources changed, or all, and answers what is wrong. A step with problems is run again the next time.</summary>
     public IReadOnlyList<Problem> Build()
@@ -37,7 +38,7 @@ public sealed class Builder(Workshop workshop, string assets)
             {
                 problems.Add(problem);
             }
-            now[step.Name] = string.Join('\t', [results.Problems.Count == 0 ? fingerprint : "-", .. results.Files.Keys]);
+            now[step.Name] = string.Join('\t', [results.Problems.All(problem => problem.IsWarning) ? fingerprint : "-", .. results.Files.Keys]);
         });
         var kept = now.Values.SelectMany(FilesIn).ToHashSet();
         foreach (string file in before.Values.SelectMany(FilesIn).Where(file => !kept.Contains(file)))

@@ -28,11 +28,11 @@ public sealed class Results
 
     public void Pack(string name, string text) => Pack(name, Encoding.UTF8.GetBytes(text));
 
-    public void Report(string file, int line, int column, string message)
+    public void Report(string file, int line, int column, string message, bool isWarning = false)
     {
         lock (gate)
         {
-            problems.Add(new Problem(file, line, column, message));
+            problems.Add(new Problem(file, line, column, message, isWarning));
         }
     }
 

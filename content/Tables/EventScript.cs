@@ -1,0 +1,123 @@
+using System.Text.RegularExpressions;
+
+namespace Noren.Content.Tables;
+
+/// <summary>
+/// The scripted events as people write them: "event 12 key once" and below it, indented, when it starts by itself
+/// ("when rank >= 3"), who says what ("guide: …", a page a line), and what happens ("give item gyoza-ticket 2").
+/// </summary>
+public sealed partial class EventScript
+{
+    public sealed record Event(int Number, Cell Key, bool IsOnce, List<Cell> Lines);
+
+    /// <summary>Talks that also switch on a hint on the main screen, by what the script writes behind the speaker.</summary>
+    private static readonly Dictionary<string, int> hints = new() { [" (sales menu)"] = 83, [" (map switch)"] = 213 };
+
+    private readonly List<(string Speaker, List<string> Pages)?> talks = [];
+
+    public List<Event> Events { get; } = [];
+
+    public EventScript(Workshop workshop, Results results)
+    {
+        foreach (var line in workshop.LinesOf("sources/events"))
+        {
+            results.Collect(() => Read(line));
+        }
+        foreach (var twice in Events.GroupBy(entry => entry.Number).Where(group => group.Count() > 1))
+        {
+            results.Report(twice.Last().Key.Place, $"Event {twice.Key} comes twice");
+        }
+    }
+
+    private void Read(Cell line)
+    {
+        if (line.Text[0] == ' ')
+        {
+            (Events.Count > 0 ? Events[^1] : throw line.Error("This belongs to no event")).Lines.Add(line.From(line.Text.Length - line.Text.TrimStart(' ').Length));
+            return;
+        }
+        Cell[] words = [.. line.Split(' ')];
+        if (words.Length is < 3 or > 4 || words[0].Text != "event" || !int.TryParse(words[1].Text, out int number)
+            || words.Length == 4 && words[3].Text != "once")
+        {
+            throw line.Error("An event begins with: event NUMBER KEY, and \"once\" if it may run only once");
+        }
+        Events.Add(new Event(number, words[2], words.Length == 4, []));
+    }
+
+    /// <summary>Makes the tables of events and of what is said in them.</summary>
+    public void Pack(Library library, Dictionary<string, Table> tables)
+    {
+        var rows = Events.ConvertAll(entry => Pack(entry, library));
+        tables["FixEvent"] = new Table(Schema.All.First(schema => schema.Name == "FixEvent"), rows);
+        tables["Talk"] = new Table(Schema.All.First(schema => schema.Name == "Talk"), talks.Select((talk, number) =>
+        {
+            var row = new Row(number, "", default);
+            row.Add("speaker", [talk?.Speaker ?? "0"]);
+            row.Add("text", Column.Strings(talk?.Pages ?? [""]));
+            return row;
+        }));
+    }
+
+    private Row Pack(Event entry, Library library)
+    {
+        var row = new Row(entry.Number, entry.Key.Text, entry.Key.Place);
+        var terms = new List<int[]>();
+        var steps = new List<int[]>();
+        Cell? speaker = null;
+        foreach (var line in entry.Lines)
+        {
+            library.Results.Collect(() =>
+            {
+                if (line.Text.StartsWith("when ", StringComparison.Ordinal))
+                {
+                    terms.Add(EventWords.Term(line.From(5), library));
+                }
+                else if (TalkPattern().Match(line.Text) is { Success: true } talk)
+                {
+                    var who = line with { Text = talk.Groups["who"].Value };
+                    var page = line.From(talk.Groups["page"].Index);
+                    string text = library.Texts.Shown(page, 168, 4);
+                    if (speaker?.Text == who.Text && steps.Count > 0)
+                    {
+                        talks[steps[^1][1]]!.Value.Pages.Add(text);
+                    }
+                    else
+                    {
+                        steps.Add([0, AddTalk(who, text, library)]);
+                    }
+                    speaker = who;
+                    return;
+                }
+                else
+                {
+                    steps.Add(EventWords.Steps.Read(line, library));
+                }
+                speaker = null;
+            });
+        }
+        row.Add("once", [entry.IsOnce ? "0" : "1"]);
+        row.Add("conditions", Column.Table(terms));
+        row.Add("steps", Column.Table(steps));
+        return row;
+    }
+
+    private int AddTalk(Cell who, string text, Library library)
+    {
+        string hint = hints.Keys.FirstOrDefault(who.Text.EndsWith) ?? "";
+        int number = hint.Length > 0 ? hints[hint] : talks.Count;
+        while (hints.ContainsValue(number) && hint.Length == 0)
+        {
+            number++;
+        }
+        while (talks.Count <= number)
+        {
+            talks.Add(null);
+        }
+        talks[number] = (EventWords.Speaker(who with { Text = who.Text[..^hint.Length] }, library), [text]);
+        return number;
+    }
+
+    [GeneratedRegex(@"^(?<who>[a-z][a-z0-9 -]*(?: \([a-z ]+\))?):\s+(?<page>.+)$")]
+    private static partial Regex TalkPattern();
+}

@@ -1,0 +1,58 @@
+using static Noren.Content.Tables.Column;
+using static Noren.Content.Tables.Value;
+
+namespace Noren.Content.Tables;
+
+// What bowls are made of.
+public sealed partial record Schema
+{
+    private const string IngredientKinds = "water vegetable meat seafood seasoning",
+        FineKinds = "plain=0 pork chicken beef fish shellfish seaweed root leaf fruit mushroom soy miso salt spice oil dairy noble",
+        ToppingKinds = "meat egg fishcake seaweed vegetable leaf mushroom seafood spice dairy fruit grain oddity";
+
+    private static Schema SoupMaterial => new("SoupMaterial",
+    [
+        Text("name", 51, 2), Text("word"), Plain("stamina"), One("rare", Amount), One("medals", Amount, "0"), One("price", Amount, "0"),
+        Growth("sale"), Growth("cost"), One("owned", Amount, "0"), Icon, Picture(), One("boils", Record("SoupBoilTime")),
+        One("colour", Choice(SoupColours)), One("tint", Number(0, 3), "0"), One("kind", Choice(IngredientKinds)), One("fine", Choice(FineKinds)),
+        Growths("tastes", Tastes), Text("explain"),
+    ]);
+
+    private static Schema NoodlesMaterial => new("NoodlesMaterial",
+    [
+        Text("name"), Unused(""), Plain("stamina"), One("owned", Amount, "0"), One("rare", Amount), One("kind", Choice("flour brine")),
+        Unused("0", "0"), One("medals", Amount, "0"), One("price", Amount, "0"), Growth("sale"), Growth("cost"),
+        Growths("values", "flavour firmness hits bonus"), Unused("0"), Many("cells", Amount, 2, "0 0"), One("shape", Choice(Shapes), "straight"),
+    ]);
+
+    private static Schema Bowl => new("Bowl",
+    [
+        Text("name"), One("owned", Flag, "no"), One("dish", Choice(Dishes)),
+        Derived("pictures", entry => [entry.Number, FirstCup + entry.Number, FirstSmallBowl + entry.Number]),
+        One("raises", Choice(BowlValues)), Text("explain"),
+    ]);
+
+    private static Schema ToppingMaterial => new("ToppingMaterial",
+    [
+        Text("name"), Picture(), One("kind", Choice(ToppingKinds)), Icon, One("turn", Choice("no flip free")), One("owned", Amount, "0"),
+        One("rare", Amount), One("medals", Amount, "0"), One("price", Amount, "0"), Growth("sale"), Growth("cost"),
+        Growth("taste"), Growth("charm"), Growth("difficulty"), Growths("values", BowlValues),
+        Rows("skills", "none 0", Choice("none=-1 grading taste charm women men eating-speed cost=6 price guests interest dash business"), Amount),
+        Text("explain", 216),
+    ]);
+
+    private static Schema SideMenu => new("SideMenu",
+    [
+        Text("name"), One("kind", Choice("food drink")), Unused("0"), Icon, One("owned", Amount, "0"), One("rare", Amount),
+        One("medals", Amount, "0"), One("price", Amount, "0"), Growth("sale"), Growth("cost"), Growth("taste"), Growth("charm"),
+        Text("explain", 216),
+    ]);
+
+    /// <summary>What a soup taste and a value of the noodles add: "charisma s0 2 *" adds twice the soy taste to the charisma.</summary>
+    private static Column Formulas(string name) => new(name, "none", (cell, entry) => Strings(Entries(cell).Select(formula =>
+    {
+        string[] words = formula.Text.Split(' ');
+        long value = Choice(BowlValues).Read(formula with { Text = words[0] }, entry.Library);
+        return string.Join(',', [Field(value), .. words.Skip(1)]);
+    })));
+}

@@ -1,0 +1,60 @@
+using static Noren.Content.Tables.Column;
+using static Noren.Content.Tables.Value;
+
+namespace Noren.Content.Tables;
+
+// Shops, what stands in them and around them.
+public sealed partial record Schema
+{
+    private const string BuildingKinds = "plants sound water elegance sport amusement advertising rest";
+
+    private static Schema StoreParts => new("StoreParts",
+    [
+        Text("name", 96),
+        One("kind", Choice("chair=-3 backrest sofa queue kitchen-floor kitchen-wall ticket-machine floor wall entrance counter table big-table")),
+        Derived("pictures", entry => [FirstPart + entry.Number, entry["kind"].Text is "counter" or "table" or "big-table" ? FirstSeat + entry.Number : -1]),
+        One("owned", Flag, "no"), One("effect", Choice("regulars eating-speed fullness popularity charisma points"), "regulars"),
+        One("value", Amount, "0"), One("price", Amount, "0"),
+    ]);
+
+    private static Schema ChipModel => new("ChipModel",
+    [
+        Text("name", 96), One("rare", Amount, "0"),
+        One("kind", Choice("outside-floor inside-floor road sidewalk object entrance building")),
+        One("set", Choice("chip season"), "chip"), Turns, ChipPictures, Many("size", Number(1, 9), 2, "1 1") with { Pack = Size },
+        Derived("isbuilding", entry => [entry["kind"].Text is "entrance" or "building" ? 1 : 0]),
+        One("owned", Amount, "0"), One("limited", Choice("no yes"), "yes"),
+        One("use", Choice("facility environment cash exercise floor stage"), "facility"), One("style", Choice(BuildingKinds), "plants"),
+        One("walk", Number(), "0"), One("price", Amount, "0"), One("upkeep", Amount, "0"), One("time", Amount, "0"),
+        Growth("popularity", "0"), Growth("range", "0"), Growth("spreads", "0"), Growth("charisma", "0"), Growth("points", "0"),
+        Growth("fee", "0"), Growth("hunger", "0"), Growth("interest", "0"),
+        One("motion", Choice("own body"), "own"), One("plays", Amount, "0"), Many("animation", Amount, usual: "none"),
+        Many("says", Record("BalloonData"), usual: "none"), Text("explain", 216, usual: ""), One("tables", RecordOrNone("TableCompati"), "none"),
+    ]);
+
+    private static Schema StoreData => new("StoreData",
+    [
+        Text("name"), One("popularity", Amount), One("charisma", Amount), One("kind", Choice("head branch rival")),
+        One("layout", Record("layouts")), One("right", RecordOrNone("layouts"), "none"), Many("size", Number(1), 2) with { Pack = Size },
+        One("seats", Amount), One("places", Amount), Many("equipment", RecordOrNone("StoreEquip")), One("bowls", Number(1, 4)),
+        One("sides", Number(0, 99)), One("known", Choice("no yes"), "no"), One("staff", Amount), One("price", Amount), One("time", Amount),
+        Unused("0"), Text("explain"), One("funds", Amount), One("monthly", Amount),
+    ]);
+
+    private static Schema StoreEquip => new("StoreEquip",
+    [
+        Text("name", 96), One("kind", Choice("stove boiler worktop side-station drink-machine staff")),
+        One("use", Choice("walking rest finishing aura strength service points queue cooking all guard"), "walking"), One("effect", Amount, "0"),
+        Many("poses", Amount, 2, "0 0") with { Pack = Size }, Many("says", Record("BalloonData"), usual: "none"), One("switch", Flag, "no"),
+        One("frame", Amount, "0"), Derived("animations", entry => [FirstEquipment + 2 * entry.Number, FirstEquipment + 2 * entry.Number + 1]),
+        One("price", Amount, "0"), One("owned", Flag, "no"), One("pots", Amount, "0"), One("servings", Amount, "0"), One("refill", Amount, "0"),
+        One("baskets", Amount, "0"), One("boiling", Amount, "0"), One("bowls", Amount, "0"), Text("explain", 216),
+    ]);
+
+    /// <summary>Two numbers without their count.</summary>
+    private static IEnumerable<string> Size(Cell cell, Entry entry)
+    {
+        string[] sides = cell.Text.Split(' ');
+        return sides.Length == 2 && sides.All(side => int.TryParse(side, out _)) ? sides : throw cell.Error("Two numbers are needed");
+    }
+}

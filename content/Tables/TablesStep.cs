@@ -1,0 +1,39 @@
+using System.Text;
+using zanvo.vexa.util;
+
+namespace Noren.Content.Tables;
+
+/// <summary>Packs the tables, events and texts.</summary>
+public sealed class TablesStep : IStep
+{
+    public string Name => "tables";
+
+    public IReadOnlyList<string> Sources => ["Build", "Tables", "sources"];
+
+    public void Run(Workshop workshop, Results results)
+    {
+        var library = new Library(workshop, results);
+        if (results.Problems.All(problem => problem.IsWarning))
+        {
+            results.Pack("xls.dat", PackTables(library));
+        }
+    }
+
+    /// <summary>English texts lie in the folder that only an English game looks into.</summary>
+    private static byte[] PackTables(Library library) => Archive(
+    [
+        ("scr.inf", string.Join('\n', Schema.All.Select(schema => $"{schema.Name}.txt"))),
+        .. Schema.All.Select(schema => ($"{schema.Name}.txt", library[schema.Name].ToText())),
+        ("English.lproj/text.txt", library.Texts.ToText()),
+    ]);
+
+    private static byte[] Archive(IEnumerable<(string Name, string Text)> files)
+    {
+        var archive = new JarDeflater();
+        foreach (var (name, text) in files)
+        {
+            archive.Add(name, Encoding.UTF8.GetBytes(text));
+        }
+        return archive.ToByteArray();
+    }
+}

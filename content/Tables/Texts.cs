@@ -1,0 +1,98 @@
+using System.Text.RegularExpressions;
+
+namespace Noren.Content.Tables;
+
+/// <summary>The Japanese texts that the game can show, and their English.</summary>
+public sealed partial class Texts(Results results)
+{
+    private readonly Dictionary<string, Place> shown = [];
+    private readonly Dictionary<string, (string English, Place Place)> english = [];
+
+    /// <summary>Texts without English, by the place where they are first used.</summary>
+    public IEnumerable<(string Text, Place Place)> Untranslated =>
+        shown.Where(text => !english.TryGetValue(text.Key, out var line) || line.English.Length == 0).Select(text => (text.Key, text.Value));
+
+    /// <summary>English lines whose Japanese is shown nowhere.</summary>
+    public IEnumerable<(string Text, Place Place)> Forgotten =>
+        english.Where(line => !shown.ContainsKey(line.Key)).Select(line => (line.Key, line.Value.Place));
+
+    /// <summary>Notes a text that the game shows, and checks that it is well-formed and finds room.</summary>
+    /// <param name="width">The room for a line in units of which a full-width letter takes 12; 0 when there is plenty.</param>
+    public string Shown(Cell text, int width = 0, int lines = 1)
+    {
+        CheckTags(text);
+        if (width > 0 && LinesOf(text.Text, width) is var needed && needed > lines)
+        {
+            results.Report(text.Place, $"\"{text.Text}\" needs {needed} lines of {width / 12} letters where there is room for {lines}", isWarning: true);
+        }
+        Add(text.Text, text.Place);
+        return text.Text;
+    }
+
+    /// <summary>Notes a text that isn't measured.</summary>
+    public void Add(string text, Place place)
+    {
+        if (IsJapanese(text))
+        {
+            shown.TryAdd(text, place);
+        }
+    }
+
+    public static bool IsJapanese(string text) => text.Any(letter => letter is >= '\u3040' and < '\ud800' or >= '\uff66' and < '\uffa0');
+
+    /// <summary>How wide a text is on one line, without its tags.</summary>
+    public static int Width(string text) => TagPattern().Replace(text, "").Sum(letter => letter is < '\u0370' or >= '\uff61' and < '\uffa0' ? 6 : 12);
+
+    private static int LinesOf(string text, int width) =>
+        text.Split("<br>").Sum(line => Math.Max(1, (Width(line) + width - 1) / width));
+
+    /// <summary>Reads lines of Japanese = English.</summary>
+    public void ReadEnglish(IEnumerable<Cell> lines)
+    {
+        foreach (var line in lines)
+        {
+            string[] sides = $"{line.Text} ".Split(" = ", 2);
+            if (sides.Length < 2)
+            {
+                results.Report(line.Place, "A line is: Japanese = English");
+            }
+            else if (!english.TryAdd(sides[0], (sides[1].Trim(' '), line.Place)))
+            {
+                results.Report(line.Place, $"\"{sides[0]}\" is translated twice, first in {english[sides[0]].Place}");
+            }
+        }
+    }
+
+    /// <summary>The table of translations as the game reads it.</summary>
+    public string ToText() => string.Join('\n', english.Where(line => line.Value.English.Length > 0).Select(line => $"{line.Key}\t{line.Value.English}"));
+
+    private static void CheckTags(Cell text)
+    {
+        var open = new Stack<string>();
+        foreach (Match tag in AnyTagPattern().Matches(text.Text))
+        {
+            if (!TagPattern().IsMatch(tag.Value))
+            {
+                throw text.Error($"\"{tag.Value}\" is no tag that the game knows");
+            }
+            if (tag.Value.StartsWith("</", StringComparison.Ordinal) && (open.Count == 0 || open.Pop() != tag.Value[2..^1]))
+            {
+                throw text.Error($"{tag.Value} closes nothing");
+            }
+            if (tag.Value.Length > 3 && tag.Value[1..3] is "co" or "bo" && tag.Value[1] != '/')
+            {
+                open.Push(tag.Value.Contains("bold") ? "bold" : tag.Value[1..3]);
+            }
+        }
+        if (open.Count > 0)
+        {
+            throw text.Error($"<{open.Peek()}> isn't closed");
+        }
+    }
+
+    [GeneratedRegex("<(?:[0-9]|team|br|po=[mc]|/?bold|/co|/bo|(?:co|bo)=[0-9a-f]{6})>")]
+    private static partial Regex TagPattern();
+
+    [GeneratedRegex("<[^>]*>?")]
+    private static partial Regex AnyTagPattern();
+}
