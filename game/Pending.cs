@@ -1,0 +1,59 @@
+// Types that circles of classes need from the start. Whoever writes one in its own file takes it out here.
+namespace game
+{
+    public partial class MapBase;
+
+    public partial class ShopMap : MapBase;
+
+    public partial class ChipBase;
+
+    public partial class ShopChip : ChipBase
+    {
+        public partial class Store
+        {
+            public partial class Parts;
+        }
+    }
+
+    public partial class ShopBuild;
+
+    public partial class StoreInfo;
+
+    public partial class RouteNode;
+
+    public partial class ScriptObjectBase;
+
+    public partial class HumanBase : ScriptObjectBase;
+
+    public partial class HumanClerk : HumanBase;
+
+    public partial class HumanCustomer : HumanBase;
+
+    public partial class Clerk;
+
+    public partial class NoodlesRecipe;
+
+    public partial class SoupRecipe;
+
+    public partial class RamenRecipe;
+
+    public partial class RamenTicket;
+
+    public partial class DelayEvent;
+
+    public partial class Fes;
+
+    public partial class Sugoroku;
+
+    public partial class CarData;
+}
+
+namespace form
+{
+    public partial class MyFormBase : FormBase
+    {
+        public MyFormBase(int id) : base(id)
+        {
+        }
+    }
+}

@@ -1,0 +1,13 @@
+namespace form;
+
+/// <summary>The second family of screens over the main screen.</summary>
+public partial class SubForm2 : SubForm
+{
+    public SubForm2()
+    {
+    }
+
+    public SubForm2(int type) : base(type)
+    {
+    }
+}
