@@ -30,6 +30,18 @@ internal static class DrawingFigures
         yield return Figure.Bytes(prefix + "draw.frame_bytes", () => Scene(g, pictures[0], endFrame));
     }
 
+    /// <summary>Waits until the graphics card has painted everything: it then has the pixel of a last small picture.</summary>
+    public static Action WaitForCard()
+    {
+        var target = Machine.Renderer.CreateTexture(1, 1, true);
+        var pixel = new uint[1];
+        return () =>
+        {
+            Machine.Renderer.Draw(target, [new(), new() { X = 1 }, new() { X = 1, Y = 1 }, new() { Y = 1 }], [new() { QuadCount = 1 }]);
+            target.Read(0, 0, 1, 1, pixel);
+        };
+    }
+
     /// <summary>A bit of everything that a screen draws.</summary>
     private static void Scene(Graphics g, Image picture, Action endFrame)
     {

@@ -16,6 +16,7 @@ using (var host = HeadlessHost.Install())
 using (DesktopHost.Install("bench", []))
 {
     Print(ResourceFigures.Loading(""));
+    Print(DrawingFigures.All("", DrawingFigures.WaitForCard()));
     Print(WindowFigures.All());
 }
 

@@ -31,7 +31,8 @@ public partial class Graphics
         FillRect(left, top, right - left, bottom - top, color);
 
     /// <summary>Fills with the background colour.</summary>
-    public virtual void ClearRect(float x, float y, float width, float height) => throw null;
+    public void ClearRect(float x, float y, float width, float height) =>
+        FillRect(x, y, width, height, Canvas.GetInstance().background_);
 
     /// <summary>An outline one unit wide that reaches one unit further right and down than the size says.</summary>
     public void DrawRect(float x, float y, float width, float height)
