@@ -23,7 +23,6 @@ internal sealed unsafe class GlRenderer : IRenderer
     private GlTexture? target;
     private GlTexture? bound;
     private DrawState current;
-    private bool currentPremultiplied;
 
     public GlRenderer(GL gl, int viewWidth, int viewHeight)
     {
@@ -207,23 +206,7 @@ internal sealed unsafe class GlRenderer : IRenderer
     {
         var texture = (GlTexture?)state.Texture ?? white;
         Bind(texture);
-        if (texture.Premultiplied != currentPremultiplied)
-        {
-            currentPremultiplied = texture.Premultiplied;
-            shader.SetPremultiplied(currentPremultiplied);
-        }
-        if (state.Tint != current.Tint)
-        {
-            shader.SetTint(state.Tint);
-        }
-        if (state.Grey != current.Grey)
-        {
-            shader.SetGrey(state.Grey);
-        }
-        if (state.AlphaTest != current.AlphaTest)
-        {
-            shader.SetAlphaTest(state.AlphaTest);
-        }
+        shader.Use(in state, texture.Premultiplied);
         if (state.Blend != current.Blend)
         {
             SetBlend(state.Blend);
@@ -242,10 +225,6 @@ internal sealed unsafe class GlRenderer : IRenderer
     /// <summary>Tells the card everything once; from then on <see cref="Apply"/> tells the differences.</summary>
     private void ApplyAll()
     {
-        shader.SetPremultiplied(false);
-        shader.SetTint(0);
-        shader.SetGrey(false);
-        shader.SetAlphaTest(AlphaTest.All);
         SetBlend(Blend.None);
         SetMask(Mask.Ignore);
         SetClip(default);

@@ -3,7 +3,10 @@ using Silk.NET.OpenGL;
 
 namespace Noren.Host;
 
-/// <summary>The one shader: a picture or plain colour, tinted, times the corner colours, with pixels dropped by their alpha.</summary>
+/// <summary>
+/// The one shader: a picture or plain colour, tinted, times the corner colours, with pixels dropped by their alpha.
+/// Nearly everything needs only picture times colour, so there is a short version of it.
+/// </summary>
 internal sealed class QuadShader
 {
     private const string VertexSource = """
@@ -22,7 +25,19 @@ internal sealed class QuadShader
         }
         """;
 
-    private const string FragmentSource = """
+    private const string ShortSource = """
+        #version 330 core
+        in vec2 pictureShare;
+        in vec4 cornerColour;
+        uniform sampler2D picture;
+        out vec4 result;
+        void main()
+        {
+            result = texture(picture, pictureShare) * cornerColour;
+        }
+        """;
+
+    private const string FullSource = """
         #version 330 core
         in vec2 pictureShare;
         in vec4 cornerColour;
@@ -44,14 +59,59 @@ internal sealed class QuadShader
         """;
 
     private readonly GL gl;
-    private readonly int targetSize, premultiplied, tint, grey, alphaRange;
+    private readonly uint shortProgram, fullProgram;
+    private readonly int shortTargetSize, fullTargetSize, premultiplied, tint, grey, alphaRange;
+    private Vector2 size;
+    private uint used;
 
     public QuadShader(GL gl)
     {
         this.gl = gl;
+        shortProgram = Link(ShortSource);
+        fullProgram = Link(FullSource);
+        shortTargetSize = gl.GetUniformLocation(shortProgram, "targetSize");
+        fullTargetSize = gl.GetUniformLocation(fullProgram, "targetSize");
+        premultiplied = gl.GetUniformLocation(fullProgram, "premultiplied");
+        tint = gl.GetUniformLocation(fullProgram, "tint");
+        grey = gl.GetUniformLocation(fullProgram, "grey");
+        alphaRange = gl.GetUniformLocation(fullProgram, "alphaRange");
+    }
+
+    /// <summary>Takes effect with the next <see cref="Use"/>.</summary>
+    public void SetTargetSize(int width, int height) => (size, used) = (new(width, height), 0);
+
+    public void Use(in DrawState state, bool isPremultiplied)
+    {
+        bool isShort = !isPremultiplied && state is { Tint: 0, Grey: false, AlphaTest: AlphaTest.All };
+        uint program = isShort ? shortProgram : fullProgram;
+        if (used != program)
+        {
+            used = program;
+            gl.UseProgram(program);
+            gl.Uniform2(isShort ? shortTargetSize : fullTargetSize, size);
+        }
+        if (isShort)
+        {
+            return;
+        }
+        uint argb = state.Tint;
+        gl.Uniform1(premultiplied, isPremultiplied ? 1 : 0);
+        gl.Uniform4(tint, new Vector4(argb >> 16 & 255, argb >> 8 & 255, argb & 255, argb >> 24) / 255);
+        gl.Uniform1(grey, state.Grey ? 1 : 0);
+        gl.Uniform2(alphaRange, state.AlphaTest switch
+        {
+            AlphaTest.Visible => new Vector2(0.01f, 2),
+            AlphaTest.Opaque => new Vector2(0.99f, 2),
+            AlphaTest.Translucent => new Vector2(-1, 0.99f),
+            _ => new Vector2(-1, 2),
+        });
+    }
+
+    private uint Link(string fragmentSource)
+    {
         uint program = gl.CreateProgram();
         uint vertex = Compile(ShaderType.VertexShader, VertexSource);
-        uint fragment = Compile(ShaderType.FragmentShader, FragmentSource);
+        uint fragment = Compile(ShaderType.FragmentShader, fragmentSource);
         gl.AttachShader(program, vertex);
         gl.AttachShader(program, fragment);
         gl.LinkProgram(program);
@@ -61,33 +121,7 @@ internal sealed class QuadShader
         }
         gl.DeleteShader(vertex);
         gl.DeleteShader(fragment);
-        gl.UseProgram(program);
-        targetSize = gl.GetUniformLocation(program, "targetSize");
-        premultiplied = gl.GetUniformLocation(program, "premultiplied");
-        tint = gl.GetUniformLocation(program, "tint");
-        grey = gl.GetUniformLocation(program, "grey");
-        alphaRange = gl.GetUniformLocation(program, "alphaRange");
-    }
-
-    public void SetTargetSize(int width, int height) => gl.Uniform2(targetSize, (float)width, height);
-
-    public void SetPremultiplied(bool on) => gl.Uniform1(premultiplied, on ? 1 : 0);
-
-    public void SetTint(uint argb) =>
-        gl.Uniform4(tint, new Vector4(argb >> 16 & 255, argb >> 8 & 255, argb & 255, argb >> 24) / 255);
-
-    public void SetGrey(bool on) => gl.Uniform1(grey, on ? 1 : 0);
-
-    public void SetAlphaTest(AlphaTest test)
-    {
-        var (low, high) = test switch
-        {
-            AlphaTest.Visible => (0.01f, 2f),
-            AlphaTest.Opaque => (0.99f, 2f),
-            AlphaTest.Translucent => (-1f, 0.99f),
-            _ => (-1f, 2f),
-        };
-        gl.Uniform2(alphaRange, low, high);
+        return program;
     }
 
     private uint Compile(ShaderType type, string source)
