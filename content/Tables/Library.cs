@@ -7,6 +7,9 @@ public sealed class Library
 
     private readonly Dictionary<string, Dictionary<string, int>> keys = [];
     private readonly Dictionary<string, Table> tables = [];
+    private readonly Workshop workshop;
+    private Layout[]? layouts;
+    private ShopMap[]? maps;
 
     public Results Results { get; }
 
@@ -14,8 +17,13 @@ public sealed class Library
 
     public Table this[string table] => tables[table];
 
+    public Layout[] Layouts => layouts ??= [.. Files("layouts").Select(file => new Layout(workshop.LinesOf(file), this))];
+
+    public ShopMap[] Maps => maps ??= [.. Files("maps").Select(file => new ShopMap(workshop.LinesOf(file), this))];
+
     public Library(Workshop workshop, Results results)
     {
+        this.workshop = workshop;
         Results = results;
         Texts = new Texts(results);
         Texts.ReadEnglish(workshop.LinesOf("sources/english"));
@@ -23,10 +31,10 @@ public sealed class Library
         Name("FixEvent", events.Events.Select(entry => (entry.Key, entry.Number)));
         foreach (string folder in (string[])["layouts", "maps", "boards"])
         {
-            Name(folder, workshop.FilesOf($"sources/{folder}").Select(Numbered));
+            Name(folder, Files(folder).Select((path, number) => (new Cell(KeyOf(path), new Place(path, 1)), number)));
         }
 
-        var read = Schema.Looks.Concat(Schema.All).Where(schema => schema.Name is not ("Talk" or "FixEvent"))
+        var read = Schema.Helpers.Concat(Schema.All).Where(schema => schema.Name is not ("Talk" or "FixEvent"))
             .ToDictionary(schema => schema, schema => new TableSource(workshop, schema.Name, results));
         foreach (var (schema, source) in read)
         {
@@ -41,12 +49,11 @@ public sealed class Library
         events.Pack(this, tables);
     }
 
-    /// <summary>Files that tables name stand in the order of the numbers that begin their names: "3 harbour.txt".</summary>
-    private static (Cell Key, int Number) Numbered(string path)
-    {
-        string[] name = Path.GetFileNameWithoutExtension(path).Split(' ', 2);
-        return (new Cell(name[^1], new Place(path, 1)), int.Parse(name[0]));
-    }
+    /// <summary>The plans of a folder, in the order of the numbers that begin their names: "03 harbour.txt".</summary>
+    private string[] Files(string folder) =>
+        [.. workshop.FilesOf($"sources/{folder}").Select(path => $"sources/{folder}/{Path.GetFileName(path)}")];
+
+    private static string KeyOf(string file) => Path.GetFileNameWithoutExtension(file).Split(' ')[^1];
 
     /// <summary>The number of the record with a key.</summary>
     public int Find(string table, Cell key) => keys[table].TryGetValue(key.Text, out int number) ? number

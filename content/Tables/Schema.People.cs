@@ -8,19 +8,6 @@ public sealed partial record Schema
 {
     private const string ClerkValues = "cooking service speed strength";
 
-    private const string Ramps = "sumi indigo shu amber cedar hinoki cream stone steel teal leaf grass sakura skin";
-
-    /// <summary>What people look like; a record's number is that of its picture.</summary>
-    public static readonly Schema[] Looks =
-    [
-        new("Head", [One("gender", Choice(Genders)), Plain("style"), One("hair", Choice(Ramps)), One("hat", Choice(Ramps), "shu")]),
-        new("Body", Clothes),
-        new("ClerkBody", Clothes),
-    ];
-
-    private static Column[] Clothes =>
-        [Plain("torso"), One("cloth", Choice(Ramps)), One("second", Choice(Ramps), "cream"), One("trousers", Choice(Ramps), "indigo")];
-
     /// <summary>Arms are drawn to go with each body, under the same number.</summary>
     private static Column[] BodyAndArm(Value body, string? usual = null) =>
         [One("body", body, usual), new("arm", "", (_, entry) => [Field(body.Read(entry["body"], entry.Library))])];

@@ -35,8 +35,7 @@ public sealed partial record Schema
     private static Schema StoreData => new("StoreData",
     [
         Text("name"), One("popularity", Amount), One("charisma", Amount), One("kind", Choice("head branch rival")),
-        One("layout", Record("layouts")), One("right", RecordOrNone("layouts"), "none"), Many("size", Number(1), 2) with { Pack = Size },
-        One("seats", Amount), One("places", Amount), Many("equipment", RecordOrNone("StoreEquip")), One("bowls", Number(1, 4)),
+        One("layout", Record("layouts")), One("right", RecordOrNone("layouts"), "none"), Room, Many("equipment", RecordOrNone("StoreEquip")), One("bowls", Number(1, 4)),
         One("sides", Number(0, 99)), One("known", Choice("no yes"), "no"), One("staff", Amount), One("price", Amount), One("time", Amount),
         Unused("0"), Text("explain"), One("funds", Amount), One("monthly", Amount),
     ]);
@@ -50,6 +49,13 @@ public sealed partial record Schema
         One("price", Amount, "0"), One("owned", Flag, "no"), One("pots", Amount, "0"), One("servings", Amount, "0"), One("refill", Amount, "0"),
         One("baskets", Amount, "0"), One("boiling", Amount, "0"), One("bowls", Amount, "0"), Text("explain", 216),
     ]);
+
+    /// <summary>Width and height, seats and places for equipment follow from the layout.</summary>
+    private static Column Room => new("room", "", (_, entry) =>
+    {
+        var layout = entry.Library.Layouts[entry.Library.Find("layouts", entry["layout"])];
+        return [Field(layout.Grid.Width), Field(layout.Grid.Height), Field(layout.Seats), Field(layout.Equipment.Length)];
+    });
 
     /// <summary>Two numbers without their count.</summary>
     private static IEnumerable<string> Size(Cell cell, Entry entry)

@@ -16,6 +16,8 @@ public sealed class TablesStep : IStep
         if (results.Problems.All(problem => problem.IsWarning))
         {
             results.Pack("xls.dat", PackTables(library));
+            results.Pack("store_layout.dat", PackPlans(library.Layouts.Select(layout => layout.ToText())));
+            results.Pack("shop_map.dat", PackPlans(library.Maps.Select(map => map.ToText())));
         }
     }
 
@@ -26,6 +28,13 @@ public sealed class TablesStep : IStep
         .. Schema.All.Select(schema => ($"{schema.Name}.txt", library[schema.Name].ToText())),
         ("English.lproj/text.txt", library.Texts.ToText()),
     ]);
+
+    /// <summary>Files that the game knows by their place in a list.</summary>
+    private static byte[] PackPlans(IEnumerable<string> plans)
+    {
+        (string Name, string Text)[] files = [.. plans.Select((plan, number) => ($"{number}.txt", plan))];
+        return Archive([("list.inf", string.Join('\n', files.Select(file => file.Name))), .. files]);
+    }
 
     private static byte[] Archive(IEnumerable<(string Name, string Text)> files)
     {

@@ -1,0 +1,38 @@
+namespace Noren.Content.Tables;
+
+/// <summary>A plan drawn with letters, whose meaning a table gives; lines before it say what the letters can't.</summary>
+public sealed class Grid
+{
+    private readonly Cell[] lines;
+    private readonly Table legend;
+
+    /// <param name="words">How the lines before the plan begin.</param>
+    public Grid(IEnumerable<Cell> source, Table legend, params string[] words)
+    {
+        this.legend = legend;
+        Cell[] all = [.. source];
+        int start = Array.FindIndex(all, line => !words.Any(word => line.Text.StartsWith(word + " ", StringComparison.Ordinal)));
+        (Notes, lines) = (all[..start], all[start..]);
+        if (lines.FirstOrDefault(line => line.Text.Length != Width) is { Text: not null } wrong)
+        {
+            throw wrong.Error($"This line has {wrong.Text.Length} letters, the first {Width}");
+        }
+    }
+
+    public Cell[] Notes { get; }
+
+    public int Width => lines[0].Text.Length;
+
+    public int Height => lines.Length;
+
+    public Place Place => lines[0].Place;
+
+    /// <summary>What the legend says of a place.</summary>
+    public Row this[int x, int y] => legend.Rows.FirstOrDefault(row => row.Key[0] == lines[y].Text[x])
+        ?? throw lines[y].From(x).Error($"{legend.Schema.Name} has no letter \"{lines[y].Text[x]}\"");
+
+    public Place At(int x, int y) => lines[y].From(x).Place;
+
+    /// <summary>All places, row by row.</summary>
+    public IEnumerable<(int X, int Y)> Cells => Enumerable.Range(0, Width * Height).Select(i => (i % Width, i / Width));
+}

@@ -1,0 +1,31 @@
+using static Noren.Content.Tables.Column;
+using static Noren.Content.Tables.Value;
+
+namespace Noren.Content.Tables;
+
+// Tables that the game doesn't read itself.
+public sealed partial record Schema
+{
+    private const string Ramps = "sumi indigo shu amber cedar hinoki cream stone steel teal leaf grass sakura skin";
+
+    /// <summary>What people look like, a record's number being that of its picture, and the letters of plans.</summary>
+    public static readonly Schema[] Helpers =
+    [
+        new("Head", [One("gender", Choice(Genders)), Plain("style"), One("hair", Choice(Ramps)), One("hat", Choice(Ramps), "shu")]),
+        new("Body", Clothes),
+        new("ClerkBody", Clothes),
+        new("LayoutCell",
+        [
+            One("floor", Choice("kitchen=1 guest=4" + None), "none"), One("object", Choice("ticket-machine=3 entrance=6 counter table big-table" + None), "none"),
+            One("frame", Number(0, 7), "0"), One("faces", Choice("nothing right down"), "nothing"),
+        ]),
+        new("MapCell",
+        [
+            One("chip", Record("ChipModel")), One("cover", RecordOrNone("ChipModel"), "none"), One("area", RecordOrNone("HideArea"), "none"),
+            One("ground", Choice("none inside front road rival friend"), "none"), One("angle", Choice("up right down left"), "right"),
+        ]),
+    ];
+
+    private static Column[] Clothes =>
+        [Plain("torso"), One("cloth", Choice(Ramps)), One("second", Choice(Ramps), "cream"), One("trousers", Choice(Ramps), "indigo")];
+}
