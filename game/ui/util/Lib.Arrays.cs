@@ -1,0 +1,84 @@
+namespace ext.util;
+
+/// <summary>Arrays: bound checks, copies, fields of texts, sorting.</summary>
+public static partial class Lib
+{
+    /// <summary>The number by which a list is sorted.</summary>
+    public delegate double SortJudge<in T>(T element);
+
+    /// <summary>Whether an element exists; a missing array has none.</summary>
+    public static bool CheckLength<T>(T[] ary, int index) => ary != null && (uint)index < (uint)ary.Length;
+
+    /// <summary>Whether a cell exists; <paramref name="iy"/> is its row.</summary>
+    public static bool CheckLength<T>(T[][] ary, int ix, int iy) => CheckLength(ary, iy) && CheckLength(ary[iy], ix);
+
+    public static bool CheckLength<T>(List<T> list, int index) => list != null && (uint)index < (uint)list.Count;
+
+    public static bool CheckLength<T>(Vector<T> list, int index) where T : class => list is not null && (uint)index < (uint)list.Size();
+
+    public static bool CheckLength<T>(CacheArray<T> list, int index) where T : class => list != null && (uint)index < (uint)list.Count;
+
+    public static void ArrayInit<T>(T[] list, T value) => Array.Fill(list, value);
+
+    public static void ArrayInit<T>(T[][] table, T value)
+    {
+        foreach (var row in table)
+        {
+            ArrayInit(row, value);
+        }
+    }
+
+    /// <summary>Exchanges two elements.</summary>
+    public static void ArrayChange<T>(IList<T> list, int index1, int index2) =>
+        (list[index1], list[index2]) = (list[index2], list[index1]);
+
+    public static T[] ArrayCopy<T>(T[] list) => list?.AsSpan().ToArray();
+
+    public static T[][] ArrayCopy<T>(T[][] table) => table == null ? null : Array.ConvertAll(table, ArrayCopy);
+
+    public static T[][][] ArrayCopy<T>(T[][][] planes) => planes == null ? null : Array.ConvertAll(planes, ArrayCopy);
+
+    /// <summary>Numbers between commas; an empty text has none.</summary>
+    public static int[] GetIntArray(string src) => Fields(src, ",", JInteger.ParseInt);
+
+    public static short[] GetShortArray(string src) => Fields(src, ",", JShort.ParseShort);
+
+    /// <summary>Rows between "&amp;".</summary>
+    public static int[][] GetInt2Array(string src) => Fields(src, "&", GetIntArray);
+
+    /// <summary>Tables between "@".</summary>
+    public static int[][][] GetInt3Array(string src) => Fields(src, "@", GetInt2Array);
+
+    /// <summary>Sorts keys upwards and moves the rows along.</summary>
+    public static void QuickSort(long[] buf, int size, int[][] obj) => Array.Sort(buf, obj, 0, size);
+
+    /// <summary>
+    /// Sorts a list in place by exchanging: downwards with <paramref name="upsort"/>, otherwise upwards.
+    /// </summary>
+    public static List<T> Sort<T>(bool upsort, List<T> list, SortJudge<T> judge)
+    {
+        for (var i = 0; i < list.Count - 1; i++)
+        {
+            for (var k = list.Count - 1; k > i; k--)
+            {
+                double first = judge(list[i]), second = judge(list[k]);
+                if (upsort ? first < second : first > second)
+                {
+                    (list[i], list[k]) = (list[k], list[i]);
+                }
+            }
+        }
+        return list;
+    }
+
+    private static T[] Fields<T>(string src, string separator, Func<string, T> parse)
+    {
+        var fields = StringUtil.Split(src, separator);
+        var values = new T[fields.Length];
+        for (var i = 0; i < values.Length; i++)
+        {
+            values[i] = parse(fields[i]);
+        }
+        return values;
+    }
+}
