@@ -57,3 +57,18 @@ namespace form
         }
     }
 }
+
+namespace data
+{
+    public abstract partial class CookMaterial : BaseDataExt;
+
+    public partial class FesEvent
+    {
+        public partial class Data;
+    }
+
+    public partial class EnemyStoreModel
+    {
+        public partial class Menu;
+    }
+}

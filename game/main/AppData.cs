@@ -4,9 +4,36 @@ namespace main;
 /// The hub that every screen, record and walker reaches: forms, picture sets, tables, saves and the player.
 /// One file a concern.
 /// </summary>
-public partial class AppData
+public partial class AppData : SaveRecorder
 {
     private static AppData apdat_;
 
-    public static AppData GetInstance() => apdat_ ??= new AppData();
+    /// <summary>Null until a game was begun or continued.</summary>
+    public Player player_;
+
+    /// <summary>Everyone on the maps: the clerks in list 0, the guests in list 1.</summary>
+    public Vector<HumanBase>[] humans_ = [new(), new()];
+
+    public GameForm frmGame_;
+
+    private AppData() : base(OnUiThread)
+    {
+    }
+
+    public static new AppData GetInstance() => apdat_ ??= new AppData();
+
+    /// <summary>Opens a form over the one that is on top.</summary>
+    public static bool Push(FormBase form) => FormManagerBase.GetInstance().Push(form);
+
+    private static void OnUiThread(Action task)
+    {
+        if (IApplication.GetCurrentApp() is { } app)
+        {
+            app.RunOnUiThread(task, true);
+        }
+        else
+        {
+            task();
+        }
+    }
 }

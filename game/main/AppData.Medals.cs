@@ -1,0 +1,33 @@
+namespace main;
+
+/// <summary>Medals, the second currency. They lie in the wallet; every change is logged with its source.</summary>
+public partial class AppData
+{
+    public int GetMedal() => CoinManager.GetInstance().GetCoin();
+
+    public int AddMedal(int add, int logType, int[] logParams)
+    {
+        CoinManager.GetInstance().AddCoin(add, logType, logParams);
+        return ShowMedals();
+    }
+
+    public int SubMedal(int sub, int logType, int[] logParams)
+    {
+        CoinManager.GetInstance().UseCoin(sub, logType, logParams);
+        return ShowMedals();
+    }
+
+    /// <summary>Something of that type was bought in the medal shop.</summary>
+    public bool CheckMedalItem(int type) => throw null;
+
+    /// <summary>Lets the main screen under the open windows show the new number.</summary>
+    private int ShowMedals()
+    {
+        if (FormManagerBase.GetInstance() is { } forms && frmGame_ != null && forms.GetTopForm() != frmGame_)
+        {
+            frmGame_.ResetOffscreen();
+            forms.DrawAllForms();
+        }
+        return GetMedal();
+    }
+}

@@ -1,0 +1,82 @@
+namespace main;
+
+/// <summary>Music, one track at a time, and sound effects, at most two a frame.</summary>
+public partial class AppData
+{
+    /// <summary>An effect that began less than this ago isn't begun again, in milliseconds.</summary>
+    private const int SE_GUARD = 150;
+
+    /// <summary>The sounds that the soup's combos play, the last one for all further combos.</summary>
+    public static readonly int[] COMBO_SE_LIST = [RESSND_SE_COMBO_0, RESSND_SE_COMBO_1, RESSND_SE_COMBO_2, RESSND_SE_COMBO_3];
+
+    private const int LAST_BGM = RESSND_BGM_FES;
+
+    private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_FALL_IN + 1];
+
+    /// <summary>The two latest requests of the frame, -1 for none.</summary>
+    private int playSe_ = -1, playSeBefore_ = -1;
+
+    private int oldBgmId_ = -1;
+
+    /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
+    public void PlayBgm(int bgm)
+    {
+        oldBgmId_ = bgm;
+        var sounds = resSound_.sound;
+        if (bgm >= 0 && sounds[bgm].GetState() == SoundBase.PLAYING)
+        {
+            return;
+        }
+        for (int i = 0; i <= LAST_BGM; i++)
+        {
+            if (sounds[i]?.GetState() == SoundBase.PLAYING)
+            {
+                SoundPlayer.GetInstance().Stop(sounds[i]);
+            }
+        }
+        if (bgm >= 0)
+        {
+            SoundPlayer.GetInstance().Play(sounds[bgm]);
+        }
+    }
+
+    /// <summary>Begins the looping track again that the device stopped.</summary>
+    public void ResumeBgm()
+    {
+        if (oldBgmId_ >= 0 && resSound_.sound[oldBgmId_].GetLoop() == SoundPlayer.LOOP_INFINITY)
+        {
+            PlayBgm(oldBgmId_);
+        }
+    }
+
+    /// <summary>Plays a sound for which the music falls silent.</summary>
+    public void PlayJingle(int jingle) => SoundPlayer.GetInstance().PlayJingle(resSound_.sound[jingle]);
+
+    /// <summary>Asks for a sound effect in this frame; the two latest ones are heard.</summary>
+    public void PlaySe(int se)
+    {
+        if (se == playSe_ || Math.Abs(JSystem.CurrentTimeMillis() - playSeTime_[se]) <= SE_GUARD)
+        {
+            return;
+        }
+        playSeBefore_ = playSe_;
+        playSe_ = se;
+    }
+
+    /// <summary>Plays what the frame asked for.</summary>
+    public void PlaySeFinal()
+    {
+        PlaySeNow(playSeBefore_);
+        PlaySeNow(playSe_);
+        playSe_ = playSeBefore_ = -1;
+    }
+
+    private void PlaySeNow(int se)
+    {
+        if (se >= 0)
+        {
+            playSeTime_[se] = JSystem.CurrentTimeMillis();
+            SoundPlayer.GetInstance().Play(resSound_.sound[se]);
+        }
+    }
+}
