@@ -1,33 +1,16 @@
 // Types that circles of classes need from the start. Whoever writes one in its own file takes it out here.
 namespace game
 {
-    public partial class MapBase;
-
-    public partial class ShopMap : MapBase;
-
-    public partial class ChipBase;
-
-    public partial class ShopChip : ChipBase
-    {
-        public partial class Store
-        {
-            public partial class Parts;
-        }
-    }
-
-    public partial class ShopBuild;
-
-    public partial class StoreInfo;
-
-    public partial class RouteNode;
-
     public partial class ScriptObjectBase;
 
     public partial class HumanBase : ScriptObjectBase;
 
     public partial class HumanClerk : HumanBase;
 
-    public partial class HumanCustomer : HumanBase;
+    public partial class HumanCustomer : HumanBase
+    {
+        public partial class SideTicket;
+    }
 
     public partial class Clerk;
 
@@ -65,10 +48,5 @@ namespace data
     public partial class FesEvent
     {
         public partial class Data;
-    }
-
-    public partial class EnemyStoreModel
-    {
-        public partial class Menu;
     }
 }

@@ -1,6 +1,51 @@
 namespace data;
 
-/// <summary>Clerk types.</summary>
+/// <summary>Named staff with fixed looks and abilities: first clerks, rivals' clerks and workers.</summary>
 public partial class ClerkModel : BaseData
 {
+    public const int PARAM_MAX = 4000;
+    public const int PARAM_COOK = 0;
+    public const int PARAM_SERVICE = 1;
+    public const int PARAM_SPEED = 2;
+    public const int PARAM_PHYSICAL = 3;
+
+    public const int TYPE_CLERK = 0;
+    public const int TYPE_ENEMY = 1;
+    public const int TYPE_WORKER = 2;
+
+    public const int WORK_TYPE_COOK = 0;
+    public const int WORK_TYPE_SERVICE = 1;
+    public const int WORK_TYPE_SPEED = 2;
+
+    public const int HEAD_NORMAL = 0;
+    public const int HEAD_SLEEP = 1;
+    public const int HEAD_WOW = 2;
+    public const int HEAD_SMILE = 3;
+
+    public static readonly string[] PARAM_LIST = ["調理", "接客", "速さ"];
+    public static readonly string[] PARAM_LIST_ALL = [.. PARAM_LIST, "体力"];
+
+    public string name_;
+    public int imgHead_, imgBody_, imgArm_;
+    public int type_;
+
+    /// <summary>For workers, which cap they wear; -1 for others.</summary>
+    public int workerType_, workerRank_;
+
+    /// <summary>0: works in the first shop of a new game.</summary>
+    public sbyte firstPos_;
+
+    public sbyte firstFind_;
+    public int[] param_;
+    public int physical_, salary_, contractMoney_;
+    public int finishSkill_;
+
+    public sbyte new_, find_ = 1;
+
+    /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
+    public sbyte newDelete_ = 1;
+
+    public bool IsWorker() => type_ == TYPE_WORKER && workerType_ != -1 && workerRank_ != -1;
+
+    public FinishSkill GetFinishSkill() => throw null;
 }

@@ -1,6 +1,15 @@
 namespace data;
 
-/// <summary>Clerk parts.</summary>
+/// <summary>A face for applicants.</summary>
 public partial class ClerkParts : BaseData
 {
+    public int gender_;
+    public int headImgID_;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        gender_ = sa.GetInt();
+        headImgID_ = sa.GetInt();
+    }
 }
