@@ -23,8 +23,7 @@ public partial class AppData
     public int[] DrawCommand(Graphics g, string str, int x, int y, int anchor, bool active, int margin, bool cursor, FormBase form, int frame) => throw null;
     public int[] DrawCommand(Graphics g, string str, int x, int y, int anchor, bool active, int margin, bool cursor, FormBase form, int frame, int selectTextColor) => throw null;
     public int[] DrawCommand(Graphics g, string str, int x, int y, int w, int anchor, bool active, bool cursor, FormBase form, int frame) => throw null;
-    public bool IsTopForm(FormBase form) => throw null;
-    public bool IsPushSoftLabel(int softlabel, int key = 0) => throw null;
+    public bool IsTopForm(FormBase form) => FormManagerBase.GetInstance().GetTopForm() == form;
 
     public int[] DrawSeb(Graphics g, float x, float y, Seb seb, Image[] imgs, int frame, int w1000, int h1000, int maxWidth = -1, int maxHeight = -1) => throw null;
     public void DrawSeb(Graphics g, float x, float y, Seb seb, Image img, int frame) => throw null;
