@@ -83,17 +83,16 @@ public partial class Graphics
         mesh_.EndMesh();
     }
 
-    /// <summary>Whether a picture that was drawn has left its texture since.</summary>
+    /// <summary>Whether a picture that was drawn has left its texture since. All of them stay in use.</summary>
     internal bool HasLostPictures()
     {
+        bool lost = false;
         foreach (var (image, loads) in pictures_)
         {
-            if (image.image_ == null || image.loads_ != loads)
-            {
-                return true;
-            }
+            image.CheckUse();
+            lost |= image.image_ == null || image.loads_ != loads;
         }
-        return false;
+        return lost;
     }
 
     /// <summary>Resets colour, font, clip, transforms and blending, so that nothing leaks from one paint into the next.</summary>

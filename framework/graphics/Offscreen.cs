@@ -50,14 +50,18 @@ public sealed class Offscreen : IDisposable
     public static Offscreen CreateOffscreen(
         RenderMethod dynamicRender, RenderMethod staticRender, GetLayoutMethod layout, int order, int density)
     {
-        var offscreen = new Offscreen(dynamicRender, staticRender, layout, order, density);
-        int next = offscreenList_.FindIndex(other => other.order_ > order);
-        offscreenList_.Insert(next < 0 ? offscreenList_.Count : next, offscreen);
+        Offscreen offscreen = null;
+        UiThread.Run(() =>
+        {
+            offscreen = new Offscreen(dynamicRender, staticRender, layout, order, density);
+            int next = offscreenList_.FindIndex(other => other.order_ > order);
+            offscreenList_.Insert(next < 0 ? offscreenList_.Count : next, offscreen);
+        });
         return offscreen;
     }
 
     /// <summary>Draws once into a picture that exists, in place of what it shows.</summary>
-    public static void Render(Image image, RenderMethod render)
+    public static void Render(Image image, RenderMethod render) => UiThread.Run(() =>
     {
         void Layout(out int width, out int height, out Image.Format format, out Image.Filter filterMode) =>
             (width, height, format, filterMode) = (image.width_, image.height_, Image.Format.ARGB32, Image.Filter.Point);
@@ -67,7 +71,7 @@ public sealed class Offscreen : IDisposable
         var pixels = new uint[image.width_ * image.height_];
         offscreen.target_.Read(0, 0, image.width_, image.height_, pixels);
         image.Write(0, 0, image.width_, image.height_, pixels);
-    }
+    });
 
     /// <summary>Renders all of them, once a frame before the window is painted.</summary>
     public static void RenderAll()
@@ -78,7 +82,7 @@ public sealed class Offscreen : IDisposable
             offscreen.UpdateLayout();
             if (!offscreen.rendered_)
             {
-                offscreen.Render();
+                offscreen.Draw();
             }
             offscreen.rendered_ = false;
         }
@@ -107,7 +111,38 @@ public sealed class Offscreen : IDisposable
     public int GetHeight() => target_.Height;
 
     /// <summary>Draws the picture now instead of at its turn in this frame.</summary>
-    public void Render()
+    public void Render() => UiThread.Run(Draw);
+
+    /// <summary>Draws the fixed layer anew.</summary>
+    public void RenderStatics()
+    {
+        if (target_ == null)
+        {
+            return;
+        }
+        var current = Graphics.current_;
+        Draw(graStatics_, StaticRedner);
+        Graphics.current_ = current;
+        staticRenderd_ = isEmpty_ = true;
+    }
+
+    /// <summary>Where the fixed layer lies, and how large. It is behind everything else at any depth.</summary>
+    public void SetStaticsTransform(float x, float y, float depth, float scaleX, float scaleY) =>
+        staticTransform_ = new Matrix3x2(scaleX, 0, 0, scaleY, x * useDensity_, y * useDensity_);
+
+    /// <summary>The colour behind everything in the frame that is being drawn; transparent if it isn't called.</summary>
+    public void Clear(int color) => background_ = (uint)color;
+
+    public void Clear(int r, int g, int b, int a) => Clear(Graphics.GetColorOfRGB(r, g, b, a));
+
+    public void Dispose() => UiThread.Run(() =>
+    {
+        offscreenList_.Remove(this);
+        image_?.Dispose();
+        target_ = null;
+    });
+
+    private void Draw()
     {
         if (target_ == null)
         {
@@ -144,35 +179,6 @@ public sealed class Offscreen : IDisposable
             rendering_ = false;
             Graphics.current_ = current;
         }
-    }
-
-    /// <summary>Draws the fixed layer anew.</summary>
-    public void RenderStatics()
-    {
-        if (target_ == null)
-        {
-            return;
-        }
-        var current = Graphics.current_;
-        Draw(graStatics_, StaticRedner);
-        Graphics.current_ = current;
-        staticRenderd_ = isEmpty_ = true;
-    }
-
-    /// <summary>Where the fixed layer lies, and how large. It is behind everything else at any depth.</summary>
-    public void SetStaticsTransform(float x, float y, float depth, float scaleX, float scaleY) =>
-        staticTransform_ = new Matrix3x2(scaleX, 0, 0, scaleY, x * useDensity_, y * useDensity_);
-
-    /// <summary>The colour behind everything in the frame that is being drawn; transparent if it isn't called.</summary>
-    public void Clear(int color) => background_ = (uint)color;
-
-    public void Clear(int r, int g, int b, int a) => Clear(Graphics.GetColorOfRGB(r, g, b, a));
-
-    public void Dispose()
-    {
-        offscreenList_.Remove(this);
-        image_?.Dispose();
-        target_ = null;
     }
 
     private bool Draw(Graphics g, RenderMethod method)

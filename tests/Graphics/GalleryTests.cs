@@ -21,15 +21,15 @@ public class GalleryTests
     }
 
     /// <summary>Every drawing operation looks as it did when someone last looked at it.</summary>
-    [DisplayFact]
+    [WindowFact]
     public void TheGalleryLooksAsItShould() =>
         AssertLooksLike("gallery.png", Show(360, () => new Gallery(), (gallery, g) => gallery.Draw(g)));
 
-    [DisplayFact]
+    [WindowFact]
     public void AnimationsLookAsTheyShould() =>
         AssertLooksLike("animations.png", Show(240, () => new AnimationSheet(), (sheet, g) => sheet.Draw(g)));
 
-    [DisplayFact]
+    [WindowFact]
     public void TextsLookAsTheyShould() =>
         AssertLooksLike("texts.png", Show(320, () => new TextSheet(), (sheet, g) => sheet.Draw(g)));
 

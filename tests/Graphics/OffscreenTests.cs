@@ -68,6 +68,59 @@ public class OffscreenTests
     }
 
     [Fact]
+    public void PicturesOfTheFixedLayerDontExpire()
+    {
+        using var host = HeadlessHost.Install();
+        var picture = new Vexa.Image(new Picture(8, 8).EncodePng(), Vexa.Image.Format.Default, Vexa.Image.Filter.Default);
+        picture.SetExpiration(true, 2);
+        using (Create((_, _) => true, (g, _) =>
+        {
+            g.DrawImage(picture, 0, 0);
+            return true;
+        }))
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                Frame(host);
+                Vexa.Image.UnuseExpirationImages();
+            }
+            Assert.NotNull(picture.image_);
+        }
+        for (int i = 0; i < 5; i++)
+        {
+            Vexa.Image.UnuseExpirationImages();
+        }
+        Assert.Null(picture.image_);
+    }
+
+    [Fact]
+    public void SteadyRenderingAllocatesNothing()
+    {
+        using var host = HeadlessHost.Install();
+        bool Draw(Vexa.Graphics g, Offscreen target)
+        {
+            target.SetStaticsTransform(3, 3, 0, 1, 1);
+            g.GetMeshManager().SetDepth(5, false);
+            g.FillRect(0, 0, 9, 9);
+            g.GetMeshManager().SetDepth(1, false);
+            g.DrawString("のれん", 0, 0);
+            return true;
+        }
+
+        using var offscreen = Create(Draw, Draw);
+        void Frames()
+        {
+            host.Renderer.BeginFrame();
+            Offscreen.RenderAll();
+        }
+        Frames();
+        Frames();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Frames();
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void APictureStaysWhileNothingChanges()
     {
         using var host = HeadlessHost.Install();
