@@ -7,6 +7,7 @@ string wanted = args.FirstOrDefault() ?? "";
 using (var host = HeadlessHost.Install())
 {
     Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));
+    Print(TextFigures.All("headless.", host.Renderer.BeginFrame));
     Print(ResourceFigures.Loading("headless."));
     Print(ResourceFigures.Drawing("headless.", host.Renderer.BeginFrame));
     Print(SavingFigures.All());
@@ -17,6 +18,7 @@ using (DesktopHost.Install("bench", []))
 {
     Print(ResourceFigures.Loading(""));
     Print(DrawingFigures.All("", DrawingFigures.WaitForCard()));
+    Print(TextFigures.All("", DrawingFigures.WaitForCard()));
     Print(WindowFigures.All());
 }
 

@@ -84,6 +84,7 @@ public abstract partial class IApplication : IProgram
         try
         {
             Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
+            Language.Init();
             OnCreate();
         }
         catch (Exception e)

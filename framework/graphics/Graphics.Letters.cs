@@ -46,7 +46,7 @@ public partial class Graphics
         uint paint = ShapePaint();
         foreach (var rune in text.EnumerateRunes())
         {
-            var letter = alphabet.Find(rune);
+            ref readonly var letter = ref alphabet.Find(rune);
             if (letter.Page != null)
             {
                 var corner = place.Translation + along * (pen + letter.Left) + down * (baseLine + letter.Top);

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using System.Text;
 using Noren.Host;
 
@@ -28,7 +29,16 @@ internal static class GlyphAtlas
         /// <summary>From the upper edge of a line to its base line.</summary>
         public readonly float BaseLine = BaseLineOf(size, style);
 
-        public Letter Find(Rune rune) => letters_.TryGetValue(rune.Value, out var letter) ? letter : letters_[rune.Value] = Add(rune, size, style, swell);
+        /// <summary>Valid until the next call.</summary>
+        public ref readonly Letter Find(Rune rune)
+        {
+            ref var letter = ref CollectionsMarshal.GetValueRefOrAddDefault(letters_, rune.Value, out bool known);
+            if (!known)
+            {
+                letter = Add(rune, size, style, swell);
+            }
+            return ref letter;
+        }
     }
 
     /// <param name="swell">Pixels by which outlines are wider than the letters in front of them.</param>

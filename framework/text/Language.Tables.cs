@@ -2,18 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace zanvo.vexa.util;
 
-/// <summary>The tables that texts are translated by: the game's and the built-in ones.</summary>
+/// <summary>The tables that texts are translated by: the game's and, outside Japanese, the built-in ones.</summary>
 public static partial class Language
 {
+    /// <summary>The texts of the framework's own screens in several languages, named in the first row.</summary>
     private static readonly Lazy<string[][]> builtInRows_ = new(() => ReadRows("texts.txt"));
-    private static readonly Lazy<Dictionary<string, string>> builtInTexts_ = new(() => MakeTable(builtInRows_.Value));
-    private static readonly Lazy<Dictionary<string, string>> builtInSoftLabels_ = new(() => MakeTable(ReadRows("softkeys.txt")));
 
-    private static Dictionary<string, string> textTable_ = [], softlabelTable_ = [];
-
-    private static Dictionary<string, string> BuiltInTexts => builtInTexts_.Value;
-
-    private static Dictionary<string, string> BuiltInSoftLabels => builtInSoftLabels_.Value;
+    private static Dictionary<string, string> textTable_ = [], softlabelTable_ = [], builtInTexts_ = [], builtInSoftLabels_ = [];
 
     /// <summary>
     /// Sets the game's texts, as "text.txt" holds them: rows of a Japanese text and its translation. Line breaks are written
@@ -35,6 +30,43 @@ public static partial class Language
     public static void ClearTextTable() => SetTextTable(null);
 
     public static void ClearSoftLabelTable() => SetSoftLabelTable(null);
+
+    /// <summary>The framework's own texts in a language: by their Japanese or their English wording.</summary>
+    /// <returns>Empty if there are none in that language.</returns>
+    public static Dictionary<string, string> GetBuiltInLanguagePack(string code, bool jp)
+    {
+        var pack = new Dictionary<string, string>();
+        string[][] rows = builtInRows_.Value;
+        int column = ColumnOf(code);
+        foreach (string[] row in rows.Skip(1))
+        {
+            if (column >= 0 && column < row.Length && row[jp ? 0 : 1] != "")
+            {
+                pack.TryAdd(row[jp ? 0 : 1], row[column]);
+            }
+        }
+        return pack;
+    }
+
+    /// <summary>The column of a language with its country, or of the language alone. Singapore writes as China does, other regions as Taiwan.</summary>
+    private static int ColumnOf(string code)
+    {
+        string[] codes = builtInRows_.Value[0];
+        code = code.ToLowerInvariant() switch { "zh-sg" => "zh-cn", "zh" or "zh-hk" or "zh-mo" => "zh-tw", var other => other };
+        int column = Array.FindIndex(codes, one => StringEx.EqualsIgnoreCase(one, code));
+        return column >= 0 ? column : Array.FindIndex(codes, one => StringEx.EqualsIgnoreCase(one, code.Split('-')[0]));
+    }
+
+    private static void SetBuiltInTables()
+    {
+        string[][] texts = [], captions = [];
+        if (!Japanese())
+        {
+            texts = [.. GetBuiltInLanguagePack(GetLanguageCode(), true).Select(text => new[] { text.Key, text.Value })];
+            captions = ReadRows("softkeys.txt");
+        }
+        (builtInTexts_, builtInSoftLabels_) = (MakeTable(texts), MakeTable(captions));
+    }
 
     /// <summary>Rows without a translation are left out.</summary>
     private static Dictionary<string, string> MakeTable(string[][] rows)

@@ -39,7 +39,7 @@ public static partial class Language
 
     /// <summary>Translates the caption of a soft key.</summary>
     public static string TranslateSoftLabel(string softlabel) =>
-        string.IsNullOrEmpty(softlabel) || !translateEnable_ ? softlabel : FindSoftLabel(softlabel) ?? softlabel;
+        string.IsNullOrEmpty(softlabel) || !translateEnable_ ? softlabel : FindSoftLabel(Key(softlabel)) ?? softlabel;
 
     private static string LT(string text, string arg, bool tabCheck)
     {
@@ -71,29 +71,24 @@ public static partial class Language
     /// <summary>Looks a text up without the position tag before it and the closing tags behind it, which stay where they are.</summary>
     private static string Find(string text)
     {
-        string position = PositionTag().Match(text).Value, rest = text[position.Length..], closing = "";
+        string position = text.StartsWith("<po=") ? PositionTag().Match(text).Value : "", rest = text[position.Length..], closing = "";
         while (true)
         {
-            if (FindWhole(rest) is { } found)
+            string key = Key(rest);
+            if ((textTable_.GetValueOrDefault(key) ?? builtInTexts_.GetValueOrDefault(key) ?? FindSoftLabel(key)) is { } found)
             {
                 return position + found + closing;
             }
-            var last = ClosingTag().Match(rest);
-            if (!last.Success)
+            int last = rest.EndsWith('>') ? rest.LastIndexOf("</") : -1;
+            if (last < 0 || rest.IndexOf('>', last) != rest.Length - 1)
             {
                 return null;
             }
-            (rest, closing) = (rest[..last.Index], last.Value + closing);
+            (rest, closing) = (rest[..last], rest[last..] + closing);
         }
     }
 
-    private static string FindWhole(string text) =>
-        textTable_.GetValueOrDefault(Key(text))
-        ?? (Japanese() ? null : BuiltInTexts.GetValueOrDefault(Key(text)))
-        ?? FindSoftLabel(text);
-
-    private static string FindSoftLabel(string label) =>
-        softlabelTable_.GetValueOrDefault(Key(label)) ?? (Japanese() ? null : BuiltInSoftLabels.GetValueOrDefault(Key(label)));
+    private static string FindSoftLabel(string key) => softlabelTable_.GetValueOrDefault(key) ?? builtInSoftLabels_.GetValueOrDefault(key);
 
     private static void ClearCache()
     {
@@ -103,7 +98,4 @@ public static partial class Language
 
     [GeneratedRegex("^<po=[^>]*>")]
     private static partial Regex PositionTag();
-
-    [GeneratedRegex("</[a-z]+>$")]
-    private static partial Regex ClosingTag();
 }

@@ -13,6 +13,10 @@ public static partial class Language
     /// <summary>The folders of files that differ by language.</summary>
     private static readonly string[] FOLDERS = ["Japanese.lproj", "English.lproj"];
 
+    /// <summary>The archive of languages, which a game may have.</summary>
+    private const string ARCHIVE = "language.dat";
+
+    private static LanguageConfig langConfig_ = new(false);
     private static int language_;
 
     /// <summary>The system whose player was asked for his language.</summary>
@@ -52,17 +56,34 @@ public static partial class Language
 
     public static string GetFolder(int language) => FOLDERS[language];
 
+    /// <summary>Whether the player may choose the language.</summary>
+    public static bool IsLanguageSwitch() => langConfig_.GetLanguageSettings(GetLanguageCode()).Check(LanguageConfig.Flag.Switch);
+
+    /// <summary>Decides the language anew and looks for the archive of languages. Comes before the first file is read, since files differ by language.</summary>
+    public static void Init()
+    {
+        Decide();
+        AssetReader.LanguageFolders = [GetFolder()];
+        langConfig_ = new LanguageConfig(Storage.Exists(Storage.MEDIA_RESOURCE, ARCHIVE));
+        try
+        {
+            if (Storage.Read(Storage.MEDIA_RESOURCE, ARCHIVE) is { } archive && new JarInflater(archive).GetData("config.inf") is { } settings)
+            {
+                langConfig_.Load(settings);
+            }
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Error(e);
+        }
+    }
+
     /// <summary>Takes the language that the settings or the system name; the game's tables stay.</summary>
     private static void Decide()
     {
         system_ = Machine.System;
         language_ = Config.LANGUAGE >= 0 ? Config.LANGUAGE : Get(JLocale.GetDefault());
+        SetBuiltInTables();
         ClearCache();
     }
-
-    public static void Init()
-    {
-    }
-
-    public static bool IsLanguageSwitch() => false;
 }

@@ -80,7 +80,7 @@ internal sealed partial class TextComposer
             case "btn=":
                 AddItem(TextBlock.ItemKind.Button, StringUtil.Split(argument, ","), font_.usedSize_ + 2, end + 1);
                 break;
-            case "ff":
+            case "ff" or "FF":
                 return BreakPage(end + 1);
             case "kr=":
                 AddParticle(index, TextLayout.ParseNumber(argument));

@@ -29,6 +29,9 @@ internal sealed partial class TextComposer
     private int lineHeight_, lineStart_;
     private bool wordStarts_ = true;
 
+    /// <summary>No text.</summary>
+    public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
+
     public TextComposer(TextLayout layout, Font font, string text)
     {
         (layout_, text_) = (layout, text.Replace("<br>", "\n"));
@@ -63,7 +66,7 @@ internal sealed partial class TextComposer
             }
             return index + 1;
         }
-        int length = letter < '\u0300' ? 1 : StringInfo.GetNextTextElementLength(text_, index);
+        int length = IsSingle(index) ? 1 : StringInfo.GetNextTextElementLength(text_, index);
         float width = WidthOf(text_.AsSpan(index, length));
         if (wrapsWords_ && wordStarts_ && letter != ' ')
         {
@@ -89,6 +92,10 @@ internal sealed partial class TextComposer
         blanks_ = wrapsWords_ && letter == ' ' ? blanks_ + width : 0;
         return index + length;
     }
+
+    /// <summary>Whether a letter surely stands for itself: no half of a pair, and neither Latin, Japanese nor Chinese letters before a mark.</summary>
+    private bool IsSingle(int index) =>
+        !char.IsSurrogate(text_[index]) && (index + 1 == text_.Length || text_[index + 1] is < '\u0300' or (>= '\u3000' and < '\uA000' and not ('\u3099' or '\u309A')));
 
     private void AddLetters(string source, int index, int length, float width)
     {

@@ -9,8 +9,10 @@ public partial class TextLayout
     /// <summary>Words with their readings, by the first letter.</summary>
     private static readonly Dictionary<char, List<(string Word, string[] Reading)>> rubyTable_ = [];
 
-    private readonly List<TextRuby> rubies_ = [];
-    private readonly Font rubyFont_ = new();
+    private static readonly Font rubyFont_ = new();
+
+    /// <summary>Null if there are none.</summary>
+    private List<TextRuby> rubies_;
     private bool rubyEnable_;
 
     /// <param name="Letter">The unit of the typewriter that it appears with.</param>
@@ -56,11 +58,12 @@ public partial class TextLayout
 
     private void PlaceRubies()
     {
-        rubies_.Clear();
+        rubies_ = null;
         if (!Language.Japanese() || (composed_.Rubies.Count == 0 && !rubyEnable_ && !composed_.Blocks.Exists(block => block.Emphasis)))
         {
             return;
         }
+        rubies_ = [];
         var letters = BaseLetters();
         foreach (var ruby in composed_.Rubies)
         {
@@ -163,8 +166,9 @@ public partial class TextLayout
 
     private void DrawRubies(Graphics g)
     {
-        foreach (var ruby in rubies_)
+        for (int i = 0; i < rubies_?.Count; i++)
         {
+            var ruby = rubies_[i];
             if (ruby.Letter < shown_)
             {
                 g.PushFont();

@@ -41,7 +41,7 @@ public partial class TextLayout
 
     private readonly Font font_ = new();
     private readonly bool autoScale_;
-    private TextComposer composed_;
+    private TextComposer composed_ = TextComposer.Empty;
 
     /// <summary>Letters and pictures that the typewriter writes, and how many it has written.</summary>
     private int length_, shown_;
@@ -52,11 +52,10 @@ public partial class TextLayout
     }
 
     /// <param name="autoScale">Shrinks what doesn't fit.</param>
-    public TextLayout(bool autoScale)
-    {
-        autoScale_ = autoScale;
-        SetText("");
-    }
+    public TextLayout(bool autoScale) => autoScale_ = autoScale;
+
+    /// <summary>The pieces in the order of reading.</summary>
+    internal IReadOnlyList<TextBlock> Blocks => composed_.Blocks;
 
     public void SetSize(float w, float h) => (width_, height_) = (w, h);
 

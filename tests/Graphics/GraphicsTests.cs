@@ -374,6 +374,7 @@ public class GraphicsTests
         using var host = HeadlessHost.Install();
         var g = new Vexa.Graphics();
         var picture = Picture();
+        var balloon = new Vexa.Balloon("うまい！", Vexa.Balloon.COLOR_BLACK);
         void Frame()
         {
             host.Renderer.BeginFrame();
@@ -390,6 +391,8 @@ public class GraphicsTests
                 g.PushFont(12);
                 g.FillArc(0, 0, 10, 10, 0, i);
                 g.DrawString("のれん", 0, 0);
+                g.DrawStringBold("<co=ff0000>味噌</co>ラーメン", g.StringWidth("<si=8>一</si>杯"), 0, Vexa.Graphics.WHITE);
+                balloon.Draw(g, i, i);
                 g.PopFont();
             }
             g.EndPaint();

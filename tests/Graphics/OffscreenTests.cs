@@ -185,6 +185,31 @@ public class OffscreenTests
     }
 
     [Fact]
+    public void BalloonsAreDrawnOverThePictureInTheWindow()
+    {
+        using var host = HeadlessHost.Install();
+        var balloon = new Vexa.Balloon("の", Vexa.Balloon.COLOR_BLUE) { FontSize = 20 };
+        using var offscreen = Create((g, _) =>
+        {
+            balloon.Draw(g, 40, 60);
+            return true;
+        });
+        Frame(host);
+        balloon.Text = "のれん";
+
+        host.Renderer.BeginFrame();
+        var g = new Vexa.Graphics();
+        g.BeginPaint();
+        g.DrawScaledImage(offscreen.Image, 100, 50, 60, 60, 0, 0, 120, 120);
+        (balloon.Text, balloon.Scale) = ("の", 0.5f);
+        balloon.Draw(g, 120, 80);
+        g.EndPaint();
+        var quads = Drawing.Read(host.Renderer).Quads;
+        Assert.Equal(5, quads.Count);
+        Assert.Equal(quads.Skip(3).Select(quad => quad.Box), quads.Skip(1).Take(2).Select(quad => quad.Box));
+    }
+
+    [Fact]
     public void TextIsDrawnOverThePictureInTheWindow()
     {
         using var host = HeadlessHost.Install();
