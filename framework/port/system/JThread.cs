@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace zanvo.vexa.util;
 
 /// <summary>
@@ -41,7 +43,7 @@ public sealed class JThread
     /// <summary>Sleeps; a worker doesn't return from it when the program is ending.</summary>
     public static void Sleep(long millis)
     {
-        Thread.Sleep((int)millis);
+        Machine.Clock.Sleep((int)millis);
         if (abort_ && isWorker_)
         {
             throw new ThreadEndException();

@@ -14,7 +14,7 @@ public static class URLDecoder
         {
             if (s[i] == '%')
             {
-                bytes.Add(byte.Parse(s.AsSpan(i + 1, Math.Min(2, s.Length - i - 1)), NumberStyles.AllowHexSpecifier));
+                bytes.Add(byte.Parse(i + 2 < s.Length ? s.AsSpan(i + 1, 2) : "", NumberStyles.AllowHexSpecifier));
                 i += 3;
                 continue;
             }
