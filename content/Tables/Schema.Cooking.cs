@@ -7,7 +7,7 @@ namespace Noren.Content.Tables;
 public sealed partial record Schema
 {
     private const string IngredientKinds = "water vegetable meat seafood seasoning",
-        FineKinds = "plain=0 pork chicken beef fish shellfish seaweed root leaf fruit mushroom soy miso salt spice oil dairy noble",
+        FineKinds = "plain=0 pork chicken beef fish shellfish seaweed root leaf fruit mushroom soy miso salt spice oil dairy liquor",
         ToppingKinds = "meat egg fishcake seaweed vegetable leaf mushroom seafood spice dairy fruit grain oddity";
 
     private static Schema SoupMaterial => new("SoupMaterial",
