@@ -40,8 +40,6 @@ public class Font
     }
 
     /// <summary>Takes on size and style of another font.</summary>
-    public void Set(Font font) => Copy(font);
-
     public void Copy(Font font) =>
         (size_, style_, usedSize_, usePreset_) = (font.size_, font.style_, font.usedSize_, font.usePreset_);
 

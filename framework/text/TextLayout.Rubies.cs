@@ -79,6 +79,7 @@ public partial class TextLayout
             else if (rubyEnable_ && FindRuby(letters, i) is (var length, { } reading))
             {
                 Place(letters, i, i + length, reading);
+                i += length - 1;
             }
         }
     }
