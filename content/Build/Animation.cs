@@ -20,6 +20,10 @@ public sealed class Animation
     /// <summary>All pictures that it shows, each once.</summary>
     public IEnumerable<Picture> Pictures => frames.SelectMany(frame => frame).Select(cel => cel.Picture).OfType<Picture>().Distinct();
 
+    /// <summary>Pictures of which it shows only a cell and code the others.</summary>
+    public IEnumerable<Picture> SheetsOfMore() => frames[0].Where(cel => cel.Picture != null && (cel.Picture.Width > cel.Width + 1 || cel.Picture.Height > cel.Height))
+        .Select(cel => cel.Picture!).Distinct();
+
     public Cel At(int frame, int layer) => layer < frames[frame].Length ? frames[frame][layer] : Cel.Empty;
 
     /// <summary>One frame.</summary>

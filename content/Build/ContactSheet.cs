@@ -3,7 +3,7 @@ namespace Noren.Content;
 /// <summary>All animations and pictures of an archive on one sheet with their numbers, to be judged by eye.</summary>
 public static class ContactSheet
 {
-    private const int Width = 640, Gap = 3, Label = 12, MaxFrames = 12, Scale = 3;
+    private const int Width = 500, Gap = 3, Label = 12, MaxFrames = 10, Scale = 3;
 
     public static Picture Draw(PictureArchive archive)
     {
@@ -33,7 +33,12 @@ public static class ContactSheet
     {
         foreach (int number in set.Numbers)
         {
-            yield return ($"{prefix}{number}", FramesOf(set.Draw(number)));
+            var animation = set.Draw(number);
+            yield return ($"{prefix}{number}", FramesOf(animation));
+            foreach (var sheet in animation.SheetsOfMore())
+            {
+                yield return ("", sheet);
+            }
         }
         foreach (var (number, _, picture) in set.DrawPictures())
         {
@@ -55,6 +60,7 @@ public static class ContactSheet
         }
         int left = all.Min(cel => cel.X), top = all.Min(cel => cel.Y);
         int width = all.Max(cel => cel.X + cel.Width) - left, height = all.Max(cel => cel.Y + cel.Height) - top;
+        cels = cels[..Math.Clamp((Width - 2 * Gap) / (width + 1), 1, cels.Count)];
         var picture = new Picture(cels.Count * (width + 1), height);
         for (int frame = 0; frame < cels.Count; frame++)
         {

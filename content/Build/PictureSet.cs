@@ -15,6 +15,22 @@ public sealed class PictureSet : IEnumerable
     private readonly SortedDictionary<int, Func<Animation>> animations = [];
     private readonly SortedDictionary<int, (string Name, Func<Picture> Draw, bool IsDraft)> pictures = [];
 
+    /// <param name="parts">Sets that this one takes in, so that a large one may be kept in several files.</param>
+    public PictureSet(params ReadOnlySpan<PictureSet> parts)
+    {
+        foreach (var part in parts)
+        {
+            foreach (var (number, draw) in part.animations)
+            {
+                Add(number, draw);
+            }
+            foreach (var (number, (name, draw, isDraft)) in part.pictures)
+            {
+                Add(number, name, draw, isDraft);
+            }
+        }
+    }
+
     public IEnumerable<int> Numbers => animations.Keys;
 
     public void Add(int number, Func<Animation> draw) => animations.Add(number, draw);

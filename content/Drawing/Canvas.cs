@@ -27,7 +27,7 @@ public class Canvas(int width, int height)
     /// <summary>Everything painted so far.</summary>
     public Mask Painted => Pixels((x, y) => !this[x, y].IsNone);
 
-    public Mask Where(Func<double, double, bool> rule) => Pixels((x, y) => rule(x + .5, y + .5));
+    public virtual Mask Where(Func<double, double, bool> rule) => At(rule);
 
     public Mask Where(Func<Ink, bool> rule) => Pixels((x, y) => rule(this[x, y]));
 
@@ -35,11 +35,11 @@ public class Canvas(int width, int height)
         Where((px, py) => px > x && px < x + width && py > y && py < y + height);
 
     public virtual Mask Ellipse(double x, double y, double rx, double ry) =>
-        Where((px, py) => Square((px - x) / rx) + Square((py - y) / ry) < 1);
+        At((px, py) => Square((px - x) / rx) + Square((py - y) / ry) < 1);
 
     public Mask Disc(double x, double y, double radius) => Ellipse(x, y, radius, radius);
 
-    public virtual Mask Polygon(params (double X, double Y)[] points) => Where((x, y) =>
+    public virtual Mask Polygon(params (double X, double Y)[] points) => At((x, y) =>
     {
         bool inside = false;
         for (int i = 0; i < points.Length; i++)
@@ -52,7 +52,7 @@ public class Canvas(int width, int height)
     });
 
     /// <summary>A thick line with round ends.</summary>
-    public virtual Mask Stroke(double radius, params (double X, double Y)[] points) => Where((x, y) =>
+    public virtual Mask Stroke(double radius, params (double X, double Y)[] points) => At((x, y) =>
     {
         for (int i = 1; i < points.Length; i++)
         {
@@ -83,7 +83,7 @@ public class Canvas(int width, int height)
 
     public void Clear(Mask mask) => Fill(mask, Ink.None);
 
-    public void Box(int x, int y, int width, int height, Ink ink)
+    public virtual void Box(int x, int y, int width, int height, Ink ink)
     {
         for (int row = y; row < y + height; row++)
         {
@@ -113,7 +113,7 @@ public class Canvas(int width, int height)
             {
                 if (rows[row][column] != '.')
                 {
-                    this[x + column, y + row] = (own ?? Letters.Common)[rows[row][column]];
+                    Box(x + column, y + row, 1, 1, (own ?? Letters.Common)[rows[row][column]]);
                 }
             }
         }
@@ -170,6 +170,8 @@ public class Canvas(int width, int height)
     public Picture Washed(uint colour) => new(width, height, [.. pixels.Select(ink => ink.IsNone ? 0 : colour)]);
 
     protected static double Square(double value) => value * value;
+
+    private Mask At(Func<double, double, bool> rule) => Pixels((x, y) => rule(x + .5, y + .5));
 
     private Mask Pixels(Func<int, int, bool> rule)
     {

@@ -6,7 +6,7 @@ namespace Noren.Content.Drawing;
 /// <summary>Words that are part of a picture, in pixel letters. Whatever can be plain text is written by the game instead.</summary>
 public sealed class Lettering
 {
-    public static readonly Lettering Small = new("small", 11), Large = new("large", 14);
+    public static readonly Lettering Tiny = new("tiny", 7), Small = new("small", 11), Large = new("large", 14);
 
     private readonly Dictionary<char, (int Width, int[] Rows)> letters = [];
     private readonly int height;

@@ -3,6 +3,9 @@ namespace Noren.Content.Drawing;
 /// <summary>A picture and the point in it that is laid on a place: a foot, or the top corner of a cell.</summary>
 public readonly record struct Stamp(Picture Picture, int X, int Y)
 {
+    /// <summary>Held by its upper left corner.</summary>
+    public static implicit operator Stamp(Picture picture) => new(picture, 0, 0);
+
     /// <summary>The other way round, on the same point.</summary>
     public Stamp Mirrored() => new(Picture.Mirrored(), Picture.Width - X, Y);
 

@@ -5,6 +5,7 @@ public static class Archives
 {
     public static IReadOnlyList<PictureArchive> All { get; } =
     [
-        new("com", null, Com.Set),
+        new("com", "RESCOM_SEB_", Com.Set),
+        new("window", "RESWINDOW_SEB_", Window.Set),
     ];
 }

@@ -75,6 +75,47 @@ public static class Controls
     /// <summary>The hand that points at a row.</summary>
     public static Picture Pointer() => Pictures.OfGrid(Props.Small["pointer"]);
 
+    /// <summary>A round key that lies in the lower left corner of the screen.</summary>
+    public static Picture Corner(bool isPressed)
+    {
+        var c = new Canvas(71, 34);
+        int top = isPressed ? 2 : 0;
+        c.Plate(-12, top, 83, 50, 10, Cedar[0]);
+        c.Plate(-12, top + 1, 82, 50, 9, Hinoki[1]);
+        c.Plate(-12, top + 1, 81, 50, 9, (isPressed ? Amber : Hinoki)[3]);
+        c.Box(0, top + 1, 62, 1, (isPressed ? Amber : Hinoki)[4]);
+        return c.ToPicture();
+    }
+
+    /// <summary>A tag with an icon.</summary>
+    public static Picture IconButton(int width, int height, Action<Canvas> icon)
+    {
+        int size = Math.Min(24, height - 10);
+        return Button(width, height, Hinoki).Put(Icons.Draw(icon, size), (width - size) / 2, (height - size) / 2 - 1);
+    }
+
+    /// <summary>The handle of a scroll bar.</summary>
+    public static Picture ScrollThumb(Ramp ramp)
+    {
+        var c = new Canvas(7, 12);
+        c.Plate(0, 0, 7, 12, 1, ramp[0]);
+        c.Box(1, 1, 5, 10, ramp[2]);
+        c.Box(1, 1, 2, 10, ramp[3]);
+        return c.ToPicture();
+    }
+
+    /// <summary>A meter whose bar code cuts: soup in a trough.</summary>
+    public static Animation Meter(int width, int height, Ramp ramp)
+    {
+        var trough = new Canvas(width, height);
+        trough.Plate(0, 0, width, height, 1, Sumi[0]);
+        trough.Box(1, 1, width - 2, height - 2, Sumi[1]);
+        var soup = new Canvas(width - 2, height - 2);
+        soup.Box(0, 0, width - 2, height - 2, ramp[2]);
+        soup.Box(0, 0, width - 2, 1, ramp[3]);
+        return Standard.Meter(trough.ToPicture(), soup.ToPicture());
+    }
+
     /// <summary>A wooden tag: a face and, below it, the foot it stands on.</summary>
     public static Canvas Tag(int width, int height, Ramp ramp, int top, int foot)
     {

@@ -1,0 +1,61 @@
+namespace Noren.Content.Art;
+
+/// <summary>The round keys of the screens: a sign on a slice of wood.</summary>
+public static class Shortcuts
+{
+    private const int Size = 31, Columns = 7, Rows = 5;
+
+    private static readonly Dictionary<int, Action<Canvas>> signs = new()
+    {
+        [SHORTCUT_TURN_90] = SignIcons.Turn,
+        [SHORTCUT_FLIP_H] = SignIcons.FlipSideways,
+        [SHORTCUT_FLIP_V] = SignIcons.FlipOver,
+        [SHORTCUT_REMOVE] = SignIcons.Cross,
+        [SHORTCUT_BACK] = SignIcons.Back,
+        [SHORTCUT_DECIDE] = SignIcons.Tick,
+        [SHORTCUT_SKIP_ON] = SignIcons.Fast,
+        [SHORTCUT_SKIP_OFF] = SignIcons.Normal,
+        [SHORTCUT_DETAIL] = SignIcons.Magnifier,
+        [15] = ThingIcons.Bowl,
+        [SHORTCUT_BATTLE] = SignIcons.Flame,
+        [SHORTCUT_MARROWBY] = ThingIcons.Bag,
+        [20] = SignIcons.Up,
+        [SHORTCUT_SKILL] = SignIcons.Bolt,
+        [SHORTCUT_BUILD_COMPATI] = PlaceIcons.House,
+        [SHORTCUT_SOUP_COMBO] = ToolIcons.CookingPot,
+        [SHORTCUT_RECIPE] = ThingIcons.Book,
+        [SHORTCUT_PRIZE] = ThingIcons.Gift,
+        [SHORTCUT_CLOSE] = PlaceIcons.Door,
+        [28] = ThingIcons.Letter,
+        [29] = PlaceIcons.Seat,
+        [30] = PlaceIcons.Globe,
+        [SHORTCUT_BUY] = ThingIcons.Coin,
+        [SHORTCUT_SALE] = ThingIcons.MoneyBag,
+        [33] = PlaceIcons.Cook,
+        [34] = ThingIcons.MenuStrip,
+    };
+
+    /// <summary>All keys side by side; those without a sign stay empty.</summary>
+    public static Picture Sheet(bool isPressed)
+    {
+        var sheet = new Picture(Size * Columns, Size * Rows);
+        foreach (var (cell, sign) in signs)
+        {
+            int x = cell % Columns * Size, y = cell / Columns * Size;
+            sheet.Put(Slice(isPressed), x, y).Put(Icons.Draw(sign, 18), x + 6, y + (isPressed ? 7 : 5));
+        }
+        return sheet;
+    }
+
+    /// <summary>A round piece of wood that goes down when it is pressed.</summary>
+    private static Picture Slice(bool isPressed)
+    {
+        var c = new Canvas(Size, Size);
+        double y = isPressed ? 16 : 14.5;
+        c.Fill(c.Disc(15.5, 16, 14.5) | c.Disc(15.5, y, 14.5), Hinoki[1]);
+        c.Fill(c.Disc(15.5, y, 14.4), (isPressed ? Amber : Hinoki)[3]);
+        c.Fill(c.Disc(15.5, y, 13.4).Crescent(0, 1), (isPressed ? Amber : Hinoki)[4]);
+        c.Line();
+        return c.ToPicture();
+    }
+}

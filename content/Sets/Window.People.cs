@@ -1,0 +1,194 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>Everybody who talks, cheers or judges in a window.</summary>
+internal static partial class Window
+{
+    /// <summary>Of the picture that rival owners share.</summary>
+    private const int PortraitWidth = 36, PortraitHeight = 32;
+
+    private static PictureSet People => new()
+    {
+        { RESWINDOW_SEB_TALK_HAMU, () => Figure.Speaking(Speakers.Princess) },
+        { RESWINDOW_SEB_DR_RAMEN_WAIT, () => Figure.Speaking(Speakers.Doctor) },
+        { 104, () => Animation.Still((Speakers.Doctor with { Mood = Mood.Surprised }).Draw()) },
+        { RESWINDOW_SEB_UNDISCOVERD, () => Animation.Still(Shadow()) },
+        { RESWINDOW_SEB_TALK_MARROWBY, () => Figure.Speaking(Speakers.Grocer) },
+        { RESWINDOW_SEB_TALK_BRUMO, () => Figure.Speaking(Speakers.Builder) },
+        { RESWINDOW_SEB_MOVE_SHOP_TRACK, () => Lorry(Teal) },
+        { RESWINDOW_SEB_TALK_CHAIRAMAN, () => Figure.Speaking(Speakers.Chairman) },
+        { 151, () => Animation.Loop(3, Enumerable.Range(1, 5).Select(step => (Cel)SiteTile(step))) },
+        { RESWINDOW_SEB_RIVAL_CLERK, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight)) },
+        { 167, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight) with { IsMirrored = true }) },
+        { 172, ContestPanel },
+        { 174, () => StageHand(true, false) },
+        { 175, () => StageHand(false, false) },
+        { 176, () => StageHand(true, true) },
+        { 177, () => StageHand(false, true) },
+        { RESWINDOW_SEB_RANKUP_BACK, () => Animation.Loop(10, Scenes.Stage(127, 92), Scenes.Stage(127, 92, 1)) },
+        { RESWINDOW_SEB_TALK_CUSTOM, () => Figure.Speaking(Speakers.Upgrader) },
+        { RESWINDOW_SEB_TALK_CUSTOM_R, () => Mirrored(Speakers.Upgrader) },
+        { RESWINDOW_SEB_RALLY_VENUE, () => Animation.Still(Scenes.Hall(149, 45)) },
+        { RESWINDOW_SEB_CROSS_MAN, () => Animation.Loop(6, Cheering(0), Cheering(1)) },
+        { RESWINDOW_SEB_INVEST_TALK, Investors },
+        { RESWINDOW_SEB_FIND_REVIEW, () => Animation.Frames(Enumerable.Range(1, 5).Select(step => (Cel)Critics(step * 9))) },
+        { RESWINDOW_SEB_TALK_WHOLESALER, () => Figure.Speaking(Speakers.Wholesaler) },
+        { RESWINDOW_SEB_TALK_WHOLESALER_RIGHT, () => Mirrored(Speakers.Wholesaler) },
+        { RESWINDOW_SEB_TALK_MARROWBY_R, () => Mirrored(Speakers.Grocer) },
+        { RESWINDOW_SEB_GRADE_REVIEW_MANS, () => Animation.Still(Examiners()) },
+        { 244, () => Lorry(Amber) },
+        { RESWINDOW_SEB_TALK_EX_CHAR, () => Animation.Loop(10, Cel.FirstOf(Mascots.Sheet(), 25, 30, -12, -30), Cel.FirstOf(Mascots.Sheet(), 25, 30, -12, -31)) },
+        { 251, () => Animation.Still(Scenes.Stage(88, 55)) },
+        { RESWINDOW_SEB_TALK_GACHA, () => Figure.Speaking(Speakers.Granny) },
+        { RESWINDOW_SEB_FES_FIND, () => Animation.Loop(10, FestivalStreet(0), FestivalStreet(1)) },
+        { RESWINDOW_SEB_SUGOROKU_FIND, () => Animation.Loop(10, BoardRoad(0), BoardRoad(1)) },
+        { RESWINDOW_SEB_TALK_WAIRO, () => Figure.Speaking(Speakers.Kid) },
+        { RESWINDOW_SEB_WAIRO_KUN, () => Animation.Loop(10, SmallKid(0), SmallKid(1)) },
+        { RESWINDOW_SEB_YURU_DANCE_1, () => Dancing(1, false) },
+        { RESWINDOW_SEB_YURU_DANCE_1_U, () => Dancing(1, true) },
+        { RESWINDOW_SEB_YURU_DANCE_2, () => Dancing(2, false) },
+        { RESWINDOW_SEB_YURU_DANCE_2_U, () => Dancing(2, true) },
+        { RESWINDOW_SEB_YURU_DANCE_3, () => Dancing(3, false) },
+        { RESWINDOW_SEB_YURU_DANCE_3_U, () => Dancing(3, true) },
+        { 298, () => Figure.Speaking(Speakers.Guests[0]) },
+        { RESWINDOW_SEB_TALK_RAVLO, () => Figure.Speaking(Speakers.Guests[1]) },
+    };
+
+    private static Animation Mirrored(Figure figure) => Animation.Loop(12, figure.Draw().Mirrored(), (figure with { Lift = 1 }).Draw().Mirrored());
+
+    /// <summary>Somebody who wasn't met yet.</summary>
+    private static Stamp Shadow()
+    {
+        var person = new Person().Draw();
+        return person with { Picture = new Picture(20, 30, [.. person.Picture.Pixels.Select(pixel => pixel >> 24 == 0 ? 0 : Steel[1].Colour)]) };
+    }
+
+    /// <summary>A lorry that carries a house, bumping along.</summary>
+    private static Animation Lorry(Ramp ramp)
+    {
+        Picture Draw(int bump)
+        {
+            var truck = new Canvas(120, 40);
+            truck.Box(4, 24, 84, 8, Sumi[1]);
+            truck.Body(truck.Polygon((88, 8), (104, 8), (114, 20), (116, 32), (88, 32)), ramp[2]);
+            truck.Fill(truck.Polygon((92, 11), (102, 11), (109, 20), (92, 20)), Indigo[4]);
+            truck.Box(111, 24, 5, 4, Amber[4]);
+            foreach (int wheel in (ReadOnlySpan<int>)[20, 36, 100])
+            {
+                truck.Fill(truck.Disc(wheel, 33, 6.5), Sumi[1]);
+                truck.Fill(truck.Disc(wheel, 33, 3), Steel[3]);
+            }
+            truck.Line();
+            var house = Art.OwnShop.Draw(44, 24, 24).Trimmed().Picture;
+            return new Picture(120, 84).Put(truck.ToPicture(), 0, 44).Put(house, 10, 74 - house.Height + bump);
+        }
+        return Animation.Loop(4, Draw(0).InTheMiddle(), Draw(1).InTheMiddle());
+    }
+
+    /// <summary>Sand with boards that grow into a fence.</summary>
+    private static Stamp SiteTile(int step)
+    {
+        var tile = Ground.Tile((a, b) => (a + b) % 30 < 3 * step ? Hinoki[2] : Hinoki[3]);
+        return new Stamp(tile.Picture, tile.X - 30, tile.Y);
+    }
+
+    private static Picture Portraits()
+    {
+        Figure[] owners = [Speakers.Wholesaler, Speakers.Upgrader, Speakers.Chairman, Speakers.Princess, Speakers.Investors[1], Speakers.Investors[2], Speakers.Guests[0], Speakers.Guests[1]];
+        var sheet = new Picture(PortraitWidth * owners.Length, PortraitHeight);
+        for (int i = 0; i < owners.Length; i++)
+        {
+            sheet.Put(owners[i].Draw().Picture.Cut(2, 2, PortraitWidth, PortraitHeight), PortraitWidth * i, 0);
+        }
+        return sheet;
+    }
+
+    /// <summary>The card of a contest: eight levels and three kinds, from which code picks.</summary>
+    private static Animation ContestPanel()
+    {
+        var levels = new Picture(49 * 8, 20);
+        var kinds = new Picture(49 * 3, 26);
+        for (int i = 0; i < 8; i++)
+        {
+            levels.Put(Panels.Ribbon(49, 20, ((Ramp[])[Leaf, Teal, Indigo, Sakura, Shu, Amber, Cedar, Sumi])[i]), 49 * i, 0);
+        }
+        for (int i = 0; i < 3; i++)
+        {
+            kinds.Put(Icons.Draw(((Action<Canvas>[])[ThingIcons.Bowl, ToolIcons.CookingPot, IngredientIcons.Flour])[i], 24), 49 * i + 12, 1);
+        }
+        return Animation.Still(Panels.Framed(53, 66, Cedar, Cream[4]), Cel.FirstOf(levels, 49, 20, 2, 2), Cel.FirstOf(kinds, 49, 26, 2, 22), Cel.Empty, Cel.Empty, Cel.Empty, Cel.FirstOf(levels, 49, 8, 2, 56)).AsDraft();
+    }
+
+    private static Animation StageHand(bool celebrates, bool isRight)
+    {
+        var hand = new Figure { Hairstyle = isRight ? "bob" : "short", Hair = isRight ? Cedar : Sumi, Cloth = isRight ? Shu : Indigo, Second = Amber, Dress = "suit", Mood = celebrates ? Mood.Smiling : Mood.Normal };
+        Stamp Draw(int hop) => isRight ? hand.Draw().Mirrored().Moved(0, -hop) : hand.Draw().Moved(0, -hop);
+        return celebrates ? Animation.Loop(4, Draw(0), Draw(4), Draw(6), Draw(4)) : Animation.Loop(12, Draw(0), Draw(0));
+    }
+
+    private static Stamp Cheering(int step) => new Person { Head = "band", Torso = "happi", Cloth = Shu, Second = Amber, Mood = Mood.Smiling, Step = step }.Draw().Moved(0, -2 * step);
+
+    private static Animation Investors()
+    {
+        Picture Row(int lift)
+        {
+            var row = new Picture(200, 52);
+            for (int i = 0; i < Speakers.Investors.Length; i++)
+            {
+                row.Put((Speakers.Investors[i] with { Lift = lift }).Draw().Picture, 40 * i, 0);
+            }
+            return row;
+        }
+        return Animation.Loop(12, Cel.FirstOf(Row(0), 40, 52, -20, -51), Cel.FirstOf(Row(1), 40, 52, -20, -51));
+    }
+
+    /// <summary>Critics who come up from below the edge.</summary>
+    private static Picture Critics(int height)
+    {
+        var picture = Scenes.Stage(149, 45);
+        Figure[] critics = [Speakers.Chairman, Speakers.Doctor, Speakers.Guests[1]];
+        for (int i = 0; i < critics.Length; i++)
+        {
+            picture.Put(critics[i].Draw().Picture, 14 + 41 * i, 45 - height);
+        }
+        return picture;
+    }
+
+    private static Picture Examiners()
+    {
+        var picture = new Picture(150, 40);
+        return picture.Put(Speakers.Chairman.Draw().Picture.Cut(0, 2, 40, 40), 0, 0).Put(Speakers.Doctor.Draw().Mirrored().Picture.Cut(0, 2, 40, 40), 110, 0);
+    }
+
+    private static Picture FestivalStreet(int step)
+    {
+        var picture = Scenes.Stage(149, 45, step);
+        for (int i = 0; i < 6; i++)
+        {
+            picture.Put(GuestRoom.Lantern(), 14 + 24 * i, 8 + (i + step) % 2);
+        }
+        return picture;
+    }
+
+    private static Picture BoardRoad(int step)
+    {
+        var picture = Pictures.Plain(149, 45, Leaf[3]).Put(Pictures.Plain(149, 16, Stone[2]), 0, 20);
+        for (int x = 0; x < 149; x += 18)
+        {
+            picture.Put(Pictures.Plain(9, 2, Cream[4]), x - 9 * step, 27);
+        }
+        return picture.Put(Icons.Draw(PlaceIcons.Truck, 26), 34 + step, 8).Put(Icons.Draw(ThingIcons.Dice, 22), 104, 10 - step);
+    }
+
+    private static Stamp SmallKid(int hop) => new Person { Head = "spiky", Hair = Cedar, Torso = "suit", Cloth = Amber, Second = Shu, Mood = Mood.Smiling }.Draw().Moved(0, -hop);
+
+    /// <summary>Mascots on a stage, each in two layers of which one shows.</summary>
+    private static Animation Dancing(int count, bool isMirrored) => new Animation(Enumerable.Range(0, 16).Select(frame =>
+        Enumerable.Range(0, count).SelectMany(mascot =>
+        {
+            int x = (isMirrored ? -1 : 1) * (20 * mascot - 10 * (count - 1)), hop = (frame / 4 + mascot) % 2 * 3;
+            var cel = Cel.FirstOf(Mascots.Sheet(), 25, 30, x - 12, -30 - hop) with { IsMirrored = isMirrored };
+            return (Cel[])[frame / 8 % 2 == 0 ? cel : Cel.Empty, frame / 8 % 2 == 0 ? Cel.Empty : cel with { IsMirrored = !isMirrored }];
+        }).ToArray())).AsDraft();
+}
