@@ -24,8 +24,10 @@ public partial class Graphics
     /// <summary>Share of 255 by which a mode with two weights first darkens the target; 0 in all others.</summary>
     private int dim_;
 
+    /// <summary>Share of 255 that the quad itself counts with.</summary>
     private int sourceShare_;
 
+    /// <summary>The clip leaves nothing to be seen.</summary>
     private bool hidden_;
 
     /// <summary>
@@ -143,9 +145,10 @@ public partial class Graphics
             (OP_ADD, var source, _) => (Blend.Add, source),
             (_, var source, _) => (Blend.Subtract, source),
         };
+        sourceShare_ = Math.Clamp(sourceShare_, 0, 255);
         if (IsWeighted() && renderSrcRatio_ >= 1 && renderDstRatio_ < 255 && renderSrcRatio_ + renderDstRatio_ != 255)
         {
-            dim_ = 255 - renderDstRatio_;
+            dim_ = Math.Min(255 - renderDstRatio_, 255);
         }
         shapePaint_ = Paint(color_, false);
         imagePaint_ = Paint(WHITE, true);

@@ -69,21 +69,20 @@ public partial class Graphics
     }
 
     /// <summary>Targets start with clipping off, the window with it on.</summary>
-    public bool SetClipEnable(bool enable)
+    public void SetClipEnable(bool enable)
     {
         clipEnable_ = enable;
         ClipChanged();
-        return true;
     }
 
     public bool IsClipEnable() => clipEnable_;
 
     public void PushClipEnable() => clipEnableStack_.Push(clipEnable_);
 
-    public bool PushClipEnable(bool enable)
+    public void PushClipEnable(bool enable)
     {
         PushClipEnable();
-        return SetClipEnable(enable);
+        SetClipEnable(enable);
     }
 
     public void PopClipEnable()
@@ -194,10 +193,13 @@ public partial class Graphics
         ClearRenderRect();
     }
 
+    /// <summary>The box around a rectangle in target pixels, also if local matrices mirror it or turn it by a right angle.</summary>
     private (float, float, float, float) Pixels(float x, float y, float w, float h)
     {
+        (w, h) = (Math.Max(w, 0), Math.Max(h, 0));
         var place = Place(x, y);
-        return (place.M31, place.M32, w * place.M11 + h * place.M21, w * place.M12 + h * place.M22);
+        float right = w * place.M11 + h * place.M21, down = w * place.M12 + h * place.M22;
+        return (place.M31 + Math.Min(right, 0), place.M32 + Math.Min(down, 0), Math.Abs(right), Math.Abs(down));
     }
 
     private void SetClipPixels((float X, float Y, float Width, float Height) clip)
@@ -213,6 +215,7 @@ public partial class Graphics
     private void SetMask(Mask mask)
     {
         mask_ = mask;
+        PaintChanged();
         ClipChanged();
     }
 

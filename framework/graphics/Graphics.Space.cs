@@ -40,10 +40,6 @@ public partial class Graphics
 
     public int GetOriginY() => (int)originY_;
 
-    public float GetOriginFX() => originX_;
-
-    public float GetOriginFY() => originY_;
-
     public void PushOrigin() => originStack_.Push((originX_, originY_));
 
     public void PushOrigin(float x, float y, bool concat)
@@ -158,24 +154,6 @@ public partial class Graphics
             levelCount_--;
             UpdateScreenMatrix();
         }
-    }
-
-    /// <summary>A rectangle in target pixels.</summary>
-    public RectangleF GetTransRect(float x, float y, float width, float height, RectangleF dst = null)
-    {
-        dst ??= new RectangleF();
-        var from = Vector2.Transform(new Vector2(x, y), screen_);
-        var to = Vector2.Transform(new Vector2(x + width, y + height), screen_);
-        dst.Set(from.X, from.Y, to.X, to.Y);
-        return dst;
-    }
-
-    /// <summary>A rectangle in target pixels from the clip's corner.</summary>
-    public RectangleF GetTransRectGUI(float x, float y, float width, float height, RectangleF dst = null)
-    {
-        dst = GetTransRect(x, y, width, height, dst);
-        dst.Set(dst.left - clipRegion_.Left, dst.top - clipRegion_.Top, dst.right - clipRegion_.Left, dst.bottom - clipRegion_.Top);
-        return dst;
     }
 
     /// <summary>The way to the target for a thing that stands at a position and is built around 0, 0.</summary>

@@ -10,7 +10,8 @@ namespace zanvo.vexa.graphics;
 /// </summary>
 public sealed class MeshManager
 {
-    private const int DEPTH_MIN = -749_999, DEPTH_MAX = 750_000, DEPTH_BACK = -750_000;
+    /// <summary>What moves a depth behind all ordinary ones, which lie between this and its opposite.</summary>
+    private const int DEPTH_BACK = -750_000;
 
     /// <summary>Where a picture starts: behind every depth that can be set.</summary>
     private const int DEPTH_START = 2 * DEPTH_BACK;
@@ -40,14 +41,6 @@ public sealed class MeshManager
 
     /// <param name="screen">The pictures go to the view at once; otherwise their owner paints them.</param>
     internal MeshManager(bool screen) => screen_ = screen;
-
-    /// <summary>The depths of <see cref="SetDepth"/>.</summary>
-    public static int GetDepthMin() => DEPTH_MIN;
-
-    public static int GetDepthMax() => DEPTH_MAX;
-
-    /// <summary>How many quads were drawn since <see cref="BeginMesh"/>.</summary>
-    public int QuadCount => quads_;
 
     /// <summary>Depths don't count while this is set: what is drawn later covers what was drawn before.</summary>
     internal bool InOrder

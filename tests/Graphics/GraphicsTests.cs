@@ -172,6 +172,8 @@ public class GraphicsTests
     [InlineData(Vexa.Graphics.OP_REPL, 128, 0, "Alpha FF808080")]
     [InlineData(Vexa.Graphics.OP_ADD, 128, 127, "Alpha 80FFFFFF")]
     [InlineData(Vexa.Graphics.OP_ADD, 128, 128, "Alpha 80FFFFFF")]
+    [InlineData(Vexa.Graphics.OP_ADD, -5, 260, "Alpha 00FFFFFF")]
+    [InlineData(Vexa.Graphics.OP_ADD, 260, -5, "Alpha FFFFFFFF")]
     [InlineData(Vexa.Graphics.OP_ADD, 255, 255, "Add FFFFFFFF")]
     [InlineData(Vexa.Graphics.OP_ADD, 0, 55, "Dim C8FFFFFF")]
     [InlineData(Vexa.Graphics.OP_ADD, 100, 200, "Dim 37FFFFFF, Add 64FFFFFF")]
@@ -223,10 +225,16 @@ public class GraphicsTests
             g.PopClip();
             g.PopClip();
             Assert.Equal([0, 0, 20, 20], g.GetClip());
+            g.PushMatrix(Vexa.Matrix.ScaleTemporary(-1, 1, 0, 0));
+            g.SetClip(20, 0, 5, 5);
+            g.FillRect(0, 0, 50, 50);
+            g.SetClip(20, 0, 5, -5);
+            g.FillRect(0, 0, 50, 50);
+            g.PopMatrix();
             g.ClearClip();
             g.FillRect(0, 0, 50, 50);
         }).Quads.Select(quad => quad.State).ToList();
-        Assert.Equal([(1, 0, 20, 20), (10, 10, 11, 10), (0, 0, 0, 0)], states.Select(s => ((int)s.ClipX, (int)s.ClipY, (int)s.ClipWidth, (int)s.ClipHeight)));
+        Assert.Equal([(1, 0, 20, 20), (10, 10, 11, 10), (30, 0, 10, 10), (0, 0, 0, 0)], states.Select(s => ((int)s.ClipX, (int)s.ClipY, (int)s.ClipWidth, (int)s.ClipHeight)));
     }
 
     [Fact]
@@ -235,11 +243,13 @@ public class GraphicsTests
         var quads = Drawing.Of(g =>
         {
             g.SetClip(0, 0, 10, 10);
+            g.PushRenderMode(Vexa.Graphics.OP_ADD, 100, 200);
             g.SetFigureClipBegin(false);
             g.FillRect(20, 0, 5, 5);
             g.SetFigureClipMode(false);
             g.FillRect(2, 2, 2, 2);
             g.SetFigureClipEnd();
+            g.PopRenderMode();
             g.FillRect(0, 0, 99, 99);
             g.ClearFigureClip();
             g.FillRect(0, 0, 99, 99);
