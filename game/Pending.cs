@@ -1,19 +1,6 @@
 // Types that circles of classes need from the start. Whoever writes one in its own file takes it out here.
 namespace game
 {
-    public partial class ScriptObjectBase;
-
-    public partial class HumanBase : ScriptObjectBase;
-
-    public partial class HumanClerk : HumanBase;
-
-    public partial class HumanCustomer : HumanBase
-    {
-        public partial class SideTicket;
-    }
-
-    public partial class Clerk;
-
     public partial class NoodlesRecipe;
 
     public partial class SoupRecipe;

@@ -1,0 +1,54 @@
+namespace game;
+
+/// <summary>
+/// Something that moves about by a queue of commands. A command is an int array, its kind first; it is saved as it
+/// stands, so lengths and places are part of the save.
+/// </summary>
+public abstract partial class ScriptObjectBase
+{
+    public static AppData apdat_;
+
+    /// <summary>The position in map pixels.</summary>
+    public float x_, y_;
+
+    public float h_;
+
+    /// <summary>What this step's command chose; applied and cleared at the end of the step.</summary>
+    public float vx_, vy_;
+
+    /// <summary>0 up right, 1 down right, 2 down left, 3 up left.</summary>
+    public int dir_;
+
+    public int frame_;
+
+    /// <summary>1: shown.</summary>
+    public sbyte hide_ = 1;
+
+    /// <summary>The animation in place of the walk, for this step only; -1 for none.</summary>
+    public int overwriteSeb_ = -1;
+
+    public int seb_;
+    public int state_;
+
+    public CacheArray<int[]> script_ = new();
+
+    /// <summary>Where new commands go while one runs; -1: to the end.</summary>
+    public int insertScriptIndex_ = -1;
+
+    /// <summary>The last two positions; the object is drawn between them.</summary>
+    public float[][] positionList_ = [new float[2], new float[2]];
+
+    public int positionIndex_, positionListNum_;
+    public int drawX_, drawY_;
+
+    /// <summary>Times 4096.</summary>
+    public int drawH_;
+
+    public int fukidashiNo_ = -1;
+    public int fukidashiTime_, fukidashiTimeMax_;
+
+    /// <summary>The straight leg under way: its goal, speed and velocity.</summary>
+    public float oldGoalX_, oldGoalY_, oldRapid_, oldVx_, oldVy_;
+
+    public string errStr_;
+}
