@@ -1,14 +1,6 @@
 // Types that circles of classes need from the start. Whoever writes one in its own file takes it out here.
 namespace game
 {
-    public partial class NoodlesRecipe;
-
-    public partial class SoupRecipe;
-
-    public partial class RamenRecipe;
-
-    public partial class RamenTicket;
-
     public partial class DelayEvent;
 
     public partial class Fes;
@@ -30,8 +22,6 @@ namespace form
 
 namespace data
 {
-    public abstract partial class CookMaterial : BaseDataExt;
-
     public partial class FesEvent
     {
         public partial class Data;

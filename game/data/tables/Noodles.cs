@@ -1,6 +1,14 @@
 namespace data;
 
-/// <summary>Noodle pictures.</summary>
+/// <summary>The pictures of cooked noodles.</summary>
 public partial class Noodles : BaseData
 {
+    /// <summary>By shape and thickness.</summary>
+    public int[][] imgs_;
+
+    public static void Draw(Graphics g, float x, float y, int thick, int shape) => throw null;
+
+    public static void Draw(Graphics g, float x, float y, InstantNoodles recipe) => Draw(g, x, y, recipe.thickType_, recipe.shapeType_);
+
+    public static void Draw(Graphics g, float x, float y, NoodlesRecipe recipe) => Draw(g, x, y, recipe.thickType_, recipe.shapeType_);
 }

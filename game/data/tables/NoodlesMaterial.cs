@@ -1,6 +1,57 @@
 namespace data;
 
-/// <summary>Noodle ingredients.</summary>
-public partial class NoodlesMaterial : BaseData
+/// <summary>A flour or a brine to make noodles from.</summary>
+public partial class NoodlesMaterial : CookMaterial
 {
+    public const int PARAM_FLAVOR = 0;
+    public const int PARAM_TEXTURE = 1;
+    public const int PARAM_STABILITY = 2;
+    public const int PARAM_WIDTH = 3;
+    public const int PARAM_END = 4;
+
+    public const int TYPE_WHEAT = 0;
+    public const int TYPE_BRINE = 1;
+
+    public const int ALL_TYPE_SALE_PRICE = 0;
+    public const int ALL_TYPE_COST_PRICE = 1;
+    public const int ALL_TYPE_FLAVOR = 2;
+    public const int ALL_TYPE_TEXTURE = 3;
+    public const int ALL_TYPE_STABILITY = 4;
+    public const int ALL_TYPE_WIDTH = 5;
+    public const int ALL_TYPE_END = 6;
+
+    public const string NO_USE = "使用しない";
+
+    public static readonly string[] PARAM_LIST = ["風味", "コシ", "ｱﾀﾘ率", "ﾎﾞｰﾅｽ"];
+    public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "風味", "コシ", "ｱﾀﾘ率", "ぶれ幅"];
+
+    public string name_;
+    public float stamina_;
+    public int firstGet_;
+    public int type_;
+
+    /// <summary>Per property {at level 1, where the levels lead}.</summary>
+    public int[][] defParam_;
+
+    /// <summary>How many bonus cells a brine marks: {least, most}.</summary>
+    public int[] brineGetPoint_;
+
+    /// <summary>The shape that a brine gives to noodles.</summary>
+    public int brineShape_;
+
+    public int GetParam(int type) => throw null;
+
+    public int[] GetAllParam() => throw null;
+
+    public int GetAllTypeParam(int type) => throw null;
+
+    public override string GetName() => name_;
+
+    public override int GetMaxNum() => 99;
+
+    public override int GetFirstGetNum() => firstGet_;
+
+    public override int GetStockIntervalMax() => CalStockIntervalMax(rare_);
+
+    public static int CalStockIntervalMax(int rare) => throw null;
 }

@@ -1,6 +1,80 @@
 namespace data;
 
-/// <summary>Soup ingredients.</summary>
-public partial class SoupMaterial : BaseData
+/// <summary>A soup ingredient: what it tastes of, how it boils, and what it goes with.</summary>
+public partial class SoupMaterial : CookMaterial
 {
+    public const int TYPE_WATER = 0;
+    public const int TYPE_VEGETABLES = 1;
+    public const int TYPE_MEAT = 2;
+    public const int TYPE_SEA_FOOD = 3;
+    public const int TYPE_SEASONING = 4;
+    public const int TYPE_ALL = 5;
+
+    public const int COMBO_NO = 0;
+    public const int COMBO_CHECK = 1;
+    public const int COMBO_OK = 2;
+
+    public const int ALL_TYPE_SALE_PRICE = 0;
+    public const int ALL_TYPE_COST_PRICE = 1;
+    public const int ALL_TYPE_END = 10;
+
+    public const int DRAW_OPT_NONE = 0;
+    public const int DRAW_OPT_DARK = 1;
+    public const int DRAW_OPT_FLASH = 2;
+
+    /// <summary>The names of prices and tastes, by the constants ALL_TYPE_*; the tastes begin at 2.</summary>
+    public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "醤油", "味噌", "豚骨", "塩", "魚介", "旨み", "香り", "濃さ"];
+
+    /// <summary>The size that <see cref="DrawCenter"/> drew, as {0, 0, width, height}.</summary>
+    public static readonly int[] bbox = new int[4];
+
+    public string name_;
+
+    /// <summary>The word it gives to a soup's name.</summary>
+    public string subName_;
+
+    public float stamina_;
+    public int firstGet_;
+    public int iconU_, iconV_, imgID_;
+
+    /// <summary>Its <see cref="SoupBoilTime"/>.</summary>
+    public int boilType_;
+
+    /// <summary>The colour it gives to the soup, and how much of it.</summary>
+    public int colorType_, colorRatio_;
+
+    /// <summary>The kinds that pairings ask for.</summary>
+    public int firstType_, secondType_;
+
+    /// <summary>Per taste {at level 1, where the levels lead}.</summary>
+    public int[][] defParam_;
+
+    public string explain_;
+
+    /// <summary>What the player knows of pairing it with each ingredient.</summary>
+    public sbyte[] combo_ = [];
+
+    /// <summary>A count of the soup list's.</summary>
+    public int workNum_;
+
+    public int GetParam(int type) => throw null;
+
+    public int[] GetParams() => throw null;
+
+    public int GetAllTypeParam(int type) => throw null;
+
+    public int GetBoilParam(int type, int time) => throw null;
+
+    public int[] GetBoilParams(int time) => throw null;
+
+    /// <summary>How it fares in the pot, from 0, the worst of its curve, to 4, the peak.</summary>
+    public int GetBoilType(int time) => throw null;
+
+    public override string GetName() => name_;
+
+    public override int GetMaxNum() => 99;
+
+    public override int GetFirstGetNum() => firstGet_;
+
+    public override int GetStockIntervalMax() => NoodlesMaterial.CalStockIntervalMax(rare_);
 }
