@@ -3,3 +3,4 @@ namespace ext.util { }
 namespace form { }
 namespace game { }
 namespace main { }
+namespace surface { }

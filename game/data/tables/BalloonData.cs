@@ -3,4 +3,5 @@ namespace data;
 /// <summary>Speech balloons.</summary>
 public partial class BalloonData : BaseData
 {
+    public static void DrawFukidashi(Graphics g, int type, float x, float y) => throw null;
 }

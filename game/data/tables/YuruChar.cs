@@ -3,4 +3,5 @@ namespace data;
 /// <summary>Mascots.</summary>
 public partial class YuruChar : BaseData
 {
+    public int imgU_, imgV_;
 }

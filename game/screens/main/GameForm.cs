@@ -18,4 +18,7 @@ public partial class GameForm : MyFormBase
     public void ScaleReset() => throw null;
 
     public void SetCursor(int x, int y) => throw null;
+
+    /// <summary>Whether the player builds or moves something on the map.</summary>
+    public bool IsBuildState() => throw null;
 }

@@ -1,0 +1,119 @@
+namespace main;
+
+/// <summary>Draws what stands on a map from the back to the front, tinted by the hour.</summary>
+public partial class AppData
+{
+    public const int GOBJTYPE_EFFECT = 0, GOBJTYPE_COM = 1, GOBJTYPE_GAME = 2, GOBJTYPE_ANIME_NUM = 3, GOBJTYPE_BALLOON = 4,
+        GOBJTYPE_HUMAN = 5, GOBJTYPE_MAP_CHIP = 6, GOBJTYPE_STORE = 7, GOBJTYPE_MONEY = 8, GOBJTYPE_STORE_EQUIP = 9,
+        GOBJTYPE_ORDER_TICKET = 10, GOBJTYPE_EMPTY_BOWL = 11, GOBJTYPE_SIDE_TICKET = 12, GOBJTYPE_YURU = 13;
+
+    /// <summary>The brightness of buildings whose guests have gone home.</summary>
+    private const int DarkRatio = 96;
+
+    /// <summary>Mirrored pictures of the map stand one cell further right.</summary>
+    private const int MirrorOffset = 60;
+
+    private readonly DrawList drawList_ = new();
+
+    public void ClearZSortObjects() => drawList_.Clear();
+
+    /// <summary>Adds a picture or a number, which no hour tints. More depth is nearer.</summary>
+    /// <param name="zlist">Means nothing, here and below.</param>
+    /// <param name="id">The style of a balloon.</param>
+    /// <param name="seb">The animation, or the number to show.</param>
+    /// <param name="flag">The sum of money.</param>
+    public void InsertGameObject(int zlist, int type, int id, int depth, int seb, int frame, int x, int y, int flag = 0, int layer = -1) =>
+        drawList_.Add(depth, new(type, seb, frame, layer, x, y, type == GOBJTYPE_BALLOON ? id : flag, null, true));
+
+    /// <summary>Adds something that draws itself.</summary>
+    public void InsertGameObject(int zlist, int type, int depth, int x, int y, object obj) =>
+        InsertGameObject(zlist, type, depth, -1, -1, -1, x, y, obj);
+
+    public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int x, int y, object obj) =>
+        InsertGameObject(zlist, type, depth, seb, frame, -1, x, y, obj);
+
+    /// <summary>Adds a part of a building, a shop or a mascot.</summary>
+    /// <param name="light">0 lets the hour tint it.</param>
+    public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int layer, int x, int y, object obj, int light = 1) =>
+        drawList_.Add(depth, new(type, seb, frame, layer, x, y, 0, obj, light != 0));
+
+    /// <summary>Sorts by depth; at one depth what was added first lies behind.</summary>
+    public void Zsort(int zlist) => drawList_.Sort();
+
+    public void DrawZSortObjects(Graphics g, int zlist)
+    {
+        int tint = GetTimeZoneColor();
+        var dark = !IsQualityLow() && IsNightTime() && IsHumanCustomerHomeState() && !frmGame_.IsBuildState();
+        for (var i = 0; i < drawList_.Count; i++)
+        {
+            ref readonly var entry = ref drawList_[i];
+            SetTint(g, entry.Lit ? -1 : tint);
+            DrawObject(g, entry, dark);
+        }
+        SetTint(g, -1);
+    }
+
+    /// <param name="color">0xRRGGBB; -1 for none.</param>
+    private static void SetTint(Graphics g, int color)
+    {
+        var mode = color == -1 ? Graphics.BLEND_NONE : Graphics.BLEND_LIGHT;
+        color = color == -1 ? 0 : color | Graphics.BLACK;
+        if (g.GetBlendMode() != mode || g.GetBlendColor() != color)
+        {
+            g.SetBlendMode(mode, color);
+        }
+    }
+
+    private void DrawObject(Graphics g, in DrawList.Entry entry, bool dark)
+    {
+        int x = entry.X, y = entry.Y;
+        switch (entry.Type)
+        {
+            case GOBJTYPE_EFFECT:
+                DrawEffect(g, x, y, entry.Seb, entry.Frame);
+                break;
+            case GOBJTYPE_COM:
+                resCom_.DrawSeb(g, x, y, entry.Seb, entry.Frame);
+                break;
+            case GOBJTYPE_GAME:
+                resGame_.DrawSeb(g, x, y, entry.Seb, entry.Frame);
+                break;
+            case GOBJTYPE_ANIME_NUM:
+                DrawRisingNumber(g, entry.Seb, x, y, entry.Frame);
+                break;
+            case GOBJTYPE_BALLOON:
+                BalloonData.DrawFukidashi(g, entry.Value, x, y);
+                break;
+            case GOBJTYPE_HUMAN:
+                ((HumanBase)entry.Object).Draw(g, x, y);
+                break;
+            case GOBJTYPE_MAP_CHIP when entry.Object is ShopChip chip:
+                DrawBuilding(g, chip.building_, entry, dark);
+                break;
+            case GOBJTYPE_MAP_CHIP:
+                DrawChip(g, (ResourceManager)entry.Object, entry);
+                break;
+            case GOBJTYPE_STORE:
+                DrawStorePart(g, (ShopChip)entry.Object, entry, dark);
+                break;
+            case GOBJTYPE_MONEY:
+                Lib.DrawMoney(g, entry.Value, x, y, Graphics.ANCHOR_CENTER, Lib.YES);
+                break;
+            case GOBJTYPE_STORE_EQUIP:
+                ((ShopChip.Equip.Obj)entry.Object).Draw(g, x, y);
+                break;
+            case GOBJTYPE_ORDER_TICKET:
+                ((HumanCustomer)entry.Object).DrawOrderTicket(g, x, y);
+                break;
+            case GOBJTYPE_EMPTY_BOWL:
+                DrawEmptyBowl(g, (ShopChip.Chair)entry.Object, x, y);
+                break;
+            case GOBJTYPE_SIDE_TICKET:
+                ((HumanCustomer.SideTicket)entry.Object).GetModel().DrawOnTray(g, x, y, false);
+                break;
+            case GOBJTYPE_YURU:
+                DrawMascot(g, (YuruChar)entry.Object, entry);
+                break;
+        }
+    }
+}

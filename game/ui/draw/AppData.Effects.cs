@@ -1,0 +1,80 @@
+namespace main;
+
+/// <summary>Smoke and money that rise from a map, and effects drawn for any screen.</summary>
+public partial class AppData
+{
+    private const int SmokeEffect = 0, MoneyEffect = 2;
+
+    /// <summary>Where a sound begins, in an effect's first layer.</summary>
+    private const int EffectMark = -99;
+
+    /// <summary>How far a sum of money has risen at each frame.</summary>
+    public static readonly int[] jumpTable_ = [2, 3, 4, 5, 6, 6, 6, 5, 4, 3, 2, 1, 0];
+
+    private readonly List<MapEffect> effect_ = [];
+
+    /// <summary>Adds smoke (type 0) at a place of a map.</summary>
+    public void AddEffect(int type, MapBase map, int x, int y, int seb) => effect_.Add(new MapEffect(type, GetMapTypeID(map), x, y, seb, 0));
+
+    /// <summary>Lets a sum of money rise.</summary>
+    public void AddMoneyEffect(MapBase map, int x, int y, int value) => AddEffect(MoneyEffect, map, x, y, value);
+
+    /// <summary>Moves all effects on by a frame and ends those that are over.</summary>
+    public void UpdataEffect()
+    {
+        for (var i = effect_.Count - 1; i >= 0; i--)
+        {
+            var effect = effect_[i];
+            effect_[i] = effect with { Frame = effect.Frame + 1 };
+            var length = effect.Type == MoneyEffect ? jumpTable_.Length : GetEffectMaxFrame(RESEFFECT_SEB_DESTRUCT_SMOKE);
+            if (effect.Frame + 1 >= length)
+            {
+                effect_.RemoveAt(i);
+            }
+        }
+    }
+
+    /// <summary>Adds the effects to what is drawn on a map, in front of everything.</summary>
+    public void RegistZSortEffect(MapBase map, int ofx, int ofy)
+    {
+        for (var i = effect_.Count - 1; i >= 0; i--)
+        {
+            var (type, mapType, x, y, value, frame) = effect_[i];
+            if (type == MoneyEffect)
+            {
+                InsertGameObject(0, GOBJTYPE_MONEY, 0, int.MaxValue, 0, frame, ofx + x, ofy + y - jumpTable_[frame], value);
+            }
+            else if (mapType == GetMapTypeID(map))
+            {
+                InsertGameObject(0, GOBJTYPE_EFFECT, -1, int.MaxValue, value, frame, ofx + x, ofy + y);
+            }
+        }
+    }
+
+    /// <summary>Draws the current frame of an effect.</summary>
+    public void DrawEffect(Graphics g, float x, float y, int seb) => DrawEffect(g, x, y, seb, true);
+
+    public void DrawEffect(Graphics g, float x, float y, int seb, bool se) =>
+        DrawEffect(g, x, y, seb, resEffect_.seb[seb].GetCurFrame(), se);
+
+    /// <summary>Draws a frame of an effect; nothing beyond its last.</summary>
+    /// <param name="se">With the sound that begins there.</param>
+    public void DrawEffect(Graphics g, float x, float y, int seb, int frame, bool se = true)
+    {
+        var effect = resEffect_.seb[seb];
+        if ((uint)frame >= (uint)effect.Length)
+        {
+            return;
+        }
+        if (se && seb == RESEFFECT_SEB_SOUP_SPLASH && effect.Get(frame, 0) is { IsEmpty: false, TexId: EffectMark })
+        {
+            PlaySe(RESSND_SE_WATER);
+        }
+        resEffect_.DrawSeb(g, x, y, seb, frame);
+    }
+
+    public int GetEffectMaxFrame(int seb) => resEffect_.seb[seb].Length;
+
+    /// <param name="Value">The animation, or the money.</param>
+    private readonly record struct MapEffect(int Type, int MapType, int X, int Y, int Value, int Frame);
+}

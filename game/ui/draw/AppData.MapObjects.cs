@@ -1,0 +1,107 @@
+namespace main;
+
+/// <summary>How the things of a map are drawn that have no drawing of their own.</summary>
+public partial class AppData
+{
+    private const int EmptyBowls = 5, BowlSoupWidth = 8, MascotWidth = 25, MascotHeight = 30, DishFrame = 13;
+
+    /// <summary>The digits of a number that appear from the right, each jumping once.</summary>
+    private void DrawRisingNumber(Graphics g, int value, float x, float y, int frame)
+    {
+        var digits = Lib.GetDigits(value, stackalloc char[20]);
+        var width = resCom_.seb[RESCOM_SEB_NUM_YELLOW_2].GetBRect(0, 0).Width;
+        x += digits.Length * width / 2;
+        for (var i = digits.Length - 1; i >= 0 && frame >= 0; i--, frame -= 2)
+        {
+            x -= width;
+            var lift = Lib.CheckLength(Player.damageTable, frame) ? Player.damageTable[frame] : 0;
+            resCom_.DrawSeb(g, x, y - lift, RESCOM_SEB_NUM_YELLOW_2, digits[i] - '0');
+        }
+    }
+
+    private static void DrawChip(Graphics g, ResourceManager res, in DrawList.Entry entry) => res.DrawSeb(
+        g, res.seb[entry.Seb].IsFlipHorizontal() ? entry.X + MirrorOffset : entry.X, entry.Y, entry.Seb, entry.Frame, entry.Layer);
+
+    private static void DrawBuilding(Graphics g, ShopBuild building, in DrawList.Entry entry, bool dark)
+    {
+        var model = building.GetModel();
+        var res = model.GetResource();
+        if (Lib.CheckLength(res.seb, building.visiterSeb_))
+        {
+            building.DrawVisit(g, entry.X, entry.Y);
+            return;
+        }
+        SetDark(g, dark && model.type_ != ChipModel.TYPE_ENTRANCE);
+        DrawChip(g, res, entry);
+        g.SetRenderMode();
+    }
+
+    /// <summary>Draws a part of a shop's inside. Low walls and windows let the light through.</summary>
+    private void DrawStorePart(Graphics g, ShopChip chip, in DrawList.Entry entry, bool dark)
+    {
+        int type = entry.Seb, frame = entry.Frame;
+        var wall = type is StoreParts.TYPE_KITCHEN_WALL or StoreParts.TYPE_WALL;
+        var clear = wall && (frame is 1 or 2 or 6 || frame is 5 or 7 && entry.Layer == 2);
+        if (clear && save_.ints[SAVEI_QUALITY] != 0 || IsQualityLow() && (wall || type == StoreParts.TYPE_ENTRANCE))
+        {
+            return;
+        }
+        SetDark(g, dark && type != StoreParts.TYPE_KITCHEN_WALL);
+        if (clear)
+        {
+            Lib.SetAlpha(g, 64);
+        }
+        var store = chip.store_;
+        if (!wall && store.parts_ != null && Lib.CheckLength(storePartsList_, store.parts_.modelID_))
+        {
+            StoreParts.DrawSample(g, entry.X, entry.Y, frame, entry.Layer, type, store.parts_.modelID_, true);
+        }
+        else
+        {
+            StoreParts.DrawSample(g, entry.X, entry.Y, frame, entry.Layer, type, store.info_.pattern_, false, true);
+        }
+        g.SetRenderMode();
+        if (store.equip_ is { emptyBowl_: > 0 } equip)
+        {
+            DrawDishes(g, equip, entry.X, entry.Y - 8);
+        }
+    }
+
+    private void DrawDishes(Graphics g, ShopChip.Equip equip, int x, int y)
+    {
+        x += equip.dir_ == Lib.DIR_DOWN ? 54 - 5 * Lib.GetNumWidth(equip.emptyBowl_) : 10;
+        resCom_.DrawSeb(g, x - 5, y, RESCOM_SEB_NUM_MINI_GREEN, DishFrame);
+        DrawNumImage(g, RESCOM_SEB_NUM_MINI_GREEN, equip.emptyBowl_, x + 1, y);
+    }
+
+    private void DrawEmptyBowl(Graphics g, ShopChip.Chair chair, int x, int y)
+    {
+        var rest = chair.emptyBowl_;
+        var seb = resBowl_.seb[EmptyBowls];
+        var frame = Math.Clamp(rest[ShopChip.Chair.EMPTY_RATIO] / 25, 0, 4);
+        x += rest[ShopChip.Chair.EMPTY_X];
+        y += rest[ShopChip.Chair.EMPTY_Y];
+        Lib.DrawPart(g, resBowl_.GetImage(chair.parentChip_.store_.info_.GetRamenBowl().miniImgID_), x, y, seb.Get(frame, 0));
+        if (seb.Get(frame, 1) is { IsEmpty: false, TexId: >= 0 } soup)
+        {
+            Lib.DrawPart(
+                g, resBowl_.GetImage(soup.TexId), x, y, soup, BowlSoupWidth * rest[ShopChip.Chair.EMPTY_SOUP], soup.V, soup.W, soup.H);
+        }
+    }
+
+    private void DrawMascot(Graphics g, YuruChar mascot, in DrawList.Entry entry)
+    {
+        var seb = resWindow_.seb[entry.Seb];
+        for (var i = entry.Layer; i < 2; i++)
+        {
+            if (seb.Get(entry.Frame, i) is { IsEmpty: false, TexId: >= 0 } part)
+            {
+                Lib.DrawPart(
+                    g, resWindow_.GetImage(part.TexId), entry.X, entry.Y, part,
+                    part.U + MascotWidth * mascot.imgU_, part.V + MascotHeight * mascot.imgV_, part.W, part.H);
+            }
+        }
+    }
+
+    private static void SetDark(Graphics g, bool dark) => g.SetRenderMode(Graphics.OP_REPL, dark ? DarkRatio : 255, 0);
+}

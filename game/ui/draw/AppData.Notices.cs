@@ -1,0 +1,169 @@
+namespace main;
+
+/// <summary>What the game tells over the map, one notice after the other. Levels and tastes come before texts.</summary>
+public partial class AppData
+{
+    public readonly List<TextNotice> popupBuff_ = [];
+    public readonly List<LevelNotice> lvupPopup_ = [];
+    public readonly List<TasteNotice> likePopup_ = [];
+
+    private const int SlideFrames = 12, ShownFrames = 31;
+
+    /// <summary>Adds a text unless the same one waits already.</summary>
+    /// <param name="ext">The guest or clerk whose head is shown.</param>
+    public void AddPopup(string text, object ext = null)
+    {
+        text = text.Replace("<po=m>", "");
+        if (!popupBuff_.Exists(notice => notice.text_.GetText() == text))
+        {
+            popupBuff_.Add(new TextNotice(NoticeText(text), ext));
+        }
+    }
+
+    public void RemoveAllPopup() => popupBuff_.Clear();
+
+    /// <summary>Tells that a kind of guests has reached a level; the numbers are the ones before.</summary>
+    public void AddLvupPopup(HumanCustomer h, int oldMoney, int oldSpeed, int oldLine)
+    {
+        var model = h.GetModel();
+        lvupPopup_.Add(new LevelNotice(
+            model.id_, [oldMoney, oldSpeed, oldLine], [model.GetShowParam(0), model.GetShowParam(1), model.GetShowParam(2)]));
+    }
+
+    /// <summary>Tells that a clerk knows the taste of a kind of guests.</summary>
+    public void AddPopupCustomerLikeFound(HumanClerk clerk, Customer model)
+    {
+        var heard = NoticeText(
+            "<po=c>" + Language.LT("<po=m><po=c><co=1919ff><0></co>さんの<br>聞き取りが完了しました!!", Language.TranslateText(model.name_, false)), 4);
+        likePopup_.Add(new TasteNotice(clerk.clerk_.GetModelData(), model.id_, heard, NoticeText("私の<co=255,0,0>好み</co>はこれです!!")));
+    }
+
+    /// <summary>Moves the notice about a level on, or else the one about a taste.</summary>
+    public void ProlikePopup()
+    {
+        if (lvupPopup_.Count > 0)
+        {
+            MoveLevelNotice(lvupPopup_[0]);
+        }
+        else if (likePopup_.Count > 0)
+        {
+            MoveTasteNotice(likePopup_[0]);
+        }
+    }
+
+    /// <summary>Moves the first text on.</summary>
+    /// <param name="stateMain">On the main screen, where the other notices come first.</param>
+    public void UpdataPopup(bool stateMain)
+    {
+        if (FirstText(stateMain) is not { } notice)
+        {
+            return;
+        }
+        if (notice.phase_ == 1)
+        {
+            notice.text_.Frame();
+        }
+        else if (notice.phase_ == 0 && notice.frame_ == 0)
+        {
+            PlaySe(RESSND_SE_01);
+        }
+        if (notice.phase_ != 1 || notice.text_.IsEnd())
+        {
+            notice.frame_++;
+        }
+        if (notice.frame_ >= (notice.phase_ == 1 ? ShownFrames : SlideFrames + 1))
+        {
+            (notice.phase_, notice.frame_) = (notice.phase_ + 1, 0);
+        }
+        if (notice.phase_ > 2)
+        {
+            popupBuff_.RemoveAt(0);
+        }
+    }
+
+    /// <summary>Draws the first text across the view, between the soft keys.</summary>
+    public void DrawPopup(Graphics g, int ofx, int ofy, bool stateMain)
+    {
+        var view = GameView.GetInstance();
+        var side = view.GetSideSoftWidth(false);
+        DrawPopup(g, ofx + side, ofy, view.GetGameWidth() - 2 * side, stateMain);
+    }
+
+    public void DrawPopup(Graphics g, int ofx, int ofy, int width, bool stateMain)
+    {
+        if (FirstText(stateMain) is not { } notice)
+        {
+            return;
+        }
+        var (res, bar) = notice.about_ switch
+        {
+            Customer => (resGame_, RESGAME_SEB_CUSTOMER_POPUP),
+            Clerk => (resGame_, RESGAME_SEB_CLERK_POPUP),
+            _ => (resWindow_, RESWINDOW_SEB_POPUP),
+        };
+        var height = res.seb[bar].GetBRect(0, 0).Height;
+        var y = ofy + notice.phase_ switch
+        {
+            0 => Graph.Easing(height, 0, SlideFrames, notice.frame_, 100),
+            1 => 0,
+            _ => Graph.Easing(0, height, SlideFrames, notice.frame_, 100),
+        };
+        Lib.DrawWide(g, res, bar, ofx, y, width);
+        notice.text_.Draw(g, ofx + (notice.about_ == null ? 9 : 36), y + 9);
+        (notice.about_ as Customer)?.DrawHead(g, ofx + 16, y + 22);
+        (notice.about_ as Clerk)?.DrawHead(g, ofx + 16, y + 22);
+    }
+
+    /// <summary>Whether there is nothing to tell.</summary>
+    public bool IsDrawBackBar() => popupBuff_.Count == 0 && lvupPopup_.Count == 0 && likePopup_.Count == 0;
+
+    private TextNotice FirstText(bool stateMain) =>
+        popupBuff_.Count == 0 || stateMain && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
+
+    private static TextLayout NoticeText(string text, int lineSpace = 0)
+    {
+        var layout = new TextLayout();
+        layout.SetColor(COLOR_FONT_WHITE);
+        layout.SetLineSpace(lineSpace);
+        layout.SetText(text);
+        return layout;
+    }
+
+    private void MoveLevelNotice(LevelNotice notice)
+    {
+        if (notice.phase_ == 0 && notice.frame_ == 0)
+        {
+            PlaySe(RESSND_SE_01);
+        }
+        if (++notice.frame_ > 20 * (notice.phase_ + 1))
+        {
+            (notice.phase_, notice.frame_) = (notice.phase_ + 1, 0);
+        }
+        if (notice.phase_ > 2)
+        {
+            lvupPopup_.RemoveAt(0);
+        }
+    }
+
+    private void MoveTasteNotice(TasteNotice notice)
+    {
+        if (notice.phase_ == -1 && notice.frame_ == 0)
+        {
+            PlaySe(RESSND_SE_01);
+        }
+        var text = notice.phase_ switch { 0 => notice.clerkText_, 1 => notice.customerText_, _ => null };
+        text?.Frame();
+        if (text != null && !text.IsEnd())
+        {
+            return;
+        }
+        if (++notice.frame_ >= notice.phase_ switch { -1 => 21, 0 => 10, 1 => 11, _ => 101 })
+        {
+            (notice.phase_, notice.frame_) = (notice.phase_ + 1, 0);
+        }
+        if (notice.phase_ > 2)
+        {
+            likePopup_.RemoveAt(0);
+        }
+    }
+}

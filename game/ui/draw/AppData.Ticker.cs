@@ -1,0 +1,45 @@
+namespace main;
+
+/// <summary>The line of text that runs through the cooking screens.</summary>
+public partial class AppData
+{
+    private const int TickerHeight = 28, TickerOpenFrames = 5, TickerTextWidth = 206;
+
+    private string explainPopupText_ = "";
+    private int explainPopupWidth_, explainOpenFrame_;
+
+    /// <summary>How far the text has run, in tenths of a unit.</summary>
+    private int explainPopupTextX_;
+
+    /// <param name="frameReset">Slides the ticker in anew.</param>
+    public void SetExplainText(string text, bool frameReset = true)
+    {
+        (explainPopupText_, explainPopupWidth_, explainPopupTextX_) = (text, new Font().StringWidth(text), 0);
+        explainOpenFrame_ = frameReset ? 0 : explainOpenFrame_;
+    }
+
+    /// <summary>Moves the text on; true when it starts over.</summary>
+    public bool ProExplainText()
+    {
+        explainOpenFrame_ = Math.Min(explainOpenFrame_ + 1, TickerOpenFrames);
+        if (explainOpenFrame_ < TickerOpenFrames || explainPopupWidth_ < 1)
+        {
+            return false;
+        }
+        explainPopupTextX_ += 25;
+        var over = explainPopupTextX_ > (explainPopupWidth_ + TickerTextWidth) * 10;
+        explainPopupTextX_ = over ? 0 : explainPopupTextX_;
+        return over;
+    }
+
+    public void DrawExplainText(Graphics g, int x, int y)
+    {
+        var open = Graph.Easing(0, TickerHeight, TickerOpenFrames, explainOpenFrame_, 100);
+        g.ClipRect(x, y, 240, open, true);
+        y += open - TickerHeight;
+        resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_NOODLES_EXPLAIN, 0);
+        g.ClipRect(x + 4, y + 4, TickerTextWidth, 20, false);
+        g.DrawString(explainPopupText_, x + 3 + TickerTextWidth - explainPopupTextX_ / 10f, y + 8, Graphics.ANCHOR_LEFT, COLOR_FONT_BLACK);
+        g.PopClip();
+    }
+}

@@ -1,0 +1,182 @@
+namespace ext.util;
+
+/// <summary>Boxes, patterns and lines that are drawn by code. They keep to whole pixels and flat colours like the pictures.</summary>
+public static partial class Lib
+{
+    /// <summary>Draws a box's content at its corner.</summary>
+    public delegate void FuncBox(float w, float h);
+
+    /// <summary>The shades that a gradient is made of, like those of a ramp.</summary>
+    private const int GradationSteps = 5;
+
+    private const int CornerSize = 5;
+
+    /// <summary>
+    /// A round corner: the upper left one, a letter a layer. It is the same turned about its diagonal, so mirroring makes the others.
+    /// </summary>
+    private static readonly string[] corner_ = ["....a", "..aab", ".abbc", ".abc.", "abc.."];
+
+    private static readonly int[] drawTabTmp_ = new int[4];
+
+    /// <summary>Fills from one colour at the top to another at the bottom, in a few flat bands.</summary>
+    /// <param name="step">Means nothing.</param>
+    public static void FillGradationRectV(Graphics g, float x, float y, float w, float h, int startColor, int endColor, int step = 1)
+    {
+        var bands = Math.Min(GradationSteps, (int)h);
+        for (int i = 0, top = 0; i < bands && w > 0; i++)
+        {
+            var bottom = (int)(h * (i + 1) / bands);
+            g.FillRect(x, y + top, w, bottom - top, Between(startColor, endColor, i, bands - 1));
+            top = bottom;
+        }
+    }
+
+    /// <summary>Draws what <paramref name="func"/> draws into a box that stands at a point by its anchor, and answers the box.</summary>
+    public static RectF DrawBox(Graphics g, float x, float y, float w, float h, FuncBox func, int anchor)
+    {
+        AnchorPosF(ref x, ref y, w, h, anchor);
+        g.PushOrigin((int)x, (int)y, true);
+        func(w, h);
+        g.PopOrigin();
+        return new RectF(x, y, w, h);
+    }
+
+    /// <summary>Draws a frame a colour, from the outside in; the last one fills the box.</summary>
+    /// <param name="shadow">The colour one pixel further right and down; -1 for none.</param>
+    public static void DrawBox(Graphics g, float x, float y, float w, float h, int[] color, int shadow = -1)
+    {
+        if (shadow != -1)
+        {
+            SetColor(g, shadow);
+            g.DrawRect2(x + 1, y + 1, w, h);
+        }
+        for (var i = 0; i < color.Length; i++)
+        {
+            SetColor(g, color[i]);
+            if (i < color.Length - 1)
+            {
+                g.DrawRect2(x + i, y + i, w - 2 * i, h - 2 * i);
+            }
+            else
+            {
+                g.FillRect(x + i, y + i, w - 2 * i, h - 2 * i);
+            }
+        }
+    }
+
+    /// <summary>A box with round corners: an outer and an inner line and the filling.</summary>
+    public static void DrawRoundBox(Graphics g, float x, float y, float w, float h, int color1, int color2, int color3)
+    {
+        SetColor(g, color3);
+        g.FillRect(x + 2, y + 2, w - 4, h - 4);
+        DrawEdges(g, x, y, w, h, 0, color1);
+        DrawEdges(g, x, y, w, h, 1, color2);
+        for (var frame = 0; frame < 4; frame++)
+        {
+            DrawCorner(g, frame % 2 == 0 ? x : x + w - CornerSize, frame < 2 ? y : y + h - CornerSize, frame, color1, color2, color3);
+        }
+    }
+
+    /// <summary>A round corner of 5 by 5: 0 upper left, 1 upper right, 2 lower left, 3 lower right.</summary>
+    public static void DrawCorner(Graphics g, float x, float y, int frame, int color1, int color2, int color3)
+    {
+        for (var row = 0; row < CornerSize; row++)
+        {
+            for (var column = 0; column < CornerSize; column++)
+            {
+                if (corner_[row][column] is var layer and not '.')
+                {
+                    SetColor(g, layer == 'a' ? color1 : layer == 'b' ? color2 : color3);
+                    g.FillRect(
+                        x + (frame is 1 or 3 ? CornerSize - 1 - column : column), y + (frame is 2 or 3 ? CornerSize - 1 - row : row), 1, 1);
+                }
+            }
+        }
+    }
+
+    /// <summary>A flap with a caption: cloth, or paper if it is the open one. The answer is valid until the next call.</summary>
+    public static int[] DrawTab(Graphics g, string name, int x, int y, int w, int h, bool select)
+    {
+        var line = select ? Palette.Cedar[0] : Palette.Indigo[0];
+        g.FillRect(x, y, w, h, line);
+        g.FillRect(x + 1, y + 1, w - 2, select ? h - 1 : h - 2, select ? Palette.Cream[4] : Palette.Indigo[2]);
+        if (!select)
+        {
+            g.FillRect(x + 1, y + h - 3, w - 2, 1, Palette.Indigo[4]);
+        }
+        g.DrawString(
+            name, x + w / 2, y + h / 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE,
+            select ? AppData.COLOR_FONT_BLACK : AppData.COLOR_FONT_WHITE);
+        (drawTabTmp_[0], drawTabTmp_[1], drawTabTmp_[2], drawTabTmp_[3]) = (x, y, w, h);
+        return drawTabTmp_;
+    }
+
+    /// <summary>A chequered ground, which the offsets move.</summary>
+    public static void FillCheck(Graphics g, int x, int y, int w, int h, int color1, int color2, int ofx = 0, int ofy = 0, int size = 5)
+    {
+        SetColor(g, color1);
+        g.FillRect(x, y, w, h);
+        SetColor(g, color2);
+        g.ClipRect(x, y, w, h, true);
+        int left = ofx % (2 * size) - 2 * size, top = ofy % (2 * size) - 2 * size;
+        for (var row = 0; top + row * size < h; row++)
+        {
+            for (var at = left + row % 2 * size; at < w; at += 2 * size)
+            {
+                g.FillRect(x + at, y + top + row * size, size, size);
+            }
+        }
+        g.PopClip();
+    }
+
+    /// <summary>Fills with an opacity if the player's drawing quality allows it, or anyway with <paramref name="force"/>.</summary>
+    public static void FillAlpha(Graphics g, bool force, int color, float x, float y, float w, float h, int alpha = 128)
+    {
+        if (force || apdat_.CheckQuality())
+        {
+            SetAlpha(g, alpha);
+            SetColor(g, color);
+            g.FillRect(x, y, w, h);
+            ClearAlpha(g);
+        }
+    }
+
+    public static void FillAlpha(Graphics g, int color, float x, float y, float w, float h, int alpha = 128) =>
+        FillAlpha(g, false, color, x, y, w, h, alpha);
+
+    /// <summary>A line of single pixels, both ends included.</summary>
+    public static void DrawLine(Graphics g, float x1, float y1, float x2, float y2)
+    {
+        int width = (int)Math.Abs(x2 - x1), height = (int)Math.Abs(y2 - y1), steps = Math.Max(width, height);
+        if (width == 0 || height == 0)
+        {
+            g.FillRect(Math.Min(x1, x2), Math.Min(y1, y2), width + 1, height + 1);
+            return;
+        }
+        for (var i = 0; i <= steps; i++)
+        {
+            var way = (float)i / steps;
+            g.FillRect((int)(x1 + way * width * Math.Sign(x2 - x1)), (int)(y1 + way * height * Math.Sign(y2 - y1)), 1, 1);
+        }
+    }
+
+    private static void DrawEdges(Graphics g, float x, float y, float w, float h, int inside, int color)
+    {
+        SetColor(g, color);
+        g.FillRect(x + CornerSize, y + inside, w - 2 * CornerSize, 1);
+        g.FillRect(x + CornerSize, y + h - 1 - inside, w - 2 * CornerSize, 1);
+        g.FillRect(x + inside, y + CornerSize, 1, h - 2 * CornerSize);
+        g.FillRect(x + w - 1 - inside, y + CornerSize, 1, h - 2 * CornerSize);
+    }
+
+    private static int Between(int from, int to, int at, int length)
+    {
+        var color = 0;
+        for (var shift = 0; shift < 24; shift += 8)
+        {
+            int start = from >> shift & 255, end = to >> shift & 255;
+            color |= (length < 1 ? start : start + (end - start) * at / length) << shift;
+        }
+        return color | Graphics.BLACK;
+    }
+}

@@ -1,0 +1,45 @@
+namespace ext.util;
+
+/// <summary>Where things stand: anchors, the middle of the view, what the clip leaves.</summary>
+public static partial class Lib
+{
+    private static readonly int[] clipAreaTmp_ = new int[4];
+
+    /// <summary>Moves an anchored point to the upper left corner.</summary>
+    public static void AnchorPos(ref int x, ref int y, int w, int h, int anchor)
+    {
+        var corner = Graphics.GetAnchorPosition(x, y, w, h, anchor);
+        (x, y) = (corner[0], corner[1]);
+    }
+
+    public static void AnchorPosF(ref float x, ref float y, float w, float h, int anchor)
+    {
+        x -= (anchor & Graphics.ANCHOR_CENTER) != 0 ? w * 0.5f : (anchor & Graphics.ANCHOR_RIGHT) != 0 ? w : 0;
+        y -= (anchor & Graphics.ANCHOR_MIDDLE) != 0 ? h * 0.5f : (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? h : 0;
+    }
+
+    /// <summary>Moves the origin so that an area of this size lies in the middle of the game view.</summary>
+    public static void SetCenterOrigin(Graphics g, int width = 240, int height = 240)
+    {
+        var view = GameView.GetInstance();
+        g.SetOrigin((view.GetGameWidth() - width) / 2, (view.GetGameHeight() - height) / 2);
+    }
+
+    /// <summary>What a clip leaves of a rectangle in whole units, or null; valid until the next call.</summary>
+    public static int[] ClipArea(float clipX, float clipY, float clipW, float clipH, float x, float y, float w, float h)
+    {
+        float left = Math.Max(x, clipX), top = Math.Max(y, clipY);
+        var area = clipAreaTmp_;
+        (area[0], area[1]) = ((int)left, (int)top);
+        (area[2], area[3]) = ((int)(Math.Min(x + w, clipX + clipW) - left), (int)(Math.Min(y + h, clipY + clipH) - top));
+        return area[2] < 1 || area[3] < 1 ? null : area;
+    }
+
+    /// <summary>What the context's clip leaves of a rectangle.</summary>
+    public static int[] ClipArea(Graphics g, float x, float y, float w, float h)
+    {
+        var clip = g.GetClip();
+        var unit = 100 / g.scale_;
+        return ClipArea(clip[0] * unit - g.originX_, clip[1] * unit - g.originY_, clip[2] * unit, clip[3] * unit, x, y, w, h);
+    }
+}

@@ -1,0 +1,39 @@
+namespace ext.util;
+
+/// <summary>Texts with tags, shades and sizes.</summary>
+public static partial class Lib
+{
+    private static readonly Font font_ = new();
+
+    /// <summary>Draws a text with a shade below it.</summary>
+    public static void DrawShadowString(Graphics g, string text, float x, float y, int anchor, int mainColor, int shadowColor)
+    {
+        SetColor(g, shadowColor);
+        g.DrawString(text, x, y + 1, anchor);
+        SetColor(g, mainColor);
+        g.DrawString(text, x, y, anchor);
+    }
+
+    /// <summary>Draws a text with all its tags.</summary>
+    public static void DrawString2(Graphics g, string text, float x, float y, int anchor, int lineSpace) =>
+        TextLayout.Draw(g, text, x, y, -1, -1, g.GetColor(), lineSpace, anchor, false);
+
+    public static int GetFontHeight(Graphics g) => g.GetFont(font_).GetHeight();
+
+    public static void SetFontSize(Graphics g, int size) => SetFontSize(g, g.GetFont(font_), size);
+
+    public static void SetFontSize(Graphics g, Font f, int size)
+    {
+        if (size >= 0)
+        {
+            f.SetSize(size, true);
+            g.SetFont(f);
+        }
+    }
+
+    public static int TagStringWidth(Graphics g, string value, string args) => TagStringWidth(g.GetFont(font_), value, args);
+
+    /// <summary>The width of a text with tags, its places filled with <paramref name="args"/>.</summary>
+    public static int TagStringWidth(Font font, string value, string args) =>
+        font.StringWidth(string.IsNullOrEmpty(args) ? value : Language.LT(value, args));
+}

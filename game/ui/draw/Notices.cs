@@ -1,0 +1,30 @@
+namespace main;
+
+/// <summary>A text that slides in over the map, with the head of a guest or a clerk if it is about one.</summary>
+public sealed class TextNotice(TextLayout text, object about)
+{
+    public readonly TextLayout text_ = text;
+    public readonly object about_ = about;
+
+    /// <summary>0 sliding in, 1 written, 2 sliding out; and how long.</summary>
+    public int phase_, frame_;
+}
+
+/// <summary>Guests of a kind have reached a level: 0 sliding in, 1 the difference, 2 the new values.</summary>
+public sealed class LevelNotice(int customerID, int[] before, int[] after)
+{
+    public readonly int customerID_ = customerID;
+
+    /// <summary>Budget, eating speed and patience.</summary>
+    public readonly int[] before_ = before, after_ = after;
+
+    public int phase_, frame_;
+}
+
+/// <summary>A clerk has found out what guests like: -1 sliding in, 0 the clerk speaks, 1 the guest, 2 the ramen is shown.</summary>
+public sealed class TasteNotice(int clerkLook, int customerID, TextLayout clerkText, TextLayout customerText)
+{
+    public readonly int clerkLook_ = clerkLook, customerID_ = customerID;
+    public readonly TextLayout clerkText_ = clerkText, customerText_ = customerText;
+    public int phase_ = -1, frame_;
+}
