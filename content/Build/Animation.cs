@@ -62,7 +62,7 @@ public sealed class Animation
                 var (x, y) = cel.Picture == null ? default : place(cel.Picture);
                 yield return new SebKey(frame, cel.Picture == null ? cel.Texture : sheet, cel.X, cel.Y, cel.Width, cel.Height, cel.U + x, cel.V + y)
                 {
-                    Mirrored = cel.IsMirrored, Blend = cel.Blend, Color = cel.Colour,
+                    Mirrored = cel.IsMirrored, UpsideDown = cel.IsUpsideDown, Blend = cel.Blend, Color = cel.Colour,
                 };
             }
         }

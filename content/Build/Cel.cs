@@ -11,6 +11,8 @@ public readonly record struct Cel(Picture? Picture, int Texture, int X, int Y, i
 
     public bool IsMirrored { get; init; }
 
+    public bool IsUpsideDown { get; init; }
+
     /// <summary>0xAARRGGBB: the colour of a rectangle, or how strongly a blended picture shows.</summary>
     public uint Colour { get; init; } = 0xFFFFFFFF;
 

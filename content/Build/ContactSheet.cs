@@ -34,7 +34,7 @@ public static class ContactSheet
         foreach (int number in set.Numbers)
         {
             var animation = set.Draw(number);
-            yield return ($"{prefix}{number}", FramesOf(animation));
+            yield return ($"{prefix}{number}", FramesOf(animation, archive.Sample));
             foreach (var sheet in animation.SheetsOfMore())
             {
                 yield return ("", sheet);
@@ -47,10 +47,10 @@ public static class ContactSheet
     }
 
     /// <summary>The frames of an animation side by side, those that repeat the one before left out.</summary>
-    private static Picture FramesOf(Animation animation)
+    private static Picture FramesOf(Animation animation, Func<int, Picture?> sample)
     {
         var cels = Enumerable.Range(0, animation.FrameCount)
-            .Select(frame => Enumerable.Range(0, animation.LayerCount).Select(layer => animation.At(frame, layer)).Where(cel => cel.Picture != null).ToList())
+            .Select(frame => Enumerable.Range(0, animation.LayerCount).Select(layer => animation.At(frame, layer)).Select(cel => cel with { Picture = cel.Picture ?? sample(cel.Texture) }).Where(cel => cel.Picture != null).ToList())
             .ToList();
         cels = [.. cels.Where((frame, i) => i == 0 || !frame.SequenceEqual(cels[i - 1])).Take(MaxFrames)];
         var all = cels.SelectMany(frame => frame).ToList();

@@ -9,6 +9,9 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
 {
     public string Name => name;
 
+    /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by their kind.</summary>
+    public Func<int, Picture?> Sample { get; init; } = _ => null;
+
     public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs"];
 
     public IReadOnlyList<PictureSet> Sets => sets;

@@ -11,6 +11,16 @@ public static class Ground
         return solids.ToStamp();
     }
 
+    /// <summary>The same cut to its 60 x 29 pixels.</summary>
+    public static Picture Cell(Func<double, double, Ink> ground)
+    {
+        var tile = Tile(ground);
+        return tile.Picture.Cut(tile.X - 30, tile.Y, 60, 29);
+    }
+
+    /// <summary>Moves what is held by its cell's top corner to where the game draws cells: 30 to the left.</summary>
+    public static Stamp OnCell(this Stamp stamp) => stamp.Trimmed().Moved(30, 0);
+
     /// <summary>The shadow of a box: the points from which a way of (-0.30, +0.10) for each unit of height meets it.</summary>
     public static Stamp BoxShadow(int a1, int a2, int b1, int b2, int h1, int h2)
     {

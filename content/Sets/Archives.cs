@@ -7,5 +7,12 @@ public static class Archives
     [
         new("com", "RESCOM_SEB_", Com.Set),
         new("window", "RESWINDOW_SEB_", Window.Set),
+        new("game", "RESGAME_SEB_", Game.Set),
+        new("effect", "RESEFFECT_SEB_", Effect.Set),
+        new("body", "RESBODY_SEB_", Customers.Set) { Sample = Customers.Sample },
+        new("head", null, People.Heads),
+        new("clerk", "RESCLERK_SEB_", Clerks.Set) { Sample = Clerks.Sample },
+        new("arm", null, People.Arms),
+        new("clerk_arm", null, People.Arms),
     ];
 }

@@ -44,17 +44,23 @@ public sealed record Person
     {
         var canvas = new Canvas(20, 30);
         int lift = Step % 2;
-        if (!(Sits && Back))
-        {
-            canvas.Grid(PeopleGrids.Bodies[steps[Step]], 3, 26 - lift, BodyLetters);
-        }
-        canvas.Grid(PeopleGrids.Bodies[Back ? behind.GetValueOrDefault(Torso, Torso) : Torso], 3, 17 - lift, BodyLetters);
+        DrawBody(canvas, 3, 17 - lift);
         DrawHead(canvas, 1, 3 - lift);
         if (Carries)
         {
             DrawHeldBowl(canvas, 1, 19 - lift);
         }
         return new Stamp(canvas.ToPicture(), 10, 28);
+    }
+
+    /// <summary>Torso and legs, 12 x 12.</summary>
+    public void DrawBody(Canvas canvas, int x, int y)
+    {
+        if (!(Sits && Back))
+        {
+            canvas.Grid(PeopleGrids.Bodies[steps[Step]], x, y + 9, BodyLetters);
+        }
+        canvas.Grid(PeopleGrids.Bodies[Back ? behind.GetValueOrDefault(Torso, Torso) : Torso], x, y, BodyLetters);
     }
 
     /// <summary>The head with its face, 17 x 15.</summary>

@@ -1,0 +1,99 @@
+using Noren.Content.Art;
+using static Noren.Content.Sets.People;
+
+namespace Noren.Content.Sets;
+
+/// <summary>Customers: their bodies and everything they do.</summary>
+internal static class Customers
+{
+    private const int Bowl = 4, Chopsticks = 5, Lifted = 6, Dish = 9, Glass = 8, Sits = 3, Chair = 6, Done = -99;
+
+    public static PictureSet Set
+    {
+        get
+        {
+            var set = new PictureSet
+            {
+                { 19, () => Act(1, Seated(Pose.Right)) },
+                { RESBODY_SEB_WAIT_DOWN, () => Act(16, new Pose(Pose.Right), new Pose(Pose.Right, nod: 1)) },
+                { 200, "chopsticks", () => Eating.Noodles(true) },
+                { 201, "lifted", () => Eating.Noodles(false) },
+                { 202, "gleam", () => Icons.Draw(SignIcons.Sparkle, 8) },
+                { 203, "note", () => Icons.Draw(SignIcons.Note, 9) },
+            };
+            foreach (int way in Pose.Directions)
+            {
+                AddTo(set, way);
+            }
+            AddUses(set);
+            for (int i = 0; i < Wardrobe.Bodies.Length; i++)
+            {
+                var (name, person) = Wardrobe.Bodies[i];
+                set.Add(i, name, () => Parts.Body(person));
+            }
+            return set;
+        }
+    }
+
+    /// <summary>Somebody to wear on contact sheets.</summary>
+    public static Picture? Sample(int kind) => kind switch
+    {
+        0 => Parts.Body(new Person { Torso = "collar", Cloth = Teal }),
+        1 => Parts.Head(new Person { Head = "bob", Hair = Cedar }),
+        2 => Parts.Hands(),
+        Bowl => Tools.Bowl(Shu),
+        Chopsticks => Eating.Noodles(true),
+        Lifted => Eating.Noodles(false),
+        Glass => Icons.Draw(ThingIcons.Cup, 10),
+        Dish => Icons.Draw(ThingIcons.Dumplings, 10),
+        _ => null,
+    };
+
+    private static void AddTo(PictureSet set, int way)
+    {
+        set.Add(0 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift)));
+        set.Add(4 + way, () => Walk(5, (column, _) => new Pose(way, column, nod: 1)));
+        set.Add(8 + way, () => Act(20, Seated(way), Seated(way, nod: 1)));
+        set.Add(22 + way, () => Act(3, Seated(way), WithBowl(way, 2), WithBowl(way, 1), WithBowl(way, 0)));
+        set.Add(26 + way, () => Act(4, Slurping(way, Mood.Normal, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Surprised, 0), Slurping(way, Mood.Normal, 1)));
+        set.Add(34 + way, () => Act(4, Slurping(way, Mood.Smiling, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Asleep, 0), Slurping(way, Mood.Asleep, 1)));
+        set.Add(30 + way, () => Act(9, Seated(way), Seated(way, Mood.Surprised, -1), Seated(way, Mood.Surprised), Seated(way, Mood.Smiling, -1), Seated(way, Mood.Smiling)));
+        set.Add(38 + way, () => Act(1, Seated(way, Mood.Smiling, -1)));
+        set.Add(42 + way, () => LookingAround(way, Mood.Normal, 1));
+        set.Add(46 + way, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
+        set.Add(54 + way, () => LookingAround(way, Mood.Asleep, 0));
+        set.Add(58 + way, () => LookingAround(way, Mood.Normal, 0));
+        set.Add(67 + way, () => LookingAround(way, Mood.Surprised, 0));
+        set.Add(71 + way, () => Act(6, Taking(way, Glass, 2), Taking(way, Glass, 6, Mood.Asleep), Taking(way, Glass, 2, Mood.Smiling)));
+        set.Add(75 + way, () => ActWithMarks(6, (Taking(way, Glass, 2), 0), (Taking(way, Glass, 6, Mood.Asleep), 0), (Taking(way, Glass, 7, Mood.Asleep), 0), (Taking(way, Glass, 2, Mood.Smiling), Done)));
+        set.Add(79 + way, () => Act(5, Taking(way, Dish, 0), Taking(way, Dish, 4, Mood.Surprised), Taking(way, Dish, 0, Mood.Smiling)));
+        set.Add(83 + way, () => ActWithMarks(5, (Taking(way, Dish, 0), 0), (Taking(way, Dish, 4, Mood.Surprised), 0), (Taking(way, Dish, 0, Mood.Smiling), Done)));
+    }
+
+    /// <summary>What people do with buildings, in pairs, mirrored and not: rest, stretch, look, dance, sleep.</summary>
+    private static void AddUses(PictureSet set)
+    {
+        for (int mirrored = 0; mirrored < 2; mirrored++)
+        {
+            int way = mirrored == 0 ? Pose.Down : Pose.Right;
+            set.Add(87 + mirrored, () => Act(20, Seated(way), Seated(way, Mood.Smiling), Seated(way, Mood.Smiling, 1)));
+            set.Add(89 + mirrored, () => Act(5, new Pose(way), new Pose(way, 1, height: 2), new Pose(way, height: 4), new Pose(way, 2, height: 2)));
+            set.Add(91 + mirrored, () => Act(12, new Pose(way), new Pose(way, mood: Mood.Surprised), new Pose(way, mood: Mood.Smiling, looksBack: true)));
+            set.Add(93 + mirrored, () => Act(4, new Pose(way, 1, Mood.Smiling, 1), new Pose(way, 0, Mood.Smiling), new Pose(way, 2, Mood.Smiling, 1, looksBack: true), new Pose(way, 0, Mood.Smiling, looksBack: true)));
+            set.Add(95 + mirrored, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
+        }
+    }
+
+    private static Pose Seated(int way, Mood mood = Mood.Normal, int nod = 0, bool looksBack = false) => new(way, Sits, mood, Chair, nod, looksBack);
+
+    private static Pose WithBowl(int way, int lower) => Seated(way, Mood.Smiling).Holding(Bowl, 1, -17 + lower * 2, 12, 9).WithHands(height: Chair - lower);
+
+    private static Pose Slurping(int way, Mood mood, int step) =>
+        Seated(way, mood).Holding(Bowl, 1, -16, 12, 9).Holding(step == 0 ? Chopsticks : Lifted, 3, -20, 11, 7).WithHands(height: Chair);
+
+    private static Pose Taking(int way, int thing, int height, Mood mood = Mood.Normal) =>
+        Seated(way, mood).Holding(thing, 3, -14 - height, 10, 10).WithHands(height: Chair + height / 2);
+
+    /// <summary>Ahead, to one side, to the other.</summary>
+    private static Animation LookingAround(int way, Mood mood, int nod) => Act(1, Seated(way, mood, nod), Seated(way, mood, nod, true), Seated(way, mood, nod - 1));
+}

@@ -1,0 +1,109 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>What plays once over maps and screens.</summary>
+internal static class Effect
+{
+    /// <summary>A layer 0 with this mark in the first frame asks for a sound.</summary>
+    private const int Sound = -99;
+
+    public static PictureSet Set => new()
+    {
+        { 0, () => Once(11, frame => Effects.Burst(40, 40, frame, 11, Shu)) },
+        { 3, () => Once(12, frame => Effects.Puff(24, 18, frame, 12, Stone)) },
+        { RESEFFECT_SEB_DESTRUCT_SMOKE, () => Once(11, frame => Effects.Puff(60, 50, frame, 11, Cream)) },
+        { RESEFFECT_SEB_GET_EFFECT, () => Once(16, frame => Effects.Sparkles(40, frame, 16)) },
+        { RESEFFECT_SEB_KIRAN_0, () => Twinkle(Amber) },
+        { RESEFFECT_SEB_KIRAN_1, () => Twinkle(Teal) },
+        { 8, () => Once(12, Smell) },
+        { RESEFFECT_SEB_PARAM_DOWN, () => Once(10, frame => Effects.Arrows(30, 30, frame, 10, false)) },
+        { RESEFFECT_SEB_SOUP_SPLASH, SoupSplash },
+        { RESEFFECT_SEB_SOUP_BABBLE, () => Once(8, Bubble) },
+        { RESEFFECT_SEB_BURST, () => Once(10, frame => Effects.Burst(60, 60, frame, 10, Amber)) },
+        { RESEFFECT_SEB_SHINING, () => Once(10, frame => Effects.Sparkles(30, frame, 10)) },
+        { 15, () => Once(15, frame => Effects.Arrows(40, 60, frame, 15, true)) },
+        { 16, () => Once(15, frame => Effects.Stars(60, frame, 15)) },
+        { 17, () => Animation.Loop(4, Arrival(20), Arrival(21)) },
+        { 18, () => Once(12, frame => Arrival(Math.Min(frame * 2, 20))) },
+        { 19, CellGlow },
+        { 20, () => Once(11, frame => Effects.Burst(40, 40, frame, 11, Amber)) },
+        { RESEFFECT_SEB_QUESTION, () => Once(24, QuestionMark) },
+        { 22, () => Once(15, frame => Effects.Burst(120, 60, frame, 15, Amber)) },
+        { RESEFFECT_SEB_STAR, () => Once(12, frame => Effects.Stars(40, frame, 12)) },
+        { RESEFFECT_SEB_GREAT_SUCCESS, () => Once(12, frame => Effects.Burst(60, 20, frame, 12, Amber)) },
+        { RESEFFECT_SEB_STEAM, () => Animation.Loop(3, Enumerable.Range(0, 8).Select(step => (Cel)Steam(step))) },
+    };
+
+    private static Animation Once(int frames, Func<int, Stamp> draw) => Animation.Frames(Enumerable.Range(0, frames).Select(frame => (Cel)draw(frame)));
+
+    private static Animation Twinkle(Ramp ramp) => Animation.Loop(2, Enumerable.Range(0, 6).Select(step => (Cel)Effects.Sparkles(12, step, 7, ramp)));
+
+    /// <summary>The smell of a bowl rises and fades.</summary>
+    private static Stamp Smell(int frame)
+    {
+        var c = new Canvas(30, 30);
+        for (int i = 0; i < 3; i++)
+        {
+            double x = 7 + 8 * i, y = 26 - frame * 1.6 - i % 2 * 3;
+            c.Fill(c.Stroke(1, (x, y), (x + 2, y - 2.5), (x - 1, y - 5.5), (x + 1, y - 8)), Amber[frame > 8 ? 4 : 3]);
+        }
+        return c.ToPicture().InTheMiddle();
+    }
+
+    private static Animation SoupSplash() => new(Enumerable.Range(0, 8).Select(frame =>
+    {
+        var c = new Canvas(40, 30);
+        for (int drop = 0; drop < 7; drop++)
+        {
+            double way = (drop - 3) * 2.2 * (frame + 1) / 2, height = 22 - Math.Sin(Math.PI * (frame + 1) / 9.0) * (16 - Math.Abs(drop - 3) * 2);
+            c.Body(c.Disc(20 + way, height, 2.6 - frame * .2), Amber[2]);
+        }
+        c.Fill(c.Ellipse(20, 26, 4 + 2 * frame, 1.5 + .3 * frame) - c.Ellipse(20, 26, 2 + 2 * frame, .8 + .3 * frame), Amber[3]);
+        return new[] { frame == 0 ? Cel.Mark(Sound) : Cel.Empty, (Cel)c.ToPicture().InTheMiddle() };
+    }));
+
+    private static Stamp Bubble(int frame)
+    {
+        var c = new Canvas(12, 12);
+        double r = Math.Min(1.5 + frame * .8, 5.4);
+        c.Fill(c.Disc(6, 6, r), Cream[4]);
+        c.Fill(c.Disc(6.4, 6.6, r - 1), frame > 5 ? Ink.None : Amber[3]);
+        return c.ToPicture().InTheMiddle();
+    }
+
+    /// <summary>A banner of cloth unrolls between two bursts.</summary>
+    private static Stamp Arrival(int step)
+    {
+        int width = Math.Min(200, 20 + step * 9);
+        var picture = new Picture(200, 60);
+        picture.Put(Panels.Ribbon(width, 36, Shu), (200 - width) / 2, 12 + step % 2);
+        return (width < 150 ? picture : picture.Put(Badges.Word("ライバル登場！", Amber, Lettering.Large), 50, 23 + step % 2)).InTheMiddle();
+    }
+
+    /// <summary>Light along the edges of a cell; code repeats its top row, right column, bottom row and left column.</summary>
+    private static Animation CellGlow() => new(Enumerable.Range(0, 10).Select(frame =>
+    {
+        Cel Edge(Func<double, double, bool> lies) => Ground.Cell((a, b) => lies(a, b) ? Amber[frame / 2 % 2 == 0 ? 3 : 4] : Ink.None);
+        double width = 1 + frame % 5;
+        return new[] { Cel.Empty, Cel.Empty, Edge((_, b) => b < width), Edge((a, _) => a > 30 - width), Edge((_, b) => b > 30 - width), Edge((a, _) => a < width) };
+    }));
+
+    /// <summary>It rests, then turns over and opens.</summary>
+    private static Stamp QuestionMark(int frame) =>
+        frame < 8 ? Icons.Draw(SignIcons.Question).InTheMiddle() : frame < 12 ? Icons.Draw(SignIcons.Exclamation).InTheMiddle() : Effects.Sparkles(24, frame - 12, 12);
+
+    private static Picture Steam(int step)
+    {
+        var c = new Canvas(80, 60);
+        for (int curl = 0; curl < 4; curl++)
+        {
+            for (int up = 0; up < 40; up += 2)
+            {
+                double sway = Math.Sin(up / 7.0 + curl + step * Math.PI / 4) * (1.5 + .06 * up);
+                c.Fill(c.Disc(12 + 18 * curl + sway, 56 - up - curl % 2 * 8, .8 + 2.4 * Math.Sin(Math.PI * up / 40)), Cream[4]);
+            }
+        }
+        return c.Washed(Cream[4].Wash(150));
+    }
+}
