@@ -1,13 +1,35 @@
 // Types that circles of classes need from the start. Whoever writes one in its own file takes it out here.
 namespace game
 {
-    public partial class DelayEvent;
+    public partial class DelayEvent
+    {
+        public void Save(OutputStream os) => throw null;
 
-    public partial class Fes;
+        public void Load(InputStream ism) => throw null;
+    }
 
-    public partial class Sugoroku;
+    public partial class Fes
+    {
+        public void Save(OutputStream os) => throw null;
 
-    public partial class CarData;
+        public void Load(InputStream ism) => throw null;
+
+        public void LoadFinal() => throw null;
+    }
+
+    public partial class Sugoroku
+    {
+        public void Save(OutputStream os) => throw null;
+
+        public void Load(InputStream ism) => throw null;
+    }
+
+    public partial class CarData
+    {
+        public void Save(OutputStream os) => throw null;
+
+        public void Load(InputStream ism) => throw null;
+    }
 }
 
 namespace form
@@ -17,13 +39,11 @@ namespace form
         public MyFormBase(int id) : base(id)
         {
         }
-    }
-}
 
-namespace data
-{
-    public partial class FesEvent
-    {
-        public partial class Data;
+        public static string LT(string text) => throw null;
+
+        public static string LT(string text, string arg) => throw null;
+
+        public static bool En() => throw null;
     }
 }

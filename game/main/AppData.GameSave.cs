@@ -1,6 +1,9 @@
 namespace main;
 
-/// <summary>The game save: a playthrough from its beginning to its record and back.</summary>
+/// <summary>
+/// The game save: the whole playthrough, gathered when it is written and taken apart when it is read.
+/// Its slots are for good; a new one goes to the end.
+/// </summary>
 public partial class AppData
 {
     public const int APPLI_VERSION = 165;
@@ -8,14 +11,25 @@ public partial class AppData
     public const int SAVEI_YEAR = 1;
     public const int SAVEI_MONTH = 2;
     public const int SAVEI_SEC = 3;
+
+    /// <summary>The map's tint: 0 smooth, 1 in steps, 2 none.</summary>
     public const int SAVEI_QUALITY = 6;
+
     public const int SAVEI_GAME_SPEED = 7;
+
+    /// <summary>The next walker's number.</summary>
     public const int SAVEI_HUMAN_COUNT = 9;
+
     public const int SAVEI_SAVEDATA_VERSION = 10;
     public const int SAVEI_FIRSTNAME_SEED = 12;
     public const int SAVEI_LASTNAME_SEED = 13;
+
+    /// <summary>Real seconds.</summary>
     public const int SAVEI_PLAY_TIME = 17;
+
+    /// <summary>Missed days that the row of login days still survives.</summary>
     public const int SAVEI_LOGIN_FOLLOW = 18;
+
     public const int SAVEI_STORE_BUILD_COUNT = 19;
     public const int SAVEI_EFFECT_SKIP = 20;
     public const int SAVEI_FES_EVENT_ID = 21;
@@ -23,37 +37,93 @@ public partial class AppData
     public const int SAVEI_COCO_TOUCH_01 = 23;
     public const int SAVEI_COCO_TOUCH_ENABLE_01 = 24;
     public const int SAVEI_COCO_TOUCH_ENABLE_00 = 25;
-    public const int SAVEI_CONV_CUSTOMER_EXP = 26;
     public const int SAVEI_COCO_TOUCH_ANALYSIS = 27;
     public const int SAVEI_COCO_TOUCH_SOUP_OUT = 28;
-    public const int SAVEI_CORRECT_WAIT_FLOOR = 29;
+
+    // A lost rally that may be entered again.
     public const int SAVEI_STRATEGY_LV = 30;
     public const int SAVEI_RALLY_INDEX = 31;
     public const int SAVEI_RALLY_CONTINU_NUM = 32;
-    public const int SAVEI_END = 33;
 
-    public const int SAVEL_MONEY = 0;
-    public const int SAVEL_OFFSETTIME = 1;
-    public const int SAVES_NAME = 0;
-    public const int SAVES_NOTIFY_BONUS = 1;
+    private const int SAVEL_MONEY = 0;
+    private const int SAVES_NAME = 0;
 
-    /// <summary>The calendar, options and marks of the game; the rest of the save is gathered when it is written.</summary>
+    private const int SAVEB_PLAYER = 0;
+    private const int SAVEB_HUMAN = 1;
+    private const int SAVEB_ZANVO_SERVICE = 4;
+    private const int SAVEB_TAKE_CLERK = 45;
+    private const int SAVEB_TAKE_MENU = 46;
+    private const int SAVEB_RAMEN_SEASON = 49;
+    private const int SAVEB_END = 50;
+
+    private static readonly int[] defSaveI_ =
+        [1, 1, 4, 7 * HOUR, 30, 150, 1, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0];
+
+    /// <summary>The calendar, options and marks of the game. Null without a game.</summary>
     public Property save_;
 
-    /// <summary>How far the running save has come; 28 is the end.</summary>
-    public int saveLine_;
+    /// <summary>The tables whose records remember something, with their slots.</summary>
+    private (BaseData[] Table, int Slot)[] SavedTables =>
+    [
+        (eventList_, 2), (soupMaterialList_, 5), (noodlesMaterialList_, 6), (ramenSkillList_, 7), (toppingList_, 8), (hideArea_, 9),
+        (chipModelList_, 10), (storeDataList_, 11), (customerList_, 12), (clerkList_, 13), (storeEquipList_, 14), (masterList_, 15),
+        (japanRegionList_, 16), (bowlList_, 17), (storePartsList_, 18), (itemList_, 19), (enemyStoreList_, 20), (customList_, 21),
+        (rallyList_, 22), (reviewList_, 23), (contestList_, 24), (trophyList_, 25), (rankList_, 26), (newsList_, 27),
+        (instandNoodlesList_, 28), (instantSoupList_, 29), (toppingComboList_, 30), (buildComboList_, 31), (prefectureList_, 32),
+        (investBuildList_, 33), (sideMenuList_, 34), (avatarList_, 35), (fesEvent_, 36), (carPartsList_, 37), (cardList_, 38),
+        (sugorokuMapList_, 39), (clerkCreateList_, 40), (gachaPrizeList_, 41), (gachaPanelList_, 42), (fesDataList_, 43),
+        (medalList_, 44), (wishList_, 47), (gradeReviewList_, 48),
+    ];
 
-    /// <summary>The step at which the last save or load failed.</summary>
-    public int saveErrLine_;
+    /// <summary>Begins a playthrough. The first save writes it.</summary>
+    public void NewGame(string saveName, int regionID, int[] avatar)
+    {
+        ZanvoBase.GetInstance().NewGame();
+        save_ = NewGameSave();
+        InitGameData();
+        player_ = new Player();
+        player_.NewGame(regionID, avatar);
+        player_.saveName_ = saveName == "" ? Player.defTeamName : saveName;
+    }
 
-    public void NewGame(string saveName, bool takeData, int startMode, int regionID, int[] avatar) => throw null;
+    /// <summary>Continues the saved game. When that fails there is no game, and the save stays as it is.</summary>
+    public void LoadGame()
+    {
+        try
+        {
+            save_ = NewGameSave();
+            save_.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
+            InitGameData();
+            ZanvoBase.GetInstance().LoadGame(save_.bins[SAVEB_ZANVO_SERVICE]);
+            foreach (var (table, slot) in SavedTables)
+            {
+                LoadTable(table, save_.bins[slot]);
+            }
+            player_ = new Player();
+            player_.Load(Block(SAVEB_PLAYER));
+            TransferTakeMenu(new(Block(SAVEB_TAKE_MENU)));
+            TransferTakeClerk(new(Block(SAVEB_TAKE_CLERK)));
+            LoadHumans(Block(SAVEB_HUMAN));
+            player_.LoadFinal();
+            foreach (var human in humans_.SelectMany(humans => humans))
+            {
+                human.DeserializeFinal();
+            }
+            Array.ForEach(customerList_, customer => customer.AdjustLv());
+            Array.ForEach(medalList_, item => item.LoadFinal());
+            TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)));
+            save_.DisposeBin();
+        }
+        catch
+        {
+            save_ = null;
+            player_ = null;
+            throw;
+        }
+    }
 
-    public void LoadGame(int slot, bool auto) => throw null;
-
-    /// <summary>Shows the saving mark over the current form and saves.</summary>
-    public bool AutoSave() => throw null;
-
-    public bool AutoSave(FormBase form) => throw null;
+    /// <summary>Saves at the end of this frame, when all forms agree with each other.</summary>
+    public void AutoSave() => SaveGame(false, false);
 
     /// <summary>Ends the offer to enter a lost rally again.</summary>
     public void ResetRallyContinue()
@@ -63,7 +133,47 @@ public partial class AppData
         save_.ints[SAVEI_RALLY_CONTINU_NUM] = 0;
     }
 
-    protected override void OnSaveGame(bool auto) => throw null;
+    protected override void OnSaveGame(bool auto)
+    {
+        save_.ints[SAVEI_SAVEDATA_VERSION] = APPLI_VERSION;
+        save_.lngs[SAVEL_MONEY] = player_.GetMoney();
+        save_.strs[SAVES_NAME] = player_.saveName_;
+        foreach (var (table, slot) in SavedTables)
+        {
+            save_.bins[slot] = Bytes(os => SaveTable(table, os));
+        }
+        save_.bins[SAVEB_PLAYER] = Bytes(player_.Save);
+        save_.bins[SAVEB_HUMAN] = Bytes(SaveHumans);
+        save_.bins[SAVEB_ZANVO_SERVICE] = ZanvoBase.GetInstance().WriteGame();
+        save_.bins[SAVEB_RAMEN_SEASON] = Bytes(os => TransferSeasons(new(os)));
+        save_.bins[SAVEB_TAKE_MENU] = Bytes(os => TransferTakeMenu(new(os)));
+        save_.bins[SAVEB_TAKE_CLERK] = Bytes(os => TransferTakeClerk(new(os)));
+        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, save_.ToByteArray());
+        save_.DisposeBin();
+        UpdateSummary(save_);
+        SaveSystem();
+    }
 
-    protected override void OnSaveFailed(Exception error) => throw null;
+    protected override void OnSaveFailed(Exception error) => Push(SubForm.MakeDialog("セーブに失敗しました"));
+
+    private static Property NewGameSave() => new([new()], defSaveI_, new long[2], ["", ""], EmptyBlocks(SAVEB_END));
+
+    private static byte[] Bytes(Action<OutputStream> write)
+    {
+        var os = new ByteArrayOutputStream();
+        write(os);
+        return os.ToByteArray();
+    }
+
+    private ByteArrayInputStream Block(int slot) => new(save_.bins[slot]);
+
+    private void InitGameData()
+    {
+        frmGame_ = new GameForm();
+        humans_ = [new(), new()];
+        foreach (var record in SavedTables.SelectMany(saved => saved.Table))
+        {
+            record?.NewGame();
+        }
+    }
 }

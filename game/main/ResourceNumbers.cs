@@ -47,6 +47,8 @@ static partial class ResourceNumbers
     public const int RESCOM_SEB_TEN = 67; // units: 点, 位, 杯, shots, wishes
     public const int RESCOM_SEB_NUM_WHITE = 68; // digits: white, centred values
     public const int RESCOM_SEB_TROPHY_ICON = 71; // trophy icons, a row side by side
+    public const int RESCOM_SEB_NUM_RISE = 75; // digits: rising value
+    public const int RESCOM_SEB_NUM_FALL = 76; // digits: falling value
     public const int RESCOM_SEB_UP_DOWN = 77; // arrow 0 up, 1 down
     public const int RESCOM_SEB_MATER = 78; // small meter
     public const int RESCOM_SEB_NUM_YEAR = 82; // digits: year
@@ -55,12 +57,14 @@ static partial class ResourceNumbers
     public const int RESCOM_SEB_HALF_PRICE = 97; // half-price badge
     public const int RESCOM_SEB_BONUS_WEEKLY = 98; // weekly-bonus badge
     public const int RESCOM_SEB_OTOKU = 99; // "bargain" badge
+    public const int RESCOM_SEB_STORE_NUMBER = 102; // suffix "号店" of a branch number
     public const int RESCOM_SEB_WISH = 103; // this choice meets a wish
     public const int RESCOM_SEB_POST_0 = 104; // one letter, for 1-2 wishes
     public const int RESCOM_SEB_POST_1 = 105; // letters, 3-5 wishes
     public const int RESCOM_SEB_POST_2 = 106; // heap of letters, 6 and more
     public const int RESCOM_SEB_EVENT_SKILL_ICON = 111; // event-skill icons, a row of 11
     public const int RESCOM_SEB_BUILD_ICON = 112; // kitchen, table, environment, facility, shop
+    public const int RESCOM_SEB_BUILD_ICON_MINI = 115; // frame 2: building before a reward's name
     public const int RESCOM_SEB_OSUSUME = 116; // event guests like this
     public const int RESCOM_SEB_COCO_TOUCH = 117; // "touch here"
     public const int RESCOM_SEB_RARE_STAR = 120; // rarity stars
@@ -198,6 +202,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_FES_TIME = 256; // heading strip; clock
     public const int RESWINDOW_SEB_SUGOROKU_ERR_TIRE = 260; // off-road, sea, sand, snow
     public const int RESWINDOW_SEB_SUGOROKU_CARD_ICON = 264; // cards by kind
+    public const int RESWINDOW_SEB_CARD_BASE = 266; // ground of a card
     public const int RESWINDOW_SEB_TALK_GACHA = 268; // speaker: granny of the prize machine
     public const int RESWINDOW_SEB_GOLD_RAMEN_CHANCE = 269; // golden-chance badge
     public const int RESWINDOW_SEB_FES_FIND = 270; // festival found
@@ -282,7 +287,9 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_RANK = 28; // rank badge; the number stands right of it or over its lower half
     public const int RESGAME_SEB_GET_EXP = 31; // pieces of money; of experience
     public const int RESGAME_SEB_STORE_ICON = 35; // 0 head shop, 1 rival, 2 branch with room for its number, 3 super rival
+    public const int RESGAME_SEB_TROPHY = 36; // trophy banner
     public const int RESGAME_SEB_AURA = 37; // aura at the feet
+    public const int RESGAME_SEB_PARAM_UP = 40; // sparkle on a changed cell
     public const int RESGAME_SEB_EFFECT_BALLOON = 41; // ground of labels and skill names
     public const int RESGAME_SEB_MOON_ICON = 42; // moon while the night runs fast
     public const int RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR = 46; // cell where queue floor may go
@@ -298,6 +305,7 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_C_REGULAR_GAUGE = 59; // meter
     public const int RESGAME_SEB_C_LIKE_FOUND_FONT = 60; // "hearing the taste"
     public const int RESGAME_SEB_LISTENING_ICON = 61; // ear
+    public const int RESGAME_SEB_GUEST_GIFT = 62; // gift panel: 0 normal, 1 rare
     public const int RESGAME_SEB_GIFT_BOX = 63; // gift, rare gift
     public const int RESGAME_SEB_GIFT_RARE_BOX = 64; // gift, rare gift
     public const int RESGAME_SEB_CHIP_BASE = 66; // edge of the map board
@@ -308,6 +316,7 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_STORE_CHAIN_FIER = 71; // chain flame
     public const int RESGAME_SEB_SIDE_MENU_BASE = 72; // shortcut button
     public const int RESGAME_SEB_SIDE_MENU_ICON = 73; // 0 clerk mode, 1 sales menu, 2 soup refill, 3 spare, 4 friend, 5 recall, 6 analysis
+    public const int RESGAME_SEB_ECONOMY = 74; // economy roulette
     public const int RESGAME_SEB_BTMBAR_3 = 76; // bottom bar for pop-ups
     public const int RESGAME_SEB_VACANT_LOT = 79; // free friend plot
     public const int RESGAME_SEB_FRIEND_SIGNBOARD = 80; // signboard

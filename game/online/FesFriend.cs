@@ -18,9 +18,30 @@ public class FesFriend
     {
     }
 
-    public FesFriend(int type) => throw null;
+    public FesFriend(int type)
+    {
+        type_ = type;
+        if (type == TYPE_PLAYER)
+        {
+            recipe_ = AppData.GetInstance().player_.GetEventRecipe()[Clerk.EVENT_FES];
+        }
+    }
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os) => Transfer(new(os));
 
-    public void Load(InputStream ism) => throw null;
+    public void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref type_);
+        if (type_ == TYPE_PLAYER)
+        {
+            save.Optional(ref recipe_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        }
+        else
+        {
+            save.Record(ref friendInfo_, (friend, os) => friend.Save(os), (friend, ism) => friend.Load(ism));
+            recipe_ = friendInfo_.eventRecipe_.Get(Clerk.EVENT_FES);
+        }
+    }
 }

@@ -6,6 +6,8 @@ public class FriendInfo
     /// <summary>How long the shop of a friend stays in town, in seconds.</summary>
     private const int SALE_TIME = 600;
 
+    private const int SAVE_VERSION = 101;
+
     public string name_;
     public ExInt friendID_ = new();
     public ExInt recordNumber_ = new();
@@ -19,13 +21,13 @@ public class FriendInfo
     public int prefecture_;
     public Vector<Clerk> eventClerk_ = new();
 
-    /// <summary>A bowl for each kind of event.</summary>
-    public RamenRecipe[] eventRecipe_ = new RamenRecipe[3];
+    /// <summary>A dish for each kind of event.</summary>
+    public Vector<RamenRecipe> eventRecipe_ = new();
 
-    /// <summary>The bowls of the shops that sell them.</summary>
-    public int[][] eventBowl_ = new int[3][];
+    /// <summary>The bowls in which those are served.</summary>
+    public Vector<int[]> eventBowl_ = new();
 
-    public CarData sugorokuCar_;
+    public CarData sugorokuCar_ = new();
 
     /// <summary>The shop as a visitor sees it, or null.</summary>
     public NetStoreData info_;
@@ -35,7 +37,28 @@ public class FriendInfo
 
     public void SaleStart() => escapeTime_.Set(SALE_TIME);
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os) => Transfer(new(os));
 
-    public void Load(InputStream ism) => throw null;
+    public void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
+    {
+        save.Spare(SAVE_VERSION);
+        save.Value(ref name_);
+        save.Value(friendID_);
+        save.Value(recordNumber_);
+        save.Value(ref loginTime_);
+        save.Value(ref rank_);
+        save.Value(ref storeName_);
+        save.Ints(ref avater_);
+        save.Value(ref prefecture_);
+        save.List(ref eventClerk_, (clerk, os) => clerk.Save(os), (clerk, ism) => clerk.Load(ism));
+        save.List(ref eventRecipe_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        save.IntArrays(ref eventBowl_);
+        save.Optional(ref info_, (info, os) => info.Save(os), (info, ism) => info.Load(ism));
+        save.Value(escapeTime_);
+        save.Record(ref sugorokuCar_, (car, os) => car.Save(os), (car, ism) => car.Load(ism));
+        save.Spare(0);
+        save.Spare(0);
+    }
 }

@@ -1,8 +1,10 @@
 namespace game;
 
 /// <summary>A shop as other players see it: its rooms, its menu and its staff.</summary>
-public partial class NetStoreData
+public class NetStoreData
 {
+    private const int SAVE_VERSION = 100;
+
     public int[] pattern_;
     public int dataModelID_;
 
@@ -17,20 +19,103 @@ public partial class NetStoreData
 
     public Vector<HumanClerk> clerk_ = new();
 
-    /// <summary>A copy of a shop as it stands.</summary>
-    public static NetStoreData Create(StoreInfo info) => throw null;
+    public void Save(OutputStream os)
+    {
+        var block = new ByteArrayOutputStream();
+        Transfer(new(block));
+        StreamUtil.Write(os, block.ToByteArray(), true);
+    }
 
-    public void Save(OutputStream os) => throw null;
+    public void Load(InputStream ism) => Transfer(new(new ByteArrayInputStream(StreamUtil.Read(ism, true))));
 
-    public void Load(byte[] dat) => throw null;
+    private void Transfer(SaveStream save)
+    {
+        save.Spare(SAVE_VERSION);
+        save.Ints(ref pattern_);
+        save.Value(ref dataModelID_);
+        TransferChips(save);
+        save.List(ref menu_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        save.Ints(ref bowlIndex_);
+        save.List(ref sideMenu_, item => TransferSideMenu(save, item));
+        save.List(ref clerk_, clerk =>
+        {
+            clerk ??= new HumanClerk();
+            save.Value(ref clerk.mainCategory_);
+            save.Value(ref clerk.subCategory_);
+            save.Record(ref clerk.clerk_, (record, os) => record.Save(os), (record, ism) => record.Load(ism));
+            clerk.clerk_.friend_ = save.Loading ? (sbyte)0 : clerk.clerk_.friend_;
+            return clerk;
+        });
+    }
+
+    private void TransferChips(SaveStream save)
+    {
+        int height = chips_?.Length ?? 0, width = height == 0 ? 0 : chips_[0].Length;
+        save.Value(ref height);
+        save.Value(ref width);
+        var rows = new List<ChipInfo[]>();
+        for (int y = 0; y < height; y++)
+        {
+            var row = new List<ChipInfo>();
+            for (int x = 0; x < width; x++)
+            {
+                var chip = save.Loading ? new ChipInfo() : chips_[y][x];
+                chip.Transfer(save);
+                row.Add(chip);
+            }
+            rows.Add([.. row]);
+        }
+        chips_ = [.. rows];
+    }
+
+    private static CookMaterial TransferSideMenu(SaveStream save, CookMaterial item)
+    {
+        sbyte isDish = (sbyte)(item is SideMenu ? 1 : 0);
+        int id = item?.id_ ?? -1;
+        save.Value(ref isDish);
+        save.Value(ref id);
+        CookMaterial[] table = isDish != 0 ? AppData.GetInstance().sideMenuList_ : AppData.GetInstance().toppingList_;
+        return Lib.CheckLength(table, id) ? table[id] : null;
+    }
 
     /// <summary>A cell of the shop.</summary>
     public class ChipInfo
     {
+        /// <summary>0: the cell that holds a building.</summary>
         public sbyte isBuildParent_ = 1;
+
         public int buildModel_ = -1;
         public sbyte buildReverse_;
+
+        /// <summary>What stands inside the shop there; null outside.</summary>
         public ShopChip.Store store_;
+
+        /// <summary>0: the cell that holds a piece of furniture.</summary>
         public sbyte isPartsParent_ = 1;
+
+        public void Transfer(SaveStream save)
+        {
+            save.Value(ref isBuildParent_);
+            save.Value(ref buildModel_);
+            save.Value(ref buildReverse_);
+            if (!save.Presence(ref store_))
+            {
+                return;
+            }
+            save.Value(ref store_.floorType_);
+            save.Value(ref isPartsParent_);
+            if (isPartsParent_ == 0)
+            {
+                store_.parts_ ??= new ShopChip.Store.Parts(null);
+                save.Value(ref store_.parts_.modelID_);
+                save.Value(ref store_.parts_.type_);
+                save.Value(ref store_.parts_.frame_);
+            }
+            if (save.Presence(ref store_.equip_))
+            {
+                save.Value(ref store_.equip_.modelID_);
+                save.Value(ref store_.equip_.dir_);
+            }
+        }
     }
 }

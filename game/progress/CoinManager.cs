@@ -15,9 +15,9 @@ public sealed class CoinManager
     private static readonly CoinManager instance_ = new();
 
     /// <summary>All changes, the oldest first.</summary>
-    public readonly Vector<CoinLogRecord> log_ = new();
+    public Vector<CoinLogRecord> log_ = new();
 
-    private readonly Vector<CoinSet> sets_ = new();
+    private CoinSet[] sets_ = [];
 
     private CoinManager()
     {
@@ -26,19 +26,56 @@ public sealed class CoinManager
     public static CoinManager GetInstance() => instance_;
 
     /// <summary>No wallet was ever set up or saved.</summary>
-    public bool IsErr() => sets_.IsEmpty();
+    public bool IsErr() => sets_.Length == 0;
 
     public int GetCoinMax() => COIN_MAX;
 
-    public int GetCoin() => throw null;
+    public int GetCoin() => sets_.Where(set => !set.Expiration).Sum(set => set.Num);
 
-    public void NewGame() => throw null;
+    public void NewGame()
+    {
+        sets_ = [new()];
+        log_ = new();
+    }
 
-    public void AddCoin(int num, int logType, int[] logParams) => throw null;
+    /// <summary>Adds medals; those beyond the wallet's limit are lost.</summary>
+    public void AddCoin(int num, int logType, int[] logParams) => Change(num, logType, logParams);
 
-    public void UseCoin(int num, int logType, int[] logParams) => throw null;
+    /// <summary>Takes medals, as many as there are.</summary>
+    public void UseCoin(int num, int logType, int[] logParams) => Change(-num, logType, logParams);
 
-    public byte[] WriteGame() => throw null;
+    /// <summary>The wallet's part of the game save.</summary>
+    public byte[] WriteGame()
+    {
+        var os = new ByteArrayOutputStream();
+        StreamUtil.WriteInt(os, 0);
+        StreamUtil.WriteArray(os, sets_, 4);
+        StreamUtil.WriteInt(os, 0);
+        StreamUtil.WriteArray(os, log_.ToArray(), 4);
+        return os.ToByteArray();
+    }
 
-    public void LoadGame(byte[] data) => throw null;
+    public void LoadGame(byte[] data)
+    {
+        var stream = new ByteArrayInputStream(data);
+        StreamUtil.ReadInt(stream);
+        var sets = StreamUtil.ReadArray<CoinSet[]>(stream, 4);
+        StreamUtil.ReadInt(stream);
+        var log = StreamUtil.ReadArray<CoinLogRecord[]>(stream, 4);
+        sets_ = sets ?? [];
+        log_ = new();
+        Array.ForEach(log ?? [], log_.Add);
+    }
+
+    private void Change(int change, int logType, int[] logParams)
+    {
+        if (change == 0)
+        {
+            return;
+        }
+        int before = GetCoin();
+        int after = Math.Clamp(before + change, 0, Math.Max(before, COIN_MAX));
+        sets_[0].Num += after - before;
+        log_.Add(new CoinLogRecord { Type = logType, Before = before, After = after, Time = ClockTime.GetTime(), Params = [.. logParams] });
+    }
 }

@@ -69,6 +69,10 @@ public partial class RamenRecipe
     /// <summary>The difficulty while a shop checks its cooks; -1 otherwise.</summary>
     public int difficultTmp_ = -1;
 
+    public RamenRecipe() : this(null, null)
+    {
+    }
+
     public RamenRecipe(NoodlesRecipe noodles, SoupRecipe soup)
     {
         noodles_ = noodles;

@@ -3,8 +3,11 @@ namespace game;
 /// <summary>What makes a shop a rival's: its dishes, its strength, and how content it is with its profit.</summary>
 public class EnemyStore
 {
+    private const int PARAM_MIN = 10;
+
     /// <summary>The player's rank when the rival came.</summary>
     public int lv_;
+
     public int modelID_;
     public int regionID_;
     public int flavor_;
@@ -19,11 +22,44 @@ public class EnemyStore
     {
     }
 
-    public EnemyStore(StoreInfo shop, EnemyStoreModel model, int lv) => throw null;
+    public EnemyStore(StoreInfo shop, EnemyStoreModel model, int lv)
+    {
+        lv_ = lv;
+        modelID_ = model.id_;
+        shop.escapeMoney_ = shop.escapeMoneyMax_ = model.escapeMoney_;
+        shop.oneDayMoneyMax_ = model.oneDayMoney_;
+        flavor_ = model.GetParam(lv, EnemyStoreModel.PARAM_FLAVOR);
+        charm_ = model.GetParam(lv, EnemyStoreModel.PARAM_CHARM);
+        impact_ = model.GetParam(lv, EnemyStoreModel.PARAM_IMPACT);
+        bool dear = AppData.GetInstance().player_.GetClearRegionNum() > 0;
+        foreach (var dish in model.menu_)
+        {
+            var menu = dish.GetCopy();
+            menu.flavor_ = Vary(flavor_);
+            menu.charm_ = Vary(charm_);
+            menu.impact_ = impact_;
+            menu.price_ = dear ? menu.price_ * 150 / 100 : menu.price_;
+            menu_.Add(menu);
+        }
+    }
 
     public EnemyStoreModel GetModel() => AppData.GetInstance().enemyStoreList_[modelID_];
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os) => Transfer(new(os));
 
-    public void Load(InputStream ism) => throw null;
+    public void Load(InputStream ism) => Transfer(new(ism));
+
+    private static int Vary(int param) => Math.Max(Lib.GetRatioValue(param, 80, 120), PARAM_MIN);
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref lv_);
+        save.Value(ref modelID_);
+        save.Value(ref regionID_);
+        save.Value(ref flavor_);
+        save.Value(ref charm_);
+        save.Value(ref impact_);
+        save.List(ref menu_, (menu, os) => menu.Save(os), (menu, ism) => menu.Load(ism));
+        save.Value(ref satisfactionMoney_);
+    }
 }

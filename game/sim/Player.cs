@@ -169,7 +169,4 @@ public partial class Player : PlayerBase
 
     /// <summary>Employees of an earlier playthrough that can be hired again.</summary>
     public Vector<Clerk> takeClerk_ = new();
-
-    public bool destructStore_;
-    public bool correctRallyPrizeFlag_ = true;
 }

@@ -3,4 +3,5 @@ namespace data;
 /// <summary>Festivals.</summary>
 public partial class FesData : BaseData
 {
+    public bool IsListUp() => throw null;
 }

@@ -3,4 +3,14 @@ namespace data;
 /// <summary>Prefectures.</summary>
 public partial class Prefecture : BaseData
 {
+    public sbyte startPos_;
+    public int mapID_;
+    public sbyte find_ = 1;
+    public int regularNum_;
+
+    public int GetRegularCount() => throw null;
+
+    public int GetEnableCustomerLv() => throw null;
+
+    public Vector<Customer> GetEnableCustomer() => throw null;
 }

@@ -3,4 +3,9 @@ namespace data;
 /// <summary>Rallies.</summary>
 public partial class RallyData : BaseData
 {
+    public int japanRegion_;
+
+    public bool IsFind() => throw null;
+
+    public bool IsWin() => throw null;
 }

@@ -3,4 +3,10 @@ namespace data;
 /// <summary>Critics' reviews.</summary>
 public partial class Review : BaseData
 {
+    public int peopleNum_;
+    public sbyte clear_ = 1;
+
+    public Customer GetGuest() => throw null;
+
+    public int GetClearPoint() => throw null;
 }

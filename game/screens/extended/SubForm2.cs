@@ -10,4 +10,7 @@ public partial class SubForm2 : SubForm
     public SubForm2(int type) : base(type)
     {
     }
+
+    /// <summary>An entry of a festival's time table.</summary>
+    public static void DrawFesBox(Graphics g, int x, int y, int height, FesEvent.Data data) => throw null;
 }

@@ -1,0 +1,161 @@
+namespace main;
+
+/// <summary>
+/// Goes through the fields of a record either to write them or to read them back. So a record is described once,
+/// and its reader can't drift away from its writer.
+/// </summary>
+public sealed class SaveStream
+{
+    private readonly OutputStream os_;
+    private readonly InputStream ism_;
+
+    public SaveStream(OutputStream os) => os_ = os;
+
+    public SaveStream(InputStream ism) => ism_ = ism;
+
+    public bool Loading => ism_ != null;
+
+    public void Value(ref int value) => value = Go(value, StreamUtil.WriteInt, StreamUtil.ReadInt);
+
+    public void Value(ref long value) => value = Go(value, StreamUtil.WriteLong, StreamUtil.ReadLong);
+
+    public void Value(ref sbyte value) => value = Go(value, (os, v) => StreamUtil.WriteByte(os, v), StreamUtil.ReadByte);
+
+    public void Value(ref string value) => value = Go(value, StreamUtil.WriteString, StreamUtil.ReadString);
+
+    public void Value(ExInt value) => value.Set(Go(value.Get(), StreamUtil.WriteInt, StreamUtil.ReadInt));
+
+    public void Value(ExLong value) => value.Set(Go(value.Get(), StreamUtil.WriteLong, StreamUtil.ReadLong));
+
+    public void Value(ExByte value) => value.Set(Go(value.Get(), (os, v) => StreamUtil.WriteByte(os, v), StreamUtil.ReadByte));
+
+    /// <summary>A number that the record has room for and the game doesn't use.</summary>
+    public void Spare(int value) => Value(ref value);
+
+    /// <summary>An array that may be null.</summary>
+    public void Ints(ref int[] value) => value = Go(value, Lib.WriteIntArray, Lib.ReadIntArray);
+
+    public void IntTable(ref int[][] value) => value = Go(value, Lib.WriteIntDoubleArray, Lib.ReadIntDoubleArray);
+
+    /// <summary>An array whose length today's game decides: what a save lacks keeps its value, what it has more is dropped.</summary>
+    public void Fixed(int[] value) => Fill(value, Go(value, Lib.WriteIntArray, Lib.ReadIntArray));
+
+    public void Fixed(long[] value) => Fill(value, Go(value, Lib.WriteLongArray, Lib.ReadLongArray));
+
+    public void Fixed(sbyte[] value) => Fill(value, Go(value, Lib.WriteByteArray, Lib.ReadByteArray));
+
+    public void Fixed(long[][] table)
+    {
+        long[][] stored = Go(table, Lib.WriteLongDoubleArray, Lib.ReadLongDoubleArray);
+        for (int i = 0; i < Math.Min(table.Length, stored.Length); i++)
+        {
+            Fill(table[i], stored[i]);
+        }
+    }
+
+    public void Fixed(ExInt[] value) => Fill(value, Go(value, Lib.WriteExIntArray, Lib.ReadExIntArray));
+
+    /// <summary>Flags behind their number; those that a save lacks keep their value.</summary>
+    public void Flags(ExByte[] flags)
+    {
+        int count = flags.Length;
+        Value(ref count);
+        for (int i = 0; i < count; i++)
+        {
+            Value(i < flags.Length ? flags[i] : new ExByte(0));
+        }
+    }
+
+    /// <summary>Numbers behind their count; those that a save lacks keep their value.</summary>
+    public void Counted(int[] numbers)
+    {
+        int count = numbers.Length;
+        Value(ref count);
+        for (int i = 0; i < count; i++)
+        {
+            int spare = 0;
+            Value(ref i < numbers.Length ? ref numbers[i] : ref spare);
+        }
+    }
+
+    /// <summary>An object that saves itself.</summary>
+    public void Record<T>(ref T value, Action<T, OutputStream> save, Action<T, InputStream> load) where T : new()
+    {
+        if (Loading)
+        {
+            load(value = new(), ism_);
+        }
+        else
+        {
+            save(value, os_);
+        }
+    }
+
+    /// <summary>The same behind a byte that is 1 when there is none.</summary>
+    public void Optional<T>(ref T value, Action<T, OutputStream> save, Action<T, InputStream> load) where T : class, new()
+    {
+        if (Presence(ref value))
+        {
+            Record(ref value, save, load);
+        }
+    }
+
+    /// <summary>Whether there is an object whose fields follow; when reading it is made.</summary>
+    public bool Presence<T>(ref T value) where T : class, new()
+    {
+        sbyte absent = (sbyte)(value == null ? 1 : 0);
+        Value(ref absent);
+        if (Loading)
+        {
+            value = absent == 0 ? new() : null;
+        }
+        return absent == 0;
+    }
+
+    public void List<T>(ref Vector<T> list, Action<T, OutputStream> save, Action<T, InputStream> load) where T : new() =>
+        List(ref list, item =>
+        {
+            Record(ref item, save, load);
+            return item;
+        });
+
+    /// <param name="transfer">Writes the element that it gets, or answers the one that it reads.</param>
+    public void List<T>(ref Vector<T> list, Func<T, T> transfer)
+    {
+        int count = Loading ? 0 : list.Size();
+        Value(ref count);
+        var items = Loading ? new Vector<T>() : list;
+        for (int i = 0; i < count; i++)
+        {
+            if (Loading)
+            {
+                items.Add(transfer(default));
+            }
+            else
+            {
+                transfer(items.Get(i));
+            }
+        }
+        list = items;
+    }
+
+    public void IntArrays(ref Vector<int[]> list) => List(ref list, item => Go(item, Lib.WriteIntArray, Lib.ReadIntArray));
+
+    private static void Fill<T>(T[] value, T[] stored)
+    {
+        if (stored != value)
+        {
+            Array.Copy(stored, value, Math.Min(stored.Length, value.Length));
+        }
+    }
+
+    private T Go<T>(T value, Action<OutputStream, T> write, Func<InputStream, T> read)
+    {
+        if (Loading)
+        {
+            return read(ism_);
+        }
+        write(os_, value);
+        return value;
+    }
+}

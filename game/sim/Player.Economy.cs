@@ -1,0 +1,159 @@
+namespace game;
+
+/// <summary>The trend of the month, which a roulette picks in its first hours.</summary>
+public partial class Player
+{
+    private const int ROULETTE_SIZE = 30;
+    private const int ROW_H = 26;
+    private const int SLIDE_FRAMES = 20, TURN_FRAMES = 80;
+
+    private const int ECONOMY_IDLE = 0, ECONOMY_DRAW = 1, ECONOMY_WAIT = 2, ECONOMY_SLIDE = 3, ECONOMY_TURN = 4;
+
+    /// <summary>The trend in force, -1 for none.</summary>
+    public int economyIndex_ = -1;
+
+    public int economyStep_;
+    public int economyFrame_;
+
+    /// <summary>The trends on the roulette, each in an array of its own; the last one wins.</summary>
+    public Vector<int[]> economyRoulette_ = new();
+
+    /// <summary>The trend in force, or null.</summary>
+    public Economy GetEconomy() => Lib.CheckLength(Hub.economyList_, economyIndex_) ? Hub.economyList_[economyIndex_] : null;
+
+    /// <summary>One frame of the roulette.</summary>
+    public void ProEconomy()
+    {
+        if (!CheckEventFlag(FLAG_OPEN_ECONOMY_OK))
+        {
+            return;
+        }
+        switch (economyStep_)
+        {
+            case ECONOMY_IDLE when IsBeginningOfHour(23):
+                economyStep_ = ECONOMY_DRAW;
+                break;
+            case ECONOMY_DRAW:
+                FillRoulette();
+                economyStep_ = economyRoulette_.IsEmpty() ? ECONOMY_IDLE : ECONOMY_WAIT;
+                break;
+            case ECONOMY_WAIT when IsBeginningOfHour(1):
+                (economyStep_, economyFrame_) = (ECONOMY_SLIDE, 0);
+                break;
+            case ECONOMY_SLIDE when ++economyFrame_ > SLIDE_FRAMES:
+                (economyStep_, economyFrame_) = (ECONOMY_TURN, 0);
+                break;
+            case ECONOMY_TURN when ++economyFrame_ > TURN_FRAMES:
+                (economyStep_, economyFrame_) = (ECONOMY_IDLE, 0);
+                ApplyEconomy(economyRoulette_.LastElement()[0]);
+                break;
+        }
+    }
+
+    public void DrawEconomy(Graphics g)
+    {
+        if (!CheckEventFlag(FLAG_OPEN_ECONOMY_OK) || economyStep_ < ECONOMY_SLIDE)
+        {
+            return;
+        }
+        int viewW = GameView.GetInstance().GetGameWidth();
+        int x = (viewW - 223) / 2, y = (GameView.GetInstance().GetGameHeight() - 44) / 2, scroll = 0;
+        if (economyStep_ == ECONOMY_SLIDE)
+        {
+            x = Graph.Easing(viewW, x, 10, economyFrame_, 100);
+        }
+        else
+        {
+            scroll = Graph.Easing(0, ROW_H * (economyRoulette_.Size() - 1), 60, economyFrame_, 100);
+        }
+        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_ECONOMY);
+        g.PushClip(x, y + 9, 223, ROW_H);
+        for (int i = 0; i < economyRoulette_.Size(); i++)
+        {
+            int top = y + 9 + scroll - ROW_H * i;
+            if (top > y + 9 - ROW_H && top < y + 9 + ROW_H)
+            {
+                DrawTrend(g, Hub.economyList_[economyRoulette_.Get(i)[0]], x, top);
+            }
+        }
+        g.PopClip();
+        g.SetColor(Graphics.WHITE);
+        g.DrawRect(x + 56, y - 12, 110, 21);
+        Lib.FillAlpha(g, true, Graphics.GetColorOfRGB(0, 196, 0), x + 57, y - 11, 109, 20, 216);
+        g.SetColor(Graphics.WHITE);
+        g.DrawString("ﾗｰﾒﾝﾙｰﾚｯﾄ", x + 111, y - 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+    }
+
+    private static void DrawTrend(Graphics g, Economy trend, int x, int y)
+    {
+        for (int i = 0; i < trend.rare_; i++)
+        {
+            Hub.resWindow_.DrawSeb(g, x + 15 + 6 * i, y, RESWINDOW_SEB_RARE_STAR);
+        }
+        g.SetColor(AppData.COLOR_FONT_BLACK);
+        g.DrawString(trend.name_, x + 111, y + 8, Graphics.ANCHOR_CENTER);
+    }
+
+    /// <summary>The first ten minutes of an hour of the game's day.</summary>
+    private static bool IsBeginningOfHour(int hour) => Hub.save_.ints[AppData.SAVEI_SEC] - hour * 3600 is >= 0 and < 600;
+
+    private void FillRoulette()
+    {
+        var trends = Hub.economyList_.Where(IsPossible).ToArray();
+        economyRoulette_.Clear();
+        for (int i = 0; i < ROULETTE_SIZE && trends.Length > 0; i++)
+        {
+            economyRoulette_.Add([trends[Lib.Random(trends.Length)].id_]);
+        }
+    }
+
+    private bool IsPossible(Economy trend) =>
+        (trend.type_ != Economy.TYPE_ONE_FEVER || !CheckEventFlag(FLAG_MAP_CHANGE) || FeverStores().Length > 0)
+        && GetStaminaRank() >= trend.rank_
+        && (trend.month_ is not { Length: > 0 } months || months.Contains(Hub.save_.ints[AppData.SAVEI_MONTH]));
+
+    /// <summary>The shops in town that one trend can make the talk of the town.</summary>
+    private StoreInfo[] FeverStores() =>
+        [.. museumShopMap_.stores_.Where(store => !store.IsEnemyStore() && !store.menu_.IsEmpty() && !store.clerk_.IsEmpty())];
+
+    private void ApplyEconomy(int index)
+    {
+        economyIndex_ = index;
+        if (GetEconomy() is not { event_: { Length: > 0 } events } trend)
+        {
+            return;
+        }
+        int eventId = events[Lib.Random(events.Length)];
+        switch (trend.type_)
+        {
+            case Economy.TYPE_FULL_FEVER:
+                foreach (var store in GetShopMaps().SelectMany(map => map.stores_).Where(store => !store.IsEnemyStore()))
+                {
+                    store.ExeFever();
+                }
+                Hub.StartEvent(eventId);
+                break;
+            case Economy.TYPE_ONE_FEVER:
+                if (FeverStores() is { Length: > 0 } stores)
+                {
+                    var store = stores[Lib.Random(stores.Length)];
+                    var bowl = store.menu_.Get(Lib.Random(store.menu_.Size()));
+                    store.ExeFever();
+                    Hub.StartEvent(eventId, $"{MyFormBase.LT("<0>号店", $"{GetStoreIndex(store)[1] + 1}")}\t{MyFormBase.LT(bowl.name_)}");
+                }
+                break;
+            default:
+                Hub.StartEvent(eventId);
+                break;
+        }
+    }
+
+    private void TransferEconomy(SaveStream save)
+    {
+        save.Value(ref economyIndex_);
+        save.Spare(-1);
+        save.Value(ref economyStep_);
+        save.Value(ref economyFrame_);
+        save.IntArrays(ref economyRoulette_);
+    }
+}

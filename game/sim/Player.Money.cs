@@ -1,0 +1,99 @@
+namespace game;
+
+/// <summary>Money with its ledger, research points, and what to say when something runs short.</summary>
+public partial class Player
+{
+    public const int MONEY_TYPE_SALE = 0;
+    public const int MONEY_TYPE_RAMEN_COST = 1;
+    public const int MONEY_TYPE_GUEST = 2;
+    public const int MONEY_TYPE_RUNNING = 3;
+    public const int MONEY_TYPE_OTHER = 4;
+    public const int MONEY_TYPE_END = 5;
+
+    public const int LOW_COST_MONEY = 0;
+    public const int LOW_COST_RESOURCES = 1;
+    public const int LOW_COST_MEDAL = 2;
+    public const int LOW_COST_STAMINA = 3;
+
+    public const int POINT_RESOURCES = 0;
+
+    public ExLong money_ = 5000;
+
+    /// <summary>The ledger: by money type two equal copies of {what came, what went}.</summary>
+    public long[][][] moneyTable_ = [.. Enumerable.Range(0, MONEY_TYPE_END).Select(_ => new long[][] { [0, 0], [0, 0] })];
+
+    public ExInt[] researchPoint_ = [50];
+
+    public long GetMoney() => money_.Get();
+
+    /// <summary>Adds money, or takes it. Whoever takes it looks first whether there is enough.</summary>
+    public void AddMoney(int type, long val)
+    {
+        money_.Add(val);
+        UpdateHighScore();
+        if (Lib.CheckLength(moneyTable_, type))
+        {
+            foreach (long[] copy in moneyTable_[type])
+            {
+                copy[val < 0 ? 1 : 0] += Math.Abs(val);
+            }
+        }
+    }
+
+    public string GetPointName(int type) => type == POINT_RESOURCES ? "魂ﾎﾟｲﾝﾄ" : "";
+
+    public void DrawResearchIcon(Graphics g, float x, float y) => Hub.resCom_.DrawSeb(g, x, y, RESCOM_SEB_RESEARCH_POINT_ICON, 0);
+
+    public int GetResearchPoint() => researchPoint_[POINT_RESOURCES].Get();
+
+    public int GetResearchPointMax() => state_[STATE_POINT].Get() + state_[STATE_POINT_LIMIT_UP].Get();
+
+    public int GetResearchPointRatio() => Lib.GetRatio(GetResearchPoint(), GetResearchPointMax());
+
+    public void AddResearchPoint(int value) =>
+        researchPoint_[POINT_RESOURCES].Set(Math.Max(0, Math.Min(GetResearchPoint() + value, GetResearchPointMax())));
+
+    public string GetLowCostText(int type) => MyFormBase.LT("<0>が足りません", MyFormBase.LT(type switch
+    {
+        LOW_COST_MONEY => "お金",
+        LOW_COST_RESOURCES => GetPointName(POINT_RESOURCES),
+        LOW_COST_MEDAL => MEDAL_NAME,
+        LOW_COST_STAMINA => "スタミナ",
+        _ => "",
+    }));
+
+    /// <summary>The window that says what is missing and leads to the shop if that sells it.</summary>
+    public SubForm CreateLowCostDialog(int type, long value)
+    {
+        string text = GetLowCostText(type);
+        if (type == LOW_COST_RESOURCES && !CanBuyPoints(value) || type == LOW_COST_STAMINA && value > GetStaminaMax())
+        {
+            return SubForm.MakeDialog(text);
+        }
+        return new SubForm(SubForm.TYPE_LOW_COST_DIALOG)
+        {
+            mode_ = type, text_ = text, value2_ = (int)value, select_ = 1, selectButtons_ = ["ｼｮｯﾌﾟへ", "戻る"],
+        };
+    }
+
+    public SubForm CreateLowMoneyDialog(long value) => CreateLowCostDialog(LOW_COST_MONEY, value);
+
+    public SubForm CreateLowCostResource(long value) => CreateLowCostDialog(LOW_COST_RESOURCES, value);
+
+    public SubForm CreateLowMedalDialog() => CreateLowCostDialog(LOW_COST_MEDAL, 0);
+
+    public SubForm CreateLowCostStamina(long value) => CreateLowCostDialog(LOW_COST_STAMINA, value);
+
+    private bool CanBuyPoints(long value) =>
+        value <= GetResearchPointMax() && GetResearchPoint() + MedalItem.GetPointItem().value_ <= GetResearchPointMax();
+
+    /// <summary>The richest chain of this device is remembered until its story has ended.</summary>
+    private void UpdateHighScore()
+    {
+        if (!CheckEventFlag(FLAG_ENDING) && Hub.GetMoneyHighScore() < GetMoney())
+        {
+            Hub.SetMoneyHighScore(GetMoney());
+            Hub.sysSave_.strs[AppData.SYSSAVES_MONEY_HIGHSCORE_NAME] = saveName_;
+        }
+    }
+}

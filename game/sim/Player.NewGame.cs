@@ -1,0 +1,80 @@
+namespace game;
+
+/// <summary>The beginning of a playthrough.</summary>
+public partial class Player
+{
+    private const int FIRST_MEDALS = 5;
+
+    /// <summary>The steps that the first guest has already walked when the game opens.</summary>
+    private const int FIRST_STEPS = 100;
+
+    public Player()
+    {
+        Hub.likePopup_.Clear();
+        Hub.lvupPopup_.Clear();
+        Hub.popupBuff_.Clear();
+        UpdateHighScore();
+    }
+
+    /// <summary>Opens the first shop in a region, with its staff and the first guest on the way.</summary>
+    public void NewGame(int regionIndex, int[] avatar)
+    {
+        AddMedal(MEDAL_ADD_GAME, FIRST_MEDALS);
+        regionIndex_ = regionIndex;
+        avatar_ = [.. avatar];
+        prefectureIndex_ = GetRegion().prefecture_.Last(id => Hub.prefectureList_[id].startPos_ == 0);
+        GetPrefecture().find_ = 0;
+        mainShopMap_ = ShopMap.CreateMainShop(GetPrefecture().mapID_);
+        museumShopMap_ = ShopMap.CreateMuseum();
+        HireFirstClerks(GetMainShopInfo());
+        GetMainShopInfo().SoupCharge();
+        SendFirstCustomer();
+    }
+
+    /// <summary>The better cooks cook, the others serve, and one more waits.</summary>
+    private void HireFirstClerks(StoreInfo shop)
+    {
+        int count = shop.GetBaseModelData().clerkNum_, cooks = count / 2;
+        var recruits = Enumerable.Range(0, count)
+            .Select(i => Hub.clerkCreateList_[0].Create(i < cooks ? ClerkCreate.CREATE_COOK : ClerkCreate.CREATE_SERVICE))
+            .OrderByDescending(clerk => clerk.GetParam(Clerk.PARAM_COOK))
+            .ToArray();
+        for (int i = 0; i < count; i++)
+        {
+            var human = shop.AddClerk(recruits[i], true);
+            human.mainCategory_ = i < cooks ? HumanClerk.MAIN_CATEGORY_COOKING : HumanClerk.MAIN_CATEGORY_SERVICE;
+            human.subCategory_ = i < cooks ? human.subCategory_ : i % 2;
+        }
+        var spare = Hub.clerkCreateList_[0].Create(ClerkCreate.CREATE_COOK);
+        Array.Clear(spare.event_);
+        waitingRoom_.Add(spare);
+    }
+
+    private void SendFirstCustomer()
+    {
+        var types = GetPrefecture().GetEnableCustomer();
+        var guest = AppearCustomer(mainShopMap_, RandomAppearCell(mainShopMap_), types.Get(Lib.Random(types.Size())));
+        guest.GoStore(GetMainShopInfo());
+        for (int i = 0; i < FIRST_STEPS; i++)
+        {
+            guest.Control(0);
+            guest.Update(0);
+        }
+    }
+
+    private static ShopChip RandomAppearCell(ShopMap map)
+    {
+        var group = map.appearPos_.Get(Lib.Random(map.appearPos_.Size()));
+        return group.Get(Lib.Random(group.Size()));
+    }
+
+    /// <summary>A guest enters a map at a cell.</summary>
+    private static HumanCustomer AppearCustomer(ShopMap map, ShopChip cell, Customer type)
+    {
+        var guest = new HumanCustomer(type);
+        Hub.humans_[1].Add(guest);
+        guest.SetMap(map);
+        guest.SetPosition(cell.GetCellCenter(), 2);
+        return guest;
+    }
+}

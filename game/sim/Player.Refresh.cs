@@ -1,0 +1,87 @@
+namespace game;
+
+/// <summary>What is brought up to date once a frame, before the frame's steps: caches, queues, and which events may come.</summary>
+public partial class Player
+{
+    public void UpdateDatas()
+    {
+        if (!updateDatasFlag_)
+        {
+            return;
+        }
+        getClearRegionNumTmp_ = -1;
+        prefectureAllLv_ = 0;
+        foreach (var prefecture in Hub.prefectureList_)
+        {
+            prefectureAllLv_ += prefecture.find_ == 0 ? 1 : 0;
+            prefecture.regularNum_ = prefecture.GetRegularCount();
+        }
+        foreach (var map in GetShopMaps())
+        {
+            foreach (var store in map.stores_)
+            {
+                RefreshStore(store);
+            }
+        }
+        foreach (var human in Hub.humans_[0])
+        {
+            human.underCheck_ = false;
+            Array.Fill(((HumanClerk)human).clerk_.skillParamCache_, -1);
+        }
+        foreach (var human in Hub.humans_[1])
+        {
+            human.underCheck_ = false;
+            Array.Fill(((HumanCustomer)human).paramCache_, -1);
+        }
+        MoveUpQueues();
+        RefreshEvents();
+    }
+
+    private static void RefreshStore(StoreInfo store)
+    {
+        Array.Fill(store.isSetEquipCache_, -1);
+        Array.Fill(store.storeParamCache_, -1);
+        Array.Fill(store.storePartsEffectCache_, -1);
+        store.clerkServiceOrderCount_ = store.clerkServicePassCount_ = store.clerkCookMainCount_ = store.clerkCookSideCount_ = 0;
+        foreach (var clerk in store.clerk_)
+        {
+            switch (clerk.mainCategory_, clerk.subCategory_)
+            {
+                case (HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_ORDER): store.clerkServiceOrderCount_++; break;
+                case (HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_PASS): store.clerkServicePassCount_++; break;
+                case (HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN): store.clerkCookMainCount_++; break;
+                case (HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_SIDE_MENU): store.clerkCookSideCount_++; break;
+            }
+        }
+    }
+
+    /// <summary>Keeps the scripted events with conditions that may still come, and counts what the conditions ask for.</summary>
+    private void RefreshEvents()
+    {
+        if (eventList_ is null)
+        {
+            eventList_ = new();
+            foreach (var e in Hub.eventList_)
+            {
+                if (e?.termScript_ is { Length: > 0 })
+                {
+                    eventList_.Add(e);
+                }
+            }
+        }
+        for (int i = eventList_.Size() - 1; i >= 0; i--)
+        {
+            if (eventList_.Get(i) is { oneLimit_: 0, exeNum_: > 0 })
+            {
+                eventList_.Remove(i);
+            }
+        }
+        FixEvent.regularNum_ = GetRegion().GetAllRegularCount();
+        FixEvent.rallyWin_ = 0;
+        foreach (var rally in Hub.rallyList_)
+        {
+            bool here = rally.japanRegion_ == regionIndex_ || !Lib.CheckLength(Hub.japanRegionList_, rally.japanRegion_);
+            FixEvent.rallyWin_ += here && rally.IsWin() ? 1 : 0;
+        }
+    }
+}

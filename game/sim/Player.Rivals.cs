@@ -1,0 +1,76 @@
+namespace game;
+
+/// <summary>The daily question whether a rival opens a shop in town.</summary>
+public partial class Player
+{
+    /// <summary>A rival comes when its row has gathered this many points.</summary>
+    private const int RIVAL_POINTS = 11;
+
+    // A row of a region's rivals.
+    private const int RIVAL_RANK = 0, RIVAL_REGULARS = 1, RIVAL_MODEL = 2;
+
+    /// <summary>How often a day brings 1, 2 and 3 points.</summary>
+    private static readonly int[] RIVAL_POINT_RATIO = [30, 20, 15];
+
+    public bool IsEnableEnemyStore() => CheckEventFlag(FLAG_MAP_CHANGE) && CheckEventFlag(FLAG_APPEAR_RIVAL_STORE);
+
+    /// <summary>The screen on which a rival opens its shop, or null when none does today.</summary>
+    public SubForm AddRivalStore()
+    {
+        if (!IsEnableEnemyStore())
+        {
+            return null;
+        }
+        var region = GetRegion();
+        var ready = Enumerable.Range(0, region.enemyStore_.Length).Where(AddRivalPoints).ToArray();
+        if (ready.Length == 0)
+        {
+            return null;
+        }
+        int row = ready.MinBy(i => RivalModel(region, i).appearNum_);
+        var model = RivalModel(region, row);
+        if (FindRivalSite(Hub.storeDataList_[model.modelID_]) is not (var site, var store, var isLeft))
+        {
+            return null;
+        }
+        model.appearNum_++;
+        region.enemyStoreApperCount_[row] = 0;
+        return SubForm.CreateApperEnemyStore(model, store, isLeft, site);
+    }
+
+    private static EnemyStoreModel RivalModel(JapanRegion region, int row) => Hub.enemyStoreList_[region.enemyStore_[row][RIVAL_MODEL]];
+
+    /// <summary>Gives a rival its points of the day if it may come at all; true when it has enough.</summary>
+    private bool AddRivalPoints(int row)
+    {
+        var region = GetRegion();
+        int[] needs = region.enemyStore_[row];
+        var model = RivalModel(region, row);
+        if (region.GetAllRegularCount() < needs[RIVAL_REGULARS]
+            || GetStaminaRank() < needs[RIVAL_RANK]
+            || model.oneLimit_ == 0 && model.appearNum_ > 0
+            || museumShopMap_.stores_.Any(store => store.enemyInfo_?.modelID_ == model.id_))
+        {
+            return false;
+        }
+        region.enemyStoreApperCount_[row] += 1 + Lib.RandomChoice(RIVAL_POINT_RATIO);
+        return region.enemyStoreApperCount_[row] >= RIVAL_POINTS;
+    }
+
+    /// <summary>A free place beside a shopping street, and the building that faces it from there.</summary>
+    private (ShopChip, StoreData, sbyte)? FindRivalSite(StoreData building)
+    {
+        var sites = museumShopMap_.GetEnemyApperPos().Where(chip => museumShopMap_.CheckApperEnemyStore(building, chip)).ToArray();
+        if (sites.Length == 0)
+        {
+            return null;
+        }
+        var site = sites[Lib.Random(sites.Length)];
+        bool isLeft = IsStreet(1);
+        int model = isLeft ? building.modelID_ : IsStreet(-1) ? building.modelRightID_ : -1;
+        return model == -1 ? null : (site, building, (sbyte)(isLeft ? 0 : 1));
+
+        bool IsStreet(int dx) =>
+            museumShopMap_.GetMapChip(site.GetAX() + dx, site.GetAY()) is { baseType_: ShopChip.BASE_TYPE_SHOP_OUT_ROAD };
+    }
+}

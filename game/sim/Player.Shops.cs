@@ -1,0 +1,241 @@
+namespace game;
+
+/// <summary>The two maps and the shops on them.</summary>
+public partial class Player
+{
+    /// <summary>Frames for which a sale shows.</summary>
+    private const int TAKING_FRAMES = 20;
+
+    private readonly int[] cursorTmp_ = new int[2];
+    private ShopMap[] mapTmps_ = [];
+    private int museumPopular_ = -1;
+
+    /// <summary>The head shop's street and, once it is open, the town. The array is shared.</summary>
+    public ShopMap[] GetShopMaps()
+    {
+        int count = CheckEventFlag(FLAG_MAP_CHANGE) ? MAP_END : 1;
+        if (mapTmps_.Length != count || mapTmps_[0] != mainShopMap_ || mapTmps_[^1] != GetMap(count - 1))
+        {
+            mapTmps_ = count == 1 ? [mainShopMap_] : [mainShopMap_, museumShopMap_];
+        }
+        return mapTmps_;
+    }
+
+    public MapBase GetMap(int index) => index switch
+    {
+        MAP_MODE_MAIN => mainShopMap_,
+        MAP_MODE_MUSEUM => museumShopMap_,
+        _ => null,
+    };
+
+    /// <summary>The map on the screen.</summary>
+    public MapBase GetCurrentMap() => GetMap(mapFocus_);
+
+    public bool IsMainShop() => mapFocus_ == MAP_MODE_MAIN;
+
+    public bool IsMainShop(MapBase map) => map == mainShopMap_;
+
+    public int MapIndexOf(MapBase map) => map == mainShopMap_ ? MAP_MODE_MAIN : map == museumShopMap_ ? MAP_MODE_MUSEUM : -1;
+
+    public StoreInfo GetMainShopInfo() => mainShopMap_.stores_.Get(0);
+
+    /// <summary>{map, place among its shops that aren't rivals'}, or -1 twice.</summary>
+    public int[] GetStoreIndex(StoreInfo store)
+    {
+        var maps = GetShopMaps();
+        for (int i = 0; i < maps.Length; i++)
+        {
+            int place = 0;
+            foreach (var other in maps[i].stores_)
+            {
+                if (other == store && !store.IsEnemyStore())
+                {
+                    return [i, place];
+                }
+                place += other.IsEnemyStore() ? 0 : 1;
+            }
+        }
+        return [-1, -1];
+    }
+
+    /// <summary>The own shops, each as {int[] {map, place among its own shops}, the shop}.</summary>
+    public Vector<object[]> GetAllMapPlayerStore()
+    {
+        var list = new Vector<object[]>();
+        var maps = GetShopMaps();
+        for (int i = 0; i < maps.Length; i++)
+        {
+            int place = 0;
+            foreach (var store in maps[i].stores_)
+            {
+                if (store.IsPlayerStore())
+                {
+                    list.Add([new[] { i, place++ }, store]);
+                }
+            }
+        }
+        return list;
+    }
+
+    /// <summary>The own shops whose staff can't run them.</summary>
+    public Vector<StoreInfo> GetCheckClerkStore()
+    {
+        var list = new Vector<StoreInfo>();
+        foreach (var store in OwnStores())
+        {
+            if (!store.CheckClerk())
+            {
+                list.Add(store);
+            }
+        }
+        return list;
+    }
+
+    /// <summary>The popularity of the whole town, worked out anew with <paramref name="reset"/>.</summary>
+    public int GetMuseumAllPoplar(bool reset)
+    {
+        if (reset || museumPopular_ == -1)
+        {
+            museumPopular_ = 0;
+            foreach (var store in museumShopMap_.stores_)
+            {
+                museumPopular_ += store.IsEnemyStore() ? 0 : store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR);
+            }
+            foreach (var chip in museumShopMap_.builds_)
+            {
+                bool counts = chip.noRoad_ == 1 && chip.building_.GetModel().type_ != ChipModel.TYPE_ENTRANCE;
+                museumPopular_ += counts ? chip.building_.popular_ : 0;
+            }
+        }
+        return museumPopular_;
+    }
+
+    public void DrawStoreIcon(Graphics g, StoreInfo store, int x, int y)
+    {
+        int[] place = GetStoreIndex(store);
+        DrawStoreIcon(g, place[0], place[1], x, y);
+    }
+
+    public void DrawStoreIcon(Graphics g, int mapID, int storeID, int x, int y)
+    {
+        if (mapID == MAP_MODE_MAIN)
+        {
+            Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_STORE_ICON, 0);
+            return;
+        }
+        Hub.resGame_.DrawSeb(g, x + 3, y, RESGAME_SEB_STORE_ICON, 2);
+        Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 7, y + 11, 0, Graphics.ANCHOR_RIGHT);
+        Hub.resCom_.DrawSeb(g, x + 8, y + 10, RESCOM_SEB_STORE_NUMBER);
+    }
+
+    /// <summary>One step of the simulation on all maps.</summary>
+    public void MapFrame(int frameCount) => Array.ForEach(GetShopMaps(), map => map.Frame(frameCount));
+
+    public void MapOneHourProcess() => Array.ForEach(GetShopMaps(), map => map.MapOneHourProcess());
+
+    public void SetCursor(int x, int y)
+    {
+        var map = GetCurrentMap();
+        (map.curX_, map.curY_) = (x, y);
+    }
+
+    /// <summary>The cursor's cell on the current map. The array is shared.</summary>
+    public int[] GetCursor()
+    {
+        var map = GetCurrentMap();
+        (cursorTmp_[0], cursorTmp_[1]) = (map.curX_, map.curY_);
+        return cursorTmp_;
+    }
+
+    /// <summary>Brings both maps up to date and marks where that which is being built may stand.</summary>
+    /// <param name="o">A selection of the build modes, an int[] with -3 for floors, -2 for moving, -1 for tearing down, or null.</param>
+    public void UpdataMapInfo(object o)
+    {
+        mainShopMap_.UpdataMapInfo();
+        museumShopMap_.UpdataMapInfo();
+        Hub.frmGame_.resetOffscreen_ = true;
+        MarkBuildArea(mainShopMap_, o);
+        MarkBuildArea(museumShopMap_, o);
+    }
+
+    /// <summary>Shows the latest sale.</summary>
+    public void SetTakingInfo(StoreInfo store, object obj) => takingInfo_ = [store, obj, new[] { TAKING_FRAMES }];
+
+    public JapanRegion GetRegion() => Hub.japanRegionList_[regionIndex_];
+
+    public Prefecture GetPrefecture() => Hub.prefectureList_[prefectureIndex_];
+
+    /// <summary>What the found prefectures add to the level of every region.</summary>
+    public int GetPrefectureAddLv() => prefectureAllLv_ / 4;
+
+    public int GetClearRegionNum()
+    {
+        if (getClearRegionNumTmp_ == -1)
+        {
+            getClearRegionNumTmp_ = Hub.japanRegionList_.Count(region => region.clear_ == 0);
+        }
+        return getClearRegionNumTmp_;
+    }
+
+    /// <summary>A known street loses its appetite for a shop that stays.</summary>
+    public bool CheckDownEnableRegion() => GetRegion().GetEnablePrefecture().Size() > 2;
+
+    /// <summary>Moves the head shop to another prefecture.</summary>
+    public void ChangePrefecture(int id)
+    {
+        if (mainShopMap_.MoveMainShop(id, mainShopScale_))
+        {
+            prefectureIndex_ = id;
+        }
+    }
+
+    /// <summary>Enlarges the head shop by one size; false when it couldn't be rebuilt and stays as it was.</summary>
+    public bool ExpansionMainShop()
+    {
+        int scale = Math.Min(mainShopScale_ + 1, MAIN_SHOP_SCALE_MAX - 1);
+        if (!mainShopMap_.LevelpMainShop(scale))
+        {
+            return false;
+        }
+        mainShopScale_ = scale;
+        return true;
+    }
+
+    private static void MarkBuildArea(ShopMap map, object o)
+    {
+        switch (o)
+        {
+            case null: map.buildOkPos_ = new(); break;
+            case BuildChipInfo chip: map.SetBuildOkArea(chip); break;
+            case StoreEquip equip: map.SetBuildKitchenOkArea(equip); break;
+            case BuildTableInfo table: map.SetStoreInBuildOkArea(table); break;
+            case BuildStoreInfo store: map.SetStoreOkArea(store); break;
+            case int[] and [-3, ..]: map.SetFloorOkArea(); break;
+            case int[] and [-2, ..]: map.SetReplaceOkArea(); break;
+            case int[] and [-1, ..]: map.SetDestructOkArea(); break;
+        }
+    }
+
+    private IEnumerable<StoreInfo> OwnStores() => GetShopMaps().SelectMany(map => map.stores_).Where(store => store.IsPlayerStore());
+
+    /// <summary>A building that the player is about to place.</summary>
+    public sealed class BuildChipInfo
+    {
+        public ChipModel model_;
+        public int rotale_;
+    }
+
+    /// <summary>A piece of a shop's furniture that the player is about to place.</summary>
+    public sealed class BuildTableInfo
+    {
+        public StoreParts parts_;
+        public int rotate_;
+    }
+
+    /// <summary>A shop that the player is about to found.</summary>
+    public sealed class BuildStoreInfo
+    {
+        public StoreData model_;
+        public int rotate_;
+    }
+}

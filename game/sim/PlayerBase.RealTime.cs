@@ -1,0 +1,202 @@
+namespace game;
+
+/// <summary>The player's clock. It follows the device's, stands still while the game does, and catches up afterwards.</summary>
+public partial class PlayerBase
+{
+    /// <summary>Seconds after which the clock is set by the device's again.</summary>
+    private const int REFRESH_TIME = 4 * 60 * 60;
+
+    /// <summary>A login day begins at this hour.</summary>
+    private const int LOGIN_HOUR = 4;
+
+    public const int LOGIN_BONUS_MAX = 5;
+
+    /// <summary>The clock in seconds since 1970; 0 while it was never set.</summary>
+    public ExLong appliUnixTime_ = new();
+
+    /// <summary>The last counted login.</summary>
+    public ExLong loginTime_ = new();
+
+    /// <summary>The days on which the player came one after the other.</summary>
+    public ExInt loginDays_ = new(1);
+
+    /// <summary>The window is away; <see cref="RefreshServerInfo()"/> wakes the clock again.</summary>
+    public bool suspend_;
+
+    /// <summary>The main screen has begun: from then on data are refreshed and time is counted.</summary>
+    public bool updateDatasFlag_;
+
+    /// <summary>The bonuses of the clock's date.</summary>
+    public Vector<WeeklyBonus> weeklyBonusList_ = new();
+
+    /// <summary>Seconds counted since the clock was set.</summary>
+    private ExLong refreshUnixTime_ = new();
+
+    /// <summary>The device's time up to which was counted, in milliseconds; 0 to begin anew.</summary>
+    private long realTime_;
+
+    public long GetTime() => appliUnixTime_.Get();
+
+    /// <summary>The time in seconds by which the player's clock is set.</summary>
+    public static long GetServerTime() => ClockTime.GetTime() / 1000;
+
+    /// <summary>Counts the seconds that passed. Called once a frame.</summary>
+    public void RealTimeProcess()
+    {
+        if (!updateDatasFlag_ || suspend_)
+        {
+            realTime_ = 0;
+            return;
+        }
+        long now = JSystem.CurrentTimeMillis();
+        if (realTime_ == 0)
+        {
+            realTime_ = now;
+        }
+        int seconds = (int)((now - realTime_) / 1000);
+        if (seconds != 0)
+        {
+            realTime_ += seconds * 1000L;
+            Count(seconds);
+        }
+    }
+
+    /// <summary>Sets the clock and applies the time that the game was away.</summary>
+    public bool RefreshServerInfo() => RefreshServerInfo(GetServerTime());
+
+    public bool RefreshServerInfo(long time)
+    {
+        refreshUnixTime_.Set(0);
+        realTime_ = 0;
+        suspend_ = false;
+        if (time == 0)
+        {
+            return false;
+        }
+        long before = appliUnixTime_.Get();
+        appliUnixTime_.Set(time);
+        if (before == 0)
+        {
+            StartLogin();
+        }
+        else
+        {
+            UpdateRealTimeData((int)Math.Clamp(time - before, 0, int.MaxValue));
+        }
+        refreshWeeklyBonus();
+        return true;
+    }
+
+    /// <summary>Applies real seconds to everything that lives in them.</summary>
+    public virtual void UpdateRealTimeData(int sec) => RecoverStamina(sec);
+
+    /// <summary>Counts a login; true when it is the first of its day and there is a bonus for it.</summary>
+    public bool LoginBonus()
+    {
+        if (appliUnixTime_.Get() == 0)
+        {
+            return false;
+        }
+        if (loginTime_.Get() == 0)
+        {
+            StartLogin();
+            return false;
+        }
+        long wait = GetNextDay4HourSec(loginTime_.Get());
+        if (wait >= 1)
+        {
+            return false;
+        }
+        loginTime_.Set(appliUnixTime_.Get());
+        if (-wait >= 24 * 60 * 60 && !ForgiveMissedDay())
+        {
+            loginDays_.Set(1);
+            return false;
+        }
+        loginDays_.Add(1);
+        return true;
+    }
+
+    /// <summary>The first beginning of a login day after a time.</summary>
+    public JCalendar GetNextDay4Hour(long time)
+    {
+        var day = Hub.GetCalendar(time * 1000);
+        if (day.Get(JCalendar.HOUR_OF_DAY) >= LOGIN_HOUR)
+        {
+            day.Add(JCalendar.DATE, 1);
+        }
+        day.Set(day.Get(JCalendar.YEAR), day.Get(JCalendar.MONTH), day.Get(JCalendar.DATE), LOGIN_HOUR, 0, 0);
+        return day;
+    }
+
+    /// <summary>The seconds until then; negative once it is past.</summary>
+    public long GetNextDay4HourSec(long time) => GetNextDay4Hour(time).GetTimeInMillis() / 1000 - appliUnixTime_.Get();
+
+    /// <summary>The day of the month.</summary>
+    public int GetRealDate() => Today().Get(JCalendar.DATE);
+
+    public void refreshWeeklyBonus()
+    {
+        var today = Today();
+        weeklyBonusList_.Clear();
+        foreach (var bonus in Hub.weeklyBonusList_)
+        {
+            if (bonus.check(
+                today.Get(JCalendar.YEAR), today.Get(JCalendar.MONTH) + 1, today.Get(JCalendar.DATE), today.Get(JCalendar.DAY_OF_WEEK)))
+            {
+                weeklyBonusList_.Add(bonus);
+            }
+        }
+    }
+
+    public bool checkWeeklyBonus(int type)
+    {
+        foreach (var bonus in weeklyBonusList_)
+        {
+            if (bonus.type_ == type)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private JCalendar Today() => Hub.GetCalendar(appliUnixTime_.Get() * 1000);
+
+    private void StartLogin()
+    {
+        loginTime_.Set(appliUnixTime_.Get());
+        loginDays_.Set(1);
+    }
+
+    /// <summary>A few missed days of a game don't break the row of login days.</summary>
+    private static bool ForgiveMissedDay()
+    {
+        ref int left = ref Hub.save_.ints[AppData.SAVEI_LOGIN_FOLLOW];
+        left = left > 1 ? left - 1 : -1;
+        return left > 0;
+    }
+
+    private void Count(int seconds)
+    {
+        Hub.save_.ints[AppData.SAVEI_PLAY_TIME] += seconds;
+        bool fast = IsHighSpeedMode() && Hub.frmGame_.IsMainState() && FormManagerBase.GetInstance().GetTopForm() == Hub.frmGame_;
+        UpdateRealTimeData(fast ? seconds * 2 : seconds);
+        if (appliUnixTime_.Get() == 0)
+        {
+            RefreshServerInfo();
+            return;
+        }
+        int day = GetRealDate();
+        appliUnixTime_.Add(seconds);
+        refreshUnixTime_.Add(seconds);
+        if (refreshUnixTime_.Get() >= REFRESH_TIME)
+        {
+            RefreshServerInfo();
+        }
+        else if (day != GetRealDate())
+        {
+            refreshWeeklyBonus();
+        }
+    }
+}
