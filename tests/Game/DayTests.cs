@@ -1,0 +1,47 @@
+using main;
+using Xunit;
+using zanvo.vexa.ui;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+public class DayTests
+{
+    private readonly AppData hub = AppData.GetInstance();
+
+    [Theory]
+    [InlineData("06:59:59", true, true)]
+    [InlineData("07:00:00", false, true)]
+    [InlineData("22:59:59", false, true)]
+    [InlineData("23:00:00", true, false)]
+    [InlineData("03:59:59", true, false)]
+    [InlineData("04:00:00", true, true)]
+    public void TheNightHasItsHours(string time, bool night, bool endNear)
+    {
+        SetTime(time, 0);
+        Assert.Equal((night, endNear), (hub.IsNightTime(), hub.IsNightEndNear()));
+    }
+
+    [Theory]
+    [InlineData("06:00", 0, 191, 188, 154)]
+    [InlineData("12:00", 0, 255, 255, 255)]
+    [InlineData("23:59", 0, 128, 128, 128)]
+    [InlineData("06:00", 1, 255, 248, 180)]
+    [InlineData("18:59", 1, 255, 164, 0)]
+    public void TheMapTakesTheColourOfTheHour(string time, int quality, int r, int g, int b)
+    {
+        SetTime(time, quality);
+        Assert.Equal(Graphics.GetColorOfRGB(r, g, b), hub.GetTimeZoneColor());
+    }
+
+    [Fact]
+    public void EverySeasonHasThreeMonths() =>
+        Assert.Equal([3, 3, 0, 0, 0, 1, 1, 1, 2, 2, 2, 3], Enumerable.Range(1, 12).Select(AppData.GetSeason));
+
+    private void SetTime(string time, int quality)
+    {
+        hub.save_ = new Property(null, new int[33], null, null, null);
+        hub.save_.ints[AppData.SAVEI_SEC] = (int)TimeSpan.Parse(time).TotalSeconds;
+        hub.save_.ints[AppData.SAVEI_QUALITY] = quality;
+    }
+}

@@ -1,0 +1,57 @@
+using main;
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+public sealed class SystemSaveTests : IDisposable
+{
+    private readonly HeadlessHost host = HeadlessHost.Install();
+    private readonly AppData hub = AppData.GetInstance();
+
+    public void Dispose() => host.Dispose();
+
+    [Fact]
+    public void SettingsAreKept()
+    {
+        Assert.True(hub.LoadSystem());
+        Assert.Equal((3, -1), (hub.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL], hub.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]));
+        hub.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL] = 5;
+        hub.SaveSystem();
+        hub.sysSave_ = null;
+        Assert.True(hub.LoadSystem());
+        Assert.Equal(5, hub.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
+    }
+
+    [Fact]
+    public void ADamagedSystemSaveIsPutAsideAndTheGameIsStillThere()
+    {
+        hub.LoadSystem();
+        hub.SaveSystem();
+        byte[] game = new Property([], [0, 1, 4, .. new int[14], 90], [1234], ["まんぷく"], []).ToByteArray();
+        RecordStore.WriteRecord(0, 1, game);
+        string file = Path.Combine(host.System.DataFolder, "rs", "0000");
+        byte[] damaged = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+        File.WriteAllBytes(file, damaged);
+
+        Assert.False(hub.LoadSystem());
+        Assert.Equal(damaged, File.ReadAllBytes(Path.Combine(host.System.DataFolder, "rs", "system_damaged")));
+        Assert.Equal(game, RecordStore.ReadRecord(0, 1));
+        Assert.Equal(90, hub.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
+        Assert.Equal(["まんぷく", "1234"], hub.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME..(AppData.SYSSAVES_SAVE1_MONEY + 1)]);
+
+        hub.SaveSystem();
+        Assert.True(hub.LoadSystem());
+    }
+
+    [Fact]
+    public void TheLogOfErrorsKeepsItsEnd()
+    {
+        hub.LoadSystem();
+        hub.AddErrorLog(new string('a', 1000));
+        hub.AddErrorLog(new string('b', 50));
+        Assert.Equal(new string('a', 974) + new string('b', 50), hub.sysSave_.strs[AppData.SYSSAVES_ERROR]);
+    }
+}
