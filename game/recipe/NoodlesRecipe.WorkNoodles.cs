@@ -10,8 +10,13 @@ public partial class NoodlesRecipe
         public const int RECIPE_THICK = 2;
         public const int RECIPE_END = 3;
 
+        private const int CELLS = 20, HIDDEN = 4;
+        private const int CELL_GAIN = 0, CELL_LOSS = 1, CELL_BONUS = 2;
+
+        private static readonly int[] effect_ = new int[NoodlesMaterial.PARAM_END];
+
         /// <summary>What is offered. The first brine is null: none.</summary>
-        public Vector<NoodlesMaterial> wheats_, brines_;
+        public Vector<NoodlesMaterial> wheats_ = new(), brines_ = new() { null };
 
         /// <summary>The choice: places among the flours and the brines, and the thickness.</summary>
         public int[] recipe_ = [-1, 0, THICK_TYPE_NORMAL];
@@ -25,24 +30,110 @@ public partial class NoodlesRecipe
         /// <summary>The cells of the game: {0 a gain, 1 a loss, 2 a bonus cell; value; 0 for hidden}.</summary>
         public int[][] randParams_;
 
-        public WorkNoodles() => throw null;
+        public WorkNoodles()
+        {
+            foreach (var material in apdat_.noodlesMaterialList_)
+            {
+                material.newDelete_ = 0;
+            }
+            var offered = Array.FindAll(apdat_.noodlesMaterialList_, material => material.stockFlag_ == 0 || material.GetNum() > 0);
+            foreach (var wheat in offered.Where(material => material.type_ == NoodlesMaterial.TYPE_WHEAT))
+            {
+                wheats_.Add(wheat);
+            }
+            foreach (var brine in offered.Where(material => material.type_ == NoodlesMaterial.TYPE_BRINE).OrderBy(brine => brine.brineShape_))
+            {
+                brines_.Add(brine);
+            }
+            recipe_[RECIPE_WHEAT] = FirstOwned(wheats_);
+            recipe_[RECIPE_BRINE] = Math.Max(FirstOwned(brines_), 0);
+        }
 
-        public bool HaveWheats() => throw null;
+        private NoodlesMaterial Wheat => At(wheats_, recipe_[RECIPE_WHEAT]);
 
-        public int GetShapeType() => throw null;
+        private NoodlesMaterial Brine => At(brines_, recipe_[RECIPE_BRINE]);
+
+        public bool HaveWheats() => FirstOwned(wheats_) >= 0;
+
+        public int GetShapeType() => Brine?.brineShape_ ?? 0;
 
         /// <summary>What the thickness does to each property; valid until the next call.</summary>
-        public int[] GetShapeEffect(int thick, int shape) => throw null;
+        public int[] GetShapeEffect(int thick, int shape)
+        {
+            var thinner = Wheat == null ? 0 : THICK_TYPE_NORMAL - thick;
+            effect_[NoodlesMaterial.PARAM_FLAVOR] = thinner * 2;
+            effect_[NoodlesMaterial.PARAM_TEXTURE] = -thinner * 2;
+            effect_[NoodlesMaterial.PARAM_STABILITY] = -thinner * 5;
+            effect_[NoodlesMaterial.PARAM_WIDTH] = thinner * 5;
+            return effect_;
+        }
 
-        public int GetParam(int type) => throw null;
+        public int GetParam(int type)
+        {
+            var param = (Wheat?.GetParam(type) ?? 0) + (Brine?.GetParam(type) ?? 0)
+                + GetShapeEffect(recipe_[RECIPE_THICK], GetShapeType())[type] + addParam_[type];
+            param = Math.Max(param, 0);
+            return type == NoodlesMaterial.PARAM_STABILITY ? Math.Min(param + addRatio_, 100) : param;
+        }
 
         public string GetParamThickStr() => GetThickStr(recipe_[RECIPE_THICK]);
 
         public string GetParamShapeStr() => GetShapeStr(GetShapeType());
 
         /// <summary>Deals the cells.</summary>
-        public void DecideParam() => throw null;
+        public void DecideParam()
+        {
+            int hitRate = GetParam(NoodlesMaterial.PARAM_STABILITY), width = GetParam(NoodlesMaterial.PARAM_WIDTH);
+            randParams_ = new int[CELLS][];
+            for (var i = 0; i < CELLS; i++)
+            {
+                var value = Lib.GetRatioValue(width, 50, 100);
+                value = value < 1 ? width : value;
+                value = Lib.Random(100) < hitRate ? value : -value;
+                randParams_[i] = [value < 1 ? CELL_LOSS : CELL_GAIN, value, 1];
+            }
+            if (Brine != null)
+            {
+                var gains = randParams_.Where(cell => cell[1] > 0).ToList();
+                var bonus = Math.Min(Lib.GetRand(Brine.brineGetPoint_), gains.Count - HIDDEN);
+                Draw(gains, bonus, cell => cell[0] = CELL_BONUS);
+            }
+            Draw([.. randParams_], HIDDEN, cell => cell[2] = 0);
+        }
 
-        public NoodlesRecipe GetNoodlesRecipe() => throw null;
+        public NoodlesRecipe GetNoodlesRecipe() => new()
+        {
+            wheatIndex_ = Wheat?.id_ ?? -1,
+            brineIndex_ = Brine?.id_ ?? -1,
+            flavor_ = GetParam(NoodlesMaterial.PARAM_FLAVOR),
+            texture_ = GetParam(NoodlesMaterial.PARAM_TEXTURE),
+            thickType_ = recipe_[RECIPE_THICK],
+            shapeType_ = GetShapeType(),
+        };
+
+        private static NoodlesMaterial At(Vector<NoodlesMaterial> list, int place) => Lib.CheckLength(list, place) ? list.Get(place) : null;
+
+        private static int FirstOwned(Vector<NoodlesMaterial> list)
+        {
+            for (var i = 0; i < list.Size(); i++)
+            {
+                if (list.Get(i)?.GetNum() > 0)
+                {
+                    return i;
+                }
+            }
+            return -1;
+        }
+
+        /// <summary>Draws cells by lot and marks them.</summary>
+        private static void Draw(List<int[]> cells, int count, Action<int[]> mark)
+        {
+            for (; count > 0 && cells.Count > 0; count--)
+            {
+                var drawn = Lib.Random(cells.Count);
+                mark(cells[drawn]);
+                cells.RemoveAt(drawn);
+            }
+        }
     }
 }

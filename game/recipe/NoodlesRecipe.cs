@@ -14,8 +14,14 @@ public partial class NoodlesRecipe
     public const int SHAPE_TYPE_CURL = 2;
     public const int SHAPE_TYPE_STRONG_WAVE = 3;
 
+    private const int SEB_BOIL = 216;
+
     /// <summary>What the noodle-making screen calls the properties.</summary>
     public static readonly string[] PARAM_EXP_LIST = ["風味", "コシ", "加水率", "形状"];
+
+    /// <summary>What thicknesses and shapes are called, and within a name.</summary>
+    private static readonly (string Name, string Short)[] THICKS = [("極細", "極細"), ("細い", "細"), ("普通", ""), ("太い", "太"), ("極太", "極太")],
+        SHAPES = [("ｽﾄﾚｰﾄ  ", "ｽﾄﾚｰﾄ"), ("弱ｳｪｰﾌﾞ", "弱ｳｪｰﾌﾞ"), ("ちぢれ ", "ちぢれ"), ("強ｳｪｰﾌﾞ", "強ｳｪｰﾌﾞ")];
 
     /// <summary>The ready-made product; -1 for noodles of the player's own.</summary>
     public int modelID_ = -1;
@@ -33,47 +39,92 @@ public partial class NoodlesRecipe
     /// <summary>How well it suits the soup in hand, for lists.</summary>
     public int compatiTmp_;
 
-    public InstantNoodles GetModel() => throw null;
+    private static AppData apdat_ => AppData.GetInstance();
+
+    public InstantNoodles GetModel() => apdat_.instandNoodlesList_.At(modelID_);
 
     public bool IsOriginal() => GetModel() == null;
 
-    public NoodlesMaterial GetWheat() => throw null;
+    public NoodlesMaterial GetWheat() => apdat_.noodlesMaterialList_.At(wheatIndex_);
 
-    public NoodlesMaterial GetBrine() => throw null;
+    public NoodlesMaterial GetBrine() => apdat_.noodlesMaterialList_.At(brineIndex_);
 
     public int GetScore() => flavor_ + texture_;
 
-    public int GetStamina() => throw null;
+    public int GetStamina() => GetModel()?.stamina_ ?? (int)((GetWheat()?.stamina_ ?? 0) + (GetBrine()?.stamina_ ?? 0) + 0.0001f);
 
-    public int GetSalePrice() => throw null;
+    public int GetSalePrice() => GetModel()?.salePrice_ ?? (GetWheat()?.GetSalePrice() ?? 0) + (GetBrine()?.GetSalePrice() ?? 0);
 
-    public int GetCostPrice() => throw null;
+    public int GetCostPrice() => GetModel()?.costPrice_ ?? (GetWheat()?.GetCostPrice() ?? 0) + (GetBrine()?.GetCostPrice() ?? 0);
 
-    public int GetThickFrame() => throw null;
+    public int GetThickFrame() => Lib.CheckLength(THICKS, thickType_) ? thickType_ : THICK_TYPE_THIN;
 
-    public NoodlesRecipe GetCopy() => throw null;
+    public NoodlesRecipe GetCopy() => new()
+    {
+        modelID_ = modelID_,
+        wheatIndex_ = wheatIndex_,
+        brineIndex_ = brineIndex_,
+        flavor_ = flavor_,
+        texture_ = texture_,
+        thickType_ = thickType_,
+        shapeType_ = shapeType_,
+    };
 
-    public void UpdateNewRecord() => throw null;
+    public void UpdateNewRecord()
+    {
+        if (IsOriginal())
+        {
+            var best = apdat_.player_.newRecordParam_[Player.NEW_RECORD_NOODLES];
+            best[0] = Math.Max(best[0], flavor_);
+            best[1] = Math.Max(best[1], texture_);
+        }
+    }
 
-    public string GetName() => throw null;
+    public string GetName() => GetModel()?.name_
+        ?? MyFormBase.LT("<0>麺").Replace("<0>", Naming.Join([MyFormBase.LT(THICKS[thickType_].Short), GetShapeStrShort()]));
 
-    public static string GetThickStr(int thick) => throw null;
+    public static string GetThickStr(int thick) => MyFormBase.LT(THICKS[thick].Name);
 
-    public static string GetShapeStr(int shape) => throw null;
+    public static string GetShapeStr(int shape) => MyFormBase.LT(SHAPES[shape].Name);
 
     public string GetParamThickStr() => GetThickStr(thickType_);
 
     public string GetParamShapeStr() => GetShapeStr(shapeType_);
 
-    public string GetShapeStrShort() => throw null;
+    public string GetShapeStrShort() => MyFormBase.LT(SHAPES[shapeType_].Short);
 
     public string GetBoilTime() => InstantNoodles.GetBoilTime(thickType_);
 
     public void DrawBoilTimeBox(Graphics g, int bx, int by) => DrawBoilTimeBox(g, GetBoilTime(), bx, by);
 
-    public static void DrawBoilTimeBox(Graphics g, string time, int bx, int by) => throw null;
+    public static void DrawBoilTimeBox(Graphics g, string time, int bx, int by)
+    {
+        Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_MINI_BOX, bx, by, 86);
+        apdat_.resWindow_.DrawSeb(g, bx + 4, by + 3, SEB_BOIL);
+        TextLayout.Draw(g, time, bx + 57, by + 3, 26, 13, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+    }
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os)
+    {
+        StreamUtil.WriteInt(os, modelID_);
+        StreamUtil.WriteInt(os, wheatIndex_);
+        StreamUtil.WriteInt(os, brineIndex_);
+        StreamUtil.WriteInt(os, flavor_);
+        StreamUtil.WriteInt(os, texture_);
+        StreamUtil.WriteInt(os, thickType_);
+        StreamUtil.WriteInt(os, shapeType_);
+        StreamUtil.WriteByte(os, new_);
+    }
 
-    public void Load(InputStream ism) => throw null;
+    public void Load(InputStream ism)
+    {
+        modelID_ = StreamUtil.ReadInt(ism);
+        wheatIndex_ = StreamUtil.ReadInt(ism);
+        brineIndex_ = StreamUtil.ReadInt(ism);
+        flavor_ = StreamUtil.ReadInt(ism);
+        texture_ = StreamUtil.ReadInt(ism);
+        thickType_ = Math.Clamp(StreamUtil.ReadInt(ism), 0, THICKS.Length - 1);
+        shapeType_ = Math.Clamp(StreamUtil.ReadInt(ism), 0, SHAPES.Length - 1);
+        new_ = StreamUtil.ReadByte(ism);
+    }
 }

@@ -9,7 +9,24 @@ public partial class RamenRecipe
     public const int POINT_MAN = 2;
     public const int POINT_EAT = 3;
 
-    public int DifficultDiv(int param, Vector<Clerk> clerks, int eventType) => throw null;
+    private static readonly int[] eventEffect_ = new int[4];
+
+    public int DifficultDiv(int param, Vector<Clerk> clerks, int eventType)
+    {
+        var team = false;
+        foreach (var clerk in clerks)
+        {
+            if (clerk.event_[eventType] == 0)
+            {
+                team = true;
+                if (!clerk.CheckDifficult(this))
+                {
+                    return param / 4;
+                }
+            }
+        }
+        return team ? param : 0;
+    }
 
     public int GetEventTaste(Vector<Clerk> clerks, int eventType) => DifficultDiv(GetTaste(false), clerks, eventType);
 
@@ -18,5 +35,35 @@ public partial class RamenRecipe
     public int GetEventParam(int type, Vector<Clerk> clerks, int eventType) => DifficultDiv(GetParam(type, false), clerks, eventType);
 
     /// <summary>The bonuses by the constants POINT_*; valid until the next call.</summary>
-    public int[] GetEventEffect(Vector<Clerk> clerks, int eventType) => throw null;
+    public int[] GetEventEffect(Vector<Clerk> clerks, int eventType)
+    {
+        eventEffect_[POINT_MAIN] = GetSkillValue(RamenSkill.TYPE_GRADING)[0];
+        eventEffect_[POINT_WOMAN] = GetSkillValue(RamenSkill.TYPE_WOMAN)[0];
+        eventEffect_[POINT_MAN] = GetSkillValue(RamenSkill.TYPE_MAN)[0];
+        eventEffect_[POINT_EAT] = GetSkillValue(RamenSkill.TYPE_EAT_SPEED)[0];
+        for (var i = 0; i < clerks.Size(); i++)
+        {
+            if (GetActiveSkill(clerks.Get(i), eventType) is { } skill && !IsActiveBefore(clerks, i, skill, eventType))
+            {
+                eventEffect_[skill.GetCategory()] += skill.effect_;
+            }
+        }
+        return eventEffect_;
+    }
+
+    private EventSkill GetActiveSkill(Clerk clerk, int eventType) =>
+        clerk.event_[eventType] != 1 && clerk.GetEventSkill() is { } skill && skill.IsActive(this, eventType) ? skill : null;
+
+    /// <summary>A skill counts once, however many clerks of the team have it.</summary>
+    private bool IsActiveBefore(Vector<Clerk> clerks, int end, EventSkill skill, int eventType)
+    {
+        for (var i = 0; i < end; i++)
+        {
+            if (GetActiveSkill(clerks.Get(i), eventType) == skill)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 }

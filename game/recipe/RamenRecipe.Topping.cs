@@ -26,17 +26,51 @@ public partial class RamenRecipe
         public Topping(int id, int x, int y, int angle, sbyte flipH, sbyte flipV) =>
             (id_, x_, y_, angle_, flipH_, flipV_) = (id, x, y, angle, flipH, flipV);
 
-        public Topping GetCopy() => throw null;
+        public Topping GetCopy()
+        {
+            var copy = new Topping(id_, x_, y_, angle_, flipH_, flipV_);
+            foreach (var mark in combo_)
+            {
+                copy.combo_.Add([.. mark]);
+            }
+            return copy;
+        }
 
-        public ToppingMaterial GetMaterial() => throw null;
+        public ToppingMaterial GetMaterial() => apdat_.toppingList_[id_];
 
-        public void Draw(Graphics g, int x, int y) => throw null;
+        public void Draw(Graphics g, int x, int y) => GetMaterial().Draw(g, x + x_, y + y_, angle_, flipH_, flipV_, 0, 0);
 
         /// <summary>{left, top, width, height}; valid until the next call.</summary>
-        public int[] GetBBox(int x, int y) => throw null;
+        public int[] GetBBox(int x, int y) => GetMaterial().GetBBox(x + x_, y + y_, angle_);
 
-        public void Save(OutputStream os) => throw null;
+        public void Save(OutputStream os)
+        {
+            StreamUtil.WriteInt(os, id_);
+            StreamUtil.WriteInt(os, x_);
+            StreamUtil.WriteInt(os, y_);
+            StreamUtil.WriteInt(os, angle_);
+            StreamUtil.WriteByte(os, flipH_);
+            StreamUtil.WriteByte(os, flipV_);
+            StreamUtil.WriteInt(os, combo_.Size());
+            foreach (var mark in combo_)
+            {
+                Lib.WriteIntArray(os, mark);
+            }
+        }
 
-        public void Load(InputStream ism) => throw null;
+        public void Load(InputStream ism)
+        {
+            id_ = StreamUtil.ReadInt(ism);
+            x_ = StreamUtil.ReadInt(ism);
+            y_ = StreamUtil.ReadInt(ism);
+            angle_ = StreamUtil.ReadInt(ism) & 3;
+            flipH_ = StreamUtil.ReadByte(ism);
+            flipV_ = StreamUtil.ReadByte(ism);
+            combo_ = new();
+            for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
+            {
+                combo_.Add(Lib.ReadIntArray(ism));
+            }
+        }
     }
 }

@@ -3,30 +3,156 @@ namespace game;
 /// <summary>Laying toppings, and what they wake together.</summary>
 public partial class RamenRecipe
 {
-    public void AddTopping(Topping t) => throw null;
+    private static readonly int[] skillPoints_ = new int[RamenSkill.TYPE_END], skillValue_ = new int[2];
+
+    public void AddTopping(Topping t)
+    {
+        topping_.Add(t);
+        toppingSkill_ = GetMoveToppingSkills();
+        ToppingSort();
+    }
 
     public bool RemoveTopping(int index) => RemoveTopping(index, false);
 
     /// <summary>Puts a topping back into stock; false when there is no room for it, unless it is forced.</summary>
-    public bool RemoveTopping(int index, bool force) => throw null;
+    public bool RemoveTopping(int index, bool force)
+    {
+        if (!Lib.CheckLength(topping_, index) || !force && !topping_.Get(index).GetMaterial().AddCheck(1))
+        {
+            return false;
+        }
+        var material = topping_.Get(index).GetMaterial();
+        topping_.Remove(index);
+        toppingSkill_ = GetMoveToppingSkills();
+        UpdateToppingComboEffect();
+        material.Add(1);
+        return true;
+    }
 
-    public void ToppingSort() => throw null;
+    public void ToppingSort()
+    {
+        for (var i = 0; i < topping_.Size() - 1; i++)
+        {
+            for (var j = topping_.Size() - 1; j > i; j--)
+            {
+                if (topping_.Get(i).y_ > topping_.Get(j).y_)
+                {
+                    var front = topping_.Get(i);
+                    topping_.Set(topping_.Get(j), i);
+                    topping_.Set(front, j);
+                }
+            }
+        }
+    }
 
     /// <summary>How many more toppings it may take.</summary>
-    public int GetToppingRestNum() => throw null;
+    public int GetToppingRestNum() => apdat_.player_.state_[Player.STATE_TOPPING].Get() - topping_.Size();
 
     /// <summary>Counts its toppings into a list of {topping, number}.</summary>
-    public void GetTakeTopping(Vector<int[]> vec) => throw null;
+    public void GetTakeTopping(Vector<int[]> vec)
+    {
+        foreach (var topping in topping_)
+        {
+            if (vec.FirstOrDefault(row => row[0] == topping.id_) is { } known)
+            {
+                known[1]++;
+            }
+            else
+            {
+                vec.Add([topping.id_, 1]);
+            }
+        }
+    }
 
     /// <summary>The points that the toppings bring for each type of skill; valid until the next call.</summary>
-    public int[] GetToppingSkillPoint() => throw null;
+    public int[] GetToppingSkillPoint()
+    {
+        Array.Clear(skillPoints_);
+        foreach (var topping in topping_)
+        {
+            foreach (var skill in topping.GetMaterial().ramenSkil_)
+            {
+                if (Lib.CheckLength(skillPoints_, skill[0]))
+                {
+                    skillPoints_[skill[0]] += skill[1];
+                }
+            }
+        }
+        return skillPoints_;
+    }
 
-    public Vector<RamenSkill> GetMoveToppingSkills() => throw null;
+    public Vector<RamenSkill> GetMoveToppingSkills()
+    {
+        var points = GetToppingSkillPoint();
+        var kind = soup_.GetFeatureIndex();
+        var best = new RamenSkill[RamenSkill.TYPE_END];
+        foreach (var skill in apdat_.ramenSkillList_)
+        {
+            var type = skill.type_;
+            if (skill.toppingSkill_ <= points[type] && (type == RamenSkill.TYPE_GRADING
+                ? skill.taste_ == kind
+                : best[type] == null || skill.value1_ + skill.value2_ > best[type].value1_ + best[type].value2_))
+            {
+                best[type] = skill;
+            }
+        }
+        var skills = new Vector<RamenSkill>();
+        foreach (var skill in best.Where(skill => skill != null))
+        {
+            skills.Add(skill);
+        }
+        return skills;
+    }
 
-    public RamenSkill GetRamenSkill(int type) => throw null;
+    public RamenSkill GetRamenSkill(int type)
+    {
+        foreach (var skill in toppingSkill_)
+        {
+            if (skill.type_ == type)
+            {
+                return skill;
+            }
+        }
+        return null;
+    }
 
     /// <summary>The sums of both values of the skills of a type; valid until the next call.</summary>
-    public int[] GetSkillValue(int type) => throw null;
+    public int[] GetSkillValue(int type)
+    {
+        Array.Clear(skillValue_);
+        foreach (var skill in toppingSkill_)
+        {
+            if (skill.type_ == type)
+            {
+                skillValue_[0] += skill.value1_;
+                skillValue_[1] += skill.value2_;
+            }
+        }
+        return skillValue_;
+    }
 
-    public void UpdateToppingComboEffect() => throw null;
+    public void UpdateToppingComboEffect()
+    {
+        foreach (var topping in topping_)
+        {
+            topping.combo_ = new();
+        }
+        var sum = new int[PARAM_LIST.Length];
+        foreach (var combo in apdat_.toppingComboList_)
+        {
+            if (combo.Check(topping_) is not [_, int[] bonus, Vector<int[]> places])
+            {
+                continue;
+            }
+            foreach (var place in places)
+            {
+                topping_.Get(place[0]).combo_.Add([combo.id_]);
+            }
+            for (var i = 0; i < sum.Length; i++)
+            {
+                sum[i] += bonus[i];
+            }
+        }
+        toppingComboEffect_ = sum;
+    }
 }

@@ -4,7 +4,7 @@ namespace game;
 /// A bowl: noodles, soup, toppings, and what cooks and items added. All its figures are worked out when they are asked for,
 /// so that every change of staff, rivals or trends shows at once.
 /// </summary>
-public partial class RamenRecipe
+public partial class RamenRecipe : IBowlSkills
 {
     public const int MAIN_TYPE_RAMEN = 0;
     public const int MAIN_TYPE_OIL = 1;
@@ -29,6 +29,8 @@ public partial class RamenRecipe
     public const int ITEM_PARAM_END = 9;
 
     public static readonly string[] PARAM_LIST = ["コク", "香り", "ﾎﾞﾘｭｰﾑ", "ｶﾘｽﾏ性"];
+
+    private static readonly Bowl[] bowls_ = new Bowl[Bowl.TYPE_ALL];
 
     public string name_ = "ラーメン";
     public int mainType_;
@@ -69,6 +71,8 @@ public partial class RamenRecipe
     /// <summary>The difficulty while a shop checks its cooks; -1 otherwise.</summary>
     public int difficultTmp_ = -1;
 
+    private static AppData apdat_ => AppData.GetInstance();
+
     public RamenRecipe() : this(null, null)
     {
     }
@@ -84,21 +88,149 @@ public partial class RamenRecipe
     }
 
     /// <summary>A copy that belongs to no shop.</summary>
-    public RamenRecipe GetCopy() => throw null;
+    public RamenRecipe GetCopy()
+    {
+        using var stream = new ByteArrayOutputStream();
+        Save(stream);
+        var copy = new RamenRecipe(null, null);
+        using var source = new ByteArrayInputStream(stream.ToByteArray());
+        copy.Load(source, null);
+        return copy;
+    }
 
     /// <summary>Gives it a name that fits its strong sides.</summary>
-    public void DecideName() => throw null;
+    public void DecideName()
+    {
+        var words = new List<string>();
+        int[] strongest = [.. Enumerable.Range(0, param_.Length).OrderByDescending(i => param_[i])];
+        var sides = strongest.Select((param, place) => (Param: param, Weight: Math.Max(60 - 15 * place, 15))).ToList();
+        for (var taken = 0; taken < 2;)
+        {
+            var side = sides[Lib.Random(sides.Count)];
+            if (Lib.Random(101) >= side.Weight)
+            {
+                continue;
+            }
+            if (apdat_.ramenNameList_.At(side.Param)?.names_[_getParamRank(false, param_[side.Param])] is { Length: > 0 } choice)
+            {
+                words.Add(MyFormBase.LT(choice[Lib.Random(choice.Length)]));
+            }
+            sides.Remove(side);
+            taken++;
+        }
+        string[] dish = [MyFormBase.LT(soup_.GetFeatureName()), MyFormBase.LT(Bowl.TYPE_LIST[mainType_])];
+        name_ = Naming.Join([.. words, .. dish]);
+    }
 
     /// <summary>The bowls of its shop, or of the head shop, by kind of dish; valid until the next call.</summary>
-    public Bowl[] GetBowl() => throw null;
+    public Bowl[] GetBowl()
+    {
+        var store = parent_ ?? apdat_.player_.GetMainShopInfo();
+        for (var i = 0; i < bowls_.Length; i++)
+        {
+            bowls_[i] = apdat_.bowlList_[store.bowlIndex_[i]];
+        }
+        return bowls_;
+    }
 
-    public void AddMonthlyReport() => throw null;
+    public void AddMonthlyReport()
+    {
+        monthlyBuyCount_++;
+        monthlySalePrice_ += GetSalePrice();
+        monthlyCostPrice_ += GetCostPrice();
+        foreach (var topping in topping_)
+        {
+            topping.GetMaterial().AddMonthlyReport(this);
+        }
+    }
 
-    public void ResetMonthlyReport(int month) => throw null;
+    public void ResetMonthlyReport(int month)
+    {
+        if (Lib.CheckLength(oldMonthlyBuyCount_, month - 1))
+        {
+            oldMonthlyBuyCount_[month - 1] = monthlyBuyCount_;
+            oldMonthlySalePrice_[month - 1] = monthlySalePrice_;
+            oldMonthlyCostPrice_[month - 1] = monthlyCostPrice_;
+        }
+        else
+        {
+            Array.Clear(oldMonthlyBuyCount_);
+            Array.Clear(oldMonthlySalePrice_);
+            Array.Clear(oldMonthlyCostPrice_);
+        }
+        monthlyBuyCount_ = monthlySalePrice_ = monthlyCostPrice_ = 0;
+    }
 
-    public void UpdateNewRecord() => throw null;
+    public void UpdateNewRecord()
+    {
+        var best = apdat_.player_.newRecordParam_[Player.NEW_RECORD_RAMEN];
+        for (var i = 0; i < param_.Length; i++)
+        {
+            best[i] = Math.Max(best[i], GetParam(i, false));
+        }
+    }
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os)
+    {
+        StreamUtil.WriteString(os, name_);
+        StreamUtil.WriteInt(os, mainType_);
+        Lib.WriteIntArray(os, param_);
+        noodles_.Save(os);
+        soup_.Save(os);
+        StreamUtil.WriteInt(os, topping_.Size());
+        foreach (var topping in topping_)
+        {
+            topping.Save(os);
+        }
+        StreamUtil.WriteInt(os, skillID_);
+        StreamUtil.WriteInt(os, buyCount_);
+        StreamUtil.WriteInt(os, monthlyBuyCount_);
+        StreamUtil.WriteInt(os, monthlySalePrice_);
+        StreamUtil.WriteInt(os, monthlyCostPrice_);
+        StreamUtil.WriteInt(os, toppingSkill_.Size());
+        foreach (var skill in toppingSkill_)
+        {
+            StreamUtil.WriteInt(os, skill.id_);
+        }
+        Lib.WriteIntArray(os, finishEffect_);
+        Lib.WriteIntDoubleArray(os, itemParam_);
+        Lib.WriteIntArray(os, oldMonthlyBuyCount_);
+        Lib.WriteIntArray(os, oldMonthlySalePrice_);
+        Lib.WriteIntArray(os, oldMonthlyCostPrice_);
+    }
 
-    public void Load(InputStream ism, StoreInfo store) => throw null;
+    public void Load(InputStream ism, StoreInfo store)
+    {
+        parent_ = store;
+        name_ = StreamUtil.ReadString(ism);
+        mainType_ = Math.Clamp(StreamUtil.ReadInt(ism), MAIN_TYPE_RAMEN, MAIN_TYPE_HIYASHI);
+        param_ = Saved.ReadInts(ism, PARAM_LIST.Length);
+        noodles_ = new NoodlesRecipe();
+        noodles_.Load(ism);
+        soup_ = new SoupRecipe();
+        soup_.Load(ism, this);
+        topping_ = new();
+        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
+        {
+            var topping = new Topping();
+            topping.Load(ism);
+            if (apdat_.toppingList_.Has(topping.id_))
+            {
+                topping_.Add(topping);
+            }
+        }
+        skillID_ = StreamUtil.ReadInt(ism);
+        buyCount_ = StreamUtil.ReadInt(ism);
+        monthlyBuyCount_ = StreamUtil.ReadInt(ism);
+        monthlySalePrice_ = StreamUtil.ReadInt(ism);
+        monthlyCostPrice_ = StreamUtil.ReadInt(ism);
+        toppingSkill_ = RamenSkill.LoadList(ism);
+        finishEffect_ = Saved.ReadInts(ism, FinishSkill.TYPE_END);
+        itemParam_ = Saved.ReadInts(ism, ITEM_PARAM_END, 2);
+        oldMonthlyBuyCount_ = Saved.ReadInts(ism, 12);
+        oldMonthlySalePrice_ = Saved.ReadInts(ism, 12);
+        oldMonthlyCostPrice_ = Saved.ReadInts(ism, 12);
+        ToppingSort();
+        UpdateToppingComboEffect();
+    }
 }

@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A guest's order: the bowl as it was when it was ordered, whatever becomes of the recipe.</summary>
-public partial class RamenTicket
+public partial class RamenTicket : IBowlSkills
 {
     public const int STATE_ORDER_WAIT = 0;
     public const int STATE_BOIL = 1;
@@ -9,6 +9,8 @@ public partial class RamenTicket
     public const int STATE_IN_THE_SOUP = 3;
     public const int STATE_COMPLETE = 4;
     public const int STATE_EAT_CUSTOMER = 5;
+
+    private static readonly int[] skillValue_ = new int[2];
 
     public HumanCustomer human_;
 
@@ -45,6 +47,10 @@ public partial class RamenTicket
 
     public int GetEatVolumeTmp_;
 
+    private static AppData apdat_ => AppData.GetInstance();
+
+    private RamenSkill OwnSkill => apdat_.ramenSkillList_.At(skillID_);
+
     public RamenTicket()
     {
     }
@@ -57,34 +63,197 @@ public partial class RamenTicket
     }
 
     /// <summary>Takes down a bowl of the player's or of a rival's.</summary>
-    public void SetTicketInfo(object r, int index) => throw null;
+    public void SetTicketInfo(object r, int index)
+    {
+        color_ = index;
+        if (r is RamenRecipe recipe)
+        {
+            Take(recipe);
+        }
+        else if (r is EnemyStoreModel.Menu menu)
+        {
+            Take(menu);
+        }
+    }
 
     public bool IsSet() => color_ != -1;
 
     public bool IsEnemyTicket() => enemyMenu_ != null;
 
-    public int GetTaste() => throw null;
+    public int GetTaste() => enemyMenu_?.flavor_ ?? taste_;
 
-    public int GetCharm() => throw null;
+    public int GetCharm() => enemyMenu_?.charm_ ?? charm_;
 
-    public int GetDifficult() => throw null;
+    public int GetDifficult() => IsEnemyTicket() ? (enemyMenu_.flavor_ + enemyMenu_.charm_) / 2 : difficult_;
 
-    public int GetSoupFeatureIndex() => throw null;
+    public int GetSoupFeatureIndex() => enemyMenu_?.genre_ ?? soup_?.GetFeatureIndex() ?? 0;
 
-    public int GetBoilTime(StoreEquip equip) => throw null;
+    public int GetBoilTime(StoreEquip equip) => IsEnemyTicket() ? equip.boilTime_ : equip.boilTime_.Raised(15 * noodles_.thickType_ + 15);
 
-    public int GetEatVolume() => throw null;
+    public int GetEatVolume()
+    {
+        if (IsEnemyTicket())
+        {
+            return enemyMenu_.volume_;
+        }
+        if (GetEatVolumeTmp_ == 0)
+        {
+            var volume = param_[RamenRecipe.PARAM_VOLUME].Raised(15 * noodles_.thickType_);
+            GetEatVolumeTmp_ = 100 * (OwnSkill is { type_: RamenSkill.TYPE_EAT_SPEED } skill ? volume.Lowered(skill.value1_) : volume);
+        }
+        return GetEatVolumeTmp_;
+    }
 
-    public int GetClerkSkillValue(int skillType) => throw null;
+    public int GetClerkSkillValue(int skillType) => Rivals.GetClerkSkillValue(storeInfo_, skillType);
 
-    public RamenSkill GetRamenSkill(int type) => throw null;
+    public RamenSkill GetRamenSkill(int type)
+    {
+        if (OwnSkill is { } own && own.type_ == type)
+        {
+            return own;
+        }
+        foreach (var skill in toppingSkill_)
+        {
+            if (skill.type_ == type)
+            {
+                return skill;
+            }
+        }
+        return null;
+    }
 
     public bool IsRamenSkill(int type) => GetRamenSkill(type) != null;
 
     /// <summary>The sums of both values of the skills of a type; valid until the next call.</summary>
-    public int[] GetSkillValue(int type) => throw null;
+    public int[] GetSkillValue(int type)
+    {
+        Array.Clear(skillValue_);
+        Count(OwnSkill, type);
+        foreach (var skill in toppingSkill_)
+        {
+            Count(skill, type);
+        }
+        return skillValue_;
+    }
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os)
+    {
+        StreamUtil.WriteInt(os, mainType_);
+        StreamUtil.WriteInt(os, color_);
+        StreamUtil.WriteInt(os, skillID_);
+        Lib.WriteIntArray(os, param_);
+        StreamUtil.WriteInt(os, salePrice_);
+        StreamUtil.WriteInt(os, costPrice_);
+        StreamUtil.WriteInt(os, state_);
+        Lib.WriteIntArray(os, toppings_);
+        StreamUtil.WriteBoolean(os, noodles_ == null);
+        noodles_?.Save(os);
+        StreamUtil.WriteBoolean(os, soup_ == null);
+        soup_?.Save(os);
+        StreamUtil.WriteByte(os, show_);
+        StreamUtil.WriteBoolean(os, enemyMenu_ == null);
+        enemyMenu_?.Save(os);
+        StreamUtil.WriteInt(os, addToppinng_.Size());
+        foreach (var topping in addToppinng_)
+        {
+            StreamUtil.WriteInt(os, topping.id_);
+        }
+        StreamUtil.WriteString(os, name_);
+        StreamUtil.WriteInt(os, toppingSkill_.Size());
+        foreach (var skill in toppingSkill_)
+        {
+            StreamUtil.WriteInt(os, skill.id_);
+        }
+        StreamUtil.WriteInt(os, taste_);
+        StreamUtil.WriteInt(os, charm_);
+        StreamUtil.WriteInt(os, difficult_);
+    }
 
-    public void Load(InputStream ism, HumanCustomer human) => throw null;
+    public void Load(InputStream ism, HumanCustomer human)
+    {
+        human_ = human;
+        mainType_ = StreamUtil.ReadInt(ism);
+        color_ = StreamUtil.ReadInt(ism);
+        skillID_ = StreamUtil.ReadInt(ism);
+        param_ = Saved.ReadInts(ism, RamenRecipe.PARAM_LIST.Length);
+        salePrice_ = StreamUtil.ReadInt(ism);
+        costPrice_ = StreamUtil.ReadInt(ism);
+        state_ = StreamUtil.ReadInt(ism);
+        toppings_ = Lib.ReadIntArray(ism) is { } toppings ? Array.FindAll(toppings, apdat_.toppingList_.Has) : null;
+        if (!StreamUtil.ReadBoolean(ism))
+        {
+            noodles_ = new NoodlesRecipe();
+            noodles_.Load(ism);
+        }
+        if (!StreamUtil.ReadBoolean(ism))
+        {
+            soup_ = new SoupRecipe();
+            soup_.Load(ism, this);
+        }
+        show_ = StreamUtil.ReadByte(ism);
+        if (!StreamUtil.ReadBoolean(ism))
+        {
+            enemyMenu_ = new EnemyStoreModel.Menu();
+            enemyMenu_.Load(ism);
+        }
+        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
+        {
+            if (apdat_.toppingList_.At(StreamUtil.ReadInt(ism)) is { } topping)
+            {
+                addToppinng_.Add(topping);
+            }
+        }
+        name_ = StreamUtil.ReadString(ism);
+        toppingSkill_ = RamenSkill.LoadList(ism);
+        taste_ = StreamUtil.ReadInt(ism);
+        charm_ = StreamUtil.ReadInt(ism);
+        difficult_ = StreamUtil.ReadInt(ism);
+    }
+
+    private void Take(RamenRecipe recipe)
+    {
+        mainType_ = recipe.mainType_;
+        skillID_ = -1;
+        name_ = recipe.name_;
+        toppingSkill_ = new();
+        foreach (var skill in recipe.toppingSkill_)
+        {
+            toppingSkill_.Add(skill);
+        }
+        param_ = new int[RamenRecipe.PARAM_LIST.Length];
+        for (var i = 0; i < param_.Length; i++)
+        {
+            param_[i] = recipe.GetParam(i);
+        }
+        toppings_ = [.. recipe.topping_.Select(topping => topping.id_)];
+        noodles_ = recipe.noodles_.GetCopy();
+        soup_ = recipe.soup_.GetCopy();
+        salePrice_ = recipe.GetSalePrice();
+        costPrice_ = recipe.GetCostPrice();
+        taste_ = recipe.GetTaste(true);
+        charm_ = recipe.GetCharm(true);
+        difficult_ = recipe.GetDifficult();
+    }
+
+    private void Take(EnemyStoreModel.Menu menu)
+    {
+        enemyMenu_ = menu.GetCopy();
+        mainType_ = menu.mainType_;
+        skillID_ = -1;
+        param_ = new int[RamenRecipe.PARAM_LIST.Length];
+        toppings_ = [];
+        noodles_ = null;
+        soup_ = null;
+        salePrice_ = menu.price_;
+        costPrice_ = 0;
+    }
+
+    private static void Count(RamenSkill skill, int type)
+    {
+        if (skill?.type_ == type)
+        {
+            skillValue_[0] += skill.value1_;
+            skillValue_[1] += skill.value2_;
+        }
+    }
 }

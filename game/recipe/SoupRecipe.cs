@@ -19,6 +19,11 @@ public partial class SoupRecipe
     public const int COLOR_WHITE = 3;
     public const int COLOR_END = 4;
 
+    private const int PARAM_MAX = 9999;
+
+    /// <summary>How much an ingredient colours the soup, in percent.</summary>
+    private static readonly int[] COLOR_RATIO = [0, 5, 15, 40];
+
     /// <summary>The tastes of which the strongest makes the kind of soup.</summary>
     public static readonly int[] MAIN_PARAM_TYPES = [PARAM_SOY_SAUCE, PARAM_MISO, PARAM_PORK, PARAM_SALT];
 
@@ -52,62 +57,208 @@ public partial class SoupRecipe
     public int[] workAry_;
     public int workComboInt_, compatiTmp_;
 
+    private static AppData apdat_ => AppData.GetInstance();
+
     public SoupRecipe() : this(8)
     {
     }
 
-    public SoupRecipe(int materialNum) => throw null;
+    public SoupRecipe(int materialNum)
+    {
+        param_ = new int[PARAM_END];
+        materials_ = new int[materialNum];
+        Array.Fill(materials_, -1);
+        color_ = [100, 0, 0, 0];
+    }
 
-    public SoupRecipe GetCopy() => throw null;
+    public SoupRecipe GetCopy() => new(0)
+    {
+        modelID_ = modelID_,
+        name_ = name_,
+        param_ = Lib.ArrayCopy(param_),
+        materials_ = Lib.ArrayCopy(materials_),
+        color_ = Lib.ArrayCopy(color_),
+    };
 
     public int GetParam(int type) => GetParam(type, true);
 
-    public int GetParam(int type, bool enemy) => throw null;
+    public int GetParam(int type, bool enemy)
+    {
+        var param = param_[type] = Math.Clamp(param_[type], 0, PARAM_MAX);
+        return enemy ? Math.Clamp(param.Lowered(GetRivalEffectParam(type)), 0, PARAM_MAX) : param;
+    }
 
-    public void AddParam(int type, int add) => throw null;
+    public void AddParam(int type, int add) => param_[type] = Math.Clamp(param_[type] + add, 0, PARAM_MAX);
 
-    public int GetRivalEffectParam(int type) => throw null;
+    public int GetRivalEffectParam(int type)
+    {
+        var store = parent_ switch
+        {
+            RamenRecipe bowl => bowl.parent_,
+            RamenTicket order => order.storeInfo_,
+            _ => null,
+        };
+        return Rivals.GetEffect(store, type, static (menu, taste) => menu.genre_ == taste ? 1 : 0);
+    }
 
     public bool IsRivalEffectParam(int type) => GetRivalEffectParam(type) > 0;
 
     public int GetParamRank(int type) => GetParamRank(type, true);
 
-    public int GetParamRank(int type, bool enemy) => throw null;
+    public int GetParamRank(int type, bool enemy)
+    {
+        var rank = Array.FindIndex(PARAM_RANK, bound => bound >= GetParam(type, enemy));
+        return rank < 0 ? PARAM_RANK.Length - 1 : rank;
+    }
 
-    public int GetParamRankAve() => throw null;
+    public int GetParamRankAve()
+    {
+        var sum = 0;
+        for (var i = 0; i < PARAM_END; i++)
+        {
+            sum += GetParamRank(i, true);
+        }
+        return sum / PARAM_RANK.Length;
+    }
 
-    public int GetTotalParam() => throw null;
+    public int GetTotalParam() => Lib.Sum(param_);
 
     public int GetScore() => GetTotalParam();
 
     /// <summary>The kind of soup: its strongest taste among the first four.</summary>
-    public int GetFeatureIndex() => throw null;
+    public int GetFeatureIndex() => GetFeatureIndex(param_);
 
     public string GetFeatureName() => PARAM_NAMES[GetFeatureIndex()][0];
 
-    public InstantSoup GetModel() => throw null;
+    public InstantSoup GetModel() => apdat_.instantSoupList_.At(modelID_);
 
     public bool IsOriginal() => GetModel() == null;
 
-    public int GetSalePrice() => throw null;
+    public int GetSalePrice()
+    {
+        var price = GetModel()?.salePrice_ ?? 0;
+        foreach (var slot in Slots)
+        {
+            price += apdat_.soupMaterialList_.At(slot)?.GetSalePrice() ?? 0;
+        }
+        return price;
+    }
 
-    public int GetCostPrice() => throw null;
+    public int GetCostPrice()
+    {
+        var cost = GetModel()?.costPrice_ ?? 0;
+        foreach (var slot in Slots)
+        {
+            cost += apdat_.soupMaterialList_.At(slot)?.GetCostPrice() ?? 0;
+        }
+        return cost;
+    }
 
-    public int GetStamina() => throw null;
+    public int GetStamina()
+    {
+        var stamina = GetModel()?.stamina_ ?? 0.001f;
+        foreach (var slot in Slots)
+        {
+            stamina += apdat_.soupMaterialList_.At(slot)?.stamina_ ?? 0;
+        }
+        return (int)stamina;
+    }
 
-    public string GetName() => throw null;
+    public string GetName()
+    {
+        if (GetModel() is { } model)
+        {
+            return model.name_;
+        }
+        if (string.IsNullOrEmpty(name_))
+        {
+            name_ = DecideName();
+        }
+        return name_;
+    }
 
-    public void AddColor(SoupMaterial sm) => throw null;
+    public void AddColor(SoupMaterial sm)
+    {
+        var step = COLOR_RATIO[sm.colorRatio_];
+        for (var i = 0; i < color_.Length; i++)
+        {
+            color_[i] = Math.Clamp(color_[i] + (i == sm.colorType_ ? step : -step), 0, 100);
+        }
+    }
 
-    public int AvailableMaterialNum() => throw null;
+    public int AvailableMaterialNum() => materials_.Count(apdat_.soupMaterialList_.Has);
 
-    public int GetNotEnoughMaterial() => throw null;
+    public int GetNotEnoughMaterial() => workAry_ != null && Array.IndexOf(workAry_, 0) is >= 0 and var slot ? materials_[slot] : -1;
 
     public bool IsCreate() => GetNotEnoughMaterial() == -1;
 
-    public void UpdateNewRecord() => throw null;
+    public void UpdateNewRecord()
+    {
+        if (IsOriginal())
+        {
+            var best = apdat_.player_.newRecordParam_[Player.NEW_RECORD_SOUP];
+            for (var i = 0; i < PARAM_END; i++)
+            {
+                best[i] = Math.Max(best[i], GetParam(i, false));
+            }
+        }
+    }
 
-    public void Save(OutputStream os) => throw null;
+    public void Save(OutputStream os)
+    {
+        StreamUtil.WriteString(os, name_);
+        Lib.WriteIntArray(os, param_);
+        Lib.WriteIntArray(os, materials_);
+        Lib.WriteIntArray(os, color_);
+        StreamUtil.WriteInt(os, modelID_);
+        StreamUtil.WriteByte(os, new_);
+    }
 
-    public void Load(InputStream ism, object recipe) => throw null;
+    public void Load(InputStream ism, object recipe)
+    {
+        parent_ = recipe;
+        name_ = StreamUtil.ReadString(ism);
+        param_ = Saved.ReadInts(ism, PARAM_END);
+        materials_ = Array.ConvertAll(Lib.ReadIntArray(ism) ?? [], row => apdat_.soupMaterialList_.Has(row) ? row : -1);
+        color_ = Saved.ReadInts(ism, COLOR_END);
+        modelID_ = StreamUtil.ReadInt(ism);
+        new_ = StreamUtil.ReadByte(ism);
+    }
+
+    /// <summary>The strongest of the first half of the tastes, the first of equals.</summary>
+    public static int GetFeatureIndex(int[] param)
+    {
+        var strongest = 0;
+        for (var i = 1; i < param.Length / 2; i++)
+        {
+            if (param[i] > param[strongest])
+            {
+                strongest = i;
+            }
+        }
+        return strongest;
+    }
+
+    /// <summary>The slots of a soup of the player's own; a ready-made one counts as a whole.</summary>
+    private ReadOnlySpan<int> Slots => IsOriginal() ? materials_ : [];
+
+    /// <summary>Names it after the ingredient that makes its kind and one other, or after any two.</summary>
+    private string DecideName()
+    {
+        var materials = materials_.Distinct().Where(apdat_.soupMaterialList_.Has).Select(row => apdat_.soupMaterialList_[row]).ToList();
+        var feature = GetFeatureIndex();
+        var words = new List<string>();
+        if (materials.MaxBy(material => material.GetParam(feature)) is { } best && best.GetParam(feature) > 0)
+        {
+            words.Add(MyFormBase.LT(best.subName_));
+            materials.Remove(best);
+        }
+        for (var count = words.Count == 0 ? 2 : 1; count > 0 && materials.Count > 0; count--)
+        {
+            var other = materials[Lib.Random(materials.Count)];
+            words.Add(MyFormBase.LT(other.subName_));
+            materials.Remove(other);
+        }
+        return MyFormBase.LT("<0>ｽｰﾌﾟ").Replace("<0>", Naming.Join(words));
+    }
 }

@@ -32,4 +32,35 @@ public partial class Bowl : BaseData
     public string explain_;
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        firstGet_ = sa.GetByte();
+        type_ = sa.GetInt();
+        imgID_ = sa.GetInt();
+        imgSubID_ = sa.GetInt();
+        miniImgID_ = sa.GetInt();
+        effect_ = sa.GetInt();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        find_ = (sbyte)(firstGet_ == 0 ? 0 : 1);
+        new_ = (sbyte)(firstGet_ == 0 ? 1 : 0);
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, find_);
+        StreamUtil.WriteByte(os, new_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        find_ = StreamUtil.ReadByte(ism);
+        new_ = StreamUtil.ReadByte(ism);
+    }
 }

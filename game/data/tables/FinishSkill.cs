@@ -28,15 +28,53 @@ public partial class FinishSkill : BaseData
     public int[] finishTalk_;
 
     /// <summary>The effect on a bowl, with some chance in it.</summary>
-    public int GetValue(RamenRecipe recipe, Clerk c) => throw null;
+    public int GetValue(RamenRecipe recipe, Clerk c)
+    {
+        var value = GetStrength(c);
+        value = type_ switch
+        {
+            TYPE_VOLUME_DOWN => value * recipe.GetParam(RamenRecipe.PARAM_VOLUME, false) / 100,
+            TYPE_SALE_PRICE_UP or TYPE_SALE_PRICE_DOWN => value * recipe.GetSalePrice() / 100,
+            TYPE_COST_PRICE_DOWN => value * recipe.GetCostPrice() / 100,
+            _ => value,
+        };
+        return Math.Max(Lib.GetRatioValue((int)value, 80, 120), 5);
+    }
 
-    public int GetValue(Clerk c) => throw null;
+    public int GetValue(Clerk c) => Math.Max((int)GetStrength(c), 5);
 
-    public int GetParamMaxValue(Clerk c) => throw null;
+    public int GetParamMaxValue(Clerk c) => Params().Sum(c.GetParam);
 
-    public string GetEffectParamStr() => throw null;
+    public string GetEffectParamStr() => MyFormBase.LT("<0>で効果UP").Replace("<0>", string.Concat(Params().Select(ParamName)));
 
-    public string GetEffectParamClerk(Clerk c) => throw null;
+    public string GetEffectParamClerk(Clerk c) => string.Join(" ", Params().Select(i => ParamName(i) + c.GetParam(i)));
 
     public void DrawIcon(Graphics g, float x, float y) => throw null;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        type_ = sa.GetInt();
+        effectMax_ = sa.GetInt();
+        param_ = sa.GetIntArray();
+        explain_ = sa.GetString();
+        finishTalk_ = sa.GetIntArray();
+    }
+
+    /// <summary>The full effect in equal parts, each as far as the clerk meets its demand.</summary>
+    private float GetStrength(Clerk c)
+    {
+        float part = (float)effectMax_ / Params().Count(), sum = 0;
+        foreach (var i in Params())
+        {
+            sum += part * Lib.GetRatio(c.GetParam(i), param_[i]) / 100;
+        }
+        return sum;
+    }
+
+    /// <summary>The abilities that matter.</summary>
+    private IEnumerable<int> Params() => Enumerable.Range(0, param_.Length).Where(i => param_[i] > 0);
+
+    private static string ParamName(int i) => $"<co=25,25,255>{MyFormBase.LT(ClerkModel.PARAM_LIST_ALL[i])}</co> ";
 }

@@ -25,7 +25,65 @@ public partial class GachaPanel : BaseData
     public ExInt[] feverCount_;
 
     /// <summary>The machine has a save of its own.</summary>
-    public void PlaySave(OutputStream os) => throw null;
+    public void PlaySave(OutputStream os)
+    {
+        Lib.WriteExIntArray(os, credit_);
+        StreamUtil.WriteInt(os, hitCount_.Length);
+        foreach (var hits in hitCount_)
+        {
+            Lib.WriteExIntArray(os, hits);
+        }
+        Lib.WriteExIntArray(os, feverCount_);
+    }
 
-    public void PlayLoad(InputStream ism) => throw null;
+    public void PlayLoad(InputStream ism)
+    {
+        ResetPlay();
+        Take(Lib.ReadExIntArray(ism), credit_);
+        for (int i = 0, frames = StreamUtil.ReadInt(ism); i < frames; i++)
+        {
+            Take(Lib.ReadExIntArray(ism), i < hitCount_.Length ? hitCount_[i] : []);
+        }
+        Take(Lib.ReadExIntArray(ism), feverCount_);
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        firstFind_ = sa.GetByte();
+        seb_ = sa.GetInt();
+        osusume_ = sa.GetDoubleArray();
+        inputLv_ = sa.GetIntArray();
+    }
+
+    public override void NewGame()
+    {
+        find_ = firstFind_;
+        new_ = (sbyte)(firstFind_ == 0 ? 1 : 0);
+        ResetPlay();
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, find_);
+        StreamUtil.WriteByte(os, new_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        find_ = StreamUtil.ReadByte(ism);
+        new_ = StreamUtil.ReadByte(ism);
+    }
+
+    private void ResetPlay()
+    {
+        credit_ = Zeros(PANEL_LIST.Length);
+        hitCount_ = Array.ConvertAll(PANEL_LIST, _ => Zeros(inputLv_.Length));
+        feverCount_ = Zeros(PANEL_LIST.Length);
+    }
+
+    private static ExInt[] Zeros(int count) => [.. Enumerable.Range(0, count).Select(_ => new ExInt())];
+
+    /// <summary>Boards may have changed since the save: what has no place any more goes, what is new stays as it is.</summary>
+    private static void Take(ExInt[] saved, ExInt[] current) => Array.Copy(saved ?? [], current, Math.Min(saved?.Length ?? 0, current.Length));
 }

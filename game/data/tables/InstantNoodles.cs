@@ -3,6 +3,8 @@ namespace data;
 /// <summary>Ready-made noodles.</summary>
 public partial class InstantNoodles : BaseDataExt
 {
+    private static readonly string[] BOIL_TIMES = ["最速", "短い", "普通", "長い", "最長"];
+
     public string name_;
     public int stamina_, price_;
 
@@ -12,11 +14,18 @@ public partial class InstantNoodles : BaseDataExt
     public int rare_, salePrice_, costPrice_;
     public int flavor_, texture_, thickType_, shapeType_;
 
-    public NoodlesRecipe GetRecipe() => throw null;
+    public NoodlesRecipe GetRecipe() => new()
+    {
+        modelID_ = id_,
+        flavor_ = flavor_,
+        texture_ = texture_,
+        thickType_ = thickType_,
+        shapeType_ = shapeType_,
+    };
 
     public string GetBoilTime() => GetBoilTime(thickType_);
 
-    public static string GetBoilTime(int thickType) => throw null;
+    public static string GetBoilTime(int thickType) => BOIL_TIMES[Lib.CheckLength(BOIL_TIMES, thickType) ? thickType : 0];
 
     public string GetParamThickStr() => NoodlesRecipe.GetThickStr(thickType_);
 
@@ -33,4 +42,28 @@ public partial class InstantNoodles : BaseDataExt
     public override int GetStockIntervalMax() => 0;
 
     public override void DrawIcon(Graphics g, float x, float y) => throw null;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        stamina_ = sa.GetInt();
+        price_ = sa.GetInt();
+        firstArrivalOfGoods_ = sa.GetByte();
+        _ = sa.GetInt();
+        rare_ = sa.GetInt();
+        salePrice_ = sa.GetInt();
+        costPrice_ = sa.GetInt();
+        flavor_ = sa.GetInt();
+        texture_ = sa.GetInt();
+        _ = sa.GetInt();
+        thickType_ = sa.GetInt();
+        shapeType_ = sa.GetInt();
+    }
+
+    public override void NewGame()
+    {
+        base.NewGame();
+        stockFlag_ = (sbyte)(firstArrivalOfGoods_ == 0 ? 0 : 1);
+    }
 }

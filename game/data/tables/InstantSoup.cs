@@ -15,9 +15,18 @@ public partial class InstantSoup : BaseDataExt
     public int[] param_;
 
     /// <summary>The kind of soup: its strongest taste among the first four.</summary>
-    public int GetFeatureIndex() => throw null;
+    public int GetFeatureIndex() => SoupRecipe.GetFeatureIndex(param_);
 
-    public SoupRecipe GetRecipe() => throw null;
+    public SoupRecipe GetRecipe()
+    {
+        var soup = new SoupRecipe(0) { modelID_ = id_ };
+        for (var i = 0; i < param_.Length; i++)
+        {
+            soup.AddParam(i, param_[i]);
+        }
+        soup.color_[colorType_] = 100;
+        return soup;
+    }
 
     public override int ShopPrice() => price_;
 
@@ -30,4 +39,25 @@ public partial class InstantSoup : BaseDataExt
     public override int GetStockIntervalMax() => 0;
 
     public override void DrawIcon(Graphics g, float x, float y) => throw null;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        stamina_ = sa.GetInt();
+        price_ = sa.GetInt();
+        firstArrivalOfGoods_ = sa.GetByte();
+        _ = sa.GetInt();
+        rare_ = sa.GetInt();
+        colorType_ = sa.GetInt();
+        salePrice_ = sa.GetInt();
+        costPrice_ = sa.GetInt();
+        param_ = sa.GetIntArray();
+    }
+
+    public override void NewGame()
+    {
+        base.NewGame();
+        stockFlag_ = (sbyte)(firstArrivalOfGoods_ == 0 ? 0 : 1);
+    }
 }

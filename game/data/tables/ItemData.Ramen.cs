@@ -3,24 +3,70 @@ namespace data;
 /// <summary>Items that change a bowl. They name its figures by the constants ITEM_PARAM_* of <see cref="RamenRecipe"/>.</summary>
 public partial class ItemData
 {
+    /// <summary>The figures that the kinds of recipe items change.</summary>
+    private static readonly int[] FIGURES =
+    [
+        RamenRecipe.ITEM_PARAM_DIFFICULT, RamenRecipe.ITEM_PARAM_SALE_PRICE, RamenRecipe.ITEM_PARAM_SALE_PRICE,
+        RamenRecipe.ITEM_PARAM_TASTE, RamenRecipe.ITEM_PARAM_CHARM, RamenRecipe.ITEM_PARAM_COST_PRICE,
+        RamenRecipe.ITEM_PARAM_DEPTH, RamenRecipe.ITEM_PARAM_FLAVOR, RamenRecipe.ITEM_PARAM_VOLUME,
+        RamenRecipe.ITEM_PARAM_VOLUME, RamenRecipe.ITEM_PARAM_CHARISMA,
+    ];
+
+    private static readonly int[] limits_ = new int[2];
+
     public bool IsRamenItem() =>
         mainType_ == MAIN_TYPE_OTHER && subType_ is >= OTHER_TYPE_RAMEN_DIFFICULT_DOWN and <= OTHER_TYPE_RAMEN_CHARISMA_UP;
 
     /// <summary>The figure that it changes.</summary>
-    public int GetRamenItemType() => throw null;
+    public int GetRamenItemType() => IsRamenItem() ? FIGURES[subType_ - OTHER_TYPE_RAMEN_DIFFICULT_DOWN] : 0;
 
     /// <summary>What one piece does now, by chance.</summary>
     public int GetRamenEffect() => GetRamenEffect(GetRamenItemType());
 
-    public int GetRamenEffect(int type) => throw null;
+    public int GetRamenEffect(int type) => IsRamenItem() && GetRamenItemType() == type ? Signed(Lib.GetRand(ramenEffect_)) : 0;
 
-    public int GetRamenMainParamEffect(int type) => throw null;
+    public int GetRamenMainParamEffect(int type) => type switch
+    {
+        RamenRecipe.MAIN_PARAM_TASTE => GetRamenEffect(RamenRecipe.ITEM_PARAM_TASTE),
+        RamenRecipe.MAIN_PARAM_CHARM => GetRamenEffect(RamenRecipe.ITEM_PARAM_CHARM),
+        RamenRecipe.MAIN_PARAM_DIFFICULT => GetRamenEffect(RamenRecipe.ITEM_PARAM_DIFFICULT),
+        RamenRecipe.MAIN_PARAM_SALE_PRICE => GetRamenEffect(RamenRecipe.ITEM_PARAM_SALE_PRICE),
+        RamenRecipe.MAIN_PARAM_COST_PRICE => GetRamenEffect(RamenRecipe.ITEM_PARAM_COST_PRICE),
+        _ => 0,
+    };
 
-    public int GetRamenParamEffect(int type) => throw null;
+    public int GetRamenParamEffect(int type) => type is >= RamenRecipe.PARAM_DEPTH and <= RamenRecipe.PARAM_CHARISMA ? GetRamenEffect(RamenRecipe.ITEM_PARAM_DEPTH + type) : 0;
 
     /// <summary>The largest change, below 0 for items that lower their figure.</summary>
-    public int GetRamenEffectLimit() => throw null;
+    public int GetRamenEffectLimit() => mainType_ == MAIN_TYPE_OTHER ? Signed(ramenEffectMax_) : -1;
 
     /// <summary>How far items may change the figure of this bowl, down and up; valid until the next call.</summary>
-    public int[] GetRamenItemTypeLimit(RamenRecipe recipe) => throw null;
+    public int[] GetRamenItemTypeLimit(RamenRecipe recipe)
+    {
+        var type = GetRamenItemType();
+        Array.Clear(limits_);
+        foreach (var item in apdat_.itemList_)
+        {
+            if (item.IsRamenItem() && item.GetRamenItemType() == type)
+            {
+                var limit = item.GetRamenEffectLimit();
+                limits_[limit > 0 ? 1 : 0] = limit;
+            }
+        }
+        limits_[0] = Math.Max(limits_[0], 10 - GetParamWithoutItems(recipe, type));
+        return limits_;
+    }
+
+    private int Signed(int change) => subType_ is OTHER_TYPE_RAMEN_DIFFICULT_DOWN or OTHER_TYPE_RAMEN_SALE_PRICE_DOWN
+        or OTHER_TYPE_RAMEN_COST_DOWN or OTHER_TYPE_RAMEN_VOLUME_DOWN ? -change : change;
+
+    private static int GetParamWithoutItems(RamenRecipe recipe, int type)
+    {
+        var change = recipe.itemParam_[type];
+        var was = change[0];
+        change[0] = 0;
+        var value = recipe.GetItemParam(type);
+        change[0] = was;
+        return value;
+    }
 }

@@ -96,13 +96,14 @@ public partial class ItemData : BaseDataExt
 
     public static ItemData GetPointItem() => Find(OTHER_TYPE_POINT_CHANGE);
 
-    public int GetEffectTime() => throw null;
+    public int GetEffectTime() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_TIME) ? effectTime_ * 2 : effectTime_;
 
     public bool IsTimeType() => effectTime_ > 0;
 
     public bool IsClerkParamUp() => mainType_ == MAIN_TYPE_CLERK && subType_ is >= CLERK_TYPE_PARAM_UP and <= CLERK_TYPE_SKILL_UP;
 
-    public bool CheckClerkParamUp(int type) => throw null;
+    public bool CheckClerkParamUp(int type) => mainType_ == MAIN_TYPE_CLERK && subType_ == CLERK_TYPE_PARAM_UP
+        && Lib.CheckLength(clerkParam_, type) && (clerkParam_[type][0] >= 1 || clerkParam_[type][1] > 0);
 
     public bool IsGachaTicket() => mainType_ == MAIN_TYPE_OTHER && subType_ is >= OTHER_TYPE_GACHA_NORMAL and <= OTHER_TYPE_GACHA_GOLD;
 
@@ -120,4 +121,41 @@ public partial class ItemData : BaseDataExt
 
     private static ItemData Find(int otherType) =>
         Array.Find(apdat_.itemList_, item => item.mainType_ == MAIN_TYPE_OTHER && item.subType_ == otherType);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        rare_ = sa.GetInt();
+        iconU_ = sa.GetInt();
+        iconV_ = sa.GetInt();
+        firstGetNum_ = sa.GetInt();
+        firstStock_ = sa.GetByte();
+        fortuneRatio_ = sa.GetInt();
+        shopMedal_ = sa.GetInt();
+        shopPrice_ = sa.GetInt();
+        clerkType_ = sa.GetInt();
+        customerType_ = sa.GetInt();
+        otherType_ = sa.GetInt();
+        clerkLimit_ = sa.GetInt();
+        clerkParam_ = sa.GetDoubleArray();
+        effectValue_ = sa.GetInt();
+        effectTime_ = sa.GetInt();
+        ramenEffectMax_ = sa.GetInt();
+        ramenEffect_ = sa.GetIntArray();
+        explain_ = sa.GetString();
+        (mainType_, subType_) = (clerkType_, customerType_, otherType_) switch
+        {
+            (not -1, _, _) => (MAIN_TYPE_CLERK, clerkType_),
+            (_, not -1, _) => (MAIN_TYPE_CUSTOMER, customerType_),
+            (_, _, not -1) => (MAIN_TYPE_OTHER, otherType_),
+            _ => (-1, -1),
+        };
+    }
+
+    public override void NewGame()
+    {
+        base.NewGame();
+        stockFlag_ = (sbyte)(firstStock_ == 0 ? 0 : 1);
+    }
 }

@@ -47,20 +47,36 @@ public partial class MedalItem : BaseData
 
     public static MedalItem rankBonus_ => apdat_.medalList_[6];
 
-    public static MedalItem GetPointItem() => throw null;
+    public static MedalItem GetPointItem() => Array.FindLast(apdat_.medalList_, item => item.type_ == TYPE_POINT);
 
     /// <summary>Whether the shop has it now.</summary>
-    public bool IsListUp() => throw null;
+    public bool IsListUp()
+    {
+        var player = apdat_.player_;
+        var waits = isListup_ == 1 && grade_ != -1 && grade_ > player.gradeRankIndex_;
+        var closed = type_ switch
+        {
+            TYPE_CONTINUE => !player.CheckEventFlag(Player.FLAG_ENDING),
+            TYPE_SUGOROKU_SPEED or TYPE_SUGOROKU_CONFIG => !player.GetRegion().sugoroku_.Any(board => board.find_ == 0),
+            _ => false,
+        };
+        if (waits || closed || limitNum_ != -1 && buyCount_ >= limitNum_)
+        {
+            return false;
+        }
+        isListup_ = 0;
+        return true;
+    }
 
-    public static bool IsLineUp(int type) => throw null;
+    public static bool IsLineUp(int type) => Array.Exists(apdat_.medalList_, item => item.type_ == type && item.IsListUp());
 
     public bool IsNew() => new_ != 1 && IsListUp();
 
-    public int GetPrice() => throw null;
+    public int GetPrice() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_WAIRO_SALE) ? Math.Max(price_ * 80 / 100, 1) : price_;
 
-    public bool IsSingleItem() => throw null;
+    public bool IsSingleItem() => type_ == TYPE_BUY && value_ == 1 && script_ is [[SCR_ITEM, _]];
 
-    public ItemData GetSingleItem() => throw null;
+    public ItemData GetSingleItem() => IsSingleItem() ? apdat_.itemList_[script_[0][1]] : null;
 
     public int GetSingleItemNum() => GetSingleItem()?.GetNum() ?? 0;
 
@@ -69,5 +85,64 @@ public partial class MedalItem : BaseData
     public static void DrawIcon(Graphics g, float x, float y, int iconU, int iconV) => throw null;
 
     /// <summary>Puts right what a save of another version holds, once all tables are read.</summary>
-    public void LoadFinal() => throw null;
+    public void LoadFinal()
+    {
+        if (limitNum_ == -1 || buyCount_ <= limitNum_)
+        {
+            return;
+        }
+        buyCount_ = type_ == TYPE_POINT_LIMIT_UP ? 0 : limitNum_;
+        if (type_ == TYPE_ROOM_ADD)
+        {
+            apdat_.player_.state_[Player.STATE_WAITING_ROOM].Set(limitNum_ * 5 + 5);
+        }
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        sortID_ = sa.GetInt();
+        grade_ = sa.GetInt();
+        price_ = sa.GetInt();
+        type_ = sa.GetInt();
+        iconU_ = sa.GetInt();
+        iconV_ = sa.GetInt();
+        limitNum_ = sa.GetInt();
+        script_ = sa.GetDoubleArray();
+        value_ = sa.GetInt();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        new_ = 0;
+        buyCount_ = 0;
+        isListup_ = 1;
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteInt(os, buyCount_);
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, isListup_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        buyCount_ = StreamUtil.ReadInt(ism);
+        new_ = StreamUtil.ReadByte(ism);
+        isListup_ = StreamUtil.ReadByte(ism);
+    }
+
+    public override void SaveTakeData(OutputStream os) => Save(os);
+
+    public override void LoadTakeData(InputStream ism)
+    {
+        Load(ism);
+        if (type_ is not (TYPE_ROOM_ADD or TYPE_SUGOROKU_SPEED or TYPE_SUGOROKU_CONFIG or TYPE_POINT_LIMIT_UP or TYPE_OSUSUME))
+        {
+            NewGame();
+        }
+    }
 }

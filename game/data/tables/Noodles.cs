@@ -11,4 +11,10 @@ public partial class Noodles : BaseData
     public static void Draw(Graphics g, float x, float y, InstantNoodles recipe) => Draw(g, x, y, recipe.thickType_, recipe.shapeType_);
 
     public static void Draw(Graphics g, float x, float y, NoodlesRecipe recipe) => Draw(g, x, y, recipe.thickType_, recipe.shapeType_);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        imgs_ = sa.GetDoubleArray();
+    }
 }

@@ -39,11 +39,19 @@ public partial class NoodlesMaterial : CookMaterial
     /// <summary>The shape that a brine gives to noodles.</summary>
     public int brineShape_;
 
-    public int GetParam(int type) => throw null;
+    public int GetParam(int type) => type is PARAM_FLAVOR or PARAM_TEXTURE
+        ? GetQuality(defParam_[type])
+        : GetLvParam(defParam_[type][0], defParam_[type][1]);
 
-    public int[] GetAllParam() => throw null;
+    public int[] GetAllParam() => [.. Enumerable.Range(0, defParam_.Length).Select(GetParam)];
 
-    public int GetAllTypeParam(int type) => throw null;
+    public int GetAllTypeParam(int type) => type switch
+    {
+        ALL_TYPE_SALE_PRICE => GetSalePrice(),
+        ALL_TYPE_COST_PRICE => GetCostPrice(),
+        < ALL_TYPE_END => GetParam(type - ALL_TYPE_FLAVOR),
+        _ => 0,
+    };
 
     public override string GetName() => name_;
 
@@ -53,5 +61,32 @@ public partial class NoodlesMaterial : CookMaterial
 
     public override int GetStockIntervalMax() => CalStockIntervalMax(rare_);
 
-    public static int CalStockIntervalMax(int rare) => throw null;
+    public static int CalStockIntervalMax(int rare)
+    {
+        var interval = 0;
+        for (var part = 12 * (rare + 1); part > 0; part /= 3)
+        {
+            interval += part;
+        }
+        return interval;
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        _ = sa.GetString();
+        stamina_ = sa.GetFloat();
+        firstGet_ = sa.GetInt();
+        rare_ = sa.GetInt();
+        type_ = sa.GetInt();
+        _ = (sa.GetInt(), sa.GetInt());
+        LoadPrices(sa);
+        defParam_ = sa.GetDoubleArray();
+        _ = sa.GetInt();
+        brineGetPoint_ = sa.GetIntArray();
+        brineShape_ = sa.GetInt();
+    }
+
+    protected override bool HasSale() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_NOODLES_SALE);
 }

@@ -5,4 +5,10 @@ public partial class RamenName : BaseData
 {
     /// <summary>By rank.</summary>
     public string[][] names_;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        names_ = Array.ConvertAll(sa.GetStringArray(), words => StringUtil.Split(words, "/"));
+    }
 }

@@ -38,9 +38,84 @@ public partial class RamenSkill : BaseData
 
     public bool IsRallyOK() => type_ is >= TYPE_GRADING and <= TYPE_EAT_SPEED;
 
-    public string GetExplain() => throw null;
+    public string GetExplain() => type_ == TYPE_DASH
+        ? MyFormBase.LT(explain_, value1_ * 10)
+        : MyFormBase.LT(explain_, $"{value1_}\t{value2_}");
 
-    public void AddMoveSkill(Vector<RamenRecipe.Topping> toppings) => throw null;
+    public void AddMoveSkill(Vector<RamenRecipe.Topping> toppings)
+    {
+        int[] move = [.. toppings.Where(Helps).Select(topping => topping.id_).Order()];
+        if (move.Length > 0 && !moves_.Any(move.SequenceEqual))
+        {
+            moves_.Add(moves_.Count(known => known.Length <= move.Length), move);
+        }
+    }
 
     public void DrawIcon(Graphics g, float x, float y) => throw null;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        rank_ = sa.GetInt();
+        type_ = sa.GetInt();
+        value1_ = sa.GetInt();
+        value2_ = sa.GetInt();
+        taste_ = sa.GetInt();
+        toppingSkill_ = sa.GetInt();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        new_ = 0;
+        find_ = 1;
+        moves_ = new();
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+        StreamUtil.WriteInt(os, moves_.Size());
+        foreach (var move in moves_)
+        {
+            Lib.WriteIntArray(os, move);
+        }
+    }
+
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+        moves_ = new();
+        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
+        {
+            if (Lib.ReadIntArray(ism) is { } move && move.All(id => Lib.CheckLength(apdat_.toppingList_, id)))
+            {
+                moves_.Add(move);
+            }
+        }
+    }
+
+    public override void SaveTakeData(OutputStream os) => Save(os);
+
+    public override void LoadTakeData(InputStream ism) => Load(ism);
+
+    /// <summary>Reads the skills of a bowl, without those that are gone.</summary>
+    public static Vector<RamenSkill> LoadList(InputStream ism)
+    {
+        var skills = new Vector<RamenSkill>();
+        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
+        {
+            if (apdat_.ramenSkillList_.At(StreamUtil.ReadInt(ism)) is { } skill)
+            {
+                skills.Add(skill);
+            }
+        }
+        return skills;
+    }
+
+    private bool Helps(RamenRecipe.Topping topping) =>
+        Array.Find(topping.GetMaterial().ramenSkil_, skill => skill[0] == type_) is [_, >= 0, ..];
 }

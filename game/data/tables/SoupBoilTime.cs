@@ -5,4 +5,10 @@ public partial class SoupBoilTime : BaseData
 {
     /// <summary>The factor at each step.</summary>
     public float[] time_;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        time_ = Array.ConvertAll(sa.GetStringArray(), JFloat.ParseFloat);
+    }
 }

@@ -57,18 +57,40 @@ public partial class SoupMaterial : CookMaterial
     /// <summary>A count of the soup list's.</summary>
     public int workNum_;
 
-    public int GetParam(int type) => throw null;
+    public int GetParam(int type) => GetQuality(defParam_[type]);
 
-    public int[] GetParams() => throw null;
+    public int[] GetParams() => Array.ConvertAll(defParam_, GetQuality);
 
-    public int GetAllTypeParam(int type) => throw null;
+    public int GetAllTypeParam(int type) => type switch
+    {
+        ALL_TYPE_SALE_PRICE => GetSalePrice(),
+        ALL_TYPE_COST_PRICE => GetCostPrice(),
+        _ => GetParam(type - 2),
+    };
 
-    public int GetBoilParam(int type, int time) => throw null;
+    public int GetBoilParam(int type, int time) => (int)(Curve[time] * GetParam(type));
 
-    public int[] GetBoilParams(int time) => throw null;
+    public int[] GetBoilParams(int time)
+    {
+        var boiled = new int[defParam_.Length];
+        for (var i = 0; i < boiled.Length; i++)
+        {
+            boiled[i] = GetBoilParam(i, time);
+        }
+        return boiled;
+    }
 
     /// <summary>How it fares in the pot, from 0, the worst of its curve, to 4, the peak.</summary>
-    public int GetBoilType(int time) => throw null;
+    public int GetBoilType(int time)
+    {
+        var factor = Curve[time];
+        return factor switch
+        {
+            > 0 => factor == Curve.Max() ? 4 : 3,
+            0 => 2,
+            _ => factor == Curve.Min() ? 0 : 1,
+        };
+    }
 
     public override string GetName() => name_;
 
@@ -77,4 +99,49 @@ public partial class SoupMaterial : CookMaterial
     public override int GetFirstGetNum() => firstGet_;
 
     public override int GetStockIntervalMax() => NoodlesMaterial.CalStockIntervalMax(rare_);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        subName_ = sa.GetString();
+        stamina_ = sa.GetFloat();
+        rare_ = sa.GetInt();
+        LoadPrices(sa);
+        firstGet_ = sa.GetInt();
+        iconU_ = sa.GetInt();
+        iconV_ = sa.GetInt();
+        imgID_ = sa.GetInt();
+        boilType_ = sa.GetInt();
+        colorType_ = sa.GetInt();
+        colorRatio_ = sa.GetInt();
+        firstType_ = sa.GetInt();
+        secondType_ = sa.GetInt();
+        defParam_ = sa.GetDoubleArray();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        base.NewGame();
+        combo_ = new sbyte[apdat_.soupMaterialList_?.Length ?? 0];
+    }
+
+    public override void Save(OutputStream os)
+    {
+        base.Save(os);
+        Lib.WriteByteArray(os, combo_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        base.Load(ism);
+        var known = Lib.ReadByteArray(ism) ?? [];
+        combo_ = new sbyte[apdat_.soupMaterialList_.Length];
+        Array.Copy(known, combo_, Math.Min(known.Length, combo_.Length));
+    }
+
+    protected override bool HasSale() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_SOUP_SALE);
+
+    private float[] Curve => apdat_.soupBoilTimeList_[boilType_].time_;
 }
