@@ -34,7 +34,7 @@ internal static partial class Window
         { RESWINDOW_SEB_PALE_BLUE, () => Panels.Corners(Indigo, 6) },
         { RESWINDOW_SEB_WNDCORNER_BLUE, () => Panels.Corners(Indigo, 5) },
         { 100, () => Animation.Frames(Panels.Slot(46, Cedar), Panels.Slot(46, Shu)) },
-        { RESWINDOW_SEB_POPUP, () => Standard.Strip(Panels.Ribbon(24, 30, Indigo), 4) },
+        { RESWINDOW_SEB_POPUP, () => Standard.Strip(Panels.Framed(24, 30, Cedar, Cream[4]), 4) },
         { RESWINDOW_SEB_STORE_INFO_MENU_BACK, () => Animation.Still(Scenes.Panel(240, 103)) },
         { RESWINDOW_SEB_STORE_INFO_BUTTON, () => Animation.Frames(Controls.Button(111, 45, Hinoki), Controls.Button(111, 45, Amber)) },
         { RESWINDOW_SEB_STORE_INFO_BACK, () => Animation.Still(Panels.Waves()) },

@@ -55,6 +55,9 @@ public partial class AppData
     private static void SetCommandArea(int x, int y, int w, int h) =>
         (commandArea_[0], commandArea_[1], commandArea_[2], commandArea_[3]) = (x, y, w, h);
 
-    private static void FillCommandArea(Graphics g) =>
+    private static void FillCommandArea(Graphics g)
+    {
         g.FillRect(commandArea_[0], commandArea_[1], commandArea_[2], commandArea_[3], COLOR_COMMAND_BG);
+        g.FillRect(commandArea_[0], commandArea_[1] + commandArea_[3] - 1, commandArea_[2], 1, Palette.Amber[2]);
+    }
 }

@@ -123,7 +123,7 @@ public partial class AppData
     private static TextLayout NoticeText(string text, int lineSpace = 0)
     {
         var layout = new TextLayout();
-        layout.SetColor(COLOR_FONT_WHITE);
+        layout.SetColor(COLOR_FONT_BLACK);
         layout.SetLineSpace(lineSpace);
         layout.SetText(text);
         return layout;

@@ -3,7 +3,9 @@ namespace main;
 /// <summary>Windows and boxes: a wooden frame that a noren names, and paper to read from.</summary>
 public partial class AppData
 {
-    private const int TitleHeight = 17, FrameWidth = 5, Corner = 5;
+    private const int FrameWidth = 5;
+
+    private static readonly Font titleFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD };
 
     private static readonly int[] getWindowOrigin_tmp = new int[2], windowBarPos_ = new int[3], boxTmp_ = new int[4];
 
@@ -140,8 +142,9 @@ public partial class AppData
     {
         var cedar = Palette.Cedar;
         FillCut(g, x, y, w, h, 2, cedar[0]);
-        FillCut(g, x + 1, y + 1, w - 2, h - 2, 1, cedar[3]);
-        FillCut(g, x + 2, y + 2, w - 3, h - 3, 1, cedar[1]);
+        FillCut(g, x + 1, y + 1, w - 2, h - 2, 1, cedar[1]);
+        g.FillRect(x + 2, y + 1, w - 4, h - 3, cedar[3]);
+        g.FillRect(x + 1, y + 2, w - 3, h - 4, cedar[3]);
         g.FillRect(x + 2, y + 2, w - 4, h - 4, cedar[2]);
         g.FillRect(x + 4, y + 4, w - 8, h - 8, cedar[0]);
         FillBoards(g, x + FrameWidth, y + FrameWidth, w - 2 * FrameWidth, h - 2 * FrameWidth);
@@ -154,16 +157,20 @@ public partial class AppData
     private void DrawTitle(Graphics g, int x, int y, int width, string title)
     {
         Lib.DrawWide(g, resWindow_, RESWINDOW_SEB_WNDTITLE, x, y, width);
+        g.PushFont(titleFont_);
         TextLayout.Draw(
-            g, title, x + 13, y + 4, width - 26, TitleHeight - 6, COLOR_FONT_WHITE, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            g, title, x + 13, y + 4, width - 26, 10, COLOR_FONT_WHITE, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        g.PopFont();
     }
 
     private void FillBoards(Graphics g, int x, int y, int w, int h) => resWindow_.seb[RESWINDOW_SEB_WNDBACK].DrawRepeat(g, x, y, w, h, 0);
 
-    /// <summary>Fills a rectangle without the squares of its corners.</summary>
+    /// <summary>Fills a rectangle with slanted corners.</summary>
     private static void FillCut(Graphics g, int x, int y, int w, int h, int cut, int color)
     {
-        g.FillRect(x + cut, y, w - 2 * cut, h, color);
-        g.FillRect(x, y + cut, w, h - 2 * cut, color);
+        for (var inset = cut; inset >= 0; inset--)
+        {
+            g.FillRect(x + inset, y + cut - inset, w - 2 * inset, h - 2 * (cut - inset), color);
+        }
     }
 }

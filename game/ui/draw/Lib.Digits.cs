@@ -34,7 +34,8 @@ public static partial class Lib
         var digits = GetDigits(value, stackalloc char[20]);
         var signed = sign == YES && (plusSign == YES || value < 0 && minusSign == YES);
         var unitWidth = Unit == NO ? 0 : com.seb[set].GetBRect(UnitFrame, 0).Width;
-        var width = cell.Width * (digits.Length + (signed ? 1 : 0)) + unitWidth;
+        var commaWidth = com.seb[set].GetBRect(CommaFrame, 0).Width - 1;
+        var width = cell.Width * (digits.Length + (signed ? 1 : 0)) + commaWidth * ((digits.Length - 1) / 3) + unitWidth;
         var corner = Graphics.GetAnchorPosition((int)x, (int)y, width, cell.Height, anchor);
         (drawMoney_tmp[0], drawMoney_tmp[1]) = (corner[0], corner[0] + width);
         int left = corner[0], top = corner[1];
@@ -45,15 +46,16 @@ public static partial class Lib
         }
         for (var i = 0; i < digits.Length; i++, left += cell.Width)
         {
-            com.DrawSeb(g, left, top, set, digits[i] - '0');
             if (i > 0 && (digits.Length - i) % 3 == 0)
             {
-                com.DrawSeb(g, left - 2, top + 6, set, CommaFrame);
+                com.DrawSeb(g, left, top + 6, set, CommaFrame);
+                left += commaWidth;
             }
+            com.DrawSeb(g, left, top, set, digits[i] - '0');
         }
         if (Unit == YES)
         {
-            com.DrawSeb(g, left + 1, top, set, UnitFrame);
+            com.DrawSeb(g, left, top, set, UnitFrame);
         }
         return drawMoney_tmp;
     }

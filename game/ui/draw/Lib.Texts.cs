@@ -18,6 +18,13 @@ public static partial class Lib
     public static void DrawString2(Graphics g, string text, float x, float y, int anchor, int lineSpace) =>
         TextLayout.Draw(g, text, x, y, -1, -1, g.GetColor(), lineSpace, anchor, false);
 
+    /// <summary>Draws a text with tags in a colour and answers that; a colour tag that names none changes nothing.</summary>
+    public static int DrawTagString(Graphics g, string s, float x, float y, int color, int anchor)
+    {
+        g.DrawString2(s, x, y, anchor, color);
+        return color;
+    }
+
     public static int GetFontHeight(Graphics g) => g.GetFont(font_).GetHeight();
 
     public static void SetFontSize(Graphics g, int size) => SetFontSize(g, g.GetFont(font_), size);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace ext.util;
 
 /// <summary>Directions on maps, angles in whole degrees, curves and distances.</summary>
@@ -59,4 +61,13 @@ public static partial class Lib
 
     /// <summary>The way from the first point to the second: 0 down, 90 right, 180 up, -90 left.</summary>
     public static double GetDegree(float x, float y, float x2, float y2) => Math.Atan2(x2 - x, y2 - y) * 180 / Math.PI;
+
+    /// <summary>What undoes a transform.</summary>
+    public static Matrix GetInvertMatrix(Matrix mtx)
+    {
+        var values = new float[9];
+        mtx.GetValues(values);
+        Matrix3x2.Invert(new(values[0], values[1], values[3], values[4], values[6], values[7]), out var m);
+        return new Matrix().SetValues([m.M11, m.M12, 0, m.M21, m.M22, 0, m.M31, m.M32, 1]);
+    }
 }
