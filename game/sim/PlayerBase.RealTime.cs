@@ -6,6 +6,9 @@ public partial class PlayerBase
     /// <summary>Seconds after which the clock is set by the device's again.</summary>
     private const int REFRESH_TIME = 4 * 60 * 60;
 
+    /// <summary>The longest time away that counts: a year.</summary>
+    private const int ABSENCE_MAX = 365 * 24 * 60 * 60;
+
     /// <summary>A login day begins at this hour.</summary>
     private const int LOGIN_HOUR = 4;
 
@@ -81,7 +84,7 @@ public partial class PlayerBase
         }
         else
         {
-            UpdateRealTimeData((int)Math.Clamp(time - before, 0, int.MaxValue));
+            UpdateRealTimeData((int)Math.Clamp(time - before, 0, ABSENCE_MAX));
         }
         refreshWeeklyBonus();
         return true;
