@@ -34,7 +34,7 @@ public static class ContactSheet
         foreach (int number in set.Numbers)
         {
             var animation = set.Draw(number);
-            yield return ($"{prefix}{number}", FramesOf(animation, archive.Sample));
+            yield return ($"{prefix}{number}", FramesOf(animation, kind => archive.Sample(number, kind)));
             foreach (var sheet in animation.SheetsOfMore())
             {
                 yield return ("", sheet);

@@ -9,8 +9,8 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
 {
     public string Name => name;
 
-    /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by their kind.</summary>
-    public Func<int, Picture?> Sample { get; init; } = _ => null;
+    /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by animation and kind of part.</summary>
+    public Func<int, int, Picture?> Sample { get; init; } = (_, _) => null;
 
     public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs"];
 

@@ -12,6 +12,8 @@ public static class Archives
         new("body", "RESBODY_SEB_", Customers.Set) { Sample = Customers.Sample },
         new("head", null, People.Heads),
         new("clerk", "RESCLERK_SEB_", Clerks.Set) { Sample = Clerks.Sample },
+        new("store_parts", "SEB_", StoreParts.Set) { Sample = StoreParts.Sample },
+        new("store_equip", null, StoreEquip.Set) { Sample = StoreEquip.Sample },
         new("arm", null, People.Arms),
         new("clerk_arm", null, People.Arms),
     ];

@@ -60,7 +60,7 @@ internal static class Clerks
     }
 
     /// <summary>Somebody to wear on contact sheets, and the tools.</summary>
-    public static Picture? Sample(int kind) => kind switch
+    public static Picture? Sample(int animation, int kind) => kind switch
     {
         0 => Parts.Body(new Person { Torso = "happi", Cloth = Indigo, Second = Shu }),
         1 => Parts.Head(new Person { Head = "band" }),

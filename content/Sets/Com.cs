@@ -70,7 +70,7 @@ internal static class Com
         { 48, () => NumberSets.Plain(Shu, "-") },
         { RESCOM_SEB_NUM_LARGE, () => NumberSets.Large(Amber, "+") },
         { 50, () => NumberSets.Large(Shu, "-") },
-        { RESCOM_SEB_SHORTCUT_ICON, () => Animation.Frames(Cel.FirstOf(Shortcuts.Sheet(false), 31, 31), Cel.FirstOf(Shortcuts.Sheet(true), 31, 31)) },
+        { RESCOM_SEB_SHORTCUT_ICON, () => Animation.Frames(Cel.Part(0, 0, 0, 31, 31), Cel.Part(1, 0, 0, 31, 31)) },
         { RESCOM_SEB_NUM_4_1, () => NumberSets.Tiny(Cream[4]) },
         { RESCOM_SEB_ROLL_MONEY, () => Signs.RollingCoin() },
         { RESCOM_SEB_NUM_4_0, () => NumberSets.Tiny(Sumi[0], ":") },
@@ -140,6 +140,8 @@ internal static class Com
         { RESCOM_SEB_ICON_DATATRANSFER, () => Animation.Still(Controls.IconButton(36, 30, SignIcons.Back)) },
         { RESCOM_SEB_MAPCHIP_CHANGE, () => Animation.Still(Controls.IconButton(62, 45, SignIcons.Turn)) },
         { RESCOM_SEB_NUM_COMBO, () => NumberSets.Large(Amber) },
+        { 0, "shortcuts", () => Shortcuts.Sheet(false) },
+        { 1, "shortcuts_pressed", () => Shortcuts.Sheet(true) },
         { RESCOM_SEB_PARCENT, () => Animation.Still(Digits.Draw("%", Cream)) },
     };
 }

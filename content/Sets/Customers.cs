@@ -6,7 +6,7 @@ namespace Noren.Content.Sets;
 /// <summary>Customers: their bodies and everything they do.</summary>
 internal static class Customers
 {
-    private const int Bowl = 4, Chopsticks = 5, Lifted = 6, Dish = 9, Glass = 8, Sits = 3, Chair = 6, Done = -99;
+    private const int Bowl = 4, Chopsticks = 5, Lifted = 6, Dish = 9, Glass = 8, Sits = 3, Chair = 8, Done = -99;
 
     public static PictureSet Set
     {
@@ -36,7 +36,7 @@ internal static class Customers
     }
 
     /// <summary>Somebody to wear on contact sheets.</summary>
-    public static Picture? Sample(int kind) => kind switch
+    public static Picture? Sample(int animation, int kind) => kind switch
     {
         0 => Parts.Body(new Person { Torso = "collar", Cloth = Teal }),
         1 => Parts.Head(new Person { Head = "bob", Hair = Cedar }),

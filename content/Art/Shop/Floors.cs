@@ -17,4 +17,15 @@ public static class Floors
         double inset = Math.Min(Math.Min(a, b), Math.Min(30 - a, 30 - b));
         return inset <= 3 ? Guests(a, b) : Shu[inset < 5 ? 2 : 1];
     }
+
+    public static Func<double, double, Ink> Checks(Ramp one, Ramp other) => (a, b) => Unit(a / 15) == Unit(b / 15) ? one[3] : other[other == Cream ? 4 : 3];
+
+    public static Func<double, double, Ink> Planks(Ramp ramp) => (a, b) => ramp[Unit(b, 6) == 5 || Unit(a, 30) == Unit(b / 6) * 11 % 30 ? 1 : 2];
+
+    /// <summary>Two mats with a dark border.</summary>
+    public static Ink Tatami(double a, double b)
+    {
+        double across = b % 15;
+        return across is < 2 or > 13 ? Leaf[1] : Unit(a, 5) == 0 ? Grass[3] : Grass[4];
+    }
 }

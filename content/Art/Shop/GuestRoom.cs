@@ -94,7 +94,7 @@ public static class GuestRoom
     }
 
     /// <summary>A panel of buttons above a slot.</summary>
-    private static Ink TicketButtons(Face face, double a, double b, double h)
+    public static Ink TicketButtons(Face face, double a, double b, double h)
     {
         if (face == Face.Left && a is > 2 and < 16 && h is > 11 and < 24)
         {

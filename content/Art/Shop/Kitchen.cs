@@ -84,7 +84,7 @@ public static class Kitchen
     }
 
     /// <summary>A groove, two handles and a red note.</summary>
-    private static Ink FridgeDoors(Face face, double a, double b, double h)
+    public static Ink FridgeDoors(Face face, double a, double b, double h)
     {
         if (face == Face.Left && a is > 4 and < 10 && h is > 22 and < 27)
         {

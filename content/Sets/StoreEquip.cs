@@ -1,0 +1,134 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>Kitchen equipment, each piece facing the lower left and then turned to the lower right.</summary>
+internal static class StoreEquip
+{
+    /// <summary>Pictures that mark places: code puts pots, baskets and bowls on them, menus show the pictures themselves.</summary>
+    private const int Pot = 50, LowPot = 51, TallPot = 52, Basket = 53, Bowl = 54, Soup = 55;
+
+    private const int Clerk = -200, SideOrder = -500, First = 5;
+
+    public static PictureSet Set
+    {
+        get
+        {
+            var set = new PictureSet
+            {
+                { 0, () => PotOf(5.5, 10) },
+                { 1, () => PotOf(5.5, 7) },
+                { 2, () => PotOf(7, 13) },
+                { 3, () => Animation.Frames(Enumerable.Range(0, 4).Select(step => (Cel)Equipment.Basket(step))) },
+                { 4, () => Animation.Still(Cel.Part(Bowl, -6, -9, 12, 9)) },
+                { Pot, "pot", () => Equipment.SoupPot(5.5, 10, Amber).Picture },
+                { LowPot, "low_pot", () => Equipment.SoupPot(5.5, 7, Amber).Picture },
+                { TallPot, "tall_pot", () => Equipment.SoupPot(7, 13, Amber).Picture },
+                { Basket, "basket", () => Equipment.Basket(0).Picture },
+                { Bowl, "bowl", () => Tools.Bowl(Shu) },
+                { Soup, "soup", Equipment.Soup },
+            };
+            for (int i = 0; i < pieces.Length; i++)
+            {
+                var piece = pieces[i];
+                set.Add(First + 2 * i, () => Draw(piece, false));
+                set.Add(First + 2 * i + 1, () => Draw(piece, true));
+            }
+            return set;
+        }
+    }
+
+    /// <summary>All pieces in the order of their numbers.</summary>
+    private static readonly Piece[] pieces =
+    [
+        new("stove with one pot", 1, (t, _) => Equipment.Stove(t, Steel), (Pot, 15, 14, 13)),
+        new("stove with two pots", 1, (t, _) => Equipment.Stove(t, Steel), (TallPot, 9, 13, 13), (LowPot, 22, 16, 13)),
+        new("red stove", 1, (t, _) => Equipment.Stove(t, Shu), (TallPot, 9, 13, 13), (TallPot, 22, 14, 13)),
+        new("golden stove", 1, (t, _) => Equipment.Stove(t, Amber), (TallPot, 8, 12, 13), (LowPot, 17, 20, 13), (Pot, 23, 10, 13)),
+        new("boiler for one", 1, (t, _) => Equipment.Boiler(t, Steel), (Basket, 14, 14, 14)),
+        new("boiler for two", 1, (t, _) => Equipment.Boiler(t, Steel), (Basket, 9, 14, 14), (Basket, 20, 14, 14)),
+        new("boiler for three", 1, (t, _) => Equipment.Boiler(t, Indigo), (Basket, 6, 14, 14), (Basket, 14, 14, 14), (Basket, 22, 14, 14)),
+        new("worktop for two", 1, (t, _) => Equipment.Worktop(t, Steel), (Bowl, 9, 15, 14), (Bowl, 20, 15, 14)),
+        new("worktop for four", 1, (t, _) => Equipment.Worktop(t, Hinoki), (Bowl, 8, 10, 14), (Bowl, 20, 10, 14), (Bowl, 8, 20, 14), (Bowl, 20, 20, 14)),
+        new("dumpling pan", 1, (t, _) => Equipment.DumplingPan(t)) { HasClerk = true },
+        new("rice cooker", 1, (t, _) => Equipment.RiceCooker(t)) { HasClerk = true },
+        new("fryer", 1, (t, _) => Equipment.Fryer(t)) { HasClerk = true },
+        new("water dispenser", 4, (t, frame) => Equipment.Dispenser(t, Indigo, Teal, 4 - frame)),
+        new("beer tap", 4, (t, frame) => Equipment.Dispenser(t, Shu, Amber, 4 - frame)),
+        new("fridge", 1, (t, _) => Equipment.Fridge(t)),
+        new("bench", 1, (t, _) => Equipment.Bench(t, Shu)) { HasClerk = true },
+        new("bookshelf", 1, (t, _) => Equipment.Bookshelf(t)) { HasClerk = true },
+        new("lucky cat", 1, (t, _) => Equipment.LuckyCat(t)) { HasClerk = true },
+        new("fan", 4, Equipment.Fan) { HasClerk = true },
+        new("television", 2, Equipment.Television) { HasClerk = true },
+        new("aquarium", 4, Equipment.Aquarium) { HasClerk = true },
+    ];
+
+    /// <summary>A pot held by its foot, the broth in it and its steam; code picks the level of the broth.</summary>
+    private static Animation PotOf(double radius, double height)
+    {
+        var pot = Equipment.SoupPot(radius, height);
+        int top = -pot.Y + 1 + (int)(radius * .7) - 3;
+        Cel Steam(int step) => new Stamp(GuestRoom.Steam(step).Picture, 3, pot.Y + 4);
+        return new(Enumerable.Range(0, 20).Select(frame => new[] { pot, Cel.Part(Soup, -7, top, 14, 8), Steam(frame / 10) }));
+    }
+
+    private static Animation Draw(Piece piece, bool isTurned)
+    {
+        var frames = new List<Cel[]>();
+        for (int frame = 0; frame < piece.Frames; frame++)
+        {
+            var table = new Turntable(isTurned);
+            piece.Build(table, frame);
+            List<Cel> layers = [table.ToStamp()];
+            foreach (var (picture, a, b, h) in piece.Places)
+            {
+                var (x, y) = table.Place(a, b, h);
+                var (width, height) = SizeOf(picture);
+                layers.Add(Cel.Part(picture, x - width / 2, y - height + 3, width, height));
+            }
+            if (piece.HasClerk)
+            {
+                var (x, y) = table.Place(15, 38);
+                layers.Add(Cel.Mark(Clerk, x, y));
+            }
+            var (orderX, orderY) = table.Place(22, 20, 14);
+            layers.Add(Cel.Mark(SideOrder, orderX - 5, orderY - 5));
+            frames.Add([.. layers]);
+        }
+        return new(frames);
+    }
+
+    private static (int Width, int Height) SizeOf(int picture)
+    {
+        var drawn = (picture switch
+        {
+            Pot => Equipment.SoupPot(5.5, 10, Amber),
+            LowPot => Equipment.SoupPot(5.5, 7, Amber),
+            TallPot => Equipment.SoupPot(7, 13, Amber),
+            Basket => Equipment.Basket(0),
+            _ => Tools.Bowl(Shu),
+        }).Picture;
+        return (drawn.Width, drawn.Height);
+    }
+
+    /// <summary>Stands on contact sheets.</summary>
+    public static Picture? Sample(int animation, int texture) => texture switch
+    {
+        Pot => Equipment.SoupPot(5.5, 10, Amber).Picture,
+        LowPot => Equipment.SoupPot(5.5, 7, Amber).Picture,
+        TallPot => Equipment.SoupPot(7, 13, Amber).Picture,
+        Basket => Equipment.Basket(0).Picture,
+        Bowl => Tools.Bowl(Shu),
+        Soup => Equipment.Soup(),
+        _ => null,
+    };
+
+    /// <summary>A piece of equipment.</summary>
+    /// <param name="Places">Pictures that stand on it: their number, and where their foot is.</param>
+    private sealed record Piece(string Name, int Frames, Action<Turntable, int> Build, params (int Picture, double A, double B, double H)[] Places)
+    {
+        /// <summary>Whether a clerk stands before it.</summary>
+        public bool HasClerk { get; init; }
+    }
+}

@@ -1,0 +1,191 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>The parts of a shop's rooms. Styles of one kind share their outlines; the game puts in the one that was chosen.</summary>
+internal static class StoreParts
+{
+    /// <summary>What code exchanges: the part itself, its seats.</summary>
+    private const int Own = 0, Seat = 1;
+
+    /// <summary>Pictures that are always the same.</summary>
+    private const int KitchenFloor = 2, KitchenWall = 3;
+
+    private const int EmptyBowl = -400, Depth = -402, SeatPlace = -200;
+
+    /// <summary>The seats of the four corner counters: in which layer each is, and where its guest looks.</summary>
+    private static readonly (int Layer, int Facing)[][] cornerSeats = [[(0, 2), (1, 1)], [(0, 2), (3, 3)], [(2, 3)], [(0, 1)]];
+
+    private static readonly Exchange
+        walls = new(KitchenWall, Interior.Walls(Cream, Cedar)),
+        gates = new(Own, Interior.Gates(Indigo, Cedar)),
+        counters = new(Own, Interior.Counters(Indigo, Hinoki, Cedar)),
+        tables = new(Own, Interior.Tables(Hinoki, Cedar)),
+        bigTables = new(Own, Interior.BigTables(Hinoki, Cedar)),
+        stools = new(Seat, Interior.Seats(Shu, false)),
+        chairs = new(Seat, Interior.Seats(Shu, true));
+
+    public static PictureSet Set => new(Pieces, Styles);
+
+    private static PictureSet Pieces => new()
+    {
+        { SEB_ENTRANCE, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => gates[way])) },
+        { SEB_FLOOR, () => Animation.Still(Cel.Part(KitchenFloor, 0, 0, 60, 29)) },
+        { SEB_TICKET_MACHINE, () => Animation.Frames(Enumerable.Range(0, 8).Select(frame => (Cel)TicketMachine(frame / 2))) },
+        { SEB_WAIT_FLOOR, WaitFloor },
+        { SEB_WALL, Walls },
+        { SEB_CHAIR, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => stools[way])) },
+        { SEB_COUNTER, () => new(Enumerable.Range(0, 8).Select(frame => Counter(frame, true))) },
+        { SEB_COUNTER_ONLY, () => new(Enumerable.Range(0, 8).Select(frame => Counter(frame, false))) },
+        { SEB_TABLE, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, true))) },
+        { SEB_TABLE_BIG, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, true))) },
+        { SEB_CHAIR_TABLE, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => chairs[way])) },
+        { SEB_CHAIR_BIG, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => chairs[way])) },
+        { SEB_TABLE_ONLY, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, false))) },
+        { SEB_TABLE_BIG_ONLY, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, false))) },
+    };
+
+    private static PictureSet Styles
+    {
+        get
+        {
+            var set = new PictureSet
+            {
+                { KitchenFloor, "kitchen_floor", () => Ground.Cell(Floors.Kitchen) },
+                { KitchenWall, "kitchen_wall", () => Exchange.SheetOf(Interior.Walls(Steel, Steel, "shelf", "menu strips")) },
+            };
+            Func<double, double, Ink>[] floors = [Floors.Guests, Floors.Checks(Cream, Stone), Floors.Planks(Cedar), Floors.Checks(Hinoki, Cream), Floors.Tatami, Floors.Checks(Teal, Cream)];
+            (Ramp Plaster, Ramp Wood, string? Picture, string? Other)[] walls =
+                [(Cream, Cedar, "menu strips", "window"), (Hinoki, Cedar, "menu strips", "poster"), (Cream, Indigo, "shelf", "window"), (Sakura, Cedar, "clock", "window"), (Teal, Cedar, "menu strips", "window"), (Indigo, Cedar, "shelf", "poster")];
+            (Ramp, Ramp)[] gates = [(Indigo, Cedar), (Shu, Cedar), (Teal, Cedar), (Indigo, Sumi)];
+            (Ramp Panel, Ramp Board, Ramp Wood)[] counters = [(Indigo, Hinoki, Cedar), (Shu, Hinoki, Cedar), (Cedar, Hinoki, Cedar), (Teal, Cream, Cedar), (Sumi, Amber, Sumi)];
+            (Ramp Top, Ramp Wood)[] tables = [(Hinoki, Cedar), (Cream, Steel), (Cedar, Sumi), (Shu, Cedar), (Teal, Cedar)];
+            Ramp[] cushions = [Shu, Indigo, Teal, Amber, Sakura];
+            AddAll(10, "floor", floors, floor => Ground.Cell(floor));
+            AddAll(20, "wall", walls, wall => Exchange.SheetOf(Interior.Walls(wall.Plaster, wall.Wood, wall.Picture, wall.Other)));
+            AddAll(30, "gate", gates, gate => Exchange.SheetOf(Interior.Gates(gate.Item1, gate.Item2)));
+            AddAll(40, "counter", counters, counter => Exchange.SheetOf(Interior.Counters(counter.Panel, counter.Board, counter.Wood)));
+            AddAll(50, "stool", cushions, cushion => Exchange.SheetOf(Interior.Seats(cushion, false)));
+            AddAll(60, "table", tables, table => Exchange.SheetOf(Interior.Tables(table.Top, table.Wood)));
+            AddAll(70, "big_table", tables, table => Exchange.SheetOf(Interior.BigTables(table.Top, table.Wood)));
+            AddAll(80, "chair", cushions, cushion => Exchange.SheetOf(Interior.Seats(cushion, true)));
+            return set;
+
+            void AddAll<T>(int first, string name, T[] styles, Func<T, Picture> draw)
+            {
+                for (int i = 0; i < styles.Length; i++)
+                {
+                    var style = styles[i];
+                    set.Add(first + i, $"{name}_{i}", () => draw(style));
+                }
+            }
+        }
+    }
+
+    /// <summary>The first style of everything, for contact sheets.</summary>
+    public static Picture? Sample(int animation, int texture) => (animation, texture) switch
+    {
+        (_, KitchenFloor) => Ground.Cell(Floors.Kitchen),
+        (_, KitchenWall) => Exchange.SheetOf(Interior.Walls(Cream, Cedar, "menu strips", "window")),
+        (SEB_ENTRANCE, Own) => Exchange.SheetOf(Interior.Gates(Indigo, Cedar)),
+        (SEB_COUNTER or SEB_COUNTER_ONLY, Own) => Exchange.SheetOf(Interior.Counters(Indigo, Hinoki, Cedar)),
+        (SEB_TABLE or SEB_TABLE_ONLY, Own) => Exchange.SheetOf(Interior.Tables(Hinoki, Cedar)),
+        (SEB_TABLE_BIG or SEB_TABLE_BIG_ONLY, Own) => Exchange.SheetOf(Interior.BigTables(Hinoki, Cedar)),
+        (SEB_CHAIR or SEB_COUNTER, Seat) => Exchange.SheetOf(Interior.Seats(Shu, false)),
+        (_, Seat) => Exchange.SheetOf(Interior.Seats(Shu, true)),
+        _ => null,
+    };
+
+    /// <summary>Single sides, then corners: left and up, up and right, right and down, down and left. Layer 2 of a corner is seen through.</summary>
+    private static Animation Walls() => new([walls[0]], [walls[1]], [walls[2]], [walls[3]],
+        [walls[3], walls[0]], [Cel.Empty, walls[0], walls[1]], [walls[1], walls[2]], [Cel.Empty, walls[3], walls[2]]);
+
+    private static Stamp TicketMachine(int way)
+    {
+        var solids = new Solids();
+        bool isTurned = way is 1 or 3;
+        Ink Surface(Face face, double a, double b, double h) =>
+            face == (way == 2 ? Face.Left : way == 1 ? Face.Right : Face.Top) && face != Face.Top ? GuestRoom.TicketButtons(Face.Left, way == 2 ? a : 18 - b, 0, h).Darker(way == 1 ? 1 : 0) : GuestRoom.TicketButtons(face, 0, 0, 0);
+        if (isTurned)
+        {
+            solids.Box(9, 22, 6, 24, 0, 27, Surface);
+        }
+        else
+        {
+            solids.Box(6, 24, 9, 22, 0, 27, Surface);
+        }
+        return solids.ToStamp().OnCell();
+    }
+
+    /// <summary>A floor for the queue, with posts and ropes on its four sides.</summary>
+    private static Animation WaitFloor()
+    {
+        (int A1, int A2, int B1, int B2)[] sides = [(0, 30, 0, 2), (28, 30, 0, 30), (0, 30, 28, 30), (0, 2, 0, 30)];
+        (int A, int B)[] corners = [(28, 0), (28, 28), (0, 28), (0, 0)];
+        Cel Post(int side) => Drawn(solids => solids.Box(corners[side].A, corners[side].A + 2, corners[side].B, corners[side].B + 2, 0, 11, Surfaces.Sides(Cedar)));
+        Cel Rope(int side) => Drawn(solids => solids.Box(sides[side].A1, sides[side].A2, sides[side].B1, sides[side].B2, 7, 9, Surfaces.Sides(Shu), false));
+        return Animation.Still([Ground.Cell((a, b) => Stone[Surfaces.Unit(a, 10) == 0 || Surfaces.Unit(b, 10) == 0 ? 3 : 4]), .. Enumerable.Range(0, 4).Select(Post), .. Enumerable.Range(0, 4).Select(Rope)]);
+
+        static Cel Drawn(Action<Solids> build)
+        {
+            var solids = new Solids();
+            build(solids);
+            return solids.ToStamp().OnCell();
+        }
+    }
+
+    /// <summary>A row with two seats, or a corner with the seats that its frame asks for; each seat has a place for its bowl.</summary>
+    private static Cel[] Counter(int frame, bool hasSeats)
+    {
+        var counter = counters[frame];
+        if (frame < 4)
+        {
+            return Row(counter, frame, 14, hasSeats ? stools : null);
+        }
+        if (!hasSeats)
+        {
+            return [counter];
+        }
+        var seats = cornerSeats[frame - 4];
+        var layers = Enumerable.Repeat(Cel.Empty, 4).ToList();
+        for (int i = 0; i < seats.Length; i++)
+        {
+            int side = (seats[i].Facing + 2) % 4;
+            layers[seats[i].Layer] = SeatAt(stools, seats[i].Facing, Interior.Place(side, 15, 25));
+            var (x, y) = Interior.Place(side, 15, 13);
+            layers.AddRange([Cel.Mark(EmptyBowl, x, y - 14, u: i), Cel.Mark(Depth, x, y)]);
+        }
+        layers[layers.IndexOf(Cel.Empty)] = counter;
+        return [.. layers];
+    }
+
+    private static Cel[] Table(int frame, bool hasSeats) => Row(tables[frame], frame, 12, hasSeats ? chairs : null);
+
+    /// <summary>A piece of furniture and its guests, who sit on the side of the frame's number and look over it.</summary>
+    private static Cel[] Row(Cel piece, int side, int height, Exchange? seats)
+    {
+        if (seats == null)
+        {
+            return [piece];
+        }
+        int facing = (side + 2) % 4;
+        var chairs = Interior.SeatPlaces(side).Select(place => SeatAt(seats, facing, place));
+        var bowls = Interior.BowlPlaces(side, height).SelectMany((place, i) => (Cel[])[Cel.Mark(EmptyBowl, place.X, place.Y, u: i), Cel.Mark(Depth, place.X, place.Y + height)]);
+        return side is 1 or 2 ? [piece, .. chairs, .. bowls] : [.. chairs, piece, .. bowls];
+    }
+
+    /// <summary>The places of those who sit round a big table: two on each long side.</summary>
+    private static Cel[] BigTable(int frame, bool hasSeats)
+    {
+        if (!hasSeats)
+        {
+            return [bigTables[frame]];
+        }
+        (int A, int B, int Facing)[] seats = frame == 0
+            ? [(2, -10, 1), (2, 14, 1), (28, -10, 3), (28, 14, 3)]
+            : [(-10, 2, 2), (14, 2, 2), (-10, 28, 0), (14, 28, 0)];
+        return [bigTables[frame], .. seats.Select(seat => Cel.Mark(SeatPlace, 30 + seat.A - seat.B, (seat.A + seat.B) / 2, v: seat.Facing))];
+    }
+
+    private static Cel SeatAt(Exchange seats, int facing, (int X, int Y) place) => seats[facing].Moved(place.X, place.Y);
+}
