@@ -6,9 +6,6 @@ public partial class PlayerBase
     /// <summary>Seconds after which the clock is set by the device's again.</summary>
     private const int REFRESH_TIME = 4 * 60 * 60;
 
-    /// <summary>The longest time away that counts: a year.</summary>
-    private const int ABSENCE_MAX = 365 * 24 * 60 * 60;
-
     /// <summary>A login day begins at this hour.</summary>
     private const int LOGIN_HOUR = 4;
 
@@ -84,7 +81,7 @@ public partial class PlayerBase
         }
         else
         {
-            UpdateRealTimeData((int)Math.Clamp(time - before, 0, ABSENCE_MAX));
+            UpdateRealTimeData((int)Math.Clamp(time - before, 0, int.MaxValue));
         }
         refreshWeeklyBonus();
         return true;

@@ -28,10 +28,6 @@ public abstract partial class CookMaterial : BaseDataExt
     /// <summary>The experience with which a level ends.</summary>
     public virtual long GetLvExp(int lv) => (6L * lv + 12) * (lv - 1);
 
-    public virtual void DrawBox2(Graphics g, int x, int y, int w, int h)
-    {
-    }
-
     /// <summary>What grows with the level, from one value towards another.</summary>
     public int GetLvParam(int def, int max) => Lib.GetLvParam(lv_, GetLvMax(true), def, max);
 

@@ -44,7 +44,7 @@ public partial class EventSkill : BaseData
 
     public string GetExplain() => MyFormBase.LT(EXPLAINS[type_], effect_);
 
-    public void DrawIcon(Graphics g, float x, float y) => throw null;
+    public void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_EVENT_SKILL_ICON, type_, 0, x, y);
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -3,6 +3,8 @@ namespace data;
 /// <summary>Ready-made noodles.</summary>
 public partial class InstantNoodles : BaseDataExt
 {
+    private const int SEB_READY_MADE = 215;
+
     private static readonly string[] BOIL_TIMES = ["最速", "短い", "普通", "長い", "最長"];
 
     public string name_;
@@ -41,7 +43,7 @@ public partial class InstantNoodles : BaseDataExt
 
     public override int GetStockIntervalMax() => 0;
 
-    public override void DrawIcon(Graphics g, float x, float y) => throw null;
+    public override void DrawIcon(Graphics g, float x, float y) => DrawIcon(g, x, y, 0, rare_);
 
     public override void DataLoad(StringArrayStream sa)
     {
@@ -65,5 +67,13 @@ public partial class InstantNoodles : BaseDataExt
     {
         base.NewGame();
         stockFlag_ = (sbyte)(firstArrivalOfGoods_ == 0 ? 0 : 1);
+    }
+
+    /// <summary>Draws the icon of a ready-made product: 0 noodles, 1 a soup.</summary>
+    internal static void DrawIcon(Graphics g, float x, float y, int kind, int rare)
+    {
+        apdat_.resWindow_.DrawSeb(g, x, y, SEB_READY_MADE, kind);
+        apdat_.resWindow_.DrawSeb(g, x, y + 15, RESWINDOW_SEB_RARE_STAR);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, rare, (int)x + 21, (int)y + 15, 0, Graphics.ANCHOR_RIGHT);
     }
 }

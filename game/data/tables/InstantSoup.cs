@@ -38,7 +38,7 @@ public partial class InstantSoup : BaseDataExt
 
     public override int GetStockIntervalMax() => 0;
 
-    public override void DrawIcon(Graphics g, float x, float y) => throw null;
+    public override void DrawIcon(Graphics g, float x, float y) => InstantNoodles.DrawIcon(g, x, y, 1, rare_);
 
     public override void DataLoad(StringArrayStream sa)
     {

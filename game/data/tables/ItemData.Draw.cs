@@ -5,12 +5,41 @@ public partial class ItemData
     public override void DrawIcon(Graphics g, float x, float y) => DrawIcon(g, x, y, true);
 
     /// <param name="clock">Marks items that work for a time.</param>
-    public void DrawIcon(Graphics g, float x, float y, bool clock) => throw null;
+    public void DrawIcon(Graphics g, float x, float y, bool clock)
+    {
+        IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_ITEM_ICON, iconU_, iconV_, x, y);
+        if (clock && IsTimeType())
+        {
+            Lib.SetAlpha(g, 128);
+            apdat_.resWindow_.DrawSeb(g, x + 1, y + 18, RESWINDOW_SEB_CLOCK_MINI_ICON);
+            Lib.ClearAlpha(g);
+        }
+    }
 
-    public void DrawScaleIcon(Graphics g, float x, float y) => throw null;
+    public void DrawScaleIcon(Graphics g, float x, float y)
+    {
+        var cell = Cell;
+        g.DrawScaledImage(
+            apdat_.resCom_.GetImage(cell.TexId), x + cell.X, y + cell.Y, cell.W / 2, cell.H / 2,
+            cell.U + cell.W * iconU_, cell.V + cell.H * iconV_, cell.W, cell.H);
+    }
 
-    public void DrawRotateIcon(Graphics g, float x, float y, float rotate) => throw null;
+    public void DrawRotateIcon(Graphics g, float x, float y, float rotate)
+    {
+        var cell = Cell;
+        Lib.DrawRotateImage(
+            g, apdat_.resCom_.GetImage(cell.TexId), x + cell.X - cell.W / 2, y + cell.Y - cell.H / 2,
+            cell.U + cell.W * iconU_, cell.V + cell.H * iconV_, cell.W, cell.H, Lib.FLIP_HORIZONTAL, rotate);
+    }
 
     /// <summary>Draws it with the number that is left.</summary>
-    public void DrawNokori(Graphics g, float x, float y) => throw null;
+    public void DrawNokori(Graphics g, float x, float y)
+    {
+        DrawIcon(g, x, y, false);
+        apdat_.resCom_.DrawSeb(g, x, y - 5, RESCOM_SEB_NOKORI, 0);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, GetNum(), x + 28, y - 3, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.resCom_.DrawSeb(g, x + 29, y, RESCOM_SEB_NOKORI, 1);
+    }
+
+    private static Sprite Cell => apdat_.resCom_.seb[RESCOM_SEB_ITEM_ICON].Get(0, 0);
 }

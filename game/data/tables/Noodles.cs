@@ -6,7 +6,14 @@ public partial class Noodles : BaseData
     /// <summary>By shape and thickness.</summary>
     public int[][] imgs_;
 
-    public static void Draw(Graphics g, float x, float y, int thick, int shape) => throw null;
+    public static void Draw(Graphics g, float x, float y, int thick, int shape)
+    {
+        var pictures = apdat_.noodlesImgList_[0].imgs_;
+        if (Lib.CheckLength(pictures, thick, shape))
+        {
+            Lib.DrawPart(g, apdat_.resNoodles_.GetImage(pictures[shape][thick]), x, y, apdat_.resNoodles_.seb[0].Get(0, 0));
+        }
+    }
 
     public static void Draw(Graphics g, float x, float y, InstantNoodles recipe) => Draw(g, x, y, recipe.thickType_, recipe.shapeType_);
 

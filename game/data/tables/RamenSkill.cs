@@ -51,7 +51,12 @@ public partial class RamenSkill : BaseData
         }
     }
 
-    public void DrawIcon(Graphics g, float x, float y) => throw null;
+    public void DrawIcon(Graphics g, float x, float y)
+    {
+        apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_RAMEN_SKILL_ICON, type_);
+        apdat_.resWindow_.DrawSeb(g, x - 2, y + 9, RESWINDOW_SEB_RARE_STAR);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, rank_, x + 16, y + 9, 0, Graphics.ANCHOR_RIGHT);
+    }
 
     public override void DataLoad(StringArrayStream sa)
     {

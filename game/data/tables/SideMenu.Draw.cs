@@ -2,14 +2,72 @@ namespace data;
 
 public partial class SideMenu
 {
-    public override void DrawIcon(Graphics g, float x, float y) => throw null;
+    private const int SEB_DRINK = 0, SEB_DRINK_MENU = 1, SEB_DISHES = 2;
 
-    public override void DrawShopIcon(Graphics g, int x, int y) => throw null;
+    public override void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resSideMenu_, Sheet, iconU_, Row, x + 1, IsDrink ? y : y - 2);
 
-    public override void DrawBox2(Graphics g, int x, int y, int w, int h) => throw null;
+    public override void DrawShopIcon(Graphics g, int x, int y)
+    {
+        Window.DrawSeb(g, x, y, RESWINDOW_SEB_SOUP_MATERIAL_BASE);
+        DrawIcon(g, x, y);
+        Sprite cell = apdat_.resSideMenu_.seb[Sheet].Get(0, 0);
+        DrawLevel(g, x, y + 1, cell.W + 1, cell.H);
+    }
 
-    public void DrawOnTray(Graphics g, float x, float y, bool center) => throw null;
+    public override void DrawBox2(Graphics g, int x, int y, int w, int h)
+    {
+        apdat_.DrawSebScale(g, x, y, Window.seb[ToppingMaterial.SEB_BOX], 0, w, h);
+        Sprite cell = apdat_.resSideMenu_.seb[Sheet].Get(0, 0);
+        DrawScaled(g, x + (w - 2 * cell.W) / 2, y + (h - 2 * cell.H) / 2, cell, 2);
+        DrawProgress(g, x, y, w, h);
+    }
+
+    public void DrawOnTray(Graphics g, float x, float y, bool center)
+    {
+        if (IsDrink)
+        {
+            Sprite glass = apdat_.resSideMenu_.seb[SEB_DRINK].Get(0, 0);
+            DrawDrink(g, center ? x - glass.W / 2 : x, (center ? y - glass.H : y) + 2, 0, false);
+            return;
+        }
+        Sprite dish = apdat_.resSideMenu_.seb[SEB_DISHES].Get(0, 0);
+        DrawScaled(g, (center ? x - dish.W / 4 : x) + dish.X, (center ? y - dish.H / 2 : y) + dish.Y, dish, 0.5f);
+    }
 
     /// <summary>Draws it as served. An empty glass is what remains of a drink.</summary>
-    public void DrawMain(Graphics g, float x, float y, int dir, bool empty) => throw null;
+    public void DrawMain(Graphics g, float x, float y, int dir, bool empty)
+    {
+        if (IsDrink)
+        {
+            DrawDrink(g, x, y, dir, empty);
+        }
+        else
+        {
+            IconSheet.Draw(g, apdat_.resSideMenu_, SEB_DISHES, iconU_, iconV_, x, y);
+        }
+    }
+
+    private bool IsDrink => mainType_ == MAIN_TYPE_DRINK;
+
+    private int Sheet => IsDrink ? SEB_DRINK_MENU : SEB_DISHES;
+
+    private int Row => IsDrink ? 0 : iconV_;
+
+    /// <summary>Draws the glass and, from the column of this drink, what is in it.</summary>
+    private void DrawDrink(Graphics g, float x, float y, int dir, bool empty)
+    {
+        var served = apdat_.resSideMenu_.seb[SEB_DRINK];
+        Sprite glass = served.Get(dir, 0);
+        var picture = apdat_.resSideMenu_.GetImage(glass.TexId);
+        Lib.DrawPart(g, picture, x, y, glass);
+        if (!empty)
+        {
+            Sprite content = served.Get(dir, 1);
+            Lib.DrawPart(g, picture, x, y, content, content.U + content.W * iconU_, content.V, content.W, content.H);
+        }
+    }
+
+    private void DrawScaled(Graphics g, float x, float y, Sprite cell, float scale) => g.DrawScaledImage(
+        apdat_.resSideMenu_.GetImage(cell.TexId), x, y, (int)(cell.W * scale), (int)(cell.H * scale),
+        cell.U + cell.W * iconU_, cell.V + cell.H * Row, cell.W, cell.H);
 }

@@ -6,6 +6,6 @@ public static class IconSheet
     public static void Draw(Graphics g, ResourceManager set, int seb, int column, int row, float x, float y)
     {
         Sprite cell = set.seb[seb].Get(0, 0);
-        g.DrawImage(set.GetImage(cell.TexId), x + cell.X, y + cell.Y, cell.U + cell.W * column, cell.V + cell.H * row, cell.W, cell.H);
+        Lib.DrawPart(g, set.GetImage(cell.TexId), x, y, cell, cell.U + cell.W * column, cell.V + cell.H * row, cell.W, cell.H);
     }
 }
