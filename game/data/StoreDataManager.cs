@@ -1,67 +1,38 @@
 namespace data;
 
-/// <summary>The interior layouts that shops are built from.</summary>
+/// <summary>The interior layouts that shops are built from, read once and shared.</summary>
 public partial class StoreDataManager
 {
+    /// <summary>The layouts in the order of the archive's list; shops name them by their place.</summary>
     public readonly Vector<Store> list_ = new();
 
-    public void Load() => throw null;
-
-    public Store GetModel(int id) => throw null;
-
-    public Store GetStore(string id) => throw null;
-
-    /// <summary>One layout: a grid of cells and the places for equipment.</summary>
-    public partial class Store
+    public void Load()
     {
-        public const int MODE_PLAYER = 0;
-        public const int MODE_ENEMY = 1;
-
-        public const int EQUIP_X = 0;
-        public const int EQUIP_Y = 1;
-        public const int EQUIP_DIR = 2;
-        public const int EQUIP_ALL = 3;
-
-        public int id_;
-        public string filePath_;
-
-        /// <summary>Interior part ids by <see cref="StorePattern"/> slot.</summary>
-        public int[] pattern_;
-
-        public int chairNum_;
-        public int mode_;
-        public readonly Vector<int[]> equip_ = new();
-
-        /// <summary>The cells, row by row.</summary>
-        public StoreObj[][] objs_;
-
-        public void DataLoad(int id, string filePath, StringArrayStream sa) => throw null;
-
-        public int GetWidth() => throw null;
-
-        public int GetHeight() => throw null;
-
-        public int[] GetTicketMachinePos() => throw null;
-
-        public int[] _getObjPos(int type) => throw null;
-
-        public void Draw(Graphics g, int ofsX, int ofsY, bool reverse, int[] equip) => throw null;
+        var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_STORE_LAYOUT));
+        foreach (string name in ReadLines(archive, "list.inf"))
+        {
+            var layout = new Store();
+            layout.DataLoad(list_.Size(), name, new StringArrayStream(ReadLines(archive, name)));
+            list_.AddElement(layout);
+        }
     }
 
-    /// <summary>One cell of a layout: the part types of its floor and of what stands on it, -1 for none.</summary>
-    public partial class StoreObj
+    /// <summary>A layout by its place in the list; null for one that isn't there.</summary>
+    public Store GetModel(int id) => Lib.CheckLength(list_, id) ? list_.ElementAt(id) : null;
+
+    public Store GetStore(string id)
     {
-        public Store parent_;
-        public int floorType_, objType_, objFrame_;
-
-        public void Load(string s, Store parent) => throw null;
-
-        public StoreParts GetObj() => throw null;
-
-        public StoreParts GetFloor() => throw null;
-
-        public static int ConvTypeToModelID(int type, int[] pattern) => throw null;
-
-        public int GetChairNum() => throw null;
+        foreach (Store layout in list_)
+        {
+            if (layout.filePath_ == id)
+            {
+                return layout;
+            }
+        }
+        throw new ArgumentException(Language.LT("不明なモデルID[ <0> ]", id));
     }
+
+    private static string[] ReadLines(JarInflater archive, string name) =>
+        JString.New(archive.GetData(name) ?? throw new FileNotFoundException($"There is no shop layout {name}."))
+            .Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
 }

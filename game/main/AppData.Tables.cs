@@ -3,6 +3,9 @@ namespace main;
 /// <summary>The master-data tables, each an array of its rows.</summary>
 public partial class AppData
 {
+    /// <summary>The interior layouts of shops.</summary>
+    public StoreDataManager storeManager_ = new();
+
     public Talk[] talkList_;
     public FixEvent[] eventList_;
     public News[] newsList_;

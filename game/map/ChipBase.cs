@@ -1,12 +1,11 @@
 namespace game;
 
 /// <summary>One cell of an isometric map.</summary>
-public abstract partial class ChipBase
+public abstract class ChipBase
 {
     /// <summary>The tables of <see cref="neighborRouteCost_"/>: where one can walk at all, and what a step costs.</summary>
     public const int NROUTE_DFS = 0;
     public const int NROUTE_DIJKSTRA = 1;
-    public const int NROUTE_END = 2;
 
     /// <summary>The result of <see cref="GetBBox"/> for all cells.</summary>
     public static readonly int[] bboxTmp_ = new int[4];
@@ -31,18 +30,18 @@ public abstract partial class ChipBase
 
     public int GetDrawHeightY() => GetDrawY() - GetHeight();
 
+    /// <summary>The upper left corner of the cell's diamond on the map.</summary>
     public abstract int GetDrawX();
 
     public abstract int GetDrawY();
 
+    /// <summary>How far the cell rises above the ground.</summary>
     public abstract int GetHeight();
 
     public abstract bool IsNullModel();
 
     /// <summary>The cell's box on the map as {x, y, width, height}, filled anew by the next call.</summary>
     public abstract int[] GetBBox();
-
-    public abstract void UpdateNeighborRouteCost(MapBase map);
 
     public abstract bool IsShow();
 

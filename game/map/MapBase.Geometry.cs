@@ -3,6 +3,8 @@ namespace game;
 /// <summary>From cells to pixels and back. Results in arrays are filled anew by the next call.</summary>
 public abstract partial class MapBase
 {
+    public static readonly int[] getCellLocation_tmp = new int[2], getIsometricView_tmp = new int[2];
+
     public readonly int[] getCellCenter_tmp = new int[2], getCellPosTmp_ = new int[2];
 
     public static int GetIsometricX(int xi, int yi, int stepX) => stepX * (xi - yi);

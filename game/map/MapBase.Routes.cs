@@ -1,52 +1,169 @@
 namespace game;
 
-/// <summary>The search for the cheapest way between two cells.</summary>
+/// <summary>The search for a way between two cells.</summary>
 public abstract partial class MapBase
 {
     /// <summary>Kinds of search: along free steps, through everything that can be forced, and along a queue.</summary>
     public const int C3TYPE_DEFAULT = 1, C3TYPE_FORCE = 2, C3TYPE_WAIT_FLOOR = 4;
 
-    public const int ROUTE_CHECK_OK = 0, ROUTE_CHECK_CONTINUE = 1, ROUTE_CHECK_RETURN = 2;
+    public const int ONE_STEP_COST = 10;
 
-    public int ONE_STEP_COST = 10;
+    /// <summary>The order in which the steps from a cell are tried; ways of equal cost go by it.</summary>
+    private static readonly int[] stepOrder_ = [Lib.DIR_DOWN, Lib.DIR_UP, Lib.DIR_RIGHT, Lib.DIR_LEFT];
 
     /// <summary>The kind of the last search.</summary>
     public int c3Type_;
 
-    public RouteNode[][] routeMap_;
+    private RouteNode[][] routeMap_ = [];
 
-    /// <summary>The cells {column, row} that have a way out.</summary>
-    public int[][] nodeIndexs_ = [];
+    /// <summary>The nodes to go on from, those with the least estimated cost first.</summary>
+    private RouteNode[] queue_ = new RouteNode[256];
+    private int queueHead_, queueEnd_;
 
-    /// <summary>May the step be taken? One of ROUTE_CHECK_*.</summary>
-    public abstract int CheckRoute(ChipBase chip, int angle);
-
-    /// <summary>What the step costs on top.</summary>
-    public abstract int AddRouteCost(ChipBase chip, int angle);
+    /// <summary>What a step costs on top.</summary>
+    protected virtual int AddRouteCost(ChipBase chip, int angle) => 0;
 
     /// <summary>What a blocked step costs when it is forced; below 0 it stays blocked.</summary>
-    public abstract int AddExRouteCost(ChipBase chip, int angle);
+    protected virtual int AddExRouteCost(ChipBase chip, int angle) => -1;
 
-    public virtual void UpdateNodeIndex() => throw null;
+    /// <summary>
+    /// Searches from one cell toward another, and through walls if there is no other way. Arriving beside the goal
+    /// is enough where a step leads out of it to there.
+    /// </summary>
+    /// <param name="priorityDir">The direction that the walker faces, which it rather keeps; -1 for none.</param>
+    /// <returns>The nodes by row and column, until the next search.</returns>
+    public RouteNode[][] GetRouteMap(int type, int xi1, int yi1, int xi2, int yi2, int priorityDir)
+    {
+        c3Type_ = type;
+        if (!Search(xi1, yi1, xi2, yi2, priorityDir))
+        {
+            c3Type_ = C3TYPE_FORCE;
+            Search(xi1, yi1, xi2, yi2, priorityDir);
+        }
+        return routeMap_;
+    }
 
-    public void ResetNode(bool force) => throw null;
+    private bool Search(int xi1, int yi1, int xi2, int yi2, int priorityDir)
+    {
+        ResetNodes();
+        MarkGoal(xi2, yi2);
+        RouteNode start = routeMap_[yi1][xi1];
+        (start.cost_, start.hcost_) = (0, 0);
+        (queueHead_, queueEnd_) = (0, 0);
+        Enqueue(start);
+        int best = (start.flag_ & RouteNode.FLAG_GOAL) != 0 ? 0 : int.MaxValue;
+        bool arrived = false;
+        while (queueHead_ < queueEnd_)
+        {
+            RouteNode node = queue_[queueHead_++];
+            node.flag_ = (sbyte)(node.flag_ & ~RouteNode.FLAG_QUEUE | RouteNode.FLAG_FIX);
+            bool isGoal = (node.flag_ & RouteNode.FLAG_GOAL) != 0;
+            if (best <= node.cost_ && (arrived || isGoal))
+            {
+                break;
+            }
+            arrived = isGoal;
+            foreach (int dir in stepOrder_)
+            {
+                best = Math.Min(best, Step(node, dir, xi2, yi2, priorityDir));
+            }
+        }
+        return best != int.MaxValue;
+    }
 
-    public RouteNode[][] GetRouteMap(int type, int xi, int yi) => GetRouteMap(type, xi, yi, -1, -1, -1, false, null);
+    /// <summary>Tries a step from a node.</summary>
+    /// <returns>The cost of reaching the goal by it, if it does.</returns>
+    private int Step(RouteNode node, int dir, int goalX, int goalY, int priorityDir)
+    {
+        int x = node.x_ + Lib.DIR_LIST[dir][0], y = node.y_ + Lib.DIR_LIST[dir][1];
+        ChipBase chip = GetMapChips()[node.y_][node.x_];
+        int cost = chip.neighborRouteCost_[ChipBase.NROUTE_DIJKSTRA][dir];
+        if (cost < 0 && c3Type_ == C3TYPE_FORCE)
+        {
+            cost = AddExRouteCost(chip, dir);
+        }
+        if (cost < 0 || !CheckRange(x, y))
+        {
+            return int.MaxValue;
+        }
+        bool turns = node.fromX_ == -1
+            ? priorityDir != -1 && dir != priorityDir
+            : x - node.x_ != node.x_ - node.fromX_ || y - node.y_ != node.y_ - node.fromY_;
+        cost += node.cost_ + AddRouteCost(chip, dir) + (turns ? 1 : 0);
+        // The distance counts three times over: a good way soon is worth more here than the best one.
+        int estimate = cost + (Math.Abs(x - goalX) + Math.Abs(y - goalY)) * ONE_STEP_COST * 3;
+        RouteNode next = routeMap_[y][x];
+        if (estimate > next.hcost_)
+        {
+            return int.MaxValue;
+        }
+        (next.fromX_, next.fromY_) = (node.x_, node.y_);
+        (next.cost_, next.hcost_) = (cost, estimate);
+        Enqueue(next);
+        return (next.flag_ & RouteNode.FLAG_GOAL) != 0 ? cost : int.MaxValue;
+    }
 
-    public RouteNode[][] GetRouteMap(int type, int xi, int yi, int priorityDir) =>
-        GetRouteMap(type, xi, yi, -1, -1, priorityDir, false, null);
+    private void MarkGoal(int xi, int yi)
+    {
+        routeMap_[yi][xi].flag_ |= RouteNode.FLAG_GOAL;
+        for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
+        {
+            int x = xi + Lib.DIR_LIST[dir][0], y = yi + Lib.DIR_LIST[dir][1];
+            if (GetMapChips()[yi][xi].neighborRouteCost_[ChipBase.NROUTE_DFS][dir] >= 0 && CheckRange(x, y))
+            {
+                routeMap_[y][x].flag_ |= RouteNode.FLAG_GOAL;
+            }
+        }
+    }
 
-    public RouteNode[][] GetRouteMap(int type, int xi1, int yi1, int xi2, int yi2) =>
-        GetRouteMap(type, xi1, yi1, xi2, yi2, -1, false, null);
+    private void ResetNodes()
+    {
+        int width = GetWidthNum(), height = GetHeightNum();
+        if (routeMap_.Length != height || routeMap_[0].Length != width)
+        {
+            routeMap_ = new RouteNode[height][];
+            for (int y = 0; y < height; y++)
+            {
+                routeMap_[y] = new RouteNode[width];
+                for (int x = 0; x < width; x++)
+                {
+                    routeMap_[y][x] = new RouteNode(x, y);
+                }
+            }
+            return;
+        }
+        foreach (RouteNode[] row in routeMap_)
+        {
+            foreach (RouteNode node in row)
+            {
+                node.Reset();
+            }
+        }
+    }
 
-    public RouteNode[][] GetRouteMap(int type, int xi1, int yi1, int xi2, int yi2, bool force) =>
-        GetRouteMap(type, xi1, yi1, xi2, yi2, -1, force, null);
-
-    public RouteNode[][] GetRouteMap(int type, int xi1, int yi1, int xi2, int yi2, int priorityDir) =>
-        GetRouteMap(type, xi1, yi1, xi2, yi2, priorityDir, false, null);
-
-    public RouteNode[][] GetRouteMap(int type, int xi1, int yi1, int xi2, int yi2, int priorityDir, bool force) =>
-        GetRouteMap(type, xi1, yi1, xi2, yi2, priorityDir, force, null);
-
-    public RouteNode[][] GetRouteMap(int type, int xi1, int yi1, int xi2, int yi2, int priorityDir, bool force, int[] goal) => throw null;
+    /// <summary>Puts a node in its place. New ones go behind those of the same cost, waiting ones that became cheaper before them.</summary>
+    private void Enqueue(RouteNode node)
+    {
+        if ((node.flag_ & RouteNode.FLAG_QUEUE) != 0)
+        {
+            int at = Array.IndexOf(queue_, node, queueHead_, queueEnd_ - queueHead_);
+            for (; at > queueHead_ && queue_[at - 1].hcost_ >= node.hcost_; at--)
+            {
+                queue_[at] = queue_[at - 1];
+            }
+            queue_[at] = node;
+            return;
+        }
+        if (queueEnd_ == queue_.Length)
+        {
+            Array.Resize(ref queue_, queue_.Length * 2);
+        }
+        int place = queueEnd_++;
+        for (; place > queueHead_ && queue_[place - 1].hcost_ > node.hcost_; place--)
+        {
+            queue_[place] = queue_[place - 1];
+        }
+        queue_[place] = node;
+        node.flag_ |= RouteNode.FLAG_QUEUE;
+    }
 }

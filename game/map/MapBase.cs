@@ -5,8 +5,6 @@ public abstract partial class MapBase
 {
     public static AppData apdat_;
 
-    public static readonly int[] getCellLocation_tmp = new int[2], getIsometricView_tmp = new int[2];
-
     public int CHIP_W, CHIP_H;
 
     /// <summary>Half a cell's width and height in pixels.</summary>
@@ -21,7 +19,7 @@ public abstract partial class MapBase
         (CHIP_W, CHIP_H, STEP_X, STEP_Y) = (chipW, chipH, stepX, stepY);
     }
 
-    /// <summary>The cells as [row][column].</summary>
+    /// <summary>The cells as [row][column], at most 127 each way.</summary>
     public abstract ChipBase[][] GetMapChips();
 
     public abstract void Frame(int frameCount);
@@ -31,13 +29,13 @@ public abstract partial class MapBase
     public abstract void RegistZSort(int ofX, int ofY);
 
     /// <summary>Brings everything that follows from the cells up to date.</summary>
-    public virtual void UpdataMapInfo() => throw null;
+    public virtual void UpdataMapInfo() => UpdateMapChipView();
 
-    public ChipBase GetAryBaseChip(int x, int y) => throw null;
+    public ChipBase GetAryBaseChip(int x, int y) => CheckRange(x, y) ? GetMapChips()[y][x] : null;
 
     public int GetWidthNum() => GetMapChips()[0].Length;
 
     public int GetHeightNum() => GetMapChips().Length;
 
-    public bool CheckRange(int xi, int yi) => throw null;
+    public bool CheckRange(int xi, int yi) => (uint)xi < (uint)GetWidthNum() && (uint)yi < (uint)GetHeightNum();
 }

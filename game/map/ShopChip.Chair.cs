@@ -3,7 +3,7 @@ namespace game;
 public partial class ShopChip
 {
     /// <summary>A seat at a counter or table.</summary>
-    public partial class Chair
+    public class Chair
     {
         public const int EMPTY_RATIO = 0;
         public const int EMPTY_SOUP = 1;
@@ -13,14 +13,22 @@ public partial class ShopChip
         public const int EMPTY_LOCK = 5;
         public const int EMPTY_END = 6;
 
+        /// <summary>How far the seat gives in each step when a guest sits down, as a multiple of a step to the side.</summary>
+        private static readonly int[] table = [0, 1, 1, 1, 1, 0];
+
         public ShopChip parentChip_;
+
+        /// <summary>The place of the seat among the layers of the furniture.</summary>
         public int id_;
+
         public int type_;
 
         /// <summary>Where the guest sits, in map pixels.</summary>
         public int x_, y_;
 
+        /// <summary>Where the guest looks.</summary>
         public int dir_;
+
         public int frame_;
 
         /// <summary>How far the seat gives at the moment.</summary>
@@ -29,7 +37,7 @@ public partial class ShopChip
         /// <summary>The guest on it; -1 for none.</summary>
         public int humanID_ = -1;
 
-        /// <summary>The bowl left in front of it, by the constants EMPTY_*.</summary>
+        /// <summary>The bowl left in front of it, by the constants EMPTY_*; null where there is no place for one.</summary>
         public int[] emptyBowl_;
 
         public Chair()
@@ -44,10 +52,45 @@ public partial class ShopChip
 
         public bool IsEmpty() => humanID_ == -1;
 
-        public int Process() => throw null;
+        /// <summary>A step of giving under a guest.</summary>
+        /// <returns>0 in its first half, 1 in its second, 2 at its end.</returns>
+        public int Process()
+        {
+            (int x, int y) = dir_ switch { 0 => (-2, 1), 2 => (2, -1), 3 => (2, 1), _ => (-2, -1) };
+            int step = frame_;
+            addX_ = x * table[step];
+            addY_ = y * table[step];
+            frame_ = (frame_ + 1) % table.Length;
+            return frame_ == 0 ? 2 : step >= table.Length / 2 ? 1 : 0;
+        }
 
-        public void Save(OutputStream os) => throw null;
+        public void Save(OutputStream os)
+        {
+            StreamUtil.WriteInt(os, id_);
+            StreamUtil.WriteInt(os, type_);
+            StreamUtil.WriteInt(os, x_);
+            StreamUtil.WriteInt(os, y_);
+            StreamUtil.WriteInt(os, dir_);
+            StreamUtil.WriteInt(os, frame_);
+            StreamUtil.WriteInt(os, addX_);
+            StreamUtil.WriteInt(os, addY_);
+            StreamUtil.WriteInt(os, humanID_);
+            Lib.WriteIntArray(os, emptyBowl_);
+        }
 
-        public void Load(InputStream ism, ShopChip parent) => throw null;
+        public void Load(InputStream ism, ShopChip parent)
+        {
+            parentChip_ = parent;
+            id_ = StreamUtil.ReadInt(ism);
+            type_ = StreamUtil.ReadInt(ism);
+            x_ = StreamUtil.ReadInt(ism);
+            y_ = StreamUtil.ReadInt(ism);
+            dir_ = StreamUtil.ReadInt(ism);
+            frame_ = StreamUtil.ReadInt(ism);
+            addX_ = StreamUtil.ReadInt(ism);
+            addY_ = StreamUtil.ReadInt(ism);
+            humanID_ = StreamUtil.ReadInt(ism);
+            emptyBowl_ = Lib.ReadIntArray(ism);
+        }
     }
 }

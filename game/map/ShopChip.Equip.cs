@@ -5,6 +5,12 @@ public partial class ShopChip
     /// <summary>Kitchen equipment on a cell.</summary>
     public partial class Equip
     {
+        /// <summary>The animations of what stands on equipment, in its own set.</summary>
+        private const int SEB_POT = 0, SEB_BASKET = 3, SEB_BOWL = 4;
+
+        /// <summary>The pictures in equipment that stand for pots with an animation of their own.</summary>
+        private const int POT_1 = 51, POT_2 = 52;
+
         public ShopChip parentChip_;
         public int modelID_;
         public int seb_ = -1, frame_;
@@ -15,12 +21,13 @@ public partial class ShopChip
         /// <summary>0: running.</summary>
         public sbyte switch_ = 1;
 
-        /// <summary>Its pots, baskets or places.</summary>
+        /// <summary>Its pots, baskets or places for bowls.</summary>
         public Vector<Obj> objects_ = new();
 
         /// <summary>The clerk who works at it; -1 for none.</summary>
         public int useClerk_ = -1;
 
+        /// <summary>Bowls that wait to be washed here.</summary>
         public int emptyBowl_;
 
         /// <summary>The side orders that are made here.</summary>
@@ -30,66 +37,210 @@ public partial class ShopChip
         {
         }
 
-        public Equip(int modelID, int dir, ShopChip parent) => throw null;
-
-        public void Init() => throw null;
-
-        public void Rebuild(int modelID) => throw null;
-
-        public StoreEquip GetModel() => throw null;
-
-        public int GetModelID() => throw null;
-
-        public int GetModelType() => throw null;
-
-        public void Process() => throw null;
-
-        public HumanClerk GetUseClerk() => throw null;
-
-        public bool Available() => throw null;
-
-        public void SetUseClerk(HumanClerk c) => throw null;
-
-        public bool AddNoodlesCheck() => throw null;
-
-        public int GetEmptyNoodlesNum() => throw null;
-
-        public void AddNoodles(RamenTicket t, HumanClerk h) => throw null;
-
-        public void Dispose() => throw null;
-
-        public void Save(OutputStream os) => throw null;
-
-        public void Load(InputStream ism, ShopChip parent, Vector<object[]> vec) => throw null;
-
-        /// <summary>A pot, a basket or a place for a bowl.</summary>
-        public partial class Obj
+        public Equip(int modelID, int dir, ShopChip parent)
         {
-            public Equip parent_;
-            public int frame_, seb_ = -1;
+            (modelID_, dir_, parentChip_) = (modelID, dir, parent);
+            Init();
+        }
 
-            /// <summary>0: boiling, 1: done.</summary>
-            public int step_;
+        /// <summary>Makes its pots, baskets or places anew.</summary>
+        public void Init()
+        {
+            Dispose();
+            objects_ = new Vector<Obj>();
+            (seb_, frame_, switch_, emptyBowl_) = (-1, 0, 1, 0);
+            if (GetModel() is not { } model)
+            {
+                return;
+            }
+            seb_ = dir_ == 2 ? model.seb_ : model.turnSeb_;
+            if (model.type_ == StoreEquip.TYPE_OTHER)
+            {
+                return;
+            }
+            int[][] layers = apdat_.resStoreEquip_.seb[seb_].GetSprites(0);
+            for (int i = 1; i < layers.Length; i++)
+            {
+                if (layers[i] != null && IsPlace(layers[i][Seb.SP_TEX_ID]))
+                {
+                    objects_.AddElement(new Obj(this) { seb_ = GetObjectSeb(model.type_, layers[i][Seb.SP_TEX_ID]) });
+                }
+            }
+        }
 
-            /// <summary>A pot's soup and what it holds; a basket's time and what it needs.</summary>
-            public int count_, countMax_;
+        public void Rebuild(int modelID)
+        {
+            modelID_ = modelID;
+            Init();
+        }
 
-            public RamenTicket ticket_;
-            public int soupColor_ = -1;
+        public StoreEquip GetModel() => Lib.CheckLength(apdat_.storeEquipList_, modelID_) ? apdat_.storeEquipList_[modelID_] : null;
 
-            public Obj(Equip parent) => throw null;
+        public int GetModelID() => GetModel()?.id_ ?? -1;
 
-            public int GetCountMax() => throw null;
+        public int GetModelType() => GetModel()?.type_ ?? -1;
 
-            public void Process() => throw null;
+        /// <summary>One step of the simulation.</summary>
+        public void Process()
+        {
+            if (GetModel()?.exSwitch_ == 0 && switch_ == 0)
+            {
+                frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();
+            }
+            foreach (Obj place in objects_)
+            {
+                place.Process();
+            }
+        }
 
-            public void Draw(Graphics g, int x, int y) => throw null;
+        /// <summary>The clerk who works at it, or null.</summary>
+        public HumanClerk GetUseClerk()
+        {
+            if (useClerk_ != -1)
+            {
+                foreach (HumanClerk clerk in parentChip_.store_.info_.clerk_)
+                {
+                    if (clerk.id_ == useClerk_)
+                    {
+                        return clerk;
+                    }
+                }
+                useClerk_ = -1;
+            }
+            return null;
+        }
 
-            public void Save(OutputStream os) => throw null;
+        public bool Available() => GetModel() != null && GetUseClerk() == null;
 
-            public void Load(InputStream ism, Equip parent) => throw null;
+        /// <summary>Reserves it for a clerk if it is free; null frees it.</summary>
+        public void SetUseClerk(HumanClerk c)
+        {
+            if (c == null)
+            {
+                useClerk_ = -1;
+            }
+            else if (GetUseClerk() == null)
+            {
+                useClerk_ = c.id_;
+            }
+        }
 
-            public void LoadFinal() => throw null;
+        /// <summary>Whether it is a boiler with room for more noodles.</summary>
+        public bool AddNoodlesCheck() => GetModelType() == StoreEquip.TYPE_BOIL && GetEmptyNoodlesNum() > 0;
+
+        public int GetEmptyNoodlesNum()
+        {
+            int empty = 0;
+            foreach (Obj place in objects_)
+            {
+                empty += place.ticket_ == null ? 1 : 0;
+            }
+            return empty;
+        }
+
+        /// <summary>Puts an order's noodles into the first free basket.</summary>
+        public void AddNoodles(RamenTicket t, HumanClerk h)
+        {
+            if (!AddNoodlesCheck())
+            {
+                return;
+            }
+            foreach (Obj basket in objects_)
+            {
+                if (basket.ticket_ == null)
+                {
+                    basket.ticket_ = t;
+                    (basket.step_, basket.count_, basket.countMax_) = (0, 0, GetBoilTime(t, h));
+                    return;
+                }
+            }
+        }
+
+        /// <summary>Frees its clerk and sends home everyone whose order is on it.</summary>
+        public void Dispose()
+        {
+            GetUseClerk()?.Clear();
+            var customers = new Vector<HumanCustomer>();
+            foreach (Obj place in objects_)
+            {
+                if (place.ticket_ != null)
+                {
+                    customers.AddElement(place.ticket_.human_);
+                    place.ticket_ = null;
+                }
+            }
+            foreach (HumanCustomer.SideTicket ticket in sideOrder_)
+            {
+                customers.AddElement(ticket.human_);
+            }
+            if (!customers.IsEmpty())
+            {
+                parentChip_.store_.info_.ClearTicketInfo(customers, true);
+            }
+        }
+
+        public void Save(OutputStream os)
+        {
+            StreamUtil.WriteInt(os, modelID_);
+            StreamUtil.WriteInt(os, seb_);
+            StreamUtil.WriteInt(os, frame_);
+            StreamUtil.WriteInt(os, dir_);
+            StreamUtil.WriteByte(os, switch_);
+            StreamUtil.WriteInt(os, objects_.Size());
+            foreach (Obj place in objects_)
+            {
+                place.Save(os);
+            }
+            StreamUtil.WriteInt(os, useClerk_);
+            StreamUtil.WriteInt(os, emptyBowl_);
+            StreamUtil.WriteInt(os, sideOrder_.Size());
+            foreach (HumanCustomer.SideTicket ticket in sideOrder_)
+            {
+                SavedTicket.Of(ticket).Save(os);
+            }
+        }
+
+        /// <param name="vec">Takes the side orders, to be found once the guests are loaded: {this, their places}.</param>
+        public void Load(InputStream ism, ShopChip parent, List<(Equip, SavedTicket)> vec)
+        {
+            parentChip_ = parent;
+            modelID_ = StreamUtil.ReadInt(ism);
+            seb_ = StreamUtil.ReadInt(ism);
+            frame_ = StreamUtil.ReadInt(ism);
+            dir_ = StreamUtil.ReadInt(ism);
+            switch_ = StreamUtil.ReadByte(ism);
+            for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
+            {
+                var place = new Obj(this);
+                place.Load(ism);
+                objects_.AddElement(place);
+            }
+            useClerk_ = StreamUtil.ReadInt(ism);
+            emptyBowl_ = StreamUtil.ReadInt(ism);
+            for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
+            {
+                vec.Add((this, SavedTicket.Load(ism)));
+            }
+        }
+
+        /// <summary>Whether a layer is a place for something, which menus show as a picture.</summary>
+        internal static bool IsPlace(int texId) => texId is >= 0 and < 400 or 404 or 405;
+
+        private static int GetObjectSeb(int type, int texId) => type switch
+        {
+            StoreEquip.TYPE_STOVE => texId switch { POT_2 => SEB_POT + 2, POT_1 => SEB_POT + 1, _ => SEB_POT },
+            StoreEquip.TYPE_BOIL => SEB_BASKET,
+            StoreEquip.TYPE_WORKTOP => SEB_BOWL,
+            _ => -1,
+        };
+
+        /// <summary>How many steps the noodles take with this clerk.</summary>
+        private int GetBoilTime(RamenTicket t, HumanClerk h)
+        {
+            int time = t.GetBoilTime(GetModel());
+            time -= h.GetParam(ClerkModel.PARAM_COOK) / 5;
+            time -= time * (h.clerk_?.GetSkillValue(ClerkSkill.TYPE_QUICK_BOIL) ?? 0) / 100;
+            return time < 2 || h.storeInfo_?.IsFever() == true ? 1 : time;
         }
     }
 }

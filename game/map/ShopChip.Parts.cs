@@ -5,47 +5,113 @@ public partial class ShopChip
     public partial class Store
     {
         /// <summary>A counter, table or other piece that stands in a shop, on one cell or two.</summary>
-        public partial class Parts
+        public class Parts
         {
             /// <summary>The cell it was placed on: the last of those it covers.</summary>
             public ShopChip parent_;
 
             public ShopChip[][] areaChips_;
 
-            /// <summary>By table affinity, 0 when it works here.</summary>
+            /// <summary>By table affinity, 0 while a building nearby brings it. Made when it is first asked for.</summary>
             public sbyte[] tableCompati_;
 
             public int modelID_ = -1;
             public int type_;
+
+            /// <summary>Which way it faces in a shop that isn't mirrored.</summary>
             public int frame_;
 
             public Parts(ShopChip chip) => parent_ = chip;
 
-            public Parts(ShopChip chip, int modelID, int type, int frame, StoreInfo info) => throw null;
+            public Parts(ShopChip chip, int modelID, int type, int frame, StoreInfo info)
+            {
+                (parent_, modelID_, type_, frame_) = (chip, modelID, type, frame);
+                if (StoreParts.IsFreeBuild(type) && !Lib.CheckLength(apdat_.storePartsList_, modelID))
+                {
+                    modelID_ = ConvTypeToModelID(type, info.pattern_);
+                }
+            }
 
-            public void SetAreaChip() => throw null;
-
-            public void SetAreaChip(ShopChip chip, bool reverse) => throw null;
+            /// <summary>Takes the cells that it covers.</summary>
+            public void SetAreaChip()
+            {
+                bool big = type_ == StoreParts.TYPE_TABLE_BIG;
+                bool deep = big && (frame_ != 0) == (parent_.store_.info_.reverse_ == 0);
+                areaChips_ = parent_.parent_.GetArea(parent_, deep ? 2 : 1, big && !deep ? 2 : 1);
+                foreach (ShopChip[] row in areaChips_)
+                {
+                    foreach (ShopChip chip in row)
+                    {
+                        chip.store_.parts_ = this;
+                    }
+                }
+            }
 
             public int Width() => areaChips_[0].Length;
 
             public int Height() => areaChips_.Length;
 
-            public void Dispose() => throw null;
+            public void Dispose()
+            {
+                foreach (ShopChip[] row in areaChips_)
+                {
+                    foreach (ShopChip chip in row)
+                    {
+                        chip.store_.parts_ = null;
+                    }
+                }
+                areaChips_ = null;
+            }
 
-            public sbyte[] GetTableCompati() => throw null;
+            /// <summary>The flags of the table affinities; null for parts at which nobody eats.</summary>
+            public sbyte[] GetTableCompati()
+            {
+                if (type_ is not (StoreParts.TYPE_COUNTER or StoreParts.TYPE_TABLE or StoreParts.TYPE_TABLE_BIG))
+                {
+                    return null;
+                }
+                if (tableCompati_ == null)
+                {
+                    tableCompati_ = new sbyte[apdat_.tableCompatiList_.Length];
+                    Array.Fill(tableCompati_, (sbyte)1);
+                }
+                return tableCompati_;
+            }
 
-            public int GetTableCompatiPoint(Customer c) => throw null;
+            /// <summary>The points that a guest gives on top for sitting here.</summary>
+            public int GetTableCompatiPoint(Customer c) =>
+                Sum(TableCompati.TYPE_BOTH) + Sum(c.gender_ == Customer.GENDER_MAN ? TableCompati.TYPE_MAN : TableCompati.TYPE_WOMAN);
 
-            public int GetTableCompatiSideAdd() => throw null;
+            public int GetTableCompatiSideAdd() => Sum(TableCompati.TYPE_SIDE);
 
-            public int GetTableCompatiAddMoney() => throw null;
+            public int GetTableCompatiAddMoney() => Sum(TableCompati.TYPE_MONEY);
 
-            public int GetTableCompatiSpeed() => throw null;
+            public int GetTableCompatiSpeed() => Sum(TableCompati.TYPE_SPEED);
 
-            public void Save(OutputStream os) => throw null;
+            public void Save(OutputStream os)
+            {
+                StreamUtil.WriteInt(os, modelID_);
+                StreamUtil.WriteInt(os, type_);
+                StreamUtil.WriteInt(os, frame_);
+            }
 
-            public void Load(InputStream ism) => throw null;
+            public void Load(InputStream ism)
+            {
+                modelID_ = StreamUtil.ReadInt(ism);
+                type_ = StreamUtil.ReadInt(ism);
+                frame_ = StreamUtil.ReadInt(ism);
+            }
+
+            private int Sum(int type)
+            {
+                int sum = 0;
+                for (int i = 0; i < (tableCompati_?.Length ?? 0); i++)
+                {
+                    TableCompati compati = apdat_.tableCompatiList_[i];
+                    sum += tableCompati_[i] != 1 && compati.type_ == type ? compati.value_ : 0;
+                }
+                return sum;
+            }
         }
     }
 }

@@ -12,6 +12,8 @@ public partial class ShopChip : ChipBase
 
     public const int NO_ROAD_SHOW_TIME = 100;
 
+    private static readonly int[] getCellCenterTmp_ = new int[2];
+
     /// <summary>A mark for whoever walks over the cells.</summary>
     public bool workFlag_;
 
@@ -19,7 +21,10 @@ public partial class ShopChip : ChipBase
     public int[] modelID_ = [-1, -1];
 
     public int frame_;
+
+    /// <summary>The hidden area that the cell lies in; -1 for none.</summary>
     public int areaIndex_ = -1;
+
     public int baseType_ = BASE_TYPE_NONE;
     public sbyte angle_ = 1;
 
@@ -33,11 +38,15 @@ public partial class ShopChip : ChipBase
     /// <summary>The floor laid on the ground; -1 for none.</summary>
     public int floorIndex_ = -1;
 
-    public int wallSeb_ = -1, wallFrame_;
+    /// <summary>The town's wall on the cell: a side or 4 for a corner, -1 for none.</summary>
+    public int wallSeb_ = -1;
+
+    public int wallFrame_;
 
     /// <summary>0: nothing may be built here.</summary>
     public sbyte noBuild_ = 1;
 
+    /// <summary>Which part of the friends' plot the cell shows; -1 for none.</summary>
     public int friendFrame_ = -1;
 
     /// <summary>0: the friends' signboard stands here.</summary>
@@ -50,6 +59,20 @@ public partial class ShopChip : ChipBase
 
     public ShopChip(ShopMap map, int ax, int ay) : base(ax, ay) => parent_ = map;
 
+    /// <summary>Reads the cell's line in a map file.</summary>
+    public void UnPack(string line)
+    {
+        var fields = new StringArrayStream(line);
+        modelID_ = [fields.GetInt(), fields.GetInt()];
+        areaIndex_ = fields.GetInt();
+        baseType_ = fields.GetInt();
+        angle_ = fields.GetByte();
+        if (GetBaseModel()?.IsBuild() == true)
+        {
+            building_ = new ShopBuild(this, modelID_[0], 1);
+        }
+    }
+
     public override int GetDrawX() => MapBase.GetIsometricX(GetAX(), GetAY(), ShopMap.STEP_X);
 
     public override int GetDrawY() => MapBase.GetIsometricY(GetAX(), GetAY(), ShopMap.STEP_Y);
@@ -60,55 +83,113 @@ public partial class ShopChip : ChipBase
 
     public override bool IsShow() => true;
 
-    public override int[] GetBBox() => throw null;
+    /// <summary>The cell's centre in map pixels, filled anew by the next call.</summary>
+    public int[] GetCellCenter()
+    {
+        getCellCenterTmp_[0] = GetDrawX() + ShopMap.STEP_X;
+        getCellCenterTmp_[1] = GetDrawY() + ShopMap.STEP_Y;
+        return getCellCenterTmp_;
+    }
 
-    public override void UpdateNeighborRouteCost(MapBase map) => throw null;
+    /// <summary>The neighbour in a direction; null beyond the edge.</summary>
+    public ShopChip GetNeighbor(int dir) => parent_.GetMapChip(GetAX() + Lib.DIR_LIST[dir][0], GetAY() + Lib.DIR_LIST[dir][1]);
 
-    public override void Draw(Graphics g, int ofx, int ofy) => throw null;
+    /// <summary>What stands on the cell: a <see cref="ChipModel"/>, a <see cref="Store"/>, a <see cref="WaitFloor"/> or null.</summary>
+    public object GetObject()
+    {
+        if (GetArea() != null && Lib.CheckLength(apdat_.chipModelList_, modelID_[1]))
+        {
+            return apdat_.chipModelList_[modelID_[1]];
+        }
+        return waitFloor_ ?? store_ ?? building_?.GetModel() ?? (object)GetBaseModel();
+    }
 
-    public void DrawOffScreen(Graphics g, int ofx, int ofy) => throw null;
+    /// <summary>The hidden area around the cell while it is closed, else null.</summary>
+    public HideArea GetArea() =>
+        Lib.CheckLength(apdat_.hideArea_, areaIndex_) && apdat_.hideArea_[areaIndex_].open_ == 1 ? apdat_.hideArea_[areaIndex_] : null;
 
-    public static void DrawOffScreen(Graphics g, int x, int y, ResourceManager res, int seb, int frame) => throw null;
+    public ChipModel GetBaseModel() => Lib.CheckLength(apdat_.chipModelList_, modelID_[0]) ? apdat_.chipModelList_[modelID_[0]] : null;
 
-    public int[] GetCellCenter() => throw null;
+    /// <summary>Whether the cell lies inside the open part of a shopping area.</summary>
+    public bool IsOpenInside() => baseType_ == BASE_TYPE_SHOP_IN && GetArea() == null;
 
-    public void UnPack(string line) => throw null;
+    /// <summary>Whether the cell holds its building: the last one of its area does.</summary>
+    public bool IsBuildParentChip() => building_ != null && building_.areaChips_[^1][^1] == this;
 
-    public object GetObject() => throw null;
+    public bool IsPartsParent() => GetPartsParentChip() == this;
 
-    public HideArea GetArea() => throw null;
+    /// <summary>The cell that holds the interior part on this one, or null.</summary>
+    public ShopChip GetPartsParentChip() => store_?.parts_?.areaChips_[^1][^1];
 
-    public ChipModel GetBaseModel() => throw null;
+    public bool IsEntranceChip() => (building_?.GetModel() ?? GetBaseModel())?.type_ == ChipModel.TYPE_ENTRANCE;
 
-    public void Build(ShopMap map, int modelID, sbyte isBuild, int dir) => throw null;
-
-    public void Destruct() => throw null;
-
-    public bool IsBuildParentChip() => throw null;
-
-    public bool IsPartsParent() => throw null;
-
-    public ShopChip GetPartsParentChip() => throw null;
-
-    public bool IsEntranceChip() => throw null;
-
-    public bool IsNotPlayerStore() => throw null;
+    public bool IsNotPlayerStore() => store_?.info_?.IsPlayerStore() == false;
 
     public bool IsWall() => wallSeb_ != -1;
 
     public bool IsLightWall() => wallSeb_ is 1 or 2 or 4;
 
+    /// <summary>Puts something on the cell in place of the building there.</summary>
+    /// <param name="isBuild">1: finished at once.</param>
+    public void Build(ShopMap map, int modelID, sbyte isBuild, int dir)
+    {
+        ChipModel model = apdat_.chipModelList_[modelID];
+        model.new_ = 1;
+        building_?.Dispose();
+        modelID_[0] = modelID;
+        angle_ = (sbyte)dir;
+        building_ = model.type_ == ChipModel.TYPE_SHOP_IN_FLOOR ? null : new ShopBuild(map, this, modelID, isBuild);
+    }
+
+    /// <summary>Clears the cell to plain floor.</summary>
+    public void Destruct()
+    {
+        building_?.Dispose();
+        modelID_[0] = 0;
+        frame_ = 0;
+        angle_ = 1;
+    }
+
     public bool CheckBuild() => CheckBuild(true);
 
-    public bool CheckBuild(bool checkNoBuild) => throw null;
+    /// <summary>Whether the ground allows to build here.</summary>
+    public bool CheckBuild(bool checkNoBuild)
+    {
+        if (checkNoBuild && noBuild_ == 0 || IsWall() || GetArea() != null)
+        {
+            return false;
+        }
+        if (store_ != null)
+        {
+            return !store_.info_.IsEnemyStore() && store_.GetFloor()?.type_ == StoreParts.TYPE_FLOOR;
+        }
+        return building_ != null
+            ? building_.GetModel().type_ != ChipModel.TYPE_ENTRANCE
+            : GetObject() is ChipModel { type_: ChipModel.TYPE_SHOP_IN_FLOOR };
+    }
 
-    public bool CheckBuildFloor() => throw null;
+    /// <summary>Whether a floor may be laid here.</summary>
+    public bool CheckBuildFloor() =>
+        !IsWall() && GetArea() == null && building_?.GetModel().type_ != ChipModel.TYPE_ENTRANCE && store_ == null && waitFloor_ == null
+        && GetBaseModel()?.type_ is ChipModel.TYPE_SHOP_IN_FLOOR or ChipModel.TYPE_BUILD;
 
-    public bool IsDestruct(bool replace) => throw null;
-
-    public bool CheckThisObj(int dir, object thisObj) => throw null;
-
-    public void Save(OutputStream os) => throw null;
-
-    public void Load(ShopMap map, InputStream ism, Vector<ShopBuild> parent, Vector<Store> parts, Vector<object[]> vec) => throw null;
+    /// <summary>Whether there is something here to take away, or to move with <paramref name="replace"/>.</summary>
+    public bool IsDestruct(bool replace)
+    {
+        if (IsNotPlayerStore() || GetArea() != null)
+        {
+            return false;
+        }
+        if (floorIndex_ != -1 || building_ != null)
+        {
+            return true;
+        }
+        if (store_?.info_ == null || store_.GetParts() is { } parts && !parts.IsFreeBuild())
+        {
+            return false;
+        }
+        // The head shop's furniture goes piece by piece; a branch goes as a whole.
+        bool furnished = store_.parts_ != null || store_.equip_ != null;
+        return !replace && apdat_.player_.MapIndexOf(store_.info_.map_) != 0 || furnished;
+    }
 }

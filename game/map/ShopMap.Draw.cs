@@ -1,11 +1,107 @@
 namespace game;
 
-/// <summary>The map is drawn in two passes: its ground into a picture of its own, and everything that stands on it by depth.</summary>
+/// <summary>The map's ground is drawn into a picture of its own, which lasts until something changes.</summary>
 public partial class ShopMap
 {
-    public override void DrawOffScreen(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY) => throw null;
+    /// <summary>How bright unlit shop floors are at night, of 255.</summary>
+    private const int NIGHT_FLOOR = 96;
 
-    public override void RegistZSort(int ofX, int ofY) => RegistZSort(ofX, ofY, null);
+    public override void DrawOffScreen(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY)
+    {
+        int color = apdat_.GetTimeZoneColor();
+        int? tint = color == -1 || (color & 0xFFFFFF) == 0xFFFFFF ? null : color;
+        DrawBackground(g, viewX, viewY, viewW, viewH, ofX, ofY);
+        DrawEdges(g, ofX, ofY, tint);
+        bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
+        foreach (ShopChip[] row in mapchips_)
+        {
+            foreach (ShopChip chip in row)
+            {
+                DrawChip(g, chip, ofX, ofY, tint, lit);
+            }
+        }
+        if (apdat_.frmGame_?.IsBuildState() == true)
+        {
+            foreach (ShopChip chip in buildOkPos_)
+            {
+                apdat_.resGame_.DrawSeb(g, ofX + chip.GetDrawX(), ofY + chip.GetDrawY(), RESGAME_SEB_BUILD_OK);
+            }
+        }
+    }
 
-    public void RegistZSort(int ofX, int ofY, ShopChip cursor) => throw null;
+    private static void SetTint(Graphics g, int? tint)
+    {
+        if (tint is { } color)
+        {
+            Lib.SetBlendColor(g, color >> 16 & 255, color >> 8 & 255, color & 255);
+        }
+    }
+
+    private void DrawBackground(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY)
+    {
+        if (apdat_.save_.ints[AppData.SAVEI_QUALITY] != 0)
+        {
+            g.SetColor(AppData.COLOR_FONT_BLACK);
+            g.FillRect(viewX_, viewY_, viewW_, viewH_);
+            return;
+        }
+        Sprite tile = apdat_.resGame_.seb[RESGAME_SEB_MAIN_BACK].GetSprite(0, 0);
+        int width = tile.W, height = tile.H;
+        for (int row = -1; row <= viewH / height + 1; row++)
+        {
+            for (int column = 0; column <= viewW / width + 2; column++)
+            {
+                int x = viewX + ofX % width + (column - 1) * width, y = viewY + ofY % height + row * height;
+                apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_MAIN_BACK, 0);
+            }
+        }
+    }
+
+    /// <summary>Draws the map's thickness under its two front edges.</summary>
+    private void DrawEdges(Graphics g, int ofX, int ofY, int? tint)
+    {
+        const int DOWN_LEFT = 0, DOWN_RIGHT = 1;
+        SetTint(g, tint);
+        foreach (ShopChip[] row in mapchips_)
+        {
+            DrawEdge(g, row[^1], ofX, ofY, DOWN_RIGHT);
+        }
+        foreach (ShopChip chip in mapchips_[^1])
+        {
+            DrawEdge(g, chip, ofX, ofY, DOWN_LEFT);
+        }
+        Lib.ClearBlendColor(g);
+    }
+
+    private static void DrawEdge(Graphics g, ShopChip chip, int ofX, int ofY, int side)
+    {
+        if (chip.GetArea() == null)
+        {
+            apdat_.resGame_.DrawSeb(g, ofX + chip.GetDrawX(), ofY + chip.GetDrawY(), RESGAME_SEB_CHIP_BASE, side);
+        }
+    }
+
+    /// <summary>The time of day colours what is outside; shop floors are lit until the guests have left.</summary>
+    private static void DrawChip(Graphics g, ShopChip chip, int ofX, int ofY, int? tint, bool lit)
+    {
+        object obj = chip.GetObject();
+        StoreParts floor = chip.store_?.GetFloor();
+        bool kitchen = floor?.type_ == StoreParts.TYPE_KITCHEN_FLOOR;
+        bool shopFloor = !kitchen
+            && (chip.baseType_ == ShopChip.BASE_TYPE_SHOP_IN || floor != null && chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA);
+        bool outside = obj is ChipModel model && (model.IsShopOut() || chip.IsWall());
+        if (shopFloor && !lit)
+        {
+            g.SetRenderMode(Graphics.OP_REPL, NIGHT_FLOOR, 0);
+            chip.DrawOffScreen(g, ofX, ofY);
+            g.SetRenderMode();
+            return;
+        }
+        if (outside || !shopFloor && obj is ShopChip.Store && floor == null)
+        {
+            SetTint(g, tint);
+        }
+        chip.DrawOffScreen(g, ofX, ofY);
+        Lib.ClearBlendColor(g);
+    }
 }

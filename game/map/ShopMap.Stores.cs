@@ -3,38 +3,133 @@ namespace game;
 /// <summary>The shops on the map.</summary>
 public partial class ShopMap
 {
-    public void BuildStore(ShopChip chip, int modelID, sbyte reverse, sbyte isBuild) => throw null;
+    /// <summary>The shops; on the head shop's street that one is the first.</summary>
+    public Vector<StoreInfo> stores_ = new();
 
-    public void BuildWaitFloor(ShopChip parent, ShopChip floor, int index) => throw null;
+    /// <summary>Founds a shop.</summary>
+    /// <param name="chip">Its first cell.</param>
+    /// <param name="isBuild">0: the player founds it now, so it gets some of the bowls that are on no menu.</param>
+    public void BuildStore(ShopChip chip, int modelID, sbyte reverse, sbyte isBuild)
+    {
+        StoreData model = apdat_.storeDataList_[modelID];
+        var store = new StoreInfo(this, chip, model, reverse, null);
+        Player player = apdat_.player_;
+        if (model.type_ == StoreData.TYPE_MUSEUM)
+        {
+            store.name_ = player.saveName_ + " " + Language.LT("<0>号店", player.buildStoresCount_ + 1);
+            player.buildStoresCount_ = (player.buildStoresCount_ + 1) % 1000;
+        }
+        if (isBuild == 0)
+        {
+            // Each bowl taken leaves one less to choose from, so half of them always stay.
+            for (int i = 0; i < model.menuNum_ && i < player.ramenRecipe_.Size(); i++)
+            {
+                RamenRecipe recipe = player.ramenRecipe_.ElementAt(Lib.Random(player.ramenRecipe_.Size()));
+                player.ramenRecipe_.RemoveElement(recipe);
+                store.AddMenu(recipe);
+            }
+        }
+        stores_.AddElement(store);
+    }
 
-    public void DeleteWaitoFloor(ShopChip parent, ShopChip floor) => throw null;
+    /// <summary>Adds a cell to the queue of the shop at <paramref name="parent"/>.</summary>
+    public void BuildWaitFloor(ShopChip parent, ShopChip floor, int index) => parent.store_.info_.AddWaitFloor(floor);
 
-    public void SetMainShop(int lv) => throw null;
+    public void DeleteWaitoFloor(ShopChip parent, ShopChip floor)
+    {
+        parent.store_.info_.waitFloors_.RemoveElement(floor);
+        parent.store_.info_.AdjustFloor();
+    }
 
-    /// <returns>Whether the shop moved; if not, everything stays as it was.</returns>
-    public bool MoveMainShop(int prefectureID, int lv) => throw null;
+    /// <summary>Works out the queues of all shops.</summary>
+    public void AdjustFloor()
+    {
+        foreach (StoreInfo store in stores_)
+        {
+            store.AdjustFloor();
+        }
+    }
 
-    public bool LevelpMainShop(int lv) => MoveMainShop(-1, lv);
+    /// <summary>The shop that a cell belongs to, if it is one of this map.</summary>
+    public StoreInfo GetStore(ShopChip chip) => chip?.store_?.info_ is { } store && stores_.Contains(store) ? store : null;
 
-    public void AdjustFloor() => throw null;
+    /// <summary>Closes the shop that a cell belongs to.</summary>
+    public void DestructStore(ShopChip chip)
+    {
+        if (GetStore(chip) is { } store)
+        {
+            store.Dispose();
+            stores_.RemoveElement(store);
+            RequestRedraw();
+        }
+    }
 
-    public void AdjustFriendArea() => throw null;
+    /// <summary>The shops that can serve now.</summary>
+    public Vector<StoreInfo> GetEnableStores() => GetStores(store => store.IsStopAt(true));
 
-    public Vector<ShopChip> GetEnemyApperPos() => throw null;
+    public Vector<StoreInfo> GetEnemyStore() => GetStores(store => store.IsEnemyStore());
 
-    public bool CheckApperEnemyStore(StoreData d, ShopChip c) => throw null;
+    /// <summary>The cells beside a road where a rival may open.</summary>
+    public Vector<ShopChip> GetEnemyApperPos() => GetChips(chip =>
+        chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA && chip.GetArea() == null && chip.store_ == null
+        && (chip.GetNeighbor(Lib.DIR_RIGHT)?.baseType_ == ShopChip.BASE_TYPE_SHOP_OUT_ROAD
+            || chip.GetNeighbor(Lib.DIR_LEFT)?.baseType_ == ShopChip.BASE_TYPE_SHOP_OUT_ROAD));
 
-    public void BuildEnemyStore(EnemyStoreModel e, ShopChip chip, StoreData model, sbyte isLeft) => throw null;
+    /// <summary>Whether a rival's shop fits there.</summary>
+    public bool CheckApperEnemyStore(StoreData d, ShopChip c) => AllChips(c, d.height_, d.width_, chip => chip.store_ == null);
 
-    public Vector<StoreInfo> GetEnemyStore() => throw null;
+    /// <summary>Opens a rival's shop.</summary>
+    /// <param name="isLeft">1: the road lies on its left.</param>
+    public void BuildEnemyStore(EnemyStoreModel e, ShopChip chip, StoreData model, sbyte isLeft)
+    {
+        var store = new StoreInfo(this, chip, model, 1, isLeft == 1 ? model.GetRightModel() : model.GetModel()) { isLeftPos_ = isLeft };
+        store.SetEnemyStore(e);
+        stores_.AddElement(store);
+    }
 
-    public void BuildFriendStore(FriendInfo rf) => throw null;
+    /// <summary>Whether all cells from one on exist and pass a test.</summary>
+    private bool AllChips(ShopChip first, int rows, int columns, Predicate<ShopChip> judge)
+    {
+        for (int y = first.GetAY(); y < first.GetAY() + rows; y++)
+        {
+            for (int x = first.GetAX(); x < first.GetAX() + columns; x++)
+            {
+                if (GetMapChip(x, y) is not { } chip || !judge(chip))
+                {
+                    return false;
+                }
+            }
+        }
+        return true;
+    }
 
-    public ShopChip GetBuildFriendStorePosChip() => throw null;
+    /// <summary>The cells that pass a test, row by row.</summary>
+    private Vector<ShopChip> GetChips(Predicate<ShopChip> judge)
+    {
+        var found = new Vector<ShopChip>();
+        foreach (ShopChip[] row in mapchips_)
+        {
+            foreach (ShopChip chip in row)
+            {
+                if (judge(chip))
+                {
+                    found.AddElement(chip);
+                }
+            }
+        }
+        return found;
+    }
 
-    public StoreInfo GetStore(ShopChip chip) => throw null;
-
-    public void DestructStore(ShopChip chip) => throw null;
-
-    public Vector<StoreInfo> GetEnableStores() => throw null;
+    private Vector<StoreInfo> GetStores(Predicate<StoreInfo> judge)
+    {
+        var found = new Vector<StoreInfo>();
+        foreach (StoreInfo store in stores_)
+        {
+            if (judge(store))
+            {
+                found.AddElement(store);
+            }
+        }
+        return found;
+    }
 }

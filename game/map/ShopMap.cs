@@ -29,41 +29,29 @@ public partial class ShopMap : MapBase
 
     public ShopChip[][] mapchips_;
 
-    /// <summary>The cells that hold finished buildings, those under construction, and entrances.</summary>
-    public Vector<ShopChip> builds_ = new(), buildPos_ = new(), entrance_ = new();
-
-    /// <summary>The shops; on the head shop's street it is the first.</summary>
-    public Vector<StoreInfo> stores_ = new();
-
-    /// <summary>Buildings to visit that no path reaches.</summary>
-    public Vector<ShopChip> noRoadChips_ = new();
-
-    /// <summary>Where the player may build at the moment.</summary>
-    public Vector<ShopChip> buildOkPos_ = new();
-
-    /// <summary>Runs of cells at the map's edge where walkers appear.</summary>
-    public Vector<Vector<ShopChip>> appearPos_ = new();
-
     public int mode_;
-
-    /// <summary>The cells on which a guest stands.</summary>
-    public bool[][] humanMap_;
 
     public ShopMap() : base(CHIP_W, CHIP_H, STEP_X, STEP_Y)
     {
     }
 
-    public static ShopMap Create(int mode, int index) => throw null;
-
-    public static ShopMap CreateMainShop(int index) => Create(MODE_MAIN, index);
-
-    public static ShopMap CreateMuseum() => Create(MODE_MUSEUM, 0);
-
-    public void ChangeMainShop(int prefectureID) => throw null;
-
-    public ShopChip GetMapChip(int ix, int iy) => throw null;
+    /// <summary>A cell; null beyond the edge.</summary>
+    public ShopChip GetMapChip(int ix, int iy) => Lib.CheckLength(mapchips_, ix, iy) ? mapchips_[iy][ix] : null;
 
     public override ChipBase[][] GetMapChips() => mapchips_;
 
-    public void AdjustWall() => throw null;
+    /// <summary>The cells of a rectangle that ends at a cell, row by row; null beyond the edge.</summary>
+    public ShopChip[][] GetArea(ShopChip last, int rows, int columns)
+    {
+        var area = new ShopChip[rows][];
+        for (int row = 0; row < rows; row++)
+        {
+            area[row] = new ShopChip[columns];
+            for (int column = 0; column < columns; column++)
+            {
+                area[row][column] = GetMapChip(last.GetAX() - columns + 1 + column, last.GetAY() - rows + 1 + row);
+            }
+        }
+        return area;
+    }
 }

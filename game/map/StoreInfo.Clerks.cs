@@ -3,21 +3,84 @@ namespace game;
 /// <summary>The clerks at work.</summary>
 public partial class StoreInfo
 {
-    public HumanClerk AddClerk(Clerk clerk, bool addCost) => throw null;
+    public Vector<HumanClerk> clerk_ = new();
 
-    public CacheArray<HumanClerk> GetClerks(int mainType, int subType) => throw null;
+    /// <summary>How many clerks do each job.</summary>
+    public int clerkServiceOrderCount_, clerkServicePassCount_, clerkCookMainCount_, clerkCookSideCount_;
 
-    public CacheArray<HumanClerk> GetBoiler() => throw null;
+    private readonly CacheArray<HumanClerk> getClerksTmp_ = new();
 
-    public CacheArray<HumanClerk> GetSideMenuClerk() => throw null;
+    /// <summary>Puts an employee to work.</summary>
+    /// <param name="addCost">The wage of this month is due.</param>
+    public HumanClerk AddClerk(Clerk clerk, bool addCost)
+    {
+        Array.Fill(clerk.event_, (sbyte)1);
+        var human = new HumanClerk(this, clerk);
+        clerk_.AddElement(human);
+        if (map_ != null)
+        {
+            apdat_.humans_[0].AddElement(human);
+            Place(human);
+        }
+        monthlyCostClerk_ += addCost ? clerk.salary_ : 0;
+        return human;
+    }
 
-    public CacheArray<HumanClerk> GetPassMan() => throw null;
+    /// <summary>The clerks for a job, until the next call: those chosen for it, or all of their trade if there are none.</summary>
+    public CacheArray<HumanClerk> GetClerks(int mainType, int subType)
+    {
+        bool chosen = false;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            chosen |= clerk.mainCategory_ == mainType && clerk.subCategory_ == subType;
+        }
+        getClerksTmp_.RemoveAllElements();
+        foreach (HumanClerk clerk in clerk_)
+        {
+            if (clerk.mainCategory_ == mainType && (!chosen || clerk.subCategory_ == subType))
+            {
+                getClerksTmp_.Add(clerk);
+            }
+        }
+        return getClerksTmp_;
+    }
 
-    public bool CheckClerk() => throw null;
+    /// <summary>Those who cook ramen.</summary>
+    public CacheArray<HumanClerk> GetBoiler() => GetClerks(HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN);
 
-    public int GetClerkMaxNum() => throw null;
+    public CacheArray<HumanClerk> GetSideMenuClerk() => GetClerks(HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_SIDE_MENU);
 
-    public bool AddClerkCheck() => throw null;
+    /// <summary>Those who serve.</summary>
+    public CacheArray<HumanClerk> GetPassMan() => GetClerks(HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_PASS);
 
-    public bool IsSubCategoryEnable() => throw null;
+    /// <summary>Whether the shop has someone for the guests and someone for the kitchen, or nobody at all.</summary>
+    public bool CheckClerk()
+    {
+        int cooks = 0;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            cooks += clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? 1 : 0;
+        }
+        return clerk_.IsEmpty() || cooks > 0 && cooks < clerk_.Size();
+    }
+
+    public int GetClerkMaxNum() => GetBaseModelData().clerkNum_;
+
+    /// <summary>Whether there is room for one more.</summary>
+    public bool AddClerkCheck() => GetClerkMaxNum() > clerk_.Size();
+
+    /// <summary>Whether the shop is large enough to share out the jobs.</summary>
+    public bool IsSubCategoryEnable() => GetClerkMaxNum() > 2;
+
+    /// <summary>Puts a clerk somewhere in the kitchen.</summary>
+    private void Place(HumanClerk human)
+    {
+        var kitchen = new List<ShopChip>();
+        foreach (ShopChip[] row in chips_)
+        {
+            kitchen.AddRange(row.Where(chip => chip.store_?.GetFloor()?.type_ == StoreParts.TYPE_KITCHEN_FLOOR));
+        }
+        human.map_ = map_;
+        human.SetPosition(kitchen[Lib.Random(kitchen.Count)].GetCellCenter(), human.dir_);
+    }
 }

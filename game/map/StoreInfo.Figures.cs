@@ -16,13 +16,26 @@ public partial class StoreInfo
     /// <summary>What the shop costs a month.</summary>
     public int oneDayMoneyMax_;
 
-    public int GetMonthlyProfit() => throw null;
+    public int GetMonthlyProfit() => GetProfit(monthlyIncome_, monthlyCostRamen_, monthlyCostClerk_);
 
-    public int GetOldMonthlyProfit(int month) => throw null;
+    public int GetOldMonthlyProfit(int month) =>
+        GetProfit(oldMonthlyIncome_[month], oldMonthlyCostRamen_[month], oldMonthlyCostClerk_[month]);
 
-    public int GetContestClerkPoint() => throw null;
+    /// <summary>What all clerks can do, added up.</summary>
+    public int GetContestClerkPoint()
+    {
+        int points = 0;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            points += clerk.GetParam(ClerkModel.PARAM_COOK) + clerk.GetParam(ClerkModel.PARAM_SERVICE) + clerk.GetParam(ClerkModel.PARAM_SPEED);
+        }
+        return points;
+    }
 
-    public int GetContestStorePoint() => throw null;
+    public int GetContestStorePoint() => GetStoreParam(STORE_PARAM_POPULAR) + GetStoreParam(STORE_PARAM_CHARISMA);
 
-    public bool IsEntryReviewShop() => throw null;
+    /// <summary>Whether critics can be asked to the shop.</summary>
+    public bool IsEntryReviewShop() => !IsEnemyStore() && !clerk_.IsEmpty() && !menu_.IsEmpty();
+
+    private static int GetProfit(long income, long ramen, long clerks) => (int)Math.Clamp(income - ramen - clerks, int.MinValue, int.MaxValue);
 }

@@ -1,6 +1,6 @@
 namespace game;
 
-/// <summary>The kitchen: its equipment, the free places for a clerk's next job, soup and orders.</summary>
+/// <summary>Where a clerk finds the next job, the soup, and whether the shop can serve.</summary>
 public partial class StoreInfo
 {
     /// <summary>The jobs for which <see cref="GetAvailableEquipChip"/> finds equipment.</summary>
@@ -15,63 +15,218 @@ public partial class StoreInfo
     public const int AVALIABLE_EQUIP_FOOD = 8;
     public const int AVALIABLE_EQUIP_FOOD_COMPLETED = 9;
 
-    public bool IsSetEquip(int type) => throw null;
+    /// <summary>By job, the type of equipment and when it will do.</summary>
+    private static readonly (int Type, Predicate<ShopChip.Equip> IsFit)[] jobs_ =
+    [
+        (StoreEquip.TYPE_BOIL, equip => equip.AddNoodlesCheck()),
+        (StoreEquip.TYPE_BOIL, equip => Any(equip, IsBoiled)),
+        (StoreEquip.TYPE_STOVE, _ => true),
+        (StoreEquip.TYPE_WORKTOP, equip => !Any(equip, place => place.step_ != 0 || place.ticket_ != null)),
+        (StoreEquip.TYPE_WORKTOP, equip => Any(equip, place => place.ticket_ != null && place.ticket_.state_ != RamenTicket.STATE_COMPLETE)),
+        (StoreEquip.TYPE_WORKTOP, equip => Any(equip, place => place.ticket_?.state_ == RamenTicket.STATE_COMPLETE)),
+        (StoreEquip.TYPE_WORKTOP, equip => equip.emptyBowl_ > 0),
+        (StoreEquip.TYPE_DRINK, _ => true),
+        (StoreEquip.TYPE_FOOD, _ => true),
+        (StoreEquip.TYPE_FOOD, equip => !equip.sideOrder_.IsEmpty()),
+    ];
 
-    public CacheArray<ShopChip> GetEquipChip(int type) => throw null;
+    private readonly CacheArray<ShopChip> chipCache_ = new();
 
-    public int GetEquipOtherEffect(int type) => throw null;
+    /// <summary>The cells whose equipment is free and fit for a job, until the next call.</summary>
+    public CacheArray<ShopChip> GetAvailableEquipChip(int state)
+    {
+        chipCache_.RemoveAllElements();
+        if (!Lib.CheckLength(jobs_, state))
+        {
+            return chipCache_;
+        }
+        (int type, Predicate<ShopChip.Equip> isFit) = jobs_[state];
+        foreach (ShopChip chip in equipChips_)
+        {
+            ShopChip.Equip equip = chip.store_.equip_;
+            if (equip.GetModelType() == type && equip.Available() && isFit(equip))
+            {
+                chipCache_.Add(chip);
+            }
+        }
+        return chipCache_;
+    }
 
-    public CacheArray<ShopChip> GetEquipOtherChip(int otherType) => throw null;
+    /// <summary>Any of them, or null.</summary>
+    public ShopChip GetAvaliableEquipChip(int state)
+    {
+        CacheArray<ShopChip> chips = GetAvailableEquipChip(state);
+        return chips.Count == 0 ? null : chips[Lib.Random(chips.Count)];
+    }
 
-    public ShopChip GetSwitchEquip() => throw null;
+    /// <summary>The boiler with the most room for noodles.</summary>
+    public ShopChip GetAddBoileChip() => FindBest(AVAILABLE_EQUIP_ADD_BOILE, equip => equip.GetEmptyNoodlesNum());
 
-    public string CheckNeedEquip() => throw null;
+    /// <summary>The boiler whose noodles have been done the longest.</summary>
+    public ShopChip GetCompleteBoilChip() =>
+        FindBest(AVAILABLE_EQUIP_COMPLETE_BOIL, equip => Most(equip, place => IsBoiled(place) ? place.count_ : -1));
 
-    public string CheckNeedEquip(ShopChip chip, StoreEquip newModel) => throw null;
-
-    public CacheArray<ShopChip> GetAvailableEquipChip(int state) => throw null;
-
-    public ShopChip GetAvaliableEquipChip(int state) => throw null;
-
-    public ShopChip GetAddBoileChip() => throw null;
-
-    public ShopChip GetCompleteBoilChip() => throw null;
-
-    public ShopChip GetSoupStoveChip() => throw null;
+    /// <summary>The stove with the fullest pot.</summary>
+    public ShopChip GetSoupStoveChip() => FindBest(AVAILABLE_EQUIP_SOUP_STOVE, equip => Most(equip, place => place.count_));
 
     public ShopChip GetEmptyWorktopChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_EMPTY_WORKTOP);
 
+    /// <summary>A worktop with a bowl to finish.</summary>
     public ShopChip GetCompletedWaitingChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_COMPLETED_WAITING);
 
+    /// <summary>A worktop with a bowl to serve.</summary>
     public ShopChip GetCarryRamenChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_CARRY_RAMEN);
 
     public ShopChip GetDrinkChip() => GetAvaliableEquipChip(AVALIABLE_EQUIP_DRINK);
 
     public ShopChip GetSideFoodChip() => GetAvaliableEquipChip(AVALIABLE_EQUIP_FOOD);
 
+    /// <summary>A machine with a side dish to serve.</summary>
     public ShopChip GetSideFoodCompleted() => GetAvaliableEquipChip(AVALIABLE_EQUIP_FOOD_COMPLETED);
 
-    public bool IsSoupOut() => throw null;
+    public bool IsSoupOut() => !AnyPot(pot => pot.count_ > 0);
 
-    public bool IsSoupFullMax() => throw null;
+    public bool IsSoupFullMax() => !AnyPot(pot => pot.count_ < pot.GetCountMax());
 
-    public ShopChip GetSoupChargeChip() => throw null;
+    /// <summary>A stove with a pot that could hold more, or null.</summary>
+    public ShopChip GetSoupChargeChip()
+    {
+        foreach (ShopChip chip in equipChips_)
+        {
+            ShopChip.Equip equip = chip.store_.equip_;
+            if (equip.GetModelType() == StoreEquip.TYPE_STOVE && Any(equip, pot => pot.count_ < pot.GetCountMax()))
+            {
+                return chip;
+            }
+        }
+        return null;
+    }
 
-    public void SoupCharge() => throw null;
+    /// <summary>Fills all pots.</summary>
+    public void SoupCharge()
+    {
+        foreach (ShopChip chip in equipChips_)
+        {
+            if (chip.store_.equip_.GetModelType() == StoreEquip.TYPE_STOVE)
+            {
+                foreach (ShopChip.Equip.Obj pot in chip.store_.equip_.objects_)
+                {
+                    pot.count_ = pot.GetCountMax();
+                }
+            }
+        }
+    }
 
-    public bool IsStopAt(bool soupCheck) => throw null;
+    /// <summary>Whether the shop can serve now.</summary>
+    public bool IsStopAt(bool soupCheck)
+    {
+        foreach (HumanClerk clerk in clerk_)
+        {
+            if (clerk.GetFirstScript()?[0] == HumanClerk.SCR_CREATE_SOUP)
+            {
+                return false;
+            }
+        }
+        return IsSetMenu() && !clerk_.IsEmpty() && (!soupCheck || !IsSoupOut());
+    }
 
-    public HumanClerk CheckDifficult(RamenRecipe recipe) => throw null;
+    /// <summary>The first cook who can't make a bowl, or null.</summary>
+    public HumanClerk CheckDifficult(RamenRecipe recipe)
+    {
+        HumanClerk found = null;
+        recipe.difficultTmp_ = recipe.GetDifficult();
+        foreach (HumanClerk clerk in clerk_)
+        {
+            if (MakesRamen(clerk) && clerk.clerk_.CheckDifficult(recipe))
+            {
+                found = clerk;
+                break;
+            }
+        }
+        recipe.difficultTmp_ = -1;
+        return found;
+    }
 
-    public RamenRecipe CheckDifficult(HumanClerk clerk) => throw null;
+    /// <summary>The first bowl on the menu that a cook can't make, or null.</summary>
+    public RamenRecipe CheckDifficult(HumanClerk clerk)
+    {
+        if (MakesRamen(clerk))
+        {
+            foreach (RamenRecipe recipe in menu_)
+            {
+                if (clerk.clerk_.CheckDifficult(recipe))
+                {
+                    return recipe;
+                }
+            }
+        }
+        return null;
+    }
 
-    public void GetTakeEquipInfo(Vector<int[]> list) => throw null;
+    private static bool IsBoiled(ShopChip.Equip.Obj basket) => basket.ticket_?.state_ == RamenTicket.STATE_BOIL_END && basket.step_ == 1;
 
-    public bool CheckTicket(RamenTicket ticket) => throw null;
+    private static bool Any(ShopChip.Equip equip, Predicate<ShopChip.Equip.Obj> judge)
+    {
+        foreach (ShopChip.Equip.Obj place in equip.objects_)
+        {
+            if (judge(place))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
-    public void ClearTicketInfo(Vector<HumanCustomer> customers, bool goHome) => throw null;
+    private static int Most(ShopChip.Equip equip, Func<ShopChip.Equip.Obj, int> value)
+    {
+        int most = -1;
+        foreach (ShopChip.Equip.Obj place in equip.objects_)
+        {
+            most = Math.Max(most, value(place));
+        }
+        return most;
+    }
 
-    public void ClearTicketInfo(HumanClerk clerk) => throw null;
+    /// <summary>The free equipment for a job that is worth the most; the first of several.</summary>
+    private ShopChip FindBest(int state, Func<ShopChip.Equip, int> value)
+    {
+        CacheArray<ShopChip> chips = GetAvailableEquipChip(state);
+        ShopChip best = null;
+        int most = int.MinValue;
+        for (int i = 0; i < chips.Count; i++)
+        {
+            if (value(chips[i].store_.equip_) is var worth && worth > most)
+            {
+                (best, most) = (chips[i], worth);
+            }
+        }
+        return best;
+    }
 
-    public void ClearTicketInfo(HumanCustomer customer) => throw null;
+    private bool AnyPot(Predicate<ShopChip.Equip.Obj> judge)
+    {
+        foreach (ShopChip chip in equipChips_)
+        {
+            if (chip.store_?.equip_?.GetModelType() == StoreEquip.TYPE_STOVE && Any(chip.store_.equip_, judge))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>Cooks for side dishes make ramen only where nobody else does.</summary>
+    private bool MakesRamen(HumanClerk clerk) =>
+        !IsEnemyStore() && clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING
+        && (clerk.subCategory_ == HumanClerk.COOK_CATEGORY_RAMEN || CountCooks(HumanClerk.COOK_CATEGORY_RAMEN) == 0);
+
+    private int CountCooks(int subCategory)
+    {
+        int count = 0;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            count += clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING && clerk.subCategory_ == subCategory ? 1 : 0;
+        }
+        return count;
+    }
 }

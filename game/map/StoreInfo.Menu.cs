@@ -1,37 +1,144 @@
 namespace game;
 
-/// <summary>The menu, and what is sold.</summary>
+/// <summary>The menu and the bowls.</summary>
 public partial class StoreInfo
 {
-    public void AddMenu(RamenRecipe recipe) => throw null;
+    private static readonly Bowl[] bowlTmp_ = new Bowl[4];
 
-    public void AddSideMenu(CookMaterial item) => throw null;
+    public Vector<RamenRecipe> menu_ = new();
 
-    public bool IsSetMenu() => throw null;
+    /// <summary>Side dishes, drinks and extra toppings.</summary>
+    public Vector<CookMaterial> sideMenu_ = new();
 
-    public bool CheckBuyMenu(HumanCustomer c) => throw null;
+    /// <summary>The bowl for each kind of dish.</summary>
+    public int[] bowlIndex_ = new int[4];
 
-    public CacheArray<CookMaterial> GetEnableSideMenu(HumanCustomer human, bool drinkOk) => throw null;
+    private readonly CacheArray<CookMaterial> enableSideMenuTmp_ = new();
 
-    public bool SideMenuOk() => throw null;
+    /// <summary>Puts a bowl on the menu; its sales count from now on.</summary>
+    public void AddMenu(RamenRecipe recipe)
+    {
+        recipe.parent_ = this;
+        recipe.ResetMonthlyReport(-1);
+        menu_.AddElement(recipe);
+    }
 
-    public Bowl[] GetBowl() => throw null;
+    public void AddSideMenu(CookMaterial item) => sideMenu_.AddElement(item);
 
-    public Bowl GetBowl(RamenRecipe recipe) => throw null;
+    public bool IsSetMenu() => IsEnemyStore() ? !enemyInfo_.menu_.IsEmpty() : !menu_.IsEmpty();
 
-    public Bowl GetBowl(RamenTicket ticket) => throw null;
+    /// <summary>Whether the guest can afford any bowl.</summary>
+    public bool CheckBuyMenu(HumanCustomer c)
+    {
+        if (IsEnemyStore())
+        {
+            foreach (EnemyStoreModel.Menu dish in enemyInfo_.menu_)
+            {
+                if (dish.price_ <= c.haveMoney_)
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
+        foreach (RamenRecipe recipe in menu_)
+        {
+            if (recipe.GetSalePrice() <= c.haveMoney_)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
-    public Bowl GetRamenBowl() => throw null;
+    /// <summary>What of the side menu can be had, until the next call.</summary>
+    /// <param name="human">Only what this guest can afford; null for everything.</param>
+    public CacheArray<CookMaterial> GetEnableSideMenu(HumanCustomer human, bool drinkOk)
+    {
+        enableSideMenuTmp_.RemoveAllElements();
+        if (IsEnemyStore())
+        {
+            return enableSideMenuTmp_;
+        }
+        foreach (CookMaterial item in sideMenu_)
+        {
+            bool affordable = human == null || item.GetSalePrice() <= human.haveMoney_;
+            if (affordable && CanMake(item) && (drinkOk || item is not SideMenu { mainType_: SideMenu.MAIN_TYPE_DRINK }))
+            {
+                enableSideMenuTmp_.Add(item);
+            }
+        }
+        return enableSideMenuTmp_;
+    }
 
-    public int GetRamenSkillInRatio() => throw null;
+    /// <summary>Whether everything on the side menu has its equipment.</summary>
+    public bool SideMenuOk()
+    {
+        foreach (CookMaterial item in sideMenu_)
+        {
+            if (item is SideMenu side && !HasEquip(GetMachineFor(side)))
+            {
+                return false;
+            }
+        }
+        return true;
+    }
 
-    public bool IsAnalysTiming() => throw null;
+    /// <summary>The bowls by kind of dish, until the next call.</summary>
+    public Bowl[] GetBowl()
+    {
+        for (int i = 0; i < bowlTmp_.Length; i++)
+        {
+            bowlTmp_[i] = apdat_.bowlList_[bowlIndex_[i]];
+        }
+        return bowlTmp_;
+    }
 
-    public bool IsAnalysMax() => throw null;
+    public Bowl GetBowl(RamenRecipe recipe) => recipe == null ? null : GetBowl()[recipe.mainType_];
 
-    public void GetTakeTopping(Vector<int[]> list) => throw null;
+    public Bowl GetBowl(RamenTicket ticket) => ticket == null ? null : GetBowl()[ticket.mainType_];
 
-    public int SellRamen(HumanCustomer c) => throw null;
+    public Bowl GetRamenBowl() => apdat_.bowlList_[bowlIndex_[0]];
 
-    public void SellSideMenu(HumanCustomer human, CookMaterial cm) => throw null;
+    /// <summary>How much the bowls' skills draw people in.</summary>
+    public int GetRamenSkillInRatio()
+    {
+        int sum = 0;
+        foreach (RamenRecipe recipe in menu_)
+        {
+            sum += recipe.GetSkillValue(RamenSkill.TYPE_COMING)[0];
+        }
+        return sum;
+    }
+
+    /// <summary>Whether a bowl on the menu can be studied.</summary>
+    public bool IsAnalysTiming() => HasRecipe(recipe => recipe.IsAnalysis());
+
+    public bool IsAnalysMax() => HasRecipe(recipe => recipe.IsAnalysisMax());
+
+    /// <summary>Adds the toppings of all bowls to a list of {topping, count}.</summary>
+    public void GetTakeTopping(Vector<int[]> list)
+    {
+        foreach (RamenRecipe recipe in menu_)
+        {
+            recipe.GetTakeTopping(list);
+        }
+    }
+
+    private static int GetMachineFor(SideMenu side) => side.mainType_ == SideMenu.MAIN_TYPE_DRINK ? StoreEquip.TYPE_DRINK : StoreEquip.TYPE_FOOD;
+
+    /// <summary>Side dishes and drinks need a machine, toppings don't.</summary>
+    private bool CanMake(CookMaterial item) => item is not SideMenu side || IsSetEquip(GetMachineFor(side));
+
+    private bool HasRecipe(Predicate<RamenRecipe> judge)
+    {
+        foreach (RamenRecipe recipe in menu_)
+        {
+            if (judge(recipe))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 }

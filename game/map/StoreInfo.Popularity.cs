@@ -1,8 +1,20 @@
 namespace game;
 
-/// <summary>Popularity and charisma, and the gauge that ends in a rush.</summary>
+/// <summary>How popular the shop is and how much charisma it has: what it serves, who works there, and what stands around it.</summary>
 public partial class StoreInfo
 {
+    public const int STORE_PARAM_POPULAR = 0;
+    public const int STORE_PARAM_CHARISMA = 1;
+
+    public const int STORE_PARAM_TYPE_VALUE = 0;
+    public const int STORE_PARAM_TYPE_OLD = 1;
+    public const int STORE_PARAM_TYPE_DECAY = 2;
+
+    /// <summary>One side dish counts like so many bowls.</summary>
+    public const int SET_MENU_MAX = 8;
+
+    private const int PARAM_MAX = 999;
+
     /// <summary>What the buildings around it add, and where they stand.</summary>
     public int effectPopular_, effectCharisma_;
     public Vector<ShopChip> effectChips_ = new();
@@ -10,40 +22,163 @@ public partial class StoreInfo
     /// <summary>By parameter: {value, value at the last decay, time to the next}.</summary>
     public int[][] storeParam_ = [new int[3], new int[3]];
 
-    /// <summary>The gauge, or the hours that a rush still lasts.</summary>
-    public int popularValue_;
+    /// <summary>Answers of this frame; -1 for those not asked yet.</summary>
+    public int[] storeParamCache_ = new int[2], storePartsEffectCache_ = new int[StoreParts.EFFECT_TYPE_ALL];
 
-    /// <summary>0: the gauge fills, 1: a rush is about to begin, 2: a rush.</summary>
-    public int popularStep_;
+    /// <summary>The steps until values are looked at for decay again.</summary>
+    private int subPopCount_;
 
-    public int popularFrame_;
+    /// <summary>The shop's popularity or charisma, 0 to 999.</summary>
+    public int GetStoreParam(int type)
+    {
+        if (storeParamCache_[type] < 0)
+        {
+            bool popular = type == STORE_PARAM_POPULAR;
+            int value = storeParam_[type][STORE_PARAM_TYPE_VALUE] + (popular ? GetStoreParamPopularLow() : GetStoreParamCharismaLow());
+            value += value * SumSkill(popular ? ClerkSkill.TYPE_POPULAR : ClerkSkill.TYPE_CHARISMA) / 100;
+            value += popular ? effectPopular_ : effectCharisma_;
+            value += value * GetStorePartsEffect(popular ? StoreParts.EFFECT_TYPE_POPULAR : StoreParts.EFFECT_TYPE_CHARRISMA) / 100;
+            storeParamCache_[type] = Math.Clamp(value, 0, PARAM_MAX);
+        }
+        return storeParamCache_[type];
+    }
 
-    /// <summary>The points that fly to the gauge, as {time}.</summary>
-    public Vector<int[]> popularScr_ = new();
+    /// <summary>The popularity that the menu alone earns.</summary>
+    public int GetStoreParamPopularLow()
+    {
+        int taste = 0;
+        if (IsEnemyStore())
+        {
+            foreach (EnemyStoreModel.Menu dish in enemyInfo_.menu_)
+            {
+                taste += dish.flavor_;
+            }
+        }
+        else
+        {
+            foreach (RamenRecipe recipe in menu_)
+            {
+                taste += recipe.GetTaste(true);
+            }
+            foreach (CookMaterial item in sideMenu_)
+            {
+                taste += CanMake(item) ? SET_MENU_MAX * item.GetFlavor() : 0;
+            }
+        }
+        return GetBaseModelData().popularBase_ + taste / SET_MENU_MAX;
+    }
 
-    public int GetStoreParam(int type) => throw null;
+    /// <summary>The charisma that menu and clerks earn.</summary>
+    public int GetStoreParamCharismaLow()
+    {
+        int charm = enemyInfo_?.charm_ ?? 0;
+        if (!IsEnemyStore())
+        {
+            foreach (RamenRecipe recipe in menu_)
+            {
+                charm += recipe.GetCharm(true);
+            }
+            foreach (CookMaterial item in sideMenu_)
+            {
+                charm += CanMake(item) ? SET_MENU_MAX * item.GetCharm() : 0;
+            }
+        }
+        return GetBaseModelData().charismaBase_ + GetContestClerkPoint() / 36 + charm / SET_MENU_MAX;
+    }
 
-    public int GetStoreParamPopularLow() => throw null;
+    /// <summary>A meal with that many points changes the popularity.</summary>
+    public void AddStoreParamPopular(int point) =>
+        AddStoreParam(STORE_PARAM_POPULAR, point switch { >= 100 => 3, >= 80 => 1, <= 30 => -1, _ => 0 });
 
-    public int GetStoreParamCharismaLow() => throw null;
+    public void AddStoreParam(int type, int add)
+    {
+        int[] param = storeParam_[type];
+        param[STORE_PARAM_TYPE_VALUE] = Math.Max(param[STORE_PARAM_TYPE_VALUE] + add, 0);
+        if (param[STORE_PARAM_TYPE_DECAY] <= 0)
+        {
+            param[STORE_PARAM_TYPE_DECAY] = GetDecayTime(param[STORE_PARAM_TYPE_VALUE], GetStoreParamPopularLow());
+        }
+    }
 
-    public void AddStoreParamPopular(int point) => throw null;
+    /// <summary>Forgets the buildings around the shop.</summary>
+    public void ResetEffect()
+    {
+        effectPopular_ = effectCharisma_ = 0;
+        effectChips_.Clear();
+    }
 
-    public void AddStoreParam(int type, int add) => throw null;
+    /// <summary>Sums up what the buildings around the shop add.</summary>
+    public void UpdateParam()
+    {
+        effectPopular_ = effectCharisma_ = 0;
+        foreach (ShopChip chip in effectChips_)
+        {
+            ChipModel model = chip.building_.GetModel();
+            effectPopular_ += model.buildEffectPopular_;
+            effectCharisma_ += model.buildEffectCharisma_;
+        }
+    }
 
-    public void ResetEffect() => throw null;
+    /// <summary>What the interior adds to one of the effects EFFECT_TYPE_* of <see cref="StoreParts"/>.</summary>
+    public int GetStorePartsEffect(int type)
+    {
+        if (storePartsEffectCache_[type] < 0)
+        {
+            int effect = 0;
+            foreach (int id in pattern_)
+            {
+                if (Lib.CheckLength(apdat_.storePartsList_, id) && apdat_.storePartsList_[id].effectType_ == type)
+                {
+                    effect += apdat_.storePartsList_[id].effectValue_;
+                }
+            }
+            storePartsEffectCache_[type] = effect;
+        }
+        return storePartsEffectCache_[type];
+    }
 
-    public void UpdateParam() => throw null;
+    /// <summary>Every now and then, what has risen or fallen by more than a tenth since last time loses a tenth.</summary>
+    private void DecayProcess()
+    {
+        if (--subPopCount_ >= 0)
+        {
+            return;
+        }
+        subPopCount_ = Lib.GetRand(10, 40);
+        int low = GetStoreParamPopularLow();
+        foreach (int[] param in storeParam_)
+        {
+            ref int value = ref param[STORE_PARAM_TYPE_VALUE], old = ref param[STORE_PARAM_TYPE_OLD], decay = ref param[STORE_PARAM_TYPE_DECAY];
+            bool changed = Lib.GetRatio(Math.Abs(old - value), low) > 10;
+            if (value < 1)
+            {
+                old = decay = 0;
+            }
+            if (!changed && decay <= 0)
+            {
+                continue;
+            }
+            decay--;
+            if (changed || decay < 0)
+            {
+                value = Math.Max(value - value * 10 / 100 - 1, 0);
+                old = value;
+                decay = GetDecayTime(value, low);
+            }
+        }
+    }
 
-    public int GetStorePartsEffect(int type) => throw null;
+    /// <summary>The closer a value is to what the menu earns, the sooner it decays.</summary>
+    private static int GetDecayTime(int value, int low) => 20 << (100 - Lib.GetRatio(value, low)) / 10;
 
-    public void AddPopular(int point) => throw null;
-
-    public void ExeFever() => throw null;
-
-    public bool IsFever() => popularStep_ == 2 && popularValue_ > 0;
-
-    public int GetStorePopularMax() => throw null;
-
-    public void DrawPopularGauge(Graphics g, int ofsX, int ofsY) => throw null;
+    /// <summary>What a skill of all clerks adds up to.</summary>
+    private int SumSkill(int type)
+    {
+        int sum = 0;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            sum += clerk.clerk_?.GetSkillValue(type) ?? 0;
+        }
+        return sum;
+    }
 }

@@ -1,22 +1,14 @@
 namespace game;
 
-/// <summary>A ramen shop on a map: the player's, a rival's or a friend's.</summary>
+/// <summary>A ramen shop on a map: the player's, a rival's or a friend's. One file a concern.</summary>
 public partial class StoreInfo
 {
-    public const int STORE_PARAM_POPULAR = 0;
-    public const int STORE_PARAM_CHARISMA = 1;
-
-    public const int STORE_PARAM_TYPE_VALUE = 0;
-    public const int STORE_PARAM_TYPE_OLD = 1;
-    public const int STORE_PARAM_TYPE_DECAY = 2;
-
-    public const int SET_MENU_MAX = 8;
-
-    /// <summary>How many hours a rush lasts.</summary>
-    public const int STORE_POPULAR_FEVER_TIME = 6;
+    public static AppData apdat_ => AppData.GetInstance();
 
     public int id_;
     public string name_ = "";
+
+    /// <summary>The kind of shop; for the head shop that is its size.</summary>
     public int dataModelID_;
 
     /// <summary>The interior's parts by <see cref="StorePattern"/> slot.</summary>
@@ -26,50 +18,78 @@ public partial class StoreInfo
     public sbyte reverse_;
 
     public sbyte reserveClose_ = 1;
+
+    /// <summary>For a rival, the side of the road that it stands on.</summary>
     public sbyte isLeftPos_ = 1;
 
+    /// <summary>The map around it; null for a friend's shop that is only looked at.</summary>
     public ShopMap map_;
-
-    /// <summary>The shop's first cell.</summary>
-    public int parentX_, parentY_;
-
-    public ShopChip[][] chips_;
-    public Vector<ShopChip> waitFloors_ = new(), equipChips_ = new(), chairChips_ = new();
-
-    /// <summary>The bowl for each kind of dish.</summary>
-    public int[] bowlIndex_ = new int[4];
 
     public EnemyStore enemyInfo_;
     public FriendInfo friendInfo_;
 
-    public Vector<RamenRecipe> menu_ = new();
-    public Vector<CookMaterial> sideMenu_ = new();
-    public Vector<HumanClerk> clerk_ = new();
-    public Vector<RamenTicket> order_ = new();
-    public Vector<HumanCustomer.SideTicket> sideOrder_ = new();
-
-    /// <summary>How many clerks do each job.</summary>
-    public int clerkServiceOrderCount_, clerkServicePassCount_, clerkCookMainCount_, clerkCookSideCount_;
-
-    /// <summary>Answers of this frame; -1 for those not asked yet.</summary>
-    public int[] isSetEquipCache_ = new int[StoreEquip.TYPE_ALL];
-    public int[] storePartsEffectCache_ = new int[StoreParts.EFFECT_TYPE_ALL];
-    public int[] storeParamCache_ = new int[2];
-
+    /// <summary>For loading.</summary>
     public StoreInfo()
     {
     }
 
-    public StoreInfo(ShopMap map, ShopChip chip, StoreData model, sbyte reverse, StoreDataManager.Store layout) => throw null;
+    /// <summary>Founds a shop.</summary>
+    /// <param name="chip">Its first cell.</param>
+    /// <param name="layout">Null for the one that the kind of shop has.</param>
+    public StoreInfo(ShopMap map, ShopChip chip, StoreData model, sbyte reverse, StoreDataManager.Store layout)
+    {
+        map_ = map;
+        reverse_ = reverse;
+        TakeID();
+        foreach (Bowl bowl in apdat_.bowlList_)
+        {
+            if (bowl.firstGet_ != 1)
+            {
+                bowlIndex_[bowl.type_] = bowl.id_;
+            }
+        }
+        escapeMoney_ = model.escapeMoney_;
+        layout ??= model.GetModel();
+        pattern_ = Lib.ArrayCopy(layout.pattern_);
+        SetModel(model);
+        LayOut(chip, layout);
+        SetEquipment(layout, model.equip_);
+        SetWall();
+    }
 
-    public StoreInfo(ShopMap map, ShopChip chip, NetStoreData data) => throw null;
+    /// <summary>Opens a friend's shop.</summary>
+    /// <param name="map">Null, like <paramref name="chip"/>, to look at the shop without a map.</param>
+    public StoreInfo(ShopMap map, ShopChip chip, NetStoreData data)
+    {
+        map_ = map;
+        TakeID();
+        reverse_ = 1;
+        dataModelID_ = data.dataModelID_;
+        pattern_ = Lib.ArrayCopy(data.pattern_);
+        data.bowlIndex_.AsSpan(0, Math.Min(data.bowlIndex_.Length, bowlIndex_.Length)).CopyTo(bowlIndex_);
+        foreach (RamenRecipe recipe in data.menu_)
+        {
+            AddMenu(recipe.GetCopy());
+        }
+        foreach (CookMaterial item in data.sideMenu_)
+        {
+            AddSideMenu(item);
+        }
+        if (map != null && chip != null)
+        {
+            LayOut(chip, data);
+        }
+        foreach (HumanClerk clerk in data.clerk_)
+        {
+            HumanClerk added = AddClerk(clerk.clerk_, true);
+            (added.mainCategory_, added.subCategory_) = (clerk.mainCategory_, clerk.subCategory_);
+        }
+    }
 
-    public StoreData GetBaseModelData() => throw null;
+    public StoreData GetBaseModelData() => apdat_.storeDataList_[dataModelID_];
 
-    /// <summary>One step of the simulation.</summary>
-    public void Process() => throw null;
-
-    public void OneHourProcess() => throw null;
+    /// <summary>The shop's first cell.</summary>
+    public ShopChip GetParentChip() => map_.GetMapChip(parentX_, parentY_);
 
     public bool IsEnemyStore() => enemyInfo_ != null;
 
@@ -77,7 +97,50 @@ public partial class StoreInfo
 
     public bool IsPlayerStore() => enemyInfo_ == null && friendInfo_ == null;
 
-    public bool IsMainShop() => throw null;
+    /// <summary>Whether it stands on the head shop's street.</summary>
+    public bool IsMainShop() => apdat_.player_.IsMainShop(map_);
 
-    public ShopChip GetParentChip() => throw null;
+    /// <summary>One step of the simulation.</summary>
+    public void Process()
+    {
+        foreach (ShopChip chip in equipChips_)
+        {
+            chip.store_?.equip_?.Process();
+        }
+        PopularProcess();
+        DecayProcess();
+    }
+
+    /// <summary>Takes over what the kind of shop decides.</summary>
+    private void SetModel(StoreData model)
+    {
+        dataModelID_ = model.id_;
+        name_ = model.name_;
+        escapeMoneyMax_ = model.escapeMoney_;
+        oneDayMoneyMax_ = model.oneDayMoney_;
+    }
+
+    /// <summary>Takes the next free number, and looks for the one after it.</summary>
+    private void TakeID()
+    {
+        ref int next = ref apdat_.save_.ints[AppData.SAVEI_STORE_BUILD_COUNT];
+        id_ = next;
+        do
+        {
+            next = (next + 1) % int.MaxValue;
+        }
+        while (HasStore(map_, next));
+    }
+
+    private static bool HasStore(ShopMap map, int id)
+    {
+        foreach (StoreInfo store in map?.stores_ ?? new Vector<StoreInfo>())
+        {
+            if (store.id_ == id)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 }

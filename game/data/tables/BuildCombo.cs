@@ -19,7 +19,57 @@ public partial class BuildCombo : BaseData
     /// <summary>0: the "new" mark was seen and goes when the screen closes.</summary>
     public sbyte newDelete_ = 1;
 
-    public void Combo(ShopBuild m1, ShopBuild m2) => throw null;
+    /// <summary>Notes the combination at the first building when the second one completes it.</summary>
+    public void Combo(ShopBuild m1, ShopBuild m2)
+    {
+        if (_combo(m1, m2))
+        {
+            find_ = 0;
+            if (!m1.combo_.Contains(this))
+            {
+                m1.combo_.AddElement(this);
+            }
+        }
+    }
 
-    public bool _combo(ShopBuild m1, ShopBuild m2) => throw null;
+    /// <summary>Whether two different buildings fill the two slots, either way round.</summary>
+    public bool _combo(ShopBuild m1, ShopBuild m2)
+    {
+        ChipModel a = m1.GetModel(), b = m2.GetModel();
+        return a != b && (Fits(0, a) && Fits(1, b) || Fits(0, b) && Fits(1, a));
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        firstFind_ = sa.GetByte();
+        types_ = sa.GetDoubleArray();
+        popular_ = sa.GetInt() * 10;
+    }
+
+    public override void NewGame()
+    {
+        new_ = 0;
+        find_ = firstFind_;
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+    }
+
+    public override void SaveTakeData(OutputStream os) => Save(os);
+
+    public override void LoadTakeData(InputStream ism) => Load(ism);
+
+    private bool Fits(int slot, ChipModel model) =>
+        model.buildType_ != ChipModel.BUILD_TYPE_ATM && (types_[slot][0] == model.buildSubType_ || types_[slot][1] == model.id_);
 }

@@ -3,4 +3,5 @@ namespace data;
 /// <summary>Treasure caskets.</summary>
 public partial class Casket : BaseData
 {
+    public int[] Lottery() => throw null;
 }

@@ -19,23 +19,14 @@ public partial class ChipModel : BaseDataExt
     public const int BUILD_TYPE_STAGE = 5;
     public const int BUILD_TYPE_ALL = 6;
 
+    /// <summary>The picture of a seat, which disappears while a visitor takes it.</summary>
+    public const int TEX_SEAT = 201;
+
     public const int MOTION_TYPE_CHIP = 0;
     public const int MOTION_TYPE_CUSTOMER = 1;
 
-    public const int PARAM_EFFECT_AREA = 0;
-    public const int PARAM_EFFECT_POPULAR = 1;
-    public const int PARAM_EFFECT_CHARISMA = 2;
-    public const int PARAM_EFFECT_USAGEFEE = 3;
-    public const int PRAME_EFFECT_THIS_POPULAR = 4;
-    public const int PARAM_EFFECT_POINT_GET_INTERVAL = 5;
-    public const int PARAM_EFFECT_INTEREST_HEAL = 6;
-    public const int PRAMA_EFFECT_EXERCISE = 7;
-
     public static readonly string[] POINT_GET = ["早い", "やや早い", "やや遅い", "遅い"];
     public static readonly string[] INTEREST_LV = ["低い", "やや低い", "やや高い", "高い"];
-
-    /// <summary>The results of <see cref="GetParam"/> and <see cref="GetBoundingRect()"/>, filled anew by the next call.</summary>
-    public static readonly int[] getParamTmp_ = new int[4], bboxTmp_ = new int[4];
 
     public string name_;
     public int rare_;
@@ -98,18 +89,16 @@ public partial class ChipModel : BaseDataExt
 
     public override int GetStockIntervalMax() => 0;
 
-    public override void DrawIcon(Graphics g, float x, float y)
-    {
-    }
+    public bool IsVisitChip() =>
+        type_ == TYPE_BUILD && buildType_ is BUILD_TYPE_FACILITY or BUILD_TYPE_ATM or BUILD_TYPE_EXERCISE or BUILD_TYPE_STAGE;
 
-    public bool IsVisitChip() => throw null;
+    public bool IsMapChange() => type_ == TYPE_BUILD && buildType_ == BUILD_TYPE_ENVIRONMENT;
 
-    public bool IsMapChange() => throw null;
+    public bool IsPointGetChip() => type_ == TYPE_BUILD && buildType_ is BUILD_TYPE_FACILITY or BUILD_TYPE_EXERCISE;
 
-    public bool IsPointGetChip() => throw null;
+    public bool IsLvupBuild() => IsMapChange() || IsPointGetChip();
 
-    public bool IsLvupBuild() => throw null;
-
+    /// <summary>Whether it carries a building when it comes from a map file.</summary>
     public bool IsBuild() => noBuild_ == 1;
 
     public bool IsShopOut() => folder_ == 1 && type_ != TYPE_ENTRANCE;
@@ -118,41 +107,161 @@ public partial class ChipModel : BaseDataExt
 
     public bool IsInResource() => folder_ == 0;
 
-    public bool IsRotate() => throw null;
+    public bool IsRotate() => upSeb_ != -1 || turnSeb_ != -1 || leftSeb_ != -1;
 
-    public TableCompati GetTableCompati() => throw null;
+    public TableCompati GetTableCompati() =>
+        Lib.CheckLength(apdat_.tableCompatiList_, environmentEffect_) ? apdat_.tableCompatiList_[environmentEffect_] : null;
 
-    public string GetEffectExplain(bool flag) => throw null;
+    public string GetEffectExplain(bool flag)
+    {
+        if (GetTableCompati() is { } compati)
+        {
+            return compati.GetExplain();
+        }
+        if (buildType_ == BUILD_TYPE_STAGE)
+        {
+            return explain_;
+        }
+        string effect = buildType_ switch
+        {
+            BUILD_TYPE_FACILITY => "施設利用で魂ポイントGET!!",
+            BUILD_TYPE_ENVIRONMENT => "ﾃｰﾌﾞﾙと相性が発生する施設です",
+            BUILD_TYPE_ATM => "お金を下してお店をはしごしやすくなります",
+            BUILD_TYPE_EXERCISE => "お腹を空かせて歩行速度UP + 食べる早さUP!!",
+            BUILD_TYPE_FLOOR => "歩きやすくなって歩行速度UP!!",
+            _ => "",
+        };
+        return flag ? explain_ + "<br>" + effect : effect;
+    }
 
-    public int[] GetParam(int type) => throw null;
+    public string GetPointIntervalStr() => POINT_GET[Lib.CheckLength(POINT_GET, pointGetInterval_) ? pointGetInterval_ : 0];
 
-    public void LvupParam(int type) => throw null;
-
-    public void ParamCheck() => throw null;
-
-    public bool IsParamMax(int type) => throw null;
-
-    public int GetLvupCost(int type) => throw null;
-
-    public string GetPointIntervalStr() => throw null;
-
-    public string GetInterestLvStr() => throw null;
+    public string GetInterestLvStr() => INTEREST_LV[Lib.CheckLength(INTEREST_LV, interestHeal_) ? interestHeal_ : 0];
 
     public int GetRunningCost() => buildRunningCost_ + addRunningCost_;
 
-    public ResourceManager GetResource() => throw null;
+    public ResourceManager GetResource() => folder_ == 0 ? apdat_.resChip_ : apdat_.resSeason_;
 
-    public int GetSebID(int dir) => throw null;
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        rare_ = sa.GetInt();
+        type_ = sa.GetInt();
+        folder_ = sa.GetInt();
+        seb_ = sa.GetInt();
+        turnSeb_ = sa.GetInt();
+        leftSeb_ = sa.GetInt();
+        upSeb_ = sa.GetInt();
+        sizeW_ = sa.GetInt();
+        sizeH_ = sa.GetInt();
+        noBuild_ = sa.GetByte();
+        firstGet_ = sa.GetInt();
+        noNumLimit_ = sa.GetByte();
+        buildType_ = sa.GetInt();
+        buildSubType_ = sa.GetInt();
+        floorEffect_ = sa.GetInt();
+        buildCost_ = sa.GetInt();
+        buildRunningCost_ = sa.GetInt();
+        buildTime_ = sa.GetInt();
+        thisPopularDef_ = sa.GetInt();
+        thisPopularMax_ = sa.GetInt();
+        buildEffectAreaDef_ = sa.GetByte();
+        buildEffectAreaMax_ = sa.GetInt();
+        buildEffectPopularDef_ = sa.GetByte();
+        buildEffectPopularMax_ = sa.GetInt();
+        buildEffectCharismaDef_ = sa.GetByte();
+        buildEffectCharismaMax_ = sa.GetInt();
+        pointGetIntervalDef_ = sa.GetInt();
+        pointGetIntervalMax_ = sa.GetInt();
+        usageFeeDef_ = sa.GetInt();
+        usageFeeMax_ = sa.GetInt();
+        exerciseDef_ = sa.GetInt();
+        exerciseMax_ = sa.GetInt();
+        interestHealDef_ = sa.GetInt();
+        interestHealMax_ = sa.GetInt();
+        motionType_ = sa.GetInt();
+        motionNum_ = sa.GetInt();
+        motion_ = sa.GetIntArray();
+        balloon_ = sa.GetIntArray();
+        explain_ = sa.GetString();
+        environmentEffect_ = sa.GetInt();
+        if (IsVisitChip())
+        {
+            visitPoint_ = [VisitPoints(seb_), VisitPoints(turnSeb_)];
+        }
+    }
 
-    public int[] GetBoundingRect() => GetBoundingRect(1);
+    public override void NewGame()
+    {
+        base.NewGame();
+        stockFlag_ = 1;
+        stockInterval_ = buyCount_ = stockNum_ = 0;
+        thisPopular_ = thisPopularDef_;
+        buildEffectArea_ = buildEffectAreaDef_;
+        buildEffectPopular_ = buildEffectPopularDef_;
+        buildEffectCharisma_ = buildEffectCharismaDef_;
+        usageFee_ = usageFeeDef_;
+        pointGetInterval_ = pointGetIntervalDef_;
+        interestHeal_ = interestHealDef_;
+        exercise_ = exerciseDef_;
+        addRunningCost_ = 0;
+    }
 
-    public int[] GetBoundingRect(int dir) => throw null;
+    public override void Save(OutputStream os)
+    {
+        base.Save(os);
+        StreamUtil.WriteInt(os, thisPopular_);
+        StreamUtil.WriteInt(os, buildEffectArea_);
+        StreamUtil.WriteInt(os, buildEffectPopular_);
+        StreamUtil.WriteInt(os, buildEffectCharisma_);
+        StreamUtil.WriteInt(os, addRunningCost_);
+        StreamUtil.WriteInt(os, pointGetInterval_);
+        StreamUtil.WriteInt(os, usageFee_);
+        StreamUtil.WriteInt(os, exercise_);
+        StreamUtil.WriteInt(os, interestHeal_);
+    }
 
-    public void Draw(Graphics g, int x, int y) => throw null;
+    public override void Load(InputStream ism)
+    {
+        base.Load(ism);
+        thisPopular_ = StreamUtil.ReadInt(ism);
+        buildEffectArea_ = StreamUtil.ReadInt(ism);
+        buildEffectPopular_ = StreamUtil.ReadInt(ism);
+        buildEffectCharisma_ = StreamUtil.ReadInt(ism);
+        addRunningCost_ = StreamUtil.ReadInt(ism);
+        pointGetInterval_ = StreamUtil.ReadInt(ism);
+        usageFee_ = StreamUtil.ReadInt(ism);
+        exercise_ = StreamUtil.ReadInt(ism);
+        interestHeal_ = StreamUtil.ReadInt(ism);
+        ParamCheck();
+    }
 
-    public void Draw(Graphics g, int x, int y, int dir) => throw null;
+    /// <param name="addNum">How many stand on the player's maps.</param>
+    public void SaveTakeData(OutputStream os, int addNum) =>
+        StreamUtil.WriteInt(os, type_ == TYPE_ENTRANCE ? 0 : GetNum() + addNum);
 
-    public void DrawOffScreen(Graphics g, int x, int y, sbyte dir, int frame) => throw null;
+    public override void LoadTakeData(InputStream ism)
+    {
+        int num = StreamUtil.ReadInt(ism);
+        if (noNumLimit_ == 1)
+        {
+            Add(num);
+        }
+    }
 
-    public void SaveTakeData(OutputStream os, int addNum) => throw null;
+    /// <summary>The places that the animation marks: the middle of a seat's lower edge, or a marker.</summary>
+    private int[][] VisitPoints(int seb)
+    {
+        const int PLACE = -200;
+        var points = new List<int[]>();
+        foreach (Sprite layer in seb == -1 ? [] : GetResource().seb[seb].GetSprites(0))
+        {
+            if (!layer.IsEmpty && layer.TexId is TEX_SEAT or PLACE)
+            {
+                points.Add(layer.TexId == TEX_SEAT ? [layer.X + layer.W / 2, layer.Y + layer.H] : [layer.X, layer.Y]);
+            }
+        }
+        return [.. points];
+    }
 }

@@ -25,5 +25,82 @@ public partial class ClerkCreate : BaseData
 
     public Clerk Create() => Create(CREATE_RANDOM);
 
-    public Clerk Create(int trend) => throw null;
+    /// <summary>Makes up an applicant.</summary>
+    /// <param name="trend">What the applicant is better at, one of CREATE_*.</param>
+    public Clerk Create(int trend)
+    {
+        var clerk = new Clerk();
+        ClerkParts face = apdat_.clerkPartsList_[AnyOf(face_)];
+        clerk.name_ = CreateName(face.gender_);
+        clerk.imgHead_ = face.headImgID_;
+        clerk.imgBody_ = AnyOf(body_);
+        clerk.imgArm_ = AnyOf(arm_);
+        clerk.param_ = new int[3];
+        clerk.salary_ = salary_ + DealPoints(clerk.param_, trend) / 50 * 10;
+        clerk.physicalMax_ = physical_;
+        clerk.finishSkill_ = AnyOf(finishSkill_);
+        clerk.eventSkill_ = AnyOf(eventSkill_);
+        return clerk;
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        firstOpen_ = sa.GetByte();
+        face_ = sa.GetIntArray();
+        body_ = sa.GetIntArray();
+        arm_ = sa.GetIntArray();
+        param_ = sa.GetIntArray();
+        physical_ = sa.GetInt();
+        salary_ = sa.GetInt();
+        contractMoney_ = sa.GetInt();
+        finishSkill_ = sa.GetIntArray();
+        eventSkill_ = sa.GetIntArray();
+    }
+
+    public override void NewGame() => find_ = firstOpen_;
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+    }
+
+    private static int AnyOf(int[] choice) => choice[Lib.Random(choice.Length)];
+
+    private static string CreateName(int gender)
+    {
+        if (AppData.IsJapaneseStyle())
+        {
+            return NameData.CreateLastName(gender) + NameData.CreateFirstName(gender);
+        }
+        return NameData.CreateFirstName(gender) + " " + NameData.CreateLastName(gender);
+    }
+
+    /// <summary>Shares the drawn points out in pieces: halves of the hundreds first, then a few at a time.</summary>
+    /// <returns>What the salary goes by: the sum of what each ability was after each of its pieces.</returns>
+    private int DealPoints(int[] abilities, int trend)
+    {
+        int worth = 0, points = Lib.GetRand(param_);
+        for (int step = 0; points > 0; step++)
+        {
+            int ability = Lib.Random(3), few = Lib.Random(10) + 1;
+            if (step % 2 == 0 && trend is CREATE_COOK or CREATE_SERVICE or CREATE_SPEED)
+            {
+                ability = trend - CREATE_COOK;
+            }
+            int piece = points >= 100 ? points / 100 * 50 : few;
+            abilities[ability] += piece;
+            worth += abilities[ability];
+            points -= piece;
+        }
+        return worth;
+    }
 }

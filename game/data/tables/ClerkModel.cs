@@ -47,5 +47,42 @@ public partial class ClerkModel : BaseData
 
     public bool IsWorker() => type_ == TYPE_WORKER && workerType_ != -1 && workerRank_ != -1;
 
-    public FinishSkill GetFinishSkill() => throw null;
+    public FinishSkill GetFinishSkill() => apdat_.finishSkillList_[finishSkill_];
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        imgHead_ = sa.GetInt();
+        imgBody_ = sa.GetInt();
+        imgArm_ = sa.GetInt();
+        type_ = sa.GetInt();
+        workerType_ = sa.GetInt();
+        workerRank_ = sa.GetInt();
+        firstPos_ = sa.GetByte();
+        firstFind_ = sa.GetByte();
+        param_ = sa.GetIntArray();
+        physical_ = sa.GetInt();
+        salary_ = sa.GetInt();
+        contractMoney_ = sa.GetInt();
+        finishSkill_ = sa.GetInt();
+    }
+
+    public override void NewGame()
+    {
+        new_ = (sbyte)(firstPos_ == 0 ? 1 : 0);
+        find_ = firstFind_;
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+    }
 }

@@ -37,5 +37,16 @@ public partial class ClerkSkill : BaseData
 
     public string GetExplain() => GetExplain(0);
 
-    public string GetExplain(int lv) => throw null;
+    public string GetExplain(int lv) => Language.LT(explain_, effect_ + lv * lvupAdd_);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        type_ = sa.GetInt();
+        rare_ = sa.GetInt();
+        effect_ = sa.GetInt();
+        lvupAdd_ = sa.GetInt();
+        explain_ = sa.GetString();
+    }
 }

@@ -17,6 +17,9 @@ public partial class Custom : BaseData
 
     public const int LIMIT_NUM = 50;
 
+    /// <summary>How many steps a lock stands before.</summary>
+    private const int LOCK_STEPS = 10;
+
     public string name_;
 
     /// <summary>What one step adds.</summary>
@@ -36,19 +39,83 @@ public partial class Custom : BaseData
 
     public bool IsLvMax() => exeNum_ >= LIMIT_NUM;
 
-    public bool IsOpen() => throw null;
+    public bool IsOpen() => !Lib.CheckLength(open_, exeNum_ / LOCK_STEPS) || open_[exeNum_ / LOCK_STEPS] == 0;
 
-    public void UnLock() => throw null;
+    public void UnLock()
+    {
+        if (Lib.CheckLength(open_, exeNum_ / LOCK_STEPS))
+        {
+            open_[exeNum_ / LOCK_STEPS] = 0;
+        }
+    }
 
-    public Lock GetLockTerm() => throw null;
+    /// <summary>The terms of the next step; null when there is none.</summary>
+    public Lock GetLockTerm() => Lib.CheckLength(lock_, exeNum_ / LOCK_STEPS) ? lock_[exeNum_ / LOCK_STEPS] : null;
 
-    public int GetCost() => throw null;
+    public int GetCost() => GetLockTerm() is { } term ? term.first_ + term.add_ * (exeNum_ % LOCK_STEPS) : 0;
 
-    public string GetExplain() => throw null;
+    public string GetExplain() => id_ switch
+    {
+        TYPE_QUALITY_UP => "材料・ﾄｯﾋﾟﾝｸﾞの全ﾊﾟﾗﾒｰﾀｱｯﾌﾟ",
+        TYPE_DIFFICULT_DOWN => "ﾗｰﾒﾝの難易度が下がります",
+        TYPE_PRICE_UP => "ラーメンの販売価格ｱｯﾌﾟ",
+        TYPE_COST_DOWN => "材料費を下げます",
+        _ => "",
+    };
 
-    public void DrawBigStar(Graphics g, int x, int y) => throw null;
+    /// <summary>A big star for every ten steps.</summary>
+    public void DrawBigStar(Graphics g, int x, int y)
+    {
+        const int STAR = 159;
+        for (int i = 0; i < exeNum_ / LOCK_STEPS; i++)
+        {
+            apdat_.resWindow_.DrawSeb(g, x + 11 * i, y, STAR);
+        }
+    }
 
-    public void DrawMiniStar(Graphics g, int x, int y) => throw null;
+    /// <summary>Small stars for the steps beyond, centred in rows of five.</summary>
+    public void DrawMiniStar(Graphics g, int x, int y)
+    {
+        const int STAR = 64, ROW = 5;
+        int stars = exeNum_ % LOCK_STEPS;
+        for (int i = 0; i < stars; i++)
+        {
+            apdat_.resWindow_.DrawSeb(g, x - 3 * Math.Min(stars, ROW) + i % ROW * 6, y + i / ROW * 7, STAR);
+        }
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        upPoint_ = sa.GetInt();
+        costType_ = sa.GetInt();
+        lock_ = new Lock[LIMIT_NUM / LOCK_STEPS];
+        for (int i = 0; i < lock_.Length; i++)
+        {
+            int[][] script = sa.GetDoubleArray();
+            string[] cost = sa.GetSplit(",");
+            lock_[i] = new Lock { script_ = script, first_ = JInteger.ParseInt(cost[0]), add_ = JInteger.ParseInt(cost[1]) };
+        }
+    }
+
+    public override void NewGame()
+    {
+        exeNum_ = 0;
+        open_ = Array.ConvertAll(lock_, term => (sbyte)(term.script_ is { Length: > 0 } ? 1 : 0));
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteInt(os, exeNum_);
+        Lib.WriteByteArray(os, open_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        exeNum_ = StreamUtil.ReadInt(ism);
+        open_ = Lib.ReadByteArray(ism);
+    }
 
     /// <summary>What unlocks ten steps, as rows {kind, value}, and what they cost: the first, and what each next one adds.</summary>
     public class Lock

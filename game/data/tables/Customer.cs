@@ -33,9 +33,18 @@ public partial class Customer : BaseData
 
     public static readonly string[] PARAM_LIST = ["平均予算", "食事早さ", "行列限界"];
 
-    /// <summary>The result of <see cref="GetLikeRamenComment(NoodlesRecipe, SoupRecipe, RamenRecipe, bool)"/>:
-    /// {text}, {face, colour, 1 for an ordinary comment}.</summary>
-    public static readonly object[] commentTmp = [new[] { "" }, new[] { HEAD_NORMAL, 0, 1 }];
+    /// <summary>Guests whose kind is called by a word of its own in each language.</summary>
+    private static readonly int[] OL_ID = [20, 36, 124, 196, 260, 268, 316, 364];
+
+    /// <summary>By interest level and band of levels, how likely a guest comes with one, two or three interests; -1 never.</summary>
+    private static readonly sbyte[][][] interestTable =
+    [
+        [[-1, 40, 60], [-1, 70, 30], [-1, 95, 5], [5, 90, 5]],
+        [[-1, 60, 40], [3, 77, 20], [10, 85, 5], [20, 75, 5]],
+        [[10, 80, 20], [20, 70, 10], [35, 62, 3], [50, 47, 3]],
+        [[20, 70, 10], [40, 57, 3], [60, 38, 2], [80, 18, 2]],
+        [[30, 67, 3], [60, 38, 2], [80, 19, 1], [90, 9, 1]],
+    ];
 
     public string name_;
     public int imgHead_, imgBody_, imgArm_;
@@ -77,77 +86,142 @@ public partial class Customer : BaseData
     public int getGiftCount_;
     public int prefectureIndex_;
 
-    public Prefecture GetPrefecture() => throw null;
+    public Prefecture GetPrefecture() => apdat_.prefectureList_[prefectureIndex_];
 
-    public bool IsRegular() => throw null;
+    public bool IsRegular() => regularCount_ >= GetPrefecture().GetRegularCountMax();
 
-    public int GetRegularRatio() => throw null;
+    public int GetRegularRatio() => Lib.GetRatio(regularCount_, GetPrefecture().GetRegularCountMax());
 
-    public int GetGiftIndex() => throw null;
+    /// <summary>The next gift; -1 when all were given.</summary>
+    public int GetGiftIndex() => Array.IndexOf(giftGet_, (sbyte)1);
 
-    public int GetGiftRatio() => throw null;
+    public int GetGiftRatio() =>
+        GetGiftIndex() is var gift and not -1 ? Lib.GetRatio(getGiftCount_, GetPrefecture().GetRegularCountMax() * (gift + 2)) : 100;
 
-    public void AddRegularCount(int point, RamenTicket ticket) => throw null;
+    public void AddRegularCount(int point, RamenTicket ticket) => AddRegularCount(point, ticket.name_);
 
-    public void AddRegularCount(int point, string ticket) => throw null;
+    /// <summary>Brings the guest closer to being a regular, and a regular closer to the next gift.</summary>
+    /// <param name="ticket">The name of the bowl that did it.</param>
+    public void AddRegularCount(int point, string ticket)
+    {
+        int max = GetPrefecture().GetRegularCountMax();
+        if (regularCount_ < max)
+        {
+            regularCount_ = Math.Min(regularCount_ + point, max);
+            if (regularCount_ == max)
+            {
+                apdat_.player_.AddGuestGift(this, 0, ticket);
+            }
+            return;
+        }
+        int gift = GetGiftIndex();
+        getGiftCount_ = gift == -1 ? 0 : getGiftCount_ + point;
+        if (gift != -1 && getGiftCount_ > max * (gift + 2))
+        {
+            getGiftCount_ = 0;
+            apdat_.player_.AddGuestGift(this, gift, "");
+        }
+    }
 
-    public bool AddLikeFound(int add) => throw null;
+    /// <summary>A clerk learns more about the guest's taste.</summary>
+    /// <returns>Whether this completed it.</returns>
+    public bool AddLikeFound(int add)
+    {
+        if (IsLikeFound())
+        {
+            return false;
+        }
+        likeFound_ = Math.Min(likeFound_ + add, GetPrefecture().likeFoundValueMax_);
+        return IsLikeFound();
+    }
 
-    public bool IsLikeFound() => throw null;
+    public bool IsLikeFound() => likeFound_ >= GetPrefecture().likeFoundValueMax_;
 
-    public int GetLikeFoundRatio() => throw null;
+    public int GetLikeFoundRatio() => Lib.GetRatio(likeFound_, GetPrefecture().likeFoundValueMax_);
 
-    public long GetLvExp(int lv) => throw null;
+    /// <summary>How many interests a guest comes with, less one.</summary>
+    public int GetInterestLv()
+    {
+        int band = lv_ switch { >= LV_MAX => 3, >= 30 => 2, >= 11 => 1, _ => 0 };
+        sbyte[] chances = interestTable[interestLv_][band];
+        for (int i = 0; i < 1000; i++)
+        {
+            int interests = Lib.Random(3);
+            if (Lib.Random(101) < chances[interests])
+            {
+                return interests;
+            }
+        }
+        return 0;
+    }
 
-    public int GetLv() => lv_;
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        imgHead_ = sa.GetInt();
+        imgBody_ = sa.GetInt();
+        imgArm_ = sa.GetInt();
+        age_ = sa.GetInt();
+        gender_ = sa.GetInt();
+        interestLv_ = sa.GetInt();
+        defParam_ = sa.GetIntArray();
+        ramen_ = sa.GetIntArray();
+        defRamenParam_ = sa.GetIntArray();
+        comment_ = sa.GetString();
+        regularEvent_ = sa.GetInt();
+        gift_ = sa.GetDoubleArray();
+        if (Array.IndexOf(OL_ID, id_) != -1)
+        {
+            name_ = Language.TranslateText("OL", true);
+        }
+    }
 
-    public int GetLvMax() => 99;
+    public override void NewGame()
+    {
+        new_ = 0;
+        lv_ = 1;
+        exp_ = 0;
+        param_ = [defParam_[PARAM_BUDGET], defParam_[PARAM_EAT_SPEED] * 100, defParam_[PARAM_LINE_LIMIT] * 100];
+        ramenParam_ = Array.ConvertAll(defRamenParam_, demand => demand * 100);
+        regularCount_ = likeFound_ = auraValue_ = getGiftCount_ = 0;
+        giftGet_ = new sbyte[gift_.Length];
+        Array.Fill(giftGet_, (sbyte)1);
+    }
 
-    public bool IsLvMax() => lv_ >= 99;
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+        StreamUtil.WriteInt(os, lv_);
+        StreamUtil.WriteLong(os, exp_);
+        Lib.WriteIntArray(os, param_);
+        Lib.WriteIntArray(os, ramenParam_);
+        StreamUtil.WriteInt(os, auraValue_);
+        StreamUtil.WriteInt(os, regularCount_);
+        StreamUtil.WriteInt(os, likeFound_);
+        Lib.WriteByteArray(os, giftGet_);
+        StreamUtil.WriteInt(os, getGiftCount_);
+    }
 
-    public int GetExpLv() => throw null;
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+        lv_ = StreamUtil.ReadInt(ism);
+        exp_ = StreamUtil.ReadLong(ism);
+        param_ = Lib.ReadIntArray(ism);
+        ramenParam_ = Lib.ReadIntArray(ism);
+        auraValue_ = StreamUtil.ReadInt(ism);
+        regularCount_ = StreamUtil.ReadInt(ism);
+        likeFound_ = StreamUtil.ReadInt(ism);
+        // The table may list more gifts than when the game was saved, or fewer.
+        sbyte[] given = Lib.ReadByteArray(ism) ?? [];
+        giftGet_ = [.. given.Take(gift_.Length), .. Enumerable.Repeat((sbyte)1, Math.Max(gift_.Length - given.Length, 0))];
+        getGiftCount_ = StreamUtil.ReadInt(ism);
+    }
 
-    public int AddExp(long exp) => throw null;
+    public override void SaveTakeData(OutputStream os) => Save(os);
 
-    public void Lvup() => throw null;
-
-    public void AdjustLv() => Lvup();
-
-    public int GetNextExpRatio() => throw null;
-
-    public long GetNextExp() => throw null;
-
-    public int GetShowParam(int type) => throw null;
-
-    public int GetShowRamenParam(int i) => throw null;
-
-    public int GetRamenParam(RallyData rally, int i) => throw null;
-
-    public int GetAuraMax() => lv_ * 10000;
-
-    public int PassPoint() => throw null;
-
-    public int GetInterestLv() => throw null;
-
-    public string GetLikeNoodlesStr() => throw null;
-
-    public bool IsLikeNoodles(NoodlesRecipe noodles) => throw null;
-
-    public bool IsLikeNoodles(int thick, int shape) => throw null;
-
-    public string GetLikeSoup() => throw null;
-
-    public bool IsLikeSoup(SoupRecipe soup) => throw null;
-
-    public bool IsLikeSoup(int index) => throw null;
-
-    public int GetLikePoint(object obj, RamenRecipe recipe) => throw null;
-
-    public int GetLikePoint(object obj, RamenTicket recipe) => throw null;
-
-    public int GetLikePoint(RamenRecipe recipe) => throw null;
-
-    public object[] GetLikeRamenComment(NoodlesRecipe noodles, SoupRecipe soup, RamenRecipe recipe, bool isRally) => throw null;
-
-    public int GetLikeRamenComment(RallyData rally, RamenRecipe recipe) => throw null;
+    public override void LoadTakeData(InputStream ism) => Load(ism);
 }

@@ -12,4 +12,6 @@ public partial class Economy : BaseData
     public int rank_;
     public int type_;
     public int[] event_;
+
+    public bool IsBoomSoupType(int soup) => throw null;
 }

@@ -34,53 +34,125 @@ public partial class EnemyStoreModel : BaseData
     public int[][] getCasket_;
 
     public int flavor_, charm_, impact_;
-    public readonly Vector<Menu> menu_ = new();
+    public Vector<Menu> menu_ = new();
     public string explain_;
 
     public int appearNum_, killNum_;
 
     public int GetBattleCost() => escapeMoney_ / 2;
 
-    public int GetSatisfactionMoneyMax() => throw null;
+    /// <summary>The profit after which the rival has had enough; 2 percent more for every rank of the player.</summary>
+    public int GetSatisfactionMoneyMax() => satisfactionMoneyMax_ + apdat_.player_.GetStaminaRank() * satisfactionMoneyMax_ / 50;
 
-    public int AddValue(int value) => throw null;
+    /// <summary>Each region that the player has won makes rivals 30 percent stronger.</summary>
+    public int AddValue(int value) => value + value * apdat_.player_.GetClearRegionNum() * 30 / 100;
 
-    public int GetParam(int type, int lv) => throw null;
+    public int GetParam(int type, int lv) => type switch
+    {
+        PARAM_FLAVOR => AddValue(flavor_),
+        PARAM_CHARM => AddValue(charm_),
+        PARAM_IMPACT => Math.Min(AddValue(impact_), 100),
+        _ => 0,
+    };
 
     public int GetRallyParam(int type) => GetParam(type, 0);
 
-    public Vector<int[]> GetCasket() => throw null;
+    /// <summary>Draws what the beaten rival gives, as contents of chests.</summary>
+    public Vector<int[]> GetCasket()
+    {
+        var prizes = new Vector<int[]>();
+        for (int i = Lib.GetRand(getCasketNum_); i > 0; i--)
+        {
+            if (apdat_.casketList_[DrawChest()].Lottery() is { } prize)
+            {
+                prizes.AddElement(prize);
+            }
+        }
+        return prizes;
+    }
 
     public void DrawOwner(Graphics g, int x, int y, int frame, bool right) => DrawOwner(g, x, y, frame, right, imgU_, imgV_);
 
-    public static void DrawOwner(Graphics g, int x, int y, int frame, bool right, int imgU, int imgV) => throw null;
-
-    /// <summary>A rival's dish.</summary>
-    public partial class Menu
+    /// <summary>Draws an owner's portrait in an animation's frame.</summary>
+    /// <param name="right">The portrait on the right side of a duel.</param>
+    public static void DrawOwner(Graphics g, int x, int y, int frame, bool right, int imgU, int imgV)
     {
-        public string name_ = "";
-        public int mainType_, price_, volume_;
+        const int LEFT_PORTRAIT = 152, RIGHT_PORTRAIT = 167;
+        if (frame < 0)
+        {
+            return;
+        }
+        Seb portrait = apdat_.resWindow_.seb[right ? RIGHT_PORTRAIT : LEFT_PORTRAIT];
+        Sprite first = portrait.GetSprite(0, 0);
+        int left = imgU * first.W, top = imgV * first.H;
+        foreach (Sprite layer in portrait.GetSprites(portrait.GetMaxFrame() == 0 ? frame : frame % portrait.GetMaxFrame()))
+        {
+            if (!layer.IsEmpty && layer.TexId >= 0)
+            {
+                Lib.DrawPart(g, apdat_.resWindow_.GetImage(layer.TexId), x, y, layer, layer.U + left, layer.V + top, layer.W, layer.H);
+            }
+        }
+    }
 
-        /// <summary>The soup's base, and the two features it is known for.</summary>
-        public int genre_, sub1_, sub2_;
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        modelID_ = sa.GetInt();
+        oneLimit_ = sa.GetByte();
+        super_ = sa.GetByte();
+        ownerName_ = sa.GetString();
+        imgU_ = sa.GetInt();
+        imgV_ = sa.GetInt();
+        appearEvent_ = sa.GetInt();
+        escapeEvent_ = sa.GetInt();
+        defeatEvent_ = sa.GetInt();
+        clerk_ = sa.GetIntArray();
+        escapeMoney_ = sa.GetInt();
+        oneDayMoney_ = sa.GetInt();
+        satisfactionMoneyMax_ = sa.GetInt();
+        getExp_ = sa.GetIntArray();
+        getMoney_ = sa.GetIntArray();
+        getCasketNum_ = sa.GetIntArray();
+        getCasket_ = sa.GetDoubleArray();
+        flavor_ = sa.GetInt();
+        charm_ = sa.GetInt();
+        impact_ = sa.GetInt();
+        int dishes = sa.GetInt();
+        foreach (string dish in sa.GetSplit("|").Take(dishes))
+        {
+            var menu = new Menu();
+            menu.Unpack(dish);
+            menu_.AddElement(menu);
+        }
+        explain_ = sa.GetString();
+    }
 
-        public int flavor_, charm_, impact_;
+    public override void NewGame() => appearNum_ = killNum_ = 0;
 
-        public int monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_;
-        public int[] oldMonthlyBuyCount_ = new int[12], oldMonthlySalePrice_ = new int[12], oldMonthlyCostPrice_ = new int[12];
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteInt(os, appearNum_);
+        StreamUtil.WriteInt(os, killNum_);
+    }
 
-        public void Unpack(string d) => throw null;
+    public override void Load(InputStream ism)
+    {
+        appearNum_ = StreamUtil.ReadInt(ism);
+        killNum_ = StreamUtil.ReadInt(ism);
+    }
 
-        public Menu GetCopy() => throw null;
-
-        public void AddMonthlyReport() => throw null;
-
-        public void ResetMonthlyReport(int month) => throw null;
-
-        public string GetExplain() => throw null;
-
-        public void Save(OutputStream os) => throw null;
-
-        public void Load(InputStream ism) => throw null;
+    /// <summary>Goes round the chests until one is drawn by its chance.</summary>
+    private int DrawChest()
+    {
+        for (int i = 0; i < 100 * getCasket_.Length; i++)
+        {
+            int[] chest = getCasket_[i % getCasket_.Length];
+            if (chest[0] > Lib.Random(101))
+            {
+                return chest[1];
+            }
+        }
+        return getCasket_[^1][1];
     }
 }

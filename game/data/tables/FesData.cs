@@ -4,4 +4,6 @@ namespace data;
 public partial class FesData : BaseData
 {
     public bool IsListUp() => throw null;
+
+    public int GetLikeRamen(Customer c, int type) => throw null;
 }

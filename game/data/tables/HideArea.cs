@@ -3,4 +3,5 @@ namespace data;
 /// <summary>Hidden map areas.</summary>
 public partial class HideArea : BaseData
 {
+    public sbyte open_;
 }

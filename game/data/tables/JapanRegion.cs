@@ -12,4 +12,8 @@ public partial class JapanRegion : BaseData
     public int GetAllRegularCount() => throw null;
 
     public Vector<Prefecture> GetEnablePrefecture() => throw null;
+
+    public int[] yurus_;
+
+    public Vector<Customer> GetAllEnableCustomer() => throw null;
 }

@@ -19,7 +19,46 @@ public partial class MasterModel : BaseData
     /// <summary>0 for each skill that the player knows of.</summary>
     public sbyte[] findSkills_;
 
-    public ClerkSkill GetLearnSkill(int index, int lv, bool master) => throw null;
+    /// <summary>The skill in a slot if a clerk of that level knows it; null if not.</summary>
+    /// <param name="master">The clerk has learned all there is.</param>
+    public ClerkSkill GetLearnSkill(int index, int lv, bool master) =>
+        lv >= SKILL_TIMING[index] || master ? apdat_.clerkSkillList_[skills_[index]] : null;
 
-    public void Draw(Graphics g, float x, float y, int seb, int frame) => throw null;
+    public void Draw(Graphics g, float x, float y, int seb, int frame) =>
+        ClerkModel.Draw(g, x, y, seb, frame, imgHead_, imgBody_, imgArm_, -1, -1, null, 0, null, null);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        imgHead_ = sa.GetInt();
+        imgBody_ = sa.GetInt();
+        imgArm_ = sa.GetInt();
+        firstFind_ = sa.GetByte();
+        cost_ = sa.GetInt();
+        skills_ = sa.GetIntArray();
+        growth_ = sa.GetIntArray();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        find_ = firstFind_;
+        findSkills_ = new sbyte[skills_.Length];
+        Array.Fill(findSkills_, (sbyte)1);
+    }
+
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+        Lib.WriteByteArray(os, findSkills_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+        findSkills_ = Lib.ReadByteArray(ism);
+    }
 }

@@ -13,4 +13,9 @@ public partial class Prefecture : BaseData
     public int GetEnableCustomerLv() => throw null;
 
     public Vector<Customer> GetEnableCustomer() => throw null;
+
+    public int passPoint_;
+    public int likeFoundValueMax_;
+
+    public int GetRegularCountMax() => throw null;
 }

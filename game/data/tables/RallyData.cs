@@ -8,4 +8,8 @@ public partial class RallyData : BaseData
     public bool IsFind() => throw null;
 
     public bool IsWin() => throw null;
+
+    public int GetGuestParam(int type) => throw null;
+
+    public int GetLikeRamen(Customer c, int type) => throw null;
 }

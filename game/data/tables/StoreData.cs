@@ -45,15 +45,84 @@ public partial class StoreData : BaseDataExt
     /// <summary>What the player pays to keep a shop that would have to withdraw.</summary>
     public int GetContinueCost() => buildCost_ / 2;
 
-    public int GetWaitFloorNum() => throw null;
+    /// <summary>How long the queue may be: the player's own rank decides.</summary>
+    public int GetWaitFloorNum() => apdat_.player_.state_[Player.STATE_LINE_FLOOR];
 
-    public StoreDataManager.Store GetModel() => throw null;
+    public StoreDataManager.Store GetModel() => apdat_.storeManager_.GetModel(modelID_);
 
-    public StoreDataManager.Store GetRightModel() => throw null;
+    /// <summary>The layout for the other side of the road.</summary>
+    public StoreDataManager.Store GetRightModel() => apdat_.storeManager_.GetModel(modelRightID_);
 
-    public void Draw(Graphics g, int x, int y, bool reverse) => throw null;
+    public void Draw(Graphics g, int x, int y, bool reverse) => Draw(g, x, y, reverse, null);
 
-    public void Draw(Graphics g, int x, int y, bool reverse, StoreDataManager.Store model) => throw null;
+    public void Draw(Graphics g, int x, int y, bool reverse, StoreDataManager.Store model) =>
+        (model ?? GetModel()).Draw(g, x, y, reverse, equip_);
 
-    public void DrawMini(Graphics g, int x, int y) => throw null;
+    /// <summary>Draws the shop's plan, with the numbers of its clerks, seats and places for equipment.</summary>
+    public void DrawMini(Graphics g, int x, int y)
+    {
+        const int WIDTH = 93, HEIGHT = 45, CELL = 106;
+        StoreDataManager.StoreObj[][] rows = GetModel().objs_;
+        int left = -4 * height_, right = 4 * width_, depth = 2 * (width_ + height_);
+        int rowX = x + (left - right + 62) / 2 - left - 4 * rows.Length + 34;
+        int rowY = y + (HEIGHT - depth) / 2 + 2 * rows.Length;
+        g.ClipRect(x + 2, y + 2, WIDTH, HEIGHT, true);
+        for (int row = rows.Length - 1; row >= 0; row--)
+        {
+            for (int column = 0; column < rows[row].Length; column++)
+            {
+                apdat_.resWindow_.DrawSeb(g, rowX + 4 * column, rowY + 2 * column, CELL, rows[row][column].PlanFrame);
+            }
+            rowX += 4;
+            rowY -= 2;
+        }
+        g.PopClip();
+        DrawCount(g, x, y + 3, 0, clerkNum_);
+        DrawCount(g, x, y + 18, 1, chairNum_);
+        DrawCount(g, x, y + 33, 2, equipNum_);
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        popularBase_ = sa.GetInt();
+        charismaBase_ = sa.GetInt();
+        type_ = sa.GetInt();
+        modelID_ = sa.GetInt();
+        modelRightID_ = sa.GetInt();
+        width_ = sa.GetInt();
+        height_ = sa.GetInt();
+        chairNum_ = sa.GetInt();
+        equipNum_ = sa.GetInt();
+        equip_ = sa.GetIntArray();
+        menuNum_ = sa.GetInt();
+        sideMenuNum_ = sa.GetInt();
+        firstGet_ = sa.GetInt();
+        clerkNum_ = sa.GetInt();
+        buildCost_ = sa.GetInt();
+        buildTime_ = sa.GetInt();
+        waitFloorNum_ = sa.GetInt();
+        explain_ = sa.GetString();
+        escapeMoney_ = sa.GetInt();
+        oneDayMoney_ = sa.GetInt();
+    }
+
+    public override void NewGame()
+    {
+        base.NewGame();
+        find_ = stockFlag_ = (sbyte)(firstGet_ > 0 ? 0 : 1);
+    }
+
+    private static void DrawCount(Graphics g, int x, int y, int icon, int count)
+    {
+        const int ICON = 107, DIGITS = 52;
+        g.SetColor(Lib.GetColorOfRGB(25, 127, 192));
+        g.DrawRect(x + 2, y, 32, 12);
+        g.SetColor(Lib.GetColorOfRGB(109, 211, 255));
+        g.DrawRect(x + 3, y + 1, 30, 10);
+        Lib.FillGradationRectV(g, x + 4, y + 2, 29, 9, Lib.GetColorOfRGB(55, 177, 236), Lib.GetColorOfRGB(109, 211, 255));
+        apdat_.resWindow_.DrawSeb(g, x + 5, y + 2, ICON, icon);
+        apdat_.DrawNumImage(g, DIGITS, count, x + 24, y + 2, 0, 2);
+    }
 }

@@ -67,6 +67,8 @@ public partial class StoreEquip : BaseDataExt
     {
     }
 
+    public override void DrawCenter(Graphics g, int x, int y, int w, int h) => ChipModel.DrawCentered(g, apdat_.resStoreEquip_, x, y, w, h, seb_);
+
     public bool IsRequiredType() => type_ is TYPE_STOVE or TYPE_BOIL or TYPE_WORKTOP;
 
     /// <summary>How many pots, baskets or places it has.</summary>
@@ -81,9 +83,54 @@ public partial class StoreEquip : BaseDataExt
     /// <summary>Whether each one that is set up comes out of the player's stock.</summary>
     public bool IsNumLimit() => type_ is not (TYPE_FOOD or TYPE_DRINK) && price_ > 0;
 
-    public string GetExplain() => throw null;
+    public string GetExplain() => type_ == TYPE_OTHER ? Language.LT(explain_, exEffect_) : explain_;
 
-    public void Draw(Graphics g, int x, int y, int dir) => throw null;
+    public void Draw(Graphics g, int x, int y, int dir)
+    {
+        int seb = dir == 2 ? seb_ : turnSeb_;
+        int shift = apdat_.resStoreEquip_.seb[seb].IsFlipHorizontal() ? ChipModel.FLIP_OFFSET : 0;
+        apdat_.resStoreEquip_.DrawSeb(g, x + shift, y, seb, 0);
+    }
 
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        type_ = sa.GetInt();
+        exType_ = sa.GetInt();
+        exEffect_ = sa.GetInt();
+        exClerkSeb_ = sa.GetInt();
+        exClerkTurnSeb_ = sa.GetInt();
+        exBalloon_ = sa.GetIntArray();
+        exSwitch_ = sa.GetByte();
+        exFrame_ = sa.GetInt();
+        seb_ = sa.GetInt();
+        turnSeb_ = sa.GetInt();
+        price_ = sa.GetInt();
+        firstFind_ = sa.GetByte();
+        stoveNum_ = sa.GetInt();
+        stoveSoupStock_ = sa.GetInt();
+        stoveRecoveryTime_ = sa.GetInt();
+        boilNum_ = sa.GetInt();
+        boilTime_ = sa.GetInt();
+        workTopNum_ = sa.GetInt();
+        explain_ = sa.GetString();
+        sideFoodModel_ = type_ == TYPE_FOOD ? this : sideFoodModel_;
+        sideDrinkModel_ = type_ == TYPE_DRINK ? this : sideDrinkModel_;
+    }
+
+    public override void NewGame()
+    {
+        base.NewGame();
+        if (firstFind_ == 0)
+        {
+            new_ = 1;
+            Add(1);
+        }
+    }
+
+    /// <param name="addNum">How many stand in the player's shops.</param>
     public void SaveTakeData(OutputStream os, int addNum) => StreamUtil.WriteInt(os, GetNum() + addNum);
+
+    public override void LoadTakeData(InputStream ism) => Add(Math.Min(StreamUtil.ReadInt(ism), 4));
 }

@@ -32,6 +32,9 @@ public partial class StoreParts : BaseData
     public const int SEB_TABLE_ONLY = 12;
     public const int SEB_TABLE_BIG_ONLY = 13;
 
+    /// <summary>The pictures in the animations that a part puts its own in place of; the second is a seat.</summary>
+    public const int TEX_PART = 0, TEX_SEAT = 1;
+
     public const int EFFECT_TYPE_REGULAR = 0;
     public const int EFFECT_TYPE_EAT_SPEED = 1;
     public const int EFFECT_TYPE_SATIETY = 2;
@@ -70,35 +73,65 @@ public partial class StoreParts : BaseData
 
     public int GetSeb() => GetSeb(type_);
 
-    public string GetEffectText() => throw null;
+    public string GetEffectText() => effectType_ switch
+    {
+        EFFECT_TYPE_REGULAR => "常連UP",
+        EFFECT_TYPE_EAT_SPEED => "食事UP",
+        EFFECT_TYPE_SATIETY => "満腹UP",
+        EFFECT_TYPE_POPULAR => "人気UP",
+        EFFECT_TYPE_CHARRISMA => "ｶﾘｽﾏUP",
+        EFFECT_TYPE_GRADING => "採点UP",
+        _ => "",
+    };
 
-    public string GetEffectExplain() => throw null;
+    public string GetEffectExplain() => effectType_ switch
+    {
+        EFFECT_TYPE_REGULAR => Language.LT("<po=m>常連になりやすくなり<br>プレゼントを獲得しやすくなる", effectValue_),
+        EFFECT_TYPE_EAT_SPEED => Language.LT("<po=m>食べる早さがUPし<br>お店の回転が早くなる", effectValue_),
+        EFFECT_TYPE_SATIETY => Language.LT("<po=m>お客さんが満腹になりやすくなり<br><0>が獲得しやすくなる", apdat_.player_.GetPointName(0)),
+        EFFECT_TYPE_POPULAR => Language.LT("<po=m>店舗の人気が<0>%UPし<br>来店率がUPする", effectValue_),
+        EFFECT_TYPE_CHARRISMA => Language.LT("<po=m>店舗のカリスマが<0>%UPし<br>お客さんのｵｰﾗが発生しやすくなる", effectValue_),
+        EFFECT_TYPE_GRADING => Language.LT("<po=m>お客さんの食後の採点が<br>なんと+<0>点!!", effectValue_),
+        _ => "",
+    };
 
-    public void Draw(Graphics g, int x, int y, bool turn, int[] pattern) => throw null;
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        type_ = sa.GetInt();
+        imgID_ = sa.GetInt();
+        chairImgID_ = sa.GetInt();
+        firstGet_ = sa.GetByte();
+        effectType_ = sa.GetInt();
+        effectValue_ = sa.GetInt();
+        price_ = sa.GetInt();
+        if (type_ == TYPE_WAIT_FLOOR)
+        {
+            WAIT_FLOOR_INDEX = id_;
+        }
+    }
 
-    public void DrawPlain(Graphics g, int x, int y) => DrawPlain(g, x, y, 0);
+    public override void NewGame()
+    {
+        bool owned = firstGet_ == 0;
+        find_ = (sbyte)(owned ? 0 : 1);
+        new_ = (sbyte)(owned || !IsChangeType() ? 1 : 0);
+    }
 
-    public void DrawPlain(Graphics g, int x, int y, int frame) => throw null;
+    public override void Save(OutputStream os)
+    {
+        StreamUtil.WriteByte(os, new_);
+        StreamUtil.WriteByte(os, find_);
+    }
+
+    public override void Load(InputStream ism)
+    {
+        new_ = StreamUtil.ReadByte(ism);
+        find_ = StreamUtil.ReadByte(ism);
+    }
 
     public static bool IsFreeBuild(int type) => type is TYPE_TABLE or TYPE_TABLE_BIG;
 
     public static bool IsChair(int type) => type is TYPE_CHAIR_NORMAL or TYPE_CHAIR_BACKREST or TYPE_CHAIR_SOFA;
-
-    public static int GetSeb(int type) => throw null;
-
-    public static int GetReverseFrame(int type, int frame) => throw null;
-
-    public static void DrawSample(Graphics g, int x, int y, int frame, int type, int[] id) => throw null;
-
-    public static void DrawSample(Graphics g, int x, int y, int frame, int type, int[] id, bool reverse) => throw null;
-
-    public static void DrawSample(Graphics g, int x, int y, int frame, int type, int[] id, bool reverse, bool zsort) => throw null;
-
-    public static void DrawSample(Graphics g, int x, int y, int frame, int layer, int type, int[] id, bool reverse) => throw null;
-
-    public static void DrawSample(Graphics g, int x, int y, int frame, int layer, int type, int[] id, bool reverse, bool zsort) => throw null;
-
-    public static void DrawSample(Graphics g, int x, int y, int frame, int layer, int type, int modelID, bool zsort) => throw null;
-
-    public static void DrawSampleLayer(Graphics g, int x, int y, int[] sp, int type, int[] pattern) => throw null;
 }

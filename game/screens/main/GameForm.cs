@@ -3,6 +3,9 @@ namespace form;
 /// <summary>The main screen, on which the game is played.</summary>
 public partial class GameForm : MyFormBase
 {
+    /// <summary>Where the map begins on the screen: below the top bar.</summary>
+    public const int VIEW_X = 0, VIEW_Y = 25;
+
     /// <summary>The still layer of the map has to be drawn anew.</summary>
     public bool resetOffscreen_;
 

@@ -1,0 +1,68 @@
+namespace game;
+
+/// <summary>The map lives: buildings get finished, doors open, shops work.</summary>
+public partial class ShopMap
+{
+    /// <param name="frameCount">The step's number within the drawn frame.</param>
+    public override void Frame(int frameCount)
+    {
+        foreach (ShopChip chip in noRoadChips_)
+        {
+            chip.noRoadTime_ = (chip.noRoadTime_ + 1) % int.MaxValue;
+        }
+        Construct();
+        foreach (ShopChip chip in entrance_)
+        {
+            MoveDoor(chip);
+        }
+        foreach (StoreInfo store in stores_)
+        {
+            store.Process();
+        }
+    }
+
+    public void MapOneHourProcess()
+    {
+        foreach (StoreInfo store in stores_)
+        {
+            store.OneHourProcess();
+        }
+    }
+
+    private void Construct()
+    {
+        bool finished = false;
+        foreach (ShopChip chip in buildPos_)
+        {
+            ShopBuild building = chip.building_;
+            if (++building.buildTime_ >= building.GetBuildTimeMax())
+            {
+                building.build_ = 1;
+                finished = true;
+            }
+        }
+        if (finished)
+        {
+            apdat_.player_.AddEffectChipParamUp(this, UpdateBuildParam());
+        }
+    }
+
+    /// <summary>A door opens while a guest stands in the entrance, and closes afterwards.</summary>
+    private void MoveDoor(ShopChip chip)
+    {
+        int lastFrame = apdat_.resSeason_.seb[chip.building_.GetModel().seb_].GetMaxFrame() - 1;
+        chip.frame_ = IsUsed(chip.building_) ? Math.Min(chip.frame_ + 1, lastFrame) : Math.Max(chip.frame_ - 1, 0);
+    }
+
+    private bool IsUsed(ShopBuild building)
+    {
+        foreach (HumanBase human in apdat_.humans_[1])
+        {
+            if (human.map_ == this && human.GetUnderChip() is ShopChip chip && chip.building_ == building)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+}

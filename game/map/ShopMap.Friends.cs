@@ -1,0 +1,139 @@
+namespace game;
+
+/// <summary>The plot on the head shop's street where a friend's shop opens for a while.</summary>
+public partial class ShopMap
+{
+    /// <summary>Opens a friend's shop if it fits on the plot.</summary>
+    public void BuildFriendStore(FriendInfo rf)
+    {
+        NetStoreData data = rf.info_;
+        if (FindFriendChip((row, isFriend) => Array.FindIndex(row, isFriend)) is not { } corner
+            || GetMapChip(corner.GetAX(), corner.GetAY() - data.chips_.Length + 2) is not { } first
+            || !IsKnown(data) || !AllChips(first, data.chips_.Length, data.chips_[0].Length, chip => chip.store_ == null && chip.building_ == null))
+        {
+            return;
+        }
+        var store = new StoreInfo(this, first, data) { friendInfo_ = rf };
+        foreach (RamenRecipe recipe in store.menu_)
+        {
+            recipe.buyCount_ = 0;
+        }
+        rf.SaleStart();
+        stores_.AddElement(store);
+        UpdataMapInfo();
+    }
+
+    /// <summary>The cell to look at when a friend's shop opens; null without a plot.</summary>
+    public ShopChip GetBuildFriendStorePosChip() => FindFriendChip((row, isFriend) => Array.FindLastIndex(row, isFriend));
+
+    /// <summary>Works out the fence of the plot and where its signboard stands.</summary>
+    public void AdjustFriendArea()
+    {
+        int left = int.MaxValue, top = int.MaxValue, right = -1, bottom = -1;
+        foreach (ShopChip[] row in mapchips_)
+        {
+            foreach (ShopChip chip in row)
+            {
+                (chip.friendBord_, chip.friendFrame_) = (1, -1);
+                if (IsFriendArea(chip))
+                {
+                    chip.friendFrame_ = GetFenceFrame(chip);
+                    (left, right) = (Math.Min(left, chip.GetAX()), Math.Max(right, chip.GetAX()));
+                    (top, bottom) = (Math.Min(top, chip.GetAY()), Math.Max(bottom, chip.GetAY()));
+                }
+            }
+        }
+        if (right == -1)
+        {
+            return;
+        }
+        int x = left + (right - left + 1) / 2, y = top + (bottom - top + 1) / 2;
+        ShopChip board = IsFriendArea(GetMapChip(x, y)) ? GetMapChip(x, y) : GetMapChip(x - 1, y - 1);
+        if (IsFriendArea(board))
+        {
+            board.friendBord_ = 0;
+        }
+    }
+
+    private static bool IsFriendArea(ShopChip chip) => chip?.baseType_ == ShopChip.BASE_TYPE_FRIEND_AREA;
+
+    /// <summary>0 inside, 1 to 4 at a corner, 5 to 8 at a side.</summary>
+    private static int GetFenceFrame(ShopChip chip)
+    {
+        int open = 0, last = -1;
+        for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
+        {
+            if (!IsFriendArea(chip.GetNeighbor(dir)))
+            {
+                open |= 1 << dir;
+                last = dir;
+            }
+        }
+        for (int corner = 0; corner < Lib.DIR_LIST.Length; corner++)
+        {
+            if (HasSides(open, (corner + 3) % 4, corner))
+            {
+                return corner + 1;
+            }
+        }
+        return last == -1 ? 0 : last + 5;
+    }
+
+    /// <summary>Looks for the plot from the last row up.</summary>
+    private ShopChip FindFriendChip(Func<ShopChip[], Predicate<ShopChip>, int> find)
+    {
+        for (int y = mapchips_.Length - 1; y >= 0; y--)
+        {
+            if (find(mapchips_[y], IsFriendArea) is var x and not -1)
+            {
+                return mapchips_[y][x];
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Whether a layout is whole and made of things that this game knows: it comes from outside.</summary>
+    private static bool IsKnown(NetStoreData data)
+    {
+        if (!Lib.CheckLength(apdat_.storeDataList_, data.dataModelID_) || data.pattern_?.Length != StorePattern.ID_ALL
+            || !data.pattern_.All(id => Lib.CheckLength(apdat_.storePartsList_, id))
+            || !data.bowlIndex_.All(id => Lib.CheckLength(apdat_.bowlList_, id)))
+        {
+            return false;
+        }
+        bool kitchen = false, machine = false;
+        for (int y = 0; y < data.chips_.Length; y++)
+        {
+            for (int x = 0; x < data.chips_[0].Length; x++)
+            {
+                if (data.chips_[y].Length != data.chips_[0].Length || !IsKnown(data.chips_[y][x], x, y))
+                {
+                    return false;
+                }
+                ShopChip.Store store = data.chips_[y][x].store_;
+                kitchen |= store?.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
+                machine |= store?.parts_?.type_ == StoreParts.TYPE_TICKET;
+            }
+        }
+        return kitchen && machine;
+    }
+
+    /// <summary>Things stand with their last cell here, so they must not reach over the shop's upper or left edge.</summary>
+    private static bool IsKnown(NetStoreData.ChipInfo chip, int x, int y)
+    {
+        if (chip.buildModel_ != -1)
+        {
+            if (!Lib.CheckLength(apdat_.chipModelList_, chip.buildModel_))
+            {
+                return false;
+            }
+            ChipModel model = apdat_.chipModelList_[chip.buildModel_];
+            if (Math.Max(model.sizeW_, model.sizeH_) > Math.Min(x, y) + 1)
+            {
+                return false;
+            }
+        }
+        bool big = chip.store_?.parts_?.type_ == StoreParts.TYPE_TABLE_BIG;
+        return (!big || x > 0 && y > 0) && (chip.store_?.equip_ is not { } equip || Lib.CheckLength(apdat_.storeEquipList_, equip.modelID_));
+    }
+}

@@ -1,0 +1,101 @@
+namespace game;
+
+/// <summary>The insides of shops, drawn by depth like everything else that stands on the map.</summary>
+public partial class ShopMap
+{
+    /// <summary>A counter or table with its seats and the bowls left there.</summary>
+    private static void RegistShopParts(Place place, ShopChip.Store store)
+    {
+        if (store.parts_ is not { } parts || parts.parent_ != place.Chip)
+        {
+            return;
+        }
+        int depth = GetDepth(place.Chip, parts.Height(), parts.Width());
+        RegistPart(place, place.Chip.GetDrawY(), depth, parts.type_, store.GetPartsFrame());
+        if (store.chair_ is null)
+        {
+            return;
+        }
+        foreach (ShopChip.Chair chair in store.chair_)
+        {
+            if (chair.type_ != StoreParts.TYPE_CHAIR_SOFA)
+            {
+                int x = chair.x_ + chair.addX_ - place.Chip.GetDrawX(), y = chair.y_ + chair.addY_ - place.Chip.GetDrawY();
+                RegistPart(place with { X = place.X + x, Y = place.Y + y }, place.Chip.GetDrawY() + y, depth, chair.type_, chair.dir_);
+            }
+            if (chair.emptyBowl_ != null && chair.emptyBowl_[ShopChip.Chair.EMPTY_SOUP] != -1)
+            {
+                int bowlDepth = place.Chip.GetDrawY() + depth + chair.emptyBowl_[ShopChip.Chair.EMPTY_DEPTH];
+                place.Add(AppData.GOBJTYPE_EMPTY_BOWL, bowlDepth, -1, -1, -1, chair);
+            }
+        }
+    }
+
+    /// <summary>The wall of a shop's cell. There is none to see while the player builds.</summary>
+    private static void RegistShopWall(Place place, int depth)
+    {
+        if (place.Chip.store_ is { floorType_: not -1, wallFrame_: not -1 } store && apdat_.frmGame_?.IsBuildState() != true)
+        {
+            bool kitchen = store.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
+            int type = kitchen ? StoreParts.TYPE_KITCHEN_WALL : StoreParts.TYPE_WALL;
+            RegistPart(place, place.Chip.GetDrawY(), depth, type, store.wallFrame_);
+        }
+    }
+
+    /// <param name="y">Where the part stands on the map, which counts for its depth.</param>
+    private static void RegistPart(Place place, int y, int depth, int type, int frame)
+    {
+        if (StoreParts.FindAnimation(type, true) is not { } animation)
+        {
+            return;
+        }
+        for (int i = 0; i < animation.GetLayersNum(); i++)
+        {
+            Sprite layer = animation.GetSprite(frame, i);
+            if (Place.IsStanding(animation, frame, i, layer))
+            {
+                int bottom = ShopChip.IsMarked(animation, frame, i, MARK_DEPTH, out Sprite mark) ? mark.Y : layer.Y + layer.H;
+                place.Add(AppData.GOBJTYPE_STORE, depth + y + bottom, type, frame, i, place.Chip);
+            }
+        }
+    }
+
+    /// <summary>Equipment, with its pots, baskets and bowls where its animation has places for them.</summary>
+    private static void RegistEquip(Place place, int depth, ShopChip.Equip equip)
+    {
+        if (equip?.GetModel() is not { } model || !Lib.CheckLength(apdat_.resStoreEquip_.seb, equip.seb_))
+        {
+            return;
+        }
+        Seb animation = apdat_.resStoreEquip_.seb[equip.seb_];
+        bool drink = model.type_ == StoreEquip.TYPE_DRINK, mirrored = animation.IsFlipHorizontal();
+        int frame = drink ? equip.frame_ : 0, left = mirrored ? ChipModel.FLIP_OFFSET : 0, next = 0;
+        bool served = false;
+        for (int i = 0; i < animation.GetLayersNum(); i++)
+        {
+            Sprite layer = animation.GetSprite(frame, i);
+            if (layer.IsEmpty || layer.TexId < 0 && layer.TexId != MARK_ORDER || ShopChip.IsGround(animation, frame, i, layer))
+            {
+                continue;
+            }
+            int layerDepth = depth + place.GetDepth(animation, frame, i, layer);
+            if (i == 0 || drink || layer.TexId != MARK_ORDER && !ShopChip.Equip.IsPlace(layer.TexId))
+            {
+                place.Add(AppData.GOBJTYPE_MAP_CHIP, layerDepth, equip.seb_, equip.frame_, i, apdat_.resStoreEquip_);
+            }
+            else if (next < equip.objects_.Size())
+            {
+                int x = left + layer.X + layer.W / 2, y = layer.Y + layer.H;
+                (place with { X = place.X + x, Y = place.Y + y }).Add(
+                    AppData.GOBJTYPE_STORE_EQUIP, layerDepth, -1, -1, -1, equip.objects_.ElementAt(next++));
+            }
+            else if (!served && !equip.sideOrder_.IsEmpty())
+            {
+                served = true;
+                int x = left + layer.X + (mirrored ? 10 : 0);
+                (place with { X = place.X + x, Y = place.Y + layer.Y }).Add(
+                    AppData.GOBJTYPE_SIDE_TICKET, layerDepth, -1, -1, -1, equip.sideOrder_.ElementAt(0));
+            }
+        }
+    }
+}

@@ -1,0 +1,234 @@
+namespace game;
+
+/// <summary>
+/// Whatever stands on the map is handed over layer by layer to be drawn by depth, so that walkers pass between.
+/// A layer's depth is its lower edge, counted on from the cells behind it.
+/// </summary>
+public partial class ShopMap
+{
+    /// <summary>Marks in animations: the depth of the layer before, a place for a side order, the depth of a stage.</summary>
+    private const int MARK_DEPTH = -100, MARK_ORDER = -500, MARK_STAGE = -600;
+
+    /// <summary>The dancing mascots of a stage by their number, plain and mirrored.</summary>
+    private static readonly int[][] STAGE_LIST =
+    [
+        [RESWINDOW_SEB_YURU_DANCE_1, RESWINDOW_SEB_YURU_DANCE_1_U],
+        [RESWINDOW_SEB_YURU_DANCE_2, RESWINDOW_SEB_YURU_DANCE_2_U],
+        [RESWINDOW_SEB_YURU_DANCE_3, RESWINDOW_SEB_YURU_DANCE_3_U],
+    ];
+
+    public override void RegistZSort(int ofX, int ofY) => RegistZSort(ofX, ofY, null);
+
+    /// <param name="cursor">The cell under the cursor, which lowers the town's walls while it is inside them; or null.</param>
+    public void RegistZSort(int ofX, int ofY, ShopChip cursor)
+    {
+        bool lowWalls = cursor != null && cursor.IsOpenInside() && !cursor.IsWall(), plots = IsFriendPlotShown();
+        for (int i = 0; i < drawChipCount_; i++)
+        {
+            ShopChip chip = mapchips_[drawChips_[i][1]][drawChips_[i][0]];
+            if (chip.GetObject() is { } obj)
+            {
+                RegistChip(new Place(chip, ofX + chip.GetDrawX(), ofY + chip.GetDrawY()), obj, lowWalls, plots);
+            }
+        }
+    }
+
+    /// <summary>How far in front a walker stands there.</summary>
+    public override int GetDepth(int x, int y)
+    {
+        int[] cell = GetCellLocation(x, y);
+        int depth = GetMapChip(cell[0], cell[1]) switch
+        {
+            { building_: { build_: 1 } building } => GetDepth(building.parentChip_, building.GetHeight(), building.GetWidth()),
+            { store_.parts_: { } parts } => GetDepth(parts.parent_, parts.Height(), parts.Width()),
+            _ => CHIP_H * (cell[0] + cell[1]),
+        };
+        return y + depth;
+    }
+
+    /// <summary>Things on several cells sort as the one farthest back.</summary>
+    private static int GetDepth(ShopChip last, int rows, int columns) => CHIP_H * (last.GetAX() + last.GetAY() - rows - columns + 2);
+
+    private static void RegistChip(Place place, object obj, bool lowWalls, bool plots)
+    {
+        ShopChip chip = place.Chip;
+        int depth = GetDepth(chip, 1, 1);
+        RegistNoRoad(place);
+        if (chip.building_?.IsBuild() == true)
+        {
+            place.Regist(depth, apdat_.resGame_, RESGAME_SEB_BUILD, chip.building_.GetBuildFrame());
+            RegistShopWall(place, depth);
+        }
+        else if (chip.friendFrame_ != -1 && chip.store_ == null)
+        {
+            RegistFriendPlot(place, depth, plots);
+        }
+        else if (chip.building_ == null)
+        {
+            RegistObject(place, depth, obj, lowWalls);
+        }
+        else if (chip.building_.parentChip_ == chip)
+        {
+            RegistBuild(place, chip.building_);
+            RegistObject(place, depth, chip.store_, lowWalls);
+        }
+    }
+
+    private static void RegistObject(Place place, int depth, object obj, bool lowWalls)
+    {
+        ShopChip chip = place.Chip;
+        switch (obj)
+        {
+            case ShopChip.Store store:
+                RegistShopParts(place, store);
+                RegistEquip(place, depth, store.equip_);
+                RegistShopWall(place, depth);
+                break;
+            case ShopChip.WaitFloor floor:
+                RegistWaitFloor(place, depth, floor);
+                break;
+            case ChipModel when chip.IsWall():
+                place.Regist(depth, apdat_.resSeason_, chip.wallSeb_ + (lowWalls ? 5 : 0), chip.wallFrame_);
+                break;
+            case ChipModel model when model.GetSebID(chip.angle_) is var seb and not -1:
+                place.Regist(GetModelDepth(chip, model, seb), model.GetResource(), seb, chip.frame_, model.IsShopOut() ? 0 : 1);
+                break;
+        }
+    }
+
+    private static int GetModelDepth(ShopChip chip, ChipModel model, int seb) =>
+        model.GetResource().seb[seb].IsFlipHorizontal()
+            ? GetDepth(chip, model.sizeW_, model.sizeH_)
+            : GetDepth(chip, model.sizeH_, model.sizeW_);
+
+    private static void RegistBuild(Place place, ShopBuild building)
+    {
+        ChipModel model = building.GetModel();
+        int seb = model.GetSebID(place.Chip.angle_), frame = place.Chip.frame_;
+        if (seb == -1)
+        {
+            return;
+        }
+        Seb animation = model.GetResource().seb[seb];
+        int depth = GetModelDepth(place.Chip, model, seb), visitor = 0, stage = 0;
+        for (int i = 0; i < animation.GetLayersNum(); i++)
+        {
+            Sprite layer = animation.GetSprite(frame, i);
+            if (!layer.IsEmpty && layer.TexId == MARK_STAGE)
+            {
+                stage = place.GetBottom(layer);
+            }
+            bool taken = !layer.IsEmpty && layer.TexId == ChipModel.TEX_SEAT && IsSeated(building, visitor++);
+            if (!taken && Place.IsStanding(animation, frame, i, layer))
+            {
+                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.GetDepth(animation, frame, i, layer), seb, frame, i, place.Chip);
+            }
+        }
+        RegistMascots(place, building, depth + stage);
+    }
+
+    /// <summary>Whether a visitor uses the building from that place: the seat is in the visitor's picture then.</summary>
+    private static bool IsSeated(ShopBuild building, int place) =>
+        Lib.CheckLength(building.visitHuman_, place) && building.visitHuman_[place]?.GetFirstScript() is [HumanCustomer.SCR_VISIT_BUILD, 1, ..];
+
+    private static void RegistMascots(Place place, ShopBuild building, int depth)
+    {
+        if (building.GetModel().buildType_ != ChipModel.BUILD_TYPE_STAGE || building.GetStageRegion()?.yurus_ is not { Length: > 0 } mascots)
+        {
+            return;
+        }
+        if (mascots.Length <= STAGE_LIST.Length)
+        {
+            bool mirrored = building.reverse_ == 1;
+            int seb = STAGE_LIST[mascots.Length - 1][mirrored ? 1 : 0];
+            for (int i = 0; i < mascots.Length; i++)
+            {
+                (place with { X = place.X + (mirrored ? ChipModel.FLIP_OFFSET : 0) }).Add(
+                    AppData.GOBJTYPE_YURU, depth, seb, apdat_.resWindow_.seb[seb].GetCurFrame(), 2 * i, apdat_.yuruCharList_[mascots[i]]);
+            }
+        }
+    }
+
+    private static void RegistWaitFloor(Place place, int depth, ShopChip.WaitFloor floor)
+    {
+        int seb = ShopChip.WaitFloor.GetSeb();
+        Seb animation = apdat_.resStoreParts_.seb[seb];
+        for (int i = 1; i < animation.GetLayersNum(); i++)
+        {
+            Sprite layer = animation.GetSprite(0, i);
+            if (floor.IsShown(i) && !layer.IsEmpty && layer.TexId >= 0)
+            {
+                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.GetBottom(layer), seb, 0, i, apdat_.resStoreParts_);
+            }
+        }
+    }
+
+    /// <summary>Blinks over buildings that no path reaches.</summary>
+    private static void RegistNoRoad(Place place)
+    {
+        const int BALLOON = 80;
+        int time = place.Chip.noRoadTime_;
+        if (place.Chip.noRoad_ == 0 && time / ShopChip.NO_ROAD_SHOW_TIME % 2 == 1)
+        {
+            apdat_.InsertGameObject(
+                0, AppData.GOBJTYPE_BALLOON, BALLOON, int.MaxValue, -1, -1, place.X + STEP_X, place.Y - STEP_Y + time / 12 % 3);
+        }
+    }
+
+    /// <summary>The plot is free while friends can be invited and none is here.</summary>
+    private bool IsFriendPlotShown() =>
+        apdat_.player_.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) && GetStores(store => store.IsFriendStore()).IsEmpty();
+
+    private static void RegistFriendPlot(Place place, int depth, bool shown)
+    {
+        if (!shown)
+        {
+            return;
+        }
+        const int FRIEND_BONUS = 10;
+        int frame = place.Chip.friendFrame_;
+        Sprite fence = apdat_.resGame_.seb[RESGAME_SEB_VACANT_LOT].GetSprite(frame, 0);
+        place.Add(AppData.GOBJTYPE_GAME, depth + place.GetBottom(fence), RESGAME_SEB_VACANT_LOT, frame, -1, null, 0);
+        if (place.Chip.friendBord_ == 0)
+        {
+            Place center = place with { X = place.X + STEP_X, Y = place.Y + STEP_Y };
+            center.Add(AppData.GOBJTYPE_GAME, int.MaxValue, RESGAME_SEB_FRIEND_SIGNBOARD, frame, -1, null);
+            if (apdat_.player_.checkWeeklyBonus(FRIEND_BONUS))
+            {
+                (center with { Y = center.Y - 40 }).Add(AppData.GOBJTYPE_COM, int.MaxValue, RESCOM_SEB_BONUS_WEEKLY, frame, -1, null);
+            }
+        }
+    }
+
+    /// <summary>A cell and where it lies on the screen.</summary>
+    private readonly record struct Place(ShopChip Chip, int X, int Y)
+    {
+        /// <summary>Hands over all layers of an animation that aren't ground.</summary>
+        /// <param name="light">0 lets the hour tint it.</param>
+        public void Regist(int depth, ResourceManager resource, int seb, int frame, int light = 1)
+        {
+            Seb animation = resource.seb[seb];
+            for (int i = 0; i < animation.GetLayersNum(); i++)
+            {
+                Sprite layer = animation.GetSprite(frame, i);
+                if (IsStanding(animation, frame, i, layer))
+                {
+                    Add(AppData.GOBJTYPE_MAP_CHIP, depth + GetDepth(animation, frame, i, layer), seb, frame, i, resource, light);
+                }
+            }
+        }
+
+        public void Add(int type, int depth, int seb, int frame, int layer, object obj, int light = 1) =>
+            apdat_.InsertGameObject(0, type, depth, seb, frame, layer, X, Y, obj, light);
+
+        public static bool IsStanding(Seb animation, int frame, int index, Sprite layer) =>
+            !layer.IsEmpty && layer.TexId >= 0 && !ShopChip.IsGround(animation, frame, index, layer);
+
+        /// <summary>The lower edge of a layer on the map.</summary>
+        public int GetBottom(Sprite layer) => Chip.GetDrawY() + layer.Y + layer.H;
+
+        /// <summary>The same, unless a mark behind the layer says otherwise.</summary>
+        public int GetDepth(Seb animation, int frame, int index, Sprite layer) =>
+            ShopChip.IsMarked(animation, frame, index, MARK_DEPTH, out Sprite mark) ? Chip.GetDrawY() + mark.Y : GetBottom(layer);
+    }
+}

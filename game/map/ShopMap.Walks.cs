@@ -1,0 +1,147 @@
+namespace game;
+
+/// <summary>Ways for walkers. They pass tables and counters on the side that these face.</summary>
+public partial class ShopMap
+{
+    private readonly List<RouteNode> way_ = [];
+    private readonly CacheArray<int[]> lines_ = new();
+
+    /// <summary>The points to pass from one point to another, until the next call.</summary>
+    /// <param name="offset">How far from the goal to stop when it can't be entered, in steps toward where one comes from.</param>
+    public CacheArray<int[]> MoveStart(int moveType, int startX, int startY, int goalX, int goalY, int dir, int offset)
+    {
+        (int x, int y) = ClampCell(goalX, goalY);
+        if (FindWay(moveType, startX, startY, x, y, dir) is { } end)
+        {
+            goalX += offset * (x - end.x_ - (y - end.y_)) * 2;
+            goalY += offset * (x - end.x_ + (y - end.y_));
+        }
+        lines_.RemoveAllElements();
+        lines_.Add([startX, startY]);
+        bool bent = false;
+        for (int i = 0; i < way_.Count - 1; i++)
+        {
+            bent |= AddPoints(way_[i], way_[i + 1], i == 0);
+        }
+        lines_.Add([goalX, goalY]);
+        if (bent)
+        {
+            RemoveDetours();
+        }
+        lines_.RemoveElementAt(0);
+        return lines_;
+    }
+
+    /// <summary>The cells of a way, from the start to the goal.</summary>
+    public Vector<RouteNode> GetNode(int moveType, int startX, int startY, int goalX, int goalY, int dir)
+    {
+        (int x, int y) = ClampCell(goalX, goalY);
+        FindWay(moveType, startX, startY, x, y, dir);
+        var nodes = new Vector<RouteNode>();
+        way_.ForEach(nodes.AddElement);
+        return nodes;
+    }
+
+    /// <summary>Queues are followed where there are any; otherwise nobody walks through counters without need.</summary>
+    protected override int AddRouteCost(ChipBase chip, int angle)
+    {
+        var cell = (ShopChip)chip;
+        bool avoid = c3Type_ == C3TYPE_WAIT_FLOOR
+            ? cell.waitFloor_ == null
+            : cell.GetObject() is ShopChip.Store store && store.GetPartsType() == StoreParts.TYPE_COUNTER;
+        return avoid ? 100 : 0;
+    }
+
+    /// <summary>Inside a shop, furniture can be climbed but walls can't.</summary>
+    protected override int AddExRouteCost(ChipBase chip, int angle) =>
+        ((ShopChip)chip).GetObject() is ShopChip.Store store && store.GetFloor() != null && store.CheckWallWalkThis(angle)
+        && store.GetPartsType() != StoreParts.TYPE_COUNTER
+            ? 500
+            : -1;
+
+    private (int X, int Y) ClampCell(int x, int y)
+    {
+        int[] cell = GetCellLocation(x, y);
+        return (Math.Clamp(cell[0], 0, GetWidthNum() - 1), Math.Clamp(cell[1], 0, GetHeightNum() - 1));
+    }
+
+    /// <summary>Fills the way with the cells to the goal, or to beside it and then the goal.</summary>
+    /// <returns>Where it really ends, if that is at the goal or beside it.</returns>
+    private RouteNode FindWay(int moveType, int startX, int startY, int goalX, int goalY, int dir)
+    {
+        (int x, int y) = ClampCell(startX, startY);
+        RouteNode[][] nodes = GetRouteMap(moveType, x, y, goalX, goalY, dir);
+        RouteNode goal = nodes[goalY][goalX];
+        bool reached = (goal.flag_ & RouteNode.FLAG_FIX) != 0;
+        RouteNode end = reached ? goal : apdat_.GetNearNeighborNode(this, nodes, goalX, goalY, -1);
+        way_.Clear();
+        for (RouteNode node = end; node != null; node = node.fromX_ == -1 ? null : nodes[node.fromY_][node.fromX_])
+        {
+            way_.Add(node);
+        }
+        way_.Reverse();
+        if (!reached)
+        {
+            way_.Add(goal);
+        }
+        return end;
+    }
+
+    /// <summary>Adds the points for a cell on the way.</summary>
+    /// <returns>Whether there is furniture to pass.</returns>
+    private bool AddPoints(RouteNode node, RouteNode next, bool first)
+    {
+        ShopChip table = GetTableChip(node), nextTable = GetTableChip(next);
+        int[] center = GetCellCenter(node.x_, node.y_);
+        int back = (Array.FindIndex(Lib.DIR_LIST, step => step[0] == next.x_ - node.x_ && step[1] == next.y_ - node.y_) + 2) % 4;
+        if (table != null)
+        {
+            int side = table.store_.GetPartsFrame();
+            AddPoint(center, side);
+            if (nextTable == null && IsNoneChip(next) && side != back)
+            {
+                AddPoint(GetCellCenter(next.x_, next.y_), side);
+            }
+        }
+        else if (nextTable != null)
+        {
+            int side = nextTable.store_.GetPartsFrame();
+            if (side != back)
+            {
+                AddPoint(center, side);
+            }
+        }
+        else if (!first)
+        {
+            lines_.Add([center[0], center[1]]);
+        }
+        return table != null || nextTable != null;
+    }
+
+    private void AddPoint(int[] center, int side) => lines_.Add([center[0] + DIR_OFF[side][0], center[1] + DIR_OFF[side][1]]);
+
+    /// <summary>Drops points that only lead further in a direction already taken.</summary>
+    private void RemoveDetours()
+    {
+        for (int i = 0; i < lines_.Count - 2; i++)
+        {
+            int[] a = lines_[i], b = lines_[i + 1], c = lines_[i + 2];
+            if ((int)Lib.GetDegree(b[0], b[1], a[0], a[1]) == (int)Lib.GetDegree(b[0], b[1], c[0], c[1]))
+            {
+                lines_.RemoveElementAt(i + 2);
+            }
+        }
+    }
+
+    /// <summary>The cell if it holds a table or a straight counter.</summary>
+    private ShopChip GetTableChip(RouteNode node)
+    {
+        ShopChip chip = mapchips_[node.y_][node.x_];
+        return chip.store_?.GetPartsType() == StoreParts.TYPE_TABLE
+            || chip.store_?.GetPartsType() == StoreParts.TYPE_COUNTER && chip.store_.GetPartsFrame() <= 3
+            ? chip
+            : null;
+    }
+
+    private bool IsNoneChip(RouteNode node) => mapchips_[node.y_][node.x_].store_ is { equip_: null, parts_: null };
+}

@@ -1,0 +1,97 @@
+namespace game;
+
+/// <summary>The head shop moves to another street or grows, and stays the same shop.</summary>
+public partial class StoreInfo
+{
+    private readonly record struct Furnishing(int X, int Y, int Model, int Dir);
+
+    /// <summary>
+    /// Lays the shop out anew where there is room for it. A shop of the same kind takes its furniture along;
+    /// a larger one comes with its own, and the player gets the old.
+    /// </summary>
+    /// <param name="changeMap">Brings the new cells, once the old ones are cleared.</param>
+    public void MoveTo(int x, int y, StoreData model, Action changeMap)
+    {
+        bool same = model.id_ == dataModelID_;
+        List<Furnishing> equipment = [], buildings = [], tables = [];
+        if (same)
+        {
+            CollectFurniture(equipment, buildings, tables);
+        }
+        foreach (HumanClerk clerk in clerk_)
+        {
+            clerk.Clear();
+        }
+        order_.Clear();
+        sideOrder_.Clear();
+        ClearChips(!same);
+        (waitFloors_, equipChips_, chairChips_) = (new(), new(), new());
+        changeMap();
+        SetModel(model);
+        LayOut(map_.GetMapChip(x, y), model.GetModel());
+        if (!same)
+        {
+            SetEquipment(model.GetModel(), model.equip_);
+        }
+        foreach (Furnishing equip in equipment)
+        {
+            AddEquip(chips_[equip.Y][equip.X], equip.Model, equip.Dir);
+        }
+        foreach (Furnishing building in buildings)
+        {
+            chips_[building.Y][building.X].Build(map_, building.Model, 1, building.Dir);
+        }
+        SetTables(tables, same);
+        SetWall();
+        foreach (HumanClerk clerk in clerk_)
+        {
+            Place(clerk);
+        }
+    }
+
+    private void CollectFurniture(List<Furnishing> equipment, List<Furnishing> buildings, List<Furnishing> tables)
+    {
+        for (int y = 0; y < chips_.Length; y++)
+        {
+            for (int x = 0; x < chips_[y].Length; x++)
+            {
+                ShopChip chip = chips_[y][x];
+                if (chip.store_.equip_ is { } equip)
+                {
+                    equipment.Add(new Furnishing(x, y, equip.modelID_, equip.dir_));
+                }
+                if (chip.IsBuildParentChip())
+                {
+                    buildings.Add(new Furnishing(x, y, chip.building_.modelID_, chip.angle_));
+                }
+                if (chip.IsPartsParent() && chip.store_.GetParts().IsFreeBuild())
+                {
+                    tables.Add(new Furnishing(x, y, chip.store_.GetParts().id_, chip.store_.GetPartsFrame()));
+                }
+            }
+        }
+    }
+
+    /// <summary>Puts the player's own tables in place of those that the layout has.</summary>
+    private void SetTables(List<Furnishing> tables, bool replace)
+    {
+        if (!replace)
+        {
+            return;
+        }
+        foreach (ShopChip[] row in chips_)
+        {
+            foreach (ShopChip chip in row)
+            {
+                if (chip.IsPartsParent() && chip.store_.GetParts().IsFreeBuild())
+                {
+                    RemoveParts(chip, null);
+                }
+            }
+        }
+        foreach (Furnishing table in tables)
+        {
+            BuildInStore(chips_[table.Y][table.X], apdat_.storePartsList_[table.Model], table.Dir);
+        }
+    }
+}

@@ -1,0 +1,133 @@
+namespace game;
+
+/// <summary>What happens when a guest buys.</summary>
+public partial class StoreInfo
+{
+    /// <summary>The chance in percent that the guest takes the favourite; the next ones get half of it each, down to the last.</summary>
+    private const int FIRST_CHOICE = 60, LAST_CHOICE = 5;
+
+    private static (RamenRecipe Recipe, int Rating)[] choice_ = new (RamenRecipe, int)[4];
+
+    /// <summary>A guest chooses a bowl and pays.</summary>
+    /// <returns>The place of the bowl on the menu.</returns>
+    public int SellRamen(HumanCustomer c)
+    {
+        monthlyGuestNum_++;
+        return IsEnemyStore() ? SellRivalDish(c) : SellRecipe(c, ChooseRecipe(c));
+    }
+
+    /// <summary>A guest buys a side dish, a drink or an extra topping.</summary>
+    public void SellSideMenu(HumanCustomer human, CookMaterial cm)
+    {
+        switch (cm)
+        {
+            case SideMenu side:
+                human.sideTicket_.AddElement(new HumanCustomer.SideTicket(human, side.id_));
+                side.AddMonthlyReport();
+                Pay(human, side);
+                break;
+            case ToppingMaterial topping:
+                RamenTicket ticket = human.ticket_;
+                ticket.toppings_ = [.. ticket.toppings_, topping.id_];
+                ticket.addToppinng_.AddElement(topping);
+                topping.AddMonthlyReport();
+                Pay(human, topping);
+                for (int i = 0; i < ticket.param_.Length; i++)
+                {
+                    ticket.param_[i] = Math.Max(ticket.param_[i] + topping.GetParam(i), 0);
+                }
+                break;
+        }
+    }
+
+    private int SellRivalDish(HumanCustomer c)
+    {
+        int index = Lib.Random(enemyInfo_.menu_.Size());
+        EnemyStoreModel.Menu dish = enemyInfo_.menu_.ElementAt(index);
+        dish.AddMonthlyReport();
+        monthlyIncome_ += dish.price_;
+        monthlyCostRamen_ += dish.price_ / 4;
+        c.haveMoney_ = Math.Max(c.haveMoney_ - dish.price_, 0);
+        c.ticket_.SetTicketInfo(dish, index);
+        return index;
+    }
+
+    private int SellRecipe(HumanCustomer c, RamenRecipe recipe)
+    {
+        int price = recipe.GetSalePrice(), index = menu_.IndexOf(recipe);
+        apdat_.player_.SetTakingInfo(this, recipe);
+        apdat_.player_.AddMoney(Player.MONEY_TYPE_SALE, price);
+        apdat_.player_.count_[Player.COUNT_GUEST_NUM]++;
+        apdat_.player_.AddStaminaExp(c.GetModel().lv_ / 4);
+        recipe.buyCount_++;
+        recipe.seasonCount_++;
+        recipe.AddMonthlyReport();
+        monthlyIncome_ += price;
+        monthlyCostRamen_ += recipe.GetCostPrice();
+        c.haveMoney_ = Math.Max(c.haveMoney_ - price, 0);
+        c.ticket_.SetTicketInfo(recipe, index);
+        return index;
+    }
+
+    private void Pay(HumanCustomer human, CookMaterial item)
+    {
+        monthlyIncome_ += item.GetSalePrice();
+        monthlyCostRamen_ += item.GetCostPrice();
+        human.haveMoney_ = Math.Max(human.haveMoney_ - item.GetSalePrice(), 0);
+        apdat_.player_.SetTakingInfo(this, item);
+        apdat_.player_.AddMoney(Player.MONEY_TYPE_SALE, item.GetSalePrice());
+    }
+
+    /// <summary>The better a bowl is to the guest's liking, the likelier it is taken. Critics take the first one.</summary>
+    private RamenRecipe ChooseRecipe(HumanCustomer c)
+    {
+        if (c.reviewer_ == 0 && apdat_.player_.GetEntryReview() != null)
+        {
+            return menu_.ElementAt(0);
+        }
+        int budget = c.haveMoney_ + ((c.GetUnderChip() as ShopChip)?.store_?.parts_?.GetTableCompatiAddMoney() ?? 0);
+        int count = RankRecipes(c, budget);
+        if (count == 0)
+        {
+            count = RankRecipes(c, int.MaxValue);
+        }
+        int chance = FIRST_CHOICE;
+        for (int i = 0; i < count * 1000; i++)
+        {
+            if (Lib.Random(101) < chance)
+            {
+                return choice_[i % count].Recipe;
+            }
+            chance = chance > 9 ? chance / 2 : LAST_CHOICE;
+        }
+        return menu_.ElementAt(0);
+    }
+
+    /// <summary>Puts the bowls that cost no more than the budget in order, the best first.</summary>
+    private int RankRecipes(HumanCustomer c, int budget)
+    {
+        if (choice_.Length < menu_.Size())
+        {
+            choice_ = new (RamenRecipe, int)[menu_.Size()];
+        }
+        int count = 0;
+        foreach (RamenRecipe recipe in menu_)
+        {
+            if (recipe.GetSalePrice() <= budget)
+            {
+                choice_[count++] = (recipe, c.RatingMenu(recipe));
+            }
+        }
+        for (int i = 0; i < count; i++)
+        {
+            for (int j = count - 1; j > i; j--)
+            {
+                if (choice_[j].Rating > choice_[i].Rating)
+                {
+                    (choice_[i], choice_[j]) = (choice_[j], choice_[i]);
+                }
+            }
+        }
+        return count;
+    }
+}
