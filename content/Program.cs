@@ -1,10 +1,12 @@
 using Noren.Content;
+using Noren.Content.Tables;
 
 const string help = """
     usage: dotnet run --project content -- COMMAND
 
     build        packs what changed into assets/
     check        reports everything that is wrong with the sources
+    english      writes lines for texts without English into sources/english/new.txt
     drafts       lists what is there but not finished
     sheet SET    draws all pictures of a set on a sheet: SET.png
     """;
@@ -15,7 +17,8 @@ var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"
 return args switch
 {
     ["build"] => Report(builder.Build()),
-    ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems)),
+    ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems).Concat(Checker.Run(workshop).Problems).Distinct()),
+    ["english"] => PrepareEnglish(),
     ["drafts"] => ListDrafts(),
     ["sheet", var set] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive),
     _ => Help(),
@@ -30,6 +33,12 @@ int Report(IEnumerable<Problem> problems)
         errors += problem.IsWarning ? 0 : 1;
     }
     return errors == 0 ? 0 : 1;
+}
+
+int PrepareEnglish()
+{
+    Console.WriteLine($"{Checker.PrepareEnglish(workshop)} texts wait for their English in content/{Checker.NewEnglish}");
+    return 0;
 }
 
 int ListDrafts()

@@ -6,5 +6,5 @@ namespace Noren.Content;
 /// <param name="IsWarning">For what works but is surely not meant.</param>
 public sealed record Problem(string File, int Line, int Column, string Message, bool IsWarning = false)
 {
-    public override string ToString() => $"content/{File}({Line},{Column}): {(IsWarning ? "warning" : "error")}: {Message}";
+    public override string ToString() => $"{(File.StartsWith("../", StringComparison.Ordinal) ? File[3..] : $"content/{File}")}({Line},{Column}): {(IsWarning ? "warning" : "error")}: {Message}";
 }

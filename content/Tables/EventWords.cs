@@ -81,7 +81,7 @@ public static class EventWords
 
     private static readonly Dictionary<string, int[]> speakers = new()
     {
-        ["speaker"] = [], ["guide"] = [0], ["grocer"] = [1], ["builder"] = [5], ["princess"] = [6], ["strengthener"] = [8], ["doctor"] = [9],
+        ["speaker"] = [], ["nobody"] = [], ["guide"] = [0], ["grocer"] = [1], ["builder"] = [5], ["princess"] = [6], ["strengthener"] = [8], ["doctor"] = [9],
         ["greengrocer"] = [10, 0], ["fisherman"] = [10, 1], ["rancher"] = [10, 2], ["farmer"] = [10, 3], ["noodle-maker"] = [10, 4],
         ["wholesaler"] = [11], ["chairman"] = [12], ["granny"] = [13], ["briber"] = [15],
     };

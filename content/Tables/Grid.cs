@@ -33,6 +33,14 @@ public sealed class Grid
 
     public Place At(int x, int y) => lines[y].From(x).Place;
 
+    /// <summary>Where a note like "invest KEY at COLUMN ROW" puts something.</summary>
+    public (int X, int Y) PlaceOf(Cell note, Library library)
+    {
+        Cell[] words = [.. note.Split(' ')];
+        return words.Length > 4 ? ((int)Value.Number(0, Width - 1).Read(words[3], library), (int)Value.Number(0, Height - 1).Read(words[4], library))
+            : throw note.Error("This should say: what, which, at, column, row");
+    }
+
     /// <summary>All places, row by row.</summary>
     public IEnumerable<(int X, int Y)> Cells => Enumerable.Range(0, Width * Height).Select(i => (i % Width, i / Width));
 }

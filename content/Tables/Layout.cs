@@ -1,7 +1,7 @@
 namespace Noren.Content.Tables;
 
 /// <summary>The inside of a shop: what stands where, seen with the kitchen at the upper left wall and the street below.</summary>
-public sealed class Layout
+public sealed partial class Layout
 {
     /// <summary>How many seats a counter has, by its frame, and tables have.</summary>
     private static readonly int[] counterSeats = [1, 1, 1, 1, 2, 2, 1, 1];

@@ -10,6 +10,8 @@ public sealed class Library
     private readonly Workshop workshop;
     private Layout[]? layouts;
     private ShopMap[]? maps;
+    private BoardMap[]? boards;
+    private NationMap? nation;
 
     public Results Results { get; }
 
@@ -20,6 +22,12 @@ public sealed class Library
     public Layout[] Layouts => layouts ??= [.. Files("layouts").Select(file => new Layout(workshop.LinesOf(file), this))];
 
     public ShopMap[] Maps => maps ??= [.. Files("maps").Select(file => new ShopMap(workshop.LinesOf(file), this))];
+
+    public BoardMap[] Boards => boards ??= [.. Files("boards").Select(file => new BoardMap(workshop.LinesOf(file), this))];
+
+    public NationMap Nation => nation ??= new NationMap(workshop.LinesOf("sources/nation.txt"), this);
+
+    public RegionMap Regions => new(workshop);
 
     public Library(Workshop workshop, Results results)
     {

@@ -33,6 +33,14 @@ public sealed class Phrasebook
         throw entry.Error($"\"{entry.Text}\" says none of: {string.Join(", ", phrases.Keys)}");
     }
 
+    /// <summary>The records that a row names.</summary>
+    public IEnumerable<(string Table, int Number)> RecordsIn(int[] row)
+    {
+        var values = phrases.Values.FirstOrDefault(phrase => phrase.Code == row[0]).Values;
+        return values is not [.., var last] ? [] : row.Skip(1).Select((number, i) => (i < values.Length ? values[i] : last, number))
+            .Where(value => value.Item1.Table != null).Select(value => (value.Item1.Table!, value.number));
+    }
+
     internal static int[] Row(Cell entry, ReadOnlySpan<Cell> words, Value[] values, Library library)
     {
         int length = values.Length > 0 && values[^1].Repeats ? Math.Max(words.Length, values.Length) : values.Length;

@@ -24,6 +24,11 @@ public sealed partial record Schema
             One("chip", Record("ChipModel")), One("cover", RecordOrNone("ChipModel"), "none"), One("area", RecordOrNone("HideArea"), "none"),
             One("ground", Choice("none inside front road rival friend"), "none"), One("angle", Choice("up right down left"), "right"),
         ]),
+        new("BoardCell", [One("scenery", Record("SugorokuBack")), One("square", RecordOrNone("SugorokuParts"), "none")]),
+        new("NationCell",
+        [
+            One("chip", Record("JapanChipModel")), One("prefecture", RecordOrNone("Prefecture"), "none"), One("office", RecordOrNone("Prefecture"), "none"),
+        ]),
     ];
 
     private static Column[] Clothes =>

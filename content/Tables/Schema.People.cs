@@ -44,7 +44,7 @@ public sealed partial record Schema
 
     private static Schema RallyData => new("RallyData",
     [
-        Text("name", 204), One("key", Flag, "no"), One("region", RecordOrNone("JapanRegion"), "none"), Text("sponsor"), Unused("1"), One("once", Flag, "no"),
+        Text("name", 204), One("quest", Flag, "no"), One("region", RecordOrNone("JapanRegion"), "none"), Text("sponsor"), Unused("1"), One("once", Flag, "no"),
         One("rank", Amount), One("grade", Amount, "0"), One("marks", Amount), One("stamina", Amount),
         Rows("rivals", null, Record("RallyStore"), Choice("super normal", 1)), One("taste", Number(1)), One("charm", Number(1)), One("experience", Amount),
         .. Judges, Phrases("prizes", null, RallyPrizes), Text("explain", 180, 2),

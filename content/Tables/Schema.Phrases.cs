@@ -12,7 +12,7 @@ public sealed partial record Schema
         .Add(0, "points", Amount, Amount, Nothing).Add(1, "medals", Amount, Amount, Nothing).Add(2, "item", Record("ItemData"), Count, Count)
         .Add(3, "topping", Record("ToppingMaterial"), Count, Nothing).Add(4, "side", Record("SideMenu"), Count, Nothing);
 
-    private static Phrasebook RallyPrizes => new Phrasebook()
+    internal static Phrasebook RallyPrizes => new Phrasebook()
         .Add(0, "money", Amount).Add(1, "points", Amount).Add(2, "medals", Amount)
         .Add(3, "item", Record("ItemData"), Count).Add(4, "equipment", Record("StoreEquip"), Count)
         .Add(5, "interior", Record("StorePattern")).Add(6, "shop", Record("StoreData"))
@@ -20,7 +20,7 @@ public sealed partial record Schema
         .Add(8, "sells noodles", Record("NoodlesMaterial") with { Repeats = true })
         .Add(9, "sells topping", Record("ToppingMaterial") with { Repeats = true });
 
-    private static Phrasebook FestivalPrizes => new Phrasebook()
+    internal static Phrasebook FestivalPrizes => new Phrasebook()
         .Add(0, "money", Amount).Add(1, "points", Amount).Add(2, "medals", Amount)
         .Add(3, "item", Record("ItemData"), Count).Add(4, "side", Record("SideMenu"), Count);
 
@@ -44,7 +44,7 @@ public sealed partial record Schema
         }
     }
 
-    private static Phrasebook MachinePrizes
+    internal static Phrasebook MachinePrizes
     {
         get
         {
@@ -81,11 +81,11 @@ public sealed partial record Schema
         .Add(5, "thickness", Choice(Thicknesses)).Add(6, "shape", Choice(Shapes)).Add(7, "topping", Record("ToppingMaterial"))
         .Add(8, "toppings", Amount);
 
-    private static Phrasebook Goods => new Phrasebook()
+    internal static Phrasebook Goods => new Phrasebook()
         .Add(0, "item", Record("ItemData")).Add(1, "noodles", Record("NoodlesMaterial")).Add(2, "soup", Record("SoupMaterial"))
         .Add(3, "topping", Record("ToppingMaterial")).Add(4, "side", Record("SideMenu"));
 
-    private static Phrasebook Gains => new Phrasebook()
+    internal static Phrasebook Gains => new Phrasebook()
         .Add(0, "nothing", Nothing).Add(1, "guest", Record("Customer")).Add(2, "sells building", Record("ChipModel"))
         .Add(3, "sells topping", Record("ToppingMaterial")).Add(4, "sells soup", Record("SoupMaterial"))
         .Add(5, "sells noodles", Record("NoodlesMaterial")).Add(6, "event", Record("FixEvent")).Add(7, "building", Record("ChipModel"));

@@ -18,6 +18,11 @@ public sealed partial record Schema
     /// <summary>The first animation of kitchen equipment; each has two, for the two sides that it can face.</summary>
     public const int FirstEquipment = 5;
 
+    /// <summary>What guests do at buildings, and the first of their animations for it; each has two, mirrored and not.</summary>
+    public const string VisitPoses = "sit look play jump ride wash sing pray";
+
+    public const int FirstVisitPose = 87;
+
     /// <summary>Bowls have a big picture, one of the cup beside it, and a small one.</summary>
     public const int FirstCup = 60, FirstSmallBowl = 120;
 

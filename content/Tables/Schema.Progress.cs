@@ -8,14 +8,18 @@ public sealed partial record Schema
 {
     private const string Weathers = "magma whirlpool tornado", Terrains = "off-road sea sand snow";
 
+    internal const string OtherItems = "guests vibrancy appetite refill guard facilities rank difficulty dearer cheaper taste charm cost richness "
+            + "aroma less-volume volume charisma rename high-speed exchange ticket silver-ticket gold-ticket",
+        RankBonuses = "thicker thinner ingredient topping research area shop queue road invest strategy item building oil dipping chilled recruit "
+            + "head-shop event-clerk stamina charge";
+
     private static Schema ItemData => new("ItemData",
     [
         Text("name", 120), One("rare", Amount), Icon, One("owned", Amount, "0"), One("onsale", Flag, "no"), One("analysis", Number(0, 100), "0"),
         One("medals", Amount, "0"), One("price", Amount, "0"),
         One("clerks", Choice("values=0 strength=4 aura" + None), "none"),
         One("guests", Choice("dash eating-speed patience points money wait popularity aura interest less-interest fullness" + None), "none"),
-        One("other", Choice("guests vibrancy appetite refill guard facilities rank difficulty dearer cheaper taste charm cost richness aroma "
-            + "less-volume volume charisma rename high-speed exchange ticket silver-ticket gold-ticket" + None), "none"),
+        One("other", Choice(OtherItems + None), "none"),
         One("limit", Amount, "0"), Rows("raises", "none", Amount, Amount), One("effect", Number(), "0"), One("seconds", Amount, "0"),
         One("most", Amount, "0"), Many("change", Number(), usual: "none"), Text("explain"),
     ]);
@@ -30,8 +34,7 @@ public sealed partial record Schema
     private static Schema Rank => new("Rank",
     [
         Text("name", 109),
-        One("kind", Choice("thicker thinner ingredient topping research area shop queue road invest strategy item building "
-            + "oil dipping chilled recruit head-shop event-clerk stamina charge")),
+        One("kind", Choice(RankBonuses)),
         One("order", Amount), Text("explain", 218),
         Rows("areas", "none", Amount, RecordOrNone("HideArea"), Amount, RecordOrNone("FixEvent", -1)),
         Rows("shops", "none", Amount, Record("StoreData"), Amount), One("building", RecordOrNone("ChipModel"), "none"),

@@ -28,7 +28,7 @@ public sealed partial record Schema
         One("walk", Number(), "0"), One("price", Amount, "0"), One("upkeep", Amount, "0"), One("time", Amount, "0"),
         Growth("popularity", "0"), Growth("range", "0"), Growth("spreads", "0"), Growth("charisma", "0"), Growth("points", "0"),
         Growth("fee", "0"), Growth("hunger", "0"), Growth("interest", "0"),
-        One("motion", Choice("own body"), "own"), One("plays", Amount, "0"), Many("animation", Amount, usual: "none"),
+        Visit,
         Many("says", Record("BalloonData"), usual: "none"), Text("explain", 216, usual: ""), One("tables", RecordOrNone("TableCompati"), "none"),
     ]);
 
@@ -49,6 +49,13 @@ public sealed partial record Schema
         One("price", Amount, "0"), One("owned", Flag, "no"), One("pots", Amount, "0"), One("servings", Amount, "0"), One("refill", Amount, "0"),
         One("baskets", Amount, "0"), One("boiling", Amount, "0"), One("bowls", Amount, "0"), Text("explain", 216),
     ]);
+
+    /// <summary>What guests do at a building and how often: animations of theirs in pairs, mirrored and as they are.</summary>
+    private static Column Visit => new("guests", "none", (cell, entry) =>
+    {
+        int[] visit = cell.Text == "none" ? [] : Phrasebook.Row(cell, [.. cell.Split(' ')], [Choice(VisitPoses), Number(1)], entry.Library);
+        return visit is [var pose, var times] ? ["1", Field(times), .. Counted([FirstVisitPose + 2 * pose, FirstVisitPose + 2 * pose + 1])] : ["0", "0", "0"];
+    });
 
     /// <summary>Width and height, seats and places for equipment follow from the layout.</summary>
     private static Column Room => new("room", "", (_, entry) =>

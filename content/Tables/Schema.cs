@@ -11,6 +11,8 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         BowlValues = "richness aroma volume charisma", Thicknesses = "extra-thin thin normal thick extra-thick",
         Shapes = "straight wave curly strong-wave", SoupColours = "clear red brown white", Genders = "man woman", None = " none=-1";
 
+    internal const string NoodleValues = "flavour firmness thickness shape";
+
     /// <summary>Whether the heading of the source may have a column of this name.</summary>
     public bool Knows(string column) => Columns.Any(known => known.Name == column) || Name == "InvestBuild" && perLevel.Contains(column);
 
@@ -30,7 +32,7 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         NoodlesMaterial,
         Bowl,
         new("Noodles", [Derived("pictures", _ => [4, .. Enumerable.Range(0, 4).SelectMany(shape => (int[])[5, .. Enumerable.Range(5 * shape, 5)])])]),
-        new("RamenCalc", [.. "flavour firmness thickness shape".Split(' ').Select(Formulas), Unused("0")]),
+        new("RamenCalc", [.. NoodleValues.Split(' ').Select(Formulas), Unused("0")]),
         new("RamenSkill",
         [
             Text("name", 72), One("rank", Amount),

@@ -13,6 +13,12 @@ public sealed class ShopMap
 
     public Grid Grid { get; }
 
+    /// <summary>What the ground is for: nothing, shops, their front, cars, rivals or friends.</summary>
+    public int GroundAt((int X, int Y) cell) => Grid[cell.X, cell.Y]["ground"];
+
+    /// <summary>The kind of what stands there.</summary>
+    public int KindAt((int X, int Y) cell) => library["ChipModel"][Grid[cell.X, cell.Y]["chip"]]["kind"];
+
     /// <summary>"shop KEY at COLUMN ROW", and the cells where its guests queue, as far as they go from the ticket machine.</summary>
     public (int Model, int X, int Y, (int X, int Y)[] Queue)[] Shops => [.. Grid.Notes.Select(note =>
     {

@@ -22,6 +22,11 @@ public sealed partial class TableSource
         var entries = Entries(workshop.LinesOf($"sources/tables/{table}.txt"));
         Heading = entries[0][0].Place;
         Columns = [.. entries[0].Select(cell => cell.Text)];
+        if (Columns.Distinct().Count() < Columns.Count)
+        {
+            results.Report(Heading, "Two columns have the same name");
+            return;
+        }
         foreach (var cells in entries.Skip(1))
         {
             results.Collect(() => Records.Add(Read(cells)));

@@ -13,12 +13,18 @@ public sealed class TablesStep : IStep
     public void Run(Workshop workshop, Results results)
     {
         var library = new Library(workshop, results);
-        if (results.Problems.All(problem => problem.IsWarning))
+        if (!results.Problems.All(problem => problem.IsWarning))
+        {
+            return;
+        }
+        results.Collect(() =>
         {
             results.Pack("xls.dat", PackTables(library));
             results.Pack("store_layout.dat", PackPlans(library.Layouts.Select(layout => layout.ToText())));
             results.Pack("shop_map.dat", PackPlans(library.Maps.Select(map => map.ToText())));
-        }
+            results.Pack("japan_map.dat", PackPlans([library.Nation.ToText()]));
+            results.Pack("sugoroku_map.dat", PackPlans(library.Boards.Select((board, number) => board.ToText(RegionOf(number, library)))));
+        });
     }
 
     /// <summary>English texts lie in the folder that only an English game looks into.</summary>
@@ -28,6 +34,9 @@ public sealed class TablesStep : IStep
         .. Schema.All.Select(schema => ($"{schema.Name}.txt", library[schema.Name].ToText())),
         ("English.lproj/text.txt", library.Texts.ToText()),
     ]);
+
+    private static int RegionOf(int board, Library library) =>
+        library["SugorokuMapModel"].Rows.First(model => model["board"] == board)["region"];
 
     /// <summary>Files that the game knows by their place in a list.</summary>
     private static byte[] PackPlans(IEnumerable<string> plans)

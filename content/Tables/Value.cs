@@ -5,7 +5,8 @@ namespace Noren.Content.Tables;
 /// <summary>How a word of a source becomes a number.</summary>
 /// <param name="Usual">What it is when the word is left out at the end of an entry.</param>
 /// <param name="Repeats">Whether several may follow, as the last value of an entry.</param>
-public sealed record Value(Func<Cell, Library, long> Read, long? Usual = null, bool Repeats = false)
+/// <param name="Table">Whose records it names, if it does.</param>
+public sealed record Value(Func<Cell, Library, long> Read, long? Usual = null, bool Repeats = false, string? Table = null)
 {
     /// <summary>A whole number.</summary>
     public static Value Number(long least = int.MinValue, long most = int.MaxValue, long? usual = null) => new((cell, _) =>
@@ -37,7 +38,7 @@ public sealed record Value(Func<Cell, Library, long> Read, long? Usual = null, b
     public static readonly Value Flag = Choice("yes no");
 
     /// <summary>The number of a record that is named by its key.</summary>
-    public static Value Record(string table) => new((cell, library) => library.Find(table, cell));
+    public static Value Record(string table) => new((cell, library) => library.Find(table, cell), Table: table);
 
     /// <summary>The same, or "none".</summary>
     public static Value RecordOrNone(string table, long? usual = null) =>

@@ -1,0 +1,161 @@
+namespace Noren.Content.Tables;
+
+// Whether shops find room on the maps, and guests their way.
+public sealed partial class Checker
+{
+    private const int InsideGround = 1, FrontGround = 2, RivalGround = 4, FriendGround = 5;
+    private const int OutsideFloor = 0, Road = 2, Sidewalk = 3, Blocking = 4, Entrance = 5;
+    private const int QueueCells = 4, LeastRoad = 24;
+
+    private void CheckStreets()
+    {
+        foreach (var prefecture in Rows("Prefecture"))
+        {
+            Expect(prefecture["street"] > 0, prefecture, "The first map is the town");
+        }
+        foreach (var map in library.Maps.Skip(1))
+        {
+            results.Collect(() => CheckStreet(map));
+        }
+    }
+
+    private void CheckStreet(ShopMap map)
+    {
+        var grid = map.Grid;
+        var walked = Walked(map);
+        var inside = grid.Cells.Where(cell => map.GroundAt(cell) == InsideGround).ToArray();
+        if (inside.Length == 0)
+        {
+            throw new SourceException(grid.Place, "The street has no site for the head shop");
+        }
+        var (x, y) = inside[^1];
+        foreach (var shop in Rows("StoreData").Take(HeadShops))
+        {
+            var plan = library.Layouts[shop["layout"]].Grid;
+            int left = x - plan.Width + 1, top = y - plan.Height + 2;
+            bool fits = top >= 0 && y + 1 < grid.Height && plan.Cells.Where(cell => cell.Y < plan.Height - 1)
+                .All(cell => inside.Contains((left + cell.X, top + cell.Y)));
+            int machine = left + plan.Cells.First(cell => plan[cell.X, cell.Y]["object"] == StorePart.TicketMachine).X;
+            bool canQueue = fits && Enumerable.Range(1, QueueCells).All(i => walked.Contains((machine - i, y + 1)));
+            if (!fits || !canQueue)
+            {
+                throw new SourceException(grid.Place, fits ? $"Guests of {shop.Key} can't queue to the left of its front" : $"{shop.Key} doesn't fit here");
+            }
+        }
+        var friends = grid.Cells.Where(cell => map.GroundAt(cell) == FriendGround).ToHashSet();
+        var largest = library.Layouts[library["StoreData"][HeadShops - 1]["layout"]].Grid;
+        if (friends.Count == 0 || friends.Max(cell => cell.X) - friends.Min(cell => cell.X) + 1 is var width && width < largest.Width
+            || friends.Max(cell => cell.Y) - friends.Min(cell => cell.Y) + 1 is var height && height < largest.Height - 1 || width * height != friends.Count
+            || !walked.Contains((friends.Min(cell => cell.X), friends.Max(cell => cell.Y) + 1)))
+        {
+            throw new SourceException(grid.Place, "Friends need a full rectangle as large as the largest head shop, with a pavement below");
+        }
+    }
+
+    private void CheckTown()
+    {
+        var map = library.Maps[0];
+        var grid = map.Grid;
+        var walked = Walked(map);
+        var gates = grid.Cells.Where(cell => map.KindAt(cell) == Entrance).ToArray();
+        Expect(gates.Any(gate => walked.Contains((gate.X, gate.Y + 1))), "MapCell", "No way leads to an entrance of the town");
+        Expect(map.Shops.Any(shop => library["StoreData"][shop.Model]["kind"] == 1), "MapCell", "The town needs a first branch");
+        foreach (var rival in Rows("EnemyStoreModel"))
+        {
+            var plan = library.Layouts[library["StoreData"][rival["shop"]]["layout"]].Grid;
+            bool fits = grid.Cells.Any(cell => map.GroundAt(cell) == RivalGround && cell.X > 0 && map.GroundAt((cell.X - 1, cell.Y)) == FrontGround
+                && cell.X + plan.Width <= grid.Width && cell.Y + plan.Height <= grid.Height && walked.Contains((cell.X - 1, cell.Y)));
+            Expect(fits, rival, "No site in the town is large enough for this shop");
+        }
+    }
+
+    /// <summary>Where guests get to who come from the edges of a map.</summary>
+    private static HashSet<(int X, int Y)> Walked(ShopMap map)
+    {
+        var grid = map.Grid;
+        if (map.KindAt((grid.Width - 1, grid.Height - 1)) == OutsideFloor)
+        {
+            throw new SourceException(grid.At(grid.Width - 1, grid.Height - 1), "The last corner mustn't be pavement, or nobody comes from there");
+        }
+        var reached = grid.Cells.Where(cell => (cell.X == 0 || cell.Y == 0 || cell.X == grid.Width - 1 || cell.Y == grid.Height - 1)
+            && map.KindAt(cell) == OutsideFloor).ToHashSet();
+        var next = new Queue<(int X, int Y)>(reached);
+        while (next.TryDequeue(out var cell))
+        {
+            foreach (var (x, y) in ((int, int)[])[(cell.X, cell.Y - 1), (cell.X + 1, cell.Y), (cell.X, cell.Y + 1), (cell.X - 1, cell.Y)])
+            {
+                if (x >= 0 && y >= 0 && x < grid.Width && y < grid.Height && CanStep(map.KindAt(cell), map.KindAt((x, y))) && reached.Add((x, y)))
+                {
+                    next.Enqueue((x, y));
+                }
+            }
+        }
+        return reached.Count > 0 ? reached : throw new SourceException(grid.Place, "No pavement reaches the edge of the map");
+    }
+
+    private static bool CanStep(int from, int to) => to switch
+    {
+        OutsideFloor => from is OutsideFloor or Sidewalk or Entrance,
+        Road => from is Road or Sidewalk,
+        Sidewalk or Entrance => true,
+        _ => false,
+    };
+
+    private void CheckBoards()
+    {
+        foreach (var board in library.Boards)
+        {
+            results.Collect(() => CheckBoard(board.Grid));
+        }
+    }
+
+    /// <summary>The road is one ring, with a town every few squares.</summary>
+    private void CheckBoard(Grid grid)
+    {
+        var road = grid.Cells.Where(cell => grid[cell.X, cell.Y]["square"] >= 0).ToHashSet();
+        var ring = new List<(int X, int Y)> { road.First() };
+        while (ring.Count <= road.Count)
+        {
+            var (x, y) = ring[^1];
+            var ways = ((int X, int Y)[])[(x, y + 1), (x + 1, y), (x, y - 1), (x - 1, y)];
+            if (ways.Count(road.Contains) != 2)
+            {
+                throw new SourceException(grid.At(x, y), $"{ways.Count(road.Contains)} squares touch this one; on a ring it is two");
+            }
+            ring.Add(ways.First(way => road.Contains(way) && (ring.Count < 2 || way != ring[^2])));
+        }
+        string[] kinds = [.. ring.Skip(1).Select(cell => library["SugorokuParts"][grid[cell.X, cell.Y]["square"]].Key)];
+        if (ring[^1] != ring[0] || ring.Distinct().Count() != road.Count || road.Count < LeastRoad)
+        {
+            throw new SourceException(grid.Place, $"The road must be one ring of at least {LeastRoad} squares");
+        }
+        if (!kinds.Contains("fuel") || !kinds.Contains("stock") || string.Join(' ', [.. kinds, .. kinds]).Split("town").Any(stretch => stretch.Count(letter => letter == ' ') > 7))
+        {
+            throw new SourceException(grid.Place, "A road needs fuel, stock, and a town every six squares");
+        }
+    }
+
+    private void CheckNation()
+    {
+        var nation = library.Nation;
+        var offices = nation.Grid.Cells.Select(cell => nation.Grid[cell.X, cell.Y]["office"]).ToHashSet();
+        foreach (var prefecture in Rows("Prefecture"))
+        {
+            Expect(offices.Contains(prefecture.Number), prefecture, "The national map has no office for this prefecture");
+            foreach (int investment in prefecture.List("investments"))
+            {
+                bool isThere = nation.Investments.TryGetValue(investment, out var at);
+                Expect(isThere && nation.Grid[at.X, at.Y]["prefecture"] == prefecture.Number, library["InvestBuild"][investment],
+                    "The national map must show this investment in its prefecture");
+            }
+        }
+        foreach (var region in Rows("JapanRegion"))
+        {
+            Expect(library.Regions.Regions.Contains(region.Number), region, "The small map in region.txt lacks this region");
+        }
+        if (library.Regions.Regions.Any(region => region >= library["JapanRegion"].Rows.Length))
+        {
+            results.Report(library.Regions.Place, "The map shows a region that doesn't exist");
+        }
+    }
+}

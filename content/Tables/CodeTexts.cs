@@ -1,0 +1,26 @@
+using System.Text.RegularExpressions;
+
+namespace Noren.Content.Tables;
+
+/// <summary>The Japanese texts in the code of the game.</summary>
+internal static partial class CodeTexts
+{
+    public static void Collect(Workshop workshop, Texts texts)
+    {
+        foreach (string path in workshop.FilesOf("../game").Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && !IsMade(path)))
+        {
+            string code = File.ReadAllText(path), file = Path.GetRelativePath(workshop.Folder, path).Replace('\\', '/');
+            foreach (var text in TokenPattern().Matches(code).Select(match => match.Groups["text"]).Where(text => Texts.IsJapanese(text.Value)))
+            {
+                int line = code.AsSpan(0, text.Index).Count('\n') + 1, column = text.Index - code.LastIndexOf('\n', text.Index);
+                texts.Add(text.Value.Replace("\\\"", "\""), new Place(file, line, column));
+            }
+        }
+    }
+
+    private static bool IsMade(string path) => path.Contains("/obj/") || path.Contains("/bin/") || path.Contains("\\obj\\") || path.Contains("\\bin\\");
+
+    /// <summary>Comments and letters in quotes are passed over, so that only strings have a text.</summary>
+    [GeneratedRegex("""//[^\n]*|/\*.*?\*/|'(?:\\.|[^\\'\n])+'|"(?<text>(?:\\.|[^\\"\n])*)" """, RegexOptions.Singleline | RegexOptions.IgnorePatternWhitespace)]
+    private static partial Regex TokenPattern();
+}
