@@ -86,7 +86,11 @@ public partial class AppData
     private int GetSmoothColor()
     {
         int minute = Second / 60;
-        int next = Array.FindIndex(BACK_COLORS, row => row[0] * 60 > minute);
+        int next = 1;
+        while (BACK_COLORS[next][0] * 60 <= minute)
+        {
+            next++;
+        }
         int[] from = BACK_COLORS[next - 1], to = BACK_COLORS[next];
         int t = (minute - from[0] * 60) * 100 / ((to[0] - from[0]) * 60);
         return Graphics.GetColorOfRGB(Mix(1), Mix(2), Mix(3));

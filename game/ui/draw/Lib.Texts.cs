@@ -1,3 +1,5 @@
+using System.Text.RegularExpressions;
+
 namespace ext.util;
 
 /// <summary>Texts with tags, shades and sizes.</summary>
@@ -18,10 +20,10 @@ public static partial class Lib
     public static void DrawString2(Graphics g, string text, float x, float y, int anchor, int lineSpace) =>
         TextLayout.Draw(g, text, x, y, -1, -1, g.GetColor(), lineSpace, anchor, false);
 
-    /// <summary>Draws a text with tags in a colour and answers that; a colour tag that names none changes nothing.</summary>
+    /// <summary>Draws a text with tags in a colour and answers that. Players may have written it: a colour tag without a colour is left out.</summary>
     public static int DrawTagString(Graphics g, string s, float x, float y, int color, int anchor)
     {
-        g.DrawString2(s, x, y, anchor, color);
+        g.DrawString2(BrokenColorTag().Replace(s, ""), x, y, anchor, color);
         return color;
     }
 
@@ -43,4 +45,7 @@ public static partial class Lib
     /// <summary>The width of a text with tags, its places filled with <paramref name="args"/>.</summary>
     public static int TagStringWidth(Font font, string value, string args) =>
         font.StringWidth(string.IsNullOrEmpty(args) ? value : Language.LT(value, args));
+
+    [GeneratedRegex("<co=(?![0-9A-Fa-f]{6}>)[^>]*>?")]
+    private static partial Regex BrokenColorTag();
 }
