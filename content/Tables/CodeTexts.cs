@@ -7,7 +7,7 @@ internal static partial class CodeTexts
 {
     public static void Collect(Workshop workshop, Texts texts)
     {
-        foreach (string path in workshop.FilesOf("../game").Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && !IsMade(path)))
+        foreach (string path in workshop.FilesOf("../game").Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && !IsPassedOver(path)))
         {
             string code = File.ReadAllText(path), file = Path.GetRelativePath(workshop.Folder, path).Replace('\\', '/');
             foreach (var text in TokenPattern().Matches(code).Select(match => match.Groups["text"]).Where(text => Texts.IsJapanese(text.Value)))
@@ -18,7 +18,10 @@ internal static partial class CodeTexts
         }
     }
 
-    private static bool IsMade(string path) => path.Contains("/obj/") || path.Contains("/bin/") || path.Contains("\\obj\\") || path.Contains("\\bin\\");
+    /// <summary>Words that the game looks for in names, but never shows.</summary>
+    private const string WordLists = "Lib.Words.cs";
+
+    private static bool IsPassedOver(string path) => Path.GetFileName(path) == WordLists || path.Contains("/obj/") || path.Contains("/bin/") || path.Contains("\\obj\\") || path.Contains("\\bin\\");
 
     /// <summary>Comments and letters in quotes are passed over, so that only strings have a text.</summary>
     [GeneratedRegex("""//[^\n]*|/\*.*?\*/|'(?:\\.|[^\\'\n])+'|"(?<text>(?:\\.|[^\\"\n])*)" """, RegexOptions.Singleline | RegexOptions.IgnorePatternWhitespace)]

@@ -33,6 +33,7 @@ public sealed class TablesStep : IStep
         ("scr.inf", string.Join('\n', Schema.All.Select(schema => $"{schema.Name}.txt"))),
         .. Schema.All.Select(schema => ($"{schema.Name}.txt", library[schema.Name].ToText())),
         ("English.lproj/text.txt", library.Texts.ToText()),
+        ("English.lproj/softkey.txt", library.Texts.SoftKeysToText()),
     ]);
 
     private static int RegionOf(int board, Library library) =>

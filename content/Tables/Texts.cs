@@ -64,7 +64,13 @@ public sealed partial class Texts(Results results)
     }
 
     /// <summary>The table of translations as the game reads it.</summary>
-    public string ToText() => string.Join('\n', english.Where(line => line.Value.English.Length > 0).Select(line => $"{line.Key}\t{line.Value.English}"));
+    public string ToText() => Table(_ => true);
+
+    /// <summary>The same for the captions of the soft keys, which have a table of their own.</summary>
+    public string SoftKeysToText() => Table(place => place.File.EndsWith("softkeys.txt", StringComparison.Ordinal));
+
+    private string Table(Func<Place, bool> isWanted) => string.Join('\n', english
+        .Where(line => line.Value.English.Length > 0 && isWanted(line.Value.Place)).Select(line => $"{line.Key}\t{line.Value.English}"));
 
     private static void CheckTags(Cell text)
     {
