@@ -6,6 +6,9 @@ namespace main;
 /// </summary>
 public partial class AppData : SaveRecorder
 {
+    /// <summary>The places in <see cref="humans_"/>.</summary>
+    public const int HUMAN_CLERK = 0, HUMAN_CUSTOMER = 1;
+
     private static AppData apdat_;
 
     /// <summary>Null until a game was begun or continued.</summary>

@@ -86,5 +86,44 @@ public partial class Clerk
     public sbyte[] event_ = [1, 1, 1];
 
     /// <summary>By kind of skill, what the used ones are worth; -1: to be worked out.</summary>
-    public int[] skillParamCache_ = new int[ClerkSkill.TYPE_ALL];
+    public int[] skillParamCache_ = [.. Enumerable.Repeat(-1, ClerkSkill.TYPE_ALL)];
+
+    /// <summary>An empty record, to be read from a save.</summary>
+    public Clerk() => apdat_ = AppData.GetInstance();
+
+    public Clerk(ClerkModel model) : this()
+    {
+        name_ = model.name_;
+        (imgHead_, imgBody_, imgArm_) = (model.imgHead_, model.imgBody_, model.imgArm_);
+        param_ = [.. model.param_];
+        (physicalMax_, salary_, contractMoney_) = (model.physical_, model.salary_, model.contractMoney_);
+        finishSkill_ = Math.Max(model.finishSkill_, 0);
+    }
+
+    public bool IsFriendData() => friend_ == 0;
+
+    public bool IsEmploy() => true;
+
+    public bool IsWorker() => false;
+
+    /// <summary>The looks in one number, as events know them.</summary>
+    public int GetModelData() => imgHead_ * 10000 + imgBody_ * 100 + imgArm_;
+
+    /// <summary>The cost of hiring as {one of <c>COST_TYPE_</c>, amount}: money for the able, medals for the best.</summary>
+    public int[] GetEmploymentCost()
+    {
+        int sum = GetParam(PARAM_COOK) + GetParam(PARAM_SERVICE) + GetParam(PARAM_SPEED) + 5 * GetParam(PARAM_PHYSICAL);
+        int grade = sum / 100;
+        for (int step = 50, total = step; total <= sum; step += 25, total += step)
+        {
+            grade++;
+        }
+        return grade switch
+        {
+            <= 1 => [COST_TYPE_MEDAL, 0],
+            <= 3 => [COST_TYPE_MONEY, 9000 * grade],
+            <= 9 => [COST_TYPE_MONEY, 7500 * grade * grade + 1500 * grade - 60000],
+            _ => [COST_TYPE_MEDAL, 2 * grade - 15],
+        };
+    }
 }

@@ -41,18 +41,6 @@ public partial class HumanClerk : HumanBase
     public const int SCR_CARRY_SIDE_FOOD = 120;
     public const int SCR_BOW = 121;
 
-    public static readonly string[] MAIN_CATEGORY_STR = ["接客", "調理"];
-    public static readonly string[] SERVICE_CATEGORY_STR = ["注文", "配膳"];
-    public static readonly string[] COOK_CATEGORY_STR = ["ラーメン", "ｻｲﾄﾞﾒﾆｭｰ"];
-    public static readonly string[] COOK_CATEGORY_SHORT_STR = ["ﾗｰﾒﾝ", "ｻｲﾄﾞ"];
-
-    /// <summary>By main category and sub-category.</summary>
-    public static readonly string[][] CATEGORY_EXPLAIN =
-    [
-        ["お客さんに注文を取りにいきます", "お客さんに料理を配ります"],
-        ["ラーメンを調理します", "サイドメニューを調理します"],
-    ];
-
     public Clerk clerk_;
     public StoreInfo storeInfo_;
     public int mainCategory_, subCategory_;
@@ -85,4 +73,75 @@ public partial class HumanClerk : HumanBase
     public int hotWaterLimit_;
 
     public int emptyBowlCount_;
+
+    /// <summary>The cell for which the speed was worked out.</summary>
+    private int oldAx_ = -1, oldAy_ = -1;
+
+    private float oldSpeed_;
+
+    /// <summary>A clerk to be read from a save.</summary>
+    public HumanClerk()
+    {
+    }
+
+    public HumanClerk(StoreInfo storeInfo, Clerk clerk) => Init(storeInfo, clerk);
+
+    public void Init(StoreInfo storeInfo, Clerk clerk)
+    {
+        InitBase();
+        (clerk_, storeInfo_) = (clerk, storeInfo);
+        PhysicalChage();
+        (targetAx_, targetAy_, targetModelID_) = (NoTargets(), NoTargets(), NoTargets());
+
+        static int[] NoTargets() => [.. Enumerable.Repeat(-1, StoreEquip.TYPE_ALL)];
+    }
+
+    public override int ConvMoveType() => moveState_;
+
+    public override bool Update(int index)
+    {
+        boostServiceTime_ = Math.Max(boostServiceTime_ - 1, 0);
+        boostCookTime_ = Math.Max(boostCookTime_ - 1, 0);
+        boostSpeedTime_ = Math.Max(boostSpeedTime_ - 1, 0);
+        if (--auraTime_ < 0)
+        {
+            (auraTime_, auraLv_) = (0, 0);
+        }
+        switch (UpdateStart(index))
+        {
+            case UPDATE_STATE_CANCEL:
+                return true;
+            case UPDATE_STATE_DEAD:
+                return false;
+        }
+        if (overwriteSeb_ == -1)
+        {
+            AnimateWalk(apdat_.resClerk_, GetWalkSebHead());
+        }
+        return UpdateEnd();
+    }
+
+    /// <summary>The quick walk up to four times as fast as others. Worked out once per cell.</summary>
+    public override float GetMoveSpeed()
+    {
+        if (GetUnderChip() is not { } chip)
+        {
+            return DEFAULT_SPEED;
+        }
+        if (oldSpeed_ <= 0 || chip.GetAX() != oldAx_ || chip.GetAY() != oldAy_)
+        {
+            callGetMoveSpeed_++;
+            (oldAx_, oldAy_) = (chip.GetAX(), chip.GetAY());
+            oldSpeed_ = DEFAULT_SPEED * GetSpeedFactor(GetParam(Clerk.PARAM_SPEED)) * (boostSpeedTime_ > 0 ? 1.2f : 1);
+            if (storeInfo_.IsFever())
+            {
+                oldSpeed_ = Math.Max(oldSpeed_, 2 * DEFAULT_SPEED);
+            }
+        }
+        return oldSpeed_;
+    }
+
+    private static float GetSpeedFactor(int speed) => speed <= 400
+        ? 1 + speed / 400f
+        : 2 + 2 * (Math.Min(speed, 999) - 400) / 599f;
 }

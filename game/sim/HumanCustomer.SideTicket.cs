@@ -33,5 +33,24 @@ public partial class HumanCustomer
         public bool IsCarry() => state_ == STATE_CARRY;
 
         public SideMenu GetModel() => AppData.GetInstance().sideMenuList_[orderID_];
+
+        public void DrawMain(Graphics g, int x, int y, int dir) => GetModel().DrawMain(g, x, y, dir, false);
+
+        public void Save(OutputStream os)
+        {
+            StreamUtil.WriteInt(os, orderID_);
+            StreamUtil.WriteInt(os, state_);
+            StreamUtil.WriteByte(os, show_);
+            StreamUtil.WriteByte(os, empty_);
+        }
+
+        public void Load(InputStream ism, HumanCustomer human)
+        {
+            human_ = human;
+            orderID_ = StreamUtil.ReadInt(ism);
+            state_ = StreamUtil.ReadInt(ism);
+            show_ = StreamUtil.ReadByte(ism);
+            empty_ = StreamUtil.ReadByte(ism);
+        }
     }
 }

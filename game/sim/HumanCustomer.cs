@@ -22,6 +22,14 @@ public partial class HumanCustomer : HumanBase
     public const int SCR_VISIT_BUILD_QUEUE = 105;
     public const int SCR_EAT_SIDE_MENU = 106;
 
+    // What guests and clerks say: numbers of balloons, of which one is drawn.
+    private static readonly int[] NOTHING_TO_BUY_BALLOONS = [2, 1], SERVED_BALLOONS = [41, 42, 43, 44, 45, 46, 47, 48, 49],
+        SLOW_BALLOONS = [91, 92, 93], LEFT_OVER_BALLOONS = [94, 95], GOODBYE_BALLOONS = [88, 89, 90], FULL_BALLOONS = [4, 50, 52],
+        WELCOME_BALLOONS = [81, 82, 83], NEXT_SHOP_BALLOONS = [99, 100, 101], SMELL_BALLOONS = [59, 60, 61, 62],
+        IMPATIENT_BALLOONS = [54, 55, 56, 57, 58];
+
+    private const int CROWDED_BALLOON = 8;
+
     public const int LV_UP_GET_POINT = 5;
     public const int INTEREST_RATE = 100;
 
@@ -103,4 +111,89 @@ public partial class HumanCustomer : HumanBase
 
     /// <summary>This frame's parameters; -1: to be worked out.</summary>
     public int[] paramCache_ = [-1, -1, -1];
+
+    /// <summary>A guest to be read from a save.</summary>
+    public HumanCustomer()
+    {
+    }
+
+    public HumanCustomer(Customer customer) => Init(customer);
+
+    /// <summary>Makes a new guest of a kind.</summary>
+    public void Init(Customer customer)
+    {
+        InitBase();
+        Array.Fill(paramCache_, -1);
+        dir_ = 2;
+        modelIndex_ = customer.id_;
+        haveMoney_ = haveMoneyMax_ = GetParam(Customer.PARAM_BUDGET);
+        satietyLevel_ = 0;
+        (interestCount_, interestValue_) = (customer.GetInterestLv() + 1, 0);
+        ChangeState(STATE_NORMAL);
+    }
+
+    public Customer GetModel() => apdat_.customerList_[modelIndex_];
+
+    public override bool Visible() => base.Visible() && appearWait_ < 1;
+
+    public override void Control(int index)
+    {
+    }
+
+    public override bool Update(int index)
+    {
+        if (--dashTime_ < 0)
+        {
+            (dashTime_, dashRatio_) = (0, 0);
+        }
+        if (--appearWait_ >= 1)
+        {
+            return true;
+        }
+        appearWait_ = 0;
+        PayPoints();
+        switch (UpdateStart(index))
+        {
+            case UPDATE_STATE_CANCEL:
+                return true;
+            case UPDATE_STATE_DEAD:
+                return false;
+        }
+        CallClerk();
+        if (overwriteSeb_ == -1)
+        {
+            AnimateWalk(apdat_.resBody_, GetModel().GetWalkSebHead() + dir_);
+        }
+        return UpdateEnd();
+    }
+
+    /// <summary>The clerks who have nothing to do greet a guest who comes in.</summary>
+    public void CallClerk()
+    {
+        if (inShopFlag_ != 1 || storeID_ == -1 || GetUnderChip() is not ShopChip { store_: { } store } || store.GetFloor() == null
+            || !IsVisiting(store.info_))
+        {
+            return;
+        }
+        inShopFlag_ = 0;
+        foreach (HumanClerk clerk in store.info_.clerk_)
+        {
+            if (clerk.IsFreeToGreet())
+            {
+                clerk.SetRandomFukidashi(WELCOME_BALLOONS, 10);
+                clerk.dir_ = GetDir(clerk.dir_, x_ - clerk.x_, y_ - clerk.y_, GetMoveSpeed(), map_);
+                clerk.InsertCommandBow();
+            }
+        }
+    }
+
+    /// <summary>Research points earned in buildings arrive one after the other.</summary>
+    private void PayPoints()
+    {
+        if (pointGetStock_.Size() > 0 && ++pointGetStock_.ElementAt(0)[0] > 20)
+        {
+            pointGetStock_.RemoveElementAt(0);
+            apdat_.player_.AddResearchPoint(1);
+        }
+    }
 }

@@ -62,7 +62,8 @@ public partial class Player
         }
     }
 
-    private static ShopChip RandomAppearCell(ShopMap map)
+    /// <summary>A cell at the map's edge where guests come and go.</summary>
+    public static ShopChip RandomAppearCell(ShopMap map)
     {
         var group = map.appearPos_.Get(Lib.Random(map.appearPos_.Size()));
         return group.Get(Lib.Random(group.Size()));

@@ -51,4 +51,43 @@ public abstract partial class ScriptObjectBase
     public float oldGoalX_, oldGoalY_, oldRapid_, oldVx_, oldVy_;
 
     public string errStr_;
+
+    protected ScriptObjectBase()
+    {
+        apdat_ = AppData.GetInstance();
+        RecordPosition();
+    }
+
+    /// <summary>One step; false when the object is to be removed.</summary>
+    /// <param name="index">The object's place in its list.</param>
+    public abstract bool Update(int index);
+
+    /// <summary>Chooses what to do next; called before any object is updated.</summary>
+    public abstract void Control(int index);
+
+    /// <summary>Runs the commands of one step; false when the object is to be removed.</summary>
+    public abstract bool Script(int thisIndex);
+
+    public abstract void ChangeState(int state);
+
+    /// <summary>Pixels a step.</summary>
+    public abstract float GetMoveSpeed();
+
+    public void SetFukidashi(int id, int time) => (fukidashiNo_, fukidashiTimeMax_, fukidashiTime_) = (id, time, 0);
+
+    public void SetFukidashi(int id, int time, bool draw) => SetFukidashi(id, time);
+
+    public void ClearFukidashi() => (fukidashiNo_, overwriteSeb_, insertScriptIndex_) = (-1, -1, -1);
+
+    /// <summary>Shows one of several balloons by chance.</summary>
+    public void SetRandomFukidashi(int[] list, int time) => SetFukidashi(list[Lib.Random(list.Length)], time);
+
+    /// <summary>Reads the balloon's time; false when there is nothing to show any more.</summary>
+    protected void StepFukidashi()
+    {
+        if (fukidashiNo_ != -1 && ++fukidashiTime_ >= fukidashiTimeMax_)
+        {
+            fukidashiNo_ = -1;
+        }
+    }
 }

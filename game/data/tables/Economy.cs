@@ -14,4 +14,8 @@ public partial class Economy : BaseData
     public int[] event_;
 
     public bool IsBoomSoupType(int soup) => throw null;
+
+    public int GetCustomerParam(int cusType, int value) => throw null;
+
+    public float GetCustomerWalkSpeed(float value) => throw null;
 }

@@ -18,4 +18,13 @@ public partial class Prefecture : BaseData
     public int likeFoundValueMax_;
 
     public int GetRegularCountMax() => throw null;
+
+    /// <summary>Arrivals planned in town: {minutes, 1 for every other one}.</summary>
+    public Vector<int[]> customerStack_ = new();
+
+    public Vector<Customer> GetRegularCustomer() => throw null;
+
+    public int GetAppetiteRatio() => throw null;
+
+    public int GetVibrancyRatio() => throw null;
 }

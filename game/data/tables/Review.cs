@@ -9,4 +9,6 @@ public partial class Review : BaseData
     public Customer GetGuest() => throw null;
 
     public int GetClearPoint() => throw null;
+
+    public int GetRamenScore(RamenRecipe recipe) => 0;
 }

@@ -44,6 +44,10 @@ public class CacheArray<T> where T : class
 
     public void InsertElementAt(T obj, int index)
     {
+        if (count_ < array_.Count && array_[^1] == null)
+        {
+            array_.RemoveAt(array_.Count - 1);
+        }
         array_.Insert(index, obj);
         count_++;
     }
@@ -100,11 +104,23 @@ public class CacheArray<T> where T : class
         }
     }
 
+    /// <summary>Walks the elements without allocating. They may change meanwhile.</summary>
+    public Enumerator GetEnumerator() => new(this);
+
     /// <summary>A new list of all places, empty ones too.</summary>
     public Vector<T> ToVector()
     {
         var copy = new Vector<T>();
         array_.ForEach(copy.AddElement);
         return copy;
+    }
+
+    public struct Enumerator(CacheArray<T> list)
+    {
+        private int index_ = -1;
+
+        public readonly T Current => list.array_[index_];
+
+        public bool MoveNext() => ++index_ < list.count_;
     }
 }

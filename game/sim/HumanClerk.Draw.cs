@@ -1,0 +1,98 @@
+namespace game;
+
+/// <summary>What the clerk looks like on the map.</summary>
+public partial class HumanClerk
+{
+    private const int SOLD_RISE = 341;
+
+    /// <summary>The game's picture of a bowl in the colour of an order.</summary>
+    private const int BOWL_SEB = 53;
+
+    /// <summary>The walk that fits what the clerk carries.</summary>
+    public int GetWalkSebHead()
+    {
+        if (state_ == STATE_CARRY && FindOrder(RamenTicket.STATE_COMPLETE) != null)
+        {
+            return 51 + dir_;
+        }
+        if (state_ == STATE_CARRY_SIDE_MENU && FindCarriedSide() != null)
+        {
+            return 100 + dir_;
+        }
+        return GetFirstScript() switch
+        {
+            [SCR_PUT_THE_NOODLES, 0 or 1, ..] => 31 + 4 * hotWaterLimit_ + dir_,
+            [SCR_OPEN_BOWL, 0 or 1, ..] => 17 + dir_,
+            _ => 1 + dir_,
+        };
+    }
+
+    public bool IsSleepSeb(int seb) => seb is >= RESCLERK_SEB_SLEEP_STAND and < RESCLERK_SEB_SLEEP_ZZZ;
+
+    public override int[] GetDrawInfo()
+    {
+        (drawInfoTmp_[0], drawInfoTmp_[1]) = (overwriteSeb_ == -1 ? GetWalkSebHead() : overwriteSeb_, frame_);
+        return drawInfoTmp_;
+    }
+
+    public override void Draw(Graphics g, int px, int py)
+    {
+        int[] info = GetDrawInfo();
+        (int seb, int frame) = (info[0], info[1]);
+        if (auraLv_ > 0)
+        {
+            apdat_.resGame_.DrawSeb(g, px, py, RESGAME_SEB_AURA, apdat_.resGame_.seb[RESGAME_SEB_AURA].currentFrame_, auraLv_ - 1);
+        }
+        if (!IsSleepSeb(seb))
+        {
+            DrawFigure(seb, frame);
+            return;
+        }
+        DrawFigure(seb, frame % apdat_.resClerk_.seb[seb].maxFrame_);
+        DrawFigure(RESCLERK_SEB_SLEEP_ZZZ, frame % apdat_.resClerk_.seb[RESCLERK_SEB_SLEEP_ZZZ].maxFrame_);
+
+        void DrawFigure(int seb, int frame) => clerk_.Draw(g, px, py, seb, frame, order_, GetCarryNum(), storeInfo_.GetBowl(), sideOrder_);
+    }
+
+    public override void DrawOpt(Graphics g, int ofX, int ofY)
+    {
+        if (!Visible() || map_ == null)
+        {
+            return;
+        }
+        int[] pos = GetDrawPos();
+        int x = ofX + pos[0], y = ofY + pos[1] - 2 * GetHeight()[0];
+        if (GetFirstScript() is [SCR_GET_TICKET, 3, ..] scr && order_.Size() > 0)
+        {
+            int rise = Lib.Bezier(0, -10, 0, Math.Min(scr[TICKET_TIME] * SOLD_RISE, 4096));
+            DrawSold(g, scr, x, y + rise - BALLOON_Y);
+        }
+        DrawBalloons(g, x, y);
+    }
+
+    /// <summary>Draws what the guest just bought, with its price.</summary>
+    private void DrawSold(Graphics g, int[] scr, int x, int y)
+    {
+        RamenTicket ticket = order_.LastElement();
+        CookMaterial side = scr[TICKET_OFFERS_DONE] == 0 ? null
+            : scr[TICKET_SOLD_KIND] == 1 ? apdat_.sideMenuList_[scr[TICKET_SOLD_ID]] : apdat_.toppingList_[scr[TICKET_SOLD_ID]];
+        int price = side?.GetSalePrice() ?? ticket.salePrice_;
+        int left = x - (8 * Lib.GetNumWidth(price) + 32) / 2;
+        if (side != null)
+        {
+            side.DrawIcon(g, left, y - 26);
+        }
+        else if (ticket.soup_ != null)
+        {
+            apdat_.resWindow_.DrawSeb(g, left, y - 19, RESWINDOW_SEB_SOUP_STATE_ICON, ticket.soup_.GetFeatureIndex());
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, ticket.color_ + 1, left + 9, y - 13);
+        }
+        else
+        {
+            int bowl = ticket.color_ % apdat_.resGame_.seb[RESGAME_SEB_MEAL_TICKET].maxFrame_;
+            Lib.DrawScaleSeb(g, apdat_.resGame_, x - 22, y - 16, BOWL_SEB, bowl, 2);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, ticket.color_ + 1, x + 3, y - 17);
+        }
+        Lib.DrawCommaNum(g, price, left + 22, y - 17, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, Lib.NO, Lib.YES);
+    }
+}

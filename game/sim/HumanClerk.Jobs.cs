@@ -1,0 +1,433 @@
+namespace game;
+
+/// <summary>Choosing the next job. A free clerk looks for one in every step.</summary>
+public partial class HumanClerk
+{
+    private const int EVENT_TIRED = 52;
+
+    /// <summary>The lengths of the work commands, from <see cref="SCR_GET_TICKET"/> on.</summary>
+    private static readonly int[] WORK_LENGTH = [13, 5, 4, 7, 4, 6, 4, 5, 8, 8, 6, 6, 8, 1, 4, 4, 3, 4, 9, 5, 4, 2];
+
+    public override void Control(int index)
+    {
+        if (map_ == null || script_.Count > 0)
+        {
+            return;
+        }
+        switch (state_)
+        {
+            case STATE_CARRY:
+                ServeNextBowl();
+                break;
+            case STATE_CARRY_SIDE_MENU:
+                ServeNextSide();
+                break;
+            case STATE_FREE:
+                ChooseJob();
+                break;
+        }
+    }
+
+    public void AddCommandBow() => AddWork(SCR_BOW);
+
+    /// <summary>Bows before anything else.</summary>
+    public void InsertCommandBow() => script_.InsertElementAt(NewWork(SCR_BOW), 0);
+
+    private static int[] NewWork(int kind)
+    {
+        int[] work = NewCommand(WORK_LENGTH[kind - SCR_GET_TICKET]);
+        work[0] = kind;
+        return work;
+    }
+
+    private int[] AddWork(int kind)
+    {
+        int[] work = NewWork(kind);
+        AddCommand(work);
+        return work;
+    }
+
+    private void ServeNextBowl()
+    {
+        RamenTicket ticket = FindOrder(RamenTicket.STATE_COMPLETE);
+        if (ticket == null)
+        {
+            ChangeState(STATE_FREE);
+        }
+        else if (GetTicketHaveCustomerPos(ticket) is { } pos)
+        {
+            AddWorkAtTable(SCR_PASS_RAMEN, pos);
+        }
+        else
+        {
+            order_.RemoveElement(ticket);
+        }
+    }
+
+    private void ServeNextSide()
+    {
+        HumanCustomer.SideTicket side = FindCarriedSide();
+        if (side == null)
+        {
+            ChangeState(STATE_FREE);
+        }
+        else if (GetCounterPos(side.human_.GetUnderChip(), false) is { } pos)
+        {
+            AddWorkAtTable(SCR_PASS_SIDE_MENU, pos)[7] = 1;
+        }
+        else
+        {
+            sideOrder_.RemoveElement(side);
+        }
+    }
+
+    /// <summary>Walks to a table and works there.</summary>
+    private int[] AddWorkAtTable(int kind, int[] pos)
+    {
+        AddCommandMoveRoute(pos);
+        int[] work = AddWork(kind);
+        (work[TABLE_FRAME], work[TableType(kind)], work[TableDir(kind)]) = (pos[2], pos[3], pos[4]);
+        return work;
+    }
+
+    private void ChooseJob()
+    {
+        carrySoup_ = null;
+        ClearTargetChip();
+        if (!TidySideOrders() || !TidyOrders())
+        {
+            Clear();
+            return;
+        }
+        if (physical_ < 1)
+        {
+            if (!apdat_.CheckEvent(EVENT_TIRED))
+            {
+                apdat_.StartEvent(EVENT_TIRED);
+            }
+            AddWork(SCR_SLEEP);
+            return;
+        }
+        if (SwitchObj() || ParamBoost(StoreEquip.O_TYPE_WALK_UP))
+        {
+            return;
+        }
+        bool busy = mainCategory_ == MAIN_CATEGORY_SERVICE ? FetchEmptyBowl() || Serve() : Cook();
+        if (!busy && !DropEmptyBowls() && !WaitAtCounter() && IsShopIdle())
+        {
+            UseIdleTime();
+        }
+    }
+
+    /// <summary>Passes side orders on to those who make or serve them; false when they make no sense.</summary>
+    private bool TidySideOrders()
+    {
+        for (int i = sideOrder_.Size() - 1; i >= 0; i--)
+        {
+            HumanCustomer.SideTicket side = sideOrder_.ElementAt(i);
+            bool food = IsFood(side);
+            if (side.IsCarry() || !storeInfo_.IsSetEquip(food ? StoreEquip.TYPE_FOOD : StoreEquip.TYPE_DRINK))
+            {
+                return false;
+            }
+            if (food == (mainCategory_ == MAIN_CATEGORY_SERVICE)
+                && Any(food ? storeInfo_.GetSideMenuClerk() : storeInfo_.GetPassMan()) is { } colleague)
+            {
+                sideOrder_.RemoveElementAt(i);
+                colleague.sideOrder_.AddElement(side);
+            }
+        }
+        return true;
+    }
+
+    /// <summary>Passes orders on to those who take or cook them; false when they can't be in free hands.</summary>
+    private bool TidyOrders()
+    {
+        for (int i = order_.Size() - 1; i >= 0; i--)
+        {
+            RamenTicket ticket = order_.ElementAt(i);
+            switch (ticket.state_)
+            {
+                case RamenTicket.STATE_ORDER_WAIT when mainCategory_ == MAIN_CATEGORY_COOKING:
+                    ticket.human_.showTicket_ = 0;
+                    order_.RemoveElementAt(i);
+                    storeInfo_.order_.InsertElementAt(ticket, 0);
+                    break;
+                case RamenTicket.STATE_BOIL when mainCategory_ == MAIN_CATEGORY_SERVICE:
+                    if (Any(storeInfo_.GetBoiler()) is { } cook)
+                    {
+                        order_.RemoveElementAt(i);
+                        cook.order_.AddElement(ticket);
+                    }
+                    break;
+                case RamenTicket.STATE_BOIL_END or RamenTicket.STATE_IN_THE_SOUP or RamenTicket.STATE_COMPLETE:
+                    return false;
+            }
+        }
+        return true;
+    }
+
+    private bool FetchEmptyBowl()
+    {
+        if (GetEmptyBowlPos() is not { } pos)
+        {
+            return false;
+        }
+        AddWorkAtTable(SCR_GET_EMPTY_BOWL, pos);
+        return true;
+    }
+
+    private bool Serve()
+    {
+        bool takesOrders = subCategory_ == SERVICE_CATEGORY_ORDER;
+        bool serves = !takesOrders || storeInfo_.clerkServicePassCount_ < 1;
+        bool waiting = storeInfo_.order_.Size() > 0;
+        if ((serves || !waiting) && (CarryBowls() || CarrySides()))
+        {
+            return true;
+        }
+        if (ParamBoost(StoreEquip.O_TYPE_SERVICE_UP))
+        {
+            return true;
+        }
+        if (!waiting || !(takesOrders || storeInfo_.clerkServiceOrderCount_ < 1))
+        {
+            return false;
+        }
+        RamenTicket ticket = storeInfo_.order_.ElementAt(0);
+        storeInfo_.order_.RemoveElementAt(0);
+        order_.AddElement(ticket);
+        if (GetTicketHaveCustomerPos(ticket) is { } pos)
+        {
+            AddWorkAtTable(SCR_GET_TICKET, pos);
+        }
+        else
+        {
+            Clear();
+        }
+        return true;
+    }
+
+    private bool CarryBowls()
+    {
+        if (storeInfo_.GetCarryRamenChip() is not { } worktop)
+        {
+            return false;
+        }
+        return ParamBoost(StoreEquip.O_TYPE_SERVICE_UP) || WorkAt(worktop, SCR_CARRY_RAMEN);
+    }
+
+    private bool CarrySides()
+    {
+        if (storeInfo_.GetSideFoodCompleted() is { } station)
+        {
+            return WorkAt(station, SCR_CARRY_SIDE_FOOD);
+        }
+        return HasSide(false) && storeInfo_.GetDrinkChip() is { } dispenser && WorkAt(dispenser, SCR_CARRY_SIDE_DRINK);
+    }
+
+    private bool Cook()
+    {
+        bool ramen = subCategory_ == COOK_CATEGORY_RAMEN;
+        if (ramen && sideOrder_.Size() > 0 && storeInfo_.clerkCookSideCount_ > 0 && Any(storeInfo_.GetSideMenuClerk()) is { } cook)
+        {
+            foreach (HumanCustomer.SideTicket side in sideOrder_)
+            {
+                cook.sideOrder_.AddElement(side);
+            }
+            sideOrder_.RemoveAllElements();
+        }
+        bool cooksSides = !ramen || storeInfo_.clerkCookSideCount_ < 1;
+        if (cooksSides && HasSide(true) && storeInfo_.GetSideFoodChip() is { } station)
+        {
+            return WorkAt(station, SCR_COOK_SIDE_FOOD);
+        }
+        if (ParamBoost(StoreEquip.O_TYPE_COOK_UP) || ParamBoost(StoreEquip.O_TYPE_FINISH_UP))
+        {
+            return true;
+        }
+        bool cooksRamen = ramen || storeInfo_.clerkCookMainCount_ < 1;
+        if (cooksRamen && storeInfo_.GetCompletedWaitingChip() is { } bowls)
+        {
+            return WorkAt(bowls, SCR_RAMEN_FINISH);
+        }
+        return (cooksRamen && PrepareBowls())
+            || (FindOrder(RamenTicket.STATE_BOIL) != null && storeInfo_.GetAddBoileChip() is { } boiler && WorkAt(boiler, SCR_BOIL_NOODLES));
+    }
+
+    /// <summary>Brings noodles that are done into bowls of soup.</summary>
+    private bool PrepareBowls()
+    {
+        if (storeInfo_.GetCompleteBoilChip() is not { } boiler || storeInfo_.GetSoupStoveChip() is not { } stove
+            || storeInfo_.GetEmptyWorktopChip() is not { } worktop)
+        {
+            return false;
+        }
+        SetTargetChip(boiler);
+        SetTargetChip(stove);
+        SetTargetChip(worktop);
+        AddWork(SCR_DRAW_THE_SOUP);
+        AddWork(SCR_OPEN_BOWL);
+        AddWork(SCR_HOT_WATER_LIMIT);
+        AddWork(SCR_PUT_THE_NOODLES);
+        return true;
+    }
+
+    private bool DropEmptyBowls()
+    {
+        if (emptyBowlCount_ < 1 || Any(storeInfo_.GetEquipChip(StoreEquip.TYPE_WORKTOP)) is not { } worktop)
+        {
+            return false;
+        }
+        AddCommandMoveRoute(worktop.GetCellCenter());
+        AddWork(SCR_THROW_EMPTY);
+        return true;
+    }
+
+    /// <summary>Waits beside a counter where no colleague stands.</summary>
+    private bool WaitAtCounter()
+    {
+        if (mainCategory_ == MAIN_CATEGORY_COOKING || emptyBowlCount_ > 0 || (apdat_.IsNightTime() && !IsPhysicalMax()) || IsBesideCounter())
+        {
+            return false;
+        }
+        CacheArray<ShopChip> counters = storeInfo_.GetCounterChips();
+        foreach (HumanClerk colleague in storeInfo_.clerk_)
+        {
+            if (colleague != this && colleague.GetUnderChip() is ShopChip chip)
+            {
+                counters.RemoveElement(chip);
+            }
+        }
+        if (Any(counters) is not { } counter || GetCounterPos(counter, true) is not { } pos)
+        {
+            return false;
+        }
+        int[] work = AddWork(SCR_FREE_MOVE);
+        (work[2], work[3]) = (pos[0], pos[1]);
+        return true;
+    }
+
+    private bool IsBesideCounter()
+    {
+        if (GetUnderChip() is not { } chip)
+        {
+            return false;
+        }
+        foreach (int[] step in Lib.DIR_LIST)
+        {
+            int x = chip.GetAX() + step[0], y = chip.GetAY() + step[1];
+            if (Lib.CheckLength(map_.mapchips_, x, y) && map_.mapchips_[y][x]?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private bool IsShopIdle()
+    {
+        if (order_.Size() > 0)
+        {
+            return false;
+        }
+        foreach (HumanClerk clerk in storeInfo_.clerk_)
+        {
+            if (clerk.state_ != STATE_FREE)
+            {
+                return false;
+            }
+        }
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            if (human.map_ == map_ && ((HumanCustomer)human).IsVisiting(storeInfo_))
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>Soup first, then the dishes, then a rest.</summary>
+    private void UseIdleTime()
+    {
+        bool night = apdat_.IsNightTime();
+        ShopChip stove = storeInfo_.GetSoupChargeChip();
+        if (stove != null && stove.store_.equip_.Available() && (night || apdat_.player_.IsReviewStart() || IsEmpty(stove)))
+        {
+            WorkAt(stove, SCR_CREATE_SOUP);
+            return;
+        }
+        if (!night)
+        {
+            return;
+        }
+        CacheArray<ShopChip> dirty = storeInfo_.GetAvailableEquipChip(StoreInfo.AVAILABLE_EQUIP_WASH_BOWL);
+        if (dirty.Count > 0)
+        {
+            WorkAt(dirty[0], SCR_WASH_BOWL);
+        }
+        else
+        {
+            AddWork(IsPhysicalMax() ? SCR_FREE_SLEEP : SCR_SLEEP);
+        }
+    }
+
+    private bool WorkAt(ShopChip chip, int kind)
+    {
+        SetTargetChip(chip);
+        AddWork(kind);
+        return true;
+    }
+
+    private static bool IsEmpty(ShopChip stove)
+    {
+        foreach (ShopChip.Equip.Obj pot in stove.store_.equip_.objects_)
+        {
+            if (pot.count_ > 0)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>The first order in a state, or null.</summary>
+    private RamenTicket FindOrder(int state)
+    {
+        foreach (RamenTicket ticket in order_)
+        {
+            if (ticket.state_ == state)
+            {
+                return ticket;
+            }
+        }
+        return null;
+    }
+
+    private HumanCustomer.SideTicket FindCarriedSide()
+    {
+        foreach (HumanCustomer.SideTicket side in sideOrder_)
+        {
+            if (side.IsCarry())
+            {
+                return side;
+            }
+        }
+        return null;
+    }
+
+    private bool HasSide(bool food)
+    {
+        foreach (HumanCustomer.SideTicket side in sideOrder_)
+        {
+            if (IsFood(side) == food)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private static bool IsFood(HumanCustomer.SideTicket side) => side.GetModel().mainType_ == SideMenu.MAIN_TYPE_FOOD;
+}

@@ -1,0 +1,304 @@
+namespace game;
+
+/// <summary>From the boiler to the finished bowl.</summary>
+public partial class HumanClerk
+{
+    /// <summary>The element of <see cref="SCR_OPEN_BOWL"/> that counts the soups poured.</summary>
+    private const int POURED = 3;
+
+    /// <summary>How many portions go at once. Rivals' clerks have skills for it.</summary>
+    private int GetPortions(int skillType) => GetInNoodlesNum() + (storeInfo_.IsEnemyStore() ? clerk_.GetSkillValue(skillType) : 0);
+
+    private bool BoilNoodles(int[] scr)
+    {
+        if (GetUseChip(StoreEquip.TYPE_BOIL) is not { } boiler)
+        {
+            return GiveUp();
+        }
+        if (IsOnTheWay(scr, boiler, 3) || !Animate(scr, dir_ == 0 ? RESCLERK_SEB_DROP_NOODLES_UP : RESCLERK_SEB_DROP_NOODLES_LEFT))
+        {
+            return false;
+        }
+        ShopChip.Equip machine = boiler.store_.equip_;
+        int count = Math.Min(Math.Min(GetPortions(ClerkSkill.TYPE_BOIL_NOODLE), machine.GetEmptyNoodlesNum()), order_.Size());
+        for (int i = 0; i < count; i++)
+        {
+            machine.AddNoodles(order_.ElementAt(0), this);
+            order_.RemoveElementAt(0);
+        }
+        clerk_.AddExp(Clerk.EXP_TYPE_BOIL_NOODLES, count, this);
+        return (machine.GetEmptyNoodlesNum() == 0 || order_.Size() == 0) && Leave();
+    }
+
+    /// <summary>Whether everything is still there that four commands need to bring noodles into bowls.</summary>
+    private bool FindKitchen(out ShopChip boiler, out ShopChip stove, out ShopChip worktop)
+    {
+        (boiler, stove, worktop) = (GetUseChip(StoreEquip.TYPE_BOIL), GetUseChip(StoreEquip.TYPE_STOVE), GetUseChip(StoreEquip.TYPE_WORKTOP));
+        return boiler != null && stove != null && worktop != null;
+    }
+
+    private bool DrawTheSoup(int[] scr)
+    {
+        if (!FindKitchen(out ShopChip boiler, out ShopChip stove, out ShopChip worktop))
+        {
+            return GiveUp();
+        }
+        if (IsOnTheWay(scr, stove, 3) || !Animate(scr, dir_ == 0 ? RESCLERK_SEB_DRAW_THE_SOUP_UP : RESCLERK_SEB_DRAW_THE_SOUP_LEFT))
+        {
+            return false;
+        }
+        int count = Math.Min(CountBoiled(boiler.store_.equip_), worktop.store_.equip_.GetModel().workTopNum_);
+        carrySoup_ = new int[count];
+        int soup = 0;
+        foreach (ShopChip.Equip.Obj basket in boiler.store_.equip_.objects_)
+        {
+            if (soup < count && IsBoiled(basket))
+            {
+                carrySoup_[soup++] = basket.ticket_.GetSoupFeatureIndex();
+                TakeSoup(stove.store_.equip_);
+            }
+        }
+        return Finish();
+    }
+
+    private static void TakeSoup(ShopChip.Equip stove)
+    {
+        foreach (ShopChip.Equip.Obj pot in stove.objects_)
+        {
+            if (pot.count_ > 0)
+            {
+                pot.count_--;
+                return;
+            }
+        }
+    }
+
+    /// <summary>Pours the soups into bowls: several in the first go, then one by one.</summary>
+    private bool OpenBowl(int[] scr)
+    {
+        if (!FindKitchen(out _, out _, out ShopChip worktop) || carrySoup_ is not { Length: > 0 })
+        {
+            return GiveUp();
+        }
+        if (scr[1] == 0)
+        {
+            if (!IsOnTheWay(scr, worktop, 4))
+            {
+                int portions = GetPortions(ClerkSkill.TYPE_TECHNIQUE);
+                scr[6] = portions < carrySoup_.Length ? carrySoup_.Length - 1 : portions;
+            }
+            return false;
+        }
+        if (!Animate(scr, RESCLERK_SEB_POUR_THE_SOUP_2_UP + dir_))
+        {
+            return false;
+        }
+        HoldLastFrame();
+        foreach (ShopChip.Equip.Obj place in worktop.store_.equip_.objects_)
+        {
+            if (place.step_ == 0 && scr[POURED] < carrySoup_.Length)
+            {
+                (place.step_, place.soupColor_) = (1, carrySoup_[scr[POURED]++]);
+                if (scr[POURED] >= scr[6])
+                {
+                    break;
+                }
+            }
+        }
+        return scr[POURED] >= carrySoup_.Length && Finish();
+    }
+
+    /// <summary>Takes the noodles out, those that have boiled longest first.</summary>
+    private bool DrainNoodles(int[] scr)
+    {
+        if (!FindKitchen(out ShopChip boiler, out _, out _) || carrySoup_ == null)
+        {
+            return GiveUp();
+        }
+        if (scr[1] == 0)
+        {
+            if (!IsOnTheWay(scr, boiler, 3))
+            {
+                int count = 0;
+                while (count < carrySoup_.Length && FindLongestBoiled(boiler.store_.equip_) is { } basket)
+                {
+                    order_.AddElement(basket.ticket_);
+                    basket.ticket_ = null;
+                    count++;
+                }
+                clerk_.AddExp(Clerk.EXP_TYPE_HOT_WATER_LIMIT, count, this);
+                hotWaterLimit_ = apdat_.resHead_.img[clerk_.imgHead_].name_.Contains("_w_") ? 1 : 0;
+            }
+            return false;
+        }
+        if (!Animate(scr, RESCLERK_SEB_HOT_WATER_LIMIT_0 + hotWaterLimit_))
+        {
+            return false;
+        }
+        HoldLastFrame();
+        carrySoup_ = null;
+        return Finish();
+    }
+
+    private bool PutTheNoodles(int[] scr)
+    {
+        if (!FindKitchen(out _, out _, out ShopChip worktop))
+        {
+            return GiveUp();
+        }
+        if (IsOnTheWay(scr, worktop, 4))
+        {
+            return false;
+        }
+        Vector<ShopChip.Equip.Obj> places = worktop.store_.equip_.objects_;
+        int portions = GetPortions(ClerkSkill.TYPE_TECHNIQUE);
+        bool end = Animate(scr, RESCLERK_SEB_PUT_THE_NOODLE_0_UP + dir_ + 4 * hotWaterLimit_);
+        if (GetMark() == MARK_TAKE)
+        {
+            int shown = 0;
+            foreach (ShopChip.Equip.Obj place in places)
+            {
+                if (place.ticket_ == null && shown++ < portions)
+                {
+                    place.step_ = 0;
+                }
+            }
+        }
+        if (!end)
+        {
+            return false;
+        }
+        while (portions-- > 0 && FindOrder(RamenTicket.STATE_BOIL_END) is { } ticket)
+        {
+            clerk_.AddExp(Clerk.EXP_TYPE_NOODLES_IN_BOWL, this);
+            order_.RemoveElement(ticket);
+            if (FindEmptyPlace(places) is { } place)
+            {
+                (place.ticket_, place.step_, place.soupColor_) = (ticket, 0, -1);
+                ticket.state_ = RamenTicket.STATE_IN_THE_SOUP;
+            }
+            else
+            {
+                ticket.human_.ForceGoHome();
+            }
+        }
+        return FindOrder(RamenTicket.STATE_BOIL_END) == null && Leave();
+    }
+
+    private bool FinishRamen(int[] scr)
+    {
+        if (GetUseChip(StoreEquip.TYPE_WORKTOP) is not { } worktop)
+        {
+            return GiveUp();
+        }
+        if (IsOnTheWay(scr, worktop, 3) || !Animate(scr, RESCLERK_SEB_SETOUT_FINISH_UP + dir_))
+        {
+            return false;
+        }
+        HoldLastFrame();
+        int count = 0;
+        foreach (ShopChip.Equip.Obj place in worktop.store_.equip_.objects_)
+        {
+            if (place.ticket_ is { } ticket)
+            {
+                ticket.state_ = RamenTicket.STATE_COMPLETE;
+                FinishEffect(ticket);
+                count++;
+            }
+        }
+        clerk_.AddExp(Clerk.EXP_TYPE_FINISH_RAMEN, count, this);
+        return Finish();
+    }
+
+    /// <summary>A good cook raises what the bowl is worth; a bowl that is too hard loses most of it.</summary>
+    public void FinishEffect(RamenTicket t)
+    {
+        if (t.IsEnemyTicket())
+        {
+            return;
+        }
+        bool hard = clerk_.CheckDifficult(t), boosted = finishBoostCount_ > 0;
+        int ratio = clerk_.GetRamenFinishRatio(t, 150), skill = clerk_.GetSkillValue(ClerkSkill.TYPE_FINISH_UP);
+        finishBoostCount_ -= boosted ? 1 : 0;
+        for (int i = 0; i < t.param_.Length; i++)
+        {
+            int value = hard ? t.param_[i] / 4 : ratio * t.param_[i] / 100;
+            value = boosted ? value * 120 / 100 : value;
+            t.param_[i] = value + value * skill / 100;
+        }
+        if (hard && feelingIcon_ == -1)
+        {
+            SetFeelingIcon(0, 20);
+        }
+    }
+
+    /// <summary>Cooks all the dishes that were ordered; halfway through the animation starts over once.</summary>
+    private bool CookSideFood(int[] scr)
+    {
+        if (GetUseChip(StoreEquip.TYPE_FOOD) is not { } station)
+        {
+            return GiveUp();
+        }
+        if (IsOnTheWay(scr, station, 3))
+        {
+            return false;
+        }
+        ShopChip.Equip machine = station.store_.equip_;
+        bool end = Animate(scr, machine.dir_ == 2 ? RESCLERK_SEB_COOK_SIDE_MENU_RIGHT : RESCLERK_SEB_COOK_SIDE_MENU_LEFT);
+        if (scr[4] == 0 && GetMark() == MARK_TAKE)
+        {
+            (scr[2], scr[4], frame_) = (0, 1, 0);
+            return false;
+        }
+        if (!end)
+        {
+            return false;
+        }
+        for (int i = sideOrder_.Size() - 1; i >= 0; i--)
+        {
+            if (IsFood(sideOrder_.ElementAt(i)))
+            {
+                machine.sideOrder_.AddElement(sideOrder_.ElementAt(i));
+                sideOrder_.RemoveElementAt(i);
+            }
+        }
+        return Leave();
+    }
+
+    private static bool IsBoiled(ShopChip.Equip.Obj basket) => basket.ticket_?.state_ == RamenTicket.STATE_BOIL_END;
+
+    private static int CountBoiled(ShopChip.Equip boiler)
+    {
+        int count = 0;
+        foreach (ShopChip.Equip.Obj basket in boiler.objects_)
+        {
+            count += IsBoiled(basket) ? 1 : 0;
+        }
+        return count;
+    }
+
+    private static ShopChip.Equip.Obj FindLongestBoiled(ShopChip.Equip boiler)
+    {
+        ShopChip.Equip.Obj longest = null;
+        foreach (ShopChip.Equip.Obj basket in boiler.objects_)
+        {
+            if (IsBoiled(basket) && (longest == null || basket.count_ > longest.count_))
+            {
+                longest = basket;
+            }
+        }
+        return longest;
+    }
+
+    private static ShopChip.Equip.Obj FindEmptyPlace(Vector<ShopChip.Equip.Obj> places)
+    {
+        foreach (ShopChip.Equip.Obj place in places)
+        {
+            if (place.ticket_ == null)
+            {
+                return place;
+            }
+        }
+        return null;
+    }
+}

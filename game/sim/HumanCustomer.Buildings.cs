@@ -1,0 +1,245 @@
+namespace game;
+
+/// <summary>Visits to the buildings in town.</summary>
+public partial class HumanCustomer
+{
+    private const int BUILD_QUEUE_MAX = 4;
+
+    /// <summary>The buildings among which <see cref="VisitNew"/> chooses.</summary>
+    private static readonly CacheArray<ShopChip> newBuilds_ = new();
+
+    /// <summary>The building visited; null when it is gone or under construction.</summary>
+    public ShopChip GetVisitBuildChip() =>
+        Lib.CheckLength(map_.mapchips_, buildAx_, buildAy_) && map_.mapchips_[buildAy_][buildAx_] is { building_: { } build } chip
+        && !build.IsBuild() && build.GetModel()?.id_ == buildID_ ? chip : null;
+
+    public void GoBuild(ShopChip c)
+    {
+        ChangeState(STATE_VISIT);
+        ClearVisitBuild();
+        (buildID_, buildAx_, buildAy_) = (c.building_.GetModel().id_, c.GetAX(), c.GetAY());
+        visitBuildHistory_.AddElement([buildID_, buildAx_, buildAy_]);
+        AddCommandMoveRoute(c.GetCellCenter());
+        AddCommand(Command(SCR_VISIT_BUILD_QUEUE, 0));
+    }
+
+    /// <summary>Sets out for a building where the guest hasn't been yet. They are tried in random order.</summary>
+    /// <param name="wanted">Kinds of buildings, and how likely one of the kind is taken.</param>
+    public bool VisitNew(params ReadOnlySpan<(int Type, int Chance)> wanted)
+    {
+        newBuilds_.RemoveAllElements();
+        foreach ((int type, _) in wanted)
+        {
+            foreach (ShopChip chip in map_.GetBuildChip(type))
+            {
+                if (chip.building_.GetModel() != null && !IsVisited(chip))
+                {
+                    newBuilds_.AddElement(chip);
+                }
+            }
+        }
+        while (newBuilds_.Count > 0)
+        {
+            ShopChip chip = Any(newBuilds_);
+            newBuilds_.RemoveElement(chip);
+            foreach ((int type, int chance) in wanted)
+            {
+                if (chip.building_.GetModel().buildType_ == type && Lib.Random(101) < chance)
+                {
+                    GoBuild(chip);
+                    return true;
+                }
+            }
+        }
+        return false;
+    }
+
+    /// <summary>The last place taken in the queue of the guest's building, or -1.</summary>
+    public int GetVisitBuildLastQueueIndex()
+    {
+        int last = -1;
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            var other = (HumanCustomer)human;
+            if (other.map_ == map_ && other.buildID_ == buildID_ && other.buildAx_ == buildAx_ && other.buildAy_ == buildAy_)
+            {
+                last = Math.Max(last, other.buildQueueIndex_);
+            }
+        }
+        return last;
+    }
+
+    /// <summary>Gives the place in the building free.</summary>
+    public void ClearVisitBuild()
+    {
+        if (visitBuildIndex_ >= 0 && Lib.CheckLength(map_.mapchips_, buildAx_, buildAy_)
+            && map_.mapchips_[buildAy_][buildAx_]?.building_?.visitHuman_ is { } places && visitBuildIndex_ < places.Length)
+        {
+            places[visitBuildIndex_] = null;
+        }
+        (buildID_, buildAx_, buildAy_, buildQueueIndex_, visitBuildIndex_) = (-1, -1, -1, -1, -1);
+    }
+
+    private bool WaitAtBuild()
+    {
+        if (GetVisitBuildChip() is not { building_.visitHuman_.Length: > 0 } build)
+        {
+            GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
+            return false;
+        }
+        if (buildQueueIndex_ == -1)
+        {
+            buildQueueIndex_ = GetVisitBuildLastQueueIndex() + 1;
+            if (buildQueueIndex_ >= BUILD_QUEUE_MAX)
+            {
+                SetFukidashi(CROWDED_BALLOON, 20);
+                GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
+                return false;
+            }
+        }
+        if (buildQueueIndex_ == 0)
+        {
+            dir_ = 2;
+            if (!ArriveVisitQueue(build))
+            {
+                return false;
+            }
+            AddCommand(Command(SCR_VISIT_BUILD, 0, 0, 0));
+            FinishCommand();
+            return true;
+        }
+        int[] pos = apdat_.GetVisitOrderPosition(map_, buildAx_, buildAy_, buildQueueIndex_, 0);
+        if (Move(pos[0], pos[1], 0))
+        {
+            dir_ = 2;
+        }
+        return false;
+    }
+
+    /// <summary>Takes a free place in the building, if there is one. A building with one place keeps its queue meanwhile.</summary>
+    private bool ArriveVisitQueue(ShopChip chip)
+    {
+        HumanCustomer[] places = chip.building_.visitHuman_;
+        int start = Lib.Random(places.Length);
+        for (int i = 0; i < places.Length; i++)
+        {
+            int place = (start + i) % places.Length;
+            if (places[place] == null)
+            {
+                places[place] = this;
+                visitBuildIndex_ = place;
+                buildQueueIndex_ = places.Length > 1 ? -1 : buildQueueIndex_;
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private bool UseBuild(int[] scr)
+    {
+        ShopChip chip = GetVisitBuildChip();
+        ChipModel model = chip?.building_.GetModel();
+        if (chip == null || (model.buildType_ == ChipModel.BUILD_TYPE_STAGE && chip.building_.GetStageRegion() == null)
+            || model.motion_ is not { Length: >= 2 })
+        {
+            GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
+            return false;
+        }
+        switch (scr[1])
+        {
+            case 0:
+                int[] pos = chip.building_.GetVisitPos(visitBuildIndex_) ?? chip.GetCellCenter();
+                if (Move(pos[0], pos[1], 0))
+                {
+                    (frame_, scr[1], scr[2]) = (0, 1, 0);
+                    if (model.balloon_ is { Length: > 0 })
+                    {
+                        SetRandomFukidashi(model.balloon_, 20);
+                    }
+                }
+                break;
+            case 1:
+                PlayMotion(scr, chip.building_, model);
+                if (scr[2] == 0 && ++scr[3] >= model.motionNum_)
+                {
+                    scr[1] = 2;
+                }
+                break;
+            default:
+                TakeEffect(chip.building_, model);
+                GoHomeCustomer(GO_HOME_STATE_VISIT_END);
+                break;
+        }
+        return false;
+    }
+
+    /// <summary>The building shows the guest inside, or the guest acts on its own.</summary>
+    private void PlayMotion(int[] scr, ShopBuild build, ChipModel model)
+    {
+        int seb = model.motion_[build.reverse_ == 0 ? 1 : 0];
+        if (model.motionType_ == ChipModel.MOTION_TYPE_CUSTOMER)
+        {
+            overwriteSeb_ = seb;
+            frame_ = scr[2] = NextFrame(apdat_.resBody_, seb, scr[2]);
+            return;
+        }
+        scr[2] = NextFrame(model.GetResource(), seb, scr[2]);
+        (build.visiterModelID_, build.visiterSeb_, build.visiterFrame_) = (modelIndex_, seb, scr[2]);
+    }
+
+    private void TakeEffect(ShopBuild build, ChipModel model)
+    {
+        switch (model.buildType_)
+        {
+            case ChipModel.BUILD_TYPE_FACILITY:
+                Pay(build, model);
+                AddInterest(model.interestHeal_ * 10 + 10);
+                break;
+            case ChipModel.BUILD_TYPE_EXERCISE:
+                Pay(build, model);
+                exerciseEffect_ = model.exercise_;
+                satietyLevel_ /= 2;
+                break;
+            case ChipModel.BUILD_TYPE_ATM:
+                (atmChage_, haveMoney_) = (0, haveMoneyMax_);
+                break;
+            case ChipModel.BUILD_TYPE_STAGE:
+                AddInterest(100);
+                EnjoyStage();
+                break;
+        }
+    }
+
+    private void Pay(ShopBuild build, ChipModel model)
+    {
+        if (build.AddPointCount())
+        {
+            pointGetStock_.AddElement([0]);
+        }
+        if (model.usageFee_ > 0)
+        {
+            apdat_.player_.AddMoney(Player.MONEY_TYPE_GUEST, model.usageFee_);
+            apdat_.AddMoneyEffect(map_, drawX_, drawY_ - 32, model.usageFee_);
+            haveMoney_ = Math.Max(haveMoney_ - model.usageFee_, 0);
+        }
+    }
+
+    private void EnjoyStage()
+    {
+        switch (Lib.Random(4))
+        {
+            case 0:
+                exerciseEffect_ = 100;
+                break;
+            case 1:
+                satietyLevel_ = GetSatietyLevelMax() * 90 / 100;
+                break;
+            case 2:
+                pointGetStock_.AddElement([0]);
+                break;
+            default:
+                SetAura(Lib.Random(2) + 1);
+                break;
+        }
+    }
+}

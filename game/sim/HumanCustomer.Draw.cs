@@ -1,0 +1,135 @@
+namespace game;
+
+/// <summary>What the guest looks like on the map, and what hovers above it.</summary>
+public partial class HumanCustomer
+{
+    // Pictures of the game's and the common set.
+    private const int INTEREST_SEB = 21, HEARTS_SEB = 73, EXP_DIGITS = 61, PLUS = 10, PLUS_BIG = 13;
+
+    /// <summary>How far numbers and icons rise, and how many of its 4096 parts of the way a step takes.</summary>
+    private const int RISE = 40, SETTLE = 20, RISE_STEP = 204;
+
+    public override int[] GetDrawInfo()
+    {
+        (drawInfoTmp_[0], drawInfoTmp_[1]) = (overwriteSeb_ == -1 ? GetModel().GetWalkSebHead() + dir_ : overwriteSeb_, frame_);
+        return drawInfoTmp_;
+    }
+
+    public override void Draw(Graphics g, int px, int py)
+    {
+        int[] scr = GetFirstScript();
+        if (scr?[0] == SCR_VISIT_BUILD && GetVisitBuildChip()?.building_.visiterModelID_ is not (null or -1))
+        {
+            DrawSpeech(g, px, py);
+            return;
+        }
+        if (IsAura())
+        {
+            apdat_.resGame_.DrawSeb(g, px, py, RESGAME_SEB_AURA, apdat_.resGame_.seb[RESGAME_SEB_AURA].currentFrame_, aura_);
+        }
+        if (scr is [SCR_STORE_VISIT_QUEUE_WAIT, 2, _, _, > 0])
+        {
+            apdat_.DrawEffect(g, px, py, SMELL_EFFECT, scr[WAIT_SMELL]);
+        }
+        SideTicket side = scr?[0] == SCR_EAT_SIDE_MENU && Lib.CheckLength(sideTicket_, scr[3]) ? sideTicket_.ElementAt(scr[3]) : null;
+        int[] info = GetDrawInfo();
+        GetModel().Draw(g, px, py, ticket_?.color_ ?? -1, info[0], info[1], GetVisitStore()?.GetBowl(ticket_), side);
+        if (info[0] is >= SEB_HAPPY and < SEB_HAPPY + 4)
+        {
+            apdat_.resCom_.DrawSeb(g, px, py - BALLOON_Y, HEARTS_SEB);
+        }
+    }
+
+    public override void DrawOpt(Graphics g, int ofX, int ofY)
+    {
+        if (!Visible() || map_ == null)
+        {
+            return;
+        }
+        int[] pos = GetDrawPos();
+        int x = ofX + pos[0], y = ofY + pos[1] - 2 * GetHeight()[0];
+        if (GetFirstScript() is [SCR_EAT_ORDER, ..] scr && feelingIcon_ == -1)
+        {
+            DrawResult(g, scr, x, y);
+        }
+        if (pointGetStock_.Size() > 0)
+        {
+            DrawPoint(g, x, y, pointGetStock_.ElementAt(0)[0]);
+        }
+        DrawBalloons(g, x, y);
+    }
+
+    /// <summary>Draws the score, the experience or the new level while they are given.</summary>
+    private void DrawResult(Graphics g, int[] scr, int x, int y)
+    {
+        switch (scr[1])
+        {
+            case EAT_SCORE:
+                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, scr[MEAL_SCORE], x - 5, y - 45, 0, Graphics.ANCHOR_CENTER);
+                apdat_.resCom_.DrawSeb(g, x + Lib.GetNumWidth(scr[MEAL_SCORE]) / 2 + 4, y - 45, RESCOM_SEB_TEN, 0);
+                break;
+            case EAT_EXP:
+                Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_EAT_END_GAUGE, x - 10, y - 41, GetModel().GetNextExpRatio());
+                int left = x - (Lib.GetNumWidth(scr[MEAL_EXP]) * 5 + 6) / 2;
+                apdat_.resCom_.DrawSeb(g, left, y - 36, EXP_DIGITS, PLUS);
+                apdat_.DrawNumImage(g, EXP_DIGITS, scr[MEAL_EXP], left + 6, y - 36);
+                break;
+            case EAT_LV_UP:
+                Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_EAT_END_GAUGE, x - 10, y - 41, 100);
+                apdat_.resGame_.DrawSeb(g, x, y - 25, LV_UP_SEB, scr[MEAL_EATEN]);
+                int rise = Rise(scr[MEAL_EATEN] * 4096 / Math.Max(apdat_.resGame_.seb[LV_UP_SEB].maxFrame_, 1));
+                apdat_.player_.DrawResearchIcon(g, x - 16, y - rise - 45);
+                apdat_.resCom_.DrawSeb(g, x - 1, y - rise - 41, RESCOM_SEB_NUM_YELLOW_2, PLUS_BIG);
+                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, LV_UP_GET_POINT, x + 8, y - rise - 42);
+                break;
+            case EAT_FULL:
+                DrawPoint(g, x, y, scr[MEAL_TIME]);
+                break;
+        }
+    }
+
+    private static void DrawPoint(Graphics g, int x, int y, int time) =>
+        apdat_.player_.DrawResearchIcon(g, x - 7, y - Rise(time * RISE_STEP) - 45);
+
+    private static int Rise(int t) => Lib.Bezier(0, RISE, SETTLE, Math.Min(t, 4096));
+
+    /// <summary>Draws the ticket while the guest chooses, and when the order had to go back.</summary>
+    public void DrawOrderTicket(Graphics g, int x, int y)
+    {
+        if (Visible() && map_ != null && ticket_ != null && GetFirstScript() is [SCR_EAT_ORDER, ..] scr
+            && (scr[1] == EAT_CHOOSE || showTicket_ == 0))
+        {
+            apdat_.DrawMealTicket(g, x, y, ticket_.color_, scr[MEAL_DIR]);
+        }
+    }
+
+    /// <summary>Draws a mark for each step of interest.</summary>
+    public void DrawInterestGauge(Graphics g, int x, int y)
+    {
+        for (int i = 0; i <= interestCount_; i++)
+        {
+            apdat_.resGame_.DrawSeb(g, x, y, INTEREST_SEB, 0, i);
+        }
+    }
+
+    /// <summary>The guest looks up to the clerk who takes the order.</summary>
+    public void SetMenuHeadFrame(HumanClerk c)
+    {
+        if (GetFirstScript() is not [SCR_EAT_ORDER, EAT_CHOOSE, ..] scr || GetUnderParts()?.type_ != StoreParts.TYPE_TABLE)
+        {
+            return;
+        }
+        int x = c.drawX_ - drawX_, y = c.drawY_ - drawY_;
+        bool right = scr[MEAL_DIR] switch
+        {
+            0 => x <= -10,
+            1 => y >= 0,
+            2 => x >= 22,
+            _ => y <= 7,
+        };
+        frame_ = right ? 1 : 2;
+    }
+
+    /// <summary>The furniture of the shop's cell under the guest, or null.</summary>
+    public StoreParts GetUnderParts() => (GetUnderChip() as ShopChip)?.store_?.GetParts();
+}

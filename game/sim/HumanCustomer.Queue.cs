@@ -1,0 +1,281 @@
+namespace game;
+
+/// <summary>The way to a shop, and waiting in its queue.</summary>
+public partial class HumanCustomer
+{
+    private const int EVENT_TIRED_OF_WAITING = 39;
+    private const int SMELL_EFFECT = 8;
+
+    // The elements of the queue command.
+    private const int WAIT_IMPATIENCE = 2, WAIT_TIME = 3, WAIT_SMELL = 4;
+
+    private readonly int[] getVisitOrderPosition_tmp = new int[2];
+
+    /// <summary>The shop visited; null when it is gone, or can't serve any more.</summary>
+    public StoreInfo GetVisitStore()
+    {
+        if (storeID_ == -1 || storeAx_ == -1 || storeAy_ == -1)
+        {
+            return null;
+        }
+        foreach (StoreInfo store in map_.stores_)
+        {
+            if (IsBoundFor(store))
+            {
+                return CanServe(store) ? store : null;
+            }
+        }
+        return null;
+    }
+
+    public bool IsVisiting(StoreInfo store) => IsBoundFor(store) && CanServe(store);
+
+    /// <summary>Whether the guest's shop is this one, open or not.</summary>
+    public bool IsBoundFor(StoreInfo store) => storeID_ == store.id_ && storeAx_ == store.parentX_ && storeAy_ == store.parentY_;
+
+    private static bool CanServe(StoreInfo store) => store.IsEnemyStore() || !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE)
+        || (store.clerk_.Size() > 0 && store.menu_.Size() > 0);
+
+    public void GoStore(StoreInfo store) => GoStore(store, 0);
+
+    /// <param name="wait">Steps until the guest appears.</param>
+    public void GoStore(StoreInfo store, int wait)
+    {
+        ChangeState(STATE_STORE);
+        ClearVisitStore();
+        (storeID_, storeAx_, storeAy_) = (store.id_, (short)store.parentX_, (short)store.parentY_);
+        visitStoreHistoty_.AddElement([storeAx_, storeAy_]);
+        appearWait_ = wait;
+        if (store.IsMainShop() && FindLastInQueue(store) is { } last)
+        {
+            AddCommandMoveRoute(last.drawX_, last.drawY_);
+        }
+        else
+        {
+            AddCommandMoveRoute((IsQueueAtMachine(store) ? store.GetTicketChip() : store.waitFloors_.LastElement()).GetCellCenter());
+        }
+        AddCommand(Command(SCR_STORE_VISIT_QUEUE_WAIT, 0, 0, 0, 0));
+    }
+
+    public void ClearVisitStore()
+    {
+        (storeID_, storeAx_, storeAy_, storeQueueIndex_) = (-1, -1, -1, -1);
+        subScript_.RemoveAllElements();
+    }
+
+    /// <summary>The last place taken in the queue of the guest's shop, or -1.</summary>
+    public int GetVisitStoreLastQueueIndex()
+    {
+        int last = -1;
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            var other = (HumanCustomer)human;
+            if (other.map_ == map_ && other.storeID_ == storeID_ && other.storeAx_ == storeAx_ && other.storeAy_ == storeAy_)
+            {
+                last = Math.Max(last, other.storeQueueIndex_);
+            }
+        }
+        return last;
+    }
+
+    /// <summary>Where a place of the queue is, or null when the queue is shorter; filled anew by the next call.</summary>
+    public int[] GetVisitOrderPosition(int index)
+    {
+        StoreInfo store = GetVisitStore();
+        if (store == null || !IsQueueAtMachine(store))
+        {
+            return store?.GetQueuePosition(index);
+        }
+        ShopChip machine = store.GetTicketChip();
+        int[] center = machine.GetCellCenter();
+        int right = machine.store_.parts_.frame_ == 0 ? -8 : 8;
+        (getVisitOrderPosition_tmp[0], getVisitOrderPosition_tmp[1]) = (center[0] + right * index, center[1] - 4 * index);
+        return getVisitOrderPosition_tmp;
+    }
+
+    /// <summary>Queues keep to their floor.</summary>
+    public override int ConvMoveType() =>
+        GetFirstScriptID() == SCR_STORE_VISIT_QUEUE_WAIT && GetVisitStore() is { } store && !store.IsMainShop()
+            ? MapBase.C3TYPE_WAIT_FLOOR
+            : moveState_;
+
+    /// <summary>Plans a short walk within the running command.</summary>
+    public void AddSubMove(int x, int y)
+    {
+        subScript_.RemoveAllElements();
+        AddPoints(subScript_, x, y);
+    }
+
+    /// <summary>The head shop and rivals have no floor for queues: guests line up from the ticket machine.</summary>
+    private static bool IsQueueAtMachine(StoreInfo store) => store.IsMainShop() || store.IsEnemyStore();
+
+    private HumanCustomer FindLastInQueue(StoreInfo store)
+    {
+        HumanCustomer last = null;
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            var other = (HumanCustomer)human;
+            if (other != this && other.map_ == map_ && other.GetFirstScriptID() == SCR_STORE_VISIT_QUEUE_WAIT && other.IsVisiting(store)
+                && (last == null || other.storeQueueIndex_ > last.storeQueueIndex_))
+            {
+                last = other;
+            }
+        }
+        return last;
+    }
+
+    private bool WaitInQueue(int[] scr)
+    {
+        if (GetVisitStore() is not { } store)
+        {
+            GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
+            return false;
+        }
+        switch (scr[1])
+        {
+            case 0:
+                JoinQueue(scr, store);
+                return false;
+            case 1:
+                if (WalkPoints(subScript_))
+                {
+                    FaceMachine(store);
+                    scr[1] = 2;
+                }
+                return false;
+            default:
+                return storeQueueIndex_ <= 0 ? TakeSeat(scr, store) : WaitBehind(scr, store);
+        }
+    }
+
+    private void JoinQueue(int[] scr, StoreInfo store)
+    {
+        int place = GetVisitStoreLastQueueIndex() + 1;
+        if (!store.IsFever() && 15 * GetParam(Customer.PARAM_LINE_LIMIT) <= 10 * place)
+        {
+            GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
+            return;
+        }
+        storeQueueIndex_ = (short)place;
+        if (GetVisitOrderPosition(place) is not { } pos)
+        {
+            SetFukidashi(CROWDED_BALLOON, 20);
+            GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
+            return;
+        }
+        if (!store.IsEnemyStore() && IsInTown())
+        {
+            ref int record = ref apdat_.player_.count_[Player.COUNT_LINE_MAX];
+            record = Math.Max(record, place);
+        }
+        if (reviewer_ == 1)
+        {
+            store.AddPopular(GetAttraction(store) * (IsUsed(ItemData.CUSTOMER_TYPE_POPULAR_UP) ? 2 : 1));
+        }
+        AddSubMove(pos[0], pos[1]);
+        scr[1] = 1;
+    }
+
+    /// <summary>A queue makes a shop popular, the more the better the menu suits those who wait.</summary>
+    private int GetAttraction(StoreInfo store)
+    {
+        int best = 0;
+        if (!store.IsEnemyStore())
+        {
+            foreach (RamenRecipe recipe in store.menu_)
+            {
+                best = Math.Max(best, GetLikeRamenScore(recipe));
+            }
+        }
+        return best + 1;
+    }
+
+    private void FaceMachine(StoreInfo store)
+    {
+        if (IsQueueAtMachine(store))
+        {
+            int[] center = store.GetTicketChip().GetCellCenter();
+            dir_ = GetDirect(center[0], center[1]);
+        }
+    }
+
+    /// <summary>The first in the queue steps up, and sits down when a chair is free.</summary>
+    private bool TakeSeat(int[] scr, StoreInfo store)
+    {
+        if (reviewer_ == 1 && apdat_.IsNightTime())
+        {
+            return false;
+        }
+        int[] pos = GetVisitOrderPosition(0);
+        if (drawX_ != pos[0] || drawY_ != pos[1])
+        {
+            AddSubMove(pos[0], pos[1]);
+            scr[1] = 1;
+            return false;
+        }
+        if (Any(store.GetEmptyChair()) is not { } chair)
+        {
+            return false;
+        }
+        storeQueueIndex_ = -1;
+        chair.humanID_ = id_;
+        AddCommandEatOrder(chair.x_, chair.y_, chair.dir_);
+        FinishCommand();
+        return true;
+    }
+
+    private bool WaitBehind(int[] scr, StoreInfo store)
+    {
+        if (scr[WAIT_SMELL] > 0)
+        {
+            scr[WAIT_SMELL] = (scr[WAIT_SMELL] + 1) % apdat_.GetEffectMaxFrame(SMELL_EFFECT);
+        }
+        bool moment = ++scr[WAIT_TIME] % 100 == 0;
+        if (reviewer_ == 0 || (moment && Smell(scr, store)) || storeQueueIndex_ < GetParam(Customer.PARAM_LINE_LIMIT))
+        {
+            return false;
+        }
+        if (moment && Lib.Random(101) <= 29)
+        {
+            SetRandomFukidashi(IMPATIENT_BALLOONS, 20);
+        }
+        addPatienceMax_ = Math.Max(addPatienceMax_ - 1, 0);
+        scr[WAIT_IMPATIENCE] += addPatienceMax_ > 0 ? 0 : 1;
+        if (scr[WAIT_IMPATIENCE] > GetPatienceMax())
+        {
+            if (!apdat_.CheckEvent(EVENT_TIRED_OF_WAITING))
+            {
+                apdat_.StartEvent(EVENT_TIRED_OF_WAITING);
+            }
+            GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
+        }
+        return false;
+    }
+
+    /// <summary>The smell of good bowls soothes those who wait.</summary>
+    private bool Smell(int[] scr, StoreInfo store)
+    {
+        if (store.menu_.Size() == 0 || Lib.Random(101) > 49)
+        {
+            return false;
+        }
+        int flavour = 0;
+        foreach (RamenRecipe recipe in store.menu_)
+        {
+            flavour += recipe.GetParam(1);
+        }
+        flavour /= store.menu_.Size();
+        flavour += flavour * store.GetEquipOtherEffect(StoreEquip.O_TYPE_LINE_POPULAR_UP) / 100;
+        if (flavour < 5)
+        {
+            return false;
+        }
+        scr[WAIT_IMPATIENCE] = Math.Max(scr[WAIT_IMPATIENCE] - flavour / 5, 0);
+        scr[WAIT_SMELL] = 1;
+        if (Lib.Random(101) <= 49)
+        {
+            SetRandomFukidashi(SMELL_BALLOONS, 20);
+        }
+        return true;
+    }
+}
