@@ -107,8 +107,12 @@ public partial class SoupRecipe
 
     public int GetParamRank(int type, bool enemy)
     {
-        var rank = Array.FindIndex(PARAM_RANK, bound => bound >= GetParam(type, enemy));
-        return rank < 0 ? PARAM_RANK.Length - 1 : rank;
+        int rank = 0, param = GetParam(type, enemy);
+        while (rank < PARAM_RANK.Length - 1 && PARAM_RANK[rank] < param)
+        {
+            rank++;
+        }
+        return rank;
     }
 
     public int GetParamRankAve()

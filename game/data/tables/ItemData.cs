@@ -119,8 +119,17 @@ public partial class ItemData : BaseDataExt
 
     public override int ShopMedal() => shopMedal_;
 
-    private static ItemData Find(int otherType) =>
-        Array.Find(apdat_.itemList_, item => item.mainType_ == MAIN_TYPE_OTHER && item.subType_ == otherType);
+    private static ItemData Find(int otherType)
+    {
+        foreach (var item in apdat_.itemList_)
+        {
+            if (item.mainType_ == MAIN_TYPE_OTHER && item.subType_ == otherType)
+            {
+                return item;
+            }
+        }
+        return null;
+    }
 
     public override void DataLoad(StringArrayStream sa)
     {
