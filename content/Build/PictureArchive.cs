@@ -12,7 +12,7 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
     /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by animation and kind of part.</summary>
     public Func<int, int, Picture?> Sample { get; init; } = (_, _) => null;
 
-    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs"];
+    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs", "../game/ui/draw/Palette.cs"];
 
     public IReadOnlyList<PictureSet> Sets => sets;
 

@@ -10,9 +10,9 @@ public sealed class Ramp
     private readonly int number = all.Count;
     private readonly uint[] colours;
 
-    internal Ramp(string colours)
+    internal Ramp(params int[] colours)
     {
-        this.colours = [.. colours.Split(' ').Select(colour => 0xFF000000 | Convert.ToUInt32(colour, 16))];
+        this.colours = [.. colours.Select(colour => 0xFF000000 | (uint)colour)];
         all.Add(this);
     }
 

@@ -2,9 +2,9 @@ namespace ext.util;
 
 /// <summary>
 /// The colours of the game: ramps of five steps, 0 line, 1 shade, 2 side, 3 top, 4 rim. Whatever is drawn by code takes them
-/// from here, so that it fits the pictures.
+/// from here, and the builder of the content compiles this file too, so that it fits the pictures.
 /// </summary>
-public static class Palette
+static partial class Palette
 {
     /// <summary>Hair, iron, text.</summary>
     public static readonly int[] Sumi = Ramp(0x1E1836, 0x33294F, 0x4C3F69, 0x756790, 0xA99BB8);
@@ -48,5 +48,5 @@ public static class Palette
     /// <summary>Faces, hands, pork.</summary>
     public static readonly int[] Skin = Ramp(0x7C3A45, 0xDB8D6F, 0xF7C098, 0xFFDFBC, 0xFFF2DC);
 
-    private static int[] Ramp(params int[] steps) => Array.ConvertAll(steps, color => color | Graphics.BLACK);
+    private static int[] Ramp(params int[] steps) => Array.ConvertAll(steps, color => color | unchecked((int)0xFF000000));
 }
