@@ -47,14 +47,22 @@ public sealed class Lettering
     /// <summary>The words with an edge all round, lighter in their upper half as the digits are.</summary>
     public Picture WriteEdged(string words, Ramp ramp, Ink edge, int spacing = 1)
     {
-        var plain = Write(words, ramp[3], spacing);
+        var canvas = Edged(words, ramp[3], edge, spacing);
+        canvas.Fill(canvas.Where(ink => ink == ramp[3]) & canvas.Where((_, y) => y < canvas.Height / 2), ramp[4]);
+        return canvas.ToPicture();
+    }
+
+    /// <summary>The words in one ink with an edge all round.</summary>
+    public Picture WriteEdged(string words, Ink ink, Ink edge, int spacing = 1) => Edged(words, ink, edge, spacing).ToPicture();
+
+    private Canvas Edged(string words, Ink ink, Ink edge, int spacing)
+    {
+        var plain = Write(words, ink, spacing);
         var canvas = new Canvas(plain.Width + 2, plain.Height + 2);
         canvas.Put(plain, 1, 1);
-        var ink = canvas.Painted;
-        canvas.Fill(ink.Thickened(), edge);
-        canvas.Fill(ink, ramp[3]);
-        canvas.Fill(ink & canvas.Where((_, y) => y < canvas.Height / 2), ramp[4]);
-        return canvas.ToPicture();
+        canvas.Fill(canvas.Painted.Thickened(), edge);
+        canvas.Put(plain, 1, 1);
+        return canvas;
     }
 
     private static int Hex(string digits) => int.Parse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture);

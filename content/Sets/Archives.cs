@@ -5,6 +5,8 @@ public static class Archives
 {
     public static IReadOnlyList<PictureArchive> All { get; } =
     [
+        new("load", "RESLOAD_", Load.Set) { Sample = Load.Sample },
+        new("title", "RESTITLE_", Title.Set),
         new("com", "RESCOM_SEB_", Com.Set),
         new("window", "RESWINDOW_SEB_", Window.Set),
         new("game", "RESGAME_SEB_", Game.Set),
@@ -14,6 +16,9 @@ public static class Archives
         new("clerk", "RESCLERK_SEB_", Clerks.Set) { Sample = Clerks.Sample },
         new("store_parts", "SEB_", StoreParts.Set) { Sample = StoreParts.Sample },
         new("store_equip", null, StoreEquip.Set) { Sample = StoreEquip.Sample },
+        new("chip", null, Chip.Set),
+        new SeasonArchive("season", SeasonChips.Set),
+        new("zanvolib", null, Zanvolib.Set),
         new("arm", null, People.Arms),
         new("clerk_arm", null, People.Arms),
     ];

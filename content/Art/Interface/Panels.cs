@@ -124,7 +124,9 @@ public static class Panels
     }
 
     /// <summary>A tile of wave scales that joins on all sides.</summary>
-    public static Picture Waves() => Windows.WaveScales(60, 60).Cut(20, 30, 20, 10);
+    public static Picture Waves(Ink ground, Ink wave) => Windows.WaveScales(60, 60, ground, wave).Cut(20, 30, 20, 10);
+
+    public static Picture Waves() => Waves(Indigo[1], Indigo[2]);
 
     /// <summary>A tile of checks that drifts behind choices.</summary>
     public static Picture Checks(int size, Ink one, Ink other)

@@ -48,17 +48,19 @@ public static class Windows
     }
 
     /// <summary>Cloth with wave scales, painted from the top row down.</summary>
-    public static Picture WaveScales(int width, int height)
+    public static Picture WaveScales(int width, int height) => WaveScales(width, height, Indigo[1], Indigo[2]);
+
+    public static Picture WaveScales(int width, int height, Ink ground, Ink wave)
     {
         var c = new Canvas(width, height);
-        c.Box(0, 0, width, height, Indigo[1]);
+        c.Box(0, 0, width, height, ground);
         for (int row = 0; row < height / 5 + 4; row++)
         {
             for (int x = row % 2 * 10 - 20; x < width + 40; x += 20)
             {
-                foreach (var (r, step) in (ReadOnlySpan<(int, int)>)[(10, 2), (9, 1), (6, 2), (5, 1), (2, 2)])
+                foreach (var (r, ink) in (ReadOnlySpan<(int, Ink)>)[(10, wave), (9, ground), (6, wave), (5, ground), (2, wave)])
                 {
-                    c.Fill(c.Disc(x, 5 * row + 5, r), Indigo[step]);
+                    c.Fill(c.Disc(x, 5 * row + 5, r), ink);
                 }
             }
         }

@@ -1,11 +1,14 @@
 namespace Noren.Content.Art;
 
-/// <summary>Builds furniture whose front looks to the lower left, and turns it to the lower right if asked.</summary>
-public sealed class Turntable(bool isTurned)
+/// <summary>Builds things whose front looks to the lower left, and turns them to the lower right if asked.</summary>
+/// <param name="cells">How many cells the thing is wide and deep. The game draws it from its nearest one.</param>
+public sealed class Turntable(bool isTurned, int cells = 1)
 {
-    private const int Cell = 30;
+    private readonly int size = 30 * cells;
 
-    public Solids Solids { get; } = new(h: 60);
+    public bool IsTurned => isTurned;
+
+    public Solids Solids { get; } = new(30 * cells, 30 * cells, 90);
 
     public void Box(double a1, double a2, double b1, double b2, double h1, double h2, Surface surface)
     {
@@ -15,7 +18,7 @@ public sealed class Turntable(bool isTurned)
             return;
         }
         double width = a2 - a1;
-        Solids.Box(b1, b2, Cell - a2, Cell - a1, h1, h2, (face, a, b, h) => face switch
+        Solids.Box(b1, b2, size - a2, size - a1, h1, h2, (face, a, b, h) => face switch
         {
             Face.Right => surface(Face.Left, width - b, a, h).Darker(),
             Face.Left => surface(Face.Right, width - b, a, h).Lighter(),
@@ -24,14 +27,40 @@ public sealed class Turntable(bool isTurned)
     }
 
     public void Drum(double a, double b, double foot, double top, double h1, double h2, Surface surface) =>
-        Solids.Drum(isTurned ? b : a, isTurned ? Cell - a : b, foot, top, h1, h2, surface);
+        Solids.Drum(isTurned ? b : a, isTurned ? size - a : b, foot, top, h1, h2, surface);
+
+    /// <summary>A letter grid on the front, its left end at a and its upper edge at h.</summary>
+    public void FrontPicture(double a, double b, double h, string[] grid)
+    {
+        if (isTurned)
+        {
+            Solids.WallPicture(Face.Right, b, size - a - grid[0].Length, h, grid);
+        }
+        else
+        {
+            Solids.WallPicture(Face.Left, a, b, h, grid);
+        }
+    }
+
+    /// <summary>A letter grid on the side that is seen beside the front; turned, that is the other side.</summary>
+    public void SidePicture(double b, double h, string[] grid)
+    {
+        if (isTurned)
+        {
+            Solids.WallPicture(Face.Left, b, size - 2, h, grid);
+        }
+        else
+        {
+            Solids.WallPicture(Face.Right, size - 2, b, h, grid);
+        }
+    }
 
     /// <summary>A place on the ground, from the cell's upper left corner.</summary>
     public (int X, int Y) Place(double a, double b, double h = 0)
     {
-        var (x, y) = isTurned ? (b, Cell - a) : (a, b);
-        return ((int)Math.Round(30 + x - y), (int)Math.Round((x + y) / 2 - h));
+        var (x, y) = isTurned ? (b, size - a) : (a, b);
+        return ((int)Math.Round(30 + x - y), (int)Math.Round((x + y) / 2 - h) - 30 * (cells - 1));
     }
 
-    public Stamp ToStamp() => Solids.ToStamp().OnCell();
+    public Stamp ToStamp() => Solids.ToStamp().OnCell().Moved(0, -30 * (cells - 1));
 }

@@ -20,12 +20,14 @@ public static class Brush
     };
 
     /// <summary>The letter, stamped with discs.</summary>
-    public static Mask Letter(Canvas canvas, char letter, double left, double top)
+    /// <param name="turn">How far it is turned about its middle.</param>
+    public static Mask Letter(Canvas canvas, char letter, double left, double top, double turn = 0)
     {
         var mask = new Mask(canvas.Width, canvas.Height);
+        double cos = Math.Cos(turn), sin = Math.Sin(turn);
         foreach (var (x, y, r) in letters[letter].SelectMany(Curve))
         {
-            mask |= canvas.Disc(left + x, top + y, r);
+            mask |= turn == 0 ? canvas.Disc(left + x, top + y, r) : canvas.Disc(left + 24 + (x - 24) * cos - (y - 24.5) * sin, top + 24.5 + (x - 24) * sin + (y - 24.5) * cos, r);
         }
         return mask;
     }

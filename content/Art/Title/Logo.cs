@@ -9,10 +9,43 @@ public static class Logo
     public static Picture Draw()
     {
         var canvas = new Canvas(212, 92);
-        DrawFlaps(canvas);
+        DrawCloth(canvas);
         DrawLetters(canvas, 43);
         DrawRod(canvas, 212);
         return canvas.ToPicture();
+    }
+
+    /// <summary>The cloth and its rod without letters.</summary>
+    public static Picture Cloth()
+    {
+        var canvas = new Canvas(212, 92);
+        DrawCloth(canvas);
+        DrawRod(canvas, 212);
+        return canvas.ToPicture();
+    }
+
+    /// <summary>The letters alone.</summary>
+    public static Picture Letters()
+    {
+        var canvas = new Canvas(212, 92);
+        DrawLetters(canvas, 43);
+        return canvas.ToPicture();
+    }
+
+    /// <summary>The mark: の on a slice of naruto that looks alike after every twelfth of a turn.</summary>
+    /// <param name="turn">How far the swirl has turned, in twelfths.</param>
+    public static Picture Mark(int size, int turn = 0)
+    {
+        double scale = size / 68.0;
+        var c = new ScaledCanvas(size, size, 0, 0, scale);
+        var slice = NarutoSlice(c, 34, 34);
+        c.Fill(slice, Cream[4]);
+        c.Fill(slice.Crescent(-2, -2), Cream[3]);
+        var no = Brush.Letter(c, 'の', 10, 9.5, turn * Math.PI / 6);
+        c.Fill(no, Sakura[2]);
+        c.Fill(no.Crescent(0, 1), Sakura[3]);
+        c.Line(1);
+        return c.ToPicture();
     }
 
     /// <summary>A disc with 12 lobes on its edge, as a slice of naruto.</summary>
@@ -28,7 +61,7 @@ public static class Logo
     }
 
     /// <summary>Three flaps with folds, hem lines and open slits between them.</summary>
-    private static void DrawFlaps(Canvas c)
+    private static void DrawCloth(Canvas c)
     {
         const int width = 3 * Flap, height = ClothHeight;
         c.Box(4, 5, width, height, Indigo[2]);

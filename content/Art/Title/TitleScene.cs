@@ -34,7 +34,28 @@ public static class TitleScene
     /// <summary>The whole picture below the buttons, 240 x 360.</summary>
     public static Picture Draw()
     {
-        var picture = new Picture(240, 360).Put(Sky(), 0, 0).Put(FarRoofs(), 0, 150);
+        var picture = new Picture(240, 360).Put(Sky(360), 0, 0).Put(FarRoofs(), 0, 150).Put(Town(), 0, 0);
+        foreach (var (x, y) in Birds)
+        {
+            picture.Put(Bird(0), x, y);
+        }
+        return picture.Put(Logo.Draw(), 14, 6);
+    }
+
+    public static readonly (int X, int Y)[] Birds = [(20, 118), (32, 112), (206, 124)];
+
+    /// <summary>A far bird with its wings down, level or up.</summary>
+    public static Picture Bird(int wings) => Pictures.OfGrid(wings switch
+    {
+        0 => ["w.....w", ".ww.ww.", "...w..."],
+        1 => [".......", "www.www", "...w..."],
+        _ => ["...w...", ".ww.ww.", "w.....w"],
+    });
+
+    /// <summary>The bowl with its town on the counter.</summary>
+    public static Picture Town()
+    {
+        var picture = new Picture(240, 360);
         AddCounter(picture);
         AddBowl(picture);
         AddHouses(picture);
@@ -43,21 +64,17 @@ public static class TitleScene
         {
             picture.Put(Steam(x, y, height, turn), 0, 0);
         }
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(20, 118), (32, 112), (206, 124)])
-        {
-            picture.Put(Pictures.OfGrid(["w.....w", ".ww.ww.", "...w..."]), x, y);
-        }
-        return picture.Put(Logo.Draw(), 14, 6);
+        return picture;
     }
 
     /// <summary>Banks of round clouds, one in front of the other.</summary>
-    public static Picture Sky()
+    public static Picture Sky(int height)
     {
-        var canvas = new Canvas(240, 360);
-        canvas.Box(0, 0, 240, 360, Indigo[3]);
+        var canvas = new Canvas(240, height);
+        canvas.Box(0, 0, 240, height, Indigo[3]);
         foreach (var (top, ink, discs) in clouds)
         {
-            canvas.Box(0, top, 240, 360 - top, ink);
+            canvas.Box(0, top, 240, height - top, ink);
             foreach (string disc in discs.Split(' '))
             {
                 double[] place = [.. disc.Split(',').Select(number => double.Parse(number, CultureInfo.InvariantCulture))];
@@ -68,7 +85,7 @@ public static class TitleScene
     }
 
     /// <summary>The outline of a town behind the bowl.</summary>
-    private static Picture FarRoofs()
+    public static Picture FarRoofs()
     {
         var canvas = new Canvas(240, 112);
         foreach (var (x, width, height, top) in farHouses)

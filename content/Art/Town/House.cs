@@ -47,12 +47,24 @@ public sealed record House
     [
         new(1, 0, 0, a2, Face.Right), new(-1, 0, 0, -a1, Face.BackLeft), new(0, 1, 0, b + 7, Face.Left), new(0, -1, 0, -b, Face.BackRight),
         new(0, .6, 1, h + .6 * b, Face.SlopeLeft), new(0, -.6, -1, 3 - h - .6 * b, Face.Top),
-    ], (face, a, _, _) =>
+    ], (face, a, _, _) => Stripe(a - a1, face == Face.SlopeLeft ? 3 : face == Face.Left ? 2 : 1, stripes), false);
+
+    /// <summary>The same on a thing that may be turned.</summary>
+    public static void AddAwning(Turntable t, int a1, int a2, int b, int h, (Ramp, Ramp) stripes)
     {
-        bool second = Unit((a - a1) / 4, 2) == 1;
-        int step = face == Face.SlopeLeft ? 3 : face == Face.Left ? 2 : 1;
-        return second ? stripes.Item2[step + 1] : stripes.Item1[step];
-    }, false);
+        if (!t.IsTurned)
+        {
+            AddAwning(t.Solids, a1, a2, b, h, stripes);
+            return;
+        }
+        t.Solids.Between(
+        [
+            new(0, 1, 0, a2, Face.Left), new(0, -1, 0, -a1, Face.BackRight), new(1, 0, 0, b + 7, Face.Right), new(-1, 0, 0, -b, Face.BackLeft),
+            new(.6, 0, 1, h + .6 * b, Face.SlopeRight), new(-.6, 0, -1, 3 - h - .6 * b, Face.Top),
+        ], (face, _, along, _) => Stripe(a2 - along, face == Face.SlopeRight ? 2 : 1, stripes), false);
+    }
+
+    private static Ink Stripe(double along, int step, (Ramp, Ramp) stripes) => Unit(along / 4, 2) == 1 ? stripes.Item2[step + 1] : stripes.Item1[step];
 
     /// <summary>A plinth, plaster, a thin band between the floors.</summary>
     private Ink Plaster(Face face, double a, double b, double h)

@@ -8,16 +8,17 @@ public static class StreetThings
     private static readonly Ramp[] cans = [Shu, Amber, Indigo, Leaf];
 
     /// <summary>One cell of hedge along a or b: a box, for pom-poms in a row look like a caterpillar.</summary>
-    public static Stamp Hedge(bool alongA)
+    public static Stamp Hedge(bool alongA, bool hasSnow = false)
     {
         var solids = new Solids();
+        Surface leaves = hasSnow ? (face, a, b, h) => face == Face.Top ? Cream[4] : HedgeLeaves(face, a, b, h) : HedgeLeaves;
         if (alongA)
         {
-            solids.Box(1, 29, 11, 19, 0, 9, HedgeLeaves);
+            solids.Box(1, 29, 11, 19, 0, 9, leaves);
         }
         else
         {
-            solids.Box(11, 19, 1, 29, 0, 9, HedgeLeaves);
+            solids.Box(11, 19, 1, 29, 0, 9, leaves);
         }
         return solids.ToStamp();
     }

@@ -1,0 +1,97 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>What stands inside the town, each thing facing the lower left and then turned to the lower right.</summary>
+internal static class Chip
+{
+    private const int FirstBuilding = 20, Visitor = -200;
+
+    /// <summary>Floors that can be laid, from number 0 on.</summary>
+    private static readonly (string Name, Func<double, double, Ink> Ground)[] floors =
+    [
+        ("plain", (a, b) => Stone[Surfaces.Unit(a, 15) == 0 || Surfaces.Unit(b, 15) == 0 ? 3 : 4]), ("planks", Floors.Guests), ("dark planks", Floors.Planks(Cedar)),
+        ("cream checks", Floors.Checks(Cream, Steel)), ("red checks", Floors.Checks(Shu, Cream)), ("mats", Floors.Tatami), ("lawn", Streets.Lawn(Season.Spring)),
+        ("bricks", (a, b) => Cedar[Surfaces.Unit(b, 5) == 0 || Surfaces.Unit(a + Surfaces.Unit(b / 5, 2) * 5, 10) == 0 ? 1 : 2]), ("sand", (a, b) => Hinoki[Surfaces.Unit(b + Math.Sin(a / 4) * 2, 5) == 0 ? 3 : 4]), ("waves", (a, b) => Teal[Surfaces.Unit(b + Math.Sin(a / 3) * 2, 6) < 1 ? 4 : 3]),
+    ];
+
+    /// <summary>Buildings in the order of their numbers: name, cells, frames, visitors' places, drawing.</summary>
+    private static readonly Building[] buildings =
+    [
+        new("bench", 1, 1, (t, _) => Buildings.Bench(t, Cedar), (10, 15), (20, 15)),
+        new("red bench", 1, 1, (t, _) => Buildings.Bench(t, Shu), (10, 15), (20, 15)),
+        new("flower bed", 1, 1, (t, _) => Buildings.FlowerBed(t, Sakura)),
+        new("sunflowers", 1, 1, (t, _) => Buildings.FlowerBed(t, Amber)),
+        new("poppies", 1, 1, (t, _) => Buildings.FlowerBed(t, Shu)),
+        new("stone lantern", 1, 1, (t, _) => Buildings.StoneLantern(t)),
+        new("fountain", 1, 4, Buildings.Fountain, (15, 34)),
+        new("shrine gate", 1, 1, (t, _) => Buildings.ShrineGate(t)),
+        new("slide", 1, 1, (t, _) => Buildings.Slide(t), (9, 28)),
+        new("swing", 1, 4, (t, frame) => Buildings.Swing(t, frame % 3), (11, 15)),
+        new("clock tower", 1, 1, (t, _) => Buildings.ClockTower(t)),
+        new("cash machine", 1, 1, (t, _) => Buildings.CashMachine(t), (15, 30)),
+        new("pond", 1, 4, Buildings.Pond, (15, 32)),
+        new("cat statue", 1, 1, (t, _) => Buildings.CatStatue(t), (15, 32)),
+        new("windmill", 1, 4, Buildings.Windmill),
+        new("sweets cart", 1, 1, (t, _) => Buildings.Cart(t, Shu, Sakura), (15, 31)),
+        new("fruit cart", 1, 1, (t, _) => Buildings.Cart(t, Leaf, Amber), (15, 31)),
+        new("telescope", 1, 1, (t, _) => Buildings.Telescope(t), (15, 5)),
+        new("trampoline", 1, 1, (t, _) => Buildings.Trampoline(t), (15, 15)),
+        new("bookshop", 1, 1, (t, _) => Buildings.Shop(t, Cream, Indigo, Indigo, "book"), (10, 31)),
+        new("florist", 1, 1, (t, _) => Buildings.Shop(t, Hinoki, Teal, Leaf, "flower"), (10, 31)),
+        new("barber", 1, 1, (t, _) => Buildings.Shop(t, Cream, Shu, Indigo, "scissors"), (10, 31)),
+        new("tea house", 1, 1, (t, _) => Buildings.Shop(t, Hinoki, Cedar, Teal, "cup"), (10, 31)),
+        new("music shop", 1, 1, (t, _) => Buildings.Shop(t, Cream, Sakura, Shu, "note"), (10, 31)),
+        new("toy shop", 1, 1, (t, _) => Buildings.Shop(t, Hinoki, Amber, Shu, "toy"), (10, 31)),
+        new("cake shop", 1, 1, (t, _) => Buildings.Shop(t, Cream, Sakura, Sakura, "cake"), (10, 31)),
+        new("bank", 1, 1, (t, _) => Buildings.Shop(t, Steel, Indigo, Amber, "coin"), (10, 31)),
+        new("bath house", 2, 1, (t, _) => Buildings.BigShop(t, Cream, Indigo, Indigo, "bath"), (30, 61)),
+        new("cinema", 2, 1, (t, _) => Buildings.BigShop(t, Hinoki, Shu, Amber, "film"), (30, 61)),
+        new("department store", 2, 1, (t, _) => Buildings.BigShop(t, Cream, Teal, Shu, "toy"), (30, 61)),
+        new("stage", 2, 1, (t, _) => Buildings.Stage(t)) { StageDepth = 30 },
+    ];
+
+    public static PictureSet Set
+    {
+        get
+        {
+            var set = new PictureSet();
+            for (int i = 0; i < floors.Length; i++)
+            {
+                var ground = floors[i].Ground;
+                set.Add(i, () => Animation.Still(Ground.Cell(ground)));
+            }
+            for (int i = 0; i < buildings.Length; i++)
+            {
+                var building = buildings[i];
+                set.Add(FirstBuilding + 2 * i, () => Draw(building, false));
+                set.Add(FirstBuilding + 2 * i + 1, () => Draw(building, true));
+            }
+            return set;
+        }
+    }
+
+    /// <summary>The building, then a place for each visitor, and on stages the line on which mascots stand.</summary>
+    private static Animation Draw(Building building, bool isTurned) => new(Enumerable.Range(0, building.Frames).SelectMany(frame =>
+    {
+        var table = new Turntable(isTurned, building.Cells);
+        building.Build(table, frame);
+        List<Cel> layers = [table.ToStamp()];
+        foreach (var (a, b) in building.Visitors)
+        {
+            var (x, y) = table.Place(a, b);
+            layers.Add(Cel.Mark(Visitor, x, y));
+        }
+        if (building.StageDepth is { } depth)
+        {
+            var (x, y) = table.Place(30, depth);
+            layers.Add(Cel.Mark(-600, x, y));
+        }
+        return Enumerable.Repeat(layers.ToArray(), building.Frames > 1 ? 5 : 1);
+    }));
+
+    private sealed record Building(string Name, int Cells, int Frames, Action<Turntable, int> Build, params (int A, int B)[] Visitors)
+    {
+        public int? StageDepth { get; init; }
+    }
+}

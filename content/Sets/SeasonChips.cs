@@ -1,0 +1,150 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
+internal static class SeasonChips
+{
+    private const int FirstGround = 10, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90;
+
+    /// <summary>A layer followed by this mark is painted into the ground.</summary>
+    private const int OnGround = -99;
+
+    public static PictureSet Set(Season season)
+    {
+        var set = new PictureSet();
+        AddWalls(set, season);
+        AddGrounds(set, season);
+        AddThings(set, season);
+        AddHouses(set, season);
+        AddEntrances(set, season);
+        return set;
+    }
+
+    /// <summary>High walls from 0 on, the same low from 5 on.</summary>
+    private static void AddWalls(PictureSet set, Season season)
+    {
+        for (int first = 0; first < 10; first += 5)
+        {
+            bool isLow = first > 0;
+            Cel Wall(int pillar, bool hasWindow, params int[] ways) => TownWalls.Wall(season, isLow, pillar, hasWindow, ways);
+            for (int way = 0; way < 4; way++)
+            {
+                int side = way;
+                set.Add(first + way, side is 1 or 2
+                    ? () => Animation.Frames(Wall(0, false, side), Wall(-1, false, side), Wall(0, true, side), Wall(-1, true, side), Wall(1, false, side))
+                    : () => Animation.Still(Wall(0, false, side)));
+            }
+            // Outer corners from the upper left on, then the inner ones, of which only the post in the corner is seen.
+            set.Add(first + 4, () => Animation.Frames(Wall(0, false, 3, 0), Wall(0, false, 0, 1), Wall(0, false, 1, 2), Wall(0, false, 2, 3),
+                Post(isLow, 0, 0), Post(isLow, 24, 0), Post(isLow, 24, 24), Post(isLow, 0, 24)));
+        }
+
+        Cel Post(bool isLow, int a, int b)
+        {
+            var solids = new Solids();
+            if (isLow)
+            {
+                solids.Box(a, a + 6, b, b + 6, 0, 6, Surfaces.Sides(season switch { Season.Winter => Cream, Season.Autumn => Amber, _ => Leaf }), false);
+                return solids.ToStamp().OnCell();
+            }
+            solids.Box(a, a + 6, b, b + 6, 0, 17, Surfaces.BrightSides(Cream), false);
+            solids.Box(a, a + 6, b, b + 6, 17, 20, Surfaces.Sides(season == Season.Winter ? Cream : Indigo), false);
+            return solids.ToStamp().OnCell();
+        }
+    }
+
+    /// <summary>Lawn, pavement, roads along both ways, a crossing, a crossroads, sand, flowers.</summary>
+    private static void AddGrounds(PictureSet set, Season season)
+    {
+        Ink Snowed(double a, double b, Ink ink) => season == Season.Winter && (Surfaces.Unit(a) * 7 + Surfaces.Unit(b) * 3) % 23 < 2 ? Cream[4] : ink;
+        Ramp flowers = season switch { Season.Summer => Amber, Season.Autumn => Shu, _ => Sakura };
+        Func<double, double, Ink>[] grounds =
+        [
+            Streets.Lawn(season), (a, b) => Snowed(a, b, Streets.Pavement(a, b)), Streets.Road, (a, b) => Streets.Road(b, a), (a, _) => Surfaces.Unit(a, 6) < 3 ? Cream[3] : Stone[2],
+            (_, b) => Surfaces.Unit(b, 6) < 3 ? Cream[3] : Stone[2], (_, _) => Stone[2], (a, b) => Snowed(a, b, Hinoki[(Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 3) % 17 == 0 ? 2 : 3]),
+            (a, b) => season != Season.Winter && (Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 11) % 29 == 0 ? flowers[3] : Streets.Lawn(season)(a, b),
+            (a, b) => Snowed(a, b, Streets.Pavement(a, b)) is var slab && (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : slab,
+        ];
+        for (int i = 0; i < grounds.Length; i++)
+        {
+            var ground = grounds[i];
+            set.Add(FirstGround + i, () => Animation.Still(Ground.Cell(ground)));
+        }
+    }
+
+    /// <summary>Trees, hedges and the small things of a street, on the middle of their cells.</summary>
+    private static void AddThings(PictureSet set, Season season)
+    {
+        bool isWinter = season == Season.Winter;
+        (Func<Stamp> Draw, int Width, int Height)[] things =
+        [
+            (() => Tree.Draw('A', true, season), 22, 10), (() => Tree.Draw('A', false, season), 22, 10), (() => Tree.Draw('B', false, season), 22, 10), (() => Tree.Draw('C', true, season), 22, 10),
+            (StreetThings.Lamp, 10, 5), (StreetThings.PostBox, 10, 5), (StreetThings.Bicycle, 20, 6), (StreetThings.Board, 14, 6), (StreetThings.Cat, 12, 4),
+            (() => Tree.Planter(season switch { Season.Spring => Sakura, Season.Autumn => Shu, _ => Leaf }), 18, 8),
+        ];
+        for (int i = 0; i < things.Length; i++)
+        {
+            var (draw, width, height) = things[i];
+            set.Add(FirstThing + i, () => Animation.Still(new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), draw().Trimmed().Moved(30, 15)));
+        }
+        set.Add(FirstThing + 10, () => Animation.Still(StreetThings.Hedge(true, isWinter).OnCell()));
+        set.Add(FirstThing + 11, () => Animation.Still(StreetThings.Hedge(false, isWinter).OnCell()));
+        set.Add(FirstThing + 12, () => Animation.Still(StreetThings.VendingMachine().OnCell()));
+    }
+
+    /// <summary>Neighbours' houses with their shadows, all fronts to the lower left.</summary>
+    private static void AddHouses(PictureSet set, Season season)
+    {
+        Roof Gable(Ramp ramp, bool isTurned = false) => new(ramp) { IsTurned = isTurned, HasSnow = season == Season.Winter };
+        Roof Hip(Ramp ramp) => Gable(ramp) with { IsHip = true };
+        House[] houses =
+        [
+            new() { Roof = Hip(Indigo) }, new() { Walls = Hinoki, Roof = Gable(Shu) }, new() { Roof = Hip(Teal), Floors = 2 }, new() { Roof = Gable(Shu, true) },
+            new() { Walls = Hinoki, Roof = Hip(Teal), Stripes = (Indigo, Cream) }, new() { Walls = Hinoki, Roof = Gable(Indigo), Stripes = (Shu, Cream) },
+            new() { Roof = Hip(Shu), Floors = 2 }, new() { Roof = Gable(Teal) }, new() { Walls = Hinoki, Roof = Hip(Indigo), Floors = 3 }, new() { Walls = Steel, Roof = Hip(Steel), Floors = 2, Stripes = (Teal, Cream) },
+        ];
+        for (int i = 0; i < houses.Length; i++)
+        {
+            var house = houses[i];
+            set.Add(FirstHouse + i, () => Animation.Still(house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell()));
+        }
+    }
+
+    /// <summary>Gates of the town with sliding doors, closed to open, for each of the four sides.</summary>
+    private static void AddEntrances(PictureSet set, Season season)
+    {
+        for (int way = 0; way < 4; way++)
+        {
+            int side = way;
+            set.Add(FirstEntrance + way, () => Animation.Frames(Enumerable.Range(0, 5).Select(open => (Cel)Entrance(side, open * 3, season))));
+        }
+    }
+
+    /// <summary>A gate of two cells: posts, doors that slide apart, a roof; the game draws it from its nearer cell.</summary>
+    private static Stamp Entrance(int way, int open, Season season)
+    {
+        bool alongA = way is 0 or 2;
+        var solids = new Solids(60, 60, 60);
+        int edge = way is 1 or 2 ? 24 : 0;
+        void Box(int along1, int along2, int across1, int across2, int h1, int h2, Surface surface)
+        {
+            if (alongA)
+            {
+                solids.Box(along1 - 30, along2 - 30, across1, across2, h1, h2, surface);
+            }
+            else
+            {
+                solids.Box(across1, across2, along1 - 30, along2 - 30, h1, h2, surface);
+            }
+        }
+        Ink Door(Face face, double a, double b, double h) => face == Face.Top || h is < 8 or > 24 ? Cedar[Surfaces.Lit(face)] : Surfaces.Unit(face == Face.Left ? a : b, 4) == 0 ? Cedar[Surfaces.Lit(face)] : Cream[Surfaces.Bright(face)];
+        Box(0, 4, edge, edge + 6, 0, 30, Surfaces.Sides(Cedar));
+        Box(56, 60, edge, edge + 6, 0, 30, Surfaces.Sides(Cedar));
+        Box(4, 30 - 2 * open, edge + 2, edge + 4, 0, 27, Door);
+        Box(30 + 2 * open, 56, edge + 2, edge + 4, 0, 27, Door);
+        Box(0, 60, edge, edge + 6, 27, 31, Surfaces.Sides(Cedar));
+        new Roof(Indigo) { Slope = .7, IsTurned = !alongA, HasSnow = season == Season.Winter }.Build(solids, alongA ? -30 : edge, alongA ? 30 : edge + 6, alongA ? edge : -30, alongA ? edge + 6 : 30, 31);
+        return solids.ToStamp().OnCell();
+    }
+}

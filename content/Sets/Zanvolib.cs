@@ -1,0 +1,88 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>The framework's own pictures: its windows, the wheel that turns while one waits, keys and locks.</summary>
+internal static class Zanvolib
+{
+    private const int ControllerButtons = 36;
+
+    public static PictureSet Set => new()
+    {
+        { 0, () => Animation.Still(Controls.IconButton(64, 64, PlaceIcons.Globe).InTheMiddle()) },
+        { 1, () => Animation.Still(Panels.Slot(200, Indigo).InTheMiddle()) },
+        { 2, () => Animation.Still(Logo.Mark(68).InTheMiddle()) },
+        { 3, () => Balloons.Pieces(Indigo) },
+        { 4, () => Animation.Still(Controls.IconButton(80, 40, SignIcons.Cross)) },
+        { 5, () => Animation.Still(Controls.IconButton(80, 40, ThingIcons.Trophy)) },
+        { 6, () => Animation.Still(Icons.Draw(ThingIcons.Lock, 64).InTheMiddle()) },
+        { 7, () => Animation.Still(Icons.Draw(ThingIcons.Key, 64).InTheMiddle()) },
+        { 8, () => Animation.Still(Panels.Waves()) },
+        { 9, () => Animation.Still(Panels.Waves()) },
+        { 10, ScreenCursor },
+        { 11, () => Animation.Still(Controls.IconButton(80, 60, SignIcons.Back)) },
+        { 12, () => Animation.Frames(Badges.Tag("送る", Indigo, width: 40), Badges.Tag("受け取る", Teal, width: 40)) },
+        { 13, () => ControllerKeys("ABXY") },
+        { 14, Window },
+        { 15, () => Animation.Frames(PrivacyButton(Hinoki), PrivacyButton(Amber)) },
+        { 16, () => Animation.Still(new Picture(1, 1)) },
+        { 17, () => Animation.Still(Icons.Draw(ThingIcons.Book, 40).InTheMiddle()) },
+        { 18, () => Animation.Still(Mascots.Sheet().Cut(0, 0, 25, 30).OnItsFoot()) },
+        { 19, () => ControllerKeys("XOSA") },
+        { 20, () => Animation.Frames(Art.Signs.Feelings()) },
+        { 21, () => Animation.Loop(4, Badges.Tag("NEW", Shu, Lettering.Tiny), Badges.Tag("NEW", Shu, Lettering.Tiny), Badges.Tag("NEW", Amber, Lettering.Tiny), Badges.Tag("NEW", Amber, Lettering.Tiny)) },
+        { 22, () => Animation.Still(Panels.Waves()) },
+        { 23, () => Animation.Still(Controls.IconButton(80, 80, ThingIcons.Dice)) },
+        { 24, () => Animation.Still(Logo.Draw().InTheMiddle()) },
+        { 25, () => Animation.Still(Controls.IconButton(80, 80, ThingIcons.Clipboard)) },
+        { 26, () => Animation.Still(Controls.IconButton(80, 80, ThingIcons.Star)) },
+        { 27, () => Animation.Still(Controls.IconButton(80, 80, SignIcons.Back)) },
+        { 28, () => Animation.Still(Controls.IconButton(48, 48, SignIcons.Cross)) },
+        { 29, () => ControllerKeys("ABXY") },
+        { 30, Review },
+    };
+
+    /// <summary>
+    /// Frame 0: the smallest whole window in nine pieces and a title bar in three. Then bars: normal, selected, and the
+    /// current one, 2 larger.
+    /// </summary>
+    private static Animation Window()
+    {
+        Picture[] pieces = [.. Standard.Nine(Panels.Framed(24, 24, Cedar, Cream[4]), 8, 8)];
+        var window = pieces.Select((piece, i) => (Cel)new Stamp(piece, -8 * (i % 3), -8 * (i / 3)));
+        return new([.. window, .. Bar(Panels.Ribbon(24, 21, Indigo))], Bar(Controls.Button(24, 16, Hinoki)), Bar(Controls.Button(24, 16, Amber)), Bar(Controls.Button(24, 18, Amber)));
+    }
+
+    private static Cel[] Bar(Picture bar) => [.. Enumerable.Range(0, 3).Select(i => (Cel)new Stamp(bar.Cut(8 * i, 0, 8, bar.Height), -8 * i, 0))];
+
+    private static Animation ScreenCursor()
+    {
+        Cel[] Layers(int pressed) =>
+            [Panels.Framed(310, 170, Cedar, Cream[4]), Hands.OnMap(true)[0].Moved(0, pressed), Mascots.Sheet().Cut(0, 0, 25, 30).OnItsFoot().Moved(40, 160), Mascots.Sheet().Cut(25, 0, 25, 30).OnItsFoot().Moved(270, 160)];
+        return new(Layers(0), Layers(1));
+    }
+
+    private static Animation ControllerKeys(string letters) => Animation.Frames(Enumerable.Range(0, ControllerButtons).Select(button =>
+    {
+        string name = button < 4 ? letters[button..(button + 1)] : button is >= 6 and <= 9 ? ((string[])["L", "R", "ZL", "ZR"])[button - 6] : button is 12 or 14 or >= 16 and <= 19 or >= 32 ? "+" : " ";
+        var key = Controls.Button(40, 40, name == " " ? Stone : Hinoki, foot: 3);
+        var word = name == " " ? new Picture(1, 1) : Lettering.Large.Write(name, Sumi[0]).ToPicture();
+        return (Cel)key.Put(word, (40 - word.Width) / 2, (38 - word.Height) / 2).InTheMiddle();
+    })).AsDraft();
+
+    private static Picture PrivacyButton(Ramp ramp)
+    {
+        var word = Lettering.Small.Write("個人情報", Sumi[0]).ToPicture();
+        return Controls.Button(word.Width + 10, 17, ramp).Put(word, 5, 3);
+    }
+
+    private static Animation Review()
+    {
+        var layers = Enumerable.Repeat(Cel.Empty, 16).ToArray();
+        layers[12] = Mascots.Sheet().Cut(0, 0, 25, 30).OnItsFoot();
+        layers[13] = Mascots.Sheet().Cut(25, 0, 25, 30).OnItsFoot();
+        layers[14] = Balloons.Long(180, 22);
+        layers[15] = Hands.Right;
+        return Animation.Still(layers).AsDraft();
+    }
+}
