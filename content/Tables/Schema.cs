@@ -38,7 +38,7 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
             Text("name", 72), One("rank", Amount),
             One("kind", Choice("grading taste charm women men eating-speed=5 cost price guests interest dash business")),
             One("value", Number()), One("value2", Number(), "0"), One("soup", Choice(Soups + None), "none"), One("points", Amount),
-            Text("explain", 216), Unused("4", "2", "0", "0", "2", "0", "0", "2", "0", "0", "2", "0", "0"),
+            Text("explain", 216),
         ]),
         ToppingMaterial,
         new("RamenName", [Words("words", 9)]),
