@@ -19,7 +19,7 @@ public partial class RamenRecipe
             if (clerk.event_[eventType] == 0)
             {
                 team = true;
-                if (!clerk.CheckDifficult(this))
+                if (clerk.CheckDifficult(this))
                 {
                     return param / 4;
                 }
