@@ -11,6 +11,8 @@ public partial class AppData
     /// <summary>How far the text has run, in tenths of a unit.</summary>
     private int explainPopupTextX_;
 
+    public string GetExplainText() => explainPopupText_;
+
     /// <param name="frameReset">Slides the ticker in anew.</param>
     public void SetExplainText(string text, bool frameReset = true)
     {
