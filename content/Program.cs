@@ -1,4 +1,5 @@
 using Noren.Content;
+using Noren.Content.Sound;
 using Noren.Content.Tables;
 
 const string help = """
@@ -9,6 +10,7 @@ const string help = """
     english      writes lines for texts without English into sources/english/new.txt
     drafts       lists what is there but not finished
     sheet SET    draws all pictures of a set on a sheet: SET.png
+    play N       writes the sound N as a file: N.ogg
     """;
 
 var workshop = Workshop.Find();
@@ -20,7 +22,8 @@ return args switch
     ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems).Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
     ["drafts"] => ListDrafts(),
-    ["sheet", var set] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive),
+    ["sheet", var set] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => Write($"{set}.png", ContactSheet.Draw(archive).EncodePng()),
+    ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
     _ => Help(),
 };
 
@@ -48,10 +51,9 @@ int ListDrafts()
     return 0;
 }
 
-int DrawSheet(PictureArchive archive)
+int Write(string file, byte[] data)
 {
-    string file = $"{archive.Name}.png";
-    File.WriteAllBytes(file, ContactSheet.Draw(archive).EncodePng());
+    File.WriteAllBytes(file, data);
     Console.WriteLine(Path.GetFullPath(file));
     return 0;
 }

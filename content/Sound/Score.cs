@@ -1,0 +1,200 @@
+using System.Globalization;
+
+namespace Noren.Content.Sound;
+
+/// <summary>
+/// A piece of music written as text:
+/// <code>
+/// tempo 108
+/// swing 0.58                      how far the off-beat comes behind the beat; 0.5 is straight
+/// beats 4
+/// part tune bars 0.6 -0.2         name, instrument, volume, place from left (-1) to right (1)
+/// part beat block 0.3 0.4 G5      the note that x plays; X plays it louder
+///
+/// section A
+/// tune | G4 . A4 B4 | D5 - . . |  a bar's words share its time: note, chord (G4+B4), - holds, . rests, ' makes louder
+///
+/// play A A B                      the sections in their order; a part without a line in one rests
+/// </code>
+/// </summary>
+public sealed class Score
+{
+    private const int Takes = 3;
+
+    private readonly Dictionary<string, Part> parts = [];
+    private readonly Dictionary<string, List<(Part Part, string[][] Bars)>> sections = [];
+    private readonly List<string> order = [];
+    private readonly Dictionary<(Voice, double, double, int), Wave> played = [];
+    private double tempo = 100, swing = 0.5;
+    private int beats = 4;
+
+    private sealed record Part(Voice Voice, double Volume, double Pan, string Note);
+
+    /// <summary>Reads a score; throws <see cref="FormatException"/> that names the line.</summary>
+    public static Score Parse(IReadOnlyList<string> lines)
+    {
+        var score = new Score();
+        string section = "";
+        for (int i = 0; i < lines.Count; i++)
+        {
+            string line = lines[i].Split('#', 2) is [var text, ..] && !lines[i].Contains('|') ? text.Trim() : lines[i].Trim();
+            if (line == "" || line[0] == '#')
+            {
+                continue;
+            }
+            try
+            {
+                score.Read(line, ref section);
+            }
+            catch (Exception e) when (e is ArgumentException or KeyNotFoundException or FormatException or IndexOutOfRangeException)
+            {
+                throw new FormatException($"{i + 1}: {e.Message}", e);
+            }
+        }
+        return score;
+    }
+
+    /// <summary>Plays the piece; the end of a loop sounds on into its start.</summary>
+    public (Wave Left, Wave Right) Play(bool loop)
+    {
+        double bar = beats * 60 / tempo;
+        int bars = order.Sum(BarsOf);
+        var (left, right) = (new Wave(bars * bar), new Wave(bars * bar));
+        double start = 0;
+        int seed = 1;
+        foreach (string section in order)
+        {
+            foreach (var (part, line) in sections[section])
+            {
+                for (int i = 0; i < line.Length; i++)
+                {
+                    Play(part, line, i, start, bar, (wave, at, volume) =>
+                    {
+                        Place(left, wave, at, volume * Math.Sqrt((1 - part.Pan) / 2), loop);
+                        Place(right, wave, at, volume * Math.Sqrt((1 + part.Pan) / 2), loop);
+                    }, ref seed);
+                }
+            }
+            start += BarsOf(section) * bar;
+        }
+        Room.Add(left, 1.00, loop);
+        Room.Add(right, 1.07, loop);
+        double gain = 0.72 / Math.Max(left.Peak, right.Peak);
+        left.Level(left.Peak * gain);
+        right.Level(right.Peak * gain);
+        return (left, right);
+    }
+
+    private static void Place(Wave ear, Wave wave, double at, double volume, bool loop)
+    {
+        if (loop)
+        {
+            ear.AddAround(wave, at, volume);
+        }
+        else
+        {
+            ear.Add(wave, at, volume);
+        }
+    }
+
+    private int BarsOf(string section) => sections[section].Max(line => line.Bars.Length);
+
+    private void Play(Part part, string[][] line, int barIndex, double start, double bar, Action<Wave, double, double> play, ref int seed)
+    {
+        string[] words = line[barIndex];
+        for (int i = 0; i < words.Length; i++)
+        {
+            string word = words[i];
+            if (word is "." or "-")
+            {
+                continue;
+            }
+            double from = TimeOf(i, words.Length, bar), to = TimeOf(i + 1 + Held(line, barIndex, i), words.Length, bar);
+            bool loud = word is "X" || word.EndsWith('\'');
+            string[] notes = word is "x" or "X" ? [part.Note] : word.TrimEnd('\'').Split('+');
+            foreach (string note in notes)
+            {
+                double touch = part.Volume * (loud ? 1.35 : 1) * (0.94 + 0.12 * (seed * 37 % 17) / 16);
+                play(Note(part.Voice, Notes.Of(note), to - from, seed++ % Takes), start + barIndex * bar + from, touch);
+            }
+        }
+    }
+
+    /// <summary>A note of which there are a few takes, so that no two in a row are the same.</summary>
+    private Wave Note(Voice voice, double frequency, double seconds, int take)
+    {
+        var key = (voice, frequency, Math.Round(seconds, 3), take);
+        return played.TryGetValue(key, out var wave) ? wave : played[key] = voice(frequency, seconds, take);
+    }
+
+    /// <summary>How many words go on holding the note, over the bar line too if the next bar has the same measure.</summary>
+    private static int Held(string[][] line, int bar, int word)
+    {
+        int held = 0;
+        for (int i = word + 1; ; i++, held++)
+        {
+            if (i == line[bar].Length)
+            {
+                if (bar + 1 == line.Length || line[bar + 1].Length != line[bar].Length)
+                {
+                    return held;
+                }
+                (bar, i) = (bar + 1, 0);
+            }
+            if (line[bar][i] != "-")
+            {
+                return held;
+            }
+        }
+    }
+
+    /// <summary>When a word begins in its bar; within each beat the second half starts late by the swing.</summary>
+    private double TimeOf(int word, int words, double bar)
+    {
+        double at = (double)word / words * beats;
+        double beat = Math.Floor(at), part = at - beat;
+        part = part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing);
+        return (beat + part) / beats * bar;
+    }
+
+    private void Read(string line, ref string section)
+    {
+        string[] words = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        switch (words[0])
+        {
+            case "tempo":
+                tempo = Number(words[1]);
+                break;
+            case "swing":
+                swing = Number(words[1]);
+                break;
+            case "beats":
+                beats = (int)Number(words[1]);
+                break;
+            case "part":
+                parts.Add(words[1], new Part(Voices.ByName[words[2]], Number(words[3]), Number(words[4]), words.Length > 5 ? words[5] : ""));
+                break;
+            case "section":
+                sections.Add(section = words[1], []);
+                break;
+            case "play":
+                order.AddRange(words[1..]);
+                break;
+            default:
+                sections[section].Add((parts[words[0]], ReadBars(line[words[0].Length..])));
+                break;
+        }
+    }
+
+    private static string[][] ReadBars(string line)
+    {
+        string[][] bars = [.. line.Trim().Trim('|').Split('|').Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries))];
+        foreach (string word in bars.SelectMany(bar => bar).Where(word => word is not ("." or "-" or "x" or "X")))
+        {
+            Array.ForEach(word.TrimEnd('\'').Split('+'), note => Notes.Of(note));
+        }
+        return bars;
+    }
+
+    private static double Number(string word) => double.Parse(word, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,121 @@
+using main;
+
+namespace Noren.Content.Sound;
+
+/// <summary>Music from scores and short sounds, numbered as the game asks for them.</summary>
+public sealed class SoundStep : IStep
+{
+    private const string Scores = "sources/music";
+
+    public string Name => "sound";
+
+    public IReadOnlyList<string> Sources => ["Sound", Scores, "../game/main/ResourceNumbers.cs"];
+
+    private static readonly (int Number, string Score, bool Loop)[] Music =
+    [
+        (ResourceNumbers.RESSND_BGM_BATTLE_A, "battle", true),
+        (ResourceNumbers.RESSND_BGM_TITLE_INTRO, "title_intro", false),
+        (ResourceNumbers.RESSND_BGM_MAIN, "main", true),
+        (ResourceNumbers.RESSND_BGM_MAIN_INTRO, "main_intro", false),
+        (ResourceNumbers.RESSND_BGM_TITLE, "title", true),
+        (ResourceNumbers.RESSND_BGM_MAKING_INTRO, "making_intro", false),
+        (ResourceNumbers.RESSND_BGM_MAKING, "making", true),
+        (ResourceNumbers.RESSND_BGM_GACHA, "gacha", true),
+        (ResourceNumbers.RESSND_BGM_FES, "fes", true),
+    ];
+
+    /// <summary>Numbers, how loud the loudest moment is, and the sound.</summary>
+    private static readonly (int Number, double Level, Func<Wave> Make)[] Short =
+    [
+        (ResourceNumbers.RESSND_SE_01, 0.4, Effects.Blip),
+        (ResourceNumbers.RESSND_SE_KIRAN, 0.4, () => Effects.Sparkle("D6", "G6", "B6", "D7")),
+        (ResourceNumbers.RESSND_SE_PINGPONG, 0.45, Effects.Chime),
+        (ResourceNumbers.RESSND_SE_YOROKOBI, 0.6, Effects.Joy),
+        (ResourceNumbers.RESSND_SE_KANASHIMI, 0.5, Effects.Sorrow),
+        (ResourceNumbers.RESSND_SE_HEAL, 0.4, () => Effects.Swell("G4", "D5", 0.8)),
+        (ResourceNumbers.RESSND_SE_AURA, 0.45, () => Effects.Swell("D4", "D5", 0.8)),
+        (ResourceNumbers.RESSND_SE_COMBO_0, 0.5, () => Effects.Combo(0)),
+        (ResourceNumbers.RESSND_SE_COMBO_1, 0.5, () => Effects.Combo(1)),
+        (ResourceNumbers.RESSND_SE_COMBO_2, 0.5, () => Effects.Combo(2)),
+        (ResourceNumbers.RESSND_SE_COMBO_3, 0.5, () => Effects.Combo(3)),
+        (ResourceNumbers.RESSND_SE_WATER, 0.45, Effects.Splash),
+        (ResourceNumbers.RESSND_SE_MONEY_SHUKKIN, 0.4, Effects.Coins),
+        (ResourceNumbers.RESSND_SE_PARAM_UP, 0.5, Effects.Up),
+        (ResourceNumbers.RESSND_SE_PARAM_DOWN, 0.45, Effects.Down),
+        (ResourceNumbers.RESSND_SE_PANEL_HIGH, 0.35, Effects.Tap),
+        (ResourceNumbers.RESSND_SE_PANEL_LOW, 0.35, Effects.LowTap),
+        (ResourceNumbers.RESSND_SE_SASAXTU, 0.3, Effects.Rustle),
+        (ResourceNumbers.RESSND_SE_SEIMEN_VIB, 0.45, Effects.Rattle),
+        (ResourceNumbers.RESSND_SE_CHARGE, 0.45, Effects.Windup),
+        (ResourceNumbers.RESSND_SE_ROULETTE, 0.3, () => Effects.Tick("D6")),
+        (ResourceNumbers.RESSND_SE_CRITICAL, 0.6, Effects.Hit),
+        (ResourceNumbers.RESSND_SE_MONEY_NYUUKIN, 0.45, Effects.Till),
+        (ResourceNumbers.RESSND_SE_DENKYU, 0.5, Effects.Idea),
+        (ResourceNumbers.RESSND_SE_GOUKEICHI, 0.5, Effects.Flourish),
+        (ResourceNumbers.RESSND_SE_KIRAN_2, 0.45, () => Effects.Sparkle("G5", "B5", "D6", "G6", "B6", "D7")),
+        (ResourceNumbers.RESSND_SE_RAMEN, 0.55, Effects.Bowl),
+        (ResourceNumbers.RESSND_SE_MISS, 0.5, Effects.Dull),
+        (ResourceNumbers.RESSND_SE_SECCHI, 0.5, Effects.Thud),
+        (ResourceNumbers.RESSND_SE_DESTRUCT, 0.5, Effects.Crumble),
+        (ResourceNumbers.RESSND_SE_ICON_FLY, 0.3, Effects.Whoosh),
+        (ResourceNumbers.RESSND_SE_DRUMROLL, 0.6, Effects.DrumRoll),
+        (ResourceNumbers.RESSND_SE_DAMAGE, 0.5, Effects.Hit),
+        (ResourceNumbers.RESSND_SE_AURA_2, 0.45, () => Effects.Swell("G4", "G5", 0.5)),
+        (ResourceNumbers.RESSND_SE_MORNING, 0.45, Effects.Morning),
+        (ResourceNumbers.RESSND_SE_NIGHT, 0.35, Effects.Night),
+        (ResourceNumbers.RESSND_SE_GACHA_ROULETTE_STOP, 0.5, Effects.Clack),
+        (ResourceNumbers.RESSND_SE_GACHA_CAPSULE_FALL, 0.45, Effects.Tumble),
+        (ResourceNumbers.RESSND_SE_GACHA_CAPSULE_OPEN, 0.5, Effects.Pop),
+        (ResourceNumbers.RESSND_SE_GACHA_MEDAL_IN, 0.4, Effects.CoinSlot),
+        (ResourceNumbers.RESSND_SE_GACHA_BALL_FIRE, 0.45, Effects.Spring),
+        (ResourceNumbers.RESSND_SE_GACHA_NAIL_HIT_00, 0.3, () => Effects.Tick("A6")),
+        (ResourceNumbers.RESSND_SE_GACHA_NAIL_HIT_01, 0.3, () => Effects.Tick("B6")),
+        (ResourceNumbers.RESSND_SE_GACHA_FALL_IN, 0.45, Effects.FullBell),
+    ];
+
+    public void Run(Workshop workshop, Results results)
+    {
+        Parallel.ForEach(Music, piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
+        Parallel.ForEach(Short, sound => results.Pack($"sound/se_{sound.Number}.ogg", Encode(sound.Make(), sound.Level)));
+        (int Number, string File)[] lines =
+        [
+            .. Music.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
+            (ResourceNumbers.RESSND_BGM_BATTLE_B, "battle.ogg"),
+            (ResourceNumbers.RESSND_BGM_BATTLE_C, "battle.ogg"),
+            .. Short.Select(sound => (sound.Number, $"se_{sound.Number}.ogg")),
+        ];
+        results.Pack("sound/snd.txt", string.Join('\n', lines.OrderBy(line => line.Number).Select(line => $"{line.Number}\t{line.File}")));
+    }
+
+    /// <summary>The sound of a number as a file to listen to; null when there is none.</summary>
+    public static byte[]? Make(Workshop workshop, int number)
+    {
+        if (Music.FirstOrDefault(piece => piece.Number == number) is { Score: not null } music)
+        {
+            return Play(workshop, new Results(), music.Score, music.Loop);
+        }
+        return Short.FirstOrDefault(sound => sound.Number == number) is { Make: not null } effect ? Encode(effect.Make(), effect.Level) : null;
+    }
+
+    private static byte[] Encode(Wave wave, double level)
+    {
+        wave.Level(level);
+        return Ogg.Encode(0.5f, false, wave, wave);
+    }
+
+    private static byte[] Play(Workshop workshop, Results results, string score, bool loop)
+    {
+        string file = $"{Scores}/{score}.txt";
+        try
+        {
+            var (left, right) = Score.Parse(File.ReadAllLines(workshop.PathOf(file))).Play(loop);
+            return Ogg.Encode(0.35f, loop, left, right);
+        }
+        catch (FormatException e)
+        {
+            string[] parts = e.Message.Split(": ", 2);
+            results.Report($"content/{file}", int.Parse(parts[0]), 0, parts[1]);
+            return [];
+        }
+    }
+}

@@ -1,0 +1,152 @@
+namespace Noren.Content.Sound;
+
+/// <summary>How an instrument plays a note: its frequency, how long it is held, and a number that varies noise.</summary>
+public delegate Wave Voice(double frequency, double seconds, int seed);
+
+/// <summary>The instruments: wood, strings, skin, clay and reed. Nothing electronic.</summary>
+public static class Voices
+{
+    public static IReadOnlyDictionary<string, Voice> ByName { get; } = new Dictionary<string, Voice>
+    {
+        ["string"] = String,
+        ["bars"] = Bars,
+        ["bass"] = Bass,
+        ["reed"] = Reed,
+        ["flute"] = Flute,
+        ["box"] = MusicBox,
+        ["bell"] = Bell,
+        ["block"] = Block,
+        ["brush"] = Brush,
+        ["shaker"] = Shaker,
+        ["drum"] = Drum,
+        ["clap"] = Clappers,
+    };
+
+    /// <summary>A plucked string: a burst of noise that runs round and grows softer.</summary>
+    public static Wave String(double frequency, double seconds, int seed)
+    {
+        double ring = Math.Clamp(2.6 - frequency / 500, 0.7, 2.2);
+        var wave = new Wave(ring);
+        var random = new Random(seed);
+        double period = Wave.Rate / frequency - 0.5;
+        int length = (int)period;
+        double part = period - length;
+        double[] line = new double[length + 1];
+        int plucked = Math.Max(1, length / 5);
+        for (int i = 0; i < line.Length; i++)
+        {
+            line[i] = random.NextDouble() * 2 - 1;
+        }
+        for (int i = line.Length - 1; i >= plucked; i--)
+        {
+            line[i] -= line[i - plucked];
+        }
+        double last = 0, keep = Math.Pow(0.001, 1 / (frequency * ring));
+        for (int i = 0, at = 0; i < wave.Samples.Length; i++, at = (at + 1) % line.Length)
+        {
+            int next = (at + 1) % line.Length;
+            double value = line[at] * part + line[next] * (1 - part);
+            wave.Samples[i] = (float)value;
+            line[at] = keep * (0.55 * value + 0.45 * last);
+            last = value;
+        }
+        return wave.Below(5200).Soft(0.001, 0.1).Level(0.8);
+    }
+
+    /// <summary>Wooden bars struck with a soft mallet.</summary>
+    public static Wave Bars(double frequency, double seconds, int seed) => Wave.Of(0.75, t =>
+        0.8 * Partial(frequency, t, 0.19) + 0.22 * Partial(frequency * 3.98, t, 0.045) + 0.07 * Partial(frequency * 9.2, t, 0.015)).Soft(0.0015, 0.1);
+
+    /// <summary>A round, soft bass.</summary>
+    public static Wave Bass(double frequency, double seconds, int seed)
+    {
+        double held = Math.Max(0.12, seconds * 0.9);
+        return Wave.Of(held + 0.12, t =>
+        {
+            double body = Math.Sin(2 * Math.PI * frequency * t) + 0.35 * Math.Sin(4 * Math.PI * frequency * t) * Math.Exp(-t / 0.25)
+                + 0.12 * Math.Sin(6 * Math.PI * frequency * t) * Math.Exp(-t / 0.1);
+            return 0.75 * body * Math.Exp(-t / 0.9) * Fade(t, 0.006, held, 0.1);
+        });
+    }
+
+    /// <summary>The street seller's nasal reed pipe. It is kept for the game's own call.</summary>
+    public static Wave Reed(double frequency, double seconds, int seed)
+    {
+        double held = Math.Max(0.1, seconds * 0.94);
+        double phase = 0;
+        return Wave.Of(held + 0.08, t =>
+        {
+            double wobble = 1 + 0.006 * Math.Sin(2 * Math.PI * 5.4 * t) * Math.Min(1, t / 0.25) - 0.03 * Math.Exp(-t / 0.025);
+            phase += 2 * Math.PI * frequency * wobble / Wave.Rate;
+            double value = 0;
+            for (int k = 1; k <= 12; k++)
+            {
+                double pitch = frequency * k;
+                double nasal = Math.Exp(-Math.Pow((pitch - 1350) / 650, 2)) + 0.55 * Math.Exp(-Math.Pow((pitch - 2900) / 800, 2)) + 0.16;
+                value += nasal / Math.Sqrt(k) * Math.Sin(k * phase);
+            }
+            return 0.3 * value * Fade(t, 0.025, held, 0.06);
+        });
+    }
+
+    /// <summary>A bamboo flute with some breath in it.</summary>
+    public static Wave Flute(double frequency, double seconds, int seed)
+    {
+        double held = Math.Max(0.08, seconds * 0.95);
+        var random = new Random(seed);
+        double phase = 0, breath = 0;
+        return Wave.Of(held + 0.1, t =>
+        {
+            double wobble = 1 + 0.007 * Math.Sin(2 * Math.PI * 5 * t) * Math.Min(1, t / 0.3) - 0.02 * Math.Exp(-t / 0.03);
+            phase += 2 * Math.PI * frequency * wobble / Wave.Rate;
+            breath += 0.25 * (random.NextDouble() * 2 - 1 - breath);
+            double value = Math.Sin(phase) + 0.28 * Math.Sin(2 * phase) + 0.1 * Math.Sin(3 * phase) + breath * (0.12 + 0.5 * Math.Exp(-t / 0.03));
+            return 0.5 * value * Fade(t, 0.03, held, 0.08);
+        });
+    }
+
+    /// <summary>The comb of a music box.</summary>
+    public static Wave MusicBox(double frequency, double seconds, int seed) => Wave.Of(1.4, t =>
+        0.55 * Partial(frequency, t, 0.5) + 0.2 * Partial(frequency * 2.01, t, 0.3) + 0.12 * Partial(frequency * 5.1, t, 0.06)).Soft(0.001, 0.2);
+
+    /// <summary>A small bell of brass.</summary>
+    public static Wave Bell(double frequency, double seconds, int seed) => Wave.Of(1.6, t =>
+        0.5 * Partial(frequency, t, 0.5) + 0.28 * Partial(frequency * 2.76, t, 0.25) + 0.16 * Partial(frequency * 5.4, t, 0.12)).Soft(0.0008, 0.2);
+
+    /// <summary>A wood block; its note sets its size.</summary>
+    public static Wave Block(double frequency, double seconds, int seed) => Wave.Of(0.14, t =>
+        0.7 * Partial(frequency * (1 + 0.1 * Math.Exp(-t / 0.004)), t, 0.022) + 0.35 * Partial(frequency * 1.62, t, 0.012)).Soft(0.0006, 0.02);
+
+    /// <summary>A brush on a snare.</summary>
+    public static Wave Brush(double frequency, double seconds, int seed) => Noise(0.16, seed, t => Math.Exp(-t / 0.045)).Above(1800).Below(7000).Soft(0.004, 0.03).Level(0.5);
+
+    /// <summary>Rice in a box.</summary>
+    public static Wave Shaker(double frequency, double seconds, int seed) => Noise(0.07, seed, t => Math.Exp(-t / 0.016)).Above(4500).Soft(0.004, 0.02).Level(0.4);
+
+    /// <summary>A big drum with a skin; its note sets its size.</summary>
+    public static Wave Drum(double frequency, double seconds, int seed)
+    {
+        double phase = 0;
+        return Wave.Of(0.7, t =>
+        {
+            phase += 2 * Math.PI * frequency * (1 + 0.9 * Math.Exp(-t / 0.03)) / Wave.Rate;
+            return 0.9 * Math.Sin(phase) * Math.Exp(-t / 0.17);
+        }).Add(Noise(0.05, seed, t => Math.Exp(-t / 0.01)).Below(1600), 0, 0.8).Soft(0.001, 0.1);
+    }
+
+    /// <summary>Two hard pieces of wood struck together.</summary>
+    public static Wave Clappers(double frequency, double seconds, int seed) => Wave.Of(0.2, t =>
+        0.5 * Partial(1850, t, 0.028) + 0.4 * Partial(2730, t, 0.02) + 0.2 * Partial(4100, t, 0.008)).Soft(0.0005, 0.03);
+
+    /// <summary>Noise whose loudness follows a function of the time.</summary>
+    public static Wave Noise(double seconds, int seed, Func<double, double> loudness)
+    {
+        var random = new Random(seed);
+        return Wave.Of(seconds, t => (random.NextDouble() * 2 - 1) * loudness(t));
+    }
+
+    private static double Partial(double frequency, double t, double decay) => Math.Sin(2 * Math.PI * frequency * t) * Math.Exp(-t / decay);
+
+    private static double Fade(double t, double rise, double held, double fall) =>
+        t < rise ? t / rise : t < held ? 1 : Math.Max(0, 1 - (t - held) / fall);
+}

@@ -1,0 +1,46 @@
+using Noren.Content;
+using Noren.Content.Sound;
+using NVorbis;
+using Xunit;
+
+namespace Noren.Tests;
+
+public class SoundTests
+{
+    private static string[] Piece(string tune) => ["tempo 120", "part tune string 0.5 0", "section A", tune, "play A A"];
+
+    [Fact]
+    public void ALoopIsExactlyAsLongAsItsBarsAndEndsAsItBegins()
+    {
+        var (left, right) = Score.Parse(Piece("tune | G4 . B4+D5 - | G3 . . E4'")).Play(true);
+        using var ogg = new VorbisReader(new MemoryStream(Ogg.Encode(0.5f, true, left, right)));
+        Assert.Equal(4 * 2 * Wave.Rate, ogg.TotalSamples);
+        float[] samples = new float[ogg.TotalSamples * 2];
+        for (int at = 0, read; (read = ogg.ReadSamples(samples, at, samples.Length - at)) > 0; at += read)
+        {
+        }
+        Assert.InRange(samples.Max(), 0.6f, 0.8f);
+        Assert.InRange(Math.Abs(samples[^2] - samples[0]), 0, 0.1f);
+    }
+
+    [Fact]
+    public void AMistakeInAScoreNamesItsLine() =>
+        Assert.StartsWith("4:", Assert.Throws<FormatException>(() => Score.Parse(Piece("tune | G4 H4"))).Message);
+
+    /// <summary>Short sounds are heard at once, none is louder than the music, and none clicks at its end.</summary>
+    [Fact]
+    public void ShortSoundsStartAtOnceAndEndSoftly()
+    {
+        var workshop = Workshop.Find();
+        foreach (int number in Enumerable.Range(20, 44))
+        {
+            using var ogg = new VorbisReader(new MemoryStream(SoundStep.Make(workshop, number)));
+            float[] samples = new float[ogg.TotalSamples * 2];
+            ogg.ReadSamples(samples, 0, samples.Length);
+            float peak = samples.Max(Math.Abs);
+            Assert.True(peak is > 0.2f and < 0.75f, $"Sound {number} has its peak at {peak}.");
+            Assert.True(Array.FindIndex(samples, sample => Math.Abs(sample) > peak / 20) < Wave.Rate * 2 * 0.08, $"Sound {number} starts late.");
+            Assert.True(Math.Abs(samples[^1]) < 0.02f, $"Sound {number} is cut off.");
+        }
+    }
+}
