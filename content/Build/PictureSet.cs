@@ -31,6 +31,8 @@ public sealed class PictureSet : IEnumerable
         }
     }
 
+    private readonly Dictionary<string, int> names = [];
+
     public IEnumerable<int> Numbers => animations.Keys;
 
     public void Add(int number, Func<Animation> draw) => animations.Add(number, draw);
@@ -39,7 +41,12 @@ public sealed class PictureSet : IEnumerable
     /// <param name="name">Tables may name it so; the file is named after it.</param>
     public void Add(int number, string name, Func<Picture> draw, bool isDraft = false) => pictures.Add(number, (name, draw, isDraft));
 
-    public int NumberOf(string name) => pictures.First(picture => picture.Value.Name == name).Key;
+    /// <summary>Lets tables name an animation.</summary>
+    public void Name(int number, string name) => names[name] = number;
+
+    /// <summary>The number of the picture or animation of a name, or -1.</summary>
+    public int NumberOf(string name) => names.TryGetValue(name, out int number) ? number
+        : pictures.Where(picture => picture.Value.Name == name).Select(picture => picture.Key).DefaultIfEmpty(-1).First();
 
     public Animation Draw(int number) => animations[number]();
 

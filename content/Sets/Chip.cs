@@ -60,12 +60,14 @@ internal static class Chip
             {
                 var ground = floors[i].Ground;
                 set.Add(i, () => Animation.Still(Ground.Cell(ground)));
+                set.Name(i, floors[i].Name);
             }
             for (int i = 0; i < buildings.Length; i++)
             {
                 var building = buildings[i];
                 set.Add(FirstBuilding + 2 * i, () => Draw(building, false));
                 set.Add(FirstBuilding + 2 * i + 1, () => Draw(building, true));
+                set.Name(FirstBuilding + 2 * i, building.Name);
             }
             return set;
         }

@@ -10,9 +10,25 @@ internal static class SeasonChips
     /// <summary>A layer followed by this mark is painted into the ground.</summary>
     private const int OnGround = -99;
 
+    /// <summary>What tables call the numbers from each start on.</summary>
+    private static readonly (int First, string[] Names)[] names =
+    [
+        (FirstGround, ["lawn", "pavement", "road", "road across", "crossing", "crossing across", "crossroads", "sand", "flowers", "manhole"]),
+        (FirstThing, ["cherry", "oak", "birch", "plum", "lamp", "post box", "bicycle", "board", "cat", "planter", "hedge", "hedge across", "vending machine"]),
+        (FirstHouse, ["blue house", "red house", "teal house", "red gable", "teal grocery", "blue grocery", "red tall house", "teal gable", "blue tall house", "office"]),
+        (FirstEntrance, ["gate"]),
+    ];
+
     public static PictureSet Set(Season season)
     {
         var set = new PictureSet();
+        foreach (var (first, things) in names)
+        {
+            for (int i = 0; i < things.Length; i++)
+            {
+                set.Name(first + i, things[i]);
+            }
+        }
         AddWalls(set, season);
         AddGrounds(set, season);
         AddThings(set, season);

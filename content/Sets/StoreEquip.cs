@@ -33,6 +33,7 @@ internal static class StoreEquip
                 var piece = pieces[i];
                 set.Add(First + 2 * i, () => Draw(piece, false));
                 set.Add(First + 2 * i + 1, () => Draw(piece, true));
+                set.Name(First + 2 * i, piece.Name);
             }
             return set;
         }

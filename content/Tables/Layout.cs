@@ -4,9 +4,9 @@ namespace Noren.Content.Tables;
 public sealed partial class Layout
 {
     /// <summary>How many seats a counter has, by its frame, and tables have.</summary>
-    private static readonly int[] counterSeats = [1, 1, 1, 1, 2, 2, 1, 1];
+    private static readonly int[] counterSeats = [2, 2, 2, 2, 2, 2, 1, 1];
 
-    private const int TableSeats = 1, BigTableSeats = 4;
+    private const int TableSeats = 2, BigTableSeats = 4;
 
     private readonly Library library;
 

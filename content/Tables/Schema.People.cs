@@ -8,13 +8,9 @@ public sealed partial record Schema
 {
     private const string ClerkValues = "cooking service speed strength";
 
-    /// <summary>Arms are drawn to go with each body, under the same number.</summary>
-    private static Column[] BodyAndArm(Value body, string? usual = null) =>
-        [One("body", body, usual), new("arm", "", (_, entry) => [Field(body.Read(entry["body"], entry.Library))])];
-
     private static Schema Customer => new("Customer",
     [
-        Text("name", 120), One("head", Record("Head")), .. BodyAndArm(Record("Body")),
+        Text("name", 120), One("head", Value.Picture("head")), One("body", Value.Picture("body")), Unused("0"),
         One("age", Choice("young adult elder")), One("gender", Choice(Genders)), One("settles", Number(0, 4)),
         Many("budget", Amount, 3), Likes("likes", Dishes, Soups, Thicknesses, Shapes), Named("wants", BowlValues, null), Text("comment", 174),
         One("regular", RecordOrNone("FixEvent"), "none"), Rows("gifts", null, Record("FixEvent"), Choice("rare normal", 1)),
@@ -22,14 +18,14 @@ public sealed partial record Schema
 
     private static Schema ClerkModel => new("ClerkModel",
     [
-        Text("name", 76), One("head", Record("Head")), One("body", Record("ClerkBody")), Unused("0"), One("kind", Choice("clerk rival workman")),
+        Text("name", 76), One("head", Value.Picture("head")), One("body", Value.Picture("clerk")), Unused("0"), One("kind", Choice("clerk rival workman")),
         One("caps", Number(-1), "-1"), One("cap", Number(-1), "-1"), Unused("0", "0"), Many("values", Number(0, 4000), 3), One("strength", Amount),
         One("salary", Amount), One("contract", Amount), One("finish", Record("FinishSkill")),
     ]);
 
     private static Schema MasterModel => new("MasterModel",
     [
-        Text("name"), One("head", Record("Head")), One("body", Record("ClerkBody")), Unused("0"), One("known", Flag, "no"), One("cost", Number(1, 999)),
+        Text("name"), One("head", Value.Picture("head")), One("body", Value.Picture("clerk")), Unused("0"), One("known", Flag, "no"), One("cost", Number(1, 999)),
         Many("skills", Record("ClerkSkill"), 3), Many("growth", Number(0, 10), 3), Text("explain"),
     ]);
 

@@ -9,17 +9,8 @@ public sealed partial record Schema
     /// <summary>Icons stand in sheets of so many columns.</summary>
     public const int SheetColumns = 8;
 
-    /// <summary>The first animation of a town building's set, behind the town's walls.</summary>
-    public const int FirstSeasonChip = 10;
-
-    /// <summary>Pictures of interior parts, and of the seats that belong to them.</summary>
-    public const int FirstPart = 10, FirstSeat = 100;
-
-    /// <summary>The first animation of kitchen equipment; each has two, for the two sides that it can face.</summary>
-    public const int FirstEquipment = 5;
-
     /// <summary>What guests do at buildings, and the first of their animations for it; each has two, mirrored and not.</summary>
-    public const string VisitPoses = "sit look play jump ride wash sing pray";
+    public const string VisitPoses = "rest jump look dance sleep";
 
     public const int FirstVisitPose = 87;
 
@@ -34,18 +25,22 @@ public sealed partial record Schema
 
     private static Column Picture(int first = 0) => Derived("picture", entry => [first + entry.Number]);
 
-    /// <summary>The animations of what stands on a map cell, one for each side it can face: 1, 2, 3, 0.</summary>
-    private static Column ChipPictures => Derived("animations", entry =>
+    /// <summary>The animations of what stands on a map cell, for the sides 1, 2, 3 and 0. Sets have them by name: facing 2, then turned.</summary>
+    private static Column Sides => new("picture", null, (cell, entry) =>
     {
-        int first = entry.Number * 4 + (entry["set"].Text == "season" ? FirstSeasonChip : 0);
-        return entry["turns"].Text switch
+        int number = (int)Value.Picture(entry["set"].Text == "season" ? "season" : "chip").Read(cell, entry.Library);
+        return (entry["turns"].Text switch
         {
-            "2" => [first + 1, first + 2, -1, -1],
-            "4" => [first + 1, first + 2, first + 3, first],
-            _ => [first, first, first, first],
-        };
+            "2" => (int[])[number + 1, number, -1, -1],
+            "4" => [number + 1, number + 2, number + 3, number],
+            _ => [number, number, number, number],
+        }).Select(side => Field(side));
     });
 
-    /// <summary>What may face how many sides.</summary>
+    /// <summary>The animations of equipment, facing 2 and turned.</summary>
+    private static Column BothSides => new("picture", null, (cell, entry) =>
+        Value.Picture("store_equip").Read(cell, entry.Library) is var number ? [Field(number), Field(number + 1)] : []);
+
+    /// <summary>Which sides something has, for its pictures.</summary>
     private static Column Turns => new("turns", "1", (cell, entry) => Choice("1 2 4").Read(cell, entry.Library) < 0 ? [] : []);
 }

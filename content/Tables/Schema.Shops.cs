@@ -12,7 +12,7 @@ public sealed partial record Schema
     [
         Text("name", 96),
         One("kind", Choice("chair=-3 backrest sofa queue kitchen-floor kitchen-wall ticket-machine floor wall entrance counter table big-table")),
-        Derived("pictures", entry => [FirstPart + entry.Number, entry["kind"].Text is "counter" or "table" or "big-table" ? FirstSeat + entry.Number : -1]),
+        One("picture", PictureOrNone("store_parts"), "none"), One("seat", PictureOrNone("store_parts"), "none"),
         One("owned", Flag, "no"), One("effect", Choice("regulars eating-speed fullness popularity charisma points"), "regulars"),
         One("value", Amount, "0"), One("price", Amount, "0"),
     ]);
@@ -21,7 +21,7 @@ public sealed partial record Schema
     [
         Text("name", 96), One("rare", Amount, "0"),
         One("kind", Choice("outside-floor inside-floor road sidewalk object entrance building")),
-        One("set", Choice("chip season"), "chip"), Turns, ChipPictures, Many("size", Number(1, 9), 2, "1 1") with { Pack = Size },
+        One("set", Choice("chip season"), "chip"), Turns, Sides, Many("size", Number(1, 9), 2, "1 1") with { Pack = Size },
         Derived("isbuilding", entry => [entry["kind"].Text is "entrance" or "building" ? 1 : 0]),
         One("owned", Amount, "0"), One("limited", Choice("no yes"), "yes"),
         One("use", Choice("facility environment cash exercise floor stage"), "facility"), One("style", Choice(BuildingKinds), "plants"),
@@ -45,7 +45,7 @@ public sealed partial record Schema
         Text("name", 96), One("kind", Choice("stove boiler worktop side-station drink-machine staff")),
         One("use", Choice("walking rest finishing aura strength service points queue cooking all guard"), "walking"), One("effect", Amount, "0"),
         Many("poses", Amount, 2, "0 0") with { Pack = Size }, Many("says", Record("BalloonData"), usual: "none"), One("switch", Flag, "no"),
-        One("frame", Amount, "0"), Derived("animations", entry => [FirstEquipment + 2 * entry.Number, FirstEquipment + 2 * entry.Number + 1]),
+        One("frame", Amount, "0"), BothSides,
         One("price", Amount, "0"), One("owned", Flag, "no"), One("pots", Amount, "0"), One("servings", Amount, "0"), One("refill", Amount, "0"),
         One("baskets", Amount, "0"), One("boiling", Amount, "0"), One("bowls", Amount, "0"), Text("explain", 216),
     ]);

@@ -123,8 +123,8 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         new("YuruChar", [Text("name"), Icon, One("effect", Choice("speed aura hunger points"))]),
         new("Avatar",
         [
-            One("owned", Flag, "no"), One("kind", Choice("head body costume")), One("head", RecordOrNone("Head"), "none"),
-            .. BodyAndArm(RecordOrNone("Body"), "none"), One("mascot", RecordOrNone("YuruChar"), "none"),
+            One("owned", Flag, "no"), One("kind", Choice("head body costume")), One("head", PictureOrNone("head"), "none"),
+            One("body", PictureOrNone("body"), "none"), Unused("0"), One("mascot", RecordOrNone("YuruChar"), "none"),
         ]),
         FesData,
         new("NameData",
@@ -134,11 +134,11 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         ]),
         new("ClerkCreate",
         [
-            Text("name"), One("open", Flag, "no"), Many("faces", Record("ClerkParts")), Many("bodies", Record("ClerkBody")), Unused("1", "0"),
+            Text("name"), One("open", Flag, "no"), Many("faces", Record("ClerkParts")), Many("bodies", Value.Picture("clerk")), Unused("1", "0"),
             Many("points", Amount, 2), One("strength", Amount), One("salary", Amount), Unused("0"),
             Many("finishes", Record("FinishSkill")), Many("skills", Record("EventSkill")),
         ]),
-        new("ClerkParts", [One("gender", Choice(Genders)), One("head", Record("Head"))]),
+        new("ClerkParts", [One("gender", Choice(Genders)), One("head", Value.Picture("head"))]),
         new("FesEvent",
         [
             One("kind", Choice("soy=1 miso pork salt ramen oil dipping chilled frenzy guests visits")),

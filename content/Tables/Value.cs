@@ -44,6 +44,15 @@ public sealed record Value(Func<Cell, Library, long> Read, long? Usual = null, b
     public static Value RecordOrNone(string table, long? usual = null) =>
         new((cell, library) => cell.Text == "none" ? -1 : library.Find(table, cell), usual);
 
+    /// <summary>The number of a picture or animation, by the name that it has in its set.</summary>
+    public static Value Picture(string set) => new((cell, _) =>
+        Archives.All.First(archive => archive.Name == set).Sets[0].NumberOf(cell.Text) is >= 0 and var number ? number
+            : throw cell.Error($"The set {set} has no picture \"{cell.Text}\""));
+
+    /// <summary>The same, or "none".</summary>
+    public static Value PictureOrNone(string set) =>
+        new((cell, library) => cell.Text == "none" ? -1 : Picture(set).Read(cell, library));
+
     /// <summary>A decimal, packed as the game computes with it: the digits in the upper half, the power of ten in the lower.</summary>
     public static readonly Value PackedDecimal = new((cell, _) =>
     {

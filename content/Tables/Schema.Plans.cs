@@ -6,14 +6,9 @@ namespace Noren.Content.Tables;
 // Tables that the game doesn't read itself.
 public sealed partial record Schema
 {
-    private const string Ramps = "sumi indigo shu amber cedar hinoki cream stone steel teal leaf grass sakura skin";
-
-    /// <summary>What people look like, a record's number being that of its picture, and the letters of plans.</summary>
+    /// <summary>The letters of plans.</summary>
     public static readonly Schema[] Helpers =
     [
-        new("Head", [One("gender", Choice(Genders)), Plain("style"), One("hair", Choice(Ramps)), One("hat", Choice(Ramps), "shu")]),
-        new("Body", Clothes),
-        new("ClerkBody", Clothes),
         new("LayoutCell",
         [
             One("floor", Choice("kitchen=1 guest=4" + None), "none"), One("object", Choice("ticket-machine=3 entrance=6 counter table big-table" + None), "none"),
@@ -30,7 +25,4 @@ public sealed partial record Schema
             One("chip", Record("JapanChipModel")), One("prefecture", RecordOrNone("Prefecture"), "none"), One("office", RecordOrNone("Prefecture"), "none"),
         ]),
     ];
-
-    private static Column[] Clothes =>
-        [Plain("torso"), One("cloth", Choice(Ramps)), One("second", Choice(Ramps), "cream"), One("trousers", Choice(Ramps), "indigo")];
 }
