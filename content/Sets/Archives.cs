@@ -19,6 +19,12 @@ public static class Archives
         new("chip", null, Chip.Set),
         new SeasonArchive("season", SeasonChips.Set),
         new("zanvolib", null, Zanvolib.Set),
+        Food.Bowls,
+        new("noodles", null, Food.Noodles),
+        new("soup_material", null, Food.SoupMaterials),
+        new("topping", null, Food.Toppings),
+        new("side_menu", null, Food.SideMenu),
+        new("cook", "RESCOOK_SEB_", Cook.Set) { Sample = Cook.Sample },
         new("arm", null, People.Arms),
         new("clerk_arm", null, People.Arms),
     ];

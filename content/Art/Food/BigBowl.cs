@@ -28,6 +28,34 @@ public sealed class BigBowl : Canvas
         return bowl.ToPicture();
     }
 
+    /// <summary>The bowl with nothing in it.</summary>
+    public static Picture Empty(Ramp ramp, int width)
+    {
+        var bowl = new BigBowl(ramp, Cream, width);
+        bowl.PaintWall();
+        bowl.PaintLines(bowl.PaintInside());
+        return bowl.ToPicture();
+    }
+
+    /// <summary>What fills a bowl of this size, to be laid on an empty one: soup, or noodles of a thickness.</summary>
+    public static Picture Filling(int width, Ramp? soup, int? thickness)
+    {
+        var bowl = new BigBowl(Shu, soup ?? Amber, width);
+        var inside = bowl.PaintInside();
+        bowl.Clear(bowl.Painted);
+        if (soup != null)
+        {
+            bowl.PaintSoup(inside, false);
+        }
+        else
+        {
+            var heap = inside & bowl.Ellipse(bowl.x0, bowl.y0 + 6 * bowl.scale, bowl.rx - 14 * bowl.scale, bowl.ry - 11 * bowl.scale);
+            NoodleHeap.Comb(bowl, heap, bowl.x0, bowl.y0, 1, bowl.scale, thickness + 3 ?? 4);
+            bowl.Fill(heap.Crescent(0, -1) | heap.Crescent(-1, 0) | heap.Crescent(1, 0), Hinoki[2]);
+        }
+        return bowl.ToPicture();
+    }
+
     private int Whole(double length) => (int)(length * scale);
 
     /// <summary>The foot and the wall below the rim, darker at the right, with two bands.</summary>

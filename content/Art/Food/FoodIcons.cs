@@ -1,9 +1,35 @@
 namespace Noren.Content.Art;
 
-/// <summary>The icons of everything that can be bought to cook with, in the order in which the sheets have them.</summary>
+/// <summary>Everything that can be bought to cook with, in the order of its pictures and icons: new things are added at the end.</summary>
 public static class FoodIcons
 {
-    public static readonly Action<Canvas>[] Toppings = [ToppingIcons.Pork, ToppingIcons.Egg, ToppingIcons.Naruto, ToppingIcons.Seaweed, ToppingIcons.Bamboo, ToppingIcons.SpringOnion, ToppingIcons.Corn];
+    public static readonly (string Name, Action<Canvas> Icon)[] Toppings =
+    [
+        ("pork", ToppingIcons.Pork), ("egg", ToppingIcons.Egg), ("naruto", ToppingIcons.Naruto), ("seaweed", ToppingIcons.Seaweed), ("bamboo", ToppingIcons.Bamboo),
+        ("spring_onion", ToppingIcons.SpringOnion), ("corn", ToppingIcons.Corn), ("prawn", MeatAndFishIcons.Prawn), ("butter", PantryIcons.Butter), ("bean_sprouts", VegetableIcons.BeanSprouts),
+        ("spinach", VegetableIcons.Spinach), ("wood_ear", VegetableIcons.WoodEar), ("kimchi", VegetableIcons.Kimchi), ("garlic_slices", VegetableIcons.GarlicSlices), ("red_ginger", VegetableIcons.RedGinger),
+        ("chili", IngredientIcons.Chili), ("soft_egg", MeatAndFishIcons.SoftEgg), ("quail_eggs", MeatAndFishIcons.QuailEggs), ("braised_pork", MeatAndFishIcons.BraisedPork), ("chicken", MeatAndFishIcons.Chicken),
+        ("meatballs", MeatAndFishIcons.Meatballs), ("dumplings", ThingIcons.Dumplings), ("fried_prawn", MeatAndFishIcons.FriedPrawn), ("crab", MeatAndFishIcons.Crab), ("scallop", MeatAndFishIcons.Scallop),
+        ("squid", MeatAndFishIcons.Squid), ("clam", MeatAndFishIcons.Clam), ("fish_cake", MeatAndFishIcons.FishCake), ("fried_tofu", PantryIcons.FriedTofu), ("tofu", PantryIcons.Tofu),
+        ("cheese", PantryIcons.Cheese), ("tomato", VegetableIcons.Tomato), ("cabbage", VegetableIcons.Cabbage), ("carrot", VegetableIcons.Carrot), ("potato", VegetableIcons.Potato),
+        ("pumpkin", VegetableIcons.Pumpkin), ("mushroom", IngredientIcons.Mushroom), ("enoki", VegetableIcons.Enoki), ("lemon", VegetableIcons.Lemon), ("basil", VegetableIcons.Basil),
+        ("peanuts", VegetableIcons.Peanuts), ("sausage", MeatAndFishIcons.Sausage), ("bacon", MeatAndFishIcons.Bacon), ("croquette", PantryIcons.Croquette), ("rice_cake", PantryIcons.RiceCake),
+        ("plum", VegetableIcons.Plum), ("wasabi", VegetableIcons.Wasabi), ("fish_flakes", MeatAndFishIcons.FishFlakes), ("leek", VegetableIcons.Leek), ("sesame", VegetableIcons.Sesame),
+        ("beef", MeatAndFishIcons.Beef), ("rice_ball", ThingIcons.RiceBall),
+    ];
 
-    public static readonly Action<Canvas>[] Ingredients = [IngredientIcons.SoySauce, IngredientIcons.Miso, IngredientIcons.Salt, IngredientIcons.Bone, IngredientIcons.Fish, IngredientIcons.Garlic, IngredientIcons.Chili, IngredientIcons.Mushroom];
+    public static readonly (string Name, Action<Canvas> Icon)[] Ingredients =
+    [
+        ("soy_sauce", IngredientIcons.SoySauce), ("miso", IngredientIcons.Miso), ("salt", IngredientIcons.Salt), ("pork_bone", IngredientIcons.Bone), ("dried_fish", IngredientIcons.Fish),
+        ("garlic", IngredientIcons.Garlic), ("chili", IngredientIcons.Chili), ("mushroom", IngredientIcons.Mushroom), ("chicken", MeatAndFishIcons.WholeChicken), ("kelp", VegetableIcons.Kelp),
+        ("sardines", MeatAndFishIcons.Sardines), ("fish_flakes", MeatAndFishIcons.FishFlakes), ("prawn", MeatAndFishIcons.Prawn), ("scallop", MeatAndFishIcons.Scallop), ("clam", MeatAndFishIcons.Clam),
+        ("crab", MeatAndFishIcons.Crab), ("onion", VegetableIcons.Onion), ("leek", VegetableIcons.Leek), ("carrot", VegetableIcons.Carrot), ("cabbage", VegetableIcons.Cabbage),
+        ("ginger", VegetableIcons.Ginger), ("apple", VegetableIcons.Apple), ("tomato", VegetableIcons.Tomato), ("corn", ToppingIcons.Corn), ("lemon", VegetableIcons.Lemon),
+        ("milk", PantryIcons.Milk), ("butter", PantryIcons.Butter), ("cheese", PantryIcons.Cheese), ("curry", PantryIcons.Curry), ("sesame", VegetableIcons.Sesame),
+        ("sake", PantryIcons.Sake), ("vinegar", PantryIcons.Vinegar), ("sugar", PantryIcons.Sugar), ("oil", PantryIcons.Oil), ("beef", MeatAndFishIcons.Beef),
+        ("tea", VegetableIcons.Tea), ("tofu", PantryIcons.Tofu), ("potato", VegetableIcons.Potato), ("peanuts", VegetableIcons.Peanuts), ("plum", VegetableIcons.Plum),
+    ];
+
+    /// <summary>The sheet of icons in the order of the list.</summary>
+    public static Animation Sheet((string Name, Action<Canvas> Icon)[] things) => Standard.IconSheet(22, 8, [.. things.Select(thing => Icons.Draw(thing.Icon, 20))]);
 }
