@@ -36,7 +36,7 @@ public static class Bars
     /// <summary>A notice bar with a place for a head at its left end.</summary>
     public static Animation WithHead(Ramp ramp)
     {
-        var bar = Panels.Ribbon(50, 30, ramp).Put(Panels.Slot(26, ramp), 3, 2);
+        var bar = Panels.Framed(68, 30, Cedar, Cream[4]).Put(Panels.Slot(22, ramp, true), 5, 4);
         return Standard.Strip(bar, 32);
     }
 
