@@ -5,13 +5,16 @@ namespace Noren.Content.Sets;
 /// <summary>Signs and digits of all screens.</summary>
 internal static class Com
 {
-    private static readonly Action<Canvas>[] items =
+    /// <summary>Icons of items, which tables name as their drawings are called.</summary>
+    internal static readonly Action<Canvas>[] Items =
     [
         ThingIcons.Coin, ThingIcons.Medal, ThingIcons.Trophy, ThingIcons.Star, ThingIcons.Heart, ThingIcons.Dice, ThingIcons.Book, ThingIcons.Scroll,
         ThingIcons.Gift, ThingIcons.Letter, ThingIcons.Lock, ThingIcons.Key, ThingIcons.Clock, ThingIcons.Bowl, ThingIcons.Bag, ThingIcons.MoneyBag,
         ThingIcons.Clipboard, ThingIcons.Ticket, ThingIcons.Lantern, ThingIcons.Newspaper, ThingIcons.Flask, ThingIcons.Cup, ThingIcons.Dumplings, ThingIcons.RiceBall,
         ThingIcons.Bus, ThingIcons.FuelCan, ToolIcons.CookingPot, ToolIcons.Ladle, ToolIcons.Knife, PlaceIcons.Truck, PlaceIcons.Moon, PlaceIcons.Sun,
         IngredientIcons.Flour, IngredientIcons.SoySauce, IngredientIcons.Miso, IngredientIcons.Salt, IngredientIcons.Bone, IngredientIcons.Fish, IngredientIcons.Garlic, IngredientIcons.Chili,
+        SignIcons.Bolt, SignIcons.Note, SignIcons.Aroma, SignIcons.Flame, SignIcons.Sparkle, SignIcons.Fast, SignIcons.Magnifier, PlaceIcons.People,
+        PlaceIcons.Shop, PlaceIcons.Cook, PlaceIcons.House, VegetableIcons.Ginger, ThingIcons.MenuStrip, ThingIcons.Engine, ThingIcons.Tyre, PantryIcons.Sugar,
     ];
 
     private static readonly Action<Canvas>[] trophies =
@@ -81,7 +84,7 @@ internal static class Com
         { RESCOM_SEB_SELECT_BUTTON, () => Animation.Frames(Controls.Corner(false), Controls.Corner(true)) },
         { 61, () => NumberSets.Mini(Teal, "+") },
         { RESCOM_SEB_NUM_RANK, () => NumberSets.Plain(Cream) },
-        { RESCOM_SEB_ITEM_ICON, () => Standard.IconSheet(22, 8, [.. items.Select(item => Icons.Draw(item, 20))]) },
+        { RESCOM_SEB_ITEM_ICON, () => Standard.IconSheet(22, 8, [.. Items.Select(item => Icons.Draw(item, 20))]) },
         { RESCOM_SEB_NUM_ITEM_TIME, () => NumberSets.Mini(Cream, ":") },
         { 65, () => NumberSets.Plain(Amber) },
         { RESCOM_SEB_TEN, () => Animation.Frames(Badges.Word("点", Cream), Badges.Word("位", Cream), Badges.Word("杯", Cream), Badges.Word("玉", Cream), Icons.Draw(ThingIcons.Letter, 12)) },

@@ -13,7 +13,7 @@ public sealed partial record Schema
     private static Schema SoupMaterial => new("SoupMaterial",
     [
         Text("name", 51, 2), Text("word"), Plain("stamina"), One("rare", Amount), One("medals", Amount, "0"), One("price", Amount, "0"),
-        Growth("sale"), Growth("cost"), One("owned", Amount, "0"), Icon, Picture(), One("boils", Record("SoupBoilTime")),
+        Growth("sale"), Growth("cost"), One("owned", Amount, "0"), IconOf(Value.Picture("soup_material")), One("picture", Value.Picture("soup_material")), One("boils", Record("SoupBoilTime")),
         One("colour", Choice(SoupColours)), One("tint", Number(0, 3), "0"), One("kind", Choice(IngredientKinds)), One("fine", Choice(FineKinds)),
         Growths("tastes", Tastes), Text("explain"),
     ]);
@@ -28,13 +28,14 @@ public sealed partial record Schema
     private static Schema Bowl => new("Bowl",
     [
         Text("name"), One("owned", Flag, "no"), One("dish", Choice(Dishes)),
-        Derived("pictures", entry => [entry.Number, FirstCup + entry.Number, FirstSmallBowl + entry.Number]),
+        new("colour", null, (cell, entry) => ((string[])["bowl", "cup", "small"]).Select(part =>
+            Field(Value.Picture("bowl").Read(cell with { Text = $"{part}_{cell.Text}" }, entry.Library)))),
         One("raises", Choice(BowlValues)), Text("explain"),
     ]);
 
     private static Schema ToppingMaterial => new("ToppingMaterial",
     [
-        Text("name"), Picture(), One("kind", Choice(ToppingKinds)), Icon, One("turn", Choice("no flip free")), One("owned", Amount, "0"),
+        Text("name"), One("picture", Value.Picture("topping")), One("kind", Choice(ToppingKinds)), IconOf(Value.Picture("topping")), One("turn", Choice("no flip free")), One("owned", Amount, "0"),
         One("rare", Amount), One("medals", Amount, "0"), One("price", Amount, "0"), Growth("sale"), Growth("cost"),
         Growth("taste"), Growth("charm"), Growth("difficulty"), Growths("values", BowlValues),
         Rows("skills", "none 0", Choice("none=-1 grading taste charm women men eating-speed cost=6 price guests interest dash business"), Amount),
@@ -43,10 +44,15 @@ public sealed partial record Schema
 
     private static Schema SideMenu => new("SideMenu",
     [
-        Text("name"), One("kind", Choice("food drink")), Unused("0"), Icon, One("owned", Amount, "0"), One("rare", Amount),
+        Text("name"), One("kind", Choice("food drink")), Unused("0"), Dish, One("owned", Amount, "0"), One("rare", Amount),
         One("medals", Amount, "0"), One("price", Amount, "0"), Growth("sale"), Growth("cost"), Growth("taste"), Growth("charm"),
         Text("explain", 216),
     ]);
+
+    /// <summary>The cells of dishes and of drinks, six in a row.</summary>
+    private static Column Dish => new("picture", null, (cell, entry) =>
+        Choice("dumplings rice-ball prawns croquette meatballs tofu kimchi chicken spinach rice-cake blue=0 amber brown green pink red").Read(cell, entry.Library)
+            is var place ? [Field(place % 6), Field(place / 6)] : []);
 
     /// <summary>What a soup taste and a value of the noodles add: "charisma s0 2 *" adds twice the soy taste to the charisma.</summary>
     private static Column Formulas(string name) => new(name, "none", (cell, entry) => Strings(Entries(cell).Select(formula =>

@@ -14,14 +14,15 @@ public sealed partial record Schema
 
     public const int FirstVisitPose = 87;
 
-    /// <summary>Bowls have a big picture, one of the cup beside it, and a small one.</summary>
-    public const int FirstCup = 60, FirstSmallBowl = 120;
-
     /// <summary>The record's cell in the sheet of its table's icons: column and row.</summary>
     private static Column Icon => Cells("icon", entry => entry.Number);
 
     private static Column Cells(string name, Func<Entry, int> place) =>
         Derived(name, entry => [place(entry) % SheetColumns, place(entry) / SheetColumns]);
+
+    /// <summary>The cell of an icon that has the number of a picture in another column.</summary>
+    private static Column IconOf(Value picture) =>
+        Cells("icon", entry => (int)picture.Read(entry["picture"], entry.Library));
 
     private static Column Picture(int first = 0) => Derived("picture", entry => [first + entry.Number]);
 

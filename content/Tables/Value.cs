@@ -53,6 +53,10 @@ public sealed record Value(Func<Cell, Library, long> Read, long? Usual = null, b
     public static Value PictureOrNone(string set) =>
         new((cell, library) => cell.Text == "none" ? -1 : Picture(set).Read(cell, library));
 
+    /// <summary>The place of an icon in a list of drawings, by the drawing's name.</summary>
+    public static Value Icon(Action<Canvas>[] icons) => new((cell, _) => Array.FindIndex(icons, icon => icon.Method.Name == cell.Text) is >= 0 and var place ? place
+        : throw cell.Error($"\"{cell.Text}\" is none of: {string.Join(", ", icons.Select(icon => icon.Method.Name))}"));
+
     /// <summary>A decimal, packed as the game computes with it: the digits in the upper half, the power of ten in the lower.</summary>
     public static readonly Value PackedDecimal = new((cell, _) =>
     {

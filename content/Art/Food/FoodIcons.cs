@@ -15,7 +15,9 @@ public static class FoodIcons
         ("pumpkin", VegetableIcons.Pumpkin), ("mushroom", IngredientIcons.Mushroom), ("enoki", VegetableIcons.Enoki), ("lemon", VegetableIcons.Lemon), ("basil", VegetableIcons.Basil),
         ("peanuts", VegetableIcons.Peanuts), ("sausage", MeatAndFishIcons.Sausage), ("bacon", MeatAndFishIcons.Bacon), ("croquette", PantryIcons.Croquette), ("rice_cake", PantryIcons.RiceCake),
         ("plum", VegetableIcons.Plum), ("wasabi", VegetableIcons.Wasabi), ("fish_flakes", MeatAndFishIcons.FishFlakes), ("leek", VegetableIcons.Leek), ("sesame", VegetableIcons.Sesame),
-        ("beef", MeatAndFishIcons.Beef), ("rice_ball", ThingIcons.RiceBall),
+        ("beef", MeatAndFishIcons.Beef), ("rice_ball", ThingIcons.RiceBall), ("apple", VegetableIcons.Apple), ("cherries", NorthernIcons.Cherries), ("chrysanthemum", NorthernIcons.Chrysanthemum),
+        ("smoked_pickle", NorthernIcons.SmokedPickle), ("rice_stick", NorthernIcons.RiceStick), ("leaf_fish_cake", NorthernIcons.LeafFishCake), ("konjac", NorthernIcons.Konjac), ("sea_urchin", NorthernIcons.SeaUrchin),
+        ("roe", NorthernIcons.Roe), ("ice", NorthernIcons.Ice), ("sparkler", NorthernIcons.Sparkler), ("gold_leaf", NorthernIcons.GoldLeaf), ("chick", NorthernIcons.Chick),
     ];
 
     public static readonly (string Name, Action<Canvas> Icon)[] Ingredients =
@@ -28,6 +30,7 @@ public static class FoodIcons
         ("milk", PantryIcons.Milk), ("butter", PantryIcons.Butter), ("cheese", PantryIcons.Cheese), ("curry", PantryIcons.Curry), ("sesame", VegetableIcons.Sesame),
         ("sake", PantryIcons.Sake), ("vinegar", PantryIcons.Vinegar), ("sugar", PantryIcons.Sugar), ("oil", PantryIcons.Oil), ("beef", MeatAndFishIcons.Beef),
         ("tea", VegetableIcons.Tea), ("tofu", PantryIcons.Tofu), ("potato", VegetableIcons.Potato), ("peanuts", VegetableIcons.Peanuts), ("plum", VegetableIcons.Plum),
+        ("water", NorthernIcons.Water), ("red_miso", NorthernIcons.RedMiso), ("chicken_foot", NorthernIcons.ChickenFoot), ("sea_squirt", NorthernIcons.SeaSquirt), ("duck", NorthernIcons.Duck), ("hot_spring", NorthernIcons.HotSpring),
     ];
 
     /// <summary>The sheet of icons in the order of the list.</summary>

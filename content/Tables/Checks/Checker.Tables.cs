@@ -101,4 +101,18 @@ public sealed partial class Checker
     }
 
     private static int OtherItem(string word) => Value.Numbered(Schema.OtherItems)[word];
+
+    /// <summary>Pictures that tables don't name follow from the records' numbers, so that each needs its animation.</summary>
+    private void CheckPictures()
+    {
+        foreach (var (table, set) in (ReadOnlySpan<(string, string)>)
+            [("JapanChipModel", "japan"), ("SugorokuBack", "sugoroku_back"), ("SugorokuParts", "sugoroku_parts"), ("GachaPanel", "gacha")])
+        {
+            int[] drawn = [.. Archives.All.Where(archive => archive.Name == set).SelectMany(archive => archive.Sets[0].Numbers)];
+            foreach (var row in Rows(table))
+            {
+                Expect(drawn.Length == 0 || drawn.Contains(row["picture"]), row, $"The set {set} has no animation {row["picture"]}");
+            }
+        }
+    }
 }

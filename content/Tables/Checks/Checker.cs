@@ -22,7 +22,7 @@ public sealed partial class Checker
         var checker = new Checker(library);
         foreach (var check in (Action[])
         [
-            checker.CheckFixedRows, checker.CheckUniqueRows, checker.CheckItems, checker.CheckPlaces, checker.CheckCooking, checker.CheckChances,
+            checker.CheckFixedRows, checker.CheckUniqueRows, checker.CheckPictures, checker.CheckItems, checker.CheckPlaces, checker.CheckCooking, checker.CheckChances,
             checker.CheckProgress, checker.CheckFirstDay, checker.CheckSources,
             checker.CheckEventNumbers, checker.CheckEventTexts, checker.CheckConditions, checker.CheckFeatures,
             checker.CheckLayouts, checker.CheckStreets, checker.CheckTown, checker.CheckBoards, checker.CheckNation,
