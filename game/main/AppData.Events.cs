@@ -1,14 +1,60 @@
 namespace main;
 
-/// <summary>Scripted events.</summary>
+/// <summary>Scripted events: what starts them, and their runner on the main screen.</summary>
 public partial class AppData
 {
-    /// <summary>Whether the event has run.</summary>
-    public bool CheckEvent(int index) => throw null;
+    /// <summary>The main screen's number: only while it is on top time passes for events.</summary>
+    private const int MainScreen = 2;
 
-    public bool StartEvent(int index) => throw null;
+    /// <summary>The screens of events that wait for their turn.</summary>
+    public readonly Queue<SubForm> eventFormStock_ = new();
 
-    public bool StartEvent(int index, string rep) => throw null;
+    /// <summary>
+    /// Lets events begin by themselves when none is under way, takes those under way on, oldest first, and shows one screen
+    /// of theirs. Called in each simulation step; true when a screen has opened.
+    /// </summary>
+    /// <param name="state">The number of the screen that asks.</param>
+    public bool ExeEvent(int state)
+    {
+        var runs = player_.delayEventStock_;
+        if (runs.IsEmpty())
+        {
+            StartAutoEvent(state == MainScreen);
+        }
+        for (int i = runs.Size() - 1; i >= 0; i--)
+        {
+            var run = runs.Get(i);
+            while (FixEvent.ExeEvent(run, state == MainScreen) is { } screen)
+            {
+                eventFormStock_.Enqueue(screen);
+            }
+            if (run.active_ == 1)
+            {
+                runs.RemoveElement(run);
+            }
+        }
+        return eventFormStock_.TryDequeue(out var next) && Push(next);
+    }
 
-    public bool StartEvent(int index, int charType, int charIndex, string rep) => throw null;
+    public bool StartEvent(int index) => StartEvent(index, "");
+
+    public bool StartEvent(int index, string rep) => StartEvent(index, Talk.TALK_DEFAULT, 0, rep);
+
+    /// <summary>Queues an event; false when there is none of that number or it may not come again.</summary>
+    public bool StartEvent(int index, int charType, int charIndex, string rep) =>
+        eventList_.At(index)?.StartEvent(charType, charIndex, rep) == true;
+
+    public bool CheckEvent(int index) => eventList_[index].CheckEvent();
+
+    private void StartAutoEvent(bool exe)
+    {
+        foreach (var e in player_.eventList_)
+        {
+            if (e.ExeAutoEvent(exe) is { } run)
+            {
+                player_.delayEventStock_.Add(run);
+                return;
+            }
+        }
+    }
 }

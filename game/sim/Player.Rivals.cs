@@ -28,13 +28,22 @@ public partial class Player
             return null;
         }
         int row = ready.MinBy(i => RivalModel(region, i).appearNum_);
-        var model = RivalModel(region, row);
+        var screen = OpenRivalStore(RivalModel(region, row));
+        if (screen != null)
+        {
+            region.enemyStoreApperCount_[row] = 0;
+        }
+        return screen;
+    }
+
+    /// <summary>The same for a certain rival; null when the town has no room for its shop.</summary>
+    public SubForm OpenRivalStore(EnemyStoreModel model)
+    {
         if (FindRivalSite(Hub.storeDataList_[model.modelID_]) is not (var site, var store, var isLeft))
         {
             return null;
         }
         model.appearNum_++;
-        region.enemyStoreApperCount_[row] = 0;
         return SubForm.CreateApperEnemyStore(model, store, isLeft, site);
     }
 

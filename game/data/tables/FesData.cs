@@ -1,9 +1,177 @@
 namespace data;
 
-/// <summary>Festivals.</summary>
-public partial class FesData : BaseData
+/// <summary>A festival: stalls side by side, a time table of boosts, and a score to reach.</summary>
+public class FesData : BaseData
 {
-    public bool IsListUp() => throw null;
+    public const int PRIZE_MONEY = 0;
+    public const int PRIZE_POINT = 1;
+    public const int PRIZE_MEDAL = 2;
+    public const int PRIZE_ITEM = 3;
+    public const int PRIZE_SIDE_MENU = 4;
 
-    public int GetLikeRamen(Customer c, int type) => throw null;
+    public string name_;
+
+    /// <summary>Where it is held, and the guest who holds it.</summary>
+    public int holdingRegion_, sponsor_;
+
+    /// <summary>0: can be won only once.</summary>
+    public sbyte oneLimit_;
+
+    /// <summary>What replaces the guests' own favourite bowl; -1 where it doesn't.</summary>
+    public int[] likeRamen_;
+
+    public int rank_, stamina_;
+
+    /// <summary>The score that wins it.</summary>
+    public int point_;
+
+    public int expRatio_;
+
+    /// <summary>{one of the constants PRIZE_*, amount or row, count}.</summary>
+    public int[][] prize_;
+
+    public int guestRegion_, guestPrefecture_, guestSpecial_;
+    public int[] guestFree_;
+    public string explain_;
+
+    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public int winNum_;
+
+    /// <summary>What was drawn for the next time.</summary>
+    public int prizeIndex_;
+    public int[][] guest_;
+
+    /// <summary>The best results of all games.</summary>
+    public int highScore_, evaluation_;
+
+    public int GetStamina() => stamina_;
+
+    public JapanRegion GetJapanRegion() => apdat_.japanRegionList_[holdingRegion_];
+
+    public bool IsFind() => find_ == 0;
+
+    public bool IsWin() => winNum_ > 0;
+
+    public bool IsListUp() => IsFind() && !(oneLimit_ == 0 && IsWin());
+
+    public void Find()
+    {
+        find_ = 0;
+        Shuffle();
+    }
+
+    /// <summary>Draws prize and guests.</summary>
+    public void Shuffle()
+    {
+        prizeIndex_ = Lib.Random(prize_.Length);
+        guest_ = GuestPanel.Draw(guestSpecial_, guestRegion_, guestPrefecture_, guestFree_);
+    }
+
+    public int GetLikeRamen(Customer c, int type) => likeRamen_[type] == -1 ? c.ramen_[type] : likeRamen_[type];
+
+    /// <summary>The name with the bowl that the festival is about.</summary>
+    public string GetLongName()
+    {
+        string[] parts = StringUtil.Split(name_, "ﾌｪｽ");
+        return parts.Length < 2 ? name_ : MyFormBase.LT("<0> <1><2>ﾌｪｽ<3>", StringUtil.Join(
+            "\t", parts[0], SoupRecipe.PARAM_BASE_NAMES[likeRamen_[1]], MyFormBase.LT(Bowl.TYPE_LIST[likeRamen_[0]]), parts[1]));
+    }
+
+    /// <summary>Hands over the drawn prize.</summary>
+    public void GetPrize()
+    {
+        if (GetReward() is { } reward)
+        {
+            Get.Add(reward);
+        }
+    }
+
+    public void DrawPrize(Graphics g, int x, int y)
+    {
+        if (GetReward() is { } reward)
+        {
+            Get.Draw(g, x, y, Graphics.ANCHOR_CENTER, reward, false, true, false);
+        }
+    }
+
+    /// <summary>The points that a guest gives for a bowl: one that is liked and meets every demand has 50 more.</summary>
+    public int Grading(RamenRecipe recipe, Customer c, Vector<Clerk> clerks)
+    {
+        int points = c.GetLikePoint(this, recipe), demands = c.ramenParam_.Count(demand => demand > 0);
+        for (int i = 0; i < c.ramenParam_.Length && demands > 0; i++)
+        {
+            int demand = c.GetShowRamenParam(i);
+            points += demand > 0 ? (int)(50f / demands * recipe.GetEventParam(i, clerks, Clerk.EVENT_FES) / demand) : 0;
+        }
+        return points;
+    }
+
+    /// <summary>How the panel would take a bowl: {grade of 0 to 3, average}.</summary>
+    public int[] Recommended(RamenRecipe recipe, Vector<Clerk> clerkList)
+    {
+        int average = guest_.Length == 0 ? 0 : guest_.Sum(guest => Grading(recipe, apdat_.customerList_[guest[0]], clerkList)) / guest_.Length;
+        return [average >= 80 ? 3 : average >= 50 ? 2 : average >= 25 ? 1 : 0, average];
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        holdingRegion_ = sa.GetInt();
+        sponsor_ = sa.GetInt();
+        oneLimit_ = sa.GetByte();
+        likeRamen_ = sa.GetIntArray();
+        rank_ = sa.GetInt();
+        stamina_ = sa.GetInt();
+        point_ = sa.GetInt();
+        expRatio_ = sa.GetInt();
+        prize_ = sa.GetDoubleArray();
+        guestRegion_ = sa.GetInt();
+        guestPrefecture_ = sa.GetInt();
+        guestFree_ = sa.GetIntArray();
+        guestSpecial_ = sa.GetInt();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        (find_, new_) = (1, 0);
+        winNum_ = prizeIndex_ = 0;
+        guest_ = [[0, 0]];
+    }
+
+    public override void Save(OutputStream os) => Transfer(new(os));
+
+    public override void Load(InputStream ism)
+    {
+        Transfer(new(ism));
+        prizeIndex_ = Lib.CheckLength(prize_, prizeIndex_) ? prizeIndex_ : 0;
+        guest_ = GuestPanel.Known(guest_, guestSpecial_);
+    }
+
+    private int[] GetReward()
+    {
+        int[] prize = prize_[prizeIndex_];
+        int value = prize[1], count = prize.Length > 2 ? Math.Max(prize[2], 1) : 1;
+        return prize[0] switch
+        {
+            PRIZE_MONEY => Get.Money(value),
+            PRIZE_POINT => Get.Point(value),
+            PRIZE_MEDAL => Get.Medal(value, PlayerBase.MEDAL_ADD_GAME),
+            PRIZE_ITEM => Get.Item(value, count),
+            PRIZE_SIDE_MENU => Get.SideMenu(value, count),
+            _ => null,
+        };
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref find_);
+        save.Value(ref new_);
+        save.Value(ref winNum_);
+        save.Value(ref prizeIndex_);
+        save.IntTable(ref guest_);
+        save.Value(ref highScore_);
+        save.Value(ref evaluation_);
+    }
 }

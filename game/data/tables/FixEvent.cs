@@ -1,11 +1,88 @@
 namespace data;
 
-/// <summary>Scripted events.</summary>
+/// <summary>
+/// A scripted event: what happens when, who says what, and what the player gets. Code, tables or its own conditions start it;
+/// then it runs at once, or the main screen runs it as a <see cref="DelayEvent"/> from the player's queue.
+/// </summary>
 public partial class FixEvent : BaseData
 {
+    /// <summary>Regulars and won rallies of the player's region, counted once a frame.</summary>
     public static int regularNum_, rallyWin_;
 
+    /// <summary>0: happens once a game.</summary>
     public sbyte oneLimit_;
+
+    /// <summary>The conditions; without any it never starts by itself.</summary>
     public int[][] termScript_;
+
+    public int[][] moveScript_;
+
+    /// <summary>How often it was started.</summary>
     public int exeNum_;
+
+    public bool CheckEvent() => exeNum_ > 0;
+
+    public bool ExeEvent() => ExeEvent("");
+
+    public bool ExeEvent(string rep) => ExeEvent(Talk.TALK_DEFAULT, 0, rep);
+
+    public bool ExeEvent(int charType, int charIndex, string rep) => ExeTutorial(charType, charIndex, rep);
+
+    /// <summary>Runs it now, all its screens one over the other. It can't wait: a wait ends it.</summary>
+    public bool ExeTutorial(int charType, int charIndex, string rep)
+    {
+        if (!Start())
+        {
+            return false;
+        }
+        var run = new DelayEvent(id_, charType, charIndex, rep);
+        while (ExeEvent(run, true) is { } screen)
+        {
+            AppData.Push(screen);
+        }
+        return true;
+    }
+
+    /// <summary>Leaves it to the main screen.</summary>
+    public bool StartEvent(int charType, int charIndex, string rep)
+    {
+        if (!Start())
+        {
+            return false;
+        }
+        apdat_.player_.delayEventStock_.Add(0, new(id_, charType, charIndex, rep));
+        return true;
+    }
+
+    public DelayEvent ExeAutoEvent(bool exe) => ExeAutoEvent(exe, true);
+
+    /// <summary>Starts it if it may start by itself.</summary>
+    /// <param name="term">Its conditions must hold.</param>
+    public DelayEvent ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && Start() ? new(id_) : null;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        oneLimit_ = sa.GetByte();
+        termScript_ = sa.GetDoubleArray();
+        moveScript_ = sa.GetDoubleArray() ?? [];
+    }
+
+    public override void NewGame() => exeNum_ = 0;
+
+    public override void Save(OutputStream os) => StreamUtil.WriteInt(os, exeNum_);
+
+    public override void Load(InputStream ism) => exeNum_ = StreamUtil.ReadInt(ism);
+
+    private bool IsOpen() => oneLimit_ != 0 || exeNum_ == 0;
+
+    private bool Start()
+    {
+        if (!IsOpen())
+        {
+            return false;
+        }
+        exeNum_++;
+        return true;
+    }
 }

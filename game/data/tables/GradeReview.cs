@@ -1,7 +1,7 @@
 namespace data;
 
-/// <summary>Grade reviews.</summary>
-public partial class GradeReview : BaseData
+/// <summary>An exam that raises the player's grade.</summary>
+public class GradeReview : BaseData
 {
     public const int TERM_MANAGE_RANK = 0;
     public const int TERM_MUSEUM_POPULAR = 1;
@@ -12,9 +12,43 @@ public partial class GradeReview : BaseData
     public const int TERM_RALLY_WIN = 6;
     public const int TERM_BUILD_COMBO = 7;
 
+    /// <summary>Name and unit of each kind of condition.</summary>
+    public static readonly string[][] TERM_LIST =
+    [
+        ["経営者ランク", ""], ["ﾇﾎﾞﾗ館全体人気", ""], ["常連人数", "人"], ["ﾗｰﾒﾝ製作回数", "回"],
+        ["来客数", "人"], ["全客合計ﾚﾍﾞﾙ", ""], ["大会クリア回数", "回"], ["施設相性", ""],
+    ];
+
+    public string name_;
+
+    /// <summary>The grade that it gives.</summary>
     public string grade_;
+
     public int cost_;
+
+    /// <summary>Each row must be met, by any of its pairs of kind and least value.</summary>
     public int[][] term_;
+
+    /// <summary>The board that must be won first, if there is one with this number.</summary>
     public int sugorokuID_;
+
+    public int endEvent_;
     public sbyte clear_ = 1;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        grade_ = sa.GetString();
+        cost_ = sa.GetInt();
+        term_ = sa.GetDoubleArray();
+        sugorokuID_ = sa.GetInt();
+        endEvent_ = sa.GetInt();
+    }
+
+    public override void NewGame() => clear_ = 1;
+
+    public override void Save(OutputStream os) => StreamUtil.WriteByte(os, clear_);
+
+    public override void Load(InputStream ism) => clear_ = StreamUtil.ReadByte(ism);
 }

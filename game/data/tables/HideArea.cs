@@ -1,7 +1,22 @@
 namespace data;
 
-/// <summary>Hidden map areas.</summary>
-public partial class HideArea : BaseData
+/// <summary>A part of a shop map that is closed until a reward opens it.</summary>
+public class HideArea : BaseData
 {
-    public sbyte open_;
+    public string name_;
+
+    /// <summary>0 once it is open.</summary>
+    public sbyte open_ = 1;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+    }
+
+    public override void NewGame() => open_ = 1;
+
+    public override void Save(OutputStream os) => StreamUtil.WriteByte(os, open_);
+
+    public override void Load(InputStream ism) => open_ = StreamUtil.ReadByte(ism);
 }

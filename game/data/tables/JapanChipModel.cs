@@ -1,6 +1,18 @@
 namespace data;
 
-/// <summary>Japan map chips.</summary>
-public partial class JapanChipModel : BaseData
+/// <summary>A cell of the national map.</summary>
+public class JapanChipModel : BaseData
 {
+    public int seb_;
+
+    public void Draw(Graphics g, float x, float y) => Draw(g, x, y, 0);
+
+    public void Draw(Graphics g, float x, float y, int frame) => apdat_.resJapanChip_.DrawSeb(g, x, y, seb_, frame);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        sa.GetString();
+        seb_ = sa.GetInt();
+    }
 }

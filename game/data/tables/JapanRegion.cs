@@ -1,19 +1,171 @@
 namespace data;
 
-/// <summary>Regions.</summary>
-public partial class JapanRegion : BaseData
+/// <summary>A region of the country: the world of one game, until it is won and the next one begins.</summary>
+public class JapanRegion : BaseData
 {
+    /// <summary>The sheet of region pictures, and the piece of one that the small icon shows.</summary>
+    private const int SEB_PICTURE = 127, SEB_ICON = 171;
+
+    private const int SKY = unchecked((int)0xFF51A9F7), ICON_FRAME = unchecked((int)0xFFF15D00);
+
+    public string name_;
+    public int lv_;
+
+    /// <summary>How many regions must be won before it opens.</summary>
+    public sbyte unlockNum_;
+
     public int[] prefecture_;
+
+    /// <summary>Its place on the sheet of pictures.</summary>
+    public int iconU_, iconV_;
+
+    /// <summary>The rivals that may come: {player's rank, regulars here, rival}.</summary>
     public int[][] enemyStore_;
-    public sbyte clear_ = 1;
-    public int[] enemyStoreApperCount_;
-    public Vector<InvestBuild> invests_ = new();
 
-    public int GetAllRegularCount() => throw null;
+    public string explain_;
 
-    public Vector<Prefecture> GetEnablePrefecture() => throw null;
-
+    /// <summary>The mascots of its competitions.</summary>
     public int[] yurus_;
 
-    public Vector<Customer> GetAllEnableCustomer() => throw null;
+    public sbyte find_ = 1, new_, clear_ = 1;
+    public sbyte newDelete_ = 1;
+
+    /// <summary>How near each rival is to coming.</summary>
+    public int[] enemyStoreApperCount_ = [];
+
+    public long highScore_;
+    public string highScoreName_ = "";
+
+    /// <summary>What can be invested in here, and the boards that are played here.</summary>
+    public Vector<InvestBuild> invests_ = new();
+    public Vector<SugorokuMapModel> sugoroku_ = new();
+
+    private readonly Vector<Customer> allEnableCustomerTmp_ = new();
+
+    public bool IsFind() => find_ == 0;
+
+    public int GetLv() => lv_ + (apdat_.player_?.GetPrefectureAddLv() ?? 0);
+
+    public bool IsOpen(int openNum) => openNum >= unlockNum_;
+
+    public string GetExplain(int clearCount) => IsOpen(clearCount) ? explain_ : "まだ挑戦できません";
+
+    public Prefecture GetPrefecture(int id) => Lib.CheckLength(prefecture_, id) ? apdat_.prefectureList_[prefecture_[id]] : null;
+
+    public InvestBuild GetInvest(int prefectureID, int investID) => GetPrefecture(prefectureID)?.GetInvest(investID);
+
+    public bool CheckPrefecture(Prefecture pre) => Array.Exists(prefecture_, id => apdat_.prefectureList_[id] == pre);
+
+    /// <summary>Where the head shop may stand.</summary>
+    public Vector<Prefecture> GetEnablePrefecture()
+    {
+        var open = new Vector<Prefecture>();
+        foreach (int id in prefecture_)
+        {
+            if (apdat_.prefectureList_[id].IsEnable())
+            {
+                open.Add(apdat_.prefectureList_[id]);
+            }
+        }
+        return open;
+    }
+
+    /// <summary>Everyone who may come; valid until the next call.</summary>
+    public Vector<Customer> GetAllEnableCustomer()
+    {
+        allEnableCustomerTmp_.Clear();
+        foreach (int id in prefecture_)
+        {
+            if (apdat_.prefectureList_[id].IsEnable())
+            {
+                apdat_.prefectureList_[id].AddEnableCustomers(allEnableCustomerTmp_);
+            }
+        }
+        return allEnableCustomerTmp_;
+    }
+
+    public Vector<Customer> GetAllRegularCustomer()
+    {
+        var regulars = new Vector<Customer>();
+        foreach (var customer in GetAllEnableCustomer())
+        {
+            if (customer.IsRegular())
+            {
+                regulars.Add(customer);
+            }
+        }
+        return regulars;
+    }
+
+    public int GetAllRegularCount()
+    {
+        int count = 0;
+        foreach (int id in prefecture_)
+        {
+            count += apdat_.prefectureList_[id].GetRegularCount();
+        }
+        return count;
+    }
+
+    /// <summary>How many guests a festival can hold.</summary>
+    public int GetFesGuestNum() => Math.Min(2 + GetAllRegularCount() + invests_.Sum(invest => invest.lv_), 50);
+
+    public void Draw(Graphics g, float x, float y, bool fillBack)
+    {
+        Sprite cell = apdat_.resWindow_.seb[SEB_PICTURE].Get(0, 0);
+        if (fillBack)
+        {
+            g.FillRect(x, y, cell.W + 4, cell.H + 4, SKY);
+            (x, y) = (x + 2, y + 2);
+        }
+        IconSheet.Draw(g, apdat_.resWindow_, SEB_PICTURE, iconU_, iconV_, x, y);
+    }
+
+    public void DrawIconMini(Graphics g, float x, float y)
+    {
+        Sprite cell = apdat_.resWindow_.seb[SEB_PICTURE].Get(0, 0), icon = apdat_.resWindow_.seb[SEB_ICON].Get(0, 0);
+        var picture = apdat_.resWindow_.GetImage(icon.TexId);
+        Lib.DrawPart(g, picture, x, y, icon, cell.W * iconU_, cell.H * iconV_, icon.W, icon.H);
+        g.DrawRect(x + icon.X, y + icon.Y, icon.W - 1, icon.H - 1, ICON_FRAME);
+    }
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        lv_ = sa.GetInt();
+        unlockNum_ = sa.GetByte();
+        sa.GetByte();
+        prefecture_ = sa.GetIntArray();
+        iconU_ = sa.GetInt();
+        iconV_ = sa.GetInt();
+        enemyStore_ = sa.GetDoubleArray();
+        explain_ = sa.GetString();
+        yurus_ = sa.GetIntArray();
+    }
+
+    /// <summary>The best score outlives the games.</summary>
+    public override void NewGame()
+    {
+        (find_, new_, clear_) = (1, 0, 1);
+        enemyStoreApperCount_ = new int[enemyStore_.Length];
+    }
+
+    public override void Save(OutputStream os) => Transfer(new(os));
+
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    public override void SaveTakeData(OutputStream os) => Save(os);
+
+    public override void LoadTakeData(InputStream ism) => Load(ism);
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref new_);
+        save.Value(ref find_);
+        save.Value(ref clear_);
+        save.Fixed(enemyStoreApperCount_);
+        save.Value(ref highScore_);
+        save.Value(ref highScoreName_);
+    }
 }

@@ -1,6 +1,60 @@
 namespace data;
 
-/// <summary>News items.</summary>
-public partial class News : BaseData
+/// <summary>An article of the newspaper.</summary>
+public class News : BaseData
 {
+    public string headLine_ = "", text_ = "";
+
+    /// <summary>0 once it was published.</summary>
+    public sbyte find_ = 1;
+
+    public sbyte new_, newDelete_ = 1;
+
+    /// <summary>When it was published, or -1.</summary>
+    public int year_ = -1, month_ = -1, hour_ = -1;
+
+    /// <summary>What stood in the article's &lt;0&gt;.</summary>
+    public string reprace_ = "";
+
+    /// <summary>Notes that it is published now.</summary>
+    public void SaveLog(string arg)
+    {
+        find_ = 0;
+        reprace_ = arg;
+        int[] now = apdat_.save_.ints;
+        (year_, month_, hour_) = (now[AppData.SAVEI_YEAR], now[AppData.SAVEI_MONTH], now[AppData.SAVEI_SEC] / 3600);
+    }
+
+    public string GetDate() => year_ < 0 ? "" : MyFormBase.LT(
+        "<0>年<1>月<2>時", StringUtil.Join("\t", year_, StringUtil.FormatString(month_, 2), StringUtil.FormatString(hour_, 2)));
+
+    /// <summary>What articles are ordered by.</summary>
+    public int DateWeight() => year_ < 0 ? 0 : year_ * 288 + month_ * 24 + hour_;
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        headLine_ = sa.GetString();
+        text_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        (find_, new_, reprace_) = (1, 0, "");
+        year_ = month_ = hour_ = -1;
+    }
+
+    public override void Save(OutputStream os) => Transfer(new(os));
+
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref find_);
+        save.Value(ref new_);
+        save.Value(ref year_);
+        save.Value(ref month_);
+        save.Value(ref hour_);
+        save.Value(ref reprace_);
+    }
 }

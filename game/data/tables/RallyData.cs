@@ -1,15 +1,248 @@
 namespace data;
 
-/// <summary>Rallies.</summary>
+/// <summary>A rally: teams cook against one another before a panel of guests.</summary>
 public partial class RallyData : BaseData
 {
+    public const int PRIZE_MONEY = 0;
+    public const int PRIZE_POINT = 1;
+    public const int PRIZE_MEDAL = 2;
+    public const int PRIZE_ITEM = 3;
+    public const int PRIZE_STORE_EQUIP = 4;
+    public const int PRIZE_STORE_PATTERN = 5;
+    public const int PRIZE_STORE_DATA = 6;
+    public const int PRIZE_GET_SOUP = 7;
+    public const int PRIZE_GET_NOODLES = 8;
+    public const int PRIZE_GET_TOPPING = 9;
+
+    private static readonly int[] tasteTmp_ = new int[2];
+
+    public string name_;
+
+    /// <summary>0: winning it leads on.</summary>
+    public sbyte keyQuest_;
+
+    /// <summary>Its region; one that doesn't exist stands for all.</summary>
     public int japanRegion_;
 
-    public bool IsFind() => throw null;
+    public string sponsor_;
 
-    public bool IsWin() => throw null;
+    /// <summary>0: can be won only once.</summary>
+    public sbyte oneLimit_;
 
-    public int GetGuestParam(int type) => throw null;
+    /// <summary>The rivals' rank, and the grade that the player needs.</summary>
+    public int rank_, gradeRank_;
 
-    public int GetLikeRamen(Customer c, int type) => throw null;
+    public int difficult_, stamina_;
+
+    /// <summary>{team, 0 for a super rival}.</summary>
+    public int[][] rivalsData_;
+
+    public int rivalTaste_, rivalCharm_, rivalExp_;
+
+    /// <summary>What replaces the guests' own favourite bowl; -1 where it doesn't. May be null.</summary>
+    public int[] likeRamen_;
+
+    /// <summary>What is asked of each value of the bowl, or -1. May be null.</summary>
+    public int[] guestParam_;
+
+    /// <summary>Where the guests come from.</summary>
+    public int guestRegion_, guestPrefecture_, guestSpecial_;
+    public int[] guestFree_;
+
+    /// <summary>{one of the constants PRIZE_*, amount or row, count}; goods for the shops are listed from the second on.</summary>
+    public int[][] prize_;
+
+    public string explain_;
+
+    public sbyte find_ = 1, new_, newDelete_ = 1;
+    public int winNum_, challengeNum_;
+
+    /// <summary>What was drawn for the next time.</summary>
+    public int prizeIndex_;
+    public int[][] guest_;
+    public Rival[] rivals_;
+
+    /// <summary>The rival's shop when the battle is about that.</summary>
+    public StoreInfo storeInfo_;
+
+    /// <summary>Half with the bonus of the day.</summary>
+    public int GetStamina() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_RALLY_STAMINA) ? stamina_ / 2 : stamina_;
+
+    public void SetStamina(int val) => stamina_ = val;
+
+    public bool IsFind() => find_ == 0;
+
+    public bool IsWin() => winNum_ > 0;
+
+    public bool IsListUp() => IsFind() && !(oneLimit_ == 0 && IsWin());
+
+    public int GetChallengeNum() => challengeNum_;
+
+    public static int GetAllChallengeNum() => apdat_.rallyList_.Sum(rally => rally.find_ != 1 ? rally.challengeNum_ : 0);
+
+    public int GetLikeRamen(Customer c, int type) => likeRamen_ != null && likeRamen_[type] != -1 ? likeRamen_[type] : c.ramen_[type];
+
+    /// <summary>Each region that the player has won adds 30 percent.</summary>
+    public int AddValue(int value) => value + value * apdat_.player_.GetClearRegionNum() * 30 / 100;
+
+    public int GetGuestParam(int type) => guestParam_ == null || guestParam_[type] < 0 ? -1 : AddValue(guestParam_[type]);
+
+    public int GetRivalTaste() => AddValue(rivalTaste_);
+
+    public int GetRivalCharm() => AddValue(rivalCharm_);
+
+    /// <summary>What the panel asks of a value of the bowl, on average; valid until the next call.</summary>
+    public int[] GetCustomerTaste(int type)
+    {
+        int demand = GetGuestParam(type), sum = 0, count = 0;
+        foreach (int[] guest in guest_)
+        {
+            int wish = Math.Max(apdat_.customerList_[guest[0]].GetShowRamenParam(type), demand);
+            if (demand >= 0 && wish > 0)
+            {
+                sum += wish;
+                count++;
+            }
+        }
+        (tasteTmp_[0], tasteTmp_[1]) = (count > 0 ? sum / count : 0, 0);
+        return tasteTmp_;
+    }
+
+    public int GetLikeNoodlesNum(RamenRecipe recipe) =>
+        guest_.Count(guest => apdat_.customerList_[guest[0]].IsLikeNoodles(recipe.noodles_));
+
+    public int GetLikeSoupNum(RamenRecipe recipe) => guest_.Count(guest => apdat_.customerList_[guest[0]].IsLikeSoup(recipe.soup_));
+
+    public void Find()
+    {
+        find_ = 0;
+        Shuffle();
+    }
+
+    /// <summary>Draws prize, rivals and guests.</summary>
+    public void Shuffle()
+    {
+        prizeIndex_ = Lib.Random(prize_.Length);
+        rivals_ = new Rival[rivalsData_.Length];
+        for (int i = 0; i < rivals_.Length; i++)
+        {
+            rivals_[i] = new(this, (sbyte)rivalsData_[i][1], apdat_.rallyStoreList_[rivalsData_[i][0]], i);
+        }
+        guest_ = GuestPanel.Draw(guestSpecial_, guestRegion_, guestPrefecture_, guestFree_);
+    }
+
+    /// <summary>The screen that hands over the prize.</summary>
+    public SubForm CreatePrize() => prize_[prizeIndex_][0] switch
+    {
+        PRIZE_GET_SOUP => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_SOUP, prize_[prizeIndex_][1..]),
+        PRIZE_GET_NOODLES => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_NOODLES, prize_[prizeIndex_][1..]),
+        PRIZE_GET_TOPPING => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, prize_[prizeIndex_][1..]),
+        _ => GetReward() is { } reward ? SubForm.CreateGetEvent(reward, true) : null,
+    };
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        keyQuest_ = sa.GetByte();
+        japanRegion_ = sa.GetInt();
+        sponsor_ = sa.GetString();
+        sa.GetByte();
+        oneLimit_ = sa.GetByte();
+        rank_ = sa.GetInt();
+        gradeRank_ = sa.GetInt();
+        difficult_ = sa.GetInt();
+        stamina_ = sa.GetInt();
+        rivalsData_ = sa.GetDoubleArray();
+        rivalTaste_ = sa.GetInt();
+        rivalCharm_ = sa.GetInt();
+        rivalExp_ = sa.GetInt();
+        likeRamen_ = OrNull(sa.GetIntArray());
+        guestParam_ = OrNull(sa.GetIntArray());
+        guestRegion_ = sa.GetInt();
+        guestPrefecture_ = sa.GetInt();
+        guestFree_ = sa.GetIntArray();
+        guestSpecial_ = sa.GetInt();
+        prize_ = sa.GetDoubleArray();
+        explain_ = sa.GetString();
+    }
+
+    public override void NewGame()
+    {
+        (find_, new_) = (1, 0);
+        winNum_ = challengeNum_ = prizeIndex_ = 0;
+        guest_ = [[0, 0]];
+        rivals_ = null;
+    }
+
+    public override void Save(OutputStream os) => Transfer(new(os));
+
+    public override void Load(InputStream ism)
+    {
+        Transfer(new(ism));
+        DropUnknown();
+    }
+
+    public override void SaveTakeData(OutputStream os) => Save(os);
+
+    public override void LoadTakeData(InputStream ism) => Load(ism);
+
+    private static int[] OrNull(int[] values) => values is { Length: > 0 } ? values : null;
+
+    /// <summary>The drawn prize as a reward, if it is one.</summary>
+    private int[] GetReward()
+    {
+        int[] prize = prize_[prizeIndex_];
+        int value = prize[1], count = prize.Length > 2 ? prize[2] : 1;
+        return prize[0] switch
+        {
+            PRIZE_MONEY => Get.Money(value),
+            PRIZE_POINT => Get.Point(value),
+            PRIZE_MEDAL => Get.Medal(value, PlayerBase.MEDAL_ADD_GAME),
+            PRIZE_ITEM => Get.Item(value, count),
+            PRIZE_STORE_EQUIP => Get.StoreEquip(value, count),
+            PRIZE_STORE_PATTERN => Get.Pattern(value),
+            PRIZE_STORE_DATA => Get.Store(value, 1),
+            _ => null,
+        };
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref find_);
+        save.Value(ref new_);
+        save.Value(ref winNum_);
+        save.Value(ref prizeIndex_);
+        save.IntTable(ref guest_);
+        save.Value(ref challengeNum_);
+        TransferRivals(save);
+    }
+
+    private void TransferRivals(SaveStream save)
+    {
+        sbyte absent = (sbyte)(rivals_ == null ? 1 : 0);
+        save.Value(ref absent);
+        if (absent == 1)
+        {
+            rivals_ = null;
+            return;
+        }
+        int count = save.Loading ? 0 : rivals_.Length;
+        save.Value(ref count);
+        rivals_ = save.Loading ? new Rival[count] : rivals_;
+        for (int i = 0; i < count; i++)
+        {
+            (rivals_[i] ??= new()).Transfer(save);
+        }
+    }
+
+    private void DropUnknown()
+    {
+        prizeIndex_ = Lib.CheckLength(prize_, prizeIndex_) ? prizeIndex_ : 0;
+        guest_ = GuestPanel.Known(guest_, guestSpecial_);
+        for (int i = 0; i < rivals_?.Length; i++)
+        {
+            rivals_[i].modelID_ = apdat_.rallyStoreList_.Has(rivals_[i].modelID_) ? rivals_[i].modelID_ : rivalsData_[i % rivalsData_.Length][0];
+        }
+    }
 }

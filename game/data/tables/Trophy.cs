@@ -1,15 +1,148 @@
 namespace data;
 
-/// <summary>Trophies.</summary>
-public partial class Trophy : BaseData
+/// <summary>Something to be proud of, and a prize for it.</summary>
+public class Trophy : BaseData
 {
+    public const int SCR_GUEST_NUM = 0;
+    public const int SCR_GUEST_ALL_LV = 1;
+    public const int SCR_GUEST_REGULAR = 2;
+    public const int SCR_CREATE_RAMEN = 3;
+    public const int SCR_CREATE_NOODLES = 4;
+    public const int SCR_CREATE_SOUP = 5;
+    public const int SCR_RAMEN_QUALITY = 6;
+    public const int SCR_RALLY_CHARENGE_NUM = 7;
+    public const int SCR_RALLY_CLEAR_NUM = 8;
+    public const int SCR_MONEY = 9;
+    public const int SCR_RANK = 10;
+    public const int SCR_LINE = 11;
+    public const int SCR_SUPER_STORE = 12;
+    public const int SCR_REVIEW_CLEAR = 13;
+
+    public const int PRIZE_MONEY = 0;
+    public const int PRIZE_POINT = 1;
+    public const int PRIZE_MEDAL = 2;
+    public const int PRIZE_ITEM = 3;
+
+    public string name_;
+    public sbyte firstFind_;
+
+    /// <summary>The player's rank that shows it, if above 0.</summary>
     public int openRank_;
+
     public int difficult_;
-    public sbyte find_ = 1;
-    public sbyte clear_ = 1;
-    public int year_, month_;
 
-    public void GetPrize() => throw null;
+    /// <summary>The icon.</summary>
+    public int type_;
 
-    public void DrawIcon(Graphics g, float x, float y) => throw null;
+    /// <summary>{one of the constants SCR_*, target}; for the quality of a bowl {SCR_RAMEN_QUALITY, value, target}.</summary>
+    public int[] script_;
+
+    /// <summary>{one of the constants PRIZE_*, amount}; for an item {PRIZE_ITEM, item, count}.</summary>
+    public int[] prize_;
+
+    public sbyte find_ = 1, clear_ = 1, new_, newDelete_ = 1;
+
+    /// <summary>When it was won, or -1.</summary>
+    public int year_ = -1, month_ = -1;
+
+    public override bool CheckTerm()
+    {
+        if (clear_ == 0)
+        {
+            return false;
+        }
+        return script_[0] switch
+        {
+            SCR_RAMEN_QUALITY => HasBowl(script_[1], script_[2]),
+            < SCR_GUEST_NUM or > SCR_REVIEW_CLEAR => true,
+            _ => GetValue() >= script_[1],
+        };
+    }
+
+    public string GetName() => StringUtil.Replace(MyFormBase.LT(name_), script_[0] switch
+    {
+        SCR_RAMEN_QUALITY => StringUtil.Join("\t", RamenRecipe.PARAM_LIST[script_[1]], script_[2]),
+        >= SCR_GUEST_NUM and <= SCR_REVIEW_CLEAR => JString.ValueOf(script_[1]),
+        _ => "",
+    });
+
+    public string GetPrizeName() => prize_[0] switch
+    {
+        PRIZE_MONEY => MyFormBase.LT("お金｢<0>G｣", AppData.CommaSeparate(prize_[1])),
+        PRIZE_POINT => MyFormBase.LT(apdat_.player_.GetPointName(Player.POINT_RESOURCES)) + MyFormBase.LT("｢<0>個｣", prize_[1]),
+        PRIZE_MEDAL => MyFormBase.LT("メダル｢<0>枚｣", prize_[1]),
+        PRIZE_ITEM => MyFormBase.LT("<0> <1>個", StringUtil.Join("\t", apdat_.itemList_[prize_[1]].name_, prize_[2])),
+        _ => "",
+    };
+
+    public void GetPrize()
+    {
+        switch (prize_[0])
+        {
+            case PRIZE_MONEY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, prize_[1]); break;
+            case PRIZE_POINT: apdat_.player_.AddResearchPoint(prize_[1]); break;
+            case PRIZE_MEDAL: apdat_.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, prize_[1]); break;
+            case PRIZE_ITEM: apdat_.itemList_[prize_[1]].Add(prize_[2]); break;
+        }
+    }
+
+    public void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_TROPHY_ICON, type_, 0, x, y);
+
+    public override void DataLoad(StringArrayStream sa)
+    {
+        id_ = sa.GetInt();
+        name_ = sa.GetString();
+        firstFind_ = sa.GetByte();
+        openRank_ = sa.GetInt();
+        difficult_ = sa.GetInt();
+        type_ = sa.GetInt();
+        script_ = sa.GetIntArray();
+        prize_ = sa.GetIntArray();
+    }
+
+    public override void NewGame()
+    {
+        (clear_, new_, find_) = (1, 0, firstFind_);
+        year_ = month_ = -1;
+    }
+
+    public override void Save(OutputStream os) => Transfer(new(os));
+
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private long GetValue()
+    {
+        var player = apdat_.player_;
+        return script_[0] switch
+        {
+            SCR_GUEST_NUM => player.count_[Player.COUNT_GUEST_NUM],
+            SCR_GUEST_ALL_LV => apdat_.prefectureList_.Sum(prefecture => prefecture.find_ != 1 ? prefecture.GetEnableCustomerLv() : 0),
+            SCR_GUEST_REGULAR => apdat_.japanRegionList_.Sum(region => region.GetAllRegularCount()),
+            SCR_CREATE_RAMEN => player.count_[Player.COUNT_CREATE_RAMEN],
+            SCR_CREATE_NOODLES => player.count_[Player.COUNT_CREATE_NOODLE],
+            SCR_CREATE_SOUP => player.count_[Player.COUNT_CREATE_SOUP],
+            SCR_RALLY_CHARENGE_NUM => RallyData.GetAllChallengeNum(),
+            SCR_RALLY_CLEAR_NUM => apdat_.rallyList_.Count(rally => rally.IsFind() && rally.IsWin()),
+            SCR_MONEY => player.GetMoney(),
+            SCR_RANK => player.GetStaminaRank(),
+            SCR_LINE => player.count_[Player.COUNT_LINE_MAX],
+            SCR_SUPER_STORE => player.count_[Player.COUNT_SUPER_STORE],
+            _ => apdat_.reviewList_.Count(review => review.find_ != 1 && review.clear_ != 1),
+        };
+    }
+
+    /// <summary>Whether any of the player's bowls reaches a value.</summary>
+    private static bool HasBowl(int value, int target) =>
+        apdat_.player_.ramenRecipe_.Any(bowl => bowl.GetParam(value, false) >= target)
+        || apdat_.player_.GetShopMaps().Any(map => map.stores_.Any(
+            store => !store.IsEnemyStore() && store.menu_.Any(bowl => bowl.GetParam(value, false) >= target)));
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref find_);
+        save.Value(ref clear_);
+        save.Value(ref new_);
+        save.Value(ref year_);
+        save.Value(ref month_);
+    }
 }

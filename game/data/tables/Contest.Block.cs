@@ -1,0 +1,85 @@
+namespace data;
+
+public partial class Contest
+{
+    /// <summary>A level of a contest.</summary>
+    public class Block
+    {
+        private const int SEB_PANEL = 172, DIGITS = 15;
+
+        /// <summary>The layers of the panel that show the level, and the one that shows the kind.</summary>
+        private const int LEVEL_LAYER = 1, KIND_LAYER = 2, LEVEL_NAME_LAYER = 6;
+
+        public Contest parent_;
+        public int typeID_, level_;
+
+        /// <summary>The score to reach, and the number of entrants.</summary>
+        public int clearPoint_, humanNum_;
+
+        public int failedEvent_, clearEvent_;
+        public sbyte new_, clear_ = 1;
+
+        /// <summary>The last result, or -1.</summary>
+        public int oldRank_ = -1, oldPoint_ = -1;
+
+        public Block(Contest parent, int level, StringArrayStream sa)
+        {
+            (parent_, typeID_, level_) = (parent, parent.id_, level);
+            clearPoint_ = sa.GetInt();
+            humanNum_ = sa.GetInt();
+            failedEvent_ = sa.GetInt();
+            clearEvent_ = sa.GetInt();
+        }
+
+        public void NewGame() => (new_, clear_, oldRank_, oldPoint_) = (0, 1, -1, -1);
+
+        public string GetContestName() => MyFormBase.LT("<0>コンテスト", MyFormBase.LT(TYPE_LIST[typeID_]));
+
+        public int GetScore() => typeID_ switch
+        {
+            KIND_CLERKS => SumStores(store => store.GetContestClerkPoint()),
+            KIND_SHOPS => SumStores(store => store.GetContestStorePoint()),
+            KIND_GUESTS => apdat_.prefectureList_.Sum(prefecture => prefecture.find_ != 1 ? prefecture.GetEnableCustomerLv() : 0),
+            _ => 0,
+        };
+
+        public void Draw(Graphics g, int x, int y)
+        {
+            int[][] layers = apdat_.resWindow_.seb[SEB_PANEL].GetSprites(0);
+            for (int i = 0; i < layers.Length; i++)
+            {
+                Sprite layer = layers[i];
+                if (layer.IsEmpty || layer.TexId < 0)
+                {
+                    apdat_.resWindow_.DrawSeb(g, x, y, SEB_PANEL, 0, i);
+                    continue;
+                }
+                int column = i switch { LEVEL_LAYER or LEVEL_NAME_LAYER => level_, KIND_LAYER => typeID_, _ => 0 };
+                var picture = apdat_.resWindow_.GetImage(layer.TexId);
+                Lib.DrawPart(g, picture, x, y, layer, layer.U + column * layer.W, layer.V, layer.W, layer.H);
+            }
+            apdat_.DrawNumImage(g, DIGITS, level_ + 1, x + 48, y + 3);
+        }
+
+        internal void Transfer(SaveStream save)
+        {
+            save.Value(ref new_);
+            save.Value(ref clear_);
+            save.Value(ref oldRank_);
+            save.Value(ref oldPoint_);
+        }
+
+        private static int SumStores(Func<StoreInfo, int> points)
+        {
+            int sum = 0;
+            foreach (var map in apdat_.player_.GetShopMaps())
+            {
+                foreach (var store in map.stores_)
+                {
+                    sum += store.IsPlayerStore() ? points(store) : 0;
+                }
+            }
+            return sum;
+        }
+    }
+}

@@ -1,0 +1,199 @@
+namespace data;
+
+/// <summary>The steps of events, each {kind, a, b}. First a step changes the game, then it may show a screen.</summary>
+public partial class FixEvent
+{
+    public const int EVENT_TYPE_TALK = 0;
+    public const int EVENT_TYPE_DELAY = 1;
+    public const int EVENT_TYPE_NEWS = 2;
+    public const int EVENT_TYPE_EV_MSG = 3;
+    public const int EVENT_TYPE_TUTORIAL = 4;
+    public const int EVENT_TYPE_REVIEW_OPEN = 5;
+    public const int EVENT_TYPE_RALLY_OPEN = 6;
+    public const int EVENT_TYPE_FIND_RALLY = 7;
+    public const int EVENT_TYPE_FIND_REVIEW = 8;
+    public const int EVENT_TYPE_FIND_INVEST = 10;
+    public const int EVENT_TYPE_GET_MONEY = 11;
+    public const int EVENT_TYPE_GET_POINT = 12;
+    public const int EVENT_TYPE_GET_MEDAL = 13;
+    public const int EVENT_TYPE_GET_ITEM = 14;
+    public const int EVENT_TYPE_MAP_CHANGE = 15;
+    public const int EVENT_TYPE_GET_MAP_CHIP = 16;
+    public const int EVENT_TYPE_GET_STORE_EQUIP = 17;
+    public const int EVENT_TYPE_GET_SOUP = 18;
+    public const int EVENT_TYPE_GET_NOODLES = 19;
+    public const int EVENT_TYPE_GET_TOPPING = 20;
+    public const int EVENT_TYPE_GET_STORE_DATA = 21;
+    public const int EVENT_TYPE_OPEN_FOOD_SHOP = 22;
+    public const int EVENT_TYPE_OPEN_STRENGTH = 23;
+    public const int EVENT_TYPE_OPEN_ITEM_SHOP = 24;
+    public const int EVENT_TYPE_OPEN_ANALYSIS = 25;
+    public const int EVENT_TYPE_RIVAL_ENABLE = 26;
+    public const int EVENT_TYPE_ARRIVAL_NOODLES = 27;
+    public const int EVENT_TYPE_ARRIVAL_SOUP = 28;
+    public const int EVENT_TYPE_ARRIVAL_TOPPING = 29;
+    public const int EVENT_TYPE_OPEN_HOMEMADE = 30;
+    public const int EVENT_TYPE_ARRIVAL_INSTANT_NOODLES = 31;
+    public const int EVENT_TYPE_ARRIVAL_INSTANT_SOUP = 32;
+    public const int EVENT_TYPE_ARRIVALITEM = 33;
+    public const int EVENT_TYPE_BOWL_GET = 34;
+    public const int EVENT_APPEAR_RIVAL = 35;
+    public const int EVENT_TYPE_ECONOMY_OK = 37;
+    public const int EVENT_TYPE_FIND_SUGOROKU = 38;
+    public const int EVENT_TYPE_OPEN_GACHA = 39;
+    public const int EVENT_TYPE_FIND_FES = 40;
+    public const int EVENT_TYPE_FIND_GACHA = 41;
+    public const int EVENT_TYPE_GET_AVATAR = 42;
+    public const int EVENT_TYPE_FRIEND = 43;
+    public const int EVENT_TYPE_ENDING = 44;
+    public const int EVENT_TYPE_HELP = 45;
+    public const int EVENT_TYPE_FIND_WISH = 46;
+    public const int EVENT_TYPE_SUGOROKU_CARD = 47;
+    public const int EVENT_TYPE_SIDE_MENU = 48;
+
+    /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
+    private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213, MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
+
+    /// <summary>The features that steps open.</summary>
+    private static readonly Dictionary<int, int> flags = new()
+    {
+        [EVENT_TYPE_TUTORIAL] = Player.FLAG_OPEN_CREATE,
+        [EVENT_TYPE_REVIEW_OPEN] = Player.FLAG_REVIEW_OPEN,
+        [EVENT_TYPE_RALLY_OPEN] = Player.FLAG_RALLY_OPEN,
+        [EVENT_TYPE_MAP_CHANGE] = Player.FLAG_MAP_CHANGE,
+        [EVENT_TYPE_OPEN_FOOD_SHOP] = Player.FLAG_OPEN_MARROWBY,
+        [EVENT_TYPE_OPEN_STRENGTH] = Player.FLAG_OPEN_STRENGTH,
+        [EVENT_TYPE_OPEN_ITEM_SHOP] = Player.FLAG_OPEN_ITEM_SHOP,
+        [EVENT_TYPE_OPEN_ANALYSIS] = Player.FLAG_OPEN_ANALYSIS,
+        [EVENT_TYPE_RIVAL_ENABLE] = Player.FLAG_APPEAR_RIVAL_STORE,
+        [EVENT_TYPE_OPEN_HOMEMADE] = Player.FLAG_OPEN_S_N_CREATE,
+        [EVENT_TYPE_ECONOMY_OK] = Player.FLAG_OPEN_ECONOMY_OK,
+        [EVENT_TYPE_OPEN_GACHA] = Player.FLAG_OPEN_GACHA,
+    };
+
+    /// <summary>Takes a run on to its next screen. Null: it waits or is over.</summary>
+    /// <param name="delay">Time passes; otherwise waits are left out.</param>
+    public static SubForm ExeEvent(DelayEvent ev, bool delay)
+    {
+        ev.delayFrame_ = Math.Max(ev.delayFrame_ - (delay ? 1 : 0), 0);
+        if (ev.active_ == 1 || ev.delayFrame_ > 0)
+        {
+            return null;
+        }
+        int[][] steps = apdat_.eventList_.At(ev.eventID_)?.moveScript_ ?? [];
+        while (ev.exeLine_ < steps.Length)
+        {
+            int[] step = steps[ev.exeLine_++];
+            if (step[0] == EVENT_TYPE_DELAY)
+            {
+                if (delay)
+                {
+                    ev.delayFrame_ = step[1];
+                    return null;
+                }
+            }
+            else if (Take(ev, step) is { } screen)
+            {
+                return screen;
+            }
+        }
+        ev.active_ = 1;
+        return null;
+    }
+
+    /// <summary>A step that can't be done is left out; the event goes on.</summary>
+    private static SubForm Take(DelayEvent ev, int[] step)
+    {
+        int a = step.Length > 1 ? step[1] : -1, count = step.Length > 2 ? Math.Max(step[2], 1) : 1;
+        try
+        {
+            if (flags.TryGetValue(step[0], out int flag))
+            {
+                apdat_.player_.EventFlagOn(flag);
+            }
+            Change(ev, step[0], a);
+            return Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? SubForm.CreateGetEvent(reward, true) : null);
+        }
+        catch (Exception e) when (IsMistake(e))
+        {
+            Log.Error($"Event {ev.eventID_} can't do its step {ev.exeLine_}: {string.Join(' ', step)}", e);
+            return null;
+        }
+    }
+
+    private static void Change(DelayEvent ev, int type, int a)
+    {
+        switch (type)
+        {
+            case EVENT_TYPE_TALK when a == TALK_ABOUT_MENU: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] = 1; break;
+            case EVENT_TYPE_TALK when a == TALK_ABOUT_MAPS: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_01] = 1; break;
+            case EVENT_TYPE_NEWS: apdat_.newsList_[a].SaveLog(ev.repParam_); break;
+            case EVENT_TYPE_FIND_RALLY: apdat_.rallyList_[a].Find(); break;
+            case EVENT_TYPE_FIND_REVIEW: apdat_.reviewList_[a].find_ = 0; break;
+            case EVENT_TYPE_FIND_INVEST: FindInvest(apdat_.investBuildList_[a], ev.charIndex_); break;
+            case EVENT_TYPE_ARRIVAL_INSTANT_NOODLES: apdat_.instandNoodlesList_[a].stockFlag_ = 0; break;
+            case EVENT_TYPE_ARRIVAL_INSTANT_SOUP: apdat_.instantSoupList_[a].stockFlag_ = 0; break;
+            case EVENT_TYPE_FIND_SUGOROKU: apdat_.sugorokuMapList_[a].find_ = 0; break;
+            case EVENT_TYPE_FIND_FES: apdat_.fesDataList_[a].Find(); break;
+            case EVENT_TYPE_FIND_GACHA: apdat_.gachaPanelList_[a].find_ = 0; break;
+            case EVENT_TYPE_FIND_WISH: apdat_.wishList_[a].find_ = 0; break;
+        }
+    }
+
+    private static SubForm Show(DelayEvent ev, int type, int a) => type switch
+    {
+        EVENT_TYPE_TALK => SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_),
+        EVENT_TYPE_NEWS => SubForm.MakeNews(a, ev.repParam_),
+        EVENT_TYPE_EV_MSG => SubForm.MakeEvent(apdat_.evMessageList_[a], ev.repParam_),
+        EVENT_TYPE_TUTORIAL => SubForm.CreateTutorialRamen(),
+        EVENT_TYPE_REVIEW_OPEN => SubForm.MakeEvent(apdat_.evMessageList_[MESSAGE_EXAMS], ""),
+        EVENT_TYPE_RALLY_OPEN => SubForm.MakeEvent(apdat_.evMessageList_[MESSAGE_RALLIES], ""),
+        EVENT_TYPE_FIND_RALLY => SubForm.CreateFindRally(apdat_.rallyList_[a]),
+        EVENT_TYPE_FIND_REVIEW => SubForm.CreateFindReview(apdat_.reviewList_[a]),
+        EVENT_TYPE_MAP_CHANGE => new SubForm(SubForm.TYPE_FIND_MUSEUM),
+        EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING => SubForm.CreateArrivalMaterial(type, [a]),
+        EVENT_TYPE_OPEN_HOMEMADE => SubForm.CreateTutorialFull(),
+        EVENT_APPEAR_RIVAL => apdat_.player_.OpenRivalStore(apdat_.enemyStoreList_[a]),
+        EVENT_TYPE_FIND_SUGOROKU => SubForm.CreateFindSugorokuMap(apdat_.sugorokuMapList_[a]),
+        EVENT_TYPE_OPEN_GACHA => GachaForm.CreateGachaTutorial(),
+        EVENT_TYPE_FIND_FES => SubForm.CreateFindFes(apdat_.fesDataList_[a]),
+        EVENT_TYPE_FRIEND => new SubForm2(SubForm2.TYPE_OPEN_FRIEND),
+        EVENT_TYPE_ENDING => new SubForm(SubForm.TYPE_CLEAR_POINT),
+        EVENT_TYPE_HELP => SubForm.CreateReciveHelp(apdat_.helpList_[a]),
+        _ => null,
+    };
+
+    private static int[] GetReward(int type, int a, int count) => type switch
+    {
+        EVENT_TYPE_GET_MONEY => Get.Money(a),
+        EVENT_TYPE_GET_POINT when apdat_.player_.GetResearchPoint() + a < apdat_.player_.GetResearchPointMax() => Get.Point(a),
+        EVENT_TYPE_GET_POINT => Get.Item(ItemData.pointChangeIndex_, 1),
+        EVENT_TYPE_GET_MEDAL => Get.Medal(a, PlayerBase.MEDAL_ADD_GAME),
+        EVENT_TYPE_GET_ITEM => Get.Item(a, count),
+        EVENT_TYPE_GET_MAP_CHIP => Get.Mapchip(a, count),
+        EVENT_TYPE_GET_STORE_EQUIP => Get.StoreEquip(a, count),
+        EVENT_TYPE_GET_SOUP => Get.Soup(a, count),
+        EVENT_TYPE_GET_NOODLES => Get.Noodles(a, count),
+        EVENT_TYPE_GET_TOPPING => Get.Topping(a, count),
+        EVENT_TYPE_GET_STORE_DATA => Get.Store(a, count),
+        EVENT_TYPE_ARRIVALITEM => Get.Arrival_of_goods(a),
+        EVENT_TYPE_BOWL_GET => Get.Bowl(a),
+        EVENT_TYPE_GET_AVATAR => Get.AvatarGet(a),
+        EVENT_TYPE_SUGOROKU_CARD => Get.SugorokuCard(a, count),
+        EVENT_TYPE_SIDE_MENU => Get.SideMenu(a, count),
+        _ => null,
+    };
+
+    /// <summary>The more of a kind are known, the dearer the next one.</summary>
+    private static void FindInvest(InvestBuild invest, int finder)
+    {
+        invest.find_ = 0;
+        invest.findCustomerID_ = finder;
+        int[] found = apdat_.player_.findInvest_;
+        if (Lib.CheckLength(found, invest.type_))
+        {
+            invest.findCount_ = found[invest.type_]++;
+        }
+        apdat_.AddPopup(MyFormBase.LT("<po=m><co=1919ff>投資</co> <0> を発見", invest.name_));
+    }
+}

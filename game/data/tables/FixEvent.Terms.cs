@@ -1,0 +1,141 @@
+namespace data;
+
+/// <summary>The conditions of events, each {kind, value, sign}: the value is compared with that of the game.</summary>
+public partial class FixEvent
+{
+    public const int TERM_MOVE_EVENT = 0;
+    public const int TERM_YEAR = 1;
+    public const int TERM_MONTH = 2;
+    public const int TERM_HOUR = 3;
+    public const int TERM_MIN = 4;
+    public const int TERM_MONEY = 5;
+    public const int TERM_POINT = 6;
+    public const int TERM_MEDAL = 7;
+    public const int TERM_REVIEW_CLEAR_NUM = 8;
+    public const int TERM_REVIEW_CLEAR = 9;
+    public const int TERM_REVIEW_ALL_CLEAR = 10;
+    public const int TERM_RALLY_CLEAR_NUM = 11;
+    public const int TERM_RALLY_CLEAR = 12;
+    public const int TERM_RALLY_ALL_CLEAR = 13;
+    public const int TERM_CREATE_NOODLES_NUM = 14;
+    public const int TERM_CREATE_SOUP_NUM = 15;
+    public const int TERM_CREATE_RAMEN = 16;
+    public const int TERM_GUEST_NUM = 17;
+    public const int TERM_CONTEST_CLEAR = 18;
+    public const int TERM_CONTEST_CLEAR_NUM = 19;
+    public const int TERM_CONTEST_ALL_CLEAR = 20;
+    public const int TERM_MANAGE_RANK = 21;
+    public const int TERM_REGULAR = 22;
+    public const int TERM_PREFECTURE_REGULAR = 23;
+    public const int TERM_REGION_REGULAR = 24;
+    public const int TERM_ALL_REGULAR = 25;
+    public const int TERM_REGION_CHECK = 26;
+    public const int TERM_FES_CLEAR = 27;
+    public const int TERM_GRADE_REVIEW = 28;
+
+    /// <summary>Conditions are asked for many times a second, but a mistake in them is told once.</summary>
+    private static readonly HashSet<int[]> reported_ = [];
+
+    /// <summary>Whether all conditions hold. One that asks for something that doesn't exist never does.</summary>
+    public static bool Term(int[][] script)
+    {
+        foreach (int[] term in script ?? [])
+        {
+            try
+            {
+                if (!Holds(term))
+                {
+                    return false;
+                }
+            }
+            catch (Exception e) when (IsMistake(e))
+            {
+                if (reported_.Add(term))
+                {
+                    Log.Error($"A condition of an event can't be asked for: {string.Join(' ', term)}", e);
+                }
+                return false;
+            }
+        }
+        return script is { Length: > 0 };
+    }
+
+    private static bool Holds(int[] term)
+    {
+        int value = term[1];
+        int[] state = apdat_.save_.ints;
+        var player = apdat_.player_;
+        return term[0] switch
+        {
+            TERM_MOVE_EVENT => apdat_.eventList_[value].CheckEvent(),
+            TERM_YEAR => Compare(state[AppData.SAVEI_YEAR]),
+            TERM_MONTH => Compare(state[AppData.SAVEI_MONTH]),
+            TERM_HOUR => Compare(state[AppData.SAVEI_SEC] / 3600),
+            TERM_MIN => Compare(state[AppData.SAVEI_SEC] % 3600 / 60),
+            TERM_MONEY => Compare(player.GetMoney()),
+            TERM_POINT => Compare(player.GetResearchPoint()),
+            TERM_MEDAL => Compare(player.GetMedalNum()),
+            TERM_REVIEW_CLEAR_NUM => Compare(Count(apdat_.reviewList_, review => review.clear_ == 0)),
+            TERM_REVIEW_CLEAR => apdat_.reviewList_[value].clear_ != 1,
+            TERM_REVIEW_ALL_CLEAR => Array.TrueForAll(apdat_.reviewList_, review => review.clear_ != 1),
+            TERM_RALLY_CLEAR_NUM => Compare(rallyWin_),
+            TERM_RALLY_CLEAR => apdat_.rallyList_[value].IsWin(),
+            TERM_RALLY_ALL_CLEAR => Array.TrueForAll(apdat_.rallyList_, rally => rally.IsWin()),
+            TERM_CREATE_NOODLES_NUM => Compare(player.count_[Player.COUNT_CREATE_NOODLE]),
+            TERM_CREATE_SOUP_NUM => Compare(player.count_[Player.COUNT_CREATE_SOUP]),
+            TERM_CREATE_RAMEN => Compare(player.count_[Player.COUNT_CREATE_RAMEN]),
+            TERM_GUEST_NUM => Compare(player.count_[Player.COUNT_GUEST_NUM]),
+            TERM_CONTEST_CLEAR => apdat_.contestList_[value].block_[term[2]].clear_ != 1,
+            TERM_CONTEST_CLEAR_NUM => Compare(CountContests(0)),
+            TERM_CONTEST_ALL_CLEAR => CountContests(1) == 0,
+            TERM_MANAGE_RANK => Compare(player.GetStaminaRank()),
+            TERM_REGULAR => regularNum_ >= value,
+            TERM_PREFECTURE_REGULAR => player.GetRegion().CheckPrefecture(apdat_.prefectureList_[value])
+                && apdat_.prefectureList_[value].regularNum_ >= term[2],
+            TERM_REGION_REGULAR => player.GetRegion() == apdat_.japanRegionList_[value] && player.GetRegion().GetAllRegularCount() >= term[2],
+            TERM_ALL_REGULAR => CountRegulars() >= value,
+            TERM_REGION_CHECK => player.GetRegion().id_ == value && (term[2] == -1 || term[2] == player.GetPrefecture().id_),
+            TERM_FES_CLEAR => apdat_.fesDataList_[value].IsWin(),
+            TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
+            _ => true,
+        };
+
+        bool Compare(long current) => Lib.Comp(value, term[2], current);
+    }
+
+    private static int CountContests(int clear)
+    {
+        int count = 0;
+        foreach (var contest in apdat_.contestList_)
+        {
+            foreach (var block in contest.block_)
+            {
+                count += block.clear_ == clear ? 1 : 0;
+            }
+        }
+        return count;
+    }
+
+    private static int CountRegulars()
+    {
+        int count = 0;
+        foreach (var region in apdat_.japanRegionList_)
+        {
+            count += region.GetAllRegularCount();
+        }
+        return count;
+    }
+
+    private static int Count<T>(T[] rows, Predicate<T> holds)
+    {
+        int count = 0;
+        foreach (var row in rows)
+        {
+            count += holds(row) ? 1 : 0;
+        }
+        return count;
+    }
+
+    /// <summary>A script names a row that doesn't exist, or says too little.</summary>
+    private static bool IsMistake(Exception e) => e is IndexOutOfRangeException or ArgumentOutOfRangeException or NullReferenceException;
+}

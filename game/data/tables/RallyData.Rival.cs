@@ -1,0 +1,50 @@
+namespace data;
+
+public partial class RallyData
+{
+    /// <summary>A rival team, as strong as it was drawn.</summary>
+    public class Rival
+    {
+        /// <summary>The rival shop's owner, when the battle is about that shop.</summary>
+        public EnemyStoreModel enemyStore_;
+
+        public int modelID_, taste_, charm_, rank_;
+
+        /// <summary>0: a super rival.</summary>
+        public sbyte super_;
+
+        public Rival()
+        {
+        }
+
+        /// <summary>Draws the strength: each team is weaker than the one before, a super rival stronger by a fifth.</summary>
+        public Rival(RallyData data, sbyte isSuper, RallyStore model, int index)
+        {
+            (modelID_, super_) = (model.id_, isSuper);
+            rank_ = Lib.GetRatioValue(data.rank_, 90, 110);
+            taste_ = Lib.GetRatioValue(data.GetRivalTaste(), 100 - 15 * index, 120 - 5 * index);
+            charm_ = Lib.GetRatioValue(data.GetRivalCharm(), 100 - 15 * index, 120 - 5 * index);
+            if (super_ == 0)
+            {
+                (rank_, taste_, charm_) = (rank_ * 120 / 100, taste_ * 120 / 100, charm_ * 120 / 100);
+            }
+        }
+
+        public RallyStore GetModel() => apdat_.rallyStoreList_.At(modelID_);
+
+        /// <summary>How strong its commands are.</summary>
+        public int GetCommandAdd(RallyData data) => enemyStore_ != null ? enemyStore_.id_ / 4 : data.gradeRank_ / 2;
+
+        public void DrawOwner(Graphics g, int x, int y, int frame, bool right) =>
+            EnemyStoreModel.DrawOwner(g, x, y, frame, right, GetModel().imgU_, GetModel().imgV_);
+
+        internal void Transfer(SaveStream save)
+        {
+            save.Value(ref modelID_);
+            save.Value(ref taste_);
+            save.Value(ref charm_);
+            save.Value(ref super_);
+            save.Value(ref rank_);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+namespace data;
+
+/// <summary>What the player's bowls are worth here, before the rally begins.</summary>
+public partial class RallyData
+{
+    /// <summary>
+    /// Judges bowls, each {int[4], bowl}, against the strongest rival: the third number becomes a grade of 0 to 3, the fourth how
+    /// the bowl's taste stands to the rival's, in percent.
+    /// </summary>
+    public void SetScore(IEnumerable<object[]> ary, Vector<Clerk> clerkList)
+    {
+        Rival strongest = rivals_.MaxBy(rival => rival.taste_);
+        int rivalPoints = 0;
+        foreach (int[] guest in guest_)
+        {
+            rivalPoints += Rally.Guest.GetPoint(strongest, apdat_.customerList_[guest[0]], this, 0, null)[0];
+        }
+        foreach (object[] entry in ary)
+        {
+            var result = (int[])entry[0];
+            var recipe = (RamenRecipe)entry[1];
+            result[3] = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
+            result[2] = GetGrade(result[3], Lib.GetRatio(GetPoints(recipe, clerkList), rivalPoints / guest_.Length), strongest.GetCommandAdd(this) * 5);
+        }
+    }
+
+    /// <summary>What the panel gives on average; the special guest counts half as much again.</summary>
+    private int GetPoints(RamenRecipe recipe, Vector<Clerk> clerkList)
+    {
+        int sum = 0;
+        foreach (int[] guest in guest_)
+        {
+            int points = Rally.Guest.GetPoint(recipe, apdat_.customerList_[guest[0]], this, 0, clerkList)[0];
+            sum += guest[1] == 0 ? points * 15 / 10 : points;
+        }
+        return sum / guest_.Length;
+    }
+
+    private static int GetGrade(int taste, int points, int commands)
+    {
+        int grade = taste >= commands + 125 ? 3 : taste >= commands + 75 ? 2 : taste >= commands + 55 ? 1 : 0;
+        grade -= points < 2 * commands + 80 ? 1 : 0;
+        grade -= points < 2 * commands + 60 ? 1 : 0;
+        return Math.Max(grade, 0);
+    }
+}

@@ -1,0 +1,16 @@
+namespace form;
+
+/// <summary>The prize machine.</summary>
+public partial class GachaForm : SubForm
+{
+    private const int TYPE_GACHA = 109;
+
+    /// <summary>Somebody explains the machine.</summary>
+    public bool tutorial_;
+
+    public GachaForm() : base(TYPE_GACHA)
+    {
+    }
+
+    public static GachaForm CreateGachaTutorial() => new() { tutorial_ = true };
+}
