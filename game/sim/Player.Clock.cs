@@ -1,0 +1,151 @@
+namespace game;
+
+/// <summary>The calendar: a day stands for a month, and twelve of them make a year.</summary>
+public partial class Player
+{
+    /// <summary>The seconds of the game's day that a step takes.</summary>
+    public const int STEP_SECONDS = 19;
+
+    private const int DAY = 86400, HOUR = 3600;
+    private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20;
+
+    private const int EVENT_TIME_TO_MOVE = 77;
+
+    /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
+    private static readonly int[] FIRST_DISH_EVENTS = [0, 133, 132, 131];
+
+    /// <summary>Moves the clock, lets guests come, and does what a new hour brings. At night the clock waits until everyone is on
+    /// the way home.</summary>
+    /// <returns>Whether the clock moved.</returns>
+    public bool PassTime(GameForm form, int seconds)
+    {
+        if (Hub.IsNightTime())
+        {
+            if (!Hub.IsNightEndNear())
+            {
+                SendGuestsHome();
+            }
+            if (!Hub.IsHumanCustomerHomeState())
+            {
+                return false;
+            }
+        }
+        ref int second = ref Hub.save_.ints[AppData.SAVEI_SEC];
+        int before = second;
+        second += seconds;
+        if (second >= DAY)
+        {
+            second -= DAY;
+            BeginMonth();
+        }
+        bool newHour = second / HOUR != before / HOUR;
+        Process(form, newHour, second / 60 != before / 60);
+        if (newHour)
+        {
+            BeginHour(second / HOUR);
+        }
+        return true;
+    }
+
+    private void BeginMonth()
+    {
+        int[] calendar = Hub.save_.ints;
+        if (++calendar[AppData.SAVEI_MONTH] > 12)
+        {
+            calendar[AppData.SAVEI_MONTH] = 1;
+            calendar[AppData.SAVEI_YEAR]++;
+            Array.Fill(yearEventFlag_, Lib.NO);
+        }
+    }
+
+    private void BeginHour(int hour)
+    {
+        ChangeMoods();
+        MapOneHourProcess();
+        switch (hour)
+        {
+            case NIGHT_BEGINS:
+                SendGuestsHome();
+                break;
+            case STAGE_BEGINS when Hub.save_.ints[AppData.SAVEI_MONTH] % 3 == 0:
+                StartStage();
+                break;
+            case STAGE_ENDS:
+                EndStage();
+                break;
+        }
+        TellOfNewDishes();
+    }
+
+    private static void SendGuestsHome()
+    {
+        Hub.ForceReturnCustomer(MAP_MODE_MUSEUM);
+        Hub.ForceReturnCustomer(MAP_MODE_MAIN);
+    }
+
+    /// <summary>The people around the head shop tire of it a little; everywhere else they recover. Where there is no choice of
+    /// places, nobody tires.</summary>
+    private void ChangeMoods()
+    {
+        bool canMove = CheckDownEnableRegion();
+        for (int i = 0; i < Hub.prefectureList_.Length; i++)
+        {
+            Prefecture place = Hub.prefectureList_[i];
+            if (!canMove)
+            {
+                (place.appetite_, place.vibrancy_) = (place.appetiteDef_, place.vibrancyDef_);
+            }
+            else if (place.find_ != 1)
+            {
+                int change = i == prefectureIndex_ ? -1 : Math.Max((Hub.japanRegionList_.Length - i) * 15 / 10, 1);
+                place.AddAppetite(change);
+                place.AddVibrancy(change);
+            }
+        }
+        if (canMove && GetPrefecture().IsWarning() && !Hub.CheckEvent(EVENT_TIME_TO_MOVE))
+        {
+            Hub.StartEvent(EVENT_TIME_TO_MOVE);
+        }
+    }
+
+    /// <summary>Gives the stages in town to the mascots of this region and of those already won.</summary>
+    public void StartStage()
+    {
+        EndStage();
+        var stages = museumShopMap_.builds_.Where(IsStage).ToList();
+        foreach (JapanRegion region in Hub.japanRegionList_)
+        {
+            if (stages.Count > 0 && (region.id_ == regionIndex_ || region.clear_ == 0))
+            {
+                int stage = Lib.Random(stages.Count);
+                stages[stage].building_.stageRegionID_ = region.id_;
+                stages.RemoveAt(stage);
+            }
+        }
+    }
+
+    public void EndStage()
+    {
+        foreach (ShopChip chip in museumShopMap_.builds_)
+        {
+            if (IsStage(chip))
+            {
+                chip.building_.stageRegionID_ = -1;
+            }
+        }
+    }
+
+    private static bool IsStage(ShopChip chip) => chip.building_?.GetModel()?.buildType_ == ChipModel.BUILD_TYPE_STAGE;
+
+    private void TellOfNewDishes()
+    {
+        foreach (RamenRecipe recipe in GetAllRecipe())
+        {
+            int tells = recipe.parent_ == null ? 0 : FIRST_DISH_EVENTS[recipe.mainType_];
+            if (tells != 0 && !Hub.CheckEvent(tells))
+            {
+                Hub.StartEvent(tells);
+            }
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace game;
+
+/// <summary>The end of a month: what the shops cost, and what they leave behind.</summary>
+public partial class Player
+{
+    /// <summary>Settles a month for all shops and pays their upkeep.</summary>
+    /// <param name="month">From 1 on.</param>
+    /// <returns>The upkeep.</returns>
+    public long SettleMonth(int month)
+    {
+        long upkeep = 0;
+        foreach (ShopMap map in GetShopMaps())
+        {
+            foreach (StoreInfo shop in map.stores_)
+            {
+                long costs = shop.monthlyCostRamen_ + shop.monthlyCostClerk_, profit = shop.monthlyIncome_ - costs;
+                shop.escapeMoneyTmp_ = shop.escapeMoney_;
+                shop.escapeMoney_ = (int)Math.Min(Math.Max(shop.escapeMoney_ + profit - shop.oneDayMoneyMax_, 0), shop.escapeMoneyMax_);
+                if (shop.enemyInfo_ is { } rival)
+                {
+                    rival.satisfactionMoney_ = (int)Math.Min(rival.satisfactionMoney_ + Math.Max(profit, 0), int.MaxValue);
+                }
+                else
+                {
+                    upkeep += costs;
+                }
+                KeepReports(shop, month);
+            }
+            foreach (ShopChip chip in map.builds_)
+            {
+                upkeep += chip.building_.GetModel().GetRunningCost();
+            }
+        }
+        Array.ForEach(Hub.toppingList_, topping => topping.ResetMonthlyReport());
+        Array.ForEach(Hub.sideMenuList_, side => side.ResetMonthlyReport());
+        if (upkeep > 0)
+        {
+            AddMoney(MONEY_TYPE_RAMEN_COST, -upkeep);
+        }
+        return upkeep;
+    }
+
+    /// <summary>Files the month's figures of a shop away and begins new ones with the clerks' pay.</summary>
+    public static void BeginFigures(StoreInfo shop, int month)
+    {
+        shop.oldMonthlyIncome_[month - 1] = shop.monthlyIncome_;
+        shop.oldMonthlyCostRamen_[month - 1] = shop.monthlyCostRamen_;
+        shop.oldMonthlyCostClerk_[month - 1] = shop.monthlyCostClerk_;
+        shop.oldMonthlyGuestNum_[month - 1] = shop.monthlyGuestNum_;
+        (shop.monthlyIncome_, shop.monthlyCostRamen_, shop.monthlyCostClerk_, shop.monthlyGuestNum_) = (0, 0, 0, 0);
+        foreach (HumanClerk clerk in shop.clerk_)
+        {
+            shop.monthlyCostClerk_ += clerk.clerk_.salary_;
+        }
+    }
+
+    private static void KeepReports(StoreInfo shop, int month)
+    {
+        foreach (EnemyStoreModel.Menu dish in shop.enemyInfo_?.menu_ ?? [])
+        {
+            dish.ResetMonthlyReport(month);
+        }
+        foreach (RamenRecipe recipe in shop.menu_)
+        {
+            recipe.ResetMonthlyReport(month);
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using data;
+using ext.util;
+using game;
+using main;
+using Noren.Host;
+using zanvo.vexa.io;
+using zanvo.vexa.surface;
+using zanvo.vexa.ui;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+/// <summary>A whole game without its screens: the packed tables, maps and animations, and everyone who lives there.</summary>
+internal sealed class World : IDisposable
+{
+    private static bool loaded;
+
+    private readonly HeadlessHost host = HeadlessHost.Install();
+
+    public World(int seed)
+    {
+        Hub = AppData.GetInstance();
+        if (!loaded)
+        {
+            Load();
+            loaded = true;
+        }
+        Lib.Randomize(seed);
+        CoinManager.GetInstance().NewGame();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        Player.updateDatasFlag_ = true;
+    }
+
+    public AppData Hub { get; }
+
+    public Player Player => Hub.player_;
+
+    public StoreInfo Shop => Player.GetMainShopInfo();
+
+    public IEnumerable<HumanCustomer> Guests => Hub.humans_[AppData.HUMAN_CUSTOMER].Cast<HumanCustomer>();
+
+    public void Dispose() => host.Dispose();
+
+    private void Load()
+    {
+        RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
+        Hub.resCom_ = Pictures(AppData.RES_COM);
+        Hub.resGame_ = Pictures(AppData.RES_GAME);
+        Hub.resEffect_ = Pictures(AppData.RES_EFFECT);
+        Hub.resChip_ = Pictures(AppData.RES_CHIP);
+        Hub.resStoreParts_ = Pictures(AppData.RES_STORE_PARTS);
+        Hub.resStoreEquip_ = Pictures(AppData.RES_STORE_EQUIP);
+        Hub.resBody_ = Pictures(AppData.RES_BODY);
+        Hub.resHead_ = Pictures(AppData.RES_HEAD);
+        Hub.resClerk_ = Pictures(AppData.RES_CLERK);
+        Hub.LoadSeason(0);
+        DataTables.Load(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS)), Hub, () => { });
+        DataLinks.Make(Hub);
+        Hub.storeManager_ = new StoreDataManager();
+        Hub.storeManager_.Load();
+    }
+
+    private static ResourceManager Pictures(int record)
+    {
+        var set = new ResourceManager();
+        set.Load(1, record, 0);
+        return set;
+    }
+}
