@@ -70,10 +70,17 @@ internal static class SeasonChips
         }
     }
 
+    private static Ink Snowed(Season season, double a, double b, Ink ink) =>
+        season == Season.Winter && (Surfaces.Unit(a) * 7 + Surfaces.Unit(b) * 3) % 23 < 2 ? Cream[4] : ink;
+
+    /// <summary>The ground under what stands on a cell.</summary>
+    private static Cel Under(Season season, bool isPaved) =>
+        Ground.Cell(isPaved ? (a, b) => Snowed(season, a, b, Streets.Pavement(a, b)) : Streets.Lawn(season));
+
     /// <summary>Lawn, pavement, roads along both ways, a crossing, a crossroads, sand, flowers.</summary>
     private static void AddGrounds(PictureSet set, Season season)
     {
-        Ink Snowed(double a, double b, Ink ink) => season == Season.Winter && (Surfaces.Unit(a) * 7 + Surfaces.Unit(b) * 3) % 23 < 2 ? Cream[4] : ink;
+        Ink Snowed(double a, double b, Ink ink) => SeasonChips.Snowed(season, a, b, ink);
         Ramp flowers = season switch { Season.Summer => Amber, Season.Autumn => Shu, _ => Sakura };
         Func<double, double, Ink>[] grounds =
         [
@@ -102,11 +109,12 @@ internal static class SeasonChips
         for (int i = 0; i < things.Length; i++)
         {
             var (draw, width, height) = things[i];
-            set.Add(FirstThing + i, () => Animation.Still(new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), draw().Trimmed().Moved(30, 15)));
+            bool isTree = i < 4;
+            set.Add(FirstThing + i, () => Animation.Still(Under(season, !isTree), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), draw().Trimmed().Moved(30, 15)));
         }
-        set.Add(FirstThing + 10, () => Animation.Still(StreetThings.Hedge(true, isWinter).OnCell()));
-        set.Add(FirstThing + 11, () => Animation.Still(StreetThings.Hedge(false, isWinter).OnCell()));
-        set.Add(FirstThing + 12, () => Animation.Still(StreetThings.VendingMachine().OnCell()));
+        set.Add(FirstThing + 10, () => Animation.Still(Under(season, false), StreetThings.Hedge(true, isWinter).OnCell()));
+        set.Add(FirstThing + 11, () => Animation.Still(Under(season, false), StreetThings.Hedge(false, isWinter).OnCell()));
+        set.Add(FirstThing + 12, () => Animation.Still(Under(season, true), StreetThings.VendingMachine().OnCell()));
     }
 
     /// <summary>Neighbours' houses with their shadows, all fronts to the lower left.</summary>
@@ -123,7 +131,7 @@ internal static class SeasonChips
         for (int i = 0; i < houses.Length; i++)
         {
             var house = houses[i];
-            set.Add(FirstHouse + i, () => Animation.Still(house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell()));
+            set.Add(FirstHouse + i, () => Animation.Still(Under(season, false), house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell()));
         }
     }
 
