@@ -18,7 +18,7 @@ public partial class AppData
     }
 
     /// <summary>Something of that type was bought in the medal shop.</summary>
-    public bool CheckMedalItem(int type) => throw null;
+    public bool CheckMedalItem(int type) => medalList_.Any(item => item.type_ == type && item.buyCount_ > 0);
 
     /// <summary>Lets the main screen under the open windows show the new number.</summary>
     private int ShowMedals()
