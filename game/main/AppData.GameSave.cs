@@ -78,7 +78,7 @@ public partial class AppData
     /// <summary>Begins a playthrough. The first save writes it.</summary>
     public void NewGame(string saveName, int regionID, int[] avatar)
     {
-        ZanvoBase.GetInstance().NewGame();
+        ZanvoService.GetInstance().NewGame();
         save_ = NewGameSave();
         InitGameData();
         player_ = new Player();
@@ -94,7 +94,7 @@ public partial class AppData
             save_ = NewGameSave();
             save_.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
             InitGameData();
-            ZanvoBase.GetInstance().LoadGame(save_.bins[SAVEB_ZANVO_SERVICE]);
+            ZanvoService.GetInstance().LoadGame(save_.bins[SAVEB_ZANVO_SERVICE]);
             foreach (var (table, slot) in SavedTables)
             {
                 LoadTable(table, save_.bins[slot]);
@@ -144,7 +144,7 @@ public partial class AppData
         }
         save_.bins[SAVEB_PLAYER] = Bytes(player_.Save);
         save_.bins[SAVEB_HUMAN] = Bytes(SaveHumans);
-        save_.bins[SAVEB_ZANVO_SERVICE] = ZanvoBase.GetInstance().WriteGame();
+        save_.bins[SAVEB_ZANVO_SERVICE] = ZanvoService.GetInstance().WriteGame();
         save_.bins[SAVEB_RAMEN_SEASON] = Bytes(os => TransferSeasons(new(os)));
         save_.bins[SAVEB_TAKE_MENU] = Bytes(os => TransferTakeMenu(new(os)));
         save_.bins[SAVEB_TAKE_CLERK] = Bytes(os => TransferTakeClerk(new(os)));

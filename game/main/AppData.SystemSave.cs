@@ -80,6 +80,7 @@ public partial class AppData
         {
             FindSavedGame();
         }
+        ZanvoService.GetInstance().Init(sysSave_.bins[SYSSAVEB_ZANVO_SERVICE]);
         return good;
     }
 
@@ -105,7 +106,7 @@ public partial class AppData
 
     protected override void OnSaveSystem()
     {
-        if (ZanvoBase.GetInstance().Write() is { Length: > 0 } services)
+        if (ZanvoService.GetInstance().Write() is { Length: > 0 } services)
         {
             sysSave_.bins[SYSSAVEB_ZANVO_SERVICE] = services;
         }

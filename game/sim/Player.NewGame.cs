@@ -29,6 +29,7 @@ public partial class Player
         HireFirstClerks(GetMainShopInfo());
         GetMainShopInfo().SoupCharge();
         SendFirstCustomer();
+        RefreshServerInfo();
     }
 
     /// <summary>The better cooks cook, the others serve, and one more waits.</summary>

@@ -6,12 +6,15 @@ public partial class PlayerBase
     /// <summary>Seconds after which the clock is set by the device's again.</summary>
     private const int REFRESH_TIME = 4 * 60 * 60;
 
+    /// <summary>The longest time away that counts: a year.</summary>
+    private const int ABSENCE_MAX = 365 * 24 * 60 * 60;
+
     /// <summary>A login day begins at this hour.</summary>
     private const int LOGIN_HOUR = 4;
 
     public const int LOGIN_BONUS_MAX = 5;
 
-    /// <summary>The clock in seconds since 1970; 0 while it was never set.</summary>
+    /// <summary>The clock in seconds since 1970.</summary>
     public ExLong appliUnixTime_ = new();
 
     /// <summary>The last counted login.</summary>
@@ -20,7 +23,7 @@ public partial class PlayerBase
     /// <summary>The days on which the player came one after the other.</summary>
     public ExInt loginDays_ = new(1);
 
-    /// <summary>The window is away; <see cref="RefreshServerInfo()"/> wakes the clock again.</summary>
+    /// <summary>The window is away; <see cref="RefreshServerInfo"/> wakes the clock again.</summary>
     public bool suspend_;
 
     /// <summary>The main screen has begun: from then on data are refreshed and time is counted.</summary>
@@ -36,9 +39,6 @@ public partial class PlayerBase
     private long realTime_;
 
     public long GetTime() => appliUnixTime_.Get();
-
-    /// <summary>The time in seconds by which the player's clock is set.</summary>
-    public static long GetServerTime() => ClockTime.GetTime() / 1000;
 
     /// <summary>Counts the seconds that passed. Called once a frame.</summary>
     public void RealTimeProcess()
@@ -62,29 +62,22 @@ public partial class PlayerBase
     }
 
     /// <summary>Sets the clock and applies the time that the game was away.</summary>
-    public bool RefreshServerInfo() => RefreshServerInfo(GetServerTime());
-
-    public bool RefreshServerInfo(long time)
+    public void RefreshServerInfo()
     {
         refreshUnixTime_.Set(0);
         realTime_ = 0;
         suspend_ = false;
-        if (time == 0)
-        {
-            return false;
-        }
-        long before = appliUnixTime_.Get();
+        long before = appliUnixTime_.Get(), time = ClockTime.GetTime() / 1000;
         appliUnixTime_.Set(time);
         if (before == 0)
         {
-            StartLogin();
+            loginTime_.Set(time);
         }
         else
         {
-            UpdateRealTimeData((int)Math.Clamp(time - before, 0, int.MaxValue));
+            UpdateRealTimeData((int)Math.Clamp(time - before, 0, ABSENCE_MAX));
         }
         refreshWeeklyBonus();
-        return true;
     }
 
     /// <summary>Applies real seconds to everything that lives in them.</summary>
@@ -93,15 +86,6 @@ public partial class PlayerBase
     /// <summary>Counts a login; true when it is the first of its day and there is a bonus for it.</summary>
     public bool LoginBonus()
     {
-        if (appliUnixTime_.Get() == 0)
-        {
-            return false;
-        }
-        if (loginTime_.Get() == 0)
-        {
-            StartLogin();
-            return false;
-        }
         long wait = GetNextDay4HourSec(loginTime_.Get());
         if (wait >= 1)
         {
@@ -163,12 +147,6 @@ public partial class PlayerBase
 
     private JCalendar Today() => Hub.GetCalendar(appliUnixTime_.Get() * 1000);
 
-    private void StartLogin()
-    {
-        loginTime_.Set(appliUnixTime_.Get());
-        loginDays_.Set(1);
-    }
-
     /// <summary>A few missed days of a game don't break the row of login days.</summary>
     private static bool ForgiveMissedDay()
     {
@@ -182,11 +160,6 @@ public partial class PlayerBase
         Hub.save_.ints[AppData.SAVEI_PLAY_TIME] += seconds;
         bool fast = IsHighSpeedMode() && Hub.frmGame_.IsMainState() && FormManagerBase.GetInstance().GetTopForm() == Hub.frmGame_;
         UpdateRealTimeData(fast ? seconds * 2 : seconds);
-        if (appliUnixTime_.Get() == 0)
-        {
-            RefreshServerInfo();
-            return;
-        }
         int day = GetRealDate();
         appliUnixTime_.Add(seconds);
         refreshUnixTime_.Add(seconds);

@@ -62,8 +62,17 @@ public partial class Customer
         ramenParam_ = Array.ConvertAll(defRamenParam_, demand => demand < 1 ? demand * 100 : demand * 100 + lv_ * 1000);
     }
 
-    /// <summary>The same after loading: the table may have changed since.</summary>
-    public void AdjustLv() => Lvup();
+    /// <summary>The same for a guest who may not have grown yet; after loading too, since the table may have changed.</summary>
+    public void AdjustLv()
+    {
+        if (lv_ > 1)
+        {
+            Lvup();
+            return;
+        }
+        param_ = [defParam_[PARAM_BUDGET], defParam_[PARAM_EAT_SPEED] * 100, defParam_[PARAM_LINE_LIMIT] * 100];
+        ramenParam_ = Array.ConvertAll(defRamenParam_, demand => demand * 100);
+    }
 
     public int GetNextExpRatio() =>
         IsLvMax() ? 100 : Lib.GetRatio(exp_ - GetLvExp(lv_), GetLvExp(lv_ + 1) - GetLvExp(lv_));

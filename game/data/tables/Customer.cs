@@ -182,8 +182,7 @@ public partial class Customer : BaseData
         new_ = 0;
         lv_ = 1;
         exp_ = 0;
-        param_ = [defParam_[PARAM_BUDGET], defParam_[PARAM_EAT_SPEED] * 100, defParam_[PARAM_LINE_LIMIT] * 100];
-        ramenParam_ = Array.ConvertAll(defRamenParam_, demand => demand * 100);
+        AdjustLv();
         regularCount_ = likeFound_ = auraValue_ = getGiftCount_ = 0;
         giftGet_ = new sbyte[gift_.Length];
         Array.Fill(giftGet_, (sbyte)1);

@@ -14,5 +14,7 @@ public partial class SubForm2 : SubForm
     }
 
     /// <summary>An entry of a festival's time table.</summary>
-    public static void DrawFesBox(Graphics g, int x, int y, int height, FesEvent.Data data) => throw null;
+    public static void DrawFesBox(Graphics g, int x, int y, int height, FesEvent.Data data)
+    {
+    }
 }

@@ -1,0 +1,68 @@
+using game;
+using main;
+using Xunit;
+using zanvo.vexa.io;
+
+namespace Noren.Tests;
+
+public sealed class NewGameTests : IDisposable
+{
+    private readonly World world = new();
+    private readonly AppData hub;
+
+    public NewGameTests()
+    {
+        hub = world.Hub;
+        hub.NewGame("まんぷく", 0, [0, 0, 0]);
+    }
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void ANewGameOpensAShopWithItsStaffAndAFirstGuest()
+    {
+        var player = hub.player_;
+        Assert.Equal(("まんぷく", 5000, 50, 5), (player.saveName_, player.GetMoney(), player.GetResearchPoint(), player.GetMedalNum()));
+        Assert.Equal([1, 4, 7 * 3600], hub.save_.ints[AppData.SAVEI_YEAR..(AppData.SAVEI_SEC + 1)]);
+
+        var shop = player.GetMainShopInfo();
+        int staff = shop.GetBaseModelData().clerkNum_;
+        Assert.Equal(staff, shop.clerk_.Size());
+        Assert.Equal(staff / 2, shop.clerk_.Count(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING));
+        Assert.Equal(staff + 1, player.GetAllClerk().Size());
+        Assert.All(player.waitingRoom_, clerk => Assert.Equal([0, 0, 0], clerk.event_));
+        Assert.True(shop.IsSoupFullMax());
+        Assert.Empty(shop.menu_);
+
+        var guest = Assert.IsType<HumanCustomer>(Assert.Single(hub.humans_[1]));
+        Assert.Equal(shop, guest.GetVisitStore());
+        Assert.Contains(player.GetPrefecture().id_, player.GetRegion().prefecture_);
+    }
+
+    [Fact]
+    public void AGameThatWasSavedGoesOnAsItWas()
+    {
+        hub.SaveGame(false, true);
+        byte[] first = RecordStore.ReadRecord(0, 1);
+        hub.player_ = null;
+        hub.LoadGame();
+        Assert.Equal("まんぷく", hub.player_.saveName_);
+        hub.SaveGame(false, true);
+        AssertSame(first, RecordStore.ReadRecord(0, 1));
+    }
+
+    /// <summary>Names the first slot that differs.</summary>
+    private static void AssertSame(byte[] expected, byte[] actual)
+    {
+        zanvo.vexa.util.Property a = new(), b = new();
+        a.Load(expected);
+        b.Load(actual);
+        Assert.Equal(a.ints, b.ints);
+        for (int i = 0; i < a.bins.Length; i++)
+        {
+            int at = a.bins[i].AsSpan().CommonPrefixLength(b.bins[i]);
+            Assert.True(a.bins[i].AsSpan().SequenceEqual(b.bins[i]), $"Block {i} differs from byte {at} of {a.bins[i].Length} on.");
+        }
+        Assert.Equal(expected, actual);
+    }
+}
