@@ -7,7 +7,7 @@ namespace Noren.Tests;
 
 public sealed class NewGameTests : IDisposable
 {
-    private readonly World world = new();
+    private readonly World world = new(1);
     private readonly AppData hub;
 
     public NewGameTests()
