@@ -8,29 +8,31 @@ internal static class Com
     /// <summary>Icons of items, which tables name as their drawings are called.</summary>
     internal static readonly Action<Canvas>[] Items =
     [
-        ThingIcons.Coin, ThingIcons.Medal, ThingIcons.Trophy, ThingIcons.Star, ThingIcons.Heart, ThingIcons.Dice, ThingIcons.Book, ThingIcons.Scroll,
-        ThingIcons.Gift, ThingIcons.Letter, ThingIcons.Lock, ThingIcons.Key, ThingIcons.Clock, ThingIcons.Bowl, ThingIcons.Bag, ThingIcons.MoneyBag,
-        ThingIcons.Clipboard, ThingIcons.Ticket, ThingIcons.Lantern, ThingIcons.Newspaper, ThingIcons.Flask, ThingIcons.Cup, ThingIcons.Dumplings, ThingIcons.RiceBall,
-        ThingIcons.Bus, ThingIcons.FuelCan, ToolIcons.CookingPot, ToolIcons.Ladle, ToolIcons.Knife, PlaceIcons.Truck, PlaceIcons.Moon, PlaceIcons.Sun,
-        IngredientIcons.Flour, IngredientIcons.SoySauce, IngredientIcons.Miso, IngredientIcons.Salt, IngredientIcons.Bone, IngredientIcons.Fish, IngredientIcons.Garlic, IngredientIcons.Chili,
-        SignIcons.Bolt, SignIcons.Note, SignIcons.Aroma, SignIcons.Flame, SignIcons.Sparkle, SignIcons.Fast, SignIcons.Magnifier, PlaceIcons.People,
-        PlaceIcons.Shop, PlaceIcons.Cook, PlaceIcons.House, VegetableIcons.Ginger, ThingIcons.MenuStrip, ThingIcons.Engine, ThingIcons.Tyre, PantryIcons.Sugar,
+        ThingIcons.Newspaper, ThingIcons.Cup, ThingIcons.Book, ItemIcons.Whetstone, ItemIcons.Sandals, ItemIcons.Dumbbell, ItemIcons.Headband, ItemIcons.Fan,
+        ItemIcons.Chopsticks, ItemIcons.Candy, ItemIcons.Doll, ThingIcons.MoneyBag, ItemIcons.Shogi, ItemIcons.Shell, ItemIcons.Lamp, ItemIcons.Map,
+        ItemIcons.Flute, ItemIcons.Drum, ItemIcons.Perfume, ThingIcons.Flask, ItemIcons.Toolbox, ItemIcons.Scale, ItemIcons.Scarecrow, ItemIcons.RedTicket,
+        ItemIcons.SilverTicket, ItemIcons.GoldTicket, ItemIcons.SmallBottle, ItemIcons.GoldRim, ThingIcons.Clipboard, ItemIcons.Can, ThingIcons.MenuStrip, ThingIcons.Scroll,
+        ItemIcons.Abacus, ItemIcons.Cube, ItemIcons.Incense, ToolIcons.Ladle, ToolIcons.CookingPot, ItemIcons.Autograph, ItemIcons.WritingBrush, ItemIcons.Hourglass,
     ];
 
+    /// <summary>Guests, bowls, noodles, soups, regulars, quality, rallies, wins, money, rank, the queue, rivals.</summary>
     private static readonly Action<Canvas>[] trophies =
     [
-        ThingIcons.Trophy, ThingIcons.Medal, ThingIcons.Star, ThingIcons.Bowl, PlaceIcons.Shop, PlaceIcons.People, ThingIcons.MoneyBag, ToolIcons.CookingPot,
-        PlaceIcons.Cook, ThingIcons.Book, PlaceIcons.House, SignIcons.Flame, ThingIcons.Heart, PlaceIcons.Globe, ThingIcons.Lantern, ThingIcons.Gift,
+        PlaceIcons.People, ThingIcons.Bowl, IngredientIcons.Flour, ToolIcons.CookingPot, ThingIcons.Heart, ThingIcons.Star, ThingIcons.Medal, ThingIcons.Trophy,
+        ThingIcons.MoneyBag, SignIcons.Up, ThingIcons.Clock, SignIcons.Flame,
     ];
 
+    /// <summary>Richness, aroma, volume, less volume, charisma, difficulty, dearer, cheaper, taste, charm, costs.</summary>
     private static readonly Action<Canvas>[] finishingSkills =
     [
-        SignIcons.Sparkle, SignIcons.Flame, ToolIcons.Knife, SignIcons.Aroma, ThingIcons.Star, SignIcons.Bolt, SignIcons.Drop, ThingIcons.Heart, SignIcons.Note, ToolIcons.Ladle, ThingIcons.Clock,
+        ToolIcons.CookingPot, SignIcons.Aroma, ThingIcons.Bowl, SignIcons.Down, ThingIcons.Star, SignIcons.Tick, ThingIcons.MoneyBag, ThingIcons.Coin, SignIcons.Drop, ThingIcons.Heart, ItemIcons.Abacus,
     ];
 
+    /// <summary>Soy, miso, pork bone, salt, the four dishes, women, men, fast eaters.</summary>
     private static readonly Action<Canvas>[] eventSkills =
     [
-        SignIcons.Up, ThingIcons.Star, PlaceIcons.People, SignIcons.Flame, ThingIcons.Clock, ThingIcons.Coin, SignIcons.Bolt, ThingIcons.Heart, ThingIcons.Dice, ThingIcons.Bowl, SignIcons.Note,
+        IngredientIcons.SoySauce, IngredientIcons.Miso, IngredientIcons.Bone, IngredientIcons.Salt, ThingIcons.Bowl, PantryIcons.Oil, ItemIcons.Chopsticks, NorthernIcons.Ice,
+        ThingIcons.Heart, ItemIcons.Dumbbell, SignIcons.Bolt,
     ];
 
     public static PictureSet Set => new()

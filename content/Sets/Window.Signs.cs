@@ -11,10 +11,18 @@ internal static partial class Window
         PlaceIcons.Sun, PlaceIcons.House, PlaceIcons.Cook, ThingIcons.Lantern, PlaceIcons.Person, SignIcons.Bolt,
     ];
 
+    /// <summary>Grading, taste, charm, women, men, fast eating, costs, prices, guests, interest, dash, business.</summary>
     private static readonly Action<Canvas>[] ramenSkills =
     [
-        SignIcons.Flame, SignIcons.Drop, SignIcons.Aroma, ThingIcons.Star, ThingIcons.Heart, SignIcons.Bolt, ToppingIcons.Egg, ToppingIcons.Naruto, ToppingIcons.SpringOnion,
-        ThingIcons.Coin, PlaceIcons.People, SignIcons.Sparkle,
+        ThingIcons.Medal, SignIcons.Drop, ThingIcons.Heart, NorthernIcons.Cherry, ItemIcons.Dumbbell, SignIcons.Bolt, ItemIcons.Abacus, ThingIcons.MoneyBag, PlaceIcons.People,
+        SignIcons.Magnifier, SignIcons.Fast, ThingIcons.Coin,
+    ];
+
+    /// <summary>The goods of the medal shop; tables name them as their drawings are called.</summary>
+    internal static readonly Action<Canvas>[] MedalGoods =
+    [
+        PlaceIcons.Shop, ThingIcons.Flask, PlaceIcons.Door, SignIcons.Flame, ThingIcons.Gift, ThingIcons.MoneyBag, SignIcons.Up, ThingIcons.Dice, ThingIcons.Clipboard,
+        ThingIcons.Book, ToolIcons.Ladle, ThingIcons.Star,
     ];
 
     private static readonly Action<Canvas>[] cards =
@@ -24,7 +32,7 @@ internal static partial class Window
 
     private static PictureSet Signs => new()
     {
-        { RESWINDOW_SEB_EX_SHOP_ICON, () => Standard.IconSheet(32, 4, [.. ((Action<Canvas>[])[ThingIcons.Gift, ThingIcons.Ticket, ThingIcons.Medal, SignIcons.Bolt, ThingIcons.Flask, PlaceIcons.Cook, ThingIcons.Book, ThingIcons.Lantern]).Select(icon => Icons.Draw(icon, 28))]) },
+        { RESWINDOW_SEB_EX_SHOP_ICON, () => Standard.IconSheet(32, 8, [.. MedalGoods.Select(icon => Icons.Draw(icon, 28))]) },
         { 25, () => Draft.Tag(20, 12, "DAY") },
         { RESWINDOW_SEB_SOUP_STATE_FONT, () => Names(TasteIcons.Soup) },
         { RESWINDOW_SEB_SOUP_STATE_ICON, () => Small(TasteIcons.Soup, 11) },

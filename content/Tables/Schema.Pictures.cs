@@ -14,6 +14,9 @@ public sealed partial record Schema
 
     public const int FirstVisitPose = 87;
 
+    /// <summary>Portraits of teams come after those of rivals.</summary>
+    public const int FirstTeam = 8;
+
     /// <summary>The record's cell in the sheet of its table's icons: column and row.</summary>
     private static Column Icon => Cells("icon", entry => entry.Number);
 
@@ -23,6 +26,10 @@ public sealed partial record Schema
     /// <summary>The cell of an icon that has the number of a picture in another column.</summary>
     private static Column IconOf(Value picture) =>
         Cells("icon", entry => (int)picture.Read(entry["picture"], entry.Library));
+
+    /// <summary>The cell of an icon in a list of drawings.</summary>
+    private static Column NamedIcon(Action<Canvas>[] icons) => new("picture", null, (cell, entry) =>
+        Value.Icon(icons).Read(cell, entry.Library) is var place ? [Field(place % SheetColumns), Field(place / SheetColumns)] : []);
 
     private static Column Picture(int first = 0) => Derived("picture", entry => [first + entry.Number]);
 

@@ -15,8 +15,7 @@ public sealed partial record Schema
 
     private static Schema ItemData => new("ItemData",
     [
-        Text("name", 120), One("rare", Amount), new("picture", null, (cell, entry) =>
-            Value.Icon(Com.Items).Read(cell, entry.Library) is var place ? [Field(place % SheetColumns), Field(place / SheetColumns)] : []),
+        Text("name", 120), One("rare", Amount), NamedIcon(Com.Items),
         One("owned", Amount, "0"), One("onsale", Flag, "no"), One("analysis", Number(0, 100), "0"),
         One("medals", Amount, "0"), One("price", Amount, "0"),
         One("clerks", Choice("values=0 strength=4 aura" + None), "none"),
@@ -81,8 +80,7 @@ public sealed partial record Schema
     [
         Text("name", 150), One("order", Amount), One("grade", Number(-1), "-1"), One("medals", Number(1, 999)),
         One("kind", Choice("continue points room rival goods money board-speed board-settings research recommended")),
-        new("picture", null, (cell, entry) => Choice("gift ticket medal bolt flask cook book lantern").Read(cell, entry.Library) is var place
-            ? [Field(place % 4), Field(place / 4)] : []),
+        NamedIcon(Window.MedalGoods),
         One("limit", Number(-1), "-1"), Phrases("goods", "none", Goods), One("amount", Amount, "1"), Text("explain", 230, 4),
     ]);
 

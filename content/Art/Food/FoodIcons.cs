@@ -15,9 +15,11 @@ public static class FoodIcons
         ("pumpkin", VegetableIcons.Pumpkin), ("mushroom", IngredientIcons.Mushroom), ("enoki", VegetableIcons.Enoki), ("lemon", VegetableIcons.Lemon), ("basil", VegetableIcons.Basil),
         ("peanuts", VegetableIcons.Peanuts), ("sausage", MeatAndFishIcons.Sausage), ("bacon", MeatAndFishIcons.Bacon), ("croquette", PantryIcons.Croquette), ("rice_cake", PantryIcons.RiceCake),
         ("plum", VegetableIcons.Plum), ("wasabi", VegetableIcons.Wasabi), ("fish_flakes", MeatAndFishIcons.FishFlakes), ("leek", VegetableIcons.Leek), ("sesame", VegetableIcons.Sesame),
-        ("beef", MeatAndFishIcons.Beef), ("rice_ball", ThingIcons.RiceBall), ("apple", VegetableIcons.Apple), ("cherries", NorthernIcons.Cherries), ("chrysanthemum", NorthernIcons.Chrysanthemum),
-        ("smoked_pickle", NorthernIcons.SmokedPickle), ("rice_stick", NorthernIcons.RiceStick), ("leaf_fish_cake", NorthernIcons.LeafFishCake), ("konjac", NorthernIcons.Konjac), ("sea_urchin", NorthernIcons.SeaUrchin),
+        ("beef", MeatAndFishIcons.Beef), ("rice_ball", ThingIcons.RiceBall), ("apple", VegetableIcons.Apple), ("cherries", NorthernIcons.Cherry), ("chrysanthemum", NorthernIcons.Chrysanthemum),
+        ("smoked_pickle", NorthernIcons.SmokedRadish), ("rice_stick", NorthernIcons.RiceStick), ("leaf_fish_cake", NorthernIcons.LeafKamaboko), ("konjac", NorthernIcons.Konjac), ("sea_urchin", NorthernIcons.SeaUrchin),
         ("roe", NorthernIcons.Roe), ("ice", NorthernIcons.Ice), ("sparkler", NorthernIcons.Sparkler), ("gold_leaf", NorthernIcons.GoldLeaf), ("chick", NorthernIcons.Chick),
+        ("golden_egg", NorthernIcons.GoldenEgg), ("grilled_squid", NorthernIcons.GrilledSquid), ("beef_tongue", NorthernIcons.BeefTongue), ("wild_greens", NorthernIcons.WildGreens), ("matsutake", NorthernIcons.Matsutake),
+        ("oyster", NorthernIcons.Oyster), ("yuzu_peel", NorthernIcons.YuzuPeel), ("fried_chicken", NorthernIcons.FriedChicken), ("wonton", NorthernIcons.Wonton), ("octopus_sausage", MeatAndFishIcons.OctopusSausage),
     ];
 
     public static readonly (string Name, Action<Canvas> Icon)[] Ingredients =
@@ -30,7 +32,8 @@ public static class FoodIcons
         ("milk", PantryIcons.Milk), ("butter", PantryIcons.Butter), ("cheese", PantryIcons.Cheese), ("curry", PantryIcons.Curry), ("sesame", VegetableIcons.Sesame),
         ("sake", PantryIcons.Sake), ("vinegar", PantryIcons.Vinegar), ("sugar", PantryIcons.Sugar), ("oil", PantryIcons.Oil), ("beef", MeatAndFishIcons.Beef),
         ("tea", VegetableIcons.Tea), ("tofu", PantryIcons.Tofu), ("potato", VegetableIcons.Potato), ("peanuts", VegetableIcons.Peanuts), ("plum", VegetableIcons.Plum),
-        ("water", NorthernIcons.Water), ("red_miso", NorthernIcons.RedMiso), ("chicken_foot", NorthernIcons.ChickenFoot), ("sea_squirt", NorthernIcons.SeaSquirt), ("duck", NorthernIcons.Duck), ("hot_spring", NorthernIcons.HotSpring),
+        ("water", SignIcons.Drop), ("red_miso", c => IngredientIcons.Miso(c, Shu)), ("chicken_foot", NorthernIcons.ChickenFeet), ("sea_squirt", NorthernIcons.SeaSquirt), ("duck", NorthernIcons.Duck), ("hot_spring", NorthernIcons.HotSpring),
+        ("white_soy_sauce", c => IngredientIcons.SoySauce(c, Amber)), ("back_fat", NorthernIcons.BackFat), ("sake_lees", NorthernIcons.SakeLees), ("flying_fish", NorthernIcons.FlyingFish), ("yuzu", NorthernIcons.Yuzu),
     ];
 
     /// <summary>The sheet of icons in the order of the list.</summary>

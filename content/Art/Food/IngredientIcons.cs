@@ -14,9 +14,11 @@ public static class IngredientIcons
     }
 
     /// <summary>A bottle of soy sauce.</summary>
-    public static void SoySauce(Canvas c)
+    public static void SoySauce(Canvas c) => SoySauce(c, Sumi);
+
+    public static void SoySauce(Canvas c, Ramp sauce)
     {
-        c.Body(c.Polygon((5, 6), (11, 6), (12, 9), (12, 15), (4, 15), (4, 9)), Sumi[1]);
+        c.Body(c.Polygon((5, 6), (11, 6), (12, 9), (12, 15), (4, 15), (4, 9)), sauce[sauce == Sumi ? 1 : 2]);
         c.Box(6, 1, 4, 5, Shu[2]);
         c.Box(6, 1, 1, 5, Shu[3]);
         c.Box(4, 10, 8, 4, Cream[4]);
@@ -25,11 +27,13 @@ public static class IngredientIcons
     }
 
     /// <summary>A tub of miso with a spoon.</summary>
-    public static void Miso(Canvas c)
+    public static void Miso(Canvas c) => Miso(c, Amber);
+
+    public static void Miso(Canvas c, Ramp paste)
     {
         c.Body(c.Ellipse(8, 10, 6.8, 5), Cedar[2]);
-        c.Fill(c.Ellipse(8, 6.5, 6.3, 3.2), Amber[1]);
-        c.Fill(c.Ellipse(7.4, 6, 4.6, 1.9), Amber[2]);
+        c.Fill(c.Ellipse(8, 6.5, 6.3, 3.2), paste[1]);
+        c.Fill(c.Ellipse(7.4, 6, 4.6, 1.9), paste[2]);
         c.Fill(c.Stroke(1, (9, 6), (14, 1.6)), Hinoki[3]);
     }
 

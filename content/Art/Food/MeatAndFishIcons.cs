@@ -45,6 +45,19 @@ public static class MeatAndFishIcons
         c.Fill(c.Stroke(.6, (5, 9), (6.5, 11)) | c.Stroke(.6, (8, 6.8), (9.5, 8.8)), Shu[3]);
     }
 
+    /// <summary>A little sausage cut so that it has legs, and a face.</summary>
+    public static void OctopusSausage(Canvas c)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(2, 13), (5.5, 15), (10.5, 15), (14, 13)])
+        {
+            c.Fill(c.Stroke(1.4, (8, 9), (x, y)), Shu[2]);
+        }
+        c.Body(c.Ellipse(8, 6, 4.6, 5.2), Shu[3]);
+        c.Box(6, 6, 1, 2, Sumi[0]);
+        c.Box(10, 6, 1, 2, Sumi[0]);
+        c.Fill(c.Ellipse(6.4, 3, 1.6, 1), Shu[4]);
+    }
+
     public static void Bacon(Canvas c)
     {
         c.Fill(c.Stroke(3, (3, 5), (6, 10), (10, 6), (13, 11)), Shu[1]);

@@ -1,201 +1,309 @@
 namespace Noren.Content.Art;
 
-/// <summary>What is cooked and eaten in the north, and a few things that nobody should eat.</summary>
+/// <summary>What the north is known for, and things that nobody expected in a bowl.</summary>
 public static class NorthernIcons
 {
-    /// <summary>Two cherries on one stalk.</summary>
-    public static void Cherries(Canvas c)
+    public static void Wakame(Canvas c)
     {
-        c.Fill(c.Stroke(.7, (5, 9), (9, 2), (11.5, 9)), Leaf[2]);
-        c.Fill(c.Ellipse(11.5, 3, 3, 1.6), Leaf[3]);
-        foreach (double x in (ReadOnlySpan<double>)[4.8, 11.4])
+        c.Body(c.Stroke(2, (3, 4), (7, 3), (9, 7), (5, 10), (8, 13.5), (13, 12)), Leaf[1]);
+        c.Fill(c.Stroke(.7, (3, 4), (7, 3), (9, 7), (5, 10), (8, 13.5), (13, 12)), Leaf[3]);
+    }
+
+    public static void FriedBits(Canvas c)
+    {
+        for (int i = 0; i < 8; i++)
         {
-            c.Fill(c.Disc(x, 11.5, 3.6), Shu[1]);
-            c.Fill(c.Disc(x - .4, 11, 2.9), Shu[2]);
-            c.Fill(c.Disc(x - 1.2, 10, 1), Shu[4]);
+            c.Body(c.Disc(3.5 + i * 5 % 10, 4 + i * 3.3 % 9, 1.9), Amber[3]);
         }
     }
 
-    /// <summary>A chrysanthemum.</summary>
+    public static void SearedPork(Canvas c)
+    {
+        ToppingIcons.Pork(c);
+        c.Fill(c.Stroke(.8, (4, 5), (7, 11)) | c.Stroke(.8, (8, 4), (11, 11)), Cedar[0]);
+    }
+
+    public static void GoldenEgg(Canvas c)
+    {
+        ToppingIcons.Egg(c);
+        c.Body(c.Ellipse(8, 8, 4.4, 3.6), Amber[3]);
+        c.Fill(c.Ellipse(6.8, 6.8, 1.4, 1), Cream[4]);
+    }
+
+    public static void GrilledSquid(Canvas c)
+    {
+        c.Fill(c.Stroke(1, (5, 11), (3.5, 15)) | c.Stroke(1, (8, 11), (8, 15.4)) | c.Stroke(1, (11, 11), (12.5, 15)), Shu[2]);
+        c.Body(c.Polygon((8, .5), (13, 5.5), (11, 6.5), (11, 12), (5, 12), (5, 6.5), (3, 5.5)), Shu[3]);
+        c.Fill(c.Stroke(.6, (5.5, 7), (10.5, 8)) | c.Stroke(.6, (5.5, 9.5), (10.5, 10.5)), Cedar[1]);
+    }
+
+    public static void Cherry(Canvas c)
+    {
+        c.Fill(c.Stroke(.7, (5, 9), (9, 2), (12, 9)), Leaf[2]);
+        c.Body(c.Disc(4.8, 11, 3.6) | c.Disc(11.6, 11, 3.6), Shu[2]);
+        c.Fill(c.Ellipse(11.5, 2.6, 3, 1.4), Leaf[3]);
+    }
+
     public static void Chrysanthemum(Canvas c)
     {
         for (int petal = 0; petal < 10; petal++)
         {
             double turn = petal * Math.PI / 5;
-            c.Fill(c.Stroke(1.5, (8, 8), (8 + 5.5 * Math.Cos(turn), 8 + 5.5 * Math.Sin(turn))), Amber[petal % 2 == 0 ? 3 : 2]);
+            c.Fill(c.Stroke(1.4, (8, 8), (8 + 5.6 * Math.Cos(turn), 8 + 5.6 * Math.Sin(turn))), petal % 2 == 0 ? Amber[3] : Amber[2]);
         }
-        c.Fill(c.Disc(8, 8, 2.4), Amber[1]);
-        c.Fill(c.Disc(7.6, 7.6, 1.3), Amber[4]);
+        c.Fill(c.Disc(8, 8, 2.2), Amber[1]);
     }
 
-    /// <summary>Slices of radish, smoked brown at the rim.</summary>
-    public static void SmokedPickle(Canvas c)
+    /// <summary>Slices of radish, brown from smoke.</summary>
+    public static void SmokedRadish(Canvas c)
     {
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(10, 5.5), (5.5, 7.5), (9.5, 11)])
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(9.5, 10), (6.5, 6.5)])
         {
-            c.Fill(c.Ellipse(x, y, 5, 3.6), Cedar[1]);
-            c.Fill(c.Ellipse(x - .2, y - .4, 3.9, 2.6), Amber[3]);
-            c.Fill(c.Ellipse(x - .8, y - .8, 1.6, .9), Amber[4]);
+            c.Fill(c.Ellipse(x, y, 5.6, 4.6), Cedar[2]);
+            c.Fill(c.Ellipse(x - .3, y - .3, 4.4, 3.4), Amber[3]);
         }
     }
 
-    /// <summary>Pounded rice, grilled on a stick.</summary>
+    /// <summary>Pounded rice toasted on a stick.</summary>
     public static void RiceStick(Canvas c)
     {
-        c.Fill(c.Stroke(.8, (2, 14), (14, 2)), Cedar[1]);
-        c.Body(c.Stroke(3, (5, 11), (11.5, 4.5)), Cream[3]);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(5.5, 10.5), (8, 8), (10.5, 5.5)])
+        c.Fill(c.Stroke(.8, (2, 14), (14, 2)), Cedar[2]);
+        c.Body(c.Stroke(3, (5.5, 10.5), (11, 5)), Cream[4]);
+        c.Fill(c.Stroke(1, (6, 8.5), (8, 10.5)) | c.Stroke(1, (9, 5.5), (11, 7.5)), Hinoki[2]);
+    }
+
+    public static void BeefTongue(Canvas c)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(9, 11), (7, 7)])
         {
-            c.Fill(c.Stroke(.8, (x - 1.4, y - 1.4), (x + 1.4, y + 1.4)), Hinoki[1]);
+            c.Body(c.Ellipse(x, y, 6.2, 3.8), Sakura[1]);
+            c.Fill(c.Stroke(.6, (x - 4, y), (x + 3, y - 1)), Cedar[0]);
         }
     }
 
-    /// <summary>A fish cake in the shape of a bamboo leaf.</summary>
-    public static void LeafFishCake(Canvas c)
+    public static void LeafKamaboko(Canvas c)
     {
-        var leaf = c.Polygon((1.5, 13.5), (3, 6.5), (8, 2.5), (14.5, 1.5), (13, 8.5), (8.5, 12.5));
-        c.Body(leaf, Cream[3]);
-        c.Fill(c.Stroke(1.5, (5.5, 10), (11, 5)) & leaf, Hinoki[2]);
-        c.Fill(c.Stroke(.6, (3, 12.5), (13, 3)) & leaf, Hinoki[1]);
+        c.Body(c.Polygon((1.5, 14), (3, 6), (9, 2), (14.5, 1.5), (14, 7), (10, 12)), Hinoki[4]);
+        c.Fill(c.Stroke(.8, (4, 12), (12.5, 3.5)), Hinoki[2]);
+        c.Fill(c.Ellipse(8, 8, 2.4, 1.8), Amber[2]);
     }
 
-    /// <summary>Three balls of konjac on a stick.</summary>
+    /// <summary>Balls of konjac on a skewer.</summary>
     public static void Konjac(Canvas c)
     {
         c.Fill(c.Stroke(.8, (1.5, 14.5), (14.5, 1.5)), Hinoki[2]);
-        foreach (double at in (ReadOnlySpan<double>)[4.5, 8.2, 11.9])
+        foreach (double at in (ReadOnlySpan<double>)[4.5, 8, 11.5])
         {
-            c.Fill(c.Disc(at, 16 - at, 2.9), Cedar[0]);
-            c.Fill(c.Disc(at - .3, 15.7 - at, 2.2), Cedar[1]);
-            c.Fill(c.Disc(at - 1, 15 - at, .8), Cedar[3]);
+            c.Body(c.Disc(at, 16 - at, 2.9), Cedar[1]);
         }
     }
 
-    /// <summary>A sea urchin, opened.</summary>
+    /// <summary>Young ferns.</summary>
+    public static void WildGreens(Canvas c)
+    {
+        foreach (var (x, ramp) in (ReadOnlySpan<(double, Ramp)>)[(3.5, Leaf), (8, Leaf), (12.5, Leaf)])
+        {
+            c.Fill(c.Stroke(1, (8, 15), (x, 8), (x, 5)), ramp[2]);
+            c.Fill(c.Disc(x, 4, 2.6) - c.Disc(x + .4, 4.4, .8), ramp[3]);
+        }
+    }
+
+    public static void Nameko(Canvas c)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(5, 6), (11, 7), (7.5, 11.5)])
+        {
+            c.Fill(c.Stroke(1.1, (x, y), (x + .5, y + 3.4)), Cream[3]);
+            c.Body(c.Ellipse(x, y, 3.6, 2.5), Amber[1]);
+        }
+    }
+
+    public static void Matsutake(Canvas c)
+    {
+        c.Body(c.Polygon((5.5, 6), (10.5, 6), (11.5, 15), (4.5, 15)), Cream[3]);
+        c.Body(c.Ellipse(8, 6, 6, 4.4) & c.Where((_, y) => y < 8), Cedar[2]);
+        c.Box(6, 10, 2, 1, Cedar[2]);
+        c.Box(8, 13, 2, 1, Cedar[2]);
+    }
+
+    public static void Oyster(Canvas c)
+    {
+        c.Body(c.Polygon((2, 8), (5, 2), (11, 1.5), (14.5, 7), (13, 13), (7, 15)), Steel[1]);
+        c.Body(c.Ellipse(8.5, 8.5, 4.8, 4.6), Cream[4]);
+        c.Fill(c.Stroke(.8, (5.5, 11), (9, 12.6), (12, 10)), Sumi[2]);
+    }
+
     public static void SeaUrchin(Canvas c)
     {
-        for (int spine = 0; spine < 14; spine++)
+        for (int spine = 0; spine < 12; spine++)
         {
-            double turn = spine * Math.PI / 7;
-            c.Fill(c.Stroke(.7, (8, 8), (8 + 7 * Math.Cos(turn), 8 + 7 * Math.Sin(turn))), Sumi[0]);
+            double turn = spine * Math.PI / 6;
+            c.Fill(c.Stroke(.7, (8, 8.5), (8 + 7.2 * Math.Cos(turn), 8.5 + 7 * Math.Sin(turn))), Sumi[1]);
         }
-        c.Fill(c.Disc(8, 8, 5), Sumi[1]);
-        c.Fill(c.Disc(8, 8, 3.8), Amber[1]);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(6.6, 6.8), (9.6, 7), (8, 9.8)])
-        {
-            c.Fill(c.Ellipse(x, y, 1.6, 1.1), Amber[2]);
-            c.Fill(c.Ellipse(x - .3, y - .3, .8, .6), Amber[3]);
-        }
+        c.Fill(c.Disc(8, 8.5, 5), Sumi[2]);
+        c.Body(c.Ellipse(8, 8.5, 3.6, 3), Amber[2]);
     }
 
-    /// <summary>Salmon roe.</summary>
     public static void Roe(Canvas c)
     {
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(8, 4), (4.5, 7), (11.5, 7), (8, 8.5), (3.5, 11), (12.5, 11), (8, 12.5)])
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(4.5, 6), (9, 4), (12, 8), (7, 9.5), (3.8, 11.5), (10.5, 12.4)])
         {
-            c.Fill(c.Disc(x, y, 2.7), Shu[1]);
-            c.Fill(c.Disc(x - .2, y - .2, 2.1), Shu[3]);
-            c.Fill(c.Disc(x - .8, y - .8, .7), Cream[4]);
+            c.Body(c.Disc(x, y, 2.7), Shu[2]);
+            c.Box((int)(x - 1), (int)(y - 1), 1, 1, Shu[4]);
         }
     }
 
-    /// <summary>Cubes of ice.</summary>
+    /// <summary>Strips of peel.</summary>
+    public static void YuzuPeel(Canvas c)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(3, 5), (7, 9), (4, 12)])
+        {
+            c.Body(c.Stroke(1.3, (x, y), (x + 3, y - 1.6), (x + 7, y)), Amber[3]);
+        }
+    }
+
+    public static void Yuzu(Canvas c)
+    {
+        c.Body(c.Disc(8, 9, 6.4), Amber[3]);
+        c.Fill(c.Ellipse(9.8, 2.4, 3.2, 1.5), Leaf[2]);
+        c.Box(7, 2, 1, 2, Leaf[1]);
+    }
+
+    public static void FriedChicken(Canvas c)
+    {
+        foreach (var (x, y, r) in (ReadOnlySpan<(double, double, double)>)[(5.5, 6, 4), (11, 7, 3.6), (7.5, 11.5, 3.8)])
+        {
+            c.Body(c.Disc(x, y, r), Amber[1]);
+            c.Box((int)x - 1, (int)y, 1, 1, Amber[3]);
+            c.Box((int)x + 1, (int)y - 1, 1, 1, Cedar[1]);
+        }
+    }
+
+    public static void Wonton(Canvas c)
+    {
+        c.Body(c.Polygon((1, 6), (6, 4), (8, 1), (10, 4), (15, 6), (12, 13), (4, 13)), Hinoki[4]);
+        c.Fill(c.Ellipse(8, 9.4, 3.2, 2.6), Skin[2]);
+    }
+
     public static void Ice(Canvas c)
     {
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(7, 1), (1, 6), (8, 8)])
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(2, 7), (8, 8), (5, 2)])
         {
-            c.Body(c.Polygon((x, y + 2), (x + 4, y), (x + 8, y + 2), (x + 8, y + 5), (x + 4, y + 7), (x, y + 5)), Indigo[4]);
-            c.Fill(c.Polygon((x + 1, y + 2.2), (x + 4, y + .8), (x + 7, y + 2.2), (x + 4, y + 3.6)), Cream[4]);
-            c.Fill(c.Polygon((x + 4.3, y + 4), (x + 7.4, y + 2.6), (x + 7.4, y + 4.8), (x + 4.3, y + 6.2)), Indigo[3]);
+            c.Box(x, y, 6, 6, Indigo[3]);
+            c.Box(x, y, 5, 5, Indigo[4]);
+            c.Box(x + 1, y + 1, 2, 2, Cream[4]);
         }
+    }
+
+    /// <summary>A slice of ham in the shape of a bear.</summary>
+    public static void BearHam(Canvas c)
+    {
+        c.Body(c.Disc(4, 4, 2.7) | c.Disc(12, 4, 2.7) | c.Ellipse(8, 9, 6.6, 5.8), Sakura[2]);
+        c.Box(5, 7, 1, 2, Sumi[0]);
+        c.Box(10, 7, 1, 2, Sumi[0]);
+        c.Fill(c.Ellipse(8, 11, 2.4, 1.8), Sakura[4]);
+        c.Box(7, 10, 2, 1, Sumi[0]);
     }
 
     /// <summary>A sparkler.</summary>
     public static void Sparkler(Canvas c)
     {
-        c.Fill(c.Stroke(.7, (2, 15), (8, 7)), Cedar[1]);
-        for (int spark = 0; spark < 9; spark++)
+        c.Fill(c.Stroke(.8, (2, 14.5), (9, 7)), Shu[2]);
+        for (int ray = 0; ray < 8; ray++)
         {
-            double turn = spark * Math.PI / 4.5 + .3, length = spark % 2 == 0 ? 6.5 : 4.5;
-            c.Fill(c.Stroke(.6, (9, 6), (9 + length * Math.Cos(turn), 6 + length * Math.Sin(turn))), Amber[spark % 2 == 0 ? 3 : 2]);
+            double turn = ray * Math.PI / 4 + .3;
+            c.Fill(c.Stroke(.6, (10 + 2.4 * Math.Cos(turn), 6 + 2.4 * Math.Sin(turn)), (10 + 5 * Math.Cos(turn), 6 + 5 * Math.Sin(turn))), ray % 2 == 0 ? Amber[3] : Shu[3]);
         }
-        c.Fill(c.Disc(9, 6, 2), Shu[3]);
-        c.Fill(c.Disc(9, 6, 1.1), Amber[4]);
+        c.Fill(c.Disc(10, 6, 1.7), Cream[4]);
     }
 
-    /// <summary>A leaf of gold.</summary>
     public static void GoldLeaf(Canvas c)
     {
-        var sheet = c.Polygon((2, 5), (6, 2), (9, 4), (14, 3), (13, 9), (14.5, 12.5), (8, 12), (4, 14.5), (3, 9.5));
-        c.Body(sheet, Amber[2]);
-        c.Fill(sheet.Lit(), Amber[3]);
-        c.Fill(c.Stroke(.7, (5, 5.5), (8, 8), (11, 6)), Amber[4]);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(5, 5), (11, 7), (6, 11.5)])
+        {
+            c.Body(c.Polygon((x - 3.4, y - 1), (x + 1, y - 3.4), (x + 3.2, y + 1), (x - 1, y + 3)), Amber[3]);
+        }
     }
 
-    /// <summary>A bun that looks at you.</summary>
+    /// <summary>A bun in the shape of a chick.</summary>
     public static void Chick(Canvas c)
     {
-        c.Body(c.Ellipse(7, 10.2, 6, 4.8) | c.Disc(9.5, 6.2, 4.2), Hinoki[3]);
-        c.Fill(c.Ellipse(6.5, 13, 4.5, 1.4), Hinoki[1]);
-        c.Fill(c.Polygon((13, 5.8), (15.4, 7), (13, 8)), Amber[1]);
-        c.Box(10, 5, 1, 2, Sumi[0]);
+        c.Body(c.Ellipse(8, 10.5, 6.6, 4.8) | c.Disc(7, 5.6, 4.4), Amber[3]);
+        c.Box(5, 5, 1, 1, Sumi[0]);
+        c.Fill(c.Polygon((.6, 6), (3.4, 5), (3.4, 7.6)), Shu[2]);
     }
 
-    /// <summary>A bottle of spring water.</summary>
-    public static void Water(Canvas c)
+    public static void ChickenFeet(Canvas c) => c.Body(
+        c.Stroke(1.2, (11, 1.5), (8.5, 7)) | c.Stroke(1.1, (8.5, 7), (3, 9)) | c.Stroke(1.1, (8.5, 7), (7, 14)) | c.Stroke(1.1, (8.5, 7), (13, 12)), Amber[2]);
+
+    public static void BackFat(Canvas c)
     {
-        c.Body(c.Polygon((6, 4), (10, 4), (12, 7), (12, 15), (4, 15), (4, 7)), Indigo[4]);
-        c.Box(6, 1, 4, 3, Indigo[2]);
-        c.Box(5, 9, 6, 4, Cream[4]);
-        c.Fill(c.Polygon((5.5, 13), (8, 9.6), (10.5, 13)), Teal[2]);
+        c.Body(c.Polygon((2, 5), (9, 2), (14.5, 5), (13, 12), (6, 14), (1.5, 11)), Cream[4]);
+        c.Fill(c.Stroke(.7, (4, 8), (8, 7), (12, 8)), Sakura[3]);
     }
 
-    /// <summary>A tub of red miso.</summary>
-    public static void RedMiso(Canvas c)
-    {
-        c.Body(c.Ellipse(8, 10, 6.8, 5), Sumi[2]);
-        c.Fill(c.Ellipse(8, 6.5, 6.3, 3.2), Shu[0]);
-        c.Fill(c.Ellipse(7.4, 6, 4.6, 1.9), Shu[1]);
-        c.Fill(c.Stroke(1, (9, 6), (14, 1.6)), Hinoki[3]);
-    }
-
-    /// <summary>A chicken's foot.</summary>
-    public static void ChickenFoot(Canvas c)
-    {
-        c.Body(c.Stroke(1.5, (8, 1.5), (8, 9)) | c.Stroke(1.2, (8, 8), (2.5, 13)) | c.Stroke(1.2, (8, 8), (8, 14.5)) | c.Stroke(1.2, (8, 8), (13.5, 13)), Amber[3]);
-        c.Fill(c.Stroke(.6, (7.5, 2), (7.5, 8)), Amber[4]);
-    }
-
-    /// <summary>A sea pineapple.</summary>
     public static void SeaSquirt(Canvas c)
     {
-        c.Fill(c.Disc(5.5, 3, 1.9) | c.Disc(10.8, 3.2, 1.9), Shu[1]);
-        c.Body(c.Ellipse(8, 9.5, 6, 5.8), Shu[2]);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(5, 7), (9, 6.4), (11.5, 9.5), (7.5, 10.5), (4.6, 11.8), (10, 13)])
+        c.Body(c.Ellipse(8, 9, 6, 5.8), Shu[2]);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(4, 4), (8, 2.5), (12, 4.5), (3, 9), (13, 9.5)])
         {
-            c.Fill(c.Disc(x, y, 1.1), Shu[3]);
+            c.Body(c.Disc(x, y, 1.7), Shu[3]);
         }
     }
 
-    /// <summary>A duck.</summary>
+    public static void SakeLees(Canvas c)
+    {
+        c.Body(c.Polygon((1.5, 6), (11, 3), (14.5, 9), (5, 13)), Cream[3]);
+        c.Fill(c.Stroke(.6, (5, 7), (8, 9)) | c.Stroke(.6, (9, 6), (11, 8.5)), Cream[1]);
+    }
+
+    public static void FlyingFish(Canvas c)
+    {
+        c.Fill(c.Polygon((7, 7), (3, 1), (11, 3)), Indigo[4]);
+        c.Body(c.Ellipse(7, 9, 6.2, 2.9) | c.Polygon((11, 9), (15.5, 5.5), (15.5, 12.5)), Indigo[3]);
+        c.Box(3, 8, 1, 1, Sumi[0]);
+    }
+
     public static void Duck(Canvas c)
     {
-        c.Body(c.Ellipse(6.8, 11, 6, 3.8), Cedar[2]);
-        c.Fill(c.Ellipse(6, 10.5, 3.6, 1.9), Cedar[3]);
-        c.Body(c.Disc(11, 5, 3.3), Leaf[1]);
-        c.Box(9, 8, 4, 1, Cream[4]);
-        c.Fill(c.Polygon((13.4, 4.4), (16, 5.6), (13.4, 6.8)), Amber[2]);
-        c.Box(11, 4, 1, 1, Cream[4]);
+        c.Body(c.Ellipse(9, 11, 6, 3.8), Cedar[2]);
+        c.Body(c.Disc(5, 5.4, 3.6) | c.Rectangle(3.6, 6, 3, 4), Leaf[1]);
+        c.Fill(c.Polygon((.5, 5.4), (3, 4.4), (3, 6.8)), Amber[2]);
+        c.Box(4, 4, 1, 1, Cream[4]);
     }
 
-    /// <summary>A hot spring.</summary>
+    /// <summary>Water from a hot spring: the mark of a bath on a bucket.</summary>
     public static void HotSpring(Canvas c)
     {
-        c.Body(c.Ellipse(8, 11.5, 7, 3.8), Stone[2]);
-        c.Fill(c.Ellipse(8, 11, 5.4, 2.6), Teal[3]);
-        foreach (double x in (ReadOnlySpan<double>)[4.5, 8, 11.5])
+        c.Body(c.Polygon((2, 8), (14, 8), (12.5, 15), (3.5, 15)), Hinoki[2]);
+        c.Fill(c.Ellipse(8, 8, 6, 1.8), Teal[4]);
+        c.Box(3, 11, 10, 1, Hinoki[0]);
+        foreach (double x in (ReadOnlySpan<double>)[5, 8, 11])
         {
-            c.Fill(c.Stroke(.8, (x, 9), (x - 1, 6.5), (x + 1, 4), (x, 1.5)), Shu[2]);
+            c.Fill(c.Stroke(.8, (x, 6), (x - 1, 4), (x + 1, 2.5), (x, .8)), Shu[2]);
         }
+    }
+
+    public static void Pudding(Canvas c)
+    {
+        c.Fill(c.Ellipse(8, 13.5, 7.4, 2), Indigo[4]);
+        c.Body(c.Polygon((4.5, 5), (11.5, 5), (13.5, 13), (2.5, 13)), Amber[3]);
+        c.Fill(c.Polygon((4.5, 4), (11.5, 4), (12, 7), (9, 6.4), (7, 8), (4, 7)), Cedar[1]);
+    }
+
+    public static void Pie(Canvas c)
+    {
+        c.Body(c.Polygon((1, 8), (13, 3), (15, 6), (15, 12), (1, 12)), Amber[2]);
+        c.Fill(c.Polygon((1, 8), (13, 3), (15, 6)), Hinoki[3]);
+        c.Fill(c.Rectangle(2, 9, 12, 2), Amber[4]);
+    }
+
+    public static void FriedRice(Canvas c)
+    {
+        c.Body(c.Ellipse(8, 9, 6, 5) & c.Where((_, y) => y < 11), Amber[3]);
+        for (int i = 0; i < 7; i++)
+        {
+            c.Box(4 + i * 5 % 8, 6 + i * 3 % 4, 1, 1, i % 3 == 0 ? Leaf[2] : i % 3 == 1 ? Shu[2] : Cream[4]);
+        }
+        c.Fill(c.Ellipse(8, 12, 7.4, 2.4), Indigo[4]);
     }
 }

@@ -12,7 +12,7 @@ public static class Mascots
     {
         (Ramp Ramp, Action<Canvas, double> Top)[] mascots =
         [
-            (Cream, Naruto), (Amber, Egg), (Leaf, Onion), (Shu, Bowl), (Indigo, Fish), (Sakura, Blossom), (Cedar, Onion), (Teal, Bowl),
+            (Indigo, Naruto), (Shu, Horns), (Cream, Kokeshi), (Shu, Apple), (Leaf, Onion), (Amber, Egg), (Teal, Fish), (Sakura, Blossom),
         ];
         var all = new Picture(25 * mascots.Length, 30);
         for (int i = 0; i < mascots.Length; i++)
@@ -45,6 +45,27 @@ public static class Mascots
         c.Fill(c.Stroke(.8, (x, 4), (x - 2.5, 7.5), (x - 3, 4.5), (x + 1, 3), (x + 3, 6), (x, 8.6)), Sakura[2]);
     }
 
+    /// <summary>A cow that nods.</summary>
+    private static void Horns(Canvas c, double x)
+    {
+        c.Body(c.Polygon((x - 8, 9), (x - 7, 2), (x - 3, 8)) | c.Polygon((x + 8, 9), (x + 7, 2), (x + 3, 8)), Amber[3]);
+        c.Body(c.Disc(x, 8, 2.6), Cream[4]);
+    }
+
+    /// <summary>The black hair of a wooden doll with its red flower.</summary>
+    private static void Kokeshi(Canvas c, double x)
+    {
+        c.Body(c.Ellipse(x, 8, 7, 5), Sumi[1]);
+        c.Fill(c.Disc(x, 5, 2), Shu[2]);
+        c.Fill(c.Disc(x, 5, .8), Amber[3]);
+    }
+
+    private static void Apple(Canvas c, double x)
+    {
+        c.Box((int)x, 2, 1, 7, Cedar[1]);
+        c.Body(c.Ellipse(x + 4, 4, 4, 2), Leaf[2]);
+    }
+
     private static void Egg(Canvas c, double x)
     {
         c.Body(c.Ellipse(x, 7, 7, 4.5), Cream[4]);
@@ -53,13 +74,6 @@ public static class Mascots
 
     private static void Onion(Canvas c, double x) =>
         c.Body(c.Polygon((x - 1, 10), (x - 6, 1), (x, 5), (x + 2, 0), (x + 3, 5), (x + 7, 3), (x + 2, 10)), Leaf[3]);
-
-    private static void Bowl(Canvas c, double x)
-    {
-        c.Body(c.Ellipse(x, 4, 9, 7) & c.Where((_, y) => y > 4), Shu[2]);
-        c.Fill(c.Ellipse(x, 4.5, 9, 2.4), Amber[2]);
-        c.Fill(c.Ellipse(x - 2, 4, 4, 1.2), Hinoki[4]);
-    }
 
     private static void Fish(Canvas c, double x)
     {
