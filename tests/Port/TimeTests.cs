@@ -49,6 +49,7 @@ public class TimeTests : IDisposable
         host.Clock.Set(DateTimeOffset.UnixEpoch.AddYears(80));
         host.Clock.Turn(500);
         Assert.Equal(1_000_500, ClockTime.GetTime());
+        ClockTime.SetTime(null);
     }
 
     [Theory]

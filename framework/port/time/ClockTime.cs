@@ -25,7 +25,8 @@ public static class ClockTime
         }
     }
 
-    public static void SetTime(long time)
+    /// <param name="time">The server's time; null when it isn't known any more.</param>
+    public static void SetTime(long? time)
     {
         lock (lock_)
         {
