@@ -26,7 +26,7 @@ public partial class RamenTicket : IBowlSkills
     /// <summary>A skill of the order's own; -1 for none.</summary>
     public int skillID_;
 
-    public int[] param_;
+    public int[] param_ = new int[RamenRecipe.PARAM_LIST.Length];
     public int taste_, charm_, difficult_;
     public int salePrice_, costPrice_;
     public int[] toppings_;

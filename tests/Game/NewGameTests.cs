@@ -52,7 +52,7 @@ public sealed class NewGameTests : IDisposable
     }
 
     /// <summary>Names the first slot that differs.</summary>
-    private static void AssertSame(byte[] expected, byte[] actual)
+    internal static void AssertSame(byte[] expected, byte[] actual)
     {
         zanvo.vexa.util.Property a = new(), b = new();
         a.Load(expected);
