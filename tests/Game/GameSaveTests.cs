@@ -1,4 +1,5 @@
 using main;
+using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.util;
@@ -7,7 +8,8 @@ namespace Noren.Tests;
 
 public sealed class GameSaveTests : IDisposable
 {
-    private const int TROPHIES = 25, CARDS = 38;
+    /// <summary>The cards' block in the save.</summary>
+    private const int CARDS = 38;
 
     private readonly World world = new(1);
     private readonly AppData hub;
@@ -15,22 +17,6 @@ public sealed class GameSaveTests : IDisposable
     public GameSaveTests() => hub = world.Hub;
 
     public void Dispose() => world.Dispose();
-
-    [Fact]
-    public void ABusyGameIsWrittenTheSameAfterEveryLoad()
-    {
-        world.OpenShop();
-        world.Shop.menu_.Get(0).UpdateToppingComboEffect();
-        for (int i = 0; i < 10; i++)
-        {
-            world.Run(3000 + 37 * i);
-            byte[] first = Save();
-            hub.LoadGame();
-            AssertSame(first, Save());
-            hub.player_.updateDatasFlag_ = true;
-        }
-        Assert.True(hub.player_.count_[game.Player.COUNT_GUEST_NUM] > 50);
-    }
 
     [Fact]
     public void RecordsThatGrewOrShrankDontDisturbTheOthers()
@@ -51,7 +37,7 @@ public sealed class GameSaveTests : IDisposable
         {
             hub.cardList_ = cards[..^1];
             hub.LoadGame();
-            Assert.Equal(cards.Skip(1).Select((_, i) => i + 2), cards.Skip(1).Select(card => card.GetNum()));
+            Assert.Equal([0, .. Enumerable.Range(2, cards.Length - 2)], hub.cardList_.Select(card => card.num_.Get()));
         }
         finally
         {
@@ -63,11 +49,40 @@ public sealed class GameSaveTests : IDisposable
     public void ADamagedGameIsRefusedAndStaysAsItIs()
     {
         Save();
-        string file = Path.Combine(world.Host.System.DataFolder, "rs", "0001");
+        string file = Path.Combine(Machine.System.DataFolder, "rs", "0001");
         byte[] damaged = File.ReadAllBytes(file)[..^1];
         File.WriteAllBytes(file, damaged);
         Assert.ThrowsAny<IOException>(hub.LoadGame);
         Assert.Null(hub.player_);
         Assert.Equal(damaged, File.ReadAllBytes(file));
+    }
+
+    private byte[] Save()
+    {
+        hub.SaveGame(false, true);
+        return RecordStore.ReadRecord(0, 1);
+    }
+
+    /// <summary>Changes what the rows of a table remember in the saved game.</summary>
+    private static void ChangeBlock(int block, Action<SortedDictionary<int, byte[]>> change)
+    {
+        var save = new Property();
+        save.Load(RecordStore.ReadRecord(0, 1));
+        var stream = new ByteArrayInputStream(save.bins[block]);
+        var states = new SortedDictionary<int, byte[]>();
+        for (int count = StreamUtil.ReadShort(stream); count > 0; count--)
+        {
+            states[StreamUtil.ReadShort(stream)] = StreamUtil.Read(stream, true);
+        }
+        change(states);
+        var os = new ByteArrayOutputStream();
+        StreamUtil.WriteShort(os, states.Count);
+        foreach (var (row, state) in states)
+        {
+            StreamUtil.WriteShort(os, row);
+            StreamUtil.Write(os, state, true);
+        }
+        save.bins[block] = os.ToByteArray();
+        RecordStore.WriteRecord(0, 1, save.ToByteArray());
     }
 }

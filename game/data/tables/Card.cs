@@ -64,8 +64,11 @@ public class Card : BaseData
         explain_ = sa.GetString();
     }
 
-    /// <summary>The cards themselves stay: they belong to the player, not to a game.</summary>
-    public override void NewGame() => (find_, new_) = firstGet_ > 0 ? (Lib.YES, Lib.NO) : (Lib.NO, Lib.YES);
+    public override void NewGame()
+    {
+        num_.Set(0);
+        (find_, new_) = firstGet_ > 0 ? (Lib.YES, Lib.NO) : (Lib.NO, Lib.YES);
+    }
 
     public override void Save(OutputStream os) => Transfer(new(os));
 
