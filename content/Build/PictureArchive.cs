@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using zanvo.vexa.util;
 
 namespace Noren.Content;
@@ -12,7 +13,10 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
     /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by animation and kind of part.</summary>
     public Func<int, int, Picture?> Sample { get; init; } = (_, _) => null;
 
-    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs", "../game/ui/draw/Palette.cs"];
+    /// <summary>A text that lies beside the pictures.</summary>
+    public (string Name, Func<Workshop, string> Write)? Text { get; init; }
+
+    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs", "../game/ui/draw/Palette.cs", .. Text == null ? [] : (string[])["sources"]];
 
     public IReadOnlyList<PictureSet> Sets => sets;
 
@@ -20,6 +24,10 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
     {
         var archive = new JarDeflater();
         Pack(archive.Add, results);
+        if (Text is var (file, write))
+        {
+            archive.Add(file, Encoding.UTF8.GetBytes(write(workshop)));
+        }
         results.Pack($"{name}.dat", archive.ToByteArray());
         foreach (var (constant, number) in Constants().Where(constant => !sets.Any(set => set.Numbers.Contains(constant.Number))))
         {

@@ -4,18 +4,18 @@ namespace Noren.Content.Drawing;
 public static class Ground
 {
     /// <summary>One cell of ground, 60 x 29 pixels. The surface answers for (a, b).</summary>
-    public static Stamp Tile(Func<double, double, Ink> ground)
+    public static Stamp Tile(Func<double, double, Ink> ground, int size = 30)
     {
-        var solids = new Solids(h: 0);
-        solids.Box(0, 30, 0, 30, -1, 0, (face, a, b, _) => face == Face.Top ? ground(a, b) : Ink.None, false);
+        var solids = new Solids(size, size, 0);
+        solids.Box(0, size, 0, size, -1, 0, (face, a, b, _) => face == Face.Top ? ground(a, b) : Ink.None, false);
         return solids.ToStamp();
     }
 
-    /// <summary>The same cut to its 60 x 29 pixels.</summary>
-    public static Picture Cell(Func<double, double, Ink> ground)
+    /// <summary>The same cut to its 60 x 29 pixels, or those of a smaller map.</summary>
+    public static Picture Cell(Func<double, double, Ink> ground, int size = 30)
     {
-        var tile = Tile(ground);
-        return tile.Picture.Cut(tile.X - 30, tile.Y, 60, 29);
+        var tile = Tile(ground, size);
+        return tile.Picture.Cut(tile.X - size, tile.Y, 2 * size, size - 1);
     }
 
     /// <summary>Moves what is held by its cell's top corner to where the game draws cells: 30 to the left.</summary>

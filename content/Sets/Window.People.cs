@@ -93,13 +93,16 @@ internal static partial class Window
         return new Stamp(tile.Picture, tile.X - 30, tile.Y);
     }
 
+    /// <summary>Rivals, and in the second row the leaders of rally teams.</summary>
     private static Picture Portraits()
     {
-        Figure[] owners = [Speakers.Wholesaler, Speakers.Upgrader, Speakers.Chairman, Speakers.Princess, Speakers.Investors[1], Speakers.Investors[2], Speakers.Guests[0], Speakers.Guests[1]];
-        var sheet = new Picture(PortraitWidth * owners.Length, PortraitHeight);
-        for (int i = 0; i < owners.Length; i++)
+        var sheet = new Picture(PortraitWidth * Tables.Schema.FirstTeam, 2 * PortraitHeight);
+        foreach (var (row, owners) in (ReadOnlySpan<(int, Figure[])>)[(0, Speakers.Rivals), (1, Speakers.Teams)])
         {
-            sheet.Put(owners[i].Draw().Picture.Cut(2, 2, PortraitWidth, PortraitHeight), PortraitWidth * i, 0);
+            for (int i = 0; i < owners.Length; i++)
+            {
+                sheet.Put(owners[i].Draw().Picture.Cut(2, 1, PortraitWidth, PortraitHeight), PortraitWidth * i, PortraitHeight * row);
+            }
         }
         return sheet;
     }

@@ -183,6 +183,18 @@ public sealed record Figure
                     }
                     c.Box(x - 2, y + 1, 3, 1, Sumi[1]);
                     break;
+                case "shades":
+                    c.Fill(c.Ellipse(x - 6, y + 2, 4.4, 3) | c.Ellipse(x + 5, y + 2, 4.4, 3) | c.Rectangle(x - 11, y, 23, 1.5), Sumi[0]);
+                    c.Box(x - 8, y + 1, 2, 1, Steel[3]);
+                    c.Box(x + 3, y + 1, 2, 1, Steel[3]);
+                    break;
+                case "sprouts":
+                    foreach (var (dx, height) in (ReadOnlySpan<(int, int)>)[(-7, 14), (-2, 18), (3, 17), (8, 13)])
+                    {
+                        c.Fill(c.Stroke(1.2, (x + dx / 2, y - 9), (x + dx, y - height)), Cream[4]);
+                        c.Fill(c.Disc(x + dx + 1, y - height, 2), Amber[3]);
+                    }
+                    break;
                 case "moustache":
                     c.Fill(c.Ellipse(X - 3.5, y + 6.5, 3.4, 1.7) | c.Ellipse(X + 2.5, y + 6.5, 3.4, 1.7), Shade(3));
                     break;

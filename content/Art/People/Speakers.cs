@@ -26,6 +26,26 @@ public static class Speakers
     /// <summary>Keeps the medal menu.</summary>
     public static readonly Figure Kid = new() { Hairstyle = "spiky", Hair = Cedar, Cloth = Amber, Second = Shu, Dress = "suit", Extras = ["bag"], Mood = Mood.Smiling };
 
+    /// <summary>The owners of rival shops in the order of their table: a king of sprouts, a cool lady, a rocker, the man in black.</summary>
+    public static readonly Figure[] Rivals =
+    [
+        new() { Hairstyle = "short", Hair = Cedar, Cloth = Leaf, Second = Amber, Dress = "kimono", Extras = ["moustache", "sprouts"], Mood = Mood.Smiling },
+        new() { Hairstyle = "long", Hair = Indigo, Cloth = Steel, Second = Indigo, Dress = "kimono", Extras = ["flower"] },
+        new() { Hairstyle = "spiky", Hair = Shu, Cloth = Sumi, Second = Amber, Dress = "suit", Extras = ["shades"], Mood = Mood.Smiling },
+        new() { Hairstyle = "short", Hair = Steel, Cloth = Sumi, Second = Shu, Dress = "happi", Extras = ["band", "beard"] },
+    ];
+
+    /// <summary>The leaders of the teams at rallies in the order of their table.</summary>
+    public static readonly Figure[] Teams =
+    [
+        new() { Hairstyle = "bald", Hair = Cedar, Cloth = Hinoki, Second = Shu, Dress = "apron", Extras = ["glasses", "moustache"], Mood = Mood.Smiling },
+        new() { Hairstyle = "bun", Hair = Cedar, Cloth = Sakura, Second = Teal, Dress = "apron", Extras = ["flower"], Mood = Mood.Smiling },
+        new() { Hairstyle = "short", Hair = Amber, Cloth = Indigo, Second = Cream, Dress = "happi", Extras = ["kerchief"] },
+        new() { Hairstyle = "perm", Hair = Shu, Cloth = Amber, Second = Shu, Dress = "overall", Extras = ["glasses"], Mood = Mood.Surprised },
+        new() { Hairstyle = "bob", Hair = Sumi, Cloth = Steel, Second = Shu, Dress = "coat", Extras = ["cap"] },
+        new() { Hairstyle = "long", Hair = Sumi, Cloth = Sumi, Second = Steel, Dress = "happi", Extras = ["band"] },
+    ];
+
     public static readonly Figure[] Guests =
     [
         new() { Hairstyle = "long", Hair = Amber, Cloth = Shu, Extras = ["hat"] },

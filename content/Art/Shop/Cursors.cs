@@ -12,11 +12,11 @@ public static class Cursors
     });
 
     /// <summary>A see-through cell.</summary>
-    public static Picture Wash(Ink ink, byte alpha)
+    public static Picture Wash(Ink ink, byte alpha, int size = 30)
     {
-        var cell = Ground.Cell((_, _) => ink);
+        var cell = Ground.Cell((_, _) => ink, size);
         uint colour = ink.Wash(alpha);
-        return new Picture(60, 29, [.. cell.Pixels.Select(pixel => pixel == 0 ? 0 : colour)]);
+        return new Picture(cell.Width, cell.Height, [.. cell.Pixels.Select(pixel => pixel == 0 ? 0 : colour)]);
     }
 
     /// <summary>A cell with its frame and a sign over it.</summary>
