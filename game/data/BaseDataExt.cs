@@ -104,6 +104,7 @@ public abstract class BaseDataExt : BaseData
         new_ = 0;
         SetNum(0);
         Add(GetFirstGetNum());
+        stockNew_ = 0;
         stockFlag_ = 1;
         stockInterval_ = 0;
         buyCount_ = 0;

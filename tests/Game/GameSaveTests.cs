@@ -1,3 +1,4 @@
+using data;
 using main;
 using Noren.Host;
 using Xunit;
@@ -55,6 +56,35 @@ public sealed class GameSaveTests : IDisposable
         Assert.ThrowsAny<IOException>(hub.LoadGame);
         Assert.Null(hub.player_);
         Assert.Equal(damaged, File.ReadAllBytes(file));
+    }
+
+    /// <summary>Disturbs every byte that a record remembers and begins anew.</summary>
+    [Fact]
+    public void ANewGameForgetsTheLastOne()
+    {
+        var tables = typeof(AppData).GetFields().Select(field => field.GetValue(hub)).OfType<BaseData[]>();
+        foreach (var record in tables.SelectMany(table => table).Where(record => record != null))
+        {
+            record.NewGame();
+            byte[] fresh = StateOf(record);
+            for (int i = 0; i < fresh.Length; i++)
+            {
+                byte[] other = [.. fresh];
+                other[i] = (byte)(other[i] == 0 ? 1 : 0);
+                if (Record.Exception(() => record.Load(new ByteArrayInputStream(other))) == null)
+                {
+                    record.NewGame();
+                    Assert.True(fresh.AsSpan().SequenceEqual(StateOf(record)), $"{record.GetType().Name} keeps its byte {i}");
+                }
+            }
+        }
+    }
+
+    private static byte[] StateOf(BaseData record)
+    {
+        var os = new ByteArrayOutputStream();
+        record.Save(os);
+        return os.ToByteArray();
     }
 
     private byte[] Save()

@@ -59,7 +59,7 @@ public partial class ClerkCreate : BaseData
         eventSkill_ = sa.GetIntArray();
     }
 
-    public override void NewGame() => find_ = firstOpen_;
+    public override void NewGame() => (find_, new_) = (firstOpen_, 0);
 
     public override void Save(OutputStream os)
     {

@@ -179,7 +179,7 @@ public partial class Customer : BaseData
 
     public override void NewGame()
     {
-        new_ = 0;
+        (find_, new_) = (1, 0);
         lv_ = 1;
         exp_ = 0;
         AdjustLv();

@@ -138,6 +138,7 @@ public class FesData : BaseData
         (find_, new_) = (1, 0);
         winNum_ = prizeIndex_ = 0;
         guest_ = [[0, 0]];
+        highScore_ = evaluation_ = 0;
     }
 
     public override void Save(OutputStream os) => Transfer(new(os));

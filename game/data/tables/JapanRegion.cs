@@ -149,6 +149,7 @@ public class JapanRegion : BaseData
     {
         (find_, new_, clear_) = (1, 0, 1);
         enemyStoreApperCount_ = new int[enemyStore_.Length];
+        (highScore_, highScoreName_) = (0, "");
     }
 
     public override void Save(OutputStream os) => Transfer(new(os));

@@ -43,7 +43,7 @@ public partial class MasterModel : BaseData
 
     public override void NewGame()
     {
-        find_ = firstFind_;
+        (find_, new_) = (firstFind_, 0);
         findSkills_ = new sbyte[skills_.Length];
         Array.Fill(findSkills_, (sbyte)1);
     }

@@ -158,7 +158,7 @@ public class Prefecture : BaseData
     public override void NewGame()
     {
         find_ = startPos_;
-        new_ = startPos_ == 0 ? Lib.NO : new_;
+        new_ = startPos_ == 0 ? Lib.NO : Lib.YES;
         customerFind_ = Array.ConvertAll(customer_, entry => (sbyte)entry[CUS_FIND]);
         (vibrancy_, appetite_) = (vibrancyDef_, appetiteDef_);
         customerStack_ = new();
