@@ -36,14 +36,10 @@ public partial class NoodlesRecipe
             {
                 material.newDelete_ = 0;
             }
-            var offered = Array.FindAll(apdat_.noodlesMaterialList_, material => material.stockFlag_ == 0 || material.GetNum() > 0);
-            foreach (var wheat in offered.Where(material => material.type_ == NoodlesMaterial.TYPE_WHEAT))
+            var offered = apdat_.noodlesMaterialList_.Where(material => material.stockFlag_ == 0 || material.GetNum() > 0);
+            foreach (var material in offered.OrderBy(material => material.type_ == NoodlesMaterial.TYPE_BRINE ? material.brineShape_ : 0))
             {
-                wheats_.Add(wheat);
-            }
-            foreach (var brine in offered.Where(material => material.type_ == NoodlesMaterial.TYPE_BRINE).OrderBy(brine => brine.brineShape_))
-            {
-                brines_.Add(brine);
+                (material.type_ == NoodlesMaterial.TYPE_WHEAT ? wheats_ : brines_).Add(material);
             }
             recipe_[RECIPE_WHEAT] = FirstOwned(wheats_);
             recipe_[RECIPE_BRINE] = Math.Max(FirstOwned(brines_), 0);

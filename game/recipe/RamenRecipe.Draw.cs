@@ -37,7 +37,8 @@ public partial class RamenRecipe
 
     public void DrawBowlFront(Graphics g, int x, int y, Bowl[] bowl) => DrawBowlFront(g, x, y, bowl, soup_);
 
-    public void DrawBowlFront(Graphics g, int x, int y, Bowl[] bowl, SoupRecipe recipe) => (bowl ?? GetBowl())[mainType_].DrawFront(g, x, GetTop(y), recipe);
+    public void DrawBowlFront(Graphics g, int x, int y, Bowl[] bowl, SoupRecipe recipe) =>
+        (bowl ?? GetBowl())[mainType_].DrawFront(g, x, GetTop(y), recipe);
 
     /// <summary>Dipping noodles stand higher, since their cup stands before them.</summary>
     private int GetTop(int y) => mainType_ == MAIN_TYPE_TUKE ? y - 10 : y;

@@ -48,7 +48,8 @@ public partial class RamenRecipe
         {
             taste += topping.GetMaterial().GetFlavor();
         }
-        return taste + GetSkillValue(RamenSkill.TYPE_TASTE)[0] + finishEffect_[FinishSkill.TYPE_MAIN_FLAVOR] + itemParam_[ITEM_PARAM_TASTE][0];
+        return taste + GetSkillValue(RamenSkill.TYPE_TASTE)[0]
+            + finishEffect_[FinishSkill.TYPE_MAIN_FLAVOR] + itemParam_[ITEM_PARAM_TASTE][0];
     }
 
     public int GetCharm(bool enemy)
@@ -59,7 +60,8 @@ public partial class RamenRecipe
         {
             charm += topping.GetMaterial().GetCharm();
         }
-        return charm + GetSkillValue(RamenSkill.TYPE_CHARM)[0] + finishEffect_[FinishSkill.TYPE_CHARM_UP] + itemParam_[ITEM_PARAM_CHARM][0];
+        return charm + GetSkillValue(RamenSkill.TYPE_CHARM)[0]
+            + finishEffect_[FinishSkill.TYPE_CHARM_UP] + itemParam_[ITEM_PARAM_CHARM][0];
     }
 
     public int GetDifficult()
@@ -131,7 +133,8 @@ public partial class RamenRecipe
 
     public int GetClerkSkillValue(int skillType) => Rivals.GetClerkSkillValue(parent_, skillType);
 
-    public int GetRivalEffectParam(int type) => Rivals.GetEffect(parent_, type, static (menu, param) => (menu.sub1_ == param ? 1 : 0) + (menu.sub2_ == param ? 1 : 0));
+    public int GetRivalEffectParam(int type) =>
+        Rivals.GetEffect(parent_, type, static (menu, param) => (menu.sub1_ == param ? 1 : 0) + (menu.sub2_ == param ? 1 : 0));
 
     public bool IsRivalEffectParam(int type) => GetRivalEffectParam(type) > 0;
 

@@ -8,7 +8,8 @@ public partial class RamenRecipe
     /// <summary>Up, right, down, left.</summary>
     private static readonly (int X, int Y)[] AXES = [(0, -1), (1, 0), (0, 1), (-1, 0)];
 
-    public static void DrawParamGraph(Graphics g, RamenRecipe recipe, int x, int y, bool enemy) => DrawParamGraph(g, recipe, x, y, 121, enemy);
+    public static void DrawParamGraph(Graphics g, RamenRecipe recipe, int x, int y, bool enemy) =>
+        DrawParamGraph(g, recipe, x, y, 121, enemy);
 
     public static void DrawCustomerParamGraph(Graphics g, Customer customer, int x, int y) => DrawParamGraph(g, customer, x, y, 117, false);
 

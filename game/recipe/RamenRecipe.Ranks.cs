@@ -30,7 +30,8 @@ public partial class RamenRecipe
 
     public int GetParamRank(int type, bool enemy) => _getParamRank(false, GetParam(type, enemy));
 
-    public int GetMainParamRank(int type, bool enemy) => _getParamRank(type is MAIN_PARAM_SALE_PRICE or MAIN_PARAM_COST_PRICE, GetMainParam(type, enemy));
+    public int GetMainParamRank(int type, bool enemy) =>
+        _getParamRank(type is MAIN_PARAM_SALE_PRICE or MAIN_PARAM_COST_PRICE, GetMainParam(type, enemy));
 
     public int GetTotalParamRank(bool enemy)
     {

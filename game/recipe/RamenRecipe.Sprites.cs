@@ -24,7 +24,8 @@ public partial class RamenRecipe
 
     public static void ClearToppingObj() => objectCount_ = 0;
 
-    public static void InsertToppingObj(Topping top, int alpha) => InsertToppingObj(top.id_, top.x_, top.y_, top.angle_, top.flipH_, top.flipV_, alpha);
+    public static void InsertToppingObj(Topping top, int alpha) =>
+        InsertToppingObj(top.id_, top.x_, top.y_, top.angle_, top.flipH_, top.flipV_, alpha);
 
     public static void InsertToppingObj(int id, int x, int y, int angle, sbyte flipH, sbyte flipV, int alpha = DRAW_OPT_NONE)
     {

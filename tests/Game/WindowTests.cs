@@ -86,6 +86,28 @@ public class WindowTests
         Assert.Equal([LIME], Colors("a<co="));
     }
 
+    [Fact]
+    public void SteadyWindowsAllocateNothing()
+    {
+        using var game = TinyGame.Begin(new NotingForm("top"));
+        long bytes = -1;
+        Draw(g =>
+        {
+            for (int i = 0; i < 50; i++)
+            {
+                long before = GC.GetAllocatedBytesForCurrentThread();
+                hub.DrawWindow(g, 222, 183, 0, "トッピング");
+                hub.DrawBox(g, 9, 38, 204, 121);
+                hub.DrawCommand(g, "<co=ff0000>はい</co>", 60, 10, ANCHOR_CENTER, true, 1, true, null, 0);
+                Lib.DrawRoundBox(g, 0, 0, 50, 50, RED, LIME, BLUE);
+                Lib.FillGradationRectV(g, 0, 0, 50, 50, RED, BLUE);
+                Lib.DrawTab(g, "めん", 0, 0, 50, 16, true);
+                bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            }
+        });
+        Assert.Equal(0, bytes);
+    }
+
     private static (float, float, float, float) Around(Drawing drawing)
     {
         var boxes = drawing.Quads.Select(quad => quad.Box).ToList();

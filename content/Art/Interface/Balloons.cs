@@ -10,12 +10,12 @@ public static class Balloons
     {
         var box = Box(20, Height, ramp);
         return Animation.Frames(box.Cut(0, 0, 4, Height), box.Cut(4, 0, 4, Height), box.Cut(16, 0, 4, Height),
-            new Stamp(TailDown(ramp), 4, 1), new Stamp(TailDown(ramp).Turned(), 5, 0));
+            new Stamp(TailDown(ramp), 2, -1), new Stamp(TailDown(ramp).Turned(), 5, 0));
     }
 
     /// <summary>Nine pieces, and a tail that points down.</summary>
     public static Animation Pieces(Ramp ramp) =>
-        Animation.Frames([.. Standard.Nine(Box(20, Height, ramp), 8, 4).Select(piece => (Cel)piece), new Stamp(TailDown(ramp), 4, 1)]);
+        Animation.Frames([.. Standard.Nine(Box(20, Height, ramp), 8, 4).Select(piece => (Cel)piece), new Stamp(TailDown(ramp), -1, -3)]);
 
     /// <summary>A balloon of a fixed size with a tail to the left.</summary>
     public static Picture Long(int width, int height) =>

@@ -25,7 +25,8 @@ public partial class Bowl
 
     public void Draw(Graphics g, int x, int y, SoupRecipe recipe, bool shadow) => Draw(g, x, y, this, recipe, shadow);
 
-    public static void Draw(Graphics g, int x, int y, Bowl bowl, SoupRecipe recipe, bool shadow) => bowl.DrawLayers(g, x, y, recipe, shadow && bowl.type_ != TYPE_HIYASHI, false);
+    public static void Draw(Graphics g, int x, int y, Bowl bowl, SoupRecipe recipe, bool shadow) =>
+        bowl.DrawLayers(g, x, y, recipe, shadow && bowl.type_ != TYPE_HIYASHI, false);
 
     /// <summary>Draws what stands before the noodles.</summary>
     public void DrawFront(Graphics g, int x, int y, SoupRecipe recipe)
@@ -40,7 +41,8 @@ public partial class Bowl
     public static int[] GetToppingAreaPos(int type)
     {
         Array.Clear(toppingAreaPos_);
-        if (Lib.CheckLength(LAYOUTS, type) && apdat_.resBowl_.seb[LAYOUTS[type].Seb].Get(0, LAYOUTS[type].ToppingLayer) is { IsEmpty: false } area)
+        if (Lib.CheckLength(LAYOUTS, type)
+            && apdat_.resBowl_.seb[LAYOUTS[type].Seb].Get(0, LAYOUTS[type].ToppingLayer) is { IsEmpty: false } area)
         {
             (toppingAreaPos_[0], toppingAreaPos_[1], toppingAreaPos_[2], toppingAreaPos_[3]) = (area.X, area.Y, area.W, area.H);
         }

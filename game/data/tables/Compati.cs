@@ -22,9 +22,11 @@ public partial class Compati : BaseData
         _ => 0,
     };
 
-    public static int GetCompatiInstant(InstantNoodles recipe, int soupType) => GetCompatiInstant(recipe.thickType_, recipe.shapeType_, soupType);
+    public static int GetCompatiInstant(InstantNoodles recipe, int soupType) =>
+        GetCompatiInstant(recipe.thickType_, recipe.shapeType_, soupType);
 
-    public static int GetCompati(NoodlesRecipe noodles, SoupRecipe soup) => noodles == null || soup == null ? 0 : GetCompatiInstant(noodles.thickType_, noodles.shapeType_, soup.GetFeatureIndex());
+    public static int GetCompati(NoodlesRecipe noodles, SoupRecipe soup) =>
+        noodles == null || soup == null ? 0 : GetCompatiInstant(noodles.thickType_, noodles.shapeType_, soup.GetFeatureIndex());
 
     public static int GetCompatiNoodles(NoodlesRecipe noodles, int soupType, SoupMaterial sm)
     {

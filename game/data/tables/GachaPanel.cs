@@ -85,5 +85,6 @@ public partial class GachaPanel : BaseData
     private static ExInt[] Zeros(int count) => [.. Enumerable.Range(0, count).Select(_ => new ExInt())];
 
     /// <summary>Boards may have changed since the save: what has no place any more goes, what is new stays as it is.</summary>
-    private static void Take(ExInt[] saved, ExInt[] current) => Array.Copy(saved ?? [], current, Math.Min(saved?.Length ?? 0, current.Length));
+    private static void Take(ExInt[] saved, ExInt[] current) =>
+        Array.Copy(saved ?? [], current, Math.Min(saved?.Length ?? 0, current.Length));
 }

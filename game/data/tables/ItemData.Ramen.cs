@@ -35,7 +35,9 @@ public partial class ItemData
         _ => 0,
     };
 
-    public int GetRamenParamEffect(int type) => type is >= RamenRecipe.PARAM_DEPTH and <= RamenRecipe.PARAM_CHARISMA ? GetRamenEffect(RamenRecipe.ITEM_PARAM_DEPTH + type) : 0;
+    public int GetRamenParamEffect(int type) => type is >= RamenRecipe.PARAM_DEPTH and <= RamenRecipe.PARAM_CHARISMA
+        ? GetRamenEffect(RamenRecipe.ITEM_PARAM_DEPTH + type)
+        : 0;
 
     /// <summary>The largest change, below 0 for items that lower their figure.</summary>
     public int GetRamenEffectLimit() => mainType_ == MAIN_TYPE_OTHER ? Signed(ramenEffectMax_) : -1;

@@ -28,8 +28,8 @@ public partial class NoodlesMaterial
         {
             Sprite bottle = Window.seb[SEB_BRINE].Get(0, 0);
             Lib.DrawRotateImage(
-                g, Window.GetImage(bottle.TexId), x + bottle.X, y + bottle.Y, bottle.U + bottle.W * brineShape_, bottle.V, bottle.W, bottle.H,
-                Lib.FLIP_ROTATE, angle);
+                g, Window.GetImage(bottle.TexId), x + bottle.X, y + bottle.Y,
+                bottle.U + bottle.W * brineShape_, bottle.V, bottle.W, bottle.H, Lib.FLIP_ROTATE, angle);
         }
     }
 

@@ -4,7 +4,8 @@ public partial class SideMenu
 {
     private const int SEB_DRINK = 0, SEB_DRINK_MENU = 1, SEB_DISHES = 2;
 
-    public override void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resSideMenu_, Sheet, iconU_, Row, x + 1, IsDrink ? y : y - 2);
+    public override void DrawIcon(Graphics g, float x, float y) =>
+        IconSheet.Draw(g, apdat_.resSideMenu_, Sheet, iconU_, Row, x + 1, IsDrink ? y : y - 2);
 
     public override void DrawShopIcon(Graphics g, int x, int y)
     {

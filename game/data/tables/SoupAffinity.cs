@@ -11,7 +11,8 @@ public partial class SoupAffinity : BaseData
     /// <summary>Two rows {first kind, second kind or -1 for any}.</summary>
     public int[][] types_;
 
-    public bool CheckAffinity(SoupMaterial m1, SoupMaterial m2) => m1 != null && m2 != null && m1.id_ != m2.id_ && (Fit(m1, m2) || Fit(m2, m1));
+    public bool CheckAffinity(SoupMaterial m1, SoupMaterial m2) =>
+        m1 != null && m2 != null && m1.id_ != m2.id_ && (Fit(m1, m2) || Fit(m2, m1));
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -24,13 +24,20 @@ internal sealed class Pantry : IDisposable
         Hub.soupMaterialList_ = Rows(
             Soup("醤油", soy: 100, kind: 4), Soup("鶏ガラ", soy: 20, kind: 2), Soup("昆布", soy: 0, kind: 3), Soup("水", soy: 0, kind: 0));
         Hub.noodlesMaterialList_ = Rows(
-            Flour(flavor: 10, hitRate: 50), new NoodlesMaterial { type_ = NoodlesMaterial.TYPE_BRINE, brineShape_ = 2, brineGetPoint_ = [10, 10], defParam_ = Levels(0, 5, 45, 0) },
+            Flour(flavor: 10, hitRate: 50),
+            new NoodlesMaterial { type_ = 1, brineShape_ = 2, brineGetPoint_ = [10, 10], defParam_ = Levels(0, 5, 45, 0) },
             Flour(flavor: 0, hitRate: 0));
-        Hub.instandNoodlesList_ = Rows(new InstantNoodles { name_ = "製麺所の麺", salePrice_ = 60, costPrice_ = 15, stamina_ = 1, thickType_ = 2 });
-        Hub.instantSoupList_ = Rows(new InstantSoup { name_ = "業務用醤油", salePrice_ = 50, costPrice_ = 15, stamina_ = 2, colorType_ = 2, param_ = [40, 90, 90, 10, 300, 0, 0, 0] });
+        Hub.instandNoodlesList_ = Rows(
+            new InstantNoodles { name_ = "製麺所の麺", salePrice_ = 60, costPrice_ = 15, stamina_ = 1, thickType_ = 2 });
+        Hub.instantSoupList_ = Rows(new InstantSoup
+        {
+            name_ = "業務用醤油", salePrice_ = 50, costPrice_ = 15, stamina_ = 2, colorType_ = 2, param_ = [40, 90, 90, 10, 300, 0, 0, 0],
+        });
         Hub.toppingList_ = Rows(
-            Topping("チャーシュー", kind: 3, skill: RamenSkill.TYPE_PRICE, points: 5), Topping("味玉", kind: 1, skill: RamenSkill.TYPE_GRADING, points: 3),
-            Topping("ねぎ", kind: 2, skill: RamenSkill.TYPE_PRICE, points: 1), Topping("なると", kind: 3, skill: -1, points: 0));
+            Topping("チャーシュー", kind: 3, skill: RamenSkill.TYPE_PRICE, points: 5),
+            Topping("味玉", kind: 1, skill: RamenSkill.TYPE_GRADING, points: 3),
+            Topping("ねぎ", kind: 2, skill: RamenSkill.TYPE_PRICE, points: 1),
+            Topping("なると", kind: 3, skill: -1, points: 0));
         Hub.toppingComboList_ = Rows(new ToppingCombo { types_ = [[3, -1], [-1, 1]], param_ = [7, 0, 0, 2] });
         Hub.ramenSkillList_ = Rows(
             new RamenSkill { type_ = RamenSkill.TYPE_GRADING, value1_ = 5, taste_ = 0, toppingSkill_ = 1 },
@@ -68,7 +75,8 @@ internal sealed class Pantry : IDisposable
 
     private static NoodlesMaterial Flour(int flavor, int hitRate) => new()
     {
-        type_ = NoodlesMaterial.TYPE_WHEAT, lv_ = 1, stamina_ = 1.5f, salePriceDef_ = 40, costPriceDef_ = 20, defParam_ = Levels(flavor, 5, hitRate, 20),
+        type_ = NoodlesMaterial.TYPE_WHEAT, lv_ = 1, stamina_ = 1.5f, salePriceDef_ = 40, costPriceDef_ = 20,
+        defParam_ = Levels(flavor, 5, hitRate, 20),
     };
 
     private static ToppingMaterial Topping(string name, int kind, int skill, int points) => new()
