@@ -11,7 +11,7 @@ internal static class StoreParts
     /// <summary>Pictures that are always the same.</summary>
     private const int KitchenFloor = 2, KitchenWall = 3;
 
-    private const int EmptyBowl = -400, Depth = -402, SeatPlace = -200;
+    private const int EmptyBowl = -400, Depth = -402, SeatPlace = -200, Back = -100;
 
     /// <summary>The seats of the four corner counters: in which layer each is, and where its guest looks.</summary>
     private static readonly (int Layer, int Facing)[][] cornerSeats = [[(0, 2), (1, 1)], [(0, 2), (3, 3)], [(2, 3)], [(0, 1)]];
@@ -31,7 +31,7 @@ internal static class StoreParts
     {
         { SEB_ENTRANCE, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => gates[way])) },
         { SEB_FLOOR, () => Animation.Still(Cel.Part(KitchenFloor, 0, 0, 60, 29)) },
-        { SEB_TICKET_MACHINE, () => Animation.Frames(Enumerable.Range(0, 8).Select(frame => (Cel)TicketMachine(frame / 2))) },
+        { SEB_TICKET_MACHINE, () => new(Enumerable.Range(0, 8).Select(frame => (Cel[])[TicketMachine(frame / 2), Cel.Mark(Back, 0, 4)])) },
         { SEB_WAIT_FLOOR, WaitFloor },
         { SEB_WALL, Walls },
         { SEB_CHAIR, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => stools[way])) },
@@ -100,19 +100,24 @@ internal static class StoreParts
     private static Animation Walls() => new([walls[0]], [walls[1]], [walls[2]], [walls[3]],
         [walls[3], walls[0]], [Cel.Empty, walls[0], walls[1]], [walls[1], walls[2]], [Cel.Empty, walls[3], walls[2]]);
 
+    /// <summary>The machine stands with its back to a side of its cell; only at the sides behind is its front seen.</summary>
     private static Stamp TicketMachine(int way)
     {
         var solids = new Solids();
-        bool isTurned = way is 1 or 3;
-        Ink Surface(Face face, double a, double b, double h) =>
-            face == (way == 2 ? Face.Left : way == 1 ? Face.Right : Face.Top) && face != Face.Top ? GuestRoom.TicketButtons(Face.Left, way == 2 ? a : 18 - b, 0, h).Darker(way == 1 ? 1 : 0) : GuestRoom.TicketButtons(face, 0, 0, 0);
-        if (isTurned)
+        Ink Surface(Face face, double a, double b, double h) => (way, face) switch
         {
-            solids.Box(9, 22, 6, 24, 0, 27, Surface);
+            (0, Face.Left) => GuestRoom.TicketButtons(Face.Left, a, b, h),
+            (3, Face.Right) => GuestRoom.TicketButtons(Face.Left, 18 - b, 0, h).Darker(1),
+            _ => Shu[face == Face.Top ? 3 : face == Face.Left ? 2 : 1],
+        };
+        int back = way is 0 or 3 ? 1 : 16;
+        if (way % 2 == 1)
+        {
+            solids.Box(back, back + 13, 6, 24, 0, 27, Surface);
         }
         else
         {
-            solids.Box(6, 24, 9, 22, 0, 27, Surface);
+            solids.Box(6, 24, back, back + 13, 0, 27, Surface);
         }
         return solids.ToStamp().OnCell();
     }

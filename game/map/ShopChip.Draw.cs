@@ -105,20 +105,43 @@ public partial class ShopChip
         {
             return;
         }
-        if (IsWall())
-        {
-            apdat_.resSeason_.DrawSeb(g, x, y, wallSeb_, wallFrame_);
-            return;
-        }
-        if (model.id_ == 0 || building_ != null && GetArea() == null)
+        if (model.id_ == 0 || IsWall() || building_ != null && GetArea() == null)
         {
             ChipModel floor = apdat_.chipModelList_[Lib.CheckLength(apdat_.chipModelList_, floorIndex_) ? floorIndex_ : 0];
             DrawOffScreen(g, x, y, apdat_.resChip_, floor.seb_, 0);
         }
-        if (model.id_ != 0)
+        else if (!HasGround(model, angle_))
+        {
+            FindGround()?.DrawOffScreen(g, x, y, 1, 0);
+        }
+        if (model.id_ != 0 && !IsWall())
         {
             model.DrawOffScreen(g, x, y, angle_, frame_);
         }
+    }
+
+    /// <summary>Things outdoors stand on the ground around them: on what most of the nearest cells have.</summary>
+    private ChipModel FindGround()
+    {
+        var found = new List<ChipModel>();
+        for (int distance = 1; distance <= 4 && found.Count == 0; distance++)
+        {
+            foreach (int[] step in Lib.DIR_LIST)
+            {
+                ShopChip chip = parent_.GetMapChip(GetAX() + step[0] * distance, GetAY() + step[1] * distance);
+                if (chip?.building_ == null && chip?.GetObject() is ChipModel model && HasGround(model, chip.angle_))
+                {
+                    found.Add(model);
+                }
+            }
+        }
+        return found.MaxBy(model => found.Count(other => other == model));
+    }
+
+    private static bool HasGround(ChipModel model, int angle)
+    {
+        int seb = model.GetSebID(angle);
+        return seb != -1 && model.GetResource().seb[seb].GetBRect(0, 0) is { Width: ShopMap.SIZE_W, Height: ShopMap.SIZE_H };
     }
 
     private void DrawFloor(Graphics g, int x, int y, Store store)

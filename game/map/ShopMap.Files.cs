@@ -80,10 +80,9 @@ public partial class ShopMap
         int model = fields.GetInt(), x = fields.GetInt(), y = fields.GetInt();
         ShopChip chip = mapchips_[y][x];
         BuildStore(chip, model, fields.GetByte(), 1);
-        int[][] queue = fields.GetDoubleArray();
-        for (int i = 0; i < queue.Length; i++)
+        foreach (int[] cell in fields.GetDoubleArray())
         {
-            BuildWaitFloor(chip, mapchips_[queue[i][1]][queue[i][0]], i);
+            BuildWaitFloor(chip, mapchips_[cell[1]][cell[0]]);
         }
     }
 }

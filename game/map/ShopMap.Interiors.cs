@@ -69,7 +69,7 @@ public partial class ShopMap
         }
         Seb animation = apdat_.resStoreEquip_.seb[equip.seb_];
         bool drink = model.type_ == StoreEquip.TYPE_DRINK, mirrored = animation.IsFlipHorizontal();
-        int frame = drink ? equip.frame_ : 0, left = mirrored ? ChipModel.FLIP_OFFSET : 0, next = 0;
+        int frame = drink ? equip.frame_ : 0, left = mirrored ? ChipModel.FLIP_OFFSET : 0, next = 0, layerDepth = int.MinValue;
         bool served = false;
         for (int i = 0; i < animation.GetLayersNum(); i++)
         {
@@ -78,7 +78,8 @@ public partial class ShopMap
             {
                 continue;
             }
-            int layerDepth = depth + place.GetDepth(animation, frame, i, layer);
+            // What stands on equipment is in front of it.
+            layerDepth = Math.Max(layerDepth, depth + place.GetDepth(animation, frame, i, layer));
             if (i == 0 || drink || layer.TexId != MARK_ORDER && !ShopChip.Equip.IsPlace(layer.TexId))
             {
                 place.Add(AppData.GOBJTYPE_MAP_CHIP, layerDepth, equip.seb_, equip.frame_, i, apdat_.resStoreEquip_);

@@ -33,7 +33,7 @@ public partial class ShopMap
     }
 
     /// <summary>Adds a cell to the queue of the shop at <paramref name="parent"/>.</summary>
-    public void BuildWaitFloor(ShopChip parent, ShopChip floor, int index) => parent.store_.info_.AddWaitFloor(floor);
+    public void BuildWaitFloor(ShopChip parent, ShopChip floor) => parent.store_.info_.AddWaitFloor(floor);
 
     public void DeleteWaitoFloor(ShopChip parent, ShopChip floor)
     {

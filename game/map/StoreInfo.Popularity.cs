@@ -8,7 +8,6 @@ public partial class StoreInfo
 
     public const int STORE_PARAM_TYPE_VALUE = 0;
     public const int STORE_PARAM_TYPE_OLD = 1;
-    public const int STORE_PARAM_TYPE_DECAY = 2;
 
     /// <summary>One side dish counts like so many bowls.</summary>
     public const int SET_MENU_MAX = 8;
@@ -19,13 +18,13 @@ public partial class StoreInfo
     public int effectPopular_, effectCharisma_;
     public Vector<ShopChip> effectChips_ = new();
 
-    /// <summary>By parameter: {value, value at the last decay, time to the next}.</summary>
-    public int[][] storeParam_ = [new int[3], new int[3]];
+    /// <summary>By parameter what meals and rushes have brought: {value, value when it last faded}.</summary>
+    public int[][] storeParam_ = [new int[2], new int[2]];
 
     /// <summary>Answers of this frame; -1 for those not asked yet.</summary>
     public int[] storeParamCache_ = new int[2], storePartsEffectCache_ = new int[StoreParts.EFFECT_TYPE_ALL];
 
-    /// <summary>The steps until values are looked at for decay again.</summary>
+    /// <summary>The steps until the values may fade again.</summary>
     private int subPopCount_;
 
     /// <summary>The shop's popularity or charisma, 0 to 999.</summary>
@@ -90,15 +89,8 @@ public partial class StoreInfo
     public void AddStoreParamPopular(int point) =>
         AddStoreParam(STORE_PARAM_POPULAR, point switch { >= 100 => 3, >= 80 => 1, <= 30 => -1, _ => 0 });
 
-    public void AddStoreParam(int type, int add)
-    {
-        int[] param = storeParam_[type];
-        param[STORE_PARAM_TYPE_VALUE] = Math.Max(param[STORE_PARAM_TYPE_VALUE] + add, 0);
-        if (param[STORE_PARAM_TYPE_DECAY] <= 0)
-        {
-            param[STORE_PARAM_TYPE_DECAY] = GetDecayTime(param[STORE_PARAM_TYPE_VALUE], GetStoreParamPopularLow());
-        }
-    }
+    public void AddStoreParam(int type, int add) =>
+        storeParam_[type][STORE_PARAM_TYPE_VALUE] = Math.Max(storeParam_[type][STORE_PARAM_TYPE_VALUE] + add, 0);
 
     /// <summary>Forgets the buildings around the shop.</summary>
     public void ResetEffect()
@@ -137,8 +129,16 @@ public partial class StoreInfo
         return storePartsEffectCache_[type];
     }
 
-    /// <summary>Every now and then, what has risen or fallen by more than a tenth since last time loses a tenth.</summary>
-    private void DecayProcess()
+    /// <summary>Forgets the answers of the last frame.</summary>
+    public void ClearCaches()
+    {
+        Array.Fill(isSetEquipCache_, -1);
+        Array.Fill(storeParamCache_, -1);
+        Array.Fill(storePartsEffectCache_, -1);
+    }
+
+    /// <summary>Fame that changed by more than a tenth of what the menu earns loses a tenth, so it settles not far above that.</summary>
+    private void FadeProcess()
     {
         if (--subPopCount_ >= 0)
         {
@@ -148,28 +148,14 @@ public partial class StoreInfo
         int low = GetStoreParamPopularLow();
         foreach (int[] param in storeParam_)
         {
-            ref int value = ref param[STORE_PARAM_TYPE_VALUE], old = ref param[STORE_PARAM_TYPE_OLD], decay = ref param[STORE_PARAM_TYPE_DECAY];
-            bool changed = Lib.GetRatio(Math.Abs(old - value), low) > 10;
-            if (value < 1)
-            {
-                old = decay = 0;
-            }
-            if (!changed && decay <= 0)
-            {
-                continue;
-            }
-            decay--;
-            if (changed || decay < 0)
+            ref int value = ref param[STORE_PARAM_TYPE_VALUE], old = ref param[STORE_PARAM_TYPE_OLD];
+            if (Lib.GetRatio(Math.Abs(old - value), low) > 10)
             {
                 value = Math.Max(value - value * 10 / 100 - 1, 0);
                 old = value;
-                decay = GetDecayTime(value, low);
             }
         }
     }
-
-    /// <summary>The closer a value is to what the menu earns, the sooner it decays.</summary>
-    private static int GetDecayTime(int value, int low) => 20 << (100 - Lib.GetRatio(value, low)) / 10;
 
     /// <summary>What a skill of all clerks adds up to.</summary>
     private int SumSkill(int type)

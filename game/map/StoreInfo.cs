@@ -29,14 +29,12 @@ public partial class StoreInfo
     public FriendInfo friendInfo_;
 
     /// <summary>For loading.</summary>
-    public StoreInfo()
-    {
-    }
+    public StoreInfo() => ClearCaches();
 
     /// <summary>Founds a shop.</summary>
     /// <param name="chip">Its first cell.</param>
     /// <param name="layout">Null for the one that the kind of shop has.</param>
-    public StoreInfo(ShopMap map, ShopChip chip, StoreData model, sbyte reverse, StoreDataManager.Store layout)
+    public StoreInfo(ShopMap map, ShopChip chip, StoreData model, sbyte reverse, StoreDataManager.Store layout) : this()
     {
         map_ = map;
         reverse_ = reverse;
@@ -59,7 +57,7 @@ public partial class StoreInfo
 
     /// <summary>Opens a friend's shop.</summary>
     /// <param name="map">Null, like <paramref name="chip"/>, to look at the shop without a map.</param>
-    public StoreInfo(ShopMap map, ShopChip chip, NetStoreData data)
+    public StoreInfo(ShopMap map, ShopChip chip, NetStoreData data) : this()
     {
         map_ = map;
         TakeID();
@@ -108,7 +106,7 @@ public partial class StoreInfo
             chip.store_?.equip_?.Process();
         }
         PopularProcess();
-        DecayProcess();
+        FadeProcess();
     }
 
     /// <summary>Takes over what the kind of shop decides.</summary>

@@ -39,9 +39,7 @@ public partial class Player
 
     private static void RefreshStore(StoreInfo store)
     {
-        Array.Fill(store.isSetEquipCache_, -1);
-        Array.Fill(store.storeParamCache_, -1);
-        Array.Fill(store.storePartsEffectCache_, -1);
+        store.ClearCaches();
         store.clerkServiceOrderCount_ = store.clerkServicePassCount_ = store.clerkCookMainCount_ = store.clerkCookSideCount_ = 0;
         foreach (var clerk in store.clerk_)
         {

@@ -13,18 +13,12 @@ namespace Noren.Tests;
 /// <summary>A whole game without its screens: the packed tables, maps and animations, and everyone who lives there.</summary>
 internal sealed class World : IDisposable
 {
-    private static bool loaded;
-
     private readonly HeadlessHost host = HeadlessHost.Install();
 
     public World(int seed)
     {
         Hub = AppData.GetInstance();
-        if (!loaded)
-        {
-            Load();
-            loaded = true;
-        }
+        Load();
         Lib.Randomize(seed);
         CoinManager.GetInstance().NewGame();
         Hub.NewGame("", 0, [0, 0, 0]);
@@ -41,6 +35,7 @@ internal sealed class World : IDisposable
 
     public void Dispose() => host.Dispose();
 
+    /// <summary>Tests change the tables, so each world reads them anew.</summary>
     private void Load()
     {
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);

@@ -16,12 +16,13 @@ public static class Interior
     {
         Stamp Wall(Face side, int edge, string? hung)
         {
-            const int height = 36;
+            // The walls in front are low, so that one sees over them.
+            int height = edge == 0 ? 36 : 9;
             var solids = new Solids(h: height);
             Ink Surface(Face face, double a, double b, double h)
             {
                 bool joint = h < 11 && Unit(face == Face.Left ? a : b, 6) == 0;
-                return face == Face.Top ? wood[3] : h is < 11 or >= height - 3 ? wood[Lit(face) - (joint ? 1 : 0)] : h < 12 ? wood[Lit(face) + 1] : plaster[Bright(face)];
+                return face == Face.Top ? wood[3] : h < 11 || h >= height - 3 ? wood[Lit(face) - (joint ? 1 : 0)] : h < 12 ? wood[Lit(face) + 1] : plaster[Bright(face)];
             }
             if (side == Face.Left)
             {

@@ -36,21 +36,16 @@ public partial class AppData
         g.SetRenderMode();
     }
 
-    /// <summary>Draws a part of a shop's inside. Low walls and windows let the light through.</summary>
+    /// <summary>Draws a part of a shop's inside.</summary>
     private void DrawStorePart(Graphics g, ShopChip chip, in DrawList.Entry entry, bool dark)
     {
         int type = entry.Seb, frame = entry.Frame;
         var wall = type is StoreParts.TYPE_KITCHEN_WALL or StoreParts.TYPE_WALL;
-        var clear = wall && (frame is 1 or 2 or 6 || frame is 5 or 7 && entry.Layer == 2);
-        if (clear && save_.ints[SAVEI_QUALITY] != 0 || IsQualityLow() && (wall || type == StoreParts.TYPE_ENTRANCE))
+        if (IsQualityLow() && (wall || type == StoreParts.TYPE_ENTRANCE))
         {
             return;
         }
         SetDark(g, dark && type != StoreParts.TYPE_KITCHEN_WALL);
-        if (clear)
-        {
-            Lib.SetAlpha(g, 64);
-        }
         var store = chip.store_;
         if (!wall && store.parts_ != null && Lib.CheckLength(storePartsList_, store.parts_.modelID_))
         {

@@ -1,0 +1,168 @@
+using data;
+using ext.util;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>What may be built where, and what comes of it.</summary>
+public sealed class BuildRuleTests : IDisposable
+{
+    private readonly Street street = new();
+    private readonly ShopMap town;
+
+    public BuildRuleTests() => Street.Hub.player_.museumShopMap_ = town = ShopMap.CreateMuseum();
+
+    private StoreInfo Shop => street.Shop;
+
+    private static ChipModel Environment => Street.Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, sizeW_: 1, sizeH_: 1 });
+
+    private static ChipModel Facility => Street.Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_FACILITY, sizeW_: 1, sizeH_: 1 });
+
+    public void Dispose() => street.Dispose();
+
+    [Fact]
+    public void InsideShopsOnlyWhatHelpsTheTablesMayStand()
+    {
+        Assert.NotEmpty(Places(street.Map, Environment));
+        Assert.All(Places(street.Map, Environment), chip => Assert.Equal(StoreParts.TYPE_FLOOR, chip.store_.GetFloor().type_));
+        Assert.Empty(Places(street.Map, Facility));
+        Assert.NotEmpty(Places(town, Facility));
+        Assert.All(Places(town, Facility), chip => Assert.True(chip.store_ == null && chip.IsOpenInside()));
+    }
+
+    [Fact]
+    public void EntrancesStandInTheTownsEdge()
+    {
+        ChipModel gate = Street.Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_ENTRANCE);
+        town.SetBuildOkArea(new Player.BuildChipInfo { model_ = gate, rotale_ = 2 });
+        Assert.Empty(town.buildOkPos_);
+        var places = Enumerable.Range(0, 4).SelectMany(angle => town.GetEntranceBuildPos(angle).Select(chip => (chip, angle))).ToArray();
+        Assert.NotEmpty(places);
+        Assert.All(places, place => Assert.NotEqual(true, place.chip.GetNeighbor(place.angle)?.IsOpenInside()));
+    }
+
+    [Fact]
+    public void ABranchIsFoundedWithItsQueueInReach()
+    {
+        foreach (HideArea area in Street.Hub.hideArea_)
+        {
+            area.open_ = 0;
+        }
+        town.UpdataMapInfo();
+        StoreData branch = Street.Hub.storeDataList_.First(model => model.type_ == StoreData.TYPE_MUSEUM);
+        town.SetStoreOkArea(new Player.BuildStoreInfo { model_ = branch, rotate_ = 1 });
+        Assert.NotEmpty(town.buildOkPos_);
+        Player player = Street.Hub.player_;
+        player.buildStoresCount_ = 999;
+        for (int i = 0; i < 4; i++)
+        {
+            player.ramenRecipe_.AddElement(Street.Bowl());
+        }
+        int shops = town.stores_.Size();
+        ShopChip chip = town.buildOkPos_.ElementAt(0);
+        town.BuildStore(chip, branch.id_, 1, 0);
+        town.UpdataMapInfo();
+        StoreInfo shop = town.GetStore(chip);
+        Assert.Equal((shops + 1, 0), (town.stores_.Size(), player.buildStoresCount_));
+        Assert.EndsWith("1000号店", shop.name_);
+        Assert.Equal(Math.Min(branch.menuNum_, 2), shop.menu_.Size());
+        Assert.False(town.StoreAddCheck(branch, chip.GetAX(), chip.GetAY(), false));
+
+        town.DestructStore(chip);
+        Assert.Equal((shops, 4), (town.stores_.Size(), player.ramenRecipe_.Size()));
+        Assert.Null(chip.store_);
+        Assert.All(player.ramenRecipe_, recipe => Assert.Null(recipe.parent_));
+    }
+
+    [Fact]
+    public void ABuildingIsBuiltAndThenDrawsPeople()
+    {
+        ChipModel model = Facility;
+        ShopChip chip = Places(town, model).First(chip => !town.CheckCircleRoad(chip));
+        chip.Build(town, model.id_, 0, 1);
+        town.UpdataMapInfo();
+        Assert.Equal((1, 0), (town.buildPos_.Size(), chip.building_.GetPopular()));
+        Assert.Null(chip.GetNeighbor(0).building_);
+        for (int i = 0; i < model.buildTime_; i++)
+        {
+            Assert.True(chip.building_.IsBuild());
+            town.Frame(0);
+        }
+        Assert.False(chip.building_.IsBuild());
+        Assert.True(chip.building_.GetPopular() >= model.thisPopular_);
+        var found = town.GetBuildChip(ChipModel.BUILD_TYPE_FACILITY);
+        Assert.Contains(chip, Enumerable.Range(0, found.Count).Select(i => found[i]));
+        chip.Destruct();
+        town.UpdataMapInfo();
+        Assert.Equal(0, town.GetBuildChip(ChipModel.BUILD_TYPE_FACILITY).Count);
+    }
+
+    [Fact]
+    public void WhatNobodyReachesDrawsNobody()
+    {
+        ChipModel model = Facility;
+        ShopChip center = Places(town, model).First(chip => Enumerable.Range(0, 4).All(dir => town.CheckBuild(model, chip.GetNeighbor(dir).GetAX(), chip.GetNeighbor(dir).GetAY(), 1)));
+        foreach (ShopChip chip in Enumerable.Range(0, 4).Select(center.GetNeighbor).Append(center))
+        {
+            chip.Build(town, model.id_, 1, 1);
+        }
+        town.UpdataMapInfo();
+        Assert.Equal([center], town.noRoadChips_);
+        Assert.Equal((0, 0), (center.noRoad_, center.building_.GetPopular()));
+    }
+
+    [Fact]
+    public void FlowersInAShopDoSomethingToTheTablesNearby()
+    {
+        ChipModel model = Environment;
+        ShopChip seats = Shop.chairChips_.ElementAt(0);
+        ShopChip place = Places(street.Map, model).MinBy(chip => Math.Abs(chip.GetAX() - seats.GetAX()) + Math.Abs(chip.GetAY() - seats.GetAY()));
+        model.buildEffectArea_ = 8;
+        place.Build(street.Map, model.id_, 1, 1);
+        var changes = street.Map.UpdateBuildParam();
+        Assert.Equal(0, seats.store_.parts_.GetTableCompati()[model.environmentEffect_]);
+        Assert.Contains(changes, change => change[0] == seats.store_.parts_);
+        place.Destruct();
+        street.Map.UpdateBuildParam();
+        Assert.DoesNotContain((sbyte)0, seats.store_.parts_.GetTableCompati());
+    }
+
+    [Fact]
+    public void TablesComeAndGoWithTheirGuests()
+    {
+        Assert.True(street.Map.MoveMainShop(-1, 2));
+        StoreParts table = Street.Hub.storePartsList_.First(part => part.type_ == StoreParts.TYPE_TABLE);
+        ShopChip chip = Shop.chips_.SelectMany(row => row).First(cell => street.Map.CheckStoreInBuild(cell, table, 2) && cell.store_.parts_ == null);
+        int seats = Shop.GetChair().Count;
+        Shop.BuildInStore(chip, table, 2);
+        Assert.True(Shop.GetChair().Count > seats);
+        HumanCustomer guest = street.Guest();
+        guest.id_ = 5;
+        chip.store_.chair_.ElementAt(0).humanID_ = 5;
+        Assert.Same(chip.store_.chair_.ElementAt(0), Shop.GetMyChair(5));
+        Assert.True(Shop.Destruct(chip.GetAX(), chip.GetAY()));
+        Assert.Equal((seats, HumanCustomer.STATE_GO_HOME), (Shop.GetChair().Count, guest.state_));
+        Assert.False(Shop.Destruct(chip.GetAX(), chip.GetAY()));
+        ShopChip counter = Shop.GetCounterChips().ElementAt(0);
+        Assert.False(Shop.Destruct(counter.GetAX(), counter.GetAY()));
+    }
+
+    [Fact]
+    public void TheTownHasWallsAroundItsOpenPart()
+    {
+        foreach (ShopChip chip in town.mapchips_.SelectMany(row => row).Where(chip => chip.IsWall()))
+        {
+            Assert.True(chip.IsOpenInside());
+            Assert.False(chip.CheckBuild());
+        }
+        ShopChip[] open = [.. town.mapchips_.SelectMany(row => row).Where(chip => chip.IsOpenInside() && !chip.IsWall() && !chip.IsEntranceChip())];
+        Assert.All(open, chip => Assert.All(Lib.DIR_LIST, step => Assert.True(town.GetMapChip(chip.GetAX() + step[0], chip.GetAY() + step[1])?.IsOpenInside())));
+    }
+
+    private static IEnumerable<ShopChip> Places(ShopMap map, ChipModel model)
+    {
+        map.SetBuildOkArea(new Player.BuildChipInfo { model_ = model, rotale_ = 1 });
+        return [.. map.buildOkPos_];
+    }
+}

@@ -1,0 +1,108 @@
+using data;
+using game;
+using main;
+using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+/// <summary>The head shop grows and moves, and whatever goes wrong, it is still there.</summary>
+public sealed class HeadShopTests : IDisposable
+{
+    private readonly Street street = new();
+
+    private ShopMap Map => street.Map;
+
+    private StoreInfo Shop => street.Shop;
+
+    public void Dispose() => street.Dispose();
+
+    [Fact]
+    public void AllSizesFitOnTheStreetAndCanWork()
+    {
+        for (int size = 0; size < 5; size++)
+        {
+            Assert.True(Map.MoveMainShop(-1, size), $"size {size}");
+            StoreData model = Street.Hub.storeDataList_[size];
+            Assert.Equal((size, model.width_, model.height_), (Shop.dataModelID_, Shop.GetWidth(), Shop.GetHeight()));
+            Assert.Equal(model.chairNum_, Shop.GetChair().Count);
+            Assert.NotNull(Shop.GetTicketChip());
+            Assert.Equal("", Shop.CheckNeedEquip(null, null));
+        }
+    }
+
+    [Fact]
+    public void AShopThatGrowsStaysTheSameShop()
+    {
+        RamenRecipe bowl = Street.Bowl();
+        Shop.AddMenu(bowl);
+        HumanClerk clerk = Shop.AddClerk(Street.Employee(salary: 300), true);
+        bowl.monthlyBuyCount_ = 5;
+        (Shop.monthlyGuestNum_, Shop.escapeMoney_, Shop.oldMonthlyIncome_[4], Shop.popularValue_) = (12, 3456, 7890, 55);
+        Shop.storeParam_[0][0] = 33;
+        StoreEquip stove = street.Equip(StoreEquip.TYPE_STOVE).GetModel();
+        int stoves = stove.GetNum();
+        HumanCustomer guest = street.Guest();
+        Shop.order_.AddElement(guest.ticket_);
+
+        Assert.True(Map.LevelpMainShop(1));
+
+        Assert.Equal((300, 12, 3456), (Shop.monthlyCostClerk_, Shop.monthlyGuestNum_, Shop.escapeMoney_));
+        Assert.Equal((7890, 55, 33, 5), (Shop.oldMonthlyIncome_[4], Shop.popularValue_, Shop.storeParam_[0][0], bowl.monthlyBuyCount_));
+        Assert.Equal([clerk], Shop.clerk_);
+        Assert.Equal(StoreParts.TYPE_KITCHEN_FLOOR, ((ShopChip)clerk.GetUnderChip()).store_.GetFloor().type_);
+        Assert.Equal(stoves + 1, stove.GetNum());
+        Assert.True(Shop.order_.IsEmpty() && !Street.Hub.humans_[1].Contains(guest));
+    }
+
+    [Fact]
+    public void AShopThatMovesTakesItsFurnitureAlong()
+    {
+        Street.Hub.prefectureList_[0].mapID_ = 1;
+        StoreParts table = Street.Hub.storePartsList_.First(part => part.type_ == StoreParts.TYPE_TABLE);
+        Assert.True(Map.MoveMainShop(-1, 2));
+        ShopChip free = Shop.chips_.SelectMany(row => row).First(chip => Map.CheckStoreInBuild(chip, table, 2));
+        Shop.BuildInStore(free, table, 2);
+        int x = free.GetAX() - Shop.parentX_, y = free.GetAY() - Shop.parentY_;
+        string[] before = Describe();
+        int[] stock = [.. Street.Hub.storeEquipList_.Select(equip => equip.GetNum())];
+        ShopChip[][] cells = Map.mapchips_;
+
+        Assert.True(Map.MoveMainShop(0, 2));
+
+        Assert.NotSame(cells, Map.mapchips_);
+        Assert.Equal(before, Describe());
+        Assert.Equal(table.id_, Shop.chips_[y][x].store_.GetParts().id_);
+        Assert.Equal(stock, Street.Hub.storeEquipList_.Select(equip => equip.GetNum()));
+    }
+
+    [Theory]
+    [InlineData(0, 99)]
+    [InlineData(0, 5)]
+    [InlineData(-1, -1)]
+    [InlineData(77, 0)]
+    [InlineData(1, 0)]
+    public void AMoveThatCannotBeMadeChangesNothing(int prefecture, int size)
+    {
+        Street.Hub.prefectureList_[0].mapID_ = 1;
+        Street.Hub.prefectureList_[1].mapID_ = 999;
+        Shop.AddMenu(Street.Bowl());
+        Shop.AddClerk(Street.Employee(), true);
+        HumanCustomer guest = street.Guest();
+        byte[] before = Save();
+        Assert.False(Map.MoveMainShop(prefecture, size));
+        Assert.Equal(before, Save());
+        Assert.Contains(guest, Street.Hub.humans_[1]);
+    }
+
+    private string[] Describe() => [.. Shop.chips_.SelectMany(row => row).Select(chip =>
+        $"{chip.store_.floorType_} {chip.store_.wallFrame_} {chip.store_.GetPartsType()} {chip.store_.GetPartsFrame()} {chip.store_.equip_?.modelID_} {chip.store_.equip_?.dir_}")];
+
+    private byte[] Save()
+    {
+        var stream = new ByteArrayOutputStream();
+        Map.Save(stream);
+        return stream.ToByteArray();
+    }
+}

@@ -1,0 +1,104 @@
+using data;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+public sealed class RivalAndFriendTests : IDisposable
+{
+    private readonly Street street = new();
+
+    public void Dispose() => street.Dispose();
+
+    [Fact]
+    public void ARivalOpensBesideTheRoadWithStaffAndSoup()
+    {
+        ShopMap town = ShopMap.CreateMuseum();
+        Street.Hub.player_.museumShopMap_ = town;
+        EnemyStoreModel rival = Street.Hub.enemyStoreList_[0];
+        StoreData model = Street.Hub.storeDataList_[rival.modelID_];
+        ShopChip place = town.GetEnemyApperPos().First(chip => town.CheckApperEnemyStore(model, chip));
+        town.BuildEnemyStore(rival, place, model, 0);
+        StoreInfo shop = town.GetEnemyStore().ElementAt(0);
+        Assert.Same(shop, town.GetStore(place));
+        Assert.Equal((rival.escapeMoney_, rival.escapeMoney_, rival.oneDayMoney_), (shop.escapeMoney_, shop.escapeMoneyMax_, shop.oneDayMoneyMax_));
+        Assert.Equal(rival.clerk_.Select((_, i) => i % 2), shop.clerk_.Select(clerk => clerk.mainCategory_));
+        Assert.True(shop.IsStopAt(true) && shop.IsSoupFullMax() && !shop.IsEntryReviewShop());
+        Assert.False(town.CheckApperEnemyStore(model, place));
+
+        HumanCustomer guest = street.Guest();
+        long money = Street.Hub.player_.GetMoney();
+        int dish = shop.SellRamen(guest);
+        int price = shop.enemyInfo_.menu_.ElementAt(dish).price_;
+        Assert.Equal((price, price / 4, money), (shop.monthlyIncome_, shop.monthlyCostRamen_, Street.Hub.player_.GetMoney()));
+
+        town.DestructStore(place);
+        Assert.True(town.GetEnemyStore().IsEmpty() && Street.Hub.humans_[0].IsEmpty());
+    }
+
+    [Fact]
+    public void AFriendsShopOpensOnThePlotAndKeepsTheStreetInPlace()
+    {
+        FriendInfo friend = Friend();
+        street.Map.BuildFriendStore(friend);
+        StoreInfo shop = street.Map.stores_.ElementAt(1);
+        Assert.Equal((friend, 1, true), (shop.friendInfo_, shop.menu_.Size(), friend.escapeTime_.Get() > 0));
+        Assert.Equal(street.Shop.GetChair().Count, shop.GetChair().Count);
+        Assert.False(street.Map.MoveMainShop(0, 0));
+        Assert.True(street.Map.LevelpMainShop(1));
+        Assert.Same(friend, street.Map.stores_.ElementAt(1).friendInfo_);
+    }
+
+    [Theory]
+    [InlineData("size")]
+    [InlineData("model")]
+    [InlineData("equipment")]
+    [InlineData("building")]
+    [InlineData("pattern")]
+    [InlineData("kitchen")]
+    public void ADamagedOrTooLargeShopOfAFriendIsNotBuiltAtAll(string damage)
+    {
+        FriendInfo friend = Friend();
+        NetStoreData data = friend.info_;
+        switch (damage)
+        {
+            case "size":
+                data.chips_ = [.. Enumerable.Repeat(0, 40).Select(_ => data.chips_[0])];
+                break;
+            case "model":
+                data.dataModelID_ = 999;
+                break;
+            case "equipment":
+                data.chips_.SelectMany(row => row).First(chip => chip.store_.equip_ != null).store_.equip_.modelID_ = -7;
+                break;
+            case "building":
+                data.chips_[^1][^1].buildModel_ = 12_345;
+                break;
+            case "pattern":
+                data.pattern_ = [1, 2];
+                break;
+            case "kitchen":
+                foreach (var chip in data.chips_.SelectMany(row => row))
+                {
+                    chip.store_.floorType_ = -1;
+                }
+                break;
+        }
+        street.Map.BuildFriendStore(friend);
+        Assert.Equal(1, street.Map.stores_.Size());
+        Assert.All(street.Map.mapchips_.SelectMany(row => row), chip => Assert.True(chip.store_ == null || chip.store_.info_ == street.Shop));
+    }
+
+    /// <summary>A friend whose shop looks like the player's own.</summary>
+    private static FriendInfo Friend()
+    {
+        StoreInfo shop = ShopMap.CreateMainShop(1).stores_.ElementAt(0);
+        var cells = shop.chips_.Select(row => row.Select(chip => new NetStoreData.ChipInfo
+        {
+            store_ = chip.store_, isPartsParent_ = (sbyte)(chip.IsPartsParent() ? 0 : 1),
+        }).ToArray()).ToArray();
+        var data = new NetStoreData { dataModelID_ = 0, pattern_ = shop.pattern_, bowlIndex_ = shop.bowlIndex_, chips_ = cells };
+        data.menu_.AddElement(Street.Bowl());
+        return new FriendInfo { name_ = "友", info_ = data };
+    }
+}
