@@ -32,6 +32,6 @@ namespace form
 
         public static string LT(string text, long arg) => Language.LT(text, arg);
 
-        public static bool En() => throw null;
+        public static bool En() => Language.English();
     }
 }

@@ -38,7 +38,7 @@ internal static class Game
         { 30, () => Animation.Frames(Pieces(Amber)) },
         { RESGAME_SEB_GET_EXP, () => Animation.Frames(Pieces(Teal)) },
         { RESGAME_SEB_STORE_ICON, () => Animation.Frames(StoreIcon(Indigo, false), StoreIcon(Shu, false), StoreIcon(Teal, true), StoreIcon(Sumi, false)) },
-        { 36, () => Animation.Still(Panels.Ribbon(126, 30, Amber), Cel.Mark(-98, 34, 9), Cel.Mark(-99, 8, 5), Cel.Mark(-99, 8, 5)) },
+        { 36, () => Animation.Still(Panels.Ribbon(126, 30, Amber)) },
         { RESGAME_SEB_AURA, () => Aura() },
         { 38, () => Tumbling() },
         { 39, () => PopularGauge(Shu) },
@@ -196,9 +196,8 @@ internal static class Game
         return c.ToPicture();
     }
 
-    private static Cel[] GiftPanelLayers(Ramp ramp) => [Panels.Framed(126, 54, ramp, Cream[4]).Put(Lettering.Small.Write("お客さんの贈り物", ramp[1]).ToPicture(), 8, 4), Cel.Mark(-100, 24, 46)];
-
-    private static Cel GiftPanel(Ramp ramp) => GiftPanelLayers(ramp)[0];
+    private static Cel GiftPanel(Ramp ramp) =>
+        Panels.Framed(126, 54, ramp, Cream[4]).Put(Lettering.Small.Write("お客さんの贈り物", ramp[1]).ToPicture(), 8, 4);
 
     /// <summary>The slope below the map's last cells: earth under a strip of stone.</summary>
     private static Stamp MapEdge(Face side)

@@ -33,7 +33,7 @@ public static partial class Get
         x -= (anchor & Graphics.ANCHOR_CENTER) != 0 ? w / 2 : 0;
         x -= (anchor & Graphics.ANCHOR_RIGHT) != 0 ? w : 0;
         (drawPos_[0], drawPos_[1], drawPos_[2]) = (x, y, w);
-        bool small = MyFormBase.En();
+        bool small = Language.English();
         if (small)
         {
             g.PushFont(10);

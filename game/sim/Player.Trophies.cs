@@ -10,14 +10,12 @@ public partial class Player
     private const int TROPHY_INTERVAL = 1000;
 
     private const int GIFT_ID = 0, GIFT_INDEX = 1, GIFT_STEP = 2, GIFT_FRAME = 3;
-    private const int GIFT_W = 126;
-    private const int TROPHY_ICON_W = 18;
+
+    /// <summary>The panels' width, and where the middle of their text is.</summary>
+    private const int PANEL_W = 126, PANEL_TEXT = 78;
 
     /// <summary>The kind of speaker in scripted events.</summary>
     private const int GUEST_SPEAKS = 3;
-
-    // Marks in the panels' animations where code draws.
-    private const int MARK_TEXT = -98, MARK_ICON = -99, MARK_GUEST = -100;
 
     /// <summary>The frames of each step of a gift: sliding in, shown, sliding out.</summary>
     private static readonly int[] GIFT_FRAMES = [20, 40, 20];
@@ -62,22 +60,15 @@ public partial class Player
         {
             return;
         }
-        var banner = Hub.resGame_.seb[RESGAME_SEB_TROPHY];
         int step = trophyEffect_[TROPHY_STEP];
-        x += Slide(banner.GetBRect(0).Width, step == 0, step == TROPHY_STEPS - 1, trophyEffect_[TROPHY_FRAME]);
-        int frame = loopCounter % banner.GetMaxFrame();
-        banner.Draw(g, x, y, frame, -1);
-        foreach (Sprite part in banner.GetSprites(frame))
+        x += Slide(step == 0, step == TROPHY_STEPS - 1, trophyEffect_[TROPHY_FRAME]);
+        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_TROPHY, loopCounter);
+        var trophy = Hub.trophyList_[trophyEffect_[TROPHY_ID]];
+        trophy.DrawIcon(g, x + 7, y + 6);
+        g.DrawString(step < 2 ? "ﾄﾛﾌｨｰGET!!" : "賞品GET!!", x + PANEL_TEXT, y + 5, Graphics.ANCHOR_CENTER, Graphics.WHITE);
+        for (int i = 0; i < trophy.difficult_; i++)
         {
-            if (!part.IsEmpty && part.TexId == MARK_TEXT)
-            {
-                g.SetColor(Graphics.WHITE);
-                g.DrawString(step < 2 ? "ﾄﾛﾌｨｰGET!!" : "賞品GET!!", x + part.X + part.W / 2, y + part.Y, Graphics.ANCHOR_CENTER);
-            }
-            else if (!part.IsEmpty && part.TexId == MARK_ICON)
-            {
-                DrawTrophyIcon(g, Hub.trophyList_[trophyEffect_[TROPHY_ID]], x + part.X + part.W / 2, y + part.Y);
-            }
+            Hub.resWindow_.DrawSeb(g, x + PANEL_TEXT - 3 * trophy.difficult_ + 6 * i, y + 19, RESWINDOW_SEB_RARE_STAR);
         }
     }
 
@@ -116,37 +107,17 @@ public partial class Player
             return;
         }
         var customer = Hub.customerList_[gift[GIFT_ID]];
-        var panel = Hub.resGame_.seb[RESGAME_SEB_GUEST_GIFT];
-        int frame = customer.gift_[gift[GIFT_INDEX]][1] == 0 ? 1 : 0;
-        x += Slide(GIFT_W, gift[GIFT_STEP] == 0, gift[GIFT_STEP] == 2, gift[GIFT_FRAME]);
-        panel.Draw(g, x, y, frame, -1);
-        foreach (Sprite part in panel.GetSprites(frame))
-        {
-            if (!part.IsEmpty && part.TexId == MARK_GUEST)
-            {
-                customer.Draw(g, x + part.X, y + part.Y, RESBODY_SEB_WAIT_DOWN, 0, null);
-            }
-        }
-        int bottom = y + panel.GetBRect(frame).Height;
-        g.SetColor(Graphics.WHITE);
-        g.BeginReduceFont(GIFT_W - 4, [customer.name_]);
-        g.DrawString(customer.name_, x + GIFT_W / 2, bottom - 10, Graphics.ANCHOR_CENTER);
+        x += Slide(gift[GIFT_STEP] == 0, gift[GIFT_STEP] == 2, gift[GIFT_FRAME]);
+        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_GUEST_GIFT, customer.gift_[gift[GIFT_INDEX]][1] == 0 ? 1 : 0);
+        customer.Draw(g, x + 24, y + 46, RESBODY_SEB_WAIT_DOWN, 0, null);
+        g.BeginReduceFont(PANEL_TEXT, [customer.name_]);
+        g.DrawString(customer.name_, x + PANEL_TEXT, y + 26, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
         g.EndReduceFont();
     }
 
-    /// <summary>Where a panel of that width is that comes in from the right edge and leaves there.</summary>
-    private static int Slide(int width, bool coming, bool going, int frame) =>
-        coming ? Graph.Easing(0, -width, 20, frame, 100) : going ? Graph.Easing(-width, 0, 20, frame, 100) : -width;
-
-    private static void DrawTrophyIcon(Graphics g, Trophy trophy, int centerX, int y)
-    {
-        int x = centerX - (TROPHY_ICON_W + 6 * trophy.difficult_) / 2;
-        trophy.DrawIcon(g, x, y);
-        for (int i = 0; i < trophy.difficult_; i++)
-        {
-            Hub.resWindow_.DrawSeb(g, x + TROPHY_ICON_W + 6 * i, y + 4, RESWINDOW_SEB_RARE_STAR);
-        }
-    }
+    /// <summary>Where a panel is that comes in from the right edge and leaves there.</summary>
+    private static int Slide(bool coming, bool going, int frame) =>
+        coming ? Graph.Easing(0, -PANEL_W, 20, frame, 100) : going ? Graph.Easing(-PANEL_W, 0, 20, frame, 100) : -PANEL_W;
 
     private static void Award(Trophy trophy)
     {
