@@ -17,21 +17,3 @@ namespace game
         public void Load(InputStream ism) => throw null;
     }
 }
-
-namespace form
-{
-    public partial class MyFormBase : FormBase
-    {
-        public MyFormBase(int id) : base(id)
-        {
-        }
-
-        public static string LT(string text) => Language.TranslateText(text, true);
-
-        public static string LT(string text, string arg) => Language.LT(text, arg);
-
-        public static string LT(string text, long arg) => Language.LT(text, arg);
-
-        public static bool En() => Language.English();
-    }
-}

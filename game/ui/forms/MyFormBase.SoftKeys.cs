@@ -1,0 +1,40 @@
+namespace form;
+
+/// <summary>The captions of the soft keys, by their numbers, and the keys that forms ask for.</summary>
+public partial class MyFormBase
+{
+    public int leftSoftLabelCode_, rightSoftLabelCode_;
+
+    /// <summary>What was pushed in this frame.</summary>
+    private readonly Stack<(int Left, int Right)> softLabelStack_ = new();
+
+    /// <summary>The key that shows "back" was pressed.</summary>
+    public bool IsPushBack => IsPushSoftLabel(AppData.SOFT_MODORU);
+
+    public bool IsPushSelect => canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
+
+    public virtual void SetSoftLabel(int left, int right)
+    {
+        (leftSoftLabelCode_, rightSoftLabelCode_) = (left, right);
+        SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], null, null);
+    }
+
+    /// <summary>Changes the captions until <see cref="PopSoftLabel"/> in the same frame.</summary>
+    public void PushSoftLabel(int left, int right)
+    {
+        softLabelStack_.Push((leftSoftLabelCode_, rightSoftLabelCode_));
+        SetSoftLabel(left, right);
+    }
+
+    public void PopSoftLabel()
+    {
+        if (softLabelStack_.TryPop(out var labels))
+        {
+            SetSoftLabel(labels.Left, labels.Right);
+        }
+    }
+
+    public bool IsPushSoftLabel(int labelID) => apdat_.IsPushSoftLabel(labelID);
+
+    public bool IsPushKeyRepeat(int key) => canvas_.CheckKeyRepeat(key);
+}

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace form;
+
+/// <summary>Texts as the screens need them: translated, filled, counted, fitted.</summary>
+public partial class MyFormBase
+{
+    private const string CURRENCY = "Ｇ";
+
+    public static bool Jp() => Language.Japanese();
+
+    public static bool En() => Language.English();
+
+    /// <summary>Translates a text.</summary>
+    public static string LT(string text) => Language.TranslateText(text, true);
+
+    /// <summary>Translates a text and fills its places with the TAB-separated arguments.</summary>
+    public static string LT(string text, string arg) => Language.LT(text, arg);
+
+    public static string LT(string text, long arg) => Language.LT(text, arg);
+
+    /// <summary>Fills the places of a text.</summary>
+    public static string Replace(string text, string arg) => StringUtil.Replace(text, arg);
+
+    public static string Replace(string text, string oldStr, string newStr) => text.Replace(oldStr, newStr);
+
+    /// <summary>Fills up from the left to a length in bytes.</summary>
+    public static string Format(string str, int len, char padding = ' ') => StringUtil.FormatString(str, len, padding);
+
+    public static string Format(long v, int len, char padding = ' ') => StringUtil.FormatString(v, len, padding);
+
+    /// <param name="cs">With a comma before every three digits.</param>
+    public static string Unit(long value, bool cs) => cs ? Comma(value) : value.ToString(CultureInfo.InvariantCulture);
+
+    public static string Comma(long value) => AppData.CommaSeparate(value);
+
+    public static string YEN(long value, bool comma = true) => YEN(CURRENCY, value, comma);
+
+    public static string YEN(long value, string text, bool comma = true) => YEN(text, value, comma);
+
+    /// <summary>An amount with its currency; only a backslash stands before it.</summary>
+    public static string YEN(string text, long value, bool comma = true) =>
+        text == "\\" ? text + Unit(value, comma) : Unit(value, comma) + text;
+
+    /// <summary>An amount with its unit.</summary>
+    public static string UNI(string text, long value, bool comma = true) => Unit(value, comma) + text;
+
+    public static TextFormat LF(string format) => TextFormat.Create(format);
+
+    /// <summary>A format that makes a translated text fit; Japanese ones do already and get null.</summary>
+    public static TextFormat LF(string format, Graphics g, string text, int width) => throw null;
+
+    public void DrawStringShadow(Graphics g, string str, int x, int y, int anchor = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP) => throw null;
+
+    /// <summary>Draws a text in a strip; if it doesn't fit, it runs through it while it has the focus.</summary>
+    public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus) => throw null;
+}

@@ -1,0 +1,83 @@
+namespace form;
+
+/// <summary>The base of all screens of the game: its surroundings, counters, soft keys, dialogs and the settings that touches change.</summary>
+public partial class MyFormBase : FormBase
+{
+    public static AppData apdat_ => AppData.GetInstance();
+
+    public IApplication app_;
+    public Canvas canvas_;
+    public FormManager formMan_;
+    public GameView view_;
+    public GamePad pad_;
+
+    /// <summary>Updates and repaints so far.</summary>
+    public int update_, draw_;
+
+    /// <summary>The last question that this form asked; its <see cref="result_"/> is the answer.</summary>
+    public SubForm dialog_;
+
+    /// <summary>What the form ended with; -1 until then.</summary>
+    public int result_;
+
+    /// <summary>For the screens' own animations.</summary>
+    public int loopCounter_;
+
+    /// <summary>Moves all windows that the form draws.</summary>
+    public int windowAddX_, windowAddY_;
+
+    /// <summary>A drag is under way, so that nothing below it can be tapped.</summary>
+    public bool touchCommandCnacel_;
+
+    /// <summary>The form that opened this one, if that matters to it.</summary>
+    public MyFormBase parent_;
+
+    public MyFormBase(int id) : base(id)
+    {
+    }
+
+    /// <summary>Whether the form is on top.</summary>
+    public bool Active() => apdat_.IsTopForm(this);
+
+    public override bool Init()
+    {
+        (app_, canvas_, formMan_) = (IApplication.GetCurrentApp(), Canvas.GetInstance(), FormManager.GetInstance());
+        (view_, pad_) = (GameView.GetInstance(), GamePad.GetInstance());
+        result_ = -1;
+        canvas_.DecideKeyState();
+        return false;
+    }
+
+    public override bool Update()
+    {
+        softLabelStack_.Clear();
+        update_ = (update_ + 1) % int.MaxValue;
+        return false;
+    }
+
+    public override void Draw(Graphics g)
+    {
+        draw_ = (draw_ + 1) % int.MaxValue;
+        g.ClearClip();
+        g.SetOrigin(0, 0);
+    }
+
+    /// <summary>Shows a message.</summary>
+    public bool Push(string text) => Push(SubForm.MakeDialog(text));
+
+    /// <summary>Asks a question. The button's number is in <see cref="dialog_"/> when that has closed.</summary>
+    /// <param name="cmds">The captions, separated by TABs.</param>
+    public bool Push(string text, string cmds, int defaultSelect = 0) => throw null;
+
+    /// <summary>Ends this form with a result.</summary>
+    public bool Pop(int result)
+    {
+        result_ = result;
+        return Pop();
+    }
+
+    public static bool Check(int flag, int bit) => (flag & bit) != 0;
+
+    /// <summary>Gets what was touched before anyone else. False ends it there.</summary>
+    public virtual bool OnTouchEvent(TouchEvent e) => true;
+}
