@@ -9,7 +9,7 @@ internal static class Food
     /// <summary>The big bowl on its anchor, the middle of its lower edge.</summary>
     private const int Width = 100, Height = 68;
 
-    private const int CupWidth = 46, CupHeight = 32, CupX = 26, CupY = -8;
+    private const int CupWidth = 46, CupHeight = 32, CupX = 5, CupY = 10;
 
     /// <summary>Where toppings may stand, from the anchor.</summary>
     private const int AreaX = -42, AreaY = -62, AreaWidth = 84, AreaHeight = 38;
@@ -91,7 +91,7 @@ internal static class Food
         get
         {
             Cel bowl = Cel.Part(0, -Width / 2, -Height, Width, Height), area = Cel.Mark(Area, AreaX, AreaY, AreaWidth, AreaHeight), divider = Cel.Mark(Divider, 0, -30);
-            Cel Cast(int kind) => Cel.Part(kind, -54, -14, 108, 20);
+            Cel Cast(int kind) => Cel.Part(kind, -42, -11, 84, 14);
             Cel cup = Cel.Part(1, CupX, CupY - CupHeight, CupWidth, CupHeight);
             var set = new PictureSet
             {
@@ -102,7 +102,7 @@ internal static class Food
                 { 5, () => new(Enumerable.Range(0, 5).Select(left => new[] { Cel.Part(FirstSmall, -6, -9, 12, 9), Cel.Part(Eaten, -4, -8, 8, 4, 0, 4 * left) })) },
                 { 6, () => Animation.Still(Cast(1), bowl, divider, Cel.Empty, area) },
                 { RESBOWL_SEB_TUKE_BOWL, () => Animation.Still(Cast(3), Cel.Part(4, CupX - 2, CupY - 8, 50, 12), bowl, cup, Cel.Part(2, CupX, CupY - CupHeight, 1, 1), divider, area) },
-                { 8, () => Animation.Still(bowl, Cel.Part(1, 0, 0, 1, 1), area, Cel.Part(2, -20, -60, 40, 22), divider) },
+                { 8, () => Animation.Still(bowl, Cel.Part(1, 0, 0, 1, 1), area, Cel.Part(2, -22, -62, 44, 12), divider) },
                 { 9, () => Strands(0) },
                 { 10, () => Strands(0) },
                 { 11, () => Soups(CupWidth, CupWidth / 2, CupHeight) },
@@ -111,7 +111,7 @@ internal static class Food
                 { Broths, "broths", SmallBowls.Broths },
                 { Finished, "finished", SmallBowls.Finished },
                 { Eaten, "eaten", SmallBowls.Eaten },
-                { Shadow, "shadow", () => Ground.RoundShadow(108, 20) },
+                { Shadow, "shadow", () => Ground.RoundShadow(84, 14) },
                 { CupShadow, "cup_shadow", () => Ground.RoundShadow(50, 12) },
                 { Extra, "ice", Ice },
             };
@@ -168,8 +168,8 @@ internal static class Food
 
     private static Picture Ice()
     {
-        var c = new Canvas(40, 22);
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(4, 8), (26, 4), (18, 13)])
+        var c = new Canvas(44, 12);
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(2, 3), (12, 1), (30, 2)])
         {
             c.Plate(x, y, 9, 7, 1, Indigo[3]);
             c.Box(x + 1, y + 1, 7, 3, Cream[4]);

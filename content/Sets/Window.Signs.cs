@@ -43,7 +43,7 @@ internal static partial class Window
         { RESWINDOW_SEB_NOODLWS_STATE_FONT_2, () => Names(TasteIcons.Noodles) },
         { RESWINDOW_SEB_COMPLETE, () => Animation.Still(Badges.Word("完成！", Amber, Lettering.Large)) },
         { RESWINDOW_SEB_GENRE_ICON, () => IconRow(14, ThingIcons.Bag, ToolIcons.CookingPot) },
-        { RESWINDOW_SEB_RA_MEN_STATE_FONT, () => Names(TasteIcons.Ramen) },
+        { RESWINDOW_SEB_RA_MEN_STATE_FONT, () => CentredNames(TasteIcons.Ramen) },
         { RESWINDOW_SEB_RA_MEN_STATE_ICON, () => Small(TasteIcons.Ramen, 16) },
         { RESWINDOW_SEB_CAUTION, () => Animation.Loop(8, Icons.Draw(SignIcons.Warning), new Stamp(Icons.Draw(SignIcons.Warning), 0, 1)) },
         { RESWINDOW_SEB_RA_MEN_STATE_BAD_ICON, () => Losses(TasteIcons.Ramen, 16) },
@@ -155,6 +155,10 @@ internal static partial class Window
     private static Animation IconRow(int size, params IEnumerable<Action<Canvas>> icons) => Animation.Frames(icons.Select(icon => (Cel)Icons.Draw(icon, size)));
 
     private static Animation Small((string Name, Ramp Ramp, Action<Canvas> Icon)[] tastes, int size) => IconRow(size, tastes.Select(taste => taste.Icon));
+
+    /// <summary>Names that stand around the middle of their upper edge.</summary>
+    private static Animation CentredNames((string Name, Ramp Ramp, Action<Canvas> Icon)[] tastes) =>
+        Animation.Frames(tastes.Select(TasteIcons.Name).Select(name => (Cel)new Stamp(name, name.Width / 2, 0)));
 
     private static Animation Names((string Name, Ramp Ramp, Action<Canvas> Icon)[] tastes) => Animation.Frames(tastes.Select(taste => (Cel)TasteIcons.Name(taste)));
 

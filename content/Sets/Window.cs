@@ -47,7 +47,7 @@ internal static partial class Window
         { 143, () => Animation.Still(SceneTile()) },
         { 154, () => Panels.Corners(Shu, 6) },
         { 182, () => Animation.Still(Panels.Framed(215, 52, Cedar, Cream[4])) },
-        { RESWINDOW_SEB_LV2, () => Animation.Still(LevelPlate()) },
+        { RESWINDOW_SEB_LV2, () => Animation.Still(Badges.Word("Lv", Amber, Lettering.Tiny)) },
         { RESWINDOW_SEB_HEAD_LINE, () => Animation.Frames(HeadLine(ThingIcons.Newspaper), HeadLine(SignIcons.Magnifier)) },
         { RESWINDOW_SEB_LOG_PAGE_BAR, () => Standard.Strip(Panels.Ribbon(20, 16, Indigo), 4) },
         { 202, () => Animation.Still(Controls.Button(85, 22, Hinoki)) },
@@ -104,8 +104,6 @@ internal static partial class Window
         c.Grid(Props.Small["mark"], 10, 10);
         return c.ToPicture();
     }
-
-    private static Picture LevelPlate() => Panels.Ribbon(36, 9, Sumi).Put(Lettering.Tiny.Write("Lv", Amber[3]).ToPicture(), 3, 2);
 
     private static Picture HeadLine(Action<Canvas> icon) => Panels.Framed(188, 30, Cedar, Cream[4]).Put(Icons.Draw(icon, 20), 7, 5);
 

@@ -18,8 +18,9 @@ public static class TasteIcons
     public static readonly (string Name, Ramp Ramp, Action<Canvas> Icon)[] Ramen =
         [("コク", Cedar, ToolIcons.CookingPot), ("香り", Leaf, SignIcons.Aroma), ("ボリューム", Shu, ThingIcons.Bowl), ("カリスマ", Amber, ThingIcons.Star)];
 
-    /// <summary>The name in plain letters, held by its upper left corner.</summary>
-    public static Picture Name((string Name, Ramp Ramp, Action<Canvas> Icon) taste) => Lettering.Small.Write(taste.Name, taste.Ramp[1]).ToPicture();
+    /// <summary>The name in plain letters, held by its upper left corner. Long names stand closer.</summary>
+    public static Picture Name((string Name, Ramp Ramp, Action<Canvas> Icon) taste) =>
+        Lettering.Small.Write(taste.Name, taste.Ramp[1], taste.Name.Length > 4 ? -2 : 0).ToPicture();
 
     /// <summary>A spring that is pressed.</summary>
     private static void Firmness(Canvas c)

@@ -11,6 +11,7 @@ internal sealed class Pantry : IDisposable
     public static readonly AppData Hub = AppData.GetInstance();
 
     private readonly HeadlessHost host = HeadlessHost.Install();
+    private readonly HubState before = new();
 
     public readonly Player Player = new() { getClearRegionNumTmp_ = 0 };
 
@@ -49,7 +50,11 @@ internal sealed class Pantry : IDisposable
         Hub.ramenNameList_ = [];
     }
 
-    public void Dispose() => host.Dispose();
+    public void Dispose()
+    {
+        before.Dispose();
+        host.Dispose();
+    }
 
     /// <summary>A bowl of ready-made noodles and soup.</summary>
     public static RamenRecipe Bowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
