@@ -56,6 +56,20 @@ public sealed class ShopBowlTests : IDisposable
     }
 
     [Fact]
+    public void TrendsComeBeforeSkillsInPricesAndLastInCosts()
+    {
+        Hub.economyList_ =
+        [
+            new() { type_ = Economy.TYPE_RAMEN_PRICE_UP, effect_ = 50 }, new() { type_ = Economy.TYPE_RAMEN_COST_DOWN, effect_ = 50 },
+        ];
+        AddClerk(ClerkSkill.TYPE_PRICE_DOWN, 10);
+        pantry.Player.economyIndex_ = 0;
+        Assert.Equal((149, 30), (bowl.GetSalePrice(), bowl.GetCostPrice()));
+        pantry.Player.economyIndex_ = 1;
+        Assert.Equal((99, 15), (bowl.GetSalePrice(), bowl.GetCostPrice()));
+    }
+
+    [Fact]
     public void ATeamIsAsGoodAsItsWeakestCook()
     {
         Vector<Clerk> team = new() { NewClerk(cook: 4000), NewClerk(cook: 4000), NewClerk(cook: 0) };
@@ -68,6 +82,24 @@ public sealed class ShopBowlTests : IDisposable
         team.Get(2).eventSkill_ = 1;
         Assert.Equal([7, 0, 4, 0], bowl.GetEventEffect(team, Clerk.EVENT_RALLY));
         Assert.Equal([0, 0, 0, 0], bowl.GetEventEffect(team, Clerk.EVENT_SUGOROKU));
+    }
+
+    [Fact]
+    public void FiguresCostNoMemory()
+    {
+        AddClerk(ClerkSkill.TYPE_QUALITY_UP, 10);
+        bowl.AddTopping(new RamenRecipe.Topping());
+        long Measure()
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            for (int i = 0; i < 100; i++)
+            {
+                _ = bowl.GetTaste(true) + bowl.GetCharm(true) + bowl.GetDifficult() + bowl.GetSalePrice() + bowl.GetCostPrice();
+            }
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Measure();
+        Assert.Equal(0, Measure());
     }
 
     private int[] Params(bool enemy) => [.. Enumerable.Range(0, 4).Select(type => bowl.GetParam(type, enemy))];
