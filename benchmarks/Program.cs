@@ -4,6 +4,8 @@ using Noren.Host;
 // Prints a line for each figure: name, value, unit. An argument picks the figures whose names begin with it.
 string wanted = args.FirstOrDefault() ?? "";
 
+Print(ContentFigures.All());
+
 using (var host = HeadlessHost.Install())
 {
     Print(DrawingFigures.All("headless.", host.Renderer.BeginFrame));

@@ -35,11 +35,11 @@ public class Canvas(int width, int height)
         Where((px, py) => px > x && px < x + width && py > y && py < y + height);
 
     public virtual Mask Ellipse(double x, double y, double rx, double ry) =>
-        At((px, py) => Square((px - x) / rx) + Square((py - y) / ry) < 1);
+        Within(x - rx, y - ry, x + rx, y + ry, (px, py) => Square((px - x) / rx) + Square((py - y) / ry) < 1);
 
     public Mask Disc(double x, double y, double radius) => Ellipse(x, y, radius, radius);
 
-    public virtual Mask Polygon(params (double X, double Y)[] points) => At((x, y) =>
+    public virtual Mask Polygon(params (double X, double Y)[] points) => Around(points, 0, (x, y) =>
     {
         bool inside = false;
         for (int i = 0; i < points.Length; i++)
@@ -52,7 +52,7 @@ public class Canvas(int width, int height)
     });
 
     /// <summary>A thick line with round ends.</summary>
-    public virtual Mask Stroke(double radius, params (double X, double Y)[] points) => At((x, y) =>
+    public virtual Mask Stroke(double radius, params (double X, double Y)[] points) => Around(points, radius, (x, y) =>
     {
         for (int i = 1; i < points.Length; i++)
         {
@@ -69,15 +69,9 @@ public class Canvas(int width, int height)
 
     public void Fill(Mask mask, Ink ink)
     {
-        for (int y = 0; y < height; y++)
+        foreach (var (x, y) in mask.Pixels)
         {
-            for (int x = 0; x < width; x++)
-            {
-                if (mask[x, y])
-                {
-                    pixels[y * width + x] = ink;
-                }
-            }
+            this[x, y] = ink;
         }
     }
 
@@ -171,18 +165,15 @@ public class Canvas(int width, int height)
 
     protected static double Square(double value) => value * value;
 
-    private Mask At(Func<double, double, bool> rule) => Pixels((x, y) => rule(x + .5, y + .5));
+    private Mask At(Func<double, double, bool> rule) => Within(0, 0, width, height, rule);
 
-    private Mask Pixels(Func<int, int, bool> rule)
-    {
-        var mask = new Mask(width, height);
-        for (int y = 0; y < height; y++)
-        {
-            for (int x = 0; x < width; x++)
-            {
-                mask[x, y] = rule(x, y);
-            }
-        }
-        return mask;
-    }
+    private Mask Around((double X, double Y)[] points, double margin, Func<double, double, bool> rule) => Within(
+        points.Min(point => point.X) - margin, points.Min(point => point.Y) - margin,
+        points.Max(point => point.X) + margin, points.Max(point => point.Y) + margin, rule);
+
+    private Mask Within(double left, double top, double right, double bottom, Func<double, double, bool> rule) => Mask.Of(
+        (int)Math.Max(left, 0), (int)Math.Max(top, 0), (int)Math.Min(Math.Ceiling(right), width), (int)Math.Min(Math.Ceiling(bottom), height),
+        (x, y) => rule(x + .5, y + .5));
+
+    private Mask Pixels(Func<int, int, bool> rule) => Mask.Of(0, 0, width, height, rule);
 }

@@ -1,36 +1,62 @@
 namespace Noren.Content.Drawing;
 
-/// <summary>Some pixels of a canvas, to be filled, moved and combined.</summary>
-public sealed class Mask(int width, int height)
+/// <summary>Some pixels of a canvas, to be filled, moved and combined. It knows the box they lie in, so that small shapes cost little.</summary>
+public sealed class Mask
 {
-    private readonly bool[] pixels = new bool[width * height];
+    public static readonly Mask Empty = new(0, 0, 0, 0, []);
 
-    public bool this[int x, int y]
+    private readonly int left, top, width, height;
+    private readonly bool[] pixels;
+
+    private Mask(int left, int top, int width, int height, bool[] pixels) =>
+        (this.left, this.top, this.width, this.height, this.pixels) = (left, top, width, height, pixels);
+
+    /// <summary>The pixels of a box that follow a rule.</summary>
+    public static Mask Of(int left, int top, int right, int bottom, Func<int, int, bool> rule)
     {
-        get => (uint)x < (uint)width && (uint)y < (uint)height && pixels[y * width + x];
-        internal set => pixels[y * width + x] = value;
-    }
-
-    public static Mask operator &(Mask one, Mask other) => one.With(other, (a, b) => a & b);
-
-    public static Mask operator |(Mask one, Mask other) => one.With(other, (a, b) => a | b);
-
-    /// <summary>What is in the first mask alone.</summary>
-    public static Mask operator -(Mask one, Mask other) => one.With(other, (a, b) => a & !b);
-
-    /// <summary>The mask moved to the right and down.</summary>
-    public Mask Moved(int dx, int dy)
-    {
-        var moved = new Mask(width, height);
-        for (int y = Math.Max(dy, 0); y < Math.Min(height, height + dy); y++)
+        if (right <= left || bottom <= top)
         {
-            for (int x = Math.Max(dx, 0); x < Math.Min(width, width + dx); x++)
+            return Empty;
+        }
+        var pixels = new bool[(right - left) * (bottom - top)];
+        int i = 0;
+        for (int y = top; y < bottom; y++)
+        {
+            for (int x = left; x < right; x++)
             {
-                moved[x, y] = this[x - dx, y - dy];
+                pixels[i++] = rule(x, y);
             }
         }
-        return moved;
+        return new Mask(left, top, right - left, bottom - top, pixels);
     }
+
+    public bool this[int x, int y] => (uint)(x - left) < (uint)width && (uint)(y - top) < (uint)height && pixels[(y - top) * width + x - left];
+
+    public IEnumerable<(int X, int Y)> Pixels
+    {
+        get
+        {
+            for (int i = 0; i < pixels.Length; i++)
+            {
+                if (pixels[i])
+                {
+                    yield return (left + i % width, top + i / width);
+                }
+            }
+        }
+    }
+
+    public static Mask operator &(Mask one, Mask other) => Of(Math.Max(one.left, other.left), Math.Max(one.top, other.top),
+        Math.Min(one.Right, other.Right), Math.Min(one.Bottom, other.Bottom), (x, y) => one[x, y] && other[x, y]);
+
+    public static Mask operator |(Mask one, Mask other) => one.width == 0 ? other : other.width == 0 ? one : Of(Math.Min(one.left, other.left), Math.Min(one.top, other.top),
+        Math.Max(one.Right, other.Right), Math.Max(one.Bottom, other.Bottom), (x, y) => one[x, y] || other[x, y]);
+
+    /// <summary>What is in the first mask alone.</summary>
+    public static Mask operator -(Mask one, Mask other) => Of(one.left, one.top, one.Right, one.Bottom, (x, y) => one[x, y] && !other[x, y]);
+
+    /// <summary>The mask moved to the right and down.</summary>
+    public Mask Moved(int dx, int dy) => new(left + dx, top + dy, width, height, pixels);
 
     /// <summary>The mask without itself moved: its upper left edge for positive ways.</summary>
     public Mask Crescent(int dx, int dy) => this - Moved(dx, dy);
@@ -48,13 +74,7 @@ public sealed class Mask(int width, int height)
         return columns | columns.Moved(0, 1) | columns.Moved(0, -1);
     }
 
-    private Mask With(Mask other, Func<bool, bool, bool> rule)
-    {
-        var result = new Mask(width, height);
-        for (int i = 0; i < pixels.Length; i++)
-        {
-            result.pixels[i] = rule(pixels[i], other.pixels[i]);
-        }
-        return result;
-    }
+    private int Right => left + width;
+
+    private int Bottom => top + height;
 }

@@ -22,6 +22,10 @@ public sealed partial class Solids
     private Ink InkAt(int x, int y)
     {
         var point = At(x, y);
+        if (point.Solid < 0)
+        {
+            return Ink.None;
+        }
         if (point.Lined && directions.Any(way => At(x + way.X, y + way.Y).Solid < 0))
         {
             return point.Ink.At(0);

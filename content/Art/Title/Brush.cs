@@ -23,7 +23,7 @@ public static class Brush
     /// <param name="turn">How far it is turned about its middle.</param>
     public static Mask Letter(Canvas canvas, char letter, double left, double top, double turn = 0)
     {
-        var mask = new Mask(canvas.Width, canvas.Height);
+        var mask = Mask.Empty;
         double cos = Math.Cos(turn), sin = Math.Sin(turn);
         foreach (var (x, y, r) in letters[letter].SelectMany(Curve))
         {
