@@ -9,7 +9,7 @@ public sealed class SoundStep : IStep
 
     public string Name => "sound";
 
-    public IReadOnlyList<string> Sources => ["Sound", Scores, "../game/main/ResourceNumbers.cs"];
+    public IReadOnlyList<string> Sources => ["Sound", Scores];
 
     private static readonly (int Number, string Score, bool Loop)[] Music =
     [
