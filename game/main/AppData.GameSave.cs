@@ -171,6 +171,7 @@ public partial class AppData
     {
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
+        eventFormStock_.Clear();
         foreach (var record in SavedTables.SelectMany(saved => saved.Table))
         {
             record?.NewGame();

@@ -19,6 +19,8 @@ public sealed class SaveStream
 
     public void Value(ref long value) => value = Go(value, StreamUtil.WriteLong, StreamUtil.ReadLong);
 
+    public void Value(ref float value) => value = Go(value, StreamUtil.WriteFloat, StreamUtil.ReadFloat);
+
     public void Value(ref sbyte value) => value = Go(value, (os, v) => StreamUtil.WriteByte(os, v), StreamUtil.ReadByte);
 
     public void Value(ref string value) => value = Go(value, StreamUtil.WriteString, StreamUtil.ReadString);

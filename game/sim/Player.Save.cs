@@ -132,6 +132,7 @@ public partial class Player
         {
             trophyEffect_ = null;
         }
+        fes_ = Hub.fesDataList_.Has(fes_?.fesIndex_ ?? -1) ? fes_ : null;
         guestGift_.List.RemoveAll(gift => !IsKnownGift((int[])((object[])gift)[0]));
     }
 
