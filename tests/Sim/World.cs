@@ -50,7 +50,6 @@ internal sealed class World : IDisposable
         Hub.resClerk_ = Pictures(AppData.RES_CLERK);
         Hub.LoadSeason(0);
         DataTables.Load(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS)), Hub, () => { });
-        DataLinks.Make(Hub);
         Hub.storeManager_ = new StoreDataManager();
         Hub.storeManager_.Load();
     }
