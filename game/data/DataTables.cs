@@ -4,7 +4,7 @@ namespace data;
 /// Loads the master-data tables into <see cref="AppData"/>: their files stand in the order of <see cref="All"/>
 /// in the archive's "scr.inf", each with one record a line.
 /// </summary>
-public static partial class DataTables
+public static class DataTables
 {
     /// <summary>A table: its record's name, how to load it, and whether rows are filed by id instead of by line.</summary>
     public sealed record Table(string Name, bool ById, Action<AppData, string, string[]> Load);
@@ -93,7 +93,7 @@ public static partial class DataTables
             All[i].Load(hub, names[i], Lines(archive, names[i]));
             loaded();
         }
-        Link(hub);
+        DataLinks.Make(hub);
     }
 
     private static string[] Lines(JarInflater archive, string name)
