@@ -4,11 +4,11 @@ namespace game;
 public partial class ShopMap
 {
     private readonly List<RouteNode> way_ = [];
-    private readonly CacheArray<int[]> lines_ = new();
+    private readonly List<(int X, int Y)> lines_ = [];
 
     /// <summary>The points to pass from one point to another, until the next call.</summary>
     /// <param name="offset">How far from the goal to stop when it can't be entered, in steps toward where one comes from.</param>
-    public CacheArray<int[]> MoveStart(int moveType, int startX, int startY, int goalX, int goalY, int dir, int offset)
+    public List<(int X, int Y)> MoveStart(int moveType, int startX, int startY, int goalX, int goalY, int dir, int offset)
     {
         (int x, int y) = ClampCell(goalX, goalY);
         if (FindWay(moveType, startX, startY, x, y, dir) is { } end)
@@ -16,19 +16,19 @@ public partial class ShopMap
             goalX += offset * (x - end.x_ - (y - end.y_)) * 2;
             goalY += offset * (x - end.x_ + (y - end.y_));
         }
-        lines_.RemoveAllElements();
-        lines_.Add([startX, startY]);
+        lines_.Clear();
+        lines_.Add((startX, startY));
         bool bent = false;
         for (int i = 0; i < way_.Count - 1; i++)
         {
             bent |= AddPoints(way_[i], way_[i + 1], i == 0);
         }
-        lines_.Add([goalX, goalY]);
+        lines_.Add((goalX, goalY));
         if (bent)
         {
             RemoveDetours();
         }
-        lines_.RemoveElementAt(0);
+        lines_.RemoveAt(0);
         return lines_;
     }
 
@@ -93,7 +93,7 @@ public partial class ShopMap
     {
         ShopChip table = GetTableChip(node), nextTable = GetTableChip(next);
         int[] center = GetCellCenter(node.x_, node.y_);
-        int back = (Array.FindIndex(Lib.DIR_LIST, step => step[0] == next.x_ - node.x_ && step[1] == next.y_ - node.y_) + 2) % 4;
+        int back = (DirectionOf(next.x_ - node.x_, next.y_ - node.y_) + 2) % 4;
         if (table != null)
         {
             int side = table.store_.GetPartsFrame();
@@ -113,22 +113,32 @@ public partial class ShopMap
         }
         else if (!first)
         {
-            lines_.Add([center[0], center[1]]);
+            lines_.Add((center[0], center[1]));
         }
         return table != null || nextTable != null;
     }
 
-    private void AddPoint(int[] center, int side) => lines_.Add([center[0] + DIR_OFF[side][0], center[1] + DIR_OFF[side][1]]);
+    /// <summary>The direction of a step to a neighbour, or -1.</summary>
+    private static int DirectionOf(int x, int y) => (x, y) switch
+    {
+        (0, -1) => 0,
+        (1, 0) => 1,
+        (0, 1) => 2,
+        (-1, 0) => 3,
+        _ => -1,
+    };
+
+    private void AddPoint(int[] center, int side) => lines_.Add((center[0] + DIR_OFF[side][0], center[1] + DIR_OFF[side][1]));
 
     /// <summary>Drops points that only lead further in a direction already taken.</summary>
     private void RemoveDetours()
     {
         for (int i = 0; i < lines_.Count - 2; i++)
         {
-            int[] a = lines_[i], b = lines_[i + 1], c = lines_[i + 2];
-            if ((int)Lib.GetDegree(b[0], b[1], a[0], a[1]) == (int)Lib.GetDegree(b[0], b[1], c[0], c[1]))
+            (int X, int Y) a = lines_[i], b = lines_[i + 1], c = lines_[i + 2];
+            if ((int)Lib.GetDegree(b.X, b.Y, a.X, a.Y) == (int)Lib.GetDegree(b.X, b.Y, c.X, c.Y))
             {
-                lines_.RemoveElementAt(i + 2);
+                lines_.RemoveAt(i + 2);
             }
         }
     }

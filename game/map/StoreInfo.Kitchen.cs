@@ -19,11 +19,11 @@ public partial class StoreInfo
     private static readonly (int Type, Predicate<ShopChip.Equip> IsFit)[] jobs_ =
     [
         (StoreEquip.TYPE_BOIL, equip => equip.AddNoodlesCheck()),
-        (StoreEquip.TYPE_BOIL, equip => Any(equip, IsBoiled)),
+        (StoreEquip.TYPE_BOIL, HasBoiled),
         (StoreEquip.TYPE_STOVE, _ => true),
-        (StoreEquip.TYPE_WORKTOP, equip => !Any(equip, place => place.step_ != 0 || place.ticket_ != null)),
-        (StoreEquip.TYPE_WORKTOP, equip => Any(equip, place => place.ticket_ != null && place.ticket_.state_ != RamenTicket.STATE_COMPLETE)),
-        (StoreEquip.TYPE_WORKTOP, equip => Any(equip, place => place.ticket_?.state_ == RamenTicket.STATE_COMPLETE)),
+        (StoreEquip.TYPE_WORKTOP, IsCleared),
+        (StoreEquip.TYPE_WORKTOP, HasUnfinished),
+        (StoreEquip.TYPE_WORKTOP, HasFinished),
         (StoreEquip.TYPE_WORKTOP, equip => equip.emptyBowl_ > 0),
         (StoreEquip.TYPE_DRINK, _ => true),
         (StoreEquip.TYPE_FOOD, _ => true),
@@ -164,6 +164,15 @@ public partial class StoreInfo
     }
 
     private static bool IsBoiled(ShopChip.Equip.Obj basket) => basket.ticket_?.state_ == RamenTicket.STATE_BOIL_END && basket.step_ == 1;
+
+    private static bool HasBoiled(ShopChip.Equip equip) => Any(equip, static basket => IsBoiled(basket));
+
+    private static bool IsCleared(ShopChip.Equip equip) => !Any(equip, static place => place.step_ != 0 || place.ticket_ != null);
+
+    private static bool HasUnfinished(ShopChip.Equip equip) =>
+        Any(equip, static place => place.ticket_ != null && place.ticket_.state_ != RamenTicket.STATE_COMPLETE);
+
+    private static bool HasFinished(ShopChip.Equip equip) => Any(equip, static place => place.ticket_?.state_ == RamenTicket.STATE_COMPLETE);
 
     private static bool Any(ShopChip.Equip equip, Predicate<ShopChip.Equip.Obj> judge)
     {

@@ -98,14 +98,9 @@ public partial class Clerk
         {
             RamenTicket ticket => ticket.GetDifficult(),
             RamenRecipe recipe => recipe.GetDifficult(),
-            _ => 0,
+            _ => int.MaxValue,
         };
-        return difficulty switch
-        {
-            < 1 => 0,
-            <= 100 => 100,
-            _ => Math.Min(over, GetParam(PARAM_COOK) * 100 / difficulty),
-        };
+        return difficulty <= 100 ? 100 : (int)Math.Min(over, GetParam(PARAM_COOK) * 100L / difficulty);
     }
 
     /// <summary>Whether the bowl is too hard for the clerk.</summary>

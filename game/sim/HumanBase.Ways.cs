@@ -14,11 +14,10 @@ public abstract partial class HumanBase
             (moveStart_tmp[0], moveStart_tmp[1]) = (x, y + humanMoveOffset_);
             return moveStart_tmp;
         }
-        CacheArray<int[]> points = FindWay(x, y, offset);
-        for (int i = 0; i < points.Count; i++)
+        foreach ((int X, int Y) point in FindWay(x, y, offset))
         {
-            (moveStart_tmp[0], moveStart_tmp[1]) = (points[i][0], points[i][1]);
-            AddCommandMove(points[i][0], points[i][1], rapid);
+            (moveStart_tmp[0], moveStart_tmp[1]) = point;
+            AddCommandMove(point.X, point.Y, rapid);
         }
         KeepGoal(x, y);
         return moveStart_tmp;
@@ -68,7 +67,7 @@ public abstract partial class HumanBase
     }
 
     /// <summary>The points of the way to a place, filled anew by the map's next search.</summary>
-    protected CacheArray<int[]> FindWay(int x, int y, int offset) =>
+    protected List<(int X, int Y)> FindWay(int x, int y, int offset) =>
         map_.MoveStart(ConvMoveType(), (int)x_, (int)y_, x, y, dir_, offset);
 
     /// <summary>Remembers how the last way was found and where it leads.</summary>
@@ -97,10 +96,9 @@ public abstract partial class HumanBase
     /// <summary>Appends the way to a place to a short walk.</summary>
     protected void AddPoints(Vector<int[]> points, int x, int y)
     {
-        CacheArray<int[]> way = FindWay(x, y, 0);
-        for (int i = 0; i < way.Count; i++)
+        foreach ((int X, int Y) point in FindWay(x, y, 0))
         {
-            points.AddElement(Command(SCR_MOVE, way[i][0], way[i][1]));
+            points.AddElement(Command(SCR_MOVE, point.X, point.Y));
         }
     }
 }

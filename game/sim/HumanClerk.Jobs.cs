@@ -101,11 +101,7 @@ public partial class HumanClerk
         }
         if (physical_ < 1)
         {
-            if (!apdat_.CheckEvent(EVENT_TIRED))
-            {
-                apdat_.StartEvent(EVENT_TIRED);
-            }
-            AddWork(SCR_SLEEP);
+            FallAsleep();
             return;
         }
         if (SwitchObj() || ParamBoost(StoreEquip.O_TYPE_WALK_UP))
@@ -165,6 +161,51 @@ public partial class HumanClerk
             }
         }
         return true;
+    }
+
+    /// <summary>Those who still wait for this clerk are left to a colleague.</summary>
+    private void FallAsleep()
+    {
+        if (!apdat_.CheckEvent(EVENT_TIRED))
+        {
+            apdat_.StartEvent(EVENT_TIRED);
+        }
+        AddWork(SCR_SLEEP);
+        if ((AnyAwake(storeInfo_.GetClerks(mainCategory_, subCategory_))
+            ?? AnyAwake(storeInfo_.GetClerks(mainCategory_, 1 - subCategory_))) is not { } colleague)
+        {
+            return;
+        }
+        foreach (RamenTicket ticket in order_)
+        {
+            colleague.order_.AddElement(ticket);
+        }
+        order_.RemoveAllElements();
+        PassSidesTo(colleague);
+    }
+
+    private void PassSidesTo(HumanClerk colleague)
+    {
+        foreach (HumanCustomer.SideTicket side in sideOrder_)
+        {
+            colleague.sideOrder_.AddElement(side);
+        }
+        sideOrder_.RemoveAllElements();
+    }
+
+    /// <summary>One of several who don't sleep, by chance; null when all do.</summary>
+    private static HumanClerk AnyAwake(CacheArray<HumanClerk> clerks)
+    {
+        HumanClerk found = null;
+        int count = 0;
+        foreach (HumanClerk clerk in clerks)
+        {
+            if (!clerk.IsSleeping() && Lib.Random(++count) == 0)
+            {
+                found = clerk;
+            }
+        }
+        return found;
     }
 
     private bool FetchEmptyBowl()
@@ -231,11 +272,7 @@ public partial class HumanClerk
         bool ramen = subCategory_ == COOK_CATEGORY_RAMEN;
         if (ramen && sideOrder_.Size() > 0 && storeInfo_.clerkCookSideCount_ > 0 && Any(storeInfo_.GetSideMenuClerk()) is { } cook)
         {
-            foreach (HumanCustomer.SideTicket side in sideOrder_)
-            {
-                cook.sideOrder_.AddElement(side);
-            }
-            sideOrder_.RemoveAllElements();
+            PassSidesTo(cook);
         }
         bool cooksSides = !ramen || storeInfo_.clerkCookSideCount_ < 1;
         if (cooksSides && HasSide(true) && storeInfo_.GetSideFoodChip() is { } station)

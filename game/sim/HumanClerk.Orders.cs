@@ -121,7 +121,8 @@ public partial class HumanClerk
         }
     }
 
-    /// <summary>Gives a side order to whoever is at it already, else to someone free.</summary>
+    /// <summary>Gives a side order to whoever is at it already, else to someone free, else to anyone: those who take orders have
+    /// no time for it while guests wait.</summary>
     private void PassOnSide(HumanCustomer.SideTicket side, bool food)
     {
         CacheArray<HumanClerk> colleagues = food ? storeInfo_.GetSideMenuClerk() : storeInfo_.GetPassMan();
@@ -141,7 +142,7 @@ public partial class HumanClerk
                 target = colleague;
             }
         }
-        target ??= food ? Any(colleagues) : this;
+        target ??= AnyAwake(colleagues) ?? Any(colleagues);
         if (target == null)
         {
             Clear();
@@ -169,7 +170,7 @@ public partial class HumanClerk
             }
         }
         ticket.state_ = RamenTicket.STATE_BOIL;
-        if (Any(storeInfo_.GetBoiler()) is not { } cook)
+        if ((AnyAwake(storeInfo_.GetBoiler()) ?? Any(storeInfo_.GetBoiler())) is not { } cook)
         {
             return GiveUp();
         }

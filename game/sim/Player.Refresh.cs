@@ -43,6 +43,11 @@ public partial class Player
         store.clerkServiceOrderCount_ = store.clerkServicePassCount_ = store.clerkCookMainCount_ = store.clerkCookSideCount_ = 0;
         foreach (var clerk in store.clerk_)
         {
+            if (clerk.IsSleeping())
+            {
+                // Others take over until they wake up.
+                continue;
+            }
             switch (clerk.mainCategory_, clerk.subCategory_)
             {
                 case (HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_ORDER): store.clerkServiceOrderCount_++; break;

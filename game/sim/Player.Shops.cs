@@ -129,7 +129,13 @@ public partial class Player
     }
 
     /// <summary>One step of the simulation on all maps.</summary>
-    public void MapFrame(int frameCount) => Array.ForEach(GetShopMaps(), map => map.Frame(frameCount));
+    public void MapFrame(int frameCount)
+    {
+        foreach (ShopMap map in GetShopMaps())
+        {
+            map.Frame(frameCount);
+        }
+    }
 
     public void MapOneHourProcess() => Array.ForEach(GetShopMaps(), map => map.MapOneHourProcess());
 

@@ -1,13 +1,80 @@
+using game;
+using main;
 using Xunit;
 
 namespace Noren.Tests;
 
-public class ShopLifeTests
+public sealed class ShopLifeTests : IDisposable
 {
-    [Fact]
-    public void Begin()
+    private readonly World world = new(1);
+    private int idleSince = int.MaxValue;
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(500)]
+    [InlineData(1111)]
+    [InlineData(2000)]
+    public void ASavedGameGoesOnLikeTheOneThatWasNotLeft(int frames)
     {
-        using var world = new World(1);
-        Assert.NotNull(world.Shop);
+        world.OpenPalace();
+        world.OpenTown(1);
+        world.Run(frames);
+        world.Hub.SaveGame(false, true);
+        var stayed = GoOn();
+        world.Hub.LoadGame();
+        world.Player.updateDatasFlag_ = true;
+        var loaded = GoOn();
+        Assert.Equal(stayed.Select(human => human.Does), loaded.Select(human => human.Does));
+        // Whoever squeezes past a table may have found the better gap.
+        Assert.All(stayed.Zip(loaded).Where(pair => !pair.First.Squeezes && !pair.Second.Squeezes), pair =>
+            Assert.InRange(float.Hypot(pair.First.X - pair.Second.X, pair.First.Y - pair.Second.Y), 0, 5));
+    }
+
+    [Fact]
+    public void AYearGoesBy()
+    {
+        world.Run(400);
+        var first = Assert.Single(world.Guests, guest => guest.IsSeated());
+        Assert.Null(first.ticket_);
+        world.OpenShop();
+        var since = new Dictionary<HumanCustomer, int>();
+        for (int frame = 0; world.Hub.save_.ints[AppData.SAVEI_YEAR] == 1 || world.Hub.save_.ints[AppData.SAVEI_MONTH] < 4; frame++)
+        {
+            world.Run(1);
+            foreach (HumanCustomer guest in world.Guests)
+            {
+                since.TryAdd(guest, frame);
+                Assert.True(frame - since[guest] < 5000, $"{guest.GetModel().name_} stays forever: {string.Join(",", guest.GetFirstScript())}");
+            }
+            AssertNobodyIsIdleWhileBowlsWait(frame);
+        }
+        Assert.All(world.Shop.oldMonthlyGuestNum_, guests => Assert.InRange(guests, 5, 30));
+        Assert.InRange(world.Player.GetMoney(), 25_000, 80_000);
+        Assert.True(world.Player.GetPrefecture().GetEnableCustomer().All(guest => guest.lv_ > 1));
+    }
+
+    private void AssertNobodyIsIdleWhileBowlsWait(int frame)
+    {
+        bool waits = world.Shop.GetCarryRamenChip() != null || world.Shop.order_.Size() > 0;
+        bool idle = waits && world.Shop.clerk_.Any(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_SERVICE && clerk.script_.Count == 0);
+        idleSince = idle ? Math.Min(idleSince, frame) : int.MaxValue;
+        Assert.True(frame - (long)idleSince < 10);
+    }
+
+    /// <summary>Where everyone is who is there now, and what they do, half a second later.</summary>
+    private List<(string Does, float X, float Y, bool Squeezes)> GoOn()
+    {
+        HumanBase[] everyone = [.. world.Hub.humans_.SelectMany(humans => humans)];
+        world.Run(10);
+        return [.. everyone.Select(human => (Describe(human), human.x_, human.y_, human.slowBalloon_ != -1))];
+    }
+
+    private static string Describe(HumanBase human)
+    {
+        var guest = human as HumanCustomer;
+        var clerk = human as HumanClerk;
+        return $"{clerk?.clerk_.name_ ?? guest.GetModel().name_} {human.GetFirstScriptID()} {human.state_} "
+            + $"{guest?.ticket_?.state_} {guest?.sideTicket_.Size()} {guest?.buildID_} {clerk?.order_.Size()} {clerk?.sideOrder_.Size()} {clerk?.emptyBowlCount_}";
     }
 }

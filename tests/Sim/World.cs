@@ -11,7 +11,7 @@ using zanvo.vexa.util;
 namespace Noren.Tests;
 
 /// <summary>A whole game without its screens: the packed tables, maps and animations, and everyone who lives there.</summary>
-internal sealed class World : IDisposable
+internal sealed partial class World : IDisposable
 {
     private readonly HeadlessHost host = HeadlessHost.Install();
 

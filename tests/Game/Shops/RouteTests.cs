@@ -95,8 +95,7 @@ public sealed class RouteTests : IDisposable
     public void AWalkWithinACellGoesStraight()
     {
         var points = Map.MoveStart(MapBase.C3TYPE_DEFAULT, 31, 14, 35, 16, 0, 0);
-        Assert.Equal(1, points.Count);
-        Assert.Equal([35, 16], points[0]);
+        Assert.Equal([(35, 16)], points);
     }
 
     [Fact]
@@ -105,9 +104,8 @@ public sealed class RouteTests : IDisposable
         ShopChip[] lawn = [.. Map.mapchips_.SelectMany(row => row).Where(chip => IsOpen(chip, 5))];
         int[] from = [.. lawn[0].GetCellCenter()], to = [.. lawn[0].GetNeighbor(Lib.DIR_DOWN).GetNeighbor(Lib.DIR_DOWN).GetCellCenter()];
         var points = Map.MoveStart(MapBase.C3TYPE_DEFAULT, from[0], from[1], to[0] + 3, to[1], Lib.DIR_DOWN, 0);
-        Assert.Equal(2, points.Count);
-        Assert.Equal(lawn[0].GetNeighbor(Lib.DIR_DOWN).GetCellCenter(), points[0]);
-        Assert.Equal([to[0] + 3, to[1]], points[1]);
+        int[] between = lawn[0].GetNeighbor(Lib.DIR_DOWN).GetCellCenter();
+        Assert.Equal([(between[0], between[1]), (to[0] + 3, to[1])], points);
     }
 
     private List<(int X, int Y)> WayOf(ShopChip from, ShopChip to, int dir = -1)

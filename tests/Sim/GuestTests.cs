@@ -1,0 +1,133 @@
+using data;
+using ext.util;
+using game;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+public sealed class GuestTests : IDisposable
+{
+    private readonly World world = new(1);
+
+    public GuestTests() => world.Hub.humans_ = [new(), new()];
+
+    public void Dispose() => world.Dispose();
+
+    [Theory]
+    [InlineData(1, 20, 500, 3, 100)]
+    [InlineData(0, 20, -50, 0, 0)]
+    [InlineData(2, 90, 15, 3, 5)]
+    [InlineData(3, 100, -1, 3, 99)]
+    public void InterestGrowsInSteps(int steps, int points, int change, int newSteps, int newPoints)
+    {
+        var guest = Guest();
+        (guest.interestCount_, guest.interestValue_) = (steps, points);
+        guest.AddInterest(change);
+        Assert.Equal((newSteps, newPoints), (guest.interestCount_, guest.interestValue_));
+    }
+
+    [Fact]
+    public void AnAuraBringsMoneyButNotBeyondItsHighestLevel()
+    {
+        var guest = Guest();
+        int budget = guest.haveMoney_;
+        guest.AddAura();
+        guest.AddAura();
+        Assert.Equal((1, budget * (1 + 1 + 2)), (guest.aura_, guest.haveMoney_));
+        guest.SetAura(3);
+        guest.AddAura();
+        Assert.Equal((3, budget * (1 + 1 + 2 + 4)), (guest.aura_, guest.haveMoneyMax_));
+    }
+
+    [Fact]
+    public void GuestsWithoutDemandsRateABowlByTheirTaste()
+    {
+        var bowl = world.Cook(0, 0, 1);
+        var kind = world.Hub.customerList_[0];
+        kind.ramenParam_ = [0, 0, 0, 0];
+        Assert.Equal(kind.GetLikePoint(bowl), HumanCustomer.RatingRamen(bowl, kind, false));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public void NobodyJoinsAQueueThatIsMuchTooLong(int others, bool joins)
+    {
+        world.OpenShop();
+        for (int i = 0; i < others; i++)
+        {
+            var other = Guest();
+            other.GoStore(world.Shop);
+            other.storeQueueIndex_ = (short)i;
+        }
+        var guest = Guest();
+        guest.GoStore(world.Shop);
+        guest.ClearScript();
+        guest.AddCommand([HumanCustomer.SCR_STORE_VISIT_QUEUE_WAIT, 0, 0, 0, 0]);
+        guest.paramCache_[Customer.PARAM_LINE_LIMIT] = 2;
+        guest.Update(0);
+        Assert.Equal(joins ? others : -1, guest.storeQueueIndex_);
+        Assert.Equal(joins ? HumanCustomer.STATE_STORE : HumanCustomer.STATE_GO_HOME, guest.state_);
+    }
+
+    [Fact]
+    public void SideDishesCanBeServedInAnyOrder()
+    {
+        world.OpenShop();
+        var chair = world.Shop.GetEmptyChair()[0];
+        var guest = Guest();
+        guest.GoStore(world.Shop);
+        guest.ClearScript();
+        chair.humanID_ = guest.id_;
+        guest.AddCommand([HumanCustomer.SCR_EAT_ORDER, 11, .. new int[17]]);
+        for (int i = 0; i < 3; i++)
+        {
+            guest.sideTicket_.Add(new HumanCustomer.SideTicket(guest, i) { state_ = HumanCustomer.SideTicket.STATE_PASS });
+        }
+        guest.InsertCommandEatSideMenu(2);
+        guest.InsertCommandEatSideMenu(0);
+        guest.InsertCommandEatSideMenu(1);
+        int flavour = guest.sideTicket_.Sum(side => side.GetModel().GetFlavor());
+        for (int step = 0; step < 1000 && guest.sideTicket_.Size() > 0; step++)
+        {
+            guest.Update(0);
+            Assert.Equal(guest.id_, chair.humanID_);
+        }
+        Assert.Equal((0, flavour), (guest.sideTicket_.Size(), guest.sideAdd_));
+    }
+
+    [Fact]
+    public void WhoeverWaitsAtAFullBuildingKeepsTheFirstPlace()
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        ShopChip building = town.GetBuildChip(ChipModel.BUILD_TYPE_FACILITY)[0];
+        var inside = Guest();
+        building.building_.visitHuman_ = [inside, inside, inside];
+
+        var guest = Guest();
+        guest.SetMap(town);
+        guest.GoBuild(building);
+        guest.ClearScript();
+        guest.AddCommand([HumanCustomer.SCR_VISIT_BUILD_QUEUE, 0]);
+        guest.Update(0);
+        guest.Update(0);
+        Assert.Equal(0, guest.buildQueueIndex_);
+
+        building.building_.visitHuman_[1] = null;
+        guest.Update(0);
+        Assert.Equal((guest, 1, -1), (building.building_.visitHuman_[1], guest.visitBuildIndex_, guest.buildQueueIndex_));
+        guest.GoHomeCustomer(HumanCustomer.GO_HOME_STATE_VISIT_END);
+        Assert.Null(building.building_.visitHuman_[1]);
+    }
+
+    private HumanCustomer Guest()
+    {
+        var guest = new HumanCustomer(world.Hub.customerList_[0]);
+        guest.SetMap(world.Player.mainShopMap_);
+        guest.SetPosition(world.Shop.GetTicketChip().GetCellCenter(), 2);
+        world.Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
+        return guest;
+    }
+}
