@@ -14,6 +14,14 @@ public readonly record struct Stamp(Picture Picture, int X, int Y)
 
     public Stamp Moved(int dx, int dy) => this with { X = X - dx, Y = Y - dy };
 
+    /// <summary>With something in front of it, whose point is so far from this one's.</summary>
+    public Stamp With(Stamp other, int dx, int dy)
+    {
+        int left = Math.Max(X, other.X - dx), top = Math.Max(Y, other.Y - dy);
+        int right = Math.Max(Picture.Width - X, other.Picture.Width - other.X + dx), bottom = Math.Max(Picture.Height - Y, other.Picture.Height - other.Y + dy);
+        return new Stamp(new Picture(left + right, top + bottom).Put(this, left, top).Put(other, left + dx, top + dy), left, top);
+    }
+
     /// <summary>Without the empty rows and columns around it.</summary>
     public Stamp Trimmed()
     {

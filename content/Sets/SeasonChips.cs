@@ -7,8 +7,8 @@ internal static class SeasonChips
 {
     private const int FirstGround = 10, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90;
 
-    /// <summary>A layer followed by this mark is painted into the ground.</summary>
-    private const int OnGround = -99;
+    /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
+    private const int OnGround = -99, Glowing = -101;
 
     /// <summary>What tables call the numbers from each start on.</summary>
     private static readonly (int First, string[] Names)[] names =
@@ -110,11 +110,11 @@ internal static class SeasonChips
         {
             var (draw, width, height) = things[i];
             bool isTree = i < 4;
-            set.Add(FirstThing + i, () => Animation.Still(Under(season, !isTree), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), draw().Trimmed().Moved(30, 15)));
+            set.Add(FirstThing + i, () => Animation.Still(Under(season, !isTree), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), draw().Trimmed().Moved(30, 15), draw == StreetThings.Lamp ? Cel.Mark(Glowing) : Cel.Empty));
         }
         set.Add(FirstThing + 10, () => Animation.Still(Under(season, false), StreetThings.Hedge(true, isWinter).OnCell()));
         set.Add(FirstThing + 11, () => Animation.Still(Under(season, false), StreetThings.Hedge(false, isWinter).OnCell()));
-        set.Add(FirstThing + 12, () => Animation.Still(Under(season, true), StreetThings.VendingMachine().OnCell()));
+        set.Add(FirstThing + 12, () => Animation.Still(Under(season, true), StreetThings.VendingMachine().OnCell(), Cel.Mark(Glowing)));
     }
 
     /// <summary>Neighbours' houses with their shadows, all fronts to the lower left.</summary>

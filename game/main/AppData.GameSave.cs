@@ -57,7 +57,7 @@ public partial class AppData
     private const int SAVEB_END = 50;
 
     private static readonly int[] defSaveI_ =
-        [1, 1, 4, 7 * HOUR, 30, 150, 1, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0];
+        [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0];
 
     /// <summary>The calendar, options and marks of the game. Null without a game.</summary>
     public Property save_;

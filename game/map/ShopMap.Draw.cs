@@ -10,8 +10,10 @@ public partial class ShopMap
     {
         int color = apdat_.GetTimeZoneColor();
         int? tint = color == -1 || (color & 0xFFFFFF) == 0xFFFFFF ? null : color;
+        SetTint(g, tint);
         DrawBackground(g, viewX, viewY, viewW, viewH, ofX, ofY);
-        DrawEdges(g, ofX, ofY, tint);
+        DrawEdges(g, ofX, ofY);
+        Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
         foreach (ShopChip[] row in mapchips_)
         {
@@ -42,7 +44,7 @@ public partial class ShopMap
         if (apdat_.save_.ints[AppData.SAVEI_QUALITY] != 0)
         {
             g.SetColor(AppData.COLOR_FONT_BLACK);
-            g.FillRect(viewX_, viewY_, viewW_, viewH_);
+            g.FillRect(viewX, viewY, viewW, viewH);
             return;
         }
         Sprite tile = apdat_.resGame_.seb[RESGAME_SEB_MAIN_BACK].GetSprite(0, 0);
@@ -58,10 +60,9 @@ public partial class ShopMap
     }
 
     /// <summary>Draws the map's thickness under its two front edges.</summary>
-    private void DrawEdges(Graphics g, int ofX, int ofY, int? tint)
+    private void DrawEdges(Graphics g, int ofX, int ofY)
     {
         const int DOWN_LEFT = 0, DOWN_RIGHT = 1;
-        SetTint(g, tint);
         foreach (ShopChip[] row in mapchips_)
         {
             DrawEdge(g, row[^1], ofX, ofY, DOWN_RIGHT);
@@ -70,7 +71,6 @@ public partial class ShopMap
         {
             DrawEdge(g, chip, ofX, ofY, DOWN_LEFT);
         }
-        Lib.ClearBlendColor(g);
     }
 
     private static void DrawEdge(Graphics g, ShopChip chip, int ofX, int ofY, int side)

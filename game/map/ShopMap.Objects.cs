@@ -6,8 +6,8 @@ namespace game;
 /// </summary>
 public partial class ShopMap
 {
-    /// <summary>Marks in animations: the depth of the layer before, a place for a side order, the depth of a stage.</summary>
-    private const int MARK_DEPTH = -100, MARK_ORDER = -500, MARK_STAGE = -600;
+    /// <summary>Marks in animations: the depth of the layer before, that it glows, a place for a side order, the depth of a stage.</summary>
+    private const int MARK_DEPTH = -100, MARK_LIGHT = -101, MARK_ORDER = -500, MARK_STAGE = -600;
 
     /// <summary>The dancing mascots of a stage by their number, plain and mirrored.</summary>
     private static readonly int[][] STAGE_LIST =
@@ -204,7 +204,7 @@ public partial class ShopMap
     private readonly record struct Place(ShopChip Chip, int X, int Y)
     {
         /// <summary>Hands over all layers of an animation that aren't ground.</summary>
-        /// <param name="light">0 lets the hour tint it.</param>
+        /// <param name="light">0 lets the hour tint what doesn't glow.</param>
         public void Regist(int depth, ResourceManager resource, int seb, int frame, int light = 1)
         {
             Seb animation = resource.seb[seb];
@@ -213,7 +213,8 @@ public partial class ShopMap
                 Sprite layer = animation.GetSprite(frame, i);
                 if (IsStanding(animation, frame, i, layer))
                 {
-                    Add(AppData.GOBJTYPE_MAP_CHIP, depth + GetDepth(animation, frame, i, layer), seb, frame, i, resource, light);
+                    int glow = ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out _) ? 1 : light;
+                    Add(AppData.GOBJTYPE_MAP_CHIP, depth + GetDepth(animation, frame, i, layer), seb, frame, i, resource, glow);
                 }
             }
         }

@@ -41,7 +41,7 @@ public static class Interior
         return [Wall(Face.Left, 0, picture), Wall(Face.Right, 30, null), Wall(Face.Left, 30, null), Wall(Face.Right, 0, other)];
     }
 
-    /// <summary>Gates in the four sides of a cell; those at the back are seen from inside.</summary>
+    /// <summary>Gates in front of a shop, on the four sides of their cell: those at its back show their outside.</summary>
     public static Stamp[] Gates(Ramp cloth, Ramp wood) => [.. Enumerable.Range(0, 4).Select(way =>
     {
         bool alongA = way is 0 or 2;
@@ -61,7 +61,7 @@ public static class Interior
         Box(0, 3, edge, edge + 3, 0, 33);
         Box(27, 30, edge, edge + 3, 0, 33);
         Box(-1, 31, edge, edge + 3, 32, 35);
-        string[] noren = [.. Props.Noren(24, 16, mark: way is 1 or 2)];
+        string[] noren = [.. Props.Noren(24, 16, mark: way is 0 or 3)];
         if (cloth != Indigo)
         {
             noren = [.. noren.Select(row => row.Replace('i', cloth == Shu ? 'r' : 't').Replace('I', cloth == Shu ? 'R' : 'T'))];
@@ -69,7 +69,13 @@ public static class Interior
         solids.WallPicture(alongA ? Face.Left : Face.Right, alongA ? 3 : edge + 4, alongA ? edge + 4 : 3, 32, noren);
         var roof = new Roof(cloth) { Slope = .7, Overhang = 2, Fascia = 1, IsSmall = true, IsTurned = !alongA };
         roof.Build(solids, alongA ? -1 : edge - 1, alongA ? 31 : edge + 4, alongA ? edge - 1 : -1, alongA ? edge + 4 : 31, 35);
-        return solids.ToStamp().OnCell();
+        var gate = solids.ToStamp().OnCell();
+        return way switch
+        {
+            0 => gate.With(GuestRoom.Lantern(), 29, -24).With(GuestRoom.Lantern(), 61, -8),
+            3 => gate.With(GuestRoom.Lantern(), 31, -24).With(GuestRoom.Lantern(), -1, -8),
+            _ => gate,
+        };
     })];
 
     /// <summary>Counters whose guests look in the directions 2, 3, 0, 1, then the four corners.</summary>
@@ -86,7 +92,7 @@ public static class Interior
             solids.Box(a, a + 2, b, b + 2, 0, 9, Sides(wood));
         }
         solids.Box(a1, a2, b1, b2, 9, 12, BrightSides(top));
-        return solids.ToStamp().OnCell();
+        return SetOut(solids.ToStamp().OnCell(), way, 12);
     })];
 
     /// <summary>Long tables over two cells, along b and along a.</summary>
@@ -134,6 +140,13 @@ public static class Interior
         return (30 + a - b, (a + b) / 2);
     }
 
+    /// <summary>Puts soy and chopsticks between two guests.</summary>
+    private static Stamp SetOut(Stamp furniture, int way, int height)
+    {
+        var (x, y) = Place(way, 15, 8);
+        return furniture.With(GuestRoom.Condiments(), x, y - height);
+    }
+
     /// <summary>Boards for guests at the lower left, and the same turned for the other sides.</summary>
     private static (int A1, int A2, int B1, int B2) Turned(int way, int a1, int a2, int b1, int b2) => way switch
     {
@@ -170,6 +183,6 @@ public static class Interior
             var (a1, a2, b1, b2) = Turned(way, 0, 30, 0, 3);
             solids.Box(a1, a2, b1, b2, 0, 18, Sides(wood));
         }
-        return solids.ToStamp().OnCell();
+        return SetOut(solids.ToStamp().OnCell(), ways[0], 14);
     }
 }
