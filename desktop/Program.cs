@@ -9,7 +9,7 @@ try
     {
         Machine.Window.Ask("", FontGlyphs.FontHint);
     }
-    Machine.Window.Run(new MachineCheck());
+    Machine.Window.Run(new main.Main());
     return 0;
 }
 catch (MissingDisplayException e)

@@ -7,6 +7,7 @@ public static class Archives
     [
         new("load", "RESLOAD_", Load.Set) { Sample = Load.Sample },
         new("title", "RESTITLE_", Title.Set),
+        new("system", "RESSYSTEM_", SystemPictures.Set),
         new("com", "RESCOM_SEB_", Com.Set),
         new("window", "RESWINDOW_SEB_", Window.Set),
         new("game", "RESGAME_SEB_", Game.Set),

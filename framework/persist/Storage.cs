@@ -75,6 +75,9 @@ public sealed class Storage
         }
     }
 
+    /// <summary>Where the player finds a file.</summary>
+    public string GetPath(string name) => PathOf(name);
+
     /// <summary>The size in bytes, or -1 when there is no such file.</summary>
     public long GetSize(string name) => Exists(name) ? new FileInfo(PathOf(name)).Length : -1;
 

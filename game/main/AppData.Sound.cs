@@ -40,6 +40,27 @@ public partial class AppData
         }
     }
 
+    /// <summary>Plays a track once and then, without a gap, another one endlessly.</summary>
+    public void PlayBgm(int intro, int loop)
+    {
+        PlayBgm(-1);
+        oldBgmId_ = loop;
+        SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);
+    }
+
+    /// <summary>Makes the player's volumes heard. They are levels up to 5; 0 is silent.</summary>
+    public void UpdateVolume()
+    {
+        Set(SoundPlayer.TYPE_BGM, sysSave_.ints[SYSSAVEI_BGM_LEVEL]);
+        Set(SoundPlayer.TYPE_SE, sysSave_.ints[SYSSAVEI_SE_LEVEL]);
+
+        static void Set(int type, int level)
+        {
+            SoundPlayer.GetInstance().SetVolume(type, level * SoundPlayer.MAX_VOLUME / 5);
+            SoundPlayer.GetInstance().SetMute(type, level == 0);
+        }
+    }
+
     /// <summary>Begins the looping track again that the device stopped.</summary>
     public void ResumeBgm()
     {

@@ -6,6 +6,9 @@ namespace main;
 /// </summary>
 public partial class AppData : SaveRecorder
 {
+    /// <summary>The numbers of the screens.</summary>
+    public const int FORMID_BOOT = 0, FORMID_TITLE = 1, FORMID_GAME = 2, FORMID_SUB = 4;
+
     /// <summary>The places in <see cref="humans_"/>.</summary>
     public const int HUMAN_CLERK = 0, HUMAN_CUSTOMER = 1;
 

@@ -415,19 +415,27 @@ static partial class ResourceNumbers
     public const int RESINVEST_HISYO_THROW = 5; // secretary throwing
 
     // title and load.dat
-    public const int RESTITLE_BACK = 0; // houses
-    public const int RESTITLE_LOGO = 1; // logo
-    public const int RESTITLE_MENU_FRAME = 2; // menu button
-    public const int RESTITLE_NOREN = 3; // shop curtain, slides down
-    public const int RESTITLE_SKY = 4; // sky and birds
-    public const int RESTITLE_WOOD = 5; // wooden front, slides up
-    public const int RESTITLE_BIRD = 6; // bird
+    public const int RESTITLE_SKY = 0; // a frame a season
+    public const int RESTITLE_BACK = 1; // houses far away
+    public const int RESTITLE_TOWN = 2; // the town in the bowl, a frame a season
+    public const int RESTITLE_PEOPLE = 3; // those who live there
+    public const int RESTITLE_STEAM = 4;
+    public const int RESTITLE_NOREN = 5; // cloth, slides down
+    public const int RESTITLE_LOGO = 6; // letters on the cloth
+    public const int RESTITLE_BIRD = 7;
     public const int RESLOAD_BACK = 0; // background
     public const int RESLOAD_COMPANY = 1; // our logo
     public const int RESLOAD_DRINK = 2; // seated guest drinking
     public const int RESLOAD_EAT = 3; // seated guest eating
     public const int RESLOAD_GAUGE = 4; // progress
     public const int RESLOAD_SEAT = 5; // counter
+
+    // system.dat: the soft keys, and what can be touched beside pictures
+    public const int RESSYSTEM_KEY = 0; // 0 at rest, 1 held, 2 disabled
+    public const int RESSYSTEM_BAND = 1; // ground of the keys
+    public const int RESSYSTEM_PLUS = 2; // 0 at rest, 1 touched; its middle at the origin
+    public const int RESSYSTEM_MINUS = 3; // the same
+    public const int RESSYSTEM_KNOB = 4; // knob of a track bar
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // wall behind the stores, from y 20

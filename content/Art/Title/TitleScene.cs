@@ -5,22 +5,25 @@ namespace Noren.Content.Art;
 /// <summary>The title: a town in a bowl.</summary>
 public static class TitleScene
 {
-    /// <summary>Banks of clouds: upper end, ink, discs of x, y, r.</summary>
-    private static readonly (int Top, Ink Ink, string Discs)[] clouds =
+    /// <summary>Frames of the steam until it begins anew.</summary>
+    public const int SteamFrames = 8;
+
+    /// <summary>Banks of clouds: upper end, discs of x, y, r.</summary>
+    private static readonly (int Top, string Discs)[] clouds =
     [
-        (66, Sakura[2],
+        (66,
             "4,64,6 11.25,66.75,10.75 24.6,66,10.6 37,67,10 48.8,65.6,10.2 60.5,66,9 71,71,13 83.5,67,12.25 97.75,65.75,9.25 108,64,6 " +
             "116.25,65.75,9.25 127,68.2,8.8 137.25,66.75,9.5 148.5,65,8 158,65,8 168,69,10 178.5,65.5,10.5 191.2,67.8,11.8 205,68.25,11 " +
             "217.75,67.25,10.75 230,69,9 241,66,13"),
-        (104, Sakura[3],
+        (104,
             "6,106,11 16.6,102.8,11.6 30,106,7 38.86,103.76,9.28 49.6,104.6,14.2 66,105,13.5 81.25,103.25,11.75 95,108,13 109,108,13 " +
             "121.25,103,12 135.25,105.25,12.5 150,102.75,9.5 161,104.8,13.4 176.2,107,12.8 190.8,106.8,12.4 205,106,10 218,107,11 " +
             "228.9,103.1,13.5"),
-        (138, Skin[3],
+        (138,
             "0,137,10 11.75,138,12 24,139,9 35.25,140.5,15.5 52.8,138,14.6 69.2,138.2,12.8 83.8,137.2,9.8 95,141,10 106.5,140.5,14.75 " +
             "123.5,137.5,14.5 141,142,13 153,140.5,14 168.75,137,15.25 186,142,15 201.25,137.5,12.25 215.5,137,12 229.25,140.25,15 " +
             "247,139,13"),
-        (176, Amber[4],
+        (176,
             "5.5,178.25,14.5 22.32,179.56,16.08 40.75,179,15.25 59,177,10 69.75,177.5,17 89.6,175.4,17.2 109.24,175.78,13.3 " +
             "124.5,177.5,13.75 140.5,175,9 150,179,11 164.7,175.3,15.82 183,174,15 201.25,175,14.5 218,179,9 229,176,11.5 242,179,17.5"),
     ];
@@ -34,7 +37,7 @@ public static class TitleScene
     /// <summary>The whole picture below the buttons, 240 x 360.</summary>
     public static Picture Draw()
     {
-        var picture = new Picture(240, 360).Put(Sky(360), 0, 0).Put(FarRoofs(), 0, 150).Put(Town(), 0, 0);
+        var picture = new Picture(240, 360).Put(Sky(), 0, 0).Put(FarRoofs(), 0, 150).Put(Town(), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
         foreach (var (x, y) in Birds)
         {
             picture.Put(Bird(0), x, y);
@@ -53,28 +56,30 @@ public static class TitleScene
     });
 
     /// <summary>The bowl with its town on the counter.</summary>
-    public static Picture Town()
+    public static Picture Town(Season season = Season.Spring)
     {
         var picture = new Picture(240, 360);
         AddCounter(picture);
         AddBowl(picture);
-        AddHouses(picture);
-        AddTownspeople(picture);
-        foreach (var (x, y, height, turn) in (ReadOnlySpan<(int, int, int, int)>)[(36, 200, 56, 0), (118, 170, 44, 2), (214, 206, 60, 1)])
-        {
-            picture.Put(Steam(x, y, height, turn), 0, 0);
-        }
+        AddHouses(picture, season);
         return picture;
     }
 
     /// <summary>Banks of round clouds, one in front of the other.</summary>
-    public static Picture Sky(int height)
+    public static Picture Sky(Season season = Season.Spring)
     {
-        var canvas = new Canvas(240, height);
-        canvas.Box(0, 0, 240, height, Indigo[3]);
-        foreach (var (top, ink, discs) in clouds)
+        var canvas = new Canvas(240, 360);
+        canvas.Box(0, 0, 240, 360, Indigo[3]);
+        Ink[] inks = season switch
         {
-            canvas.Box(0, top, 240, height - top, ink);
+            Season.Summer => [Indigo[4], Steel[4], Cream[4], Amber[4]],
+            Season.Autumn => [Shu[3], Shu[4], Skin[3], Amber[4]],
+            Season.Winter => [Indigo[4], Steel[3], Steel[4], Cream[4]],
+            _ => [Sakura[2], Sakura[3], Skin[3], Amber[4]],
+        };
+        foreach (var ((top, discs), ink) in clouds.Zip(inks))
+        {
+            canvas.Box(0, top, 240, 360 - top, ink);
             foreach (string disc in discs.Split(' '))
             {
                 double[] place = [.. disc.Split(',').Select(number => double.Parse(number, CultureInfo.InvariantCulture))];
@@ -145,19 +150,22 @@ public static class TitleScene
     private static void AddIsland(Picture picture, Picture food, int x, int y) =>
         picture.Put(food, (int)(x - food.Width / 2.0), (int)(y - food.Height / 2.0));
 
-    /// <summary>A house on the pork, the shop on the noodles, two trees in blossom.</summary>
-    private static void AddHouses(Picture picture)
+    /// <summary>A house on the pork, the shop on the noodles, two trees that blossom in spring.</summary>
+    private static void AddHouses(Picture picture, Season season)
     {
         var house = new House { Roof = new Roof(Teal) { IsHip = true }, Size = 24, WallHeight = 24 };
         picture.Put(house.Shadow(), 62, 197).Put(house.Draw(), 62, 197);
-        picture.Put(Tree.Draw('A', Sakura), 158, 220);
+        picture.Put(Tree.Draw('A', true, season), 158, 220);
         picture.Put(House.ShadowOf(50, 34, 30), 116, 211).Put(OwnShop.Draw(), 116, 211);
-        picture.Put(Tree.Draw('B', Sakura), 84, 231);
+        picture.Put(Tree.Draw('B', true, season), 84, 231);
     }
 
     /// <summary>Guests and the cook at the shop, an old man on the naruto, a sleeper in the egg, newcomers at the foot.</summary>
-    private static void AddTownspeople(Picture picture)
+    /// <param name="step">In turn, every other one stands a pixel higher.</param>
+    public static Picture Townspeople(int step)
     {
+        var picture = new Picture(240, 360);
+        int count = 0;
         Add(142, 260, new Person { Head = "bob", Torso = "sailor", Cloth = Indigo, Trousers = Skin, Mood = Mood.Smiling });
         Add(159, 254, new Person { Head = "cap", Torso = "overall", Cloth = Amber, Second = Shu, Mood = Mood.Surprised });
         Add(104, 257, new Person { Head = "band", Torso = "happi", Cloth = Indigo, Second = Shu, Mood = Mood.Smiling, Carries = true }, true);
@@ -166,13 +174,28 @@ public static class TitleScene
         picture.Put(Ground.RoundShadow(14, 5), 20, 301).Put(StreetThings.Cat(), 26, 303);
         Add(214, 302, new Person { Head = "perm", Torso = "apron", Cloth = Shu, Second = Sakura, Hair = Cedar, Step = 1 });
         Add(198, 306, new Person { Head = "spiky", Torso = "stripe", Cloth = Leaf, Mood = Mood.Surprised });
+        return picture;
 
-        void Add(int x, int y, Person person, bool isMirrored = false) => picture
-            .Put(Ground.RoundShadow(15, 7), x - 7, y - 4).Put(isMirrored ? person.Draw().Mirrored() : person.Draw(), x, y);
+        void Add(int x, int y, Person person, bool isMirrored = false)
+        {
+            picture.Put(Ground.RoundShadow(15, 7), x - 7, y - 4);
+            picture.Put(isMirrored ? person.Draw().Mirrored() : person.Draw(), x, y - (step + count++) * step % 2);
+        }
+    }
+
+    /// <summary>The steam over the bowl.</summary>
+    public static Picture Steam(int frame)
+    {
+        var picture = new Picture(240, 360);
+        foreach (var (x, y, height, turn) in (ReadOnlySpan<(int, int, int, int)>)[(36, 200, 56, 0), (118, 170, 44, 2), (214, 206, 60, 1)])
+        {
+            picture.Put(Steam(x, y, height, turn - frame * Math.Tau / SteamFrames), 0, 0);
+        }
+        return picture;
     }
 
     /// <summary>A curl of steam rising from (x, y), thick in its middle.</summary>
-    private static Picture Steam(int x, int y, int height, int turn)
+    private static Picture Steam(int x, int y, int height, double turn)
     {
         var canvas = new Canvas(240, 360);
         for (int up = 0; up < height; up += 2)

@@ -14,6 +14,9 @@ public sealed partial class Canvas
     /// <summary>How far two fingers are apart; 0 for fewer.</summary>
     private float spread_;
 
+    /// <summary>Where the mouse is, in pixels of the view.</summary>
+    public (float X, float Y) GetMouse() => (Machine.Input.MouseX, Machine.Input.MouseY);
+
     /// <summary>Takes in what the pointer did. The application calls this once a frame, before the forms.</summary>
     public void Update()
     {

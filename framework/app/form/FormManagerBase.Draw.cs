@@ -55,7 +55,7 @@ public partial class FormManagerBase
                 if (form.IsAlive() && (top || drawall_ || form.CheckMainWindow()))
                 {
                     g.SetFont(fontBuf_);
-                    Draw(g, form, top);
+                    Draw(g, form);
                 }
             }
         }
@@ -80,12 +80,14 @@ public partial class FormManagerBase
     {
     }
 
-    /// <summary>Draws a form. Only the top one can be touched.</summary>
-    private void Draw(Graphics g, FormBase form, bool top)
+    /// <summary>Whether what a form draws can be touched: on top it can.</summary>
+    protected virtual bool CanTouch(FormBase form) => form == GetTopForm();
+
+    private void Draw(Graphics g, FormBase form)
     {
         var surface = SurfaceManagerBase.CurrentSurface;
         bool regist = surface.registTouch;
-        surface.registTouch = regist && top;
+        surface.registTouch = regist && CanTouch(form);
         currentForm_ = form;
         try
         {

@@ -4,6 +4,7 @@ namespace form;
 public partial class SubForm : MyFormBase
 {
     public const int TYPE_DIALOG = 1;
+    public const int TYPE_MAIN_MENU = 2, TYPE_MAIN_SUB_MENU = 3;
     public const int TYPE_LOW_COST_DIALOG = 14;
     public const int TYPE_APPER_ENEMY_STORE = 52;
     public const int TYPE_GET_REVIEW_PRIZE = 76;
@@ -14,6 +15,9 @@ public partial class SubForm : MyFormBase
     public int mode_;
 
     public int select_;
+
+    /// <summary>Updates that the screen still skips.</summary>
+    public int wait_;
 
     // The screens' own working values.
     public int value1_, value2_, value3_, value4_;
@@ -35,9 +39,17 @@ public partial class SubForm : MyFormBase
     /// <summary>A message with one button.</summary>
     public static SubForm MakeDialog(string text) => new(TYPE_DIALOG) { text_ = text, selectButtons_ = ["了解"] };
 
+    /// <summary>A question. The number of the pressed button is its result.</summary>
+    /// <param name="buttons">The captions, separated by TABs.</param>
+    public static SubForm MakeDialog(string text, string buttons, int select = 0) =>
+        new(TYPE_DIALOG) { text_ = text, selectButtons_ = buttons.Split('\t'), select_ = select };
+
     /// <summary>A rival opens a shop in town.</summary>
     public static SubForm CreateApperEnemyStore(EnemyStoreModel model, StoreData store, sbyte isLeft, ShopChip site) =>
         new(TYPE_APPER_ENEMY_STORE) { enemyStoreModel_ = model, storeData_ = store, value4_ = isLeft == 0 ? 1 : 0, shopChip_ = site };
+
+    /// <summary>A menu can be touched below another one.</summary>
+    public bool IsMenu() => type_ is TYPE_MAIN_MENU or TYPE_MAIN_SUB_MENU;
 
     public static SubForm CreateGetReviewPrize(Review review) => new(TYPE_GET_REVIEW_PRIZE) { review_ = review };
 }

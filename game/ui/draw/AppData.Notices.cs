@@ -81,13 +81,9 @@ public partial class AppData
         }
     }
 
-    /// <summary>Draws the first text across the view, between the soft keys.</summary>
-    public void DrawPopup(Graphics g, int ofx, int ofy, bool stateMain)
-    {
-        var view = GameView.GetInstance();
-        var side = view.GetSideSoftWidth(false);
-        DrawPopup(g, ofx + side, ofy, view.GetGameWidth() - 2 * side, stateMain);
-    }
+    /// <summary>Draws the first text across the view.</summary>
+    public void DrawPopup(Graphics g, int ofx, int ofy, bool stateMain) =>
+        DrawPopup(g, ofx, ofy, GameView.GetInstance().GetGameWidth(), stateMain);
 
     public void DrawPopup(Graphics g, int ofx, int ofy, int width, bool stateMain)
     {

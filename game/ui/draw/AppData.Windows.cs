@@ -141,8 +141,8 @@ public partial class AppData
     private void DrawFrame(Graphics g, int x, int y, int w, int h)
     {
         var cedar = Palette.Cedar;
-        FillCut(g, x, y, w, h, 2, cedar[0]);
-        FillCut(g, x + 1, y + 1, w - 2, h - 2, 1, cedar[1]);
+        Lib.FillCut(g, x, y, w, h, 2, cedar[0]);
+        Lib.FillCut(g, x + 1, y + 1, w - 2, h - 2, 1, cedar[1]);
         g.FillRect(x + 2, y + 1, w - 4, h - 3, cedar[3]);
         g.FillRect(x + 1, y + 2, w - 3, h - 4, cedar[3]);
         g.FillRect(x + 2, y + 2, w - 4, h - 4, cedar[2]);
@@ -164,13 +164,4 @@ public partial class AppData
     }
 
     private void FillBoards(Graphics g, int x, int y, int w, int h) => resWindow_.seb[RESWINDOW_SEB_WNDBACK].DrawRepeat(g, x, y, w, h, 0);
-
-    /// <summary>Fills a rectangle with slanted corners.</summary>
-    private static void FillCut(Graphics g, int x, int y, int w, int h, int cut, int color)
-    {
-        for (var inset = cut; inset >= 0; inset--)
-        {
-            g.FillRect(x + inset, y + cut - inset, w - 2 * inset, h - 2 * (cut - inset), color);
-        }
-    }
 }

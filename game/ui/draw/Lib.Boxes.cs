@@ -144,6 +144,24 @@ public static partial class Lib
     public static void FillAlpha(Graphics g, int color, float x, float y, float w, float h, int alpha = 128) =>
         FillAlpha(g, false, color, x, y, w, h, alpha);
 
+    /// <summary>Fills a rectangle with slanted corners.</summary>
+    public static void FillCut(Graphics g, int x, int y, int w, int h, int cut, int color)
+    {
+        for (var inset = cut; inset >= 0; inset--)
+        {
+            g.FillRect(x + inset, y + cut - inset, w - 2 * inset, h - 2 * (cut - inset), color);
+        }
+    }
+
+    /// <summary>Draws a wooden tag, on which something to choose or to press is written.</summary>
+    public static void DrawTag(Graphics g, int x, int y, int w, int h, int[] ramp)
+    {
+        FillCut(g, x, y, w, h, 2, ramp[0]);
+        FillCut(g, x + 1, y + 1, w - 2, h - 2, 1, ramp[1]);
+        FillCut(g, x + 1, y + 1, w - 2, h - 4, 1, ramp[3]);
+        g.FillRect(x + 2, y + 1, w - 4, 1, ramp[4]);
+    }
+
     /// <summary>A line of single pixels, both ends included.</summary>
     public static void DrawLine(Graphics g, float x1, float y1, float x2, float y2)
     {

@@ -1,9 +1,37 @@
 namespace form;
 
-/// <summary>The game's forms, with what has to happen in every frame around them.</summary>
+/// <summary>The game's forms, with what has to happen around them in every frame.</summary>
 public sealed class FormManager : FormManagerBase
 {
+    /// <summary>Frames that a talk rests when somebody else begins to speak.</summary>
+    private const int SPEAKER_WAIT = 5;
+
     private static FormManager instance_;
 
+    /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
+    private SubForm lastTalk_;
+    private int lastSpeaker_;
+
     public static new FormManager GetInstance() => instance_ ??= new FormManager();
+
+    protected override void PreUpdate()
+    {
+        base.PreUpdate();
+        AppData.GetInstance().player_?.UpdateDatas();
+        var talk = GetTopForm() is SubForm { type_: SubForm.TYPE_TALK } top ? top : null;
+        if (talk != null && lastTalk_ != null && talk.humanCharaIndex_ != lastSpeaker_)
+        {
+            talk.wait_ = SPEAKER_WAIT;
+        }
+        (lastTalk_, lastSpeaker_) = (talk, talk?.humanCharaIndex_ ?? 0);
+    }
+
+    protected override void Updated()
+    {
+        AppData.GetInstance().player_?.RealTimeProcess();
+        AppData.GetInstance().PlaySeFinal();
+    }
+
+    protected override bool CanTouch(FormBase form) =>
+        base.CanTouch(form) || form is SubForm menu && menu.IsMenu() && GetTopForm() is SubForm top && top.IsMenu();
 }

@@ -1,85 +1,165 @@
 namespace form;
 
-/// <summary>Boxes, rows and buttons that can be chosen, and the arrows beside them.</summary>
+/// <summary>Boxes, rows and buttons that can be chosen.</summary>
 public partial class MyFormBase
 {
-    public const int WINDOW_OFFSET_Y = 0, SELECT_BOX_STEP = 30;
+    public const int SELECT_BOX_STEP = 30;
 
-    /// <summary>Moves the next box in the middle, once; without the origin flag the origin stays.</summary>
+    private const int TITLE_BAND = 18, COMMAND_WIDTH = 132, CLOSE_ICON = 4;
+
+    /// <summary>Moves the next box in the middle, once; without the flag the origin stays.</summary>
     public static int SelectBoxX, SelectBoxY;
     public static bool SelectBoxOrigin = true;
 
     /// <summary>Cleared, the next box that can be chosen has no hand beside it.</summary>
     public static bool drawSelectShowFinger_ = true;
 
-    /// <summary>A held arrow, as <see cref="DrawLRArrow3"/> found it.</summary>
-    public bool pressArrowLeft_, pressArrowRight_;
+    private static readonly int[] fingerPos_ = new int[2], drawSubCommandBoxTmp_ = new int[4];
 
-    /// <summary>Draws a box in the middle of the view and moves the origin to its corner.</summary>
-    public void DrawSelectBox(Graphics g, int width, int height, int offY = WINDOW_OFFSET_Y) => throw null;
-
-    public void DrawSelectBox(Graphics g, int x, int y, int width, int height, int offY, bool origin) => throw null;
+    /// <summary>Draws an empty window in the middle of the view, with a band for a title that the caller writes.</summary>
+    public void DrawSelectBox(Graphics g, int width, int height, int offY = 0)
+    {
+        apdat_.DrawWindow(g, width, height, SelectBoxX, SelectBoxY + offY, "", SelectBoxOrigin);
+        (SelectBoxX, SelectBoxY, SelectBoxOrigin) = (0, 0, true);
+    }
 
     public int[] DrawSelectBox(Graphics g, int x, int y, int w, int h, bool active, bool cursor, int[] touch) =>
-        DrawSelectBox(g, "", x, y, w, h, Graphics.ANCHOR_LEFT, active, cursor, touch, 0);
+        DrawSelectBox(g, "", x, y, w, h, Graphics.ANCHOR_LEFT, active, cursor, touch);
 
-    public int[] DrawSelectBox(Graphics g, string text, int x, int y, int anchor, bool active, bool cursor, int[] touch) => throw null;
+    public int[] DrawSelectBox(Graphics g, string text, int x, int y, int anchor, bool active, bool cursor, int[] touch) =>
+        DrawSelectBox(g, text, x, y, Lib.TagStringWidth(g, text, "") + 24, 19, anchor, active, cursor, touch);
 
     public int[] DrawSelectBox(Graphics g, string text, int x, int y, int w, int anchor, bool active, bool cursor, int[] touch) =>
-        DrawSelectBox(g, text, x, y, w, 19, anchor, active, cursor, touch, 0);
+        DrawSelectBox(g, text, x, y, w, 19, anchor, active, cursor, touch);
 
     /// <summary>Draws a button and answers where the hand beside it points, valid until the next call.</summary>
+    /// <param name="w">0 for the usual width.</param>
     /// <param name="active">It can be chosen.</param>
     /// <param name="cursor">It is chosen.</param>
     /// <param name="addRight">Room that stays free at the right.</param>
     public int[] DrawSelectBox(
-        Graphics g, string text, int x, int y, int w, int h, int anchor, bool active, bool cursor, int[] touch, int addRight = 0) => throw null;
+        Graphics g, string text, int x, int y, int w, int h, int anchor, bool active, bool cursor, int[] touch, int addRight = 0)
+    {
+        w = w < 1 ? 87 : w;
+        Lib.AnchorPos(ref x, ref y, w, h, anchor);
+        Lib.DrawTag(g, x, y, w, h, !active ? Palette.Stone : cursor ? Palette.Amber : Palette.Hinoki);
+        int across = addRight < 1 ? Graphics.ANCHOR_CENTER : Graphics.ANCHOR_RIGHT;
+        TextLayout.Draw(
+            g, text, x + 3, y + 1, w - 6 - addRight, h - 4, AppData.COLOR_FONT_BLACK, 0, across | Graphics.ANCHOR_MIDDLE, false);
+        (fingerPos_[0], fingerPos_[1]) = (x + w, y + h / 2);
+        if (active && cursor && drawSelectShowFinger_ && Active())
+        {
+            apdat_.resCom_.DrawSeb(g, fingerPos_[0], fingerPos_[1], RESCOM_SEB_FINGER_L);
+        }
+        if (active)
+        {
+            AddTouch(g, x, y, w, h, touch);
+        }
+        drawSelectShowFinger_ = true;
+        return fingerPos_;
+    }
 
-    public int[] DrawSubCommandBox(Graphics g, string title, string[] command, int focus, int valueID, int[] checkBox) =>
-        DrawSubCommandBox(g, title, command, focus, valueID, checkBox, null, 0);
-
-    public int[] DrawSubCommandBox(Graphics g, string title, string[] command, int focus, int valueID, sbyte[] ext) =>
-        DrawSubCommandBox(g, title, command, focus, valueID, null, ext, 0);
-
-    /// <summary>Draws a box of commands over the darkened screen and answers its place, valid until the next call.</summary>
+    /// <summary>Draws a box of commands over the darkened screen and answers its place there, valid until the next call.</summary>
     /// <param name="checkBox">A mark before each command: set unless 0.</param>
     /// <param name="ext">Commands with arrows: those that aren't 0.</param>
     /// <param name="touchType">Unless 0 the first tap only marks.</param>
     public int[] DrawSubCommandBox(
-        Graphics g, string title, string[] command, int focus, int valueID, int[] checkBox = null, sbyte[] ext = null, int touchType = 0) =>
-        throw null;
+        Graphics g, string title, string[] command, int focus, int valueID, int[] checkBox = null, sbyte[] ext = null, int touchType = 0)
+    {
+        int height = command.Length * SELECT_BOX_STEP + 40;
+        FillFullAlpha(g);
+        g.PushOrigin();
+        DrawSelectBox(g, COMMAND_WIDTH, height);
+        (drawSubCommandBoxTmp_[0], drawSubCommandBoxTmp_[1]) = (g.GetOriginX(), g.GetOriginY());
+        (drawSubCommandBoxTmp_[2], drawSubCommandBoxTmp_[3]) = (COMMAND_WIDTH, height);
+        g.DrawString(title, COMMAND_WIDTH / 2, 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
+        for (int i = 0; i < command.Length; i++)
+        {
+            bool arrows = ext?.ElementAtOrDefault(i) is not (null or 0);
+            DrawCommandRow(g, command[i], 29 + i * SELECT_BOX_STEP, i == focus, arrows, Tv(valueID, i), touchType != 0);
+            if (checkBox != null && i < checkBox.Length)
+            {
+                apdat_.resWindow_.DrawSeb(g, 15, 34 + i * SELECT_BOX_STEP, RESWINDOW_SEB_CHECK_BOX, checkBox[i] != 0 ? 0 : 1);
+            }
+        }
+        AddTouchShortcut(g, GameView.ID_EXT_BUTTON, CLOSE_ICON, COMMAND_WIDTH - 4, 9, GameView.KEYID_SOFT2, false);
+        g.PopOrigin();
+        return drawSubCommandBoxTmp_;
+    }
 
     public void FillCommandArea(Graphics g, bool focus, int x, int y, int w, int h, int[] touch) =>
         FillCommandArea(g, focus, x, y, w, h, true, touch);
 
     /// <summary>Makes a row touchable as far as it shows, and lights it up when it has the focus.</summary>
-    public void FillCommandArea(Graphics g, bool focus, int x, int y, int w, int h, bool finger, int[] touch) => throw null;
+    public void FillCommandArea(Graphics g, bool focus, int x, int y, int w, int h, bool finger, int[] touch)
+    {
+        if (Lib.ClipArea(g, x, y, w, h) is { } area)
+        {
+            AddTouch(g, area, touch);
+        }
+        if (focus)
+        {
+            g.FillRect(x, y, w, h, AppData.COLOR_COMMAND_BG);
+            g.FillRect(x, y + h - 1, w, 1, Palette.Amber[2]);
+            if (finger)
+            {
+                apdat_.resCom_.DrawSeb(g, x + w + 3, y + h / 2, RESCOM_SEB_FINGER_L);
+            }
+        }
+    }
 
     public void DrawCommandString(Graphics g, bool focus, string text, int x, int y, int anchor = 0) =>
         DrawCommandString(g, focus, text, x, y, anchor, AppData.COLOR_FONT_WHITE);
 
-    public void DrawCommandString(Graphics g, bool focus, string text, int x, int y, int anchor, int color) => throw null;
+    /// <summary>Draws the caption of a row, which changes its colour with the row.</summary>
+    public void DrawCommandString(Graphics g, bool focus, string text, int x, int y, int anchor, int color) =>
+        g.DrawString2(text, x, y, anchor, focus ? AppData.COLOR_COMMAND_TEXT : color);
 
     /// <summary>Draws an animation of the common set as a button that presses a key.</summary>
-    public void DrawTouchButton(Graphics g, string text, int x, int y, int seb, int keyID) => throw null;
+    public void DrawTouchButton(Graphics g, string text, int x, int y, int seb, int keyID)
+    {
+        var view = GameView.GetInstance();
+        var button = apdat_.resCom_.seb[seb];
+        var box = button.GetBRect(0);
+        button.Draw(g, x, y, view.CheckFirstTouch(GameView.ID_EXT_BUTTON, keyID) ? 1 : 0, -1);
+        TextLayout.Draw(
+            g, text, x + box.X + 2, y + box.Y, box.Width - 4, box.Height, AppData.COLOR_FONT_BLACK, 0,
+            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        view.AddTouch(g, GameView.ID_EXT_BUTTON, x + box.X, y + box.Y, box.Width, box.Height, keyID);
+        FlashButton(g, apdat_.resCom_, button.Get(1, 0), x, y, keyID);
+    }
 
-    public void DrawMapChangeButton(Graphics g, int x, int y, int frame, int keyID, bool alpha, int alphaFrame) => throw null;
+    /// <summary>Draws a mark on the map while its button is touched; otherwise it glows if asked to.</summary>
+    public void DrawMapChangeButton(Graphics g, int x, int y, int frame, int keyID, bool alpha, int alphaFrame)
+    {
+        bool held = GameView.GetInstance().CheckFirstTouch(GameView.ID_EXT_BUTTON, keyID);
+        if (held || alpha)
+        {
+            Lib.SetAlpha(g, held ? 255 : Math.Clamp((int)(Lib.Sin(alphaFrame % 30 * 12) * 80) + 80, 1, 140));
+            apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_MAP_CHANGE_CURSOR, frame);
+            Lib.ClearAlpha(g);
+        }
+        FlashButton(g, apdat_.resGame_, apdat_.resGame_.seb[RESGAME_SEB_MAP_CHANGE_CURSOR].Get(frame, 0), x, y, keyID);
+    }
 
-    /// <summary>Arrows left and right of a strip, which press the arrow keys.</summary>
-    public void DrawLRArrow(Graphics g, int x, int y, int w, bool addTouch = true) => throw null;
+    private void DrawCommandRow(Graphics g, string caption, int y, bool focus, bool arrows, int value, bool marks)
+    {
+        apdat_.resWindow_.DrawSeb(g, COMMAND_WIDTH / 2, y, RESWINDOW_SEB_MINI_BUTTON);
+        FillCommandArea(g, focus, 17, y + 5, 97, 16, !arrows, marks ? Drug_sel(value, 0) : Drug(value, 1));
+        TextLayout.Draw(
+            g, caption, 17, y + 5, 97, 16, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        if (arrows)
+        {
+            DrawLRArrow(g, 14, y + 13, 103);
+        }
+    }
 
-    /// <summary>The same with as much room around them as there is.</summary>
-    public void DrawLRTouchMaxArrow(Graphics g, int x, int y, int w) => throw null;
-
-    /// <summary>The same with little room.</summary>
-    public void DrawLRArrow2(Graphics g, int x, int y, int w) => throw null;
-
-    /// <summary>The same; held on, they set <see cref="pressArrowLeft_"/> and its twin.</summary>
-    public void DrawLRArrow3(Graphics g, int x, int y, int w) => throw null;
-
-    /// <summary>The same, but they set values.</summary>
-    public void DrawSetValueLRArrow(Graphics g, int x, int y, int w, int leftValue, int rightValue) => throw null;
-
-    /// <summary>Arrows above and below a strip.</summary>
-    public void DrawUDArrow(Graphics g, int x, int y, int h, bool addTouch) => throw null;
+    private static void FlashButton(Graphics g, ResourceManager set, Sprite part, int x, int y, int keyID)
+    {
+        if (GameView.GetInstance().IsClickExtButton(keyID) && !part.IsEmpty)
+        {
+            GameView.GetInstance().AddEffect(
+                set.GetImage(part.TexId), x + part.X + g.GetOriginX(), y + part.Y + g.GetOriginY(), part.U, part.V, part.W, part.H);
+        }
+    }
 }

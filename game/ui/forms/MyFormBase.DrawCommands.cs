@@ -3,9 +3,17 @@ namespace form;
 /// <summary>What a form draws again in every repaint, over a picture that it drew once.</summary>
 public partial class MyFormBase
 {
-    public void ClerDrawCommand() => throw null;
+    private readonly List<Action<Graphics>> drawCommand_ = [];
 
-    public void DrawCommands(Graphics g) => throw null;
+    public void ClerDrawCommand() => drawCommand_.Clear();
+
+    public void DrawCommands(Graphics g)
+    {
+        foreach (var draw in drawCommand_)
+        {
+            draw(g);
+        }
+    }
 
     public void AddDrawCommandString(Graphics g, string text, int x, int y, int anchor = Graphics.ANCHOR_LEFT, int fontSize = -1) =>
         AddDrawCommandString(text, x, y, anchor, g.GetColor(), fontSize);
@@ -14,27 +22,52 @@ public partial class MyFormBase
     /// <param name="clip">x, y, width and height, or null.</param>
     /// <param name="rect">The box in whose middle the text stands, or null.</param>
     public void AddDrawCommandString(
-        string text, int x, int y, int anchor, int color, int fontSize = -1, int[] clip = null, int[] rect = null) => throw null;
+        string text, int x, int y, int anchor, int color, int fontSize = -1, int[] clip = null, int[] rect = null) =>
+        AddText(fontSize, clip, g =>
+        {
+            if (rect == null)
+            {
+                g.DrawString2(text, x, y, anchor, color);
+            }
+            else
+            {
+                TextLayout.Draw(g, text, rect[0], rect[1], rect[2], rect[3], color, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            }
+        });
 
     public void AddDrawCommandStringBold(
-        string text, int x, int y, int anchor, int color, int boldColor, int fontSize = -1, int[] clip = null) => throw null;
+        string text, int x, int y, int anchor, int color, int boldColor, int fontSize = -1, int[] clip = null) =>
+        AddText(fontSize, clip, g =>
+        {
+            g.SetColor(color);
+            g.DrawStringBold2(text, x, y, boldColor, anchor);
+        });
 
-    /// <param name="color">The colours of the outline and of the text.</param>
-    public void AddDrawCommandStringBold2(string text, int x, int y, int anchor, int[] color, int[] rect = null) => throw null;
-
-    public void AddDrawCommandGameViewTouch(int id, int x, int y, int w, int h, int value) => throw null;
+    public void AddDrawCommandGameViewTouch(int id, int x, int y, int w, int h, int value) =>
+        drawCommand_.Add(g => GameView.GetInstance().AddTouch(g, id, x, y, w, h, value));
 
     public void AddDrawCommandTouch(int[] area, int[] command) => AddDrawCommandTouch(area[0], area[1], area[2], area[3], command);
 
-    public void AddDrawCommandTouch(int x, int y, int w, int h, int[] command) => throw null;
+    public void AddDrawCommandTouch(int x, int y, int w, int h, int[] command)
+    {
+        int[] kept = [.. command];
+        drawCommand_.Add(g => AddTouch(g, x, y, w, h, kept));
+    }
 
-    public void AddDrawCommandTouchSlipScroll(int x, int y, int w, int h, int step, int num, int showMax, int div) => throw null;
+    /// <summary>Draws anything again.</summary>
+    public void AddDrawCommand(Action<Graphics> draw) => drawCommand_.Add(draw);
 
-    public void AddDrawCommandSlipScroll(int x, int y, int h, int listSize, int showMax, int focus, int scroll, int div) => throw null;
-
-    public void AddDrawCommandHorizontallScroll(int x, int y, int w, int listSize, int showMax, int div) => throw null;
-
-    public void AddDrawCommandSubCommandBox(string title, string[] command, int focus, int valueID) => throw null;
-
-    public void AddDrawCommandLRArrow(int x, int y, int w, int leftValue, int rightValue) => throw null;
+    private void AddText(int fontSize, int[] clip, Action<Graphics> draw) => drawCommand_.Add(g =>
+    {
+        g.PushFont();
+        Lib.SetFontSize(g, fontSize);
+        g.PushClip();
+        if (clip != null)
+        {
+            g.ClipRect(clip[0], clip[1], clip[2], clip[3], false);
+        }
+        draw(g);
+        g.PopClip();
+        g.PopFont();
+    });
 }

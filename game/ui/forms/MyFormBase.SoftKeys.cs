@@ -5,9 +5,6 @@ public partial class MyFormBase
 {
     public int leftSoftLabelCode_, rightSoftLabelCode_;
 
-    /// <summary>What was pushed in this frame.</summary>
-    private readonly Stack<(int Left, int Right)> softLabelStack_ = new();
-
     /// <summary>The key that shows "back" was pressed.</summary>
     public bool IsPushBack => IsPushSoftLabel(AppData.SOFT_MODORU);
 
@@ -17,21 +14,6 @@ public partial class MyFormBase
     {
         (leftSoftLabelCode_, rightSoftLabelCode_) = (left, right);
         SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], null, null);
-    }
-
-    /// <summary>Changes the captions until <see cref="PopSoftLabel"/> in the same frame.</summary>
-    public void PushSoftLabel(int left, int right)
-    {
-        softLabelStack_.Push((leftSoftLabelCode_, rightSoftLabelCode_));
-        SetSoftLabel(left, right);
-    }
-
-    public void PopSoftLabel()
-    {
-        if (softLabelStack_.TryPop(out var labels))
-        {
-            SetSoftLabel(labels.Left, labels.Right);
-        }
     }
 
     public bool IsPushSoftLabel(int labelID) => apdat_.IsPushSoftLabel(labelID);

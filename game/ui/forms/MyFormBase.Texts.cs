@@ -7,6 +7,10 @@ public partial class MyFormBase
 {
     private const string CURRENCY = "Ｇ";
 
+    /// <summary>The text that runs, and how far it has come.</summary>
+    private string scrollStrText_;
+    private int scrollStrCount_;
+
     public static bool Jp() => Language.Japanese();
 
     public static bool En() => Language.English();
@@ -42,16 +46,48 @@ public partial class MyFormBase
     public static string YEN(string text, long value, bool comma = true) =>
         text == "\\" ? text + Unit(value, comma) : Unit(value, comma) + text;
 
-    /// <summary>An amount with its unit.</summary>
-    public static string UNI(string text, long value, bool comma = true) => Unit(value, comma) + text;
-
     public static TextFormat LF(string format) => TextFormat.Create(format);
 
     /// <summary>A format that makes a translated text fit; Japanese ones do already and get null.</summary>
-    public static TextFormat LF(string format, Graphics g, string text, int width) => throw null;
+    /// <param name="format">The one to begin with, or null.</param>
+    public static TextFormat LF(string format, Graphics g, string text, int width)
+    {
+        if (Jp())
+        {
+            return null;
+        }
+        int size = g.GetFont().usedSize_;
+        if (format != null)
+        {
+            if (g.StringWidth(LF(format), text) <= width)
+            {
+                return LF(format);
+            }
+            size = LF(format).GetFont() > 0 ? LF(format).GetFont() - 1 : size;
+        }
+        string x = format?.Split(',').ElementAtOrDefault(1);
+        for (; size > 2 && g.StringWidth(Smaller(), text) > width; size--)
+        {
+        }
+        return Smaller();
 
-    public void DrawStringShadow(Graphics g, string str, int x, int y, int anchor = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP) => throw null;
+        // What is smaller stands lower, so that its middle stays where it was.
+        TextFormat Smaller() => LF($"{size},{x},+{(13 - size) / 2}");
+    }
 
     /// <summary>Draws a text in a strip; if it doesn't fit, it runs through it while it has the focus.</summary>
-    public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus) => throw null;
+    public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus)
+    {
+        int width = g.StringWidth(text), left = 0;
+        if (width > w && focus)
+        {
+            scrollStrCount_ = (text == scrollStrText_ ? scrollStrCount_ : w) - 2;
+            scrollStrCount_ = scrollStrCount_ < -width ? w : scrollStrCount_;
+            (scrollStrText_, left) = (text, scrollStrCount_);
+        }
+        g.PushClip();
+        g.ClipRect(x, y - 2, w, 16, false);
+        g.DrawString(text, x + left, y);
+        g.PopClip();
+    }
 }

@@ -1,10 +1,8 @@
 namespace form;
 
-/// <summary>The base of all screens of the game: its surroundings, counters, soft keys, dialogs and the settings that touches change.</summary>
+/// <summary>The base of all screens of the game: its surroundings, counters, questions and results.</summary>
 public partial class MyFormBase : FormBase
 {
-    public static AppData apdat_ => AppData.GetInstance();
-
     public IApplication app_;
     public Canvas canvas_;
     public FormManager formMan_;
@@ -26,7 +24,7 @@ public partial class MyFormBase : FormBase
     /// <summary>Moves all windows that the form draws.</summary>
     public int windowAddX_, windowAddY_;
 
-    /// <summary>A drag is under way, so that nothing below it can be tapped.</summary>
+    /// <summary>A drag is under way, so that what lies on the camera's area can't be tapped.</summary>
     public bool touchCommandCnacel_;
 
     /// <summary>The form that opened this one, if that matters to it.</summary>
@@ -35,6 +33,9 @@ public partial class MyFormBase : FormBase
     public MyFormBase(int id) : base(id)
     {
     }
+
+    /// <summary>The game's hub.</summary>
+    public static AppData apdat_ => AppData.GetInstance();
 
     /// <summary>Whether the form is on top.</summary>
     public bool Active() => apdat_.IsTopForm(this);
@@ -50,7 +51,6 @@ public partial class MyFormBase : FormBase
 
     public override bool Update()
     {
-        softLabelStack_.Clear();
         update_ = (update_ + 1) % int.MaxValue;
         return false;
     }
@@ -62,12 +62,34 @@ public partial class MyFormBase : FormBase
         g.SetOrigin(0, 0);
     }
 
+    /// <summary>The game's clock stands still while the window is away.</summary>
+    public override void Suspend()
+    {
+        if (apdat_.player_ is { } player)
+        {
+            player.suspend_ = true;
+        }
+    }
+
+    public override bool Resume()
+    {
+        if (apdat_.player_ is { suspend_: true } player)
+        {
+            player.RefreshServerInfo();
+        }
+        return true;
+    }
+
     /// <summary>Shows a message.</summary>
     public bool Push(string text) => Push(SubForm.MakeDialog(text));
 
-    /// <summary>Asks a question. The button's number is in <see cref="dialog_"/> when that has closed.</summary>
+    /// <summary>Asks a question. The button's number is the result of <see cref="dialog_"/> when that has closed.</summary>
     /// <param name="cmds">The captions, separated by TABs.</param>
-    public bool Push(string text, string cmds, int defaultSelect = 0) => throw null;
+    public bool Push(string text, string cmds, int defaultSelect = 0)
+    {
+        dialog_ = SubForm.MakeDialog(text, cmds, defaultSelect);
+        return Push(dialog_);
+    }
 
     /// <summary>Ends this form with a result.</summary>
     public bool Pop(int result)

@@ -1,0 +1,9 @@
+namespace cfg;
+
+/// <summary>The settings of this game.</summary>
+public sealed class MyConfig : Config
+{
+    public new static int APPLI_VERSION = AppData.APPLI_VERSION;
+    public new static string APPLI_NAME = "Noren";
+    public new static int PID = 116;
+}

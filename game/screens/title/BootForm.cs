@@ -1,0 +1,111 @@
+namespace form;
+
+/// <summary>The loading screen: guests come to a counter while the game gets ready.</summary>
+public sealed class BootForm : MyFormBase
+{
+    /// <summary>Repaints a second, so that the title comes as soon as it can.</summary>
+    private const int FPS = 60;
+
+    private const int SIZE = 240, SEATS = 5;
+
+    /// <summary>The repaints that each step of the dots and of the guests takes.</summary>
+    private const int DOT_FRAMES = 12, GUEST_FRAMES = 9;
+
+    /// <summary>From this progress on the guests drink up.</summary>
+    private const int DRINK_PROGRESS = 70;
+
+    private readonly ResourceManager resLoad_ = new();
+    private readonly ContentLoader loader_ = new();
+    private Task loading_;
+    private bool settingsLost_;
+
+    public BootForm() : base(AppData.FORMID_BOOT) => frameRate_ = FPS;
+
+    public override bool Init()
+    {
+        base.Init();
+        LoadTexts();
+        settingsLost_ = !apdat_.LoadSystem();
+        apdat_.UpdateVolume();
+        resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
+        loading_ = Task.Run(loader_.Load);
+        return true;
+    }
+
+    public override bool Update()
+    {
+        base.Update();
+        if (loading_.IsCompleted)
+        {
+            // A failure while loading is raised here.
+            loading_.GetAwaiter().GetResult();
+            if (settingsLost_)
+            {
+                new Dialog(Dialog.DIALOG_INFO, "確認").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
+            }
+            formMan_.ChangeCurrentForm(new TitleForm());
+        }
+        return true;
+    }
+
+    public override void Draw(Graphics g)
+    {
+        base.Draw(g);
+        int width = view_.GetGameWidth(), height = view_.GetGameHeight(), progress = loader_.Progress;
+        DrawBack(g, width, height);
+        g.SetOrigin((width - SIZE) / 2, (height - SIZE) / 2);
+        resLoad_.DrawSeb(g, 120, 118, RESLOAD_SEAT, 0);
+        DrawGuests(g, progress);
+        Lib.DrawBox(g, 69, 130, 102, 19, [Palette.Cedar[0], Palette.Cream[2], Palette.Cream[4]]);
+        DrawText(g);
+        Lib.DrawMater(g, resLoad_, RESLOAD_GAUGE, 120, 154, progress);
+        resLoad_.DrawSeb(g, 120, 172, RESLOAD_COMPANY, 0);
+    }
+
+    public override bool Finish()
+    {
+        resLoad_.Dispose();
+        return true;
+    }
+
+    /// <summary>The translations of what is written in code and tables; Japanese needs none.</summary>
+    private static void LoadTexts()
+    {
+        var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS));
+        Language.SetSoftLabelTable(Rows("softkey.txt"));
+        Language.SetTextTable(Rows("text.txt"));
+
+        string[][] Rows(string file) => [.. (StringUtil.LoadStringArray(archive, file) ?? []).Select(line => line.Split('\t'))];
+    }
+
+    /// <summary>The noren above, paper in the middle, the counter below.</summary>
+    private void DrawBack(Graphics g, int width, int height)
+    {
+        var back = resLoad_.seb[RESLOAD_BACK];
+        back.DrawRepeat(g, 0, 0, width, height, 1);
+        back.DrawRepeat(g, 0, 0, width, back.GetBRect(0).Height, 0);
+        back.DrawRepeat(g, 0, height - back.GetBRect(2).Height, width, back.GetBRect(2).Height, 2);
+    }
+
+    /// <summary>One guest sits there from the beginning, the last one comes towards the end. All move alike.</summary>
+    private void DrawGuests(Graphics g, int progress)
+    {
+        var guest = resLoad_.seb[progress < DRINK_PROGRESS ? RESLOAD_EAT : RESLOAD_DRINK];
+        for (int i = 0; i < Math.Min(progress * SEATS / 100 + 1, SEATS); i++)
+        {
+            var seat = resLoad_.seb[RESLOAD_SEAT].Get(0, i + 1);
+            var part = guest.Get((draw_ / GUEST_FRAMES + i) % guest.Length, 0);
+            Lib.DrawPart(g, resLoad_.GetImage(i), seat.X + 120, seat.Y + 121, part);
+        }
+    }
+
+    /// <summary>The dots come one after the other and don't move the text.</summary>
+    private void DrawText(Graphics g)
+    {
+        string text = LT("ｱﾌﾟﾘ起動中");
+        int x = (SIZE - g.StringWidth(text)) / 2;
+        g.SetColor(AppData.COLOR_FONT_BLACK);
+        g.DrawString(text, x, 133);
+        g.DrawString("..."[..(draw_ / DOT_FRAMES % 4)], x + g.StringWidth(text), 133);
+    }
+}

@@ -1,0 +1,63 @@
+namespace form;
+
+/// <summary>Arrows beside what they change. They bob, and press the arrow keys.</summary>
+public partial class MyFormBase
+{
+    private const int LEFT_ARROW = 0, RIGHT_ARROW = 1;
+
+    /// <summary>Repaints after which a held arrow counts as pressed.</summary>
+    private const int HOLD_FRAMES = 10;
+
+    /// <summary>A held arrow, as <see cref="DrawLRArrow3"/> found it.</summary>
+    public bool pressArrowLeft_, pressArrowRight_;
+
+    /// <summary>Arrows left and right of a strip. Held, they go on pressing.</summary>
+    public void DrawLRArrow(Graphics g, int x, int y, int w, bool addTouch = true) =>
+        DrawArrows(g, addTouch ? GameView.ID_ARROWPRESS : -1, x, y, w, GameView.KEYID_LEFT, GameView.KEYID_RIGHT);
+
+    /// <summary>The same with less room around them.</summary>
+    public void DrawLRArrow2(Graphics g, int x, int y, int w) =>
+        DrawArrows(g, GameView.ID_ARROWPRESS_2, x, y, w, GameView.KEYID_LEFT, GameView.KEYID_RIGHT);
+
+    /// <summary>The same; held, they set <see cref="pressArrowLeft_"/> or its twin.</summary>
+    public void DrawLRArrow3(Graphics g, int x, int y, int w)
+    {
+        pressArrowLeft_ = pressArrowRight_ = false;
+        if (touchCommandCnacel_)
+        {
+            return;
+        }
+        var view = GameView.GetInstance();
+        bool left = view.CheckTouch(GameView.ID_ARROWPRESS_3, GameView.KEYID_LEFT);
+        bool right = view.CheckTouch(GameView.ID_ARROWPRESS_3, GameView.KEYID_RIGHT);
+        view.arrowPress3Count_ = left || right ? view.arrowPress3Count_ + 1 : 0;
+        pressArrowLeft_ = left && view.arrowPress3Count_ >= HOLD_FRAMES;
+        pressArrowRight_ = !left && right && view.arrowPress3Count_ >= HOLD_FRAMES;
+        DrawArrows(g, GameView.ID_ARROWPRESS_3, x, y, w, GameView.KEYID_LEFT, GameView.KEYID_RIGHT);
+    }
+
+    /// <summary>The same, but they set values.</summary>
+    public void DrawSetValueLRArrow(Graphics g, int x, int y, int w, int leftValue, int rightValue) =>
+        DrawArrows(g, GameView.ID_ARROWPRESS_2, x, y, w, leftValue, rightValue);
+
+    private void DrawArrows(Graphics g, int id, int x, int y, int w, int leftValue, int rightValue)
+    {
+        int step = draw_ % 36 / 12;
+        DrawArrow(g, id, x - step, y, LEFT_ARROW, leftValue);
+        DrawArrow(g, id, x + w + step, y, RIGHT_ARROW, rightValue);
+    }
+
+    /// <param name="id">The kind of touch area, or -1 for none.</param>
+    private static void DrawArrow(Graphics g, int id, int x, int y, int frame, int value)
+    {
+        var arrows = apdat_.resCom_.seb[RESCOM_SEB_SCROLL_ARROW];
+        if (id < 0)
+        {
+            arrows.Draw(g, x, y, frame, -1);
+        }
+        else
+        {
+            GameView.GetInstance().AddTouch(g, id, x, y, arrows, frame, value);
+        }
+    }
+}
