@@ -43,7 +43,6 @@ public sealed class ContentLoader
     private void LoadTables()
     {
         DataTables.Load(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS)), hub_, () => Interlocked.Increment(ref done_));
-        DataLinks.Make(hub_);
         hub_.storeManager_ = new StoreDataManager();
         hub_.storeManager_.Load();
     }
