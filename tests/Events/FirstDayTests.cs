@@ -1,0 +1,49 @@
+using data;
+using form;
+using game;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The first events of a new game, as the game's own content tells them.</summary>
+public sealed class FirstDayTests : IDisposable
+{
+    private const int MainScreen = 2, ManySteps = 5000;
+
+    private readonly World world = new(1);
+    private readonly TinyGame game = TinyGame.Begin(new NotingForm("main"));
+
+    public void Dispose()
+    {
+        game.Dispose();
+        world.Dispose();
+    }
+
+    [Fact]
+    public void TheFirstGuestFindsAnEmptyMenuAndTheCookingLessonBegins()
+    {
+        var greeting = NextScreen();
+        Assert.Equal((SubForm.TYPE_TALK, Talk.TYPE_OPERATOR), (greeting.type_, greeting.talkType_));
+        Assert.NotEmpty(greeting.textAry_);
+        var lesson = NextScreen();
+        Assert.Equal(SubForm.TYPE_TUTORIAL, lesson.type_);
+        Assert.True(world.Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
+        Assert.True(world.Hub.CheckEvent(FixEvent.EV_FIRST_TALK));
+        Assert.Null(NextScreen(steps: 500));
+    }
+
+    /// <summary>Everyone walks on until an event shows something.</summary>
+    private SubForm NextScreen(int steps = ManySteps)
+    {
+        for (int i = 0; i < steps; i++)
+        {
+            world.Run(1);
+            if (world.Hub.ExeEvent(MainScreen))
+            {
+                return (SubForm)game.Stack.GetTopForm();
+            }
+        }
+        return null;
+    }
+}
