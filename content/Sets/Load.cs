@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The loading screen: guests come to a counter while the game gets ready.</summary>
 internal static class Load
 {
-    private const int Width = 24, Height = 30, Frames = 6;
+    private const int Width = 24, Height = 30, Frames = 6, WallHeight = 84;
 
     private static readonly Person[] guests =
     [
@@ -24,7 +24,7 @@ internal static class Load
                 { RESLOAD_DRINK, () => Animation.Frames(((int[])[0, 3, 4, 4, 4, 5, 5, 5, 0, 0]).Select(Guest)) },
                 { RESLOAD_EAT, () => Animation.Frames(((int[])[0, 1, 2, 1]).Select(Guest)) },
                 { RESLOAD_GAUGE, () => Gauge() },
-                { RESLOAD_SEAT, () => Animation.Still([new Stamp(Counter(), 100, 15), .. Enumerable.Range(0, 5).Select(seat => Cel.Mark(-100, seat * 38 - 88, -45))]) },
+                { RESLOAD_SEAT, () => Animation.Still([new Stamp(Stand(), 106, 15 + WallHeight), .. Enumerable.Range(0, 5).Select(seat => Cel.Mark(-100, seat * 38 - 88, -45))]) },
             };
             for (int i = 0; i < guests.Length; i++)
             {
@@ -55,6 +55,33 @@ internal static class Load
             }
         }
         return sheet;
+    }
+
+    /// <summary>The stand: awning, lanterns, and the menu on the wall behind the guests.</summary>
+    private static Picture Stand()
+    {
+        var wall = new Canvas(196, WallHeight - 8);
+        wall.Box(0, 0, 196, wall.Height, Hinoki[3]);
+        for (int x = 13; x < 196; x += 14)
+        {
+            wall.Box(x, 0, 1, wall.Height, Hinoki[2]);
+        }
+        wall.Box(0, 12, 196, 2, Cedar[1]);
+        wall.Box(0, 12, 196, 1, Cedar[3]);
+        for (int strip = 0; strip < 16; strip++)
+        {
+            int x = 26 + strip * 9 + strip / 4 * 4, length = 17 + strip * 5 % 3;
+            wall.Box(x, 14, 6, length, strip % 7 == 3 ? Shu[2] : Cream[4]);
+            wall.Box(x + 5, 14, 1, length, strip % 7 == 3 ? Shu[1] : Cream[2]);
+            for (int y = 17; y < 12 + length - 1; y += 4)
+            {
+                wall.Box(x + 1 + (y + strip) % 2, y, 3, 1, strip % 7 == 3 ? Cream[4] : Sumi[2]);
+                wall.Box(x + 2, y + 1, 1, 1, strip % 7 == 3 ? Cream[4] : Sumi[2]);
+            }
+        }
+        wall.Line();
+        return new Picture(212, WallHeight + 24).Put(wall.ToPicture(), 8, 8).Put(Counter(), 6, WallHeight).Put(Stall.Awning(212, 18, Indigo), 0, 0)
+            .Put(GuestRoom.Lantern(), 17, 17).Put(GuestRoom.Lantern(), 195, 17);
     }
 
     /// <summary>A counter seen from the front.</summary>
