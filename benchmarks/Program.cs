@@ -16,6 +16,8 @@ using (var host = HeadlessHost.Install())
     Print(FrameFigures.All(host.Window));
 }
 
+Print(StepFigures.All());
+
 using (DesktopHost.Install("bench", []))
 {
     Print(ResourceFigures.Loading(""));
