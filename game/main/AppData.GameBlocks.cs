@@ -65,7 +65,7 @@ public partial class AppData
         {
             for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
             {
-                HumanBase human = group == 0 ? new HumanClerk() : new HumanCustomer();
+                HumanBase human = group == HUMAN_CLERK ? new HumanClerk() : new HumanCustomer();
                 human.Load(stream);
                 humans_[group].Add(human);
             }

@@ -46,7 +46,7 @@ public partial class AppData
         {
             return true;
         }
-        foreach (var human in humans_[1])
+        foreach (var human in humans_[HUMAN_CUSTOMER])
         {
             if (human.state_ != HumanCustomer.STATE_GO_HOME)
             {
@@ -59,7 +59,7 @@ public partial class AppData
     /// <summary>Sends the guests of a map home, but those who eat.</summary>
     public void ForceReturnCustomer(int mapType)
     {
-        foreach (HumanCustomer guest in humans_[1])
+        foreach (HumanCustomer guest in humans_[HUMAN_CUSTOMER])
         {
             if (guest.state_ != HumanCustomer.STATE_GO_HOME && guest.reviewer_ != 0
                 && player_.MapIndexOf(guest.map_) == mapType && guest.SearchScript(HumanCustomer.SCR_EAT_ORDER) == -1)

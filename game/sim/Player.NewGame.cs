@@ -74,7 +74,7 @@ public partial class Player
     private static HumanCustomer AppearCustomer(ShopMap map, ShopChip cell, Customer type)
     {
         var guest = new HumanCustomer(type);
-        Hub.humans_[1].Add(guest);
+        Hub.humans_[AppData.HUMAN_CUSTOMER].Add(guest);
         guest.SetMap(map);
         guest.SetPosition(cell.GetCellCenter(), 2);
         return guest;

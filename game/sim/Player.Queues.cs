@@ -8,7 +8,7 @@ public partial class Player
     private void MoveUpQueues()
     {
         waiting_.Clear();
-        foreach (var human in Hub.humans_[1])
+        foreach (var human in Hub.humans_[AppData.HUMAN_CUSTOMER])
         {
             if (human.GetFirstScriptID() is HumanCustomer.SCR_STORE_VISIT_QUEUE_WAIT or HumanCustomer.SCR_VISIT_BUILD_QUEUE)
             {

@@ -23,12 +23,12 @@ public partial class Player
                 RefreshStore(store);
             }
         }
-        foreach (var human in Hub.humans_[0])
+        foreach (var human in Hub.humans_[AppData.HUMAN_CLERK])
         {
             human.underCheck_ = false;
             Array.Fill(((HumanClerk)human).clerk_.skillParamCache_, -1);
         }
-        foreach (var human in Hub.humans_[1])
+        foreach (var human in Hub.humans_[AppData.HUMAN_CUSTOMER])
         {
             human.underCheck_ = false;
             Array.Fill(((HumanCustomer)human).paramCache_, -1);

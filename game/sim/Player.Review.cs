@@ -44,7 +44,7 @@ public partial class Player
             case REVIEW_STATE_START when !Hub.IsNightTime():
                 InviteCritics(review);
                 break;
-            case REVIEW_STATE_JUDGE when !Hub.humans_[1].Any(human => ((HumanCustomer)human).reviewer_ == 0):
+            case REVIEW_STATE_JUDGE when !Hub.humans_[AppData.HUMAN_CUSTOMER].Any(human => ((HumanCustomer)human).reviewer_ == 0):
                 reviewState_ = reviewPoint_ >= review.GetClearPoint() ? REVIEW_STATE_CLEAR : REVIEW_STATE_FAILED;
                 break;
             case REVIEW_STATE_CLEAR:
