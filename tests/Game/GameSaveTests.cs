@@ -20,6 +20,28 @@ public sealed class GameSaveTests : IDisposable
     public void Dispose() => world.Dispose();
 
     [Fact]
+    public void AGameIsWrittenTheSameAfterEveryLoad()
+    {
+        byte[] first = Save();
+        hub.LoadGame();
+        AssertSame(first, Save());
+
+        world.OpenChain(5);
+        var town = hub.player_.museumShopMap_;
+        var rival = hub.enemyStoreList_[0];
+        var building = hub.storeDataList_[rival.modelID_];
+        town.BuildEnemyStore(rival, town.GetEnemyApperPos().First(site => town.CheckApperEnemyStore(building, site)), building, 0);
+        for (int i = 0; i < 8; i++)
+        {
+            world.Run(1500 + 37 * i);
+            first = Save();
+            hub.LoadGame();
+            AssertSame(first, Save());
+            hub.player_.updateDatasFlag_ = true;
+        }
+    }
+
+    [Fact]
     public void RecordsThatGrewOrShrankDontDisturbTheOthers()
     {
         for (int i = 0; i < hub.cardList_.Length; i++)
@@ -85,6 +107,21 @@ public sealed class GameSaveTests : IDisposable
         var os = new ByteArrayOutputStream();
         record.Save(os);
         return os.ToByteArray();
+    }
+
+    /// <summary>Names the first slot that differs.</summary>
+    private static void AssertSame(byte[] expected, byte[] actual)
+    {
+        Property a = new(), b = new();
+        a.Load(expected);
+        b.Load(actual);
+        Assert.Equal(a.ints, b.ints);
+        for (int i = 0; i < a.bins.Length; i++)
+        {
+            int at = a.bins[i].AsSpan().CommonPrefixLength(b.bins[i]);
+            Assert.True(a.bins[i].AsSpan().SequenceEqual(b.bins[i]), $"Block {i} differs from byte {at} of {a.bins[i].Length} on.");
+        }
+        Assert.Equal(expected, actual);
     }
 
     private byte[] Save()

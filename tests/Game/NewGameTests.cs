@@ -1,7 +1,6 @@
 using game;
 using main;
 using Xunit;
-using zanvo.vexa.io;
 
 namespace Noren.Tests;
 
@@ -37,32 +36,5 @@ public sealed class NewGameTests : IDisposable
         var guest = Assert.IsType<HumanCustomer>(Assert.Single(hub.humans_[1]));
         Assert.Equal(shop, guest.GetVisitStore());
         Assert.Contains(player.GetPrefecture().id_, player.GetRegion().prefecture_);
-    }
-
-    [Fact]
-    public void AGameThatWasSavedGoesOnAsItWas()
-    {
-        hub.SaveGame(false, true);
-        byte[] first = RecordStore.ReadRecord(0, 1);
-        hub.player_ = null;
-        hub.LoadGame();
-        Assert.Equal("まんぷく", hub.player_.saveName_);
-        hub.SaveGame(false, true);
-        AssertSame(first, RecordStore.ReadRecord(0, 1));
-    }
-
-    /// <summary>Names the first slot that differs.</summary>
-    internal static void AssertSame(byte[] expected, byte[] actual)
-    {
-        zanvo.vexa.util.Property a = new(), b = new();
-        a.Load(expected);
-        b.Load(actual);
-        Assert.Equal(a.ints, b.ints);
-        for (int i = 0; i < a.bins.Length; i++)
-        {
-            int at = a.bins[i].AsSpan().CommonPrefixLength(b.bins[i]);
-            Assert.True(a.bins[i].AsSpan().SequenceEqual(b.bins[i]), $"Block {i} differs from byte {at} of {a.bins[i].Length} on.");
-        }
-        Assert.Equal(expected, actual);
     }
 }

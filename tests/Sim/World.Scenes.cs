@@ -30,6 +30,7 @@ internal sealed partial class World
         {
             bowl.AddTopping(new RamenRecipe.Topping { id_ = topping });
         }
+        bowl.UpdateToppingComboEffect();
         return bowl;
     }
 
