@@ -112,6 +112,88 @@ public sealed class ProgressTests : IDisposable
         Assert.Equal((active, active ? words : ""), (bonus.IsEnable(), bonus.explain_));
     }
 
+    [Fact]
+    public void UpgradesComeWithTheRankOneStepAfterTheOther()
+    {
+        var upgrade = new Rank { name_ = "店員", type_ = Rank.TYPE_RECRUIT, level_ = [[2, 5, 1], [2, 8, 1]] };
+        upgrade.NewGame();
+        var (first, second) = (upgrade.data_[0], upgrade.data_[1]);
+        Assert.False(first.IsLineup());
+        world.Player.stamina_[PlayerBase.STAMINA_RANK] = 2;
+        Assert.Equal((true, false, true), (first.IsLineup(), second.IsLineup(), upgrade.IsMenuNew()));
+        first.getNum_ = 1;
+        Assert.Equal((false, true, true), (first.IsLineup(), second.IsLineup(), upgrade.IsGet()));
+        Assert.Equal(("店員2", 8, 1), (second.GetName(), second.GetPointCost(), second.GetRestNum()));
+        upgrade.type_ = Rank.TYPE_TOPPING_UP;
+        Assert.True(second.IsLineup());
+        upgrade.type_ = Rank.TYPE_STRATEGY_UP;
+        Assert.False(second.IsLineup());
+        world.Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
+        Assert.True(second.IsLineup());
+    }
+
+    [Fact]
+    public void AWishOpensAfterItsExamAtItsHour()
+    {
+        var wish = new Wish { gradeReview_ = 0, time_ = [[Wish.TIME_MONTH, 5], [Wish.TIME_HOUR, 18]] };
+        wish.Open(5, 18);
+        Assert.False(wish.IsListUp());
+        Hub.gradeReviewList_[0].clear_ = 0;
+        wish.Open(5, 17);
+        wish.Open(4, 18);
+        Assert.False(wish.IsListUp());
+        wish.Open(5, 18);
+        Assert.True(wish.IsListUp());
+        wish.clear_ = 0;
+        Assert.False(wish.IsListUp());
+        var never = new Wish { gradeReview_ = -1, time_ = [[Wish.TIME_HOUR, 18]] };
+        never.Open(5, 18);
+        Assert.False(never.IsListUp());
+    }
+
+    [Theory]
+    [InlineData(Wish.SCR_MAIN_TYPE, 0, 1)]
+    [InlineData(Wish.SCR_SOUP_INSTANT_, 0, 1)]
+    [InlineData(Wish.SCR_NOODLES_INSTANT, 0, 2)]
+    [InlineData(Wish.SCR_TOPPING, 1, 5)]
+    [InlineData(Wish.SCR_TOOPING_NUM, 2, 3)]
+    public void AWishIsForACertainBowl(int kind, int right, int wrong)
+    {
+        var bowl = world.Cook(0, 0, 0, 1);
+        Assert.True(new Wish { script_ = [[kind, right]] }.Check(bowl));
+        Assert.False(new Wish { script_ = [[kind, right], [kind, wrong]] }.Check(bowl));
+    }
+
+    [Fact]
+    public void TrophiesAreWonOnce()
+    {
+        var trophy = new Trophy { name_ = "<0>の<1>", script_ = [Trophy.SCR_RAMEN_QUALITY, 0, 1], prize_ = [Trophy.PRIZE_MONEY, 12345] };
+        Assert.Equal(($"{RamenRecipe.PARAM_LIST[0]}の1", "お金｢12,345G｣"), (trophy.GetName(), trophy.GetPrizeName()));
+        Assert.False(trophy.CheckTerm());
+        world.Player.ramenRecipe_.Add(world.Cook(0, 0, 0, 1));
+        Assert.True(trophy.CheckTerm());
+        trophy.clear_ = 0;
+        Assert.False(trophy.CheckTerm());
+        Assert.False(new Trophy { script_ = [Trophy.SCR_GUEST_NUM, 10] }.CheckTerm());
+        world.Player.count_[Player.COUNT_GUEST_NUM] = 10;
+        Assert.True(new Trophy { script_ = [Trophy.SCR_GUEST_NUM, 10] }.CheckTerm());
+    }
+
+    [Fact]
+    public void AChestHoldsSomethingOfAGrade()
+    {
+        var chest = new Casket
+        {
+            ratio_ = [0, 101], gets_ = [[[101, Casket.SCR_MEDAL, 1, 1]], [[0, Casket.SCR_POINT, 1, 1, 0], [101, Casket.SCR_ITEM, 7, 2, 3]], []],
+        };
+        for (int i = 0; i < 50; i++)
+        {
+            Assert.True(chest.Lottery() is [1, Casket.SCR_ITEM, 7, 2 or 3]);
+        }
+        chest.ratio_ = [0, 0];
+        Assert.Equal(1, chest.Lottery()[0]);
+    }
+
     private static InvestBuild Invest(int gain, int found, params InvestBuild.Data[] levels)
     {
         var invest = new InvestBuild { name_ = "池", list_ = levels, getScript_ = [[gain, 0], [gain, 0]], endScript_ = [], findCount_ = found };

@@ -1,0 +1,82 @@
+using data;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Regions and prefectures with their people, how people are called, and what the newspaper remembers.</summary>
+public sealed class PlaceTests : IDisposable
+{
+    private readonly World world = new(1);
+
+    private AppData Hub => world.Hub;
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void APrefectureKnowsItsGuestsAndItsState()
+    {
+        var place = Hub.prefectureList_[0];
+        place.customerFind_ = [0, 1, 0, .. new sbyte[place.customer_.Length - 3]];
+        Assert.Equal(place.customer_.Length - 1, place.GetEnableCustomer().Size());
+        Assert.Null(place.GetCustomer(1));
+        Assert.Equal(2, place.IndexOfCustomer(place.GetCustomer(2)));
+        Assert.Equal(0, place.IndexOfCustomer(Hub.prefectureList_[1].GetCustomer(0)));
+        place.GetCustomer(2).regularCount_ = place.GetRegularCountMax();
+        Assert.Equal((1, place.GetCustomer(2)), (place.GetRegularCount(), Assert.Single(place.GetRegularCustomer())));
+        Assert.False(place.IsWarning());
+        place.AddAppetite(-9999);
+        Assert.Equal((0, true), (place.GetAppetite(), place.IsWarning()));
+        place.AddAppetite(9999);
+        Assert.Equal(place.appetiteDef_, place.GetAppetite());
+    }
+
+    [Fact]
+    public void ARegionIsTheSumOfItsOpenPrefectures()
+    {
+        var region = Hub.japanRegionList_[0];
+        var closed = region.GetPrefecture(1);
+        closed.startPos_ = closed.find_ = 1;
+        int open = region.GetEnablePrefecture().Size(), people = region.GetAllEnableCustomer().Size();
+        closed.find_ = 0;
+        Assert.Equal(open + 1, region.GetEnablePrefecture().Size());
+        Assert.Equal(people + closed.GetEnableCustomer().Size(), region.GetAllEnableCustomer().Size());
+        int guests = region.GetFesGuestNum();
+        region.invests_.Get(0).lv_ = 3;
+        Assert.Equal(guests + 3, region.GetFesGuestNum());
+        region.invests_.Get(0).lv_ = 300;
+        Assert.Equal(50, region.GetFesGuestNum());
+    }
+
+    /// <summary>The first names of a list come more often, and halves are joined when they aren't too long.</summary>
+    [Fact]
+    public void PeopleHaveNamesOfTheirGender()
+    {
+        Hub.nameList_ =
+        [
+            Name("ハル", NameData.GENDER_MAN, NameData.TYPE_FIRST_FULL), Name("ゆう", NameData.GENDER_FULL, NameData.TYPE_FIRST_FRONT),
+            Name("さくら", NameData.GENDER_WOMAN, NameData.TYPE_FIRST_FRONT), Name("たろう", NameData.GENDER_MAN, NameData.TYPE_FIRST_BACK),
+            Name("き", NameData.GENDER_FULL, NameData.TYPE_FIRST_BACK), Name("山田", NameData.GENDER_FULL, NameData.TYPE_LAST_FULL),
+        ];
+        Hub.save_.ints[AppData.SAVEI_FIRSTNAME_SEED] = int.MaxValue - 1;
+        var names = Enumerable.Range(0, 200).Select(_ => NameData.CreateFirstName(NameData.GENDER_MAN)).ToHashSet();
+        Assert.Equal(["ハル"], names.Order());
+        Hub.nameList_[0].type_ = NameData.TYPE_FIRST_FRONT;
+        names = [.. Enumerable.Range(0, 200).Select(_ => NameData.CreateFirstName(NameData.GENDER_MAN))];
+        Assert.Equal(["ハルき"], names);
+        Assert.Equal("山田", NameData.CreateLastName(NameData.GENDER_WOMAN));
+        Assert.Equal(399, Hub.save_.ints[AppData.SAVEI_FIRSTNAME_SEED]);
+    }
+
+    [Fact]
+    public void TheNewspaperRemembersWhenItWrote()
+    {
+        var article = Hub.newsList_[0];
+        Assert.Equal(("", 0), (article.GetDate(), article.DateWeight()));
+        (Hub.save_.ints[AppData.SAVEI_YEAR], Hub.save_.ints[AppData.SAVEI_MONTH], Hub.save_.ints[AppData.SAVEI_SEC]) = (3, 12, 5 * 3600 + 3599);
+        article.SaveLog("まんぷく");
+        Assert.Equal((0, "まんぷく", "3年12月 5時", 1157), (article.find_, article.reprace_, article.GetDate(), article.DateWeight()));
+    }
+
+    private static NameData Name(string name, int gender, int type) => new() { name_ = name, gender_ = gender, type_ = type };
+}
