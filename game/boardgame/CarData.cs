@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A truck's setup: the bowl it sells and its four parts.</summary>
-public class CarData
+public class CarData : ISaved
 {
     /// <summary>The least that stock, tank and consumption are.</summary>
     private const int LEAST = 5;
@@ -87,7 +87,7 @@ public class CarData
 
     private void Transfer(SaveStream save)
     {
-        save.Optional(ref recipe_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        save.Optional(ref recipe_);
         save.Value(ref body_);
         save.Value(ref engine_);
         save.Value(ref tank_);

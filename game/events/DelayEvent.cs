@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A scripted event on its way.</summary>
-public class DelayEvent
+public class DelayEvent : ISaved
 {
     public int eventID_;
 

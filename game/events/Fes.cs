@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A festival that is on: four stalls, a time table of boosts, and the guests who go from stall to stall.</summary>
-public partial class Fes
+public partial class Fes : ISaved
 {
     public const int FES_MAX_TEAM = 4;
 

@@ -73,10 +73,10 @@ public partial class AppData
     }
 
     private void TransferTakeMenu(SaveStream save) =>
-        save.List(ref player_.takeMenu_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        save.List(ref player_.takeMenu_);
 
     private void TransferTakeClerk(SaveStream save) =>
-        save.List(ref player_.takeClerk_, (clerk, os) => clerk.Save(os), (clerk, ism) => clerk.Load(ism));
+        save.List(ref player_.takeClerk_);
 
     /// <summary>For how many seasons each bowl has been on the menu.</summary>
     private void TransferSeasons(SaveStream save)

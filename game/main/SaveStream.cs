@@ -34,6 +34,8 @@ public sealed class SaveStream
     /// <summary>A number that the record has room for and the game doesn't use.</summary>
     public void Spare(int value) => Value(ref value);
 
+    public void Spare(sbyte value) => Value(ref value);
+
     /// <summary>An array that may be null.</summary>
     public void Ints(ref int[] value) => value = Go(value, Lib.WriteIntArray, Lib.ReadIntArray);
 
@@ -80,25 +82,25 @@ public sealed class SaveStream
         }
     }
 
-    /// <summary>An object that saves itself.</summary>
-    public void Record<T>(ref T value, Action<T, OutputStream> save, Action<T, InputStream> load) where T : new()
+    public void Record<T>(ref T value) where T : ISaved, new()
     {
         if (Loading)
         {
-            load(value = new(), ism_);
+            value = new();
+            value.Load(ism_);
         }
         else
         {
-            save(value, os_);
+            value.Save(os_);
         }
     }
 
-    /// <summary>The same behind a byte that is 1 when there is none.</summary>
-    public void Optional<T>(ref T value, Action<T, OutputStream> save, Action<T, InputStream> load) where T : class, new()
+    /// <summary>A record behind a byte that is 1 when there is none.</summary>
+    public void Optional<T>(ref T value) where T : class, ISaved, new()
     {
         if (Presence(ref value))
         {
-            Record(ref value, save, load);
+            Record(ref value);
         }
     }
 
@@ -114,12 +116,11 @@ public sealed class SaveStream
         return absent == 0;
     }
 
-    public void List<T>(ref Vector<T> list, Action<T, OutputStream> save, Action<T, InputStream> load) where T : new() =>
-        List(ref list, item =>
-        {
-            Record(ref item, save, load);
-            return item;
-        });
+    public void List<T>(ref Vector<T> list) where T : ISaved, new() => List(ref list, item =>
+    {
+        Record(ref item);
+        return item;
+    });
 
     /// <param name="transfer">Writes the element that it gets, or answers the one that it reads.</param>
     public void List<T>(ref Vector<T> list, Func<T, T> transfer)

@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A street or a town with shops: the head shop's street, or the town of the branches and rivals.</summary>
-public partial class ShopMap : MapBase
+public partial class ShopMap : MapBase, ISaved
 {
     public new const int CHIP_W = 60;
     public new const int CHIP_H = 29;

@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>Someone with a stall at a festival.</summary>
-public class FesFriend
+public class FesFriend : ISaved
 {
     public const int TYPE_PLAYER = 0;
     public const int TYPE_FRIEND = 1;
@@ -36,11 +36,11 @@ public class FesFriend
         save.Value(ref type_);
         if (type_ == TYPE_PLAYER)
         {
-            save.Optional(ref recipe_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+            save.Optional(ref recipe_);
         }
         else
         {
-            save.Record(ref friendInfo_, (friend, os) => friend.Save(os), (friend, ism) => friend.Load(ism));
+            save.Record(ref friendInfo_);
             recipe_ = friendInfo_.eventRecipe_.Get(Clerk.EVENT_FES);
         }
     }

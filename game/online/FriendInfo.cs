@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>Another player: name, avatar, shop, and who and what he sends to events.</summary>
-public class FriendInfo
+public class FriendInfo : ISaved
 {
     /// <summary>How long the shop of a friend stays in town, in seconds.</summary>
     private const int SALE_TIME = 600;
@@ -52,12 +52,12 @@ public class FriendInfo
         save.Value(ref storeName_);
         save.Ints(ref avater_);
         save.Value(ref prefecture_);
-        save.List(ref eventClerk_, (clerk, os) => clerk.Save(os), (clerk, ism) => clerk.Load(ism));
-        save.List(ref eventRecipe_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        save.List(ref eventClerk_);
+        save.List(ref eventRecipe_);
         save.IntArrays(ref eventBowl_);
-        save.Optional(ref info_, (info, os) => info.Save(os), (info, ism) => info.Load(ism));
+        save.Optional(ref info_);
         save.Value(escapeTime_);
-        save.Record(ref sugorokuCar_, (car, os) => car.Save(os), (car, ism) => car.Load(ism));
+        save.Record(ref sugorokuCar_);
         save.Spare(0);
         save.Spare(0);
     }

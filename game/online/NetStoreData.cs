@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A shop as other players see it: its rooms, its menu and its staff.</summary>
-public class NetStoreData
+public class NetStoreData : ISaved
 {
     private const int SAVE_VERSION = 100;
 
@@ -34,7 +34,7 @@ public class NetStoreData
         save.Ints(ref pattern_);
         save.Value(ref dataModelID_);
         TransferChips(save);
-        save.List(ref menu_, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
+        save.List(ref menu_);
         save.Ints(ref bowlIndex_);
         save.List(ref sideMenu_, item => TransferSideMenu(save, item));
         save.List(ref clerk_, clerk =>
@@ -42,7 +42,7 @@ public class NetStoreData
             clerk ??= new HumanClerk();
             save.Value(ref clerk.mainCategory_);
             save.Value(ref clerk.subCategory_);
-            save.Record(ref clerk.clerk_, (record, os) => record.Save(os), (record, ism) => record.Load(ism));
+            save.Record(ref clerk.clerk_);
             clerk.clerk_.friend_ = save.Loading ? (sbyte)0 : clerk.clerk_.friend_;
             return clerk;
         });

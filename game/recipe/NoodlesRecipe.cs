@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>The noodles of a bowl: kneaded from a flour and a brine, or bought ready-made.</summary>
-public partial class NoodlesRecipe
+public partial class NoodlesRecipe : ISaved
 {
     public const int THICK_TYPE_EX_THIN = 0;
     public const int THICK_TYPE_THIN = 1;

@@ -4,7 +4,7 @@ namespace game;
 /// A bowl: noodles, soup, toppings, and what cooks and items added. All its figures are worked out when they are asked for,
 /// so that every change of staff, rivals or trends shows at once.
 /// </summary>
-public partial class RamenRecipe : IBowlSkills
+public partial class RamenRecipe : IBowlSkills, ISaved
 {
     public const int MAIN_TYPE_RAMEN = 0;
     public const int MAIN_TYPE_OIL = 1;
@@ -198,6 +198,8 @@ public partial class RamenRecipe : IBowlSkills
         Lib.WriteIntArray(os, oldMonthlySalePrice_);
         Lib.WriteIntArray(os, oldMonthlyCostPrice_);
     }
+
+    public void Load(InputStream ism) => Load(ism, null);
 
     public void Load(InputStream ism, StoreInfo store)
     {

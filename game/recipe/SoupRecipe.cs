@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>The soup of a bowl: boiled from ingredients, or bought ready-made.</summary>
-public partial class SoupRecipe
+public partial class SoupRecipe : ISaved
 {
     public const int PARAM_SOY_SAUCE = 0;
     public const int PARAM_MISO = 1;
@@ -217,6 +217,8 @@ public partial class SoupRecipe
         StreamUtil.WriteInt(os, modelID_);
         StreamUtil.WriteByte(os, new_);
     }
+
+    public void Load(InputStream ism) => Load(ism, null);
 
     public void Load(InputStream ism, object recipe)
     {

@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>An employee: name, looks, abilities, skills, masters and what it is assigned to.</summary>
-public partial class Clerk
+public partial class Clerk : ISaved
 {
     public const int PARAM_COOK = 0;
     public const int PARAM_SERVICE = 1;

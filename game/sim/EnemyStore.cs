@@ -59,7 +59,7 @@ public class EnemyStore
         save.Value(ref flavor_);
         save.Value(ref charm_);
         save.Value(ref impact_);
-        save.List(ref menu_, (menu, os) => menu.Save(os), (menu, ism) => menu.Load(ism));
+        save.List(ref menu_);
         save.Value(ref satisfactionMoney_);
     }
 }

@@ -3,6 +3,9 @@ namespace game;
 /// <summary>The player's record in the game save. Its order is for good.</summary>
 public partial class Player
 {
+    /// <summary>Stands where a board game under way will.</summary>
+    private const sbyte NO_BOARD_GAME = 1;
+
     /// <summary>Where the bowls for events stand in the list of all bowls, between writing or reading and tying together.</summary>
     private int[] eventRecipeIndex_ = [-1, -1, -1];
 
@@ -42,25 +45,25 @@ public partial class Player
         TransferBase(save);
         save.Value(money_);
         save.Value(ref saveName_);
-        save.List(ref delayEventStock_, (run, os) => run.Save(os), (run, ism) => run.Load(ism));
+        save.List(ref delayEventStock_);
         save.Fixed(researchPoint_);
         Array.ForEach(moneyTable_, save.Fixed);
         save.Flags(eventFlag_);
         save.Spare(0);
-        Noodles(ref noodlesRecipes_);
-        Soups(ref soupRecipe_);
-        Bowls(ref ramenRecipe_);
-        save.Record(ref mainShopMap_, (map, os) => map.Save(os), (map, ism) => map.Load(ism));
-        save.Record(ref museumShopMap_, (map, os) => map.Save(os), (map, ism) => map.Load(ism));
+        save.List(ref noodlesRecipes_);
+        save.List(ref soupRecipe_);
+        save.List(ref ramenRecipe_);
+        save.Record(ref mainShopMap_);
+        save.Record(ref museumShopMap_);
         TransferPlaces(save);
         TransferReview(save);
         save.IntTable(ref newRecordParam_);
         save.IntArrays(ref customerStack_);
         save.Value(ref nightHighSpeedFrame_);
         save.Value(ref rallyLoseCount_);
-        Noodles(ref logNoodlesRecipes_);
-        Soups(ref logSoupRecipe_);
-        Bowls(ref logRamenRecipe_);
+        save.List(ref logNoodlesRecipes_);
+        save.List(ref logSoupRecipe_);
+        save.List(ref logRamenRecipe_);
         TransferGifts(save);
         save.Value(ref defeatRival_);
         save.Fixed(findInvest_);
@@ -68,18 +71,13 @@ public partial class Player
         save.Value(ref gradeRankIndex_);
         TransferEconomy(save);
         save.Ints(ref avatar_);
-        Friends(ref invitationFriend_);
-        Friends(ref sendEscapeFriend_);
-        save.List(ref waitingRoom_, (clerk, os) => clerk.Save(os), (clerk, ism) => clerk.Load(ism));
+        save.List(ref invitationFriend_);
+        save.List(ref sendEscapeFriend_);
+        save.List(ref waitingRoom_);
         TransferEvents(save);
         save.Value(rankUpBonusPoint_);
         save.Value(fesReceiptTime_);
         save.Value(fesWaitTime_);
-
-        void Noodles(ref Vector<NoodlesRecipe> list) => save.List(ref list, (noodles, os) => noodles.Save(os), (noodles, ism) => noodles.Load(ism));
-        void Soups(ref Vector<SoupRecipe> list) => save.List(ref list, (soup, os) => soup.Save(os), (soup, ism) => soup.Load(ism, null));
-        void Bowls(ref Vector<RamenRecipe> list) => save.List(ref list, (bowl, os) => bowl.Save(os), (bowl, ism) => bowl.Load(ism, null));
-        void Friends(ref Vector<FriendInfo> list) => save.List(ref list, (friend, os) => friend.Save(os), (friend, ism) => friend.Load(ism));
     }
 
     private void TransferPlaces(SaveStream save)
@@ -108,13 +106,13 @@ public partial class Player
 
     private void TransferEvents(SaveStream save)
     {
-        save.List(ref fesEventData_, (data, os) => data.Save(os), (data, ism) => data.Load(ism));
-        save.List(ref getFesEventData_, (data, os) => data.Save(os), (data, ism) => data.Load(ism));
-        save.Optional(ref fes_, (fes, os) => fes.Save(os), (fes, ism) => fes.Load(ism));
+        save.List(ref fesEventData_);
+        save.List(ref getFesEventData_);
+        save.Optional(ref fes_);
         save.Counted(eventRecipeIndex_);
-        save.List(ref fesFriend_, (friend, os) => friend.Save(os), (friend, ism) => friend.Load(ism));
-        save.Record(ref carData_, (car, os) => car.Save(os), (car, ism) => car.Load(ism));
-        save.Optional(ref sugoroku_, (game, os) => game.Save(os), (game, ism) => game.Load(ism));
+        save.List(ref fesFriend_);
+        save.Record(ref carData_);
+        save.Spare(NO_BOARD_GAME);
     }
 
     /// <summary>Forgets what a save names that today's tables don't have.</summary>

@@ -113,7 +113,8 @@ public partial class Player : PlayerBase
     public Vector<RamenRecipe> logRamenRecipe_ = new();
 
     /// <summary>The best values reached so far, a row per <c>NEW_RECORD_</c> kind.</summary>
-    public int[][] newRecordParam_;
+    public int[][] newRecordParam_ =
+        [new int[2], new int[SoupRecipe.PARAM_BASE_NAMES.Length], new int[RamenRecipe.PARAM_LIST.Length]];
 
     /// <summary>Timed items at work: {item, seconds left}.</summary>
     public Vector<int[]> useItem_ = new();
@@ -158,9 +159,6 @@ public partial class Player : PlayerBase
 
     /// <summary>Real seconds until festivals can be entered again.</summary>
     public ExInt fesWaitTime_ = new();
-
-    /// <summary>The board game under way, or null.</summary>
-    public Sugoroku sugoroku_;
 
     public CarData carData_ = new();
 

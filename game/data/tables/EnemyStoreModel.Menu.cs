@@ -3,7 +3,7 @@ namespace data;
 public partial class EnemyStoreModel
 {
     /// <summary>A rival's dish, with what it sold this month and in each month of the last year.</summary>
-    public class Menu
+    public class Menu : ISaved
     {
         public string name_ = "";
 

@@ -3,7 +3,7 @@ namespace data;
 public partial class FesEvent
 {
     /// <summary>A boost that the player owns or has put on the time table: a level of its kind, or one that was won.</summary>
-    public class Data
+    public class Data : ISaved
     {
         private const int CREATED = -1;
 
