@@ -7,62 +7,70 @@ internal static class Cook
 {
     private const int OilLadle = 0, Oil = 1, Pan = 5, PanSoup = 6, DippingSoup = 10, ColdLadle = 14, ColdLadleSoup = 15, ColdSoup = 19;
 
+    private const int Steps = 8, Empty = -1;
+
+    /// <summary>The cells of vessel and soup in each frame; the game moves the vessel.</summary>
+    private static readonly (int Tilt, int Soup)[]
+        oil = [(0, 0), (0, 0), (1, 1), (1, 1), (2, 2), (3, 3), (3, 3), (3, 4), (1, Empty)],
+        pan = [(0, 0), (1, 1), (2, 2), (3, 3), (3, 3), (3, 3), (3, 4), (1, Empty)],
+        cold = [(0, 0), (1, 1), (3, 3), (3, 3), (3, 3), (3, 4), (2, Empty), (1, Empty), (0, Empty)];
+
     public static PictureSet Set
     {
         get
         {
             var set = new PictureSet
             {
-                { RESCOOK_SEB_OIL_LADLE, () => Pouring(OilLadle, Oil, 10, 7) },
-                { RESCOOK_SEB_OIL_SAUCE, () => Spreading(Oil, 8) },
-                { RESCOOK_SEB_TUKE_PAN, () => Pouring(Pan, PanSoup, 8, 4) },
-                { RESCOOK_SEB_TUKE_SOUP, () => Spreading(DippingSoup, 6) },
-                { RESCOOK_SEB_HIYASHI_LADLE, () => Pouring(ColdLadle, ColdLadleSoup, 9, 4) },
-                { RESCOOK_SEB_HIYASHI_SOUP, () => Spreading(ColdSoup, 8) },
-                { OilLadle, "oil_ladle", () => Vessel(Cedar) },
-                { Pan, "pan", () => Vessel(Sumi) },
-                { ColdLadle, "cold_ladle", () => Vessel(Indigo) },
+                { RESCOOK_SEB_OIL_LADLE, () => Tipping(OilLadle, Oil, oil, -4, -78) },
+                { RESCOOK_SEB_OIL_SAUCE, () => Spreading(Oil, Food.Surface(Amber)) },
+                { RESCOOK_SEB_TUKE_PAN, () => Tipping(Pan, PanSoup, pan, 18, -28) },
+                { RESCOOK_SEB_TUKE_SOUP, () => Spreading(DippingSoup, Food.CupSurface(Amber)) },
+                { RESCOOK_SEB_HIYASHI_LADLE, () => Tipping(ColdLadle, ColdLadleSoup, cold, -4, -78) },
+                { RESCOOK_SEB_HIYASHI_SOUP, () => Spreading(ColdSoup, Food.Surface(Amber)) },
+                { OilLadle, "oil_ladle", () => Pouring.Vessel(Cedar, false) },
+                { Pan, "pan", () => Pouring.Vessel(Sumi, true) },
+                { ColdLadle, "cold_ladle", () => Pouring.Vessel(Indigo, false) },
             };
-            foreach (int first in (int[])[Oil, PanSoup, DippingSoup, ColdLadleSoup, ColdSoup])
+            for (int colour = 0; colour < 4; colour++)
             {
-                for (int colour = 0; colour < 4; colour++)
-                {
-                    var ramp = Vessels.Broths[colour];
-                    set.Add(first + colour, $"soup_{first + colour}", () => Liquid(ramp));
-                }
+                var ramp = Vessels.Broths[colour];
+                set.Add(Oil + colour, $"oil_{colour}", () => WithSoup(Food.Surface(ramp), ramp));
+                set.Add(PanSoup + colour, $"pan_soup_{colour}", () => Pouring.Soup(ramp));
+                set.Add(DippingSoup + colour, $"dipping_soup_{colour}", () => Pouring.Spreading(Food.CupSurface(ramp).Picture, Steps));
+                set.Add(ColdLadleSoup + colour, $"cold_ladle_soup_{colour}", () => Pouring.Soup(ramp));
+                set.Add(ColdSoup + colour, $"cold_soup_{colour}", () => Pouring.Spreading(Food.Surface(ramp).Picture, Steps));
             }
             return set;
         }
     }
 
-    public static Picture? Sample(int animation, int texture) => texture is OilLadle or Pan or ColdLadle ? Vessel(Cedar) : texture > 0 ? Liquid(Amber) : null;
-
-    /// <summary>The vessel comes in, tips over and pours from a frame on; the last frame is empty.</summary>
-    private static Animation Pouring(int vessel, int liquid, int frames, int pours) => new Animation(Enumerable.Range(0, frames).Select(frame =>
+    public static Picture? Sample(int animation, int texture) => texture switch
     {
-        int x = -50 + Math.Min(frame, pours) * 40 / pours, y = -70 + (frame >= pours ? 4 : 0);
-        return frame == frames - 1 ? [Cel.Part(vessel, x, y, 50, 30)]
-            : new[] { Cel.Part(vessel, x, y, 50, 30), frame >= pours ? Cel.Part(liquid, x + 34, y + 18, 10, 40, 80) : Cel.Part(liquid, x + 6, y + 5, 30, 8) };
-    })).AsDraft();
+        OilLadle => Pouring.Vessel(Cedar, false),
+        Pan => Pouring.Vessel(Sumi, true),
+        ColdLadle => Pouring.Vessel(Indigo, false),
+        Oil => WithSoup(Food.Surface(Amber), Amber),
+        PanSoup or ColdLadleSoup => Pouring.Soup(Amber),
+        DippingSoup => Pouring.Spreading(Food.CupSurface(Amber).Picture, Steps),
+        ColdSoup => Pouring.Spreading(Food.Surface(Amber).Picture, Steps),
+        _ => null,
+    };
 
-    /// <summary>The liquid spreads over the bowl.</summary>
-    private static Animation Spreading(int liquid, int frames) => Animation.Frames(Enumerable.Range(0, frames).Select(frame =>
+    /// <summary>The oil is the same picture in the ladle and in the bowl: below the surfaces that spread lie the ladle's cells.</summary>
+    private static Picture WithSoup(Stamp surface, Ramp ramp)
     {
-        int width = 80 * (frame + 1) / frames, height = 30 * (frame + 1) / frames;
-        return Cel.Part(liquid, -width / 2, -43 - height / 2, width, height, 40 - width / 2, 15 - height / 2);
-    })).AsDraft();
-
-    private static Picture Vessel(Ramp ramp)
-    {
-        var c = new Canvas(50, 30);
-        c.Body(c.Stroke(2, (30, 10), (48, 2)), ramp[2]);
-        c.Body(c.Ellipse(20, 12, 18, 14) & c.Where((_, y) => y > 8), Steel[2]);
-        c.Fill(c.Ellipse(20, 9, 18, 5), Steel[4]);
-        c.Fill(c.Ellipse(20, 9, 15, 3.6), Steel[1]);
-        c.Line();
-        return c.ToPicture();
+        Picture spreading = Pouring.Spreading(surface.Picture, Steps), soup = Pouring.Soup(ramp);
+        return new Picture(Math.Max(spreading.Width, soup.Width), spreading.Height + soup.Height).Put(spreading, 0, 0).Put(soup, 0, spreading.Height);
     }
 
-    /// <summary>A surface 80 wide, beside it a falling stream.</summary>
-    private static Picture Liquid(Ramp ramp) => new Picture(90, 40).Put(Vessels.Broth(ramp, 39, 14), 40, 15).Put(Vessels.Stream(ramp, 40, 0).Cut(6, 0, 10, 40), 80, 0);
+    /// <param name="x">Where the vessel's lip is.</param>
+    private static Animation Tipping(int vessel, int soup, (int Tilt, int Soup)[] frames, int x, int y)
+    {
+        int top = soup == Oil ? Food.Surface(Amber).Picture.Height : 0;
+        Cel Cell(int texture, int cell, int v) => Cel.Part(texture, x - Pouring.LipX, y - Pouring.LipY, Pouring.Width, Pouring.Height, cell * Pouring.Width, v);
+        return new(frames.Select(frame => new[] { Cell(vessel, frame.Tilt, 0), frame.Soup == Empty ? Cel.Empty : Cell(soup, frame.Soup, top) }));
+    }
+
+    private static Animation Spreading(int soup, Stamp surface) => Animation.Frames(Enumerable.Range(0, Steps).Select(step =>
+        Cel.Part(soup, -surface.X, -surface.Y, surface.Picture.Width, surface.Picture.Height, step * surface.Picture.Width)));
 }
