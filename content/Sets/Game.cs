@@ -79,7 +79,7 @@ internal static class Game
         { RESGAME_SEB_STAMINA_FRAME, () => Animation.Still(Panels.Ribbon(55, 18, Sumi).Put(Icons.Draw(SignIcons.Bolt, 14), 6, 2)) },
         { RESGAME_SEB_STAMINA, () => Animation.Still(Icons.Draw(SignIcons.Bolt, 12)) },
         { 83, () => Hands.Nodding(Hands.Down, 0, -2) },
-        { 84, () => Animation.Frames(Enumerable.Range(1, 4).Select(step => (Cel)SmallSite(step))).AsDraft() },
+        { 84, () => Animation.Frames(Enumerable.Range(1, 4).Select(step => (Cel)Landscape.Site(step))) },
         { 85, () => Standard.Strip(Panels.Ribbon(24, 50, Cedar), 4) },
         { RESGAME_SEB_FRIEND_REQUEST, () => Animation.Loop(10, Icons.Draw(ThingIcons.Letter, 22).OnItsFoot(), Icons.Draw(ThingIcons.Letter, 22).OnItsFoot().Moved(0, -2)) },
         { RESGAME_SEB_STORE_FRIEND_ICON, () => Animation.Still(Icons.Draw(PlaceIcons.Shop)) },
@@ -231,13 +231,5 @@ internal static class Game
         solids.Box(3, 27, 15, 18, 10, 28, (face, a, _, h) => face == Face.Left && a is > 2 and < 22 && h is > 2 and < 16 ? Cream[4] : Cedar[Surfaces.Lit(face)]);
         var board = solids.ToStamp().InTheMiddle().Trimmed();
         return board with { Picture = board.Picture.Put(Icons.Draw(PlaceIcons.Shop, 12), board.Picture.Width / 2 - 6, 10) };
-    }
-
-    private static Picture SmallSite(int quarter)
-    {
-        var c = new Canvas(24, 11);
-        c.Fill(c.Polygon((12, 0), (24, 5.5), (12, 11), (0, 5.5)), Hinoki[3]);
-        c.Box(9, 6 - quarter, 6, quarter + 1, Cedar[2]);
-        return c.ToPicture();
     }
 }

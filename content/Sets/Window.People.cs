@@ -120,7 +120,7 @@ internal static partial class Window
         {
             kinds.Put(Icons.Draw(((Action<Canvas>[])[ThingIcons.Bowl, ToolIcons.CookingPot, IngredientIcons.Flour])[i], 24), 49 * i + 12, 1);
         }
-        return Animation.Still(Panels.Framed(53, 66, Cedar, Cream[4]), Cel.FirstOf(levels, 49, 20, 2, 2), Cel.FirstOf(kinds, 49, 26, 2, 22), Cel.Empty, Cel.Empty, Cel.Empty, Cel.FirstOf(levels, 49, 8, 2, 56)).AsDraft();
+        return Animation.Still(Panels.Framed(53, 66, Cedar, Cream[4]), Cel.FirstOf(levels, 49, 20, 2, 2), Cel.FirstOf(kinds, 49, 26, 2, 22), Cel.Empty, Cel.Empty, Cel.Empty, Cel.FirstOf(levels, 49, 8, 2, 56));
     }
 
     private static Animation StageHand(bool celebrates, bool isRight)
@@ -193,5 +193,5 @@ internal static partial class Window
             int x = (isMirrored ? -1 : 1) * (20 * mascot - 10 * (count - 1)), hop = (frame / 4 + mascot) % 2 * 3;
             var cel = Cel.FirstOf(Mascots.Sheet(), 25, 30, x - 12, -30 - hop) with { IsMirrored = isMirrored };
             return (Cel[])[frame / 8 % 2 == 0 ? cel : Cel.Empty, frame / 8 % 2 == 0 ? Cel.Empty : cel with { IsMirrored = !isMirrored }];
-        }).ToArray())).AsDraft();
+        }).ToArray()));
 }

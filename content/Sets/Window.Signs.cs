@@ -33,7 +33,7 @@ internal static partial class Window
     private static PictureSet Signs => new()
     {
         { RESWINDOW_SEB_EX_SHOP_ICON, () => Standard.IconSheet(32, 8, [.. MedalGoods.Select(icon => Icons.Draw(icon, 28))]) },
-        { 25, () => Draft.Tag(20, 12, "DAY") },
+        { 25, () => Animation.Still(Badges.Tag("DAY", Amber, Lettering.Tiny)) },
         { RESWINDOW_SEB_SOUP_STATE_FONT, () => Names(TasteIcons.Soup) },
         { RESWINDOW_SEB_SOUP_STATE_ICON, () => Small(TasteIcons.Soup, 11) },
         { RESWINDOW_SEB_NOODLES_TYPE_ICON, () => IconRow(13, IngredientIcons.Flour, SignIcons.Drop, TasteIcons.Noodles[2].Icon, TasteIcons.Noodles[3].Icon) },
@@ -231,20 +231,32 @@ internal static partial class Window
         return c.ToPicture().InTheMiddle();
     }
 
-    /// <summary>Eight regions of the country, each with what it is known for.</summary>
+    /// <summary>The regions of the country in the order of their table, each with what it is known for.</summary>
     private static Animation Regions(int width, int height)
     {
-        (Ramp Ground, Action<Canvas> Icon)[] regions =
+        string[][] regions =
         [
-            (Steel, SignIcons.Sparkle), (Leaf, PlaceIcons.Tree), (Indigo, PlaceIcons.Tower), (Teal, PlaceIcons.House),
-            (Shu, ThingIcons.Lantern), (Amber, PlaceIcons.Sun), (Sakura, IngredientIcons.Fish), (Cedar, SignIcons.Flame),
+            ["snow-mountain", "mountain", "forest", "orchard", "onsen", "field", "rice-field"],
         ];
         var sheet = new Picture(width * regions.Length, height);
         for (int i = 0; i < regions.Length; i++)
         {
-            int size = height - 14;
-            sheet.Put(Panels.Framed(width, height, Cedar, regions[i].Ground[3]), i * width, 0).Put(Icons.Draw(regions[i].Icon, size), i * width + (width - size) / 2, (height - size) / 2);
+            sheet.Put(Panels.Framed(width, height, Cedar, Indigo[4]).Put(Country(regions[i], width - 8, height - 8), 4, 4), i * width, 0);
         }
-        return Animation.Still(Cel.FirstOf(sheet, width, height)).AsDraft();
+        return Animation.Still(Cel.FirstOf(sheet, width, height));
+    }
+
+    /// <summary>Pieces of landscape under a sky, mountains behind.</summary>
+    private static Picture Country(string[] pieces, int width, int height)
+    {
+        var picture = Pictures.Plain(width, height, Indigo[4]).Put(Pictures.Plain(width, height / 2, Leaf[3]), 0, height - height / 2);
+        for (int row = 0, next = 0; row < height / 6 + 3; row++)
+        {
+            for (int x = row % 2 * 12 - 12; x < width; x += 24, next++)
+            {
+                picture.Put(Landscape.Draw(pieces[row < 2 ? next % 2 : 2 + next * 3 % (pieces.Length - 2)]), x, height / 2 - 5 + 6 * row);
+            }
+        }
+        return picture;
     }
 }

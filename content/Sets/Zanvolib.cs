@@ -10,7 +10,7 @@ internal static class Zanvolib
     public static PictureSet Set => new()
     {
         { 0, () => Animation.Still(Controls.IconButton(64, 64, PlaceIcons.Globe).InTheMiddle()) },
-        { 1, () => Animation.Still(Panels.Slot(200, Indigo).InTheMiddle()) },
+        { 1, () => Animation.Still(Waiting()) },
         { 2, () => Animation.Still(Logo.Mark(68).InTheMiddle()) },
         { 3, () => Balloons.Pieces(Indigo) },
         { 4, () => Animation.Still(Controls.IconButton(80, 40, SignIcons.Cross)) },
@@ -22,13 +22,13 @@ internal static class Zanvolib
         { 10, ScreenCursor },
         { 11, () => Animation.Still(Controls.IconButton(80, 60, SignIcons.Back)) },
         { 12, () => Animation.Frames(Badges.Tag("送る", Indigo, width: 40), Badges.Tag("受け取る", Teal, width: 40)) },
-        { 13, () => ControllerKeys("ABXY") },
+        { 13, () => Controller("ABXY") },
         { 14, Window },
         { 15, () => Animation.Frames(PrivacyButton(Hinoki), PrivacyButton(Amber)) },
         { 16, () => Animation.Still(new Picture(1, 1)) },
         { 17, () => Animation.Still(Icons.Draw(ThingIcons.Book, 40).InTheMiddle()) },
         { 18, () => Animation.Still(Mascots.Sheet().Cut(0, 0, 25, 30).OnItsFoot()) },
-        { 19, () => ControllerKeys("XOSA") },
+        { 19, () => Controller("×○□△") },
         { 20, () => Animation.Frames(Art.Signs.Feelings()) },
         { 21, () => Animation.Loop(4, Badges.Tag("NEW", Shu, Lettering.Tiny), Badges.Tag("NEW", Shu, Lettering.Tiny), Badges.Tag("NEW", Amber, Lettering.Tiny), Badges.Tag("NEW", Amber, Lettering.Tiny)) },
         { 22, () => Animation.Still(Panels.Waves()) },
@@ -38,7 +38,7 @@ internal static class Zanvolib
         { 26, () => Animation.Still(Controls.IconButton(80, 80, ThingIcons.Star)) },
         { 27, () => Animation.Still(Controls.IconButton(80, 80, SignIcons.Back)) },
         { 28, () => Animation.Still(Controls.IconButton(48, 48, SignIcons.Cross)) },
-        { 29, () => ControllerKeys("ABXY") },
+        { 29, () => Controller("ABXY") },
         { 30, Review },
     };
 
@@ -55,6 +55,14 @@ internal static class Zanvolib
 
     private static Cel[] Bar(Picture bar) => [.. Enumerable.Range(0, 3).Select(i => (Cel)new Stamp(bar.Cut(8 * i, 0, 8, bar.Height), -8 * i, 0))];
 
+    /// <summary>The dark ground of the wheel.</summary>
+    private static Stamp Waiting()
+    {
+        var c = new Canvas(200, 200);
+        c.Plate(0, 0, 200, 200, 12, Sumi[0]);
+        return c.Washed(Sumi[0].Wash(190)).InTheMiddle();
+    }
+
     private static Animation ScreenCursor()
     {
         Cel[] Layers(int pressed) =>
@@ -62,13 +70,15 @@ internal static class Zanvolib
         return new(Layers(0), Layers(1));
     }
 
-    private static Animation ControllerKeys(string letters) => Animation.Frames(Enumerable.Range(0, ControllerButtons).Select(button =>
+    /// <summary>Four round buttons, those at the edge, the cross of directions and both sticks.</summary>
+    private static Animation Controller(string marks) => Animation.Frames(Enumerable.Range(0, ControllerButtons).Select<int, Cel>(button => button switch
     {
-        string name = button < 4 ? letters[button..(button + 1)] : button is >= 6 and <= 9 ? ((string[])["L", "R", "ZL", "ZR"])[button - 6] : button is 12 or 14 or >= 16 and <= 19 or >= 32 ? "+" : " ";
-        var key = Controls.Button(40, 40, name == " " ? Stone : Hinoki, foot: 3);
-        var word = name == " " ? new Picture(1, 1) : Lettering.Large.Write(name, Sumi[0]).ToPicture();
-        return (Cel)key.Put(word, (40 - word.Width) / 2, (38 - word.Height) / 2).InTheMiddle();
-    })).AsDraft();
+        < 4 => ControllerKeys.Face(marks[button], button),
+        >= 6 and < 10 => ControllerKeys.Shoulder(((string[])["L", "R", "ZL", "ZR"])[button - 6]),
+        >= 12 and < 16 => ControllerKeys.Cross(button == 12 ? 0 : button == 14 ? 1 : button == 13 ? 2 : 3),
+        >= 16 and < 20 or >= 32 => ControllerKeys.Stick(button % 4),
+        _ => Cel.Empty,
+    }));
 
     private static Picture PrivacyButton(Ramp ramp)
     {
@@ -83,6 +93,6 @@ internal static class Zanvolib
         layers[13] = Mascots.Sheet().Cut(25, 0, 25, 30).OnItsFoot();
         layers[14] = Balloons.Long(180, 22);
         layers[15] = Hands.Right;
-        return Animation.Still(layers).AsDraft();
+        return Animation.Still(layers);
     }
 }
