@@ -1,0 +1,60 @@
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The street and shops as pictures.</summary>
+public sealed class MapDrawingTests : IDisposable
+{
+    private readonly Street street = new();
+
+    public void Dispose() => street.Dispose();
+
+    [Fact]
+    public void AStreetWhereNothingChangesAllocatesNothing()
+    {
+        long bytes = 0;
+        var drawing = Drawing.Of(g =>
+        {
+            Draw();
+            Draw();
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            street.Map.Frame(0);
+            street.Map.RegistZSort(120, -400);
+            Street.Hub.Zsort(0);
+            bytes = GC.GetAllocatedBytesForCurrentThread() - before;
+            Street.Hub.ClearZSortObjects();
+
+            void Draw()
+            {
+                street.Map.DrawOffScreen(g, 0, 0, 240, 360, 120, -400);
+                street.Map.RegistZSort(120, -400);
+                Street.Hub.Zsort(0);
+                Street.Hub.DrawZSortObjects(g, 0);
+                Street.Hub.ClearZSortObjects();
+            }
+        });
+        Assert.Equal(0, bytes);
+        Assert.NotEmpty(drawing.Quads);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AShopAloneFillsItsBox(sbyte rotate)
+    {
+        ShopMap town = Street.Hub.player_.museumShopMap_ = ShopMap.CreateMuseum();
+        StoreInfo old = town.stores_.ElementAt(0);
+        int model = old.dataModelID_;
+        ShopChip place = town.GetMapChip(old.parentX_, old.parentY_);
+        town.DestructStore(place);
+        town.BuildStore(place, model, rotate, 0);
+        StoreInfo shop = town.stores_.LastElement();
+        int[] box = [.. shop.GetBBox()];
+        var drawing = Drawing.Of(g => shop.Draw(g, 50, 100, shop.pattern_, true, 0, 1, [-1, 100, -1, 100]));
+        // Roofs and lanterns may stick out a little.
+        Assert.InRange(drawing.Quads.Min(quad => quad.Box.Item1), 45, 50);
+        Assert.InRange(drawing.Quads.Max(quad => quad.Box.Item1 + quad.Box.Item3), 50 + box[2], 55 + box[2]);
+        Assert.InRange(drawing.Quads.Max(quad => quad.Box.Item2 + quad.Box.Item4), 98 + box[3], 100 + box[3]);
+    }
+}
