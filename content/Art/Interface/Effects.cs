@@ -20,20 +20,17 @@ public static class Effects
         return picture.InTheMiddle();
     }
 
-    /// <summary>A cloud of pom-poms that opens and thins out.</summary>
+    /// <summary>A cloud of pom-poms that opens and thins out, the ones behind first.</summary>
     public static Stamp Puff(int width, int height, int frame, int frames, Ramp ramp)
     {
         var c = new Canvas(width, height);
-        double at = frame / (double)(frames - 1), size = Math.Min(width, height) * .26;
-        for (int i = 0; i < 7; i++)
+        double at = (frame + 1.0) / frames, size = Math.Min(width, height) * .3, way = .35 + .65 * Math.Sqrt(at);
+        foreach (var (x, y, part) in (ReadOnlySpan<(double, double, double)>)[(-.5, -.7, .7), (.45, -.75, .8), (0, -.35, 1), (-1, -.1, .8), (1, 0, .75), (-.55, .45, .9), (.55, .5, 1), (0, .75, .75)])
         {
-            double turn = i * 2 * Math.PI / 7, way = .1 + .55 * at;
-            double x = width / 2.0 + way * Math.Cos(turn) * (width / 2.0 - size * .6), y = height / 2.0 + way * Math.Sin(turn) * (height / 2.0 - size * .6);
-            double r = size * (at < .3 ? .5 + at * 1.7 : 1.3 * (1 - at));
+            double r = size * part * (at < .35 ? .5 + 1.4 * at : Math.Sqrt(1 - at) * 1.2);
             if (r > 1)
             {
-                c.Fill(c.Disc(x, y, r), ramp[2]);
-                c.Fill(c.Disc(x - .6, y - .8, r - .8), ramp[4]);
+                Tree.PomPom(c, width / 2.0 + x * way * (width / 2.0 - size), height / 2.0 + y * way * (height / 2.0 - size * .8), r, ramp);
             }
         }
         return c.ToPicture().InTheMiddle();
