@@ -13,7 +13,7 @@ public sealed class PictureSet : IEnumerable
     private const int Sheets = 1000;
 
     private readonly SortedDictionary<int, Func<Animation>> animations = [];
-    private readonly SortedDictionary<int, (string Name, Func<Picture> Draw, bool IsDraft)> pictures = [];
+    private readonly SortedDictionary<int, (string Name, Func<Picture> Draw)> pictures = [];
 
     /// <param name="parts">Sets that this one takes in, so that a large one may be kept in several files.</param>
     public PictureSet(params ReadOnlySpan<PictureSet> parts)
@@ -24,9 +24,9 @@ public sealed class PictureSet : IEnumerable
             {
                 Add(number, draw);
             }
-            foreach (var (number, (name, draw, isDraft)) in part.pictures)
+            foreach (var (number, (name, draw)) in part.pictures)
             {
-                Add(number, name, draw, isDraft);
+                Add(number, name, draw);
             }
         }
     }
@@ -39,7 +39,7 @@ public sealed class PictureSet : IEnumerable
 
     /// <summary>A picture that code asks for by its number.</summary>
     /// <param name="name">Tables may name it so; the file is named after it.</param>
-    public void Add(int number, string name, Func<Picture> draw, bool isDraft = false) => pictures.Add(number, (name, draw, isDraft));
+    public void Add(int number, string name, Func<Picture> draw) => pictures.Add(number, (name, draw));
 
     /// <summary>Lets tables name an animation.</summary>
     public void Name(int number, string name) => names[name] = number;
@@ -60,15 +60,11 @@ public sealed class PictureSet : IEnumerable
     internal void Pack(string archive, string variant, Action<string, byte[]> add, Results results)
     {
         var imageList = new SortedDictionary<int, string>();
-        foreach (var (number, (name, draw, isDraft)) in pictures)
+        foreach (var (number, (name, draw)) in pictures)
         {
             string file = $"{variant}{name}.png";
             imageList[number] = file;
             add(file, draw().EncodePng());
-            if (isDraft)
-            {
-                results.AddDraft($"{archive}{variant} picture {number} {name}");
-            }
         }
         foreach (var (number, draw) in animations)
         {

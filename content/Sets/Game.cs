@@ -20,7 +20,7 @@ internal static class Game
         { RESGAME_SEB_AREA_CURSOR, () => Animation.Still(Cursors.Wash(Amber[3], 110)) },
         { RESGAME_SEB_POINT_BAR, () => Bars.Points(112) },
         { RESGAME_SEB_ROLL_MONEY, () => Animation.Still(Bars.Money()) },
-        { RESGAME_SEB_DAY, () => Animation.Frames(Badges.Word("日", Cream).Cut(1, 1, 10, 10), Badges.Word("月", Cream).Cut(1, 1, 10, 10)) },
+        { RESGAME_SEB_DAY, () => Animation.Frames(Digits.Draw("日", Cream, Digits.Dates), Digits.Draw("月", Cream, Digits.Dates)) },
         { RESGAME_SEB_SELECT_BIG, () => Animation.Still([.. Enumerable.Range(0, 4).Select(corner => Standard.Corners(Panels.Framed(24, 24, Amber, Cream[4]), 6).At(corner, 0))]) },
         { 15, () => Animation.Still(Cursors.Frame(Stone[1], isBrackets: true)) },
         { RESGAME_SEB_MEAL_TICKET, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => (Cel)Cel.FirstOf(Tickets(), 8, 8, -4, -4) with { IsMirrored = way > 1 })) },

@@ -43,6 +43,18 @@ public static class Digits
         ... . .#. ### .#.
         """);
 
+    /// <summary>Day and month, as high as digits are.</summary>
+    public static readonly Grids Dates = new("""
+        日     月
+        ##### .#####
+        #...# .#...#
+        #...# .#####
+        ##### .#...#
+        #...# .#####
+        #...# .#...#
+        ##### #...##
+        """);
+
     public static Picture Draw(string text, Ramp ramp, Grids? grids = null)
     {
         string[][] glyphs = [.. text.Select(letter => (grids ?? Large)[letter.ToString()])];
