@@ -130,6 +130,8 @@ public partial class Player
         {
             trophyEffect_ = null;
         }
+        fesEventData_.List.RemoveAll(boost => !((FesEvent.Data)boost).IsKnown());
+        getFesEventData_.List.RemoveAll(boost => !((FesEvent.Data)boost).IsKnown());
         fes_ = Hub.fesDataList_.Has(fes_?.fesIndex_ ?? -1) ? fes_ : null;
         guestGift_.List.RemoveAll(gift => !IsKnownGift((int[])((object[])gift)[0]));
     }

@@ -172,6 +172,10 @@ public sealed class CompetitionTests : IDisposable
         Assert.Equal([0, 1, 0, 0, 0], Enumerable.Range(-1, 5).Select(truck.checkBodyResistant));
         truck.getModel(CarParts.TYPE_BODY).bodyDef_[0] = 0;
         Assert.Equal(-1, truck.checkBodyResistant(SugorokuParts.WEATHER_MAGMA));
+        world.Player.carData_.engine_ = 999;
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal(CarParts.TYPE_ENGINE, world.Player.carData_.getModel(CarParts.TYPE_ENGINE).type_);
     }
 
     [Fact]
@@ -181,9 +185,10 @@ public sealed class CompetitionTests : IDisposable
         player.fesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_MISO, 15, 30, 0));
         player.eventRecipe_[Clerk.EVENT_FES] = Team(Clerk.EVENT_FES);
         player.ramenRecipe_.Add(player.eventRecipe_[Clerk.EVENT_FES]);
+        player.fesEventData_.Add(new FesEvent.Data(999, 0, FesEvent.TYPE_MISO, 15, 30, 0));
         player.fesFriend_.Add(new FesFriend(FesFriend.TYPE_PLAYER));
         var festival = player.fes_ = Fes.Create(1, player.fesFriend_);
-        Assert.Equal((50, 3), (festival.allTime_, festival.timeTable_.Size()));
+        Assert.Equal((80, 4), (festival.allTime_, festival.timeTable_.Size()));
         var guest = new Fes.Guest(festival) { id_ = 5, x_ = 12.5f, teamIndex_ = 0, chairIndex_ = 1 };
         guest.script_.Add([4, 34, 0, 1, 9, 0, 0, 0]);
         festival.guest_.Add(new Fes.Guest(festival) { id_ = 9999 });

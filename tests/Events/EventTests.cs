@@ -110,6 +110,23 @@ public sealed class EventTests : IDisposable
         Assert.True(hub.player_.delayEventStock_.IsEmpty());
     }
 
+    /// <summary>They are asked for in every step of the simulation.</summary>
+    [Fact]
+    public void WaitingForEventsTakesNoMemory()
+    {
+        hub.player_.eventList_ = null;
+        hub.player_.UpdateDatas();
+        hub.ExeEvent(MainScreen);
+        Assert.NotEmpty(hub.player_.eventList_);
+        hub.player_.delayEventStock_.Clear();
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < 1000; i++)
+        {
+            hub.ExeEvent(MainScreen);
+        }
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     private FixEvent Script(int[][] steps, bool once = false, int[][] term = null) => hub.eventList_[Number] =
         new() { id_ = Number, oneLimit_ = (sbyte)(once ? 0 : 1), moveScript_ = steps, termScript_ = term };
 

@@ -32,6 +32,25 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Fact]
+    public void GuestsInvestmentsAndBoardsBelongToTheirPlaces()
+    {
+        foreach (var place in Hub.prefectureList_)
+        {
+            Assert.True(place.GetRegion().CheckPrefecture(place));
+            Assert.All(place.customer_, entry => Assert.Equal(place, Hub.customerList_[entry[Prefecture.CUS_INDEX]].GetPrefecture()));
+            Assert.All(place.invest_, id => Assert.Equal(place.id_, Hub.investBuildList_[id].prefectureID_));
+            Assert.All(place.invest_, id => Assert.Contains(Hub.investBuildList_[id], place.GetRegion().invests_));
+        }
+        foreach (var region in Hub.japanRegionList_)
+        {
+            Assert.Equal(region.invests_.Distinct(), region.invests_);
+            Assert.All(Hub.investBuildList_, invest => Assert.True(invest?.general_ != 0 || region.invests_.Contains(invest)));
+            Assert.Equal(
+                Hub.sugorokuMapList_.Where(board => board.gradeMap_ == 0 || board.japanRegion_ == region.id_), region.sugoroku_.OrderBy(board => board.id_));
+        }
+    }
+
+    [Fact]
     public void ARegionIsTheSumOfItsOpenPrefectures()
     {
         var region = Hub.japanRegionList_[0];

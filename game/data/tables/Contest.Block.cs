@@ -58,7 +58,7 @@ public partial class Contest
                 var picture = apdat_.resWindow_.GetImage(layer.TexId);
                 Lib.DrawPart(g, picture, x, y, layer, layer.U + column * layer.W, layer.V, layer.W, layer.H);
             }
-            apdat_.DrawNumImage(g, DIGITS, level_ + 1, x + 48, y + 3);
+            apdat_.DrawNumImage(g, DIGITS, level_ + 1, x + 50, y + 3, 0, Graphics.ANCHOR_RIGHT);
         }
 
         internal void Transfer(SaveStream save)

@@ -43,6 +43,9 @@ public partial class FesEvent
 
         public bool IsCreate() => lv_ == CREATED;
 
+        /// <summary>Whether today's game still has its kind.</summary>
+        public bool IsKnown() => Lib.CheckLength(TYPE_LIST, type_) && (IsCreate() || apdat_.fesEvent_.Has(id_));
+
         public FesEvent GetModel() => IsCreate() ? null : apdat_.fesEvent_[id_];
 
         public int GetTab() => FesEvent.GetTab(type_);
