@@ -87,6 +87,7 @@ public partial class StoreInfo
         equipChips_ = LoadChips(ism);
         chairChips_ = LoadChips(ism);
         dataModelID_ = StreamUtil.ReadInt(ism);
+        ReplaceUnknownParts();
         for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
         {
             var recipe = new RamenRecipe();
@@ -100,7 +101,7 @@ public partial class StoreInfo
         monthlyCostRamen_ = StreamUtil.ReadLong(ism);
         monthlyCostClerk_ = StreamUtil.ReadLong(ism);
         monthlyGuestNum_ = StreamUtil.ReadInt(ism);
-        bowlIndex_ = Lib.ReadIntArray(ism);
+        LoadBowls(Lib.ReadIntArray(ism));
         if (StreamUtil.ReadByte(ism) == 0)
         {
             enemyInfo_ = new EnemyStore();
@@ -191,6 +192,25 @@ public partial class StoreInfo
             chips.AddElement(map_.GetMapChip(x, y));
         }
         return chips;
+    }
+
+    /// <summary>Interiors that the tables no longer have give way to the usual one.</summary>
+    private void ReplaceUnknownParts()
+    {
+        int[] usual = GetBaseModelData().GetModel().pattern_;
+        pattern_ = [.. usual.Select((part, i) => Lib.CheckLength(pattern_, i) && Lib.CheckLength(apdat_.storePartsList_, pattern_[i]) ? pattern_[i] : part)];
+    }
+
+    private void LoadBowls(int[] saved)
+    {
+        TakeUsualBowls();
+        for (int i = 0; i < Math.Min(saved.Length, bowlIndex_.Length); i++)
+        {
+            if (Lib.CheckLength(apdat_.bowlList_, saved[i]))
+            {
+                bowlIndex_[i] = saved[i];
+            }
+        }
     }
 
     private void LoadSideMenu(CookMaterial[] table, int id)

@@ -39,13 +39,7 @@ public partial class StoreInfo
         map_ = map;
         reverse_ = reverse;
         TakeID();
-        foreach (Bowl bowl in apdat_.bowlList_)
-        {
-            if (bowl.firstGet_ != 1)
-            {
-                bowlIndex_[bowl.type_] = bowl.id_;
-            }
-        }
+        TakeUsualBowls();
         escapeMoney_ = model.escapeMoney_;
         layout ??= model.GetModel();
         pattern_ = Lib.ArrayCopy(layout.pattern_);
@@ -81,6 +75,18 @@ public partial class StoreInfo
         {
             HumanClerk added = AddClerk(clerk.clerk_, true);
             (added.mainCategory_, added.subCategory_) = (clerk.mainCategory_, clerk.subCategory_);
+        }
+    }
+
+    /// <summary>Begins with the bowls that everybody has.</summary>
+    private void TakeUsualBowls()
+    {
+        foreach (Bowl bowl in apdat_.bowlList_)
+        {
+            if (bowl.firstGet_ != 1)
+            {
+                bowlIndex_[bowl.type_] = bowl.id_;
+            }
         }
     }
 

@@ -15,9 +15,9 @@ public sealed class BuildRuleTests : IDisposable
 
     private StoreInfo Shop => street.Shop;
 
-    private static ChipModel Environment => Street.Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, sizeW_: 1, sizeH_: 1 });
+    private static ChipModel Environment => Street.Building(ChipModel.BUILD_TYPE_ENVIRONMENT);
 
-    private static ChipModel Facility => Street.Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_FACILITY, sizeW_: 1, sizeH_: 1 });
+    private static ChipModel Facility => Street.Building(ChipModel.BUILD_TYPE_FACILITY);
 
     public void Dispose() => street.Dispose();
 
@@ -102,7 +102,8 @@ public sealed class BuildRuleTests : IDisposable
     public void WhatNobodyReachesDrawsNobody()
     {
         ChipModel model = Facility;
-        ShopChip center = Places(town, model).First(chip => Enumerable.Range(0, 4).All(dir => town.CheckBuild(model, chip.GetNeighbor(dir).GetAX(), chip.GetNeighbor(dir).GetAY(), 1)));
+        ShopChip center = Places(town, model).First(chip => Enumerable.Range(0, 4).Select(chip.GetNeighbor).All(near =>
+            town.CheckBuild(model, near.GetAX(), near.GetAY(), 1)));
         foreach (ShopChip chip in Enumerable.Range(0, 4).Select(center.GetNeighbor).Append(center))
         {
             chip.Build(town, model.id_, 1, 1);

@@ -96,8 +96,8 @@ public sealed class HeadShopTests : IDisposable
         Assert.Contains(guest, Street.Hub.humans_[1]);
     }
 
-    private string[] Describe() => [.. Shop.chips_.SelectMany(row => row).Select(chip =>
-        $"{chip.store_.floorType_} {chip.store_.wallFrame_} {chip.store_.GetPartsType()} {chip.store_.GetPartsFrame()} {chip.store_.equip_?.modelID_} {chip.store_.equip_?.dir_}")];
+    private string[] Describe() => [.. Shop.chips_.SelectMany(row => row).Select(chip => chip.store_).Select(cell =>
+        $"{cell.floorType_} {cell.wallFrame_} {cell.GetPartsType()} {cell.GetPartsFrame()} {cell.equip_?.modelID_} {cell.equip_?.dir_}")];
 
     private byte[] Save()
     {

@@ -55,12 +55,16 @@ public sealed class MapSaveTests : IDisposable
         ShopChip chip = street.Map.mapchips_.SelectMany(row => row).First(cell => street.Map.CheckBuild(Flowers, cell.GetAX(), cell.GetAY(), 1));
         chip.Build(street.Map, Flowers.id_, 1, 1);
         street.Shop.AddSideMenu(Street.Hub.sideMenuList_[^1]);
+        (int bowl, int floor) = (street.Shop.bowlIndex_[0], street.Shop.pattern_[StorePattern.ID_FLOOR]);
+        street.Shop.bowlIndex_[0] = street.Shop.pattern_[StorePattern.ID_FLOOR] = 9999;
         byte[] saved = Save(street.Map);
         Street.Hub.chipModelList_ = Street.Hub.chipModelList_[..Flowers.id_];
         Street.Hub.sideMenuList_ = Street.Hub.sideMenuList_[..^1];
         ShopMap loaded = Load(saved);
         Assert.Null(loaded.mapchips_[chip.GetAY()][chip.GetAX()].building_);
-        Assert.Empty(loaded.stores_.ElementAt(0).sideMenu_);
+        StoreInfo shop = loaded.stores_.ElementAt(0);
+        Assert.Empty(shop.sideMenu_);
+        Assert.Equal((bowl, floor), (shop.bowlIndex_[0], shop.pattern_[StorePattern.ID_FLOOR]));
     }
 
     [Fact]
@@ -71,7 +75,7 @@ public sealed class MapSaveTests : IDisposable
         Assert.ThrowsAny<IOException>(() => Load(saved[..^3]));
     }
 
-    private static ChipModel Flowers => Street.Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, sizeW_: 1, sizeH_: 1 });
+    private static ChipModel Flowers => Street.Building(ChipModel.BUILD_TYPE_ENVIRONMENT);
 
     private static string Routes(ShopMap map) =>
         string.Join(",", map.mapchips_.SelectMany(row => row).SelectMany(chip => chip.neighborRouteCost_[ChipBase.NROUTE_DIJKSTRA]));

@@ -36,7 +36,8 @@ public sealed class PopularityTests : IDisposable
         Assert.Equal(before, Shop.GetStoreParam(POPULAR));
         Shop.ClearCaches();
         int low = Shop.GetBaseModelData().popularBase_ + bowl.GetTaste(true) / 8;
-        int effect = Shop.pattern_.Select(id => Street.Hub.storePartsList_[id]).Where(part => part.effectType_ == StoreParts.EFFECT_TYPE_POPULAR).Sum(part => part.effectValue_);
+        int effect = Shop.pattern_.Select(id => Street.Hub.storePartsList_[id])
+            .Where(part => part.effectType_ == StoreParts.EFFECT_TYPE_POPULAR).Sum(part => part.effectValue_);
         Assert.Equal(low + low * effect / 100, Shop.GetStoreParam(POPULAR));
     }
 

@@ -20,7 +20,8 @@ public sealed class ShopTableTests : IDisposable
         {
             buildEffectArea_ = 3, buildEffectAreaDef_ = 1, buildEffectAreaMax_ = 5, pointGetIntervalMax_ = 3, usageFee_ = 30, usageFeeDef_ = 10, usageFeeMax_ = 45,
         };
-        Assert.Equal((15, 2, 3), (model.GetLvupCost(ChipModel.PARAM_EFFECT_AREA), model.GetLvupCost(ChipModel.PARAM_EFFECT_POINT_GET_INTERVAL), model.GetLvupCost(ChipModel.PARAM_EFFECT_USAGEFEE)));
+        Assert.Equal((15, 2), (model.GetLvupCost(ChipModel.PARAM_EFFECT_AREA), model.GetLvupCost(ChipModel.PARAM_EFFECT_POINT_GET_INTERVAL)));
+        Assert.Equal(3, model.GetLvupCost(ChipModel.PARAM_EFFECT_USAGEFEE));
         Assert.Equal((0, false), (model.GetLvupCost(ChipModel.PRAMA_EFFECT_EXERCISE), model.IsParamMax(ChipModel.PRAMA_EFFECT_EXERCISE)));
         model.LvupParam(ChipModel.PARAM_EFFECT_AREA);
         model.LvupParam(ChipModel.PARAM_EFFECT_USAGEFEE);
@@ -64,7 +65,10 @@ public sealed class ShopTableTests : IDisposable
     [Fact]
     public void ImprovementsGetDearerAndAreLockedInTens()
     {
-        var custom = new Custom { lock_ = [.. Enumerable.Range(0, 5).Select(i => new Custom.Lock { script_ = i == 0 ? [] : [[0, i]], first_ = 100 * i, add_ = 20 })] };
+        var custom = new Custom
+        {
+            lock_ = [.. Enumerable.Range(0, 5).Select(i => new Custom.Lock { script_ = i == 0 ? [] : [[0, i]], first_ = 100 * i, add_ = 20 })],
+        };
         custom.NewGame();
         Assert.True(custom.IsOpen());
         custom.exeNum_ = 13;

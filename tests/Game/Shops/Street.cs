@@ -1,3 +1,4 @@
+using data;
 using game;
 using main;
 
@@ -27,6 +28,10 @@ public sealed class Street : IDisposable
 
     /// <summary>Someone who can do so much of everything.</summary>
     public static Clerk Employee(int skill = 0, int salary = 100) => new() { param_ = [skill, skill, skill], salary_ = salary };
+
+    /// <summary>The first building of one cell with a use.</summary>
+    public static ChipModel Building(int use) => Hub.chipModelList_.First(model =>
+        model is { type_: ChipModel.TYPE_BUILD, sizeW_: 1, sizeH_: 1 } && model.buildType_ == use);
 
     public static RamenRecipe Bowl(int noodles = 0, int soup = 0) =>
         new(Hub.instandNoodlesList_[noodles].GetRecipe(), Hub.instantSoupList_[soup].GetRecipe());
