@@ -7,7 +7,7 @@ internal static class SystemPictures
 {
     public static PictureSet Set => new()
     {
-        { RESSYSTEM_KEY, () => Animation.Frames(Controls.Button(71, 27, Hinoki, foot: 3), Controls.Button(71, 27, Amber, true, 3), Controls.Button(71, 27, Stone, foot: 3)) },
+        { RESSYSTEM_KEY, () => Animation.Frames(Controls.Button(71, 27, Hinoki, foot: 3), Controls.Button(71, 27, Amber, true, 3)) },
         { RESSYSTEM_BAND, () => Animation.Still(Windows.WaveScales(40, 40)) },
         { RESSYSTEM_PLUS, () => Sign(c => c.Box(7, 4, 2, 8, Sumi[0])) },
         { RESSYSTEM_MINUS, () => Sign(_ => { }) },

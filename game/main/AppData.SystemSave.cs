@@ -30,7 +30,6 @@ public partial class AppData
     public const int SYSSAVES_MONEY_HIGHSCORE_NAME = 1;
     public const int SYSSAVES_SAVE1_NAME = 2;
     public const int SYSSAVES_SAVE1_MONEY = 3;
-    public const int SYSSAVES_ERROR = 4;
 
     public const int SYSSAVEB_ZANVO_SERVICE = 0;
     public const int SYSSAVEB_PLAYER = 1;
@@ -42,8 +41,6 @@ public partial class AppData
 
     /// <summary>Where a system save goes that can't be read.</summary>
     private const string DAMAGED_SAVE = "system_damaged";
-
-    private const int ERROR_LOG_MAX = 1024;
 
     private static readonly int[] defSysSaveI_ =
         [165, 0, 0, 3, 3, 0, -1, 0, 0, 1, 0, 1, 0, 0, -1, 0, 0, 1, 0, 0, 1, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, -1, 0, 0];
@@ -87,22 +84,6 @@ public partial class AppData
     public long GetMoneyHighScore() => sysSave_.lngs[SYSSAVEL_MONEY_HIGHSCORE];
 
     public void SetMoneyHighScore(long score) => sysSave_.lngs[SYSSAVEL_MONEY_HIGHSCORE] = score;
-
-    /// <summary>Adds to the log of errors, whose end the system save keeps.</summary>
-    public void AddErrorLog(string log)
-    {
-        string all = sysSave_.strs[SYSSAVES_ERROR] + log;
-        sysSave_.strs[SYSSAVES_ERROR] = all[Math.Max(0, all.Length - ERROR_LOG_MAX)..];
-        Log.Error(log);
-        try
-        {
-            SaveSystem();
-        }
-        catch (IOException e)
-        {
-            Log.Error("The log of errors isn't saved yet", e);
-        }
-    }
 
     protected override void OnSaveSystem()
     {

@@ -6,23 +6,23 @@ public sealed class Main : IApplication
     /// <summary>Frames a second; forms may want others.</summary>
     private const int FPS = 20;
 
-    public Main() => Init(this);
+    private readonly FormManager forms_ = new();
 
-    public override FormManagerBase GetFormManager() => FormManager.GetInstance();
+    public Main() => Init(this);
 
     protected override void OnCreate()
     {
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         SurfaceManager.Setup();
-        FormManager.GetInstance().ChangeCurrentForm(new BootForm());
+        forms_.ChangeCurrentForm(new BootForm());
     }
 
     protected override void OnUpdate()
     {
-        FormManager.GetInstance().tagFps_ = FPS;
+        forms_.tagFps_ = FPS;
         try
         {
-            FormManager.GetInstance().Execute();
+            forms_.Execute();
         }
         catch (Exception e) when (e is not ThreadEndException)
         {
@@ -30,17 +30,17 @@ public sealed class Main : IApplication
         }
     }
 
-    protected override void OnDraw() => FormManager.GetInstance().OnDraw();
+    protected override void OnDraw() => forms_.OnDraw();
 
     /// <summary>
     /// Tells the player what happened and where it is written down, and ends the program. The game isn't saved, since
     /// whatever failed might be in it; the last save is good.
     /// </summary>
-    private static void End(Exception e)
+    private void End(Exception e)
     {
         string report = ErrorReport.Write(e);
         new Dialog(Dialog.DIALOG_ERROR, "ｴﾗｰ")
             .SetText(Language.LT("エラーが発生しました。<br>最後のセーブデータは無事です。<br><br>くわしい記録:<br><0>", report)).Show();
-        FormManager.GetInstance().RemoveAllForms();
+        forms_.RemoveAllForms();
     }
 }

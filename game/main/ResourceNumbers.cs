@@ -431,7 +431,7 @@ static partial class ResourceNumbers
     public const int RESLOAD_SEAT = 5; // counter
 
     // system.dat: the soft keys, and what can be touched beside pictures
-    public const int RESSYSTEM_KEY = 0; // 0 at rest, 1 held, 2 disabled
+    public const int RESSYSTEM_KEY = 0; // 0 at rest, 1 held
     public const int RESSYSTEM_BAND = 1; // ground of the keys
     public const int RESSYSTEM_PLUS = 2; // 0 at rest, 1 touched; its middle at the origin
     public const int RESSYSTEM_MINUS = 3; // the same

@@ -2,10 +2,11 @@ using NVorbis;
 
 namespace Noren.Host;
 
-/// <summary>A sound in memory. It can be played at once: a worker decodes it far faster than it sounds.</summary>
+/// <summary>A sound in memory. It is decoded when it is first played, by a worker that is far faster than it sounds.</summary>
 internal sealed class SoundClip : IClip
 {
-    private readonly short[] samples;
+    private readonly Lazy<Task> decoding;
+    private short[] samples = [];
     private volatile int decoded;
     private volatile bool disposed;
 
@@ -14,8 +15,7 @@ internal sealed class SoundClip : IClip
         Rate = vorbis.SampleRate;
         Channels = vorbis.Channels;
         Length = (int)vorbis.TotalSamples;
-        samples = new short[Length * Channels];
-        Decoding = Task.Run(() => Decode(vorbis));
+        decoding = new(() => Task.Run(() => Decode(vorbis)));
     }
 
     public int Rate { get; }
@@ -27,8 +27,8 @@ internal sealed class SoundClip : IClip
 
     public double Seconds => (double)Length / Rate;
 
-    /// <summary>Ends when all of the sound is there.</summary>
-    public Task Decoding { get; }
+    /// <summary>Ends when all of the sound is there. Whoever asks first lets it begin.</summary>
+    public Task Decoding => decoding.Value;
 
     /// <summary>Left and right at a place between two samples, -1 to 1; silent where nothing is decoded.</summary>
     public (float Left, float Right) At(double position)
@@ -52,6 +52,7 @@ internal sealed class SoundClip : IClip
     {
         using (vorbis)
         {
+            samples = new short[Length * Channels];
             float[] block = new float[8192 * Channels];
             try
             {

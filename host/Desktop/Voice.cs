@@ -54,6 +54,7 @@ internal sealed class Voice : IVoice
 
     public void Play(IClip clip, IClip? then = null)
     {
+        _ = (((SoundClip)clip).Decoding, ((SoundClip?)then)?.Decoding);
         lock (padlock)
         {
             (this.clip, next) = ((SoundClip)clip, (SoundClip?)then);

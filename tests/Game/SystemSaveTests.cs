@@ -45,13 +45,4 @@ public sealed class SystemSaveTests : IDisposable
         hub.SaveSystem();
         Assert.True(hub.LoadSystem());
     }
-
-    [Fact]
-    public void TheLogOfErrorsKeepsItsEnd()
-    {
-        hub.LoadSystem();
-        hub.AddErrorLog(new string('a', 1000));
-        hub.AddErrorLog(new string('b', 50));
-        Assert.Equal(new string('a', 974) + new string('b', 50), hub.sysSave_.strs[AppData.SYSSAVES_ERROR]);
-    }
 }

@@ -57,7 +57,7 @@ public class AudioTests
     [Fact]
     public async Task DamagedSoundsAreRefusedOrFallSilent()
     {
-        byte[] ogg = Resources.Read("chime.ogg");
+        byte[] ogg = Chime();
         Assert.Throws<InvalidDataException>(() => Sound.Open("no sound"u8.ToArray()));
         Assert.Throws<InvalidDataException>(() => Sound.Open(ogg[..1000]));
         var random = new Random(1);
@@ -82,7 +82,7 @@ public class AudioTests
     public void WithoutASoundDeviceTheVoicesKeepTheTime()
     {
         using var host = HeadlessHost.Install();
-        using var clip = Machine.Audio.Load(Resources.Read("chime.ogg"));
+        using var clip = Machine.Audio.Load(Chime());
         var voice = Machine.Audio.Voices[0];
         voice.Play(clip);
         host.Clock.Turn((long)(clip.Seconds * 1000) - 10);
@@ -91,9 +91,17 @@ public class AudioTests
         Assert.False(voice.Playing);
     }
 
+    private static byte[] Chime()
+    {
+        using var stream = typeof(AudioTests).Assembly.GetManifestResourceStream("chime.ogg");
+        byte[] ogg = new byte[stream.Length];
+        stream.ReadExactly(ogg);
+        return ogg;
+    }
+
     private static (Voice, SoundClip) Start()
     {
-        var clip = new SoundClip(Sound.Open(Resources.Read("chime.ogg")));
+        var clip = new SoundClip(Sound.Open(Chime()));
         clip.Decoding.Wait();
         var voice = new Voice();
         voice.Play(clip);

@@ -3,13 +3,13 @@ namespace form;
 /// <summary>The loading screen: guests come to a counter while the game gets ready.</summary>
 public sealed class BootForm : MyFormBase
 {
-    /// <summary>Repaints a second, so that the title comes as soon as it can.</summary>
-    private const int FPS = 60;
+    /// <summary>Repaints a second: lively, and with time left for the pictures that come in.</summary>
+    private const int FPS = 30;
 
     private const int SIZE = 240, SEATS = 5;
 
     /// <summary>The repaints that each step of the dots and of the guests takes.</summary>
-    private const int DOT_FRAMES = 12, GUEST_FRAMES = 9;
+    private const int DOT_FRAMES = 8, GUEST_FRAMES = 5;
 
     /// <summary>From this progress on the guests drink up.</summary>
     private const int DRINK_PROGRESS = 70;

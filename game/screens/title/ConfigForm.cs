@@ -103,11 +103,11 @@ public sealed class ConfigForm : MyFormBase
 
     private void DrawLevel(Graphics g, Row row, int y, int index)
     {
-        g.DrawString(GetTouchValue(row.Value, 0), VALUES + 4, y + 6, Graphics.ANCHOR_LEFT);
-        view_.AddTouch(g, GameView.ID_MINUS, VALUES + 4, y + 2, 30, 20, GameView.KEYID_LEFT, Selecting(index));
-        var option = TouchOption.Drag(VALUES + 40 + g.GetOriginX(), 0, VALUES_WIDTH - 72, 1, row.Count, 1).ExtendValues(Tv(GameView.VALUE_SELECT, index));
-        view_.AddTouch(g, GameView.ID_TRACKBAR, VALUES + 40, y + 2, VALUES_WIDTH - 72, 20, row.Value, option);
-        view_.AddTouch(g, GameView.ID_PLUS, VALUES + VALUES_WIDTH - 30, y + 2, 30, 20, GameView.KEYID_RIGHT, Selecting(index));
+        const int Sign = 24, Track = VALUES + Sign + 2, TrackWidth = VALUES_WIDTH - 2 * Sign - 7;
+        view_.AddTouch(g, GameView.ID_MINUS, VALUES - 7, y + 2, Sign + 6, 20, GameView.KEYID_LEFT, Selecting(index));
+        view_.AddTouch(g, GameView.ID_PLUS, VALUES + VALUES_WIDTH - Sign - 3, y + 2, Sign + 6, 20, GameView.KEYID_RIGHT, Selecting(index));
+        var places = TouchOption.Drag(Track + g.GetOriginX(), 0, TrackWidth, 1, row.Count, 1).ExtendValues(Tv(GameView.VALUE_SELECT, index));
+        view_.AddTouch(g, GameView.ID_TRACKBAR, Track, y + 2, TrackWidth, 20, row.Value, places);
     }
 
     private static TouchOption Selecting(int index) => TouchOption.Create().ExtendValues(Tv(GameView.VALUE_SELECT, index));

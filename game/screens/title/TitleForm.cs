@@ -6,17 +6,26 @@ public sealed class TitleForm : MyFormBase
     /// <summary>The entries, in two rows of two.</summary>
     public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3;
 
-    private const int FPS = 60, INTRO_FRAMES = 3 * FPS, LOGO_FRAMES = FPS / 2;
+    private const int FPS = 30, INTRO_FRAMES = 3 * FPS, LOGO_FRAMES = FPS / 2;
 
     private const int WIDTH = 240, HEIGHT = 360;
+
+    private const int LEAVES_COUNT = 22;
+
+    /// <summary>What falls, by season.</summary>
+    private static readonly int[] LEAVES = [Palette.Sakura[3], Palette.Leaf[3], Palette.Shu[3], Palette.Cream[4]];
 
     private static readonly (int X, int Y, int Phase)[] BIRDS = [(20, 118, 0), (32, 112, 1), (206, 124, 2)];
 
     private static readonly Font menuFont_ = new() { size_ = 12, usedSize_ = 12, style_ = Font.STYLE_BOLD },
-        lineFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD };
+        lineFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD }, summaryFont_ = new() { size_ = 8, usedSize_ = 8 };
+
+    /// <summary>The line is longer in English and stands below the buttons.</summary>
+    private static readonly TextFormat lineFormat_ = new("9,,+20");
 
     private readonly ResourceManager res_ = apdat_.resTitle_;
     private int introFrame_, season_;
+    private string summary_;
 
     public TitleForm() : base(AppData.FORMID_TITLE) => frameRate_ = FPS;
 
@@ -32,6 +41,7 @@ public sealed class TitleForm : MyFormBase
         introFrame_ = 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);
         Focus = HasGame ? CONTINUE : NEW_GAME;
+        summary_ = HasGame ? Summary() : "";
         apdat_.PlayBgm(RESSND_BGM_TITLE_INTRO, RESSND_BGM_TITLE);
         return true;
     }
@@ -59,13 +69,13 @@ public sealed class TitleForm : MyFormBase
     {
         base.Draw(g);
         DrawPicture(g);
-        if (introFrame_ >= INTRO_FRAMES)
-        {
-            DrawMenu(g);
-        }
-        else
+        if (introFrame_ < INTRO_FRAMES)
         {
             view_.AddTouch(GameView.ID_KEYCLICK);
+        }
+        else if (Active())
+        {
+            DrawMenu(g);
         }
         int white = Graph.Easing(255, 0, LOGO_FRAMES, Math.Min(introFrame_, LOGO_FRAMES), 0);
         if (white > 0)
@@ -95,13 +105,14 @@ public sealed class TitleForm : MyFormBase
         res_.DrawSeb(g, 0, 0, RESTITLE_SKY, season_);
         foreach (var (x, y, phase) in BIRDS)
         {
-            res_.DrawSeb(g, x + Coming(phase < 2 ? -60 : 60), y + Coming(-40), RESTITLE_BIRD, draw_ / 9 + phase);
+            res_.DrawSeb(g, x + Coming(phase < 2 ? -60 : 60), y + Coming(-40), RESTITLE_BIRD, draw_ / 5 + phase);
         }
         res_.DrawSeb(g, 0, Coming(30), RESTITLE_BACK, 0);
         int town = Coming(240);
         res_.DrawSeb(g, 0, town, RESTITLE_TOWN, season_);
-        res_.DrawSeb(g, 0, town, RESTITLE_PEOPLE, draw_ / 30);
-        res_.DrawSeb(g, 0, town, RESTITLE_STEAM, draw_ / 12);
+        res_.DrawSeb(g, 0, town, RESTITLE_PEOPLE, draw_ / 15);
+        res_.DrawSeb(g, 0, town, RESTITLE_STEAM, draw_ / 6);
+        DrawLeaves(g);
         res_.DrawSeb(g, 0, Coming(-100), RESTITLE_NOREN, 0);
         int alpha = Graph.Easing(0, 255, LOGO_FRAMES, Math.Clamp(introFrame_ - INTRO_FRAMES + LOGO_FRAMES, 0, LOGO_FRAMES), 0);
         if (alpha > 0)
@@ -111,8 +122,19 @@ public sealed class TitleForm : MyFormBase
             Lib.ClearAlpha(g);
             g.PushFont(lineFont_);
             g.SetColor(Palette.Sumi[0]);
-            g.DrawStringBold("一杯からはじまる町", WIDTH / 2, 101, Palette.Cream[4], Graphics.ANCHOR_CENTER);
+            g.DrawStringBold(lineFormat_, "一杯からはじまる町", WIDTH / 2, 101, Palette.Cream[4], Graphics.ANCHOR_CENTER);
             g.PopFont();
+        }
+    }
+
+    /// <summary>Petals, leaves or snow drift down.</summary>
+    private void DrawLeaves(Graphics g)
+    {
+        g.SetColor(LEAVES[season_]);
+        for (int i = 0; i < LEAVES_COUNT; i++)
+        {
+            int y = (i * 83 + draw_ * (2 + i % 2) / 3) % HEIGHT, x = (i * 59 + y / 4 + (int)(Lib.Sin(y * 4 + i * 70) * 6)) % WIDTH;
+            g.FillRect(x, y, 2, 1 + i % 2);
         }
     }
 
@@ -125,31 +147,47 @@ public sealed class TitleForm : MyFormBase
         if (HasGame)
         {
             DrawEntry(g, NEW_GAME, "はじめから", 9, 317, 109, 34);
-            DrawEntry(g, CONTINUE, "つづきから", 122, 317, 109, 34);
+            DrawEntry(g, CONTINUE, "つづきから", 122, 317, 109, 34, 13);
+            g.PushFont(summaryFont_);
+            DrawCaption(g, summary_, 126, 333, 101, 12);
+            g.PopFont();
         }
         else
         {
             DrawEntry(g, NEW_GAME, "はじめから", 60, 317, 120, 34);
         }
+        g.SetFont(lineFont_);
+        DrawEntry(g, SETTINGS, "設定", 6, 98, 44, 18);
+        DrawEntry(g, QUIT, "終了", 190, 98, 44, 18);
         g.PopFont();
-        DrawEntry(g, SETTINGS, "設定", 6, 98, 44, 17);
-        DrawEntry(g, QUIT, "終了", 190, 98, 44, 17);
     }
 
-    private void DrawEntry(Graphics g, int entry, string caption, int x, int y, int w, int h)
+    /// <summary>The saved game's shop, play time and money.</summary>
+    private static string Summary()
+    {
+        int[] time = Lib.GetTimeSplit(apdat_.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
+        string name = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME], money = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY];
+        return $"{name} {time[0]}:{time[1]:00} {LT("<0>Ｇ", AppData.CommaSeparate(long.Parse(money)))}";
+    }
+
+    /// <param name="room">Stays free below the caption.</param>
+    private void DrawEntry(Graphics g, int entry, string caption, int x, int y, int w, int h, int room = 0)
     {
         Lib.DrawTag(g, x, y, w, h, entry == Focus ? Palette.Amber : Palette.Hinoki);
-        TextLayout.Draw(
-            g, caption, x + 4, y, w - 8, h - 3, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawCaption(g, caption, x + 4, y, w - 8, h - 3 - room);
         view_.AddTouch(
-            g, GameView.ID_DLGSEL, x, y, w, h, Tv(GameView.VALUE_SELMENU, entry), TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT).Margin(2, 2, 2, 2));
+            g, GameView.ID_DLGSEL, x, y, w, h, Tv(GameView.VALUE_SELMENU, entry),
+            TouchOption.Create(TouchOption.FLAG_TOUCH_F_RECT).Margin(2, 2, 2, 2));
     }
+
+    private static void DrawCaption(Graphics g, string text, int x, int y, int w, int h) => TextLayout.Draw(
+        g, text, x, y, w, h, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
 
     private void Choose()
     {
         switch (Focus)
         {
-            case NEW_GAME when !HasGame || Ask("今のセーブデータは<br>消えてしまいます"):
+            case NEW_GAME when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
                 NewGame();
                 break;
             case CONTINUE:
@@ -164,7 +202,7 @@ public sealed class TitleForm : MyFormBase
         }
     }
 
-    private static bool Ask(string question) => new Dialog(Dialog.DIALOG_YESNO, "確認").SetText(question).Show() == Dialog.BUTTON_YES;
+    private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
 
     private void NewGame()
     {
@@ -188,7 +226,7 @@ public sealed class TitleForm : MyFormBase
             catch (Exception e) when (e is not ThreadEndException)
             {
                 string report = ErrorReport.Write(e);
-                again = Ask(LT("セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>", report));
+                again = Ask("つづきから", LT("セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>", report));
             }
         }
         while (again);

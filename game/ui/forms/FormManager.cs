@@ -6,13 +6,11 @@ public sealed class FormManager : FormManagerBase
     /// <summary>Frames that a talk rests when somebody else begins to speak.</summary>
     private const int SPEAKER_WAIT = 5;
 
-    private static FormManager instance_;
-
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
     private SubForm lastTalk_;
     private int lastSpeaker_;
 
-    public static new FormManager GetInstance() => instance_ ??= new FormManager();
+    public static new FormManager GetInstance() => FormManagerBase.GetInstance() as FormManager;
 
     protected override void PreUpdate()
     {

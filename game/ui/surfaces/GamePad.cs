@@ -8,7 +8,7 @@ public sealed class GamePad : SurfaceBase
 
     private const int WIDTH = 240, KEY_X = 7, KEY_Y = 6, KEY_WIDTH = 71, KEY_HEIGHT = 27;
 
-    private const int REST = 0, HELD = 1, DISABLED = 2;
+    private const int REST = 0, HELD = 1;
 
     private static GamePad instance_;
 
@@ -49,17 +49,18 @@ public sealed class GamePad : SurfaceBase
 
     private static bool HasCaption(int index) => !string.IsNullOrEmpty(Canvas.GetInstance().GetSoftLabel(index));
 
+    /// <summary>A key without a caption isn't there.</summary>
     private void DrawKey(Graphics g, int index, int x)
     {
-        bool held = CheckFirstTouch(index);
-        SurfaceManager.Pictures.DrawSeb(g, x, KEY_Y, RESSYSTEM_KEY, !HasCaption(index) ? DISABLED : held ? HELD : REST);
-        if (HasCaption(index))
+        if (!HasCaption(index))
         {
-            string caption = Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index));
-            TextLayout.Draw(
-                g, caption, x + 4, KEY_Y + (held ? 3 : 0), KEY_WIDTH - 8, KEY_HEIGHT - 4, AppData.COLOR_FONT_BLACK, 0,
-                Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-            AddTouchComponent(index, x - KEY_X, 0, KEY_WIDTH + 2 * KEY_X, HEIGHT, 0, null)?.SetPaint(x, KEY_Y);
+            return;
         }
+        bool held = CheckFirstTouch(index);
+        SurfaceManager.Pictures.DrawSeb(g, x, KEY_Y, RESSYSTEM_KEY, held ? HELD : REST);
+        TextLayout.Draw(
+            g, Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)), x + 4, KEY_Y + (held ? 3 : 0), KEY_WIDTH - 8,
+            KEY_HEIGHT - 3, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        AddTouchComponent(index, x - KEY_X, 0, KEY_WIDTH + 2 * KEY_X, HEIGHT, 0, null)?.SetPaint(x, KEY_Y);
     }
 }

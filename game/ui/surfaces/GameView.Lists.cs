@@ -36,7 +36,7 @@ public partial class GameView
         ClearMarker();
         opt.flag |= TouchOption.FLAG_TOP_PRIORITY;
         opt.dragGridH = Math.Max(1, (float)(h - length) / (count - visible));
-        return (x - 30, -1000, 125, 2000);
+        return (-1000, -1000, 2000, 2000);
     }
 
     /// <summary>Draws a bar with a knob that is dragged over <c>dragCell[4]</c> places, and answers where the knob can be taken.</summary>

@@ -1,0 +1,107 @@
+using form;
+using main;
+using Noren.Host;
+using zanvo.vexa.form;
+
+namespace Noren.Tests;
+
+/// <summary>
+/// The whole game on a machine without a screen, played by a test as a person would: with mouse, wheel and keys. A unit of the
+/// view is a pixel.
+/// </summary>
+internal sealed class PlayedGame : IDisposable
+{
+    /// <summary>Loading takes real time, most of it on other threads.</summary>
+    private const int PATIENCE = 60_000;
+
+    private readonly HeadlessHost host_ = HeadlessHost.Install();
+
+    /// <param name="prepare">Changes the player's files before the game begins.</param>
+    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null)
+    {
+        host_.System.Language = language;
+        host_.Window.Reply = (title, message, _) =>
+        {
+            Questions.Add(message);
+            return Answers.TryDequeue(out int answer) ? answer : 0;
+        };
+        prepare?.Invoke(host_);
+        host_.Window.Begin(new Main());
+    }
+
+    /// <summary>What the game asked in boxes of the window, and how the player answers: the first button unless told otherwise.</summary>
+    public List<string> Questions { get; } = [];
+
+    public Queue<int> Answers { get; } = [];
+
+    public HeadlessHost Host => host_;
+
+    public FormBase Top => FormManager.GetInstance().GetTopForm();
+
+    /// <summary>Plays on until a screen is on top.</summary>
+    public T WaitFor<T>() where T : FormBase
+    {
+        for (long end = Environment.TickCount64 + PATIENCE; Top is not T; Thread.Sleep(1))
+        {
+            Step();
+            Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top.");
+        }
+        return (T)Top;
+    }
+
+    /// <summary>Shows a screen alone.</summary>
+    public T Show<T>(T form) where T : FormBase
+    {
+        FormManager.GetInstance().ChangeCurrentForm(form);
+        Step(2);
+        return form;
+    }
+
+    public void Step(int frames = 1) => host_.Window.Step(frames);
+
+    public void Tap(int x, int y) => host_.Window.Tap(x, y);
+
+    public void Tap(Key key) => host_.Window.Tap(key);
+
+    public void Press(int x, int y)
+    {
+        host_.Input.MouseMove(x, y);
+        host_.Input.MouseDown(MouseButton.Left);
+        Step();
+    }
+
+    public void MoveTo(int x, int y)
+    {
+        host_.Input.MouseMove(x, y);
+        Step();
+    }
+
+    public void LetGo()
+    {
+        host_.Input.MouseUp(MouseButton.Left);
+        Step();
+    }
+
+    public void TurnWheel(int notches)
+    {
+        host_.Input.TurnWheel(notches);
+        Step(Math.Abs(notches) + 1);
+    }
+
+    public void Dispose()
+    {
+        host_.Window.End();
+        host_.Dispose();
+        zanvo.vexa.util.JThread.abort_ = false;
+        zanvo.vexa.util.Language.ClearTextTable();
+        zanvo.vexa.util.Language.ClearSoftLabelTable();
+    }
+
+    private static void Assert(bool condition, string message)
+    {
+        if (!condition)
+        {
+            throw new TimeoutException(message);
+        }
+    }
+}

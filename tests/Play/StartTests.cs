@@ -1,0 +1,113 @@
+using form;
+using main;
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.io;
+
+namespace Noren.Tests;
+
+public class StartTests
+{
+    private const int TITLE_FRAMES = 100;
+
+    [Fact]
+    public void ANewGameIsBegunSavedAndGoneOnWith()
+    {
+        byte[] saved;
+        using (var play = new PlayedGame())
+        {
+            Assert.IsType<BootForm>(play.Top);
+            var title = Title(play);
+            Assert.Equal(TitleForm.NEW_GAME, title.Focus);
+            play.Tap(120, 330);
+            saved = RecordStore.ReadRecord(0, 1);
+            Assert.NotEmpty(saved);
+        }
+        using (var play = new PlayedGame(prepare: _ => RecordStore.WriteRecord(0, 1, saved)))
+        {
+            var title = Title(play);
+            Assert.Equal(TitleForm.CONTINUE, title.Focus);
+            play.Tap(Key.Enter);
+            Assert.DoesNotContain(play.Questions, question => question.Contains("読み込めません"));
+        }
+    }
+
+    [Fact]
+    public void ADamagedGameIsRefusedWithAQuestionAndNothingIsLost()
+    {
+        byte[] damaged = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
+        string file = null;
+        using var play = new PlayedGame(prepare: host =>
+        {
+            file = Path.Combine(Directory.CreateDirectory(Path.Combine(host.System.DataFolder, "rs")).FullName, "0001");
+            File.WriteAllBytes(file, damaged);
+        });
+        Title(play);
+        play.Answers.Enqueue(0);
+        play.Answers.Enqueue(1);
+        play.Tap(Key.Enter);
+        Assert.Equal(2, play.Questions.Count(question => question.Contains("もう一度読み込みますか")));
+        Assert.IsType<TitleForm>(play.Top);
+        Assert.Equal(damaged, File.ReadAllBytes(file));
+        Assert.Contains("IllegalFile", File.ReadAllText(Path.Combine(play.Host.System.DataFolder, "files", "errors.txt")));
+
+        play.Answers.Enqueue(1);
+        play.Tap(Key.Left);
+        play.Tap(Key.Enter);
+        Assert.Contains("消えてしまいます", play.Questions[^1]);
+        Assert.Equal(damaged, File.ReadAllBytes(file));
+    }
+
+    [Fact]
+    public void DamagedSettingsAreToldAndBeginAnew()
+    {
+        using var play = new PlayedGame("en", host =>
+        {
+            Directory.CreateDirectory(Path.Combine(host.System.DataFolder, "rs"));
+            File.WriteAllBytes(Path.Combine(host.System.DataFolder, "rs", "0000"), [1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+        });
+        play.WaitFor<TitleForm>();
+        Assert.StartsWith("The settings were damaged", play.Questions.Single());
+    }
+
+    [Fact]
+    public void SettingsAnswerToMouseWheelAndKeysAndAreKept()
+    {
+        using var play = new PlayedGame();
+        Title(play);
+        play.Tap(28, 106);
+        Assert.IsType<ConfigForm>(play.Top);
+        int[] settings = AppData.GetInstance().sysSave_.ints;
+        play.Tap(Key.Right);
+        Assert.Equal(4, settings[AppData.SYSSAVEI_BGM_LEVEL]);
+        play.TurnWheel(-1);
+        play.Tap(Key.Left);
+        play.Tap(Key.Left);
+        Assert.Equal((4, 1), (settings[AppData.SYSSAVEI_BGM_LEVEL], settings[AppData.SYSSAVEI_SE_LEVEL]));
+        play.Tap(197, 340);
+        Assert.IsType<TitleForm>(play.Top);
+        AppData.GetInstance().LoadSystem();
+        Assert.Equal(1, AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_SE_LEVEL]);
+    }
+
+    [Fact]
+    public void TheGameEndsWhenThePlayerSaysSo()
+    {
+        using var play = new PlayedGame();
+        Title(play);
+        play.Answers.Enqueue(1);
+        play.Tap(212, 106);
+        Assert.IsType<TitleForm>(play.Top);
+        play.Tap(Key.Escape);
+        Assert.Equal(2, play.Questions.Count);
+        Assert.Null(play.Top);
+    }
+
+    /// <summary>The title once it has put itself together.</summary>
+    private static TitleForm Title(PlayedGame play)
+    {
+        var title = play.WaitFor<TitleForm>();
+        play.Step(TITLE_FRAMES);
+        return title;
+    }
+}
