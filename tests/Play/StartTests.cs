@@ -71,6 +71,35 @@ public class StartTests
     }
 
     [Fact]
+    public void ContentThatCantBeReadEndsTheGameWithOneMessage()
+    {
+        using var play = new PlayedGame(prepare: host =>
+        {
+            string packed = Path.Combine(host.System.AssetsFolder, "Data"), copy = Path.Combine(host.System.DataFolder, "assets", "Data");
+            Directory.CreateDirectory(copy);
+            foreach (string path in Directory.GetFileSystemEntries(packed))
+            {
+                string link = Path.Combine(copy, Path.GetFileName(path));
+                if (Path.GetFileName(path) == "window.dat")
+                {
+                    File.WriteAllBytes(link, File.ReadAllBytes(path)[..500]);
+                }
+                else
+                {
+                    File.CreateSymbolicLink(link, path);
+                }
+            }
+            host.System.AssetsFolder = Path.GetDirectoryName(copy);
+        });
+        for (int i = 0; i < 5000 && play.Top != null; i++, Thread.Sleep(1))
+        {
+            play.Step();
+        }
+        Assert.Null(play.Top);
+        Assert.Contains("errors.txt", play.Questions.Single());
+    }
+
+    [Fact]
     public void SettingsAnswerToMouseWheelAndKeysAndAreKept()
     {
         using var play = new PlayedGame();

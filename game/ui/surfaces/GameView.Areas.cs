@@ -18,7 +18,7 @@ public partial class GameView
                 (x, y, w, h) = DrawScrollBar(g, x, y, w, h, value, opt);
                 break;
             case ID_TRACKBAR:
-                (x, w) = DrawTrackBar(g, x, y, w, h, value, opt);
+                (x, y, w, h) = DrawTrackBar(g, x, y, w, h, value, opt);
                 break;
             case ID_PLUS or ID_PLUS_PRESS:
                 DrawSign(g, RESSYSTEM_PLUS, x + 15, y + h / 2, id, value);

@@ -40,7 +40,7 @@ public partial class GameView
     }
 
     /// <summary>Draws a bar with a knob that is dragged over <c>dragCell[4]</c> places, and answers where the knob can be taken.</summary>
-    private (int X, int Width) DrawTrackBar(Graphics g, int x, int y, int w, int h, int value, TouchOption opt)
+    private (int, int, int, int) DrawTrackBar(Graphics g, int x, int y, int w, int h, int value, TouchOption opt)
     {
         int places = opt.dragCell[4], knob = x + Get(value) * (w - 2) / Math.Max(places - 1, 1);
         g.FillRect(x, y + h / 2 - 2, w, 4, Palette.Cedar[0]);
@@ -48,10 +48,10 @@ public partial class GameView
         SurfaceManager.Pictures.DrawSeb(g, knob, y + h / 2, RESSYSTEM_KNOB, 0);
         if (!CheckFirstTouch(ID_TRACKBAR, value))
         {
-            return (knob - 15, 32);
+            return (knob - 15, y, 32, h);
         }
         opt.flag |= TouchOption.FLAG_TOP_PRIORITY;
-        return (-1000, 2000);
+        return (-1000, -1000, 2000, 2000);
     }
 
     /// <summary>
