@@ -3,10 +3,6 @@ namespace form;
 /// <summary>The screens on which noodles, soups and bowls are made.</summary>
 public partial class CreateForm : SubForm
 {
-    public CreateForm()
-    {
-    }
-
     public CreateForm(int type) : base(type)
     {
     }

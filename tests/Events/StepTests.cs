@@ -48,7 +48,7 @@ public sealed class StepTests : IDisposable
         ([32, 3], hub => hub.instantSoupList_[3].stockFlag_ == 0, -1, null),
         ([33, 3], null, SubForm.TYPE_GET_EVENT, [Get.TYPE_ARRIVAL_OF_GOODS, 3]),
         ([34, 3], null, SubForm.TYPE_GET_EVENT, [Get.TYPE_BOWL, 3]),
-        ([35, 0], hub => hub.enemyStoreList_[0].appearNum_ == 1, SubForm.TYPE_APPER_ENEMY_STORE, null),
+        ([35, 0], hub => hub.enemyStoreList_[0].appearNum_ == 1, SubForm.TYPE_APPEAR_ENEMY_STORE, null),
         ([37], hub => hub.player_.CheckEventFlag(Player.FLAG_OPEN_ECONOMY_OK), -1, null),
         ([38, 0], hub => hub.sugorokuMapList_[0].find_ == 0, SubForm.TYPE_FIND_RALLY, null),
         ([39], hub => hub.player_.CheckEventFlag(Player.FLAG_OPEN_GACHA), 109, null),

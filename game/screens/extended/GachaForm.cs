@@ -3,8 +3,6 @@ namespace form;
 /// <summary>The prize machine.</summary>
 public partial class GachaForm : SubForm
 {
-    private const int TYPE_GACHA = 109;
-
     /// <summary>Somebody explains the machine.</summary>
     public bool tutorial_;
 

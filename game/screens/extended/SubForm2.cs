@@ -3,12 +3,6 @@ namespace form;
 /// <summary>The second family of screens over the main screen.</summary>
 public partial class SubForm2 : SubForm
 {
-    public const int TYPE_OPEN_FRIEND = 128;
-
-    public SubForm2()
-    {
-    }
-
     public SubForm2(int type) : base(type)
     {
     }

@@ -1,55 +1,156 @@
 namespace form;
 
-/// <summary>A window or screen over the main screen. Its type says which; one file a screen.</summary>
+/// <summary>
+/// A window or screen over the main screen. Its type says which: <see cref="Screen"/> tells how to add one. One file a screen;
+/// what only one screen needs stands there, under names of its own.
+/// </summary>
 public partial class SubForm : MyFormBase
 {
-    public const int TYPE_DIALOG = 1;
-    public const int TYPE_MAIN_MENU = 2, TYPE_MAIN_SUB_MENU = 3;
-    public const int TYPE_LOW_COST_DIALOG = 14;
-    public const int TYPE_APPER_ENEMY_STORE = 52;
-    public const int TYPE_GET_REVIEW_PRIZE = 76;
+    /// <summary>How many updates the keys rest when a screen or its step has changed, so that one press doesn't act on both.</summary>
+    private const int KEY_REST = 2;
 
-    public int type_;
+    private static int oldType_ = -1, oldProcessStep_ = -1, skipKeyFrame_;
 
-    /// <summary>The variant of the screen.</summary>
-    public int mode_;
+    private readonly Screen screen_;
 
-    public int select_;
+    /// <summary>Nothing is drawn before the first update.</summary>
+    private bool untilActiveHide_ = true;
 
-    /// <summary>Updates that the screen still skips.</summary>
-    public int wait_;
+    public SubForm(int type) : base(AppData.FORMID_SUB) => (type_, screen_) = (type, Screen.Of(type));
 
-    // The screens' own working values.
-    public int value1_, value2_, value3_, value4_;
+    public SubForm(int type, int x, int y) : this(type) => (x_, y_) = (x, y);
 
-    public string text_;
-    public string[] selectButtons_;
-
-    public EnemyStoreModel enemyStoreModel_;
-    public StoreData storeData_;
-    public ShopChip shopChip_;
-    public Review review_;
-
-    public SubForm() : this(0)
+    public override bool Init()
     {
+        base.Init();
+        (frame_, jingle_) = (0, -1);
+        screen_?.Begin(this);
+        SetSoftlabel();
+        return true;
     }
 
-    public SubForm(int type) : base(4) => type_ = type;
+    public override bool Update() => Update(true);
 
-    /// <summary>A message with one button.</summary>
-    public static SubForm MakeDialog(string text) => new(TYPE_DIALOG) { text_ = text, selectButtons_ = ["了解"] };
+    /// <param name="flag">Moves the animations on that all screens share.</param>
+    public bool Update(bool flag)
+    {
+        base.Update();
+        untilActiveHide_ = false;
+        if (wait_ > 0)
+        {
+            formMan_.DrawAllForms();
+            if (--wait_ > 0)
+            {
+                return true;
+            }
+        }
+        loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
+        if (jingle_ != -1)
+        {
+            apdat_.PlayJingle(jingle_);
+            jingle_ = -1;
+        }
+        if (flag)
+        {
+            MoveSharedAnimations();
+        }
+        Glide();
+        GuardKeys();
+        return screen_?.Step(this) ?? true;
+    }
 
-    /// <summary>A question. The number of the pressed button is its result.</summary>
-    /// <param name="buttons">The captions, separated by TABs.</param>
-    public static SubForm MakeDialog(string text, string buttons, int select = 0) =>
-        new(TYPE_DIALOG) { text_ = text, selectButtons_ = buttons.Split('\t'), select_ = select };
+    public override void Draw(Graphics g)
+    {
+        base.Draw(g);
+        Draw(g, true);
+    }
 
-    /// <summary>A rival opens a shop in town.</summary>
-    public static SubForm CreateApperEnemyStore(EnemyStoreModel model, StoreData store, sbyte isLeft, ShopChip site) =>
-        new(TYPE_APPER_ENEMY_STORE) { enemyStoreModel_ = model, storeData_ = store, value4_ = isLeft == 0 ? 1 : 0, shopChip_ = site };
+    /// <param name="current">False when another form draws this one as a part of it.</param>
+    public void Draw(Graphics g, bool current)
+    {
+        base.Draw(g);
+        WINDOW_OFFSET_Y = formMan_.GetForm(0) is GameForm ? GameForm.VIEW_Y / 2 : 0;
+        if (IsVisible(current))
+        {
+            g.SetOrigin(x_, y_);
+            screen_?.Paint(this, g);
+            g.SetOrigin(0, 0);
+            g.ClearClip();
+        }
+    }
 
-    /// <summary>A menu can be touched below another one.</summary>
+    public override bool Finish()
+    {
+        base.Finish();
+        screen_?.End(this);
+        resEvent_?.Dispose();
+        offScreen_?.Dispose();
+        (resEvent_, offScreen_) = (null, null);
+        if (formMan_.GetForm(0) is GameForm game)
+        {
+            game.ResetOffscreen();
+        }
+        Lib.InitFpsBoost();
+        return true;
+    }
+
+    /// <summary>The captions that belong to the type.</summary>
+    public void SetSoftlabel() => SetSoftLabel(screen_?.LeftKey ?? 0, screen_?.RightKey ?? 0);
+
+    /// <summary>Draws the form even when another one covers it.</summary>
+    public void ForceDraw() => forceDraw_ = true;
+
+    /// <summary>A menu can be touched below another one, and what lies below menus stays visible.</summary>
     public bool IsMenu() => type_ is TYPE_MAIN_MENU or TYPE_MAIN_SUB_MENU;
 
-    public static SubForm CreateGetReviewPrize(Review review) => new(TYPE_GET_REVIEW_PRIZE) { review_ = review };
+    /// <summary>It lies over another screen.</summary>
+    public override bool CheckMainWindow() => false;
+
+    public override string ToString() => $"SubForm:{type_},{processStep_}";
+
+    /// <summary>Shows one of the player's maps on the main screen.</summary>
+    /// <param name="mapMode">0 for the head shop's, 1 for the town.</param>
+    public static void MapChange(int mapMode) => throw null;
+
+    private bool IsVisible(bool current)
+    {
+        if (forceDraw_)
+        {
+            return true;
+        }
+        if (untilActiveHide_ || wait_ > 0)
+        {
+            return false;
+        }
+        return !current || IsMenu() || Active() || IsBelowMenus();
+    }
+
+    /// <summary>Whether only menus lie above the form.</summary>
+    private bool IsBelowMenus()
+    {
+        int i = formMan_.GetFormsNum() - 1;
+        while (i >= 0 && formMan_.GetForm(i) is SubForm form && form.IsMenu())
+        {
+            i--;
+        }
+        return i >= 0 && formMan_.GetForm(i) == this;
+    }
+
+    /// <summary>A form that another one shows as its part has its keys from there.</summary>
+    private void GuardKeys()
+    {
+        if (parent_ != null)
+        {
+            return;
+        }
+        if (type_ != oldType_ || processStep_ != oldProcessStep_)
+        {
+            (oldType_, oldProcessStep_, skipKeyFrame_) = (type_, processStep_, KEY_REST);
+        }
+        if (skipKeyFrame_ > 0)
+        {
+            skipKeyFrame_--;
+            canvas_.ClearKeyBuffer();
+        }
+    }
 }

@@ -3,6 +3,9 @@ namespace form;
 /// <summary>Windows in the middle of the view. With several pages they have arrows beside their title.</summary>
 public partial class MyFormBase
 {
+    /// <summary>How much lower the windows of sub-screens stand: below the bar of the main screen, if that is there.</summary>
+    public static int WINDOW_OFFSET_Y;
+
     public const int TITLE_HEIGHT = 16;
 
     /// <summary>Draws the box that the window's layout tells.</summary>
