@@ -7,18 +7,24 @@ namespace Noren.Tests;
 
 /// <summary>
 /// The whole game on a machine without a screen, played by a test as a person would: with mouse, wheel and keys. A unit of the
-/// view is a pixel.
+/// view is a pixel, unless the game is played for pictures.
 /// </summary>
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>Loading takes real time, most of it on other threads.</summary>
     private const int PATIENCE = 60_000;
 
-    private readonly HeadlessHost host_ = HeadlessHost.Install();
+    private readonly HeadlessHost host_;
+    private readonly Studio studio_;
+    private readonly int scale_;
 
     /// <param name="prepare">Changes the player's files before the game begins.</param>
-    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null)
+    /// <param name="pictures">Really draws, so that <see cref="Photograph"/> shows something. That takes a display.</param>
+    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false)
     {
+        scale_ = pictures ? Studio.SCALE : 1;
+        host_ = HeadlessHost.Install(240 * scale_, 360 * scale_);
+        studio_ = pictures ? new Studio(host_) : null;
         host_.System.Language = language;
         host_.Window.Reply = (title, message, _) =>
         {
@@ -59,20 +65,20 @@ internal sealed class PlayedGame : IDisposable
 
     public void Step(int frames = 1) => host_.Window.Step(frames);
 
-    public void Tap(int x, int y) => host_.Window.Tap(x, y);
+    public void Tap(int x, int y) => host_.Window.Tap(x * scale_, y * scale_);
 
     public void Tap(Key key) => host_.Window.Tap(key);
 
     public void Press(int x, int y)
     {
-        host_.Input.MouseMove(x, y);
+        host_.Input.MouseMove(x * scale_, y * scale_);
         host_.Input.MouseDown(MouseButton.Left);
         Step();
     }
 
     public void MoveTo(int x, int y)
     {
-        host_.Input.MouseMove(x, y);
+        host_.Input.MouseMove(x * scale_, y * scale_);
         Step();
     }
 
@@ -88,9 +94,17 @@ internal sealed class PlayedGame : IDisposable
         Step(Math.Abs(notches) + 1);
     }
 
+    /// <summary>Writes what can be seen now as a picture into the folder that NOREN_PICTURES names, or the system's for temporary files.</summary>
+    public void Photograph(string name)
+    {
+        string folder = Environment.GetEnvironmentVariable("NOREN_PICTURES") ?? Path.Combine(Path.GetTempPath(), "noren-pictures");
+        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, name + ".png"), studio_.Photograph().EncodePng());
+    }
+
     public void Dispose()
     {
         host_.Window.End();
+        studio_?.Dispose();
         host_.Dispose();
         zanvo.vexa.util.JThread.abort_ = false;
         zanvo.vexa.util.Language.ClearTextTable();

@@ -108,10 +108,6 @@ public partial class SubForm : MyFormBase
 
     public override string ToString() => $"SubForm:{type_},{processStep_}";
 
-    /// <summary>Shows one of the player's maps on the main screen.</summary>
-    /// <param name="mapMode">0 for the head shop's, 1 for the town.</param>
-    public static void MapChange(int mapMode) => throw null;
-
     private bool IsVisible(bool current)
     {
         if (forceDraw_)
