@@ -59,7 +59,7 @@ public partial class SubForm
 
     /// <summary>The banner between two steps.</summary>
     /// <param name="mode">One of the constants of the scene change.</param>
-    /// <param name="open">0: it opens on what comes; 1: it closes what was.</param>
+    /// <param name="open">1: it covers what was; 0: it uncovers what comes.</param>
     public static SubForm CreateSceneChange(int mode, sbyte open) => new(TYPE_SCENE_CHANGE) { mode_ = mode, value1_ = open };
 
     /// <summary>What a bowl is like: paged through a list, for instance of a shop's menu.</summary>
@@ -90,7 +90,4 @@ public partial class SubForm
     /// <param name="stock">Where it is taken from, unless it is on a menu.</param>
     /// <param name="type">What it yields: 0 research points, 1 experience, 2 items.</param>
     public static SubForm CreateRamenAnalysisEvent(Vector<RamenRecipe> stock, int index, int type) => throw null;
-
-    /// <summary>The second part of using an item: what the screen shows.</summary>
-    public void DrawUseRamenItem(Graphics g) => throw null;
 }

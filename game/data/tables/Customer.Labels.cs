@@ -22,11 +22,9 @@ public partial class Customer
             int edge = Rgb(7, 99, 154);
             DrawLabel(g, x, y, edge, Rgb(105, 207, 250), Rgb(3, 199, 255), Rgb(183, 255, 255));
             apdat_.resWindow_.DrawSeb(g, x + 1, y + 1, NOODLES_ICON, 0);
-            if (!string.IsNullOrEmpty(name))
-            {
-                g.SetColor(Graphics.WHITE);
-                g.DrawStringBold(name, x + 50, y + 2, edge, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_TOP);
-            }
+            TextLayout.Draw(
+                g, $"<bo=07639a>{name}</bo>", x + 19, y + 2, 62, 13, AppData.COLOR_FONT_WHITE, 0,
+                Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
             return;
         }
         DrawLabel(g, x, y, Rgb(177, 75, 24), Rgb(255, 220, 97), Rgb(255, 184, 0), Rgb(255, 254, 152));

@@ -68,8 +68,8 @@ public partial class Customer
     /// <summary>The rating that satisfies a guest at a rally.</summary>
     private const int RALLY_PASS = 30;
 
-    private static string NoodlesName(int thick, int shape) =>
-        NoodlesRecipe.GetThickStr(thick) + NoodlesRecipe.GetShapeStr(shape).TrimEnd();
+    internal static string NoodlesName(int thick, int shape) =>
+        Naming.Join([NoodlesRecipe.GetThickStr(thick), NoodlesRecipe.GetShapeStr(shape).TrimEnd()]);
 
     private int GetLikePoint(object obj, int mainType, SoupRecipe soup, NoodlesRecipe noodles)
     {

@@ -99,12 +99,12 @@ public class Wish : BaseData
     private static bool Has(RamenRecipe bowl, int kind, int value) => kind switch
     {
         SCR_MAIN_TYPE => bowl.mainType_ == value,
-        SCR_SOUP_MATERIAL => bowl.soup_.GetModel() == null && bowl.soup_.materials_.Contains(value),
-        SCR_SOUP_TASTE => bowl.soup_.GetFeatureIndex() == value,
-        SCR_SOUP_INSTANT_ => bowl.soup_.GetModel()?.id_ == value,
-        SCR_NOODLES_INSTANT => bowl.noodles_.GetModel()?.id_ == value,
-        SCR_NOODLES_THICK => bowl.noodles_.thickType_ == value,
-        SCR_NOODLES_SHAPE => bowl.noodles_.shapeType_ == value,
+        SCR_SOUP_MATERIAL => bowl.soup_?.IsOriginal() == true && bowl.soup_.materials_.Contains(value),
+        SCR_SOUP_TASTE => bowl.soup_?.GetFeatureIndex() == value,
+        SCR_SOUP_INSTANT_ => bowl.soup_?.GetModel()?.id_ == value,
+        SCR_NOODLES_INSTANT => bowl.noodles_?.GetModel()?.id_ == value,
+        SCR_NOODLES_THICK => bowl.noodles_?.thickType_ == value,
+        SCR_NOODLES_SHAPE => bowl.noodles_?.shapeType_ == value,
         SCR_TOPPING => bowl.topping_?.Any(topping => topping.GetMaterial().id_ == value) == true,
         SCR_TOOPING_NUM => bowl.topping_ is null || bowl.topping_.Size() >= value,
         _ => true,
