@@ -63,6 +63,14 @@ internal sealed class PlayedGame : IDisposable
         return form;
     }
 
+    /// <summary>Opens a window over the screen that is there.</summary>
+    public T Open<T>(T form) where T : FormBase
+    {
+        FormManager.GetInstance().Push(form);
+        Step(2);
+        return form;
+    }
+
     public void Step(int frames = 1) => host_.Window.Step(frames);
 
     public void Tap(int x, int y) => host_.Window.Tap(x * scale_, y * scale_);

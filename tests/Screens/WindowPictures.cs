@@ -25,7 +25,7 @@ public class WindowPictures
 
         void Show(string name, SubForm form)
         {
-            play.Show(form);
+            play.Open(form);
             play.Step(60);
             play.Photograph(name);
         }

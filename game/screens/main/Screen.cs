@@ -25,6 +25,9 @@ public abstract class Screen(int type)
     /// <summary>Null for a type that has no screen.</summary>
     public static Screen Of(int type) => all_.GetValueOrDefault(type);
 
+    /// <summary>Makes a form that shows the screen.</summary>
+    public abstract SubForm Open();
+
     internal abstract void Begin(SubForm form);
 
     internal abstract bool Step(SubForm form);
@@ -66,6 +69,8 @@ public sealed class Screen<TForm>(int type) : Screen(type) where TForm : SubForm
 
     /// <summary>Called for a tap on the dragged list or picture, with its place in the view.</summary>
     public Action<TForm, int, int> Tap { get; init; }
+
+    public override SubForm Open() => (SubForm)Activator.CreateInstance(typeof(TForm), Type);
 
     internal override void Begin(SubForm form) => Init?.Invoke((TForm)form);
 

@@ -115,7 +115,7 @@ public partial class SubForm
         DrawHorizontallScroll(g, x, y, w, listSize, showMax, select_, scrollValue_, div);
 
     /// <summary>
-    /// All of a list's drawing: it can be dragged, shows its bar at its right side and gives the rows that are seen, cut off at its edges.
+    /// All of a list's drawing: it can be dragged, shows a bar at its right side unless all rows fit, and gives the rows that are seen, cut off at its edges.
     /// <code>
     /// foreach (var (i, top) in DrawRows(g, 8, 30, 200, 110, 22, recipes.Count, 5))
     /// {
@@ -127,7 +127,10 @@ public partial class SubForm
     public RowsInView DrawRows(Graphics g, int x, int y, int w, int h, int step, int num, int showMax, int div = 1)
     {
         AddTouchSlipScroll(g, x, y, w, h, step, num, showMax, div);
-        DrawSlipScroll(g, x + w, y, h, num, showMax, select_, scrollValue_, div);
+        if (num > showMax)
+        {
+            DrawSlipScroll(g, x + w, y, h, num, showMax, select_, scrollValue_, div);
+        }
         return new RowsInView(g, x, y, w, h, step, num, div, (int)camY_);
     }
 

@@ -1,0 +1,42 @@
+namespace form;
+
+/// <summary>A row of the main menu, and what it opens. It isn't there as long as the game has no such screen.</summary>
+internal sealed record MenuRow(string Label, int Type = -1)
+{
+    /// <summary>Makes what the row opens, when it isn't simply the screen of its type.</summary>
+    public Func<MyFormBase> Make { get; init; }
+
+    /// <summary>The variant of the screen.</summary>
+    public int Mode { get; init; }
+
+    /// <summary>The frame of its picture; -1 for none.</summary>
+    public int Picture { get; init; } = -1;
+
+    /// <summary>Otherwise the player sees that there is something, but not what.</summary>
+    public Func<bool> IsOpen { get; init; } = static () => true;
+
+    /// <summary>There is something on the screen that the player hasn't seen.</summary>
+    public Func<bool> IsNew { get; init; } = static () => false;
+
+    /// <summary>How much there is to see; 0 shows no number.</summary>
+    public Func<int> Count { get; init; } = static () => 0;
+
+    /// <summary>Without it the row is left out.</summary>
+    public Func<bool> IsListed { get; init; } = static () => true;
+
+    /// <summary>The weekly bonuses that are marked on the row.</summary>
+    public int[] Bonuses { get; init; } = [];
+
+    public bool Exists => (Make != null || Screen.Of(Type) != null) && IsListed();
+
+    public MyFormBase Open()
+    {
+        if (Make != null)
+        {
+            return Make();
+        }
+        var form = Screen.Of(Type).Open();
+        form.mode_ = Mode;
+        return form;
+    }
+}
