@@ -3,7 +3,13 @@ using Noren.Host;
 
 // Prints a line for each figure: name, value, unit. An argument picks the figures whose names begin with it.
 string wanted = args.FirstOrDefault() ?? "";
+if (wanted == StartRun.ARGUMENT)
+{
+    StartRun.Run();
+    return;
+}
 
+Print(StartFigures.All());
 Print(ContentFigures.All());
 
 using (var host = HeadlessHost.Install())
@@ -17,6 +23,7 @@ using (var host = HeadlessHost.Install())
 }
 
 Print(StepFigures.All());
+Print(SavingFigures.OfGame());
 
 using (DesktopHost.Install("bench", []))
 {

@@ -1,3 +1,4 @@
+using main;
 using zanvo.vexa.io;
 
 namespace Noren.Bench;
@@ -19,4 +20,22 @@ internal static class SavingFigures
             RecordStore.WriteRecord(0, 1, save);
         });
     }
+
+    /// <summary>The two saves, from the game's state to the disk.</summary>
+    public static IEnumerable<Figure> OfGame()
+    {
+        yield return Of("save.system_ms", hub => hub.SaveSystem());
+        yield return Of("save.game_ms", hub => hub.SaveGame(false, true));
+    }
+
+    private static Figure Of(string name, Action<AppData> save) => new(name, "ms", () =>
+    {
+        using var world = StepFigures.Begin(world => world.OpenPalace());
+        return Figure.Milliseconds(name, () =>
+        {
+            // A record that stays the same isn't written again.
+            world.Hub.sysSave_.ints[AppData.SYSSAVEI_FRIEND_RELOAD_TIME]++;
+            save(world.Hub);
+        }).Measure();
+    });
 }

@@ -39,7 +39,7 @@ internal static class StepFigures
     });
 
     /// <summary>A game in its third month, when everyone has come to work and to eat.</summary>
-    private static World Begin(Action<World> open)
+    public static World Begin(Action<World> open)
     {
         var world = new World(1);
         open(world);
