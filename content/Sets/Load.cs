@@ -20,7 +20,7 @@ internal static class Load
             var set = new PictureSet
             {
                 { RESLOAD_BACK, () => Animation.Frames(TopStrip(), Panels.Waves(Cream[3], Cream[4]), new Stamp(BottomStrip(), 0, 16)) },
-                { RESLOAD_COMPANY, () => Animation.Still(new Stamp(Logo.Mark(46), 23, 0)) },
+                { RESLOAD_COMPANY, () => Animation.Frames(Enumerable.Range(0, 12).Select(turn => (Cel)new Stamp(Logo.Mark(46, turn), 23, 0))) },
                 { RESLOAD_DRINK, () => Animation.Frames(((int[])[0, 3, 4, 4, 4, 5, 5, 5, 0, 0]).Select(Guest)) },
                 { RESLOAD_EAT, () => Animation.Frames(((int[])[0, 1, 2, 1]).Select(Guest)) },
                 { RESLOAD_GAUGE, () => Gauge() },

@@ -8,8 +8,8 @@ public sealed class BootForm : MyFormBase
 
     private const int SIZE = 240, SEATS = 5;
 
-    /// <summary>The repaints that each step of the dots and of the guests takes.</summary>
-    private const int DOT_FRAMES = 8, GUEST_FRAMES = 5;
+    /// <summary>The repaints that each step of the dots, the guests and the turning mark takes.</summary>
+    private const int DOT_FRAMES = 8, GUEST_FRAMES = 5, TURN_FRAMES = 3;
 
     /// <summary>From this progress on the guests drink up.</summary>
     private const int DRINK_PROGRESS = 70;
@@ -59,7 +59,7 @@ public sealed class BootForm : MyFormBase
         Lib.DrawBox(g, 69, 130, 102, 19, [Palette.Cedar[0], Palette.Cream[2], Palette.Cream[4]]);
         DrawText(g);
         Lib.DrawMater(g, resLoad_, RESLOAD_GAUGE, 120, 154, progress);
-        resLoad_.DrawSeb(g, 120, 172, RESLOAD_COMPANY, 0);
+        resLoad_.DrawSeb(g, 120, 172, RESLOAD_COMPANY, draw_ / TURN_FRAMES);
     }
 
     public override bool Finish()
@@ -84,7 +84,7 @@ public sealed class BootForm : MyFormBase
         var back = resLoad_.seb[RESLOAD_BACK];
         back.DrawRepeat(g, 0, 0, width, height, 1);
         back.DrawRepeat(g, 0, 0, width, back.GetBRect(0).Height, 0);
-        back.DrawRepeat(g, 0, height - back.GetBRect(2).Height, width, back.GetBRect(2).Height, 2);
+        back.DrawRepeat(g, 0, height, width, back.GetBRect(2).Height, 2);
     }
 
     /// <summary>One guest sits there from the beginning, the last one comes towards the end. All move alike.</summary>
