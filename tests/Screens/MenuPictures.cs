@@ -39,6 +39,21 @@ public class MenuPictures
         play.Open(SubForm.CreateManualPage(AppData.GetInstance().helpList_[0]));
         play.Step(20);
         play.Photograph("help");
+        var shop = player.GetMainShopInfo();
+        for (int i = 0; i < 12; i++)
+        {
+            (shop.oldMonthlyIncome_[i], shop.oldMonthlyCostRamen_[i], shop.oldMonthlyGuestNum_[i]) = (1000 * i * i % 7000, 300 * i, 20 * i % 90);
+        }
+        (shop.monthlyIncome_, shop.monthlyCostRamen_, shop.monthlyGuestNum_) = (12345, 3456, 78);
+        play.Open(SubForm.CreateMonthlyJudge(4));
+        play.Step(20);
+        play.Photograph("report");
+        play.Open(SubForm.CreateLogPage());
+        play.Step(20);
+        play.Photograph("report2");
+        play.Tap(Key.Right);
+        play.Step(3);
+        play.Photograph("report3");
         play.Open(player.CreateLowMoneyDialog(1000));
         play.Step(20);
         play.Photograph("short");

@@ -56,7 +56,8 @@ public partial class SubForm : MyFormBase
         }
         Glide();
         GuardKeys();
-        return screen_?.Step(this) ?? true;
+        // What the game can't show yet mustn't stop it.
+        return screen_?.Step(this) ?? Pop();
     }
 
     public override void Draw(Graphics g)
