@@ -98,6 +98,15 @@ public abstract class BaseDataExt : BaseData
         return ShopPrice() < 100 ? 5 : ShopPrice() / 20;
     }
 
+    /// <summary>Takes the "new" marks off that were shown since the last call.</summary>
+    public static void EndNewMarks(IEnumerable<BaseDataExt> rows)
+    {
+        foreach (var row in rows)
+        {
+            (row.new_, row.newDelete_) = (row.newDelete_ == 0 ? (sbyte)1 : row.new_, 1);
+        }
+    }
+
     public override void NewGame()
     {
         find_ = 1;

@@ -10,8 +10,9 @@ public partial class NoodlesRecipe
         public const int RECIPE_THICK = 2;
         public const int RECIPE_END = 3;
 
+        public const int CELL_GAIN = 0, CELL_LOSS = 1, CELL_BONUS = 2;
+
         private const int CELLS = 20, HIDDEN = 4;
-        private const int CELL_GAIN = 0, CELL_LOSS = 1, CELL_BONUS = 2;
 
         private static readonly int[] effect_ = new int[NoodlesMaterial.PARAM_END];
 
@@ -32,10 +33,6 @@ public partial class NoodlesRecipe
 
         public WorkNoodles()
         {
-            foreach (var material in apdat_.noodlesMaterialList_)
-            {
-                material.newDelete_ = 0;
-            }
             var offered = apdat_.noodlesMaterialList_.Where(material => material.stockFlag_ == 0 || material.GetNum() > 0);
             foreach (var material in offered.OrderBy(material => material.type_ == NoodlesMaterial.TYPE_BRINE ? material.brineShape_ : 0))
             {
@@ -45,29 +42,21 @@ public partial class NoodlesRecipe
             recipe_[RECIPE_BRINE] = Math.Max(FirstOwned(brines_), 0);
         }
 
-        private NoodlesMaterial Wheat => At(wheats_, recipe_[RECIPE_WHEAT]);
+        /// <summary>The chosen ones, or null.</summary>
+        public NoodlesMaterial Wheat => At(wheats_, recipe_[RECIPE_WHEAT]);
 
-        private NoodlesMaterial Brine => At(brines_, recipe_[RECIPE_BRINE]);
+        public NoodlesMaterial Brine => At(brines_, recipe_[RECIPE_BRINE]);
 
         public bool HaveWheats() => FirstOwned(wheats_) >= 0;
 
         public int GetShapeType() => Brine?.brineShape_ ?? 0;
 
-        /// <summary>What the thickness does to each property; valid until the next call.</summary>
-        public int[] GetShapeEffect(int thick, int shape)
-        {
-            var thinner = Wheat == null ? 0 : THICK_TYPE_NORMAL - thick;
-            effect_[NoodlesMaterial.PARAM_FLAVOR] = thinner * 2;
-            effect_[NoodlesMaterial.PARAM_TEXTURE] = -thinner * 2;
-            effect_[NoodlesMaterial.PARAM_STABILITY] = -thinner * 5;
-            effect_[NoodlesMaterial.PARAM_WIDTH] = thinner * 5;
-            return effect_;
-        }
+        public int GetParam(int type) => GetParam(type, Wheat, Brine, recipe_[RECIPE_THICK]);
 
-        public int GetParam(int type)
+        /// <summary>What a property would be with another choice.</summary>
+        public int GetParam(int type, NoodlesMaterial wheat, NoodlesMaterial brine, int thick)
         {
-            var param = (Wheat?.GetParam(type) ?? 0) + (Brine?.GetParam(type) ?? 0)
-                + GetShapeEffect(recipe_[RECIPE_THICK], GetShapeType())[type] + addParam_[type];
+            var param = (wheat?.GetParam(type) ?? 0) + (brine?.GetParam(type) ?? 0) + GetThickEffect(wheat, thick)[type] + addParam_[type];
             param = Math.Max(param, 0);
             return type == NoodlesMaterial.PARAM_STABILITY ? Math.Min(param + addRatio_, 100) : param;
         }
@@ -107,7 +96,18 @@ public partial class NoodlesRecipe
             shapeType_ = GetShapeType(),
         };
 
-        private static NoodlesMaterial At(Vector<NoodlesMaterial> list, int place) => Lib.CheckLength(list, place) ? list.Get(place) : null;
+        /// <summary>What the thickness does to each property; valid until the next call.</summary>
+        private static int[] GetThickEffect(NoodlesMaterial wheat, int thick)
+        {
+            var thinner = wheat == null ? 0 : THICK_TYPE_NORMAL - thick;
+            effect_[NoodlesMaterial.PARAM_FLAVOR] = thinner * 2;
+            effect_[NoodlesMaterial.PARAM_TEXTURE] = -thinner * 2;
+            effect_[NoodlesMaterial.PARAM_STABILITY] = -thinner * 5;
+            effect_[NoodlesMaterial.PARAM_WIDTH] = thinner * 5;
+            return effect_;
+        }
+
+        public static NoodlesMaterial At(Vector<NoodlesMaterial> list, int place) => Lib.CheckLength(list, place) ? list.Get(place) : null;
 
         private static int FirstOwned(Vector<NoodlesMaterial> list)
         {

@@ -176,7 +176,7 @@ public partial class SubForm
     }
 
     /// <summary>A coloured cell for a name and a white one for what belongs to it.</summary>
-    private static void DrawLabelled(Graphics g, int x, int y, int w, int h, int labelWidth, string label, int[] ramp)
+    protected static void DrawLabelled(Graphics g, int x, int y, int w, int h, int labelWidth, string label, int[] ramp)
     {
         g.FillRect(x, y, w, h, Palette.Cream[1]);
         g.FillRect(x + 1, y + 1, labelWidth, h - 2, ramp[4]);
@@ -184,7 +184,7 @@ public partial class SubForm
         TextLayout.Draw(g, label, x + 2, y + 1, labelWidth - 2, h - 2, ramp[0], 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }
 
-    private static void DrawNumber(Graphics g, int x, int y, int w, int h, long value, sbyte gain = Lib.NO) =>
+    protected static void DrawNumber(Graphics g, int x, int y, int w, int h, long value, sbyte gain = Lib.NO) =>
         Lib.DrawCommaNum(g, value, x + w - 3, y + h / 2, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE, gain, Lib.NO);
 
     /// <summary>A number with its sign; nothing for 0.</summary>

@@ -18,7 +18,7 @@ public abstract partial class CookMaterial
         apdat_.DrawNumImage(g, seb, value, x, y, 0, Graphics.ANCHOR_RIGHT);
 
     /// <summary>Draws the level below an icon of a shop.</summary>
-    protected void DrawLevel(Graphics g, float x, float y, int w, int h)
+    public void DrawLevel(Graphics g, float x, float y, int w, int h)
     {
         if (IsLvMax())
         {

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The frames, boxes and windows that the screens are made of.</summary>
 public partial class SubForm
 {
-    private const int VIEW_SIZE = 240;
+    protected const int VIEW_SIZE = 240;
 
     private static readonly int[] drawMoveWindowPos_ = new int[2];
     private static readonly int[] sheetColors_ = [Palette.Cream[1], Palette.Cream[3], Palette.Cream[4]];
