@@ -12,6 +12,7 @@ public sealed class Main : IApplication
 
     protected override void OnCreate()
     {
+        Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         SurfaceManager.Setup();
         forms_.ChangeCurrentForm(new BootForm());

@@ -120,6 +120,17 @@ public class StartTests
     }
 
     [Fact]
+    public void TheTitleAllocatesNothingWhileItStands()
+    {
+        using var play = new PlayedGame();
+        Title(play);
+        play.Step(100);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        play.Step(30);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void TheGameEndsWhenThePlayerSaysSo()
     {
         using var play = new PlayedGame();

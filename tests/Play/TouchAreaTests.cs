@@ -93,7 +93,7 @@ public sealed class TouchAreaTests : IDisposable
     }
 
     [Fact]
-    public void OnlyMenusCanBeTouchedBelowAnother()
+    public void WhatLiesBelowAnotherScreenCantBeTouched()
     {
         var below = Show(g => View.AddTouch(g, GameView.ID_ENTER, 20, 20, 40, 20, Kind | 1));
         below.Push(new PaintedForm((_, _) => { }));

@@ -45,7 +45,7 @@ public partial class FormManagerBase
     /// </summary>
     public void Draw(Graphics g)
     {
-        fontBuf_.Copy(g.GetFont());
+        g.GetFont(fontBuf_);
         try
         {
             for (int i = 0; i < formStack_.Count; i++)

@@ -55,7 +55,8 @@ public sealed class TitleForm : MyFormBase
             introFrame_ = IsPushSelect ? INTRO_FRAMES : introFrame_;
             return true;
         }
-        bool across = IsPushKeyRepeat(Canvas.KEY_LEFT | Canvas.KEY_RIGHT), down = IsPushKeyRepeat(Canvas.KEY_UP | Canvas.KEY_DOWN);
+        bool across = canvas_.CheckKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT);
+        bool down = canvas_.CheckKeyPulse(Canvas.KEY_UP | Canvas.KEY_DOWN);
         Focus ^= (across ? 1 : 0) | (down ? 2 : 0);
         Focus = Focus == CONTINUE && !HasGame ? NEW_GAME : Focus;
         if (IsPushSelect)

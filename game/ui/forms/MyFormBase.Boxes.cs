@@ -5,11 +5,10 @@ public partial class MyFormBase
 {
     public const int SELECT_BOX_STEP = 30;
 
-    private const int TITLE_BAND = 18, COMMAND_WIDTH = 132, CLOSE_ICON = 4;
+    private const int COMMAND_WIDTH = 132, CLOSE_ICON = 4;
 
-    /// <summary>Moves the next box in the middle, once; without the flag the origin stays.</summary>
-    public static int SelectBoxX, SelectBoxY;
-    public static bool SelectBoxOrigin = true;
+    /// <summary>Moves the next box down from the middle, once.</summary>
+    public static int SelectBoxY;
 
     /// <summary>Cleared, the next box that can be chosen has no hand beside it.</summary>
     public static bool drawSelectShowFinger_ = true;
@@ -19,8 +18,8 @@ public partial class MyFormBase
     /// <summary>Draws an empty window in the middle of the view, with a band for a title that the caller writes.</summary>
     public void DrawSelectBox(Graphics g, int width, int height, int offY = 0)
     {
-        apdat_.DrawWindow(g, width, height, SelectBoxX, SelectBoxY + offY, "", SelectBoxOrigin);
-        (SelectBoxX, SelectBoxY, SelectBoxOrigin) = (0, 0, true);
+        apdat_.DrawWindow(g, width, height, 0, SelectBoxY + offY, "", true);
+        SelectBoxY = 0;
     }
 
     public int[] DrawSelectBox(Graphics g, int x, int y, int w, int h, bool active, bool cursor, int[] touch) =>

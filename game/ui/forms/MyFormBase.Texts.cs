@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace form;
 
 /// <summary>Texts as the screens need them: translated, filled, counted, fitted.</summary>
@@ -33,47 +31,12 @@ public partial class MyFormBase
 
     public static string Format(long v, int len, char padding = ' ') => StringUtil.FormatString(v, len, padding);
 
-    /// <param name="cs">With a comma before every three digits.</param>
-    public static string Unit(long value, bool cs) => cs ? Comma(value) : value.ToString(CultureInfo.InvariantCulture);
-
     public static string Comma(long value) => AppData.CommaSeparate(value);
 
-    public static string YEN(long value, bool comma = true) => YEN(CURRENCY, value, comma);
-
-    public static string YEN(long value, string text, bool comma = true) => YEN(text, value, comma);
-
-    /// <summary>An amount with its currency; only a backslash stands before it.</summary>
-    public static string YEN(string text, long value, bool comma = true) =>
-        text == "\\" ? text + Unit(value, comma) : Unit(value, comma) + text;
+    /// <summary>An amount of money.</summary>
+    public static string YEN(long value, bool comma = true) => (comma ? Comma(value) : JString.ValueOf(value)) + CURRENCY;
 
     public static TextFormat LF(string format) => TextFormat.Create(format);
-
-    /// <summary>A format that makes a translated text fit; Japanese ones do already and get null.</summary>
-    /// <param name="format">The one to begin with, or null.</param>
-    public static TextFormat LF(string format, Graphics g, string text, int width)
-    {
-        if (Jp())
-        {
-            return null;
-        }
-        int size = g.GetFont().usedSize_;
-        if (format != null)
-        {
-            if (g.StringWidth(LF(format), text) <= width)
-            {
-                return LF(format);
-            }
-            size = LF(format).GetFont() > 0 ? LF(format).GetFont() - 1 : size;
-        }
-        string x = format?.Split(',').ElementAtOrDefault(1);
-        for (; size > 2 && g.StringWidth(Smaller(), text) > width; size--)
-        {
-        }
-        return Smaller();
-
-        // What is smaller stands lower, so that its middle stays where it was.
-        TextFormat Smaller() => LF($"{size},{x},+{(13 - size) / 2}");
-    }
 
     /// <summary>Draws a text in a strip; if it doesn't fit, it runs through it while it has the focus.</summary>
     public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus)
