@@ -118,7 +118,7 @@ public partial class SubForm
         if (row.Map != Player.MAP_MODE_MAIN)
         {
             var shop = row.Store;
-            upper = "資金 + (利益 - 運営費) = 残り";
+            upper = "資金 + (利益 - 運営費) ＝ 残り";
             lower = $"{Comma(shop.escapeMoneyTmp_)}G+({Comma(row.Profit)}G-{Comma(shop.oneDayMoneyMax_)}G)={Comma(shop.escapeMoney_)}G";
         }
         int height = lower == "" ? 33 : 17;

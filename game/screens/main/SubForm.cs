@@ -109,6 +109,11 @@ public partial class SubForm : MyFormBase
 
     public override string ToString() => $"SubForm:{type_},{processStep_}";
 
+    /// <summary>Why a bowl can't be cooked well.</summary>
+    /// <param name="flag">It is too hard at all; else it takes more skill.</param>
+    public static string GetDifficultText(bool flag, int value) => flag
+        ? LT("<co=255,0,0>難しくて</co>うまく調理できません") : LT("<co=25,25,255>調理</co>が<co=255,0,0><0></co>以上必要です", value);
+
     private bool IsVisible(bool current)
     {
         if (forceDraw_)

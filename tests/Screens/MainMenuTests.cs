@@ -1,0 +1,170 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.io;
+
+namespace Noren.Tests;
+
+/// <summary>The main menu, saving, the daily bonus and the end of a month in a running game.</summary>
+public sealed class MainMenuTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public MainMenuTests()
+    {
+        play.WaitFor<TitleForm>();
+        AppData.GetInstance().NewGame("", 0, [0, 0, 0]);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void WhatIsntOpenYetIsPassedOver()
+    {
+        var menu = OpenMenu();
+        var seen = new HashSet<int>();
+        while (seen.Add(menu.focus_))
+        {
+            Next(menu);
+        }
+        Assert.DoesNotContain(0, seen);
+        Assert.DoesNotContain(1, seen);
+        Assert.Contains(4, seen);
+    }
+
+    [Fact]
+    public void TheMenuLeadsBackToTheTitleAndSavesBefore()
+    {
+        var menu = OpenMenu();
+        while (menu.focus_ != 4)
+        {
+            Next(menu);
+        }
+        ChooseLast();
+        Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Same(menu, play.Top);
+
+        ChooseLast();
+        play.Tap(Key.Left);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.IsType<TitleForm>(play.Top);
+        Assert.NotEmpty(RecordStore.ReadRecord(0, 1));
+    }
+
+    [Fact]
+    public void AFailedSaveIsToldAndCanBeTriedAgain()
+    {
+        string folder = Path.Combine(play.Host.System.DataFolder, "rs");
+        if (Directory.Exists(folder))
+        {
+            Directory.Delete(folder, true);
+        }
+        File.WriteAllText(folder, "in the way");
+        var save = play.Open(new SubForm(SubForm.TYPE_SAVE));
+        play.Step(5);
+        Assert.StartsWith("セーブに失敗しました", save.text_);
+        File.Delete(folder);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.Equal("ゲームセーブ完了", save.text_);
+        Assert.NotEmpty(RecordStore.ReadRecord(0, 1));
+        play.Tap(Key.Enter);
+        play.Step();
+        Assert.IsType<TitleForm>(play.Top);
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 2)]
+    [InlineData(8, 5)]
+    [InlineData(100, 5)]
+    public void ComingBackEveryDayBringsMoreMedals(int days, int medals) => Assert.Equal(medals, SubForm.GetLoginBonus(days));
+
+    [Fact]
+    public void TheDailyBonusIsHandedOverOnce()
+    {
+        int medals = Player.GetMedalNum();
+        Player.loginDays_.Set(8);
+        play.Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
+        play.Tap(Key.Enter);
+        Assert.Equal(medals, Player.GetMedalNum());
+        play.Step(40);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Assert.Equal(medals + 5, Player.GetMedalNum());
+    }
+
+    [Fact]
+    public void ARichChainIsSettledToTheLastCoin()
+    {
+        var shop = Player.GetMainShopInfo();
+        (shop.monthlyIncome_, shop.monthlyCostRamen_, shop.monthlyCostClerk_) = (9_000_000_000, 2_999_999_000, 0);
+        shop.monthlyGuestNum_ = 7;
+        Player.AddMoney(0, 4_000_000_000 - Player.GetMoney());
+        long money = Player.GetMoney();
+        var report = play.Open(SubForm.CreateMonthlyJudge(12));
+        Assert.InRange(money - Player.GetMoney(), 2_999_999_000, 3_000_100_000);
+        Assert.True(shop.escapeMoney_ >= 0);
+        play.Step(5);
+        play.Tap(Key.Escape);
+        play.Step();
+        Assert.NotSame(report, play.Top);
+        Assert.Equal((9_000_000_000, 2_999_999_000, 7), (shop.oldMonthlyIncome_[11], shop.oldMonthlyCostRamen_[11], shop.oldMonthlyGuestNum_[11]));
+        Assert.Equal((0, 0, 0), (shop.monthlyIncome_, shop.monthlyCostRamen_, shop.monthlyGuestNum_));
+        Assert.Equal(shop.clerk_.Sum(clerk => (long)clerk.clerk_.salary_), shop.monthlyCostClerk_);
+    }
+
+    [Fact]
+    public void TheReportPutsTheBestFirstAndCanBePicked()
+    {
+        var shop = Player.GetMainShopInfo();
+        foreach (int sales in new[] { 100, 500, 300 })
+        {
+            var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+            shop.AddMenu(bowl);
+            bowl.monthlySalePrice_ = sales;
+        }
+        var report = play.Open(SubForm.CreateLogPage());
+        report.select_ = 1;
+        play.Host.Input.KeyDown(Key.Enter);
+        play.Step();
+        Assert.Equal(300, report.Picked.Recipe.monthlySalePrice_);
+        Assert.Equal((Player.MAP_MODE_MAIN, 0), (report.Picked.Map, report.Picked.Place));
+    }
+
+    private SubForm OpenMenu()
+    {
+        var menu = play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        play.Step(10);
+        return menu;
+    }
+
+    /// <summary>Goes right until another button has the focus; grids use the key themselves.</summary>
+    private void Next(SubForm menu)
+    {
+        int focus = menu.focus_;
+        for (int i = 0; i < 3 && menu.focus_ == focus; i++)
+        {
+            play.Tap(Key.Right);
+            play.Step(6);
+        }
+    }
+
+    private void ChooseLast()
+    {
+        play.Step(4);
+        play.Tap(Key.Up);
+        play.Tap(Key.Enter);
+        play.Step(3);
+    }
+}
