@@ -136,19 +136,16 @@ internal static partial class Window
         return c.ToPicture();
     }
 
-    /// <summary>Build, make, manage, items, system, side by side: locked, open, focused.</summary>
+    /// <summary>Build, make, manage, items, system, side by side: locked, open, focused. The game writes their names below.</summary>
     private static Animation MainMenu()
     {
-        (Action<Canvas> Icon, string Name)[] keys =
-            [(PlaceIcons.House, "たてる"), (ToolIcons.CookingPot, "つくる"), (ThingIcons.Clipboard, "経営"), (ThingIcons.Bag, "アイテム"), (ThingIcons.Book, "システム")];
+        Action<Canvas>[] icons = [PlaceIcons.House, ToolIcons.CookingPot, ThingIcons.Clipboard, ThingIcons.Bag, ThingIcons.Book];
         Picture Row(Ramp ramp, bool isLocked)
         {
-            var row = new Picture(48 * keys.Length, 38);
-            for (int i = 0; i < keys.Length; i++)
+            var row = new Picture(48 * icons.Length, 38);
+            for (int i = 0; i < icons.Length; i++)
             {
-                var icon = Icons.Draw(isLocked ? ThingIcons.Lock : keys[i].Icon, 20);
-                var name = Lettering.Small.Write(keys[i].Name, isLocked ? Stone[1] : Sumi[0]).ToPicture();
-                row.Put(Controls.Button(47, 38, ramp, foot: 3), 48 * i, 0).Put(icon, 48 * i + 14, 3).Put(name, 48 * i + (47 - name.Width) / 2, 24);
+                row.Put(Controls.Button(47, 38, ramp, foot: 3), 48 * i, 0).Put(Icons.Draw(isLocked ? ThingIcons.Lock : icons[i], 20), 48 * i + 14, 3);
             }
             return row;
         }

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>How the monthly report looks.</summary>
 public partial class SubForm
 {
-    private const int REPORT_STEP = 37, REPORT_WIDTH = 206, REPORT_LEFT = 9, BACK_ICON = 4;
+    private const int REPORT_STEP = 37, REPORT_WIDTH = 206, REPORT_LEFT = 9;
 
     private static readonly string[] reportTabs_ = ["メニュー", "店舗"];
 
@@ -29,7 +29,6 @@ public partial class SubForm
         {
             if (judge)
             {
-                AddTouchShortcut(g, BACK_ICON, 208, 4, GameView.KEYID_SOFT2, false);
                 DrawFunds(g, REPORT_LEFT, bottom + 3, report_[select_]);
             }
             DrawYear(g, REPORT_LEFT, bottom + (judge ? 40 : 3), report_[select_]);

@@ -10,6 +10,10 @@ public partial class SubForm
     /// <summary>Updates that the menu opens and that another part slides in.</summary>
     private const int OPEN_FRAMES = 4, SLIDE_FRAMES = 3;
 
+    private static readonly string[] buttonNames_ = ["たてる", "つくる", "経営", "アイテム", "システム"];
+
+    private static readonly Font buttonFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD };
+
     /// <summary>The button that the menu opens on again.</summary>
     private static int menuFocus_ = 2;
 
@@ -207,6 +211,11 @@ public partial class SubForm
         y -= open ? 6 : 0;
         var strip = apdat_.resWindow_.seb[RESWINDOW_SEB_WIDE_MENU].Get(!open ? 0 : focus ? 2 : 1, 0);
         Lib.DrawPart(g, apdat_.resWindow_.GetImage(strip.TexId), x, y, strip, strip.U + button * strip.W, strip.V, strip.W, strip.H);
+        g.PushFont(buttonFont_);
+        TextLayout.Draw(
+            g, buttonNames_[button], x - 22, y - 16, 43, 11, open ? AppData.COLOR_FONT_BLACK : AppData.COLOR_FONT_GRAY, 0,
+            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        g.PopFont();
         if (!open)
         {
             return;
@@ -220,7 +229,7 @@ public partial class SubForm
         }
         else if (IsButtonNew(button))
         {
-            apdat_.resWindow_.DrawSeb(g, x - 14, y - 50, focus ? RESWINDOW_SEB_MENU_NEW : RESWINDOW_SEB_MENU_NEW_01);
+            apdat_.resWindow_.DrawSeb(g, x - 14, y - 37, focus ? RESWINDOW_SEB_MENU_NEW : RESWINDOW_SEB_MENU_NEW_01);
         }
     }
 
