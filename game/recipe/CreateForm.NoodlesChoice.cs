@@ -7,7 +7,7 @@ public partial class CreateForm
     private const int CELLS_IN_VIEW = 5, CELL_STEP = 45;
 
     // Bare numbers of the common set.
-    private const int SEB_TIMES = 46, SEB_STOCK = 47, SEB_NONE = 83, SEB_NEW_SMALL = 121;
+    private const int SEB_STOCK = 47, SEB_NONE = 83, SEB_NEW_SMALL = 121;
 
     private void DrawNoodlesChoice(Graphics g, int x)
     {

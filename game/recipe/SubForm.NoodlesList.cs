@@ -63,14 +63,14 @@ public partial class SubForm
     }
 
     /// <summary>The head of a column, around x.</summary>
-    private static void DrawColumn(Graphics g, int x, string name) => TextLayout.Draw(
+    protected static void DrawColumn(Graphics g, int x, string name) => TextLayout.Draw(
         g, name, x - 30, 22, 60, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
 
     private static void DrawHint(Graphics g, int x, int y, string text) =>
         g.DrawString(text, x, y, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
 
     /// <summary>The ground of a list's row, which a tap opens.</summary>
-    private void DrawRow(Graphics g, int x, int y, int w, int index, int h = 20)
+    protected void DrawRow(Graphics g, int x, int y, int w, int index, int h = 20)
     {
         if (index == select_)
         {

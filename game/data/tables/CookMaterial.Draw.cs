@@ -3,7 +3,7 @@ namespace data;
 /// <summary>What all ingredients show of their level.</summary>
 public abstract partial class CookMaterial
 {
-    private const int SEB_MAX = 8, SEB_TIMES = 46, SEB_STOCK = 47;
+    private const int SEB_MAX = 8, SEB_STOCK = 47;
 
     protected static ResourceManager Window => apdat_.resWindow_;
 
@@ -50,9 +50,5 @@ public abstract partial class CookMaterial
     }
 
     /// <summary>Draws how many the player has.</summary>
-    protected void DrawStock(Graphics g, float timesX, float timesY, float x, float y)
-    {
-        Com.DrawSeb(g, timesX, timesY, SEB_TIMES);
-        DrawNum(g, SEB_STOCK, GetNum(), x, y);
-    }
+    protected void DrawStock(Graphics g, float x, float y) => DrawNum(g, SEB_STOCK, GetNum(), x, y);
 }

@@ -23,7 +23,7 @@ public partial class SoupMaterial
         DrawCell(g, x, y);
         if (showNum)
         {
-            DrawStock(g, x + 23 - 7 * Lib.GetNumWidth(GetNum()), y, x + 29, y - 2);
+            DrawStock(g, x + 29, y - 2);
         }
     }
 

@@ -48,7 +48,7 @@ public partial class ToppingMaterial
         DrawSlot(g, x, y, focus);
         if (showNum)
         {
-            DrawStock(g, x + 23, y + 5, x + 42, y + 3);
+            DrawStock(g, x + 42, y + 3);
         }
         DrawProgress(g, x, y, BOX_SIZE, BOX_SIZE);
     }
@@ -66,7 +66,7 @@ public partial class ToppingMaterial
     public void DrawBox3(Graphics g, int x, int y, int focus)
     {
         DrawSlot(g, x, y, focus);
-        DrawStock(g, x + 23, y + 5, x + 42, y + 3);
+        DrawStock(g, x + 42, y + 3);
         Window.DrawSeb(g, x + 3, y + 35, RESWINDOW_SEB_LV2);
         if (IsLvMax())
         {

@@ -67,12 +67,12 @@ public partial class SubForm
     {
         var seb = apdat_.resWindow_.seb[RESWINDOW_SEB_SELECT_EFFECT_FRAME];
         int top = frame / 4 % 3 * 3, edge = seb.GetBRect(0).Height;
-        seb.DrawHorizontal(g, x, y, w, top);
+        seb.DrawHorizontalLayer(g, x, y, w, top, 0);
         for (int row = edge; row < h - edge; row += edge)
         {
-            seb.DrawHorizontalRect(g, x, y + row, w, Math.Min(edge, h - edge - row), top + 1);
+            seb.DrawHorizontalRectLayer(g, x, y + row, w, Math.Min(edge, h - edge - row), top + 1, 0);
         }
-        seb.DrawHorizontal(g, x, y + h - edge, w, top + 2);
+        seb.DrawHorizontalLayer(g, x, y + h - edge, w, top + 2, 0);
     }
 
     public void DrawSelectEffectFrame(Graphics g, int x, int y, int w, int h) => DrawSelectEffectFrame(g, x, y, w, h, loopCounter_);
