@@ -179,7 +179,7 @@ internal static partial class Window
     private static Stamp TopCentre(Picture picture) => new(picture, picture.Width / 2, 0);
 
     private static Picture PictureKey(Action<Canvas> icon, Ramp ramp) => Panels.Framed(97, 45, Cedar, ramp[3])
-        .Put(Icons.Draw(icon, 32), 32, 7).Put(Icons.Draw(SignIcons.Sparkle, 10), 12, 8).Put(Icons.Draw(SignIcons.Sparkle, 8), 76, 26);
+        .Put(Icons.Draw(icon, 22), 37, 3).Put(Icons.Draw(SignIcons.Sparkle, 10), 14, 8).Put(Icons.Draw(SignIcons.Sparkle, 8), 74, 12);
 
     /// <summary>A diamond of a shop's plan.</summary>
     private static Picture PlanCell(Ink ink)
