@@ -66,7 +66,7 @@ internal static partial class Window
         { RESWINDOW_SEB_CARD_BUTTON, () => Animation.Frames(WordButton(84, 20, Hinoki, "買う"), WordButton(84, 20, Amber, "使う")) },
         { RESWINDOW_SEB_FUKI, () => Animation.Still(NamePlate()) },
         { RESWINDOW_SEB_K_POINT_BACK, () => Animation.Still(Windows.SmallBox(90, 22)) },
-        { RESWINDOW_SEB_MAIN_MENU_BUTTON_MAIN, () => Animation.Still(Controls.Button(202, 56, Amber, foot: 3)) },
+        { RESWINDOW_SEB_MAIN_MENU_BUTTON_MAIN, () => Animation.Still(CourseKey()) },
         { RESWINDOW_SEB_MAIN_MENU_CREATE_BUTTON_2, () => Animation.Frames(Controls.Button(200, 18, Hinoki), Controls.Button(200, 18, Amber)) },
         { RESWINDOW_SEB_MAIN_MENU_CREATE_BUTTON_FOCUS, () => Standard.Strip(Controls.Button(30, 18, Amber), 6) },
         { RESWINDOW_SEB_MENU, () => Animation.Frames(MenuRow(true, false), MenuRow(false, false), MenuRow(false, true)) },
@@ -135,6 +135,11 @@ internal static partial class Window
         c.Box(1, 20, 83, 1, Hinoki[2]);
         return c.ToPicture();
     }
+
+    /// <summary>Flour and soup become a bowl.</summary>
+    private static Picture CourseKey() => Controls.Button(202, 56, Amber, foot: 3)
+        .Put(Icons.Draw(ThingIcons.Bag, 26), 30, 5).Put(Icons.Draw(SignIcons.Plus, 12), 62, 13).Put(Icons.Draw(ToolIcons.CookingPot, 26), 80, 5)
+        .Put(Icons.Draw(SignIcons.Arrow, 16), 114, 11).Put(Icons.Draw(ThingIcons.Bowl, 28), 140, 4);
 
     /// <summary>Build, make, manage, items, system, side by side: locked, open, focused. The game writes their names below.</summary>
     private static Animation MainMenu()
