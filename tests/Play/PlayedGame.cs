@@ -1,6 +1,7 @@
 using form;
 using main;
 using Noren.Host;
+using surface;
 using zanvo.vexa.form;
 
 namespace Noren.Tests;
@@ -74,6 +75,21 @@ internal sealed class PlayedGame : IDisposable
     public void Step(int frames = 1) => host_.Window.Step(frames);
 
     public void Tap(int x, int y) => host_.Window.Tap(x * scale_, y * scale_);
+
+    /// <summary>Taps what has this touch value, wherever it stands.</summary>
+    public void TapOn(int value)
+    {
+        var view = GameView.GetInstance();
+        for (int i = 0; i < view.GetComponentLength(); i++)
+        {
+            if (view.GetComponent(i) is { } area && area.value == value)
+            {
+                Tap(area.x + area.width / 2, area.y + area.height / 2);
+                return;
+            }
+        }
+        throw new ArgumentException($"Nothing with the value {value >> 16}, {value & 0xFFFF} can be touched on {Top}.");
+    }
 
     public void Tap(Key key) => host_.Window.Tap(key);
 

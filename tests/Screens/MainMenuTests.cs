@@ -2,6 +2,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 using zanvo.vexa.io;
 
@@ -46,18 +47,35 @@ public sealed class MainMenuTests : IDisposable
         {
             Next(menu);
         }
-        ChooseLast();
+        play.Step(4);
+        play.Tap(Key.Up);
+        AskForTitle();
         Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Same(menu, play.Top);
 
-        ChooseLast();
+        AskForTitle();
         play.Tap(Key.Left);
         play.Tap(Key.Enter);
         play.Step(5);
         Assert.IsType<TitleForm>(play.Top);
         Assert.NotEmpty(RecordStore.ReadRecord(0, 1));
+    }
+
+    [Fact]
+    public void TheMenuIsPlayedWithTheMouse()
+    {
+        var menu = OpenMenu();
+        play.TapOn(GameView.VALUE_FOCUS + 4);
+        play.Step(6);
+        Assert.Equal(4, menu.focus_);
+        play.TapOn(GameView.VALUE_SELECT);
+        play.Step(2);
+        Assert.NotSame(menu, play.Top);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Same(menu, play.Top);
     }
 
     [Fact]
@@ -160,10 +178,9 @@ public sealed class MainMenuTests : IDisposable
         }
     }
 
-    private void ChooseLast()
+    /// <summary>It is the last row, which stays selected.</summary>
+    private void AskForTitle()
     {
-        play.Step(4);
-        play.Tap(Key.Up);
         play.Tap(Key.Enter);
         play.Step(3);
     }
