@@ -70,9 +70,12 @@ public sealed class MainMenuTests : IDisposable
         play.TapOn(GameView.VALUE_FOCUS + 4);
         play.Step(6);
         Assert.Equal(4, menu.focus_);
-        play.TapOn(GameView.VALUE_SELECT);
+        play.Tap(Key.Up);
+        int title = menu.GetTouchValue(GameView.VALUE_SELECT, 0);
+        play.Tap(Key.Down);
+        play.TapOn(GameView.VALUE_SELECT + title);
         play.Step(2);
-        Assert.NotSame(menu, play.Top);
+        Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
         play.Tap(Key.Escape);
         play.Step(3);
         Assert.Same(menu, play.Top);

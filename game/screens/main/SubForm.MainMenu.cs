@@ -87,11 +87,9 @@ public partial class SubForm
             return Push(new SubForm(TYPE_SAVE));
         }
         int step = (IsPushKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (IsPushKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
-        int focus = step == 0 || menuCurrent_?.KeepsKey(step) == true ? focus_ : NextButton(focus_, step);
-        if (focus != focus_)
+        if (step != 0 && !menuCurrent_.KeepsKey(step))
         {
-            slideTo_ = focus > focus_ ? -1 : 1;
-            SetMenuFocus(focus);
+            SetMenuFocus(NextButton(focus_, step));
             return true;
         }
         return focus_ == BUILD_BUTTON ? ProBuildButton() : ProMenuPart();
@@ -169,6 +167,9 @@ public partial class SubForm
         Pop();
         return Push(form);
     }
+
+    /// <summary>What is touched above the buttons belongs to the part that stands there.</summary>
+    private bool IsForMenuPart(int type) => menuCurrent_ != null && (type & ~0xFFFF) != GameView.VALUE_FOCUS;
 
     private bool TouchMainMenu(TouchEvent e)
     {

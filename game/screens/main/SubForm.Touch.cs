@@ -54,12 +54,21 @@ public partial class SubForm
 
     public override int GetTouchValue(int type, int index)
     {
+        if (IsForMenuPart(type))
+        {
+            return menuCurrent_.GetTouchValue(type, index);
+        }
         ref int field = ref FieldOf(type);
         return Unsafe.IsNullRef(ref field) ? base.GetTouchValue(type, index) : field;
     }
 
     public override void SetTouchValue(int type, int value)
     {
+        if (IsForMenuPart(type))
+        {
+            menuCurrent_.SetTouchValue(type, value);
+            return;
+        }
         switch (type & ~0xFFFF)
         {
             case GameView.VALUE_BUILDCATEGORY when value != buildCategory_:
