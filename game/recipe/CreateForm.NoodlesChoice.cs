@@ -81,7 +81,6 @@ public partial class CreateForm
             AddTouchSlipScroll(g, x + 2, y, 225, 45, CELL_STEP, count, CELLS_IN_VIEW);
             DrawHorizontallScroll(g, x + 2, y + 45, 224, count, CELLS_IN_VIEW, selected, scrollValue_);
         }
-        g.PushClip();
         g.ClipRect(x + 2, y, 224, 45, true);
         for (int i = (int)camX_ / CELL_STEP; i < count && i <= (int)camX_ / CELL_STEP + CELLS_IN_VIEW; i++)
         {

@@ -128,7 +128,6 @@ public partial class CreateForm
             return;
         }
         int way = Phase == NoodleMaking.Step.Plate ? frame * 341 : 4096;
-        g.PushClip();
         g.ClipRect(0, 28, 117, 145, true);
         window.DrawSeb(g, 29 + (Phase == NoodleMaking.Step.Plate ? Graph.Easing(90, 0, 12, frame, 100) : 0), 120, SEB_PLATE);
         g.PopClip();

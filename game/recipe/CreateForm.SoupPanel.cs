@@ -28,7 +28,6 @@ public partial class CreateForm
         }
         if (active)
         {
-            g.PushClip();
             g.ClipRect(GRID_X - 20, 0, GRID_W + 20, GRID_H, true);
             int x = GRID_X + CELL_W * (select_ % MATERIAL_COLUMNS), y = select_ / MATERIAL_COLUMNS * MATERIAL_ROW - (int)camY_ + 24;
             apdat_.resCom_.DrawSeb(g, x, y, RESCOM_SEB_FINGER_R);

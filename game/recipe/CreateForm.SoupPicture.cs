@@ -42,7 +42,6 @@ public partial class CreateForm
     private void DrawPotScene(Graphics g)
     {
         var window = apdat_.resWindow_;
-        g.PushClip();
         g.ClipRect(0, 0, GRID_X, SLOT_BAR_Y, true);
         window.DrawSeb(g, 0, 0, RESWINDOW_SEB_COOK_BACK);
         window.DrawSeb(g, 0, POT_Y, RESWINDOW_SEB_SOUP_POT, 0, 0);

@@ -72,7 +72,6 @@ public partial class SubForm
     {
         g.FillRect(x, y, 54, 45, Palette.Hinoki[3]);
         g.FillRect(x, y + 30, 54, 15, Palette.Hinoki[2]);
-        g.PushClip();
         g.ClipRect(x, y, 54, 45, true);
         g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
         g.BeginLocalCoordination(x + 27, y);
@@ -191,7 +190,6 @@ public partial class SubForm
     {
         g.FillRect(x, y, 73, 51, Palette.Cedar[1]);
         g.FillRect(x + 1, y + 1, 71, 49, Palette.Sumi[2]);
-        g.PushClip();
         g.ClipRect(x + 1, y + 1, 71, 49, true);
         Noodles.Draw(g, x + 36, y, thick, shape);
         g.PopClip();
@@ -200,7 +198,6 @@ public partial class SubForm
     /// <summary>A bowl of soup as far as it shows in a box.</summary>
     protected static void DrawSoupPicture(Graphics g, SoupRecipe soup, int x, int y, int w, int h)
     {
-        g.PushClip();
         g.ClipRect(x, y, w, h, true);
         soup.DrawSoup(g, x + w / 2 - 53, y + h / 2 - 61);
         g.PopClip();

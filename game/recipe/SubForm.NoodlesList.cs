@@ -63,8 +63,8 @@ public partial class SubForm
     }
 
     /// <summary>The head of a column, around x.</summary>
-    protected static void DrawColumn(Graphics g, int x, string name) => TextLayout.Draw(
-        g, name, x - 30, 22, 60, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+    protected static void DrawColumn(Graphics g, int x, string name, int y = 22) => TextLayout.Draw(
+        g, name, x - 30, y, 60, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
 
     private static void DrawHint(Graphics g, int x, int y, string text) =>
         g.DrawString(text, x, y, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);

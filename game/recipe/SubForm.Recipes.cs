@@ -20,10 +20,6 @@ public partial class SubForm
     public NoodlesRecipe noodlesRecipe_;
     public SoupRecipe soupRecipe_;
 
-    /// <summary>The bowls of a list, and what they are served in; null for the bowls of their own shops.</summary>
-    public List<RamenEntry> ramenList_;
-    public Bowl[] bowl_;
-
     /// <summary>The item that is being used.</summary>
     public ItemData item_;
 
@@ -61,33 +57,4 @@ public partial class SubForm
     /// <param name="mode">One of the constants of the scene change.</param>
     /// <param name="open">1: it covers what was; 0: it uncovers what comes.</param>
     public static SubForm CreateSceneChange(int mode, sbyte open) => new(TYPE_SCENE_CHANGE) { mode_ = mode, value1_ = open };
-
-    /// <summary>What a bowl is like: paged through a list, for instance of a shop's menu.</summary>
-    /// <param name="isEditMenu">With what rivals take from it.</param>
-    public static SubForm CreateRamenDetail(List<RamenEntry> list, int index, Bowl[] bowl, bool isEditMenu) => throw null;
-
-    /// <summary>A new bowl.</summary>
-    public static SubForm CreateRamenComplete(RamenRecipe recipe, Bowl[] bowl) => throw null;
-
-    /// <summary>The bowls of a friend's shop.</summary>
-    public static SubForm CreateFriendRamenDetail(StoreInfo info, int index) => throw null;
-
-    /// <summary>Old bowls that can be bought back for medals.</summary>
-    public static SubForm CreateTakeBuyRamenDetail(List<RamenEntry> list, int index) => throw null;
-
-    /// <summary>Chooses a bowl in stock for a shop's menu. It is the form's <see cref="couseRamen_"/> then and has left the stock.</summary>
-    public static SubForm CreateRamenListSelect2(StoreInfo info) => throw null;
-
-    /// <summary>Chooses the bowl that an item is used on.</summary>
-    public static SubForm CreateUseItemRamenList(ItemData item) => throw null;
-
-    /// <summary>The skills that toppings wake in bowls. The form ends with the one that was seen last as its focus.</summary>
-    public static SubForm CreateRamenMoveSkill(List<RamenRecipe> list, int focus) => throw null;
-
-    public static SubForm CreateRamenMoveSkill(RamenRecipe recipe) => throw null;
-
-    /// <summary>Analyses a bowl, which is used up.</summary>
-    /// <param name="stock">Where it is taken from, unless it is on a menu.</param>
-    /// <param name="type">What it yields: 0 research points, 1 experience, 2 items.</param>
-    public static SubForm CreateRamenAnalysisEvent(Vector<RamenRecipe> stock, int index, int type) => throw null;
 }

@@ -5,6 +5,9 @@ public partial class MyFormBase
 {
     private const string CURRENCY = "Ｇ";
 
+    /// <summary>Repaints that a running text rests at its ends.</summary>
+    private const int SCROLL_REST = 25;
+
     /// <summary>The text that runs, and how far it has come.</summary>
     private string scrollStrText_;
     private int scrollStrCount_;
@@ -38,19 +41,17 @@ public partial class MyFormBase
 
     public static TextFormat LF(string format) => TextFormat.Create(format);
 
-    /// <summary>Draws a text in a strip; if it doesn't fit, it runs through it while it has the focus.</summary>
+    /// <summary>Draws a text in a strip. If it doesn't fit, it runs to its end and back to its beginning while it has the focus, and rests there.</summary>
     public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus)
     {
-        int width = g.StringWidth(text), left = 0;
-        if (width > w && focus)
+        int hidden = g.StringWidth(text) - w, left = 0;
+        if (hidden > 0 && focus)
         {
-            scrollStrCount_ = (text == scrollStrText_ ? scrollStrCount_ : w) - 2;
-            scrollStrCount_ = scrollStrCount_ < -width ? w : scrollStrCount_;
-            (scrollStrText_, left) = (text, scrollStrCount_);
+            scrollStrCount_ = text == scrollStrText_ && scrollStrCount_ < hidden + SCROLL_REST ? scrollStrCount_ + 1 : -SCROLL_REST;
+            (scrollStrText_, left) = (text, Math.Clamp(scrollStrCount_, 0, hidden));
         }
-        g.PushClip();
-        g.ClipRect(x, y - 2, w, 16, false);
-        g.DrawString(text, x + left, y);
+        g.ClipRect(x, y - 2, w, 16, true);
+        g.DrawString(text, x - left, y);
         g.PopClip();
     }
 }
