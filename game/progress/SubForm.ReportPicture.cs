@@ -25,7 +25,13 @@ public partial class SubForm
             DrawReportRow(g, REPORT_LEFT, y + 1, i, report_[i], i == select_);
             AddTouchSlipClick(g, REPORT_LEFT, y, REPORT_WIDTH, REPORT_STEP, Tv(GameView.VALUE_SELECT, i), false);
         }
-        if (select_ < report_.Count)
+        if (report_.Count == 0)
+        {
+            TextLayout.Draw(
+                g, "まだ何も売っていません", REPORT_LEFT, top, REPORT_WIDTH, bottom - top, AppData.COLOR_FONT_BROWN, 0,
+                Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        }
+        else
         {
             if (judge)
             {

@@ -118,11 +118,15 @@ internal sealed class PlayedGame : IDisposable
         Step(Math.Abs(notches) + 1);
     }
 
-    /// <summary>Writes what can be seen now as a picture into the folder that NOREN_PICTURES names, or the system's for temporary files.</summary>
-    public void Photograph(string name)
+    /// <summary>What can be seen now. With a name it is written into the folder that NOREN_PICTURES names, if that is set.</summary>
+    public Picture Photograph(string name = null)
     {
-        string folder = Environment.GetEnvironmentVariable("NOREN_PICTURES") ?? Path.Combine(Path.GetTempPath(), "noren-pictures");
-        File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, name + ".png"), studio_.Photograph().EncodePng());
+        var picture = studio_.Photograph();
+        if (name != null && Environment.GetEnvironmentVariable("NOREN_PICTURES") is { } folder)
+        {
+            File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, name + ".png"), picture.EncodePng());
+        }
+        return picture;
     }
 
     public void Dispose()
