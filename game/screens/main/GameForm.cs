@@ -1,6 +1,9 @@
 namespace form;
 
-/// <summary>The main screen, on which the game is played.</summary>
+/// <summary>
+/// The main screen, on which the game is played: the map, its people, and the frame around them.
+/// One file a concern.
+/// </summary>
 public partial class GameForm : MyFormBase
 {
     /// <summary>Where the map begins on the screen: below the top bar.</summary>
@@ -21,13 +24,93 @@ public partial class GameForm : MyFormBase
     public const int STATE_BUILD_IN_STORE = 12;
     public const int STATE_SUGOROKU = 13;
 
+    private const int FADE_FRAMES = 5;
+
+    /// <summary>The captions of the soft keys in each state.</summary>
+    private static readonly (int Left, int Right)[] softLabels_ =
+    [
+        (AppData.SOFT_SAVE, AppData.SOFT_MENU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU),
+        (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_TOJIRU),
+        (AppData.SOFT_ROTATE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU),
+        (AppData.SOFT_KANRYOU, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_ROTATE, AppData.SOFT_MODORU),
+        (AppData.SOFT_ROTATE, AppData.SOFT_MODORU), (AppData.SOFT_SAVE, AppData.SOFT_MODORU),
+    ];
+
     public int state_;
+
+    /// <summary>The walker that the panel tells about, or null.</summary>
+    public HumanBase focus_;
+
+    /// <summary>Frames of the opening fade so far; <see cref="FADE_FRAMES"/> once it is over.</summary>
+    private int fadeFrame_;
 
     /// <summary>The still layer of the map has to be drawn anew.</summary>
     public bool resetOffscreen_;
 
-    public GameForm() : base(2)
+    private Offscreen offGameScreen_;
+
+    public GameForm() : base(AppData.FORMID_GAME)
     {
+    }
+
+    private static Player Player => apdat_.player_;
+
+    private ShopMap CurrentMap => Player.GetCurrentMap() as ShopMap;
+
+    /// <summary>The sides of the map's picture on the screen.</summary>
+    private static int ViewWidth => GameView.GetInstance().GetGameWidth() - VIEW_X;
+
+    private static int ViewHeight => GameView.GetInstance().GetGameHeight() - VIEW_Y;
+
+    public override bool Init()
+    {
+        base.Init();
+        ScaleReset();
+        offGameScreen_ ??= Offscreen.CreateOffscreen(RenderGameScreen, StaticRender, GameScreenLayout, 0, 1);
+        ChangeState(STATE_MAIN);
+        CurrentMap?.UpdateMapChipView();
+        SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+        return true;
+    }
+
+    public override bool Finish()
+    {
+        base.Finish();
+        offGameScreen_?.Dispose();
+        offGameScreen_ = null;
+        return true;
+    }
+
+    /// <summary>Saves when the window closes, unless a screen is open whose state a save can't bring back.</summary>
+    public override bool ProcessEvent(AppEvent e)
+    {
+        if (e.Type == AppEventType.Exit && Active() && !IsBuildState())
+        {
+            apdat_.SaveGame(true, true);
+        }
+        return base.ProcessEvent(e);
+    }
+
+    public void ChangeState(int state)
+    {
+        if (state != state_)
+        {
+            drugPos_ = null;
+            drugEndPos_ = null;
+        }
+        (state_, dialog_, focus_, isPursuit_) = (state, null, null, false);
+        SetStateSoftLabel();
+        CurrentMap?.InitDrawArea();
+        ResetOffscreen();
+    }
+
+    public void SetStateSoftLabel()
+    {
+        if (Active())
+        {
+            var (left, right) = softLabels_[state_];
+            SetSoftLabel(LeftLabel(left), right);
+        }
     }
 
     public void ResetOffscreen() => resetOffscreen_ = true;
@@ -37,4 +120,12 @@ public partial class GameForm : MyFormBase
 
     /// <summary>Whether the player builds or moves something on the map.</summary>
     public bool IsBuildState() => state_ is > STATE_MAIN and < STATE_MAP_SELECT or STATE_ADD_WAIT_FLOOR or STATE_BUILD_KITCHEN or STATE_BUILD_IN_STORE;
+
+    /// <summary>Whether time passes.</summary>
+    public bool isMoveOnState() => state_ is STATE_MAIN or STATE_LOG_PAGE;
+
+    public override string ToString() => $"GameForm:{state_}";
+
+    private int LeftLabel(int usual) =>
+        state_ == STATE_MAIN && Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) ? AppData.SOFT_MAP : usual;
 }

@@ -235,7 +235,7 @@ public sealed class TitleForm : MyFormBase
 
     private void OpenShop()
     {
-        new Dialog(Dialog.DIALOG_INFO, "確認").SetText("お店はもうすぐ開店します。<br>どうぞお楽しみに！").Show();
-        Init();
+        apdat_.frmGame_ = new GameForm();
+        formMan_.ChangeCurrentForm(apdat_.frmGame_);
     }
 }

@@ -1,0 +1,69 @@
+namespace form;
+
+/// <summary>What is due once after a game was begun or continued: one screen a frame, in this order.</summary>
+public partial class GameForm
+{
+    private bool loginBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
+
+    private const int EVENT_NEW_CARDS = 171;
+
+    /// <summary>Opens the next screen that is due; false when nothing is.</summary>
+    private bool OpenDueScreen()
+    {
+        if (Take(ref loginBonus_) && Player.LoginBonus())
+        {
+            return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
+        }
+        if (Take(ref information_) && Screen.Of(SubForm.TYPE_NOTICE) != null)
+        {
+            Player.refreshWeeklyBonus();
+            return OpenFor(SubForm.TYPE_NOTICE, form => form.object_ = TodaysNotice());
+        }
+        if (Take(ref newCardCheck_) && apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] == 0
+            && Player.GetRegion().sugoroku_.Any(map => map.find_ == 0))
+        {
+            apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] = 1;
+            apdat_.StartEvent(EVENT_NEW_CARDS);
+        }
+        return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK);
+    }
+
+    /// <summary>One notice picked at random, then what is special on this day of the week.</summary>
+    private static string[] TodaysNotice()
+    {
+        string pause = Jp() ? "・・・・・" : "────────────────";
+        var notices = apdat_.noticeList_;
+        string[] texts =
+        [
+            notices[Lib.Random(notices.Length)].text_,
+            .. apdat_.weeklyBonusList_.Where(bonus => bonus.IsEnable()).Select(bonus => bonus.informationText_),
+        ];
+        return [.. texts.SelectMany(text => (string[])[.. LT(text).Split("<br>"), pause])];
+    }
+
+    private bool Open(int type) => Screen.Of(type) is { } screen && Open(screen.Open());
+
+    /// <summary>Opens a screen that needs to know what it is about; false when the game doesn't have it.</summary>
+    private bool OpenFor(int type, Action<SubForm> tell)
+    {
+        if (Screen.Of(type)?.Open() is not { } form)
+        {
+            return false;
+        }
+        tell(form);
+        return Open(form);
+    }
+
+    private bool Open(SubForm form)
+    {
+        Push(form);
+        return true;
+    }
+
+    private static bool Take(ref bool due)
+    {
+        bool was = due;
+        due = false;
+        return was;
+    }
+}

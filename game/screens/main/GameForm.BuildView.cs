@@ -1,0 +1,121 @@
+namespace form;
+
+/// <summary>What is drawn while the player builds, and how fingers move it.</summary>
+public partial class GameForm
+{
+    private const int SHORTCUT_DECIDE = 5, SHORTCUT_CLOSE = 27;
+
+    private const int BLINK_FRAMES = 20;
+
+    /// <summary>The finger drags the thing instead of the map.</summary>
+    private bool dragsOutline_;
+
+    private void PressOutline(int[] place)
+    {
+        int[] cell = CurrentMap.GetCellLocation(place[0], place[1]);
+        int x = cell[0], y = cell[1];
+        int[] current = GetCurCellLocation();
+        dragsOutline_ = Math.Abs(x - current[0]) <= 1 && Math.Abs(y - current[1]) <= 1;
+    }
+
+    private bool DragOutline(int[] place)
+    {
+        if (dragsOutline_ && IsBuildState())
+        {
+            Player.SetCursor(place[0], place[1]);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>A tap beside the thing brings it there; a tap on it puts it down.</summary>
+    private void TapOutline(int[] place)
+    {
+        if (dragsOutline_)
+        {
+            canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+        else
+        {
+            SetCursor(place[0], place[1]);
+        }
+    }
+
+    private void DrawBuildPreview(Graphics g, ShopMap map, ShopChip cursor, int x, int y)
+    {
+        int left = x + cursor.GetDrawX(), top = y + cursor.GetDrawY();
+        if (loopCounter_ % BLINK_FRAMES < BLINK_FRAMES / 2)
+        {
+            held_?.Draw(g, left, top);
+            if (state_ == STATE_BUILD_STORE)
+            {
+                newStore_.Draw(g, left, top, newStoreTurn_ == 0);
+            }
+        }
+        if (state_ is STATE_BUILD_ROAD or STATE_DESTRUCT)
+        {
+            foreach (var chip in GetBuildRoadList())
+            {
+                apdat_.resGame_.DrawSeb(g, x + chip.GetDrawX(), y + chip.GetDrawY(), RESGAME_SEB_AREA_CURSOR);
+            }
+        }
+        if (state_ is STATE_BUILD_STORE_ROAD or STATE_ADD_WAIT_FLOOR)
+        {
+            var mark = apdat_.resGame_.seb[RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR];
+            foreach (int[] cell in GetQueueCells())
+            {
+                var chip = map.GetMapChip(cell[0], cell[1]);
+                mark.Draw(g, x + chip.GetDrawX(), y + chip.GetDrawY(), loopCounter_ % mark.GetMaxFrame(), -1);
+            }
+        }
+    }
+
+    /// <summary>Whether the thing could be put down, or something taken away, at the cell.</summary>
+    private bool IsAllowed(ShopChip chip) => state_ switch
+    {
+        STATE_MAIN => true,
+        _ when chip == null => false,
+        STATE_DESTRUCT => chip.IsDestruct(false),
+        STATE_BUILD_ROAD => chip.CheckBuildFloor(),
+        STATE_BUILD_STORE => FitsStore(chip),
+        STATE_BUILD_STORE_ROAD or STATE_ADD_WAIT_FLOOR => IsQueueCell(chip),
+        STATE_REPLACE when held_ == null => chip.IsDestruct(true),
+        _ => held_ == null || held_.Fits(CurrentMap, chip),
+    };
+
+    private void DrawBuildButtons(Graphics g)
+    {
+        if (!Active())
+        {
+            return;
+        }
+        var view = GameView.GetInstance();
+        AddTouchShortcut(g, SHORTCUT_DECIDE, view.GetGameWidth() - 40, view.GetGameHeight() - 48, GameView.KEYID_SELECT, true);
+        AddTouchShortcut(g, SHORTCUT_CLOSE, view.GetGameWidth() - 40, VIEW_Y + 50, GameView.KEYID_ASTERISK, true);
+    }
+
+    /// <summary>Tells what to do next, and what it costs.</summary>
+    private void DrawBuildInfoBar(Graphics g)
+    {
+        int top = Bottom - BAR_HEIGHT, right = GameView.GetInstance().GetGameWidth();
+        var (text, price) = GetBuildInfo();
+        DrawBar(g, RESGAME_SEB_BTMBAR, top);
+        g.DrawString2(text, right - 8, top + 6, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
+        if (price > 0)
+        {
+            apdat_.resCom_.DrawSeb(g, 10, top + 5, RESCOM_SEB_ROLL_MONEY);
+            Lib.DrawEnoughNum(g, price, Player.GetMoney() < price, 28, top + 6, Graphics.ANCHOR_LEFT);
+        }
+    }
+
+    private (string Text, int Price) GetBuildInfo() => state_ switch
+    {
+        STATE_DESTRUCT => (roadStart_ != null ? "どこまで撤去しますか?" : "撤去するものを選択してください", 0),
+        STATE_BUILD_ROAD when roadStart_ == null => (LT("どこから<0>を敷きますか", LT(roadModel_.name_)), 0),
+        STATE_BUILD_ROAD => ("どこまで敷きますか?", GetBuildRoadPrice()),
+        STATE_REPLACE => (held_ == null ? "移動元を選択してください" : "移動先を選択してください", 0),
+        STATE_BUILD_STORE => (newStore_.name_, newStore_.buildCost_),
+        STATE_BUILD_STORE_ROAD or STATE_ADD_WAIT_FLOOR => ("行列床を設定しましょう", 0),
+        _ => (held_?.Name ?? "", held_?.Price ?? 0),
+    };
+}

@@ -1,0 +1,137 @@
+namespace form;
+
+/// <summary>The cursor on the map and the part of the map that shows. All places are pixels of the map.</summary>
+public partial class GameForm
+{
+    private const int SCALE_MIN = 60, SCALE_MAX = 200;
+
+    /// <summary>A pinch has to go this far before it leaves the plain size.</summary>
+    private const int PINCH_REST = 40;
+
+    /// <summary>Frames that the cursor shows after it was moved.</summary>
+    private const int CURSOR_FRAMES = 40;
+
+    public int camX_, camY_;
+
+    /// <summary>In percent.</summary>
+    public int scale_ = 100;
+
+    private int pinchScaleValue_;
+
+    /// <summary>The camera goes along with <see cref="focus_"/>.</summary>
+    private bool isPursuit_;
+
+    private int cursorPressCnt_, cursorHideWait_;
+    private long lastKeyTime_;
+
+    /// <summary>How much of the map shows.</summary>
+    public int GetGameWidth() => ViewWidth * 100 / scale_;
+
+    public int GetGameHeight() => ViewHeight * 100 / scale_;
+
+    /// <summary>On the street the map is never smaller than its pixels until friends come to build there.</summary>
+    public int GetScaleMin() =>
+        Player.IsMainShop() && !Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) ? 100 : SCALE_MIN;
+
+    public void ScaleReset() => (scale_, pinchScaleValue_) = (100, 100 + PINCH_REST / 2);
+
+    /// <summary>Zooms around the middle of the view.</summary>
+    public void SetScale(int scale)
+    {
+        scale = Math.Clamp(scale, GetScaleMin(), SCALE_MAX);
+        if (scale == scale_)
+        {
+            return;
+        }
+        int width = GetGameWidth(), height = GetGameHeight();
+        scale_ = scale;
+        SetCameraPosition(camX_ - (GetGameWidth() - width) / 2, camY_ - (GetGameHeight() - height) / 2);
+    }
+
+    /// <summary>Moves the cursor, and the camera so that the cursor is in its middle.</summary>
+    public void SetCursor(int x, int y)
+    {
+        if (Player.GetCurrentMap() is not { } map)
+        {
+            return;
+        }
+        x = Limit(x, map.viewX_, map.viewX_ + map.viewW_ - 6);
+        y = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - 6);
+        Player.SetCursor(x, y);
+        MoveCamera(map, x - GetGameWidth() / 2, y - GetGameHeight() / 2);
+    }
+
+    /// <summary>Moves the camera, and the cursor into its middle.</summary>
+    public void SetCameraPosition(int x, int y)
+    {
+        if (Player.GetCurrentMap() is { } map)
+        {
+            MoveCamera(map, x, y);
+            Player.SetCursor(camX_ + GetGameWidth() / 2, camY_ + GetGameHeight() / 2);
+        }
+    }
+
+    private void MoveCamera(MapBase map, int x, int y)
+    {
+        camX_ = Limit(x, map.viewX_, map.viewX_ + map.viewW_ - GetGameWidth());
+        camY_ = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - GetGameHeight());
+    }
+
+    /// <summary>The lower bound wins where a map is smaller than the view.</summary>
+    private static int Limit(int value, int low, int high) => Math.Max(low, Math.Min(value, high));
+
+    /// <summary>Moves the cursor by the arrow keys, faster the longer they are held, or lets the map glide on after a flick.</summary>
+    private bool MoveCursor()
+    {
+        long now = JSystem.CurrentTimeMillis();
+        float pace = Math.Clamp((now - lastKeyTime_) / 50f, 1, 2);
+        lastKeyTime_ = now;
+        int across = Held(Canvas.KEY_RIGHT) ? 1 : Held(Canvas.KEY_LEFT) ? -1 : 0;
+        int down = Held(Canvas.KEY_UP) ? -1 : Held(Canvas.KEY_DOWN) ? 1 : 0;
+        if (across == 0 && down == 0)
+        {
+            cursorPressCnt_ = 0;
+            return GlideOn();
+        }
+        int straight = cursorPressCnt_ > 20 / pace ? 12 : cursorPressCnt_ > 3 / pace ? 6 : 3;
+        int slanting = cursorPressCnt_ > 20 / pace ? 10 : cursorPressCnt_ > 3 / pace ? 8 : 4;
+        bool both = across != 0 && down != 0;
+        int x = (int)(pace * (both ? slanting : straight)) * across;
+        int y = both ? (int)(pace * slanting) / 2 * down : (int)(pace * straight) * down;
+        cursorPressCnt_++;
+        cursorHideWait_ = CURSOR_FRAMES;
+        drugEndPos_ = null;
+        glide_.Reset();
+        int[] cursor = Player.GetCursor();
+        SetCursor(cursor[0] + x, cursor[1] + y);
+        return true;
+    }
+
+    private bool Held(int key) => canvas_.CheckKeyState(key);
+
+    private bool GlideOn()
+    {
+        cursorHideWait_ = Math.Max(0, cursorHideWait_ - 1);
+        var (x, y) = glide_.Glide();
+        if (x == 0 && y == 0)
+        {
+            return false;
+        }
+        SetCameraPosition(camX_ - x * 100 / scale_, camY_ - y * 100 / scale_);
+        return true;
+    }
+
+    /// <summary>Keeps the walker in the middle whom the player follows.</summary>
+    private void Pursue()
+    {
+        if (focus_ == null || !isPursuit_)
+        {
+            isPursuit_ = false;
+            return;
+        }
+        int[] place = focus_.GetDrawPos(), cursor = Player.GetCursor();
+        int x = place[0] - cursor[0], y = place[1] - focus_.GetHeight()[0] - cursor[1];
+        bool far = x * x + y * y > 64;
+        SetCursor(cursor[0] + (far ? x / 2 : x), cursor[1] + (far ? y / 2 : y));
+    }
+}

@@ -1,0 +1,102 @@
+namespace form;
+
+/// <summary>What the clock of the game brings: the season's colours, morning and night, visitors, contests and the month's end.</summary>
+public partial class GameForm
+{
+    private const int HOUR = 3600;
+    private const int MORNING_JINGLE = 54, NIGHT_JINGLE = 55;
+    private const int CONTEST_HOUR = 15;
+
+    private long realTime_;
+
+    private void ProgressTime(int seconds)
+    {
+        if (!apdat_.IsNightTime())
+        {
+            CountUsedItems();
+        }
+        int[] calendar = apdat_.save_.ints;
+        int month = calendar[AppData.SAVEI_MONTH], hour = calendar[AppData.SAVEI_SEC] / HOUR;
+        if (!Player.PassTime(this, seconds))
+        {
+            return;
+        }
+        int newMonth = calendar[AppData.SAVEI_MONTH], newHour = calendar[AppData.SAVEI_SEC] / HOUR;
+        if (AppData.GetSeason(month) != AppData.GetSeason(newMonth))
+        {
+            apdat_.LoadSeason(AppData.GetSeason(newMonth));
+            ResetOffscreen();
+        }
+        if (newHour != hour)
+        {
+            BeginHour(newHour);
+        }
+        foreach (Wish wish in apdat_.wishList_)
+        {
+            wish.Open(newMonth, newHour);
+        }
+        OpenContests(newMonth, newHour);
+        if (newMonth != month)
+        {
+            reserveSave_ = true;
+            Push(SubForm.CreateMonthlyJudge(month));
+        }
+    }
+
+    private void BeginHour(int hour)
+    {
+        if (hour is not (7 or 23))
+        {
+            return;
+        }
+        apdat_.PlayJingle(hour == 7 ? MORNING_JINGLE : NIGHT_JINGLE);
+        ResetOffscreen();
+        if (hour == 7)
+        {
+            if (Player.defeatRival_ > 0)
+            {
+                Player.defeatRival_ = 0;
+            }
+            else if (Player.AddRivalStore() is { } arrival)
+            {
+                Push(arrival);
+            }
+        }
+    }
+
+    /// <summary>Entries in May and November, results a month later; the first year has only the later one.</summary>
+    private void OpenContests(int month, int hour)
+    {
+        sbyte[] due = Player.yearEventFlag_;
+        if (month is 1 or 7)
+        {
+            Array.Fill(due, Lib.NO);
+        }
+        bool secondYear = apdat_.save_.ints[AppData.SAVEI_YEAR] > 1;
+        if (hour != CONTEST_HOUR || month is 5 or 6 && !secondYear)
+        {
+            return;
+        }
+        int index = month is 5 or 11 ? 0 : month is 6 or 12 ? 1 : -1;
+        if (index >= 0 && due[index] == Lib.NO)
+        {
+            due[index] = Lib.YES;
+            Open(index == 0 ? SubForm.TYPE_CONTEST_SELECT : SubForm.TYPE_CONTEST_RESULT);
+        }
+    }
+
+    private void CountUsedItems()
+    {
+        if (!SecondPassed(ref realTime_))
+        {
+            return;
+        }
+        for (int i = Player.useItem_.Size() - 1; i >= 0; i--)
+        {
+            if (--Player.useItem_.ElementAt(i)[1] < 0)
+            {
+                Player.useItem_.RemoveElementAt(i);
+            }
+        }
+    }
+}

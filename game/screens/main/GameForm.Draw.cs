@@ -1,0 +1,192 @@
+namespace form;
+
+/// <summary>Everything around the map, in the order in which it is drawn.</summary>
+public partial class GameForm
+{
+    private const int BANNER_Y = 43, SHORTCUT_BATTLE = 16;
+
+    public override void Draw(Graphics g)
+    {
+        base.Draw(g);
+        if (IsNoDraw())
+        {
+            return;
+        }
+        DrawTouchAreas(g);
+        DrawMainArea(g);
+        if (IsBuildState())
+        {
+            DrawBuildButtons(g);
+        }
+        else
+        {
+            DrawStatus(g);
+        }
+        DrawStoreShortCut(g);
+        if (Active())
+        {
+            apdat_.DrawPopup(g, 0, GameView.GetInstance().GetGameHeight() - 28, isMoveOnState());
+        }
+        if (state_ == STATE_MAP_SELECT)
+        {
+            DrawMapChange(g);
+        }
+        if (state_ == STATE_MAIN && Active())
+        {
+            Player.DrawEconomy(g);
+        }
+        DrawFade(g);
+    }
+
+    /// <summary>Whether a screen covers this one as a whole.</summary>
+    public bool IsNoDraw()
+    {
+        for (int i = formMan_.GetFormsNum() - 1; i >= 0; i--)
+        {
+            switch (formMan_.GetForm(i))
+            {
+                case SubForm { type_: SubForm.TYPE_REMOVE_WAIT_FLOOR }:
+                    return false;
+                case CreateForm or SubForm { type_: SubForm.TYPE_STORE_EDIT or SubForm.TYPE_RALLY }:
+                    return true;
+            }
+        }
+        return false;
+    }
+
+    private void DrawFade(Graphics g)
+    {
+        int dark = Graph.Easing(255, 0, FADE_FRAMES, fadeFrame_, 0);
+        if (dark > 0)
+        {
+            var view = GameView.GetInstance();
+            Lib.FillAlpha(g, true, Graphics.BLACK, 0, 0, view.GetGameWidth(), view.GetGameHeight(), dark);
+        }
+    }
+
+    private void DrawTouchAreas(Graphics g)
+    {
+        if (!Active())
+        {
+            return;
+        }
+        var view = GameView.GetInstance();
+        if (state_ is not (STATE_MAP_SELECT or STATE_LOG_PAGE or STATE_SUGOROKU))
+        {
+            view.AddTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight);
+        }
+        if (MapChangeEnable() && state_ is STATE_MAIN or STATE_MAP_SELECT)
+        {
+            for (int i = 0; i < 2; i++)
+            {
+                int key = i == 0 ? GameView.KEYID_2 : GameView.KEYID_1;
+                view.AddTouch(g, GameView.ID_EXT_BUTTON, VIEW_X + i * ViewWidth / 2, 0, ViewWidth / 2, VIEW_Y, key);
+            }
+        }
+    }
+
+    private void DrawMainArea(Graphics g)
+    {
+        if (!offGameScreen_.IsEmpty)
+        {
+            g.DrawScaledImage(
+                offGameScreen_.Image, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
+        }
+        UpdateOffscreenTopBar(g, false);
+        if (CurrentMap == null)
+        {
+            return;
+        }
+        DrawRivalButtons(g);
+        DrawDetailsButton(g);
+        DrawUnderInfo(g);
+    }
+
+    /// <summary>A mark over every rival's shop.</summary>
+    private void DrawRivalButtons(Graphics g)
+    {
+        if (state_ != STATE_MAIN || !Active() || !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        {
+            return;
+        }
+        g.SetClip(VIEW_X, VIEW_Y, ViewWidth, ViewHeight);
+        for (int i = 0; i < CurrentMap.stores_.Size(); i++)
+        {
+            var store = CurrentMap.stores_.ElementAt(i);
+            if (store.IsEnemyStore())
+            {
+                int[] centre = CurrentMap.GetCellCenter(store.parentX_, store.parentY_);
+                int x = (VIEW_X + centre[0] - camX_) * scale_ / 100;
+                int y = VIEW_Y + (centre[1] - camY_ - 50) * scale_ / 100;
+                AddTouchShortcut(g, GameView.ID_UP, SHORTCUT_BATTLE, x, Math.Max(y, VIEW_Y + 17), VALUE_SHOP_ICON + i, false);
+            }
+        }
+        g.ClearClip();
+    }
+
+    /// <summary>Buttons in the lower corners: one tells about the walker, one about the day's sales.</summary>
+    private void DrawDetailsButton(Graphics g)
+    {
+        if (state_ != STATE_MAIN || !Active())
+        {
+            return;
+        }
+        var view = GameView.GetInstance();
+        int height = view.GetGameHeight();
+        int y = Math.Min(height - 72, height - apdat_.resCom_.seb[RESCOM_SEB_SELECT_BUTTON].GetBRect(0).Height);
+        if (focus_ != null)
+        {
+            DrawTouchButton(g, "", view.GetGameWidth() - 71, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
+            apdat_.resCom_.DrawSeb(g, view.GetGameWidth() - 48, y + 12, RESCOM_SEB_SALE_FONT, 1);
+        }
+        if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) && Screen.Of(SubForm.TYPE_LOG_PAGE) != null)
+        {
+            DrawTouchButton(g, "", 0, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_3);
+            apdat_.resCom_.DrawSeb(g, 23, y + 12, RESCOM_SEB_SALE_FONT, 0);
+        }
+    }
+
+    private void DrawStatus(Graphics g)
+    {
+        int width = GameView.GetInstance().GetGameWidth();
+        DrawGamePoint(g);
+        DrawStamina(g);
+        DrawRegionState(g);
+        if (!Active())
+        {
+            return;
+        }
+        DrawMapChangeEffect(g, width - 48, BANNER_Y);
+        if (IsMapChangeEffectEnd() && isMoveOnState())
+        {
+            var moon = apdat_.resGame_.seb[RESGAME_SEB_MOON_ICON];
+            int out_ = Graph.Easing(44, 0, NIGHT_FRAMES, Player.nightHighSpeedFrame_, 100);
+            moon.Draw(g, width + out_ - 44, 48, loopCounter_ % moon.GetMaxFrame(), -1);
+        }
+        if (state_ == STATE_MAIN)
+        {
+            Player.DrawTrophy(g, width, BANNER_Y, loopCounter_);
+            Player.DrawGuestGift(g, width, BANNER_Y);
+            DrawUsedItems(g);
+        }
+    }
+
+    /// <summary>What works right now, and how long still.</summary>
+    private void DrawUsedItems(Graphics g)
+    {
+        int x = GetStoreShortCutX(), y = 82;
+        Span<char> digits = stackalloc char[2];
+        foreach (int[] item in Player.useItem_)
+        {
+            apdat_.itemList_[item[0]].DrawIcon(g, x + 4, y - 31);
+            TwoDigits(digits, item[1] / 60);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_ITEM_TIME, digits, x + 17, y, 0, Graphics.ANCHOR_RIGHT);
+            apdat_.resCom_.DrawSeb(g, x + 17, y, RESCOM_SEB_NUM_ITEM_TIME, 10);
+            TwoDigits(digits, item[1] % 60);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_ITEM_TIME, digits, x + 33, y, 0, Graphics.ANCHOR_RIGHT);
+            y += 41;
+        }
+    }
+
+    private static void TwoDigits(Span<char> digits, int value) => (digits[0], digits[1]) = ((char)('0' + value / 10 % 10), (char)('0' + value % 10));
+}

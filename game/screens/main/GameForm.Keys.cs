@@ -1,0 +1,157 @@
+namespace form;
+
+/// <summary>What the keys do on the map. Buttons on the screen press them too.</summary>
+public partial class GameForm
+{
+    /// <summary>Half the width and the height of a walker, for pointing at one.</summary>
+    private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
+
+    /// <summary>Where the finger points, and where it pointed last, with the frames that this is kept.</summary>
+    public int[] drugPos_, drugEndPos_;
+
+    private readonly int[] cellLocation_ = new int[2];
+
+    /// <summary>The place on the map that everything acts on.</summary>
+    public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? Player.GetCursor();
+
+    /// <summary>The cell there, or null outside the map.</summary>
+    public ShopChip GetCursorChip() =>
+        CurrentMap is { } map && GetCurCellLocation() is var cell && map.CheckRange(cell[0], cell[1]) ? map.GetMapChip(cell[0], cell[1]) : null;
+
+    public int[] GetCurCellLocation()
+    {
+        int[] place = GetDrugPos(), cell = Player.GetCurrentMap().GetCellLocation(place[0], place[1]);
+        (cellLocation_[0], cellLocation_[1]) = (cell[0], cell[1]);
+        return cellLocation_;
+    }
+
+    private void Key()
+    {
+        switch (state_)
+        {
+            case STATE_MAIN:
+                MainKeys();
+                break;
+            case STATE_MAP_SELECT:
+                MapSelectKeys();
+                break;
+            case STATE_LOG_PAGE when IsPushBack:
+                ChangeState(STATE_MAIN);
+                break;
+            default:
+                BuildKeys();
+                break;
+        }
+    }
+
+    private void MainKeys()
+    {
+        if (MapChange())
+        {
+            return;
+        }
+        if (MoveCursor())
+        {
+            (focus_, isPursuit_) = (null, false);
+        }
+        if (drugPos_ == null && drugEndPos_ == null)
+        {
+            if (focus_ != null && !IsThere(focus_))
+            {
+                focus_ = null;
+            }
+            if (cursorHideWait_ > 0)
+            {
+                focus_ ??= FindWalker(GetDrugPos());
+            }
+            Pursue();
+        }
+        if (canvas_.CheckKeyPulse(Canvas.KEY_3) && Screen.Of(SubForm.TYPE_LOG_PAGE) != null)
+        {
+            Open(SubForm.TYPE_LOG_PAGE);
+        }
+        else if (IsPushSelect)
+        {
+            OpenPointedAt();
+        }
+    }
+
+    private void MapSelectKeys()
+    {
+        if (IsPushKeyRepeat(Canvas.KEY_LEFT) || IsPushKeyRepeat(Canvas.KEY_RIGHT) || IsPushKeyRepeat(Canvas.KEY_1)
+            || IsPushKeyRepeat(Canvas.KEY_2) || IsPushSoftLabel(AppData.SOFT_KIRIKAE))
+        {
+            Player.mapFocus_ = 1 - Player.mapFocus_;
+            MapChangeUpdate(false);
+        }
+        else if (IsPushSelect || IsPushBack || canvas_.CheckKeyPulse(Canvas.KEY_UP) || canvas_.CheckKeyPulse(Canvas.KEY_DOWN))
+        {
+            ChangeState(STATE_MAIN);
+        }
+    }
+
+    /// <summary>Goes along with the walker that is pointed at; asked again, tells about him. Else tells about the building there.</summary>
+    private void OpenPointedAt()
+    {
+        if (focus_ != null)
+        {
+            if (!isPursuit_)
+            {
+                isPursuit_ = true;
+            }
+            else if (focus_ is HumanCustomer { reviewer_: 1 } guest)
+            {
+                OpenFor(SubForm.TYPE_CUSTOMER_INFO, form => form.human_ = guest);
+            }
+            else if (focus_ is HumanClerk clerk)
+            {
+                OpenClerk(clerk);
+            }
+            return;
+        }
+        if (GetCursorChip() is { building_: { } building } chip && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
+        {
+            OpenFor(SubForm.TYPE_CHIP_INFO, form => (form.shopChip_, form.build_, form.chipModel_) = (chip, building, building.GetModel()));
+        }
+    }
+
+    private void OpenClerk(HumanClerk clerk)
+    {
+        var store = clerk.storeInfo_;
+        if (store.IsEnemyStore())
+        {
+            OpenFor(SubForm.TYPE_RIVAL_STORE_INFO, form => form.storeInfo_ = store);
+        }
+        else if (!store.IsFriendStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        {
+            OpenFor(SubForm.TYPE_STORE_EDIT, form => (form.storeInfo_, form.human_) = (store, clerk));
+        }
+    }
+
+    private bool IsThere(HumanBase human) =>
+        human.Visible() && human.map_ == Player.GetCurrentMap() && apdat_.humans_.Any(list => list.Contains(human));
+
+    /// <summary>The first visible walker whose figure stands at a place; clerks come first.</summary>
+    private HumanBase FindWalker(int[] place)
+    {
+        var map = Player.GetCurrentMap();
+        foreach (var list in apdat_.humans_)
+        {
+            foreach (var human in list)
+            {
+                if (human.map_ == map && human.Visible() && IsFigureAt(human, place[0], place[1]))
+                {
+                    return human;
+                }
+            }
+        }
+        return null;
+    }
+
+    private static bool IsFigureAt(HumanBase human, int x, int y)
+    {
+        int[] foot = human.GetDrawPos();
+        int ground = foot[1] - human.GetHeight()[0];
+        return Math.Abs(foot[0] - x) < WALKER_REACH + 4 && y < ground && y > ground - WALKER_HEIGHT - 1;
+    }
+}

@@ -1,0 +1,135 @@
+namespace form;
+
+/// <summary>The picture of the map: a still layer that is drawn only when something changed, and everything that moves over it.</summary>
+public partial class GameForm
+{
+    private int timeZoneColor_ = -1;
+
+    /// <summary>Large enough for the smallest size of the map, so that zooming needs no other picture.</summary>
+    private void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
+    {
+        width = GameView.GetInstance().GetGameWidth() * 100 / GetScaleMin() + 1;
+        height = GameView.GetInstance().GetGameHeight() * 100 / GetScaleMin() + 1;
+        (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Point);
+        int light = apdat_.GetTimeZoneColor();
+        if (timeZoneColor_ != light)
+        {
+            timeZoneColor_ = light;
+            resetOffscreen_ = true;
+        }
+    }
+
+    private bool StaticRender(Graphics g, Offscreen offscreen)
+    {
+        Player.GetCurrentMap()?.DrawOffScreen(g, 0, 0, 0, 0, 0, 0);
+        resetOffscreen_ = false;
+        return true;
+    }
+
+    private bool RenderGameScreen(Graphics g, Offscreen offscreen)
+    {
+        if (IsNoDraw() || CurrentMap is not { } map)
+        {
+            return true;
+        }
+        int x = VIEW_X - camX_, y = VIEW_Y - camY_;
+        apdat_.CheckQuality();
+        map.SetDrawArea(VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight(), camX_ - VIEW_X, camY_ - VIEW_Y);
+        offscreen.SetStaticsTransform(x, y, 0, 1, 1);
+        if (resetOffscreen_)
+        {
+            offscreen.RenderStatics();
+        }
+        apdat_.ClearZSortObjects();
+        DrawShopMap(g, map, GetCursorChip(), x, y);
+        Player.DrawParamUpEffect(g, map, x, y);
+        return true;
+    }
+
+    private void DrawShopMap(Graphics g, ShopMap map, ShopChip cursor, int x, int y)
+    {
+        bool people = Active() || apdat_.save_.ints[AppData.SAVEI_QUALITY] == 0;
+        apdat_.RegistZSortEffect(map, x, y);
+        if (people)
+        {
+            RegisterWalkers(map, x, y);
+        }
+        map.RegistZSort(x, y, cursor);
+        apdat_.Zsort(0);
+        apdat_.DrawZSortObjects(g, 0);
+        apdat_.ClearZSortObjects();
+        foreach (var store in map.stores_)
+        {
+            store.DrawPopularGauge(g, x, y);
+        }
+        if (people && !IsBuildState())
+        {
+            DrawWalkerExtras(g, map, x, y);
+        }
+        if (cursor != null)
+        {
+            DrawBuildPreview(g, map, cursor, x, y);
+        }
+        DrawCursor(g, cursor, x, y);
+        if (focus_ != null)
+        {
+            int[] foot = focus_.GetDrawPos();
+            apdat_.resCom_.DrawSeb(g, x + foot[0], y + foot[1] - focus_.GetHeight()[0] - WALKER_HEIGHT, RESCOM_SEB_FINGER_D);
+        }
+    }
+
+    private void RegisterWalkers(ShopMap map, int x, int y)
+    {
+        foreach (var list in apdat_.humans_)
+        {
+            for (int i = 0; i < list.Size(); i++)
+            {
+                var human = list.ElementAt(i);
+                human.isViewArea_ = human.map_ == map && IsInView(human, x, y);
+                if (human.isViewArea_)
+                {
+                    human.RegistZSort(map, i, x, y);
+                }
+            }
+        }
+    }
+
+    private bool IsInView(HumanBase human, int x, int y)
+    {
+        int[] foot = human.GetDrawPos();
+        int left = x + foot[0], ground = y + foot[1] - human.GetHeight()[0];
+        return left - WALKER_REACH <= VIEW_X + GetGameWidth() && left + WALKER_REACH >= VIEW_X
+            && ground - WALKER_HEIGHT <= VIEW_Y + GetGameHeight() && ground >= VIEW_Y;
+    }
+
+    private static void DrawWalkerExtras(Graphics g, ShopMap map, int x, int y)
+    {
+        foreach (var list in apdat_.humans_)
+        {
+            foreach (var human in list)
+            {
+                if (human.isViewArea_ && human.map_ == map)
+                {
+                    human.DrawOpt(g, x, y);
+                }
+            }
+        }
+    }
+
+    /// <summary>The frame around the cell and the mark at the pointed place; both rest while nothing is moved.</summary>
+    private void DrawCursor(Graphics g, ShopChip cursor, int x, int y)
+    {
+        bool shown = IsBuildState() || cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
+        if (!Active() || !shown || focus_ != null || state_ is STATE_MAP_SELECT or STATE_LOG_PAGE)
+        {
+            return;
+        }
+        if (cursor != null)
+        {
+            var frame = apdat_.resGame_.seb[RESGAME_SEB_SELECT];
+            frame.Draw(g, x + cursor.GetDrawX(), y + cursor.GetDrawY(), loopCounter_ / 8 % frame.GetMaxFrame(), -1);
+        }
+        int[] place = GetDrugPos();
+        apdat_.resCom_.DrawSeb(g, x + place[0], y + place[1], RESCOM_SEB_CURSOR, IsAllowed(cursor) ? 0 : 1);
+    }
+}

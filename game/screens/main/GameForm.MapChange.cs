@@ -1,0 +1,67 @@
+namespace form;
+
+/// <summary>Going back and forth between the head shop's street and the town.</summary>
+public partial class GameForm
+{
+    private const int BANNER_FRAMES = 50;
+
+    /// <summary>Frames since the map changed; the banner with its name shows until <see cref="BANNER_FRAMES"/>.</summary>
+    private int mapChangeEffectFrame_ = BANNER_FRAMES;
+
+    public static bool MapChangeEnable() => Player.CheckEventFlag(Player.FLAG_MAP_CHANGE);
+
+    /// <summary>Shows the map that the player looks at now.</summary>
+    public void MapChangeUpdate(bool buildMode)
+    {
+        CurrentMap.UpdateMapChipView();
+        Player.UpdataMapInfo(buildMode);
+        SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+        SetScale(scale_);
+        ResetOffscreen();
+    }
+
+    public void SetMapChangeEffect()
+    {
+        HideStoreShortCut();
+        mapChangeEffectFrame_ = 0;
+        MapChangeUpdate(false);
+    }
+
+    /// <summary>Changes the map by its keys.</summary>
+    private bool MapChange()
+    {
+        if (!MapChangeEnable() || !IsPushKeyRepeat(Canvas.KEY_1) && !IsPushKeyRepeat(Canvas.KEY_2))
+        {
+            return false;
+        }
+        int[] save = apdat_.save_.ints;
+        if (save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0)
+        {
+            save[AppData.SAVEI_COCO_TOUCH_01] = 1;
+        }
+        Player.mapFocus_ = 1 - Player.mapFocus_;
+        SetMapChangeEffect();
+        return true;
+    }
+
+    private void ProMapChangeEffect() => mapChangeEffectFrame_ = Math.Min(mapChangeEffectFrame_ + 1, BANNER_FRAMES);
+
+    private bool IsMapChangeEffectEnd() => !MapChangeEnable() || mapChangeEffectFrame_ >= BANNER_FRAMES;
+
+    /// <summary>A balloon that opens, hops once and names the map.</summary>
+    private void DrawMapChangeEffect(Graphics g, int x, int y)
+    {
+        if (IsMapChangeEffectEnd())
+        {
+            return;
+        }
+        int frame = mapChangeEffectFrame_;
+        y += Lib.Bezier(0, -10, 0, Math.Min(frame * 409, 4096));
+        Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, x, y, Graph.Easing(0, 94, 2, frame, 10), Graphics.ANCHOR_CENTER);
+        if (frame > 5)
+        {
+            g.SetColor(AppData.COLOR_FONT_BLACK);
+            g.DrawString2(Player.mapFocus_ == 0 ? "本店" : "ヌボラ館", x, y + 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
+        }
+    }
+}

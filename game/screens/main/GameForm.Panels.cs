@@ -1,0 +1,152 @@
+namespace form;
+
+/// <summary>The strip at the bottom: what is under the cursor, who is followed, what was sold last.</summary>
+public partial class GameForm
+{
+    private const int BAR_HEIGHT = 22, HIGH_BAR = 39, SLIDE_FRAMES = 5;
+
+    /// <summary>How far the bar about a cell has come up.</summary>
+    private int chipInfoFrame_;
+
+    /// <summary>The cell that the bar still shows while it goes down.</summary>
+    private ShopChip chipInfo_;
+
+    private static int Bottom => GameView.GetInstance().GetGameHeight();
+
+    private void DrawUnderInfo(Graphics g)
+    {
+        if (!Active())
+        {
+            return;
+        }
+        if (state_ == STATE_MAIN && DrawCustomerNotices(g))
+        {
+            return;
+        }
+        if (focus_ != null)
+        {
+            if (apdat_.IsDrawBackBar())
+            {
+                DrawHumanInfo(g, focus_);
+            }
+            return;
+        }
+        if (IsBuildState())
+        {
+            DrawBuildInfoBar(g);
+        }
+        else if (apdat_.IsDrawBackBar() && !DrawBottomChipInfo(g))
+        {
+            DrawTakingInfo(g);
+        }
+    }
+
+    private static void DrawBar(Graphics g, int seb, int top) =>
+        Lib.DrawWide(g, apdat_.resGame_, seb, 0, top, GameView.GetInstance().GetGameWidth());
+
+    /// <summary>Slides the bar about the cell up or down; false once it is gone.</summary>
+    private bool DrawBottomChipInfo(Graphics g)
+    {
+        var chip = GetCursorChip();
+        bool shown = chip != null && (cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null)
+            && (chip.building_ != null || chip.store_ != null);
+        chipInfo_ = shown ? chip : chipInfo_;
+        chipInfoFrame_ = Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES);
+        if (chipInfoFrame_ == 0)
+        {
+            return false;
+        }
+        DrawChipInfo(g, chipInfo_, Bottom - BAR_HEIGHT + Graph.Easing(BAR_HEIGHT, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
+        return true;
+    }
+
+    private static void DrawChipInfo(Graphics g, ShopChip chip, int top)
+    {
+        int right = GameView.GetInstance().GetGameWidth();
+        DrawBar(g, RESGAME_SEB_BTMBAR, top);
+        if (chip.building_ is { } building)
+        {
+            DrawBuildingInfo(g, building, top, right);
+        }
+        else if (chip.store_.info_ is { } store && store.IsEnemyStore())
+        {
+            store.DrawRivalStoreIcon(g, 6, top + 1);
+            g.DrawString2(store.enemyInfo_.GetModel().name_, 32, top + 6, 0, AppData.COLOR_FONT_BLACK);
+        }
+        else
+        {
+            DrawShopInfo(g, chip.store_.info_, top, right);
+        }
+    }
+
+    private static void DrawBuildingInfo(Graphics g, ShopBuild building, int top, int right)
+    {
+        var model = building.GetModel();
+        g.DrawString2(model.name_, 8, top + 5, 0, AppData.COLOR_FONT_BLACK);
+        apdat_.resWindow_.DrawSeb(g, right - 151, top, RESWINDOW_SEB_RIVAL_INFO_SET);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, building.popular_, right - 133, top + 7);
+        apdat_.resCom_.DrawSeb(g, right - 109, top + 6, RESCOM_SEB_COMPATI_FONT);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, building.combo_.Size(), right - 83, top + 7);
+        if (model.IsPointGetChip())
+        {
+            Player.DrawResearchIcon(g, right - 69, top + 4);
+            Lib.DrawMater(g, RESCOM_SEB_MATER, right - 53, top + 7, building.GetPointGetRatio());
+        }
+    }
+
+    private static void DrawShopInfo(Graphics g, StoreInfo store, int top, int right)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            int x = 21 + i * 41, kind = i == 0 ? StoreInfo.STORE_PARAM_POPULAR : StoreInfo.STORE_PARAM_CHARISMA;
+            apdat_.resWindow_.DrawSeb(g, x - 15, top, RESWINDOW_SEB_RIVAL_INFO_SET, i);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, store.GetStoreParam(kind), x, top + 7);
+        }
+        var model = store.GetBaseModelData();
+        DrawRoom(g, "ﾒﾆｭｰ", store.menu_.Size(), model.menuNum_, right - 147, top);
+        DrawRoom(g, "ｻｲﾄﾞ", store.sideMenu_.Size(), model.sideMenuNum_, right - 98, top);
+        DrawRoom(g, "店員", store.clerk_.Size(), model.clerkNum_, right - 49, top);
+    }
+
+    private static void DrawRoom(Graphics g, string name, int count, int most, int x, int top)
+    {
+        g.PushFont();
+        Lib.SetFontSize(g, 9);
+        g.DrawString2(name, x, top + 7, 0, AppData.COLOR_FONT_BLUE);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, count, x + 34, top + 8, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.resCom_.DrawSeb(g, x + 34, top + 8, RESCOM_SEB_NUM_MINI, 11);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, most, x + 40, top + 8);
+        g.PopFont();
+    }
+
+    /// <summary>The last thing that was sold, and what the month has brought with it.</summary>
+    private static void DrawTakingInfo(Graphics g)
+    {
+        if (Player.takingInfo_ is not { } taking)
+        {
+            return;
+        }
+        int top = Bottom - HIGH_BAR, right = GameView.GetInstance().GetGameWidth();
+        DrawBar(g, RESGAME_SEB_BTMBAR_2, top);
+        Player.DrawStoreIcon(g, (StoreInfo)taking[0], 8, top + 3);
+        var (name, count, sale, cost) = taking[1] switch
+        {
+            RamenRecipe recipe => (recipe.name_, recipe.monthlyBuyCount_, recipe.monthlySalePrice_, recipe.monthlyCostPrice_),
+            SideMenu side => (side.name_, side.monthlyBuyCount_, side.monthlySalePrice_, side.monthlyCostPrice_),
+            ToppingMaterial topping => (topping.name_, topping.monthlyBuyCount_, topping.monthlySalePrice_, topping.monthlyCostPrice_),
+            _ => ("", 0, 0, 0),
+        };
+        g.PushClip();
+        g.SetClip(29, top, right - 61, 21);
+        g.DrawString2(name, 29, top + 7, 0, AppData.COLOR_FONT_BLACK);
+        g.PopClip();
+        apdat_.resCom_.DrawSeb(g, right - 19, top + 7, RESCOM_SEB_TEN, 2);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, count, right - 20, top + 7, 0, Graphics.ANCHOR_RIGHT);
+        for (int i = 0; i < 2; i++)
+        {
+            int x = 105 + 122 * i + (right - 240) / 2;
+            apdat_.resWindow_.DrawSeb(g, x - 95 - 2 * i, top + 23, RESWINDOW_SEB_STORE_MENU_FONT, i);
+            Lib.DrawMoney(g, i == 0 ? sale : -cost, x, top + 24, Graphics.ANCHOR_RIGHT, 0);
+        }
+    }
+}

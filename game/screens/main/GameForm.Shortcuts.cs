@@ -1,0 +1,184 @@
+namespace form;
+
+/// <summary>The column of buttons for the shop that the player looks at. They slide in from the left, one after the other.</summary>
+public partial class GameForm
+{
+    private const int SLIDE = 3;
+
+    /// <summary>Kinds of buttons; also the frames of their pictures.</summary>
+    private const int SHOP = -1, STAFF = 0, MENU = 1, SOUP = 2, ANALYSIS = 6;
+
+    /// <summary>How far the button has come; it rests at <see cref="SLIDE"/> behind its place in the column.</summary>
+    private sealed class ShortCut(int type, int key)
+    {
+        public int Type => type;
+
+        public int Key => key;
+
+        public int Position { get; set; }
+    }
+
+    private readonly List<ShortCut> storeShortCut_ = [];
+
+    /// <summary>The shop that the buttons are for.</summary>
+    private StoreInfo shortCutInfo_;
+
+    private bool IsEnableStoreShortCut() => Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) && state_ == STATE_MAIN && Active();
+
+    /// <summary>Moves the buttons and opens what the pressed one stands for; true when something opened.</summary>
+    private bool ProStoreShortCut()
+    {
+        if (!IsEnableStoreShortCut())
+        {
+            return false;
+        }
+        var store = LookedAtShop();
+        if (store != shortCutInfo_)
+        {
+            shortCutInfo_ = store;
+            if (store != null)
+            {
+                InitStoreShortCut(store);
+            }
+        }
+        if (store == null)
+        {
+            storeShortCut_.ForEach(one => one.Position = Math.Max(one.Position - 1, 0));
+            return false;
+        }
+        UpdateOptionalShortCut(store);
+        for (int i = 0; i < storeShortCut_.Count; i++)
+        {
+            var one = storeShortCut_[i];
+            if (one.Position < i + SLIDE)
+            {
+                one.Position++;
+            }
+            else if (canvas_.CheckKeyPulse(1 << one.Key) && OpenShortCut(one.Type, store))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private void HideStoreShortCut() => storeShortCut_.ForEach(one => one.Position = 0);
+
+    private StoreInfo LookedAtShop()
+    {
+        if (Player.IsMainShop() && !Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
+        {
+            return Player.GetMainShopInfo();
+        }
+        return GetCursorChip()?.store_?.info_ is { } store && store.IsPlayerStore() ? store : null;
+    }
+
+    private void InitStoreShortCut(StoreInfo store)
+    {
+        storeShortCut_.Clear();
+        AddShortCut(SHOP, GameView.KEYID_POUND, SubForm.TYPE_STORE_EDIT);
+        AddShortCut(STAFF, GameView.KEYID_6, SubForm.TYPE_SELECT_CLERK_MODE);
+        AddShortCut(MENU, GameView.KEYID_7, SubForm.TYPE_MENU_EDIT);
+    }
+
+    /// <summary>Adds a button for a screen, if the game has it.</summary>
+    private void AddShortCut(int type, int key, int screen)
+    {
+        if (Screen.Of(screen) != null && storeShortCut_.All(one => one.Type != type))
+        {
+            storeShortCut_.Add(new ShortCut(type, key));
+        }
+    }
+
+    /// <summary>One more button, when the soup has run out or else a dish can be analysed.</summary>
+    private void UpdateOptionalShortCut(StoreInfo store)
+    {
+        bool soupOut = store.IsSoupOut(), analysis = !soupOut && Player.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && store.IsAnalysTiming();
+        storeShortCut_.RemoveAll(one => one.Type == SOUP && !soupOut || one.Type == ANALYSIS && !analysis);
+        if (soupOut)
+        {
+            AddShortCut(SOUP, GameView.KEYID_8, SubForm.TYPE_SOUP_CHARGE);
+        }
+        else if (analysis)
+        {
+            AddShortCut(ANALYSIS, GameView.KEYID_9, SubForm.TYPE_RAMEN_ANALYSIS_2);
+        }
+    }
+
+    private bool OpenShortCut(int type, StoreInfo store)
+    {
+        int[] save = apdat_.save_.ints;
+        switch (type)
+        {
+            case SHOP:
+                return OpenFor(SubForm.TYPE_STORE_EDIT, form => form.storeInfo_ = store);
+            case STAFF:
+                return OpenFor(SubForm.TYPE_SELECT_CLERK_MODE, form => form.storeInfo_ = store);
+            case MENU:
+                save[AppData.SAVEI_COCO_TOUCH_00] = save[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : save[AppData.SAVEI_COCO_TOUCH_00];
+                return OpenFor(SubForm.TYPE_MENU_EDIT, form => form.storeInfo_ = store);
+            case SOUP:
+                return Open(SubForm.TYPE_SOUP_CHARGE);
+            default:
+                return OpenFor(SubForm.TYPE_RAMEN_ANALYSIS_2, form => form.storeInfo_ = store);
+        }
+    }
+
+    private void DrawStoreShortCut(Graphics g)
+    {
+        if (!IsEnableStoreShortCut() || storeShortCut_.Count == 0)
+        {
+            return;
+        }
+        var (game, view) = (apdat_.resGame_, GameView.GetInstance());
+        var size = game.seb[RESGAME_SEB_SIDE_MENU_BASE].GetBRect(0);
+        int step = storeShortCut_.Count < 4 ? 44 : 36;
+        int top = VIEW_Y + (ViewHeight - 39 - storeShortCut_.Count * step) / 2;
+        for (int i = 0; i < storeShortCut_.Count; i++)
+        {
+            var one = storeShortCut_[i];
+            int x = Graph.Easing(-size.Width, 0, SLIDE, Math.Clamp(one.Position - i, 0, SLIDE), 100), y = top + i * step;
+            if (x <= -size.Width)
+            {
+                continue;
+            }
+            game.DrawSeb(g, x, y, RESGAME_SEB_SIDE_MENU_BASE);
+            DrawShortCutIcon(g, one, x, y);
+            view.AddTouch(g, GameView.ID_EXT_BUTTON, x, y, size.Width, size.Height, one.Key);
+        }
+    }
+
+    private void DrawShortCutIcon(Graphics g, ShortCut one, int x, int y)
+    {
+        int[] save = apdat_.save_.ints;
+        if (one.Type == SHOP)
+        {
+            Player.DrawStoreIcon(g, shortCutInfo_ ?? Player.GetMainShopInfo(), x + 2, y + 7);
+            if (apdat_.bowlList_.Any(bowl => bowl.find_ != 1 && bowl.new_ == 0))
+            {
+                apdat_.resCom_.DrawSeb(g, x + 1, y, RESCOM_SEB_NEW);
+            }
+            return;
+        }
+        apdat_.resGame_.DrawSeb(g, x + 2, y + 5, RESGAME_SEB_SIDE_MENU_ICON, one.Type);
+        bool hint = one.Type switch
+        {
+            MENU => save[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 && save[AppData.SAVEI_COCO_TOUCH_00] == 0,
+            SOUP => save[AppData.SAVEI_COCO_TOUCH_SOUP_OUT] == 0,
+            ANALYSIS => save[AppData.SAVEI_COCO_TOUCH_ANALYSIS] == 0,
+            _ => false,
+        };
+        if (hint)
+        {
+            apdat_.resCom_.DrawSeb(g, x + 26, y + 15, RESCOM_SEB_COCO_TOUCH, 1);
+        }
+        if (one.Type == SOUP && IsBlinkOn)
+        {
+            apdat_.resCom_.DrawSeb(g, x + 1, y - 7, RESCOM_SEB_SOUP_OUT);
+        }
+    }
+
+    /// <summary>How far the column reaches into the view now.</summary>
+    private int GetStoreShortCutX() => !IsEnableStoreShortCut() || storeShortCut_.Count == 0 ? 0
+        : Graph.Easing(0, apdat_.resGame_.seb[RESGAME_SEB_SIDE_MENU_BASE].GetBRect(0).Width, SLIDE, Math.Clamp(storeShortCut_[0].Position, 0, SLIDE), 100);
+}

@@ -1,0 +1,226 @@
+namespace form;
+
+/// <summary>A frame of the main screen, and the steps of the simulation that it holds.</summary>
+public partial class GameForm
+{
+    private const int FESTIVAL_MUSIC = 10, MUSIC = 4, MUSIC_INTRO = 5;
+    private const int EVENT_STAMINA_LOW = 128, EVENT_POINTS_FULL = 85;
+
+    /// <summary>More steps while everybody sleeps or walks home.</summary>
+    private const int NIGHT_STEPS = 4, EMPTY_NIGHT_STEPS = 8;
+
+    private const int NIGHT_FRAMES = 10;
+
+    /// <summary>Animations that the main screen moves on: they are drawn in many places at once.</summary>
+    private static readonly (Func<ResourceManager> Set, int[] Numbers)[] sharedAnimations_ =
+    [
+        (() => apdat_.resCom_, [RESCOM_SEB_NEW, RESCOM_SEB_MAX_MINI, RESCOM_SEB_HALF_PRICE, RESCOM_SEB_BONUS_WEEKLY]),
+        (() => apdat_.resGame_, [RESGAME_SEB_AURA, RESGAME_SEB_FEVER, RESGAME_SEB_STORE_CHAIN_FIER, RESGAME_SEB_FRIEND_REQUEST]),
+        (() => apdat_.resWindow_, [RESWINDOW_SEB_CAUTION, RESWINDOW_SEB_YURU_DANCE_1, RESWINDOW_SEB_YURU_DANCE_1_U,
+            RESWINDOW_SEB_YURU_DANCE_2, RESWINDOW_SEB_YURU_DANCE_2_U, RESWINDOW_SEB_YURU_DANCE_3, RESWINDOW_SEB_YURU_DANCE_3_U,
+            RESWINDOW_SEB_WAIRO_KUN]),
+    ];
+
+    private bool reserveSave_;
+    private int oldViewWidth_, oldViewHeight_;
+    private long highSpeedCounter_;
+
+    public override bool Update()
+    {
+        Player.updateDatasFlag_ = true;
+        if (OpenDueScreen())
+        {
+            return true;
+        }
+        base.Update();
+        dialog_ = null;
+        PlayBGM();
+        if (reserveSave_)
+        {
+            reserveSave_ = false;
+            apdat_.SaveGame(true, true);
+        }
+        if (fadeFrame_ < FADE_FRAMES)
+        {
+            fadeFrame_++;
+            return true;
+        }
+        if (OpenBySoftKey())
+        {
+            return true;
+        }
+        apdat_.UpdataPopup(isMoveOnState());
+        MoveSharedAnimations();
+        FollowViewSize();
+        int steps = CountSteps();
+        if (ProStoreShortCut())
+        {
+            return true;
+        }
+        Player.GetMuseumAllPoplar(true);
+        for (int i = 0; i < steps && Active() && Step(i); i++)
+        {
+        }
+        CoolDownDrag();
+        loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
+        return true;
+    }
+
+    public void PlayBGM()
+    {
+        if (Player.fes_ != null)
+        {
+            apdat_.PlayBgm(FESTIVAL_MUSIC);
+        }
+        else
+        {
+            apdat_.PlayBgm(MUSIC_INTRO, MUSIC);
+        }
+    }
+
+    private bool OpenBySoftKey()
+    {
+        if (IsPushSoftLabel(AppData.SOFT_MENU))
+        {
+            return Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        }
+        if (IsPushSoftLabel(AppData.SOFT_SAVE))
+        {
+            return Open(new SubForm(SubForm.TYPE_SAVE));
+        }
+        if (IsPushSoftLabel(AppData.SOFT_MAP))
+        {
+            ChangeState(STATE_MAP_SELECT);
+        }
+        return false;
+    }
+
+    private static void MoveSharedAnimations()
+    {
+        foreach (var (set, numbers) in sharedAnimations_)
+        {
+            foreach (int number in numbers)
+            {
+                set().seb[number].Frame();
+            }
+        }
+    }
+
+    private void FollowViewSize()
+    {
+        if (oldViewWidth_ != ViewWidth || oldViewHeight_ != ViewHeight)
+        {
+            (oldViewWidth_, oldViewHeight_) = (ViewWidth, ViewHeight);
+            CurrentMap?.UpdateMapChipView();
+            SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+        }
+    }
+
+    /// <summary>How many steps this frame gets: more on slow machines, at the player's wish, and at night.</summary>
+    private int CountSteps()
+    {
+        Lib.CheckFpsBoost();
+        int steps = Lib.GetFpsSkipNum();
+        if (state_ == STATE_MAIN)
+        {
+            steps += apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] == 1 ? 1 : 0;
+            CountHighSpeed();
+            steps += Player.IsHighSpeedMode() ? 1 : 0;
+        }
+        bool night = isMoveOnState() && apdat_.IsNightTime();
+        if (night)
+        {
+            steps += apdat_.IsHumanCustomerHomeState() ? EMPTY_NIGHT_STEPS : NIGHT_STEPS;
+        }
+        Player.nightHighSpeedFrame_ = Math.Clamp(Player.nightHighSpeedFrame_ + (night ? 1 : -1), 0, NIGHT_FRAMES);
+        foreach (int[] item in Player.useItem_)
+        {
+            steps += apdat_.itemList_[item[0]] is { mainType_: ItemData.MAIN_TYPE_OTHER, subType_: ItemData.OTHER_TYPE_HIGH_SPEED } ? 1 : 0;
+        }
+        return steps;
+    }
+
+    /// <summary>The bought minutes of high speed run out by the real clock.</summary>
+    private void CountHighSpeed()
+    {
+        if (SecondPassed(ref highSpeedCounter_) && Player.IsHighSpeedMode())
+        {
+            Player.highSpeedTime_.Add(-1);
+            if (Player.highSpeedTime_.Get() <= 0)
+            {
+                Player.highSpeedTime_.Set(0);
+                Player.highSpeedEnable_.Set(1);
+            }
+        }
+    }
+
+    private static bool SecondPassed(ref long mark)
+    {
+        long now = JSystem.CurrentTimeMillis();
+        mark = mark == 0 ? now : mark;
+        if (Math.Abs(now - mark) <= 1000)
+        {
+            return false;
+        }
+        mark = now;
+        return true;
+    }
+
+    /// <summary>One step of the simulation. False when this frame shall have no more.</summary>
+    /// <param name="number">The step's number within the frame; some things happen only in the first.</param>
+    private bool Step(int number)
+    {
+        bool first = number == 0;
+        apdat_.UpdataEffect();
+        Player.UpdateParamUpEffect();
+        if (first)
+        {
+            ProMapChangeEffect();
+        }
+        if (!isMoveOnState())
+        {
+            buildEffectWait_ = Math.Max(0, buildEffectWait_ - 1);
+            return EndStep(first);
+        }
+        if (Player.GetStamina() <= 3 && apdat_.StartEvent(EVENT_STAMINA_LOW))
+        {
+            return true;
+        }
+        if (Player.GetResearchPointRatio() >= 80 && !apdat_.CheckEvent(EVENT_POINTS_FULL))
+        {
+            apdat_.StartEvent(EVENT_POINTS_FULL);
+        }
+        if (first)
+        {
+            Player.ProEconomy();
+            apdat_.ProlikePopup();
+        }
+        if ((first || !apdat_.IsNightTime()) && apdat_.ExeEvent(id_))
+        {
+            return false;
+        }
+        if (first)
+        {
+            Player.ProTrophy();
+            Player.ProGuestGift();
+        }
+        if (Player.GetStaminaRankUpNum() > 0 && Open(SubForm.TYPE_RANK_UP))
+        {
+            return false;
+        }
+        Player.MapFrame(number);
+        Player.MoveWalkers(number);
+        ProgressTime(Player.STEP_SECONDS);
+        return EndStep(first);
+    }
+
+    private bool EndStep(bool first)
+    {
+        if (first && Active())
+        {
+            Key();
+            SetStateSoftLabel();
+        }
+        return Active();
+    }
+}

@@ -1,0 +1,124 @@
+namespace form;
+
+/// <summary>Dragging, tapping and zooming the map.</summary>
+public partial class GameForm
+{
+    /// <summary>Kinds of buttons that only this screen has.</summary>
+    private const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000;
+
+    private readonly DragGlide glide_ = new();
+
+    public override bool OnTouchEvent(TouchEvent e)
+    {
+        if (e.component.id != GameView.ID_CAMERA)
+        {
+            return true;
+        }
+        OnTouchCamera(e);
+        return false;
+    }
+
+    public override void SetTouchValue(int type, int value)
+    {
+        switch (type & ~0xFFFF)
+        {
+            case VALUE_MAP_BOX when Player.mapFocus_ != value:
+                Player.mapFocus_ = value;
+                MapChangeUpdate(false);
+                break;
+            case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
+                OpenShop(CurrentMap.stores_.ElementAt(value));
+                break;
+            case VALUE_POINT_LIMIT or VALUE_MEDALS or VALUE_MAP_BOX or VALUE_SHOP_ICON:
+                break;
+            default:
+                base.SetTouchValue(type, value);
+                break;
+        }
+    }
+
+    private void OpenShop(StoreInfo store) => OpenFor(
+        store.IsEnemyStore() ? SubForm.TYPE_RIVAL_STORE_INFO : SubForm.TYPE_STORE_EDIT, form => form.storeInfo_ = store);
+
+    private void OnTouchCamera(TouchEvent e)
+    {
+        int[] place = [camX_ + e.x * 100 / scale_, camY_ + (e.y - VIEW_Y) * 100 / scale_];
+        var (dx, dy) = glide_.Follow(e);
+        switch (e.type)
+        {
+            case TouchEvent.TYPE_DOWN:
+                Press(place);
+                break;
+            case TouchEvent.TYPE_GRID_DRAG when dx != 0 || dy != 0:
+                drugPos_ = drugEndPos_ = null;
+                if (!DragOutline(place))
+                {
+                    SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
+                }
+                break;
+            case TouchEvent.TYPE_UP:
+                if (drugPos_ != null)
+                {
+                    drugEndPos_ = [drugPos_[0], drugPos_[1], CURSOR_FRAMES];
+                }
+                drugPos_ = null;
+                break;
+            case TouchEvent.TYPE_CLICK when !glide_.Moved:
+                Tap(place);
+                break;
+            case TouchEvent.TYPE_PINCH:
+                Pinch(e.pinch);
+                break;
+        }
+    }
+
+    private void Press(int[] place)
+    {
+        drugPos_ = drugEndPos_ = null;
+        if (IsBuildState())
+        {
+            PressOutline(place);
+            return;
+        }
+        if (state_ != STATE_MAIN)
+        {
+            return;
+        }
+        var human = FindWalker(place);
+        if (human == null)
+        {
+            drugPos_ = place;
+        }
+        if (human != focus_)
+        {
+            (focus_, isPursuit_) = (human, false);
+        }
+    }
+
+    private void Tap(int[] place)
+    {
+        if (IsBuildState())
+        {
+            TapOutline(place);
+        }
+        else if (state_ == STATE_MAIN)
+        {
+            canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+    }
+
+    /// <summary>The plain size holds on to the map until the fingers have moved a good way.</summary>
+    private void Pinch(int pinch)
+    {
+        pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + pinch, GetScaleMin(), SCALE_MAX + PINCH_REST);
+        SetScale(pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - PINCH_REST, 100));
+    }
+
+    private void CoolDownDrag()
+    {
+        if (drugPos_ != null || drugEndPos_ != null && --drugEndPos_[2] < 0)
+        {
+            drugEndPos_ = null;
+        }
+    }
+}

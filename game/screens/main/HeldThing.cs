@@ -1,0 +1,173 @@
+namespace form;
+
+/// <summary>What the player holds over the map to put it down: a building, kitchen equipment or furniture.</summary>
+internal abstract class HeldThing
+{
+    protected static AppData Hub => AppData.GetInstance();
+
+    public int Rotation { get; set; } = 1;
+
+    public abstract string Name { get; }
+
+    public abstract int Price { get; }
+
+    /// <summary>Where it is counted, or null when there is always one more.</summary>
+    public abstract BaseDataExt Stock { get; }
+
+    /// <summary>What the maps mark the right cells for.</summary>
+    public abstract object Selection { get; }
+
+    public abstract bool Fits(ShopMap map, ShopChip chip);
+
+    /// <summary>Whether something stands where it would go.</summary>
+    public abstract bool IsTaken(ShopMap map, ShopChip chip);
+
+    /// <summary>Puts it down in the place of whatever stood there.</summary>
+    public abstract void Put(ShopMap map, ShopChip chip);
+
+    /// <summary>Takes one away from where it stands.</summary>
+    public abstract void Remove(ShopChip chip);
+
+    public abstract void Turn();
+
+    public abstract void Draw(Graphics g, int x, int y);
+
+    /// <summary>A kind of equipment that a shop would miss if this one were put here, or taken from another shop; else null.</summary>
+    public virtual string Missing(ShopChip chip, ShopChip from) => null;
+}
+
+/// <summary>A building of the town, or an entrance of a map.</summary>
+internal sealed class HeldBuilding(ChipModel model) : HeldThing
+{
+    public override string Name => model.name_;
+
+    public override int Price => model.buildCost_;
+
+    public override BaseDataExt Stock => model.noNumLimit_ == Lib.NO ? model : null;
+
+    public override object Selection => new Player.BuildChipInfo { model_ = model, rotale_ = Rotation };
+
+    public ChipModel Model => model;
+
+    public override bool Fits(ShopMap map, ShopChip chip) => model.type_ == ChipModel.TYPE_ENTRANCE
+        ? map.GetEntranceBuildPos(Rotation).Contains(chip) : map.CheckBuild(model, chip.GetAX(), chip.GetAY(), Rotation);
+
+    public override bool IsTaken(ShopMap map, ShopChip chip) => map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation).Size() > 0;
+
+    public override void Put(ShopMap map, ShopChip chip)
+    {
+        Clear(map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation));
+        chip.Build(map, model.id_, Lib.YES, Rotation);
+    }
+
+    public override void Remove(ShopChip chip) => chip.Destruct();
+
+    public override void Turn()
+    {
+        for (int i = 0; i < Lib.DIR_LIST.Length; i++)
+        {
+            Rotation = (Rotation + 1) % Lib.DIR_LIST.Length;
+            if (model.GetSebID(Rotation) != -1)
+            {
+                return;
+            }
+        }
+    }
+
+    public override void Draw(Graphics g, int x, int y) => model.Draw(g, x, y, Rotation);
+
+    /// <summary>Takes everything away that stands on some cells; what is counted goes back to the store.</summary>
+    public static void Clear(Vector<ShopChip> chips)
+    {
+        foreach (var chip in chips)
+        {
+            if (chip.building_ != null)
+            {
+                var model = chip.building_.GetModel();
+                chip.Destruct();
+                if (model.noNumLimit_ == Lib.NO)
+                {
+                    model.Add(1);
+                }
+            }
+            else
+            {
+                chip.store_?.info_.Destruct(chip.GetAX(), chip.GetAY());
+            }
+        }
+    }
+}
+
+/// <summary>A piece of kitchen equipment.</summary>
+internal sealed class HeldEquipment(StoreEquip model) : HeldThing
+{
+    public override string Name => model.name_;
+
+    public override int Price => model.price_;
+
+    public override BaseDataExt Stock => model.IsNumLimit() ? model : null;
+
+    public override object Selection => model;
+
+    public override bool Fits(ShopMap map, ShopChip chip) => map.CheckKitchenBuild(chip);
+
+    public override bool IsTaken(ShopMap map, ShopChip chip) => chip.store_.equip_?.GetModel() != null;
+
+    public override void Put(ShopMap map, ShopChip chip)
+    {
+        var store = chip.store_.info_;
+        store.Destruct(chip.GetAX(), chip.GetAY());
+        chip.store_.equip_ = new ShopChip.Equip(model.id_, Rotation, chip);
+        if (!store.equipChips_.Contains(chip))
+        {
+            store.equipChips_.Add(chip);
+        }
+    }
+
+    public override void Remove(ShopChip chip) => chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+
+    public override void Turn() => Rotation = Rotation == 1 ? 2 : 1;
+
+    public override void Draw(Graphics g, int x, int y) => model.Draw(g, x, y, Rotation);
+
+    public override string Missing(ShopChip chip, ShopChip from)
+    {
+        if (from != null && from.store_.info_ != chip.store_.info_ && from.store_.info_.CheckNeedEquip(from, null) is { } leaves)
+        {
+            return leaves;
+        }
+        return chip.store_.equip_?.GetModel() is { } old && old.type_ != model.type_ ? chip.store_.info_.CheckNeedEquip(chip, model) : null;
+    }
+}
+
+/// <summary>A table or another part of a shop's furniture.</summary>
+internal sealed class HeldFurniture : HeldThing
+{
+    private readonly StoreParts model_;
+
+    public HeldFurniture(StoreParts model) => (model_, Rotation) = (model, 0);
+
+    public override string Name => model_.name_;
+
+    public override int Price => model_.price_;
+
+    public override BaseDataExt Stock => null;
+
+    public override object Selection => new Player.BuildTableInfo { parts_ = model_, rotate_ = Rotation };
+
+    public override bool Fits(ShopMap map, ShopChip chip) => map.CheckStoreInBuild(chip, model_, Rotation);
+
+    public override bool IsTaken(ShopMap map, ShopChip chip) => map.GetStoreInBuildArea(chip, model_, Rotation).Size() > 0;
+
+    public override void Put(ShopMap map, ShopChip chip)
+    {
+        HeldBuilding.Clear(map.GetStoreInBuildArea(chip, model_, Rotation));
+        chip.store_.info_.BuildInStore(chip, model_, Rotation);
+    }
+
+    public override void Remove(ShopChip chip) => chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+
+    public override void Turn() => Rotation = (Rotation + 1) % Hub.resStoreParts_.seb[model_.GetSeb()].GetMaxFrame();
+
+    public override void Draw(Graphics g, int x, int y) => model_.DrawPlain(g, x, y, Rotation);
+}
