@@ -27,6 +27,26 @@ public partial class CreateForm
         }
     }
 
+    /// <summary>The left key leads to the grocer, for whatever there is none of.</summary>
+    private void ProGrocer(int tab)
+    {
+        if (IsPushSoftLabel(AppData.SOFT_MARROWBY))
+        {
+            Push(CreateFoodShop(tab));
+        }
+    }
+
+    /// <summary>On some days a flag above that key tells of half prices.</summary>
+    private void DrawSale(Graphics g, int bonus)
+    {
+        if (!tutorial_ && apdat_.player_.checkWeeklyBonus(bonus))
+        {
+            g.PushOrigin(0, 0, false);
+            apdat_.resWindow_.DrawSeb(g, 25, GameView.GetInstance().GetGameHeight() - 15 + loopCounter_ / 12 % 2, RESWINDOW_SEB_HALF_PRICE);
+            g.PopOrigin();
+        }
+    }
+
     private void DrawEffectSkip(Graphics g, int x, int y)
     {
         bool fast = apdat_.save_.ints[AppData.SAVEI_EFFECT_SKIP] == 0;

@@ -88,6 +88,9 @@ public partial class CreateForm
             case NOODLES_CHOICE:
                 ProNoodlesChoice();
                 break;
+            case NOODLES_SHOP:
+                ProNoodlesShop();
+                break;
             case NOODLES_MAKING:
                 ProNoodlesMaking();
                 break;
@@ -97,8 +100,15 @@ public partial class CreateForm
 
     private void ProNoodlesMenu()
     {
-        SetSoftLabel(AppData.SOFT_NONE, tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
+        SetSoftLabel(tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MARROWBY, tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
         ProEffectSkip();
+        ProGrocer(FOOD_SHOP_TAB_NOODLE);
+        if (dialog_ is SubForm2 { type_: TYPE_CREATE_NOODLE_ADD } boost)
+        {
+            dialog_ = null;
+            Boost(boost.result_);
+            return;
+        }
         value1_ = (value1_ + (IsPushKeyRepeat(Canvas.KEY_UP) ? MENU_END - 1 : IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0)) % MENU_END;
         if (apdat_.GetExplainText() != noodlesHints_[value1_])
         {
@@ -115,6 +125,11 @@ public partial class CreateForm
         {
             Push("小麦が設定されていません");
         }
+        else if (value1_ == MENU_START && !tutorial_ && workNoodles_.GetParam(NoodlesMaterial.PARAM_STABILITY) < 100 && Screen.Of(TYPE_CREATE_NOODLE_ADD) != null)
+        {
+            dialog_ = SubForm2.CreateNoodleAdd(workNoodles_);
+            Push(dialog_);
+        }
         else if (value1_ == MENU_START)
         {
             StartNoodles();
@@ -122,6 +137,22 @@ public partial class CreateForm
         else
         {
             OpenNoodlesChoice();
+        }
+    }
+
+    /// <summary>Starts with a better hit rate for some medals, or not at all.</summary>
+    /// <param name="medals">-1 if the player went back.</param>
+    private void Boost(int medals)
+    {
+        if (medals > 0)
+        {
+            apdat_.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals);
+            workNoodles_.addRatio_ = SubForm2.NOODLE_ADD_RATIO * medals;
+            apdat_.AutoSave();
+        }
+        if (medals >= 0)
+        {
+            StartNoodles();
         }
     }
 
@@ -193,7 +224,14 @@ public partial class CreateForm
     {
         if (Highlighted is { } material && material.GetNum() < 1)
         {
-            Push(LT("<0>を<br>持っていません", material.GetName()));
+            if (material.stockFlag_ == 0)
+            {
+                processStep_ = NOODLES_SHOP;
+            }
+            else
+            {
+                Push(LT("<0>を<br>持っていません", material.GetName()));
+            }
             return;
         }
         int[] recipe = workNoodles_.recipe_;
@@ -208,6 +246,19 @@ public partial class CreateForm
         }
         apdat_.PlaySe(RESSND_SE_PANEL_HIGH);
         (slide_, frame_) = (-1, 0);
+    }
+
+    /// <summary>Whatever is bought is chosen.</summary>
+    private void ProNoodlesShop()
+    {
+        if (ProQuickShop(Highlighted))
+        {
+            processStep_ = NOODLES_CHOICE;
+            if (Highlighted.GetNum() > 0)
+            {
+                DecideNoodlesChoice();
+            }
+        }
     }
 
     private void StartNoodles()

@@ -9,6 +9,9 @@ public partial class CreateForm
     // Bare numbers of the common set.
     private const int SEB_STOCK = 47, SEB_NONE = 83, SEB_NEW_SMALL = 121;
 
+    /// <summary>The choice can be touched.</summary>
+    private bool IsOpen => slide_ == 0 && processStep_ == NOODLES_CHOICE;
+
     private void DrawNoodlesChoice(Graphics g, int x)
     {
         if (value1_ == MENU_WHEAT)
@@ -76,7 +79,7 @@ public partial class CreateForm
         int count = materials.Size();
         Lib.FillCut(g, x, y, 228, 52, 1, Palette.Sumi[1]);
         g.FillRect(x + 1, y + 1, 226, 50, Palette.Sumi[3]);
-        if (slide_ == 0)
+        if (IsOpen)
         {
             AddTouchSlipScroll(g, x + 2, y, 225, 45, CELL_STEP, count, CELLS_IN_VIEW);
             DrawHorizontallScroll(g, x + 2, y + 45, 224, count, CELLS_IN_VIEW, selected, scrollValue_);
@@ -91,7 +94,7 @@ public partial class CreateForm
             {
                 material.newDelete_ = 0;
             }
-            if (slide_ == 0)
+            if (IsOpen)
             {
                 AddTouchSlipClick(g, left, y + 4, 41, 38, Tv(valueType, i), material == null || material.GetNum() > 0);
             }
@@ -149,7 +152,7 @@ public partial class CreateForm
             g.FillRect(left + width * i / ThickSteps - 1, y + 8, 2, 8, Palette.Stone[1]);
         }
         Lib.DrawTag(g, knob - 5, y + 4, 10, 17, front ? Palette.Amber : Palette.Hinoki);
-        if (enabled && slide_ == 0)
+        if (enabled && IsOpen)
         {
             GameView.GetInstance().AddTouch(
                 g, GameView.ID_SLIDER, left - 10, y, width + 20, 24, GameView.VALUE_3,
@@ -167,7 +170,7 @@ public partial class CreateForm
         Lib.DrawTag(g, x, y, 42, 22, view.CheckTouch(GameView.ID_KEYPRESS, key) ? Palette.Amber : Palette.Hinoki);
         TextLayout.Draw(
             g, caption, x + 2, y + 2, 38, 16, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-        if (enabled && slide_ == 0)
+        if (enabled && IsOpen)
         {
             view.AddTouch(
                 g, GameView.ID_KEYPRESS, x, y, 42, 22, key, TouchOption.Create().ExtendValues(Tv(GameView.VALUE_SELECT, ROW_THICK)));

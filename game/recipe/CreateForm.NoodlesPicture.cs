@@ -38,7 +38,7 @@ public partial class CreateForm
             DrawRoulette(g);
         }
         apdat_.DrawExplainText(g, 0, 0);
-        if (processStep_ == NOODLES_CHOICE)
+        if (processStep_ is NOODLES_CHOICE or NOODLES_SHOP)
         {
             int x = slide_ == 0 ? 0 : Graph.Easing(slide_ > 0 ? VIEW_SIZE : 0, slide_ > 0 ? 0 : VIEW_SIZE, SLIDE_FRAMES, frame_, 80);
             DrawNoodlesChoice(g, x + 2);
@@ -46,6 +46,14 @@ public partial class CreateForm
         else
         {
             DrawEffectSkip(g, 208, -2);
+        }
+        if (processStep_ == NOODLES_MENU)
+        {
+            DrawSale(g, WeeklyBonus.TYPE_NOODLES_SALE);
+        }
+        else if (processStep_ == NOODLES_SHOP)
+        {
+            DrawQuickShop(g, Highlighted, 1);
         }
         if (!Active())
         {
@@ -217,7 +225,7 @@ public partial class CreateForm
     private NoodlesMaterial ShownBrine => Choosing && value1_ == MENU_BRINE ? Highlighted : workNoodles_.Brine;
     private int ShownThick => Choosing && value1_ == MENU_BRINE ? ChosenThick : workNoodles_.recipe_[NoodlesRecipe.WorkNoodles.RECIPE_THICK];
 
-    private bool Choosing => processStep_ == NOODLES_CHOICE && slide_ == 0;
+    private bool Choosing => processStep_ is NOODLES_CHOICE or NOODLES_SHOP && slide_ == 0;
 
     /// <summary>A property of the noodles. In a choice it is blue or red if the highlighted material would raise or lower it.</summary>
     private void DrawNoodlesParam(Graphics g, int x, int y, int param, int digits)

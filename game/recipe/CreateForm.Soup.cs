@@ -17,6 +17,9 @@ public partial class CreateForm
         Finish = _ => BaseDataExt.EndNewMarks(apdat_.soupMaterialList_),
     };
 
+    /// <summary>The only step besides choosing and watching: buying a material that has run out.</summary>
+    private const int SOUP_SHOP = 1;
+
     private SoupMaking soupMaking_;
     private SoupMaterial[] materials_;
 
@@ -35,7 +38,7 @@ public partial class CreateForm
         couseCreate_ = true, couseNoodles_ = noodles, eventObject_ = obj,
     };
 
-    private bool Choosing2 => soupMaking_.Phase == SoupMaking.Step.Idle;
+    private bool ChoosingSoup => soupMaking_.Phase == SoupMaking.Step.Idle && processStep_ != SOUP_SHOP;
 
     private void InitCookSoup2()
     {
@@ -67,7 +70,11 @@ public partial class CreateForm
             ProSoupResult();
             return true;
         }
-        if (Choosing2)
+        if (processStep_ == SOUP_SHOP)
+        {
+            processStep_ = ProQuickShop(materials_[select_]) ? 0 : SOUP_SHOP;
+        }
+        else if (ChoosingSoup)
         {
             ProSoupChoice();
         }
@@ -81,7 +88,8 @@ public partial class CreateForm
     private void ProSoupChoice()
     {
         bool empty = soupMaking_.Items.Count == 0;
-        SetSoftLabel(AppData.SOFT_NONE, !empty ? AppData.SOFT_COMP : tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
+        ProGrocer(FOOD_SHOP_TAB_SOUP);
+        SetSoftLabel(tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MARROWBY, !empty ? AppData.SOFT_COMP : tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
         var dialog = dialog_;
         dialog_ = null;
         if (soupMaking_.IsFull || dialog is { type_: TYPE_DIALOG, result_: 0 })
@@ -125,6 +133,10 @@ public partial class CreateForm
             apdat_.PlaySe(RESSND_SE_PANEL_HIGH);
             soupMaking_.PutIn(materials_[select_], apdat_.save_.ints[AppData.SAVEI_EFFECT_SKIP] != 0);
             SetSoftLabel(AppData.SOFT_NONE, AppData.SOFT_NONE);
+        }
+        else if (materials_[select_].stockFlag_ == 0)
+        {
+            processStep_ = SOUP_SHOP;
         }
     }
 

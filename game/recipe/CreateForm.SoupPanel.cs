@@ -10,7 +10,7 @@ public partial class CreateForm
     private void DrawGrid(Graphics g)
     {
         g.FillRect(GRID_X, 0, VIEW_SIZE - GRID_X, SLOT_BAR_Y, Palette.Hinoki[2]);
-        bool active = Choosing2 && Active();
+        bool active = ChoosingSoup && Active();
         if (active)
         {
             AddTouchSlipScroll(g, GRID_X, 0, GRID_W, GRID_H, MATERIAL_ROW, materials_.Length, MATERIALS_IN_VIEW, MATERIAL_COLUMNS);
@@ -62,6 +62,7 @@ public partial class CreateForm
         if (material.GetNum() < 1)
         {
             Lib.FillAlpha(g, true, Palette.Sumi[0], x + 1, y + 1, CELL_W - 2, MATERIAL_ROW - 2, 96);
+            apdat_.resWindow_.DrawSeb(g, x + 1, y + 18, RESWINDOW_SEB_BUY_BUTTON);
         }
     }
 
@@ -86,12 +87,12 @@ public partial class CreateForm
             item.Material.DrawIcon(g, x, y);
             DrawPartnerMark(g, x, y, i, item.Material);
             window.DrawSeb(g, x + 6, y + 17, RESWINDOW_SEB_SOUP_STOCK_STATE_ARROW, item.BoilState);
-            if (Choosing2)
+            if (ChoosingSoup)
             {
                 GameView.GetInstance().AddTouch(g, GameView.ID_ENTER, x, y, 22, 22, Tv(GameView.VALUE_9, i));
             }
         }
-        if (Choosing2 && Lib.CheckLength(soupMaking_.Items, value9_))
+        if (ChoosingSoup && Lib.CheckLength(soupMaking_.Items, value9_))
         {
             DrawHeldName(g, soupMaking_.Items[value9_].Material, POT_SLOT_STEP * value9_ + 18, SLOT_BAR_Y);
         }
@@ -110,7 +111,7 @@ public partial class CreateForm
                 apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, SoupMaking.PAIR_POINTS, x + 16, top + 4);
             }
         }
-        else if (Choosing2 && Offered is { } offered && offered.id_ != material.id_)
+        else if (ChoosingSoup && Offered is { } offered && offered.id_ != material.id_)
         {
             if (SoupMaking.IsUntried(offered, material))
             {
@@ -131,7 +132,7 @@ public partial class CreateForm
         int[] records = apdat_.player_.newRecordParam_[Player.NEW_RECORD_SOUP];
         for (int i = 0; i < SoupRecipe.PARAM_END; i++)
         {
-            int x = 3 + 59 * (i % 4), y = 176 + 32 * (i / 4), gain = Choosing2 && Active() ? Offered?.GetParam(i) ?? 0 : 0;
+            int x = 3 + 59 * (i % 4), y = 176 + 32 * (i / 4), gain = ChoosingSoup && Active() ? Offered?.GetParam(i) ?? 0 : 0;
             int value = soupMaking_.Soup.GetParam(i, false);
             DrawStateBack(
                 g, x, y, 57, 31, gain > 0 ? SOUP_STATE_BACK_COLOR_YELLOW : gain < 0 ? SOUP_STATE_BACK_COLOR_RED : SOUP_STATE_BACK_COLOR_BLUE);

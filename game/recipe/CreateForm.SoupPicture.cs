@@ -26,6 +26,10 @@ public partial class CreateForm
         DrawComboBanners(g);
         DrawPieces(g);
         DrawSoupIcons(g);
+        if (processStep_ == SOUP_SHOP)
+        {
+            DrawQuickShop(g, materials_[select_], 1);
+        }
         if (!Active() && formMan_.GetTopForm() is not SubForm { type_: TYPE_SCENE_CHANGE })
         {
             FillFullAlpha(g);
@@ -272,10 +276,11 @@ public partial class CreateForm
     private void DrawSoupIcons(Graphics g)
     {
         DrawEffectSkip(g, 2, 110);
-        if (!Choosing2 || !Active())
+        if (!ChoosingSoup || !Active())
         {
             return;
         }
+        DrawSale(g, WeeklyBonus.TYPE_SOUP_SALE);
         if (soupMaking_.Items.Count > 0)
         {
             if (pairedItems_ != soupMaking_.Items.Count)

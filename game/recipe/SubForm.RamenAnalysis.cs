@@ -133,10 +133,9 @@ public partial class SubForm
         {
             apdat_.player_.AddResearchPoint(Math.Max(won_, 0));
         }
-        else if (mode_ == ANALYSIS_EXPERIENCE && won_ > 0 && Screen.Of(TYPE_ADD_EXP)?.Open() is { } experience)
+        else if (mode_ == ANALYSIS_EXPERIENCE && won_ > 0)
         {
-            experience.value1_ = won_;
-            Push(experience);
+            Push(CreateAddExp(won_));
         }
     }
 

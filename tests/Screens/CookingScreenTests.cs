@@ -1,0 +1,215 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Noodles, soups and bowls made, kept, chosen and used up by clicks in a running game.</summary>
+public sealed class CookingScreenTests : IDisposable
+{
+    private const int FRAMES = 3000;
+
+    /// <summary>The soft keys.</summary>
+    private const int LEFT_X = 43, RIGHT_X = 197, KEY_Y = 340;
+
+    private readonly PlayedGame play = new();
+
+    public CookingScreenTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        foreach (var material in ((BaseDataExt[])Hub.noodlesMaterialList_).Concat(Hub.soupMaterialList_))
+        {
+            (material.find_, material.stockFlag_) = (0, 0);
+            material.SetNum(5);
+        }
+        play.Show(new PaintedForm((_, _) => { }));
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    [Fact]
+    public void NoodlesAreMadeWithThreeClicks()
+    {
+        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+        play.Step(4);
+        play.Tap(178, 100);
+        play.Step(6);
+        // The second flour in the strip: the first click marks it, the second one takes it.
+        play.Tap(70, 175);
+        play.Step(2);
+        play.Tap(70, 175);
+        play.Step(6);
+        play.Tap(178, 190);
+        WaitFor(SubForm.TYPE_NOODLES_DETAIL);
+        Assert.Equal(0, Player.noodlesRecipes_.Size());
+        play.Tap(64, 238);
+        play.Step(3);
+        Assert.Equal(1, Player.noodlesRecipes_.Get(0).wheatIndex_);
+        Assert.Same(kitchen.couseNoodles_, Player.noodlesRecipes_.Get(0));
+        Assert.Equal(4, Hub.noodlesMaterialList_[1].GetNum());
+    }
+
+    [Fact]
+    public void ASoupThatIsThrownAwayIsStillWrittenDown()
+    {
+        int points = Player.GetResearchPoint();
+        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+        play.Step(4);
+        play.Tap(136, 64);
+        play.Step(2);
+        play.Tap(136, 64);
+        Play(() => kitchen.rightSoftLabelCode_ == AppData.SOFT_COMP);
+        play.Tap(RIGHT_X, KEY_Y);
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_DIALOG, Top.type_);
+        play.Tap(Key.Left);
+        play.Tap(Key.Enter);
+        WaitFor(SubForm.TYPE_SOUP_DETAIL);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Null(kitchen.couseSoup_);
+        Assert.Equal((0, 1, points + 1), (Player.soupRecipe_.Size(), Player.logSoupRecipe_.Size(), Player.GetResearchPoint()));
+        Assert.Equal(4, Hub.soupMaterialList_[0].GetNum());
+    }
+
+    [Fact]
+    public void AnOldSoupGoesInOnlyIfEverythingIsThereAndFits()
+    {
+        Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });
+        Hub.soupMaterialList_[1].SetNum(1);
+        var log = Choose();
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Same(log, play.Top);
+        play.Tap(RIGHT_X, KEY_Y);
+        play.Step(3);
+        play.Tap(RIGHT_X, KEY_Y);
+        play.Step(3);
+
+        Hub.soupMaterialList_[1].SetNum(2);
+        Choose();
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((4, 0), (Hub.soupMaterialList_[0].GetNum(), Hub.soupMaterialList_[1].GetNum()));
+
+        SubForm Choose()
+        {
+            if (play.Top is not CreateForm)
+            {
+                play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+                play.Step(4);
+            }
+            play.Tap(Key.D3);
+            play.Step(4);
+            play.Tap(Key.Enter);
+            play.Step(4);
+            return Top;
+        }
+    }
+
+    [Fact]
+    public void WithTheLastNoodlesTheirListGoes()
+    {
+        var below = play.Top;
+        Player.noodlesRecipes_.Add(new NoodlesRecipe { wheatIndex_ = 0 });
+        play.Open(new SubForm(SubForm.TYPE_NOODLES_LIST));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal(0, Player.noodlesRecipes_.Size());
+        Assert.Same(below, play.Top);
+        play.Open(new SubForm(SubForm.TYPE_NOODLES_LIST));
+        Assert.Equal(SubForm.TYPE_DIALOG, Top.type_);
+    }
+
+    [Fact]
+    public void ABowlForAMenuLeavesTheStock()
+    {
+        AddBowl(0);
+        AddBowl(1);
+        var list = play.Open(SubForm.CreateRamenListSelect2(Player.GetMainShopInfo()));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Right);
+        var shown = Player.ramenRecipe_.Get(1);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Same(shown, list.couseRamen_);
+        Assert.Equal(1, Player.ramenRecipe_.Size());
+    }
+
+    [Fact]
+    public void TabsWithoutBowlsArePassedOver()
+    {
+        AddBowl(0);
+        int feature = Player.ramenRecipe_.Get(0).soup_.GetFeatureIndex();
+        var list = play.Open(new SubForm(SubForm.TYPE_RAMEN_LIST_2));
+        play.Step(3);
+        play.Tap(Key.Right);
+        play.Step();
+        Assert.Equal(feature, SubForm.SOUP_TYPES[list.tab_]);
+        play.Tap(Key.Right);
+        play.Step();
+        Assert.Equal(0, list.tab_);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void AnAnalysisUsesTheBowlUp(int type)
+    {
+        AddBowl(0);
+        var shop = Player.GetMainShopInfo();
+        shop.AddMenu(Player.ramenRecipe_.Get(0));
+        int points = Player.GetResearchPoint(), items = Hub.itemList_.Sum(item => item.GetNum());
+        play.Open(SubForm.CreateRamenAnalysisEvent(shop.menu_, 0, type));
+        var analysis = Top;
+        Play(() => analysis.processStep_ == 4);
+        play.Step(40);
+        play.Tap(120, 100);
+        play.Step(3);
+        Assert.Equal(0, shop.menu_.Size());
+        Assert.True(type == 0 ? Player.GetResearchPoint() > points : Hub.itemList_.Sum(item => item.GetNum()) > items);
+    }
+
+    private SubForm Top => (SubForm)play.Top;
+
+    private static void AddBowl(int soup)
+    {
+        var recipe = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[soup].GetRecipe());
+        recipe.AddParam(0, 500);
+        Player.ramenRecipe_.Add(recipe);
+    }
+
+    /// <summary>Plays on and listens to whoever speaks.</summary>
+    private void WaitFor(int type) => Play(() =>
+    {
+        if (Top.type_ == SubForm.TYPE_TALK)
+        {
+            play.Tap(Key.Enter);
+        }
+        return Top.type_ == type;
+    });
+
+    private void Play(Func<bool> until)
+    {
+        for (int frame = 0; !until(); frame++)
+        {
+            Assert.True(frame < FRAMES, $"{play.Top} goes on and on.");
+            play.Step();
+        }
+        play.Step(3);
+    }
+}
