@@ -102,7 +102,7 @@ public partial class SubForm
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_WNDTITLE, middle - plate / 2, top - 8, plate);
         if (open)
         {
-            g.DrawString2(title, middle, top - 3, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
+            g.DrawString2(title, middle, top - 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
         }
         return drawMoveWindowPos_;
     }

@@ -1,0 +1,164 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Experience, ranks and their upgrades, and the windows that tell of something new.</summary>
+public sealed class RankAndDiscoveryTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public RankAndDiscoveryTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        // Nobody explains anything again.
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(40, false)]
+    [InlineData(40, true)]
+    [InlineData(0, true)]
+    public void TheMeterAddsExactlyTheExperience(int points, bool hurry)
+    {
+        Player.stamina_[PlayerBase.STAMINA_RANK] = 12;
+        play.Open(SubForm.CreateAddExp(points));
+        play.Step(10);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Tap(Key.Escape);
+        Assert.IsType<SubForm>(play.Top);
+        if (hurry)
+        {
+            play.Tap(Key.Enter);
+            play.Step(3);
+        }
+        play.Step(hurry ? 1 : 25);
+        Assert.Equal(points, Player.stamina_[PlayerBase.STAMINA_EXP]);
+        play.Tap(Key.Enter);
+        play.Step();
+        Assert.IsType<TitleForm>(play.Top);
+    }
+
+    [Fact]
+    public void RanksBringPointsRoomAndStrength()
+    {
+        int limit = Player.GetResearchPointMax();
+        Player.UseStamina(5);
+        Player.SetStaminaRankUpNum(2);
+        play.Open(new SubForm(SubForm.TYPE_RANK_UP));
+        play.Step(40);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((4, limit + 20, 0), (Player.rankUpBonusPoint_.Get(), Player.GetResearchPointMax(), Player.GetStaminaRankUpNum()));
+        Assert.True(Player.IsStaminaMax());
+        Assert.Equal(SubForm.TYPE_RANK_UP_BONUS, ((SubForm)play.Top).type_);
+    }
+
+    [Fact]
+    public void NobodyPaysForApplicantsWhoDontExist()
+    {
+        Array.ForEach(Hub.clerkCreateList_, template => template.find_ = 0);
+        var recruit = Choose(Rank.TYPE_RECRUIT, 50);
+        Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
+        Assert.Equal((50, 0), (Player.rankUpBonusPoint_.Get(), recruit.getNum_));
+        play.Tap(Key.Enter);
+
+        Hub.clerkCreateList_[^1].find_ = 1;
+        play.Step(4);
+        play.Tap(Key.Enter);
+        Assert.Equal((50 - recruit.GetPointCost(), 1), (Player.rankUpBonusPoint_.Get(), recruit.getNum_));
+        Assert.Equal(0, Hub.clerkCreateList_[^1].find_);
+    }
+
+    [Fact]
+    public void AsManyUpgradesAsThePointsAllowCanBeBoughtAtOnce()
+    {
+        var research = Choose(Rank.TYPE_POINT_UP, 7);
+        research.parent_.level_[0] = [1, 3, 5];
+        var list = (SubForm)play.Top;
+        play.Step(4);
+        Assert.Equal(1, list.selectX_);
+        play.Tap(Key.Left);
+        Assert.Equal(2, list.selectX_);
+        play.Tap(Key.Right);
+        Assert.Equal(1, list.selectX_);
+    }
+
+    [Fact]
+    public void SeenUpgradesArentNewAnyMore()
+    {
+        Choose(Rank.TYPE_TOPPING_UP, 0);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Tap(Key.Escape);
+        play.Step(2);
+        var steps = Hub.rankList_.SelectMany(rank => rank.data_).Where(step => step.IsLineup()).ToList();
+        Assert.Contains(steps, step => step.new_ == 1);
+        Assert.Contains(steps, step => step.new_ == 0);
+    }
+
+    [Fact]
+    public void ANewCompetitionCantBeClosedByAccident()
+    {
+        var window = play.Open(SubForm.CreateFindRally(Hub.rallyList_[0]));
+        play.Step(15);
+        play.Tap(Key.Enter);
+        Assert.Same(window, play.Top);
+        play.Step(18);
+        play.Tap(Key.Enter);
+        play.Step();
+        Assert.IsType<TitleForm>(play.Top);
+    }
+
+    [Fact]
+    public void NewIngredientsAreShownOneByOneAndStocked()
+    {
+        int[] rows = [10, 11, 12];
+        var toppings = rows.Select(row => Hub.toppingList_[row]).ToList();
+        toppings[0].SetNum(98);
+        toppings[1].SetNum(0);
+        play.Open(SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, rows));
+        for (int i = 0; i < rows.Length; i++)
+        {
+            play.Step(38);
+            Assert.Equal(0, toppings[i].stockFlag_);
+            play.Step(20);
+            play.Tap(Key.Enter);
+        }
+        play.Step(2);
+        Assert.IsType<TitleForm>(play.Top);
+        Assert.Equal((99, 3), (toppings[0].GetNum(), toppings[1].GetNum()));
+    }
+
+    /// <summary>Opens the list of upgrades, and takes the first of a kind.</summary>
+    private Rank.Data Choose(int type, int points)
+    {
+        Player.stamina_[PlayerBase.STAMINA_RANK] = 30;
+        Player.EventFlagOn(Player.FLAG_OPEN_S_N_CREATE);
+        Player.rankUpBonusPoint_.Set(points);
+        var list = play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_)
+            .Where(step => step.IsLineup() && !step.parent_.IsExtension() && step.GetTypeA() != Rank.TYPE_MAIN_STORE_LVUP).ToList();
+        var wanted = offered.First(step => step.GetTypeA() == type);
+        list.select_ = offered.IndexOf(wanted);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        return wanted;
+    }
+}
