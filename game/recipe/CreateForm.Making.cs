@@ -36,13 +36,36 @@ public partial class CreateForm
         }
     }
 
+    /// <summary>Whatever was made is ready: a word with light running over it.</summary>
+    private static void DrawComplete(Graphics g, int x, int y, int frame)
+    {
+        if (Jp())
+        {
+            Lib.DrawSlashShining(g, apdat_.resWindow_, x, y, RESWINDOW_SEB_COMPLETE, 0, 5, Graph.Easing(0, 78, 10, frame, 100));
+        }
+        else
+        {
+            apdat_.DrawWord(g, x, y, RESWINDOW_SEB_COMPLETE);
+        }
+        apdat_.DrawEffect(g, x + 78, y, RESEFFECT_SEB_SHINING, frame - 10);
+    }
+
+    /// <summary>A red tag, on something that can be bought.</summary>
+    private static void DrawRedTag(Graphics g, int x, int y, string text)
+    {
+        Lib.FillCut(g, x, y, 38, 13, 1, Palette.Shu[1]);
+        g.FillRect(x + 1, y + 1, 36, 10, Palette.Shu[2]);
+        TextLayout.Draw(
+            g, $"<st=1>{LT(text)}</st>", x + 2, y, 34, 12, AppData.COLOR_FONT_WHITE, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+    }
+
     /// <summary>On some days a flag above that key tells of half prices.</summary>
     private void DrawSale(Graphics g, int bonus)
     {
         if (!tutorial_ && apdat_.player_.checkWeeklyBonus(bonus))
         {
             g.PushOrigin(0, 0, false);
-            apdat_.resWindow_.DrawSeb(g, 25, GameView.GetInstance().GetGameHeight() - 15 + loopCounter_ / 12 % 2, RESWINDOW_SEB_HALF_PRICE);
+            DrawRedTag(g, 25, GameView.GetInstance().GetGameHeight() - 15 + loopCounter_ / 12 % 2, "半額！");
             g.PopOrigin();
         }
     }

@@ -121,7 +121,7 @@ public partial class CreateForm
             Lib.FillAlpha(g, true, Palette.Sumi[0], x + 1, y + 1, 39, 36, 96);
             if (material.stockFlag_ == 0)
             {
-                apdat_.resWindow_.DrawSeb(g, x + 1, y + 22, RESWINDOW_SEB_BUY_BUTTON);
+                DrawRedTag(g, x + 1, y + 24, "買う");
             }
         }
         else

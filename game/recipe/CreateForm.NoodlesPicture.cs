@@ -6,7 +6,7 @@ public partial class CreateForm
     // Bare numbers of the window set; NoodleMaking has those whose length counts.
     private const int SEB_KITCHEN = 48, SEB_PATTERN = 56, SEB_PATTERN_CORNER = 57, SEB_PANEL = 58, SEB_JUG = 60, SEB_FLOUR = 62,
         SEB_WATER_STREAM = 68, SEB_BRINE_STREAM = 69, SEB_PLATE = 85, SEB_STATE_BAR = 41, SEB_PERCENT = 55,
-        SEB_VALUE_BOX = 219, SEB_VALUE_PLATE = 220, SEB_VALUE_NAME = 221;
+        SEB_VALUE_BOX = 219, SEB_VALUE_PLATE = 220;
 
     /// <summary>Digits of the common set for chances and bonuses.</summary>
     private const int SEB_NUM_BONUS = 45;
@@ -146,8 +146,7 @@ public partial class CreateForm
         window.DrawSeb(g, Lib.Bezier(14, 29, 44, way), Lib.Bezier(118, 15, 112, way), NoodleMaking.SEB_NOODLES, last);
         if (Phase >= NoodleMaking.Step.Complete)
         {
-            Lib.DrawSlashShining(g, window, 19, 47, RESWINDOW_SEB_COMPLETE, 0, 5, Graph.Easing(0, 78, 10, frame, 100));
-            apdat_.DrawEffect(g, 97, 47, RESEFFECT_SEB_SHINING, frame - 10);
+            DrawComplete(g, 19, 47, frame);
         }
     }
 
@@ -189,14 +188,14 @@ public partial class CreateForm
         var window = apdat_.resWindow_;
         window.DrawSeb(g, 0, 173, RESWINDOW_SEB_WOOD_BACK);
         window.DrawSeb(g, 0, 204, SEB_STATE_BAR);
-        DrawChance(g, 4, 0, NoodlesMaterial.PARAM_STABILITY);
-        DrawChance(g, 123, 1, NoodlesMaterial.PARAM_WIDTH);
+        DrawChance(g, 4, "命中率", NoodlesMaterial.PARAM_STABILITY);
+        DrawChance(g, 123, "ボーナス", NoodlesMaterial.PARAM_WIDTH);
         for (int i = 0; i < 4; i++)
         {
             int x = 1 + 58 * i, w = i == 3 ? 63 : 55;
             DrawStateBack(g, x, 206, w, 31, SOUP_STATE_BACK_COLOR_BLUE);
             window.DrawSeb(g, x + 2, 206, RESWINDOW_SEB_NOODLES_STATE_ICON, i);
-            window.DrawSeb(g, x + 17, 207, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
+            apdat_.DrawWord(g, x + 17, 207, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
             if (i < 2)
             {
                 DrawNoodlesParam(g, x + w / 2, 223, i, RESCOM_SEB_NUM_YELLOW_2);
@@ -208,11 +207,11 @@ public partial class CreateForm
         }
     }
 
-    private void DrawChance(Graphics g, int x, int name, int param)
+    private void DrawChance(Graphics g, int x, string name, int param)
     {
         Lib.DrawWide(g, apdat_.resWindow_, SEB_VALUE_BOX, x, 177, 113);
         Lib.DrawWide(g, apdat_.resWindow_, SEB_VALUE_PLATE, x + 47, 180, 62);
-        apdat_.resWindow_.DrawSeb(g, x + 6, 183, SEB_VALUE_NAME, name);
+        TextLayout.Draw(g, name, x + 5, 182, 41, 15, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         DrawNoodlesParam(g, x + 76, 185, param, SEB_NUM_BONUS);
         if (param == NoodlesMaterial.PARAM_STABILITY)
         {

@@ -47,9 +47,10 @@ public partial class CreateForm
         {
             apdat_.resWindow_.DrawSeb(g, x + 9, y + 3, RESWINDOW_SEB_SOUP_COOK_COMBO_FRAME);
         }
+        g.PushFont(8);
         TextLayout.Draw(
-            g, $"<si=8>{LT(material.subName_)}</si>", x + 3, y + 33, 34, 12, AppData.COLOR_FONT_BLACK, 0,
-            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            g, material.subName_, x + 2, y + 33, 36, 12, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        g.PopFont();
         apdat_.resCom_.DrawSeb(g, x + 1, y + 1, RESCOM_SEB_RARE_STAR, material.rare_);
         if (material.new_ == 0)
         {
@@ -62,7 +63,7 @@ public partial class CreateForm
         if (material.GetNum() < 1)
         {
             Lib.FillAlpha(g, true, Palette.Sumi[0], x + 1, y + 1, CELL_W - 2, MATERIAL_ROW - 2, 96);
-            apdat_.resWindow_.DrawSeb(g, x + 1, y + 18, RESWINDOW_SEB_BUY_BUTTON);
+            DrawRedTag(g, x + 1, y + 19, "買う");
         }
     }
 
@@ -137,7 +138,7 @@ public partial class CreateForm
             DrawStateBack(
                 g, x, y, 57, 31, gain > 0 ? SOUP_STATE_BACK_COLOR_YELLOW : gain < 0 ? SOUP_STATE_BACK_COLOR_RED : SOUP_STATE_BACK_COLOR_BLUE);
             window.DrawSeb(g, x + 3, y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, i);
-            window.DrawSeb(g, x + 17, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i);
+            apdat_.DrawWord(g, x + 17, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i);
             apdat_.resCom_.DrawSeb(g, x + 4, y + 15, RESCOM_SEB_GRADE, soupMaking_.Soup.GetParamRank(i, false));
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, x + 54, y + 18, 0, Graphics.ANCHOR_RIGHT);
             if (records[i] > 0 && value > records[i])

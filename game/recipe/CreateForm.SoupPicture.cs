@@ -168,8 +168,7 @@ public partial class CreateForm
         if (soupMaking_.Phase >= SoupMaking.Step.Complete)
         {
             apdat_.DrawEffect(g, 58, 78, RESEFFECT_SEB_BURST, frame);
-            Lib.DrawSlashShining(g, window, 19, 17, RESWINDOW_SEB_COMPLETE, 0, 5, Graph.Easing(0, 78, 10, frame, 100));
-            apdat_.DrawEffect(g, 97, 17, RESEFFECT_SEB_SHINING, frame - 10);
+            DrawComplete(g, 19, 17, frame);
         }
     }
 
@@ -266,7 +265,7 @@ public partial class CreateForm
             int y = Graph.Easing(-30, 0, SoupMaking.COMBO_FRAMES - 3, soupMaking_.Combos[i].Frame, 100);
             apdat_.DrawSebScale(g, 2, y, apdat_.resWindow_.seb[RESWINDOW_SEB_COMBO_BOX], 0, 236, 30);
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_COMBO, i + 1, 40, y + 6, 0, Graphics.ANCHOR_RIGHT);
-            apdat_.resWindow_.DrawSeb(g, 44, y + 8, RESWINDOW_SEB_COMBO);
+            apdat_.DrawWord(g, 44, y + 8, RESWINDOW_SEB_COMBO);
             TextLayout.Draw(
                 g, $"<bo=5b1738>{LT(soupMaking_.Combos[i].Affinity.name_)}</bo>", 98, y + 7, 134, 16, AppData.COLOR_FONT_WHITE, 0,
                 Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);

@@ -33,7 +33,7 @@ public partial class RamenRecipe
                 lowered = true;
             }
             apdat_.resWindow_.DrawSeb(g, x + 5, top - 3, RESWINDOW_SEB_RA_MEN_STATE_ICON, i);
-            apdat_.resWindow_.DrawSeb(g, x + 41, top - 1, RESWINDOW_SEB_RA_MEN_STATE_FONT, i);
+            apdat_.DrawWord(g, x + 41, top - 1, RESWINDOW_SEB_RA_MEN_STATE_FONT, i);
             var value = GetShownParam(obj, i, enemy);
             if (obj is Customer && value < 1)
             {

@@ -39,8 +39,8 @@ public partial class SoupRecipe
     public static void DrawFeatureBox(Graphics g, int x, int y, int width, int index)
     {
         x += (width - 74) / 2;
-        apdat_.resWindow_.DrawSeb(g, x + 4, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, index);
-        apdat_.resWindow_.DrawSeb(g, x + 36, y + 3, RESWINDOW_SEB_SOUP_FONT);
+        apdat_.DrawWord(g, x + 4, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, index);
+        apdat_.DrawWord(g, x + 36, y + 3, RESWINDOW_SEB_SOUP_FONT);
     }
 
     /// <summary>The colour with the largest share apart from one, the first of equals.</summary>

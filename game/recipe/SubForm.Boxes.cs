@@ -96,7 +96,7 @@ public partial class SubForm
             int top = y + 23 + 13 * i;
             g.FillRect(x + 83, top, 132, 12, Palette.Cream[4]);
             apdat_.resWindow_.DrawSeb(g, x + 84, top - 1, RESWINDOW_SEB_NOODLES_STATE_ICON, i);
-            apdat_.resWindow_.DrawSeb(g, x + 100, top, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
+            apdat_.DrawWord(g, x + 100, top, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
             TextLayout.Draw(
                 g, values[i], x + 140, top, 73, 12, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE, false);
         }
@@ -110,13 +110,13 @@ public partial class SubForm
         g.FillRect(x + 7, y + 9, 55, 46, Palette.Cedar[3]);
         g.FillRect(x + 7, y + 56, 55, 13, Palette.Amber[4]);
         DrawSoupPicture(g, recipe, x + 7, y + 9, 55, 46);
-        apdat_.resWindow_.DrawSeb(g, x + 18, y + 57, RESWINDOW_SEB_SOUP_STATE_FONT, recipe.GetFeatureIndex());
+        apdat_.DrawWord(g, x + 18, y + 57, RESWINDOW_SEB_SOUP_STATE_FONT, recipe.GetFeatureIndex());
         for (int i = 0; i < SoupRecipe.PARAM_END; i++)
         {
             int left = x + 65 + i / 4 * 76, top = y + 8 + i % 4 * 16;
             g.FillRect(left, top, 75, 15, i == recipe.GetFeatureIndex() ? AppData.COLOR_COMMAND_BG : Palette.Cream[4]);
             apdat_.resWindow_.DrawSeb(g, left + 2, top + 2, RESWINDOW_SEB_SOUP_STATE_ICON, i);
-            apdat_.resWindow_.DrawSeb(g, left + 14, top + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i);
+            apdat_.DrawWord(g, left + 14, top + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i);
             DrawNumber(g, left, top, 75, 15, recipe.GetParam(i, false));
         }
     }
@@ -168,7 +168,7 @@ public partial class SubForm
     {
         Lib.FillCut(g, x, y, w, 16, 1, Palette.Steel[1]);
         g.FillRect(x + 1, y + 1, w - 2, 14, Palette.Cream[4]);
-        apdat_.resWindow_.DrawSeb(g, x + 3, y + 3, RESWINDOW_SEB_SOUP_STATE_FONT, soup);
+        apdat_.DrawWord(g, x + 3, y + 3, RESWINDOW_SEB_SOUP_STATE_FONT, soup);
         DrawCompati(g, x + w - 9, y + 8, apdat_.player_.CheckCompati(thick, shape, soup));
     }
 

@@ -106,7 +106,7 @@ public partial class SubForm
             int w = widths[i], middle = x + w / 2;
             DrawStateBack(g, x, 125, w, 31, SOUP_STATE_BACK_COLOR_BLUE);
             window.DrawSeb(g, x + 1, 125, RESWINDOW_SEB_NOODLES_STATE_ICON, i);
-            window.DrawSeb(g, x + 15, 126, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
+            apdat_.DrawWord(g, x + 15, 126, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
             if (i < values.Length)
             {
                 apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, values[i], middle, 143, 0, Graphics.ANCHOR_CENTER);

@@ -210,7 +210,7 @@ public partial class SubForm
             int x = 11 + 51 * i, w = i == 3 ? 54 : 50;
             DrawStateBack(g, x, 61, w, 31, SOUP_STATE_BACK_COLOR_BLUE);
             window.DrawSeb(g, x + 1, 61, RESWINDOW_SEB_NOODLES_STATE_ICON, i);
-            window.DrawSeb(g, x + 15, 62, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
+            apdat_.DrawWord(g, x + 15, 62, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
             TextLayout.Draw(
                 g, values[i], x + 2, 76, w - 4, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         }
@@ -234,7 +234,7 @@ public partial class SubForm
         else
         {
             apdat_.resWindow_.DrawSeb(g, x + 2, y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, param);
-            apdat_.resWindow_.DrawSeb(g, x + 15, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, param);
+            apdat_.DrawWord(g, x + 15, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, param);
         }
         apdat_.resCom_.DrawSeb(g, x + 2, y + 15, RESCOM_SEB_GRADE, soup.GetParamRank(param));
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, soup.GetParam(param), x + 49, y + 18, 0, Graphics.ANCHOR_RIGHT);

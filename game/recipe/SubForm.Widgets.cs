@@ -150,7 +150,7 @@ public partial class SubForm
             }
             else
             {
-                apdat_.resWindow_.DrawSeb(g, left + 20, top + 3, RESWINDOW_SEB_RA_MEN_STATE_FONT, i);
+                apdat_.DrawWord(g, left + 20, top + 3, RESWINDOW_SEB_RA_MEN_STATE_FONT, i);
             }
             DrawFigure(g, left + 38, top, 38, PARAM_CELL_H - 2, recipe.GetParam(i, true), RamenRecipe.ITEM_PARAM_DEPTH + i);
             apdat_.resCom_.DrawSeb(g, left + 75, top + 1, RESCOM_SEB_GRADE, recipe.GetParamRank(i, true));

@@ -31,7 +31,7 @@ public partial class Customer
         apdat_.resWindow_.DrawSeb(g, x + 2, y + 2, SOUP_ICON, soupType < 0 ? soupType + 100 : soupType);
         if (soupType >= 0)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 32, y + 2, SOUP_NAME, soupType);
+            apdat_.DrawWord(g, x + 32, y + 2, SOUP_NAME, soupType);
         }
     }
 
@@ -74,7 +74,7 @@ public partial class Customer
         g.SetColor(edge);
         g.FillRect(x + 1, y + 15, 81, 1);
         apdat_.resWindow_.DrawSeb(g, x + 5, y + 2, SOUP_ICON, soup);
-        apdat_.resWindow_.DrawSeb(g, x + 35, y + 2, SOUP_NAME, soup);
+        apdat_.DrawWord(g, x + 35, y + 2, SOUP_NAME, soup);
         TextLayout.Draw(
             g, noodles, x + 3, y + 16, 77, 12, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }
