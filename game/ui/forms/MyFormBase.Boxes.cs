@@ -143,7 +143,7 @@ public partial class MyFormBase
 
     private void DrawCommandRow(Graphics g, string caption, int y, bool focus, bool arrows, int value, bool marks)
     {
-        apdat_.resWindow_.DrawSeb(g, COMMAND_WIDTH / 2, y, RESWINDOW_SEB_MINI_BUTTON);
+        apdat_.resWindow_.DrawSeb(g, COMMAND_WIDTH / 2, y + 13, RESWINDOW_SEB_MINI_BUTTON);
         FillCommandArea(g, focus, 17, y + 5, 97, 16, !arrows, marks ? Drug_sel(value, 0) : Drug(value, 1));
         TextLayout.Draw(
             g, caption, 17, y + 5, 97, 16, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
