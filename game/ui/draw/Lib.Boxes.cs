@@ -104,9 +104,9 @@ public static partial class Lib
         {
             g.FillRect(x + 1, y + h - 3, w - 2, 1, Palette.Indigo[4]);
         }
-        g.DrawString(
-            name, x + w / 2, y + h / 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE,
-            select ? AppData.COLOR_FONT_BLACK : AppData.COLOR_FONT_WHITE);
+        TextLayout.Draw(
+            g, name, x + 3, y + 1, w - 6, h - 3, select ? AppData.COLOR_FONT_BLACK : AppData.COLOR_FONT_WHITE, 0,
+            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         (drawTabTmp_[0], drawTabTmp_[1], drawTabTmp_[2], drawTabTmp_[3]) = (x, y, w, h);
         return drawTabTmp_;
     }

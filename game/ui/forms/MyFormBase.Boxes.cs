@@ -15,10 +15,10 @@ public partial class MyFormBase
 
     private static readonly int[] fingerPos_ = new int[2], drawSubCommandBoxTmp_ = new int[4];
 
-    /// <summary>Draws an empty window in the middle of the view, with a band for a title that the caller writes.</summary>
-    public void DrawSelectBox(Graphics g, int width, int height, int offY = 0)
+    /// <summary>Draws an empty window in the middle of the view.</summary>
+    public void DrawSelectBox(Graphics g, int width, int height, int offY = 0, string title = "")
     {
-        apdat_.DrawWindow(g, width, height, 0, SelectBoxY + offY, "", true);
+        apdat_.DrawWindow(g, width, height, 0, SelectBoxY + offY, title, true);
         SelectBoxY = 0;
     }
 
@@ -68,10 +68,9 @@ public partial class MyFormBase
         int height = command.Length * SELECT_BOX_STEP + 40;
         FillFullAlpha(g);
         g.PushOrigin();
-        DrawSelectBox(g, COMMAND_WIDTH, height);
+        DrawSelectBox(g, COMMAND_WIDTH, height, 0, title);
         (drawSubCommandBoxTmp_[0], drawSubCommandBoxTmp_[1]) = (g.GetOriginX(), g.GetOriginY());
         (drawSubCommandBoxTmp_[2], drawSubCommandBoxTmp_[3]) = (COMMAND_WIDTH, height);
-        g.DrawString(title, COMMAND_WIDTH / 2, 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
         for (int i = 0; i < command.Length; i++)
         {
             bool arrows = ext?.ElementAtOrDefault(i) is not (null or 0);
