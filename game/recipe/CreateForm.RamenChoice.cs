@@ -105,7 +105,7 @@ public partial class CreateForm
         }
         int hop = Lib.Bezier(0, -30, 0, Math.Min((frame_ - 9) * 256, 4096));
         apdat_.player_.DrawResearchIcon(g, x - 20, y + hop);
-        Lib.DrawSignNum(g, DISCOVERY_POINTS, x - 2, y + 4 + hop, Graphics.ANCHOR_LEFT, RESCOM_SEB_NUM_GREEN, 10);
+        Lib.DrawSignNum(g, DISCOVERY_POINTS, x - 2, y + 4 + hop, Graphics.ANCHOR_LEFT, RESCOM_SEB_NUM_GREEN, PLUS);
     }
 
     private void DrawStartButton(Graphics g, int x, int y)

@@ -3,6 +3,9 @@ namespace form;
 /// <summary>The counter on which a bowl is made: the bowl above, its figures below.</summary>
 public partial class CreateForm
 {
+    /// <summary>Frames of the signs in the sets of digits.</summary>
+    private const int PLUS = 14, MINUS = 15;
+
     private const int RAMEN_X = 120, RAMEN_Y = 112, FIELD_HEIGHT = 118;
 
     private void DrawCookRamen2(Graphics g)
@@ -31,6 +34,7 @@ public partial class CreateForm
                 FillFullAlpha(g);
                 break;
         }
+        g.SetOrigin(0, 0);
         switch (processStep_)
         {
             case RAMEN_TYPE:
@@ -125,7 +129,7 @@ public partial class CreateForm
         if (gains?.Sums[param] is { } sum)
         {
             int seb = sum.Amount < 0 ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_GREEN;
-            Lib.DrawSignNum(g, sum.Amount, 160, y - 5 - Math.Max(0, 4 - Math.Abs(sum.Frame - 4)), Graphics.ANCHOR_LEFT, seb, sum.Amount < 0 ? 11 : 10);
+            Lib.DrawSignNum(g, sum.Amount, 160, y - 5 - Math.Max(0, 4 - Math.Abs(sum.Frame - 4)), Graphics.ANCHOR_LEFT, seb, sum.Amount < 0 ? MINUS : PLUS);
         }
         else
         {
@@ -163,11 +167,11 @@ public partial class CreateForm
         if (plate.Index < 2)
         {
             int value = plate.Index == 0 ? noodles.flavor_ : noodles.texture_;
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, plate.X + plate.Width / 2, plate.Y + 16, 0, Graphics.ANCHOR_CENTER);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, plate.X + plate.Width / 2, plate.Y + 14, 0, Graphics.ANCHOR_CENTER);
             return;
         }
         TextLayout.Draw(
-            g, plate.Index == 2 ? noodles.GetParamThickStr() : noodles.GetShapeStrShort(), plate.X + 2, plate.Y + 15, plate.Width - 4, 12,
+            g, plate.Index == 2 ? noodles.GetParamThickStr() : noodles.GetShapeStrShort(), plate.X + 2, plate.Y + 13, plate.Width - 4, 12,
             AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }
 
@@ -225,7 +229,7 @@ public partial class CreateForm
         DrawBanner(g, frame_, finishClerk_.GetFinishSkill().name_);
         if (finishEffect_ is { } effect)
         {
-            Lib.DrawSignNum(g, effect.Value, RAMEN_X, 40, Graphics.ANCHOR_CENTER, RESCOM_SEB_NUM_GREEN, 10);
+            Lib.DrawSignNum(g, effect.Value, RAMEN_X, 40, Graphics.ANCHOR_CENTER, RESCOM_SEB_NUM_GREEN, PLUS);
         }
         if (finishPart_ == CLERK_DONE)
         {
