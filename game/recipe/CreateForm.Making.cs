@@ -55,8 +55,7 @@ public partial class CreateForm
     {
         Lib.FillCut(g, x, y, 38, 13, 1, Palette.Shu[1]);
         g.FillRect(x + 1, y + 1, 36, 10, Palette.Shu[2]);
-        TextLayout.Draw(
-            g, $"<st=1>{LT(text)}</st>", x + 2, y, 34, 12, AppData.COLOR_FONT_WHITE, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawBold(g, text, x + 2, y, 34, 12, AppData.COLOR_FONT_WHITE);
     }
 
     /// <summary>On some days a flag above that key tells of half prices.</summary>

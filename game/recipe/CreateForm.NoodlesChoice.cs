@@ -32,10 +32,8 @@ public partial class CreateForm
         }
         DrawThickness(g, x + 5, 77);
         DrawMaterialStrip(g, x + 4, 116, workNoodles_.brines_, BrineIndex, GameView.VALUE_2, select_ == ROW_BRINE);
-        string name = Highlighted == null ? NoodlesMaterial.NO_USE : Highlighted.GetName();
-        TextLayout.Draw(
-            g, $"<bo=1e1836>{LT(name)}</bo>", x + 8, 103, 220, 13, AppData.COLOR_FONT_WHITE, 0,
-            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        g.SetColor(AppData.COLOR_FONT_WHITE);
+        g.DrawStringBold(Highlighted?.GetName() ?? NoodlesMaterial.NO_USE, x + 118, 104, Palette.Sumi[0], Graphics.ANCHOR_CENTER);
     }
 
     /// <summary>The drifting ground of a choice.</summary>
@@ -60,9 +58,7 @@ public partial class CreateForm
             return;
         }
         DrawMaterialCell(g, x + 6, y + 16, wheat, false);
-        TextLayout.Draw(
-            g, $"<st=1>{LT(wheat.GetName())}</st>", x + 50, y + 5, 157, 14, AppData.COLOR_FONT_BLACK, 0,
-            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawBold(g, wheat.GetName(), x + 50, y + 5, 157, 14, AppData.COLOR_FONT_BLACK);
         for (int i = 0; i < NoodlesMaterial.PARAM_END; i++)
         {
             int left = x + 50 + 80 * (i % 2), top = y + 22 + 21 * (i / 2);

@@ -157,10 +157,20 @@ public partial class CreateForm
         DrawNoodlesItem(g, MENU_WHEAT, "小麦粉", wheat, workNoodles_.HaveWheats() ? Palette.Hinoki : Palette.Indigo);
         DrawNoodlesItem(g, MENU_BRINE, "かん水/形状", brine, Palette.Hinoki);
         DrawNoodlesItem(g, MENU_START, "製麺", "開始", Palette.Leaf);
-        DrawNew(g, 214, 35, menu && workNoodles_.wheats_.Any(IsNew));
-        DrawNew(g, 214, 80, menu && workNoodles_.brines_.Any(IsNew));
+        DrawNew(g, 214, 35, menu && HasNew(workNoodles_.wheats_));
+        DrawNew(g, 214, 80, menu && HasNew(workNoodles_.brines_));
+    }
 
-        static bool IsNew(NoodlesMaterial material) => material?.new_ == 0;
+    private static bool HasNew(Vector<NoodlesMaterial> materials)
+    {
+        for (int i = 0; i < materials.Size(); i++)
+        {
+            if (materials.Get(i)?.new_ == 0)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private void DrawNoodlesItem(Graphics g, int item, string title, string value, int[] ramp)
@@ -169,9 +179,8 @@ public partial class CreateForm
         int x = focus ? 110 : 117, y = 38 + 45 * item;
         Lib.DrawTag(g, x, y, 122, 37, focus ? Palette.Amber : noodleMaking_ == null ? ramp : Palette.Stone);
         apdat_.resWindow_.DrawSeb(g, x + 5, y + 5, RESWINDOW_SEB_NOODLES_TYPE_ICON, item);
-        const int middle = Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE;
-        TextLayout.Draw(g, title, x + 20, y + 3, 82, 13, Palette.Cedar[0], 0, middle, false);
-        TextLayout.Draw(g, $"<st=1>{LT(value)}</st>", x + 6, y + 17, 110, 14, AppData.COLOR_FONT_BLACK, 0, middle, false);
+        TextLayout.Draw(g, title, x + 20, y + 3, 82, 13, Palette.Cedar[0], 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawBold(g, value, x + 6, y + 17, 110, 14, AppData.COLOR_FONT_BLACK);
         if (active)
         {
             AddTouch(g, x, y, 122, 37, Drug_sel(Tv(GameView.VALUE_1, item), 1));
@@ -204,6 +213,8 @@ public partial class CreateForm
             string text = i == 2 ? NoodlesRecipe.GetThickStr(ShownThick) : NoodlesRecipe.GetShapeStr(ShownBrine?.brineShape_ ?? 0).Trim();
             TextLayout.Draw(
                 g, text, x + 2, 221, w - 4, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            DrawAdmirers(
+                g, x + 2, 195, i == 2 ? CountAdmirers(Customer.RAMEN_N_THICK, ShownThick) : CountAdmirers(Customer.RAMEN_N_SHAPE, ShownBrine?.brineShape_ ?? 0));
         }
     }
 

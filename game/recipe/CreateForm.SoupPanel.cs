@@ -43,7 +43,7 @@ public partial class CreateForm
             g.FillRect(x + 2, y + 2, CELL_W - 4, MATERIAL_ROW - 4, Palette.Amber[3]);
         }
         material.DrawIcon(g, x + 9, y + 3, true);
-        if (soupMaking_.Items.Exists(item => item.Material.id_ != material.id_ && item.Material.combo_[material.id_] == SoupMaterial.COMBO_OK))
+        if (HasPartner(material))
         {
             apdat_.resWindow_.DrawSeb(g, x + 9, y + 3, RESWINDOW_SEB_SOUP_COOK_COMBO_FRAME);
         }
@@ -65,6 +65,19 @@ public partial class CreateForm
             Lib.FillAlpha(g, true, Palette.Sumi[0], x + 1, y + 1, CELL_W - 2, MATERIAL_ROW - 2, 96);
             DrawRedTag(g, x + 1, y + 19, "買う");
         }
+    }
+
+    /// <summary>Whether something in the pot is known to go with a material.</summary>
+    private bool HasPartner(SoupMaterial material)
+    {
+        foreach (var item in soupMaking_.Items)
+        {
+            if (item.Material.id_ != material.id_ && item.Material.combo_[material.id_] == SoupMaterial.COMBO_OK)
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>The pot's slots: how each material boils, and whether it goes with the highlighted one.</summary>
@@ -157,8 +170,8 @@ public partial class CreateForm
     {
         int feature = soupMaking_.Soup.GetFeatureIndex();
         DrawSelectEffectFrame(g, 2 + 59 * feature, 175, 59, 33);
-        Lib.FillCut(g, 96, 125, 20, 17, 1, Palette.Shu[2]);
-        g.FillRect(97, 126, 18, 15, Palette.Cream[4]);
-        DrawCompati(g, 106, 133, apdat_.player_.CheckCompati(couseNoodles_, feature));
+        Lib.FillCut(g, 93, 107, 20, 17, 1, Palette.Shu[2]);
+        g.FillRect(94, 108, 18, 15, Palette.Cream[4]);
+        DrawCompati(g, 103, 115, apdat_.player_.CheckCompati(couseNoodles_, feature));
     }
 }

@@ -112,16 +112,24 @@ public partial class CreateForm
             item.Material.DrawInSoup(g, x, y + 15 + dip.Y, 15 + dip.Sunk);
             return;
         }
-        int look = soupMaking_.Combos.Count == 0 ? SoupMaterial.DRAW_OPT_NONE
-            : slot == soupMaking_.Items.Count - 1 || soupMaking_.Combos.Exists(combo => combo.Slot == slot && combo.Frame >= 0)
-                ? loopCounter_ / 6 % 2 == 0 ? SoupMaterial.DRAW_OPT_NONE : SoupMaterial.DRAW_OPT_FLASH
-            : soupMaking_.Combos.Exists(combo => combo.Slot == slot) ? SoupMaterial.DRAW_OPT_NONE : SoupMaterial.DRAW_OPT_DARK;
-        item.Material.DrawInSoup(g, x, y + sunk, sunk, look);
+        item.Material.DrawInSoup(g, x, y + sunk, sunk, soupMaking_.Combos.Count == 0 ? SoupMaterial.DRAW_OPT_NONE : GetComboLook(slot));
+    }
+
+    private int GetComboLook(int slot)
+    {
+        var combo = soupMaking_.Combos.Find(combo => combo.Slot == slot);
+        bool flashes = slot == soupMaking_.Items.Count - 1 || combo?.Frame >= 0;
+        return flashes && loopCounter_ / 6 % 2 != 0 ? SoupMaterial.DRAW_OPT_FLASH
+            : flashes || combo != null ? SoupMaterial.DRAW_OPT_NONE : SoupMaterial.DRAW_OPT_DARK;
     }
 
     /// <summary>Chains of sparkles run from the partners to the newest material.</summary>
     private void DrawSparkles(Graphics g)
     {
+        if (soupMaking_.Combos.Count == 0)
+        {
+            return;
+        }
         int open = soupMaking_.Combos.Count(combo => combo.Frame >= 0);
         foreach (var combo in soupMaking_.Combos.Where(combo => combo.Frame >= 0))
         {
@@ -228,8 +236,12 @@ public partial class CreateForm
     /// <summary>Points fly from their slot to their taste; above the tastes stands what they gain.</summary>
     private void DrawPieces(Graphics g)
     {
-        foreach (var piece in soupMaking_.Pieces.Where(piece => piece.Frame > 0))
+        foreach (var piece in soupMaking_.Pieces)
         {
+            if (piece.Frame < 1)
+            {
+                continue;
+            }
             var (x, y) = GetPotPlace(piece.Slot);
             var (toX, toY) = GetTastePlace(piece.Param);
             int way = piece.Frame * 4096 / SoupMaking.FLIGHT_FRAMES, seb = piece.Amount < 0 ? RESWINDOW_SEB_SOUP_STATE_BAD_ICON : RESWINDOW_SEB_SOUP_STATE_ICON;
@@ -280,6 +292,7 @@ public partial class CreateForm
             return;
         }
         DrawSale(g, WeeklyBonus.TYPE_SOUP_SALE);
+        DrawLikedSoups(g, 36, 2);
         if (soupMaking_.Items.Count > 0)
         {
             if (pairedItems_ != soupMaking_.Items.Count)
@@ -294,7 +307,7 @@ public partial class CreateForm
         }
         if (!apdat_.player_.logSoupRecipe_.IsEmpty())
         {
-            AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_RECIPE, 43, 2, 3, false);
+            AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_RECIPE, 2, 36, 3, false);
         }
     }
 }

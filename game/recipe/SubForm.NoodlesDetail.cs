@@ -143,9 +143,7 @@ public partial class SubForm
     private static void DrawRecipeName(Graphics g, string name, bool own, int kind)
     {
         DrawGenreIcon(g, 12, 27, own, kind);
-        TextLayout.Draw(
-            g, $"<st=1>{LT(name)}</st>", 30, 27, 180, 14, AppData.COLOR_FONT_BLACK, 0,
-            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        DrawBold(g, name, 30, 27, 180, 14, AppData.COLOR_FONT_BLACK);
     }
 
     /// <summary>Throw away, or also keep: with the research points that the first gives.</summary>

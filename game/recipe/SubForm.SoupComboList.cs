@@ -41,7 +41,7 @@ public partial class SubForm
             if (i == 0 || shownPairs_[i - 1].Affinity.name_ != affinity.name_)
             {
                 TextLayout.Draw(
-                    g, $"<st=1>{LT(affinity.name_)}</st>", 14, top + 2, 86, 14, Palette.Shu[1], 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+                    g, affinity.name_, 14, top + 2, 86, 14, Palette.Shu[1], 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
             }
             TextLayout.Draw(
                 g, $"{LT(first.name_)}+{LT(second.name_)}", 104, top + 2, 100, 14, AppData.COLOR_FONT_BLACK, 0,

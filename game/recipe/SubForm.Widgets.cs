@@ -21,6 +21,8 @@ public partial class SubForm
         ("魅力", RamenRecipe.MAIN_PARAM_CHARM, RamenRecipe.ITEM_PARAM_CHARM),
     ];
 
+    private static readonly Font boldFont_ = new() { style_ = Font.STYLE_BOLD };
+
     private static readonly int[] drawSkillBoxTmp_ = new int[4];
 
     /// <summary>What a bowl sells for and costs, in two rows.</summary>
@@ -173,6 +175,14 @@ public partial class SubForm
         Customer.DrawRamenFeatureBox(g, x, y, 0, "", recipe.soup_.GetFeatureIndex());
         Customer.DrawRamenFeatureBox(g, x + 94, y, 1, Customer.NoodlesName(recipe.noodles_.thickType_, recipe.noodles_.shapeType_), 0);
         apdat_.resWindow_.DrawSeb(g, x + 83, y + 3, SEB_AND);
+    }
+
+    /// <summary>A heading or what was chosen, in the middle of its place.</summary>
+    protected static void DrawBold(Graphics g, string text, int x, int y, int w, int h, int color)
+    {
+        g.PushFont(boldFont_);
+        TextLayout.Draw(g, text, x, y, w, h, color, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        g.PopFont();
     }
 
     /// <summary>A coloured cell for a name and a white one for what belongs to it.</summary>
