@@ -83,7 +83,6 @@ public partial class SubForm
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_FOUNDATION, 84, 48, 53);
         arrived_.DrawCenter(g, 84, 48, 53, 53);
         apdat_.resWindow_.DrawSeb(g, 157, 102, RESWINDOW_SEB_TALK_MARROWBY);
-        g.PushClip();
         g.ClipRect(21, 33, 180, 80, true);
         int run = processStep_ == ARRIVAL_RUN ? frame_ : RUN_FRAMES;
         int far = Graph.Easing(0, 34, RUN_FRAMES, run, 80), near = Graph.Easing(0, 56, RUN_FRAMES, run, 80);

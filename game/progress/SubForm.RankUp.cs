@@ -93,7 +93,6 @@ public partial class SubForm
             int frame = (loopCounter_ + i % 2 * 10) % resEvent_.seb[RESEVENT_SEB_MINI_CHAR].Length;
             resEvent_.DrawSeb(g, x + 41 + 22 * i, 138, RESEVENT_SEB_MINI_CHAR, frame);
         }
-        g.PushClip();
         g.ClipRect(x - 15, 65, STAGE_WIDTH + 30, 92, true);
         for (int i = 0; i < 2; i++)
         {
@@ -110,7 +109,6 @@ public partial class SubForm
         {
             return;
         }
-        g.PushClip();
         g.ClipRect(x, 170, PLATE_WIDTH, Math.Min(3 * frame_, 46), true);
         DrawMiddle(g, text_, x + 4, 171, PLATE_WIDTH - 8, 44, AppData.COLOR_FONT_BLACK, 3);
         g.PopClip();

@@ -96,7 +96,6 @@ public partial class SubForm
         }
         if (talkType == 1)
         {
-            g.PushClip();
             g.ClipRect(x, y, 20, 19, true);
             apdat_.resWindow_.DrawSeb(g, x + 10, y + 37, RESWINDOW_SEB_TALK_MARROWBY_R);
             g.PopClip();
