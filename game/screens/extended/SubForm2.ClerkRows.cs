@@ -5,7 +5,7 @@ public partial class SubForm2
 {
     protected const int CLERK_STEP = 44, CLERKS_IN_VIEW = 3, CLERK_ROW_H = 42;
 
-    private const int SEB_ABILITY = 141;
+    private const int SEB_ABILITY = 141, SEB_ENTRY_CHECK = 119;
 
     /// <summary>A wooden tag with a portrait at its left.</summary>
     private static void DrawClerkRow(Graphics g, int x, int y, int w, Clerk clerk, bool focus)

@@ -1,0 +1,236 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using surface;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Clerks for events, finishing touches and training; and the screens that help with recipes.</summary>
+public sealed class StaffScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public StaffScreenTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        Player.state_[Player.STATE_WAITING_ROOM].Set(9);
+        Player.waitingRoom_.RemoveAllElements();
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static StoreInfo Shop => Player.GetMainShopInfo();
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void OfThoseWithOneSkillTheBestFinishes()
+    {
+        var skill = Hub.finishSkillList_.First(skill => skill.param_[Clerk.PARAM_COOK] > 0 && skill.param_.Count(param => param > 0) == 1);
+        Shop.clerk_.RemoveAllElements();
+        var best = Hire(skill.id_, 120);
+        Hire(skill.id_, 100);
+        Hire(skill.id_, 90);
+        var list = Open(new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST));
+        play.Tap(Key.Enter);
+        Assert.Same(best, list.object_);
+    }
+
+    [Fact]
+    public void WithoutAnybodyTheFinishingTouchIsPassedOver()
+    {
+        Shop.clerk_.RemoveAllElements();
+        var list = Open(new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST));
+        Assert.Null(list.object_);
+        Assert.NotSame(list, play.Top);
+    }
+
+    [Theory]
+    [InlineData(72, 5, 3)]
+    [InlineData(95, 5, 1)]
+    [InlineData(10, 2, 2)]
+    public void MedalsMakeNoodlesSafeButNotMoreThanThat(int stability, int medals, int spent)
+    {
+        Hub.SubMedal(Hub.GetMedal(), 0, []);
+        Hub.AddMedal(medals, 0, []);
+        var noodles = new NoodlesRecipe.WorkNoodles();
+        noodles.addParam_[NoodlesMaterial.PARAM_STABILITY] += stability - noodles.GetParam(NoodlesMaterial.PARAM_STABILITY);
+        var boost = Open(SubForm2.CreateNoodleAdd(noodles));
+        for (int i = 0; i < 6; i++)
+        {
+            play.Tap(Key.Up);
+        }
+        play.Tap(Key.Enter);
+        Assert.Equal(spent, boost.result_);
+    }
+
+    [Fact]
+    public void ATeamHasAsManyMembersAsSeats()
+    {
+        Player.state_[Player.STATE_EVENT_HUMAN].Set(1);
+        Hire(0, 10);
+        Hire(0, 20);
+        var list = Open(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
+        play.Tap(Key.Escape);
+        play.Step(3);
+        play.Tap(Key.Down);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.NotSame(list, play.Top);
+        Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
+    }
+
+    [Fact]
+    public void ClerksChangePlacesWithAllThatBelongsToThem()
+    {
+        var waiting = Hire(0, 50);
+        waiting.event_[Clerk.EVENT_FES] = waiting.event_[Clerk.EVENT_RALLY] = 0;
+        var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+        Open(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Down);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal([1, 0, 1], cook.clerk_.event_);
+        Assert.Equal([cook.clerk_], Player.waitingRoom_);
+        Assert.Equal((1, 1, 1), (waiting.event_[0], waiting.event_[1], waiting.event_[2]));
+        Assert.Equal(HumanClerk.MAIN_CATEGORY_COOKING, Shop.clerk_.Single(clerk => clerk.clerk_ == waiting).mainCategory_);
+        Assert.DoesNotContain(cook, Shop.clerk_);
+    }
+
+    [Fact]
+    public void AFullWaitingRoomTakesNobody()
+    {
+        Player.state_[Player.STATE_WAITING_ROOM].Set(0);
+        Open(SubForm2.CreateEmploymentRecruit(null, -1));
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
+    }
+
+    [Fact]
+    public void AWholeShopIsTrainedForResearchPoints()
+    {
+        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        Array.ForEach(Hub.itemList_, other => other.stockFlag_ = (sbyte)(other == item ? 0 : 1));
+        Player.state_[Player.STATE_POINT].Set(999);
+        Player.AddResearchPoint(999);
+        int clerks = Shop.clerk_.Size(), points = Player.GetResearchPoint();
+        var before = Shop.clerk_.Select(clerk => clerk.clerk_.addParam_[Clerk.PARAM_COOK]).ToList();
+        Open(SubForm2.CreateUseClerkItem(Shop));
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal(points - clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
+        for (int i = 1; i <= clerks; i++)
+        {
+            Assert.Equal(i, ((SubForm)play.Top).useItemIndex_);
+            for (int step = 0; step < 4; step++)
+            {
+                play.Step(3);
+                play.Tap(Key.Enter);
+            }
+            play.Step(2);
+        }
+        Assert.All(before.Zip(Shop.clerk_), pair => Assert.True(pair.Second.clerk_.addParam_[Clerk.PARAM_COOK] > pair.First));
+    }
+
+    [Fact]
+    public void ItemsDontRaiseAnAbilityBeyondTheirLimit()
+    {
+        var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
+        var clerk = Hire(0, 50);
+        clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - 1;
+        int salary = clerk.salary_;
+        Open(SubForm.CreateUseItemClerkEvent(item, 20, clerk, false, 0, 0));
+        for (int step = 0; step < 4; step++)
+        {
+            play.Step(3);
+            play.Tap(Key.Enter);
+        }
+        Assert.Equal((item.clerkLimit_, salary + 5), (clerk.addParam_[Clerk.PARAM_COOK], clerk.salary_));
+    }
+
+    [Theory]
+    [InlineData(1, 9, false)]
+    [InlineData(2, 2, false)]
+    [InlineData(2, 3, true)]
+    public void ASetNeedsItsToppingsAndRoomOnTheBowl(int owned, int room, bool possible)
+    {
+        var skill = Hub.ramenSkillList_[0];
+        skill.moves_.Add([3, 3, 5]);
+        Hub.toppingList_[3].SetNum(owned);
+        Hub.toppingList_[5].SetNum(1);
+        Player.state_[Player.STATE_TOPPING].Set(room);
+        var list = Open(SubForm2.CreateMatometeTopping(NewBowl()));
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal(possible ? [skill.id_, 0] : null, (int[])list.object_);
+    }
+
+    [Fact]
+    public void TheLastBowlOfAMenuIsntAnalysed()
+    {
+        Shop.menu_.RemoveAllElements();
+        Shop.AddMenu(NewBowl());
+        Open(SubForm2.CreateRamenanAnalysis(Shop));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((SubForm.TYPE_TALK, 1), (((SubForm)play.Top).type_, Shop.menu_.Size()));
+    }
+
+    [Fact]
+    public void ToppingsThatAreTakenOffGoBackIntoStock()
+    {
+        var bowl = NewBowl();
+        bowl.topping_.Add(new RamenRecipe.Topping(3, 60, 40, 0, 1, 1));
+        Player.ramenRecipe_.RemoveAllElements();
+        Player.ramenRecipe_.Add(bowl);
+        int owned = Hub.toppingList_[3].GetNum();
+        Open(new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Up);
+        play.Tap(Key.Enter);
+        Assert.Equal((0, owned + 1), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
+    }
+
+    private static RamenRecipe NewBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+
+    private static Clerk Hire(int finishSkill, int cooking)
+    {
+        var clerk = Hub.clerkCreateList_[0].Create();
+        (clerk.finishSkill_, clerk.param_) = (finishSkill, [cooking, 10, 10]);
+        Player.waitingRoom_.Add(clerk);
+        return clerk;
+    }
+
+    private T Open<T>(T form) where T : SubForm
+    {
+        play.Open(form);
+        play.Step(3);
+        return form;
+    }
+}
