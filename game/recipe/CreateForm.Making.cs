@@ -50,14 +50,6 @@ public partial class CreateForm
         apdat_.DrawEffect(g, x + 78, y, RESEFFECT_SEB_SHINING, frame - 10);
     }
 
-    /// <summary>A red tag, on something that can be bought.</summary>
-    private static void DrawRedTag(Graphics g, int x, int y, string text)
-    {
-        Lib.FillCut(g, x, y, 38, 13, 1, Palette.Shu[1]);
-        g.FillRect(x + 1, y + 1, 36, 10, Palette.Shu[2]);
-        DrawBold(g, text, x + 2, y, 34, 12, AppData.COLOR_FONT_WHITE);
-    }
-
     /// <summary>On some days a flag above that key tells of half prices.</summary>
     private void DrawSale(Graphics g, int bonus)
     {

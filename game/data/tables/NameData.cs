@@ -29,9 +29,9 @@ public class NameData : BaseData
         int full = first ? TYPE_FIRST_FULL : TYPE_LAST_FULL, back = full + 2;
         bool joins = AppData.IsJapaneseNameCreateStyle();
         var names = Array.FindAll(apdat_.nameList_, name =>
-            (name.gender_ == gender || name.gender_ == GENDER_FULL) && name.type_ >= full && name.type_ <= (joins ? back - 1 : back));
+            (name.gender_ == gender || name.gender_ == GENDER_FULL) && name.type_ >= full && name.type_ <= (joins ? back - 1 : full));
         var front = names[Lib.Random(Advance(first ? AppData.SAVEI_FIRSTNAME_SEED : AppData.SAVEI_LASTNAME_SEED) % names.Length)];
-        return joins && front.type_ != full ? front.name_ + GetBack(front.name_, gender, back, first ? FIRST_LENGTH : LAST_LENGTH) : front.name_;
+        return joins && front.type_ != full ? front.name_ + GetBack(front.name_, gender, back, first ? FIRST_LENGTH : LAST_LENGTH) : MyFormBase.LT(front.name_);
     }
 
     public override void DataLoad(StringArrayStream sa)

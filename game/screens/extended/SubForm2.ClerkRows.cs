@@ -28,7 +28,8 @@ public partial class SubForm2
     {
         Lib.FillCut(g, x, y, 66, 17, 1, Palette.Leaf[2]);
         g.FillRect(x + 27, y + 1, 38, 15, tooLow ? Palette.Sakura[3] : Palette.Cream[4]);
-        apdat_.resWindow_.DrawSeb(g, x + 1, y + 2, SEB_ABILITY, param);
+        // The words are pictures; where they can't be read, an icon does.
+        apdat_.resWindow_.DrawSeb(g, Jp() ? x + 1 : x + 6, y + 2, Jp() ? SEB_ABILITY : RESWINDOW_SEB_CLERK_STATUS_ICON, param);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, x + 46, y + 4, 0, Graphics.ANCHOR_CENTER);
     }
 }

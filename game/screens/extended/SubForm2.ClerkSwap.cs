@@ -62,7 +62,7 @@ public partial class SubForm2
         var clerk = worker.clerk_;
         DrawClerkRow(g, x, y, 208, clerk, focus);
         apdat_.player_.DrawStoreIcon(g, worker.storeInfo_, x + 27, y + 3);
-        DrawNameOrWarning(g, x + 47, y + 4, 90, clerk);
+        DrawNameOrWarning(g, x + 50, y + 4, 87, clerk);
         if (page_ == SKILL_PAGE)
         {
             DrawAbility(g, x + 139, y + 3, Clerk.PARAM_COOK, clerk.GetParam(Clerk.PARAM_COOK), IsTooHard(clerk));

@@ -154,8 +154,7 @@ public partial class SubForm2
         DrawLabelled(g, x + 130, y + 16, 74, 16, 27, "魅力", Palette.Indigo);
         DrawNumber(g, x + 157, y + 16, 47, 16, bowl.GetCharm(true));
         DrawLabelled(g, x + 58, y + 31, 146, 15, 50, "総売上", Palette.Amber);
-        DrawNumber(g, x + 108, y + 31, 80, 15, bowl.buyCount_);
-        apdat_.resCom_.DrawSeb(g, x + 188, y + 33, RESCOM_SEB_TEN, 2);
+        DrawNumber(g, x + 108, y + 31, 96, 15, bowl.buyCount_);
     }
 
     /// <summary>The doctor says what he expects.</summary>

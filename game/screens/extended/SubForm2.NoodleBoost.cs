@@ -7,7 +7,7 @@ public partial class SubForm2
     public const int NOODLE_ADD_RATIO = 10;
 
     // Bare numbers of the sets.
-    private const int SEB_STABILITY = 221, SEB_PERCENT = 55, SEB_NUM_BONUS = 45;
+    private const int SEB_PERCENT = 55, SEB_NUM_BONUS = 45;
 
     internal static readonly Screen noodleBoostScreen_ = new Screen<SubForm2>(TYPE_CREATE_NOODLE_ADD)
     {
@@ -47,7 +47,7 @@ public partial class SubForm2
     {
         DrawWindow(g, 210, 122, 0, WINDOW_OFFSET_Y, "製麺準備");
         apdat_.DrawBox(g, 13, 28, 184, 70);
-        apdat_.resWindow_.DrawSeb(g, 74, 35, SEB_STABILITY, 0);
+        DrawMiddle(g, NoodlesMaterial.PARAM_LIST[NoodlesMaterial.PARAM_STABILITY], 50, 35, 56, 15, AppData.COLOR_FONT_BLACK);
         apdat_.DrawNumImage(
             g, result_ > 0 ? SEB_NUM_BONUS : RESCOM_SEB_NUM_YELLOW_2, Math.Min(BoostedStability, 100), 127, 38, 0, Graphics.ANCHOR_CENTER);
         apdat_.resWindow_.DrawSeb(g, 142, 38, SEB_PERCENT);
