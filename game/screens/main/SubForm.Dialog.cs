@@ -50,6 +50,10 @@ public partial class SubForm
     public void DrawDialog(Graphics g)
     {
         DrawMessage(g, text_);
+        if (selectButtons_.Length == 0)
+        {
+            return;
+        }
         int widest = 0;
         foreach (string caption in selectButtons_)
         {
