@@ -69,6 +69,7 @@ public class StaffPictures
         }
         Show("staff-skills", SubForm2.CreateMatometeTopping(bowl));
         Show("staff-sets", SubForm2.CreateMatometeList(Hub.ramenSkillList_[0], bowl));
+        Show("staff-soup", new SubForm2(SubForm.TYPE_SOUP_CHARGE));
         Show("staff-old", new SubForm2(SubForm.TYPE_TAKE_BUY_RAMEN));
         Show("staff-lab", new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2));
         Show("staff-lab2", new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2), Key.Enter);

@@ -188,6 +188,24 @@ public sealed class StaffScreenTests : IDisposable
         Assert.Equal(possible ? [skill.id_, 0] : null, (int[])list.object_);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, 1)]
+    public void StovesAreFilledForAnItemOrForPoints(int items, int prices)
+    {
+        var item = ItemData.soupCharge_;
+        item.SetNum(items);
+        item.stockFlag_ = 0;
+        Player.state_[Player.STATE_POINT].Set(9999);
+        Player.AddResearchPoint(9999);
+        int points = Player.GetResearchPoint();
+        Open(new SubForm2(SubForm.TYPE_SOUP_CHARGE));
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((0, points - prices * item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
+        Assert.Equal(SubForm.TYPE_EVENT, ((SubForm)play.Top).type_);
+    }
+
     [Fact]
     public void TheLastBowlOfAMenuIsntAnalysed()
     {
