@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -97,6 +98,8 @@ public sealed class RankAndDiscoveryTests : IDisposable
         Assert.Equal(2, list.selectX_);
         play.Tap(Key.Right);
         Assert.Equal(1, list.selectX_);
+        // The list behind can't be touched meanwhile.
+        Assert.Throws<ArgumentException>(() => play.TapOn(GameView.VALUE_SELECT));
     }
 
     [Fact]

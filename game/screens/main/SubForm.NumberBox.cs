@@ -28,7 +28,7 @@ public partial class SubForm
     /// <param name="valueType">The touch value that sets the focus.</param>
     protected void DrawNumberBox(Graphics g, string title, int above, int number, string button, int focus, int valueType)
     {
-        FillFullAlpha(g);
+        CoverAll(g);
         g.SetOrigin(0, 0);
         apdat_.DrawWindow(g, NUMBER_BOX_W, NUMBER_BOX_H + above, 0, WINDOW_OFFSET_Y, title, true);
         int y = above + 26;

@@ -66,7 +66,7 @@ public partial class MyFormBase
         Graphics g, string title, string[] command, int focus, int valueID, int[] checkBox = null, sbyte[] ext = null, int touchType = 0)
     {
         int height = command.Length * SELECT_BOX_STEP + 40;
-        FillFullAlpha(g);
+        CoverAll(g);
         g.PushOrigin();
         DrawSelectBox(g, COMMAND_WIDTH, height, 0, title);
         (drawSubCommandBoxTmp_[0], drawSubCommandBoxTmp_[1]) = (g.GetOriginX(), g.GetOriginY());

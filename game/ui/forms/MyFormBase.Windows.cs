@@ -74,6 +74,13 @@ public partial class MyFormBase
         g.PopOrigin();
     }
 
+    /// <summary>The same for a box that wants an answer first: what lies below it can't be touched any more.</summary>
+    protected void CoverAll(Graphics g)
+    {
+        FillFullAlpha(g);
+        GameView.GetInstance().ClearTouchComponent();
+    }
+
     private static string WithPage(string title, int page, int pageMax) => pageMax > 1 ? $"{LT(title)} {page + 1}/{pageMax}" : title;
 
     private void DrawPageArrows(Graphics g, int width, int pageMax)
