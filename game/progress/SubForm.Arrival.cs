@@ -83,16 +83,23 @@ public partial class SubForm
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_FOUNDATION, 84, 48, 53);
         arrived_.DrawCenter(g, 84, 48, 53, 53);
         apdat_.resWindow_.DrawSeb(g, 157, 102, RESWINDOW_SEB_TALK_MARROWBY);
-        g.ClipRect(21, 33, 180, 80, true);
-        int run = processStep_ == ARRIVAL_RUN ? frame_ : RUN_FRAMES;
-        int far = Graph.Easing(0, 34, RUN_FRAMES, run, 80), near = Graph.Easing(0, 56, RUN_FRAMES, run, 80);
-        DrawOnlookers(g, loopCounter_, far, 222 - far);
-        DrawOnlookers(g, loopCounter_ + 10, near, 222 - near);
-        g.PopClip();
+        DrawCheeringCrowd(g, processStep_ == ARRIVAL_RUN);
         if (processStep_ == ARRIVAL_TELLS)
         {
             DrawArrivalText(g);
         }
+    }
+
+    /// <summary>The small figures in front.</summary>
+    /// <param name="runs">They come in from the sides.</param>
+    private void DrawCheeringCrowd(Graphics g, bool runs)
+    {
+        g.ClipRect(21, 33, 180, 80, true);
+        int run = runs ? frame_ : RUN_FRAMES;
+        int far = Graph.Easing(0, 34, RUN_FRAMES, run, 80), near = Graph.Easing(0, 56, RUN_FRAMES, run, 80);
+        DrawOnlookers(g, loopCounter_, far, 222 - far);
+        DrawOnlookers(g, loopCounter_ + 10, near, 222 - near);
+        g.PopClip();
     }
 
     private void DrawArrivalText(Graphics g)

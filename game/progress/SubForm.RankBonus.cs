@@ -166,10 +166,10 @@ public partial class SubForm
         Push(CreateExpansionMuseum(bonus));
     }
 
-    private static void Pay(Rank.Data bonus)
+    private static void Pay(Rank.Data bonus, int num = 1)
     {
-        bonus.getNum_++;
-        apdat_.player_.rankUpBonusPoint_.Add(-bonus.GetPointCost());
+        bonus.getNum_ += num;
+        apdat_.player_.rankUpBonusPoint_.Add(-bonus.GetPointCost() * num);
     }
 
     private void TakeAtOnce(Rank.Data bonus)

@@ -52,10 +52,21 @@ public static partial class Get
         _ => "",
     };
 
+    /// <summary>The name of the thing itself; null for what is only counted.</summary>
+    public static string GetThing(int[] scr) => scr[0] switch
+    {
+        TYPE_PATTERN => Hub.storePatternList_[scr[1]].name_,
+        TYPE_BOWL => Hub.bowlList_[scr[1]].name_,
+        TYPE_ARRIVAL_OF_GOODS => Hub.itemList_[scr[1]].name_,
+        TYPE_ADD_MASTER => Hub.masterList_[scr[1]].name_,
+        TYPE_SUGOROKU_CARD => Hub.cardList_[scr[1]].name_,
+        _ => Goods(scr)?.GetName(),
+    };
+
     private static AppData Hub => AppData.GetInstance();
 
     /// <summary>The record of something that is owned in numbers, or null.</summary>
-    private static BaseDataExt Goods(int[] scr) => scr[0] switch
+    public static BaseDataExt Goods(int[] scr) => scr[0] switch
     {
         TYPE_ITEM => Hub.itemList_[scr[1]],
         TYPE_STORE => Hub.storeDataList_[scr[1]],

@@ -20,8 +20,7 @@ public static partial class Get
         TYPE_POINT or TYPE_MEDAL => Lib.GetNumWidth(scr[1]) * 8 + 29,
         TYPE_AVATAR => g.StringWidth(AVATAR_NAME) + 9,
         TYPE_FES_EVENT => scr[1] == -1 ? g.StringWidth(FES_EVENT_NAME) : 106,
-        TYPE_SUGOROKU_CARD => Indent(scr, mini) + g.StringWidth(Hub.cardList_[scr[1]].name_) + CountWidth(scr, oneCut),
-        _ => IsDrawn(scr) ? Indent(scr, mini) + g.StringWidth(Goods(scr).GetName()) + CountWidth(scr, oneCut) : 0,
+        _ => IsDrawn(scr) ? Indent(scr, mini) + g.StringWidth(GetThing(scr)) + CountWidth(scr, oneCut) : 0,
     };
 
     /// <summary>Draws a reward with its picture, name and count and answers {left, top, width} in a shared array.</summary>
@@ -115,7 +114,7 @@ public static partial class Get
             return;
         }
         DrawPicture(g, x, y, w, scr, mini);
-        string name = scr[0] == TYPE_SUGOROKU_CARD ? Hub.cardList_[scr[1]].name_ : Goods(scr).GetName();
+        string name = GetThing(scr);
         int nameX = x + Indent(scr, mini);
         DrawString(g, name, nameX, y + 3, bold);
         if (CountWidth(scr, oneCut) > 0)

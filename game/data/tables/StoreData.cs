@@ -116,13 +116,9 @@ public partial class StoreData : BaseDataExt
 
     private static void DrawCount(Graphics g, int x, int y, int icon, int count)
     {
-        const int ICON = 107, DIGITS = 52;
-        g.SetColor(Lib.GetColorOfRGB(25, 127, 192));
-        g.DrawRect(x + 2, y, 32, 12);
-        g.SetColor(Lib.GetColorOfRGB(109, 211, 255));
-        g.DrawRect(x + 3, y + 1, 30, 10);
-        Lib.FillGradationRectV(g, x + 4, y + 2, 29, 9, Lib.GetColorOfRGB(55, 177, 236), Lib.GetColorOfRGB(109, 211, 255));
-        apdat_.resWindow_.DrawSeb(g, x + 5, y + 2, ICON, icon);
-        apdat_.DrawNumImage(g, DIGITS, count, x + 24, y + 2, 0, 2);
+        Lib.FillCut(g, x + 2, y, 33, 13, 1, Palette.Indigo[2]);
+        g.FillRect(x + 3, y + 1, 31, 11, Palette.Indigo[4]);
+        apdat_.resWindow_.DrawSeb(g, x + 5, y + 2, RESWINDOW_SEB_BUILD_STORE_INFO_ICON, icon);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, count, x + 31, y + 3, 0, Graphics.ANCHOR_RIGHT);
     }
 }

@@ -1,0 +1,66 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Money, goods and upgrades that the player gets.</summary>
+public sealed class RewardTests : IDisposable
+{
+    private const int CHEERS = 31, REST = 18;
+
+    private readonly PlayedGame play = new();
+
+    public RewardTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(true, 500)]
+    [InlineData(false, 0)]
+    public void ARewardIsHandedOverOnceWhenItIsConfirmed(bool credit, int gain)
+    {
+        long money = Player.GetMoney();
+        var reward = play.Open(SubForm.CreateGetEvent(Get.Money(500), credit));
+        for (int i = 0; i < CHEERS + REST - 4; i += 2)
+        {
+            play.Tap(Key.Enter);
+        }
+        Assert.Equal((reward, money), (play.Top, Player.GetMoney()));
+        play.Step(10);
+        play.Tap(120, 200);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((typeof(TitleForm), money + gain), (play.Top.GetType(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void AnUpgradeCostsItsPointsForEveryStep()
+    {
+        var bonus = Array.Find(Hub.rankList_, rank => rank.type_ == Rank.TYPE_POINT_UP).data_[0];
+        Player.rankUpBonusPoint_.Set(20);
+        int cap = Player.GetResearchPointMax(), cost = bonus.GetPointCost();
+        var reward = play.Open(SubForm.CreateGetRankBonus(bonus, 2));
+        Assert.Contains($"{cap} → {cap + 20}", reward.text_);
+        play.Step(CHEERS + REST + 2);
+        play.Tap(Key.Enter);
+        Assert.Equal((cap + 20, 20 - 2 * cost, 2), (Player.GetResearchPointMax(), Player.rankUpBonusPoint_.Get(), bonus.getNum_));
+    }
+
+    [Theory]
+    [InlineData(1, "メダルを<br>手に入れました！")]
+    [InlineData(2, "メダルを<br>2個、手に入れました！")]
+    public void OneThingIsntCounted(int medals, string text) =>
+        Assert.Equal(text, play.Open(SubForm.CreateGetEvent(Get.Medal(medals, 1), false)).text_);
+}
