@@ -141,7 +141,7 @@ internal static class Game
         return c.ToPicture();
     }
 
-    private static Stamp Rising(string word, int frame) => Badges.Word(word, frame / 3 % 2 == 0 ? Amber : Cream, Lettering.Tiny).InTheMiddle().Moved(0, -Math.Min(frame, 10));
+    private static Stamp Rising(string word, int frame) => Badges.Word(word, frame / 3 % 2 == 0 ? Amber : Cream, Lettering.Tiny).InTheMiddle().Moved(0, -Math.Min(frame, 7));
 
     private static IEnumerable<Cel> Pieces(Ramp ramp) => ((int[])[6, 9, 12]).Select(size =>
     {

@@ -8,7 +8,7 @@ internal static class StoreEquip
     /// <summary>Pictures that mark places: code puts pots, baskets and bowls on them, menus show the pictures themselves.</summary>
     private const int Pot = 50, LowPot = 51, TallPot = 52, Basket = 53, Bowl = 54, Soup = 55;
 
-    private const int Clerk = -200, SideOrder = -500, First = 5;
+    private const int Depth = -100, Clerk = -200, SideOrder = -500, First = 5;
 
     public static PictureSet Set
     {
@@ -42,15 +42,15 @@ internal static class StoreEquip
     /// <summary>All pieces in the order of their numbers.</summary>
     private static readonly Piece[] pieces =
     [
-        new("stove with one pot", 1, (t, _) => Equipment.Stove(t, Steel), (Pot, 15, 14, 13)),
-        new("stove with two pots", 1, (t, _) => Equipment.Stove(t, Steel), (TallPot, 9, 13, 13), (LowPot, 22, 16, 13)),
-        new("red stove", 1, (t, _) => Equipment.Stove(t, Shu), (TallPot, 9, 13, 13), (TallPot, 22, 14, 13)),
-        new("golden stove", 1, (t, _) => Equipment.Stove(t, Amber), (TallPot, 8, 12, 13), (LowPot, 17, 20, 13), (Pot, 23, 10, 13)),
-        new("boiler for one", 1, (t, _) => Equipment.Boiler(t, Steel), (Basket, 14, 14, 14)),
-        new("boiler for two", 1, (t, _) => Equipment.Boiler(t, Steel), (Basket, 9, 14, 14), (Basket, 20, 14, 14)),
-        new("boiler for three", 1, (t, _) => Equipment.Boiler(t, Indigo), (Basket, 6, 14, 14), (Basket, 14, 14, 14), (Basket, 22, 14, 14)),
-        new("worktop for two", 1, (t, _) => Equipment.Worktop(t, Steel), (Bowl, 9, 15, 14), (Bowl, 20, 15, 14)),
-        new("worktop for four", 1, (t, _) => Equipment.Worktop(t, Hinoki), (Bowl, 8, 10, 14), (Bowl, 20, 10, 14), (Bowl, 8, 20, 14), (Bowl, 20, 20, 14)),
+        new("stove with one pot", 1, (t, _) => Equipment.Stove(t, Steel), (Pot, 15, 7, 13)),
+        new("stove with two pots", 1, (t, _) => Equipment.Stove(t, Steel), (TallPot, 9, 7, 13), (LowPot, 22, 7, 13)),
+        new("red stove", 1, (t, _) => Equipment.Stove(t, Shu), (TallPot, 8, 7, 13), (TallPot, 22, 7, 13)),
+        new("golden stove", 1, (t, _) => Equipment.Stove(t, Amber), (Pot, 6, 7, 13), (LowPot, 15, 7, 13), (Pot, 24, 7, 13)),
+        new("boiler for one", 1, (t, _) => Equipment.Boiler(t, Steel), (Basket, 14, 7, 14)),
+        new("boiler for two", 1, (t, _) => Equipment.Boiler(t, Steel), (Basket, 9, 7, 14), (Basket, 20, 7, 14)),
+        new("boiler for three", 1, (t, _) => Equipment.Boiler(t, Indigo), (Basket, 6, 7, 14), (Basket, 14, 7, 14), (Basket, 22, 7, 14)),
+        new("worktop for two", 1, (t, _) => Equipment.Worktop(t, Steel), (Bowl, 9, 8, 14), (Bowl, 20, 8, 14)),
+        new("worktop for four", 1, (t, _) => Equipment.Worktop(t, Hinoki), (Bowl, 9, 4, 14), (Bowl, 22, 4, 14), (Bowl, 8, 11, 14), (Bowl, 21, 11, 14)),
         new("dumpling pan", 1, (t, _) => Equipment.DumplingPan(t)) { HasClerk = true },
         new("rice cooker", 1, (t, _) => Equipment.RiceCooker(t)) { HasClerk = true },
         new("fryer", 1, (t, _) => Equipment.Fryer(t)) { HasClerk = true },
@@ -81,8 +81,8 @@ internal static class StoreEquip
         {
             var table = new Turntable(isTurned);
             piece.Build(table, frame);
-            List<Cel> layers = [table.ToStamp()];
-            foreach (var (picture, a, b, h) in piece.Places)
+            List<Cel> layers = [table.ToStamp(), Cel.Mark(Depth, 30, 10)];
+            foreach (var (picture, a, b, h) in piece.Places.OrderBy(place => table.Place(place.A, place.B).Y))
             {
                 var (x, y) = table.Place(a, b, h);
                 var (width, height) = SizeOf(picture);
@@ -90,10 +90,10 @@ internal static class StoreEquip
             }
             if (piece.HasClerk)
             {
-                var (x, y) = table.Place(15, 38);
+                var (x, y) = table.Place(15, 17);
                 layers.Add(Cel.Mark(Clerk, x, y));
             }
-            var (orderX, orderY) = table.Place(22, 20, 14);
+            var (orderX, orderY) = table.Place(22, 8, 14);
             layers.Add(Cel.Mark(SideOrder, orderX - 5, orderY - 5));
             frames.Add([.. layers]);
         }

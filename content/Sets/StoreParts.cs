@@ -13,6 +13,9 @@ internal static class StoreParts
 
     private const int EmptyBowl = -400, Depth = -402, SeatPlace = -200, Back = -100;
 
+    /// <summary>The depth of furniture that hides its guests.</summary>
+    private const int OverGuests = 17;
+
     /// <summary>The seats of the four corner counters: in which layer each is, and where its guest looks.</summary>
     private static readonly (int Layer, int Facing)[][] cornerSeats = [[(0, 2), (1, 1)], [(0, 2), (3, 3)], [(2, 3)], [(0, 1)]];
 
@@ -34,13 +37,13 @@ internal static class StoreParts
         { SEB_TICKET_MACHINE, () => new(Enumerable.Range(0, 8).Select(frame => (Cel[])[TicketMachine(frame / 2), Cel.Mark(Back, 0, 4)])) },
         { SEB_WAIT_FLOOR, WaitFloor },
         { SEB_WALL, Walls },
-        { SEB_CHAIR, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => stools[way])) },
+        { SEB_CHAIR, () => Seats(stools) },
         { SEB_COUNTER, () => new(Enumerable.Range(0, 8).Select(frame => Counter(frame, true))) },
         { SEB_COUNTER_ONLY, () => new(Enumerable.Range(0, 8).Select(frame => Counter(frame, false))) },
         { SEB_TABLE, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, true))) },
         { SEB_TABLE_BIG, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, true))) },
-        { SEB_CHAIR_TABLE, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => chairs[way])) },
-        { SEB_CHAIR_BIG, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => chairs[way])) },
+        { SEB_CHAIR_TABLE, () => Seats(chairs) },
+        { SEB_CHAIR_BIG, () => Seats(chairs) },
         { SEB_TABLE_ONLY, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, false))) },
         { SEB_TABLE_BIG_ONLY, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, false))) },
     };
@@ -96,9 +99,16 @@ internal static class StoreParts
         _ => null,
     };
 
-    /// <summary>Single sides, then corners: left and up, up and right, right and down, down and left. Layer 2 of a corner is seen through.</summary>
-    private static Animation Walls() => new([walls[0]], [walls[1]], [walls[2]], [walls[3]],
-        [walls[3], walls[0]], [Cel.Empty, walls[0], walls[1]], [walls[1], walls[2]], [Cel.Empty, walls[3], walls[2]]);
+    /// <summary>
+    /// Single sides, then corners: left and up, up and right, right and down, down and left. Layer 2 of a corner is seen through.
+    /// Walls behind are behind everything in the cell.
+    /// </summary>
+    private static Animation Walls()
+    {
+        var behind = Cel.Mark(Back, 30, 4);
+        return new([walls[0], behind], [walls[1]], [walls[2]], [walls[3], behind],
+            [walls[3], behind, walls[0], behind], [walls[0], behind, walls[1]], [walls[1], walls[2]], [walls[3], behind, walls[2]]);
+    }
 
     /// <summary>The machine stands with its back to a side of its cell; only at the sides behind is its front seen.</summary>
     private static Stamp TicketMachine(int way)
@@ -139,17 +149,17 @@ internal static class StoreParts
         }
     }
 
-    /// <summary>A row with two seats, or a corner with the seats that its frame asks for; each seat has a place for its bowl.</summary>
+    /// <summary>A row with two seats, or a corner with the seats that its frame asks for; each place for a bowl names the layer of its seat.</summary>
     private static Cel[] Counter(int frame, bool hasSeats)
     {
         var counter = counters[frame];
-        if (frame < 4)
-        {
-            return Row(counter, frame, 14, hasSeats ? stools : null);
-        }
         if (!hasSeats)
         {
-            return [counter];
+            return Alone(counter, frame);
+        }
+        if (frame < 4)
+        {
+            return Row(counter, frame, 14, stools);
         }
         var seats = cornerSeats[frame - 4];
         var layers = Enumerable.Repeat(Cel.Empty, 4).ToList();
@@ -158,39 +168,49 @@ internal static class StoreParts
             int side = (seats[i].Facing + 2) % 4;
             layers[seats[i].Layer] = SeatAt(stools, seats[i].Facing, Interior.Place(side, 15, 25));
             var (x, y) = Interior.Place(side, 15, 13);
-            layers.AddRange([Cel.Mark(EmptyBowl, x, y - 14, u: i), Cel.Mark(Depth, x, y)]);
+            layers.AddRange([Cel.Mark(EmptyBowl, x, y - 14, u: seats[i].Layer), Cel.Mark(Depth, x, y)]);
         }
         layers[layers.IndexOf(Cel.Empty)] = counter;
         return [.. layers];
     }
 
-    private static Cel[] Table(int frame, bool hasSeats) => Row(tables[frame], frame, 12, hasSeats ? chairs : null);
+    private static Cel[] Table(int frame, bool hasSeats) => hasSeats ? Row(tables[frame], frame, 12, chairs) : Alone(tables[frame], frame);
+
+    /// <summary>Furniture on the map, where seats stand by themselves: some guests sit before it, others behind it, and all bowls are on it.</summary>
+    private static Cel[] Alone(Cel piece, int frame) => [piece, Cel.Mark(Back, 30, frame switch { 1 or 2 => 6, 0 or 3 => OverGuests, _ => 12 })];
 
     /// <summary>A piece of furniture and its guests, who sit on the side of the frame's number and look over it.</summary>
-    private static Cel[] Row(Cel piece, int side, int height, Exchange? seats)
+    private static Cel[] Row(Cel piece, int side, int height, Exchange seats)
     {
-        if (seats == null)
-        {
-            return [piece];
-        }
-        int facing = (side + 2) % 4;
+        int facing = (side + 2) % 4, firstSeat = side is 1 or 2 ? 1 : 0;
         var chairs = Interior.SeatPlaces(side).Select(place => SeatAt(seats, facing, place));
-        var bowls = Interior.BowlPlaces(side, height).SelectMany((place, i) => (Cel[])[Cel.Mark(EmptyBowl, place.X, place.Y, u: i), Cel.Mark(Depth, place.X, place.Y + height)]);
+        var bowls = Interior.BowlPlaces(side, height).SelectMany((place, i) => (Cel[])
+            [Cel.Mark(EmptyBowl, place.X, place.Y, u: firstSeat + i), Cel.Mark(Depth, place.X, side is 0 or 3 ? OverGuests + 1 : place.Y + height)]);
         return side is 1 or 2 ? [piece, .. chairs, .. bowls] : [.. chairs, piece, .. bowls];
     }
 
-    /// <summary>The places of those who sit round a big table: two on each long side.</summary>
+    /// <summary>A table between two benches: of those who sit on them, some are behind it and some before it.</summary>
     private static Cel[] BigTable(int frame, bool hasSeats)
     {
         if (!hasSeats)
         {
             return [bigTables[frame]];
         }
-        (int A, int B, int Facing)[] seats = frame == 0
-            ? [(2, -10, 1), (2, 14, 1), (28, -10, 3), (28, 14, 3)]
-            : [(-10, 2, 2), (14, 2, 2), (-10, 28, 0), (14, 28, 0)];
-        return [bigTables[frame], .. seats.Select(seat => Cel.Mark(SeatPlace, 30 + seat.A - seat.B, (seat.A + seat.B) / 2, v: seat.Facing))];
+        (int Along, int Across)[] seats = [(-10, 2), (12, 2), (-8, 28), (14, 28)];
+        return
+        [
+            bigTables[2 + frame], Cel.Mark(Back, 30, -6), bigTables[frame], Cel.Mark(Back, 30, 8), bigTables[4 + frame], Cel.Mark(Back, 30, 9),
+            .. seats.Select(seat =>
+            {
+                var (a, b, facing) = frame == 0 ? (seat.Across, seat.Along, seat.Across < 15 ? 1 : 3) : (seat.Along, seat.Across, seat.Across < 15 ? 2 : 0);
+                return Cel.Mark(SeatPlace, 30 + a - b, (a + b) / 2, v: facing);
+            }),
+        ];
     }
+
+    /// <summary>A seat is behind its guest, but for the back of a chair that looks away.</summary>
+    private static Animation Seats(Exchange seats) => new(Enumerable.Range(0, 4).Select(way =>
+        (Cel[])[seats[way], Cel.Mark(Back, 0, -2), .. seats == chairs && Interior.BackOf(way) is { } back ? (Cel[])[seats[back], Cel.Mark(Back, 0, 2)] : []]));
 
     private static Cel SeatAt(Exchange seats, int facing, (int X, int Y) place) => seats[facing].Moved(place.X, place.Y);
 }

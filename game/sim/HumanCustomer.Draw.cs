@@ -15,6 +15,20 @@ public partial class HumanCustomer
         return drawInfoTmp_;
     }
 
+    /// <summary>Registers the guest, and its ticket where the bowl will stand.</summary>
+    public override void RegistZSort(MapBase map, int index, int ofX, int ofY)
+    {
+        base.RegistZSort(map, index, ofX, ofY);
+        if (!Visible() || map_ != map || !HasTicketOnTable() || GetVisitStore()?.GetMyChair(id_) is not { emptyBowl_: { } place } chair)
+        {
+            return;
+        }
+        int[] pos = GetDrawPos();
+        int cell = map.GetDepth(pos[0], pos[1]) - pos[1], left = chair.parentChip_.GetDrawX(), top = chair.parentChip_.GetDrawY();
+        apdat_.InsertGameObject(0, AppData.GOBJTYPE_ORDER_TICKET, cell + top + place[ShopChip.Chair.EMPTY_DEPTH],
+            ofX + left + place[ShopChip.Chair.EMPTY_X], ofY + top + place[ShopChip.Chair.EMPTY_Y], this);
+    }
+
     public override void Draw(Graphics g, int px, int py)
     {
         int[] scr = GetFirstScript();
@@ -93,15 +107,17 @@ public partial class HumanCustomer
 
     private static int Rise(int t) => Lib.Bezier(0, RISE, SETTLE, Math.Min(t, 4096));
 
-    /// <summary>Draws the ticket while the guest chooses, and when the order had to go back.</summary>
     public void DrawOrderTicket(Graphics g, int x, int y)
     {
-        if (Visible() && map_ != null && ticket_ != null && GetFirstScript() is [SCR_EAT_ORDER, ..] scr
-            && (scr[1] == EAT_CHOOSE || showTicket_ == 0))
+        if (HasTicketOnTable())
         {
-            apdat_.DrawMealTicket(g, x, y, ticket_.color_, scr[MEAL_DIR]);
+            apdat_.DrawMealTicket(g, x, y, ticket_.color_, dir_);
         }
     }
+
+    /// <summary>The ticket lies there while a clerk takes the order, and again when the order had to go back.</summary>
+    private bool HasTicketOnTable() =>
+        ticket_?.IsSet() == true && GetFirstScript() is [SCR_EAT_ORDER, var step, ..] && (step == EAT_CHOOSE || step == EAT_WAIT && showTicket_ == 0);
 
     /// <summary>Draws a mark for each step of interest.</summary>
     public void DrawInterestGauge(Graphics g, int x, int y)

@@ -2,84 +2,87 @@ using static Noren.Content.Drawing.Surfaces;
 
 namespace Noren.Content.Art;
 
-/// <summary>What stands in the kitchens of all shops. Pots, baskets and bowls come on top by themselves.</summary>
+/// <summary>
+/// What stands in the kitchens of all shops, along the back of its cell: the cook stands in the front half. Pots, baskets
+/// and bowls come on top by themselves.
+/// </summary>
 public static class Equipment
 {
     /// <summary>A stove of its own colours.</summary>
-    public static void Stove(Turntable t, Ramp ramp) => t.Box(1, 29, 3, 27, 0, 13, (face, a, b, h) => Recoloured(Kitchen.StoveFront(face, a, b, h), ramp));
+    public static void Stove(Turntable t, Ramp ramp) => t.Box(1, 29, 1, 13, 0, 13, (face, a, b, h) => Recoloured(Kitchen.StoveFront(face, a, b, h), ramp));
 
-    public static void Boiler(Turntable t, Ramp ramp) => t.Box(1, 29, 3, 27, 0, 14, (face, a, b, h) => Recoloured(Kitchen.BoilerSides(face, a, b, h), ramp));
+    public static void Boiler(Turntable t, Ramp ramp) => t.Box(1, 29, 1, 13, 0, 14, (face, a, b, h) => Recoloured(Kitchen.BoilerSides(face, a, b, h), ramp));
 
-    public static void Worktop(Turntable t, Ramp ramp) => t.Box(1, 29, 3, 27, 0, 14, (face, a, b, h) => Recoloured(Kitchen.WorktopDoors(face, a, b, h), ramp));
+    public static void Worktop(Turntable t, Ramp ramp) => t.Box(1, 29, 1, 13, 0, 14, (face, a, b, h) => Recoloured(Kitchen.WorktopDoors(face, a, b, h), ramp));
 
     /// <summary>A plate with dumplings in its pan.</summary>
     public static void DumplingPan(Turntable t)
     {
         Worktop(t, Steel);
-        t.Drum(11, 15, 9, 9, 14, 16, Pot(Sumi, Hinoki));
-        t.Box(21, 27, 6, 24, 14, 16, Sides(Hinoki));
+        t.Drum(9, 7, 6, 6, 14, 16, Pot(Sumi, Hinoki));
+        t.Box(18, 27, 3, 11, 14, 16, Sides(Hinoki));
     }
 
     /// <summary>A rice cooker between bowls.</summary>
     public static void RiceCooker(Turntable t)
     {
         Worktop(t, Steel);
-        t.Drum(10, 14, 7, 7, 14, 24, Round(Cream));
-        t.Drum(10, 14, 7.4, 4, 24, 27, Round(Steel));
-        t.Drum(22, 12, 2.4, 4.2, 14, 17.5, Pot(Indigo, Cream));
-        t.Drum(22, 21, 2.4, 4.2, 14, 17.5, Pot(Indigo, Cream));
+        t.Drum(8, 7, 5.6, 5.6, 14, 23, Round(Cream));
+        t.Drum(8, 7, 6, 3, 23, 26, Round(Steel));
+        t.Drum(18, 7, 2, 3.6, 14, 17, Pot(Indigo, Cream));
+        t.Drum(25, 7, 2, 3.6, 14, 17, Pot(Indigo, Cream));
     }
 
     /// <summary>A fryer with its basket.</summary>
     public static void Fryer(Turntable t)
     {
-        t.Box(1, 29, 3, 27, 0, 15, (face, a, b, h) => face == Face.Top && a is > 3 and < 25 && b is > 4 and < 20 ? Amber[a > 4 && b > 5 ? 2 : 1] : Steel[Lit(face)]);
-        t.Box(5, 14, 7, 17, 15, 18, Sides(Sumi));
-        t.Box(9, 10, 17, 26, 17, 18, Sides(Sumi));
+        t.Box(1, 29, 1, 13, 0, 15, (face, a, b, h) => face == Face.Top && a is > 2 and < 26 && b is > 2 and < 10 ? Amber[a > 3 && b > 3 ? 2 : 1] : Steel[Lit(face)]);
+        t.Box(6, 14, 3, 10, 15, 18, Sides(Sumi));
+        t.Box(9, 10, 10, 17, 17, 18, Sides(Sumi));
     }
 
     /// <summary>A dispenser with two taps; its drink shines through a window.</summary>
     public static void Dispenser(Turntable t, Ramp ramp, Ramp drink, int level)
     {
-        t.Box(2, 28, 5, 25, 0, 12, Sides(Cedar));
-        t.Box(5, 25, 7, 20, 12, 34, (face, a, b, h) => face == Face.Left && a is > 3 and < 17 && h is > 10 and < 19 ? h < 11 + 2 * level ? drink[3] : Cream[4] : ramp[Lit(face)]);
-        t.Box(9, 11, 20, 23, 20, 23, Sides(Sumi));
-        t.Box(19, 21, 20, 23, 20, 23, Sides(Sumi));
+        t.Box(2, 28, 1, 13, 0, 12, Sides(Cedar));
+        t.Box(5, 25, 2, 10, 12, 34, (face, a, b, h) => face == Face.Left && a is > 3 and < 17 && h is > 10 and < 19 ? h < 11 + 2 * level ? drink[3] : Cream[4] : ramp[Lit(face)]);
+        t.Box(9, 11, 10, 13, 20, 23, Sides(Sumi));
+        t.Box(19, 21, 10, 13, 20, 23, Sides(Sumi));
     }
 
-    public static void Fridge(Turntable t) => t.Box(3, 27, 3, 25, 0, 32, Kitchen.FridgeDoors);
+    public static void Fridge(Turntable t) => t.Box(3, 27, 1, 13, 0, 32, Kitchen.FridgeDoors);
 
     /// <summary>A bench to rest on.</summary>
     public static void Bench(Turntable t, Ramp cushion)
     {
-        t.Box(3, 27, 5, 19, 0, 6, Sides(Cedar));
-        t.Box(3, 27, 5, 19, 6, 9, Sides(cushion));
-        t.Box(3, 27, 3, 6, 0, 18, Sides(Cedar));
+        t.Box(3, 27, 3, 13, 0, 6, Sides(Cedar));
+        t.Box(3, 27, 3, 13, 6, 9, Sides(cushion));
+        t.Box(3, 27, 1, 3, 0, 18, Sides(Cedar));
     }
 
     public static void Bookshelf(Turntable t)
     {
         Ramp[] books = [Shu, Indigo, Leaf, Amber, Sakura, Teal];
-        t.Box(3, 27, 4, 14, 0, 32, (face, a, _, h) => face != Face.Left || a is < 2 or > 22 || Unit(h, 10) < 2 ? Cedar[Lit(face)]
+        t.Box(3, 27, 2, 12, 0, 32, (face, a, _, h) => face != Face.Left || a is < 2 or > 22 || Unit(h, 10) < 2 ? Cedar[Lit(face)]
             : Unit(h, 10) > 8 - Unit(a * 7, 3) ? Cedar[0] : books[(Unit(a / 3) + Unit(h / 10) * 2) % 6][2]);
     }
 
     /// <summary>A cat that beckons guests, on a little chest.</summary>
     public static void LuckyCat(Turntable t)
     {
-        t.Box(6, 24, 7, 23, 0, 12, Sides(Cedar));
-        t.Drum(15, 15, 6, 5, 12, 20, Round(Cream));
-        t.Drum(15, 15, 5, 5, 20, 28, (face, a, b, h) => face == Face.Left && h is > 3 and < 5 && Math.Abs(Math.Abs((a - b) / 1.4142) - .35) < .13 ? Sumi[0] : Round(Cream)(face, a, b, h));
-        t.Drum(15, 15, 6.2, 6.2, 19, 21, Round(Shu));
-        t.Box(9, 11, 14, 16, 27, 31, Sides(Cream));
-        t.Box(19, 21, 14, 16, 27, 33, Sides(Cream));
+        t.Box(6, 24, 1, 13, 0, 12, Sides(Cedar));
+        t.Drum(15, 7, 6, 5, 12, 20, Round(Cream));
+        t.Drum(15, 7, 5, 5, 20, 28, (face, a, b, h) => face == Face.Left && h is > 3 and < 5 && Math.Abs(Math.Abs((a - b) / 1.4142) - .35) < .13 ? Sumi[0] : Round(Cream)(face, a, b, h));
+        t.Drum(15, 7, 6.2, 6.2, 19, 21, Round(Shu));
+        t.Box(9, 11, 6, 8, 27, 31, Sides(Cream));
+        t.Box(19, 21, 6, 8, 27, 33, Sides(Cream));
     }
 
     public static void Fan(Turntable t, int turn)
     {
-        t.Drum(15, 15, 6, 5, 0, 3, Round(Indigo));
-        t.Drum(15, 15, 1.4, 1.4, 3, 18, Round(Steel));
-        t.Box(6, 24, 14, 17, 16, 34, (face, a, _, h) =>
+        t.Drum(15, 7, 6, 5, 0, 3, Round(Indigo));
+        t.Drum(15, 7, 1.4, 1.4, 3, 18, Round(Steel));
+        t.Box(6, 24, 6, 9, 16, 34, (face, a, _, h) =>
         {
             double x = a - 9, y = h - 9, r = Math.Sqrt(x * x + y * y);
             if (face != Face.Left)
@@ -92,14 +95,14 @@ public static class Equipment
 
     public static void Television(Turntable t, int picture)
     {
-        t.Box(4, 26, 8, 22, 0, 14, Sides(Cedar));
-        t.Box(5, 25, 10, 18, 14, 30, (face, a, _, h) => face == Face.Left && a is > 2 and < 18 && h is > 2 and < 14 ? (Unit(a / 5) + Unit(h / 4) + picture) % 2 == 0 ? Indigo[4] : Teal[3] : Sumi[Lit(face)]);
+        t.Box(4, 26, 1, 13, 0, 14, Sides(Cedar));
+        t.Box(5, 25, 3, 11, 14, 30, (face, a, _, h) => face == Face.Left && a is > 2 and < 18 && h is > 2 and < 14 ? (Unit(a / 5) + Unit(h / 4) + picture) % 2 == 0 ? Indigo[4] : Teal[3] : Sumi[Lit(face)]);
     }
 
     public static void Aquarium(Turntable t, int swim)
     {
-        t.Box(3, 27, 6, 20, 0, 12, Sides(Cedar));
-        t.Box(4, 26, 7, 19, 12, 28, (face, a, b, h) =>
+        t.Box(3, 27, 1, 13, 0, 12, Sides(Cedar));
+        t.Box(4, 26, 2, 12, 12, 28, (face, a, b, h) =>
         {
             if (face == Face.Top)
             {

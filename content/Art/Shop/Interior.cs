@@ -95,32 +95,62 @@ public static class Interior
         return SetOut(solids.ToStamp().OnCell(), way, 12);
     })];
 
-    /// <summary>Long tables over two cells, along b and along a.</summary>
-    public static Stamp[] BigTables(Ramp top, Ramp wood) => [.. Enumerable.Range(0, 2).Select(way =>
+    /// <summary>Long tables over two cells, along b and along a; then their benches, first on the far side, then on the near one.</summary>
+    public static Stamp[] BigTables(Ramp top, Ramp wood)
     {
-        var solids = new Solids(60, 60);
-        int w = way == 0 ? 18 : 48, d = way == 0 ? 48 : 18, a = way == 0 ? 6 : -24, b = way == 0 ? -24 : 6;
-        solids.Box(a + 2, a + w - 2, b + 2, b + d - 2, 0, 9, Sides(wood));
-        solids.Box(a, a + w, b, b + d, 9, 12, BrightSides(top));
-        return solids.ToStamp().OnCell();
-    })];
+        return [.. BothWays(Table), .. BothWays(box => Bench(box, -3)), .. BothWays(box => Bench(box, 25))];
 
-    /// <summary>Seats that look in the four directions: stools look alike, chairs have their back behind the guest.</summary>
-    public static Stamp[] Seats(Ramp cushion, bool hasBack) => [.. Enumerable.Range(0, 4).Select(way =>
+        void Table(Long box)
+        {
+            box(8, 22, 22, 0, 9, Sides(wood));
+            box(6, 24, 24, 9, 12, BrightSides(top));
+        }
+
+        void Bench(Long box, int edge)
+        {
+            box(edge + 1, edge + 7, 20, 0, 5, Sides(Cedar));
+            box(edge, edge + 8, 22, 5, 8, Sides(wood));
+        }
+
+        static IEnumerable<Stamp> BothWays(Action<Long> build)
+        {
+            for (int way = 0; way < 2; way++)
+            {
+                var solids = new Solids(60, 60);
+                build(way == 0
+                    ? (from, to, half, h1, h2, surface) => solids.Box(from, to, -half, half, h1, h2, surface)
+                    : (from, to, half, h1, h2, surface) => solids.Box(-half, half, from, to, h1, h2, surface));
+                yield return solids.ToStamp().OnCell();
+            }
+        }
+    }
+
+    /// <summary>A box along a line between two cells: where it begins and ends across it, and half its length.</summary>
+    private delegate void Long(int from, int to, int half, int h1, int h2, Surface surface);
+
+    /// <summary>Seats that look in the four directions. Stools look alike; chairs have their back behind the guest.</summary>
+    public static Stamp[] Seats(Ramp cushion, bool hasBack) => hasBack
+        ? [.. Enumerable.Range(0, 4).Select(way => Chair(way, cushion)), Chair(0), Chair(3)]
+        : [.. Enumerable.Repeat(GuestRoom.Stool(cushion).Trimmed(), 4)];
+
+    /// <summary>The backs, alone in the sheet of chairs, that hide something of their guests.</summary>
+    public static int? BackOf(int way) => way switch { 0 => 4, 3 => 5, _ => null };
+
+    /// <param name="cushion">None for the back alone.</param>
+    private static Stamp Chair(int way, Ramp? cushion = null)
     {
         var solids = new Solids();
-        if (!hasBack)
+        if (cushion != null)
         {
-            return GuestRoom.Stool(cushion).Trimmed();
+            solids.Box(11, 13, 17, 19, 0, 6, Sides(Cedar));
+            solids.Box(17, 19, 17, 19, 0, 6, Sides(Cedar));
+            solids.Box(17, 19, 11, 13, 0, 6, Sides(Cedar));
+            solids.Box(10, 20, 10, 20, 6, 8, Sides(cushion));
         }
-        solids.Box(11, 13, 17, 19, 0, 6, Sides(Cedar));
-        solids.Box(17, 19, 17, 19, 0, 6, Sides(Cedar));
-        solids.Box(17, 19, 11, 13, 0, 6, Sides(Cedar));
-        solids.Box(10, 20, 10, 20, 6, 8, Sides(cushion));
         var (a1, a2, b1, b2) = way switch { 0 => (10, 20, 18, 20), 1 => (10, 12, 10, 20), 2 => (10, 20, 10, 12), _ => (18, 20, 10, 20) };
         solids.Box(a1, a2, b1, b2, 8, 16, Sides(Cedar));
         return solids.ToStamp().InTheMiddle().Trimmed();
-    })];
+    }
 
     /// <summary>Where the seats of a row stand whose guests sit on a side of the cell, from the cell's upper left corner.</summary>
     public static (int X, int Y)[] SeatPlaces(int way) => [Place(way, FirstSeat, SeatDepth), Place(way, SecondSeat, SeatDepth)];
@@ -181,7 +211,7 @@ public static class Interior
         foreach (int way in ways)
         {
             var (a1, a2, b1, b2) = Turned(way, 0, 30, 0, 3);
-            solids.Box(a1, a2, b1, b2, 0, 18, Sides(wood));
+            solids.Box(a1, a2, b1, b2, 0, 15, Sides(wood));
         }
         return SetOut(solids.ToStamp().OnCell(), ways[0], 14);
     }

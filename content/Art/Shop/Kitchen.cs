@@ -9,9 +9,9 @@ public static class Kitchen
     public static Stamp Stove()
     {
         var solids = new Solids();
-        solids.Box(1, 29, 3, 27, 0, 13, StoveFront);
-        solids.Drum(9, 13, 7, 7, 13, 25, Pot(Steel, Amber));
-        solids.Drum(22, 16, 5.5, 5.5, 13, 20, Pot(Steel, Cream));
+        solids.Box(1, 29, 1, 13, 0, 13, StoveFront);
+        solids.Drum(9, 7, 7, 7, 13, 25, Pot(Steel, Amber));
+        solids.Drum(22, 7, 5.5, 5.5, 13, 20, Pot(Steel, Cream));
         return solids.ToStamp();
     }
 
@@ -19,11 +19,11 @@ public static class Kitchen
     public static Stamp Boiler()
     {
         var solids = new Solids();
-        solids.Box(1, 29, 3, 27, 0, 14, BoilerSides);
+        solids.Box(1, 29, 1, 13, 0, 14, BoilerSides);
         foreach (double a in (ReadOnlySpan<double>)[6.5, 14.5, 22.5])
         {
-            solids.Box(a - .5, a + 1, 17, 26, 17, 18.5, Sides(Sumi));
-            solids.Drum(a, 14, 3.7, 3.7, 14, 17, Pot(Steel, Hinoki));
+            solids.Box(a - .5, a + 1, 10, 19, 17, 18.5, Sides(Sumi));
+            solids.Drum(a, 7, 3.7, 3.7, 14, 17, Pot(Steel, Hinoki));
         }
         return solids.ToStamp();
     }
@@ -32,19 +32,19 @@ public static class Kitchen
     public static Stamp Worktop()
     {
         var solids = new Solids();
-        solids.Box(1, 29, 3, 27, 0, 14, WorktopDoors);
-        foreach (var (a, b, ramp) in (ReadOnlySpan<(int, int, Ramp)>)[(8, 10, Shu), (8, 20, Shu), (18, 10, Indigo), (18, 20, Shu)])
+        solids.Box(1, 29, 1, 13, 0, 14, WorktopDoors);
+        foreach (var (a, b, ramp) in (ReadOnlySpan<(int, int, Ramp)>)[(8, 4, Shu), (8, 10, Shu), (18, 4, Indigo), (18, 10, Shu)])
         {
             solids.Drum(a, b, 2.4, 4.2, 14, 17.5, Pot(ramp, Amber));
         }
-        solids.Box(25, 28, 6, 24, 14, 15, Sides(Hinoki));
+        solids.Box(25, 28, 2, 12, 14, 15, Sides(Hinoki));
         return solids.ToStamp();
     }
 
     public static Stamp Fridge()
     {
         var solids = new Solids();
-        solids.Box(3, 27, 3, 25, 0, 32, FridgeDoors);
+        solids.Box(3, 27, 1, 13, 0, 32, FridgeDoors);
         return solids.ToStamp();
     }
 
@@ -68,9 +68,9 @@ public static class Kitchen
     /// <summary>Water sunk into the top, a panel on the front.</summary>
     public static Ink BoilerSides(Face face, double a, double b, double h)
     {
-        if (face == Face.Top && a is > 3 and < 25 && b is > 4 and < 20)
+        if (face == Face.Top && a is > 2 and < 26 && b is > 2 and < 10)
         {
-            return Teal[a > 4 && b > 5 ? 4 : 3];
+            return Teal[a > 3 && b > 3 ? 4 : 3];
         }
         bool panel = face == Face.Left && Unit(h) is 3 or 10 && a is > 2 and < 26;
         return Steel[panel ? 1 : Lit(face)];
