@@ -31,6 +31,20 @@ public partial class AppData : SaveRecorder
     /// <summary>Opens a form over the one that is on top.</summary>
     public static bool Push(FormBase form) => FormManagerBase.GetInstance().Push(form);
 
+    /// <summary>Closes the menus, whatever else is open.</summary>
+    public bool RemoveAllMenuForms()
+    {
+        var forms = FormManagerBase.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
+        {
+            if (forms.GetForm(i) is SubForm menu && menu.IsMenu())
+            {
+                menu.Pop();
+            }
+        }
+        return true;
+    }
+
     private static void OnUiThread(Action task)
     {
         if (IApplication.GetCurrentApp() is { } app)

@@ -21,12 +21,6 @@ public partial class SubForm
     /// <summary>Hands over an upgrade, and takes its points.</summary>
     public static SubForm CreateGetRankBonus(Rank.Data d, int num) => new(TYPE_GET_EVENT) { rankData_ = d, value1_ = num };
 
-    /// <summary>An upgrade opens a part of the town.</summary>
-    public static SubForm CreateExpansionMuseum(Rank.Data d) => new(TYPE_MOVE_MAP) { rankData_ = d };
-
-    /// <summary>The head shop grows.</summary>
-    public static SubForm CreateExpansionShop() => new(TYPE_MOVE_MAP);
-
     private static int RankPoints => apdat_.player_.rankUpBonusPoint_.Get();
 
     /// <summary>A row, with its texts.</summary>
@@ -41,7 +35,7 @@ public partial class SubForm
     private void ListBonuses()
     {
         int count = bonuses_.Count;
-        var offered = apdat_.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(IsOffered);
+        var offered = apdat_.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup());
         bonuses_ = [.. offered.Select(bonus => new Offer(bonus, bonus.GetName(), bonus.GetExplain()))];
         if (bonuses_.Count != count)
         {
@@ -49,10 +43,6 @@ public partial class SubForm
             ResetSlipCameraValue();
         }
     }
-
-    private static bool IsOffered(Rank.Data bonus) => bonus.IsLineup() && (!ChangesMap(bonus) || Screen.Of(TYPE_MOVE_MAP) != null);
-
-    private static bool ChangesMap(Rank.Data bonus) => bonus.parent_.IsExtension() || bonus.GetTypeA() == Rank.TYPE_MAIN_STORE_LVUP;
 
     private void FinishRankUpBonus()
     {

@@ -27,13 +27,29 @@ public partial class Player
         mainShopMap_ = ShopMap.CreateMainShop(GetPrefecture().mapID_);
         museumShopMap_ = ShopMap.CreateMuseum();
         HireFirstClerks(GetMainShopInfo());
+        HireSpareClerk();
         GetMainShopInfo().SoupCharge();
         SendFirstCustomer();
         RefreshServerInfo();
     }
 
-    /// <summary>The better cooks cook, the others serve, and one more waits.</summary>
-    private void HireFirstClerks(StoreInfo shop)
+    /// <summary>The town's first shop gets its staff, and the bowls of the head shop.</summary>
+    public void OpenFirstBranch()
+    {
+        if (museumShopMap_.stores_.IsEmpty())
+        {
+            return;
+        }
+        var shop = museumShopMap_.stores_.Get(0);
+        HireFirstClerks(shop);
+        foreach (var recipe in GetMainShopInfo().menu_.Take(shop.GetBaseModelData().menuNum_))
+        {
+            shop.AddMenu(recipe.GetCopy());
+        }
+    }
+
+    /// <summary>The better cooks cook, the others serve.</summary>
+    private static void HireFirstClerks(StoreInfo shop)
     {
         int count = shop.GetBaseModelData().clerkNum_, cooks = count / 2;
         var recruits = Enumerable.Range(0, count)
@@ -46,6 +62,11 @@ public partial class Player
             human.mainCategory_ = i < cooks ? HumanClerk.MAIN_CATEGORY_COOKING : HumanClerk.MAIN_CATEGORY_SERVICE;
             human.subCategory_ = i < cooks ? human.subCategory_ : i % 2;
         }
+    }
+
+    /// <summary>One more is there for whoever falls tired.</summary>
+    private void HireSpareClerk()
+    {
         var spare = Hub.clerkCreateList_[0].Create(ClerkCreate.CREATE_COOK);
         Array.Clear(spare.event_);
         waitingRoom_.Add(spare);

@@ -156,7 +156,7 @@ public sealed class RankAndDiscoveryTests : IDisposable
         Player.rankUpBonusPoint_.Set(points);
         var list = play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
         var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_)
-            .Where(step => step.IsLineup() && !step.parent_.IsExtension() && step.GetTypeA() != Rank.TYPE_MAIN_STORE_LVUP).ToList();
+            .Where(step => step.IsLineup()).ToList();
         var wanted = offered.First(step => step.GetTypeA() == type);
         list.select_ = offered.IndexOf(wanted);
         play.Step(3);

@@ -1,0 +1,113 @@
+namespace form;
+
+/// <summary>Behind a wave of tiles the head shop moves or grows, or the town gets new ground, while a lorry drives by.</summary>
+public partial class SubForm
+{
+    private const int MOVE_MAP_COVER = 0, MOVE_MAP_WORK = 1, MOVE_MAP_UNCOVER = 2;
+
+    private const int LORRY_FRAMES = 20, LORRY_ROOM = 80, SEB_BUILDERS_LORRY = 244;
+
+    internal static readonly Screen moveMapScreen_ = new Screen<SubForm>(TYPE_MOVE_MAP)
+    {
+        RightKey = AppData.SOFT_NONE, Init = form => form.Tell(form.WorkEvents.Start), Update = form => form.ProMoveMap(),
+        Draw = (form, g) => form.DrawMoveMap(g),
+    };
+
+    /// <summary>The head shop moves to another prefecture.</summary>
+    public static SubForm CreateChangeRegion(Prefecture prefecture) => new(TYPE_MOVE_MAP) { prefecture_ = prefecture };
+
+    /// <summary>The head shop grows.</summary>
+    public static SubForm CreateExpansionShop() => new(TYPE_MOVE_MAP);
+
+    /// <summary>An upgrade opens a part of the town, or mends its roads.</summary>
+    public static SubForm CreateExpansionMuseum(Rank.Data d) => new(TYPE_MOVE_MAP) { rankData_ = d };
+
+    /// <summary>What is said before and after the work.</summary>
+    private (int Start, int End) WorkEvents => (prefecture_, rankData_?.GetTypeA()) switch
+    {
+        (not null, _) => (FixEvent.EV_CHANGE_REGION_START, FixEvent.EV_CHANGE_REGION_END),
+        (_, null) => (FixEvent.EV_EXPANSION_START, FixEvent.EV_EXPANSION_END),
+        (_, Rank.TYPE_EXTENSION) => (FixEvent.EV_EXTENSION_START, FixEvent.EV_EXTENSION_END),
+        _ => (FixEvent.EV_ROAD_UPGRADE_START, FixEvent.EV_ROAD_UPGRADE_END),
+    };
+
+    private void Tell(int number) => apdat_.eventList_[number].ExeEvent(LT(prefecture_?.name_ ?? ""));
+
+    private bool ProMoveMap()
+    {
+        if (++frame_ <= (processStep_ == MOVE_MAP_WORK ? 2 * LORRY_FRAMES : WaveFrames))
+        {
+            return true;
+        }
+        if (processStep_ == MOVE_MAP_UNCOVER)
+        {
+            apdat_.RemoveAllMenuForms();
+            Tell(WorkEvents.End);
+            return Pop();
+        }
+        if (processStep_ == MOVE_MAP_COVER)
+        {
+            ChangeMap();
+        }
+        (processStep_, frame_) = (processStep_ + 1, 0);
+        return true;
+    }
+
+    private void ChangeMap()
+    {
+        var player = apdat_.player_;
+        if (rankData_ != null)
+        {
+            UpgradeTown(rankData_);
+            return;
+        }
+        if (prefecture_ != null)
+        {
+            player.ChangePrefecture(prefecture_.id_);
+        }
+        else
+        {
+            player.ExpansionMainShop();
+        }
+        MapChange(Player.MAP_MODE_MAIN);
+    }
+
+    /// <summary>The points go together with the change, so that neither comes without the other.</summary>
+    private static void UpgradeTown(Rank.Data upgrade)
+    {
+        var player = apdat_.player_;
+        if (upgrade.GetHideArea() is { } area)
+        {
+            area.open_ = 0;
+            MapChange(Player.MAP_MODE_MUSEUM);
+        }
+        if (upgrade.GetTypeA() != Rank.TYPE_EXTENSION)
+        {
+            player.state_[Player.STATE_ROAD_UP].Add(1);
+        }
+        player.rankUpBonusPoint_.Add(-upgrade.GetPointCost());
+        apdat_.StartEvent(upgrade.GetAfterEventIndex());
+        upgrade.line_++;
+    }
+
+    /// <summary>Shows one of the maps on the main screen.</summary>
+    private static void MapChange(int map)
+    {
+        apdat_.player_.mapFocus_ = map;
+        apdat_.frmGame_.MapChangeUpdate(false);
+        apdat_.frmGame_.ChangeState(GameForm.STATE_MAIN);
+    }
+
+    private void DrawMoveMap(Graphics g)
+    {
+        DrawTileWave(g, processStep_ == MOVE_MAP_WORK ? WaveFrames : frame_, processStep_ != MOVE_MAP_UNCOVER);
+        if (processStep_ != MOVE_MAP_COVER)
+        {
+            int middle = ViewWidth / 2;
+            int x = processStep_ == MOVE_MAP_WORK
+                ? Graph.Easing(ViewWidth + LORRY_ROOM, middle, LORRY_FRAMES, frame_, 100)
+                : Graph.Easing(middle, -LORRY_ROOM, LORRY_FRAMES, frame_, 100);
+            apdat_.resWindow_.DrawSeb(g, x, ViewHeight / 2 + 25, prefecture_ != null ? RESWINDOW_SEB_MOVE_SHOP_TRACK : SEB_BUILDERS_LORRY);
+        }
+    }
+}

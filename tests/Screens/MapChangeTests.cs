@@ -1,0 +1,120 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The head shop grows and moves, the town opens and gets new ground, all in a running game.</summary>
+public sealed class MapChangeTests : IDisposable
+{
+    private const int POINTS = 50;
+
+    private readonly PlayedGame play = new();
+
+    public MapChangeTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        // Nobody talks.
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        play.Show(Hub.frmGame_);
+        Player.stamina_[PlayerBase.STAMINA_RANK] = 30;
+        Player.rankUpBonusPoint_.Set(POINTS);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static int HiddenCells => Player.museumShopMap_.mapchips_.Sum(row => row.Count(chip => chip.GetArea() != null));
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void TheHeadShopGrowsForItsPointsAndTheMenusAreGone()
+    {
+        int cells = Player.GetMainShopInfo().chips_.Sum(row => row.Length), guests = Player.GetMainShopInfo().clerk_.Size();
+        var growth = Buy(Rank.TYPE_MAIN_STORE_LVUP);
+        Assert.Equal((1, POINTS - growth.GetPointCost()), (Player.mainShopScale_, Player.rankUpBonusPoint_.Get()));
+        Assert.True(Player.GetMainShopInfo().chips_.Sum(row => row.Length) > cells);
+        Assert.Equal(guests, Player.GetMainShopInfo().clerk_.Size());
+    }
+
+    [Fact]
+    public void TheTownGetsNewGroundPartByPart()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        int hidden = HiddenCells, points = POINTS;
+        for (int part = 0; part < 2; part++)
+        {
+            points -= Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0].GetPointCost();
+            var ground = Buy(Rank.TYPE_EXTENSION);
+            Assert.Equal((part + 1, points, Player.MAP_MODE_MUSEUM), (ground.line_, Player.rankUpBonusPoint_.Get(), Player.mapFocus_));
+            Assert.True(HiddenCells < hidden);
+            hidden = HiddenCells;
+        }
+        Assert.Equal(0, hidden);
+    }
+
+    [Fact]
+    public void TheHeadShopMovesToAnotherPrefecture()
+    {
+        var goal = Hub.prefectureList_.First(prefecture => prefecture != Player.GetPrefecture() && prefecture.mapID_ != Player.GetPrefecture().mapID_);
+        play.Open(SubForm.CreateChangeRegion(goal));
+        WaitForMap();
+        Assert.Same(goal, Player.GetPrefecture());
+        Assert.Equal(POINTS, Player.rankUpBonusPoint_.Get());
+    }
+
+    [Fact]
+    public void TheTownOpensWithAShopThatCanWork()
+    {
+        foreach (var soup in Hub.instantSoupList_.Take(9))
+        {
+            Player.GetMainShopInfo().AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), soup.GetRecipe()));
+        }
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));
+        WaitForMap();
+        var shop = Player.museumShopMap_.stores_.Get(0);
+        var model = shop.GetBaseModelData();
+        var staff = shop.clerk_.ToList();
+        Assert.Equal(Player.MAP_MODE_MUSEUM, Player.mapFocus_);
+        Assert.Equal(model.clerkNum_, staff.Count);
+        Assert.Equal(staff.OrderByDescending(human => human.clerk_.GetParam(Clerk.PARAM_COOK)), staff);
+        Assert.All(staff.Take(model.clerkNum_ / 2), human => Assert.Equal(HumanClerk.MAIN_CATEGORY_COOKING, human.mainCategory_));
+        Assert.All(staff.Skip(model.clerkNum_ / 2), human => Assert.Equal(HumanClerk.MAIN_CATEGORY_SERVICE, human.mainCategory_));
+        Assert.Equal(model.menuNum_, shop.menu_.Size());
+        Assert.Empty(shop.menu_.Intersect(Player.GetMainShopInfo().menu_));
+    }
+
+    /// <summary>Buys an upgrade from the list of the ranks' bonuses, which the menu has opened.</summary>
+    private Rank.Data Buy(int type)
+    {
+        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        var list = play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(step => step.IsLineup()).ToList();
+        var wanted = offered.First(step => step.GetTypeA() == type);
+        list.select_ = offered.IndexOf(wanted);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal(SubForm.TYPE_MOVE_MAP, Assert.IsType<SubForm>(play.Top).type_);
+        WaitForMap();
+        return wanted;
+    }
+
+    private void WaitForMap()
+    {
+        play.Step(160);
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+}
