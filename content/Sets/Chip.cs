@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>What stands inside the town, each thing facing the lower left and then turned to the lower right.</summary>
 internal static class Chip
 {
-    private const int FirstBuilding = 20, Visitor = -200;
+    private const int FirstBuilding = 20, Depth = -100, Visitor = -200, Mascots = -600;
 
     /// <summary>Floors that can be laid, from number 0 on.</summary>
     private static readonly (string Name, Func<double, double, Ink> Ground)[] floors =
@@ -18,16 +18,16 @@ internal static class Chip
     /// <summary>Buildings in the order of their numbers: name, cells, frames, visitors' places, drawing.</summary>
     private static readonly Building[] buildings =
     [
-        new("bench", 1, 1, (t, _) => Buildings.Bench(t, Cedar), (10, 15), (20, 15)),
-        new("red bench", 1, 1, (t, _) => Buildings.Bench(t, Shu), (10, 15), (20, 15)),
+        new("bench", 1, 1, (t, _) => Buildings.Bench(t, Cedar), (10, 15), (20, 15)) { IsRidden = true },
+        new("red bench", 1, 1, (t, _) => Buildings.Bench(t, Shu), (10, 15), (20, 15)) { IsRidden = true },
         new("flower bed", 1, 1, (t, _) => Buildings.FlowerBed(t, Sakura)),
         new("sunflowers", 1, 1, (t, _) => Buildings.FlowerBed(t, Amber)),
         new("poppies", 1, 1, (t, _) => Buildings.FlowerBed(t, Shu)),
         new("stone lantern", 1, 1, (t, _) => Buildings.StoneLantern(t)),
         new("fountain", 1, 4, Buildings.Fountain, (15, 34)),
         new("shrine gate", 1, 1, (t, _) => Buildings.ShrineGate(t)),
-        new("slide", 1, 1, (t, _) => Buildings.Slide(t), (9, 28)),
-        new("swing", 1, 4, (t, frame) => Buildings.Swing(t, frame % 3), (11, 15)),
+        new("slide", 1, 1, (t, _) => Buildings.Slide(t), (9, 28)) { IsRidden = true },
+        new("swing", 1, 4, (t, frame) => Buildings.Swing(t, frame % 3), (11, 15)) { IsRidden = true },
         new("clock tower", 1, 1, (t, _) => Buildings.ClockTower(t)),
         new("cash machine", 1, 1, (t, _) => Buildings.CashMachine(t), (15, 30)),
         new("pond", 1, 4, Buildings.Pond, (15, 32)),
@@ -36,7 +36,7 @@ internal static class Chip
         new("sweets cart", 1, 1, (t, _) => Buildings.Cart(t, Shu, Sakura), (15, 31)),
         new("fruit cart", 1, 1, (t, _) => Buildings.Cart(t, Leaf, Amber), (15, 31)),
         new("telescope", 1, 1, (t, _) => Buildings.Telescope(t), (15, 5)),
-        new("trampoline", 1, 1, (t, _) => Buildings.Trampoline(t), (15, 15)),
+        new("trampoline", 1, 1, (t, _) => Buildings.Trampoline(t), (8, 8)) { IsRidden = true },
         new("bookshop", 1, 1, (t, _) => Buildings.Shop(t, Cream, Indigo, Indigo, "book"), (10, 31)),
         new("florist", 1, 1, (t, _) => Buildings.Shop(t, Hinoki, Teal, Leaf, "flower"), (10, 31)),
         new("barber", 1, 1, (t, _) => Buildings.Shop(t, Cream, Shu, Indigo, "scissors"), (10, 31)),
@@ -48,7 +48,7 @@ internal static class Chip
         new("bath house", 2, 1, (t, _) => Buildings.BigShop(t, Cream, Indigo, Indigo, "bath"), (30, 61)),
         new("cinema", 2, 1, (t, _) => Buildings.BigShop(t, Hinoki, Shu, Amber, "film"), (30, 61)),
         new("department store", 2, 1, (t, _) => Buildings.BigShop(t, Cream, Teal, Shu, "toy"), (30, 61)),
-        new("stage", 2, 1, (t, _) => Buildings.Stage(t)) { StageDepth = 30 },
+        new("stage", 2, 1, (t, _) => Buildings.Stage(t), (8, 64), (22, 68), (36, 64), (50, 68)) { IsStage = true },
     ];
 
     public static PictureSet Set
@@ -73,27 +73,33 @@ internal static class Chip
         }
     }
 
-    /// <summary>The building, then a place for each visitor, and on stages the line on which mascots stand.</summary>
+    /// <summary>The building, then a place for each visitor, and how far in front mascots are on stages.</summary>
     private static Animation Draw(Building building, bool isTurned) => new(Enumerable.Range(0, building.Frames).SelectMany(frame =>
     {
         var table = new Turntable(isTurned, building.Cells);
         building.Build(table, frame);
         List<Cel> layers = [table.ToStamp()];
+        if (building.IsRidden || building.IsStage)
+        {
+            layers.Add(Cel.Mark(Depth, 30, building.IsStage ? 2 : 6));
+        }
         foreach (var (a, b) in building.Visitors)
         {
             var (x, y) = table.Place(a, b);
             layers.Add(Cel.Mark(Visitor, x, y));
         }
-        if (building.StageDepth is { } depth)
+        if (building.IsStage)
         {
-            var (x, y) = table.Place(30, depth);
-            layers.Add(Cel.Mark(-600, x, y));
+            layers.Add(Cel.Mark(Mascots, 30, 4));
         }
         return Enumerable.Repeat(layers.ToArray(), building.Frames > 1 ? 5 : 1);
     }));
 
     private sealed record Building(string Name, int Cells, int Frames, Action<Turntable, int> Build, params (int A, int B)[] Visitors)
     {
-        public int? StageDepth { get; init; }
+        /// <summary>Whether visitors are on it, not before it.</summary>
+        public bool IsRidden { get; init; }
+
+        public bool IsStage { get; init; }
     }
 }

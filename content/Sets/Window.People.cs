@@ -186,12 +186,15 @@ internal static partial class Window
 
     private static Stamp SmallKid(int hop) => new Person { Head = "spiky", Hair = Cedar, Torso = "suit", Cloth = Amber, Second = Shu, Mood = Mood.Smiling }.Draw().Moved(0, -hop);
 
-    /// <summary>Mascots on a stage, each in two layers of which one shows.</summary>
+    /// <summary>
+    /// Mascots side by side on a stage, each in two layers of which one shows. The stage that looks to the lower left counts as
+    /// mirrored, and the game draws what is mirrored further right.
+    /// </summary>
     private static Animation Dancing(int count, bool isMirrored) => new Animation(Enumerable.Range(0, 16).Select(frame =>
         Enumerable.Range(0, count).SelectMany(mascot =>
         {
-            int x = (isMirrored ? -1 : 1) * (20 * mascot - 10 * (count - 1)), hop = (frame / 4 + mascot) % 2 * 3;
-            var cel = Cel.FirstOf(Mascots.Sheet(), 25, 30, x - 12, -30 - hop) with { IsMirrored = isMirrored };
+            var (x, y) = new Turntable(!isMirrored, 2).Place(30 + 16 * mascot - 8 * (count - 1), 33, 8 + (frame / 4 + mascot) % 2 * 3);
+            var cel = Cel.FirstOf(Mascots.Sheet(), 25, 30, x - 12 - (isMirrored ? 60 : 0), y - 30) with { IsMirrored = isMirrored };
             return (Cel[])[frame / 8 % 2 == 0 ? cel : Cel.Empty, frame / 8 % 2 == 0 ? Cel.Empty : cel with { IsMirrored = !isMirrored }];
         }).ToArray()));
 }

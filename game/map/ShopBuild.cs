@@ -96,7 +96,7 @@ public class ShopBuild
         {
             return null;
         }
-        posTmp_[0] = points[index][0] + parentChip_.GetDrawX() + (reverse_ == 1 ? ChipModel.FLIP_OFFSET : 0);
+        posTmp_[0] = points[index][0] + parentChip_.GetDrawX();
         posTmp_[1] = points[index][1] + parentChip_.GetDrawY();
         return posTmp_;
     }

@@ -98,6 +98,19 @@ public sealed class GuestTests : IDisposable
     }
 
     [Fact]
+    public void VisitorsStandAtTheirBuilding()
+    {
+        world.OpenTown(0);
+        var town = world.Player.museumShopMap_;
+        foreach (ShopChip site in town.builds_.Where(site => site.building_.visitHuman_.Length > 0))
+        {
+            int[] place = site.building_.GetVisitPos(0), cell = town.GetCellLocation(place[0], place[1]);
+            Assert.InRange(cell[0] - site.GetAX(), -1, 1);
+            Assert.InRange(cell[1] - site.GetAY(), -1, 1);
+        }
+    }
+
+    [Fact]
     public void WhoeverWaitsAtAFullBuildingKeepsTheFirstPlace()
     {
         world.OpenTown(0);

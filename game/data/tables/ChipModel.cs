@@ -254,12 +254,18 @@ public partial class ChipModel : BaseDataExt
     private int[][] VisitPoints(int seb)
     {
         const int PLACE = -200;
+        if (seb == -1)
+        {
+            return [];
+        }
+        Seb animation = GetResource().seb[seb];
+        int left = animation.IsFlipHorizontal() ? FLIP_OFFSET : 0;
         var points = new List<int[]>();
-        foreach (Sprite layer in seb == -1 ? [] : GetResource().seb[seb].GetSprites(0))
+        foreach (Sprite layer in animation.GetSprites(0))
         {
             if (!layer.IsEmpty && layer.TexId is TEX_SEAT or PLACE)
             {
-                points.Add(layer.TexId == TEX_SEAT ? [layer.X + layer.W / 2, layer.Y + layer.H] : [layer.X, layer.Y]);
+                points.Add(layer.TexId == TEX_SEAT ? [left + layer.X + layer.W / 2, layer.Y + layer.H] : [left + layer.X, layer.Y]);
             }
         }
         return [.. points];

@@ -87,7 +87,7 @@ public partial class AppData
     private void DrawMascot(Graphics g, YuruChar mascot, in DrawList.Entry entry)
     {
         var seb = resWindow_.seb[entry.Seb];
-        for (var i = entry.Layer; i < 2; i++)
+        for (var i = entry.Layer; i < entry.Layer + 2; i++)
         {
             if (seb.Get(entry.Frame, i) is { IsEmpty: false, TexId: >= 0 } part)
             {
