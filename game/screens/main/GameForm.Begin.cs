@@ -14,10 +14,10 @@ public partial class GameForm
         {
             return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
         }
-        if (Take(ref information_) && Screen.Of(SubForm.TYPE_NOTICE) != null)
+        if (Take(ref information_))
         {
             Player.refreshWeeklyBonus();
-            return OpenFor(SubForm.TYPE_NOTICE, form => form.object_ = TodaysNotice());
+            return Open(SubForm2.CreateNotice(TodaysNotice()));
         }
         if (Take(ref newCardCheck_) && apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] == 0
             && Player.GetRegion().sugoroku_.Any(map => map.find_ == 0))

@@ -1,0 +1,98 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using surface;
+using Xunit;
+using ext.util;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+/// <summary>News, wishes and the medal menu.</summary>
+public sealed class NewsAndWishTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public NewsAndWishTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(2022, 5, 1, 9, "5月1日(日) 朝")]
+    [InlineData(2022, 12, 31, 12, "12月31日(土) 夕")]
+    [InlineData(2023, 1, 2, 3, "1月2日(月) 夜")]
+    public void TheNewsTellTheDay(int year, int month, int day, int hour, string line)
+    {
+        var now = JCalendar.GetInstance();
+        Lib.setCalendar(now, year, month - 1, day, hour, 0, 0);
+        Assert.Equal(line, SubForm2.GetDateLine(now));
+    }
+
+    [Fact]
+    public void TheNewsWaitUntilTheyAreOpenedAndRead()
+    {
+        play.Open(SubForm2.CreateNotice(["いらっしゃいませ！"]));
+        play.Step(60);
+        Assert.IsType<SubForm2>(play.Top);
+        play.Tap(120, 200);
+        play.Step(4);
+        Assert.IsType<SubForm2>(play.Top);
+        play.Tap(120, 150);
+        play.Step(2);
+        Assert.IsType<TitleForm>(play.Top);
+    }
+
+    [Fact]
+    public void ABowlIsThankedForOnceForEveryWish()
+    {
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        var wishes = Hub.wishList_.Take(3).ToArray();
+        foreach (var wish in wishes)
+        {
+            (wish.find_, wish.script_) = (0, [[Wish.SCR_MAIN_TYPE, wish == wishes[2] ? 1 : 0]]);
+        }
+        int medals = Player.GetMedalNum();
+        play.Open(SubForm2.CreateCheckWish(bowl));
+        var seen = new List<int>();
+        for (int i = 0; i < 300 && play.Top is SubForm window; i++)
+        {
+            if (seen.Count == 0 || seen[^1] != window.type_)
+            {
+                seen.Add(window.type_);
+            }
+            play.Tap(Key.Enter);
+            play.Step(2);
+        }
+        int[] thanks = [SubForm.TYPE_INVEST_END_DIALOG, SubForm.TYPE_TALK, SubForm.TYPE_GET_EVENT];
+        Assert.Equal([.. thanks, .. thanks], seen.Where(type => type != SubForm.TYPE_CHECK_WISH));
+        Assert.Equal(medals + wishes[0].medalGetNum_ + wishes[1].medalGetNum_, Player.GetMedalNum());
+        Assert.Equal([false, false, true], wishes.Select(wish => wish.IsListUp()));
+    }
+
+    [Theory]
+    [InlineData(5, 0, 2, true)]
+    [InlineData(2, 0, 2, false)]
+    [InlineData(5, 10, 5, false)]
+    public void MedalsFillUpStamina(int medals, int stamina, int left, bool filled)
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_ETC, medals - Player.GetMedalNum());
+        Player.UseStamina(Player.GetStaminaMax() - stamina);
+        play.Open(SubForm2.CreateWairoShop(-1));
+        play.Step(3);
+        play.TapOn(GameView.VALUE_SELECT);
+        play.Step(2);
+        Assert.Equal(left, Player.GetMedalNum());
+        Assert.Equal(filled || stamina > 0, Player.IsStaminaMax());
+        Assert.Equal(filled ? SubForm.TYPE_EVENT : SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
+    }
+}
