@@ -59,7 +59,9 @@ public partial class CreateForm
     private int ChosenThick => ThickStep - ThinSteps + NoodlesRecipe.THICK_TYPE_NORMAL;
 
     /// <summary>The material that the highlight of the open choice stands on; null for none.</summary>
-    private NoodlesMaterial Highlighted => value1_ == MENU_WHEAT ? NoodlesRecipe.WorkNoodles.At(workNoodles_.wheats_, select_) : NoodlesRecipe.WorkNoodles.At(workNoodles_.brines_, BrineIndex);
+    private NoodlesMaterial Highlighted => value1_ == MENU_WHEAT
+        ? NoodlesRecipe.WorkNoodles.At(workNoodles_.wheats_, select_)
+        : NoodlesRecipe.WorkNoodles.At(workNoodles_.brines_, BrineIndex);
 
     private void InitCookNoodles2()
     {
@@ -125,7 +127,7 @@ public partial class CreateForm
         {
             Push("小麦が設定されていません");
         }
-        else if (value1_ == MENU_START && !tutorial_ && workNoodles_.GetParam(NoodlesMaterial.PARAM_STABILITY) < 100 && Screen.Of(TYPE_CREATE_NOODLE_ADD) != null)
+        else if (value1_ == MENU_START && !tutorial_ && workNoodles_.GetParam(NoodlesMaterial.PARAM_STABILITY) < 100)
         {
             dialog_ = SubForm2.CreateNoodleAdd(workNoodles_);
             Push(dialog_);

@@ -89,7 +89,9 @@ public partial class CreateForm
     {
         bool empty = soupMaking_.Items.Count == 0;
         ProGrocer(FOOD_SHOP_TAB_SOUP);
-        SetSoftLabel(tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MARROWBY, !empty ? AppData.SOFT_COMP : tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
+        SetSoftLabel(
+            tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MARROWBY,
+            !empty ? AppData.SOFT_COMP : tutorial_ ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
         var dialog = dialog_;
         dialog_ = null;
         if (soupMaking_.IsFull || dialog is { type_: TYPE_DIALOG, result_: 0 })

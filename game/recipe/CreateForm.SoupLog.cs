@@ -86,7 +86,8 @@ public partial class CreateForm
     {
         SetSoftLabel(AppData.SOFT_SAKUJO, AppData.SOFT_MODORU);
         int tab = tab_;
-        tab_ = (tab_ + (IsPushKeyRepeat(Canvas.KEY_LEFT) ? SOUP_SORT_LIST.Length - 1 : IsPushKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0)) % SOUP_SORT_LIST.Length;
+        int step = IsPushKeyRepeat(Canvas.KEY_LEFT) ? SOUP_SORT_LIST.Length - 1 : IsPushKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0;
+        tab_ = (tab_ + step) % SOUP_SORT_LIST.Length;
         if (tab != tab_)
         {
             soupLog_ = SortDown(apdat_.player_.logSoupRecipe_, soupKeys_[tab_]);

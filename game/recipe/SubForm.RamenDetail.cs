@@ -204,7 +204,8 @@ public partial class SubForm
     {
         var window = apdat_.resWindow_;
         DrawHalfTitle(g, 43, "麺");
-        string[] values = [recipe.noodles_.flavor_.ToString(), recipe.noodles_.texture_.ToString(), recipe.noodles_.GetParamThickStr(), recipe.noodles_.GetParamShapeStr().Trim()];
+        NoodlesRecipe noodles = recipe.noodles_;
+        string[] values = [noodles.flavor_.ToString(), noodles.texture_.ToString(), noodles.GetParamThickStr(), noodles.GetParamShapeStr().Trim()];
         for (int i = 0; i < values.Length; i++)
         {
             int x = 11 + 51 * i, w = i == 3 ? 54 : 50;
