@@ -197,7 +197,7 @@ public partial class CreateForm
         var window = apdat_.resWindow_;
         window.DrawSeb(g, 0, 173, RESWINDOW_SEB_WOOD_BACK);
         window.DrawSeb(g, 0, 204, SEB_STATE_BAR);
-        DrawChance(g, 4, "命中率", NoodlesMaterial.PARAM_STABILITY);
+        DrawChance(g, 4, NoodlesMaterial.PARAM_LIST[NoodlesMaterial.PARAM_STABILITY], NoodlesMaterial.PARAM_STABILITY);
         DrawChance(g, 123, "ボーナス", NoodlesMaterial.PARAM_WIDTH);
         for (int i = 0; i < 4; i++)
         {

@@ -35,8 +35,10 @@ public sealed class CookingScreenTests : IDisposable
 
     private static Player Player => Hub.player_;
 
-    [Fact]
-    public void NoodlesAreMadeWithThreeClicks()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void NoodlesAreMadeWithAFewClicksAndMedals(int medals)
     {
         var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
         play.Step(4);
@@ -47,8 +49,16 @@ public sealed class CookingScreenTests : IDisposable
         play.Step(2);
         play.Tap(70, 175);
         play.Step(6);
+        int owned = Hub.GetMedal();
         play.Tap(178, 190);
+        WaitFor(SubForm.TYPE_CREATE_NOODLE_ADD);
+        for (int i = 0; i < medals; i++)
+        {
+            play.Tap(Key.Up);
+        }
+        play.Tap(Key.Enter);
         WaitFor(SubForm.TYPE_NOODLES_DETAIL);
+        Assert.Equal(owned - medals, Hub.GetMedal());
         Assert.Equal(0, Player.noodlesRecipes_.Size());
         play.Tap(64, 238);
         play.Step(3);

@@ -75,6 +75,14 @@ public sealed class StaffScreenTests : IDisposable
     }
 
     [Fact]
+    public void NoMedalsAreSpentOnNoodlesUnasked()
+    {
+        var boost = Open(SubForm2.CreateNoodleAdd(new()));
+        play.Tap(Key.Enter);
+        Assert.Equal(0, boost.result_);
+    }
+
+    [Fact]
     public void ATeamHasAsManyMembersAsSeats()
     {
         Player.state_[Player.STATE_EVENT_HUMAN].Set(1);

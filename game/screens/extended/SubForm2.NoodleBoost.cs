@@ -11,7 +11,7 @@ public partial class SubForm2
 
     internal static readonly Screen noodleBoostScreen_ = new Screen<SubForm2>(TYPE_CREATE_NOODLE_ADD)
     {
-        Update = form => form.ProCreateNoodelAdd(), Draw = (form, g) => form.DrawCreateNoodelAdd(g),
+        Init = form => form.result_ = 0, Update = form => form.ProCreateNoodelAdd(), Draw = (form, g) => form.DrawCreateNoodelAdd(g),
     };
 
     public NoodlesRecipe.WorkNoodles workNoodles_;
