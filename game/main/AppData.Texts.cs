@@ -8,9 +8,8 @@ public partial class AppData
     /// <summary>A number with a comma before every three digits.</summary>
     public static string CommaSeparate(long value) => value.ToString("#,0", CultureInfo.InvariantCulture);
 
-    /// <summary>Fills the places &lt;0&gt;, &lt;1&gt; … with the TAB-separated arguments and &lt;team&gt; with the chain's name.</summary>
-    public string Replace(string text, string args) =>
-        (args == null ? text : StringUtil.Replace(text, args)).Replace("<team>", player_?.saveName_);
+    /// <summary>Translates a text and fills its places: &lt;0&gt;, &lt;1&gt; … with the TAB-separated arguments, &lt;team&gt; with the chain's name.</summary>
+    public string Replace(string text, string args) => Language.LT(text, args).Replace("<team>", player_?.saveName_);
 
     /// <summary>Japanese words are short: names stand before titles, numbers need no spaces.</summary>
     public static bool IsJapaneseStyle() => Language.Japanese();
