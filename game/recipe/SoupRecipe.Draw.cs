@@ -39,6 +39,13 @@ public partial class SoupRecipe
     public static void DrawFeatureBox(Graphics g, int x, int y, int width, int index)
     {
         x += (width - 74) / 2;
+        if (!Language.Japanese())
+        {
+            TextLayout.Draw(
+                g, MyFormBase.LT("<0>ｽｰﾌﾟ", PARAM_BASE_NAMES[index]), x + 3, y + 2, 68, 13, AppData.COLOR_FONT_BLACK, 0,
+                Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+            return;
+        }
         apdat_.DrawWord(g, x + 4, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, index);
         apdat_.DrawWord(g, x + 36, y + 3, RESWINDOW_SEB_SOUP_FONT);
     }

@@ -18,7 +18,6 @@ public partial class AppData
             [("風味", Palette.Leaf[1]), ("コシ", Palette.Shu[1]), ("太さ", Palette.Cedar[1]), ("形状", Palette.Indigo[1])]),
         [RESWINDOW_SEB_RA_MEN_STATE_FONT] = (40,
             [("コク", Palette.Cedar[1]), ("香り", Palette.Leaf[1]), ("ﾎﾞﾘｭｰﾑ", Palette.Shu[1]), ("ｶﾘｽﾏ性", Palette.Amber[1])]),
-        [RESWINDOW_SEB_SOUP_FONT] = (32, [("スープ", Palette.Sumi[0])]),
         [RESWINDOW_SEB_COMBO] = (50, [("コンボ", Palette.Amber[4])]),
         [RESWINDOW_SEB_COMPLETE] = (78, [("完成！", Palette.Amber[4])]),
     };
