@@ -19,6 +19,7 @@ public class MapChangePictures
         play.Step(100);
         Hub.NewGame("のれん", 0, [0, 0, 0]);
         play.Show(Hub.frmGame_);
+        play.Step(10);
         Hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
         var ground = Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0];
         foreach (var (name, form) in new (string, SubForm)[]
@@ -29,9 +30,9 @@ public class MapChangePictures
         {
             play.Open(form);
             Listen(name + "-0");
-            for (int i = 1; i <= 9 && play.Top == form; i++)
+            for (int i = 1; i <= 20 && play.Top == form; i++)
             {
-                play.Step(12);
+                play.Step(7);
                 play.Photograph($"map-{name}-{i}");
             }
             Listen(name + "-end");
@@ -41,9 +42,9 @@ public class MapChangePictures
 
         void Listen(string name)
         {
-            play.Step(20);
             if (play.Top is SubForm { type_: SubForm.TYPE_TALK })
             {
+                play.Step(20);
                 play.Photograph("map-" + name);
             }
             for (int i = 0; i < 20 && play.Top is SubForm { type_: SubForm.TYPE_TALK }; i++)

@@ -3,8 +3,6 @@ namespace form;
 /// <summary>The town opens: behind a wave of tiles it takes the place of the head shop's street.</summary>
 public partial class SubForm
 {
-    private const int TOWN_SIGN_WIDTH = 96;
-
     /// <summary>How far the view goes from the map's corner if the town has no gate.</summary>
     private const int WAY_INTO_TOWN = 400;
 
@@ -32,18 +30,18 @@ public partial class SubForm
 
     private static void LookAtTownGate()
     {
-        var player = apdat_.player_;
-        var gate = player.museumShopMap_.builds_.FirstOrDefault(chip => chip.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE);
-        int[] cursor = player.GetCursor(), place = gate?.GetCellCenter() ?? [cursor[0] + WAY_INTO_TOWN, cursor[1] + WAY_INTO_TOWN];
-        apdat_.frmGame_.SetCursor(place[0], place[1]);
+        int[] corner = apdat_.player_.GetCursor();
+        apdat_.frmGame_.SetCursor(corner[0] + WAY_INTO_TOWN, corner[1] + WAY_INTO_TOWN);
+        LookAt(apdat_.player_.museumShopMap_.builds_.Where(chip => chip.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE).Take(1));
     }
 
     private void DrawFindTown(Graphics g)
     {
         DrawTileWave(g, frame_, IsCovering);
-        if (DrawBand(g, Palette.Amber[3], TOWN_SIGN_WIDTH, frame_, IsCovering) is { } x)
+        var sign = apdat_.resGame_.seb[RESGAME_SEB_MAP_CHANGE_ICON_MUSEUM].GetBRect(0);
+        if (DrawBand(g, Palette.Amber[3], sign.Width, frame_, IsCovering) is { } x)
         {
-            apdat_.resGame_.DrawSeb(g, x + TOWN_SIGN_WIDTH / 2, ViewHeight / 2, RESGAME_SEB_MAP_CHANGE_ICON_MUSEUM);
+            apdat_.resGame_.DrawSeb(g, x - sign.X, (ViewHeight - sign.Height) / 2 - sign.Y, RESGAME_SEB_MAP_CHANGE_ICON_MUSEUM);
         }
         Lib.ClearAlpha(g);
     }

@@ -80,6 +80,7 @@ public partial class SubForm
         {
             area.open_ = 0;
             MapChange(Player.MAP_MODE_MUSEUM);
+            LookAt(player.museumShopMap_.mapchips_.SelectMany(row => row).Where(chip => chip.areaIndex_ == area.id_));
         }
         if (upgrade.GetTypeA() != Rank.TYPE_EXTENSION)
         {
@@ -98,6 +99,17 @@ public partial class SubForm
         apdat_.frmGame_.ChangeState(GameForm.STATE_MAIN);
     }
 
+    /// <summary>Brings the middle of some cells into the middle of the view.</summary>
+    private static void LookAt(IEnumerable<ShopChip> cells)
+    {
+        var all = cells.ToList();
+        if (all.Count > 0)
+        {
+            int x = (int)all.Average(chip => chip.GetDrawX()), y = (int)all.Average(chip => chip.GetDrawY());
+            apdat_.frmGame_.SetCursor(x + ShopMap.STEP_X, y + ShopMap.STEP_Y);
+        }
+    }
+
     private void DrawMoveMap(Graphics g)
     {
         DrawTileWave(g, processStep_ == MOVE_MAP_WORK ? WaveFrames : frame_, processStep_ != MOVE_MAP_UNCOVER);
@@ -105,8 +117,8 @@ public partial class SubForm
         {
             int middle = ViewWidth / 2;
             int x = processStep_ == MOVE_MAP_WORK
-                ? Graph.Easing(ViewWidth + LORRY_ROOM, middle, LORRY_FRAMES, frame_, 100)
-                : Graph.Easing(middle, -LORRY_ROOM, LORRY_FRAMES, frame_, 100);
+                ? Graph.Easing(-LORRY_ROOM, middle, LORRY_FRAMES, frame_, 100)
+                : Graph.Easing(middle, ViewWidth + LORRY_ROOM, LORRY_FRAMES, frame_, 100);
             apdat_.resWindow_.DrawSeb(g, x, ViewHeight / 2 + 25, prefecture_ != null ? RESWINDOW_SEB_MOVE_SHOP_TRACK : SEB_BUILDERS_LORRY);
         }
     }
