@@ -20,6 +20,11 @@ public class StartTests
             var title = Title(play);
             Assert.Equal(TitleForm.NEW_GAME, title.Focus);
             play.Tap(120, 330);
+            play.Step(4);
+            play.TapOn(MyFormBase.Tv(surface.GameView.VALUE_SELECT, 4));
+            play.Step(4);
+            play.Tap(Key.Enter);
+            play.WaitFor<GameForm>();
             saved = RecordStore.ReadRecord(0, 1);
             Assert.NotEmpty(saved);
         }

@@ -27,6 +27,9 @@ public sealed class TitleForm : MyFormBase
     private int introFrame_, season_;
     private string summary_;
 
+    /// <summary>The name, looks and region of a new game are being chosen.</summary>
+    private SubForm2 newGame_;
+
     public TitleForm() : base(AppData.FORMID_TITLE) => frameRate_ = FPS;
 
     /// <summary>The entry that is chosen.</summary>
@@ -49,6 +52,11 @@ public sealed class TitleForm : MyFormBase
     public override bool Update()
     {
         base.Update();
+        if (newGame_?.result_ == 0)
+        {
+            BeginGame(newGame_);
+            return true;
+        }
         introFrame_++;
         if (introFrame_ < INTRO_FRAMES)
         {
@@ -207,7 +215,13 @@ public sealed class TitleForm : MyFormBase
 
     private void NewGame()
     {
-        apdat_.NewGame("", 0, [0, 0, 0]);
+        newGame_ = SubForm2.CreateNewGame();
+        Push(newGame_);
+    }
+
+    private void BeginGame(SubForm2 choice)
+    {
+        apdat_.NewGame(choice.text_, choice.value1_, choice.GetAvatar());
         apdat_.SaveGame(false, true);
         OpenShop();
     }
