@@ -72,6 +72,20 @@ internal sealed class PlayedGame : IDisposable
         return form;
     }
 
+    /// <summary>Shows the main screen of the game that has begun, and closes the news of the day.</summary>
+    public void EnterShop()
+    {
+        var shop = Show(AppData.GetInstance().frmGame_);
+        Step(2);
+        for (int i = 0; i < 20 && Top != shop; i++)
+        {
+            Tap(Key.Enter);
+            Step(10);
+        }
+        Assert(Top == shop, $"{Top} doesn't close.");
+        Step(10);
+    }
+
     public void Step(int frames = 1) => host_.Window.Step(frames);
 
     public void Tap(int x, int y) => host_.Window.Tap(x * scale_, y * scale_);

@@ -18,8 +18,7 @@ public class MapChangePictures
         play.WaitFor<TitleForm>();
         play.Step(100);
         Hub.NewGame("のれん", 0, [0, 0, 0]);
-        play.Show(Hub.frmGame_);
-        play.Step(10);
+        play.EnterShop();
         Hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
         var ground = Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0];
         foreach (var (name, form) in new (string, SubForm)[]

@@ -23,7 +23,7 @@ public sealed class MapChangeTests : IDisposable
         {
             (happened.exeNum_, happened.oneLimit_) = (1, 0);
         }
-        play.Show(Hub.frmGame_);
+        play.EnterShop();
         Player.stamina_[PlayerBase.STAMINA_RANK] = 30;
         Player.rankUpBonusPoint_.Set(POINTS);
     }
