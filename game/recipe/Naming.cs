@@ -3,7 +3,14 @@ namespace game;
 /// <summary>Putting names together.</summary>
 internal static class Naming
 {
-    /// <summary>Joins translated words as the player's language writes them.</summary>
-    public static string Join(IEnumerable<string> words) =>
-        string.Join(AppData.IsJapaneseStyle() ? "" : " ", words.Where(word => word.Length > 0));
+    /// <summary>Joins translated words as the player's language writes them: elsewhere than in Japanese with spaces, and only the first letter large.</summary>
+    public static string Join(IEnumerable<string> words)
+    {
+        if (AppData.IsJapaneseStyle())
+        {
+            return string.Concat(words);
+        }
+        string name = string.Join(' ', words.Where(word => word.Length > 0).Select(word => char.ToLowerInvariant(word[0]) + word[1..]));
+        return name.Length > 0 ? char.ToUpperInvariant(name[0]) + name[1..] : name;
+    }
 }

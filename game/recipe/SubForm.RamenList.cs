@@ -15,6 +15,11 @@ public partial class SubForm
     /// <summary>Every bowl; the tab shows some of them.</summary>
     private List<RamenEntry> allRamen_;
 
+    /// <summary>The known prefectures, whose people say what they think of a bowl for a menu.</summary>
+    private List<Prefecture> places_;
+
+    private bool ShowsOpinions => mode_ == RAMEN_LIST_MODE_SELECT && value4_ == 1;
+
     /// <summary>Chooses a bowl in stock for a shop's menu. It is the form's <see cref="couseRamen_"/> then and has left the stock.</summary>
     public static SubForm CreateRamenListSelect2(StoreInfo info) => new(TYPE_RAMEN_LIST_2)
     {
@@ -37,6 +42,8 @@ public partial class SubForm
         }
         allRamen_.AddRange(apdat_.player_.ramenRecipe_.Select(recipe => new RamenEntry(recipe)));
         ramenList_ = [.. allRamen_];
+        places_ = [.. apdat_.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1)];
+        value1_ = Math.Max(places_.IndexOf(apdat_.player_.GetPrefecture()), 0);
         // The page with the figure that the item changes comes first.
         value3_ = mode_ == RAMEN_LIST_MODE_USE_ITEM
             && item_.GetRamenItemType() is not (RamenRecipe.ITEM_PARAM_DIFFICULT or RamenRecipe.ITEM_PARAM_COST_PRICE) ? 1 : 0;
@@ -58,7 +65,12 @@ public partial class SubForm
             }
             return true;
         }
-        if (IsPushKeyRepeat(Canvas.KEY_LEFT))
+        SetSoftLabel(mode_ == RAMEN_LIST_MODE_SELECT ? AppData.SOFT_KIRIKAE : AppData.SOFT_NONE, AppData.SOFT_MODORU);
+        if (IsPushSoftLabel(AppData.SOFT_KIRIKAE))
+        {
+            value4_ = 1 - value4_;
+        }
+        else if (IsPushKeyRepeat(Canvas.KEY_LEFT))
         {
             TurnRamenTab(SOUP_TYPES.Length - 1);
         }
@@ -137,6 +149,29 @@ public partial class SubForm
             DrawRamenuMenuBox2(g, entry.Recipe, 12, top + 1, bowl_, i == select_, i, entry);
             AddTouchSlipClick(g, 12, top, 206, 48, Tv(GameView.VALUE_SELECT, i), true);
         }
-        DrawRamenParamBox(g, ramenList_[select_].Recipe, 8, 174, GameView.VALUE_3, value3_);
+        if (ShowsOpinions)
+        {
+            DrawOpinions(g, ramenList_[select_].Recipe);
+        }
+        else
+        {
+            DrawRamenParamBox(g, ramenList_[select_].Recipe, 8, 174, GameView.VALUE_3, value3_);
+        }
+    }
+
+    private void DrawOpinions(Graphics g, RamenRecipe recipe)
+    {
+        if (storeInfo_?.CheckDifficult(recipe) is { } cook)
+        {
+            DrawTooHard(g, cook, recipe, 8, 174);
+            return;
+        }
+        DrawRamenLike(g, places_[value1_], recipe, 231, 170);
+        if (places_.Count > 1)
+        {
+            int count = places_.Count;
+            DrawSetValueLRArrow(
+                g, 13, 202, 205, Tv(GameView.VALUE_1, (value1_ + count - 1) % count), Tv(GameView.VALUE_1, (value1_ + 1) % count));
+        }
     }
 }

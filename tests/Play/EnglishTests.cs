@@ -1,5 +1,6 @@
 using data;
 using form;
+using game;
 using Xunit;
 
 namespace Noren.Tests;
@@ -15,5 +16,17 @@ public sealed class EnglishTests
         using var play = new PlayedGame("en");
         play.WaitFor<TitleForm>();
         Assert.Equal(said, string.Join('|', SubForm.MakeTalkForm(text, arg, Talk.TYPE_DOCTOR, 0, "").textAry_));
+    }
+
+    [Fact]
+    public void NamesBeginLargeAndGoOnSmall()
+    {
+        using var play = new PlayedGame("en");
+        play.WaitFor<TitleForm>();
+        Assert.Equal("Thin curly noodles", new NoodlesRecipe { thickType_ = 1, shapeType_ = 2 }.GetName());
+        var hub = main.AppData.GetInstance();
+        var bowl = new RamenRecipe(hub.instandNoodlesList_[0].GetRecipe(), hub.instantSoupList_[0].GetRecipe());
+        bowl.DecideName();
+        Assert.Matches("^[A-Z][^A-Z]+ soy sauce ramen$", bowl.name_);
     }
 }

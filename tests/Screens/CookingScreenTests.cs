@@ -161,6 +161,27 @@ public sealed class CookingScreenTests : IDisposable
     }
 
     [Fact]
+    public void EveryKnownPrefectureHasAnOpinionOfABowlForAMenu()
+    {
+        AddBowl(0);
+        foreach (int id in Player.GetRegion().prefecture_)
+        {
+            Hub.prefectureList_[id].find_ = 0;
+        }
+        var shop = Player.GetMainShopInfo();
+        shop.clerk_.Clear();
+        var list = play.Open(SubForm.CreateRamenListSelect2(shop));
+        play.Step(3);
+        int here = list.value1_;
+        Assert.Same(Player.GetPrefecture(), Player.GetRegion().GetEnablePrefecture().Get(here));
+        play.Tap(LEFT_X, KEY_Y);
+        play.Step(2);
+        play.Tap(223, 252);
+        play.Step();
+        Assert.Equal((here + 1) % Player.GetRegion().prefecture_.Length, list.value1_);
+    }
+
+    [Fact]
     public void TabsWithoutBowlsArePassedOver()
     {
         AddBowl(0);
