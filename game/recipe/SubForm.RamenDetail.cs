@@ -9,6 +9,9 @@ public partial class SubForm
 
     private const int LEFT_BUTTON = 0, TOPPING_BUTTON = 1;
 
+    /// <summary>In half-width letters.</summary>
+    private const int RAMEN_NAME_LENGTH = 32;
+
     internal static readonly Screen ramenDetailScreen_ = new Screen<SubForm>(TYPE_RA_MEN_DETAIL_2)
     {
         Init = form => form.selectX_ = form.mode_ == RAMEN_DETAIL_MODE_SELECT ? LEFT_BUTTON : TOPPING_BUTTON,
@@ -104,6 +107,9 @@ public partial class SubForm
             case RAMEN_DETAIL_MODE_TAKE_BUY:
                 Push(LT("<0>を<br>購入しますか", ShownRamen.name_), BUTTONSTR_HAI_IIE);
                 break;
+            case RAMEN_DETAIL_MODE_DETAIL or RAMEN_DETAIL_MODE_COMPLETE when selectX_ == LEFT_BUTTON:
+                Rename();
+                break;
             case RAMEN_DETAIL_MODE_SELECT when selectX_ == LEFT_BUTTON:
                 Pop(focus_);
                 break;
@@ -118,6 +124,12 @@ public partial class SubForm
         var editor = Screen.Of(TYPE_EDIT_TOPPING_2).Open();
         (editor.ramenRecipe_, editor.bowl_) = (ShownRamen, apdat_.player_.GetMainShopInfo().GetBowl());
         Push(editor);
+    }
+
+    private void Rename()
+    {
+        var recipe = ShownRamen;
+        new MainPanel("ラーメンの名前", recipe.name_, RAMEN_NAME_LENGTH).Show(name => recipe.name_ = name ?? recipe.name_);
     }
 
     /// <summary>The skills of all bowls in the list, beginning with this one.</summary>
@@ -260,6 +272,9 @@ public partial class SubForm
                 DrawSelectBox(g, "", 116, 186, 100, Graphics.ANCHOR_CENTER, true, true, Click());
                 Get.Draw(g, 116, 188, Graphics.ANCHOR_CENTER, [Get.TYPE_MEDAL, ShownRamen.GetMedalCost(), 0], false, false, false);
                 break;
+            case RAMEN_DETAIL_MODE_DETAIL or RAMEN_DETAIL_MODE_COMPLETE:
+                DrawRamenButton(g, 14, LEFT_BUTTON, "名前を変更");
+                goto default;
             case RAMEN_DETAIL_MODE_SELECT:
                 DrawRamenButton(g, HasToppings ? 14 : 67, LEFT_BUTTON, "決定");
                 goto default;

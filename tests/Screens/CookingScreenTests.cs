@@ -161,6 +161,23 @@ public sealed class CookingScreenTests : IDisposable
     }
 
     [Fact]
+    public void ABowlGetsANameOfItsOwn()
+    {
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
+        WaitFor(SubForm.TYPE_RA_MEN_DETAIL_2);
+        play.Step(3);
+        play.Tap(66, 238);
+        play.Step(3);
+        Assert.IsType<MainPanel>(play.Top);
+        play.Host.Window.Type("!");
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.EndsWith("ラーメン!", bowl.name_.Replace("\b", ""));
+    }
+
+    [Fact]
     public void EveryKnownPrefectureHasAnOpinionOfABowlForAMenu()
     {
         AddBowl(0);
