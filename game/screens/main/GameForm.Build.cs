@@ -287,7 +287,7 @@ public partial class GameForm
         ChangeState(STATE_MAIN);
         if (back)
         {
-            Open(SubForm.TYPE_BUILD_2);
+            OpenFor(SubForm.TYPE_BUILD_2, form => form.object_ = thing?.Record);
         }
     }
 

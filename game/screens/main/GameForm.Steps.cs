@@ -28,7 +28,7 @@ public partial class GameForm
     public override bool Update()
     {
         Player.updateDatasFlag_ = true;
-        if (OpenDueScreen())
+        if (fadeFrame_ == FADE_FRAMES && OpenDueScreen())
         {
             return true;
         }

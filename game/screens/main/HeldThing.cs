@@ -7,6 +7,9 @@ internal abstract class HeldThing
 
     public int Rotation { get; set; } = 1;
 
+    /// <summary>Its entry in the build menu.</summary>
+    public abstract BaseData Record { get; }
+
     public abstract string Name { get; }
 
     public abstract int Price { get; }
@@ -39,6 +42,8 @@ internal abstract class HeldThing
 /// <summary>A building of the town, or an entrance of a map.</summary>
 internal sealed class HeldBuilding(ChipModel model) : HeldThing
 {
+    public override BaseData Record => model;
+
     public override string Name => model.name_;
 
     public override int Price => model.buildCost_;
@@ -101,6 +106,8 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
 /// <summary>A piece of kitchen equipment.</summary>
 internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 {
+    public override BaseData Record => model;
+
     public override string Name => model.name_;
 
     public override int Price => model.price_;
@@ -146,6 +153,8 @@ internal sealed class HeldFurniture : HeldThing
     private readonly StoreParts model_;
 
     public HeldFurniture(StoreParts model) => (model_, Rotation) = (model, 0);
+
+    public override BaseData Record => model_;
 
     public override string Name => model_.name_;
 

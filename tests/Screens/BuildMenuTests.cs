@@ -1,0 +1,66 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The player chooses in the build menu, and places it on the map.</summary>
+public class BuildMenuTests
+{
+    private static readonly int firstCell = MyFormBase.Tv(surface.GameView.VALUE_SELECT, 0), firstTab = MyFormBase.Tv(surface.GameView.VALUE_TAB, 0);
+
+    [WindowTheory]
+    [InlineData("ja")]
+    [InlineData("en")]
+    public void WhatIsChosenIsPlacedNext(string language)
+    {
+        using var play = new PlayedGame(language, pictures: true);
+        var hub = Begin(play);
+        hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        hub.player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.Photograph($"{language}-build-before");
+        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        play.Step(30);
+        play.Photograph($"{language}-build-menu");
+        play.Tap(Key.Escape);
+        play.Step(4);
+        var menu = play.Open((SubForm2)Screen.Of(SubForm.TYPE_BUILD_2).Open());
+        for (int tab = 0; tab < 5; tab++)
+        {
+            play.TapOn(firstTab + tab);
+            play.Step(4);
+            play.Photograph($"{language}-build{tab}");
+        }
+        play.Tap(Key.Right);
+        play.Step(4);
+        Assert.Equal(0, menu.tab_);
+        play.TapOn(firstCell + 2);
+        play.Step(4);
+        Assert.Same(menu, play.Top);
+        play.TapOn(firstCell + 2);
+        play.Step(10);
+        Assert.Same(hub.frmGame_, play.Top);
+        play.Photograph($"{language}-build-place");
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.Equal((0, 2), (((SubForm2)play.Top).tab_, ((SubForm2)play.Top).select_));
+    }
+
+    private static AppData Begin(PlayedGame play)
+    {
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        var hub = AppData.GetInstance();
+        hub.NewGame("のれん", 0, [0, 2, -1]);
+        foreach (var happened in hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        hub.frmGame_ = play.Show(new GameForm());
+        play.Step(60);
+        return hub;
+    }
+}
+
