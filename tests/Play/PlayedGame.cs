@@ -76,7 +76,7 @@ internal sealed class PlayedGame : IDisposable
     public void EnterShop()
     {
         var shop = Show(AppData.GetInstance().frmGame_);
-        Step(2);
+        Step(20);
         for (int i = 0; i < 20 && Top != shop; i++)
         {
             Tap(Key.Enter);

@@ -20,9 +20,12 @@ public class BuildMenuTests
         var hub = Begin(play);
         hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
         hub.player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        play.Photograph($"{language}-build-before");
         play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
-        play.Step(30);
+        play.Step(20);
+        play.TapOn(MyFormBase.Tv(surface.GameView.VALUE_FOCUS, 1));
+        play.Step(20);
+        play.Tap(Key.Left);
+        play.Step(20);
         play.Photograph($"{language}-build-menu");
         play.Tap(Key.Escape);
         play.Step(4);
@@ -58,9 +61,8 @@ public class BuildMenuTests
         {
             (happened.exeNum_, happened.oneLimit_) = (1, 0);
         }
-        hub.frmGame_ = play.Show(new GameForm());
-        play.Step(60);
+        hub.frmGame_ = new GameForm();
+        play.EnterShop();
         return hub;
     }
 }
-

@@ -99,7 +99,9 @@ public partial class SubForm2
 
     private void DrawBuild2(Graphics g)
     {
-        DrawWindow(g, 230, 234, 0, WINDOW_OFFSET_Y, "たてる");
+        // The main menu shows it above its buttons.
+        bool preview = parent_ != null;
+        DrawWindow(g, 230, preview ? 190 : 234, 0, WINDOW_OFFSET_Y, "たてる");
         for (int i = 0; i < buildTabs_.Length; i++)
         {
             DrawBuildTab(g, i, 24 + BUILD_TAB_STEP * i);
@@ -112,7 +114,7 @@ public partial class SubForm2
             DrawBuildCell(g, entries[i], 75 + i % columns * 70, top + 2, width, i == select_);
             AddTouchSlipClick(g, 75 + i % columns * 70, top + 2, width, BUILD_CELL_H, Tv(GameView.VALUE_SELECT, i), true);
         }
-        if (SelectedBuild is { } selected)
+        if (!preview && SelectedBuild is { } selected)
         {
             DrawBuildFacts(g, FactsOf(selected));
         }
