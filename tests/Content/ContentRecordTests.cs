@@ -22,6 +22,7 @@ public sealed class ContentRecordTests : IDisposable
     public ContentRecordTests()
     {
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
+        hub.resCom_ = LoadSet(AppData.RES_COM);
         hub.resChip_ = LoadSet(AppData.RES_CHIP);
         hub.resSideMenu_ = LoadSet(AppData.RES_SIDE_MENU);
         hub.resStoreParts_ = LoadSet(AppData.RES_STORE_PARTS);

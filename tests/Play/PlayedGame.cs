@@ -146,6 +146,7 @@ internal sealed class PlayedGame : IDisposable
     public void Dispose()
     {
         host_.Window.End();
+        GameView.GetInstance().SetScaleRatio(100);
         studio_?.Dispose();
         host_.Dispose();
         zanvo.vexa.util.JThread.abort_ = false;

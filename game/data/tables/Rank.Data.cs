@@ -25,7 +25,7 @@ public partial class Rank
             };
         }
 
-        public string GetName() => parent_.data_.Length < 2 ? parent_.name_ : $"{MyFormBase.LT(parent_.name_)} {line_ + 1}";
+        public string GetName() => parent_.data_.Length < 2 ? parent_.name_ : $"{MyFormBase.LT(parent_.name_)}{(MyFormBase.Jp() ? "" : " ")}{line_ + 1}";
 
         public string GetExplain() => parent_.GetExplain();
 
