@@ -73,10 +73,10 @@ public partial class AppData
     /// <summary>Plays a sound for which the music falls silent.</summary>
     public void PlayJingle(int jingle) => SoundPlayer.GetInstance().PlayJingle(resSound_.sound[jingle]);
 
-    /// <summary>Asks for a sound effect in this frame; the two latest ones are heard.</summary>
+    /// <summary>Asks for a sound effect in this frame; the two latest ones are heard, none before the sounds are loaded.</summary>
     public void PlaySe(int se)
     {
-        if (se == playSe_ || Math.Abs(JSystem.CurrentTimeMillis() - playSeTime_[se]) <= SE_GUARD)
+        if (resSound_ == null || se == playSe_ || Math.Abs(JSystem.CurrentTimeMillis() - playSeTime_[se]) <= SE_GUARD)
         {
             return;
         }

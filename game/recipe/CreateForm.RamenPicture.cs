@@ -185,6 +185,11 @@ public partial class CreateForm
                 apdat_.resGame_.DrawSeb(g, orb.X / 100, orb.Y / 100, RESGAME_SEB_GET_EXP, orb.Size);
             }
         }
+        DrawFlying(g, gains);
+    }
+
+    private static void DrawFlying(Graphics g, FlyingGains gains)
+    {
         foreach (var piece in gains.Pieces)
         {
             if (piece.Delay < 0)

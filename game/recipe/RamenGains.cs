@@ -1,31 +1,13 @@
 namespace game;
 
-/// <summary>
-/// What a new bowl gains on its way: pieces jump out of it, bounce, and fly to the figure that they raise. Only there they count.
-/// Larger gains leave experience on the counter.
-/// </summary>
-public sealed class RamenGains(RamenRecipe bowl)
+/// <summary>What a new bowl gains on its way. Larger gains leave experience on the counter.</summary>
+public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW_STEP)
 {
-    private const int FREE_FRAMES = 10, HOMING_FRAMES = 10, GRAVITY = 49, SIZE = 16;
-
-    /// <summary>The field in which pieces bounce.</summary>
-    private const int LEFT = 62, RIGHT = 189, FLOOR = 118;
-
     /// <summary>Where the rows of the four figures are.</summary>
     public const int ROW_X = 142, ROW_Y = 134, ROW_STEP = 27;
 
     /// <summary>Gains below it leave no experience.</summary>
     private const int EXP_SHARE = 5;
-
-    /// <summary>A piece of a gain; places and speeds in hundredths.</summary>
-    public sealed class Piece
-    {
-        public int Param, Amount, Delay, X, Y, SpeedX, SpeedY, Frame;
-        public float Scale;
-        internal int fromX_, fromY_;
-
-        internal int Size => (int)(SIZE * Scale);
-    }
 
     /// <summary>Experience on the counter.</summary>
     public sealed class Orb
@@ -33,26 +15,12 @@ public sealed class RamenGains(RamenRecipe bowl)
         public int Amount, Size, Delay, X, Y, SpeedX, SpeedY;
     }
 
-    /// <summary>The sum that a figure has just gained, which jumps beside it.</summary>
-    public sealed class Sum
-    {
-        public int Amount, Frame;
-    }
-
-    public List<Piece> Pieces { get; } = [];
-
     public List<Orb> Orbs { get; } = [];
-
-    /// <summary>One for each figure; null when nothing was gained just now.</summary>
-    public Sum[] Sums { get; } = new Sum[4];
 
     /// <summary>What each figure has gained on this screen; every rank that this reaches is worth a research point.</summary>
     public int[] Gained { get; } = new int[4];
 
     public int ResearchPoints { get; private set; }
-
-    /// <summary>Nothing flies or jumps any more.</summary>
-    public bool IsDone => Pieces.Count == 0 && Array.TrueForAll(Sums, sum => sum == null);
 
     public void Launch(int param, int amount) => Launch([(param, amount)]);
 
@@ -60,10 +28,7 @@ public sealed class RamenGains(RamenRecipe bowl)
     {
         foreach (var (param, amount) in gains)
         {
-            foreach (int part in GainPieces.Cut(amount))
-            {
-                Pieces.Add(Jump(param, part));
-            }
+            Throw(param, amount);
         }
         int experience = gains.Sum(gain => gain.Amount) / EXP_SHARE;
         if (experience > 0)
@@ -72,79 +37,23 @@ public sealed class RamenGains(RamenRecipe bowl)
         }
     }
 
-    /// <summary>Moves everything on by a frame.</summary>
-    public void Update()
+    public override void Update()
     {
         Orbs.ForEach(Roll);
-        for (int i = 0; i < Sums.Length; i++)
-        {
-            if (Sums[i] != null && ++Sums[i].Frame >= Lib.GetNumWidth(Sums[i].Amount) * 9)
-            {
-                Sums[i] = null;
-            }
-        }
-        for (int i = Pieces.Count - 1; i >= 0; i--)
-        {
-            if (--Pieces[i].Delay < 0 && Fly(Pieces[i]))
-            {
-                Arrive(Pieces[i]);
-                Pieces.RemoveAt(i);
-            }
-        }
+        base.Update();
     }
 
-    private Piece Jump(int param, int amount)
+    protected override void Arrive(int param, int amount)
     {
-        float scale = GainPieces.GetScale(amount);
-        int angle = 220 + Lib.Random(101), speed = 100 + Lib.Random(401);
-        int size = (int)(SIZE * scale);
-        return new Piece
+        bowl.AddParam(param, amount);
+        if (amount > 0)
         {
-            Param = param, Amount = amount, Scale = scale, Delay = Pieces.Count / 2,
-            X = (120 - size / 2) * 100, Y = (63 - size / 2) * 100,
-            SpeedX = (int)(Lib.Cos(angle) * 2 * speed), SpeedY = (int)(Lib.Sin(angle) * 2 * speed),
-        };
-    }
-
-    /// <summary>Bounces for a while, then goes to its row; true when it is there.</summary>
-    private static bool Fly(Piece piece)
-    {
-        piece.Frame++;
-        if (piece.Frame <= FREE_FRAMES)
-        {
-            (piece.X, piece.SpeedX) = Bounce(piece.X + piece.SpeedX, piece.SpeedX, LEFT * 100, (RIGHT - piece.Size) * 100);
-            (piece.Y, piece.SpeedY) = Bounce(piece.Y + piece.SpeedY, piece.SpeedY, 0, (FLOOR - piece.Size) * 100);
-            piece.SpeedY += GRAVITY;
-            (piece.fromX_, piece.fromY_) = (piece.X, piece.Y);
-            return false;
-        }
-        int frame = piece.Frame - FREE_FRAMES, middle = (piece.Size - SIZE) / 2;
-        piece.X = Graph.Easing(piece.fromX_, (ROW_X - middle) * 100, HOMING_FRAMES, frame, 100);
-        piece.Y = Graph.Easing(piece.fromY_, (ROW_Y + piece.Param * ROW_STEP - middle) * 100, HOMING_FRAMES, frame, 100);
-        return frame > HOMING_FRAMES;
-    }
-
-    private static (int Place, int Speed) Bounce(int place, int speed, int low, int high) =>
-        place < low ? (low, -speed / 2) : place > high ? (high, -speed / 2) : (place, speed);
-
-    private void Arrive(Piece piece)
-    {
-        bowl.AddParam(piece.Param, piece.Amount);
-        if (piece.Amount > 0)
-        {
-            int rank = RamenRecipe._getParamRank(false, Gained[piece.Param]);
-            Gained[piece.Param] += piece.Amount;
-            int ranks = RamenRecipe._getParamRank(false, Gained[piece.Param]) - rank;
+            int rank = RamenRecipe._getParamRank(false, Gained[param]);
+            Gained[param] += amount;
+            int ranks = RamenRecipe._getParamRank(false, Gained[param]) - rank;
             ResearchPoints += ranks;
             AppData.GetInstance().player_.AddResearchPoint(ranks);
         }
-        if (Sums[piece.Param] == null)
-        {
-            AppData.GetInstance().PlaySe(RESSND_SE_COMBO_3);
-            Sums[piece.Param] = new Sum();
-        }
-        Sums[piece.Param].Amount += piece.Amount;
-        Sums[piece.Param].Frame = 0;
     }
 
     private void DropOrbs(int experience)

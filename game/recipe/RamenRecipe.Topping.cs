@@ -38,6 +38,29 @@ public partial class RamenRecipe
 
         public ToppingMaterial GetMaterial() => apdat_.toppingList_[id_];
 
+        public bool CanTurn => GetMaterial().rotate_ == ToppingMaterial.ROTATE_ALL || IsFree;
+
+        public bool CanMirror => GetMaterial().rotate_ != ToppingMaterial.ROTATE_NONE || IsFree;
+
+        /// <summary>The player may turn whatever he likes.</summary>
+        private static bool IsFree => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);
+
+        /// <summary>Turns it by a quarter.</summary>
+        public void Turn() => angle_ = (angle_ + 1) % 4;
+
+        /// <summary>Mirrors it as it is seen: left to right, or upside down.</summary>
+        public void Mirror(bool upsideDown)
+        {
+            if (upsideDown == (angle_ % 2 == 0))
+            {
+                flipV_ = (sbyte)(1 - flipV_);
+            }
+            else
+            {
+                flipH_ = (sbyte)(1 - flipH_);
+            }
+        }
+
         public void Draw(Graphics g, int x, int y) => GetMaterial().Draw(g, x + x_, y + y_, angle_, flipH_, flipV_, 0, 0);
 
         /// <summary>{left, top, width, height}; valid until the next call.</summary>

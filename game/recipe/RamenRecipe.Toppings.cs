@@ -12,6 +12,17 @@ public partial class RamenRecipe
         ToppingSort();
     }
 
+    /// <summary>Lays a topping from stock and answers the skills that have woken.</summary>
+    public List<RamenSkill> LayTopping(Topping topping)
+    {
+        var before = toppingSkill_;
+        topping.GetMaterial().Add(-1);
+        AddTopping(topping);
+        List<RamenSkill> woken = [.. toppingSkill_.Where(skill => !before.Contains(skill))];
+        woken.ForEach(skill => skill.AddMoveSkill(topping_));
+        return woken;
+    }
+
     public bool RemoveTopping(int index) => RemoveTopping(index, false);
 
     /// <summary>Puts a topping back into stock; false when there is no room for it, unless it is forced.</summary>

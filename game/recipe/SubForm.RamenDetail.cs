@@ -46,8 +46,6 @@ public partial class SubForm
         ramenList_ = list, focus_ = index, bowl_ = bowl, mode_ = mode,
     };
 
-    private static bool HasToppings => Screen.Of(TYPE_EDIT_TOPPING_2) != null;
-
     private RamenRecipe ShownRamen => ramenList_[focus_].Recipe;
 
     private bool ProRamnDetail2()
@@ -113,18 +111,13 @@ public partial class SubForm
             case RAMEN_DETAIL_MODE_SELECT when selectX_ == LEFT_BUTTON:
                 Pop(focus_);
                 break;
-            case var _ when HasToppings:
+            default:
                 EditTopping();
                 break;
         }
     }
 
-    private void EditTopping()
-    {
-        var editor = Screen.Of(TYPE_EDIT_TOPPING_2).Open();
-        (editor.ramenRecipe_, editor.bowl_) = (ShownRamen, apdat_.player_.GetMainShopInfo().GetBowl());
-        Push(editor);
-    }
+    private void EditTopping() => Push(CreateForm.CreateEditTopping(ShownRamen, apdat_.player_.GetMainShopInfo().GetBowl()));
 
     private void Rename()
     {
@@ -276,14 +269,11 @@ public partial class SubForm
                 DrawRamenButton(g, 14, LEFT_BUTTON, "名前を変更");
                 goto default;
             case RAMEN_DETAIL_MODE_SELECT:
-                DrawRamenButton(g, HasToppings ? 14 : 67, LEFT_BUTTON, "決定");
+                DrawRamenButton(g, 14, LEFT_BUTTON, "決定");
                 goto default;
             default:
-                if (HasToppings)
-                {
-                    DrawRamenButton(g, 119, TOPPING_BUTTON, "ﾄｯﾋﾟﾝｸﾞする");
-                    DrawNew(g, 198, 183, IsCookMenuNew(TYPE_RAMEN_LIST_2));
-                }
+                DrawRamenButton(g, 119, TOPPING_BUTTON, "ﾄｯﾋﾟﾝｸﾞする");
+                DrawNew(g, 198, 183, IsCookMenuNew(TYPE_RAMEN_LIST_2));
                 break;
         }
     }

@@ -39,6 +39,17 @@ public partial class ToppingMaterial : CookMaterial
 
     public override int GetCharm() => GetQuality(charmDef_, charmMax_);
 
+    /// <summary>What it brings for a type of skill.</summary>
+    public int GetSkillPoint(int type)
+    {
+        int points = 0;
+        foreach (int[] skill in ramenSkil_)
+        {
+            points += skill[0] == type ? skill[1] : 0;
+        }
+        return points;
+    }
+
     public int GetDifficult() => Math.Max(GetLvParam(difficultDef_, difficultMax_) - UpPoint(Custom.TYPE_DIFFICULT_DOWN), 10);
 
     public override int GetSalePrice() => GetSalePrice(null);

@@ -40,6 +40,9 @@ public sealed class DragGlide
                 speed_ = new(lastStep_.X, lastStep_.Y);
                 Dragging = IsDrag = false;
                 break;
+            case TouchEvent.TYPE_CANCEL:
+                Reset();
+                break;
         }
         return default;
     }

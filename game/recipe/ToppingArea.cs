@@ -1,0 +1,57 @@
+using System.Buffers.Binary;
+
+namespace game;
+
+/// <summary>The cells of a dish on which a topping's foot may stand.</summary>
+public sealed class ToppingArea
+{
+    private const int HEAD = 8, SEARCH_MAX = 1000;
+
+    private readonly byte[] file_;
+
+    /// <param name="file">Width and height, then a byte for each cell, row by row: not 0 where a topping may stand.</param>
+    public ToppingArea(byte[] file)
+    {
+        file_ = file;
+        Width = BinaryPrimitives.ReadInt32BigEndian(file);
+        Height = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4));
+        if (Width < 1 || Height < 1 || file.Length - HEAD < (long)Width * Height)
+        {
+            throw new InvalidDataException("A topping area has no cells.");
+        }
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    /// <summary>Reads the area of a kind of dish, one of the types of <see cref="Bowl"/>.</summary>
+    public static ToppingArea Load(int dish) =>
+        new(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_BOWL)).GetData(Bowl.TOPPING_AREA_FILE[dish]));
+
+    public bool Allows(int x, int y) => Contains(x, y) && file_[HEAD + y * Width + x] != 0;
+
+    /// <summary>
+    /// Where a topping goes that is led to a cell: there if it may stand there; from outside to the first free cell on the way to the middle.
+    /// Null leaves it where it was.
+    /// </summary>
+    public (int X, int Y)? Lead(int x, int y)
+    {
+        if (Contains(x, y))
+        {
+            return Allows(x, y) ? (x, y) : null;
+        }
+        float dx = x - Width / 2, dy = y - Height / 2, way = MathF.Sqrt(dx * dx + dy * dy);
+        for (int i = 0; i < SEARCH_MAX; i++)
+        {
+            var cell = (X: (int)(x - i * dx / way), Y: (int)(y - i * dy / way));
+            if (Allows(cell.X, cell.Y))
+            {
+                return cell;
+            }
+        }
+        return null;
+    }
+
+    private bool Contains(int x, int y) => x >= 0 && x < Width && y >= 0 && y < Height;
+}
