@@ -66,7 +66,7 @@ public partial class SubForm2
         }
         else if (IsPushBack)
         {
-            Leave();
+            EndEditing();
         }
         return true;
     }
@@ -83,11 +83,11 @@ public partial class SubForm2
         }
         else if (select_ == LAST_ROW)
         {
-            Leave();
+            EndEditing();
         }
     }
 
-    private void Leave()
+    private void EndEditing()
     {
         if (!IsNewGame)
         {

@@ -20,19 +20,19 @@ public partial class SubForm
     /// <summary>Clerks of the waiting room can change places with those of shops; more can be hired.</summary>
     public bool waitingRoomChange_, waitingRoomEmploy_;
 
-    public static SubForm CreateClerkList(StoreInfo info, bool shortCut) => new(TYPE_CLERK_LIST) { storeInfo_ = info, shortCut_ = shortCut };
+    public static SubForm CreateClerkList(StoreInfo info, bool shortCut) => new SubForm2(TYPE_CLERK_LIST) { storeInfo_ = info, shortCut_ = shortCut };
 
     public static SubForm CreateWaitingRoom(bool change, bool employ) =>
-        new(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_WAITING_ROOM, waitingRoomChange_ = change, waitingRoomEmploy_ = employ };
+        new SubForm2(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_WAITING_ROOM, waitingRoomChange_ = change, waitingRoomEmploy_ = employ };
 
     /// <summary>Those who apply for a job.</summary>
     /// <param name="recipe">The bowl of the event that somebody is wanted for, or null.</param>
     /// <param name="eventType">-1 for none.</param>
     public static SubForm CreateEmploymentList(ClerkCreate c, RamenRecipe recipe, int eventType) =>
-        new(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_EMPLOYMENT_LIST, clerkCreate_ = c, ramenRecipe_ = recipe, value1_ = eventType };
+        new SubForm2(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_EMPLOYMENT_LIST, clerkCreate_ = c, ramenRecipe_ = recipe, value1_ = eventType };
 
     /// <summary>Clerks of an earlier game, who would come back.</summary>
-    public static SubForm CreateBuyTakeClerk() => new(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_BUY_TAKE };
+    public static SubForm CreateBuyTakeClerk() => new SubForm2(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_BUY_TAKE };
 
     /// <summary>The shop's clerks on a tab of <see cref="CLERK_TAB_LIST"/>; cooks and waiters with the best first.</summary>
     public List<HumanClerk> GetClerkList(int tab) => tab switch
