@@ -45,6 +45,17 @@ public partial class StoreInfo
         return getClerksTmp_;
     }
 
+    /// <summary>How many wait, or cook.</summary>
+    public int GetClerkNum(int mainType)
+    {
+        int count = 0;
+        foreach (HumanClerk clerk in clerk_)
+        {
+            count += clerk.mainCategory_ == mainType ? 1 : 0;
+        }
+        return count;
+    }
+
     /// <summary>Those who cook ramen.</summary>
     public CacheArray<HumanClerk> GetBoiler() => GetClerks(HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN);
 
@@ -56,11 +67,7 @@ public partial class StoreInfo
     /// <summary>Whether the shop has someone for the guests and someone for the kitchen, or nobody at all.</summary>
     public bool CheckClerk()
     {
-        int cooks = 0;
-        foreach (HumanClerk clerk in clerk_)
-        {
-            cooks += clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? 1 : 0;
-        }
+        int cooks = GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING);
         return clerk_.IsEmpty() || cooks > 0 && cooks < clerk_.Size();
     }
 

@@ -125,7 +125,7 @@ public partial class StoreInfo
         }
     }
 
-    private static int GetMachineFor(SideMenu side) => side.mainType_ == SideMenu.MAIN_TYPE_DRINK ? StoreEquip.TYPE_DRINK : StoreEquip.TYPE_FOOD;
+    public static int GetMachineFor(SideMenu side) => side.mainType_ == SideMenu.MAIN_TYPE_DRINK ? StoreEquip.TYPE_DRINK : StoreEquip.TYPE_FOOD;
 
     /// <summary>Side dishes and drinks need a machine, toppings don't.</summary>
     private bool CanMake(CookMaterial item) => item is not SideMenu side || IsSetEquip(GetMachineFor(side));

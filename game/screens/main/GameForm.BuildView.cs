@@ -35,6 +35,10 @@ public partial class GameForm
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
+        else if (IsWideMap && CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.CheckRange(cell[0], cell[1]))
+        {
+            GlideTo(CurrentMap.GetMapChip(cell[0], cell[1]));
+        }
         else
         {
             SetCursor(place[0], place[1]);

@@ -21,6 +21,13 @@ public partial class GameForm
     /// <summary>The camera goes along with <see cref="focus_"/>.</summary>
     private bool isPursuit_;
 
+    /// <summary>Frames in which the cursor glides to a place by itself.</summary>
+    private const int GLIDE_FRAMES = 20;
+
+    /// <summary>Where it glides, where it began, and the frames so far; over after <see cref="GLIDE_FRAMES"/>.</summary>
+    private (int X, int Y) glideTo_, glideFrom_;
+    private int glideFrame_ = GLIDE_FRAMES;
+
     private int cursorPressCnt_, cursorHideWait_;
     private long lastKeyTime_;
 
@@ -29,9 +36,11 @@ public partial class GameForm
 
     public int GetGameHeight() => ViewHeight * 100 / scale_;
 
-    /// <summary>On the street the map is never smaller than its pixels until friends come to build there.</summary>
-    public int GetScaleMin() =>
-        Player.IsMainShop() && !Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) ? 100 : SCALE_MIN;
+    /// <summary>Everywhere but on the street, until friends come to build there.</summary>
+    private static bool IsWideMap => !Player.IsMainShop() || Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND);
+
+    /// <summary>The street is never smaller than its pixels.</summary>
+    public int GetScaleMin() => IsWideMap ? SCALE_MIN : 100;
 
     public void ScaleReset() => (scale_, pinchScaleValue_) = (100, 100 + PINCH_REST / 2);
 
@@ -60,6 +69,15 @@ public partial class GameForm
         Player.SetCursor(x, y);
         MoveCamera(map, x - GetGameWidth() / 2, y - GetGameHeight() / 2);
     }
+
+    /// <summary>Lets the cursor glide to a place, until the player moves it.</summary>
+    public void GlideTo(int x, int y)
+    {
+        int[] cursor = Player.GetCursor();
+        (glideFrom_, glideTo_, glideFrame_) = ((cursor[0], cursor[1]), (x, y), 0);
+    }
+
+    public void GlideTo(ShopChip chip) => GlideTo(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
 
     /// <summary>Moves the camera, and the cursor into its middle.</summary>
     public void SetCameraPosition(int x, int y)
@@ -100,6 +118,7 @@ public partial class GameForm
         int y = both ? (int)(pace * slanting) / 2 * down : (int)(pace * straight) * down;
         cursorPressCnt_++;
         cursorHideWait_ = CURSOR_FRAMES;
+        glideFrame_ = GLIDE_FRAMES;
         drugEndPos_ = null;
         glide_.Reset();
         int[] cursor = Player.GetCursor();
@@ -112,6 +131,14 @@ public partial class GameForm
     private bool GlideOn()
     {
         cursorHideWait_ = Math.Max(0, cursorHideWait_ - 1);
+        if (glideFrame_ < GLIDE_FRAMES)
+        {
+            glideFrame_++;
+            SetCursor(
+                Graph.Easing(glideFrom_.X, glideTo_.X, GLIDE_FRAMES, glideFrame_, 80),
+                Graph.Easing(glideFrom_.Y, glideTo_.Y, GLIDE_FRAMES, glideFrame_, 80));
+            return true;
+        }
         var (x, y) = glide_.Glide();
         if (x == 0 && y == 0)
         {

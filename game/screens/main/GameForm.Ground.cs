@@ -244,6 +244,7 @@ public partial class GameForm
             CurrentMap.BuildStore(chip, newStore_.id_, (sbyte)newStoreTurn_, Lib.YES);
             queueStore_ = CurrentMap.GetStore(chip);
             ChangeState(STATE_BUILD_STORE_ROAD);
+            GlideTo(queueStore_.GetTicketChip() ?? chip);
             if (!apdat_.CheckEvent(EVENT_FIRST_BRANCH))
             {
                 apdat_.StartEvent(EVENT_FIRST_BRANCH);
@@ -316,7 +317,7 @@ public partial class GameForm
         ChangeState(STATE_MAIN);
         if (!founded)
         {
-            OpenFor(SubForm.TYPE_STORE_EDIT, form => form.storeInfo_ = queueStore_);
+            Open(SubForm.CreateStoreReturnEdit(queueStore_));
         }
     }
 }

@@ -124,7 +124,7 @@ public partial class GameForm
         }
         else if (!store.IsFriendStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
-            OpenFor(SubForm.TYPE_STORE_EDIT, form => (form.storeInfo_, form.human_) = (store, clerk));
+            Open(SubForm.CreateStoreEdit(store, clerk));
         }
     }
 

@@ -111,12 +111,12 @@ public partial class GameForm
         switch (type)
         {
             case SHOP:
-                return OpenFor(SubForm.TYPE_STORE_EDIT, form => form.storeInfo_ = store);
+                return Open(SubForm.CreateStoreEdit(store));
             case STAFF:
                 return OpenFor(SubForm.TYPE_SELECT_CLERK_MODE, form => form.storeInfo_ = store);
             case MENU:
                 save[AppData.SAVEI_COCO_TOUCH_00] = save[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : save[AppData.SAVEI_COCO_TOUCH_00];
-                return OpenFor(SubForm.TYPE_MENU_EDIT, form => form.storeInfo_ = store);
+                return Open(SubForm.CreateMenuEdit(store, true));
             case SOUP:
                 return Open(SubForm.TYPE_SOUP_CHARGE);
             default:

@@ -75,6 +75,7 @@ public partial class GameForm
     private void Press(int[] place)
     {
         drugPos_ = drugEndPos_ = null;
+        glideFrame_ = GLIDE_FRAMES;
         if (IsBuildState())
         {
             PressOutline(place);

@@ -1,0 +1,175 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using surface;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>A shop's own screen, its menu, interior, bowls and queue.</summary>
+public sealed class StoreScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public StoreScreenTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].ExeEvent();
+        Hub.eventList_[FixEvent.EV_FIRST_OPEN_SIDE_MENU].ExeEvent();
+        CloseWindows();
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static StoreInfo Shop => Player.GetMainShopInfo();
+
+    private SubForm Window => Assert.IsAssignableFrom<SubForm>(play.Top);
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void TheHeadShopKeepsItsLastBowl()
+    {
+        var (first, second) = (MakeBowl(), MakeBowl());
+        Shop.AddMenu(first);
+        Shop.AddMenu(second);
+        Player.ramenRecipe_.Clear();
+        play.Open(SubForm.CreateMenuEdit(Shop, false));
+        play.Step(3);
+        PressLeftKey();
+        Assert.Equal([second], Shop.menu_);
+        Assert.Same(first, Player.ramenRecipe_.Get(0));
+        Assert.Null(first.parent_);
+        PressLeftKey();
+        Assert.Equal([second], Shop.menu_);
+        Assert.Equal("本店の最後の一つは<br>はずせません", Window.text_);
+    }
+
+    [Fact]
+    public void SideDishesMoveBetweenStockAndMenu()
+    {
+        var pork = Hub.toppingList_[0];
+        pork.SetNum(5);
+        var menu = play.Open(SubForm.CreateMenuEdit(Shop, false));
+        play.Step(3);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.TapOn(GameView.VALUE_TAB + 2);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Same(menu, play.Top);
+        Assert.Equal((4, 1), (pork.GetNum(), Shop.sideMenu_.Size()));
+        PressLeftKey();
+        Assert.Equal((5, 0), (pork.GetNum(), Shop.sideMenu_.Size()));
+    }
+
+    [Theory]
+    [InlineData(new int[0], "店員を設定してください")]
+    [InlineData(new[] { HumanClerk.MAIN_CATEGORY_COOKING }, "接客担当がいません")]
+    [InlineData(new[] { HumanClerk.MAIN_CATEGORY_SERVICE }, "調理担当がいません")]
+    [InlineData(new[] { HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.MAIN_CATEGORY_COOKING }, null)]
+    public void WhoeverLeavesTheMenuWithoutStaffIsTold(int[] staff, string warning)
+    {
+        while (Shop.clerk_.Size() > staff.Length)
+        {
+            Shop.clerk_.RemoveElementAt(0);
+        }
+        for (int i = 0; i < staff.Length; i++)
+        {
+            Shop.clerk_.ElementAt(i).mainCategory_ = staff[i];
+        }
+        play.Open(SubForm.CreateMenuEdit(Shop, true));
+        play.Step(3);
+        play.Tap(Key.Escape);
+        play.Step(2);
+        if (warning == null)
+        {
+            Assert.IsType<TitleForm>(play.Top);
+            return;
+        }
+        Assert.Equal(warning, Window.text_);
+        Assert.Equal(SubForm.TYPE_CLERK_LIST, Assert.IsType<SubForm>(FormManager.GetInstance().GetForm(1)).type_);
+    }
+
+    [Theory]
+    [InlineData(100000, true)]
+    [InlineData(5, false)]
+    public void AnInteriorIsPaidForTheWholeShop(int money, bool bought)
+    {
+        Player.AddMoney(0, money - Player.GetMoney());
+        var floors = Hub.storePartsList_.Where(part => part.type_ == StoreParts.TYPE_FLOOR).ToList();
+        floors.ForEach(part => part.find_ = 0);
+        int before = Shop.pattern_[StorePattern.ID_FLOOR];
+        var choice = play.Open(SubForm.CreateChangeInterior(Shop, StorePattern.ID_FLOOR));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Assert.Same(choice, play.Top);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        var floor = floors[(floors.FindIndex(part => part.id_ == before) + 1) % floors.Count];
+        int cost = Shop.GetStorePartsNum(StoreParts.TYPE_FLOOR) * floor.price_;
+        Assert.Equal((bought ? floor.id_ : before, money - (bought ? cost : 0)), (Shop.pattern_[StorePattern.ID_FLOOR], Player.GetMoney()));
+        Assert.Equal(bought, play.Top is TitleForm);
+    }
+
+    [Fact]
+    public void ABowlIsChosenAmongThoseForRamen()
+    {
+        Array.ForEach(Hub.bowlList_, bowl => bowl.find_ = 0);
+        var bowls = Hub.bowlList_.Where(bowl => bowl.type_ == Bowl.TYPE_RAMEN).ToList();
+        play.Open(SubForm.CreateSelectBowl(Shop));
+        play.Step(3);
+        play.Tap(Key.Left);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Same(bowls[(bowls.Count - 1 + bowls.IndexOf(Hub.bowlList_[0])) % bowls.Count], Shop.GetRamenBowl());
+        Assert.IsType<TitleForm>(play.Top);
+    }
+
+    [Fact]
+    public void TheButtonsOfAShopLeadToItsScreens()
+    {
+        var shop = play.Open(SubForm.CreateStoreEdit(Shop));
+        foreach (var (button, type) in new[] { (0, SubForm.TYPE_SELECT_CLERK_MODE), (1, SubForm.TYPE_MENU_EDIT) })
+        {
+            play.Step(3);
+            play.TapOn(GameView.VALUE_1 + button);
+            play.Step(2);
+            Assert.Equal(type, Window.type_);
+            play.Tap(Key.Escape);
+            play.Step(2);
+            Assert.Same(shop, play.Top);
+        }
+        play.Step(3);
+        play.TapOn(GameView.VALUE_1 + 3);
+        play.Step(4);
+        play.TapOn(GameView.VALUE_SELECT + 2);
+        play.Step(2);
+        Assert.Equal((SubForm.TYPE_CHANGE_INTERIOR, StorePattern.ID_ENTRANCE), (Window.type_, Window.mode_));
+    }
+
+    private static RamenRecipe MakeBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+
+    private void PressLeftKey()
+    {
+        play.Tap(Key.LeftShift);
+        play.Step(4);
+    }
+
+    private void CloseWindows()
+    {
+        for (int i = 0; i < 200 && play.Top is SubForm; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(2);
+        }
+    }
+}
