@@ -61,6 +61,42 @@ public class StoreScreenPictures
         PhotographMenu(play, shop, language);
     }
 
+    [WindowFact]
+    public void ABranchHasAQueue()
+    {
+        string language = Environment.GetEnvironmentVariable("NOREN_LANGUAGE") ?? "ja";
+        using var play = new PlayedGame(language, pictures: true);
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        Hub.NewGame("のれん", 0, [0, 0, 0]);
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        play.EnterShop();
+        Hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));
+        play.Step(160);
+        var branch = Hub.player_.museumShopMap_.stores_.Get(0);
+        Hub.player_.state_[Player.STATE_LINE_FLOOR].Set(branch.waitFloors_.Size() + 1);
+        play.Open(SubForm.CreateStoreEdit(branch));
+        play.Step(3);
+        play.TapOn(GameView.VALUE_1 + 2);
+        play.Step(4);
+        play.Photograph($"{language}-branch1");
+        play.TapOn(GameView.VALUE_FOCUS + 1);
+        play.Step(8);
+        play.Photograph($"{language}-branch2");
+        play.Tap(Key.Escape);
+        play.Step(5);
+        play.TapOn(GameView.VALUE_FOCUS + 2);
+        play.Step(5);
+        play.Photograph($"{language}-branch3");
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Photograph($"{language}-branch4");
+    }
+
     private static void PhotographMenu(PlayedGame play, StoreInfo shop, string language)
     {
         play.Open(SubForm.CreateMenuEdit(shop, true));

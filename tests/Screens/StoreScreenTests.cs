@@ -156,6 +156,53 @@ public sealed class StoreScreenTests : IDisposable
         Assert.Equal((SubForm.TYPE_CHANGE_INTERIOR, StorePattern.ID_ENTRANCE), (Window.type_, Window.mode_));
     }
 
+    [Fact]
+    public void AQueueIsLaidOutAndTakenUpOnTheMap()
+    {
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        play.EnterShop();
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));
+        play.Step(160);
+        var branch = Player.museumShopMap_.stores_.Get(0);
+        int cells = branch.waitFloors_.Size();
+        Player.state_[Player.STATE_LINE_FLOOR].Set(cells + 1);
+        var shop = play.Open(SubForm.CreateStoreEdit(branch));
+        play.Step(3);
+        play.TapOn(GameView.VALUE_1 + 2);
+        play.Step(4);
+        play.TapOn(GameView.VALUE_FOCUS + 1);
+        play.Step(4);
+        Assert.Equal(GameForm.STATE_ADD_WAIT_FLOOR, Hub.frmGame_.state_);
+        int[] cell = branch.map_.GetSetWaitFloorList(branch).Get(0);
+        var chip = branch.map_.GetMapChip(cell[0], cell[1]);
+        Hub.frmGame_.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        Assert.Equal((cells + 1, SubForm.TYPE_STORE_EDIT), (branch.waitFloors_.Size(), Window.type_));
+
+        play.TapOn(GameView.VALUE_FOCUS + 1);
+        play.Step(4);
+        Assert.Equal("これ以上行列床を設置できません", Window.text_);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.TapOn(GameView.VALUE_FOCUS + 2);
+        play.Step(4);
+        for (int left = cells; left > 0; left--)
+        {
+            Assert.Equal(SubForm.TYPE_REMOVE_WAIT_FLOOR, Window.type_);
+            play.Tap(Key.Enter);
+            play.Step(30);
+            Assert.Equal(left, branch.waitFloors_.Size());
+        }
+        play.TapOn(GameView.VALUE_FOCUS + 2);
+        play.Step(4);
+        Assert.Equal("撤去できる行列床がありません", Window.text_);
+    }
+
     private static RamenRecipe MakeBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
 
     private void PressLeftKey()

@@ -4,10 +4,10 @@ namespace form;
 public partial class SubForm
 {
     /// <summary>Kinds of parts; their order is that of <see cref="StorePattern"/>.</summary>
-    private static readonly (string Name, int Type, string Counter)[] interiors_ =
+    private static readonly (string Name, int Type, string Count)[] interiors_ =
     [
-        ("壁", StoreParts.TYPE_WALL, "枚"), ("床", StoreParts.TYPE_FLOOR, "枚"), ("入口", StoreParts.TYPE_ENTRANCE, "個"),
-        ("カウンター", StoreParts.TYPE_COUNTER, "個"),
+        ("壁", StoreParts.TYPE_WALL, "<0>枚"), ("床", StoreParts.TYPE_FLOOR, "<0>枚"), ("入口", StoreParts.TYPE_ENTRANCE, "<0>個"),
+        ("カウンター", StoreParts.TYPE_COUNTER, "<0>個"),
     ];
 
     internal static readonly Screen changeInteriorScreen_ = new Screen<SubForm>(TYPE_CHANGE_INTERIOR)
@@ -71,7 +71,7 @@ public partial class SubForm
 
     private void DrawChangeInterior(Graphics g)
     {
-        var (name, type, counter) = interiors_[mode_];
+        var (name, type, count) = interiors_[mode_];
         var part = parts_[focus_];
         part.newDelete_ = 0;
         DrawWindow(g, 222, 190, 0, WINDOW_OFFSET_Y, LT("<0>の選択", name), focus_, parts_.Length);
@@ -82,8 +82,7 @@ public partial class SubForm
         DrawLabelled(g, 84, 45, 122, 17, 52, "価格", Palette.Indigo);
         DrawNumber(g, 138, 45, 68, 17, part.price_);
         DrawLabelled(g, 84, 62, 122, 17, 52, "店内設置数", Palette.Indigo);
-        DrawNumber(g, 138, 62, 54, 17, storeInfo_.GetStorePartsNum(type));
-        g.DrawString2(counter, 204, 64, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
+        g.DrawString2(LT(count, storeInfo_.GetStorePartsNum(type)), 203, 64, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
         DrawLabelled(g, 84, 79, 122, 17, 52, "設置費用", Palette.Shu);
         DrawCost(g, InteriorCost, apdat_.player_.GetMoney(), 203, 83);
         DrawPaleBlueBox(g, 16, 104, 190, 46);

@@ -17,8 +17,6 @@ public partial class SubForm
     /// <param name="info">A shop with at least two cells.</param>
     public static SubForm CreateRemoveWaitFloor(StoreInfo info) => new(TYPE_REMOVE_WAIT_FLOOR) { storeInfo_ = info };
 
-    private static GameForm GameScreen => (GameForm)FormManager.GetInstance().GetForm(0);
-
     private (int X, int Y) QueueEnd =>
         storeInfo_.waitFloors_.LastElement() is var chip ? (chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y) : default;
 
@@ -26,8 +24,8 @@ public partial class SubForm
     {
         LookAtShop();
         (selectX_, selectY_) = QueueEnd;
-        GameScreen.SetScale(100);
-        GameScreen.SetCursor(selectX_, selectY_);
+        apdat_.frmGame_.SetScale(100);
+        apdat_.frmGame_.SetCursor(selectX_, selectY_);
     }
 
     private bool ProRemoveWaitFloor()
@@ -42,7 +40,7 @@ public partial class SubForm
             (value1_, value2_) = (selectX_, selectY_);
             storeInfo_.RemoveLastWaitFloor();
             apdat_.player_.UpdataMapInfo(null);
-            GameScreen.ResetOffscreen();
+            apdat_.frmGame_.ResetOffscreen();
             apdat_.PlaySe(RESSND_SE_DESTRUCT);
             (processStep_, frame_) = (QUEUE_SMOKE, 0);
         }
@@ -55,7 +53,7 @@ public partial class SubForm
         frame_++;
         var (x, y) = QueueEnd;
         (selectX_, selectY_) = (Graph.Easing(value1_, x, QUEUE_GLIDE, frame_, 100), Graph.Easing(value2_, y, QUEUE_GLIDE, frame_, 100));
-        GameScreen.SetCursor(selectX_, selectY_);
+        apdat_.frmGame_.SetCursor(selectX_, selectY_);
         if (frame_ <= Math.Max(QUEUE_GLIDE, apdat_.GetEffectMaxFrame(RESEFFECT_SEB_DESTRUCT_SMOKE)))
         {
             return true;
@@ -66,13 +64,13 @@ public partial class SubForm
 
     private void DrawRemoveWaitFloor(Graphics g)
     {
-        int left = GameForm.VIEW_X - GameScreen.camX_, top = GameForm.VIEW_Y - GameScreen.camY_;
+        int left = GameForm.VIEW_X - apdat_.frmGame_.camX_, top = GameForm.VIEW_Y - apdat_.frmGame_.camY_;
         if (processStep_ == QUEUE_SMOKE)
         {
             apdat_.DrawEffect(g, left + value1_, top + value2_, RESEFFECT_SEB_DESTRUCT_SMOKE, frame_);
             return;
         }
         apdat_.resCom_.DrawSeb(g, left + selectX_, top + selectY_ - 20, RESCOM_SEB_FINGER_D);
-        DrawTouchButton(g, "撤去", left + selectX_, top + selectY_ + 30, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
+        DrawSelectBox(g, "撤去", left + selectX_, top + selectY_ + 24, 0, Graphics.ANCHOR_CENTER, true, true, Click());
     }
 }

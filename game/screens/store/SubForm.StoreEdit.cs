@@ -122,8 +122,8 @@ public partial class SubForm
             return Push("これ以上行列床を設置できません");
         }
         LookAtShop();
-        GameScreen.AddWaitFloorMode(storeInfo_);
-        return formMan_.ChangeCurrentForm(GameScreen);
+        apdat_.frmGame_.AddWaitFloorMode(storeInfo_);
+        return formMan_.ChangeCurrentForm(apdat_.frmGame_);
     }
 
     private bool RemoveQueue()
@@ -143,10 +143,10 @@ public partial class SubForm
         if (apdat_.player_.mapFocus_ != map)
         {
             apdat_.player_.mapFocus_ = map;
-            GameScreen.MapChangeUpdate(false);
+            apdat_.frmGame_.MapChangeUpdate(false);
         }
         var chip = storeInfo_.GetTicketChip() ?? storeInfo_.chips_[0][0];
-        GameScreen.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
+        apdat_.frmGame_.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
     }
 
     private bool ProShopInterior()
