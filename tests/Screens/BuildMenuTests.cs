@@ -51,6 +51,31 @@ public class BuildMenuTests
         Assert.Equal((0, 2), (((SubForm2)play.Top).tab_, ((SubForm2)play.Top).select_));
     }
 
+    [WindowFact]
+    public void FurnitureIsBoughtAndStandsInTheShop()
+    {
+        using var play = new PlayedGame(pictures: true);
+        var hub = Begin(play);
+        var map = hub.player_.mainShopMap_;
+        play.Open(Screen.Of(SubForm.TYPE_BUILD_2).Open());
+        play.TapOn(firstTab + 1);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        var table = hub.storePartsList_.First(part => part.find_ == 0 && part.IsFreeBuild());
+        var free = map.buildOkPos_.First();
+        long money = hub.player_.GetMoney();
+        play.Photograph("build-table-before");
+        int[] middle = free.GetCellCenter();
+        hub.frmGame_.SetCursor(middle[0], middle[1]);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(10);
+        play.Photograph("build-table");
+        Assert.Same(table, free.store_.GetParts());
+        Assert.Equal(money - table.price_, hub.player_.GetMoney());
+    }
+
     private static AppData Begin(PlayedGame play)
     {
         play.WaitFor<TitleForm>();

@@ -69,6 +69,8 @@ public partial class GameForm
     {
         ChangeState(state);
         (held_, heldFrom_, question_, askedChip_, roadStart_) = (thing, null, null, null, null);
+        // Whatever is held begins where the player looks.
+        SetCameraPosition(camX_, camY_);
         Player.UpdataMapInfo(selection);
     }
 
