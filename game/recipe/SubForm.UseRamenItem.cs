@@ -1,12 +1,86 @@
 namespace form;
 
-/// <summary>How using an item on a bowl looks.</summary>
+/// <summary>An item that changes a bowl is used on it, several at once if the player likes.</summary>
 public partial class SubForm
 {
     /// <summary>The steps: how many, then what they have done.</summary>
     public const int USE_RAMEN_ITEM_NUM_SELECT = 0, USE_RAMEN_ITEM_NO_EFFECT = 1, USE_RAMEN_ITEM_EFFECT = 2;
 
     private const int SEB_NO_EFFECT = 3;
+
+    internal static readonly Screen ramenItemScreen_ = new Screen<SubForm>(TYPE_USE_RAMEN_ITEM)
+    {
+        Init = form => form.selectX_ = 1, Update = form => form.ProUseRamenItem(), Draw = (form, g) => form.DrawUseRamenItem(g),
+    };
+
+    /// <summary>How long it takes until what the items did can be read.</summary>
+    private int ItemEffectFrames => processStep_ == USE_RAMEN_ITEM_EFFECT
+        ? apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT) + 22 : apdat_.GetEffectMaxFrame(SEB_NO_EFFECT);
+
+    private bool ProUseRamenItem()
+    {
+        formMan_.DrawAllForms();
+        if (dialog_ != null)
+        {
+            focus_ = Lib.CheckLength(ramenList_, dialog_.focus_) ? dialog_.focus_ : focus_;
+            dialog_ = null;
+        }
+        else if (processStep_ == USE_RAMEN_ITEM_NUM_SELECT)
+        {
+            ProItemNumber();
+        }
+        else
+        {
+            ProItemResult();
+        }
+        return true;
+    }
+
+    private void ProItemNumber()
+    {
+        SetSoftLabel(AppData.SOFT_SKILL, AppData.SOFT_MODORU);
+        int owned = item_.GetNum();
+        if (owned == 0 || IsPushBack)
+        {
+            Pop();
+            return;
+        }
+        int step = IsPushKeyRepeat(Canvas.KEY_LEFT) ? -1 : IsPushKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0;
+        selectX_ = (selectX_ - 1 + step + owned) % owned + 1;
+        if (IsPushSelect)
+        {
+            value1_ = item_.UseOnRamen(ramenList_[focus_].Recipe, selectX_);
+            SetSoftLabel(AppData.SOFT_NONE, AppData.SOFT_NONE);
+            apdat_.PlaySe(value1_ == 0 ? RESSND_SE_PARAM_DOWN : RESSND_SE_KIRAN);
+            (processStep_, frame_) = (value1_ == 0 ? USE_RAMEN_ITEM_NO_EFFECT : USE_RAMEN_ITEM_EFFECT, 0);
+        }
+        else if (IsPushSoftLabel(AppData.SOFT_SKILL))
+        {
+            ShowSkills();
+        }
+    }
+
+    /// <summary>The first tap shows the result at once, the next one goes on.</summary>
+    private void ProItemResult()
+    {
+        frame_++;
+        if (!IsPushSelect)
+        {
+            return;
+        }
+        if (frame_ <= ItemEffectFrames)
+        {
+            frame_ = ItemEffectFrames;
+        }
+        else if (processStep_ == USE_RAMEN_ITEM_EFFECT && item_.GetNum() > 0)
+        {
+            (processStep_, selectX_) = (USE_RAMEN_ITEM_NUM_SELECT, 1);
+        }
+        else
+        {
+            Pop();
+        }
+    }
 
     /// <summary>
     /// The bowl at the focus of the list, whose figures show what the item does: below it how many are used (<see cref="selectX_"/>), or that
@@ -15,7 +89,14 @@ public partial class SubForm
     public void DrawUseRamenItem(Graphics g)
     {
         var entry = ramenList_[focus_];
-        DrawWindow(g, 233, 210, 0, WINDOW_OFFSET_Y, "アイテム使用", focus_, processStep_ == USE_RAMEN_ITEM_NUM_SELECT ? ramenList_.Count : 1);
+        int count = ramenList_.Count;
+        DrawWindow(g, 233, 210, 0, WINDOW_OFFSET_Y, count > 1 ? $"{LT("アイテム使用")} {focus_ + 1}/{count}" : "アイテム使用");
+        if (count > 1 && processStep_ == USE_RAMEN_ITEM_NUM_SELECT)
+        {
+            // The arrow keys change the number.
+            DrawSetValueLRArrow(
+                g, 16, 10, 201, Tv(GameView.VALUE_FOCUS, (focus_ + count - 1) % count), Tv(GameView.VALUE_FOCUS, (focus_ + 1) % count));
+        }
         DrawRamenHead(g, entry, 8, 20);
         apdat_.DrawBox(g, 5, 39, 222, 144);
         DrawRamenFigures(g, entry.Recipe, null, 5, 39);
@@ -31,16 +112,14 @@ public partial class SubForm
             }
             return;
         }
-        bool effect = processStep_ == USE_RAMEN_ITEM_EFFECT;
-        int length = effect ? apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT) + 22 : apdat_.GetEffectMaxFrame(SEB_NO_EFFECT);
-        if (!effect)
+        if (processStep_ == USE_RAMEN_ITEM_NO_EFFECT)
         {
-            int y = 188 + Graph.Easing(20, 0, length, frame_, 100);
+            int y = 188 + Graph.Easing(20, 0, ItemEffectFrames, frame_, 100);
             g.ClipRect(6, 184, 220, 20, true);
             TextLayout.Draw(g, "効果がなかった…", 6, y, 220, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
             g.PopClip();
         }
-        if (frame_ > length)
+        if (frame_ > ItemEffectFrames)
         {
             apdat_.resCom_.DrawSeb(g, 210, 190, RESCOM_SEB_PUSH_BLINK);
         }

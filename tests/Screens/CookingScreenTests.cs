@@ -232,6 +232,28 @@ public sealed class CookingScreenTests : IDisposable
         Assert.True(type == 0 ? Player.GetResearchPoint() > points : Hub.itemList_.Sum(item => item.GetNum()) > items);
     }
 
+    [Fact]
+    public void EveryGuestOfTheTownTastesANewBowl()
+    {
+        AddBowl(0);
+        var guests = Player.GetPrefecture().GetEnableCustomer();
+        long experience = guests.Sum(guest => guest.exp_);
+        var below = play.Top;
+        var party = play.Open(SubForm.CreateTastingParty(Player.ramenRecipe_.Get(0)));
+        Play(() =>
+        {
+            play.Tap(Key.Enter);
+            return party.processStep_ == SubForm.TASTING_STEP_END;
+        });
+        Assert.Equal(guests.Size(), party.focus_);
+        Assert.True(guests.Sum(guest => guest.exp_) > experience);
+        Play(() =>
+        {
+            play.Tap(Key.Enter);
+            return play.Top == below;
+        });
+    }
+
     private SubForm Top => (SubForm)play.Top;
 
     private static void AddBowl(int soup)

@@ -59,6 +59,27 @@ public partial class ItemData
         return limits_;
     }
 
+    /// <summary>Uses some of them up on a bowl, as far as its figure can be changed, and answers by how much that was.</summary>
+    public int UseOnRamen(RamenRecipe recipe, int count)
+    {
+        int type = GetRamenItemType(), before = recipe.GetItemParam(type);
+        int[] change = recipe.itemParam_[type], limits = GetRamenItemTypeLimit(recipe);
+        int was = change[0], now = was, low = limits[0], high = limits[1];
+        for (int i = 0; i < count && now >= low && now <= high; i++)
+        {
+            now += GetRamenEffect();
+        }
+        // What already lies beyond a limit stays there.
+        now = now < low ? Math.Min(low, was) : now > high ? Math.Max(high, was) : now;
+        Add(-count);
+        change[0] = now;
+        if (recipe.GetItemParam(type) == before)
+        {
+            change[0] = was;
+        }
+        return change[0] - was;
+    }
+
     private int Signed(int change) => subType_ is OTHER_TYPE_RAMEN_DIFFICULT_DOWN or OTHER_TYPE_RAMEN_SALE_PRICE_DOWN
         or OTHER_TYPE_RAMEN_COST_DOWN or OTHER_TYPE_RAMEN_VOLUME_DOWN ? -change : change;
 

@@ -1,0 +1,53 @@
+using data;
+using game;
+using Xunit;
+using static Noren.Tests.Pantry;
+
+namespace Noren.Tests;
+
+/// <summary>What follows the making of a bowl: its materials gain experience, and items change it.</summary>
+public sealed class BowlTreatmentTests : IDisposable
+{
+    private readonly Pantry pantry = new();
+
+    public void Dispose() => pantry.Dispose();
+
+    [Fact]
+    public void MaterialsGainWhatWasEarnedAndEachOnlyOnce()
+    {
+        var bowl = new RamenRecipe(new NoodlesRecipe { wheatIndex_ = 0, brineIndex_ = -1 }, new SoupRecipe { materials_ = [1, 0, 1, -1, 99] });
+        Assert.Equal([Hub.noodlesMaterialList_[0]], MaterialGain.OfNoodles(bowl, 10).Select(gain => gain.Material));
+        var gains = MaterialGain.OfSoup(bowl, 37);
+        Assert.Equal([Hub.soupMaterialList_[1], Hub.soupMaterialList_[0]], gains.Select(gain => gain.Material));
+        for (int frame = 1; frame <= MaterialGain.FRAMES; frame++)
+        {
+            gains[0].Add(frame);
+        }
+        Assert.Equal(37, gains[0].Material.exp_);
+        Assert.Equal((gains[0].Material.lv_ - 1, 0), (gains[0].Levels, gains[1].Levels));
+        Assert.Equal((true, false), (gains[0].HasGrown, gains[1].HasGrown));
+    }
+
+    [Fact]
+    public void ReadyMadeGoodsLearnNothing() =>
+        Assert.Empty(MaterialGain.OfNoodles(Bowl(), 100).Concat(MaterialGain.OfSoup(Bowl(), 100)));
+
+    [Theory]
+    [InlineData(0, 5, 20, 20)]
+    [InlineData(15, 1, 20, 5)]
+    [InlineData(30, 2, 30, 0)]
+    public void ItemsChangeABowlUpToALimitAndAreAllUsedUp(int before, int count, int after, int change)
+    {
+        var item = new ItemData
+        {
+            mainType_ = ItemData.MAIN_TYPE_OTHER, subType_ = ItemData.OTHER_TYPE_RAMEN_DIFFICULT_DOWN + 6, ramenEffect_ = [8, 8], ramenEffectMax_ = 20,
+        };
+        Hub.itemList_ = Rows(item);
+        item.SetNum(5);
+        var bowl = Bowl();
+        bowl.AddParam(RamenRecipe.PARAM_DEPTH, 50);
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0] = before;
+        Assert.Equal(change, item.UseOnRamen(bowl, count));
+        Assert.Equal((after, 5 - count), (bowl.itemParam_[RamenRecipe.ITEM_PARAM_DEPTH][0], item.GetNum()));
+    }
+}
