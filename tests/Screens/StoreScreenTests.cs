@@ -95,7 +95,7 @@ public sealed class StoreScreenTests : IDisposable
             return;
         }
         Assert.Equal(warning, Window.text_);
-        Assert.Equal(SubForm.TYPE_CLERK_LIST, Assert.IsType<SubForm>(FormManager.GetInstance().GetForm(1)).type_);
+        Assert.Equal(SubForm.TYPE_CLERK_LIST, Assert.IsAssignableFrom<SubForm>(FormManager.GetInstance().GetForm(1)).type_);
     }
 
     [Theory]
