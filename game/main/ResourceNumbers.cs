@@ -97,6 +97,7 @@ static partial class ResourceNumbers
     public const int SHORTCUT_RECIPE = 24; // recipe log, bulk toppings
     public const int SHORTCUT_PRIZE = 25; // prizes
     public const int SHORTCUT_CLOSE = 27; // leave build mode
+    public const int SHORTCUT_WISHES = 28; // wishes
     public const int SHORTCUT_BUY = 31; // settle a purchase
     public const int SHORTCUT_SALE = 32; // settle a sale
 

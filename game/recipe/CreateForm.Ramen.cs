@@ -16,6 +16,12 @@ public partial class CreateForm
     private static readonly int[] dishFlags_ =
         [Player.FLAG_RAMEN_TYPE_RAMEN, Player.FLAG_RAMEN_TYPE_OIL, Player.FLAG_RAMEN_TYPE_TUKE, Player.FLAG_RAMEN_TYPE_HIYASHI];
 
+    /// <summary>Events that greet the player who has made so many bowls.</summary>
+    private static readonly Dictionary<int, int> ramenGreetings_ = new() { [2] = FixEvent.EV_CREATE_RAMEN_2 };
+
+    /// <summary>The boxes of soup and noodles show their figures, not their pictures. It stays so for the next bowl.</summary>
+    private static bool showDetails_;
+
     internal static readonly Screen ramenScreen_ = new Screen<CreateForm>(TYPE_COOK_RAMEN_2)
     {
         Init = form => form.InitCookRamen2(), Update = form => form.ProCookRamen2(), Draw = (form, g) => form.DrawCookRamen2(g),
@@ -97,16 +103,16 @@ public partial class CreateForm
 
     private bool ProCookRamen2()
     {
-        if (tutorial_ && !greeted_)
+        if (!greeted_)
         {
             greeted_ = true;
-            if (apdat_.eventList_[FixEvent.EV_COOK_RAMEN_TUTORIAL].ExeEvent())
+            if (Greet(FixEvent.EV_COOK_RAMEN_TUTORIAL, ramenGreetings_, Player.COUNT_CREATE_RAMEN))
             {
                 return true;
             }
         }
         bool canLeave = processStep_ is RAMEN_TYPE or RAMEN_MATERIAL && !tutorial_;
-        SetSoftLabel(AppData.SOFT_NONE, canLeave ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
+        SetSoftLabel(processStep_ == RAMEN_MATERIAL ? AppData.SOFT_SYOUSAI : AppData.SOFT_NONE, canLeave ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
         if (!tutorial_)
         {
             ProEffectSkip();
@@ -184,6 +190,24 @@ public partial class CreateForm
                 Pop();
             }
         }
+        else if (IsPushSoftLabel(AppData.SOFT_SYOUSAI))
+        {
+            showDetails_ = !showDetails_;
+        }
+        else if (canvas_.CheckKeyPulse(Canvas.KEY_4) && CountWishes() > 0)
+        {
+            Push(new SubForm2(TYPE_WISH));
+        }
+    }
+
+    private static int CountWishes()
+    {
+        int count = 0;
+        foreach (var wish in apdat_.wishList_)
+        {
+            count += wish.IsListUp() ? 1 : 0;
+        }
+        return count;
     }
 
     /// <summary>Takes over what was chosen on a list.</summary>

@@ -5,44 +5,115 @@ public partial class CreateForm
 {
     private const int BOX_WIDTH = 108;
 
+    /// <summary>The bowl that would come about, and whether guests wish for it.</summary>
+    private (int Dish, SoupRecipe Soup, NoodlesRecipe Noodles) considered_;
+    private bool isWishedFor_;
+
+    private bool IsWishedFor
+    {
+        get
+        {
+            var bowl = (DishType, ChosenSoup, ChosenNoodles);
+            if (considered_ != bowl)
+            {
+                (considered_, isWishedFor_) = (bowl, ChosenSoup != null && ChosenNoodles != null && MeetsWish(DishType, ChosenSoup, ChosenNoodles));
+            }
+            return isWishedFor_;
+        }
+    }
+
     private void DrawDishTypes(Graphics g)
     {
-        int step = 132 / dishTypes_.Length, top = 40;
+        int step = 136 / dishTypes_.Length, top = 26 + (step - 34) / 2;
         DrawWindow(g, 222, 167, 0, 0, "どれを作りますか");
         for (int i = 0; i < dishTypes_.Length; i++, top += step)
         {
+            int type = dishTypes_[i];
             if (i == DishIndex)
             {
-                g.FillRect(13, top - 2, 195, 32, AppData.COLOR_COMMAND_BG);
-                g.FillRect(13, top + 29, 195, 1, Palette.Amber[2]);
+                g.FillRect(8, top, 206, 33, AppData.COLOR_COMMAND_BG);
+                g.FillRect(8, top + 32, 206, 1, Palette.Amber[2]);
             }
-            apdat_.resWindow_.DrawSeb(g, 15, top - 2, RESWINDOW_SEB_RAMEN_CREATE_TYPE_ICON, dishTypes_[i]);
-            apdat_.resWindow_.DrawSeb(g, 77, top + 2, RESWINDOW_SEB_RAMEN_CREATE_TYPE_FRAME);
-            apdat_.resWindow_.DrawSeb(g, 141, top + 7, RESWINDOW_SEB_RAMEN_CREATE_TYPE_FONT, dishTypes_[i]);
-            AddTouch(g, 13, top - 2, 195, 32, Drug(Tv(GameView.VALUE_8, i), 1));
-            DrawFinger(g, 206, top + 14, i == DishIndex);
+            apdat_.resWindow_.DrawSeb(g, 15, top, RESWINDOW_SEB_RAMEN_CREATE_TYPE_ICON, type);
+            apdat_.resWindow_.DrawSeb(g, 77, top + 4, RESWINDOW_SEB_RAMEN_CREATE_TYPE_FRAME);
+            DrawMiddle(g, Bowl.TYPE_LIST[type], 82, top + 8, eventObject_ == null ? 116 : 70, 16, AppData.COLOR_FONT_BLACK);
+            DrawAdmirers(g, 152, top + 10, CountAdmirers(Customer.RAMEN_MAIN_TYPE, type));
+            AddTouch(g, 8, top, 206, 33, Drug(Tv(GameView.VALUE_8, i), 1));
+            DrawFinger(g, 206, top + 16, i == DishIndex);
         }
     }
 
     private void DrawMaterials(Graphics g)
     {
+        (formMan_.GetForm(0) as GameForm)?.UpdateOffscreenTopBar(g, false);
+        DrawWishIcon(g);
         DrawWindow(g, VIEW_SIZE - 2, 214, 0, 0, "スープと麺を選びましょう");
         DrawRecipeBox(g, 7, 28, PICK_SOUP, "スープ一覧", ChosenSoup?.GetName(), soupIndex_, offeredSoups_.Size());
         DrawRecipeBox(g, 122, 28, PICK_NOODLES, "麺一覧", ChosenNoodles?.GetName(), noodlesIndex_, offeredNoodles_.Size());
         if (ChosenSoup is { } soup)
         {
             soup.newDelete_ = Lib.YES;
-            DrawSoupPicture(g, soup, 25, 65, 72, 47);
-            apdat_.resWindow_.DrawSeb(g, 46, 115, RESWINDOW_SEB_SOUP_STATE_FONT, soup.GetFeatureIndex());
+            DrawOfferedSoup(g, soup, 7, 65);
         }
         if (ChosenNoodles is { } noodles)
         {
             noodles.newDelete_ = Lib.YES;
-            DrawNoodlesPicture(g, 139, 63, noodles.thickType_, noodles.shapeType_);
-            noodles.DrawBoilTimeBox(g, 138, 96);
+            DrawOfferedNoodles(g, noodles, 122, 65);
         }
         DrawSuiting(g, 7, 134);
         DrawStartButton(g, 20, 186);
+    }
+
+    private static void DrawOfferedSoup(Graphics g, SoupRecipe soup, int x, int y)
+    {
+        if (!showDetails_)
+        {
+            DrawSoupPicture(g, soup, x + 18, y, 72, 47);
+            apdat_.DrawWord(g, x + 54, y + 50, RESWINDOW_SEB_SOUP_STATE_FONT, soup.GetFeatureIndex());
+            return;
+        }
+        for (int i = 0; i < SoupRecipe.PARAM_END; i++)
+        {
+            int left = x + 4 + i / 4 * 51, top = y + i % 4 * 15;
+            g.FillRect(left, top, 49, 14, i == soup.GetFeatureIndex() ? AppData.COLOR_COMMAND_BG : Palette.Cream[4]);
+            apdat_.resWindow_.DrawSeb(g, left + 2, top + 2, RESWINDOW_SEB_SOUP_STATE_ICON, i);
+            DrawNumber(g, left, top, 49, 14, soup.GetParam(i, false));
+        }
+    }
+
+    private static void DrawOfferedNoodles(Graphics g, NoodlesRecipe noodles, int x, int y)
+    {
+        if (!showDetails_)
+        {
+            DrawNoodlesPicture(g, x + 17, y - 2, noodles.thickType_, noodles.shapeType_);
+            noodles.DrawBoilTimeBox(g, x + 16, y + 31);
+            return;
+        }
+        for (int i = 0; i < 4; i++)
+        {
+            int top = y + 15 * i;
+            g.FillRect(x + 4, top, 100, 14, Palette.Cream[4]);
+            apdat_.resWindow_.DrawSeb(g, x + 5, top, RESWINDOW_SEB_NOODLES_STATE_ICON, i);
+            if (i < 2)
+            {
+                DrawNumber(g, x + 4, top, 100, 14, i == 0 ? noodles.flavor_ : noodles.texture_);
+            }
+            else
+            {
+                DrawMiddle(g, i == 2 ? noodles.GetParamThickStr() : noodles.GetShapeStrShort(), x + 22, top, 82, 14, AppData.COLOR_FONT_BLACK);
+            }
+        }
+    }
+
+    /// <summary>The letters of guests who wish for a bowl, and how many there are.</summary>
+    private void DrawWishIcon(Graphics g)
+    {
+        int wishes = tutorial_ || processStep_ != RAMEN_MATERIAL ? 0 : CountWishes(), y = view_.GetGameHeight() - 44;
+        if (wishes > 0)
+        {
+            AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_WISHES, 8, y, 4, false);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, wishes, 44, y + 18, 0, Graphics.ANCHOR_RIGHT);
+        }
     }
 
     private void DrawRecipeBox(Graphics g, int x, int y, int pick, string list, string name, int index, int count)
@@ -74,14 +145,16 @@ public partial class CreateForm
     private void DrawSuiting(Graphics g, int x, int y)
     {
         DrawPaleBlueBox(g, x, y, 224, 48);
-        apdat_.resWindow_.DrawSeb(g, x + 112, y - 3, RESWINDOW_SEB_RAMEN_COMPATI_FONT);
+        Lib.DrawTag(g, x + 92, y - 8, 40, 16, Palette.Amber);
+        DrawMiddle(g, "相性", x + 94, y - 7, 36, 12, AppData.COLOR_FONT_BLACK);
         if (ChosenSoup == null || ChosenNoodles == null)
         {
             return;
         }
-        apdat_.resWindow_.DrawSeb(g, x + 20, y + 12, RESWINDOW_SEB_SOUP_STATE_FONT, ChosenSoup.GetFeatureIndex());
-        g.DrawString2("＋", x + 56, y + 11, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
-        g.DrawString2(LT(ChosenNoodles.GetParamThickStr()) + " " + LT(ChosenNoodles.GetShapeStrShort()), x + 66, y + 11, 0, AppData.COLOR_FONT_BLACK);
+        DrawMiddle(g, SoupRecipe.PARAM_BASE_NAMES[ChosenSoup.GetFeatureIndex()], x + 8, y + 10, 60, 14, AppData.COLOR_FONT_BLACK);
+        DrawMiddle(g, "＋", x + 68, y + 10, 12, 14, AppData.COLOR_FONT_BLACK);
+        DrawMiddle(g, ChosenNoodles.GetParamThickStr(), x + 82, y + 10, 46, 14, AppData.COLOR_FONT_BLACK);
+        DrawMiddle(g, ChosenNoodles.GetShapeStrShort(), x + 130, y + 10, 54, 14, AppData.COLOR_FONT_BLACK);
         if (processStep_ == RAMEN_DISCOVER && frame_ > 0)
         {
             apdat_.DrawEffect(g, x + 200, y + 18, RESEFFECT_SEB_QUESTION, Math.Min(frame_, apdat_.GetEffectMaxFrame(RESEFFECT_SEB_QUESTION) - 1));
@@ -90,6 +163,13 @@ public partial class CreateForm
         else
         {
             DrawCompati(g, x + 200, y + 16, apdat_.player_.CheckCompati(ChosenNoodles, ChosenSoup));
+        }
+        if (eventObject_ != null)
+        {
+            DrawAdmirers(g, x + 16, y + 30, CountAdmirers(Customer.RAMEN_S_TYPE, ChosenSoup.GetFeatureIndex()));
+            DrawAdmirers(g, x + 84, y + 30, CountAdmirers(Customer.RAMEN_N_THICK, ChosenNoodles.thickType_));
+            DrawAdmirers(g, x + 136, y + 30, CountAdmirers(Customer.RAMEN_N_SHAPE, ChosenNoodles.shapeType_));
+            return;
         }
         DrawLabelled(g, x + 6, y + 28, 104, 16, 50, "販売価格", Palette.Indigo);
         DrawNumber(g, x + 57, y + 28, 53, 16, ChosenSoup.GetSalePrice() + ChosenNoodles.GetSalePrice(), Lib.YES);
@@ -119,6 +199,14 @@ public partial class CreateForm
         {
             apdat_.resGame_.DrawSeb(g, x + 6, y + 3, RESGAME_SEB_STAMINA);
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, GetCookRamenStamina(), x + 22, y + 6);
+            if (apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_STAMINA))
+            {
+                apdat_.resCom_.DrawSeb(g, x + 4, y - 8, RESCOM_SEB_OTOKU);
+            }
+            if (IsWishedFor)
+            {
+                apdat_.resCom_.DrawSeb(g, x - 4, y + 4, RESCOM_SEB_WISH);
+            }
         }
     }
 }

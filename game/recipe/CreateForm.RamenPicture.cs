@@ -23,7 +23,7 @@ public partial class CreateForm
                 DrawBonus(g);
                 if (!tutorial_)
                 {
-                    DrawEffectSkip(g, 172, 106);
+                    DrawEffectSkip(g, VIEW_SIZE - ICON_MARGIN - ICON_SIZE, ICON_Y - g.GetOriginY());
                 }
                 break;
             case RAMEN_FINISH:
@@ -61,43 +61,18 @@ public partial class CreateForm
             int dark = finishPart_ == CLERK_COMES ? Graph.Easing(0, 128, 40, frame_, 100) : finishPart_ == CLERK_WORKS ? 0 : 128;
             Lib.FillAlpha(g, Palette.Sumi[0], 0, 0, VIEW_SIZE, FIELD_HEIGHT, dark);
         }
-        if (finishing || ramenMaking_.NoodlesFrame > FALL_FRAMES * 2)
+        if (finishing)
         {
             ramenRecipe_.DrawPlane(g, RAMEN_X, RAMEN_Y, bowls);
         }
         else
         {
-            ramenRecipe_.DrawPlane(g, RAMEN_X, RAMEN_Y, bowls, true, ramenRecipe_.soup_, null);
-            DrawFallingNoodles(g, ramenMaking_.NoodlesFrame);
-            ramenRecipe_.DrawBowlFront(g, RAMEN_X, RAMEN_Y, bowls);
+            DrawFillingBowl(g, bowls);
         }
         if (finishing && finishPart_ == CLERK_WORKS)
         {
             Lib.FillAlpha(g, Palette.Amber[4], 0, 0, VIEW_SIZE, FIELD_HEIGHT, Graph.Easing(255, 0, 10, frame_, 100));
         }
-    }
-
-    private const int FALL_FRAMES = 14, FALL_HEIGHT = 62;
-
-    /// <summary>A strand that comes down from above and runs out.</summary>
-    private void DrawFallingNoodles(Graphics g, int frame)
-    {
-        if (frame < 0)
-        {
-            return;
-        }
-        int bottom = Graph.Easing(0, FALL_HEIGHT, FALL_FRAMES, frame, 100);
-        int top = frame < FALL_FRAMES ? 0 : Graph.Easing(0, FALL_HEIGHT, FALL_FRAMES, frame - FALL_FRAMES, 100);
-        var strand = apdat_.resWindow_.seb[RESWINDOW_SEB_NOODLES_IN_SOUP];
-        int phase = loopCounter_ / 8 % 3, height = Math.Max(1, strand.GetBRect(6).Height);
-        g.PushClip();
-        g.ClipRect(0, top, VIEW_SIZE, bottom - top + 8, false);
-        for (int y = top; y < bottom; y += height)
-        {
-            strand.Draw(g, RAMEN_X, y, 6 + phase, -1);
-        }
-        strand.Draw(g, RAMEN_X, bottom, phase, -1);
-        g.PopClip();
     }
 
     /// <summary>On the left what the bowl is worth, on the right what it is like.</summary>
@@ -133,10 +108,15 @@ public partial class CreateForm
         }
         else
         {
-            window.DrawSeb(g, 178, y - 4, RESWINDOW_SEB_RA_MEN_STATE_FONT, param);
+            apdat_.DrawWord(g, 178, y - 4, RESWINDOW_SEB_RA_MEN_STATE_FONT, param);
         }
         int value = ramenRecipe_?.GetParam(param, false) ?? 0;
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, 224, y - 5, 0, Graphics.ANCHOR_RIGHT);
+        int record = apdat_.player_.newRecordParam_[Player.NEW_RECORD_RAMEN][param];
+        if (record > 0 && value > record)
+        {
+            apdat_.resWindow_.DrawSeb(g, RamenGains.ROW_X + 12, y + 5, RESWINDOW_SEB_NEW_RECORD);
+        }
         apdat_.resCom_.DrawSeb(g, RamenGains.ROW_X - 4, y + 7, RESCOM_SEB_GRADE, RamenRecipe._getParamRank(false, value));
         Lib.DrawMater(g, window, RESWINDOW_SEB_EXP_GAUGE, 161, y + 9, RamenRecipe.GetNextParamRankRatio(gains?.Gained[param] ?? 0));
     }
@@ -147,7 +127,7 @@ public partial class CreateForm
         {
             DrawSoupStateBack(g, plate.X, plate.Y, plate.IsLit ? SOUP_STATE_BACK_COLOR_YELLOW : SOUP_STATE_BACK_COLOR_BLUE);
             apdat_.resWindow_.DrawSeb(g, plate.X + 3, plate.Y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, plate.Index);
-            apdat_.resWindow_.DrawSeb(g, plate.X + 15, plate.Y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, plate.Index);
+            apdat_.DrawWord(g, plate.X + 15, plate.Y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, plate.Index);
             apdat_.resCom_.DrawSeb(g, plate.X + 4, plate.Y + 16, RESCOM_SEB_GRADE, ramenRecipe_.soup_.GetParamRank(plate.Index));
             apdat_.DrawNumImage(
                 g, RESCOM_SEB_NUM_YELLOW_2, ramenRecipe_.soup_.GetParam(plate.Index), plate.X + 48, plate.Y + 18, 0, Graphics.ANCHOR_RIGHT);
@@ -163,7 +143,7 @@ public partial class CreateForm
         var noodles = ramenRecipe_.noodles_;
         DrawStateBack(g, plate.X, plate.Y, plate.Width, 28, plate.IsLit ? SOUP_STATE_BACK_COLOR_YELLOW : SOUP_STATE_BACK_COLOR_BLUE);
         apdat_.resWindow_.DrawSeb(g, plate.X + 2, plate.Y + 1, RESWINDOW_SEB_NOODLES_STATE_ICON, plate.Index);
-        apdat_.resWindow_.DrawSeb(g, plate.X + 18, plate.Y + 2, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, plate.Index);
+        apdat_.DrawWord(g, plate.X + 18, plate.Y + 2, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, plate.Index);
         if (plate.Index < 2)
         {
             int value = plate.Index == 0 ? noodles.flavor_ : noodles.texture_;
@@ -202,21 +182,27 @@ public partial class CreateForm
 
     private void DrawBonus(Graphics g)
     {
-        if (ramenMaking_.BonusFrame >= 0)
+        int icon = ramenMaking_.BonusFrame < 0 ? -1 : DrawBanner(g, "相性ボーナス!!", 15, ramenMaking_.BonusFrame, 18);
+        if (icon >= 0)
         {
-            DrawBanner(g, ramenMaking_.BonusFrame, "相性ボーナス!!");
+            apdat_.resWindow_.DrawSeb(g, icon, 17, RESWINDOW_SEB_COMPATI_ICON, Compati.GetCompati(ramenRecipe_.noodles_, ramenRecipe_.soup_));
         }
     }
 
-    /// <summary>A balloon at the upper edge that opens and hops.</summary>
-    private static void DrawBanner(Graphics g, int frame, string text)
+    /// <summary>A strip of cloth that opens and hops. When it is open, it answers where the icon before its text stands; -1 before.</summary>
+    private static int DrawBanner(Graphics g, string text, int y, int frame, int iconWidth = 0)
     {
-        int y = 5 + Lib.Bezier(0, -10, 0, Math.Min(frame * 409, 4096)), width = g.StringWidth(text) + 24;
-        Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, RAMEN_X, y, Graph.Easing(0, width, 2, frame, 10), Graphics.ANCHOR_CENTER);
-        if (frame > 5)
+        text = LT(text);
+        int width = g.StringWidth(text) + iconWidth, x = (VIEW_SIZE - width) / 2;
+        y += Lib.Bezier(0, -10, 0, frame * 409);
+        Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, VIEW_SIZE / 2, y, Graph.Easing(0, width + 14, 2, frame, 10), Graphics.ANCHOR_CENTER);
+        if (frame < 6)
         {
-            g.DrawString2(text, RAMEN_X, y + 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLUE);
+            return -1;
         }
+        g.SetColor(AppData.COLOR_FONT_WHITE);
+        g.DrawStringBold2(text, x + iconWidth, y + 5, Palette.Indigo[1]);
+        return x;
     }
 
     private void DrawFinisher(Graphics g)
@@ -231,15 +217,34 @@ public partial class CreateForm
         {
             return;
         }
-        DrawBanner(g, frame_, finishClerk_.GetFinishSkill().name_);
-        if (finishEffect_ is { } effect)
-        {
-            Lib.DrawSignNum(g, effect.Value, RAMEN_X, 40, Graphics.ANCHOR_CENTER, RESCOM_SEB_NUM_GREEN, PLUS);
-        }
+        DrawBanner(g, finishClerk_.GetFinishSkill().name_, 15, frame_);
+        DrawFinishEffect(g);
         if (finishPart_ == CLERK_DONE)
         {
             var prompt = apdat_.resCom_.seb[RESCOM_SEB_PUSH_BLINK];
             prompt.Draw(g, 230, 109, loopCounter_ % prompt.GetMaxFrame(), -1);
         }
+    }
+
+    /// <summary>What the clerk changed on the left sheet bounces over its row.</summary>
+    private void DrawFinishEffect(Graphics g)
+    {
+        if (finishEffect_ is not { } effect || frame_ >= 2 * jumps_.Length * Lib.GetNumWidth(effect.Value))
+        {
+            return;
+        }
+        var (row, sign) = effect.Type switch
+        {
+            FinishSkill.TYPE_DIFFICULT => (0, -1),
+            FinishSkill.TYPE_SALE_PRICE_UP => (1, 1),
+            FinishSkill.TYPE_SALE_PRICE_DOWN => (1, -1),
+            FinishSkill.TYPE_MAIN_FLAVOR => (2, 1),
+            FinishSkill.TYPE_CHARM_UP => (3, 1),
+            _ => (4, -1),
+        };
+        int y = 130 + 20 * row;
+        apdat_.DrawEffect(g, 80, y + 8, RESEFFECT_SEB_GREAT_SUCCESS, frame_);
+        Lib.DrawNumAnime(
+            g, effect.Value, 80, y, Graphics.ANCHOR_CENTER, RESCOM_SEB_NUM_GREEN, sign < 0 ? MINUS : PLUS, jumps_, frame_ / 2, 1);
     }
 }

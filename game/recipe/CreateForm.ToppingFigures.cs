@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What toppings do to a bowl. Figures are numbered as in <see cref="ToppingGains"/>.</summary>
 public partial class CreateForm
 {
-    private const int FIGURES_Y = 141, FIGURE_STEP = 18, PAGES = 3;
+    private const int FIGURES_Y = 141, FIGURE_STEP = 18, PAGES = 3, BEST_MATCH = 3;
 
     private static readonly (string Label, int Figure, int MainParam)[] mainRows_ =
     [
@@ -236,7 +236,11 @@ public partial class CreateForm
             int y = 30 * i + (BOWL_HEIGHT - 30 * woken.Count) / 2;
             if (frame >= ToppingGains.FLIGHT_FRAMES)
             {
-                DrawToppingBanner(g, LT("<0>発動", woken[i].name_), y, frame - ToppingGains.FLIGHT_FRAMES, woken[i]);
+                int icon = DrawBanner(g, LT("<0>発動", woken[i].name_), y, frame - ToppingGains.FLIGHT_FRAMES, 22);
+                if (icon >= 0)
+                {
+                    woken[i].DrawIcon(g, icon, y + 2);
+                }
             }
             else if (frame >= 0)
             {
@@ -261,36 +265,17 @@ public partial class CreateForm
         int step = toppingPairing_.Found.Count < 5 ? 30 : 23;
         for (int i = 0; i < toppingPairing_.Found.Count; i++)
         {
-            DrawToppingBanner(g, toppingPairing_.Found[i].Combo.name_, 10 + step * i, toppingPairing_.Found[i].Frame, null);
+            var find = toppingPairing_.Found[i];
+            int y = 10 + step * i, icon = DrawBanner(g, find.Combo.name_, y, find.Frame, 18);
+            if (icon >= 0)
+            {
+                apdat_.resWindow_.DrawSeb(g, icon, y + 3, RESWINDOW_SEB_COMPATI_ICON, BEST_MATCH);
+            }
         }
         if (toppingPairing_.IsOver && toppingPairing_.Found.Count > 0)
         {
             DrawTapPrompt(g);
         }
-    }
-
-    /// <summary>A balloon that opens and hops, with the skill's icon or the word for pairings before its text.</summary>
-    private static void DrawToppingBanner(Graphics g, string text, int y, int frame, RamenSkill skill)
-    {
-        text = LT(text);
-        int icon = skill != null ? 22 : apdat_.resCom_.seb[RESCOM_SEB_COMPATI_FONT].GetBRect(0).Width + 5, width = g.StringWidth(text) + icon;
-        y += Lib.Bezier(0, -10, 0, frame * 409);
-        Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, VIEW_SIZE / 2, y, Graph.Easing(0, width + 14, 2, frame, 10), Graphics.ANCHOR_CENTER);
-        if (frame < 6)
-        {
-            return;
-        }
-        int x = (VIEW_SIZE - width) / 2;
-        if (skill != null)
-        {
-            skill.DrawIcon(g, x, y + 2);
-        }
-        else
-        {
-            apdat_.resCom_.DrawSeb(g, x, y + 5, RESCOM_SEB_COMPATI_FONT);
-        }
-        g.SetColor(AppData.COLOR_FONT_WHITE);
-        g.DrawStringBold2(text, x + icon, y + 5, Palette.Indigo[1]);
     }
 
     /// <summary>It goes on with a tap anywhere.</summary>

@@ -64,23 +64,23 @@ public partial class CreateForm
         g.BeginLocalCoordination(x, y);
         var table = apdat_.resWindow_.seb[RESWINDOW_SEB_RA_MEN_COOK_BACK];
         apdat_.DrawSebScale(g, 0, 0, table, 0, VIEW_SIZE, BOWL_HEIGHT);
-        DrawToppedBowl(g, RAMEN_X, RAMEN_Y - BowlLift);
+        DrawToppedBowl(g, RAMEN_X, BowlY, FillingY);
         g.EndLocalCoordination();
         g.PopMatrix();
     }
 
-    private void DrawToppedBowl(Graphics g, int x, int y)
+    private void DrawToppedBowl(Graphics g, int x, int bowlY, int y)
     {
         int dish = ramenRecipe_.mainType_;
         int[] area = Bowl.GetToppingAreaPos(dish);
         int left = x + area[0], top = y + area[1];
-        ramenRecipe_.DrawPlane(g, x, y, bowl_, true, ramenRecipe_.soup_, null);
-        apdat_.resBowl_.DrawSeb(g, x, y, Bowl.GetNoodlesSeb(dish), ramenRecipe_.noodles_.GetThickFrame());
+        ramenRecipe_.DrawPlane(g, x, bowlY, bowl_, true, ramenRecipe_.soup_, null);
+        ramenRecipe_.DrawNoodles(g, x, y);
         CollectToppings();
         RamenRecipe.DrawToppingObj(g, x, y, dish);
         DrawFallingSet(g, left, top);
         int aside = dish == RamenRecipe.MAIN_TYPE_TUKE ? Graph.Easing(0, 20, SLIDE, zoom_, 100) : 0;
-        ramenRecipe_.DrawBowlFront(g, x + aside, y + aside, bowl_);
+        ramenRecipe_.DrawBowlFront(g, x + aside, bowlY + aside, bowl_);
         foreach (var (starX, starY, frame) in stars_)
         {
             apdat_.DrawEffect(g, left + starX, top + starY, RESEFFECT_SEB_STAR, frame);

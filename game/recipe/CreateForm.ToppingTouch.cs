@@ -23,8 +23,10 @@ public partial class CreateForm
 
     private int SquareY => (view_.GetGameHeight() - VIEW_SIZE) / 2;
 
-    /// <summary>The bowls of some dishes are high; their picture is moved up.</summary>
-    private int BowlLift => ramenRecipe_.mainType_ switch { RamenRecipe.MAIN_TYPE_TUKE => 15, RamenRecipe.MAIN_TYPE_HIYASHI => 10, _ => 0 };
+    /// <summary>Where the bowl stands in its picture, and where what lies in it does.</summary>
+    private int BowlY => RAMEN_Y - (ramenRecipe_.mainType_ == RamenRecipe.MAIN_TYPE_HIYASHI ? 10 : 0);
+
+    private int FillingY => ramenRecipe_.GetTop(BowlY);
 
     private bool TouchToppings(TouchEvent e)
     {
@@ -115,7 +117,7 @@ public partial class CreateForm
     private void LeadHand(int x, int y)
     {
         int[] area = Bowl.GetToppingAreaPos(ramenRecipe_.mainType_);
-        int left = 2 * (area[0] + RAMEN_X - ZOOM_X), top = 2 * (area[1] + RAMEN_Y - BowlLift - ZOOM_Y);
+        int left = 2 * (area[0] + RAMEN_X - ZOOM_X), top = 2 * (area[1] + FillingY - ZOOM_Y);
         if (toppingArea_.Lead((x - left) / 2, (y - top) / 2) is { } cell)
         {
             (hand_.x_, hand_.y_) = cell;
@@ -132,7 +134,7 @@ public partial class CreateForm
     private Rect GetZoomedBox(RamenRecipe.Topping topping)
     {
         int[] area = Bowl.GetToppingAreaPos(ramenRecipe_.mainType_);
-        int[] box = topping.GetBBox(area[0] + RAMEN_X - ZOOM_X, area[1] + RAMEN_Y - BowlLift - ZOOM_Y);
+        int[] box = topping.GetBBox(area[0] + RAMEN_X - ZOOM_X, area[1] + FillingY - ZOOM_Y);
         return new Rect(2 * box[0], 2 * box[1], 2 * box[2], 2 * box[3]);
     }
 }

@@ -70,8 +70,10 @@ public sealed class RamenMaking
     /// <summary>Those that still have to be met; the first is next.</summary>
     public List<Plate> Soup { get; } = [];
 
-    /// <summary>Frames since the noodles began to fall into the bowl; -1 before.</summary>
-    public int NoodlesFrame { get; private set; } = -1;
+    public FallingNoodles Strand { get; } = new();
+
+    /// <summary>Null for dishes in a bowlful of soup.</summary>
+    public DishPouring Pouring { get; private set; }
 
     /// <summary>Frames since the bonus was given; -1 before.</summary>
     public int BonusFrame { get; private set; } = -1;
@@ -80,7 +82,11 @@ public sealed class RamenMaking
     public void Update()
     {
         Gains.Update();
-        NoodlesFrame += Phase == Step.Spread ? 0 : 1;
+        Pouring?.Update();
+        if (Phase != Step.Spread)
+        {
+            Strand.Update(Soup.Count < 2);
+        }
         switch (Phase)
         {
             case Step.Spread:
@@ -110,7 +116,11 @@ public sealed class RamenMaking
             plate.MoveTo(SPREAD_FRAMES, frame_);
             plate.Width = plate.IsSoup ? plate.Width : Graph.Easing(plate.fromWidth_, 63, SPREAD_FRAMES, frame_, 100);
         }
-        if (frame_ <= SPREAD_FRAMES)
+        if (frame_ == SPREAD_FRAMES && Bowl.mainType_ != RamenRecipe.MAIN_TYPE_RAMEN)
+        {
+            Pouring = new(Bowl.mainType_);
+        }
+        if (frame_ <= SPREAD_FRAMES || Pouring?.IsReady == false)
         {
             return;
         }

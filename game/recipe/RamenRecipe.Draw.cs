@@ -12,7 +12,7 @@ public partial class RamenRecipe
         bowl ??= GetBowl();
         DrawPlane(g, x, y, bowl, shadow, soup_, null);
         y = GetTop(y);
-        DrawNoodles(g, x, y, noodles_);
+        DrawNoodles(g, x, y);
         var area = Bowl.GetToppingAreaPos(mainType_);
         foreach (var topping in topping_)
         {
@@ -41,7 +41,10 @@ public partial class RamenRecipe
         (bowl ?? GetBowl())[mainType_].DrawFront(g, x, GetTop(y), recipe);
 
     /// <summary>Dipping noodles stand higher, since their cup stands before them.</summary>
-    private int GetTop(int y) => mainType_ == MAIN_TYPE_TUKE ? y - 10 : y;
+    public int GetTop(int y) => mainType_ == MAIN_TYPE_TUKE ? y - 10 : y;
+
+    /// <param name="y">After <see cref="GetTop"/>, as for toppings.</param>
+    public void DrawNoodles(Graphics g, int x, int y) => DrawNoodles(g, x, y, noodles_);
 
     private void DrawNoodles(Graphics g, int x, int y, NoodlesRecipe noodles) =>
         apdat_.resBowl_.DrawSeb(g, x, y, Bowl.GetNoodlesSeb(mainType_), noodles.GetThickFrame());

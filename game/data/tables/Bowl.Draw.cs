@@ -100,7 +100,9 @@ public partial class Bowl
         }
     }
 
-    /// <summary>The cup in the layout of dipping noodles.</summary>
+    /// <summary>Where the cup of dipping noodles stands beside their bowl.</summary>
+    public static (int X, int Y) GetCupPlace() => (GetCup().X, GetCup().Y);
+
     private static Sprite GetCup()
     {
         var layout = apdat_.resBowl_.seb[RESBOWL_SEB_TUKE_BOWL];
