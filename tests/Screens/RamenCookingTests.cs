@@ -1,0 +1,129 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Bowls cooked by clicks in a running game, from the choice of the soup to the finished bowl.</summary>
+public sealed class RamenCookingTests : IDisposable
+{
+    private const int FRAMES = 2000, RIGHT_X = 197, KEY_Y = 340;
+
+    /// <summary>The button that starts the cooking.</summary>
+    private const int COOK_X = 120, COOK_Y = 250;
+
+    private readonly PlayedGame play = new();
+
+    public RamenCookingTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        play.Show(new PaintedForm((_, _) => { }));
+    }
+
+    public void Dispose() => play.Dispose();
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    [Theory]
+    [InlineData(RamenRecipe.MAIN_TYPE_RAMEN)]
+    [InlineData(RamenRecipe.MAIN_TYPE_OIL)]
+    [InlineData(RamenRecipe.MAIN_TYPE_TUKE)]
+    [InlineData(RamenRecipe.MAIN_TYPE_HIYASHI)]
+    public void ABowlIsCookedWithAFinishingTouch(int dish)
+    {
+        Player.EventFlagOn(Player.FLAG_RAMEN_TYPE_OIL);
+        Player.EventFlagOn(Player.FLAG_RAMEN_TYPE_TUKE);
+        Player.EventFlagOn(Player.FLAG_RAMEN_TYPE_HIYASHI);
+        long money = Player.GetMoney();
+        int stamina = Player.GetStamina();
+        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Step(3);
+        for (int i = 0; i < dish; i++)
+        {
+            play.Tap(Key.Down);
+        }
+        play.Tap(Key.Enter);
+        play.Step(4);
+        int cost = kitchen.GetCookRamenCost(), effort = kitchen.GetCookRamenStamina();
+        play.Tap(COOK_X, COOK_Y);
+        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        play.Tap(Key.Enter);
+        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        Assert.Equal((dish, money - cost, stamina - effort), (bowl.mainType_, Player.GetMoney(), Player.GetStamina()));
+        Assert.True(Enumerable.Range(0, 4).Sum(param => bowl.GetParam(param, false)) > 0);
+        Assert.NotEqual(-1, Player.CheckCompati(bowl.noodles_, bowl.soup_));
+        Assert.False(string.IsNullOrEmpty(bowl.name_));
+    }
+
+    [Fact]
+    public void WithoutAnyoneToFinishItTheBowlIsReadyAtOnce()
+    {
+        foreach (var clerk in Player.GetAllClerk())
+        {
+            clerk.finishSkill_ = -1;
+        }
+        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Step(3);
+        play.Tap(COOK_X, COOK_Y);
+        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
+    }
+
+    [Fact]
+    public void WithNothingToCookTheKitchenCanOnlyBeLeft()
+    {
+        foreach (var goods in Hub.instandNoodlesList_)
+        {
+            goods.SetNum(0);
+            goods.stockFlag_ = 1;
+        }
+        foreach (var goods in Hub.instantSoupList_)
+        {
+            goods.SetNum(0);
+            goods.stockFlag_ = 1;
+        }
+        var below = play.Top;
+        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Step(3);
+        foreach (var key in (Key[])[Key.Enter, Key.Right, Key.Down, Key.Enter, Key.Left, Key.Down, Key.Enter])
+        {
+            play.Tap(key);
+            play.Step(3);
+        }
+        Assert.Same(kitchen, play.Top);
+        play.Tap(RIGHT_X, KEY_Y);
+        play.Step(3);
+        Assert.Same(below, play.Top);
+    }
+
+    [Fact]
+    public void NothingIsCookedWithoutMoney()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
+        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Step(3);
+        play.Tap(COOK_X, COOK_Y);
+        play.Step(5);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+    }
+
+    /// <summary>Plays on; whenever somebody speaks or a tap is awaited, one comes.</summary>
+    private void PlayUntil(Func<bool> done)
+    {
+        for (int frame = 0; !done(); frame++)
+        {
+            Assert.True(frame < FRAMES, $"{play.Top} goes on and on.");
+            play.Step();
+            if (play.Top is SubForm { type_: SubForm.TYPE_TALK } or SubForm { type_: SubForm.TYPE_COOK_RAMEN_2, processStep_: 4 } && frame % 10 == 0)
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        play.Step(3);
+    }
+}
