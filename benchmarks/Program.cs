@@ -23,6 +23,7 @@ using (var host = HeadlessHost.Install())
 }
 
 Print(StepFigures.All());
+Print(MainFigures.All());
 Print(SavingFigures.OfGame());
 
 using (DesktopHost.Install("bench", []))

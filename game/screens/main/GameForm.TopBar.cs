@@ -133,9 +133,9 @@ public partial class GameForm
         Span<char> minutes = [(char)('0' + seconds % HOUR / 600), '0'];
         g.FillRect(71, 12, 46, 11, Palette.Amber[2]);
         g.FillRect(72, 13, 44, 9, Palette.Cream[4]);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, seconds / HOUR, 91, 13, 0, Graphics.ANCHOR_RIGHT);
-        apdat_.resCom_.DrawSeb(g, 92, 13, RESCOM_SEB_NUM_TIME, 10);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, minutes, 113, 13, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, seconds / HOUR, 92, 13, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.resCom_.DrawSeb(g, 93, 13, RESCOM_SEB_NUM_TIME, 10);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, minutes, 107, 13, 0, Graphics.ANCHOR_RIGHT);
     }
 
     private long shownMoney_ = -1;

@@ -1,0 +1,61 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The game from the title to the first money earned.</summary>
+public sealed class FirstShopTests : IDisposable
+{
+    private const int FRAMES = 20_000;
+
+    private readonly PlayedGame play = new();
+
+    private static Player Player => AppData.GetInstance().player_;
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>Whoever keeps pressing one key hears what is said, cooks a first bowl and sees it sold.</summary>
+    [Fact]
+    public void ANewGameLeadsToTheFirstBowlSold()
+    {
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        play.Tap(120, 335);
+        PressNext();
+        PressNext();
+        long money = Player.GetMoney();
+        for (int i = 0; Player.GetMoney() <= money; i++)
+        {
+            Assert.True(i < FRAMES, $"Nothing is sold; {play.Top} is on top.");
+            Answer();
+        }
+        Assert.True(Player.GetMainShopInfo().IsSetMenu());
+        Assert.IsType<GameForm>(play.Top);
+    }
+
+    /// <summary>The button below the window in which a new game is set up.</summary>
+    private void PressNext()
+    {
+        play.Step(5);
+        play.Tap(120, 239);
+    }
+
+    private void Answer()
+    {
+        switch (play.Top)
+        {
+            case GameForm:
+                play.Step();
+                break;
+            case SubForm { type_: SubForm.TYPE_RA_MEN_DETAIL_2 }:
+                play.Tap(197, 340);
+                break;
+            default:
+                play.Tap(Key.Enter);
+                break;
+        }
+    }
+}
