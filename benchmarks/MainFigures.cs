@@ -61,6 +61,7 @@ internal sealed class MainFigures : IProgram
     /// <summary>Now and then somebody new comes in, which costs more than the frames between.</summary>
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
+    /// <summary>Who has something to say isn't listened to.</summary>
     private static MainFigures Run()
     {
         using var host = HeadlessHost.Install(240, 360);
@@ -77,7 +78,7 @@ internal sealed class MainFigures : IProgram
             host.Window.Step();
             if (forms.GetTopForm() is not GameForm)
             {
-                host.Window.Tap(Key.Enter);
+                AppData.GetInstance().RemoveAllMenuForms();
             }
             run.measures_ = frame > WARM_UP && forms.GetTopForm() is GameForm;
         }
