@@ -198,7 +198,6 @@ public partial class GameForm
         SetScale(100);
         queueStore_ = info;
         storeBuildWaitFloor_.RemoveAllElements();
-        CurrentMap.SetWaitFloorNobuild(Lib.YES);
     }
 
     private void MarkStoreCells() => Player.UpdataMapInfo(new Player.BuildStoreInfo { model_ = newStore_, rotate_ = newStoreTurn_ });
@@ -312,7 +311,6 @@ public partial class GameForm
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -newStore_.buildCost_);
             apdat_.StartEvent(EVENT_BRANCH_DONE);
         }
-        CurrentMap.SetWaitFloorNobuild(Lib.NO);
         Player.UpdataMapInfo(null);
         ChangeState(STATE_MAIN);
         if (!founded)

@@ -117,7 +117,8 @@ public partial class SubForm
 
     private bool AddQueue()
     {
-        if (storeInfo_.waitFloors_.Size() >= apdat_.player_.state_[Player.STATE_LINE_FLOOR])
+        if (storeInfo_.waitFloors_.Size() >= apdat_.player_.state_[Player.STATE_LINE_FLOOR]
+            || storeInfo_.map_.GetSetWaitFloorList(storeInfo_).IsEmpty())
         {
             return Push("これ以上行列床を設置できません");
         }
