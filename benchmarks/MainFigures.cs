@@ -76,9 +76,9 @@ internal sealed class MainFigures : IProgram
         for (int frame = 0; run.updates_.Count < FRAMES; frame++)
         {
             host.Window.Step();
-            if (forms.GetTopForm() is not GameForm)
+            if (forms.GetTopForm() is SubForm talk)
             {
-                AppData.GetInstance().RemoveAllMenuForms();
+                talk.Pop();
             }
             run.measures_ = frame > WARM_UP && forms.GetTopForm() is GameForm;
         }
