@@ -84,17 +84,30 @@ public partial class GameForm
     /// <summary>Adds a button for a screen, if the game has it.</summary>
     private void AddShortCut(int type, int key, int screen)
     {
-        if (Screen.Of(screen) != null && storeShortCut_.All(one => one.Type != type))
+        if (Screen.Of(screen) != null && FindShortCut(type) == null)
         {
             storeShortCut_.Add(new ShortCut(type, key));
         }
+    }
+
+    private ShortCut FindShortCut(int type)
+    {
+        foreach (var one in storeShortCut_)
+        {
+            if (one.Type == type)
+            {
+                return one;
+            }
+        }
+        return null;
     }
 
     /// <summary>One more button, when the soup has run out or else a dish can be analysed.</summary>
     private void UpdateOptionalShortCut(StoreInfo store)
     {
         bool soupOut = store.IsSoupOut(), analysis = !soupOut && Player.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && store.IsAnalysTiming();
-        storeShortCut_.RemoveAll(one => one.Type == SOUP && !soupOut || one.Type == ANALYSIS && !analysis);
+        storeShortCut_.Remove(soupOut ? null : FindShortCut(SOUP));
+        storeShortCut_.Remove(analysis ? null : FindShortCut(ANALYSIS));
         if (soupOut)
         {
             AddShortCut(SOUP, GameView.KEYID_8, SubForm.TYPE_SOUP_CHARGE);
