@@ -56,5 +56,15 @@ public class NewsAndWishPictures
         play.Open(new SubForm2(SubForm.TYPE_MEDAL_HISTORY_2));
         play.Step(5);
         play.Photograph($"{language}-medallog");
+        play.Open(SubForm2.CreateGachaPrizeList(Hub.gachaPanelList_[0]));
+        play.Step(5);
+        play.Photograph($"{language}-prizes1");
+        Array.Fill(Hub.gachaPrizeList_[^1].find_[0], (sbyte)0);
+        play.Open(SubForm2.CreateGachaPrize(Hub.gachaPrizeList_[^1]));
+        play.Step(5);
+        play.Photograph($"{language}-prizes2");
+        play.Open(new SubForm(SubForm.TYPE_STORE_ALL_LIST));
+        play.Step(5);
+        play.Photograph($"{language}-stores");
     }
 }

@@ -75,16 +75,16 @@ public partial class GachaPrize : BaseData
         }
     }
 
-    public bool IsNew()
+    public bool IsNew() => IsNew(0) || IsNew(1) || IsNew(2);
+
+    /// <summary>Whether a prize for so many stars was won and not looked at yet.</summary>
+    public bool IsNew(int star)
     {
-        for (var star = 0; star < STARS; star++)
+        for (var i = 0; i < find_[star].Length; i++)
         {
-            for (var i = 0; i < find_[star].Length; i++)
+            if (find_[star][i] == 0 && new_[star][i] == 0)
             {
-                if (find_[star][i] == 0 && new_[star][i] == 0)
-                {
-                    return true;
-                }
+                return true;
             }
         }
         return false;

@@ -36,9 +36,7 @@ public partial class SubForm
         if (human_ is HumanClerk clerk)
         {
             human_ = null;
-            var staff = CreateClerkList(storeInfo_, false);
-            staff.select_ = storeInfo_.clerk_.IndexOf(clerk);
-            return Push(staff);
+            return Push(new SubForm2(TYPE_CLERK_DETAIL) { human_ = clerk });
         }
         return processStep_ switch
         {
