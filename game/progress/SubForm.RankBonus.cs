@@ -195,7 +195,8 @@ public partial class SubForm
 
     private void ChooseNumber(Rank.Data bonus)
     {
-        if (bonus.GetRestNum() <= 1)
+        // Buildings come one at a time.
+        if (bonus.GetRestNum() <= 1 || bonus.GetTypeA() == Rank.TYPE_MAP_CHIP)
         {
             Ask(CreateGetRankBonus(bonus, 1));
             return;

@@ -58,6 +58,26 @@ public sealed class RewardTests : IDisposable
         Assert.Equal((cap + 20, 20 - 2 * cost, 2), (Player.GetResearchPointMax(), Player.rankUpBonusPoint_.Get(), bonus.getNum_));
     }
 
+    [Fact]
+    public void ABuildingIsPaidForWhenItIsHandedOver()
+    {
+        Hub.eventList_[FixEvent.EV_FIRST_RANK_UP].exeNum_ = 1;
+        Player.stamina_[PlayerBase.STAMINA_RANK] = 5;
+        Player.rankUpBonusPoint_.Set(20);
+        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(step => step.IsLineup()).ToList();
+        var bonus = offered.First(step => step.GetTypeA() == Rank.TYPE_MAP_CHIP);
+        bonus.parent_.level_[0][2] = 3;
+        var building = Hub.chipModelList_[bonus.parent_.mapchip_];
+        int owned = building.GetNum();
+        play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS)).select_ = offered.IndexOf(bonus);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(CHEERS + REST + 4);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((owned + 1, 20 - bonus.GetPointCost(), 1), (building.GetNum(), Player.rankUpBonusPoint_.Get(), bonus.getNum_));
+    }
+
     [Theory]
     [InlineData(1, "メダルを<br>手に入れました！")]
     [InlineData(2, "メダルを<br>2個、手に入れました！")]

@@ -58,7 +58,7 @@ public sealed class StoreScreenTests : IDisposable
         var menu = play.Open(SubForm.CreateMenuEdit(Shop, false));
         play.Step(3);
         play.Tap(Key.Right);
-        play.Tap(Key.Enter);
+        play.TapOn(GameView.VALUE_SELECT);
         play.Step(3);
         play.TapOn(GameView.VALUE_TAB + 2);
         play.Step(3);

@@ -72,7 +72,8 @@ public partial class SubForm
         {
             DrawSelectBox(g, x, y, w, h);
         }
-        AddTouchSlipClick(g, x, y, w, h, Tv(GameView.VALUE_SELECT, i), true);
+        // A tap on another dish only selects it, so that it can be taken off or compared.
+        AddTouchSlipClick(g, x, y, w, h, Tv(GameView.VALUE_SELECT, i), i != select_ && i < MenuCount);
     }
 
     private void DrawMenuPanel(Graphics g)
