@@ -11,29 +11,19 @@ public partial class SubForm
 
     internal static readonly Screen storeListScreen_ = new Screen<SubForm>(TYPE_STORE_ALL_LIST)
     {
-        LeftKey = AppData.SOFT_KIRIKAE, Init = form => form.stores_ = [.. ListStores()], Update = form => form.ProStoreAllList(),
+        LeftKey = AppData.SOFT_KIRIKAE, Init = form => form.stores_ = ListStores(), Update = form => form.ProStoreAllList(),
         Draw = (form, g) => form.DrawStoreAllList(g),
     };
 
     private StoreRow[] stores_;
 
-    /// <param name="Title">Head shop or number of the branch.</param>
-    private sealed record StoreRow(StoreInfo Store, string Title, string Staff, string Menu);
+    private sealed record StoreRow(StoreInfo Store, string Staff, string Menu);
 
-    private static IEnumerable<StoreRow> ListStores()
-    {
-        foreach (var map in apdat_.player_.GetShopMaps())
-        {
-            int number = 0;
-            foreach (var store in map.stores_.Where(store => store.IsPlayerStore()))
-            {
-                var model = store.GetBaseModelData();
-                yield return new StoreRow(
-                    store, store.IsMainShop() ? "本店" : LT("<0>号店", ++number), $"{store.clerk_.Size()}/{model.clerkNum_}",
-                    $"{store.menu_.Size()}/{model.menuNum_}");
-            }
-        }
-    }
+    private static StoreRow[] ListStores() =>
+    [
+        .. apdat_.player_.GetShopMaps().SelectMany(map => map.stores_).Where(store => store.IsPlayerStore()).Select(store => new StoreRow(
+            store, $"{store.clerk_.Size()}/{store.GetBaseModelData().clerkNum_}", $"{store.menu_.Size()}/{store.GetBaseModelData().menuNum_}")),
+    ];
 
     private bool ProStoreAllList()
     {
@@ -55,8 +45,8 @@ public partial class SubForm
         DrawWindow(g, 228, 183, 0, WINDOW_OFFSET_Y, "店舗一覧");
         apdat_.DrawBox(g, 9, 38, 210, 121);
         g.DrawString2("名前", 32, 23, 0, AppData.COLOR_FONT_BLACK);
-        g.DrawString2(storeColumns_[page_].Left, 172, 23, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
-        g.DrawString2(storeColumns_[page_].Right, 212, 23, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
+        DrawMiddle(g, storeColumns_[page_].Left, 138, 22, 36, 15, AppData.COLOR_FONT_BLACK);
+        DrawMiddle(g, storeColumns_[page_].Right, page_ == STORES_SALES ? 132 : 177, 22, page_ == STORES_SALES ? 82 : 37, 15, AppData.COLOR_FONT_BLACK);
         foreach (var (row, top) in DrawRows(g, 12, 43, 202, STORES_IN_VIEW * STORE_STEP, STORE_STEP, stores_.Length, STORES_IN_VIEW))
         {
             DrawRow(g, 12, top, 202, row, STORE_STEP - 1);
@@ -70,8 +60,7 @@ public partial class SubForm
         var store = row.Store;
         apdat_.player_.DrawStoreIcon(g, store, 14, top + 1);
         g.SetColor(AppData.COLOR_FONT_BLACK);
-        DrawScrollString(g, store.name_, 36, top + 5, 64, focus);
-        DrawMiddle(g, row.Title, 101, top + 3, 36, 16, AppData.COLOR_FONT_BLUE);
+        DrawScrollString(g, store.name_, 36, top + 5, 100, focus);
         switch (page_)
         {
             case STORES_FAME:
