@@ -112,7 +112,8 @@ public partial class CreateForm
             }
         }
         bool canLeave = processStep_ is RAMEN_TYPE or RAMEN_MATERIAL && !tutorial_;
-        SetSoftLabel(processStep_ == RAMEN_MATERIAL ? AppData.SOFT_SYOUSAI : AppData.SOFT_NONE, canLeave ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
+        SetSoftLabel(
+            processStep_ == RAMEN_MATERIAL && !tutorial_ ? AppData.SOFT_SYOUSAI : AppData.SOFT_NONE, canLeave ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
         if (!tutorial_)
         {
             ProEffectSkip();
@@ -309,11 +310,10 @@ public partial class CreateForm
         {
             return;
         }
-        if (Screen.Of(TYPE_FINISH_SKILL_LIST)?.Open() is { } list && HasFinisher())
+        if (HasFinisher())
         {
             apdat_.eventList_[FixEvent.EV_FINISH_SKILL_TALK].ExeEvent();
-            dialog_ = list;
-            Push(list);
+            Push(dialog_ = new SubForm2(TYPE_FINISH_SKILL_LIST));
         }
         else
         {
@@ -417,19 +417,16 @@ public partial class CreateForm
         ramenRecipe_.UpdateNewRecord();
         if (experience > 0)
         {
-            PushBuilt(CreateAddAllExp(experience, ramenRecipe_));
+            Push(CreateAddAllExp(experience, ramenRecipe_));
         }
-        PushBuilt(CreateRamenComplete(ramenRecipe_, player.GetMainShopInfo().GetBowl()));
-        PushBuilt(CreateTastingParty(ramenRecipe_));
-        Pop();
-    }
-
-    private void PushBuilt(SubForm form)
-    {
-        if (Screen.Of(form.type_) != null)
+        if (tutorial_)
         {
-            Push(form);
+            Push(CreateSceneChange(SCENE_CHANGE_MODE_TOPPING, 1));
+            Push(CreateSceneChange(SCENE_CHANGE_MODE_TOPPING, 0));
         }
+        Push(CreateRamenComplete(ramenRecipe_, player.GetMainShopInfo().GetBowl()));
+        Push(CreateTastingParty(ramenRecipe_));
+        Pop();
     }
 
     private void FinishCookRamen2()

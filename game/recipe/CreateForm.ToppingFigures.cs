@@ -200,25 +200,21 @@ public partial class CreateForm
         }
     }
 
-    /// <summary>With the panel closed, the name of the chosen topping and the skills that it helps stand at the right edge.</summary>
+    /// <summary>With the panel closed, the name of the chosen topping and the skills that it helps stand on the table beside the bowl.</summary>
     private void DrawShelvedSkills(Graphics g)
     {
-        int y = BOWL_HEIGHT - 17;
-        for (int i = Shelved.ramenSkil_.Length - 1; i >= 0; i--)
+        int width = Math.Max(g.StringWidth(LT(Shelved.name_)) + 8, 41), y = 3;
+        DrawNote(g, 238 - width, y, width);
+        DrawMiddle(g, Shelved.name_, 238 - width, y + 1, width, 13, Palette.Indigo[1]);
+        foreach (int[] skill in Shelved.ramenSkil_)
         {
-            if (Shelved.ramenSkil_[i] is [>= 0 and var type, var points, ..])
+            if (skill[0] >= 0)
             {
+                y += 16;
                 DrawNote(g, 197, y, 41);
-                apdat_.resWindow_.DrawSeb(g, 199, y, RESWINDOW_SEB_RAMEN_SKILL_ICON, type);
-                DrawToppingGain(g, points, 236, y + 8);
-                y -= 16;
+                apdat_.resWindow_.DrawSeb(g, 199, y, RESWINDOW_SEB_RAMEN_SKILL_ICON, skill[0]);
+                DrawToppingGain(g, skill[1], 236, y + 8);
             }
-        }
-        if (processStep_ == TOPPING_SHELF)
-        {
-            int width = Math.Max(g.StringWidth(LT(Shelved.name_)) + 8, 41);
-            DrawNote(g, 238 - width, y, width);
-            DrawMiddle(g, Shelved.name_, 238 - width, y + 1, width, 13, Palette.Indigo[1]);
         }
     }
 

@@ -152,10 +152,10 @@ public partial class CreateForm
     private void DrawToppingRest(Graphics g)
     {
         int rest = Math.Max(ramenRecipe_.GetToppingRestNum(), 0);
-        DrawNote(g, 2, BOWL_HEIGHT - 17, 44);
+        DrawNote(g, 2, 3, 44);
         if (rest > 0 || loopCounter_ / 3 % 2 == 0)
         {
-            DrawMiddle(g, LT("あと<0>個", rest), 4, BOWL_HEIGHT - 16, 40, 13, AppData.COLOR_FONT_BLACK);
+            DrawMiddle(g, LT("あと<0>個", rest), 4, 4, 40, 13, AppData.COLOR_FONT_BLACK);
         }
     }
 
