@@ -72,7 +72,7 @@ public sealed class MainMenuTests : IDisposable
         Assert.Equal(4, menu.focus_);
         play.Tap(Key.Up);
         int title = menu.GetTouchValue(GameView.VALUE_SELECT, 0);
-        play.Tap(Key.Down);
+        play.Tap(Key.Up);
         play.TapOn(GameView.VALUE_SELECT + title);
         play.Step(2);
         Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
