@@ -168,6 +168,7 @@ public abstract partial class IApplication : IProgram
         GetFormManager()?.Close();
         Try(OnDestroy);
         UiThread.Run = work => work();
+        instance_ = null;
     }
 
     /// <summary>Does something whose failure concerns nobody else: it is logged.</summary>

@@ -84,7 +84,7 @@ public partial class AppData
         playSe_ = se;
     }
 
-    /// <summary>Plays what the frame asked for.</summary>
+    /// <summary>Plays what the frame asked for; nothing before the sounds are there.</summary>
     public void PlaySeFinal()
     {
         PlaySeNow(playSeBefore_);
@@ -94,7 +94,7 @@ public partial class AppData
 
     private void PlaySeNow(int se)
     {
-        if (se >= 0)
+        if (se >= 0 && resSound_ != null)
         {
             playSeTime_[se] = JSystem.CurrentTimeMillis();
             SoundPlayer.GetInstance().Play(resSound_.sound[se]);

@@ -51,6 +51,7 @@ internal sealed class PlayedGame : IDisposable
         for (long end = Environment.TickCount64 + PATIENCE; Top is not T; Thread.Sleep(1))
         {
             Step();
+            Assert(Top != null, $"The game has ended: {string.Join(' ', Questions)}");
             Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top.");
         }
         return (T)Top;
