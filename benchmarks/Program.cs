@@ -25,6 +25,7 @@ using (var host = HeadlessHost.Install())
 Print(StepFigures.All());
 Print(MainFigures.All());
 Print(SavingFigures.OfGame());
+Print(SavingFigures.OfOldGame());
 
 using (DesktopHost.Install("bench", []))
 {
