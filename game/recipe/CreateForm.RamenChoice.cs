@@ -116,6 +116,9 @@ public partial class CreateForm
         }
     }
 
+    /// <summary>The names of soup and noodles with their numbers, written once.</summary>
+    private readonly (string Name, int Index, string Text)[] captions_ = [(null, -1, ""), (null, -1, "")];
+
     private void DrawRecipeBox(Graphics g, int x, int y, int pick, string list, string name, int index, int count)
     {
         bool chosen = select_ == pick && processStep_ == RAMEN_MATERIAL;
@@ -128,9 +131,13 @@ public partial class CreateForm
             DrawShopBox(g, x, y, BOX_WIDTH, 103);
         }
         DrawSelectBox(g, list, x + 17, y + 2, 74, 0, !tutorial_ && processStep_ == RAMEN_MATERIAL, chosen, Drug(Tv(GameView.VALUE_SELECT, pick), 1));
-        string text = count > 1 ? $"{LT(name)} {index + 1}/{count}" : name ?? "";
+        ref var caption = ref captions_[pick];
+        if (caption.Name != name || caption.Index != index)
+        {
+            caption = (name, index, count > 1 ? $"{LT(name)} {index + 1}/{count}" : name ?? "");
+        }
         TextLayout.Draw(
-            g, text, x + 4, y + 22, BOX_WIDTH - 8, 12, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, true);
+            g, caption.Text, x + 4, y + 22, BOX_WIDTH - 8, 12, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, true);
         if (chosen && count > 1)
         {
             DrawLRArrow2(g, x + 11, y + 60, 86);

@@ -315,6 +315,7 @@ public partial class CreateForm
         int[] set = apdat_.ramenSkillList_[pick[0]].moves_.Get(pick[1]);
         falling_ = [.. set.Select((id, i) => new RamenRecipe.Topping(id, RingX(i), RingY(i), 0, 1, 1))];
         (panelBefore_, panelOpen_) = (panelOpen_, false);
+        SetSoftLabel(AppData.SOFT_NONE, AppData.SOFT_NONE);
         GoTo(TOPPING_SET);
 
         int RingX(int i) => toppingArea_.Width / 2 + (int)(Lib.Cos(45 * i - 90) * (toppingArea_.Width / 2) * 0.75f);
@@ -336,8 +337,9 @@ public partial class CreateForm
         }
         if (GetFall(falling_.Count - 1) > DROP_FRAMES)
         {
-            List<RamenSkill> woken = [.. falling_.SelectMany(ramenRecipe_.LayTopping).Where(skill => ramenRecipe_.toppingSkill_.Contains(skill)).Distinct()];
-            ShowGains(falling_[^1].GetMaterial(), woken);
+            // A skill may wake and give way to a stronger one before the last topping lies.
+            List<RamenSkill> woken = [.. falling_.SelectMany(ramenRecipe_.LayTopping)];
+            ShowGains(falling_[^1].GetMaterial(), [.. woken.Distinct().Where(skill => ramenRecipe_.toppingSkill_.Contains(skill))]);
         }
     }
 }

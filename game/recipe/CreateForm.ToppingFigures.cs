@@ -64,7 +64,6 @@ public partial class CreateForm
         {
             DrawParamRow(g, i, ToppingPairs.ICON_Y + ToppingPairs.ICON_STEP * i, laying);
         }
-        DrawToppingText(g);
     }
 
     private void DrawParamRow(Graphics g, int param, int y, bool laying)
@@ -97,7 +96,8 @@ public partial class CreateForm
         g.ClipRect(x, y, w, h, true);
         if (roll < ToppingGains.ROLL_FRAMES)
         {
-            DrawToppingGain(g, ToppingGains.GetGain(hand_.GetMaterial(), figure), x + w - 3, y - way + h / 2, figure == RamenRecipe.ITEM_PARAM_COST_PRICE);
+            var topping = processStep_ == TOPPING_LAY ? hand_.GetMaterial() : toppingGains_.Topping;
+            DrawToppingGain(g, ToppingGains.GetGain(topping, figure), x + w - 3, y - way + h / 2, figure == RamenRecipe.ITEM_PARAM_COST_PRICE);
         }
         if (processStep_ != TOPPING_LAY)
         {
@@ -124,10 +124,10 @@ public partial class CreateForm
         apdat_.DrawNumImage(g, seb, value, x, y, 0, anchor | Graphics.ANCHOR_MIDDLE);
     }
 
-    /// <summary>Below the sheet, what is said about the topping; in the overview the bowl's name.</summary>
+    /// <summary>At the foot, what is said about the topping; in the overview the bowl's name.</summary>
     private void DrawToppingText(Graphics g)
     {
-        string text = processStep_ == TOPPING_OVERVIEW ? ramenRecipe_.name_ : (hand_?.GetMaterial() ?? Shelved)?.explain_ ?? "";
+        string text = processStep_ == TOPPING_OVERVIEW ? ramenRecipe_.name_ : (processStep_ == TOPPING_SHELF ? Shelved : hand_?.GetMaterial() ?? Shelved)?.explain_ ?? "";
         Lib.FillCut(g, 4, VIEW_SIZE + 8, 232, 19, 1, Palette.Cedar[1]);
         g.FillRect(5, VIEW_SIZE + 9, 230, 17, Palette.Cream[4]);
         DrawMiddle(g, text, 8, VIEW_SIZE + 10, 224, 14, AppData.COLOR_FONT_BLACK);

@@ -42,6 +42,7 @@ public partial class CreateForm
         {
             DrawToppingAllInfoBox(g, ramenRecipe_);
         }
+        DrawToppingText(g);
         DrawWoken(g);
         DrawPairings(g);
         DrawIcons(g);

@@ -16,7 +16,7 @@ public sealed class ToppingGains
 
     public ToppingGains(ToppingMaterial topping, List<RamenSkill> woken)
     {
-        Woken = woken;
+        (Topping, Woken) = (topping, woken);
         for (int kind = 0; kind < SKILL_POINTS + RamenSkill.TYPE_END; kind++)
         {
             if (GetGain(topping, kind) != 0)
@@ -25,6 +25,8 @@ public sealed class ToppingGains
             }
         }
     }
+
+    public ToppingMaterial Topping { get; }
 
     /// <summary>The skills that the topping has woken.</summary>
     public List<RamenSkill> Woken { get; }

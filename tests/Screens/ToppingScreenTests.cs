@@ -111,6 +111,30 @@ public sealed class ToppingScreenTests : IDisposable
         Assert.Same(below, play.Top);
     }
 
+    [Fact]
+    public void AKnownSetIsLaidInOneGo()
+    {
+        Hub.player_.state_[Player.STATE_TOPPING].Set(6);
+        int[] set = [0, 0, 3, 4];
+        foreach (int id in set)
+        {
+            Hub.toppingList_[id].SetNum(5);
+        }
+        var skill = Hub.ramenSkillList_.First(skill => skill.type_ == RamenSkill.TYPE_TASTE);
+        skill.find_ = 0;
+        skill.moves_.Add(set);
+        var editor = Open();
+        play.Tap(Key.D5);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(30);
+        Assert.Equal(set, bowl.topping_.Select(topping => topping.id_).Order());
+        Assert.Equal(3, Hub.toppingList_[0].GetNum());
+        Finish(editor);
+    }
+
     private CreateForm Open()
     {
         var editor = play.Open(CreateForm.CreateEditTopping(bowl, Hub.player_.GetMainShopInfo().GetBowl()));
