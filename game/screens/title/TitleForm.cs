@@ -171,12 +171,12 @@ public sealed class TitleForm : MyFormBase
         g.PopFont();
     }
 
-    /// <summary>The saved game's shop, play time and money.</summary>
+    /// <summary>The saved game's shop, play time and money; a damaged one has no name.</summary>
     private static string Summary()
     {
         int[] time = Lib.GetTimeSplit(apdat_.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
         string name = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME], money = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY];
-        return $"{name} {time[0]}:{time[1]:00} {LT("<0>Ｇ", AppData.CommaSeparate(long.Parse(money)))}";
+        return name == "" ? "？？？" : $"{name} {time[0]}:{time[1]:00} {LT("<0>Ｇ", AppData.CommaSeparate(long.Parse(money)))}";
     }
 
     /// <param name="room">Stays free below the caption.</param>
