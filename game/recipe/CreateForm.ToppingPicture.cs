@@ -258,10 +258,14 @@ public partial class CreateForm
             }
         }
         DrawNew(g, x, y, topping.new_ == 0);
+        if (chosen)
+        {
+            DrawSelectBox(g, x - 1, y - 1, CELL_SIZE + 2, CELL_SIZE + 2);
+        }
         if (touchable)
         {
             AddTouchSlipClick(g, x, y, CELL_SIZE, CELL_SIZE, Tv(GameView.VALUE_SELECT, index), true);
-            DrawFinger(g, x + CELL_SIZE, y + CELL_SIZE / 2, chosen);
+            DrawFinger(g, Math.Min(x + CELL_SIZE, VIEW_SIZE - 14), y + CELL_SIZE / 2, chosen);
         }
     }
 
@@ -281,7 +285,7 @@ public partial class CreateForm
             AddIcon(g, SHORTCUT_MARROWBY, 2, 0, 4);
             if (apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_TOPPING_SALE))
             {
-                apdat_.resCom_.DrawSeb(g, ICON_MARGIN + 2 * ICON_STEP, ICON_Y + 18, RESCOM_SEB_HALF_PRICE);
+                DrawRedTag(g, ICON_MARGIN + 2 * ICON_STEP - 4, ICON_Y + 20, "半額！");
             }
             if (HasToppingSets)
             {

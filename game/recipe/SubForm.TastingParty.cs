@@ -102,8 +102,11 @@ public partial class SubForm
             int y = TABLE_Y - 38 - Graph.Easing(0, 5, 10, taster.Frame, 100);
             Lib.FillCut(g, x - 18, y, 36, 14, 2, Palette.Sumi[1]);
             Lib.FillCut(g, x - 17, y + 1, 34, 12, 1, Palette.Cream[4]);
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, taster.Score, x + 5, y + 2, 0, Graphics.ANCHOR_RIGHT);
-            apdat_.resCom_.DrawSeb(g, x + 6, y + 2, RESCOM_SEB_TEN);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, taster.Score, x + (Jp() ? 5 : 12), y + 2, 0, Graphics.ANCHOR_RIGHT);
+            if (Jp())
+            {
+                apdat_.resCom_.DrawSeb(g, x + 6, y + 2, RESCOM_SEB_TEN);
+            }
         }
     }
 
