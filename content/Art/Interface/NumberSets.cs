@@ -51,11 +51,11 @@ public static class NumberSets
         return new Animation(frames);
     }
 
-    /// <summary>Digits of 3 x 5 without an edge, 4 apart.</summary>
-    public static Animation Tiny(Ink ink, string signs = "") => Animation.Frames(("0123456789" + signs).Select(digit =>
+    /// <summary>Digits of 4 x 7 without an edge, 5 apart: for figures on paper or on a dark box.</summary>
+    public static Animation Slim(Ink ink, string signs = "") => Animation.Frames(("0123456789" + signs).Select(digit =>
     {
-        var c = new Canvas(4, 5);
-        c.Grid(Digits.Small[digit.ToString()], digit == '1' ? 1 : 0, 0, Letters.Of('#', ink));
+        var c = new Canvas(digit == ':' ? 2 : 5, 7);
+        c.Grid(Digits.Slim[digit.ToString()], 0, 0, Letters.Of('#', ink));
         return (Cel)c.ToPicture();
     }));
 

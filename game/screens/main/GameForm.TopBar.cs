@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The top bar and the boxes below it. Other screens draw them over their own picture.</summary>
 public partial class GameForm
 {
-    private const int BLINK = 3;
+    private const int BLINK = 3, DATE_FONT = 10;
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
@@ -18,10 +18,9 @@ public partial class GameForm
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_RANK, Player.GetStaminaRank(), 44, 5, 0, Graphics.ANCHOR_RIGHT);
         Lib.DrawMater(g, game, RESGAME_SEB_RANK_GAUGE, 2, 17, Player.GetStaminaNextExpRatio());
         com.DrawSeb(g, 50, 4, RESCOM_SEB_SEASON, AppData.GetSeason(calendar[AppData.SAVEI_MONTH]));
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YEAR, calendar[AppData.SAVEI_YEAR], 79, 4, 0, Graphics.ANCHOR_RIGHT);
-        com.DrawSeb(g, 81, 3, RESCOM_SEB_NUM_YEAR, 10);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, calendar[AppData.SAVEI_MONTH], 107, 2, 0, Graphics.ANCHOR_RIGHT);
-        game.DrawSeb(g, 109, 3, RESGAME_SEB_DAY, 1);
+        g.PushFont(DATE_FONT);
+        g.DrawString2(GetDateText(calendar[AppData.SAVEI_YEAR], calendar[AppData.SAVEI_MONTH]), 94, 2, Graphics.ANCHOR_CENTER, Palette.Cream[4]);
+        g.PopFont();
         DrawClock(g, calendar[AppData.SAVEI_SEC]);
         game.DrawSeb(g, width - 112, 6, RESGAME_SEB_ROLL_MONEY);
         if (!offscreen)
@@ -133,13 +132,14 @@ public partial class GameForm
         Span<char> minutes = [(char)('0' + seconds % HOUR / 600), '0'];
         g.FillRect(71, 12, 46, 11, Palette.Amber[2]);
         g.FillRect(72, 13, 44, 9, Palette.Cream[4]);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, seconds / HOUR, 92, 13, 0, Graphics.ANCHOR_RIGHT);
-        apdat_.resCom_.DrawSeb(g, 93, 13, RESCOM_SEB_NUM_TIME, 10);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, minutes, 107, 13, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, seconds / HOUR, 93, 14, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.resCom_.DrawSeb(g, 93, 14, RESCOM_SEB_NUM_TIME, 10);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_TIME, minutes, 106, 14, 0, Graphics.ANCHOR_RIGHT);
     }
 
     private long shownMoney_ = -1;
-    private string moneyText_;
+    private string moneyText_, dateText_;
+    private (int Year, int Month) shownMonth_;
 
     /// <summary>Made anew only when the money changed.</summary>
     private string GetMoneyText()
@@ -150,5 +150,14 @@ public partial class GameForm
             (shownMoney_, moneyText_) = (money, LT("<0>Ｇ", Comma(money)));
         }
         return moneyText_;
+    }
+
+    private string GetDateText(int year, int month)
+    {
+        if (shownMonth_ != (year, month))
+        {
+            (shownMonth_, dateText_) = ((year, month), LT("<0>年 <1>月", $"{year}\t{month}"));
+        }
+        return dateText_;
     }
 }
