@@ -1,3 +1,4 @@
+global using R.Library;
 global using zanvo.common.cfg;
 global using zanvo.vexa.component;
 global using zanvo.vexa.form;

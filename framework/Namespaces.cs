@@ -8,3 +8,4 @@ namespace zanvo.vexa.surface { }
 namespace zanvo.vexa.type { }
 namespace zanvo.vexa.ui { }
 namespace zanvo.vexa.util { }
+namespace R.Library { }

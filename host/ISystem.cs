@@ -17,6 +17,9 @@ public interface ISystem
 
     IReadOnlyList<string> Arguments { get; }
 
+    /// <summary>A machine without a battery is full and charging.</summary>
+    (int Percent, bool Charging) Battery { get; }
+
     /// <summary>Opens an http or https address in the player's browser; refuses everything else.</summary>
     bool OpenLink(string address);
 

@@ -7,6 +7,9 @@ public sealed class Handler
 {
     private readonly PriorityQueue<Action, long> posts_ = new();
 
+    /// <summary>Runs something on the UI thread: at once if this is it.</summary>
+    public void Post(Action callback) => IApplication.GetCurrentApp().RunOnUiThread(callback, false);
+
     /// <summary>Runs something in the first frame after some milliseconds.</summary>
     public void PostDelayed(Action callback, long delayMillis)
     {
@@ -16,12 +19,15 @@ public sealed class Handler
         }
     }
 
+    /// <summary>Runs something in the first frame after a time of <see cref="JSystem.CurrentTimeMillis"/>.</summary>
+    public void PostAtTime(Action callback, long uptimeMillis) => PostDelayed(callback, uptimeMillis - JSystem.CurrentTimeMillis());
+
     /// <summary>Runs what is due.</summary>
     internal void Update()
     {
         while (TakeDue() is { } callback)
         {
-            IApplication.GetCurrentApp().RunOnUiThread(callback, false);
+            Post(callback);
         }
     }
 

@@ -20,6 +20,22 @@ public abstract partial class IApplication
     /// <summary>Pixels that a hundred units take.</summary>
     public float GetScaleRatio() => Math.Min(GetWidth(), GetHeight()) * 100f / VIEW_UNITS;
 
+    /// <summary>The device's orientation: the view is always upright.</summary>
+    public int GetOrientation() => 0;
+
+    public bool IsSide() => false;
+
+    /// <summary>How full the battery is, in percent; 100 without one.</summary>
+    public int GetBattery() => Machine.System.Battery.Percent;
+
+    public bool IsBatteryCharging() => Machine.System.Battery.Charging;
+
+    /// <summary>The words behind the program's name when it was started.</summary>
+    public IReadOnlyList<string> GetLaunchArguments() => Machine.System.Arguments;
+
+    /// <summary>The system that the program runs on; null for every other question.</summary>
+    public static string GetProperty(string key) => key is "microedition.platform" or "Platform" ? Config.GetPlatform() : null;
+
     /// <summary>The program's name for the servers.</summary>
     public string GetPackageName() => Config.APPLI_NAME;
 

@@ -82,6 +82,29 @@ public abstract partial class IApplication
         }
     }
 
+    /// <summary>Waits until a condition holds. The UI thread goes on serving the others meanwhile.</summary>
+    /// <param name="interval">Between two questions, in milliseconds.</param>
+    /// <param name="timeout">0 for no limit.</param>
+    /// <returns>False when the time was up.</returns>
+    public bool Wait(Func<bool> condition, int interval, long timeout)
+    {
+        long begin = Machine.Clock.Monotonic;
+        while (!condition())
+        {
+            if (timeout > 0 && Machine.Clock.Monotonic - begin > timeout)
+            {
+                return false;
+            }
+            if (CheckUiThread())
+            {
+                ExecuteUIMethods();
+                Canvas.GetInstance().GetSurfaceManager()?.AdjustSurfaceLayout();
+            }
+            JThread.Sleep(interval);
+        }
+        return true;
+    }
+
     private void Post(Action method)
     {
         uiMethodTasks_.Enqueue(method);

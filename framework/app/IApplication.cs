@@ -11,9 +11,21 @@ public abstract partial class IApplication : IProgram
     private static IApplication instance_;
 
     private int totalFrames_;
+    private CommonControl commonControl_ = new();
 
     /// <summary>The program is ending: nothing is updated or painted any more.</summary>
     public bool termination_ { get; private set; }
+
+    /// <summary>Raised once a frame, after the forms were updated.</summary>
+    public event Action Updated;
+
+    /// <summary>How long the last update and the last repaint took, in milliseconds.</summary>
+    public long updateTime_ { get; private set; }
+
+    public long renderTime_ { get; private set; }
+
+    /// <summary>The program is being painted.</summary>
+    public bool rendering_ { get; private set; }
 
     /// <summary>The frames since the start.</summary>
     public static int TotalFrames => instance_?.totalFrames_ ?? 0;
@@ -25,6 +37,26 @@ public abstract partial class IApplication : IProgram
 
     /// <summary>The forms that run, or null before there are any.</summary>
     public virtual FormManagerBase GetFormManager() => FormManagerBase.GetInstance();
+
+    public CommonControl GetCommonControl() => commonControl_;
+
+    /// <summary>Sets who takes events that are known by an id.</summary>
+    public void SetCommonControl(CommonControl control) => commonControl_ = control;
+
+    /// <summary>The framework's own pictures; null if they can't be read.</summary>
+    public static ResourceManager GetResource() => Zanvolib.resource;
+
+    /// <summary>The window is there, not minimised.</summary>
+    public bool Focus() => !termination_ && !Machine.Window.Minimised;
+
+    /// <summary>Subscribes to <see cref="Updated"/>, once.</summary>
+    public void AddUpdatedEvent(Action handler)
+    {
+        RemoveUpdatedEvent(handler);
+        Updated += handler;
+    }
+
+    public void RemoveUpdatedEvent(Action handler) => Updated -= handler;
 
     /// <summary>Ends the program after this frame.</summary>
     public void Terminate()
@@ -85,6 +117,7 @@ public abstract partial class IApplication : IProgram
         {
             Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
             Language.Init();
+            Zanvolib.Load();
             OnCreate();
         }
         catch (Exception e)
@@ -95,6 +128,7 @@ public abstract partial class IApplication : IProgram
 
     void IProgram.Update()
     {
+        long begin = Machine.Clock.Monotonic;
         totalFrames_++;
         Image.asyncImageTime_ = 0;
         try
@@ -106,6 +140,7 @@ public abstract partial class IApplication : IProgram
             update_ = true;
             ExecuteUpdateMethods();
             OnUpdate();
+            Updated?.Invoke();
         }
         catch (Exception e)
         {
@@ -114,6 +149,7 @@ public abstract partial class IApplication : IProgram
         finally
         {
             update_ = false;
+            updateTime_ = Machine.Clock.Monotonic - begin;
         }
         if (GetFormManager()?.GetTopForm() == null)
         {
@@ -129,6 +165,8 @@ public abstract partial class IApplication : IProgram
         {
             return;
         }
+        long begin = Machine.Clock.Monotonic;
+        rendering_ = true;
         try
         {
             Seb.ThisFrameRenderAnimation();
@@ -139,6 +177,11 @@ public abstract partial class IApplication : IProgram
         catch (Exception e)
         {
             Error(e);
+        }
+        finally
+        {
+            rendering_ = false;
+            renderTime_ = Machine.Clock.Monotonic - begin;
         }
     }
 

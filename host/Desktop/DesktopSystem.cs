@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SDL;
 using static SDL.SDL3;
 
 namespace Noren.Host;
@@ -27,6 +28,16 @@ internal sealed class DesktopSystem : ISystem
     {
         get => SDL_GetClipboardText() ?? "";
         set => SDL_SetClipboardText(value);
+    }
+
+    public unsafe (int Percent, bool Charging) Battery
+    {
+        get
+        {
+            int percent;
+            var state = SDL_GetPowerInfo(null, &percent);
+            return percent < 0 ? (100, true) : (percent, state != SDL_PowerState.SDL_POWERSTATE_ON_BATTERY);
+        }
     }
 
     public bool OpenLink(string address) => Links.IsWeb(address) && SDL_OpenURL(address);

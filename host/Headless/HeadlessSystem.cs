@@ -15,6 +15,8 @@ public sealed class HeadlessSystem : ISystem, IDisposable
 
     public string Clipboard { get; set; } = "";
 
+    public (int Percent, bool Charging) Battery { get; set; } = (100, true);
+
     /// <summary>The addresses that the program opened.</summary>
     public List<string> OpenedLinks { get; } = [];
 

@@ -60,7 +60,7 @@ public class FormInputTests
         game.Window.Step();
         game.Input.TurnWheel(-2);
         game.Window.Step(2);
-        Assert.Equal([(TouchEvent.TYPE_PINCH, 10), (TouchEvent.TYPE_PINCH, -20)], form.Events);
+        Assert.Equal([(TouchEvent.TYPE_PINCH_START, 0), (TouchEvent.TYPE_PINCH, 10), (TouchEvent.TYPE_PINCH, -20)], form.Events);
         Assert.Equal(0, Canvas.GetInstance().GetKeypadState());
     }
 

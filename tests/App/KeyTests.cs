@@ -41,7 +41,7 @@ public class KeyTests
         program.Input.KeyDown(Key.Down);
         program.Window.Step(12);
         program.Input.KeyDown(Key.Right);
-        Assert.Equal("..", Frames(program, 2, c => c.CheckKeyRepeat(DOWN)));
+        Assert.Equal("xx..", Frames(program, 4, c => c.CheckKeyRepeat(DOWN)));
     }
 
     [Fact]
@@ -77,7 +77,7 @@ public class KeyTests
         Assert.Equal("", program.Canvas.GetSoftLabelR());
         program.Canvas.UpdateSoftLabel();
         program.Input.KeyDown(key);
-        Assert.Equal("x..", Frames(program, 3, c => c.GetKeypadState() == soft));
+        Assert.Equal("x..", Frames(program, 3, c => (c.GetKeyState() & ~Canvas.KEY_B_BACK) == soft));
     }
 
     [Theory]

@@ -263,7 +263,7 @@ public class TouchTests
         program.Input.Touch(new Finger(71, 20, 10, FingerPhase.Began));
         Assert.Equal("LEAVE:1 LOST:1", program.Frame());
         program.Input.Touch(new Finger(71, 45, 10, FingerPhase.Moved));
-        Assert.Equal("PINCH25:1", program.Frame());
+        Assert.Equal("PINCH_START:1 PINCH25:1", program.Frame());
         program.Input.Touch(new Finger(70, 10, 10, FingerPhase.Ended));
         program.Frame();
         program.Input.Touch(new Finger(71, 60, 10, FingerPhase.Ended));

@@ -63,6 +63,7 @@ public class ArchiveTests
         writer.Write("com.dat", sign);
         writer.Write("sound/snd.txt", sign);
 
+        AssetReader.LanguageFolders = [];
         Assert.Equal(sign, Storage.Read(Storage.MEDIA_RESOURCE, "ui/sign.gif"));
         AssetReader.LanguageFolders = ["English.lproj"];
         Assert.Equal(english, AssetReader.GetData("ui/sign.png"));

@@ -5,8 +5,8 @@ namespace zanvo.vexa.ui;
 /// <summary>The keyboard and the wheel, which press the same keys as touches do.</summary>
 public sealed partial class Canvas
 {
-    /// <summary>Keys of the keyboard whose meaning depends on the captions and the form.</summary>
-    private const int BACK_KEY = 1 << 29, MENU_KEY = 1 << 30;
+    /// <summary>Keys of the keyboard whose meaning depends on the captions and the form; no key has these bits.</summary>
+    private const int BACK_KEY = 1 << 14, MENU_KEY = 1 << 15;
 
     /// <summary>Lists stop a few lines after the wheel does.</summary>
     private const float NOTCHES_MAX = 5;
@@ -24,11 +24,15 @@ public sealed partial class Canvas
         (Key.Enter, KEY_SELECT), (Key.Space, KEY_SELECT), (Key.PadEnter, KEY_SELECT),
         (Key.LeftShift, KEY_SOFT1), (Key.RightShift, KEY_SOFT2),
         (Key.Z, KEY_SOFT3), (Key.C, KEY_SOFT4), (Key.F12, KEY_SOFT4),
-        (Key.Escape, BACK_KEY), (Key.Backspace, BACK_KEY), (Key.M, MENU_KEY),
+        (Key.Escape, BACK_KEY), (Key.Backspace, BACK_KEY | KEY_B_BACK), (Key.M, MENU_KEY),
     ];
 
-    /// <summary>What the keyboard and the wheel held at the last decision.</summary>
+    /// <summary>What the keyboard, the wheel and the controller held at the last decision, and whose keys they were.</summary>
     private int keyboard_;
+    private Keypad focus_;
+
+    /// <summary>Keys that the keyboard doesn't press, a bit for each id.</summary>
+    private int disableKeyBits_;
 
     /// <summary>Notches of the wheel that haven't pressed an arrow yet.</summary>
     private float wheel_;
@@ -36,15 +40,36 @@ public sealed partial class Canvas
     /// <summary>Somebody asked for the up or down key since the last decision, so the wheel scrolls up and down.</summary>
     private bool vertical_;
 
+    private InputDevices lastInputDevice_;
+
+    public enum InputDevices
+    {
+        Unknown,
+        Touch,
+        Keyboard,
+        Mouse,
+        Joystick,
+    }
+
+    /// <summary>What the player used last.</summary>
+    public InputDevices GetCurrentInputDevice() => lastInputDevice_;
+
+    public void SetDisableKeyBits(int keyBits) => disableKeyBits_ = keyBits;
+
     /// <summary>Makes all presses since the last call this frame's state of the keys.</summary>
     public void DecideKeyState()
     {
-        int held = ReadKeyboard() | ReadWheel();
+        int typed = ReadKeyboard(), steered = ReadController();
+        NoteDevice(typed != 0, Array.Exists(joystickPress, static frames => frames > 0));
+        int held = typed | steered | ReadWheel();
         int pressed = held & ~keyboard_;
-        keypad_.KeyUp(keyboard_ & ~held);
+        // A key that goes down in one window and up in the next mustn't stay down in the first.
+        (focus_ ?? keypad_).KeyUp(keyboard_ & ~held);
+        focus_ = GetFocusKeypad();
+        focus_.KeyUp(keyboard_ & ~held);
         keyboard_ = held;
         PressKeys(pressed);
-        keypad_.DecideKeyState();
+        CurrentKeypad.DecideKeyState();
         vertical_ = false;
     }
 
@@ -55,7 +80,29 @@ public sealed partial class Canvas
         {
             held |= Machine.Input.Held(key) ? stands : 0;
         }
-        return held;
+        return held & ~disableKeyBits_;
+    }
+
+    private void NoteDevice(bool typed, bool steered)
+    {
+        var input = Machine.Input;
+        lastInputDevice_ = steered ? InputDevices.Joystick
+            : input.Fingers.Length > 0 ? InputDevices.Touch
+            : input.MouseHeld(MouseButton.Left) || input.MouseHeld(MouseButton.Right) ? InputDevices.Mouse
+            : typed ? InputDevices.Keyboard : lastInputDevice_;
+    }
+
+    /// <summary>What a key of the keyboard stands for.</summary>
+    private static int GetMeaning(Key code)
+    {
+        foreach (var (key, stands) in KEYBOARD)
+        {
+            if (key == code)
+            {
+                return stands;
+            }
+        }
+        return 0;
     }
 
     /// <summary>Every notch presses an arrow, one a frame. A fast turn leaves some over for the next frames.</summary>
@@ -69,20 +116,25 @@ public sealed partial class Canvas
     {
         int notch = Math.Sign((int)wheel_);
         wheel_ -= notch;
-        keypad_.RepeatsAtOnce = notch != 0;
+        Keypad.InvalidKeyRepeat = notch != 0;
         return notch == 0 ? 0 : notch > 0 ? vertical_ ? KEY_UP : KEY_LEFT : vertical_ ? KEY_DOWN : KEY_RIGHT;
     }
 
     private void PressKeys(int pressed)
     {
         int keys = pressed & ~(BACK_KEY | MENU_KEY);
-        keys |= (pressed & MENU_KEY) != 0 ? FindSoftKey(MENU) : 0;
-        int back = (pressed & BACK_KEY) != 0 ? FindSoftKey(BACK) : 0;
+        keys |= (pressed & MENU_KEY) != 0 ? FindSoftKey(menuSoftLabels_) : 0;
+        bool goesBack = (pressed & BACK_KEY) != 0;
+        int back = goesBack ? FindSoftKey(backSoftLabels_) : 0;
         if ((keys | back) != 0)
         {
-            KeyDown(keys | back, true);
+            KeyDown(keys | back, true, true);
         }
-        if ((pressed & BACK_KEY) != 0 && back == 0 && !IsGuarded())
+        if (goesBack)
+        {
+            GetFocusKeypad().PressBack();
+        }
+        if (goesBack && back == 0 && !CheckInputGuard())
         {
             FormManagerBase.GetInstance()?.ProcessBackKey();
         }

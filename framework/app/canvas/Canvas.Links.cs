@@ -17,7 +17,11 @@ public sealed partial class Canvas
         }
         Log.Info("[OpenURL] " + link.GetLeftPart(UriPartial.Path));
         bool opened = false;
-        UiThread.Run(() => opened = Machine.System.OpenLink(AddLanguage(url)));
+        UiThread.Run(() =>
+        {
+            FormManagerBase.GetInstance()?.ProcessEvent(new AppEvent(AppEventType.Browser, url));
+            opened = Machine.System.OpenLink(AddLanguage(url));
+        });
         return opened;
     }
 

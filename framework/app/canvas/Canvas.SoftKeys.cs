@@ -3,7 +3,7 @@ namespace zanvo.vexa.ui;
 /// <summary>The captions of the four soft keys. Some of them mean "back" or "menu", so that these keys press them.</summary>
 public sealed partial class Canvas
 {
-    private static readonly string[] BACK = ["戻る", "Back", "中止", "Cancel", "ｷｬﾝｾﾙ"], MENU = ["メニュー", "ﾒﾆｭｰ", "Menu"];
+    private readonly List<string> backSoftLabels_ = ["戻る", "Back", "中止", "Cancel", "ｷｬﾝｾﾙ"], menuSoftLabels_ = ["メニュー", "ﾒﾆｭｰ", "Menu"];
 
     private readonly string[] softLabel_ = ["", "", null, null], showSoftLabel_ = ["", "", null, null];
 
@@ -27,8 +27,31 @@ public sealed partial class Canvas
 
     public string GetSoftLabelR() => GetSoftLabel(1);
 
+    /// <summary>Makes a caption mean "back", whose soft key the keys for that press.</summary>
+    public void RegistBackSoftLabel(string label) => Regist(backSoftLabels_, label);
+
+    public void UnregistBackSoftLabel(string label) => Unregist(backSoftLabels_, label);
+
+    /// <summary>Makes a caption mean "menu".</summary>
+    public void RegistMenuSoftLabel(string label) => Regist(menuSoftLabels_, label);
+
+    public void UnregistMenuSoftLabel(string label) => Unregist(menuSoftLabels_, label);
+
+    /// <summary>The soft key that goes back in the shown form, or -1.</summary>
+    public int GetShowBackSoftKey() => FindSoftKey(backSoftLabels_) is not 0 and var key ? key : -1;
+
+    public int GetShowMenuSoftKey() => FindSoftKey(menuSoftLabels_) is not 0 and var key ? key : -1;
+
+    private static void Regist(List<string> labels, string label)
+    {
+        Unregist(labels, label);
+        labels.Add(label);
+    }
+
+    private static void Unregist(List<string> labels, string label) => labels.RemoveAll(other => other.Equals(label, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>The soft key that shows one of the captions, or 0.</summary>
-    private int FindSoftKey(string[] labels)
+    private int FindSoftKey(List<string> labels)
     {
         foreach (string label in labels)
         {

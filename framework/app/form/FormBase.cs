@@ -4,7 +4,7 @@ namespace zanvo.vexa.form;
 /// A screen, or a window over one. The <see cref="FormManagerBase"/> keeps the open ones on a stack, updates the top one and
 /// draws them all.
 /// </summary>
-public abstract class FormBase(int id) : TouchValueAccessor
+public abstract partial class FormBase(int id) : IComponentContainer, TouchValueAccessor
 {
     public const int FORMID_DIALOG = 203;
 
@@ -19,9 +19,21 @@ public abstract class FormBase(int id) : TouchValueAccessor
     /// <summary>Frames a second, or -1 for the manager's.</summary>
     public int frameRate_ = -1;
 
+    /// <summary>Updates a second, or -1 for one a frame.</summary>
+    public int updateFrameRate_ = -1;
+
+    /// <summary>After a slow frame the form is updated more than once.</summary>
+    public bool frameSkip_;
+
     private readonly string[] softLabels_ = ["", "", null, null];
 
     public int GetId() => id_;
+
+    public string GetTypeName() => GetType().Name;
+
+    /// <summary>Frames and updates a second; -1 for the manager's rate, and for one update a frame.</summary>
+    public void SetFrameRate(int frameRate, int updateFrameRate, bool frameSkip) =>
+        (frameRate_, updateFrameRate_, frameSkip_) = (frameRate, updateFrameRate == -1 ? frameRate : updateFrameRate, frameSkip);
 
     /// <summary>It is on the stack and not about to leave it.</summary>
     public bool CheckUsable() => formManager_ != null && formProcMode_ != FormManagerBase.MODE_FINISH;
@@ -69,6 +81,14 @@ public abstract class FormBase(int id) : TouchValueAccessor
 
     /// <summary>Whether the form is a screen of its own; else it is a window, which is drawn while it is on top only.</summary>
     public virtual bool CheckMainWindow() => true;
+
+    /// <summary>Whether the forms below can be seen though they are windows.</summary>
+    public virtual bool IsShowLowerForm => false;
+
+    /// <summary>The form comes to the top again: a chance to set its captions anew.</summary>
+    public virtual void RefreshSoftLabel()
+    {
+    }
 
     /// <summary>Told from the top form down until one answers true.</summary>
     public virtual bool ProcessEvent(AppEvent evt) => false;

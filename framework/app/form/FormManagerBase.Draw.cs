@@ -7,6 +7,12 @@ public partial class FormManagerBase
 {
     private readonly Font fontBuf_ = new();
 
+    /// <summary>Drawn over everything, or null.</summary>
+    private FormBase printForm_;
+
+    /// <summary>The next repaint paints nothing.</summary>
+    private bool drawskip_;
+
     /// <summary>The last failure of a form's drawing. It is logged once, not in every repaint.</summary>
     private string drawError_;
 
@@ -21,12 +27,14 @@ public partial class FormManagerBase
         var canvas = Canvas.GetInstance();
         var surfaces = canvas.GetSurfaceManager();
         surfaces?.AdjustSurfaceLayout();
-        if (canvas.BeginPaint() is { } g)
+        if (!drawskip_ && canvas.BeginPaint() is { } g)
         {
             try
             {
+                Joystick.UpdateOnceButtons();
                 surfaces?.BeginTouchRegist(g);
                 surfaces?.Draw(g);
+                printForm_?.Draw(g);
                 surfaces?.EndTouchRegist(g);
                 FepPanel.Current?.Draw(g);
             }
@@ -36,7 +44,21 @@ public partial class FormManagerBase
                 Image.UnuseExpirationImages();
             }
         }
+        drawskip_ = false;
         Drawn();
+    }
+
+    /// <summary>Leaves the last picture on the screen for one more frame.</summary>
+    public void DrawSkip() => drawskip_ = true;
+
+    public bool IsDrawSkip() => drawskip_;
+
+    /// <summary>Begins a form that is drawn over all others without being on the stack, and ends the one before. Null for none.</summary>
+    public void SetPrintForm(FormBase form)
+    {
+        printForm_?.Finish();
+        printForm_ = form;
+        form?.Init();
     }
 
     /// <summary>
@@ -45,19 +67,26 @@ public partial class FormManagerBase
     /// </summary>
     public void Draw(Graphics g)
     {
+        if (asyncThread_ != null)
+        {
+            DrawLoading(g, 255, Graphics.BLACK, "Loading");
+            return;
+        }
         g.GetFont(fontBuf_);
         try
         {
-            for (int i = 0; i < formStack_.Count; i++)
+            // What opens above a form that waits isn't shown before the wait is over.
+            int top = IsWait() && formStack_.Contains(waitForm_) ? formStack_.IndexOf(waitForm_) : formStack_.Count - 1;
+            for (int i = 0; i <= top; i++)
             {
                 var form = formStack_[i];
-                bool top = i == formStack_.Count - 1;
-                if (form.IsAlive() && (top || drawall_ || form.CheckMainWindow()))
+                if (form.IsAlive() && (i == top || drawall_ || form.CheckMainWindow() || ShowsThrough(i, top)))
                 {
                     g.SetFont(fontBuf_);
                     Draw(g, form);
                 }
             }
+            DrawFloating(g);
         }
         catch (Exception e) when (e.Message == drawError_)
         {
@@ -83,11 +112,35 @@ public partial class FormManagerBase
     /// <summary>Whether what a form draws can be touched: on top it can.</summary>
     protected virtual bool CanTouch(FormBase form) => form == GetTopForm();
 
+    private bool ShowsThrough(int form, int top)
+    {
+        for (int i = form + 1; i <= top; i++)
+        {
+            if (!formStack_[i].IsShowLowerForm)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    private void DrawFloating(Graphics g)
+    {
+        var surface = SurfaceManagerBase.CurrentSurface;
+        bool regist = surface.registTouch;
+        surface.registTouch = regist && !IsWait();
+        foreach (var form in formStack_)
+        {
+            form.DrawComponents(g, DisplayModes.Float, int.MinValue, int.MaxValue);
+        }
+        surface.registTouch = regist;
+    }
+
     private void Draw(Graphics g, FormBase form)
     {
         var surface = SurfaceManagerBase.CurrentSurface;
         bool regist = surface.registTouch;
-        surface.registTouch = regist && CanTouch(form);
+        surface.registTouch = regist && !IsWait() && CanTouch(form);
         currentForm_ = form;
         try
         {

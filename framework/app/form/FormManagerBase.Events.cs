@@ -3,7 +3,7 @@ namespace zanvo.vexa.form;
 /// <summary>What happens to the whole program, and the way back out of it.</summary>
 public partial class FormManagerBase
 {
-    private bool showTerminationDialog_;
+    private bool showTerminationDialog_, notifiedExitEvent_;
 
     /// <summary>Asks the player whether to end the program, in the next frame.</summary>
     public void ShowTerminationDialog() => showTerminationDialog_ = true;
@@ -24,6 +24,12 @@ public partial class FormManagerBase
     /// <summary>Tells the forms from the top down what happens to the program, until one answers true.</summary>
     public void ProcessEvent(AppEvent evt)
     {
+        if (evt.Type == AppEventType.Exit && notifiedExitEvent_)
+        {
+            return;
+        }
+        notifiedExitEvent_ |= evt.Type == AppEventType.Exit;
+        OnProcessEvent(evt);
         for (int i = formStack_.Count - 1; i >= 0; i--)
         {
             if (formStack_[i].IsAlive() && formStack_[i].ProcessEvent(evt))
@@ -31,6 +37,11 @@ public partial class FormManagerBase
                 return;
             }
         }
+    }
+
+    /// <summary>Called before the forms are told.</summary>
+    protected virtual void OnProcessEvent(AppEvent evt)
+    {
     }
 
     /// <summary>True if the player wants to end the program.</summary>

@@ -14,7 +14,7 @@ public partial class FormManagerBase
     /// <summary>Frames a second, unless the top form wants another rate.</summary>
     public int tagFps_ = 20;
 
-    public int GetTargetFps() => GetTopForm() is { frameRate_: > 0 } form ? form.frameRate_ : tagFps_;
+    public int GetTargetFps() => IsFormChanging() ? LOADING_FPS : GetTopForm() is { frameRate_: > 0 } form ? form.frameRate_ : tagFps_;
 
     /// <summary>Runs the forms for one frame.</summary>
     public void Execute()
@@ -34,12 +34,13 @@ public partial class FormManagerBase
             panel.Update();
             ClearInput();
         }
-        if (FepPanel.Current == null)
+        if (FepPanel.Current == null && !ProcWait())
         {
-            UpdateForms();
+            UpdateForms(Rests());
         }
         SaveRecorder.GetInstance()?.SaveReserved();
         Canvas.GetInstance().UpdateSoftLabel();
+        CountFrame();
         Updated();
     }
 
@@ -52,12 +53,17 @@ public partial class FormManagerBase
     }
 
     /// <summary>Updates the top form and every form that comes to the top by that, until the top one is done for this frame.</summary>
-    private void UpdateForms()
+    /// <param name="rests">Nobody is updated in this frame.</param>
+    private void UpdateForms(bool rests)
     {
         for (int i = 0; i < UPDATES_MAX; i++)
         {
-            FinishForms();
-            InitForms();
+            if (!EndAndBeginForms() || rests)
+            {
+                PreUpdate();
+                Canvas.GetInstance().GetSurfaceManager()?.DoEvents();
+                return;
+            }
             var form = GetTopForm();
             if (WaitsForUpdate(form))
             {
@@ -72,6 +78,7 @@ public partial class FormManagerBase
                     continue;
                 }
                 form.formProcMode_ = MODE_UPDATE;
+                updates_ = CountUpdates(form);
             }
             if (form?.formProcMode_ != MODE_UPDATE)
             {
@@ -79,7 +86,8 @@ public partial class FormManagerBase
             }
             if (Run(form, form => form.Update()) && form.formProcMode_ == MODE_UPDATE)
             {
-                form.formProcMode_ = MODE_DRAW;
+                frameSkipped_ = --updates_ > 0;
+                form.formProcMode_ = frameSkipped_ ? MODE_UPDATE : MODE_DRAW;
             }
         }
     }
@@ -136,7 +144,7 @@ public partial class FormManagerBase
     private static void ClearInput()
     {
         var canvas = Canvas.GetInstance();
-        canvas.GetSurfaceManager()?.ClearTouchComponent();
+        UiThread.Run(() => canvas.GetSurfaceManager()?.ClearTouchComponent());
         canvas.ClearKeyBuffer();
     }
 }

@@ -48,6 +48,12 @@ public partial class FormManagerBase
     /// <summary>Null when there is no form.</summary>
     public FormBase GetTopForm() => formStack_.Count > 0 ? formStack_[^1] : null;
 
+    /// <summary>The lowest one, or null.</summary>
+    public FormBase GetDownForm() => formStack_.Count > 0 ? formStack_[0] : null;
+
+    /// <summary>Whether the form isn't about to end.</summary>
+    public static bool CheckUsable(FormBase form) => form.formProcMode_ != MODE_FINISH;
+
     /// <summary>The form that is just being updated or drawn, else the top one.</summary>
     public FormBase GetCurrentForm() => currentForm_ ?? GetTopForm();
 
@@ -66,6 +72,11 @@ public partial class FormManagerBase
         formStack_.Insert(below < 0 ? formStack_.Count : below + 1, form);
         GetTopForm().ShowSoftLabel();
     });
+
+    /// <summary>Brings a form to the top without beginning it anew.</summary>
+    public bool MoveToTop(FormBase form) => Move(form, () => formStack_.Add(form));
+
+    public bool MoveToDown(FormBase form) => Move(form, () => formStack_.Insert(0, form));
 
     /// <summary>Ends the top form.</summary>
     public bool Pop() => Pop(GetTopForm());
@@ -96,6 +107,10 @@ public partial class FormManagerBase
         formStack_.Add(form);
         form.formProcMode_ = goesOn ? form.formProcMode_ : MODE_INIT;
         form.formManager_ = this;
+        if (goesOn)
+        {
+            form.RefreshSoftLabel();
+        }
         form.ShowSoftLabel();
     });
 
@@ -109,8 +124,26 @@ public partial class FormManagerBase
         return true;
     }
 
+    /// <summary>Ends the windows above the topmost screen. The lowest form always stays.</summary>
+    public void RemoveAllDialogs()
+    {
+        for (int i = formStack_.Count - 1; i > 0 && !formStack_[i].CheckMainWindow(); i--)
+        {
+            Pop(formStack_[i]);
+        }
+    }
+
     /// <summary>Draws all forms in the next repaint, windows below others too.</summary>
     public void DrawAllForms() => drawall_ = true;
+
+    private bool Move(FormBase form, Action insert) => Change(() =>
+    {
+        if (formStack_.Remove(form))
+        {
+            insert();
+            GetTopForm().ShowSoftLabel();
+        }
+    });
 
     private bool Change(Action change)
     {

@@ -27,7 +27,7 @@ public abstract partial class SurfaceBase
         if (component.value is not (0 or -1) && option.args is [var count, var visible, ..])
         {
             ref int steps = ref option.dragGridH > 0 ? ref stepsY : ref stepsX;
-            steps = LimitToList(steps, component.value & 0x7FFF_0000, count - visible);
+            steps = LimitToList(steps, component.GetTouchValue(component.value & 0x7FFF_0000), count - visible);
         }
         if (stepsX == 0 && stepsY == 0)
         {
@@ -42,12 +42,8 @@ public abstract partial class SurfaceBase
     private static int Steps(float way, float grid) => grid > 0 ? (int)(way / grid) : 0;
 
     /// <summary>Keeps the steps of a scroll bar between both ends of its list.</summary>
-    /// <param name="kind">The form's value that tells how far the list is scrolled.</param>
-    private static int LimitToList(int steps, int kind, int end)
-    {
-        int position = FormManagerBase.GetInstance()?.GetTopForm()?.GetTouchValue(kind, 0) ?? 0;
-        return Math.Clamp(steps, Math.Min(-position, 0), Math.Max(end - position, 0));
-    }
+    private static int LimitToList(int steps, int position, int end) =>
+        Math.Clamp(steps, Math.Min(-position, 0), Math.Max(end - position, 0));
 
     private static int Cell(int[] cells, int way, int length, int count)
     {

@@ -6,6 +6,9 @@ public abstract partial class SurfaceBase
     /// <summary>A touch that ends closer to its beginning than this was a click.</summary>
     private const int CLICK_RADIUS = 15;
 
+    /// <summary>After such a pause the wheel begins a new zoom, in milliseconds.</summary>
+    private const int PINCH_PAUSE = 500;
+
     private readonly Pool<TouchEvent> eventPool_ = new();
 
     /// <summary>The events of this frame that weren't delivered yet.</summary>
@@ -23,8 +26,15 @@ public abstract partial class SurfaceBase
     /// <summary>The kind of area on which the touch went down, or -1.</summary>
     private int downId_ = -1;
 
-    /// <summary>How much farther the fingers are apart than was told, in pixels.</summary>
+    /// <summary>How much farther the fingers are apart than was told, in pixels; and when they last moved.</summary>
     private float pinch_;
+    private long pinchTime_;
+
+    /// <summary>Where the touch was last, when, and how fast it moved there.</summary>
+    private (float X, float Y, long Time) track_;
+    private float speedX_, speedY_;
+
+    private readonly List<(FormBase Form, Func<TouchEvent, bool> Method)> touchEventHooks_ = [];
 
     /// <summary>The touch was ended before the player lifted it.</summary>
     private bool ignoring_;
@@ -62,6 +72,19 @@ public abstract partial class SurfaceBase
         return null;
     }
 
+    /// <summary>The first event on areas with an option flag that wasn't delivered yet, or null.</summary>
+    public TouchEvent GetTouchEventFlag(int flag, int type = -1) =>
+        events_.Find(e => e.component.Check(flag) && (type == -1 || e.type == type));
+
+    /// <summary>All events on areas of a kind that weren't delivered yet.</summary>
+    public List<TouchEvent> GetTouchEventsId(int id, int type = -1) =>
+        events_.FindAll(e => e.component.id == id && (type == -1 || e.type == type));
+
+    /// <summary>Lets a form see the events that no area's own callback takes, while it is on top. It answers true to let one pass.</summary>
+    public void RegistTouchEventHook(FormBase form, Func<TouchEvent, bool> method) => touchEventHooks_.Add((form, method));
+
+    public void UnregistTouchEventHook(FormBase form) => touchEventHooks_.RemoveAll(hook => hook.Form == form);
+
     /// <summary>Gets every event that no area's own callback takes.</summary>
     protected abstract void OnTouchEvent(TouchEvent e);
 
@@ -76,6 +99,7 @@ public abstract partial class SurfaceBase
         {
             return;
         }
+        MeasureSpeed(motion);
         nextFirst_ ??= motion;
         nextLast_ = motion;
         pinch_ += motion.Pinch;
@@ -94,6 +118,7 @@ public abstract partial class SurfaceBase
         }
         nextFirst_ = nextLast_ = null;
         CancelGoneAreas();
+        PressWanted();
     }
 
     /// <summary>Offers the motion to an area; true if the areas below it shall not get it.</summary>
@@ -140,6 +165,7 @@ public abstract partial class SurfaceBase
 
     internal void DeliverEvents()
     {
+        var hook = FindHook();
         while (events_.Count > 0)
         {
             var e = events_[0];
@@ -152,11 +178,29 @@ public abstract partial class SurfaceBase
             {
                 callback(e);
             }
-            else
+            else if (hook?.Invoke(e) != false)
             {
-                OnTouchEvent(e);
+                Deliver(e);
             }
         }
+    }
+
+    /// <summary>The hook of the top form, or null.</summary>
+    private Func<TouchEvent, bool> FindHook()
+    {
+        var top = FormManagerBase.GetInstance()?.GetTopForm();
+        for (int i = touchEventHooks_.Count - 1; i >= 0; i--)
+        {
+            if (!FormManagerBase.CheckUsable(touchEventHooks_[i].Form))
+            {
+                touchEventHooks_.RemoveAt(i);
+            }
+            else if (touchEventHooks_[i].Form == top)
+            {
+                return touchEventHooks_[i].Method;
+            }
+        }
+        return null;
     }
 
     private void Move(Touch touch, TouchComponent component)
@@ -220,6 +264,12 @@ public abstract partial class SurfaceBase
         int pinch = (int)MathF.Round(pinch_ * 100 / scaleRatio_);
         if (pinch != 0)
         {
+            long now = JSystem.CurrentTimeMillis();
+            if (now - pinchTime_ is < 0 or > PINCH_PAUSE)
+            {
+                AddEvent(TouchEvent.TYPE_PINCH_START, component);
+            }
+            pinchTime_ = now;
             AddEvent(TouchEvent.TYPE_PINCH, component).pinch = pinch;
             pinch_ -= pinch * scaleRatio_ / 100;
         }
@@ -283,8 +333,18 @@ public abstract partial class SurfaceBase
     {
         var e = eventPool_.Take();
         (e.type, e.component, e.x, e.y, e.dx, e.dy, e.pinch) = (type, component, lastTouchX, lastTouchY, dx, dy, 0);
+        (e.speedX, e.speedY) = (speedX_, speedY_);
         events_.Add(e);
         return e;
+    }
+
+    private void MeasureSpeed(in MotionEvent motion)
+    {
+        long now = JSystem.CurrentTimeMillis();
+        float seconds = (now - track_.Time) / 1000f;
+        bool moves = motion.Action is MotionAction.Move or MotionAction.Up && seconds > 0;
+        (speedX_, speedY_) = moves ? ((motion.X - track_.X) / seconds, (motion.Y - track_.Y) / seconds) : (0, 0);
+        track_ = (motion.X, motion.Y, now);
     }
 
     private (int X, int Y) ToLocal(in MotionEvent motion) =>

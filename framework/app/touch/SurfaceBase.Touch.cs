@@ -65,6 +65,7 @@ public abstract partial class SurfaceBase
         component.surface_ = this;
         (component.id, component.value, component.option) = (id, value, option);
         (component.x, component.y, component.width, component.height) = (x, y, width, height);
+        component.component = UIComponent.Current;
         component.SetPaint(TouchComponent.NO_PAINT, TouchComponent.NO_PAINT);
         components_.Add(component);
         return component;
@@ -98,6 +99,22 @@ public abstract partial class SurfaceBase
     public bool CheckFirstTouch(int id, int value) => FindTouch(TouchComponent.GetKey(id, value)) is { Pressed: true };
 
     public bool CheckFirstTouch(int id) => FindTouch(id, true);
+
+    internal bool CheckTouchRight(float x, float y)
+    {
+        var place = ScreenTouchToLocal(x, y);
+        return components_.Exists(component => component.Check(TouchOption.FLAG_RIGHT_CLICK) && component.Contains(place.X, place.Y));
+    }
+
+    internal void DrawComponents(Graphics g)
+    {
+        g.SetRenderRect(x_, y_, width_, height_);
+        g.Scale(scaleRatio_);
+        foreach (var component in components_)
+        {
+            g.DrawRect2(component.x, component.y, component.width, component.height, Graphics.RED);
+        }
+    }
 
     private void KeepTouched()
     {

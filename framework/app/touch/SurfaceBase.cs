@@ -23,6 +23,9 @@ public abstract partial class SurfaceBase
 
     public float GetScaleRatio() => scaleRatio_;
 
+    /// <summary>The drawings whose scale a window made smaller, with the scale before.</summary>
+    private readonly Stack<(Graphics G, float Scale)> windows_ = new();
+
     /// <summary>The width in units of the surface or, while it draws, of the drawing.</summary>
     public virtual int GetGameWidth() => GameUnits(width_);
 
@@ -36,6 +39,49 @@ public abstract partial class SurfaceBase
     {
     }
 
+    public virtual void OnKeyUp(int key)
+    {
+    }
+
+    /// <summary>Makes what is drawn smaller until a view of this size fits. Nothing is ever made larger.</summary>
+    public void BeginWindow(Graphics g, int viewWidth, int viewHeight)
+    {
+        int ratio = Math.Min(100, Math.Min(GetGameWidth() * 100 / Math.Max(viewWidth, 1), GetGameHeight() * 100 / Math.Max(viewHeight, 1)));
+        if (ratio < 100)
+        {
+            windows_.Push((g, g.GetScale()));
+            g.Scale(scaleRatio_ * ratio / 100);
+        }
+    }
+
+    public void EndWindow()
+    {
+        if (windows_.TryPop(out var window))
+        {
+            window.G.Scale(window.Scale);
+        }
+    }
+
+    public bool IsWindowMode() => windows_.Count > 0;
+
+    /// <summary>Where the mouse is, in units of the surface; no point while the player uses something else.</summary>
+    public Point GetMouseCursor()
+    {
+        var canvas = Canvas.GetInstance();
+        var (x, y) = canvas.GetMouse();
+        return canvas.GetCurrentInputDevice() is Canvas.InputDevices.Mouse or Canvas.InputDevices.Unknown ? ScreenTouchToLocal(x, y) : Point.Null;
+    }
+
+    public Point ScreenTouchToLocal(float x, float y) => new((int)((x - x_) * 100 / scaleRatio_), (int)((y - y_) * 100 / scaleRatio_), 0);
+
+    public Point LocalTouchToScreen(int x, int y) => new((int)(x * scaleRatio_ / 100 + x_), (int)(y * scaleRatio_ / 100 + y_), 0);
+
+    /// <summary>What the wheel does over the surface: 1 scrolls, 2 zooms, 0 is what fits the form.</summary>
+    public virtual int GetMouseWheelMode() => 0;
+
+    /// <summary>Whether the wheel scrolls up and down (1) or sideways (2); 0 is what fits the form.</summary>
+    public virtual int GetMouseWheelOrientation() => 0;
+
     protected abstract void Draw(Graphics g);
 
     internal void OnDraw(Graphics g)
@@ -48,6 +94,7 @@ public abstract partial class SurfaceBase
         finally
         {
             graphics_ = null;
+            windows_.Clear();
         }
     }
 

@@ -73,7 +73,7 @@ public abstract class SurfaceManagerBase
                 Insert(surface.GetComponent(i));
             }
         }
-        for (int i = components_.Count - 1; i >= 0 && !components_[i].surface_.DoEvent(components_[i]); i--)
+        for (int i = components_.Count - 1; i >= 0 && !components_[i].surface_.DoEvent(components_[i]) && !ClickByButton(components_[i]); i--)
         {
         }
         foreach (var surface in surfaceList_)
@@ -102,12 +102,55 @@ public abstract class SurfaceManagerBase
         }
     }
 
+    /// <summary>The rectangle around all surfaces, in pixels of the view.</summary>
+    public Rect GetBoundingRect()
+    {
+        if (surfaceList_.Count == 0)
+        {
+            return new Rect(0, 0, 0, 0);
+        }
+        int x = surfaceList_.Min(surface => surface.x_), y = surfaceList_.Min(surface => surface.y_);
+        return new Rect(x, y, surfaceList_.Max(surface => surface.x_ + surface.width_) - x, surfaceList_.Max(surface => surface.y_ + surface.height_) - y);
+    }
+
+    /// <summary>Whether a place of the view belongs to an area that the right mouse button touches.</summary>
+    public bool CheckTouchRightComponent(float x, float y) => surfaceList_.Exists(surface => surface.CheckTouchRight(x, y));
+
+    /// <summary>Frames every touch area, for developers.</summary>
+    public virtual void DrawComponents(Graphics g)
+    {
+        foreach (var surface in surfaceList_)
+        {
+            surface.DrawComponents(g);
+        }
+    }
+
+    internal void OnKeyUp(int key)
+    {
+        for (int i = surfaceList_.Count - 1; i >= 0; i--)
+        {
+            surfaceList_[i].OnKeyUp(key);
+        }
+    }
+
     internal void OnKeyDown(int key)
     {
         for (int i = surfaceList_.Count - 1; i >= 0; i--)
         {
             surfaceList_[i].OnKeyDown(key);
         }
+    }
+
+    /// <summary>A controller button clicks the areas that are bound to it.</summary>
+    private static bool ClickByButton(TouchComponent component)
+    {
+        if (component.option is not { onTouchEvent: { } handler, button: not Joystick.Buttons.None and var button } || !Joystick.CheckKeyPulse(button))
+        {
+            return false;
+        }
+        component.option.onTouchEvent = null;
+        handler(new TouchEvent { type = TouchEvent.TYPE_CLICK, component = component });
+        return true;
     }
 
     /// <summary>Keeps the areas in order; most have the same priority and go to the end.</summary>

@@ -21,6 +21,9 @@ public sealed class TouchComponent : IPooled
 
     public TouchOption option;
 
+    /// <summary>The component that was drawing when it was registered, or null.</summary>
+    public UIComponent component;
+
     /// <summary>Where effects of a touch are painted, and from which frame on.</summary>
     public int paintX, paintY, paintFrame;
 
@@ -35,6 +38,18 @@ public sealed class TouchComponent : IPooled
     public long GetKey() => GetKey(id, value);
 
     public void SetPaint(int x, int y, int frame = 0) => (paintX, paintY, paintFrame) = (x, y, frame);
+
+    /// <summary>The touch value of a kind: the component's, if it keeps one, else the top form's.</summary>
+    public int GetTouchValue(int type) => component?.DoGetTouchValue(type, 0) is { Active: true } own
+        ? own : FormManagerBase.GetInstance()?.GetTopForm()?.GetTouchValue(type, 0) ?? 0;
+
+    public void SetTouchValue(int type, int value)
+    {
+        if (component?.DoSetTouchValue(type, value) != true)
+        {
+            FormManagerBase.GetInstance()?.GetTopForm()?.SetTouchValue(type, value);
+        }
+    }
 
     /// <summary>Whether one of the option's flags is set and counts.</summary>
     public bool Check(int bit) => option != null && option.Check(bit);

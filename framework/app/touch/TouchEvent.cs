@@ -36,6 +36,9 @@ public sealed class TouchEvent : IPooled
     /// <summary>The area is gone while it was touched.</summary>
     public const int TYPE_CANCEL = 10;
 
+    /// <summary>Two fingers or the wheel begin to zoom.</summary>
+    public const int TYPE_PINCH_START = 11;
+
     /// <summary>Two fingers or the wheel zoom.</summary>
     public const int TYPE_PINCH = 12;
 
@@ -48,6 +51,9 @@ public sealed class TouchEvent : IPooled
     public int x, y;
 
     public int dx, dy;
+
+    /// <summary>How fast the touch moves, in pixels of the view a second.</summary>
+    public float speedX, speedY;
 
     /// <summary>How much farther the fingers are apart, in units of the surface.</summary>
     public int pinch;

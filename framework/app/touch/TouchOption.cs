@@ -15,6 +15,9 @@ public sealed class TouchOption : IPooled
     /// <summary>A touch that went down on an area of another kind doesn't slide onto this one.</summary>
     public const int FLAG_SAME_ID = 1024;
 
+    /// <summary>The right mouse button touches the area as the left one does.</summary>
+    public const int FLAG_RIGHT_CLICK = 4096;
+
     /// <summary>The area takes touches and tells nobody.</summary>
     public const int FLAG_CANCEL_TOUCH = 8192;
 
@@ -50,6 +53,9 @@ public sealed class TouchOption : IPooled
     /// <summary>Keys that the area stands for.</summary>
     public int[] keys;
 
+    /// <summary>A controller button that clicks the area, if it has a handler of its own.</summary>
+    public Joystick.Buttons button;
+
     /// <summary>Gets the area's events in place of the surface.</summary>
     public Action<TouchEvent> onTouchEvent;
 
@@ -63,7 +69,7 @@ public sealed class TouchOption : IPooled
         (option.flag, option.denyFlag, option.collisionBits) = (flag, 0, 0);
         option.dragGridW = option.dragGridH = 0;
         option.dragCell = option.args = option.margin = option.extendValues = option.keys = null;
-        option.onTouchEvent = null;
+        (option.button, option.onTouchEvent) = (Joystick.Buttons.None, null);
         return option;
     }
 
@@ -124,6 +130,12 @@ public sealed class TouchOption : IPooled
     public TouchOption Keys(params ReadOnlySpan<int> keys)
     {
         this.keys = Keep(ref keys_, keys);
+        return this;
+    }
+
+    public TouchOption Button(Joystick.Buttons button)
+    {
+        this.button = button;
         return this;
     }
 

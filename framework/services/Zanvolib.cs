@@ -1,0 +1,116 @@
+namespace R.Library;
+
+/// <summary>The framework's own pictures, which its screens and the game share, and how the common ones are drawn.</summary>
+public static class Zanvolib
+{
+    public const int BUTTON_LANGUAGE = 0, CONNECTING_BG = 1, CONNECTING_ANIM = 2, BALLOON = 3, BUTTON_CANCEL = 4, RANKING = 5, LINKED = 6,
+        UNLINKED = 7, SAFEAREA_BG = 8, IPHONEX = 9, SCREEN_CURSOR = 10, BUTTON_MIGRATION = 11, DATA_TRANSFER = 12, BUTTONS_SWITCH = 13,
+        WINDOW = 14, PRIVACY_POLICY = 15, AUTO_SAVE = 17, VADIVADE = 18, BUTTONS_PS4 = 19, EMOJI = 20, NEW = 21, STEAM_BG = 22,
+        BUTTON_GAMEPAD = 23, SPLASH = 24, BUTTON_KEYBOARD = 25, BUTTON_REVIEW = 26, RIGHT_CLICK = 27, BUTTON_STORAGE_DELETE = 28,
+        BUTTONS_XBOX = 29, REVIEW = 30;
+
+    private const string ARCHIVE = "zanvolib.dat";
+
+    /// <summary>The wheel turns by a step in so many milliseconds, and begins anew after a pause.</summary>
+    private const int TURN_TIME = 100, TURN_PAUSE = 10_000, TURN_ANGLE = 30, NEW_FRAMES = 16, SAVE_FRAMES = 12;
+
+    /// <summary>The ring that spreads from a touch, in units.</summary>
+    private const float RIPPLE_SIZE = 20, RIPPLE_GROWTH = 1.5f;
+
+    private static long lastConnectingTime_;
+    private static int connectingFrame_, autosaveFrame_;
+    private static (int X, int Y) autosave_;
+
+    /// <summary>Null until the application has loaded it.</summary>
+    public static ResourceManager resource { get; set; }
+
+    public static Seb[] seb => resource.seb;
+
+    public static Seb Window => seb[WINDOW];
+
+    /// <summary>Loads the pictures. Without them the framework draws plain shapes.</summary>
+    public static void Load()
+    {
+        if (Storage.Read(Storage.MEDIA_RESOURCE, ARCHIVE) is { } data)
+        {
+            var pictures = new ResourceManager();
+            pictures.Load(data);
+            resource = pictures;
+        }
+    }
+
+    /// <summary>The wheel that turns while the player waits, in the middle of the surface.</summary>
+    public static void DrawConnectingAnim(Graphics g, bool bg)
+    {
+        var surface = SurfaceManagerBase.CurrentSurface;
+        DrawConnectingAnim(g, surface.GetGameWidth() / 2, surface.GetGameHeight() / 2, bg);
+    }
+
+    public static void DrawConnectingAnim(Graphics g, int x, int y, bool bg)
+    {
+        long now = JSystem.CurrentTimeMillis(), steps = (now - lastConnectingTime_) / TURN_TIME;
+        bool anew = now - lastConnectingTime_ > TURN_PAUSE;
+        (connectingFrame_, lastConnectingTime_) = anew ? (0, now) : (connectingFrame_ + (int)steps, lastConnectingTime_ + steps * TURN_TIME);
+        if (bg)
+        {
+            seb[CONNECTING_BG].Draw(g, x, y);
+        }
+        DrawTurned(g, x, y, connectingFrame_, 1);
+    }
+
+    public static void SetAutoSavePosition(int x, int y) => autosave_ = (x, y);
+
+    /// <summary>The mark that the game is being saved.</summary>
+    public static void DrawAutoSaveAnim(Graphics g, bool bg)
+    {
+        var (x, y) = autosave_;
+        autosaveFrame_ = (autosaveFrame_ + 1) % SAVE_FRAMES;
+        if (bg)
+        {
+            g.PushRenderMode(Graphics.OP_ADD, 128, 127);
+            g.FillRect(x - 30, y, 61, 61, Graphics.BLACK);
+            g.PopRenderMode();
+        }
+        DrawTurned(g, x, y + 37, autosaveFrame_, 0.5f);
+        seb[AUTO_SAVE].Draw(g, x, y, 0, -1);
+    }
+
+    /// <summary>A button of the controller.</summary>
+    /// <param name="buttonFrame">Its number, as the canvas counts them.</param>
+    public static void DrawButtons(Graphics g, int x, int y, int buttonFrame)
+    {
+        seb[BUTTONS_XBOX].Draw(g, x, y, buttonFrame, 0);
+        FormManagerBase.GetInstance()?.GetCurrentForm()?.SetAutoCancelJoystick(buttonFrame);
+    }
+
+    /// <summary>The blinking "new".</summary>
+    public static void DrawNewText(Graphics g, int x, int y, int frame, float scale)
+    {
+        g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+        seb[NEW].Draw(g, x, y, frame % NEW_FRAMES, -1);
+        g.PopMatrix();
+    }
+
+    /// <summary>A ring that spreads from where the player touched, and fades.</summary>
+    public static void DrawTouchEffect(Graphics g, int x, int y, int frame, int maxFrame)
+    {
+        float passed = Math.Clamp((float)frame / Math.Max(maxFrame, 1), 0, 1), size = RIPPLE_SIZE * (1 + (RIPPLE_GROWTH - 1) * passed);
+        if (passed < 1)
+        {
+            int alpha = (int)(255 * (1 - passed));
+            g.PushRenderMode(Graphics.OP_ADD, alpha, 255 - alpha);
+            g.SetColor(Graphics.WHITE);
+            g.DrawArc(x - size / 2, y - size / 2, size, size, 0, 360, 1);
+            g.PopRenderMode();
+        }
+    }
+
+    private static void DrawTurned(Graphics g, int x, int y, int step, float scale)
+    {
+        g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+        g.PushMatrix(Matrix.RotateTemporary(step * TURN_ANGLE % 360, 0, 0));
+        seb[CONNECTING_ANIM].Draw(g, x, y, 0, -1);
+        g.PopMatrix();
+        g.PopMatrix();
+    }
+}
