@@ -62,20 +62,45 @@ public class DialogTests
     public void Every_question_on_the_stack_keeps_its_own_answer()
     {
         using var game = TinyGame.Begin(new NotingForm("form"));
-        var asked = new List<string>();
-        game.Window.Reply = (title, _, _) =>
-        {
-            asked.Add(title);
-            return title == "first" ? 0 : 1;
-        };
         var first = new DialogForm(Dialog.DIALOG_YESNO, "first", "");
-        var second = new DialogForm(Dialog.DIALOG_YESNO, "second", "");
+        var second = new DialogForm(Dialog.DIALOG_YESNOCANCEL, "second", "a<br>b", "x,y,z,more", true);
         game.Stack.Push(first);
         game.Stack.Push(second);
-        Assert.Equal((DialogForm.NOT_CHOSEN, DialogForm.NOT_CHOSEN), (first.result_, second.result_));
+        game.Step(2);
+        game.Window.Tap(Key.Up);
         game.Step();
-        Assert.Equal(["second", "first"], asked);
-        Assert.Equal((Dialog.BUTTON_YES, Dialog.BUTTON_NO), (first.result_, second.result_));
+        game.Window.Tap(Key.Enter);
+        game.Step(2);
+        // More captions than results: the last result stands for them.
+        Assert.Equal((DialogForm.NOT_CHOSEN, Dialog.BUTTON_CANCEL), (first.result_, second.result_));
+        game.Input.MouseMove(75, 206);
+        game.Input.MouseDown(MouseButton.Left);
+        game.Step();
+        game.Input.MouseUp(MouseButton.Left);
+        game.Step(3);
+        Assert.Equal(Dialog.BUTTON_YES, first.result_);
         Assert.Equal(1, game.Stack.GetFormsNum());
+    }
+
+    [Fact]
+    public void A_question_in_a_window_of_the_games_own_answers_later()
+    {
+        using var game = TinyGame.Begin(new NotingForm("form"));
+        zanvo.common.cfg.Config.GUI_DIALOG = true;
+        try
+        {
+            int result = 0;
+            new Dialog(Dialog.DIALOG_INFO, "title").SetText("text\thttps://example.com/").Show(answer => result = answer);
+            Assert.Equal("text", Dialog.Current.Message);
+            game.Step(2);
+            game.Window.Tap(Key.Enter);
+            game.Step(3);
+            Assert.Equal((Dialog.BUTTON_OK, null), (result, Dialog.Current));
+            Assert.StartsWith("https://example.com/", game.OpenedLink);
+        }
+        finally
+        {
+            zanvo.common.cfg.Config.GUI_DIALOG = false;
+        }
     }
 }

@@ -31,6 +31,9 @@ public partial class Config
 
     public static bool ADMOB_ENABLE;
 
+    /// <summary>Questions that can wait for their answer are windows of the game's own.</summary>
+    public static bool GUI_DIALOG;
+
     /// <summary>The program may use the network.</summary>
     public static bool INTERNET = true;
     public static bool HTTPS;
