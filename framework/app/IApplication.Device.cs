@@ -9,6 +9,8 @@ public abstract partial class IApplication
     /// <summary>Units of the view's shorter side.</summary>
     private const int VIEW_UNITS = 240;
 
+    private float fixedScaleRatio_ = float.NaN;
+
     /// <summary>How long a page may take to answer, in seconds.</summary>
     private const int PAGE_TIMEOUT = 10;
 
@@ -17,8 +19,14 @@ public abstract partial class IApplication
 
     public int GetHeight() => Machine.Window.Height;
 
-    /// <summary>Pixels that a hundred units take.</summary>
-    public float GetScaleRatio() => Math.Min(GetWidth(), GetHeight()) * 100f / VIEW_UNITS;
+    /// <summary>Pixels that a hundred units take; <see cref="SetScaleRatio"/> can fix it.</summary>
+    public float GetScaleRatio() => float.IsNaN(fixedScaleRatio_) ? Math.Min(GetWidth(), GetHeight()) * 100f / VIEW_UNITS : fixedScaleRatio_;
+
+    /// <param name="ratio">Not a number lets the scale follow the window.</param>
+    public void SetScaleRatio(float ratio) => fixedScaleRatio_ = ratio;
+
+    /// <summary>The size in units for which windows in windows are drawn.</summary>
+    public (int Width, int Height) Viewport { get; set; } = (VIEW_UNITS, VIEW_UNITS);
 
     /// <summary>The device's orientation: the view is always upright.</summary>
     public int GetOrientation() => 0;

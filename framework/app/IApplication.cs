@@ -16,6 +16,9 @@ public abstract partial class IApplication : IProgram
     /// <summary>The program is ending: nothing is updated or painted any more.</summary>
     public bool termination_ { get; private set; }
 
+    /// <summary>The program ends when no form is left.</summary>
+    public static bool TerminateCheckEnable { get; set; } = true;
+
     /// <summary>Raised once a frame, after the forms were updated.</summary>
     public event Action Updated;
 
@@ -81,8 +84,18 @@ public abstract partial class IApplication : IProgram
         Terminate();
     }
 
+    /// <summary>The first call: there is a window, and nothing else yet.</summary>
+    protected virtual void OnAwake()
+    {
+    }
+
     /// <summary>Creates the game's state, its surfaces and the first form.</summary>
     protected virtual void OnCreate()
+    {
+    }
+
+    /// <summary>Before the first frame.</summary>
+    protected virtual void OnStart()
     {
     }
 
@@ -115,10 +128,12 @@ public abstract partial class IApplication : IProgram
         Canvas.Create();
         try
         {
+            OnAwake();
             Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
             Language.Init();
             Zanvolib.Load();
             OnCreate();
+            OnStart();
         }
         catch (Exception e)
         {
@@ -151,12 +166,12 @@ public abstract partial class IApplication : IProgram
             update_ = false;
             updateTime_ = Machine.Clock.Monotonic - begin;
         }
-        if (GetFormManager()?.GetTopForm() == null)
+        if (TerminateCheckEnable && GetFormManager()?.GetTopForm() == null)
         {
             Terminate();
             return;
         }
-        Machine.Window.FrameRate = GetFormManager().GetTargetFps();
+        Machine.Window.FrameRate = GetFormManager()?.GetTargetFps() ?? Machine.Window.FrameRate;
     }
 
     void IProgram.Repaint()

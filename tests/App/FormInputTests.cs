@@ -64,6 +64,40 @@ public class FormInputTests
         Assert.Equal(0, Canvas.GetInstance().GetKeypadState());
     }
 
+    /// <summary>A scroll bar over a list of 20 lines, of which 4 show.</summary>
+    private sealed class BarForm() : NotingForm("list")
+    {
+        public int Position { get; private set; }
+
+        public override void Draw(Graphics g)
+        {
+            var view = SurfaceManagerBase.CurrentSurface;
+            view.SetScrollComponent(2, 1);
+            view.AddTouchComponent(2, 0, 0, 10, 100, 0, null);
+            view.AddTouchComponent(1, 0, 0, 10, 20, 0x40000, TouchOption.Drag(0, 10).Arg(20, 4, -1));
+        }
+
+        public override int GetTouchValue(int type, int index) => Position;
+
+        public override void SetTouchValue(int type, int value) => Position = value;
+
+        public override void OnTouchEvent(TouchEvent e) => Position += e.type == TouchEvent.TYPE_GRID_DRAG ? e.dy : 0;
+    }
+
+    [Fact]
+    public void A_touch_on_the_ground_of_a_scroll_bar_moves_the_bar_and_drags_it()
+    {
+        var form = new BarForm();
+        using var game = TinyGame.Begin(form);
+        game.Input.MouseMove(5, 50);
+        game.Input.MouseDown(MouseButton.Left);
+        game.Window.Step(2);
+        Assert.Equal(8, form.Position);
+        game.Input.MouseMove(5, 19);
+        game.Window.Step();
+        Assert.Equal(5, form.Position);
+    }
+
     [Fact]
     public void The_back_key_closes_a_window_without_a_caption_for_it()
     {

@@ -271,6 +271,24 @@ public class TouchTests
     }
 
     [Fact]
+    public void The_right_button_touches_only_areas_that_want_it()
+    {
+        using var program = new SurfaceProgram(s =>
+        {
+            s.AddTouchComponent(1, 0, 0, 20, 20, 0, null);
+            s.AddTouchComponent(2, 20, 0, 20, 20, 0, TouchOption.Create(TouchOption.FLAG_RIGHT_CLICK));
+        });
+        foreach (var (x, told) in new[] { (10, ""), (30, "CLICK:2 UP:2 LEAVE:2 LOST:2") })
+        {
+            program.Input.MouseMove(x, 10);
+            program.Input.MouseDown(MouseButton.Right);
+            program.Frame();
+            program.Input.MouseUp(MouseButton.Right);
+            Assert.Equal(told, program.Frame());
+        }
+    }
+
+    [Fact]
     public void Areas_are_in_units_of_the_scaled_and_moved_surface()
     {
         using var program = new SurfaceProgram(s =>

@@ -117,7 +117,9 @@ public sealed partial class Canvas
         int notch = Math.Sign((int)wheel_);
         wheel_ -= notch;
         Keypad.InvalidKeyRepeat = notch != 0;
-        return notch == 0 ? 0 : notch > 0 ? vertical_ ? KEY_UP : KEY_LEFT : vertical_ ? KEY_DOWN : KEY_RIGHT;
+        int orientation = surfaceManager_?.GetSurfaceList() is [var first, ..] ? first.GetMouseWheelOrientation() : 0;
+        bool vertical = orientation == 0 ? vertical_ : orientation == 1;
+        return notch == 0 ? 0 : notch > 0 ? vertical ? KEY_UP : KEY_LEFT : vertical ? KEY_DOWN : KEY_RIGHT;
     }
 
     private void PressKeys(int pressed)

@@ -25,6 +25,9 @@ public sealed partial class Canvas
         return opened;
     }
 
+    /// <summary>Opens the page on which players say what they think of the game.</summary>
+    public static bool JumpReview() => OpenBrowser(Config.URL_REVIEW);
+
     private static string AddLanguage(string url)
     {
         int end = url.LastIndexOf('#');

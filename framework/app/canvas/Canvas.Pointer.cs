@@ -11,6 +11,9 @@ public sealed partial class Canvas
     /// <summary>What the pointer did and the surfaces haven't been sent yet.</summary>
     private readonly List<PointerEvent> pointers_ = [];
 
+    /// <summary>A touch of the right mouse button is going on.</summary>
+    private bool rightClick_;
+
     /// <summary>How far two fingers are apart; 0 for fewer.</summary>
     private float spread_;
 
@@ -29,6 +32,7 @@ public sealed partial class Canvas
             pointers_.Add(pointer);
         }
         SendPointers();
+        SendRightClick();
         SendPinch();
         if (ShowsMap())
         {
@@ -57,9 +61,29 @@ public sealed partial class Canvas
         while (sent < pointers_.Count && (sent == 0 || pointers_[sent - 1].Kind != PointerKind.Up))
         {
             var pointer = pointers_[sent++];
+            if (pointer.Kind == PointerKind.Down)
+            {
+                AddTouchEffect(pointer.X, pointer.Y);
+            }
             Send((MotionAction)pointer.Kind, pointer.X, pointer.Y);
         }
         pointers_.RemoveRange(0, sent);
+    }
+
+    /// <summary>The right button touches only areas that want it to.</summary>
+    private void SendRightClick()
+    {
+        var input = Machine.Input;
+        if (input.MousePressed(MouseButton.Right) && surfaceManager_?.CheckTouchRightComponent(input.MouseX, input.MouseY) == true)
+        {
+            rightClick_ = true;
+            Send(MotionAction.Down, input.MouseX, input.MouseY);
+        }
+        else if (rightClick_)
+        {
+            rightClick_ = input.MouseHeld(MouseButton.Right);
+            Send(rightClick_ ? MotionAction.Move : MotionAction.Up, input.MouseX, input.MouseY);
+        }
     }
 
     /// <summary>A second finger ends the touch; from then on only the distance of the two counts.</summary>
@@ -94,9 +118,13 @@ public sealed partial class Canvas
         }
     }
 
-    /// <summary>The top form draws a picture of its own, a map, which the wheel zooms instead of scrolling lists.</summary>
-    private static bool ShowsMap()
+    /// <summary>The top form draws a picture of its own, a map, which the wheel zooms instead of scrolling lists. A surface may know better.</summary>
+    private bool ShowsMap()
     {
+        if (surfaceManager_?.GetSurfaceList() is [var first, ..] && first.GetMouseWheelMode() is not 0 and var mode)
+        {
+            return mode == SurfaceBase.WHEEL_ZOOMS;
+        }
         var form = FormManagerBase.GetInstance()?.GetTopForm();
         foreach (var offscreen in Offscreen.offscreenList_)
         {

@@ -16,6 +16,9 @@ public sealed partial class Canvas
     private readonly Graphics graphics_ = new();
     private bool painting_;
 
+    /// <summary>The height in percent of the width, or not a number.</summary>
+    private float aspectRatio_ = float.NaN;
+
     /// <summary>Makes the canvas anew, when the program starts.</summary>
     public static Canvas Create() => instance_ = new Canvas();
 
@@ -23,7 +26,13 @@ public sealed partial class Canvas
 
     public int GetWidth() => Machine.Window.Width;
 
-    public int GetHeight() => Machine.Window.Height;
+    /// <summary>The height that belongs to the width, if a ratio is set; else the view's.</summary>
+    public int GetHeight() => float.IsNaN(aspectRatio_) ? Machine.Window.Height : (int)(aspectRatio_ * GetWidth() / 100 + 0.01f);
+
+    public void SetAspectRatio(int width, int height) => aspectRatio_ = height * 100f / width;
+
+    /// <summary>The view's own ratio again.</summary>
+    public void SetAspectRatio() => aspectRatio_ = float.NaN;
 
     public bool IsFullscreen() => Machine.Window.FullScreen;
 

@@ -31,6 +31,9 @@ public partial class Config
 
     public static bool ADMOB_ENABLE;
 
+    /// <summary>Frames a second of the rings that spread from touches; 0 for none.</summary>
+    public static int TOUCH_EFFECT_FPS;
+
     /// <summary>Questions that can wait for their answer are windows of the game's own.</summary>
     public static bool GUI_DIALOG;
 
@@ -53,6 +56,11 @@ public partial class Config
             }
         }
     }
+
+    /// <summary>The kind of device; everything that isn't a console counts as a phone.</summary>
+    public static Platforms Platform => Platforms.Android;
+
+    public static bool IsConsole() => Platform is Platforms.NSwitch or Platforms.PS4 or Platforms.x86;
 
     /// <summary>The system that the program runs on, as text.</summary>
     public static string GetPlatform() => RuntimeInformation.OSDescription;

@@ -29,6 +29,8 @@ public abstract partial class FormBase(int id) : IComponentContainer, TouchValue
 
     public int GetId() => id_;
 
+    internal string SoftLabels => string.Join(',', softLabels_);
+
     public string GetTypeName() => GetType().Name;
 
     /// <summary>Frames and updates a second; -1 for the manager's rate, and for one update a frame.</summary>

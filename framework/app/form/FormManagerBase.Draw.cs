@@ -36,6 +36,7 @@ public partial class FormManagerBase
                 surfaces?.Draw(g);
                 printForm_?.Draw(g);
                 surfaces?.EndTouchRegist(g);
+                canvas.DrawTouchEffect(g);
                 FepPanel.Current?.Draw(g);
             }
             finally

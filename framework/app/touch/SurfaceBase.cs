@@ -54,6 +54,12 @@ public abstract partial class SurfaceBase
         }
     }
 
+    public void BeginWindow(Graphics g)
+    {
+        var (width, height) = IApplication.GetCurrentApp().Viewport;
+        BeginWindow(g, width, height);
+    }
+
     public void EndWindow()
     {
         if (windows_.TryPop(out var window))
@@ -76,10 +82,12 @@ public abstract partial class SurfaceBase
 
     public Point LocalTouchToScreen(int x, int y) => new((int)(x * scaleRatio_ / 100 + x_), (int)(y * scaleRatio_ / 100 + y_), 0);
 
-    /// <summary>What the wheel does over the surface: 1 scrolls, 2 zooms, 0 is what fits the form.</summary>
+    public const int WHEEL_SCROLLS = 1, WHEEL_ZOOMS = 2;
+
+    /// <summary>What the wheel does; 0 is what fits the form.</summary>
     public virtual int GetMouseWheelMode() => 0;
 
-    /// <summary>Whether the wheel scrolls up and down (1) or sideways (2); 0 is what fits the form.</summary>
+    /// <summary>1 if the wheel scrolls up and down, 2 if sideways; 0 is what fits the form.</summary>
     public virtual int GetMouseWheelOrientation() => 0;
 
     protected abstract void Draw(Graphics g);

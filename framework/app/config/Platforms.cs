@@ -1,0 +1,10 @@
+namespace zanvo.common.cfg;
+
+public enum Platforms
+{
+    Android,
+    iOS,
+    NSwitch,
+    PS4,
+    x86,
+}
