@@ -42,7 +42,7 @@ public abstract partial class IApplication
     public IReadOnlyList<string> GetLaunchArguments() => Machine.System.Arguments;
 
     /// <summary>The system that the program runs on; null for every other question.</summary>
-    public static string GetProperty(string key) => key is "microedition.platform" or "Platform" ? Config.GetPlatform() : null;
+    public static string GetProperty(string key) => JSystem.GetProperty(key);
 
     /// <summary>The program's name for the servers.</summary>
     public string GetPackageName() => Config.APPLI_NAME;

@@ -133,6 +133,18 @@ public class ListTests
     }
 
     [Fact]
+    public void APartIsSortedAndSearchedAlone()
+    {
+        int[] numbers = [9, 3, 1, 2, 9];
+        ArrayUtil.Sort(numbers, 1, 3);
+        Assert.Equal([9, 1, 2, 3, 9], numbers);
+        ArrayUtil.QuickSort(numbers, 2, -1, (a, b) => b - a);
+        Assert.Equal([9, 1, 9, 3, 2], numbers);
+        Assert.Equal((0, 2, -1), (ArrayUtil.Search(numbers, 9), ArrayUtil.Search(numbers, 9, 1, -1, (a, b) => a == b), ArrayUtil.Search(numbers, 7)));
+        Assert.Equal([0, 2], ArrayUtil.GetHighIndices(numbers));
+    }
+
+    [Fact]
     public void TheTrimmedAreaSurroundsWhatIsThere()
     {
         (int X, int Y)[] full = [(2, 1), (1, 3)];

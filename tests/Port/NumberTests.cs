@@ -49,6 +49,30 @@ public class NumberTests
     }
 
     [Fact]
+    public void OtherRulesHaveSequencesOfTheirOwn()
+    {
+        var random = new JRandom(123456789);
+        int usual = random.NextInt();
+        try
+        {
+            JRandom.Logic = JRandom.Logics.Xorshift128;
+            Assert.Equal([3701687786, 458299110, 2500872618, 3633119408], Enumerable.Range(0, 4).Select(_ => (uint)random.NextInt()));
+            JRandom.Logic = JRandom.Logics.Vexa2018;
+            Assert.NotEqual(usual, random.NextInt());
+        }
+        finally
+        {
+            JRandom.Logic = JRandom.Logics.Default;
+        }
+    }
+
+    [Theory]
+    [InlineData(3.14159, 4, 2, "   3.14")]
+    [InlineData(1.05, 1, 2, "1.05")]
+    [InlineData(2.5, 1, 0, "2")]
+    public void DecimalsAreCutOff(double value, int figures, int decimals, string text) => Assert.Equal(text, value.ToString(figures, decimals));
+
+    [Fact]
     public void HalvesComeApartAsTheyWereJoined()
     {
         Assert.Equal(131071, BitUtil.Join((short)1, (short)-1));

@@ -25,6 +25,16 @@ public class TimeTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0, "[YYYY]/[MM]/[DD] [HH]:[mm]:[ss].[ms] [w][wj] [tz] [date]", "1970/01/01 09:00:00.000 Thu.木 Asia/Tokyo 0")]
+    [InlineData(12_600_000, "[YY]-[M]-[D] [hh][ap] [x] [", "70-1-1 00PM [x] [")]
+    public void ACalendarWritesByAPattern(long time, string pattern, string text)
+    {
+        var calendar = new JCalendar(new JTimeZone("Asia/Tokyo"));
+        calendar.SetTimeInMillis(time);
+        Assert.Equal(text, calendar.GetString(pattern));
+    }
+
+    [Theory]
     [InlineData("2023-01-31", JCalendar.MONTH, JCalendar.FEBRUARY, "2023-02-28")]
     [InlineData("2023-02-28", JCalendar.DATE, 30, "2023-03-02")]
     [InlineData("2023-03-05", JCalendar.DATE, 0, "2023-02-28")]

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Runtime.InteropServices;
 
 namespace zanvo.common.cfg;
 
@@ -63,5 +62,5 @@ public partial class Config
     public static bool IsConsole() => Platform is Platforms.NSwitch or Platforms.PS4 or Platforms.x86;
 
     /// <summary>The system that the program runs on, as text.</summary>
-    public static string GetPlatform() => RuntimeInformation.OSDescription;
+    public static string GetPlatform() => JSystem.GetProperty("Platform");
 }

@@ -20,6 +20,30 @@ public static class ArrayUtil
 
     public static T[] Remove<T>(T[] ary, int index) => ary == null ? null : [.. ary[..index], .. ary[(index + 1)..]];
 
+    /// <summary>Stores one value everywhere.</summary>
+    public static void Init<T>(IList<T> ary, T value)
+    {
+        for (int i = 0; i < ary.Count; i++)
+        {
+            ary[i] = value;
+        }
+    }
+
+    /// <summary>Whether both hold equal elements in the same order, or both are absent.</summary>
+    public static bool Equals<T>(T[] a, T[] b) => a == b || a != null && b != null && a.AsSpan().SequenceEqual(b);
+
+    /// <summary>A nested array; see <see cref="JTool.MakeArray"/>.</summary>
+    public static T MakeArray<T>(params int[] counts) where T : class => JTool.MakeArray<T>(counts);
+
+    /// <summary>Puts a list into a random order.</summary>
+    public static void Shuffle<T>(IList<T> ary)
+    {
+        for (int i = ary.Count - 1; i > 0; i--)
+        {
+            Change(ary, i, Random.Shared.Next(i + 1));
+        }
+    }
+
     /// <summary>Swaps two elements.</summary>
     public static void Change<T>(IList<T> list, int index1, int index2) =>
         (list[index1], list[index2]) = (list[index2], list[index1]);
@@ -28,13 +52,18 @@ public static class ArrayUtil
     /// Sorts a short list; equal elements keep their order. With <paramref name="change"/> that callback swaps two
     /// positions, so that other lists can be kept in step.
     /// </summary>
-    public static void Sort<T>(IList<T> ary, Comparison<T> compare = null, Action<int, int> change = null)
+    public static void Sort<T>(IList<T> ary, Comparison<T> compare = null, Action<int, int> change = null) => Sort(ary, 0, -1, compare, change);
+
+    /// <summary>Sorts a part of a list.</summary>
+    /// <param name="length">-1 for the rest of the list.</param>
+    public static void Sort<T>(IList<T> ary, int index, int length, Comparison<T> compare = null, Action<int, int> change = null)
     {
+        int end = GetEnd(ary, index, length);
         compare ??= Comparer<T>.Default.Compare;
         change ??= (x, y) => Change(ary, x, y);
-        for (int i = 1; i < ary.Count; i++)
+        for (int i = index + 1; i < end; i++)
         {
-            for (int j = i; j > 0 && compare(ary[j - 1], ary[j]) > 0; j--)
+            for (int j = i; j > index && compare(ary[j - 1], ary[j]) > 0; j--)
             {
                 change(j - 1, j);
             }
@@ -42,13 +71,27 @@ public static class ArrayUtil
     }
 
     /// <summary>Like <see cref="Sort"/> for long lists; equal elements may change their order.</summary>
-    public static void QuickSort<T>(IList<T> ary, Comparison<T> compare = null, Action<int, int> change = null) =>
-        QuickSort(ary, 0, ary.Count - 1, compare ?? Comparer<T>.Default.Compare, change ?? ((x, y) => Change(ary, x, y)));
+    public static void QuickSort<T>(IList<T> ary, Comparison<T> compare = null, Action<int, int> change = null) => QuickSort(ary, 0, -1, compare, change);
+
+    /// <param name="length">-1 for the rest of the list.</param>
+    public static void QuickSort<T>(IList<T> ary, int index, int length, Comparison<T> compare = null, Action<int, int> change = null) =>
+        SortRange(ary, index, GetEnd(ary, index, length) - 1, compare ?? Comparer<T>.Default.Compare, change ?? ((x, y) => Change(ary, x, y)));
 
     /// <summary>The first position whose element matches, or -1.</summary>
-    public static int Search<TAry, TKey>(IList<TAry> ary, TKey key, Func<TAry, TKey, bool> equals)
+    public static int Search<TAry, TKey>(IList<TAry> ary, TKey key, Func<TAry, TKey, bool> equals) => Search(ary, key, 0, -1, equals);
+
+    /// <summary>The first position whose element the comparison finds equal to the key, or -1.</summary>
+    public static int Search<T>(IList<T> ary, T key, Comparison<T> compare = null)
     {
-        for (int i = 0; i < ary.Count; i++)
+        compare ??= Comparer<T>.Default.Compare;
+        return Search(ary, key, 0, -1, (element, wanted) => compare(element, wanted) == 0);
+    }
+
+    /// <param name="length">-1 for the rest of the list.</param>
+    public static int Search<TAry, TKey>(IList<TAry> ary, TKey key, int index, int length, Func<TAry, TKey, bool> equals)
+    {
+        int end = GetEnd(ary, index, length);
+        for (int i = index; i < end; i++)
         {
             if (equals(ary[i], key))
             {
@@ -65,6 +108,11 @@ public static class ArrayUtil
     public static int GetHighIndex(int[] ary) => Array.IndexOf(ary, GetHigh(ary));
 
     public static int GetLowIndex(int[] ary) => Array.IndexOf(ary, GetLow(ary));
+
+    /// <summary>Every position of the largest element.</summary>
+    public static int[] GetHighIndices(int[] ary) => IndicesOf(ary, GetHigh(ary));
+
+    public static int[] GetLowIndices(int[] ary) => IndicesOf(ary, GetLow(ary));
 
     /// <summary>The smallest rectangle around all cells of a grid that aren't empty; (-1, -1, 1, 1) when all are.</summary>
     public static Rect GetTrimArea(int width, int height, Func<int, int, bool> isEmpty)
@@ -83,7 +131,12 @@ public static class ArrayUtil
         return right < 0 ? new Rect(-1, -1, 1, 1) : new Rect(left, top, right - left + 1, bottom - top + 1);
     }
 
-    private static void QuickSort<T>(IList<T> ary, int left, int right, Comparison<T> compare, Action<int, int> change)
+    private static int[] IndicesOf(int[] ary, int value) => [.. Enumerable.Range(0, ary.Length).Where(i => ary[i] == value)];
+
+    /// <summary>Where a part of a list ends; an absent list has none.</summary>
+    private static int GetEnd<T>(IList<T> ary, int index, int length) => ary == null ? 0 : length == -1 ? ary.Count : index + length;
+
+    private static void SortRange<T>(IList<T> ary, int left, int right, Comparison<T> compare, Action<int, int> change)
     {
         while (left < right)
         {
@@ -105,7 +158,7 @@ public static class ArrayUtil
                     change(i++, j--);
                 }
             }
-            QuickSort(ary, left, j, compare, change);
+            SortRange(ary, left, j, compare, change);
             left = i;
         }
     }

@@ -156,6 +156,11 @@ public class FastVector<T> : IEnumerable<T>
         elementCount = newSize;
     }
 
+    /// <summary>Does nothing: the list grows only as it is filled.</summary>
+    public void EnsureCapacity(int minCapacity)
+    {
+    }
+
     public void TrimToSize()
     {
         if (elementCount == 0)

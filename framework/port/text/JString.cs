@@ -23,6 +23,14 @@ public static class JString
 
     public static string GetSJIS(byte[] sjis_bytes, int offset, int length) => ShiftJis.GetString(sjis_bytes, offset, length);
 
+    /// <summary>The character of a Shift_JIS code, 0 if there is none.</summary>
+    public static ushort GetUnicode(ushort sjis)
+    {
+        ReadOnlySpan<byte> code = sjis < 256 ? [(byte)sjis] : [(byte)(sjis >> 8), (byte)sjis];
+        string text = ShiftJis.GetString(code);
+        return text is [not ('\uFFFD' or '\u30FB') and var letter] || sjis == 0x8145 ? text[0] : (ushort)0;
+    }
+
     /// <summary>The encoding of that name; "Shift_JIS" means code page 932.</summary>
     internal static Encoding GetEncoding(string name) =>
         name.Equals("Shift_JIS", StringComparison.OrdinalIgnoreCase) ? ShiftJis : Encoding.GetEncoding(name);

@@ -1,7 +1,7 @@
 namespace zanvo.vexa.util;
 
 /// <summary>Reads and changes an instant field by field, in the local time of a zone.</summary>
-public sealed class JCalendar(JTimeZone zone)
+public sealed partial class JCalendar(JTimeZone zone)
 {
     public const int YEAR = 1;
     public const int MONTH = 2;

@@ -9,6 +9,13 @@ public sealed class JDate(long ms)
     {
     }
 
+    public JDate(DateTime time) : this((long)(time.ToUniversalTime() - DateTime.UnixEpoch).TotalMilliseconds)
+    {
+    }
+
+    /// <summary>The instant in universal time.</summary>
+    public DateTime GetDateTime() => DateTime.UnixEpoch.AddMilliseconds(time_);
+
     public long GetTime() => time_;
 
     public void SetTime(long ms) => time_ = ms;
