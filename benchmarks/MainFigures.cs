@@ -1,21 +1,23 @@
 using System.Diagnostics;
 using form;
-using game;
-using main;
 using Noren.Host;
+using Noren.Tests;
 using zanvo.vexa.form;
 
 namespace Noren.Bench;
 
-/// <summary>What a frame of the main screen costs, without what the graphics card does, while guests come and go in a new shop.</summary>
+/// <summary>What a frame of the main screen costs, without what the graphics card does, while guests come and go in the largest shop.</summary>
 internal sealed class MainFigures : IProgram
 {
     private const int WARM_UP = 3000, FRAMES = 1000, PATIENCE = 60_000;
 
     private readonly IProgram game_ = new main.Main();
+    private readonly Action update_, repaint_;
     private readonly List<double> updates_ = new(FRAMES + 1), draws_ = new(FRAMES + 1), bytes_ = new(FRAMES + 1);
     private bool measures_;
     private long frameBytes_;
+
+    private MainFigures() => (update_, repaint_) = (game_.Update, game_.Repaint);
 
     public static IEnumerable<Figure> All()
     {
@@ -30,12 +32,12 @@ internal sealed class MainFigures : IProgram
     public void Update()
     {
         frameBytes_ = GC.GetAllocatedBytesForCurrentThread();
-        Measure(game_.Update, updates_);
+        Measure(update_, updates_);
     }
 
     public void Repaint()
     {
-        Measure(game_.Repaint, draws_);
+        Measure(repaint_, draws_);
         if (measures_)
         {
             bytes_.Add(GC.GetAllocatedBytesForCurrentThread() - frameBytes_);
@@ -61,7 +63,7 @@ internal sealed class MainFigures : IProgram
     /// <summary>Now and then somebody new comes in, which costs more than the frames between.</summary>
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
-    /// <summary>Who has something to say isn't listened to.</summary>
+    /// <summary>Who has something to say is heard out, which doesn't count.</summary>
     private static MainFigures Run()
     {
         using var host = HeadlessHost.Install(240, 360);
@@ -72,13 +74,13 @@ internal sealed class MainFigures : IProgram
         {
             host.Window.Step();
         }
-        OpenShop();
+        OpenShop(host);
         for (int frame = 0; run.updates_.Count < FRAMES; frame++)
         {
             host.Window.Step();
-            if (forms.GetTopForm() is SubForm talk)
+            if (forms.GetTopForm() is SubForm)
             {
-                talk.Pop();
+                host.Window.Tap(Key.Enter);
             }
             run.measures_ = frame > WARM_UP && forms.GetTopForm() is GameForm;
         }
@@ -86,14 +88,13 @@ internal sealed class MainFigures : IProgram
         return run;
     }
 
-    /// <summary>A new game whose shop has a bowl to sell, which needs no lesson any more.</summary>
-    private static void OpenShop()
+    /// <summary>The largest shop with everything in it, where nobody explains anything any more.</summary>
+    private static void OpenShop(HeadlessHost host)
     {
-        var hub = AppData.GetInstance();
-        hub.NewGame("", 0, [0, 0, 0]);
-        var bowl = new RamenRecipe(hub.instandNoodlesList_[0].GetRecipe(), hub.instantSoupList_[0].GetRecipe());
-        hub.player_.GetMainShopInfo().AddMenu(bowl);
-        hub.player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        FormManagerBase.GetInstance().ChangeCurrentForm(hub.frmGame_);
+        var world = new World(host);
+        world.Hub.NewGame("", 0, [0, 0, 0]);
+        world.EndLessons();
+        world.OpenPalace();
+        FormManagerBase.GetInstance().ChangeCurrentForm(world.Hub.frmGame_);
     }
 }

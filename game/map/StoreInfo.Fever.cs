@@ -94,7 +94,7 @@ public partial class StoreInfo
                 DrawLeadIn(g, x, y);
                 break;
             case STEP_FEVER:
-                Lib.DrawMater(g, METER, x, y - 48, Lib.GetRatio(popularValue_, STORE_POPULAR_FEVER_TIME));
+                Lib.DrawMater(g, apdat_.resGame_, METER, x, y - 48, Lib.GetRatio(popularValue_, STORE_POPULAR_FEVER_TIME));
                 apdat_.resGame_.DrawSeb(g, x, y - 66, RESGAME_SEB_FEVER);
                 break;
         }

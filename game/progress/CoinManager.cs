@@ -30,7 +30,15 @@ public sealed class CoinManager
 
     public int GetCoinMax() => COIN_MAX;
 
-    public int GetCoin() => sets_.Where(set => !set.Expiration).Sum(set => set.Num);
+    public int GetCoin()
+    {
+        int sum = 0;
+        foreach (var set in sets_)
+        {
+            sum += set.Expiration ? 0 : set.Num;
+        }
+        return sum;
+    }
 
     public void NewGame()
     {

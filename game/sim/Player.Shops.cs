@@ -42,6 +42,12 @@ public partial class Player
     /// <summary>{map, place among its shops that aren't rivals'}, or -1 twice.</summary>
     public int[] GetStoreIndex(StoreInfo store)
     {
+        var (map, place) = PlaceOf(store);
+        return [map, place];
+    }
+
+    private (int Map, int Place) PlaceOf(StoreInfo store)
+    {
         var maps = GetShopMaps();
         for (int i = 0; i < maps.Length; i++)
         {
@@ -50,12 +56,12 @@ public partial class Player
             {
                 if (other == store && !store.IsEnemyStore())
                 {
-                    return [i, place];
+                    return (i, place);
                 }
                 place += other.IsEnemyStore() ? 0 : 1;
             }
         }
-        return [-1, -1];
+        return (-1, -1);
     }
 
     /// <summary>The own shops, each as {int[] {map, place among its own shops}, the shop}.</summary>
@@ -112,8 +118,8 @@ public partial class Player
 
     public void DrawStoreIcon(Graphics g, StoreInfo store, int x, int y)
     {
-        int[] place = GetStoreIndex(store);
-        DrawStoreIcon(g, place[0], place[1], x, y);
+        var (map, place) = PlaceOf(store);
+        DrawStoreIcon(g, map, place, x, y);
     }
 
     public void DrawStoreIcon(Graphics g, int mapID, int storeID, int x, int y)
@@ -184,7 +190,7 @@ public partial class Player
     }
 
     /// <summary>A known street loses its appetite for a shop that stays.</summary>
-    public bool CheckDownEnableRegion() => GetRegion().GetEnablePrefecture().Size() > 2;
+    public bool CheckDownEnableRegion() => GetRegion().GetEnablePrefectureNum() > 2;
 
     /// <summary>Moves the head shop to another prefecture.</summary>
     public void ChangePrefecture(int id)

@@ -15,6 +15,18 @@ internal sealed partial class World
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
     }
 
+    /// <summary>Nothing has to be told or explained any more.</summary>
+    public void EndLessons()
+    {
+        foreach (FixEvent happened in Hub.eventList_)
+        {
+            if (happened != null)
+            {
+                (happened.exeNum_, happened.oneLimit_) = (1, 0);
+            }
+        }
+    }
+
     /// <summary>Cooks a bowl of ready-made soup and noodles; each taste of the soup meets one value of the noodles.</summary>
     public RamenRecipe Cook(int soup, int noodles, params int[] toppings)
     {

@@ -13,17 +13,19 @@ namespace Noren.Tests;
 /// <summary>A whole game without its screens: the packed tables, maps and animations, and everyone who lives there.</summary>
 internal sealed partial class World : IDisposable
 {
-    private readonly HeadlessHost host = HeadlessHost.Install();
+    private readonly HeadlessHost host;
 
-    public World(int seed)
+    public World(int seed) : this(HeadlessHost.Install())
     {
-        Hub = AppData.GetInstance();
         Load();
         Lib.Randomize(seed);
         CoinManager.GetInstance().NewGame();
         Hub.NewGame("", 0, [0, 0, 0]);
         Player.updateDatasFlag_ = true;
     }
+
+    /// <summary>The world of a game that runs already, with its screens.</summary>
+    public World(HeadlessHost host) => (this.host, Hub) = (host, AppData.GetInstance());
 
     public AppData Hub { get; }
 

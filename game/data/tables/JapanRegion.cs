@@ -70,6 +70,16 @@ public class JapanRegion : BaseData
         return open;
     }
 
+    public int GetEnablePrefectureNum()
+    {
+        int count = 0;
+        foreach (int id in prefecture_)
+        {
+            count += apdat_.prefectureList_[id].IsEnable() ? 1 : 0;
+        }
+        return count;
+    }
+
     /// <summary>Everyone who may come; valid until the next call.</summary>
     public Vector<Customer> GetAllEnableCustomer()
     {

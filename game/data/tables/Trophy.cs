@@ -132,10 +132,32 @@ public class Trophy : BaseData
     }
 
     /// <summary>Whether any of the player's bowls reaches a value.</summary>
-    private static bool HasBowl(int value, int target) =>
-        apdat_.player_.ramenRecipe_.Any(bowl => bowl.GetParam(value, false) >= target)
-        || apdat_.player_.GetShopMaps().Any(map => map.stores_.Any(
-            store => !store.IsEnemyStore() && store.menu_.Any(bowl => bowl.GetParam(value, false) >= target)));
+    private static bool HasBowl(int value, int target)
+    {
+        foreach (ShopMap map in apdat_.player_.GetShopMaps())
+        {
+            foreach (StoreInfo store in map.stores_)
+            {
+                if (!store.IsEnemyStore() && HasBowl(store.menu_, value, target))
+                {
+                    return true;
+                }
+            }
+        }
+        return HasBowl(apdat_.player_.ramenRecipe_, value, target);
+    }
+
+    private static bool HasBowl(Vector<RamenRecipe> bowls, int value, int target)
+    {
+        foreach (RamenRecipe bowl in bowls)
+        {
+            if (bowl.GetParam(value, false) >= target)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     private void Transfer(SaveStream save)
     {

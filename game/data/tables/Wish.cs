@@ -44,8 +44,7 @@ public class Wish : BaseData
     /// <summary>Called at each hour.</summary>
     public void Open(int month, int hour)
     {
-        if (!IsListUp() && apdat_.gradeReviewList_.At(gradeReview_)?.clear_ == 0 && time_.Length > 0
-            && Array.TrueForAll(time_, time => time[0] switch { TIME_MONTH => time[1] == month, TIME_HOUR => time[1] == hour, _ => true }))
+        if (!IsListUp() && apdat_.gradeReviewList_.At(gradeReview_)?.clear_ == 0 && time_.Length > 0 && IsTime(month, hour))
         {
             find_ = 0;
         }
@@ -81,6 +80,18 @@ public class Wish : BaseData
     public override void Save(OutputStream os) => Transfer(new(os));
 
     public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private bool IsTime(int month, int hour)
+    {
+        foreach (int[] time in time_)
+        {
+            if (time[0] == TIME_MONTH && time[1] != month || time[0] == TIME_HOUR && time[1] != hour)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
 
     private static string GetWord(int kind, int value) => kind switch
     {

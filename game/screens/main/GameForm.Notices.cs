@@ -25,11 +25,11 @@ public partial class GameForm
         int width = GameView.GetInstance().GetGameWidth();
         int top = Bottom - HIGH_BAR + (notice.phase_ == 0 ? Graph.Easing(HIGH_BAR, 0, RISE_FRAMES, notice.frame_, 100) : 0);
         var model = apdat_.customerList_[notice.customerID_];
-        string text = LT("<co=1919ff><0></co>のﾚﾍﾞﾙが<co=1919ff><1></co>に上がった", LT(model.name_) + '\t' + model.lv_);
+        notice.text_ ??= LT("<co=1919ff><0></co>のﾚﾍﾞﾙが<co=1919ff><1></co>に上がった", LT(model.name_) + '\t' + model.lv_);
         DrawBar(g, RESGAME_SEB_BTMBAR_3, top);
         model.DrawHead(g, 14, top + 18, Customer.HEAD_SMILE);
         TextLayout.Draw(
-            g, text, 30, top + 4, width - 40, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
+            g, notice.text_, 30, top + 4, width - 40, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
         for (int i = 0; i < notice.before_.Length; i++)
         {
             int x = (width - 240) / 2 + 50 + 78 * i, change = notice.after_[i] - notice.before_[i];

@@ -30,7 +30,7 @@ public partial class SubForm
             new("段位審査", TYPE_GRADE_REVIEW) { Picture = 1, IsOpen = () => Has(Player.FLAG_REVIEW_OPEN) },
             new("販売地域", TYPE_REGION_2)
             {
-                IsNew = () => Region.GetEnablePrefecture().Any(place => place.new_ == 0), Count = () => Region.GetEnablePrefecture().Size(),
+                IsNew = () => Region.GetEnablePrefecture().Any(place => place.new_ == 0), Count = () => Region.GetEnablePrefectureNum(),
             },
             new("投資計画", TYPE_INVESTMENT_2)
             {

@@ -18,6 +18,9 @@ public sealed class LevelNotice(int customerID, int[] before, int[] after)
     /// <summary>Budget, eating speed and patience.</summary>
     public readonly int[] before_ = before, after_ = after;
 
+    /// <summary>Written when it is first shown.</summary>
+    public string text_;
+
     public int phase_, frame_;
 }
 
