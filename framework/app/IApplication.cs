@@ -144,6 +144,7 @@ public abstract partial class IApplication : IProgram
     void IProgram.Update()
     {
         long begin = Machine.Clock.Monotonic;
+        Profiler.FrameUpdate();
         totalFrames_++;
         Image.asyncImageTime_ = 0;
         try

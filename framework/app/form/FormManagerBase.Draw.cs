@@ -38,6 +38,7 @@ public partial class FormManagerBase
                 surfaces?.EndTouchRegist(g);
                 canvas.DrawTouchEffect(g);
                 FepPanel.Current?.Draw(g);
+                DrawProfiler(g, surfaces);
             }
             finally
             {
@@ -113,6 +114,15 @@ public partial class FormManagerBase
     /// <summary>Whether what a form draws can be touched: on top it can.</summary>
     protected virtual bool CanTouch(FormBase form) => form == GetTopForm();
 
+    private static void DrawProfiler(Graphics g, SurfaceManagerBase surfaces)
+    {
+        if (Profiler.Visible && surfaces?.GetSurfaceList() is [var first, ..])
+        {
+            g.ResetRender();
+            Profiler.Draw(g, first.x_, first.y_, first.width_, first.height_);
+        }
+    }
+
     private bool ShowsThrough(int form, int top)
     {
         for (int i = form + 1; i <= top; i++)
@@ -143,6 +153,7 @@ public partial class FormManagerBase
         bool regist = surface.registTouch;
         surface.registTouch = regist && !IsWait() && CanTouch(form);
         currentForm_ = form;
+        using var sample = Profiler.Enabled ? Profiler.BeginSample(form.GetTypeName() + ".Draw") : default;
         try
         {
             form.Draw(g);

@@ -84,7 +84,7 @@ public partial class FormManagerBase
             {
                 return;
             }
-            if (Run(form, form => form.Update()) && form.formProcMode_ == MODE_UPDATE)
+            if (Run(form, MeasuredUpdate) && form.formProcMode_ == MODE_UPDATE)
             {
                 frameSkipped_ = --updates_ > 0;
                 form.formProcMode_ = frameSkipped_ ? MODE_UPDATE : MODE_DRAW;
@@ -125,6 +125,12 @@ public partial class FormManagerBase
                 ClearInput();
             }
         }
+    }
+
+    private static bool MeasuredUpdate(FormBase form)
+    {
+        using var sample = Profiler.Enabled ? Profiler.BeginSample(form.GetTypeName() + ".Update") : default;
+        return form.Update();
     }
 
     private bool Run(FormBase form, Func<FormBase, bool> step)

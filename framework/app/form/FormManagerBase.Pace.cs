@@ -103,6 +103,7 @@ public partial class FormManagerBase
         if (now - fpsTime_ is < 0 or >= 1000)
         {
             (fps_, frameCount_, fpsTime_) = (frameCount_, 0, now);
+            Profiler.SecondUpdate();
         }
     }
 }

@@ -3,6 +3,8 @@ namespace zanvo.vexa.util;
 /// <summary>Writes what happens to the standard error output.</summary>
 public static class Log
 {
+    private const string PREF_LOG = "@PREF_LOG";
+
     private static LogListener listener_;
 
     public static void SetListener(LogListener listener) => listener_ = listener;
@@ -39,6 +41,29 @@ public static class Log
         Write(text, t);
         listener_?.OnRecvLog(text == null && t != null ? t.ToString() : line);
         return line;
+    }
+
+    /// <summary>Writes whatever the settings say, for the time of a search.</summary>
+    public static void DebugLog(string text) => Console.Error.WriteLine(text);
+
+    /// <summary>Adds a line to a log that is kept between runs.</summary>
+    public static void Write(string text)
+    {
+        UiThread.Run(() =>
+        {
+            PlayerPrefs.SetString(PREF_LOG, PlayerPrefs.GetString(PREF_LOG) + text + (text.EndsWith('\n') ? "" : "\n"));
+            PlayerPrefs.Save();
+        });
+        Info(text);
+    }
+
+    /// <summary>The kept log.</summary>
+    public static string Read() => PlayerPrefs.GetString(PREF_LOG);
+
+    public static void Delete()
+    {
+        PlayerPrefs.DeleteKey(PREF_LOG);
+        PlayerPrefs.Save();
     }
 
     /// <summary>A failure's short name: its type's without "Exception" or "Error" at the end.</summary>

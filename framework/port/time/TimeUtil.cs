@@ -6,7 +6,35 @@ public static class TimeUtil
     private static readonly int[] UnitSeconds = [86_400, 3_600, 60, 1];
     private static readonly string[] UnitTexts = ["<0>日", "<0>時間", "<0>分", "<0>秒"];
 
-    public static long GetTimeMillis() => ClockTime.GetTime();
+    private static JTimeZone timezone_;
+
+    /// <summary>The zone of calendars: the device's, unless it is set.</summary>
+    public static JTimeZone TimeZone
+    {
+        get => timezone_ ??= JTimeZone.GetDefault();
+        set => timezone_ = value;
+    }
+
+    /// <summary>Added to the trusted time, in milliseconds.</summary>
+    public static long TimeOffset { get; set; }
+
+    public static long GetTimeMillis() => ClockTime.GetTime() + TimeOffset;
+
+    public static TimeElements GetTimeElements(long time) => new(Math.Max(time, 0));
+
+    public static Calendar GetCalendar() => GetCalendar(GetTimeMillis());
+
+    /// <param name="time">Milliseconds since 1970.</param>
+    public static Calendar GetCalendar(long time) => new(ToCalendar(Math.Max(time, 0)));
+
+    /// <summary>The milliseconds since 1970 of a date and time in the zone; months count from 1.</summary>
+    public static long GetCalendarTime(int year, int month, int day, int hour, int minute, int second, int ms)
+    {
+        var calendar = ToCalendar(0);
+        calendar.Set(year, month - 1, day, hour, minute, second);
+        calendar.Set(JCalendar.MILLISECOND, ms);
+        return calendar.GetTimeInMillis();
+    }
 
     /// <summary>The one or two largest units in words, or all of them as a clock shows them.</summary>
     public static string GetTimeText(long time, bool digital = false)
@@ -64,6 +92,13 @@ public static class TimeUtil
             shown++;
         }
         return text;
+    }
+
+    internal static JCalendar ToCalendar(long time)
+    {
+        var calendar = new JCalendar(TimeZone);
+        calendar.SetTimeInMillis(time);
+        return calendar;
     }
 
     private static int FirstUnit(long seconds, int largest)

@@ -1,0 +1,51 @@
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+/// <summary>Where the time of a frame goes.</summary>
+public class ProfilerTests
+{
+    private static void Frame()
+    {
+        using (Profiler.BeginSample("outer"))
+        {
+            using (Profiler.BeginSample("inner"))
+            {
+                Thread.Sleep(20);
+            }
+        }
+        Profiler.FrameUpdate();
+    }
+
+    [Theory]
+    [InlineData(Profiler.Modes.Normal, true)]
+    [InlineData(Profiler.Modes.Unit, false)]
+    [InlineData(Profiler.Modes.Flat, false)]
+    public void ASampleHoldsTheTimeOfThoseInItOrOnlyItsOwn(Profiler.Modes mode, bool holds)
+    {
+        try
+        {
+            (Profiler.Mode, Profiler.Enabled) = (mode, true);
+            Frame();
+            Frame();
+            Profiler.SecondUpdate();
+            Assert.InRange(Profiler.GetSampleTime("inner"), 19, 1000);
+            Assert.Equal(holds, Profiler.GetSampleTime("outer") > 19);
+            Profiler.SecondUpdate();
+            Assert.Equal(0, Profiler.GetSampleTime("inner"));
+        }
+        finally
+        {
+            Profiler.Enabled = false;
+        }
+    }
+
+    [Fact]
+    public void NothingIsMeasuredWhileItIsOff()
+    {
+        Assert.False(Profiler.BeginSample("x").Enabled);
+        Profiler.EndSample();
+    }
+}
