@@ -8,6 +8,9 @@ public static class AssetReader
     /// <summary>The folder of the packed files inside the program's assets.</summary>
     internal const string ROOT = "Data";
 
+    /// <summary>Whether the folder of the packed files holds variants for screens.</summary>
+    private static (string Root, bool Found) densities_;
+
     /// <summary>The folders that hold the variants for the player's language, the best first.</summary>
     public static string[] LanguageFolders { get; set; } = [];
 
@@ -28,13 +31,27 @@ public static class AssetReader
         return data;
     }
 
+    /// <summary>The folders that hold variants for finer and coarser screens, the best for a usual one first.</summary>
+    private static readonly string[] DPI_FOLDERS = ["drawable-mdpi/", "drawable-hdpi/", "drawable-xhdpi/", "drawable-ldpi/", ""];
+
     /// <summary>The names under which a file may lie, the best first.</summary>
-    internal static IEnumerable<string> Variants(string file)
+    /// <param name="byDensity">There are variants for screens too.</param>
+    internal static IEnumerable<string> Variants(string file, bool byDensity)
     {
         file = ConvertExtension(file);
         int name = file.LastIndexOf('/') + 1;
-        return LanguageFolders.Select(folder => $"{file[..name]}{folder}/{file[name..]}").Append(file);
+        foreach (string density in byDensity ? DPI_FOLDERS : DPI_FOLDERS.AsSpan(DPI_FOLDERS.Length - 1).ToArray())
+        {
+            foreach (string folder in LanguageFolders)
+            {
+                yield return $"{file[..name]}{density}{folder}/{file[name..]}";
+            }
+            yield return $"{file[..name]}{density}{file[name..]}";
+        }
     }
+
+    /// <summary>Whether a file lies in a folder for a kind of screen.</summary>
+    internal static bool IsForDensity(string file) => file.Contains("drawable-", StringComparison.Ordinal);
 
     /// <summary>Pictures and sounds are asked for by the extensions that they once had.</summary>
     internal static string ConvertExtension(string file) => file.Replace(".gif", ".png").Replace(".mld", ".ogg");
@@ -46,6 +63,10 @@ public static class AssetReader
     private static string Find(string file)
     {
         string root = Path.Combine(Machine.System.AssetsFolder, ROOT);
-        return Variants(file).Select(variant => Storage.Inside(root, variant)).FirstOrDefault(File.Exists);
+        if (densities_.Root != root)
+        {
+            densities_ = (root, Directory.Exists(root) && Directory.EnumerateDirectories(root, "drawable-*", SearchOption.AllDirectories).Any());
+        }
+        return Variants(file, densities_.Found).Select(variant => FolderStorage.Inside(root, variant)).FirstOrDefault(File.Exists);
     }
 }

@@ -18,5 +18,5 @@ public sealed class AssetWriter(string assets)
     }
 
     /// <summary>Where a packed file lies.</summary>
-    public string PathOf(string name) => Storage.Inside(Path.Combine(assets, AssetReader.ROOT), name);
+    public string PathOf(string name) => FolderStorage.Inside(Path.Combine(assets, AssetReader.ROOT), name);
 }

@@ -11,14 +11,16 @@ public static class CRC64
 
     private static readonly uint[] table = [.. Enumerable.Range(0, 256).Select(Entry)];
 
-    public static long GetValue(ReadOnlySpan<byte> data)
+    public static long GetValue(ReadOnlySpan<byte> data) => ~(uint)Update(uint.MaxValue, data);
+
+    /// <summary>Goes on with a checksum that began with all bits set and has all of them turned round at the end.</summary>
+    public static long Update(long crc, ReadOnlySpan<byte> data)
     {
-        uint crc = uint.MaxValue;
         foreach (byte b in data)
         {
             crc = table[(byte)(crc ^ b)] ^ crc >> 8;
         }
-        return ~crc;
+        return crc;
     }
 
     /// <summary>The difference to CRC-32 is here: the polynomial applies where the low bit is 0.</summary>

@@ -12,6 +12,9 @@ public sealed class JarInflater
 
     private readonly Dictionary<string, ArraySegment<byte>> files_ = [];
 
+    /// <summary>Some files have variants for finer or coarser screens.</summary>
+    private readonly bool byDensity_;
+
     /// <summary>The folder, when the files lie loose in one.</summary>
     private readonly string directory_;
 
@@ -34,6 +37,7 @@ public sealed class JarInflater
             Check((flags[i] & COMPRESSED) == 0 || sizes[i] == 0);
             files_[names[i].ToLowerInvariant()] = Content(contents, offsets[i]);
         }
+        byDensity_ = files_.Keys.Any(AssetReader.IsForDensity);
     }
 
     /// <summary>The loose packed files of a folder, as if they were an archive.</summary>
@@ -59,7 +63,7 @@ public sealed class JarInflater
 
     private ArraySegment<byte>? Find(string name)
     {
-        foreach (string variant in AssetReader.Variants(name))
+        foreach (string variant in AssetReader.Variants(name, byDensity_))
         {
             if (files_.TryGetValue(variant.ToLowerInvariant(), out var file))
             {

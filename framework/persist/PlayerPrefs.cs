@@ -51,6 +51,8 @@ public static class PlayerPrefs
 
     public static void DeleteKey(string key) => Values.TryRemove(key, out _);
 
+    public static void DeleteAll() => Values.Clear();
+
     public static void Save() => SettingsFile().Write(JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values), readable));
 
     private static KeptFile<ConcurrentDictionary<string, string>> SettingsFile() =>

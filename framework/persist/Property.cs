@@ -7,7 +7,12 @@ namespace zanvo.vexa.util;
 /// </summary>
 public class Property
 {
-    private const int SECTIONS = 5, MAX_DEPTH = 16;
+    /// <summary>The sections in the order in which they are stored.</summary>
+    public const int TYPE_PRO = 0, TYPE_INT = 1, TYPE_LNG = 2, TYPE_STR = 3, TYPE_BIN = 4, TYPE_END = 5;
+
+    private const int MAX_DEPTH = 16;
+
+    private static readonly string[] TAGS = ["pro", "int", "lng", "str", "bin"];
 
     public Property[] pros;
     public int[] ints;
@@ -34,6 +39,23 @@ public class Property
     {
     }
 
+    /// <summary>The short name of a section, or null.</summary>
+    public static string GetTypeTag(int type) => type is >= 0 and < TYPE_END ? TAGS[type] : null;
+
+    /// <summary>How much a section holds.</summary>
+    public int Size(int type) => type switch
+    {
+        TYPE_PRO => pros?.Length ?? 0,
+        TYPE_INT => ints?.Length ?? 0,
+        TYPE_LNG => lngs?.Length ?? 0,
+        TYPE_STR => strs?.Length ?? 0,
+        TYPE_BIN => bins?.Length ?? 0,
+        _ => 0,
+    };
+
+    /// <summary>A copy at every depth.</summary>
+    public Property ToProperty() => new(this);
+
     /// <summary>Fills this record from a stored one.</summary>
     public void Load(byte[] data) => Load(data, 0);
 
@@ -41,12 +63,12 @@ public class Property
     public byte[] ToByteArray()
     {
         var os = new ByteArrayOutputStream();
-        StreamUtil.WriteInt(os, SECTIONS);
-        WriteSection(os, 0, pros, (os, pro) => StreamUtil.Write(os, pro.ToByteArray(), true));
-        WriteSection(os, 1, ints, StreamUtil.WriteInt);
-        WriteSection(os, 2, lngs, StreamUtil.WriteLong);
-        WriteSection(os, 3, strs, StreamUtil.WriteString);
-        WriteSection(os, 4, bins, (os, bin) => StreamUtil.Write(os, bin, true));
+        StreamUtil.WriteInt(os, TYPE_END);
+        WriteSection(os, TYPE_PRO, pros, (os, pro) => StreamUtil.Write(os, pro.ToByteArray(), true));
+        WriteSection(os, TYPE_INT, ints, StreamUtil.WriteInt);
+        WriteSection(os, TYPE_LNG, lngs, StreamUtil.WriteLong);
+        WriteSection(os, TYPE_STR, strs, StreamUtil.WriteString);
+        WriteSection(os, TYPE_BIN, bins, (os, bin) => StreamUtil.Write(os, bin, true));
         return os.ToByteArray();
     }
 
@@ -64,7 +86,7 @@ public class Property
         {
             switch (StreamUtil.ReadInt(stream))
             {
-                case 0:
+                case TYPE_PRO:
                     ReadSection(stream, ref pros, 4, (stream, old) =>
                     {
                         var pro = new Property(old);
@@ -72,10 +94,10 @@ public class Property
                         return pro;
                     });
                     break;
-                case 1: ReadSection(stream, ref ints, 4, (stream, _) => StreamUtil.ReadInt(stream)); break;
-                case 2: ReadSection(stream, ref lngs, 8, (stream, _) => StreamUtil.ReadLong(stream)); break;
-                case 3: ReadSection(stream, ref strs, 4, (stream, _) => StreamUtil.ReadString(stream) ?? ""); break;
-                case 4: ReadSection(stream, ref bins, 4, (stream, _) => StreamUtil.Read(stream, true)); break;
+                case TYPE_INT: ReadSection(stream, ref ints, 4, (stream, _) => StreamUtil.ReadInt(stream)); break;
+                case TYPE_LNG: ReadSection(stream, ref lngs, 8, (stream, _) => StreamUtil.ReadLong(stream)); break;
+                case TYPE_STR: ReadSection(stream, ref strs, 4, (stream, _) => StreamUtil.ReadString(stream) ?? ""); break;
+                case TYPE_BIN: ReadSection(stream, ref bins, 4, (stream, _) => StreamUtil.Read(stream, true)); break;
                 case var section: throw new InvalidDataException($"The record has an unknown section {section}");
             }
         }

@@ -26,6 +26,16 @@ public sealed partial class RecordStore
     /// <summary>Names the packed archives; their place in the list is the record's number in store 1.</summary>
     public static void SetResourceFiles(string[] files) => resourceFiles_ = files;
 
+    /// <summary>Names one more packed archive and answers its number in store 1.</summary>
+    public static int CreateResource(string file)
+    {
+        resourceFiles_ = [.. resourceFiles_, file];
+        return resourceFiles_.Length - 1;
+    }
+
+    /// <summary>The packed archive of a number, or null.</summary>
+    public static string GetResourceFile(int id) => resourceFiles_.ElementAtOrDefault(id);
+
     /// <param name="module">The folder of a part of the program that keeps its records apart.</param>
     /// <param name="encryptionKey">The store's own key; without one the current key holds.</param>
     public static RecordStore OpenRecordStore(int rsId, string module = "", byte[] encryptionKey = null) =>
@@ -62,6 +72,22 @@ public sealed partial class RecordStore
         int rcId = GetNumRecords();
         Record(rcId).Write([]);
         return rcId;
+    }
+
+    /// <summary>Adds a record behind the last one and answers its number.</summary>
+    public int AddRecord(byte[] data)
+    {
+        int rcId = AddRecord();
+        WriteRecord(rcId, data);
+        return rcId;
+    }
+
+    public void RemoveLastRecord()
+    {
+        if (GetNumRecords() is > 0 and var count)
+        {
+            Record(count - 1).Delete();
+        }
     }
 
     public bool ExistRecord(int rcId) => storage_.Exists(NameOf(rcId));

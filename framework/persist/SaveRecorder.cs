@@ -3,7 +3,7 @@ using Noren.Host;
 namespace zanvo.vexa.ui;
 
 /// <summary>Orders the saves: all run on the UI thread, one after the other. The game derives from it and writes them.</summary>
-public abstract class SaveRecorder
+public abstract partial class SaveRecorder
 {
     private const long RETRY = 10_000;
 
@@ -36,6 +36,7 @@ public abstract class SaveRecorder
         PreSaveGame();
         OnSaveGame(auto);
         PostSaveGame();
+        ZanvoBase.GetInstance().StartAsyncConnects();
     });
 
     /// <summary>Writes the system save now.</summary>
@@ -51,6 +52,7 @@ public abstract class SaveRecorder
                 SaveReserved(i);
             }
         }
+        BeginBackgroundSave();
     }
 
     protected abstract void OnSaveGame(bool auto);

@@ -34,6 +34,27 @@ public static partial class StreamUtil
     public static T ReadObject<T>(InputStream stream, T obj) where T : class, ISerializable =>
         stream.Available() == 0 ? obj : ReadBoolean(stream) ? (T)Filled(stream, obj) : null;
 
+    /// <summary>Writes a value in the form of its type; false, with nothing written, for a type that has none.</summary>
+    public static bool WriteObject(OutputStream os, object obj, Type type)
+    {
+        if (!HasForm(type))
+        {
+            return false;
+        }
+        if (type.IsArray)
+        {
+            WriteBoolean(os, obj != null);
+        }
+        if (!type.IsArray || obj != null)
+        {
+            FormOf(type, sizeof(int)).Write(os, obj);
+        }
+        return true;
+    }
+
+    public static object ReadObject(InputStream stream, Type type) =>
+        type.IsArray && !ReadBoolean(stream) ? null : FormOf(type, sizeof(int)).Read(stream);
+
     /// <summary>Writes an array behind its length, -1 for null, in 1, 2, 4 or 8 bytes; arrays inside it likewise.</summary>
     public static void WriteArray(OutputStream os, Array array, int arrayLengthBytes)
     {
@@ -122,6 +143,9 @@ public static partial class StreamUtil
         obj.Deserialize(stream);
         return obj;
     }
+
+    private static bool HasForm(Type type) =>
+        forms.ContainsKey(type) || type.IsEnum || typeof(ISerializable).IsAssignableFrom(type) || type.IsArray && HasForm(type.GetElementType());
 
     private static Form FormOf(Type type, int arrayLengthBytes)
     {

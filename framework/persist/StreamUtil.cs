@@ -76,6 +76,16 @@ public static partial class StreamUtil
 
     public static long ReadLong(InputStream stream) => BinaryPrimitives.ReadInt64BigEndian(Next(stream, 8));
 
+    public static short ReadShortLE(InputStream stream) => BinaryPrimitives.ReadInt16LittleEndian(Next(stream, 2));
+
+    public static int ReadIntLE(InputStream stream) => BinaryPrimitives.ReadInt32LittleEndian(Next(stream, 4));
+
+    public static long ReadLongLE(InputStream stream) => BinaryPrimitives.ReadInt64LittleEndian(Next(stream, 8));
+
+    public static uint ReadUnsignedInt(InputStream stream) => BinaryPrimitives.ReadUInt32BigEndian(Next(stream, 4));
+
+    public static ulong ReadUnsignedLong(InputStream stream) => BinaryPrimitives.ReadUInt64BigEndian(Next(stream, 8));
+
     public static float ReadFloat(InputStream stream) => BinaryPrimitives.ReadSingleBigEndian(Next(stream, 4));
 
     public static double ReadDouble(InputStream stream) => BinaryPrimitives.ReadDoubleBigEndian(Next(stream, 8));

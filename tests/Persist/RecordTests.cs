@@ -93,6 +93,24 @@ public sealed class RecordTests : IDisposable
     }
 
     [Fact]
+    public void ABackupComesBackOnceAndADamagedOneNever()
+    {
+        var store = RecordStore.OpenRecordStore(0);
+        store.WriteRecord(1, [1, 2, 3]);
+        Assert.True(RecordStore.Backup(0, 1));
+        store.WriteRecord(1, [9]);
+        Assert.Equal(2, store.GetNumRecords());
+        Assert.True(RecordStore.Restore(0, 1));
+        Assert.Equal([1, 2, 3], store.ReadRecord(1));
+        Assert.False(RecordStore.Restore(0, 1) || RecordStore.Backup(0, 5));
+
+        RecordStore.Backup(0, 1);
+        Storage.Write(Storage.MEDIA_RECORDSTORE, RecordStore.GetBackupFileName(0, 1), [1, 2, 3, 4, 5, 6, 7, 8, 9]);
+        Assert.False(RecordStore.Restore(0, 1));
+        Assert.Equal([1, 2, 3], store.ReadRecord(1));
+    }
+
+    [Fact]
     public void FilesStayInsideTheirFolder()
     {
         Storage files = Storage.Open(Storage.MEDIA_DATAFOLDER);

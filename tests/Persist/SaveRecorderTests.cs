@@ -1,6 +1,7 @@
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -38,6 +39,28 @@ public class SaveRecorderTests
         hub.SaveReserved();
         hub.SaveReserved();
         Assert.Equal(["system", "game", "auto"], hub.Calls);
+    }
+
+    [Fact]
+    public void ABackgroundSavePacksAtTheEndOfTheUpdateAndOnlyTheLastRequestCounts()
+    {
+        using var host = HeadlessHost.Install();
+        var hub = new Hub();
+        byte state = 1;
+        byte[] written = null;
+        void Save(int number) => hub.SaveGame(
+            true, new Property(null, [number], null, null, [[], []]), id => [state, (byte)id], data => written = data);
+        Save(1);
+        Save(2);
+        state = 7;
+        Assert.Null(written);
+        hub.SaveReserved();
+        state = 9;
+        hub.CancelAutoSave();
+        var record = new Property();
+        record.Load(written);
+        Assert.Equal(2, record.ints[0]);
+        Assert.Equal([[7, 0], [7, 1]], record.bins);
     }
 
     [Fact]

@@ -113,6 +113,38 @@ public class StreamUtilTests
     }
 
     [Fact]
+    public void AVersionHoldsForItsBlockAndOtherBytesAreLeftAlone()
+    {
+        var os = new ByteArrayOutputStream();
+        StreamUtil.WriteVersion(os, 3);
+        os.Write([1, 2, 3, 4, 5, 6, 7]);
+        var stream = new ByteArrayInputStream(os.ToByteArray());
+        using (StreamUtil.ReadVersion(stream))
+        {
+            Assert.Equal(3, stream.Version);
+            using (StreamUtil.ReadVersion(stream))
+            {
+                Assert.Equal((0, 1), (stream.Version, stream.Read()));
+            }
+            Assert.Equal(3, stream.Version);
+        }
+        Assert.Equal(0, stream.Version);
+    }
+
+    [Theory]
+    [InlineData(typeof(int[][]), "[[1,2],null]")]
+    [InlineData(typeof(string), "\"x\"")]
+    [InlineData(typeof(DayOfWeek), "5")]
+    public void AValueComesBackInTheFormOfItsType(Type type, string json)
+    {
+        object value = System.Text.Json.JsonSerializer.Deserialize(json, type);
+        var os = new ByteArrayOutputStream();
+        Assert.True(StreamUtil.WriteObject(os, value, type));
+        Assert.False(StreamUtil.WriteObject(os, new object(), typeof(object)));
+        Assert.Equal(value, StreamUtil.ReadObject(new ByteArrayInputStream(os.ToByteArray()), type));
+    }
+
+    [Fact]
     public void ASaveFillsTheDefaultsOfItsTemplate()
     {
         byte[] stored = new Property([new([], [1], null, null, null), new(), new()], [1, 2], null, ["é"], [null, [4]]).ToByteArray();
