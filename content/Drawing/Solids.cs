@@ -82,7 +82,7 @@ public sealed partial class Solids
     /// <summary>A letter grid stood on a wall: its left end at a on a wall that looks left, its right end at b on one that looks right.</summary>
     /// <param name="h">The height of its upper edge.</param>
     /// <param name="thick">How far it stands out. Only with its front on a whole unit is every column seen once.</param>
-    public void WallPicture(Face side, double a, double b, double h, IReadOnlyList<string> grid, int thick = 1)
+    public void WallPicture(Face side, double a, double b, double h, IReadOnlyList<string> grid, int thick = 1, Letters? own = null)
     {
         int columns = grid[0].Length, rows = grid.Count;
         Ink Surface(Face face, double alongA, double alongB, double up)
@@ -93,7 +93,7 @@ public sealed partial class Solids
             }
             int column = side == Face.Left ? Surfaces.Unit(alongA) : columns - 1 - Surfaces.Unit(alongB);
             char letter = grid[Surfaces.Unit(rows - up)][column];
-            return letter == '.' ? Ink.None : Letters.Common[letter];
+            return letter == '.' ? Ink.None : (own ?? Letters.Common)[letter];
         }
         if (side == Face.Left)
         {

@@ -8,7 +8,7 @@ internal static class Title
     public static PictureSet Set => new()
     {
         { RESTITLE_SKY, () => Animation.Frames(Seasons.All.Select(season => (Cel)TitleScene.Sky(season))) },
-        { RESTITLE_BACK, () => Animation.Still(new Stamp(TitleScene.FarRoofs(), 0, -150)) },
+        { RESTITLE_BACK, () => Animation.Frames(Seasons.All.Select(season => (Cel)new Stamp(TitleScene.FarRoofs(season), 0, -150))) },
         { RESTITLE_TOWN, () => Animation.Frames(Seasons.All.Select(season => (Cel)TitleScene.Town(season))) },
         { RESTITLE_PEOPLE, () => Animation.Frames(TitleScene.Townspeople(0), TitleScene.Townspeople(1)) },
         { RESTITLE_STEAM, () => Animation.Frames(Enumerable.Range(0, TitleScene.SteamFrames).Select(frame => (Cel)TitleScene.Steam(frame))) },

@@ -8,13 +8,13 @@ public static class Effects
     {
         var picture = new Picture(size, size);
         double at = frame / (double)(frames - 1);
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 5; i++)
         {
-            double turn = i * Math.PI / 3 + i % 2 * .4, way = size * (.12 + .26 * at) * (i % 2 == 0 ? 1 : .7);
-            int spark = (int)Math.Round(size * .34 * Math.Sin(Math.PI * Math.Clamp(at * 1.15 - i * .03, 0, 1)));
-            if (spark >= 3)
+            double turn = i * Math.Tau * 2 / 5, way = size * (.14 + .2 * at) * (i % 2 == 0 ? 1 : .6);
+            int reach = (int)(size * (i % 2 == 0 ? .2 : .14) * Math.Sin(Math.PI * Math.Clamp(at * 1.2 - i * .05, 0, 1)) + .5);
+            if (reach > 0)
             {
-                picture.Put(Sparkle(spark, ramp ?? Amber), (int)(size / 2.0 + way * Math.Cos(turn) - spark / 2.0), (int)(size / 2.0 + way * Math.Sin(turn) - spark / 2.0));
+                picture.Put(Sparkle(reach, ramp ?? Amber), (int)(size / 2.0 + way * Math.Cos(turn)) - reach, (int)(size / 2.0 + way * Math.Sin(turn)) - reach);
             }
         }
         return picture.InTheMiddle();
@@ -36,33 +36,41 @@ public static class Effects
         return c.ToPicture().InTheMiddle();
     }
 
-    /// <summary>Rays and a ring that run outwards.</summary>
+    /// <summary>A star flashes up and breaks into rays that run outwards.</summary>
     public static Stamp Burst(int width, int height, int frame, int frames, Ramp ramp)
     {
         var c = new ScaledCanvas(width, height, width / 2.0, height / 2.0, 1);
-        double at = (frame + 1) / (double)frames, squash = height / (double)width, reach = width / 2.0 - 2;
-        for (int ray = 0; ray < 10; ray++)
+        double at = (frame + 1) / (double)frames, reach = width / 2.0, squash = height / (double)width;
+        double size = reach * (1 - Math.Pow(1 - at, 2.5)), hole = reach * Math.Max(0, at * 1.35 - .35);
+        c.Fill(Star(c, size, squash), ramp[3]);
+        c.Fill(Star(c, size * .75, squash), ramp[4]);
+        c.Fill(Star(c, size * .5, squash), Cream[4]);
+        if (hole > 0)
         {
-            double turn = ray * Math.PI / 5, near = reach * Math.Max(0, at * 1.3 - .5), far = reach * Math.Min(1, at * 1.3);
-            c.Fill(c.Stroke(1.4 * (1.2 - at), (near * Math.Cos(turn), near * Math.Sin(turn) * squash), (far * Math.Cos(turn), far * Math.Sin(turn) * squash)), ramp[ray % 2 == 0 ? 3 : 4]);
-        }
-        if (at < .5)
-        {
-            c.Fill(c.Ellipse(0, 0, reach * (.5 - at) * 1.2, reach * squash * (.5 - at) * 1.2), Cream[4]);
+            c.Clear(c.Ellipse(0, 0, hole, hole * squash));
         }
         return c.ToPicture().InTheMiddle();
     }
+
+    /// <summary>A star of eight long rays and eight short ones.</summary>
+    private static Mask Star(Canvas c, double size, double squash) => c.Polygon([.. Enumerable.Range(0, 32).Select(i =>
+    {
+        double turn = i * Math.PI / 16, way = size * (i % 4 == 0 ? 1 : i % 2 == 0 ? .7 : .36);
+        return (way * Math.Cos(turn), way * Math.Sin(turn) * squash);
+    })]);
 
     /// <summary>Stars that fly apart and fall.</summary>
     public static Stamp Stars(int size, int frame, int frames)
     {
         var picture = new Picture(size, size);
         double at = frame / (double)(frames - 1);
-        for (int i = 0; i < 5; i++)
+        int count = size / 13;
+        for (int i = 0; i < count; i++)
         {
-            double x = size / 2.0 + (i - 2) * size * .2 * at, y = size * (.55 - .45 * Math.Sin(Math.PI * Math.Min(1, at * 1.1)) + .2 * at + .05 * Math.Abs(i - 2));
-            int star = at < .8 ? 9 : 6;
-            picture.Put(Icons.Draw(ThingIcons.Star, star), (int)(x - star / 2.0), (int)(y - star / 2.0));
+            double side = i - (count - 1) / 2.0, x = size / 2.0 + side * size / count * Math.Sqrt(at);
+            double y = size * (.6 - .45 * Math.Sin(Math.PI * Math.Min(1, at * 1.1)) + .2 * at + .06 * side * side);
+            var star = at < .7 ? Pictures.OfGrid(Props.OnScreens["star"]) : Sparkle(at < .9 ? 3 : 2, Amber);
+            picture.Put(star, (int)(x - star.Width / 2.0), (int)(y - star.Height / 2.0));
         }
         return picture.InTheMiddle();
     }
@@ -79,11 +87,14 @@ public static class Effects
         return picture.OnItsFoot();
     }
 
-    private static Picture Sparkle(int size, Ramp ramp)
+    /// <summary>Four thin points round a bright heart.</summary>
+    /// <param name="reach">From its middle pixel to the points.</param>
+    private static Picture Sparkle(int reach, Ramp ramp)
     {
-        var c = new ScaledCanvas(size, size, 0, 0, size / 16.0);
-        c.Fill(c.Polygon((8, 0), (9.8, 6.2), (16, 8), (9.8, 9.8), (8, 16), (6.2, 9.8), (0, 8), (6.2, 6.2)), ramp[3]);
-        c.Fill(c.Disc(8, 8, 3), Cream[4]);
+        var c = new Canvas(2 * reach + 1, 2 * reach + 1);
+        Mask Points(double length) => c.Where((x, y) => Math.Sqrt(Math.Abs(x - reach - .5)) + Math.Sqrt(Math.Abs(y - reach - .5)) <= Math.Sqrt(length));
+        c.Fill(Points(reach), ramp[3]);
+        c.Fill(Points(reach * .6), Cream[4]);
         return c.ToPicture();
     }
 }

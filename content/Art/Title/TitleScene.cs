@@ -34,10 +34,17 @@ public static class TitleScene
         (132, 22, 70, "roof"), (152, 22, 88, "roof"), (172, 28, 87, "roof"), (198, 22, 71, "roof"), (218, 34, 73, "roof"),
     ];
 
+    /// <summary>Where petals, leaves or snow lie on the counter.</summary>
+    private static readonly (int X, int Y)[] leaves =
+    [
+        (5, 270), (11, 274), (4, 277), (16, 289), (9, 294), (37, 309), (43, 312), (54, 308), (60, 313), (75, 306), (5, 309),
+        (150, 312), (157, 309), (181, 312), (226, 268), (233, 272), (229, 277), (235, 292), (231, 312), (117, 322), (116, 342),
+    ];
+
     /// <summary>The whole picture below the buttons, 240 x 360.</summary>
-    public static Picture Draw()
+    public static Picture Draw(Season season = Season.Spring)
     {
-        var picture = new Picture(240, 360).Put(Sky(), 0, 0).Put(FarRoofs(), 0, 150).Put(Town(), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
+        var picture = new Picture(240, 360).Put(Sky(season), 0, 0).Put(FarRoofs(season), 0, 150).Put(Town(season), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
         foreach (var (x, y) in Birds)
         {
             picture.Put(Bird(0), x, y);
@@ -59,7 +66,7 @@ public static class TitleScene
     public static Picture Town(Season season = Season.Spring)
     {
         var picture = new Picture(240, 360);
-        AddCounter(picture);
+        AddCounter(picture, season);
         AddBowl(picture);
         AddHouses(picture, season);
         return picture;
@@ -69,12 +76,12 @@ public static class TitleScene
     public static Picture Sky(Season season = Season.Spring)
     {
         var canvas = new Canvas(240, 360);
-        canvas.Box(0, 0, 240, 360, Indigo[3]);
+        canvas.Box(0, 0, 240, 360, season == Season.Winter ? Indigo[1] : Indigo[3]);
         Ink[] inks = season switch
         {
-            Season.Summer => [Indigo[4], Steel[4], Cream[4], Amber[4]],
+            Season.Summer => [Cream[4], Indigo[4], Teal[4], Grass[4]],
             Season.Autumn => [Shu[3], Shu[4], Skin[3], Amber[4]],
-            Season.Winter => [Indigo[4], Steel[3], Steel[4], Cream[4]],
+            Season.Winter => [Sumi[2], Indigo[2], Indigo[3], Sakura[3]],
             _ => [Sakura[2], Sakura[3], Skin[3], Amber[4]],
         };
         foreach (var ((top, discs), ink) in clouds.Zip(inks))
@@ -89,28 +96,34 @@ public static class TitleScene
         return canvas.ToPicture();
     }
 
-    /// <summary>The outline of a town behind the bowl.</summary>
-    public static Picture FarRoofs()
+    /// <summary>The outline of a town behind the bowl; in winter there is snow on its roofs, and lamps are lit.</summary>
+    public static Picture FarRoofs(Season season = Season.Spring)
     {
         var canvas = new Canvas(240, 112);
+        bool isWinter = season == Season.Winter;
+        var wall = season switch { Season.Summer => Grass[3], Season.Autumn => Shu[4], Season.Winter => Sumi[3], _ => Skin[2] };
         foreach (var (x, width, height, top) in farHouses)
         {
             int y = 112 - height;
-            canvas.Box(x + 3, y, width - 6, height, Skin[2]);
+            canvas.Box(x + 3, y, width - 6, height, wall);
             if (top == "roof")
             {
-                canvas.Fill(canvas.Polygon((x - 1, y + 1), (x + 6, y - 7), (x + width - 6, y - 7), (x + width + 1, y + 1)), Skin[2]);
+                canvas.Fill(canvas.Polygon((x - 1, y + 1), (x + 6, y - 7), (x + width - 6, y - 7), (x + width + 1, y + 1)), isWinter ? Cream[4] : wall);
             }
             if (top == "chimney")
             {
-                canvas.Box(x + width / 2, y - 16, 5, 16, Skin[2]);
+                canvas.Box(x + width / 2, y - 16, 5, 16, wall);
+            }
+            for (int window = 0; isWinter && window < 8; window++)
+            {
+                canvas.Box(x + 7 + window % 2 * (width - 18), y + 6 + window / 2 * 12, 3, 5, (x + window) % 3 == 0 ? Sumi[2] : Amber[3]);
             }
         }
         return canvas.ToPicture();
     }
 
-    /// <summary>The hinoki counter with the shadow of the bowl.</summary>
-    private static void AddCounter(Picture picture)
+    /// <summary>The hinoki counter with the shadow of the bowl, and what has drifted onto it.</summary>
+    private static void AddCounter(Picture picture, Season season)
     {
         foreach (var (y, height, step) in (ReadOnlySpan<(int, int, int)>)[(261, 1, 1), (262, 98, 3), (262, 1, 4), (283, 1, 2), (308, 1, 2), (336, 1, 2)])
         {
@@ -120,6 +133,20 @@ public static class TitleScene
         shadow.Fill(shadow.Ellipse(130, 52, 94, 24), Hinoki[2]);
         shadow.Fill(shadow.Ellipse(126, 54, 62, 14), Hinoki[1]);
         picture.Put(shadow.ToPicture(), 0, 240);
+        AddFallen(picture, season);
+    }
+
+    /// <summary>Petals, leaves or snow.</summary>
+    private static void AddFallen(Picture picture, Season season)
+    {
+        var ramp = season switch { Season.Summer => Leaf, Season.Autumn => Shu, Season.Winter => Cream, _ => Sakura };
+        var canvas = new Canvas(4, 3);
+        canvas.Grid(["aa..", "aabb", "..b."], own: new Letters().With("ba", ramp, season == Season.Winter ? [3, 4] : [2, 3]));
+        Picture leaf = canvas.ToPicture(), mirrored = leaf.Mirrored();
+        foreach (var (x, y) in leaves)
+        {
+            picture.Put(x % 2 == 0 ? leaf : mirrored, x, y);
+        }
     }
 
     /// <summary>The big bowl: seaweed as a screen behind, pork, noodles, egg and naruto as islands.</summary>
@@ -153,10 +180,11 @@ public static class TitleScene
     /// <summary>A house on the pork, the shop on the noodles, two trees that blossom in spring.</summary>
     private static void AddHouses(Picture picture, Season season)
     {
-        var house = new House { Roof = new Roof(Teal) { IsHip = true }, Size = 24, WallHeight = 24 };
+        bool isWinter = season == Season.Winter;
+        var house = new House { Roof = new Roof(Teal) { IsHip = true, HasSnow = isWinter }, Size = 24, WallHeight = 24, IsLit = isWinter };
         picture.Put(house.Shadow(), 62, 197).Put(house.Draw(), 62, 197);
         picture.Put(Tree.Draw('A', true, season), 158, 220);
-        picture.Put(House.ShadowOf(50, 34, 30), 116, 211).Put(OwnShop.Draw(), 116, 211);
+        picture.Put(House.ShadowOf(50, 34, 30), 116, 211).Put(OwnShop.Draw(isWinter: isWinter), 116, 211);
         picture.Put(Tree.Draw('B', true, season), 84, 231);
     }
 

@@ -7,6 +7,9 @@ public sealed record House
 {
     public const int FloorHeight = 21;
 
+    /// <summary>Glass with a lamp behind it.</summary>
+    public static readonly Letters Lamplight = Letters.Common.With("lL", Amber, 3, 4);
+
     public Ramp Walls { get; init; } = Cream;
 
     public Roof Roof { get; init; } = new(Indigo) { IsHip = true };
@@ -19,6 +22,9 @@ public sealed record House
 
     /// <summary>The two colours of an awning, if there is one.</summary>
     public (Ramp, Ramp)? Stripes { get; init; }
+
+    /// <summary>Lamps burn behind its windows.</summary>
+    public bool IsLit { get; init; }
 
     public int Height => WallHeight ?? 28 + FloorHeight * (Floors - 1);
 
@@ -80,14 +86,15 @@ public sealed record House
     private void AddDoorAndWindows(Solids solids)
     {
         string[] window = Props.HouseFronts[Stripes == null ? "window" : "tall"];
-        solids.WallPicture(Face.Left, 5, Size - 2, 21, Props.HouseFronts["door"]);
+        Letters? glass = IsLit ? Lamplight : null;
+        solids.WallPicture(Face.Left, 5, Size - 2, 21, Props.HouseFronts["door"], own: glass);
         for (int floor = 0; floor < Floors; floor++)
         {
             for (int a = floor == 0 ? 18 : 5; a < Size - 11; a += 13)
             {
-                solids.WallPicture(Face.Left, a, Size - 2, 20 + FloorHeight * floor, window);
+                solids.WallPicture(Face.Left, a, Size - 2, 20 + FloorHeight * floor, window, own: glass);
             }
-            solids.WallPicture(Face.Right, Size - 2, (Size - 9) / 2, 20 + FloorHeight * floor, window);
+            solids.WallPicture(Face.Right, Size - 2, (Size - 9) / 2, 20 + FloorHeight * floor, window, own: glass);
         }
     }
 }

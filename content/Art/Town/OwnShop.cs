@@ -5,13 +5,14 @@ namespace Noren.Content.Art;
 /// <summary>The player's shop from outside: an open front, a noren over its whole width, the mark on a board above the eaves.</summary>
 public static class OwnShop
 {
-    public static Stamp Draw(int w = 50, int d = 34, int height = 30)
+    /// <param name="isWinter">Snow on the roof, and a lamp behind the window.</param>
+    public static Stamp Draw(int w = 50, int d = 34, int height = 30, bool isWinter = false)
     {
         var solids = new Solids(w, d, height + 20);
         solids.Box(3, w - 3, 3, d - 3, 0, height, Front(w, height));
         solids.WallPicture(Face.Left, 6, d - 1, height - 5, Props.Noren(w - 12, 13, flaps: 4, hem: 'w'), 2);
-        solids.WallPicture(Face.Right, w - 2, 12, 20, Props.HouseFronts["window"]);
-        new Roof(Steel).Build(solids, 3, w - 3, 3, d - 3, height);
+        solids.WallPicture(Face.Right, w - 2, 12, 20, Props.HouseFronts["window"], own: isWinter ? House.Lamplight : null);
+        new Roof(Steel) { HasSnow = isWinter }.Build(solids, 3, w - 3, 3, d - 3, height);
         solids.WallPicture(Face.Left, w / 2 - 7, d + 4, height + 12, Board(), 2);
         return solids.ToStamp();
     }

@@ -116,7 +116,7 @@ public sealed class TitleForm : MyFormBase
         {
             res_.DrawSeb(g, x + Coming(phase < 2 ? -60 : 60), y + Coming(-40), RESTITLE_BIRD, draw_ / 5 + phase);
         }
-        res_.DrawSeb(g, 0, Coming(30), RESTITLE_BACK, 0);
+        res_.DrawSeb(g, 0, Coming(30), RESTITLE_BACK, season_);
         int town = Coming(240);
         res_.DrawSeb(g, 0, town, RESTITLE_TOWN, season_);
         res_.DrawSeb(g, 0, town, RESTITLE_PEOPLE, draw_ / 15);
