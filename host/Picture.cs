@@ -48,15 +48,16 @@ public sealed class Picture(int width, int height, uint[] pixels)
         return picture;
     }
 
-    /// <summary>A copy of another size, with soft transitions between its pixels.</summary>
-    public unsafe Picture Scaled(int width, int height)
+    /// <summary>A copy of another size.</summary>
+    /// <param name="smooth">With soft transitions between its pixels.</param>
+    public unsafe Picture Scaled(int width, int height, bool smooth = true)
     {
         var picture = new Picture(width, height);
         fixed (uint* from = Pixels, to = picture.Pixels)
         {
             using var source = new SKPixmap(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Unpremul), (nint)from);
             using var target = new SKPixmap(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Unpremul), (nint)to);
-            source.ScalePixels(target, new SKSamplingOptions(SKFilterMode.Linear));
+            source.ScalePixels(target, new SKSamplingOptions(smooth ? SKFilterMode.Linear : SKFilterMode.Nearest));
         }
         return picture;
     }

@@ -16,7 +16,8 @@ public partial class Graphics
         if (image != null)
         {
             image.CheckUse();
-            _drawImage(image, x, y, image.drawnWidth_, image.drawnHeight_, 0, 0, image.drawnWidth_, image.drawnHeight_);
+            var (width, height) = image.WholeSize;
+            _drawImage(image, x, y, width, height, 0, 0, width, height);
         }
     }
 
@@ -34,6 +35,11 @@ public partial class Graphics
     {
         if (image == null || IsCulled(dx, dy, width, height))
         {
+            return;
+        }
+        if (image.HasOptimize)
+        {
+            DrawPieces(image, dx, dy, width, height, sx, sy, swidth, sheight);
             return;
         }
         bool mirrorX = flipmode_ is FLIP_HORIZONTAL or FLIP_ROTATE, mirrorY = flipmode_ is FLIP_VERTICAL or FLIP_ROTATE;

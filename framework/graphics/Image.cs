@@ -8,6 +8,9 @@ namespace zanvo.vexa.ui;
 /// </summary>
 public partial class Image : IDisposable
 {
+    /// <summary>Width and height of a picture whose file wasn't read yet.</summary>
+    private const int UNKNOWN_SIZE = 240;
+
     public enum Format
     {
         Default = -1,
@@ -25,6 +28,11 @@ public partial class Image : IDisposable
         Trilinear = 2,
     }
 
+    /// <summary>What <see cref="GetAlphaType()"/> answers.</summary>
+    public const int ALPHATYPE_OPAQUE = 0, ALPHATYPE_ALPHATEST = 1, ALPHATYPE_TRANSPARENT = 2, ALPHATYPE_OPATRANS = 3;
+
+    private static readonly HashSet<Image> all_ = [];
+
     public string name_ = "";
 
     /// <summary>The size in pixels.</summary>
@@ -36,32 +44,67 @@ public partial class Image : IDisposable
     /// <summary>Where the picture begins on its texture, and how much of the texture one drawn unit takes.</summary>
     internal float u_, v_, unitU_, unitV_;
 
-    private readonly Format format_;
-    private readonly Filter filter_;
+    /// <summary>Moves the picture in the render queue.</summary>
+    internal int renderQueue_;
+
+    private Format format_ = Format.Default;
+    private Filter filter_ = Filter.Default;
+    private bool repeat_;
     private ImagePage page_;
     private Rect place_;
     private int standardWidth_, standardHeight_;
 
-    /// <summary>An empty picture, to be filled by <see cref="CreateAsyncImage"/>.</summary>
-    private Image()
+    /// <summary>An empty picture.</summary>
+    public Image()
     {
+        lock (all_)
+        {
+            all_.Add(this);
+        }
     }
 
     /// <summary>Takes over a texture.</summary>
-    public Image(ITexture texture) => SetPage(new ImagePage(texture), new Rect(0, 0, texture.Width, texture.Height));
+    public Image(ITexture texture) : this() => SetPage(new ImagePage(texture), new Rect(0, 0, texture.Width, texture.Height));
 
-    public Image(Picture picture, Format format = Format.Default, Filter filter = Filter.Default)
-    {
-        (format_, filter_) = (format, filter);
+    public Image(Picture picture, Format format = Format.Default, Filter filter = Filter.Default) : this(format, filter) =>
         UiThread.Run(() => Put(picture));
+
+    /// <param name="rgb">Row by row, 0xRRGGBB.</param>
+    public Image(int[] rgb, int width, int height, Format format, Filter filter)
+        : this(new Picture(width, height, Array.ConvertAll(rgb, pixel => (uint)pixel | OPAQUE)), format, filter)
+    {
     }
 
     /// <summary>Keeps the file and decodes it on first use.</summary>
-    public Image(byte[] src, Format format, Filter filter) : this(() => src, format, filter) =>
+    public Image(byte[] src, Format format, Filter filter) : this(format, filter)
+    {
+        source_ = () => src;
         (width_, height_) = Picture.Measure(src);
+    }
 
-    /// <param name="source">Gives the file whenever the texture has to be made, or null if there is none.</param>
-    internal Image(Func<byte[]> source, Format format, Filter filter) => (source_, format_, filter_) = (source, format, filter);
+    /// <summary>Reads one of the packed files on first use.</summary>
+    public Image(string file, Format format, Filter filter) : this(file, null, format, filter)
+    {
+    }
+
+    /// <param name="paletteFile">Has other colours for the picture, if it is a GIF.</param>
+    public Image(string file, string paletteFile, Format format, Filter filter) : this(-1, -1, file, paletteFile, format, filter)
+    {
+    }
+
+    /// <summary>Reads a file of the archive in a record on first use.</summary>
+    public Image(int rsId, int rcId, string file, string paletteFile, Format format, Filter filter) : this(format, filter)
+    {
+        Func<string, byte[]> read = rsId < 0
+            ? name => Storage.Read(Storage.MEDIA_RESOURCE, name)
+            : name => ResourceManager.OpenJarCache(rsId, rcId).GetData(name);
+        source_ = () => OverwritePaletteData(read(file), paletteFile == null ? null : read(paletteFile));
+        option_ = () => read(GetOptionFile(file));
+        (width_, height_) = (UNKNOWN_SIZE, UNKNOWN_SIZE);
+        Measure();
+    }
+
+    private Image(Format format, Filter filter) : this() => (format_, filter_) = (format, filter);
 
     /// <summary>The texture it lies on, maybe beside others; null while it isn't in use.</summary>
     public ITexture image_ { get; private set; }
@@ -71,17 +114,31 @@ public partial class Image : IDisposable
 
     public bool IsDisposed { get; private set; }
 
+    /// <summary>All that aren't disposed.</summary>
+    public static IReadOnlyCollection<Image> All => all_;
+
     public int Width => width_;
 
     public int Height => height_;
 
-    /// <summary>A blank picture.</summary>
-    public static Image CreateImage(int width, int height, Format format = Format.Default, Filter filter = Filter.Default) =>
-        new(new Picture(width, height), format, filter);
+    /// <summary>A blank picture, black if no format asks for transparency.</summary>
+    public static Image CreateImage(int width, int height, Format format = Format.Default, Filter filter = Filter.Default)
+    {
+        var image = new Image(new Picture(width, height), format == Format.Default ? Format.RGB24 : format, filter);
+        image.lockExpiration_ = true;
+        return image;
+    }
 
-    /// <summary>Decodes a PNG or JPEG.</summary>
+    /// <summary>Decodes a PNG, JPEG or GIF.</summary>
     public static Image Load(byte[] data, Format format = Format.Default, Filter filter = Filter.Default) =>
         new(Picture.Decode(data), format, filter);
+
+    public static Image Load(InputStream stream, Format format = Format.Default, Filter filter = Filter.Default) =>
+        Load(StreamUtil.Read(stream), format, filter);
+
+    /// <summary>Decodes one of the packed files.</summary>
+    public static Image Load(string path, Format format = Format.Default, Filter filter = Filter.Default) =>
+        Load(Storage.Read(Storage.MEDIA_RESOURCE, path) ?? throw new FileNotFoundException("The picture's file is missing.", path), format, filter);
 
     public int GetWidth() => width_;
 
@@ -90,6 +147,12 @@ public partial class Image : IDisposable
     public string GetName() => name_;
 
     public void SetName(string name) => name_ = name;
+
+    /// <summary>The name behind that of the set's folder, if it has one.</summary>
+    public string GetFullName() => Resource?.GetFolderName() is { Length: > 0 } folder ? $"{folder}/{name_}" : name_;
+
+    /// <summary>The texture it lies on.</summary>
+    public ITexture GetImage() => image_;
 
     /// <summary>Makes a picture with more pixels than usual count as one of this size; 0 for its own.</summary>
     public void SetStandardResolution(int width, int height)
@@ -100,25 +163,29 @@ public partial class Image : IDisposable
 
     public void Dispose()
     {
-        UiThread.Run(Release);
-        source_ = null;
-        expiring_.Remove(this);
+        UiThread.Run(() =>
+        {
+            sourceImageList_.Remove(this);
+            Release();
+        });
+        (source_, option_, pieces_) = (null, null, null);
         width_ = height_ = 0;
         IsDisposed = true;
+        lock (all_)
+        {
+            all_.Remove(this);
+        }
     }
 
     public override string ToString() => $"[{name_}] {GetType().FullName}";
 
     private void Put(Picture picture)
     {
-        if (format_ is Format.RGB24 or Format.RGB565)
+        if (!IsAlphaFormat(format_))
         {
-            foreach (ref uint pixel in picture.Pixels.AsSpan())
-            {
-                pixel |= 0xFF000000;
-            }
+            MakeOpaque(picture.Pixels);
         }
-        SetPage(ImagePage.Add(picture, filter_ > Filter.Point, out var place), place);
+        SetPage(ImagePage.Add(picture, filter_ > Filter.Point, repeat_, out var place), place);
     }
 
     private void SetPage(ImagePage page, Rect place)
@@ -129,10 +196,15 @@ public partial class Image : IDisposable
         Measure();
     }
 
+    /// <summary>The size in which the picture is drawn as a whole; 0 if only its areas are.</summary>
+    internal (int Width, int Height) WholeSize => !HasOptimize ? (drawnWidth_, drawnHeight_) : HasAreas ? default
+        : (standardWidth_ > 0 ? standardWidth_ : pieces_.BlockWidth * pieces_.Across, standardHeight_ > 0 ? standardHeight_ : pieces_.BlockHeight * pieces_.Down);
+
     private void Measure()
     {
-        drawnWidth_ = standardWidth_ > 0 ? standardWidth_ : width_;
-        drawnHeight_ = standardHeight_ > 0 ? standardHeight_ : height_;
+        // Blocks are counted in pixels, whatever the whole picture stands for.
+        drawnWidth_ = standardWidth_ > 0 && !HasBlocks ? standardWidth_ : width_;
+        drawnHeight_ = standardHeight_ > 0 && !HasBlocks ? standardHeight_ : height_;
         if (image_ != null)
         {
             (u_, v_) = ((float)place_.X / image_.Width, (float)place_.Y / image_.Height);

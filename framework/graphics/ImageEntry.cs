@@ -27,13 +27,23 @@ internal sealed record ImageEntry(string File)
 
     public int Height { get; private set; }
 
+    /// <summary>A file with other colours, or null.</summary>
+    public string Palette { get; private set; }
+
+    /// <summary>Moves the picture in the render queue.</summary>
+    public int Queue { get; private set; }
+
     public static ImageEntry Parse(string line)
     {
         string[] parts = line.Split(',', StringSplitOptions.TrimEntries);
         var entry = new ImageEntry(parts[0]);
         foreach (string option in parts.Skip(1))
         {
-            if (!entry.Take(option.ToLowerInvariant()))
+            if (option.EndsWith(".pal", StringComparison.OrdinalIgnoreCase))
+            {
+                entry.Palette = option;
+            }
+            else if (!entry.Take(option.ToLowerInvariant()))
             {
                 Log.Info($"The picture list has an unknown option: {line}");
             }
@@ -54,6 +64,10 @@ internal sealed record ImageEntry(string File)
         else if (option is "bin" or "res")
         {
             IsLate = true;
+        }
+        else if (option is ['q', '+' or '-', .. var digits] && IsNumber(digits, out int queue))
+        {
+            Queue = option[1] == '-' ? -queue : queue;
         }
         else
         {

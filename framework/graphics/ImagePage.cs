@@ -22,9 +22,10 @@ internal sealed class ImagePage(ITexture texture)
     public ITexture Texture { get; } = texture;
 
     /// <summary>Finds a place for a picture. Called on the UI thread, as everything here.</summary>
-    public static ImagePage Add(Picture picture, bool smooth, out Rect place)
+    public static ImagePage Add(Picture picture, bool smooth, bool repeat, out Rect place)
     {
-        var page = Find(picture.Width, picture.Height, smooth, out place);
+        var page = smooth || repeat ? Own(picture.Width, picture.Height, out place) : Find(picture.Width, picture.Height, out place);
+        page.SetMode(smooth, repeat);
         page.Texture.Write(place.X, place.Y, place.Width, place.Height, picture.Pixels);
         return page;
     }
@@ -47,12 +48,28 @@ internal sealed class ImagePage(ITexture texture)
         removed_.Clear();
     }
 
-    private static ImagePage Find(int width, int height, bool smooth, out Rect place)
+    /// <summary>How the picture is stretched and repeated; false if it shares the texture with others, which it can't decide for.</summary>
+    public bool SetMode(bool smooth, bool repeat)
     {
-        if (smooth || width > SHARED_MAX || height > SHARED_MAX)
+        if (!shared_.Contains(this))
         {
-            place = new Rect(0, 0, width, height);
-            return new ImagePage(Machine.Renderer.CreateTexture(width, height)) { Texture = { Smooth = smooth } };
+            (Texture.Smooth, Texture.Repeat) = (smooth, repeat);
+            return true;
+        }
+        return !smooth && !repeat;
+    }
+
+    private static ImagePage Own(int width, int height, out Rect place)
+    {
+        place = new Rect(0, 0, width, height);
+        return new ImagePage(Machine.Renderer.CreateTexture(width, height));
+    }
+
+    private static ImagePage Find(int width, int height, out Rect place)
+    {
+        if (width > SHARED_MAX || height > SHARED_MAX)
+        {
+            return Own(width, height, out place);
         }
         shared_.RemoveAll(page => page.renderer_ != Machine.Renderer);
         foreach (var page in shared_)

@@ -47,6 +47,7 @@ public partial class ResourceManager
         Load(RES_SEB, (i, line) => seb[i] = LoadSeb(jar, line, animations));
         Load(RES_SOUND, (i, line) => sound[i] = LoadSound(jar, line));
         MakeTextures(pictures);
+        LoadOptions(jar);
         UiThread.Run(() => all_.Add(this));
     }
 
@@ -124,16 +125,25 @@ public partial class ResourceManager
     private Func<Image> LoadImage(JarInflater jar, string line)
     {
         var entry = ImageEntry.Parse(line);
-        byte[] data = Read(jar, entry.File);
+        byte[] data = Image.OverwritePaletteData(Read(jar, entry.File), entry.Palette == null ? null : Read(jar, entry.Palette));
         var picture = entry.IsLate ? null : Picture.Decode(data);
         return () =>
         {
             var image = entry.IsLate ? new Image(data, entry.Format, entry.Filter) : new Image(picture, entry.Format, entry.Filter);
             image.SetStandardResolution(entry.Width, entry.Height);
-            image.Resource = this;
+            (image.Resource, image.renderQueue_) = (this, entry.Queue);
             image.name_ = NameOf(RES_IMAGE, entry.File);
             return image;
         };
+    }
+
+    /// <summary>Reads how pictures are put together from others of the set, where a file beside them says so.</summary>
+    private void LoadOptions(JarInflater jar)
+    {
+        for (int i = 0; i < img.Length; i++)
+        {
+            img[i]?.LoadOptimize(jar.GetData(Image.GetOptionFile(list_[RES_IMAGE][i])), img);
+        }
     }
 
     /// <summary>Numbers with the same file share what was read from it.</summary>

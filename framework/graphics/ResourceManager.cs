@@ -9,7 +9,9 @@ namespace zanvo.vexa.ui;
 /// </para>
 /// <para>
 /// Options follow the name of a picture after commas: "bi" blends its pixels when it is stretched, "480x720" makes a finer one
-/// count as one of that size ("e480x720" only in English), "bin" decodes it when it is first drawn, "24" ignores its alpha.
+/// count as one of that size ("e480x720" only in English), "bin" decodes it when it is first drawn, "24" ignores its alpha,
+/// "night.pal" colours a GIF anew, "q+1" moves it in the render queue. A file "wall.opt" tells how "wall.png" is put together
+/// from pieces of other pictures.
 /// Those of an animation: "u" mirrors it left to right, "v" turns it upside down.
 /// </para>
 /// </summary>

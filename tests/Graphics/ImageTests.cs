@@ -156,6 +156,83 @@ public class ImageTests
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void GifsTakeOtherColours(bool local)
+    {
+        using var host = HeadlessHost.Install();
+        byte[] gif = TinyGif.Of(3, 1, [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12], [3, 0, 1], local);
+        Assert.Equal([0x0A0B0C, 0x010203, 0x040506], Image.Load(gif, Image.Format.RGB24).GetARGBPixels(0, 0, 3, 1).Select(pixel => pixel & 0xFFFFFF));
+        Image.OverwritePaletteData(gif, [0, 0, 0, 0xAA, 0xBB, 0xCC, 0xDD, 0xEE, 0xFF], 1, 1, 99);
+        Assert.Equal([0x0A0B0C, 0x010203, 0xAABBCC], Image.Load(gif, Image.Format.RGB24).GetARGBPixels(0, 0, 3, 1).Select(pixel => pixel & 0xFFFFFF));
+        Assert.Null(Image.GetPaletteInfo(Plain(1, 1, 0).EncodePng()));
+    }
+
+    [Theory]
+    [InlineData(new uint[] { 0x80000000, 0x80FFFFFF }, Image.ALPHATYPE_TRANSPARENT)]
+    [InlineData(new uint[] { 0x80000000, 0xFFFFFFFF }, Image.ALPHATYPE_OPATRANS)]
+    [InlineData(new uint[] { 0x00000000, 0xFFFFFFFF }, Image.ALPHATYPE_ALPHATEST)]
+    [InlineData(new uint[] { 0xFF000000, 0xFFFFFFFF }, Image.ALPHATYPE_OPAQUE)]
+    public void PicturesKnowHowTransparentTheyAre(uint[] pixels, int type)
+    {
+        using var host = HeadlessHost.Install();
+        Assert.Equal(type, new Image(new Picture(2, 1, pixels)).GetAlphaType());
+    }
+
+    [Fact]
+    public void AColourBecomesTransparent()
+    {
+        using var host = HeadlessHost.Install();
+        using var image = Image.CreateImage(2, 1);
+        image.SetARGBPixels(0, 0, 2, 1, [0x00102030, 0x00405060]);
+        Assert.Equal(Image.ALPHATYPE_OPAQUE, image.GetAlphaType());
+        image.SetTransparentColor(0x102030);
+        image.SetTransparentEnabled(true);
+        Assert.Equal([0, 255], image.GetARGBPixels(0, 0, 2, 1).Select(pixel => pixel >>> 24));
+        Assert.Equal(Image.ALPHATYPE_ALPHATEST, image.GetAlphaType());
+        image.SetTransparentEnabled(false);
+        Assert.Equal([255, 255], image.GetARGBPixels(0, 0, 2, 1).Select(pixel => pixel >>> 24));
+    }
+
+    [Fact]
+    public void OldAndSmallPicturesMakeRoomForNewOnes()
+    {
+        using var host = HeadlessHost.Install();
+        Image.SetSourceImageMaxCount(2);
+        try
+        {
+            Image[] images = [.. new[] { 10, 100, 20, 20 }.Select(size => new Image(Plain(size, 10, 1).EncodePng(), Image.Format.Default, Image.Filter.Default))];
+
+            string Use(int index)
+            {
+                images[index].CheckUse();
+                return string.Concat(images.Select(image => image.image_ == null ? '-' : 'x'));
+            }
+
+            Assert.Equal(["x---", "xx--", "-xx-"], [Use(0), Use(1), Use(2)]);
+            Image.UnuseExpirationImages();
+            Use(2);
+            Assert.Equal("--xx", Use(3));
+            Array.ForEach(images, image => image.Dispose());
+        }
+        finally
+        {
+            Image.SetSourceImageMaxCount(0);
+        }
+    }
+
+    [Fact]
+    public void APictureWithModesOfItsOwnLeavesTheSharedTexture()
+    {
+        using var host = HeadlessHost.Install();
+        Image one = new(Plain(8, 8, 7)), other = new(Plain(8, 8, 8));
+        one.SetWrapMode(true);
+        one.SetFilterMode(Image.Filter.Bilinear);
+        Assert.Equal((true, true, 8, 7), (one.image_.Repeat, one.image_.Smooth, one.image_.Width, one.GetARGBPixel(7, 7)));
+        Assert.Equal((false, false, 8), (other.image_.Repeat, other.image_.Smooth, other.GetARGBPixel(7, 7)));
+    }
+
     [Fact]
     public void SourcesEndAtThePicturesEdges()
     {

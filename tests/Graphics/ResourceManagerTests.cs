@@ -75,6 +75,22 @@ public class ResourceManagerTests
     }
 
     [Fact]
+    public void FilesBesideAPictureChangeIt()
+    {
+        using var host = HeadlessHost.Install();
+        var set = new ResourceManager();
+        var writer = new JarDeflater();
+        writer.Add("img.inf", "a.png,Night.pal,q-2\nb.png"u8.ToArray());
+        writer.Add("a.png", TinyGif.Of(1, 1, new byte[12], [1]));
+        writer.Add("Night.pal", [0, 0, 0, 0x11, 0x22, 0x33]);
+        writer.Add("b.png", new Picture(8, 8).EncodePng());
+        writer.Add("b.opt", PieceTests.Options([8, 8, 1, 1], ([], [[0, 3, 3, 0, 0, 1, 1]])));
+        set.Load(writer.ToByteArray());
+        Assert.Equal(0x112233, set.img[0].GetARGBPixel(0, 0) & 0xFFFFFF);
+        Assert.Equal([(3, 3, 1, 1)], Drawing.Of(g => g.DrawImage(set.img[1], 0, 0)).Quads.Select(quad => quad.Box));
+    }
+
+    [Fact]
     public void WorkersLoadWhileTheGameRunsOn()
     {
         using var game = TinyGame.Begin(new NotingForm("form"));

@@ -44,6 +44,7 @@ public partial class FormManagerBase
             {
                 canvas.EndPaint();
                 Image.UnuseExpirationImages();
+                ResourceManager.CloseJarCache();
             }
         }
         drawskip_ = false;
