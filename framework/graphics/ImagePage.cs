@@ -8,7 +8,10 @@ namespace zanvo.vexa.ui;
 /// </summary>
 internal sealed class ImagePage(ITexture texture)
 {
-    private const int SIZE = 2048, SHARED_MAX = 512;
+    /// <summary>Everything that the main screen shows fits on one page.</summary>
+    private const int WIDTH = 4096, HEIGHT = 2048;
+
+    private const int SHARED_MAX = 512;
 
     private static readonly List<ImagePage> shared_ = [];
     private static readonly List<(ImagePage Page, Rect Place)> removed_ = [];
@@ -79,9 +82,9 @@ internal sealed class ImagePage(ITexture texture)
                 return page;
             }
         }
-        int size = Math.Min(SIZE, Machine.Renderer.MaxTextureSize);
-        var next = new ImagePage(Machine.Renderer.CreateTexture(size, size)) { pictures_ = 0 };
-        next.free_.Add(new Rect(0, 0, size, size));
+        var space = new Rect(0, 0, Math.Min(WIDTH, Machine.Renderer.MaxTextureSize), Math.Min(HEIGHT, Machine.Renderer.MaxTextureSize));
+        var next = new ImagePage(Machine.Renderer.CreateTexture(space.Width, space.Height)) { pictures_ = 0 };
+        next.free_.Add(space);
         next.TryPlace(width, height, out place);
         shared_.Add(next);
         return next;
@@ -94,7 +97,7 @@ internal sealed class ImagePage(ITexture texture)
         for (int i = 0; i < free_.Count; i++)
         {
             int right = free_[i].Width - width, below = free_[i].Height - height;
-            int waste = Math.Min(right, below) * SIZE + Math.Max(right, below);
+            int waste = Math.Min(right, below) * WIDTH + Math.Max(right, below);
             if (right >= 0 && below >= 0 && waste < least)
             {
                 (best, least) = (i, waste);
