@@ -47,6 +47,15 @@ public partial class Graphics
     {
         float share = Math.Min(width / swidth, height / sheight);
         (dx, dy) = (dx - share * sx, dy - share * sy);
+        foreach (var (surface, area) in image.Touches)
+        {
+            if (!surface.ExistTouchComponent(area))
+            {
+                surface.AddTouchComponent(
+                    area.id, (int)(dx + share * area.x), (int)(dy + share * area.y), (int)(share * area.width), (int)(share * area.height),
+                    area.value, area.option);
+            }
+        }
         int color = color_;
         ClipRect(dx + share * sx, dy + share * sy, width, height, true);
         foreach (ref var text in image.Texts)
@@ -57,7 +66,7 @@ public partial class Graphics
             PopClip();
         }
         SetColor(color);
-        foreach (ref var balloon in image.Balloons)
+        foreach (ref var balloon in image.IsRenderBalloon ? image.Balloons : [])
         {
             ClipTask(balloon.Clip);
             balloon.Balloon.Draw(this, dx + share * balloon.X, dy + share * balloon.Y, share * balloon.Scale);

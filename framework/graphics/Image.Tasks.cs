@@ -7,6 +7,7 @@ public partial class Image
 {
     private TextRenderTask[] textRenderTasks_ = [];
     private BalloonRenderTask[] balloonRenderTasks_ = [];
+    private TouchTask[] touchTasks_ = [];
 
     /// <summary>A line of text at a place of the picture, all in its pixels.</summary>
     internal struct TextRenderTask
@@ -26,14 +27,30 @@ public partial class Image
         public (int Left, int Top, int Right, int Bottom) Clip;
     }
 
+    /// <summary>A touch area of a surface, in pixels of the picture.</summary>
+    public readonly record struct TouchTask(SurfaceBase Surface, TouchComponent Component);
+
+    /// <summary>Its balloons are drawn.</summary>
+    public bool IsRenderBalloon { get; set; } = true;
+
     /// <summary>How many there are. They are kept beyond that, so the old number brings the old ones back.</summary>
-    internal (int Texts, int Balloons) TaskCounts { get; set; }
+    internal (int Texts, int Balloons, int Touches) TaskCounts { get; set; }
 
     internal bool HasTasks => TaskCounts != default;
 
     internal Span<TextRenderTask> Texts => textRenderTasks_.AsSpan(0, TaskCounts.Texts);
 
     internal Span<BalloonRenderTask> Balloons => balloonRenderTasks_.AsSpan(0, TaskCounts.Balloons);
+
+    internal ReadOnlySpan<TouchTask> Touches => touchTasks_.AsSpan(0, TaskCounts.Touches);
+
+    /// <summary>Makes a part of the picture a touch area, wherever the picture is drawn in the window.</summary>
+    public void AddTouchTask(TouchTask task)
+    {
+        int index = TaskCounts.Touches;
+        TaskCounts = TaskCounts with { Touches = index + 1 };
+        At(ref touchTasks_, index) = task;
+    }
 
     /// <summary>The next text, to be filled in.</summary>
     internal ref TextRenderTask AddTextRenderTask()

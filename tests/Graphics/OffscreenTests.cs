@@ -1,6 +1,7 @@
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.graphics;
+using zanvo.vexa.surface;
 using Vexa = zanvo.vexa.ui;
 
 namespace Noren.Tests;
@@ -207,6 +208,28 @@ public class OffscreenTests
         var quads = Drawing.Read(host.Renderer).Quads;
         Assert.Equal(5, quads.Count);
         Assert.Equal(quads.Skip(3).Select(quad => quad.Box), quads.Skip(1).Take(2).Select(quad => quad.Box));
+        offscreen.Image.IsRenderBalloon = false;
+        Assert.Single(Drawing.Of(g => g.DrawImage(offscreen.Image, 0, 0)).Quads);
+    }
+
+    [Fact]
+    public void TouchAreasOfAPictureMoveWithIt()
+    {
+        using var host = HeadlessHost.Install();
+        var surface = new SurfaceProgram.Surface(null, null) { registTouch = true };
+        using var offscreen = Create((_, o) =>
+        {
+            o.Image.AddTouchTask(new(surface, new TouchComponent { id = 7, x = 20, y = 10, width = 40, height = 30 }));
+            return true;
+        });
+        Frame(host);
+        var g = new Vexa.Graphics();
+        g.BeginPaint();
+        g.DrawScaledImage(offscreen.Image, 100, 50, 60, 60, 0, 0, 120, 120);
+        g.DrawImage(offscreen.Image, 0, 0);
+        g.EndPaint();
+        var area = surface.GetComponentId(7);
+        Assert.Equal((110, 55, 20, 15, 1), (area.x, area.y, area.width, area.height, surface.GetComponentLength()));
     }
 
     [Fact]

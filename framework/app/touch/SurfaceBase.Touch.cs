@@ -71,6 +71,9 @@ public abstract partial class SurfaceBase
         return component;
     }
 
+    /// <summary>Whether an area with the same key is registered.</summary>
+    public bool ExistTouchComponent(TouchComponent c) => FindComponent(c.GetKey()) != null;
+
     public int GetComponentLength() => components_.Count;
 
     public TouchComponent GetComponent(int index) => components_[index];
