@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
 internal static class SeasonChips
 {
-    private const int FirstGround = 10, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90;
+    private const int FirstGround = 10, FlowerBed = 8, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90;
 
     /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
     private const int OnGround = -99, Glowing = -101;
@@ -81,18 +81,19 @@ internal static class SeasonChips
     private static void AddGrounds(PictureSet set, Season season)
     {
         Ink Snowed(double a, double b, Ink ink) => SeasonChips.Snowed(season, a, b, ink);
-        Ramp flowers = season switch { Season.Summer => Amber, Season.Autumn => Shu, _ => Sakura };
         Func<double, double, Ink>[] grounds =
         [
             Streets.Lawn(season), (a, b) => Snowed(a, b, Streets.Pavement(a, b)), Streets.Road, (a, b) => Streets.Road(b, a), (a, _) => Surfaces.Unit(a, 6) < 3 ? Cream[3] : Stone[2],
             (_, b) => Surfaces.Unit(b, 6) < 3 ? Cream[3] : Stone[2], (_, _) => Stone[2], (a, b) => Snowed(a, b, Hinoki[(Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 3) % 17 == 0 ? 2 : 3]),
-            (a, b) => season != Season.Winter && (Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 11) % 29 == 0 ? flowers[3] : Streets.Lawn(season)(a, b),
+            (a, b) => Streets.Flowers(season, a, b),
             (a, b) => Snowed(a, b, Streets.Pavement(a, b)) is var slab && (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : slab,
         ];
         for (int i = 0; i < grounds.Length; i++)
         {
             var ground = grounds[i];
-            set.Add(FirstGround + i, () => Animation.Still(Ground.Cell(ground)));
+            set.Add(FirstGround + i, i == FlowerBed
+                ? () => Animation.Still(Ground.Cell(ground), new Stamp(Ground.RoundShadow(28, 12), -17, -10), Cel.Mark(OnGround, 30, 15), Tree.Bush(season).Trimmed().Moved(31, 17))
+                : () => Animation.Still(Ground.Cell(ground)));
         }
     }
 
@@ -104,7 +105,7 @@ internal static class SeasonChips
         [
             (() => Tree.Draw('A', true, season), 22, 10), (() => Tree.Draw('A', false, season), 22, 10), (() => Tree.Draw('B', false, season), 22, 10), (() => Tree.Draw('C', true, season), 22, 10),
             (StreetThings.Lamp, 10, 5), (StreetThings.PostBox, 10, 5), (StreetThings.Bicycle, 20, 6), (StreetThings.Board, 14, 6), (StreetThings.Cat, 12, 4),
-            (() => Tree.Planter(season switch { Season.Spring => Sakura, Season.Autumn => Shu, _ => Leaf }), 18, 8),
+            (() => Tree.Planter(season switch { Season.Spring => Sakura, Season.Autumn => Shu, _ => Leaf }, isWinter), 18, 8),
         ];
         for (int i = 0; i < things.Length; i++)
         {
@@ -130,8 +131,10 @@ internal static class SeasonChips
         ];
         for (int i = 0; i < houses.Length; i++)
         {
-            var house = houses[i];
-            set.Add(FirstHouse + i, () => Animation.Still(Under(season, false), house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell()));
+            // One comes home late, another goes to bed early.
+            var (house, home, bed) = (houses[i], 17 + i % 2, 22 + i % 3);
+            set.Add(FirstHouse + i, () => Animation.Still(
+                Under(season, false), house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell(), house.Lights().OnCell(), Cel.Mark(Glowing, 30, 27, u: home, v: bed)));
         }
     }
 

@@ -30,6 +30,8 @@ public partial class AppData
     /// <summary>The second of the game's day.</summary>
     private int Second => save_.ints[SAVEI_SEC];
 
+    public int GetHour() => Second / HOUR;
+
     /// <summary>From 23:00 to 7:00.</summary>
     public bool IsNightTime() => Second < 7 * HOUR || IsNightTimeStart();
 
@@ -40,7 +42,7 @@ public partial class AppData
     public bool IsNightEndNear() => Second >= 4 * HOUR && !IsNightTimeStart();
 
     /// <summary>The part of the day: 0 morning, 1 day, 2 evening, 3 night.</summary>
-    public int GetTimeZone() => GetTimeZone(Second / HOUR);
+    public int GetTimeZone() => GetTimeZone(GetHour());
 
     public static int GetTimeZone(int hour) => hour switch
     {

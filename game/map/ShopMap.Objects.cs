@@ -6,7 +6,10 @@ namespace game;
 /// </summary>
 public partial class ShopMap
 {
-    /// <summary>Marks in animations: the depth of the layer before, that it glows, a place for a side order, the depth of a stage.</summary>
+    /// <summary>
+    /// Marks in animations: the depth of the layer before, that it glows, a place for a side order, the depth of a stage.
+    /// Lamps that burn only in the evening have their first hour in the mark as U, the end as V, and their depth like the first mark.
+    /// </summary>
     private const int MARK_DEPTH = -100, MARK_LIGHT = -101, MARK_ORDER = -500, MARK_STAGE = -600;
 
     /// <summary>The dancing mascots of a stage by their number, plain and mirrored.</summary>
@@ -211,13 +214,17 @@ public partial class ShopMap
             for (int i = 0; i < animation.GetLayersNum(); i++)
             {
                 Sprite layer = animation.GetSprite(frame, i);
-                if (IsStanding(animation, frame, i, layer))
+                bool glows = ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out Sprite mark);
+                if (IsStanding(animation, frame, i, layer) && !(glows && IsOut(mark)))
                 {
-                    int glow = ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out _) ? 1 : light;
+                    int glow = glows ? 1 : light;
                     Add(AppData.GOBJTYPE_MAP_CHIP, depth + GetDepth(animation, frame, i, layer), seb, frame, i, resource, glow);
                 }
             }
         }
+
+        /// <summary>Lamps behind windows burn in the evening only.</summary>
+        private static bool IsOut(Sprite lamp) => lamp.V > 0 && (apdat_.GetHour() < lamp.U || apdat_.GetHour() >= lamp.V);
 
         public void Add(int type, int depth, int seb, int frame, int layer, object obj, int light = 1) =>
             apdat_.InsertGameObject(0, type, depth, seb, frame, layer, X, Y, obj, light);
@@ -230,6 +237,6 @@ public partial class ShopMap
 
         /// <summary>The same, unless a mark behind the layer says otherwise.</summary>
         public int GetDepth(Seb animation, int frame, int index, Sprite layer) =>
-            ShopChip.IsMarked(animation, frame, index, MARK_DEPTH, out Sprite mark) ? Chip.GetDrawY() + mark.Y : GetBottom(layer);
+            ShopChip.IsMarked(animation, frame, index, MARK_DEPTH, out Sprite mark) || mark is { IsEmpty: false, TexId: MARK_LIGHT, V: > 0 } ? Chip.GetDrawY() + mark.Y : GetBottom(layer);
     }
 }

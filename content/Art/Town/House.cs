@@ -8,7 +8,7 @@ public sealed record House
     public const int FloorHeight = 21;
 
     /// <summary>Glass with a lamp behind it.</summary>
-    public static readonly Letters Lamplight = Letters.Common.With("lL", Amber, 3, 4);
+    public static readonly Letters Lamplight = Letters.Common.With("lL", Amber, 2, 3);
 
     public Ramp Walls { get; init; } = Cream;
 
@@ -41,6 +41,14 @@ public sealed record House
         }
         Roof.Build(solids, 3, end, 3, end, Height);
         return solids.ToStamp();
+    }
+
+    /// <summary>The windows alone with lamps behind them, to be laid on the house in the evening.</summary>
+    public Stamp Lights()
+    {
+        Stamp dark = Draw(), lit = (this with { IsLit = true }).Draw();
+        var (picture, other) = (lit.Picture, dark.Picture.Pixels);
+        return lit with { Picture = new(picture.Width, picture.Height, [.. picture.Pixels.Select((pixel, i) => pixel == other[i] ? 0 : pixel)]) };
     }
 
     /// <summary>The shadow on the ground, cast by a box one unit larger than the body.</summary>

@@ -41,8 +41,30 @@ public static class Tree
         _ => Leaf,
     }, season == Season.Winter);
 
+    /// <summary>A round bush: azaleas in spring, hydrangeas in summer, red leaves, camellias in the snow.</summary>
+    public static Stamp Bush(Season season)
+    {
+        var canvas = new Canvas(32, 24);
+        foreach (var (x, y, r) in (ReadOnlySpan<(double, double, double)>)[(16, 8, 7), (8, 12, 6.5), (24, 12, 6.5), (12, 16, 6.5), (20.5, 16, 6.5)])
+        {
+            PomPom(canvas, x, y, r, season == Season.Autumn ? Shu : Leaf);
+        }
+        canvas.Line();
+        if (season == Season.Winter)
+        {
+            Freeze(canvas);
+        }
+        var blossom = season switch { Season.Summer => Indigo[4], Season.Autumn => Amber[3], Season.Winter => Shu[2], _ => Sakura[3] };
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(13, 4), (18, 7), (6, 10), (10, 13), (24, 10), (26, 15), (15, 16), (20, 18), (8, 18)])
+        {
+            canvas.Box(x, y, 2, 2, blossom);
+            canvas.Box(x + 1, y + 1, 1, 1, blossom.Darker());
+        }
+        return new Stamp(canvas.ToPicture(), 16, 20);
+    }
+
     /// <summary>A wooden box with a bush.</summary>
-    public static Stamp Planter(Ramp ramp)
+    public static Stamp Planter(Ramp ramp, bool isFrosted = false)
     {
         var canvas = new Canvas(22, 24);
         canvas.Box(5, 15, 12, 7, Cedar[2]);
@@ -53,6 +75,10 @@ public static class Tree
             PomPom(canvas, x, y, r, ramp);
         }
         canvas.Line();
+        if (isFrosted)
+        {
+            Freeze(canvas);
+        }
         return new Stamp(canvas.ToPicture(), 11, 20);
     }
 
