@@ -32,7 +32,7 @@ internal static class StoreParts
 
     private static PictureSet Pieces => new()
     {
-        { SEB_ENTRANCE, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => gates[way])) },
+        { SEB_ENTRANCE, () => new(Enumerable.Range(0, 4).Select(Gate)) },
         { SEB_FLOOR, () => Animation.Still(Cel.Part(KitchenFloor, 0, 0, 60, 29)) },
         { SEB_TICKET_MACHINE, () => new(Enumerable.Range(0, 8).Select(frame => (Cel[])[TicketMachine(frame / 2), Cel.Mark(Back, 0, 4)])) },
         { SEB_WAIT_FLOOR, WaitFloor },
@@ -55,7 +55,7 @@ internal static class StoreParts
             var set = new PictureSet
             {
                 { KitchenFloor, "kitchen_floor", () => Ground.Cell(Floors.Kitchen) },
-                { KitchenWall, "kitchen_wall", () => Exchange.SheetOf(Interior.Walls(Steel, Steel, "shelf", "menu strips")) },
+                { KitchenWall, "kitchen_wall", () => Exchange.SheetOf(Interior.Walls(Steel, Steel, "shelf", "menu strips", isKitchen: true)) },
             };
             Func<double, double, Ink>[] floors = [Floors.Guests, Floors.Checks(Cream, Stone), Floors.Planks(Cedar), Floors.Checks(Hinoki, Cream), Floors.Tatami, Floors.Checks(Teal, Cream)];
             (Ramp Plaster, Ramp Wood, string? Picture, string? Other)[] walls =
@@ -101,14 +101,22 @@ internal static class StoreParts
 
     /// <summary>
     /// Single sides, then corners: left and up, up and right, right and down, down and left. Layer 2 of a corner is seen through.
-    /// Walls behind are behind everything in the cell.
+    /// Walls behind are behind everything in the cell. The first corner comes once more, without what stands in it.
     /// </summary>
     private static Animation Walls()
     {
         var behind = Cel.Mark(Back, 30, 4);
         return new([walls[0], behind], [walls[1]], [walls[2]], [walls[3], behind],
-            [walls[3], behind, walls[0], behind], [walls[0], behind, walls[1]], [walls[1], walls[2]], [walls[3], behind, walls[2]]);
+            [walls[3], behind, walls[0], behind, walls[4], Cel.Mark(Back, 30, 5)], [walls[0], behind, walls[1]], [walls[1], walls[2]], [walls[3], behind, walls[2]], [walls[3], behind, walls[0], behind]);
     }
+
+    /// <summary>A gate whose outside is seen has a mat and the menu before it.</summary>
+    private static Cel[] Gate(int way) => way switch
+    {
+        0 => [gates[4], Cel.Mark(Back, 30, 0), gates[0], gates[6].Moved(53, 21)],
+        3 => [gates[5], Cel.Mark(Back, 30, 0), gates[3], gates[6].Moved(7, 21)],
+        _ => [gates[way]],
+    };
 
     /// <summary>The machine stands with its back to a side of its cell; only at the sides behind is its front seen.</summary>
     private static Stamp TicketMachine(int way)

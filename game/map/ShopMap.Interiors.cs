@@ -38,7 +38,9 @@ public partial class ShopMap
         {
             bool kitchen = store.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
             int type = kitchen ? StoreParts.TYPE_KITCHEN_WALL : StoreParts.TYPE_WALL;
-            RegistPart(place, place.Chip.GetDrawY(), depth, type, store.wallFrame_);
+            bool taken = store.equip_ != null || store.parts_ != null;
+            int frame = store.wallFrame_ == StoreParts.CORNER && taken ? StoreParts.CORNER_EMPTY : store.wallFrame_;
+            RegistPart(place, place.Chip.GetDrawY(), depth, type, frame);
         }
     }
 

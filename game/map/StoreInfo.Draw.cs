@@ -34,7 +34,7 @@ public partial class StoreInfo
     /// <summary>The walls at the back: around the corner, at the left, at the right, or none.</summary>
     private static int GetEdgeFrame(int column, int row) => (column, row) switch
     {
-        (0, 0) => 4,
+        (0, 0) => StoreParts.CORNER_EMPTY,
         (0, _) => 3,
         (_, 0) => 0,
         _ => -1,

@@ -11,8 +11,8 @@ public static class Interior
     /// <summary>Where the two seats of a row stand along it, and how far from the cell's far edge.</summary>
     private const int FirstSeat = 8, SecondSeat = 23, SeatDepth = 25;
 
-    /// <summary>Walls on the four sides of a cell, from the upper right round to the upper left.</summary>
-    public static Stamp[] Walls(Ramp plaster, Ramp wood, string? picture = null, string? other = null)
+    /// <summary>Walls on the four sides of a cell, from the upper right round to the upper left, and what stands in the corner at the back.</summary>
+    public static Stamp[] Walls(Ramp plaster, Ramp wood, string? picture = null, string? other = null, bool isKitchen = false)
     {
         Stamp Wall(Face side, int edge, string? hung)
         {
@@ -38,7 +38,24 @@ public static class Interior
             }
             return solids.ToStamp().OnCell();
         }
-        return [Wall(Face.Left, 0, picture), Wall(Face.Right, 30, null), Wall(Face.Left, 30, null), Wall(Face.Right, 0, other)];
+        return [Wall(Face.Left, 0, picture), Wall(Face.Right, 30, null), Wall(Face.Left, 30, null), Wall(Face.Right, 0, other), InCorner(isKitchen)];
+    }
+
+    /// <summary>The fridge of a kitchen, or a plant. Both have the same outlines.</summary>
+    private static Stamp InCorner(bool isKitchen)
+    {
+        var solids = new Solids();
+        solids.Box(2, 28, 1, 12, 0, 32, Kitchen.FridgeDoors);
+        var fridge = solids.ToStamp().OnCell();
+        var plant = new Stamp(new Picture(fridge.Picture.Width, fridge.Picture.Height), fridge.X, fridge.Y);
+        return isKitchen ? fridge : plant with { Picture = plant.Picture.Put(Tree.Planter(Leaf), plant.X + 30, plant.Y + 9) };
+    }
+
+    /// <summary>What lies and stands before a gate: a mat for each of the two ways it may look, and the menu.</summary>
+    private static Stamp[] BeforeGate()
+    {
+        Ink Mat(double along, double across) => along is < 4 or > 26 || across is < 5 or > 17 ? Ink.None : Shu[along is < 6 or > 24 || across is < 7 or > 15 ? 2 : 1];
+        return [((Stamp)Ground.Cell(Mat)).Trimmed(), ((Stamp)Ground.Cell((a, b) => Mat(b, a))).Trimmed(), StreetThings.Board()];
     }
 
     /// <summary>Gates in front of a shop, on the four sides of their cell: those at its back show their outside.</summary>
@@ -76,7 +93,7 @@ public static class Interior
             3 => gate.With(GuestRoom.Lantern(), 31, -24).With(GuestRoom.Lantern(), -1, -8),
             _ => gate,
         };
-    })];
+    }), .. BeforeGate()];
 
     /// <summary>Counters whose guests look in the directions 2, 3, 0, 1, then the four corners.</summary>
     public static Stamp[] Counters(Ramp panel, Ramp board, Ramp wood) =>

@@ -32,6 +32,9 @@ public partial class StoreParts : BaseData
     public const int SEB_TABLE_ONLY = 12;
     public const int SEB_TABLE_BIG_ONLY = 13;
 
+    /// <summary>The frames of walls around the corner at the back: with what stands there, and empty.</summary>
+    public const int CORNER = 4, CORNER_EMPTY = 8;
+
     /// <summary>The pictures in the animations that a part puts its own in place of; the second is a seat.</summary>
     public const int TEX_PART = 0, TEX_SEAT = 1;
 

@@ -8,6 +8,8 @@ public sealed class MapDrawingTests : IDisposable
 {
     private readonly Street street = new();
 
+    public MapDrawingTests() => street.Map.SetDrawArea(-5000, -5000, 10_000, 10_000, 0, 0);
+
     public void Dispose() => street.Dispose();
 
     [Fact]
@@ -36,6 +38,23 @@ public sealed class MapDrawingTests : IDisposable
         });
         Assert.Equal(0, bytes);
         Assert.NotEmpty(drawing.Quads);
+    }
+
+    [Fact]
+    public void LampsBehindWindowsBurnInTheEveningOnly()
+    {
+        int day = Count(12);
+        Assert.True(Count(20) > day);
+        Assert.Equal(day, Count(3));
+
+        int Count(int hour) => Drawing.Of(g =>
+        {
+            Street.Hub.save_.ints[main.AppData.SAVEI_SEC] = hour * 3600;
+            street.Map.RegistZSort(120, -400);
+            Street.Hub.Zsort(0);
+            Street.Hub.DrawZSortObjects(g, 0);
+            Street.Hub.ClearZSortObjects();
+        }).Quads.Count;
     }
 
     [Theory]
