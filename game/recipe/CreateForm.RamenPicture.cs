@@ -4,7 +4,7 @@ namespace form;
 public partial class CreateForm
 {
     /// <summary>Frames of the signs in the sets of digits.</summary>
-    private const int PLUS = 14, MINUS = 15;
+    private const int PLUS = 14, MINUS = 15, RECORD_BLINK = 10;
 
     private const int RAMEN_X = 120, RAMEN_Y = 112, FIELD_HEIGHT = 118;
 
@@ -100,23 +100,22 @@ public partial class CreateForm
     {
         var window = apdat_.resWindow_;
         var gains = ramenMaking_?.Gains;
+        int value = ramenRecipe_?.GetParam(param, false) ?? 0, record = apdat_.player_.newRecordParam_[Player.NEW_RECORD_RAMEN][param];
         window.DrawSeb(g, RamenGains.ROW_X - 2, y - 6, RESWINDOW_SEB_RA_MEN_STATE_ICON, param);
         if (gains?.Sums[param] is { } sum)
         {
             int seb = sum.Amount < 0 ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_GREEN;
             Lib.DrawSignNum(g, sum.Amount, 160, y - 5 - Math.Max(0, 4 - Math.Abs(sum.Frame - 4)), Graphics.ANCHOR_LEFT, seb, sum.Amount < 0 ? MINUS : PLUS);
         }
+        else if (record > 0 && value > record && draw_ / RECORD_BLINK % 2 == 0)
+        {
+            window.DrawSeb(g, 178, y + 1, RESWINDOW_SEB_NEW_RECORD);
+        }
         else
         {
             apdat_.DrawWord(g, 178, y - 4, RESWINDOW_SEB_RA_MEN_STATE_FONT, param);
         }
-        int value = ramenRecipe_?.GetParam(param, false) ?? 0;
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, 224, y - 5, 0, Graphics.ANCHOR_RIGHT);
-        int record = apdat_.player_.newRecordParam_[Player.NEW_RECORD_RAMEN][param];
-        if (record > 0 && value > record)
-        {
-            apdat_.resWindow_.DrawSeb(g, RamenGains.ROW_X + 12, y + 5, RESWINDOW_SEB_NEW_RECORD);
-        }
         apdat_.resCom_.DrawSeb(g, RamenGains.ROW_X - 4, y + 7, RESCOM_SEB_GRADE, RamenRecipe._getParamRank(false, value));
         Lib.DrawMater(g, window, RESWINDOW_SEB_EXP_GAUGE, 161, y + 9, RamenRecipe.GetNextParamRankRatio(gains?.Gained[param] ?? 0));
     }

@@ -90,20 +90,20 @@ public abstract class WindowBase(InputState input) : IWindow
     {
     }
 
-    protected void Start(IProgram program)
+    protected internal void Start(IProgram program)
     {
         this.program = program;
         Closing = false;
         program.Start();
     }
 
-    protected void Stop()
+    protected internal void Stop()
     {
         program!.Quit();
         program = null;
     }
 
-    protected void Frame()
+    protected internal void Frame()
     {
         PollEvents();
         SwitchFullScreen();

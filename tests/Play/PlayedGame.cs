@@ -15,17 +15,28 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Loading takes real time, most of it on other threads.</summary>
     private const int PATIENCE = 60_000;
 
+    /// <summary>Every so many frames somebody who waits looks at the window.</summary>
+    private const int LOOKS = 50;
+
     private readonly HeadlessHost host_;
     private readonly Studio studio_;
+    private readonly PlayedWindow window_;
     private readonly int scale_;
+    private int passed_;
 
     /// <param name="prepare">Changes the player's files before the game begins.</param>
     /// <param name="pictures">Really draws, so that <see cref="Photograph"/> shows something. That takes a display.</param>
-    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false)
+    /// <param name="window">Plays in the real window, which takes a display too.</param>
+    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false)
     {
         scale_ = pictures ? Studio.SCALE : 1;
         host_ = HeadlessHost.Install(240 * scale_, 360 * scale_);
         studio_ = pictures ? new Studio(host_) : null;
+        if (window)
+        {
+            window_ = new PlayedWindow(host_);
+            scale_ = window_.Width / 240;
+        }
         host_.System.Language = language;
         host_.Window.Reply = (title, message, _) =>
         {
@@ -33,7 +44,14 @@ internal sealed class PlayedGame : IDisposable
             return Answers.TryDequeue(out int answer) ? answer : 0;
         };
         prepare?.Invoke(host_);
-        host_.Window.Begin(new Main());
+        if (window)
+        {
+            window_.Begin(new Main());
+        }
+        else
+        {
+            host_.Window.Begin(new Main());
+        }
     }
 
     /// <summary>What the game asked in boxes of the window, and how the player answers: the first button unless told otherwise.</summary>
@@ -42,6 +60,8 @@ internal sealed class PlayedGame : IDisposable
     public Queue<int> Answers { get; } = [];
 
     public HeadlessHost Host => host_;
+
+    private static InputState Input => (InputState)Machine.Input;
 
     public FormBase Top => FormManager.GetInstance().GetTopForm();
 
@@ -87,9 +107,42 @@ internal sealed class PlayedGame : IDisposable
         Step(10);
     }
 
-    public void Step(int frames = 1) => host_.Window.Step(frames);
+    public void Step(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            if (window_ != null)
+            {
+                window_.Step();
+            }
+            else
+            {
+                host_.Window.Step();
+            }
+        }
+    }
 
-    public void Tap(int x, int y) => host_.Window.Tap(x * scale_, y * scale_);
+    /// <summary>Lets time pass without looking; in the real window most of it is spent on drawing.</summary>
+    public void Pass(int frames)
+    {
+        for (int i = 0; i < frames; i++)
+        {
+            if (window_ != null && ++passed_ % LOOKS != 0)
+            {
+                window_.Pass();
+            }
+            else
+            {
+                Step();
+            }
+        }
+    }
+
+    public void Tap(int x, int y)
+    {
+        Press(x, y);
+        LetGo();
+    }
 
     /// <summary>Taps what has this touch value, wherever it stands.</summary>
     public void TapOn(int value)
@@ -106,37 +159,46 @@ internal sealed class PlayedGame : IDisposable
         throw new ArgumentException($"Nothing with the value {value >> 16}, {value & 0xFFFF} can be touched on {Top}.");
     }
 
-    public void Tap(Key key) => host_.Window.Tap(key);
+    public void Tap(Key key)
+    {
+        Input.KeyDown(key);
+        Step();
+        Input.KeyUp(key);
+        Step();
+    }
+
+    /// <summary>Types into the open text entry.</summary>
+    public void Type(string text) => Input.TextEntry.Insert(text);
 
     public void Press(int x, int y)
     {
-        host_.Input.MouseMove(x * scale_, y * scale_);
-        host_.Input.MouseDown(MouseButton.Left);
+        Input.MouseMove(x * scale_, y * scale_);
+        Input.MouseDown(MouseButton.Left);
         Step();
     }
 
     public void MoveTo(int x, int y)
     {
-        host_.Input.MouseMove(x * scale_, y * scale_);
+        Input.MouseMove(x * scale_, y * scale_);
         Step();
     }
 
     public void LetGo()
     {
-        host_.Input.MouseUp(MouseButton.Left);
+        Input.MouseUp(MouseButton.Left);
         Step();
     }
 
     public void TurnWheel(int notches)
     {
-        host_.Input.TurnWheel(notches);
+        Input.TurnWheel(notches);
         Step(Math.Abs(notches) + 1);
     }
 
     /// <summary>What can be seen now. With a name it is written into the folder that NOREN_PICTURES names, if that is set.</summary>
     public Picture Photograph(string name = null)
     {
-        var picture = studio_.Photograph();
+        var picture = studio_?.Photograph() ?? window_.Capture();
         if (name != null && Environment.GetEnvironmentVariable("NOREN_PICTURES") is { } folder)
         {
             File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, name + ".png"), picture.EncodePng());
@@ -146,9 +208,17 @@ internal sealed class PlayedGame : IDisposable
 
     public void Dispose()
     {
-        host_.Window.End();
+        if (window_ != null)
+        {
+            window_.End();
+        }
+        else
+        {
+            host_.Window.End();
+        }
         GameView.GetInstance().SetScaleRatio(100);
         studio_?.Dispose();
+        window_?.Dispose();
         host_.Dispose();
         zanvo.vexa.util.JThread.abort_ = false;
         zanvo.vexa.util.Language.ClearTextTable();

@@ -156,9 +156,11 @@ public partial class SubForm
     /// <summary>The hand at a chosen thing's right side.</summary>
     protected void DrawFinger(Graphics g, int x, int y, bool focus = true)
     {
-        if (focus)
+        int[] box = apdat_.resCom_.seb[RESCOM_SEB_FINGER_L].GetBoundingRect();
+        // At the edge of a list it moves in, so that nothing cuts it off.
+        if (focus && Lib.ClipArea(g, x + box[0], y + box[1], box[2], box[3]) is { } seen)
         {
-            apdat_.resCom_.DrawSeb(g, x, y, RESCOM_SEB_FINGER_L);
+            apdat_.resCom_.DrawSeb(g, x + seen[2] - box[2], y, RESCOM_SEB_FINGER_L);
         }
     }
 

@@ -1,0 +1,85 @@
+using Noren.Host;
+
+namespace Noren.Tests;
+
+/// <summary>
+/// The real window with its renderer, in the place of the headless one. A test runs its frames one after the other, none waits for its
+/// time, and what the game asks is answered by the test.
+/// </summary>
+internal sealed class PlayedWindow : IWindow, IDisposable
+{
+    /// <summary>So many that no frame has to wait.</summary>
+    private const int UNHURRIED = 1_000_000;
+
+    private readonly DesktopHost desktop_;
+    private readonly WindowBase window_;
+    private readonly HeadlessHost headless_;
+    private IProgram program_;
+
+    /// <param name="headless">Keeps clock, sound and the player's files.</param>
+    public PlayedWindow(HeadlessHost headless)
+    {
+        headless_ = headless;
+        desktop_ = DesktopHost.Install("Noren", []);
+        window_ = (WindowBase)Machine.Window;
+        window_.FrameRate = UNHURRIED;
+        Machine.Window = this;
+        (Machine.Clock, Machine.System, Machine.Audio, Machine.Web) = (headless.Clock, headless.System, headless.Audio, headless.Web);
+    }
+
+    public int Width => window_.Width;
+
+    public int Height => window_.Height;
+
+    public float DotsPerInch => window_.DotsPerInch;
+
+    public bool FullScreen { get => window_.FullScreen; set => window_.FullScreen = value; }
+
+    public bool Minimised => window_.Minimised;
+
+    /// <summary>What the game wishes; the clock turns by it.</summary>
+    public int FrameRate { get; set; } = 20;
+
+    public string Title { get => window_.Title; set => window_.Title = value; }
+
+    public void Begin(IProgram program)
+    {
+        program_ = program;
+        window_.Start(program);
+    }
+
+    public void End() => window_.Stop();
+
+    public void Step()
+    {
+        if (!window_.Closing)
+        {
+            window_.Frame();
+            headless_.Clock.Turn(1000 / FrameRate);
+        }
+    }
+
+    /// <summary>A frame that nobody looks at.</summary>
+    public void Pass()
+    {
+        if (!window_.Closing)
+        {
+            program_.Update();
+            headless_.Clock.Turn(1000 / FrameRate);
+        }
+    }
+
+    public void SetIcon(Picture icon) => window_.SetIcon(icon);
+
+    public void Run(IProgram program) => window_.Run(program);
+
+    public void Close() => window_.Close();
+
+    public int Ask(string title, string message, params ReadOnlySpan<string> buttons) => headless_.Window.Ask(title, message, buttons);
+
+    public ITextEntry BeginTextEntry(string text, int maxLength) => window_.BeginTextEntry(text, maxLength);
+
+    public Picture Capture() => window_.Capture();
+
+    public void Dispose() => desktop_.Dispose();
+}
