@@ -52,7 +52,7 @@ public static class TitleScene
         return picture.Put(Logo.Draw(), 14, 6);
     }
 
-    public static readonly (int X, int Y)[] Birds = [(20, 118), (32, 112), (206, 124)];
+    public static readonly (int X, int Y)[] Birds = [(8, 142), (20, 136), (188, 141)];
 
     /// <summary>A far bird with its wings down, level or up.</summary>
     public static Picture Bird(int wings) => Pictures.OfGrid(wings switch

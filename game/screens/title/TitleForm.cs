@@ -15,7 +15,7 @@ public sealed class TitleForm : MyFormBase
     /// <summary>What falls, by season.</summary>
     private static readonly int[] LEAVES = [Palette.Sakura[3], Palette.Leaf[3], Palette.Shu[3], Palette.Cream[4]];
 
-    private static readonly (int X, int Y, int Phase)[] BIRDS = [(20, 118, 0), (32, 112, 1), (206, 124, 2)];
+    private static readonly (int X, int Y, int Phase)[] BIRDS = [(8, 142, 0), (20, 136, 1), (188, 141, 2)];
 
     private static readonly Font menuFont_ = new() { size_ = 12, usedSize_ = 12, style_ = Font.STYLE_BOLD },
         lineFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD }, summaryFont_ = new() { size_ = 8, usedSize_ = 8 };
