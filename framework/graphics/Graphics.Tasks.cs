@@ -14,9 +14,22 @@ public partial class Graphics
         }
         var place = Place(x, y);
         ref var task = ref offscreen_.image_.AddBalloonRenderTask();
-        task.Balloon.Copy(balloon);
+        task.Balloon.Copy(balloon, offscreen_.UsedDensity);
         (task.X, task.Y, task.Scale, task.Clip) = (place.M31, place.M32, ScaleOf(place), TaskClip);
         return true;
+    }
+
+    /// <summary>The balloons drawn into this target so far leave a rectangle free.</summary>
+    public void MaskBalloon(int x, int y, int width, int height)
+    {
+        if (!isGUI_)
+        {
+            var (left, top, w, h) = Pixels(x, y, width, height);
+            foreach (ref var task in offscreen_.image_.Balloons)
+            {
+                task.Balloon.AddMask((int)left, (int)top, (int)w, (int)h);
+            }
+        }
     }
 
     private (int Left, int Top, int Right, int Bottom) TaskClip => clipEnable_ ? clipRegion_ : (0, 0, width_, height_);
@@ -66,10 +79,11 @@ public partial class Graphics
             PopClip();
         }
         SetColor(color);
+        var onWindow = new Matrix3x2(share, 0, 0, share, dx, dy);
         foreach (ref var balloon in image.IsRenderBalloon ? image.Balloons : [])
         {
             ClipTask(balloon.Clip);
-            balloon.Balloon.Draw(this, dx + share * balloon.X, dy + share * balloon.Y, share * balloon.Scale);
+            balloon.Balloon.Draw(this, dx + share * balloon.X, dy + share * balloon.Y, share * balloon.Scale, onWindow);
             PopClip();
         }
         PopClip();

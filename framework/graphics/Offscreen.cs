@@ -106,6 +106,9 @@ public sealed class Offscreen : IDisposable
 
     public int Density => density_;
 
+    /// <summary>As far as the graphics card allows.</summary>
+    internal int UsedDensity => useDensity_;
+
     public int GetWidth() => target_.Width;
 
     public int GetHeight() => target_.Height;

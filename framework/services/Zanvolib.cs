@@ -28,6 +28,9 @@ public static class Zanvolib
 
     public static Seb Window => seb[WINDOW];
 
+    /// <summary>The pieces of a speech balloon; null until they are loaded.</summary>
+    public static Seb Balloon => resource?.seb[BALLOON];
+
     /// <summary>Loads the pictures. Without them the framework draws plain shapes.</summary>
     public static void Load()
     {
