@@ -10,10 +10,11 @@ public partial class AppData
 
     /// <summary>Text on paper; grey is what can't be chosen, and stays grey.</summary>
     public static readonly int COLOR_FONT_BLACK = Palette.Sumi[0], COLOR_FONT_GRAY = Palette.Stone[1], COLOR_FONT_BLUE = Palette.Indigo[2],
-        COLOR_FONT_RED = Palette.Shu[1], COLOR_FONT_BROWN = Palette.Cedar[1];
+        COLOR_FONT_RED = Palette.Shu[1], COLOR_FONT_BROWN = Palette.Cedar[1], COLOR_FONT_LIGHTBLUE = Palette.Indigo[3],
+        DEF_COLOR_BLACK = COLOR_FONT_BLACK;
 
     /// <summary>Text on cloth and dark grounds.</summary>
     public static readonly int COLOR_FONT_WHITE = Palette.Cream[4];
 
-    public static readonly int COLOR_RULED_LINE = Palette.Hinoki[2];
+    public static readonly int COLOR_RULED_LINE = Palette.Hinoki[2], COLOR_OLD_SELECT_BG = Palette.Indigo[4];
 }

@@ -12,6 +12,14 @@ public partial class AppData
     public const int SAVEI_MONTH = 2;
     public const int SAVEI_SEC = 3;
 
+    public const int SAVEI_INIT = 0, SAVEI_CURSOR_X = 4, SAVEI_CURSOR_Y = 5, SAVEI_ENDING = 8, SAVEI_TIMEZONE_EFFECT = 11, SAVEI_BUILD_ASSIST = 14,
+        SAVEI_QUEST_EXP = 16;
+
+    /// <summary>Marks of saves that later corrections have been through.</summary>
+    public const int SAVEI_CONV_CUSTOMER_EXP = 26, SAVEI_CORRECT_WAIT_FLOOR = 29;
+
+    public const int SAVEI_END = 33, SAVEL_END = 2, SAVES_END = 2, SAVEP_EVENT_NUM = 0, SAVEP_END = 1;
+
     /// <summary>The map's tint: 0 smooth, 1 in steps, 2 none.</summary>
     public const int SAVEI_QUALITY = 6;
 
@@ -45,16 +53,19 @@ public partial class AppData
     public const int SAVEI_RALLY_INDEX = 31;
     public const int SAVEI_RALLY_CONTINU_NUM = 32;
 
-    private const int SAVEL_MONEY = 0;
-    private const int SAVES_NAME = 0;
+    public const int SAVEL_MONEY = 0;
 
-    private const int SAVEB_PLAYER = 0;
-    private const int SAVEB_HUMAN = 1;
-    private const int SAVEB_ZANVO_SERVICE = 4;
-    private const int SAVEB_TAKE_CLERK = 45;
-    private const int SAVEB_TAKE_MENU = 46;
-    private const int SAVEB_RAMEN_SEASON = 49;
-    private const int SAVEB_END = 50;
+    /// <summary>Milliseconds that the game is ahead of the real time.</summary>
+    public const int SAVEL_OFFSETTIME = 1;
+
+    public const int SAVES_NAME = 0, SAVES_NOTIFY_BONUS = 1;
+
+    /// <summary>The blocks that aren't a table's; those are named where the tables are.</summary>
+    public const int SAVEB_PLAYER = 0, SAVEB_HUMAN = 1, SAVEB_DATA_SIZE = 3, SAVEB_ZANVO_SERVICE = 4, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46,
+        SAVEB_RAMEN_SEASON = 49, SAVEB_END = 50;
+
+    /// <summary>Medals for a game without a wallet.</summary>
+    private const int START_MEDALS = 5;
 
     private static readonly int[] defSaveI_ =
         [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0];

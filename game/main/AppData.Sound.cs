@@ -11,6 +11,10 @@ public partial class AppData
 
     private const int LAST_BGM = RESSND_BGM_FES;
 
+    /// <summary>All music, and all sound effects.</summary>
+    public static readonly int[] BGM = [.. Enumerable.Range(0, LAST_BGM + 1)],
+        SE = [.. Enumerable.Range(RESSND_SE_01, RESSND_SE_GACHA_FALL_IN - RESSND_SE_01 + 1)];
+
     private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_FALL_IN + 1];
 
     /// <summary>The two latest requests of the frame, -1 for none.</summary>
@@ -69,6 +73,8 @@ public partial class AppData
             PlayBgm(oldBgmId_);
         }
     }
+
+    public int GetMainBGM() => RESSND_BGM_BATTLE_A;
 
     /// <summary>Plays a sound for which the music falls silent.</summary>
     public void PlayJingle(int jingle) => SoundPlayer.GetInstance().PlayJingle(resSound_.sound[jingle]);

@@ -11,10 +11,32 @@ public partial class AppData
     /// <summary>Translates a text and fills its places: &lt;0&gt;, &lt;1&gt; … with the TAB-separated arguments, &lt;team&gt; with the chain's name.</summary>
     public string Replace(string text, string args) => Language.LT(text, args).Replace("<team>", player_?.saveName_);
 
-    /// <summary>Japanese words are short: names stand before titles, numbers need no spaces.</summary>
-    public static bool IsJapaneseStyle() => Language.Japanese();
+    /// <summary>The texts come from a language pack.</summary>
+    public static bool IsLanguageThird() => Language.GetLanguageCode() is { } code && code is not ("ja-JP" or "en-US") && !code.StartsWith('*');
 
-    public static bool IsJapaneseNameCreateStyle() => Language.Japanese();
+    /// <summary>Words are short: names stand before titles, numbers need no spaces.</summary>
+    public static bool IsJapaneseStyle() => SpeaksOneOf("ja", "zh", "ko");
 
-    public static bool IsJapaneseStaminaLength() => Language.Japanese();
+    public static bool IsJapaneseNameCreateStyle() => SpeaksOneOf("ja", "zh");
+
+    public static bool IsJapaneseStaminaLength() => SpeaksOneOf("ja", "zh");
+
+    public static bool IsChineseStyle() => SpeaksOneOf("zh");
+
+    public static bool IsTC() => Language.GetLanguageCode() == "zh";
+
+    public static bool IsKO() => Language.GetLanguageCode() == "ko";
+
+    private static bool SpeaksOneOf(params ReadOnlySpan<string> languages)
+    {
+        string code = Language.GetLanguageCode();
+        foreach (string language in languages)
+        {
+            if (code?.StartsWith(language, StringComparison.OrdinalIgnoreCase) == true)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 }

@@ -3,7 +3,9 @@ namespace main;
 /// <summary>The game's clock, the seasons, and real time.</summary>
 public partial class AppData
 {
-    private const int HOUR = 3600;
+    private const int HOUR = 3600, DAY = 24 * HOUR, FPS = 20;
+
+    private static readonly int[] getCalendar_result = new int[8];
 
     /// <summary>The tint of the map over the day: {hour, red, green, blue}; in between it changes evenly.</summary>
     private static readonly int[][] BACK_COLORS =
@@ -38,6 +40,12 @@ public partial class AppData
     /// <summary>From 23:00 to midnight.</summary>
     public bool IsNightTimeStart() => Second >= 23 * HOUR;
 
+    /// <summary>The hour from 7:00 on.</summary>
+    public bool IsNightEndTime() => GetHour() == 7;
+
+    /// <summary>When most guests come: from 11:00 to 15:00, and from 17:00 to 21:00.</summary>
+    public bool IsGoldenTime() => GetHour() is >= 11 and < 15 or >= 17 and < 21;
+
     /// <summary>From 4:00 on, but not after 23:00.</summary>
     public bool IsNightEndNear() => Second >= 4 * HOUR && !IsNightTimeStart();
 
@@ -52,6 +60,9 @@ public partial class AppData
         _ => 3,
     };
 
+    /// <summary>Whether a time lies between two others; the end may be on the next day.</summary>
+    public static bool CheckTimeZone(int time, int start, int end) => end >= start ? time >= start && time < end : time >= start || time < end;
+
     /// <summary>The tint of the map, or -1 for none.</summary>
     public int GetTimeZoneColor() => save_.ints[SAVEI_QUALITY] switch
     {
@@ -63,6 +74,18 @@ public partial class AppData
     /// <summary>0 spring, 1 summer, 2 autumn, 3 winter.</summary>
     public static int GetSeason(int month) => month is >= 3 and <= 11 ? month / 3 - 1 : 3;
 
+    /// <summary>The seconds since the season began, of which each month has one day.</summary>
+    public static int GetSeasonTime(int month, int time) => time + month % 3 * DAY;
+
+    public static int GetSeasonHour(int month, int time) => GetSeasonTime(month, time) / HOUR;
+
+    /// <summary>A month has four weeks.</summary>
+    public static int DateToDays(int year, int month, int week) => ((year * 12 + month) * 4 + week) * 7;
+
+    public static int DateToTime(int year, int month, int day, int time) => DateToDays(year, month, day) * DAY + time;
+
+    public static int FrameToMilliSecond(int frame) => frame * 1000 / FPS;
+
     /// <summary>Changes the pictures that look different in each season.</summary>
     public void LoadSeason(int season)
     {
@@ -71,13 +94,49 @@ public partial class AppData
         resSeason_.Load(1, RES_SEASON, 0);
     }
 
+    /// <summary>Trusted time in milliseconds, with the game's offset.</summary>
+    public static long GetTimeMillis() => GetTimeMillis(true);
+
+    public static long GetTimeMillis(bool offset) => ClockTime.GetTime() + (offset ? GetInstance().save_?.lngs[SAVEL_OFFSETTIME] ?? 0 : 0);
+
+    /// <summary>Where the player is now. Where he began is remembered.</summary>
+    public JTimeZone GetSystemTimeZone()
+    {
+        var zone = JTimeZone.GetDefault();
+        if (string.IsNullOrEmpty(sysSave_.strs[SYSSAVES_TIME_ZONE]))
+        {
+            sysSave_.strs[SYSSAVES_TIME_ZONE] = zone.GetID();
+        }
+        return zone;
+    }
+
     /// <summary>The local time at an instant in milliseconds.</summary>
     public JCalendar GetCalendar(long ms)
     {
-        var calendar = JCalendar.GetInstance();
+        var calendar = JCalendar.GetInstance(GetSystemTimeZone());
         calendar.SetTimeInMillis(ms);
         return calendar;
     }
+
+    public int[] GetCalendar2() => GetCalendar2(GetTimeMillis());
+
+    /// <summary>Year, month, day, weekday from Sunday on, hour, minute, second and millisecond; valid until the next call.</summary>
+    public int[] GetCalendar2(long time)
+    {
+        var day = GetCalendar(Math.Max(time, 0));
+        return Set(
+            getCalendar_result, day.Get(JCalendar.YEAR), day.Get(JCalendar.MONTH) + 1, day.Get(JCalendar.DAY_OF_MONTH), day.Get(JCalendar.DAY_OF_WEEK) - 1,
+            day.Get(JCalendar.HOUR_OF_DAY), day.Get(JCalendar.MINUTE), day.Get(JCalendar.SECOND), day.Get(JCalendar.MILLISECOND));
+    }
+
+    /// <summary>The week of a celebration that came once: from 23 to 27 October 2015.</summary>
+    public bool IsRavloWeek() => GetCalendar2() is [2015, 10, >= 23 and <= 27, ..];
+
+    /// <summary>The map's tint changes in steps.</summary>
+    public bool IsTimeEffectEnable() => save_.ints[SAVEI_QUALITY] == 1;
+
+    /// <summary>The map is looked at without its bars.</summary>
+    public bool IsViewMode() => sysSave_.ints[SYSSAVEI_VIEW_MODE] == 0;
 
     /// <summary>The map is drawn without tints.</summary>
     public bool IsQualityLow() => save_?.ints[SAVEI_QUALITY] == 2;

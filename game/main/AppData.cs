@@ -7,7 +7,7 @@ namespace main;
 public partial class AppData : SaveRecorder
 {
     /// <summary>The numbers of the screens.</summary>
-    public const int FORMID_BOOT = 0, FORMID_TITLE = 1, FORMID_GAME = 2, FORMID_SUB = 4;
+    public const int FORMID_BOOT = 0, FORMID_TITLE = 1, FORMID_GAME = 2, FORMID_RANK = 3, FORMID_SUB = 4, FORMID_DEBUG = 5, FORMID_PRINT = 6, FORMID_SELECTOR = 7;
 
     /// <summary>The places in <see cref="humans_"/>.</summary>
     public const int HUMAN_CLERK = 0, HUMAN_CUSTOMER = 1;
@@ -31,15 +31,22 @@ public partial class AppData : SaveRecorder
     /// <summary>Opens a form over the one that is on top.</summary>
     public static bool Push(FormBase form) => FormManagerBase.GetInstance().Push(form);
 
+    public bool FormAdd(FormBase form) => Push(form);
+
     /// <summary>Closes the menus, whatever else is open.</summary>
-    public bool RemoveAllMenuForms()
+    public bool RemoveAllMenuForms() => RemoveAll(form => form.IsMenu());
+
+    /// <summary>Closes everything that is open over the game.</summary>
+    public bool RemoveAllSubForms() => RemoveAll(form => true);
+
+    private static bool RemoveAll(Predicate<SubForm> which)
     {
         var forms = FormManagerBase.GetInstance();
         for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
         {
-            if (forms.GetForm(i) is SubForm menu && menu.IsMenu())
+            if (forms.GetForm(i) is SubForm form && which(form))
             {
-                menu.Pop();
+                form.Pop();
             }
         }
         return true;

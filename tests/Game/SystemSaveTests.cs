@@ -26,6 +26,29 @@ public sealed class SystemSaveTests : IDisposable
     }
 
     [Fact]
+    public void BestScoresListsAndTheLastFailuresAreKept()
+    {
+        hub.LoadSystem();
+        hub.SetHighScore(12);
+        hub.SetMoneyHighScore(34);
+        hub.silverWeek_.Add("2");
+        hub.ravloWeek_.AddRange(["1", "3"]);
+        hub.AddErrorLog(new string('a', 1000));
+        hub.AddErrorLog(new string('b', 100));
+        hub.silverWeek_.Clear();
+
+        hub.LoadSystem();
+        Assert.Equal((12, 34, AppData.APPLI_VERSION), (hub.GetHighScore(), hub.GetMoneyHighScore(), hub.sysSave_.ints[AppData.SYSSAVEI_FIRST_VERSION]));
+        Assert.Equal(["2", "1", "3"], hub.silverWeek_.Concat(hub.ravloWeek_));
+        Assert.Equal(new string('a', 924) + new string('b', 100), hub.sysSave_.strs[AppData.SYSSAVES_ERROR]);
+
+        hub.sysSave_.bins[AppData.SYSSAVEB_SILVER_WEEK] = [0, 0, 0, 9, 1];
+        RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SYSSAVE, hub.sysSave_.ToByteArray());
+        Assert.True(hub.LoadSystem());
+        Assert.Equal((0, 2), (hub.silverWeek_.Count, hub.ravloWeek_.Count));
+    }
+
+    [Fact]
     public void ADamagedSystemSaveIsPutAsideAndTheGameIsStillThere()
     {
         hub.LoadSystem();

@@ -16,7 +16,7 @@ public partial class Config
     public static string URL_PACKAGE, URL_SP, URL_DATA;
 
     /// <summary>Pages for the player.</summary>
-    public static string URL_SITE, URL_REVIEW;
+    public static string URL_SITE, URL_REVIEW, URL_NOTES, URL_PRIVACY;
 
     public static string ZANVO_ACOUNT_SERVER, NUMB_SERVER, ZANVO_NOTIFICATION_SERVER;
 
@@ -33,6 +33,8 @@ public partial class Config
         URL_DATA = Address(folder + "903/");
         URL_SITE = Address($"android/{(Language.JapanesePackage() ? "" : "en/")}?pid={PID}&from=on50");
         URL_REVIEW = Address($"?gid={PID}&action=write-review");
+        URL_NOTES = Address($"android/{(Language.JapanesePackage() ? "" : "en/")}policy/app_gm{PID}_kiyaku.html");
+        URL_PRIVACY = Address($"priv.html?pid={PID}");
         ZANVO_ACOUNT_SERVER = Address("web/");
         NUMB_SERVER = Address("ncmb/");
         ZANVO_NOTIFICATION_SERVER = Address("android/notification/cgi/");

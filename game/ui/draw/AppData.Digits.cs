@@ -57,4 +57,26 @@ public partial class AppData
     /// <summary>As the other, but closer.</summary>
     public int DrawNumImage2(Graphics g, int seb, ReadOnlySpan<char> value, float x, float y, int padding, int anchor) =>
         DrawNumImage(g, resCom_, seb, value, x, y, padding - 1, anchor) - 1;
+
+    /// <summary>Draws a number whose digits jump one after the other.</summary>
+    /// <param name="table">How high a digit is at each frame of its jump.</param>
+    /// <param name="frame">The frame of the first digit, or with <paramref name="reverse"/> of the last; the others are <paramref name="interval"/> behind the one before.</param>
+    /// <param name="reverse">The digits appear from the right, each with its jump.</param>
+    public static void DrawNumAnime(
+        Graphics g, ReadOnlySpan<char> value, int seb, float x, float y, int padding, int anchor, int[] table, int frame, bool reverse, int interval)
+    {
+        var digits = GetInstance().resCom_;
+        var size = digits.seb[seb].GetBRect(0, 0);
+        int cell = size.Width + padding;
+        var corner = Graphics.GetAnchorPositionF(x, y, value.Length * cell - padding, size.Height, anchor);
+        for (int i = 0; i < value.Length && !(reverse && frame < 0); i++, frame -= interval)
+        {
+            int place = reverse ? value.Length - 1 - i : i;
+            if (value[place] != ' ')
+            {
+                int lift = Lib.CheckLength(table, frame) ? table[frame] : 0;
+                digits.DrawSeb(g, corner[0] + place * cell, corner[1] - lift, seb, value[place] - '0');
+            }
+        }
+    }
 }

@@ -7,23 +7,45 @@ public partial class AppData
         GOBJTYPE_HUMAN = 5, GOBJTYPE_MAP_CHIP = 6, GOBJTYPE_STORE = 7, GOBJTYPE_MONEY = 8, GOBJTYPE_STORE_EQUIP = 9,
         GOBJTYPE_ORDER_TICKET = 10, GOBJTYPE_EMPTY_BOWL = 11, GOBJTYPE_SIDE_TICKET = 12, GOBJTYPE_YURU = 13;
 
+    /// <summary>The lists; the game needs the first.</summary>
+    public const int ZLIST_NORMAL = 0, ZLIST_OFFSCREEN1 = 1, ZLIST_OFFSCREEN2 = 2, ZLIST_TMP = 3, ZLIST_END = 4;
+
+    /// <summary>Which types are drawn: a bit each.</summary>
+    public const int GOBJTYPEBITS_ALL = -1, GOBJTYPEBITS_2D = 1 << GOBJTYPE_EFFECT;
+
+    /// <summary>From this alpha on an entry adds its light, by what is above.</summary>
+    private const int AddingAlpha = 1000;
+
     /// <summary>The brightness of buildings whose guests have gone home.</summary>
     private const int DarkRatio = 96;
 
     /// <summary>Mirrored pictures of the map stand one cell further right.</summary>
     private const int MirrorOffset = 60;
 
-    private readonly DrawList drawList_ = new();
+    private readonly DrawList[] drawLists_ = [new(), new(), new(), new()];
 
-    public void ClearZSortObjects() => drawList_.Clear();
+    public void ClearZSortObjects()
+    {
+        foreach (var list in drawLists_)
+        {
+            list.Clear();
+        }
+    }
+
+    public void ClearZSortObjects(int listId) => drawLists_[listId].Clear();
 
     /// <summary>Adds a picture or a number, which no hour tints. More depth is nearer.</summary>
-    /// <param name="zlist">Means nothing, here and below.</param>
     /// <param name="id">The style of a balloon.</param>
     /// <param name="seb">The animation, or the number to show.</param>
     /// <param name="flag">The sum of money.</param>
     public void InsertGameObject(int zlist, int type, int id, int depth, int seb, int frame, int x, int y, int flag = 0, int layer = -1) =>
-        drawList_.Add(depth, new(type, seb, frame, layer, x, y, type == GOBJTYPE_BALLOON ? id : flag, null, true));
+        InsertGameObject(zlist, type, id, depth, seb, frame, x, y, flag, layer, 255, null, 1);
+
+    /// <param name="alpha">255, or 1000 and more to add the light of a picture.</param>
+    /// <param name="light">0 lets the hour tint it.</param>
+    public void InsertGameObject(
+        int zlist, int type, int id, int depth, int seb, int frame, int x, int y, int flag, int layer, int alpha, object opt, int light) =>
+        drawLists_[zlist].Add(depth, new(type, seb, frame, layer, x, y, type == GOBJTYPE_BALLOON ? id : flag, opt, light != 0, alpha));
 
     /// <summary>Adds something that draws itself.</summary>
     public void InsertGameObject(int zlist, int type, int depth, int x, int y, object obj) =>
@@ -35,20 +57,36 @@ public partial class AppData
     /// <summary>Adds a part of a building, a shop or a mascot.</summary>
     /// <param name="light">0 lets the hour tint it.</param>
     public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int layer, int x, int y, object obj, int light = 1) =>
-        drawList_.Add(depth, new(type, seb, frame, layer, x, y, 0, obj, light != 0));
+        InsertGameObject(zlist, type, -1, depth, seb, frame, x, y, 0, layer, 255, obj, light);
 
     /// <summary>Sorts by depth; at one depth what was added first lies behind.</summary>
-    public void Zsort(int zlist) => drawList_.Sort();
+    public void Zsort(int zlist) => drawLists_[zlist].Sort();
 
-    public void DrawZSortObjects(Graphics g, int zlist)
+    /// <param name="typeBits">The types to draw.</param>
+    public void DrawZSortObjects(Graphics g, int zlist, int typeBits = GOBJTYPEBITS_ALL)
     {
+        var list = drawLists_[zlist];
         int tint = GetTimeZoneColor();
         var dark = !IsQualityLow() && IsNightTime() && IsHumanCustomerHomeState() && !frmGame_.IsBuildState();
-        for (var i = 0; i < drawList_.Count; i++)
+        for (var i = 0; i < list.Count; i++)
         {
-            ref readonly var entry = ref drawList_[i];
+            ref readonly var entry = ref list[i];
+            if (!Lib.Check(typeBits, 1 << entry.Type))
+            {
+                continue;
+            }
             SetTint(g, entry.Lit ? -1 : tint);
-            DrawObject(g, entry, dark);
+            if (entry.Alpha >= AddingAlpha)
+            {
+                int light = Math.Min(entry.Alpha - AddingAlpha, 255);
+                g.PushRenderMode(Graphics.OP_ADD, light, 255 - light);
+                DrawObject(g, entry, dark);
+                g.PopRenderMode();
+            }
+            else
+            {
+                DrawObject(g, entry, dark);
+            }
         }
         SetTint(g, -1);
     }
@@ -79,7 +117,9 @@ public partial class AppData
                 resGame_.DrawSeb(g, x, y, entry.Seb, entry.Frame);
                 break;
             case GOBJTYPE_ANIME_NUM:
-                DrawRisingNumber(g, entry.Seb, x, y, entry.Frame);
+                DrawNumAnime(
+                    g, Lib.GetDigits(entry.Seb, stackalloc char[20]), RESCOM_SEB_NUM_YELLOW_2, x, y, 0, Graphics.ANCHOR_CENTER, Player.damageTable,
+                    entry.Frame, true, 2);
                 break;
             case GOBJTYPE_BALLOON:
                 BalloonData.DrawFukidashi(g, entry.Value, x, y);

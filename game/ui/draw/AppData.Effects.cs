@@ -5,7 +5,7 @@ public partial class AppData
 {
     private const int SmokeEffect = 0, MoneyEffect = 2;
 
-    /// <summary>Where a sound begins, in an effect's first layer.</summary>
+    /// <summary>Where a sound begins, in an effect's first layer, and where it hits, in the second.</summary>
     private const int EffectMark = -99;
 
     /// <summary>How far a sum of money has risen at each frame.</summary>
@@ -51,6 +51,9 @@ public partial class AppData
         }
     }
 
+    /// <summary>Whether there is an effect of a type.</summary>
+    public bool SearchEffect(int type) => effect_.Exists(effect => effect.Type == type);
+
     /// <summary>Draws the current frame of an effect.</summary>
     public void DrawEffect(Graphics g, float x, float y, int seb) => DrawEffect(g, x, y, seb, true);
 
@@ -59,21 +62,37 @@ public partial class AppData
 
     /// <summary>Draws a frame of an effect; nothing beyond its last.</summary>
     /// <param name="se">With the sound that begins there.</param>
-    public void DrawEffect(Graphics g, float x, float y, int seb, int frame, bool se = true)
+    /// <param name="overrideSeID">Another sound than the effect's own; -1 for that.</param>
+    public void DrawEffect(Graphics g, float x, float y, int seb, int frame, bool se = true, int overrideSeID = -1)
     {
         var effect = resEffect_.seb[seb];
         if ((uint)frame >= (uint)effect.Length)
         {
             return;
         }
-        if (se && seb == RESEFFECT_SEB_SOUP_SPLASH && effect.Get(frame, 0) is { IsEmpty: false, TexId: EffectMark })
+        if (se && IsMarked(effect, frame, 0))
         {
-            PlaySe(RESSND_SE_WATER);
+            PlayEffectSe(seb, overrideSeID);
         }
         resEffect_.DrawSeb(g, x, y, seb, frame);
     }
 
+    public void PlayEffectSe(int seb, int overrideSeID)
+    {
+        int se = overrideSeID == -1 && seb == RESEFFECT_SEB_SOUP_SPLASH ? RESSND_SE_WATER : overrideSeID;
+        if (se != -1)
+        {
+            PlaySe(se);
+        }
+    }
+
+    /// <summary>Whether the effect hits at a frame.</summary>
+    public bool CheckEffectHit(int seb, int frame) => (uint)frame < (uint)GetEffectMaxFrame(seb) && IsMarked(resEffect_.seb[seb], frame, 1);
+
     public int GetEffectMaxFrame(int seb) => resEffect_.seb[seb].Length;
+
+    private static bool IsMarked(Seb effect, int frame, int layer) =>
+        layer < effect.GetLayersNum() && effect.Get(frame, layer) is { IsEmpty: false, TexId: EffectMark };
 
     /// <param name="Value">The animation, or the money.</param>
     private readonly record struct MapEffect(int Type, int MapType, int X, int Y, int Value, int Frame);

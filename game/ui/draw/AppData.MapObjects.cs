@@ -5,20 +5,6 @@ public partial class AppData
 {
     private const int EmptyBowls = 5, BowlSoupWidth = 8, MascotWidth = 25, MascotHeight = 30, DishFrame = 13;
 
-    /// <summary>The digits of a number that appear from the right, each jumping once.</summary>
-    private void DrawRisingNumber(Graphics g, int value, float x, float y, int frame)
-    {
-        var digits = Lib.GetDigits(value, stackalloc char[20]);
-        var width = resCom_.seb[RESCOM_SEB_NUM_YELLOW_2].GetBRect(0, 0).Width;
-        x += digits.Length * width / 2;
-        for (var i = digits.Length - 1; i >= 0 && frame >= 0; i--, frame -= 2)
-        {
-            x -= width;
-            var lift = Lib.CheckLength(Player.damageTable, frame) ? Player.damageTable[frame] : 0;
-            resCom_.DrawSeb(g, x, y - lift, RESCOM_SEB_NUM_YELLOW_2, digits[i] - '0');
-        }
-    }
-
     private static void DrawChip(Graphics g, ResourceManager res, in DrawList.Entry entry) => res.DrawSeb(
         g, res.seb[entry.Seb].IsFlipHorizontal() ? entry.X + MirrorOffset : entry.X, entry.Y, entry.Seb, entry.Frame, entry.Layer);
 

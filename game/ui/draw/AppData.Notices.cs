@@ -41,14 +41,21 @@ public partial class AppData
     /// <summary>Moves the notice about a level on, or else the one about a taste.</summary>
     public void ProlikePopup()
     {
-        if (lvupPopup_.Count > 0)
-        {
-            MoveLevelNotice(lvupPopup_[0]);
-        }
-        else if (likePopup_.Count > 0)
+        if (!ProLvupPopup() && likePopup_.Count > 0)
         {
             MoveTasteNotice(likePopup_[0]);
         }
+    }
+
+    /// <summary>Moves the first notice about a level on; false when there is none.</summary>
+    public bool ProLvupPopup()
+    {
+        bool any = lvupPopup_.Count > 0;
+        if (any)
+        {
+            MoveLevelNotice(lvupPopup_[0]);
+        }
+        return any;
     }
 
     /// <summary>Moves the first text on.</summary>

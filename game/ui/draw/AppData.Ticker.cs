@@ -6,6 +6,7 @@ public partial class AppData
     private const int TickerHeight = 28, TickerOpenFrames = 5, TickerTextWidth = 206;
 
     private string explainPopupText_ = "";
+    private bool explainOpen_ = true;
     private int explainPopupWidth_, explainOpenFrame_;
 
     /// <summary>How far the text has run, in tenths of a unit.</summary>
@@ -20,10 +21,14 @@ public partial class AppData
         explainOpenFrame_ = frameReset ? 0 : explainOpenFrame_;
     }
 
+    /// <summary>Opens the ticker, or lets it slide away.</summary>
+    /// <param name="open"><see cref="Lib.YES"/> or <see cref="Lib.NO"/>.</param>
+    public void ChangeExplainTextMode(int open) => explainOpen_ = open == Lib.YES;
+
     /// <summary>Moves the text on; true when it starts over.</summary>
     public bool ProExplainText()
     {
-        explainOpenFrame_ = Math.Min(explainOpenFrame_ + 1, TickerOpenFrames);
+        explainOpenFrame_ = Math.Clamp(explainOpenFrame_ + (explainOpen_ ? 1 : -1), 0, TickerOpenFrames);
         if (explainOpenFrame_ < TickerOpenFrames || explainPopupWidth_ < 1)
         {
             return false;

@@ -3,6 +3,9 @@ namespace main;
 /// <summary>Windows and boxes: a wooden frame that a noren names, and paper to read from.</summary>
 public partial class AppData
 {
+    /// <summary>Moves every window that <see cref="DrawWindow(Graphics, int, int, int, int, string, bool, bool)"/> draws.</summary>
+    public static int WND_ADD_X, WND_ADD_Y;
+
     private const int FrameWidth = 5;
 
     private static readonly Font titleFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD };
@@ -34,7 +37,7 @@ public partial class AppData
             return windowBarPos_;
         }
         var corner = GetWindowOrigin(width, height, addY);
-        int x = corner[0] + addX, y = corner[1];
+        int x = corner[0] + addX + WND_ADD_X, y = corner[1] + WND_ADD_Y;
         DrawFrame(g, x, y + 3, width, height - 3);
         DrawTitle(g, x + 3, y, width - 6, title);
         if (origin)
@@ -42,6 +45,15 @@ public partial class AppData
             g.SetOrigin(x, y);
         }
         return windowBarPos_;
+    }
+
+    /// <summary>Draws a window without a title and moves the origin to its corner.</summary>
+    public void DrawWindowPlain(Graphics g, int width, int height, int addX, int addY)
+    {
+        var corner = GetWindowOrigin(width, height, addY);
+        int x = corner[0] + addX, y = corner[1];
+        DrawFrame(g, x, y, width, height);
+        g.SetOrigin(x, y);
     }
 
     public int[] DrawWindowBase(Graphics g, int width, int height, int top, string title, bool origin = false)
@@ -89,7 +101,7 @@ public partial class AppData
         FillBoards(g, x, y, w, h);
         g.DrawRect2(x, y, w, h, Palette.Cedar[1]);
         g.FillRect(x + 6, y + 6, w - 12, h - 12, Palette.Cream[3]);
-        DrawCorners(g, RESWINDOW_SEB_BOX_CORNER, x - 2, y - 2, w + 4, h + 4);
+        _drawBoxCorner(g, RESWINDOW_SEB_BOX_CORNER, x - 2, y - 2, w + 4, h + 4);
     }
 
     /// <summary>Draws a sheet of paper for a window's content and answers its x, y, width and height.</summary>
@@ -122,13 +134,58 @@ public partial class AppData
             g.FillRect(x + cw, y + line, w - 2 * cw, h - 2 * line, color);
             g.FillRect(x + line, y + ch, w - 2 * line, h - 2 * ch, color);
         }
-        DrawCorners(g, corners, x, y, w, h);
+        _drawBoxCorner(g, corners, x, y, w, h);
     }
+
+    /// <summary>Draws the corners of a sheet alone.</summary>
+    public void DrawBoxCorner(Graphics g, int x, int y, int w, int h) => _drawBoxCorner(g, RESWINDOW_SEB_WNDCORNER, x, y, w, h);
+
+    public void DrawBlueBoxCorner(Graphics g, int x, int y, int w, int h) => _drawBoxCorner(g, RESWINDOW_SEB_WNDCORNER_BLUE, x, y, w, h);
 
     /// <summary>Fills a rectangle with round corners.</summary>
     public void FillArcRect(Graphics g, float x, float y, float w, float h, float r) => g.FillRoundRect(x, y, w, h, r);
 
-    private void DrawCorners(Graphics g, int corners, int x, int y, int w, int h)
+    /// <summary>Draws its edge.</summary>
+    public void DrawArcRect(Graphics g, float x, float y, float w, float h, float r)
+    {
+        float size = 2 * r, right = x + w - size, bottom = y + h - size;
+        g.DrawLine(x + r, y, x + w - r, y);
+        g.DrawLine(x + r, y + h, x + w - r, y + h);
+        g.DrawLine(x, y + r, x, y + h - r);
+        g.DrawLine(x + w, y + r, x + w, y + h - r);
+        g.DrawArc(right, y, size, size, 0, 90, 1);
+        g.DrawArc(x, y, size, size, 90, 90, 1);
+        g.DrawArc(x, bottom, size, size, 180, 90, 1);
+        g.DrawArc(right, bottom, size, size, 270, 90, 1);
+    }
+
+    public void DrawFillArcRect(Graphics g, int x, int y, int w, int h, int r, int r0, int g0, int b0, int r1, int g1, int b1) =>
+        DrawFillArcRect(g, x, y, w, h, r, Graphics.GetColorOfRGB(r0, g0, b0), Graphics.GetColorOfRGB(r1, g1, b1));
+
+    /// <summary>Fills it in a colour, with an edge in another.</summary>
+    public void DrawFillArcRect(Graphics g, int x, int y, int w, int h, int r, int color1, int color2)
+    {
+        g.SetColor(color1);
+        FillArcRect(g, x + 1, y + 1, w - 2, h - 2, r);
+        g.SetColor(color2);
+        DrawArcRect(g, x, y, w - 1, h - 1, r);
+    }
+
+    /// <summary>Draws a box that stands out.</summary>
+    /// <param name="colors">Red, green and blue of its edge, its face, its light sides and its dark ones.</param>
+    public void Draw3DBox(Graphics g, int offset_x, int offset_y, int width, int height, int[][] colors)
+    {
+        g.FillRect(offset_x, offset_y, width, height, Color(0));
+        g.FillRect(offset_x + 1, offset_y + 1, width - 2, height - 2, Color(3));
+        g.FillRect(offset_x + 1, offset_y + 1, width - 2, 1, Color(2));
+        g.FillRect(offset_x + 1, offset_y + 1, 1, height - 3, Color(2));
+        g.FillRect(offset_x + 2, offset_y + 2, width - 4, height - 4, Color(1));
+
+        int Color(int part) => Graphics.GetColorOfRGB(colors[part][0], colors[part][1], colors[part][2]);
+    }
+
+    /// <summary>Draws the four corners of an animation of the window set.</summary>
+    public void _drawBoxCorner(Graphics g, int corners, int x, int y, int w, int h)
     {
         var corner = resWindow_.seb[corners].GetBRect(0);
         for (var i = 0; i < 4; i++)

@@ -3,13 +3,47 @@ namespace ext.util;
 /// <summary>Boxes, patterns and lines that are drawn by code. They keep to whole pixels and flat colours like the pictures.</summary>
 public static partial class Lib
 {
+    /// <summary>Draws the edge of a rectangle as far as the clip lets it show.</summary>
+    public static void DrawRect(Graphics g, float x, float y, float w, float h)
+    {
+        if (ClipArea(g, x, y, w, h) is { } area)
+        {
+            g.DrawRect(area[0], area[1], area[2], area[3]);
+        }
+    }
+
+    /// <param name="clip">x, y, width and height of what may show; null for the context's clip.</param>
+    public static void FillRect(Graphics g, float x, float y, float w, float h, int[] clip = null)
+    {
+        if ((clip is [var left, var top, var width, var height] ? ClipArea(left, top, width, height, x, y, w, h) : ClipArea(g, x, y, w, h)) is { } area)
+        {
+            g.FillRect(area[0], area[1], area[2], area[3]);
+        }
+    }
+
+    /// <summary>Fills with a colour at each corner and all shades in between.</summary>
+    public static void FillRect(Graphics g, float x, float y, float width, float height, int colorLT, int colorLB, int colorRT, int colorRB)
+    {
+        float[] p = rectCorners_;
+        (p[0], p[1], p[3], p[4]) = (x, y, x + width, y);
+        (p[6], p[7], p[9], p[10]) = (x + width, y + height, x, y + height);
+        (rectColors_[0], rectColors_[1], rectColors_[2], rectColors_[3]) = (colorLT, colorRT, colorRB, colorLB);
+        g.DrawPolygons(null, p, null, rectColors_, RectTriangles);
+    }
+
+    public static void FillVerticalRect(Graphics g, float x, float y, float width, float height, int colorTop, int colorBottom) =>
+        FillRect(g, x, y, width, height, colorTop, colorBottom, colorTop, colorBottom);
+
+    public static void FillHorizontalRect(Graphics g, float x, float y, float width, float height, int colorLeft, int colorRight) =>
+        FillRect(g, x, y, width, height, colorLeft, colorLeft, colorRight, colorRight);
+
     /// <summary>Draws a box's content at its corner.</summary>
     public delegate void FuncBox(float w, float h);
 
     /// <summary>The shades that a gradient is made of, like those of a ramp.</summary>
     private const int GradationSteps = 5;
 
-    private const int CornerSize = 5;
+    private const int CornerSize = 5, GridSize = 5;
 
     /// <summary>
     /// A round corner: the upper left one, a letter a layer. It is the same turned about its diagonal, so mirroring makes the others.
@@ -17,6 +51,9 @@ public static partial class Lib
     private static readonly string[] corner_ = ["....a", "..aab", ".abbc", ".abc.", "abc.."];
 
     private static readonly int[] drawTabTmp_ = new int[4];
+
+    private static readonly float[] rectCorners_ = new float[12];
+    private static readonly int[] rectColors_ = new int[4], RectTriangles = [0, 1, 3, 1, 2, 3];
 
     /// <summary>Fills from one colour at the top to another at the bottom, in a few flat bands.</summary>
     /// <param name="step">Means nothing.</param>
@@ -29,6 +66,26 @@ public static partial class Lib
             g.FillRect(x, y + top, w, bottom - top, Between(startColor, endColor, i, bands - 1));
             top = bottom;
         }
+    }
+
+    /// <summary>The same from left to right.</summary>
+    public static void FillGradationRectU(Graphics g, float x, float y, float w, float h, int startColor, int endColor, int step = 1)
+    {
+        var bands = Math.Min(GradationSteps, (int)w);
+        for (int i = 0, left = 0; i < bands && h > 0; i++)
+        {
+            var right = (int)(w * (i + 1) / bands);
+            g.FillRect(x + left, y, right - left, h, Between(startColor, endColor, i, bands - 1));
+            left = right;
+        }
+    }
+
+    /// <summary>The same downwards twice, in the upper and in the lower half.</summary>
+    public static void FillCenterGradationRectV(Graphics g, float x, float y, float w, float h, int startColor, int endColor, int step = 1)
+    {
+        int half = (int)h / 2;
+        FillGradationRectV(g, x, y, w, half, startColor, endColor);
+        FillGradationRectV(g, x, y + half, w, h - half, startColor, endColor);
     }
 
     /// <summary>Draws what <paramref name="func"/> draws into a box that stands at a point by its anchor, and answers the box.</summary>
@@ -75,6 +132,13 @@ public static partial class Lib
         {
             DrawCorner(g, frame % 2 == 0 ? x : x + w - CornerSize, frame < 2 ? y : y + h - CornerSize, frame, color1, color2, color3);
         }
+    }
+
+    /// <summary>A box that lacks the four pixels in its corners.</summary>
+    public static void DrawRoundBox2(Graphics g, float x, float y, float w, float h, int color1, int color2)
+    {
+        FillCut(g, (int)x, (int)y, (int)w, (int)h, 1, GetGraphicsColor(color1));
+        g.FillRect(x + 1, y + 1, w - 2, h - 2, GetGraphicsColor(color2));
     }
 
     /// <summary>A round corner of 5 by 5: 0 upper left, 1 upper right, 2 lower left, 3 lower right.</summary>
@@ -127,6 +191,30 @@ public static partial class Lib
             }
         }
         g.PopClip();
+    }
+
+    /// <summary>A ground with a fine grid on it.</summary>
+    public static void FillCross(Graphics g, int x, int y, int w, int h, int lineColor, int startColor, int endColor)
+    {
+        FillGradationRectV(g, x, y, w, h, startColor, endColor);
+        SetColor(g, lineColor);
+        for (int top = y + GridSize - 1; top < y + h; top += GridSize)
+        {
+            g.FillRect(x, top, w, 1);
+        }
+        for (int left = x + GridSize - 3; left < x + w; left += GridSize)
+        {
+            g.FillRect(left, y, 1, h);
+        }
+    }
+
+    /// <summary>A line of dashes, which are as long as the gaps.</summary>
+    public static void DrawBrokenLine(Graphics g, int x, int y, int w, int step)
+    {
+        for (int left = 0; step > 0 && left < w; left += 2 * step)
+        {
+            g.FillRect(x + left, y, step, 1);
+        }
     }
 
     /// <summary>Fills with an opacity if the player's drawing quality allows it, or anyway with <paramref name="force"/>.</summary>

@@ -25,6 +25,17 @@ public static partial class Lib
         }
     }
 
+    public static void DrawMaterReverse(Graphics g, int sebID, float x, float y, int ratio) => DrawMaterReverse(g, apdat_.resCom_, sebID, x, y, ratio);
+
+    /// <summary>Draws a meter that fills from its right end.</summary>
+    public static void DrawMaterReverse(Graphics g, ResourceManager res, int sebID, float x, float y, int ratio)
+    {
+        res.DrawSeb(g, x, y, sebID, 0, 0);
+        var bar = res.seb[sebID].Get(0, 1);
+        int filled = bar.W * Math.Clamp(ratio, 0, 100) / 100;
+        DrawPart(g, res.GetImage(bar.TexId), x + bar.W - filled, y, bar, bar.U, bar.V, filled, bar.H);
+    }
+
     /// <summary>Draws a meter that fills from below.</summary>
     public static void DrawMaterV(Graphics g, ResourceManager res, int sebID, float x, float y, int ratio)
     {
@@ -60,6 +71,25 @@ public static partial class Lib
     /// <summary>Repeats a picture to the right.</summary>
     public static void DrawRepeat(Graphics g, ResourceManager res, int seb, float x, float y, float w) =>
         res.seb[seb].DrawRepeat(g, x, y, (int)w, -1, 0);
+
+    /// <summary>Draws a bar of another picture: two ends and a middle <paramref name="cenW"/> wide.</summary>
+    /// <param name="imgOff">Which of the bars in the animation; each has three frames.</param>
+    public static void DrawRepeat(Graphics g, Image[] img, Seb seb, float x, float y, int imgOff, int imgH, int cenW)
+    {
+        Sprite left = seb.Get(3 * imgOff, 0), middle = seb.Get(3 * imgOff + 1, 0), right = seb.Get(3 * imgOff + 2, 0);
+        x += Piece(left, left.W) + left.X;
+        for (int rest = cenW; rest > 0; rest -= middle.W)
+        {
+            x += Piece(middle, Math.Min(middle.W, rest));
+        }
+        Piece(right, right.W);
+
+        int Piece(Sprite part, int width)
+        {
+            DrawPart(g, img[part.TexId], x, y, part, part.U, part.V, width, imgH);
+            return width;
+        }
+    }
 
     /// <summary>Fills a box with a picture that drifts.</summary>
     public static void DrawMoveBack(

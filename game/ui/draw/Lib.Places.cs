@@ -3,7 +3,20 @@ namespace ext.util;
 /// <summary>Where things stand: anchors, the middle of the view, what the clip leaves.</summary>
 public static partial class Lib
 {
-    private static readonly int[] clipAreaTmp_ = new int[4];
+    private static readonly int[] clipAreaTmp_ = new int[4], anchor_tmp = new int[2];
+
+    /// <summary>The upper left corner of what stands at an anchored point; valid until the next call.</summary>
+    public static int[] GetAnchorPos(int x, int y, int objW, int objH, int anchor)
+    {
+        AnchorPos(ref x, ref y, objW, objH, anchor);
+        (anchor_tmp[0], anchor_tmp[1]) = (x, y);
+        return anchor_tmp;
+    }
+
+    /// <summary>Moves the origin on, until <see cref="PopOrigin"/>.</summary>
+    public static void AddPushOrigin(Graphics g, int x, int y) => g.PushOrigin(x, y, true);
+
+    public static void PopOrigin(Graphics g) => g.PopOrigin();
 
     /// <summary>Moves an anchored point to the upper left corner.</summary>
     public static void AnchorPos(ref int x, ref int y, int w, int h, int anchor)

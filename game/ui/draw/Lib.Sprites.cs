@@ -6,7 +6,7 @@ public static partial class Lib
     /// <summary>How <see cref="DrawRotate"/> turns: like a page, like a lid, like a wheel.</summary>
     public const int FLIP_HORIZONTAL = 0, FLIP_VERTICAL = 1, FLIP_ROTATE = 2;
 
-    private static readonly int[] drawAnchorSebTmp_ = new int[4];
+    private static readonly int[] drawAnchorSebTmp_ = new int[4], getBoundingRect_result = new int[4];
 
     /// <summary>Draws a part of a picture as the sprite says: at its offset, mirrored like it.</summary>
     public static void DrawPart(Graphics g, Image img, float x, float y, Sprite part, int u, int v, int width, int height)
@@ -119,6 +119,37 @@ public static partial class Lib
             g.PopImageClip();
             g.SetRenderMode();
         }
+    }
+
+    /// <summary>Draws the part of a picture that lies in a band of light.</summary>
+    /// <param name="moveX">Where the band begins.</param>
+    public static void DrawSlashShiningImg(Graphics g, Image img, float x, float y, int u, int v, int w, int h, float shineW, float moveX)
+    {
+        int left = (int)Math.Max(moveX - x, 0), right = (int)Math.Min(moveX + shineW - x, w);
+        if (right > left)
+        {
+            g.DrawImage(img, x + left, y, u + left, v, right - left, h);
+        }
+    }
+
+    /// <summary>Draws a frame filled with one colour.</summary>
+    public static void DrawSilhouette(Graphics g, float dx, float dy, Seb seb, int frame, int color)
+    {
+        g.PushBlendMode(Graphics.BLEND_COLOR, color);
+        seb.DrawFrame(g, dx, dy, seb.img, frame, -1);
+        g.PopBlendMode();
+    }
+
+    /// <summary>Draws every sprite of a frame at its offset from the context's origin.</summary>
+    public static void drawTranslateSeb(Graphics g, ResourceManager res, int seb, int frame) => res.DrawSeb(g, 0, 0, seb, frame);
+
+    /// <summary>The box around a frame, or around the whole animation for -1; valid until the next call.</summary>
+    public static int[] GetBoundingRect(Seb seb, int frame)
+    {
+        var box = frame == -1 ? seb.GetBRect() : seb.GetBRect(frame);
+        var result = getBoundingRect_result;
+        (result[0], result[1], result[2], result[3]) = (box.X, box.Y, box.Width, box.Height);
+        return result;
     }
 
     /// <summary>A copy of all sprites by frame and layer, to be changed; layers that show nothing are null.</summary>

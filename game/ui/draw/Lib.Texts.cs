@@ -16,6 +16,38 @@ public static partial class Lib
         g.DrawString(text, x, y, anchor);
     }
 
+    /// <summary>Draws a text with a shade to its right and below. Pictures in it have none.</summary>
+    public static void DrawStringShadow(Graphics g, string str, float x, float y, int color, int anchor = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP) =>
+        g.DrawStringShadow(str, x, y, color, anchor);
+
+    /// <summary>Draws a text with an edge for every colour but the last, from the outside in.</summary>
+    public static void DrawStringBold(Graphics g, string text, float x, float y, int anchor, int[] color)
+    {
+        const float Step = 0.7f;
+        for (int i = 0; i < color.Length; i++)
+        {
+            int edge = color.Length - i - 1;
+            SetColor(g, color[i]);
+            for (int dy = -edge; dy <= edge; dy++)
+            {
+                for (int dx = -edge; dx <= edge; dx++)
+                {
+                    g.DrawString(text, x + Step * dx, y + Step * dy, anchor);
+                }
+            }
+        }
+    }
+
+    /// <summary>Draws a text on a ground of its own and answers its corner, valid until the next call.</summary>
+    public static int[] FillString(Graphics g, string s, int fontColor, int backColor, int x, int y, int anchor)
+    {
+        int width = g.StringWidth(s), height = GetFontHeight(g);
+        int[] corner = GetAnchorPos(x, y, width, height, anchor);
+        g.FillRect(corner[0] - 1, corner[1] - 1, width + 1, height + 1, backColor);
+        g.DrawString(s, corner[0], corner[1], Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, fontColor);
+        return corner;
+    }
+
     /// <summary>Draws a text with all its tags.</summary>
     public static void DrawString2(Graphics g, string text, float x, float y, int anchor, int lineSpace) =>
         TextLayout.Draw(g, text, x, y, -1, -1, g.GetColor(), lineSpace, anchor, false);

@@ -7,6 +7,10 @@ public static partial class Lib
 {
     public const sbyte DIR_UP = 0, DIR_RIGHT = 1, DIR_DOWN = 2, DIR_LEFT = 3;
 
+    public const sbyte DIR_EX_RIGHT_UP = 0, DIR_EX_RIGHT_DOWN = 1, DIR_EX_LEFT_DOWN = 2, DIR_EX_LEFT_UP = 3;
+
+    public static readonly string[] DIR_STR = ["UP", "RIGHT", "DOWN", "LEFT"];
+
     /// <summary>The steps of the four directions, column and row.</summary>
     public static readonly int[][] DIR_LIST = [[0, -1], [1, 0], [0, 1], [-1, 0]];
 
@@ -24,6 +28,8 @@ public static partial class Lib
         (-1, 0) => DIR_LEFT,
         _ => -1,
     };
+
+    public static string GetDIRString(int dir) => DIR_STR[dir];
 
     public static float Sin(int angle) => sin_angle[(angle % 360 + 360) % 360];
 

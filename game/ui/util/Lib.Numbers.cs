@@ -91,6 +91,31 @@ public static partial class Lib
         return width;
     }
 
+    public static int GetNumFigures(long value) => GetNumWidth(value);
+
+    /// <summary>Any of the bits is set.</summary>
+    public static bool Check(long v, long bit) => (v & bit) != 0;
+
+    public static bool BitCheck(long value, long bit) => Check(value, bit);
+
+    public static long On(long v, long bit) => v | bit;
+
+    public static int BitON(int value, int bit) => value | bit;
+
+    public static long Off(long v, long bit) => v & ~bit;
+
+    public static int BitOFF(int value, int bit) => value & ~bit;
+
+    public static long Sum(long[] list)
+    {
+        long sum = 0;
+        foreach (long value in list ?? [])
+        {
+            sum = unchecked(sum + value);
+        }
+        return sum;
+    }
+
     public static int Sum(int[] list)
     {
         var sum = 0;
@@ -100,4 +125,30 @@ public static partial class Lib
         }
         return sum;
     }
+
+    public static int Avg(int[] list) => list is null or [] ? 0 : Sum(list) / list.Length;
+
+    /// <summary>Rounds; a half goes away from 0.</summary>
+    public static int Around(float v) => (int)MathF.Round(v, MidpointRounding.AwayFromZero);
+
+    /// <summary>The shorter way from one place of a circle to another.</summary>
+    /// <param name="max">The whole way around.</param>
+    public static int GetCircularDifference(int v1, int v2, int max)
+    {
+        int way = max == 0 ? v2 - v1 : (v2 - v1) % max;
+        way -= way > max / 2 ? max : 0;
+        return way < -(max / 2) ? way + max : way;
+    }
+
+    public static float GetCircularDifference(float v1, float v2, float max)
+    {
+        float way = max == 0 ? v2 - v1 : (v2 - v1) % max;
+        way -= way > max / 2 ? max : 0;
+        return way < -max / 2 ? way + max : way;
+    }
+
+    /// <summary>The same angle from 0 to below 360.</summary>
+    public static float AdjustAngle(float angle) => (angle % 360 + 360) % 360;
+
+    public static int AdjustAngle(int angle) => (angle % 360 + 360) % 360;
 }

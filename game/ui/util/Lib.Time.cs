@@ -22,6 +22,17 @@ public static partial class Lib
         return hours + minutes + Language.LT("<0>秒", split[2].ToString("00"));
     }
 
+    /// <summary>The local date and time, in words, so many seconds after 1970 began.</summary>
+    public static string GetRealTimeStr(long time)
+    {
+        var calendar = apdat_.GetCalendar(time * 1000);
+        return Language.LT("<0>年<1>月<2>日<3>時<4>分<5>秒", string.Join('\t',
+            calendar.Get(JCalendar.YEAR), calendar.Get(JCalendar.MONTH) + 1, Two(JCalendar.DAY_OF_MONTH), Two(JCalendar.HOUR_OF_DAY),
+            Two(JCalendar.MINUTE), Two(JCalendar.SECOND)));
+
+        string Two(int field) => calendar.Get(field).ToString("00");
+    }
+
     /// <param name="month">0 is January.</param>
     public static void setCalendar(JCalendar cal, int year, int month, int day, int hour, int min, int sec) =>
         cal.Set(year, month, day, hour, min, sec);
