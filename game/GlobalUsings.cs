@@ -4,6 +4,8 @@ global using form;
 global using game;
 global using main;
 global using surface;
+global using system.coin;
+global using system.coin.ui;
 global using zanvo.common.cfg;
 global using zanvo.vexa.form;
 global using zanvo.vexa.graph;

@@ -141,6 +141,9 @@ public sealed class SoundPlayer
         Reflect(TYPE_BGM);
     }
 
+    /// <summary>The sound that plays alone, or null.</summary>
+    public SoundBase GetJingle() => jingle_;
+
     /// <summary>Brings the music back when the time has come. Called once a frame.</summary>
     public void UpdateJingle()
     {

@@ -73,8 +73,14 @@ public partial class AppData
     /// <summary>The calendar, options and marks of the game. Null without a game.</summary>
     public Property save_;
 
-    /// <summary>The tables whose records remember something, with their slots.</summary>
-    private (BaseData[] Table, int Slot)[] SavedTables =>
+    /// <summary>How many blocks of the save that is being written are ready.</summary>
+    public int saveLine_;
+
+    /// <summary>The step at which the last save or load failed, for whoever mends the game.</summary>
+    public int saveErrLine_;
+
+    /// <summary>The tables whose records remember something, with their slots. New ones go to the end.</summary>
+    public (BaseData[] Table, int Slot)[] GetDataList() =>
     [
         (eventList_, 2), (soupMaterialList_, 5), (noodlesMaterialList_, 6), (ramenSkillList_, 7), (toppingList_, 8), (hideArea_, 9),
         (chipModelList_, 10), (storeDataList_, 11), (customerList_, 12), (clerkList_, 13), (storeEquipList_, 14), (masterList_, 15),
@@ -86,6 +92,14 @@ public partial class AppData
         (medalList_, 44), (wishList_, 47), (gradeReviewList_, 48),
     ];
 
+    /// <summary>How a saved game is read, with the numbers by which a failed step is known.</summary>
+    private (int Code, Action Step)[] LoadingSteps =>
+    [
+        (0, ReadGame), (1, InitGameData), (2, LoadServices), (3, LoadTables), (4, LoadPlayer), (5, LoadTaken),
+        (55, () => LoadHumans(Block(SAVEB_HUMAN))), (6, LinkHumans), (7, () => Array.ForEach(customerList_, customer => customer.AdjustLv())),
+        (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
+    ];
+
     /// <summary>Begins a playthrough. The first save writes it.</summary>
     public void NewGame(string saveName, int regionID, int[] avatar)
     {
@@ -95,6 +109,12 @@ public partial class AppData
         player_ = new Player();
         player_.NewGame(regionID, avatar);
         player_.saveName_ = saveName == "" ? Player.defTeamName : saveName;
+        if (GetMoneyHighScore() < player_.GetMoney())
+        {
+            SetMoneyHighScore(player_.GetMoney());
+            sysSave_.strs[SYSSAVES_MONEY_HIGHSCORE_NAME] = player_.saveName_;
+        }
+        sysSave_.ints[SYSSAVEI_NEW_GAME_COUNT]++;
     }
 
     /// <summary>Continues the saved game. When that fails there is no game, and the save stays as it is.</summary>
@@ -102,27 +122,11 @@ public partial class AppData
     {
         try
         {
-            save_ = NewGameSave();
-            save_.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
-            InitGameData();
-            ZanvoService.GetInstance().LoadGame(save_.bins[SAVEB_ZANVO_SERVICE]);
-            foreach (var (table, slot) in SavedTables)
+            foreach (var (code, step) in LoadingSteps)
             {
-                LoadTable(table, save_.bins[slot]);
+                saveErrLine_ = code;
+                step();
             }
-            player_ = new Player();
-            player_.Load(Block(SAVEB_PLAYER));
-            TransferTakeMenu(new(Block(SAVEB_TAKE_MENU)));
-            TransferTakeClerk(new(Block(SAVEB_TAKE_CLERK)));
-            LoadHumans(Block(SAVEB_HUMAN));
-            player_.LoadFinal();
-            foreach (var human in humans_.SelectMany(humans => humans))
-            {
-                human.DeserializeFinal();
-            }
-            Array.ForEach(customerList_, customer => customer.AdjustLv());
-            Array.ForEach(medalList_, item => item.LoadFinal());
-            TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)));
             save_.DisposeBin();
         }
         catch
@@ -146,21 +150,28 @@ public partial class AppData
 
     protected override void OnSaveGame(bool auto)
     {
+        saveLine_ = 0;
+        saveErrLine_ = 2;
         save_.ints[SAVEI_SAVEDATA_VERSION] = APPLI_VERSION;
+        save_.ints[SAVEI_CONV_CUSTOMER_EXP] = save_.ints[SAVEI_CORRECT_WAIT_FLOOR] = 1;
         save_.lngs[SAVEL_MONEY] = player_.GetMoney();
         save_.strs[SAVES_NAME] = player_.saveName_;
-        foreach (var (table, slot) in SavedTables)
+        var tables = GetDataList();
+        Store(SAVEB_DATA_SIZE, os => StreamUtil.WriteInt(os, tables.Length));
+        foreach (var (table, slot) in tables)
         {
-            save_.bins[slot] = Bytes(os => SaveTable(table, os));
+            Store(slot, os => SaveTable(table, os));
         }
-        save_.bins[SAVEB_PLAYER] = Bytes(player_.Save);
-        save_.bins[SAVEB_HUMAN] = Bytes(SaveHumans);
-        save_.bins[SAVEB_ZANVO_SERVICE] = ZanvoService.GetInstance().WriteGame();
-        save_.bins[SAVEB_RAMEN_SEASON] = Bytes(os => TransferSeasons(new(os)));
-        save_.bins[SAVEB_TAKE_MENU] = Bytes(os => TransferTakeMenu(new(os)));
-        save_.bins[SAVEB_TAKE_CLERK] = Bytes(os => TransferTakeClerk(new(os)));
+        Store(SAVEB_PLAYER, player_.Save);
+        Store(SAVEB_HUMAN, SaveHumans);
+        Store(SAVEB_RAMEN_SEASON, os => TransferSeasons(new(os)));
+        Store(SAVEB_TAKE_MENU, os => TransferTakeMenu(new(os)));
+        Store(SAVEB_TAKE_CLERK, os => TransferTakeClerk(new(os)));
+        saveErrLine_ = 6;
+        Store(SAVEB_ZANVO_SERVICE, os => StreamUtil.Write(os, ZanvoService.GetInstance().WriteGame()));
         RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, save_.ToByteArray());
         save_.DisposeBin();
+        saveErrLine_ = 7;
         UpdateSummary(save_);
         SaveSystem();
     }
@@ -176,14 +187,69 @@ public partial class AppData
         return os.ToByteArray();
     }
 
+    private void Store(int slot, Action<OutputStream> write)
+    {
+        save_.bins[slot] = Bytes(write);
+        saveLine_++;
+    }
+
     private ByteArrayInputStream Block(int slot) => new(save_.bins[slot]);
+
+    private void ReadGame()
+    {
+        save_ = NewGameSave();
+        save_.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
+    }
+
+    /// <summary>A game whose wallet got lost has the medals of a new one.</summary>
+    private void LoadServices()
+    {
+        ZanvoService.GetInstance().LoadGame(save_.bins[SAVEB_ZANVO_SERVICE]);
+        if (MyCoin.GetInstance().IsErr())
+        {
+            MyCoin.GetInstance().NewGame();
+            AddMedal(START_MEDALS, MyCoin.LOGTYPE_GAME, null);
+        }
+    }
+
+    /// <summary>Tables that came after the save stay as in a new game.</summary>
+    private void LoadTables()
+    {
+        var tables = GetDataList();
+        int count = save_.bins[SAVEB_DATA_SIZE].Length == 0 ? tables.Length : StreamUtil.ReadInt(Block(SAVEB_DATA_SIZE));
+        foreach (var (table, slot) in tables.Take(count))
+        {
+            LoadTable(table, save_.bins[slot]);
+        }
+    }
+
+    private void LoadPlayer()
+    {
+        player_ = new Player();
+        player_.Load(Block(SAVEB_PLAYER));
+    }
+
+    private void LoadTaken()
+    {
+        TransferTakeMenu(new(Block(SAVEB_TAKE_MENU)));
+        TransferTakeClerk(new(Block(SAVEB_TAKE_CLERK)));
+    }
+
+    private void LinkHumans()
+    {
+        player_.LoadFinal();
+        foreach (var human in humans_.SelectMany(humans => humans))
+        {
+            human.DeserializeFinal();
+        }
+    }
 
     private void InitGameData()
     {
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
-        foreach (var record in SavedTables.SelectMany(saved => saved.Table))
+        foreach (var record in GetDataList().SelectMany(saved => saved.Table))
         {
             record?.NewGame();
         }

@@ -3,17 +3,17 @@ namespace main;
 /// <summary>Medals, the second currency. They lie in the wallet; every change is logged with its source.</summary>
 public partial class AppData
 {
-    public int GetMedal() => CoinManager.GetInstance().GetCoin();
+    public int GetMedal() => MyCoin.GetInstance().GetCoin();
 
     public int AddMedal(int add, int logType, int[] logParams)
     {
-        CoinManager.GetInstance().AddCoin(add, logType, logParams);
+        MyCoin.GetInstance().AddCoin(add, logType, logParams);
         return ShowMedals();
     }
 
     public int SubMedal(int sub, int logType, int[] logParams)
     {
-        CoinManager.GetInstance().UseCoin(sub, logType, logParams);
+        MyCoin.GetInstance().UseCoin(sub, logType, logParams);
         return ShowMedals();
     }
 

@@ -77,7 +77,7 @@ public partial class AppData
     public int GetMainBGM() => RESSND_BGM_BATTLE_A;
 
     /// <summary>Plays a sound for which the music falls silent.</summary>
-    public void PlayJingle(int jingle) => SoundPlayer.GetInstance().PlayJingle(resSound_.sound[jingle]);
+    public void PlayJingle(int jingle) => Main.SetJingle(resSound_.sound[jingle]);
 
     /// <summary>Asks for a sound effect in this frame; the two latest ones are heard, none before the sounds are loaded.</summary>
     public void PlaySe(int se)

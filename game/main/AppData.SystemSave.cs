@@ -146,7 +146,7 @@ public partial class AppData
         {
             SaveSystem();
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or NotPermitException)
         {
             Log.Error("The error log waits for the next save", e);
         }

@@ -12,13 +12,14 @@ public static class ErrorReport
     public static string Write(Exception e)
     {
         Log.Error(e);
+        AppData.GetInstance().AddErrorLog($"{e}:{Screens()}\n");
         try
         {
             string before = Storage.Read(Storage.MEDIA_DATAFOLDER, FILE) is { } old ? Encoding.UTF8.GetString(old) : "";
-            string all = $"{before}{DateTime.Now:u} {Config.GetPlatform()}, version {AppData.APPLI_VERSION}\n{Screens()}\n{e}\n\n";
+            string all = $"{before}{DateTime.Now:u} {Config.GetPlatform()}, version {AppData.APPLI_VERSION}, step {AppData.GetInstance().saveErrLine_}\n{Screens()}\n{e}\n\n";
             Storage.Write(Storage.MEDIA_DATAFOLDER, FILE, Encoding.UTF8.GetBytes(all[Math.Max(0, all.Length - LENGTH_MAX)..]));
         }
-        catch (IOException failed)
+        catch (Exception failed) when (failed is IOException or NotPermitException)
         {
             Log.Error("The report can't be written", failed);
         }

@@ -10,6 +10,15 @@ public sealed class Main : IApplication
 
     public Main() => Init(this);
 
+    public static Main GetInstance() => (Main)GetCurrentApp();
+
+    public override FormManager GetFormManager() => forms_;
+
+    /// <summary>Plays a sound for which the music falls silent; null ends it.</summary>
+    public static void SetJingle(SoundBase sound) => SoundPlayer.GetInstance().PlayJingle(sound);
+
+    public static SoundBase GetJingle() => SoundPlayer.GetInstance().GetJingle();
+
     protected override void OnCreate()
     {
         Config.Init();
@@ -24,6 +33,11 @@ public sealed class Main : IApplication
         try
         {
             forms_.Execute();
+        }
+        catch (NotPermitException e)
+        {
+            new Dialog(Dialog.DIALOG_INFO, "確認").SetText($"{Language.LT("起動できません。", "")}<br>{e.DisplayMessage}").Show();
+            forms_.RemoveAllForms();
         }
         catch (Exception e) when (e is not ThreadEndException)
         {

@@ -38,17 +38,17 @@ public sealed class ZanvoService : ZanvoBase
 
     protected override void OnWrite(OutputStream os) => Array.ForEach(systemBlocks_, block => StreamUtil.Write(os, block, true));
 
-    protected override void OnNewGame() => CoinManager.GetInstance().NewGame();
+    protected override void OnNewGame() => MyCoin.GetInstance().NewGame();
 
     protected override void OnLoadGame(InputStream stream)
     {
         StreamUtil.Read(stream, EMPTY_GAME_BLOCKS.Length);
-        CoinManager.GetInstance().LoadGame(StreamUtil.Read(stream, true));
+        MyCoin.GetInstance().LoadGame(StreamUtil.Read(stream, true));
     }
 
     protected override void OnWriteGame(OutputStream os)
     {
         StreamUtil.Write(os, EMPTY_GAME_BLOCKS);
-        StreamUtil.Write(os, CoinManager.GetInstance().WriteGame(), true);
+        StreamUtil.Write(os, MyCoin.GetInstance().WriteGame(), true);
     }
 }

@@ -1,9 +1,9 @@
-namespace game;
+namespace system.coin.ui;
 
 /// <summary>A change of the medal count.</summary>
 public sealed class CoinLogRecord : ISerializable
 {
-    /// <summary>The source, one of <see cref="PlayerBase"/>'s <c>MEDAL_ADD_</c>.</summary>
+    /// <summary>The source, one of <see cref="MyCoin"/>'s <c>LOGTYPE_</c>.</summary>
     public int Type { get; set; }
 
     public int Before { get; set; }

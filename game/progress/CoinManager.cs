@@ -1,25 +1,19 @@
-namespace game;
+namespace system.coin.ui;
 
-/// <summary>The medal wallet: how many medals the player has, and a log of every change. It begins anew with every game.</summary>
-public sealed class CoinManager
+/// <summary>A wallet: how many coins the player has, and a log of every change. It begins anew with every game.</summary>
+public class CoinManager
 {
     private const int COIN_MAX = 9999;
 
-    /// <summary>What the medal history calls the sources, by log type.</summary>
-    public static readonly string[] MEDAL_ADD_LIST =
-    [
-        "その他", "ｹﾞｰﾑ中", "起動ﾎﾞｰﾅｽ", "", "通信関連", "", "引継", "ｲﾝｽﾄｰﾙﾎﾞｰﾅｽ",
-        "ｵｽｽﾒｼｮｯﾌﾟ", "", "", "お願いおまけ", "あおぞら祭り", "秋の大運動会", "",
-    ];
-
-    private static readonly CoinManager instance_ = new();
+    /// <summary>Null until the game's own wallet was asked for.</summary>
+    protected static CoinManager instance_;
 
     /// <summary>All changes, the oldest first.</summary>
     public Vector<CoinLogRecord> log_ = new();
 
     private CoinSet[] sets_ = [];
 
-    private CoinManager()
+    protected CoinManager()
     {
     }
 
@@ -40,17 +34,28 @@ public sealed class CoinManager
         return sum;
     }
 
+    /// <summary>The coins that were earned.</summary>
+    public int GetFreeCoin() => sets_[0].Num;
+
+    public CoinSet[] GetCoinList() => sets_;
+
+    public Vector<CoinLogRecord> GetLog() => log_;
+
     public void NewGame()
     {
         sets_ = [new()];
         log_ = new();
     }
 
-    /// <summary>Adds medals; those beyond the wallet's limit are lost.</summary>
+    /// <summary>Adds coins; those beyond the wallet's limit are lost.</summary>
+    /// <param name="logType">-1 doesn't log it.</param>
     public void AddCoin(int num, int logType, int[] logParams) => Change(num, logType, logParams);
 
-    /// <summary>Takes medals, as many as there are.</summary>
+    /// <summary>Takes coins, as many as there are.</summary>
     public void UseCoin(int num, int logType, int[] logParams) => Change(-num, logType, logParams);
+
+    public void AddLog(int type, int before, int after, int[] param) =>
+        log_.Add(new CoinLogRecord { Type = type, Before = before, After = after, Time = ClockTime.GetTime(), Params = [.. param ?? []] });
 
     /// <summary>The wallet's part of the game save.</summary>
     public byte[] WriteGame()
@@ -84,6 +89,9 @@ public sealed class CoinManager
         int before = GetCoin();
         int after = Math.Clamp(before + change, 0, Math.Max(before, COIN_MAX));
         sets_[0].Num += after - before;
-        log_.Add(new CoinLogRecord { Type = logType, Before = before, After = after, Time = ClockTime.GetTime(), Params = [.. logParams] });
+        if (logType != -1)
+        {
+            AddLog(logType, before, after, logParams);
+        }
     }
 }

@@ -1,4 +1,4 @@
-namespace game;
+namespace system.coin.ui;
 
 /// <summary>Medals that came together. The game has one set: the earned ones.</summary>
 public sealed class CoinSet : ISerializable

@@ -34,7 +34,7 @@ public abstract partial class PlayerBase
 
     public int GetMedalNum() => Hub.GetMedal();
 
-    public int GetMedalMaxNum() => CoinManager.GetInstance().GetCoinMax();
+    public int GetMedalMaxNum() => MyCoin.GetInstance().GetCoinMax();
 
     public int GetMedalRatio() => Lib.GetRatio(GetMedalNum(), GetMedalMaxNum());
 

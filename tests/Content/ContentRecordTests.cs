@@ -7,6 +7,7 @@ using Noren.Content.Tables;
 using ShopMap = game.ShopMap;
 using Noren.Host;
 using Xunit;
+using system.coin;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
@@ -56,7 +57,7 @@ public sealed class ContentRecordTests : IDisposable
     {
         DataTables.Load(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS)), hub, () => { });
         hub.storeManager_.Load();
-        CoinManager.GetInstance().NewGame();
+        MyCoin.GetInstance().NewGame();
         hub.NewGame("", 0, [0, 0, 0]);
         Assert.NotEmpty(hub.humans_[AppData.HUMAN_CUSTOMER]);
         Assert.True(hub.player_.GetMainShopInfo().clerk_.Size() >= 2);

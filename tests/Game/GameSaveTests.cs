@@ -1,6 +1,7 @@
 using data;
 using main;
 using Noren.Host;
+using system.coin;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.util;
@@ -68,6 +69,45 @@ public sealed class GameSaveTests : IDisposable
         }
     }
 
+    /// <summary>A save from before there were numbers of tables, wallet blocks and marks.</summary>
+    [Fact]
+    public void AnOlderGameGoesOn()
+    {
+        hub.wishList_[0].NewGame();
+        byte[] fresh = StateOf(hub.wishList_[0]);
+        Save();
+        Change(save => (save.bins[AppData.SAVEB_DATA_SIZE], save.bins[AppData.SAVEB_ZANVO_SERVICE]) = ([], []));
+        hub.LoadGame();
+
+        Save();
+        Change(save =>
+        {
+            save.bins[AppData.SAVEB_DATA_SIZE] = [0, 0, 0, 41];
+            save.bins[47] = [];
+        });
+        hub.LoadGame();
+        Assert.Equal(fresh, StateOf(hub.wishList_[0]));
+    }
+
+    [Fact]
+    public void AGameWhoseWalletGotLostHasSomeMedals()
+    {
+        Save();
+        MyCoin.GetInstance().LoadGame(new byte[16]);
+        Change(save => save.bins[AppData.SAVEB_ZANVO_SERVICE] = []);
+        hub.LoadGame();
+        Assert.Equal(5, hub.GetMedal());
+    }
+
+    [Fact]
+    public void TheStepAtWhichLoadingFailedIsKnown()
+    {
+        Save();
+        Change(save => save.bins[AppData.SAVEB_HUMAN] = [0, 0]);
+        Assert.ThrowsAny<IOException>(hub.LoadGame);
+        Assert.Equal(55, hub.saveErrLine_);
+    }
+
     [Fact]
     public void ADamagedGameIsRefusedAndStaysAsItIs()
     {
@@ -131,10 +171,8 @@ public sealed class GameSaveTests : IDisposable
     }
 
     /// <summary>Changes what the rows of a table remember in the saved game.</summary>
-    private static void ChangeBlock(int block, Action<SortedDictionary<int, byte[]>> change)
+    private static void ChangeBlock(int block, Action<SortedDictionary<int, byte[]>> change) => Change(save =>
     {
-        var save = new Property();
-        save.Load(RecordStore.ReadRecord(0, 1));
         var stream = new ByteArrayInputStream(save.bins[block]);
         var states = new SortedDictionary<int, byte[]>();
         for (int count = StreamUtil.ReadShort(stream); count > 0; count--)
@@ -150,6 +188,13 @@ public sealed class GameSaveTests : IDisposable
             StreamUtil.Write(os, state, true);
         }
         save.bins[block] = os.ToByteArray();
+    });
+
+    private static void Change(Action<Property> change)
+    {
+        var save = new Property();
+        save.Load(RecordStore.ReadRecord(0, 1));
+        change(save);
         RecordStore.WriteRecord(0, 1, save.ToByteArray());
     }
 }

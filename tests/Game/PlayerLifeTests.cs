@@ -1,6 +1,7 @@
 using game;
 using main;
 using Xunit;
+using system.coin;
 
 namespace Noren.Tests;
 
@@ -102,7 +103,7 @@ public sealed class PlayerLifeTests : IDisposable
         Get.Add(Get.Money(300));
         Get.Add(Get.Point(500));
         Assert.Equal((15, 5300, 100), (Player.GetMedalNum(), Player.GetMoney(), Player.GetResearchPoint()));
-        Assert.Equal(PlayerBase.MEDAL_ADD_BOOT, CoinManager.GetInstance().log_.LastElement().Type);
+        Assert.Equal(PlayerBase.MEDAL_ADD_BOOT, MyCoin.GetInstance().log_.LastElement().Type);
     }
 
     private void RunEconomy(int frames)

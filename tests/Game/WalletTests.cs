@@ -1,5 +1,6 @@
 using game;
 using Noren.Host;
+using system.coin;
 using Xunit;
 
 namespace Noren.Tests;
@@ -7,7 +8,7 @@ namespace Noren.Tests;
 public sealed class WalletTests : IDisposable
 {
     private readonly HeadlessHost host = HeadlessHost.Install();
-    private readonly CoinManager wallet = CoinManager.GetInstance();
+    private readonly MyCoin wallet = MyCoin.GetInstance();
 
     public WalletTests() => wallet.NewGame();
 
@@ -22,6 +23,15 @@ public sealed class WalletTests : IDisposable
         wallet.UseCoin(20_000, 4, [7]);
         Assert.Equal([(1, 0, 9995), (2, 9995, 9999), (4, 9999, 0)], wallet.log_.Select(entry => (entry.Type, entry.Before, entry.After)));
         Assert.Equal(0, wallet.GetCoin());
+    }
+
+    [Fact]
+    public void AChangeWithoutASourceIsNotLogged()
+    {
+        wallet.AddCoin(-3, -1, null);
+        wallet.UseCoin(-3, -1, null);
+        wallet.AddCoin(2, MyCoin.LOGTYPE_BOOT, null);
+        Assert.Equal((5, 1, 5), (wallet.GetFreeCoin(), wallet.GetLog().Size(), wallet.GetLog().LastElement().After));
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using ext.util;
 using game;
 using main;
 using Noren.Host;
+using system.coin;
 using zanvo.vexa.io;
 using zanvo.vexa.surface;
 using zanvo.vexa.ui;
@@ -19,7 +20,7 @@ internal sealed partial class World : IDisposable
     {
         Load();
         Lib.Randomize(seed);
-        CoinManager.GetInstance().NewGame();
+        MyCoin.GetInstance().NewGame();
         Hub.NewGame("", 0, [0, 0, 0]);
         Player.updateDatasFlag_ = true;
     }

@@ -19,8 +19,8 @@ public partial class SubForm2
         var today = apdat_.GetCalendar(apdat_.player_.GetTime() * 1000);
         medalChanges_ =
         [
-            .. CoinManager.GetInstance().log_.Reverse().Select(log => new MedalChange(
-                GetLogTime(apdat_.GetCalendar(log.Time), today), CoinManager.MEDAL_ADD_LIST.ElementAtOrDefault(log.Type) ?? "",
+            .. MyCoin.GetInstance().log_.Reverse().Select(log => new MedalChange(
+                GetLogTime(apdat_.GetCalendar(log.Time), today), MyCoin.MEDAL_ADD_LIST.ElementAtOrDefault(log.Type) ?? "",
                 $"{log.Before}⇒{log.After}", log.After < log.Before)),
         ];
     }

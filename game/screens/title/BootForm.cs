@@ -26,6 +26,7 @@ public sealed class BootForm : MyFormBase
         base.Init();
         LoadTexts();
         settingsLost_ = !apdat_.LoadSystem();
+        CountStart();
         apdat_.UpdateVolume();
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
         loading_ = Task.Run(loader_.Load);
@@ -66,6 +67,15 @@ public sealed class BootForm : MyFormBase
     {
         resLoad_.Dispose();
         return true;
+    }
+
+    /// <summary>A newer version's settings stay marked as such.</summary>
+    private static void CountStart()
+    {
+        int[] settings = apdat_.sysSave_.ints;
+        settings[AppData.SYSSAVEI_VER] = Math.Max(settings[AppData.SYSSAVEI_VER], AppData.APPLI_VERSION);
+        settings[AppData.SYSSAVEI_REGIST_WAIT]--;
+        apdat_.SaveSystem();
     }
 
     /// <summary>The translations of what is written in code and tables; Japanese needs none.</summary>
