@@ -3,14 +3,20 @@ namespace zanvo.vexa.ui;
 /// <summary>The hub's two records: one for the system save, one for the game save.</summary>
 public partial class ZanvoBase
 {
-    private const byte VERSION = 1;
+    private const sbyte VERSION = 1;
     private const int SYSTEM_MARKS = 0xFFFF;
 
     /// <summary>The player has no account on a server yet.</summary>
     private const int NO_ACCOUNT = -1;
 
-    /// <summary>Two empty lists of counters and one of requests that wait to be sent.</summary>
-    private static readonly byte[] NOTHING_WAITS = new byte[6];
+    /// <summary>More counts than this wait for the next record.</summary>
+    private const int COUNTERS_MAX = 127;
+
+    /// <summary>The requests that wait to be sent; itself its lock.</summary>
+    protected readonly List<ConnectTask> connectTaskList_ = [];
+
+    /// <summary>When the wallet's log was last sent.</summary>
+    protected static long lastCoinTime_;
 
     /// <summary>The record for the system save; empty before <see cref="Init"/>, which keeps the old one.</summary>
     public byte[] Write()
@@ -23,58 +29,104 @@ public partial class ZanvoBase
         StreamUtil.WriteByte(os, VERSION);
         StreamUtil.WriteString(os, userId_);
         StreamUtil.WriteString(os, friendId_);
-        StreamUtil.WriteByte(os, NO_ACCOUNT);
+        StreamUtil.WriteByte(os, accountType_);
         StreamUtil.WriteInt(os, startCount_);
         StreamUtil.WriteLong(os, 0);
         StreamUtil.WriteInt(os, flag_ & SYSTEM_MARKS);
-        StreamUtil.WriteLong(os, 0);
-        StreamUtil.Write(os, NOTHING_WAITS);
+        StreamUtil.WriteLong(os, lastCoinTime_);
+        Array.ForEach(counters_, counter => WriteCounter(os, counter));
+        ConnectTask[] tasks;
+        lock (connectTaskList_)
+        {
+            tasks = [.. connectTaskList_];
+        }
+        StreamUtil.WriteInt(os, tasks.Length);
+        Array.ForEach(tasks, task => task.Write(os));
         OnWrite(os);
         return os.ToByteArray();
     }
 
-    public void NewGame()
+    /// <param name="take">It takes over from the game before it.</param>
+    public void NewGame(bool take = false)
     {
         flag_ &= SYSTEM_MARKS;
-        OnNewGame();
+        OnNewGame(take);
+        SetGameState(true);
     }
 
     /// <summary>The hub's part of the game save.</summary>
     public byte[] WriteGame()
     {
+        var blocks = new ByteArrayOutputStream();
+        OnWriteGame(blocks);
+        // The services set marks while they write.
         var os = new ByteArrayOutputStream();
         StreamUtil.WriteInt(os, flag_ & ~SYSTEM_MARKS);
-        OnWriteGame(os);
+        StreamUtil.Write(os, blocks.ToByteArray());
         return os.ToByteArray();
     }
 
     public void LoadGame(byte[] data)
     {
-        if (data.Length > 0)
+        if (data is { Length: > 0 })
         {
             var stream = new ByteArrayInputStream(data);
             flag_ = flag_ & SYSTEM_MARKS | StreamUtil.ReadInt(stream);
             OnLoadGame(stream);
         }
+        SetGameState(true);
     }
 
     private void Load(byte[] data)
     {
-        if (data.Length == 0)
+        if (data is null or [])
         {
             return;
         }
         var stream = new ByteArrayInputStream(data);
-        StreamUtil.ReadByte(stream);
-        userId_ = StreamUtil.ReadString(stream);
-        friendId_ = StreamUtil.ReadString(stream);
-        StreamUtil.ReadByte(stream);
+        int version = StreamUtil.ReadByte(stream);
+        userId_ = StreamUtil.ReadString(stream) ?? "";
+        friendId_ = StreamUtil.ReadString(stream) ?? "";
+        accountType_ = StreamUtil.ReadByte(stream);
         startCount_ = StreamUtil.ReadInt(stream);
         StreamUtil.ReadLong(stream);
         flag_ = StreamUtil.ReadInt(stream);
-        StreamUtil.ReadLong(stream);
-        StreamUtil.Read(stream, NOTHING_WAITS.Length);
+        lastCoinTime_ = version > 0 ? StreamUtil.ReadLong(stream) : lastCoinTime_;
+        Array.ForEach(counters_, counter => ReadCounter(stream, counter));
+        lock (connectTaskList_)
+        {
+            connectTaskList_.Clear();
+            for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
+            {
+                connectTaskList_.Add(ConnectTask.Read(stream));
+            }
+        }
         OnLoad(stream);
+    }
+
+    private void WriteCounter(OutputStream os, SortedDictionary<string, long> counter)
+    {
+        lock (counters_)
+        {
+            StreamUtil.WriteByte(os, Math.Min(counter.Count, COUNTERS_MAX));
+            foreach (var (name, value) in counter.Take(COUNTERS_MAX))
+            {
+                StreamUtil.WriteString(os, name);
+                StreamUtil.WriteLong(os, value);
+            }
+        }
+    }
+
+    private void ReadCounter(InputStream stream, SortedDictionary<string, long> counter)
+    {
+        lock (counters_)
+        {
+            counter.Clear();
+            for (int count = StreamUtil.ReadByte(stream); count > 0; count--)
+            {
+                counter[StreamUtil.ReadString(stream)] = StreamUtil.ReadLong(stream);
+            }
+        }
     }
 
     protected virtual void OnLoad(InputStream stream)
@@ -85,7 +137,7 @@ public partial class ZanvoBase
     {
     }
 
-    protected virtual void OnNewGame()
+    protected virtual void OnNewGame(bool take)
     {
     }
 

@@ -105,8 +105,24 @@ public partial class AppData
         {
             FindSavedGame();
         }
-        ZanvoService.GetInstance().Init(sysSave_.bins[SYSSAVEB_ZANVO_SERVICE]);
+        InitServices();
         return good;
+    }
+
+    /// <summary>Without a server the services are offline. When their record is damaged they begin anew.</summary>
+    private void InitServices()
+    {
+        var services = ZanvoService.GetInstance();
+        ZanvoBase.SetOfflineMode(Config.SERVER == "");
+        try
+        {
+            services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, sysSave_.bins[SYSSAVEB_ZANVO_SERVICE], ZanvoBase.NETLEVEL_LOW);
+        }
+        catch (IOException e)
+        {
+            Log.Error("The services' record is damaged", e);
+            services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, [], ZanvoBase.NETLEVEL_LOW);
+        }
     }
 
     /// <summary>The best score in points and in money: here, and among all players. The next system save keeps them.</summary>

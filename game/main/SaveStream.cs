@@ -122,11 +122,27 @@ public sealed class SaveStream
         return item;
     });
 
+    /// <summary>A list whose count is short.</summary>
+    public void ShortList<T>(ref Vector<T> list) where T : ISaved, new()
+    {
+        int count = Go(Loading ? 0 : list.Size(), (os, v) => StreamUtil.WriteShort(os, v), stream => StreamUtil.ReadShort(stream));
+        Items(ref list, count, item =>
+        {
+            Record(ref item);
+            return item;
+        });
+    }
+
     /// <param name="transfer">Writes the element that it gets, or answers the one that it reads.</param>
     public void List<T>(ref Vector<T> list, Func<T, T> transfer)
     {
         int count = Loading ? 0 : list.Size();
         Value(ref count);
+        Items(ref list, count, transfer);
+    }
+
+    private void Items<T>(ref Vector<T> list, int count, Func<T, T> transfer)
+    {
         var items = Loading ? new Vector<T>() : list;
         for (int i = 0; i < count; i++)
         {

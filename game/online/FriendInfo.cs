@@ -41,6 +41,68 @@ public class FriendInfo : ISaved
 
     public void Load(InputStream ism) => Transfer(new(ism));
 
+    /// <summary>What other players get to know of the player: his shop's name, his looks, and whom and what he sends to events.</summary>
+    public static byte[] CreateSendData(Player player)
+    {
+        var recipes = player.GetEventRecipe();
+        player.carData_.recipe_ = recipes[Clerk.EVENT_SUGOROKU];
+        var info = new FriendInfo
+        {
+            storeName_ = player.saveName_, avater_ = player.avatar_, prefecture_ = player.prefectureIndex_, sugorokuCar_ = player.carData_,
+        };
+        foreach (var clerk in EventClerks(player))
+        {
+            info.eventClerk_.Add(clerk);
+        }
+        foreach (var recipe in recipes)
+        {
+            info.eventRecipe_.Add(recipe);
+            info.eventBowl_.Add((recipe.parent_ ?? player.GetMainShopInfo()).bowlIndex_);
+        }
+        var os = new ByteArrayOutputStream();
+        var save = new SaveStream(os);
+        save.Spare(SAVE_VERSION);
+        info.TransferPublic(save);
+        save.Record(ref info.sugorokuCar_);
+        return os.ToByteArray();
+    }
+
+    /// <summary>Reads what another player sent; an <see cref="IOException"/> tells that it is no good.</summary>
+    public void LoadReceiveData(byte[] dat)
+    {
+        if (dat == null)
+        {
+            return;
+        }
+        var save = new SaveStream(new ByteArrayInputStream(dat));
+        save.Spare(SAVE_VERSION);
+        TransferPublic(save);
+        save.Record(ref sugorokuCar_);
+        if (eventRecipe_.Size() != Clerk.EVENT_LIST.Length || !AppData.GetInstance().prefectureList_.Has(prefecture_))
+        {
+            throw new IOException("Another player's record has wrong numbers");
+        }
+        storeName_ = Lib.ConvBlockWord(storeName_);
+        sugorokuCar_.recipe_ = eventRecipe_.Get(Clerk.EVENT_SUGOROKU);
+    }
+
+    /// <summary>Who goes to the events; for one that nobody goes to, a copy of any clerk of the head shop.</summary>
+    private static IEnumerable<Clerk> EventClerks(Player player)
+    {
+        var assigned = player.CheckEventWaitingRoom();
+        for (int type = 0; type < assigned.Length; type++)
+        {
+            if (assigned[type].IsEmpty())
+            {
+                var clerks = player.GetMainShopInfo().clerk_;
+                var copy = clerks.Get(Lib.Random(clerks.Size())).clerk_.GetCopy();
+                copy.event_[type] = 0;
+                assigned[type].Add(copy);
+            }
+        }
+        return assigned.SelectMany(clerks => clerks).Distinct();
+    }
+
     private void Transfer(SaveStream save)
     {
         save.Spare(SAVE_VERSION);
@@ -49,16 +111,21 @@ public class FriendInfo : ISaved
         save.Value(recordNumber_);
         save.Value(ref loginTime_);
         save.Value(ref rank_);
+        TransferPublic(save);
+        save.Optional(ref info_);
+        save.Value(escapeTime_);
+        save.Record(ref sugorokuCar_);
+        save.Spare(0);
+        save.Spare(0);
+    }
+
+    private void TransferPublic(SaveStream save)
+    {
         save.Value(ref storeName_);
         save.Ints(ref avater_);
         save.Value(ref prefecture_);
         save.List(ref eventClerk_);
         save.List(ref eventRecipe_);
         save.IntArrays(ref eventBowl_);
-        save.Optional(ref info_);
-        save.Value(escapeTime_);
-        save.Record(ref sugorokuCar_);
-        save.Spare(0);
-        save.Spare(0);
     }
 }

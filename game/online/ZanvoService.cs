@@ -3,16 +3,16 @@ namespace game;
 /// <summary>The game's hub of services. It keeps their records in both saves, the medal wallet among them.</summary>
 public sealed class ZanvoService : ZanvoBase
 {
-    /// <summary>Three empty blocks before the wallet's in the game save: services that store nothing there.</summary>
-    private static readonly byte[] EMPTY_GAME_BLOCKS = new byte[3 * sizeof(int)];
+    /// <summary>Marks of records that hold the blocks of later versions.</summary>
+    public const int FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA = 1, FLAG_MIGRATION_SYSTEM_SAVE_DATA = 2, FLAG_INSTALL_BONUS_GAME_SAVE_DATA = 1 << 21;
 
     private static ZanvoService service_;
 
-    /// <summary>
-    /// What the services stored in the system save: device transfer, a spare block, friends, other titles, install bonus
-    /// and wallet. A block stays as it is until its service runs.
-    /// </summary>
-    private readonly byte[][] systemBlocks_ = [[], [], [], [], [], []];
+    public readonly MyFriend friend_ = MyFriend.GetInstance();
+    public readonly MyLineup lineup_ = MyLineup.GetInstance();
+    public readonly MyInstall install_ = MyInstall.GetInstance();
+    public readonly MyCoin coin_ = MyCoin.GetInstance();
+    public readonly MyMigration migration_ = MyMigration.GetInstance();
 
     private ZanvoService()
     {
@@ -28,27 +28,74 @@ public sealed class ZanvoService : ZanvoBase
         return service_;
     }
 
+    /// <summary>Asks the server whether there is a newer version. It waits, so only workers call it.</summary>
+    public bool CheckAppliVersion()
+    {
+        ConnectVersion();
+        return GetAppliVersion() < GetLatestVersion();
+    }
+
+    public override void Save() => AppData.GetInstance().SaveSystem();
+
+    public override void SaveAll()
+    {
+        if (AppData.GetInstance().save_ != null)
+        {
+            AppData.GetInstance().SaveGame(false, true);
+        }
+        Save();
+    }
+
+    protected override void OnInit() => On(FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA | FLAG_MIGRATION_SYSTEM_SAVE_DATA);
+
+    /// <summary>Old records lack the first and the last blocks.</summary>
     protected override void OnLoad(InputStream stream)
     {
-        for (int i = 0; i < systemBlocks_.Length; i++)
+        if (Check(FLAG_MIGRATION_SYSTEM_SAVE_DATA))
         {
-            systemBlocks_[i] = StreamUtil.Read(stream, true);
+            migration_.Load(StreamUtil.Read(stream, true));
+        }
+        StreamUtil.Read(stream, true);
+        friend_.Load(StreamUtil.Read(stream, true));
+        lineup_.Load(StreamUtil.Read(stream, true));
+        if (Check(FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA))
+        {
+            install_.Load(StreamUtil.Read(stream, true));
+        }
+        OnInit();
+    }
+
+    protected override void OnWrite(OutputStream os)
+    {
+        // The second block is spare, and the wallet has nothing to remember here.
+        foreach (byte[] block in (byte[][])[migration_.Write(), [], friend_.Write(), lineup_.Write(), install_.Write(), []])
+        {
+            StreamUtil.Write(os, block, true);
         }
     }
 
-    protected override void OnWrite(OutputStream os) => Array.ForEach(systemBlocks_, block => StreamUtil.Write(os, block, true));
-
-    protected override void OnNewGame() => MyCoin.GetInstance().NewGame();
+    protected override void OnNewGame(bool take)
+    {
+        friend_.InitializeData();
+        coin_.NewGame();
+    }
 
     protected override void OnLoadGame(InputStream stream)
     {
-        StreamUtil.Read(stream, EMPTY_GAME_BLOCKS.Length);
-        MyCoin.GetInstance().LoadGame(StreamUtil.Read(stream, true));
+        for (int spare = 0; spare < 3; spare++)
+        {
+            StreamUtil.Read(stream, true);
+        }
+        friend_.InitializeData();
+        coin_.LoadGame(StreamUtil.Read(stream, true));
     }
 
     protected override void OnWriteGame(OutputStream os)
     {
-        StreamUtil.Write(os, EMPTY_GAME_BLOCKS);
-        StreamUtil.Write(os, MyCoin.GetInstance().WriteGame(), true);
+        On(FLAG_INSTALL_BONUS_GAME_SAVE_DATA);
+        foreach (byte[] block in (byte[][])[[], [], [], coin_.WriteGame()])
+        {
+            StreamUtil.Write(os, block, true);
+        }
     }
 }

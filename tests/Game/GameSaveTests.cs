@@ -1,4 +1,5 @@
 using data;
+using game;
 using main;
 using Noren.Host;
 using system.coin;
@@ -97,6 +98,21 @@ public sealed class GameSaveTests : IDisposable
         Change(save => save.bins[AppData.SAVEB_ZANVO_SERVICE] = []);
         hub.LoadGame();
         Assert.Equal(5, hub.GetMedal());
+    }
+
+    /// <summary>What one player sends, another one reads.</summary>
+    [Fact]
+    public void PlayersExchangeTheirShops()
+    {
+        world.OpenShop();
+        hub.player_.saveName_ = "まんぷく";
+        byte[] sent = FriendInfo.CreateSendData(hub.player_);
+        var other = new FriendInfo();
+        other.LoadReceiveData(sent);
+        Assert.Equal(("まんぷく", hub.player_.prefectureIndex_), (other.storeName_, other.prefecture_));
+        Assert.Equal(hub.player_.GetEventRecipe().Select(recipe => recipe.name_), other.eventRecipe_.Select(recipe => recipe.name_));
+        Assert.All(Enumerable.Range(0, 3), type => Assert.Contains(other.eventClerk_, clerk => clerk.event_[type] == 0));
+        Assert.ThrowsAny<IOException>(() => new FriendInfo().LoadReceiveData(sent[..^9]));
     }
 
     [Fact]

@@ -35,6 +35,7 @@ public partial class GameForm
         base.Update();
         dialog_ = null;
         PlayBGM();
+        ZanvoService.GetInstance().friend_.UpdatePlayTime();
         if (reserveSave_)
         {
             reserveSave_ = false;

@@ -29,7 +29,11 @@ public sealed class BootForm : MyFormBase
         CountStart();
         apdat_.UpdateVolume();
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
-        loading_ = Task.Run(loader_.Load);
+        loading_ = Task.Run(() =>
+        {
+            loader_.Load();
+            StartServices();
+        });
         return true;
     }
 
@@ -76,6 +80,19 @@ public sealed class BootForm : MyFormBase
         settings[AppData.SYSSAVEI_VER] = Math.Max(settings[AppData.SYSSAVEI_VER], AppData.APPLI_VERSION);
         settings[AppData.SYSSAVEI_REGIST_WAIT]--;
         apdat_.SaveSystem();
+    }
+
+    /// <summary>The game goes on without its services.</summary>
+    private static void StartServices()
+    {
+        try
+        {
+            ZanvoService.GetInstance().Start();
+        }
+        catch (IOException e)
+        {
+            Log.Error("The services don't start", e);
+        }
     }
 
     /// <summary>The translations of what is written in code and tables; Japanese needs none.</summary>

@@ -1,0 +1,151 @@
+using System.Globalization;
+using System.Text;
+
+namespace zanvo.vexa.ui;
+
+/// <summary>The login, which tells the player's ids and the trusted time, and counts of what he does. All but counting waits for replies, so workers call it.</summary>
+public partial class ZanvoBase
+{
+    /// <summary>Counts of all players together, and of each one.</summary>
+    public const int ACCESSCOUNT_COMMON = 0, ACCESSCOUNT_USER = 1;
+
+    private readonly SortedDictionary<string, long>[] counters_ = [new(StringComparer.Ordinal), new(StringComparer.Ordinal)];
+    private int pkgId_ = -1, latestVersion_;
+    private string[] arguments_ = [];
+
+    public int GetPackageId() => pkgId_;
+
+    public int GetAppliVersion() => appliVersion_;
+
+    public int GetLatestVersion() => latestVersion_ == 0 ? appliVersion_ : latestVersion_;
+
+    /// <summary>What the server tells the game.</summary>
+    public int GetArgumentsNum() => arguments_.Length;
+
+    public string GetArgument(int index) => arguments_.ElementAtOrDefault(index) ?? "";
+
+    public int GetArgumentInt(int index)
+    {
+        string argument = GetArgument(index);
+        bool hexadecimal = argument.StartsWith("0x", StringComparison.Ordinal);
+        return int.TryParse(
+            hexadecimal ? argument[2..] : argument, hexadecimal ? NumberStyles.HexNumber : NumberStyles.Integer, CultureInfo.InvariantCulture,
+            out int number) ? number : 0;
+    }
+
+    /// <summary>Logs the player in; offline that is done at once. False when it failed and the game can do without.</summary>
+    /// <param name="enforce">Raises every failure.</param>
+    public virtual bool ConnectLogin(bool enforce)
+    {
+        try
+        {
+            if (!OfflineMode)
+            {
+                ReadLogin(Request("login.php", ("userid", userId_), ("c", JLocale.GetDefault().GetCountry()), ("r", "0")).Split('\n'));
+            }
+        }
+        catch (Exception e) when (e is IOException or FormatException && !enforce && !NeedsNetwork())
+        {
+            Log.Info("The login failed", e);
+            return false;
+        }
+        accountType_ = accountType_ == NO_ACCOUNT && !OfflineMode ? Config.DEBUG ? 0 : 1 : accountType_;
+        login_ = true;
+        Save();
+        ConnectAccessCounter();
+        return true;
+    }
+
+    /// <summary>Asks for the trusted time.</summary>
+    public void ConnectTime() => ClockTime.SetTime(OfflineMode ? JSystem.CurrentTimeMillis() : long.Parse(Request("time.php"), CultureInfo.InvariantCulture));
+
+    /// <summary>Asks for the number of the latest version.</summary>
+    public void ConnectVersion() => latestVersion_ = OfflineMode ? 100 : int.Parse(Request("version.php"), CultureInfo.InvariantCulture);
+
+    /// <summary>Counts something; the sums are sent at an opportunity.</summary>
+    public void AccessCounter(int type, string name, int up = 1, bool save = true)
+    {
+        lock (counters_)
+        {
+            counters_[type][name] = counters_[type].GetValueOrDefault(name) + up;
+        }
+        if (save)
+        {
+            Save();
+        }
+    }
+
+    /// <summary>Sends what was counted. What can't be sent waits, with what is counted meanwhile.</summary>
+    public virtual void ConnectAccessCounter()
+    {
+        for (int type = 0; type < counters_.Length && login_ && !OfflineMode; type++)
+        {
+            (string Name, long Value)[] counts;
+            lock (counters_)
+            {
+                counts = [.. counters_[type].Select(count => (count.Key, count.Value))];
+            }
+            if (counts.Length == 0)
+            {
+                continue;
+            }
+            try
+            {
+                string values = string.Join(',', counts.Select(count => $"{count.Name}{count.Value:+0;-0;+0}"));
+                Request(type == ACCESSCOUNT_USER ? "user_counter.php" : "counter.php", ("values", values));
+                Subtract(counters_[type], counts);
+            }
+            catch (IOException e)
+            {
+                Log.Info("The counts wait", e);
+            }
+        }
+    }
+
+    private void Subtract(SortedDictionary<string, long> counter, (string Name, long Value)[] counts)
+    {
+        lock (counters_)
+        {
+            foreach (var (name, value) in counts)
+            {
+                counter[name] -= value;
+                if (counter[name] == 0)
+                {
+                    counter.Remove(name);
+                }
+            }
+        }
+    }
+
+    private void ClearCounters()
+    {
+        lock (counters_)
+        {
+            Array.ForEach(counters_, counter => counter.Clear());
+        }
+    }
+
+    private bool NeedsNetwork() => networkLevel_ == NETLEVEL_HIGH || networkLevel_ == NETLEVEL_MIDDLE && !CheckNetwork();
+
+    /// <summary>Version, time, user id, friend id and package; arguments may follow behind a spare line.</summary>
+    private void ReadLogin(string[] lines)
+    {
+        if (lines.Length < 5)
+        {
+            throw new IOException("The reply to the login is too short");
+        }
+        lines = Array.ConvertAll(lines, line => line.Trim());
+        int version = int.Parse(lines[0], CultureInfo.InvariantCulture), package = int.Parse(lines[4], CultureInfo.InvariantCulture);
+        long time = long.Parse(lines[1], CultureInfo.InvariantCulture);
+        (latestVersion_, userId_, friendId_, pkgId_) = (version, lines[2], lines[3], package);
+        ClockTime.SetTime(time);
+        arguments_ = lines.Length > 6 ? lines[6].Split(',') : arguments_;
+    }
+
+    /// <summary>Runs a script. Values that are empty aren't sent.</summary>
+    private string Request(string script, params (string Key, string Value)[] query)
+    {
+        var values = query.Where(item => !string.IsNullOrEmpty(item.Value)).Select(item => $"{item.Key}={Uri.EscapeDataString(item.Value)}");
+        return Encoding.UTF8.GetString(Http.Connect($"{host_}{script}?{string.Join('&', values)}", null, true)).Trim('\uFEFF');
+    }
+}

@@ -1,0 +1,10 @@
+namespace game;
+
+public sealed class MyLineup : LineupManager
+{
+    private MyLineup()
+    {
+    }
+
+    public static new MyLineup GetInstance() => (MyLineup)(instance_ ??= new MyLineup());
+}
