@@ -12,9 +12,14 @@ public partial class Graphics
     public void _drawBitmap(
         Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
     {
+        if (image.renderQueue_ != 0 || imageExpand_ != 0)
+        {
+            DrawExpanded(image, dx, dy, width, height, sx, sy, swidth, sheight);
+            return;
+        }
         image.CheckUse();
-        float left = Math.Clamp(sx, 0, image.drawnWidth_), right = Math.Clamp(sx + swidth, 0, image.drawnWidth_);
-        float top = Math.Clamp(sy, 0, image.drawnHeight_), bottom = Math.Clamp(sy + sheight, 0, image.drawnHeight_);
+        float left = float.ClampNative(sx, 0, image.drawnWidth_), right = float.ClampNative(sx + swidth, 0, image.drawnWidth_);
+        float top = float.ClampNative(sy, 0, image.drawnHeight_), bottom = float.ClampNative(sy + sheight, 0, image.drawnHeight_);
         if (image.image_ == null || left == right || top == bottom)
         {
             return;
@@ -40,5 +45,17 @@ public partial class Graphics
                 image, dx, dy, width, height,
                 Math.Min(sx, sx + swidth), Math.Min(sy, sy + sheight), Math.Abs(swidth), Math.Abs(sheight));
         }
+    }
+
+    /// <summary>Draws a picture larger than asked for or at its own place in the queue, for which both are set aside meanwhile.</summary>
+    private void DrawExpanded(
+        Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
+    {
+        var (expand, queue) = (imageExpand_, image.renderQueue_);
+        PushRenderQueue(GetRenderQueue() + queue);
+        (imageExpand_, image.renderQueue_) = (0, 0);
+        _drawBitmap(image, dx - expand / 2, dy - expand / 2, width + expand, height + expand, sx, sy, swidth, sheight);
+        (imageExpand_, image.renderQueue_) = (expand, queue);
+        PopRenderQueue();
     }
 }

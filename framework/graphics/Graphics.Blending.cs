@@ -18,6 +18,7 @@ public partial class Graphics
 
     /// <summary>What <see cref="UpdatePaint"/> makes of colour, render and blend mode.</summary>
     private bool paintChanged_ = true;
+    private RenderLook look_;
     private uint shapePaint_, imagePaint_;
     private Blend blend_;
 
@@ -136,38 +137,41 @@ public partial class Graphics
     private void UpdatePaint()
     {
         paintChanged_ = false;
+        look_ = Look;
         dim_ = 0;
-        (blend_, sourceShare_) = (renderOperator_, renderSrcRatio_, renderDstRatio_) switch
+        int source = look_.SrcRatio, rest = look_.DstRatio;
+        (blend_, sourceShare_) = look_.Operator switch
         {
             _ when !IsWeighted() => (Blend.Alpha, 255),
-            (OP_ADD, var source, var rest) when source + rest == 255 => (Blend.Alpha, source),
-            (_, var source, var rest) when source < 1 => (Blend.Dim, 255 - rest),
-            (OP_ADD, var source, _) => (Blend.Add, source),
-            (_, var source, _) => (Blend.Subtract, source),
+            OP_ADD when source + rest == 255 => (Blend.Alpha, source),
+            _ when source < 1 => (Blend.Dim, 255 - rest),
+            OP_ADD => (Blend.Add, source),
+            _ => (Blend.Subtract, source),
         };
         sourceShare_ = Math.Clamp(sourceShare_, 0, 255);
-        if (IsWeighted() && renderSrcRatio_ >= 1 && renderDstRatio_ < 255 && renderSrcRatio_ + renderDstRatio_ != 255)
+        if (IsWeighted() && source >= 1 && rest < 255 && source + rest != 255)
         {
-            dim_ = Math.Min(255 - renderDstRatio_, 255);
+            dim_ = Math.Min(255 - rest, 255);
         }
         shapePaint_ = Paint(color_, false);
         imagePaint_ = Paint(WHITE, true);
     }
 
-    private bool IsWeighted() => renderOperator_ is OP_ADD or OP_SUB && mask_ is Mask.Ignore or Mask.Inside;
+    private bool IsWeighted() => look_.Operator is OP_ADD or OP_SUB && mask_ is Mask.Ignore or Mask.Inside;
 
     /// <summary>A colour with the render and blend mode applied, as corners carry it.</summary>
     private uint Paint(int argb, bool textured)
     {
-        int light = blendMode_ == BLEND_LIGHT ? blendColor_ >>> 24 : 255;
-        int tint = blendMode_ == BLEND_COLOR && !textured ? blendColor_ >>> 24 : 0;
-        int dark = IsWeighted() ? 255 : Math.Clamp(renderSrcRatio_, 0, 255);
+        int blendColor = look_.BlendColor;
+        int light = look_.BlendMode == BLEND_LIGHT ? blendColor >>> 24 : 255;
+        int tint = look_.BlendMode == BLEND_COLOR && !textured ? blendColor >>> 24 : 0;
+        int dark = IsWeighted() ? 255 : Math.Clamp(look_.SrcRatio, 0, 255);
         uint paint = (uint)Share(argb >>> 24, dim_ == 0 ? sourceShare_ : 255) << 24;
         for (int shift = 0; shift < 24; shift += 8)
         {
-            int channel = argb >> shift & 255, blend = blendColor_ >> shift & 255;
+            int channel = argb >> shift & 255, blend = blendColor >> shift & 255;
             channel = Share(Share(blend, tint) + Share(channel, 255 - tint), dark);
-            if (blendMode_ == BLEND_LIGHT)
+            if (look_.BlendMode == BLEND_LIGHT)
             {
                 channel = Share(Share(channel, blend), light);
             }
@@ -240,8 +244,8 @@ public partial class Graphics
         }
         if (texture != null)
         {
-            state.Tint = blendMode_ == BLEND_COLOR ? (uint)blendColor_ : 0;
-            state.Grey = blendMode_ == BLEND_GRAYSCALE;
+            state.Tint = look_.BlendMode == BLEND_COLOR ? (uint)look_.BlendColor : 0;
+            state.Grey = look_.BlendMode == BLEND_GRAYSCALE;
         }
         if (clipEnable_ && mask_ == Mask.Ignore && clipRegion_ != (0, 0, width_, height_))
         {

@@ -103,7 +103,7 @@ public partial class Graphics
         {
             return;
         }
-        mesh_.Settle();
+        Settle();
         FillMask(Mask.Clear, (0, 0, width_, height_));
         if (!clear)
         {
@@ -119,7 +119,7 @@ public partial class Graphics
     {
         if (clipEnable_)
         {
-            mesh_.Settle();
+            Settle();
             SetMask(Mask.Inside);
         }
     }
@@ -225,13 +225,18 @@ public partial class Graphics
         mesh_.Close();
     }
 
-    private void FillMask(Mask mask, (int Left, int Top, int Right, int Bottom) area)
+    private void FillMask(Mask mask, (int Left, int Top, int Right, int Bottom) area) => Fill(new DrawState { Mask = mask }, area, WHITE);
+
+    /// <summary>Fills a part of the target whatever is set.</summary>
+    private void Fill(in DrawState state, (int Left, int Top, int Right, int Bottom) area, int color)
     {
-        mesh_.Open(new DrawState { Mask = mask }, false);
+        uint rgba = (uint)color & 0xFF00FF00 | (uint)color >> 16 & 0xFF | ((uint)color & 0xFF) << 16;
+        mesh_.Open(state, false);
         var corners = mesh_.Next();
-        corners[0] = new Vertex { X = area.Left, Y = area.Top, Rgba = uint.MaxValue };
-        corners[1] = new Vertex { X = area.Right, Y = area.Top, Rgba = uint.MaxValue };
-        corners[2] = new Vertex { X = area.Right, Y = area.Bottom, Rgba = uint.MaxValue };
-        corners[3] = new Vertex { X = area.Left, Y = area.Bottom, Rgba = uint.MaxValue };
+        corners[0] = new Vertex { X = area.Left, Y = area.Top, Rgba = rgba };
+        corners[1] = new Vertex { X = area.Right, Y = area.Top, Rgba = rgba };
+        corners[2] = new Vertex { X = area.Right, Y = area.Bottom, Rgba = rgba };
+        corners[3] = new Vertex { X = area.Left, Y = area.Bottom, Rgba = rgba };
+        mesh_.Close();
     }
 }

@@ -21,6 +21,7 @@ public partial class Graphics
         var centre = pivot == null ? UpperLeft(verticies) : new Vector2(pivot[0], pivot[1]);
         var place = Place(centre.X, centre.Y);
         uint paint = ShapePaint();
+        PushRenderQueue(GetRenderQueue() + (textured ? image.renderQueue_ : 0));
         for (int i = 0; i + 2 < indicies.Length; i += 3)
         {
             var corners = textured ? PictureQuad(image) : Quad(null);
@@ -39,6 +40,7 @@ public partial class Graphics
             }
             Drawn();
         }
+        PopRenderQueue();
     }
 
     private static Vector2 UpperLeft(float[] verticies)

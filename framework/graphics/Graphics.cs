@@ -30,7 +30,8 @@ public partial class Graphics
     public readonly bool isGUI_;
 
     private readonly Offscreen offscreen_;
-    private readonly MeshManager mesh_;
+    private MeshManager mesh_;
+    private MeshRecord record_;
 
     /// <summary>What a picture that is painted again was made of.</summary>
     private readonly HashSet<(Image Image, int Loads)> pictures_;
@@ -41,13 +42,13 @@ public partial class Graphics
     private int fontCount_, width_, height_;
 
     private readonly record struct StackState(
-        int Clip, int Font, int RenderMode, int Matrix, int BlendMode, int ClipEnable, int Origin, int ImageClip, int Culling);
+        int Clip, int Font, int RenderMode, int Matrix, int BlendMode, int ClipEnable, int Origin, int ImageClip, int Culling, int RenderQueue, int ImageExpand);
 
     /// <summary>The window's context.</summary>
     public Graphics()
     {
         isGUI_ = true;
-        mesh_ = new MeshManager(true) { InOrder = true };
+        SetCurrentMeshManager(0);
     }
 
     /// <summary>The context of a target, whose owner paints what is recorded.</summary>
@@ -56,7 +57,7 @@ public partial class Graphics
     {
         offscreen_ = offscreen;
         pictures_ = retained ? [] : null;
-        mesh_ = new MeshManager(false);
+        SetCurrentMeshManager(0);
     }
 
     public static Graphics GetCurrent() => current_;
@@ -64,14 +65,40 @@ public partial class Graphics
     /// <summary>Starts a new picture in the target's present size.</summary>
     public void BeginPaint()
     {
-        width_ = isGUI_ ? Machine.Window.Width : offscreen_.GetWidth();
-        height_ = isGUI_ ? Machine.Window.Height : offscreen_.GetHeight();
-        mesh_.BeginMesh();
+        foreach (var mesh in meshes_)
+        {
+            mesh.BeginMesh();
+        }
         pictures_?.Clear();
         if (isGUI_)
         {
             GlyphAtlas.Trim();
         }
+        ResetPaint();
+    }
+
+    /// <summary>Starts only one of a target's pictures anew.</summary>
+    internal void BeginPaint(int mesh)
+    {
+        ContinuePaint();
+        SetCurrentMeshManager(mesh);
+        mesh_.BeginMesh();
+    }
+
+    /// <summary>Goes on with the pictures that are there.</summary>
+    internal void ContinuePaint()
+    {
+        foreach (var mesh in meshes_)
+        {
+            mesh.ContinueMesh();
+        }
+        ResetPaint();
+    }
+
+    private void ResetPaint()
+    {
+        width_ = isGUI_ ? Machine.Window.Width : offscreen_.GetWidth();
+        height_ = isGUI_ ? Machine.Window.Height : offscreen_.GetHeight();
         ResetRender();
         current_ = this;
     }
@@ -80,7 +107,17 @@ public partial class Graphics
     public void EndPaint()
     {
         EndGLRender(true);
-        mesh_.EndMesh();
+        if (isGUI_)
+        {
+            Settle();
+            meshes_[0].EndMesh();
+            meshes_[0].Paint(null);
+            return;
+        }
+        foreach (var mesh in meshes_)
+        {
+            mesh.EndMesh();
+        }
     }
 
     /// <summary>Whether a picture that was drawn has left its texture since. All of them stay in use.</summary>
@@ -104,6 +141,8 @@ public partial class Graphics
         ResetSpace();
         ResetClip();
         ResetBlending();
+        ResetDepth();
+        ResetImageExpand();
         flipmode_ = FLIP_NONE;
         SetColor(BLACK);
         font_.Init();
@@ -191,7 +230,7 @@ public partial class Graphics
     /// <summary>Remembers how deep all stacks are; <see cref="EndState"/> pops them back to there.</summary>
     public void BeginState() => stackState_.Push(new StackState(
         clipStack_.Count, fontCount_, renderModeStack_.Count, levelCount_, blendModeStack_.Count, clipEnableStack_.Count,
-        originStack_.Count, imageClipStack_.Count, cullingStack_.Count));
+        originStack_.Count, imageClipStack_.Count, cullingStack_.Count, renderQueueStack_.Count, imageExpandStack_.Count));
 
     public void EndState()
     {
@@ -226,6 +265,14 @@ public partial class Graphics
         while (originStack_.Count > state.Origin)
         {
             PopOrigin();
+        }
+        while (renderQueueStack_.Count > state.RenderQueue)
+        {
+            PopRenderQueue();
+        }
+        while (imageExpandStack_.Count > state.ImageExpand)
+        {
+            PopImageExpand();
         }
         while (imageClipStack_.Count > state.ImageClip)
         {

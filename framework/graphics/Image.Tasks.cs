@@ -1,3 +1,4 @@
+using System.Numerics;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;
@@ -36,7 +37,7 @@ public partial class Image
     /// <summary>How many there are. They are kept beyond that, so the old number brings the old ones back.</summary>
     internal (int Texts, int Balloons, int Touches) TaskCounts { get; set; }
 
-    internal bool HasTasks => TaskCounts != default;
+    internal bool HasTasks => (TaskCounts.Texts | TaskCounts.Balloons | TaskCounts.Touches) != 0;
 
     internal Span<TextRenderTask> Texts => textRenderTasks_.AsSpan(0, TaskCounts.Texts);
 
@@ -68,6 +69,23 @@ public partial class Image
         ref var task = ref At(ref balloonRenderTasks_, index);
         task.Balloon ??= new Balloon("", Graphics.BLACK);
         return ref task;
+    }
+
+    /// <summary>Moves texts and balloons with the picture that they belong to.</summary>
+    internal void MoveTasks(in Matrix3x2 way)
+    {
+        if (way.IsIdentity)
+        {
+            return;
+        }
+        foreach (ref var text in Texts)
+        {
+            (text.X, text.Y) = (text.X * way.M11 + way.M31, text.Y * way.M22 + way.M32);
+        }
+        foreach (ref var balloon in Balloons)
+        {
+            (balloon.X, balloon.Y) = (balloon.X * way.M11 + way.M31, balloon.Y * way.M22 + way.M32);
+        }
     }
 
     private static ref T At<T>(ref T[] tasks, int index)

@@ -16,31 +16,55 @@ public sealed class MeshManager
     /// <summary>Where a picture starts: behind every depth that can be set.</summary>
     private const int DEPTH_START = 2 * DEPTH_BACK;
 
+    /// <summary>The place of a run: its layer, depth and queue, and in the lowest bits the order of drawing.</summary>
+    private const int RUN_BITS = 20, QUEUES = 8;
+
     /// <summary>Quads drawn one after the other in one state and at one depth.</summary>
     private struct Run
     {
         public DrawState State;
         public int First, Count;
+
+        /// <summary>The record that it belongs to, or 0.</summary>
+        public int Record;
+
+        public readonly int End => First + Count;
     }
 
-    private readonly bool screen_;
+    private readonly Graphics graphics_;
+    private readonly ConditionalWeakTable<Material, MeshBuilder> builders_ = [];
 
     private Vertex[] corners_ = new Vertex[1024], spare_ = [];
     private Run[] runs_ = new Run[32];
     private ulong[] keys_ = new ulong[32];
     private Batch[] batches_ = new Batch[32];
     private int quads_, runCount_, settled_, batchCount_;
-    private bool shuffled_;
+
+    /// <summary>The first run of those that the depths put in order last.</summary>
+    private int section_;
+    private int record_;
+    private bool running_, shuffled_;
 
     private ITexture texture_;
     private bool closed_ = true;
     private int step_ = 1;
 
-    private int depth_ = DEPTH_START, frontDepth_ = DEPTH_START, layer_;
+    private int depth_ = DEPTH_START, frontDepth_ = DEPTH_START, layer_, renderQueue_;
     private bool inOrder_;
 
-    /// <param name="screen">The pictures go to the view at once; otherwise their owner paints them.</param>
-    internal MeshManager(bool screen) => screen_ = screen;
+    internal MeshManager(Graphics g) => graphics_ = g;
+
+    public Graphics GetGraphics() => graphics_;
+
+    /// <summary>Draws shapes of one's own making. There is one builder for each material.</summary>
+    public MeshBuilder GetMeshBuilder(Material material)
+    {
+        if (!builders_.TryGetValue(material, out var builder))
+        {
+            builders_.Add(material, builder = new MeshBuilder(this, material));
+        }
+        return builder;
+    }
 
     /// <summary>Depths don't count while this is set: what is drawn later covers what was drawn before.</summary>
     internal bool InOrder
@@ -55,24 +79,70 @@ public sealed class MeshManager
     /// <summary>Starts a new picture.</summary>
     internal void BeginMesh()
     {
-        quads_ = runCount_ = settled_ = batchCount_ = 0;
+        quads_ = runCount_ = settled_ = section_ = batchCount_ = record_ = 0;
+        running_ = shuffled_ = false;
+        StartDepths();
+    }
+
+    /// <summary>Goes on with a finished picture: what is drawn now finds its place in it by its depth.</summary>
+    internal void ContinueMesh()
+    {
+        settled_ = section_;
         shuffled_ = false;
         StartDepths();
     }
 
-    /// <summary>Puts the picture in order and, on the screen, paints it.</summary>
+    /// <summary>Puts the picture in order.</summary>
     internal void EndMesh()
     {
+        section_ = settled_;
         Settle();
         if (shuffled_)
         {
             Reorder();
         }
         Merge();
-        if (screen_)
+    }
+
+    /// <summary>Adds the picture of another one, in front of everything here, and begins it anew.</summary>
+    internal void Take(MeshManager other)
+    {
+        other.Settle();
+        foreach (ref readonly var run in other.runs_.AsSpan(0, other.runCount_))
         {
-            Paint(null);
+            Open(run.State, false);
+            for (int quad = run.First; quad < run.End; quad++)
+            {
+                other.corners_.AsSpan(quad * 4, 4).CopyTo(Next());
+            }
         }
+        other.BeginMesh();
+        Close();
+    }
+
+    /// <summary>The number of a new record: what is drawn until 0 is set can be removed by it.</summary>
+    internal int Record
+    {
+        set
+        {
+            record_ = value;
+            Close();
+        }
+    }
+
+    /// <summary>Removes what a record holds from the finished picture; false if it isn't there.</summary>
+    internal bool Remove(int record)
+    {
+        bool found = false;
+        foreach (ref var run in runs_.AsSpan(0, runCount_))
+        {
+            if (run.Record == record)
+            {
+                (run.Count, run.Record, found) = (0, 0, true);
+            }
+        }
+        Merge();
+        return found;
     }
 
     /// <summary>The depth of what is drawn next; with <paramref name="back"/> it lies behind every depth set without.</summary>
@@ -99,6 +169,20 @@ public sealed class MeshManager
 
     public int GetDepthLayer() => layer_;
 
+    /// <summary>Of what lies at one depth, lower ones are painted first; from -8 to 7.</summary>
+    public int RenderQueue
+    {
+        get => renderQueue_;
+        set
+        {
+            if (value != renderQueue_)
+            {
+                renderQueue_ = value;
+                Close();
+            }
+        }
+    }
+
     /// <summary>The state changed: the next quad has to bring its own.</summary>
     internal void Close() => closed_ = true;
 
@@ -116,8 +200,11 @@ public sealed class MeshManager
             return;
         }
         EndRun();
-        ulong place = inOrder_ ? 0 : (ulong)(byte)layer_ << 56 | (ulong)((uint)depth_ ^ 0x8000_0000) << 24;
-        if (runCount_ > settled_ && keys_[runCount_ - 1] >> 24 == place >> 24 && runs_[runCount_ - 1].State.Equals(state))
+        ulong place = inOrder_ ? 0 : (ulong)(byte)layer_ << 56 | (ulong)((uint)depth_ ^ 0x8000_0000) << 24
+            | (ulong)(Math.Clamp(renderQueue_, -QUEUES, QUEUES - 1) + QUEUES) << RUN_BITS;
+        running_ = true;
+        if (runCount_ > settled_ && keys_[runCount_ - 1] >> RUN_BITS == place >> RUN_BITS
+            && runs_[runCount_ - 1] is var last && last.Record == record_ && last.End == quads_ && last.State.Equals(state))
         {
             return;
         }
@@ -127,7 +214,7 @@ public sealed class MeshManager
             Array.Resize(ref keys_, runCount_ * 2);
         }
         keys_[runCount_] = place | (uint)runCount_;
-        runs_[runCount_++] = new Run { State = state, First = quads_ };
+        runs_[runCount_++] = new Run { State = state, First = quads_, Record = record_ };
     }
 
     /// <summary>The four corners of a new quad, for the caller to write: in order around it.</summary>
@@ -197,14 +284,15 @@ public sealed class MeshManager
     private void StartDepths()
     {
         depth_ = frontDepth_ = DEPTH_START;
-        layer_ = 0;
+        layer_ = renderQueue_ = 0;
         Close();
     }
 
     private void EndRun()
     {
-        if (runCount_ > settled_)
+        if (running_)
         {
+            running_ = false;
             ref var run = ref runs_[runCount_ - 1];
             run.Count = quads_ - run.First;
             runCount_ -= run.Count == 0 ? 1 : 0;
@@ -236,9 +324,14 @@ public sealed class MeshManager
         batchCount_ = 0;
         foreach (ref var run in runs_.AsSpan(0, runCount_))
         {
-            if (batchCount_ > 0 && batches_[batchCount_ - 1].State.Equals(run.State))
+            if (run.Count == 0)
             {
-                batches_[batchCount_ - 1].QuadCount += run.Count;
+                continue;
+            }
+            ref var last = ref batches_[Math.Max(batchCount_ - 1, 0)];
+            if (batchCount_ > 0 && last.FirstQuad + last.QuadCount == run.First && last.State.Equals(run.State))
+            {
+                last.QuadCount += run.Count;
             }
             else
             {

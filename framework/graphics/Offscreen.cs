@@ -7,12 +7,15 @@ namespace zanvo.vexa.graphics;
 /// A picture that a callback draws once a frame, before the window is painted. It may lie over a fixed layer,
 /// which is drawn once and only moved after that.
 /// </summary>
-public sealed class Offscreen : IDisposable
+public sealed partial class Offscreen : IDisposable
 {
     private const int SIZE_MIN = 32;
 
     /// <summary>Draws into a target; false when nothing changed, which keeps the last picture.</summary>
     public delegate bool RenderMethod(Graphics g, Offscreen offscreen);
+
+    /// <summary>Draws one of several fixed layers.</summary>
+    public delegate bool MultiRenderMethod(Graphics g, Offscreen offscreen, int id);
 
     /// <summary>Says how large the picture shall be.</summary>
     public delegate void GetLayoutMethod(out int width, out int height, out Image.Format format, out Image.Filter filterMode);
@@ -31,7 +34,6 @@ public sealed class Offscreen : IDisposable
     private readonly int order_, density_;
     private readonly Graphics graDynamics_, graStatics_;
     private ITexture target_;
-    private Matrix3x2 staticTransform_ = Matrix3x2.Identity;
     private uint background_;
     private int useDensity_ = 1;
     private bool staticRenderd_, rendered_, isEmpty_ = true;
@@ -109,29 +111,22 @@ public sealed class Offscreen : IDisposable
     /// <summary>As far as the graphics card allows.</summary>
     internal int UsedDensity => useDensity_;
 
+    public int Width => target_.Width;
+
+    public int Height => target_.Height;
+
     public int GetWidth() => target_.Width;
 
     public int GetHeight() => target_.Height;
 
+    /// <summary>How finely depths are told apart.</summary>
+    public static int GetDepthBits() => 24;
+
     /// <summary>Draws the picture now instead of at its turn in this frame.</summary>
     public void Render() => UiThread.Run(Draw);
 
-    /// <summary>Draws the fixed layer anew.</summary>
-    public void RenderStatics()
-    {
-        if (target_ == null)
-        {
-            return;
-        }
-        var current = Graphics.current_;
-        Draw(graStatics_, StaticRedner);
-        Graphics.current_ = current;
-        staticRenderd_ = isEmpty_ = true;
-    }
-
-    /// <summary>Where the fixed layer lies, and how large. It is behind everything else at any depth.</summary>
-    public void SetStaticsTransform(float x, float y, float depth, float scaleX, float scaleY) =>
-        staticTransform_ = new Matrix3x2(scaleX, 0, 0, scaleY, x * useDensity_, y * useDensity_);
+    /// <summary>What is drawn from here on covers everything before.</summary>
+    public void Flush() => graDynamics_.GetMeshManager().Settle();
 
     /// <summary>The colour behind everything in the frame that is being drawn; transparent if it isn't called.</summary>
     public void Clear(int color) => background_ = (uint)color;
@@ -172,6 +167,7 @@ public sealed class Offscreen : IDisposable
             {
                 image_.TaskCounts = tasks;
             }
+            UpdateBlur(changed);
         }
         catch (Exception e) when (e is not ThreadEndException)
         {
@@ -208,8 +204,12 @@ public sealed class Offscreen : IDisposable
             new() { X = width, Y = height, Rgba = color }, new() { Y = height, Rgba = color },
         ];
         Machine.Renderer.Draw(target_, corners, [new Batch { QuadCount = 1 }]);
-        graStatics_.GetMeshManager().Paint(target_, staticTransform_);
-        graDynamics_.GetMeshManager().Paint(target_);
+        for (int id = 0; id < graStatics_.MeshManagerCount; id++)
+        {
+            graStatics_.GetMeshManager(id).Paint(target_, StaticsTransform(id));
+        }
+        graDynamics_.GetMeshManager().Paint(target_, dynamicTransform_);
+        image_.MoveTasks(dynamicTransform_);
     }
 
     private void UpdateLayout()

@@ -1,19 +1,21 @@
 using Noren.Host;
 using zanvo.vexa.graphics;
+using zanvo.vexa.type;
 using zanvo.vexa.ui;
 using static zanvo.vexa.ui.Graphics;
 using Vexa = zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
-/// <summary>Everything that can be drawn, in one picture of 240 x 360 units.</summary>
+/// <summary>Everything that can be drawn, in one picture of 240 x 420 units.</summary>
 public sealed class Gallery : IDisposable
 {
     private const int PAPER = unchecked((int)0xFFF6EFE0), INK = unchecked((int)0xFF3A2A44), LEAF = unchecked((int)0xFF4E9A5A),
         LACQUER = unchecked((int)0xFFC23A2E), SKY = unchecked((int)0xFF6FA8DC);
 
-    private readonly Image bowl_ = Bowl();
-    private readonly Offscreen street_;
+    private readonly Image bowl_ = Bowl(), lamp_ = Lamp(), fence_;
+    private readonly Offscreen street_, window_, garden_;
+    private MeshRecord bush_;
 
     public Gallery()
     {
@@ -21,11 +23,19 @@ public sealed class Gallery : IDisposable
             (width, height, format, filter) = (64, 32, Image.Format.ARGB32, Image.Filter.Point);
 
         street_ = Offscreen.CreateOffscreen(DrawStreet, DrawGround, Layout, 0, 1);
+        window_ = Offscreen.CreateOffscreen(DrawStreet, DrawGround, Layout, 0, 1);
+        window_.Blur = true;
+        garden_ = Offscreen.CreateOffscreen(DrawSky, DrawGarden, Layout, 0, 1);
+        garden_.RenderStatics();
+        garden_.RenderAlterStatics(ChangeGarden);
+        garden_.RenderMultiStatics(1, DrawKite);
+        garden_.SetMultiStaticsTransform(1, 40, 8, 0, 0.5f, 0.5f);
+        fence_ = Fence(bowl_);
     }
 
     public void Draw(Vexa.Graphics g)
     {
-        g.FillRect(0, 0, 240, 360, PAPER);
+        g.FillRect(0, 0, 240, 420, PAPER);
         Shapes(g);
         Curves(g);
         Pictures(g);
@@ -34,12 +44,20 @@ public sealed class Gallery : IDisposable
         Clips(g);
         Targets(g);
         Texts(g);
+        Pieces(g);
+        Meshes(g);
+        Queues(g);
+        Layers(g);
     }
 
     public void Dispose()
     {
         street_.Dispose();
+        window_.Dispose();
+        garden_.Dispose();
         bowl_.Dispose();
+        lamp_.Dispose();
+        fence_.Dispose();
     }
 
     private static void Shapes(Vexa.Graphics g)
@@ -240,6 +258,126 @@ public sealed class Gallery : IDisposable
         g.DrawString("斜め Tilted", 156, 72);
         g.PopMatrix();
         g.PopOrigin();
+    }
+
+    /// <summary>Pictures put together from pieces of others, and a GIF in two palettes.</summary>
+    private void Pieces(Vexa.Graphics g)
+    {
+        g.PushOrigin(4, 364, false);
+        g.DrawImage(fence_, 0, 0);
+        g.SetFlipMode(FLIP_HORIZONTAL);
+        g.DrawScaledImage(fence_, 36, 0, 16, 8, 0, 0, 32, 16);
+        g.SetFlipMode(FLIP_NONE);
+        g.DrawImage(lamp_, 60, 0);
+        using var night = Lamp([0, 0, 0, 0x24, 0x1E, 0x44, 0x6F, 0xA8, 0xDC]);
+        g.DrawImage(night, 72, 0);
+        g.PopOrigin();
+    }
+
+    /// <summary>Shapes of one's own making, in the way that was set when their material was asked for.</summary>
+    private void Meshes(Vexa.Graphics g)
+    {
+        g.PushRenderMode(OP_ADD, 128, 127);
+        var ghost = MaterialManager.GetInstance().GetMaterial(g, bowl_);
+        g.PopRenderMode();
+        var mesh = g.GetMeshManager().GetMeshBuilder(ghost);
+        mesh.AddQuad(new RectF(288, 1092, 48, 48), 0, 0, 1, 1);
+        mesh.AddQuad(new RectF(312, 1092, 48, 48), 1, 0, -1, 1, LACQUER);
+        mesh = g.GetMeshManager().GetMeshBuilder(MaterialManager.GetInstance().GetMaterial(g, null));
+        mesh.ReadyAddition();
+        mesh.AddVertex(390, 1092, LACQUER);
+        mesh.AddVertex(420, 1140, SKY);
+        mesh.AddVertex(360, 1140, LEAF);
+        mesh.AddTriangleIndicies();
+        g.SetMaterial(ghost);
+        g.FillRect(150, 364, 16, 16, INK);
+        g.SetMaterial(null);
+    }
+
+    /// <summary>Three bowls of one depth: the queue puts the second one behind and the first one in front.</summary>
+    private void Queues(Vexa.Graphics g)
+    {
+        g.PushOrigin(180, 364, false);
+        g.BeginGLRender(true);
+        for (int i = 0; i < 3; i++)
+        {
+            g.PushRenderQueue(i == 0 ? 1 : i == 1 ? -1 : 0);
+            g.FillRect(i * 10, i * 4, 14, 10, i == 0 ? LACQUER : i == 1 ? SKY : LEAF);
+            g.PopRenderQueue();
+        }
+        g.EndGLRender(false);
+        g.PopOrigin();
+    }
+
+    /// <summary>A blurred target, and one of several fixed layers that were changed later.</summary>
+    private void Layers(Vexa.Graphics g)
+    {
+        g.PushOrigin(4, 384, false);
+        g.DrawImage(window_.Image, 0, 0, 0, 0, 64, 32);
+        g.DrawImage(garden_.Image, 72, 0, 0, 0, 64, 32);
+        g.PopOrigin();
+    }
+
+    /// <summary>A row of bushes; the middle one is taken out later.</summary>
+    private bool DrawGarden(Vexa.Graphics g, Offscreen target)
+    {
+        g.FillRect(0, 0, 64, 32, SKY);
+        for (int i = 0; i < 3; i++)
+        {
+            g.SetDepth(i);
+            if (i == 1)
+            {
+                g.BeginMeshRecord();
+            }
+            g.FillArc(i * 12, 8, 20, 20, 0, 360, i == 1 ? LACQUER : LEAF);
+            if (i == 1)
+            {
+                bush_ = g.EndMeshRecord();
+            }
+        }
+        return true;
+    }
+
+    /// <summary>Puts a pole between the first and the last bush.</summary>
+    private bool ChangeGarden(Vexa.Graphics g, Offscreen target)
+    {
+        bush_.Delete();
+        g.SetDepth(1);
+        g.FillRect(16, 2, 10, 26, INK);
+        return true;
+    }
+
+    private static bool DrawKite(Vexa.Graphics g, Offscreen target, int id)
+    {
+        g.FillRect(0, 0, 32, 32, LACQUER);
+        return true;
+    }
+
+    private static bool DrawSky(Vexa.Graphics g, Offscreen target)
+    {
+        g.FillRect(0, 28, 64, 4, INK);
+        return true;
+    }
+
+    /// <summary>Two blocks of 16 x 16: a bowl between two halves of it, and a bowl behind two lamps.</summary>
+    private static Image Fence(Image bowl)
+    {
+        var fence = new Image(new Picture(4, 16, [.. Enumerable.Repeat(0xFF6FA8DCu, 64)]));
+        fence.LoadOptimize(
+            PieceTests.Options(
+                [16, 16, 2, 1], ([], [[-1, 0, 0, 0, 0, 4, 16], [0, 4, 0, 4, 0, 12, 16]]), ([], [[0, 0, 0, 0, 0, 8, 16], [0, 8, 4, 8, 4, 8, 12]])),
+            [bowl]);
+        return fence;
+    }
+
+    /// <summary>A lamp of 8 x 16 in three colours.</summary>
+    private static Image Lamp(byte[] palette = null)
+    {
+        string[] rows = ["..2222..", ".211112.", "21111112", "21122112", "21111112", ".211112.", "..2222..", "...22..."];
+        byte[] gif = TinyGif.Of(8, 8, [0xF6, 0xEF, 0xE0, 0xF2, 0xC1, 0x4E, 0xC2, 0x3A, 0x2E, 0, 0, 0], [.. string.Concat(rows).Select(c => c == '.' ? 0 : c - '0')]);
+        var lamp = Image.Load(Image.OverwritePaletteData(gif, palette));
+        lamp.SetStandardResolution(8, 16);
+        return lamp;
     }
 
     /// <summary>A bowl of ramen, 16 x 16, that looks different from every side.</summary>

@@ -8,7 +8,7 @@ public class GalleryTests
     /// <summary>Every drawing operation looks as it did when someone last looked at it.</summary>
     [WindowFact]
     public void TheGalleryLooksAsItShould() =>
-        AssertLooksLike("gallery.png", Show(360, () => new Gallery(), (gallery, g) => gallery.Draw(g)));
+        AssertLooksLike("gallery.png", Show(420, () => new Gallery(), (gallery, g) => gallery.Draw(g)));
 
     [WindowFact]
     public void AnimationsLookAsTheyShould() =>

@@ -31,8 +31,10 @@ internal static class PictureBook
         int different = int.MaxValue;
         if (File.Exists(file))
         {
-            var expected = Picture.Decode(File.ReadAllBytes(file)).Pixels;
-            different = expected.Zip(actual.Pixels).Count(pair => Distance(pair.First, pair.Second) > 32);
+            var expected = Picture.Decode(File.ReadAllBytes(file));
+            different = (expected.Width, expected.Height) == (actual.Width, actual.Height)
+                ? expected.Pixels.Zip(actual.Pixels).Count(pair => Distance(pair.First, pair.Second) > 32)
+                : int.MaxValue;
         }
         if (different > actual.Pixels.Length / 500)
         {

@@ -45,6 +45,7 @@ public partial class FormManagerBase
                 canvas.EndPaint();
                 Image.UnuseExpirationImages();
                 ResourceManager.CloseJarCache();
+                MaterialManager.GetInstance().RemoveInvalidMaterials();
             }
         }
         drawskip_ = false;
