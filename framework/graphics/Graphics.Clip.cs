@@ -164,6 +164,9 @@ public partial class Graphics
 
     public void ClearCulling() => culling_ = null;
 
+    /// <summary>An empty rectangle if nothing is left out.</summary>
+    public RectF GetCulling() => culling_ is var (x, y, width, height) ? new RectF(x, y, width, height) : RectF.Null;
+
     public void PushCulling() => cullingStack_.Push(culling_);
 
     public void PushCulling(float x, float y, float width, float height)

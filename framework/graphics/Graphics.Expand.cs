@@ -6,6 +6,9 @@ public partial class Graphics
     /// <summary>Upright pictures meet exactly.</summary>
     public const float DefaultImageExpand = 0;
 
+    /// <summary>Enough for what rounding leaves between turned neighbours.</summary>
+    private const float FILL_EXPAND = 0.02f;
+
     private static float imageExpand_ = DefaultImageExpand;
 
     private readonly Stack<float> imageExpandStack_ = new();
@@ -24,6 +27,19 @@ public partial class Graphics
     }
 
     public void PopImageExpand() => imageExpand_ = imageExpandStack_.TryPop(out float expand) ? expand : imageExpand_;
+
+    /// <summary>Pictures drawn side by side until <see cref="EndFill"/> leave no gap, however they are turned and stretched.</summary>
+    public void BeginFill()
+    {
+        PushImageExpand(FILL_EXPAND);
+        BeginGLRender(true);
+    }
+
+    public void EndFill()
+    {
+        EndGLRender(false);
+        PopImageExpand();
+    }
 
     private void ResetImageExpand()
     {

@@ -12,6 +12,8 @@ public partial class Graphics
     /// <summary>Whether tags are read; otherwise they are drawn as they stand.</summary>
     public static bool autoTextLayout_ = true;
 
+    private static readonly Stack<bool> autoTextLayoutStack_ = new();
+
     private const int TOP_LEFT = ANCHOR_LEFT | ANCHOR_TOP, ANCHOR_VERTICAL = ANCHOR_TOP | ANCHOR_MIDDLE | ANCHOR_BOTTOM;
 
     /// <summary>The smallest sizes that text shrinks to: in a box, and together with others.</summary>
@@ -38,6 +40,23 @@ public partial class Graphics
     public static void SetAutoTextLayout(bool enable) => autoTextLayout_ = enable;
 
     public static bool IsAutoTextLayout() => autoTextLayout_;
+
+    /// <summary>Sets the switch until <see cref="PopAutoTextLayout"/>.</summary>
+    public static void PushAutoTextLayout(bool enable)
+    {
+        autoTextLayoutStack_.Push(autoTextLayout_);
+        autoTextLayout_ = enable;
+    }
+
+    /// <summary>Answers how the switch was set.</summary>
+    public static bool PopAutoTextLayout()
+    {
+        bool enable = autoTextLayout_;
+        autoTextLayout_ = autoTextLayoutStack_.TryPop(out bool outer) ? outer : enable;
+        return enable;
+    }
+
+    public static bool PeekAutoTextLayout() => autoTextLayout_;
 
     /// <summary>Draws a text, translated. The format counts outside Japanese and may be null.</summary>
     public void DrawString(TextFormat lf, string str, float x, float y, int anchor)
@@ -69,6 +88,8 @@ public partial class Graphics
         DrawString(lf, str, x, y, anchor);
         SetColor(old);
     }
+
+    public void DrawChars(char[] data, float x, float y, int off, int len) => DrawString(new string(data, off, len), x, y);
 
     public void DrawString(long v, float x, float y, int anchor = TOP_LEFT) => DrawString(null, v, x, y, anchor);
 

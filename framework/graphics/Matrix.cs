@@ -41,6 +41,10 @@ public sealed class Matrix
     /// <summary>First <paramref name="a"/>, then <paramref name="b"/>.</summary>
     public Matrix SetConcat(Matrix a, Matrix b) => Become(a.Value * b.Value);
 
+    public Matrix PostConcat(float[] transform) => PostConcat(new Matrix().SetValues(transform));
+
+    public Matrix PreConcat(float[] transform) => PreConcat(new Matrix().SetValues(transform));
+
     public Matrix PostTranslate(float x, float y) => Become(Value * Move(x, y));
 
     public Matrix PreTranslate(float x, float y) => Become(Move(x, y) * Value);
@@ -76,6 +80,18 @@ public sealed class Matrix
     {
         var point = Vector2.Transform(new Vector2(x, y), Value);
         (x, y) = (point.X, point.Y);
+    }
+
+    /// <summary>Maps pairs of x and y in place.</summary>
+    public void MapPoints(float[] pts) => MapPoints(pts, pts);
+
+    public void MapPoints(float[] src, float[] dst)
+    {
+        for (int i = 0; i + 1 < src.Length; i += 2)
+        {
+            (dst[i], dst[i + 1]) = (src[i], src[i + 1]);
+            MapPoints(ref dst[i], ref dst[i + 1]);
+        }
     }
 
     public override bool Equals(object obj) => obj is Matrix other && Value == other.Value;

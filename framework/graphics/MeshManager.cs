@@ -169,6 +169,14 @@ public sealed class MeshManager
 
     public int GetDepthLayer() => layer_;
 
+    /// <summary>What moves a depth behind all ordinary ones.</summary>
+    public int GetDepthBack() => DEPTH_BACK;
+
+    /// <summary>The ordinary depths.</summary>
+    public int GetDepthMin() => DEPTH_BACK + 1;
+
+    public int GetDepthMax() => -DEPTH_BACK;
+
     /// <summary>Of what lies at one depth, lower ones are painted first; from -8 to 7.</summary>
     public int RenderQueue
     {

@@ -3,10 +3,14 @@ namespace zanvo.vexa.ui;
 /// <summary>Drawing: a frame or one of its layers, at a place or anchored by its box.</summary>
 public partial class Seb
 {
-    /// <summary>Moves everything while an anchored frame is drawn.</summary>
     private float offsetX_, offsetY_;
 
     private bool reported_;
+
+    /// <summary>Moves whatever is drawn until <see cref="ClearOffset"/>.</summary>
+    public void SetOffset(float x, float y) => (offsetX_, offsetY_) = (x, y);
+
+    public void ClearOffset() => SetOffset(0, 0);
 
     /// <summary>Draws the current frame with the set's own pictures.</summary>
     public void Draw(Graphics g, float x, float y)
@@ -75,14 +79,14 @@ public partial class Seb
     {
         frame = Wrapped(frame);
         var offset = GetAnchorPositionF(0, 0, frame, anchor);
-        (offsetX_, offsetY_) = (offset[0], offset[1]);
+        SetOffset(offset[0], offset[1]);
         try
         {
             DrawFrame(g, x, y, Resource.img, frame, layer);
         }
         finally
         {
-            offsetX_ = offsetY_ = 0;
+            ClearOffset();
         }
     }
 

@@ -74,6 +74,8 @@ public partial class Seb
 
     public Sprite this[int frameNo, int lineNo] => GetSprite(frameNo, lineNo);
 
+    public Sprite[] this[int frameNo] => Get(frameNo);
+
     public static bool IsFlipFrame(int frame) => frame >= MIRRORED;
 
     public static int GetRemoveFlipFrame(int frame) => frame % MIRRORED;
@@ -120,6 +122,9 @@ public partial class Seb
     }
 
     public Sprite Get(int frameNo, int lineNo) => GetSprite(frameNo, lineNo);
+
+    /// <summary>As <see cref="GetSprites"/>; those that show nothing are empty.</summary>
+    public Sprite[] Get(int frameNo) => Array.ConvertAll(GetSprites(frameNo), sprite => new Sprite(sprite));
 
     /// <summary>Whether the frame draws nothing.</summary>
     public bool CheckEmpty(int frame)

@@ -189,7 +189,7 @@ public class OffscreenTests
     public void BalloonsAreDrawnOverThePictureInTheWindow()
     {
         using var host = HeadlessHost.Install();
-        var balloon = new Vexa.Balloon("の", Vexa.Balloon.COLOR_BLUE) { FontSize = 20 };
+        var balloon = new Vexa.Balloon("の", Vexa.Balloon.COLOR_BLUE) { FontSize = 20, Seb = null };
         using var offscreen = Create((g, _) =>
         {
             balloon.Draw(g, 40, 60);

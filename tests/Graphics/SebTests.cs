@@ -109,9 +109,13 @@ public class SebTests
         var seb = Make(1,
             [Box(0, 0, 0, 9, 9)], [new SebKey(0, Seb.TEXID_HIDERECT, 0, 5, 10, 1)], [Box(0, 0, 0, 9, 9)], [Box(0, 0, 0, 9, 9)],
             [new SebKey(0, Seb.TEXID_HIDELINE, 40, 0, 0, 0, U: 8)], [Box(0, 0, 0, 9, 9)], [new SebKey(0, Seb.TEXID_HIDERECT, 0, 0, 1, 30)]);
-        DepthInfo[] groups = [new(0, 1, 0), new(2, 2, 5), new(5, 1, 0)];
-        Assert.Equal(groups, seb.GetDepthInfo(0));
-        Assert.Equal(groups, seb.GetDepthInfo(10000));
+        static IEnumerable<(int, int, int)> Numbers(DepthInfo[] groups) => groups.Select(group => (group.start, group.length, group.depth));
+        Assert.Equal([(0, 1, 0), (2, 2, 5), (5, 1, 0)], Numbers(seb.GetDepthInfo(0)));
+        Assert.Equal([(0, 1, 14), (2, 2, 10), (5, 1, 14)], Numbers(seb.GetDepthInfo(10000, 2, 7)));
+        var groups = seb.GetDepthInfo(0);
+        Assert.Equal((5, 5), (groups[1].x, groups[1].y));
+        Assert.Equal([40, 0, 48, 0], groups[2].depthLines);
+        Assert.Equal([100, 50, 10, 10], groups[1].GetBoundingRect(100, 50));
         Assert.Null(seb.GetDepthInfo(1));
     }
 

@@ -11,7 +11,7 @@ public class BalloonTests
 {
     private static Balloon Speech()
     {
-        var balloon = new Balloon("ああああ", BLACK) { FontSize = 10 };
+        var balloon = new Balloon("ああああ", BLACK) { FontSize = 10, Seb = null };
         balloon.SetShadow(false, 0);
         return balloon;
     }

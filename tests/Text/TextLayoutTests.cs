@@ -209,7 +209,7 @@ public class TextLayoutTests
     [Fact]
     public void ABalloonFollowsTheLanguage()
     {
-        var balloon = new Balloon("うまい", BLACK);
+        var balloon = new Balloon("うまい", BLACK) { Seb = null };
         int Letters(string language)
         {
             using var player = new Speaking(language, ["うまい", "Delicious"]);
