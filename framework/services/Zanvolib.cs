@@ -1,7 +1,7 @@
 namespace R.Library;
 
 /// <summary>The framework's own pictures, which its screens and the game share, and how the common ones are drawn.</summary>
-public static class Zanvolib
+public static partial class Zanvolib
 {
     public const int BUTTON_LANGUAGE = 0, CONNECTING_BG = 1, CONNECTING_ANIM = 2, BALLOON = 3, BUTTON_CANCEL = 4, RANKING = 5, LINKED = 6,
         UNLINKED = 7, SAFEAREA_BG = 8, IPHONEX = 9, SCREEN_CURSOR = 10, BUTTON_MIGRATION = 11, DATA_TRANSFER = 12, BUTTONS_SWITCH = 13,
@@ -17,6 +17,19 @@ public static class Zanvolib
     /// <summary>The ring that spreads from a touch, in units.</summary>
     private const float RIPPLE_SIZE = 20, RIPPLE_GROWTH = 1.5f;
 
+    private const int PRIVACY_TOUCH = 3, PRIVACY_VALUE = 310, PRIVACY_MARGIN = 10;
+
+    /// <summary>The first of the sticks' four pictures, and how far behind the pressed ones are.</summary>
+    private const int STICKS = 16, PRESSED_STICKS = 16;
+
+    private static readonly Action<TouchEvent> openPrivacyPage_ = e =>
+    {
+        if (e.type == TouchEvent.TYPE_UP)
+        {
+            Canvas.OpenBrowser(Config.URL_PRIVACY);
+        }
+    };
+
     private static long lastConnectingTime_;
     private static int connectingFrame_, autosaveFrame_;
     private static (int X, int Y) autosave_;
@@ -25,11 +38,6 @@ public static class Zanvolib
     public static ResourceManager resource { get; set; }
 
     public static Seb[] seb => resource.seb;
-
-    public static Seb Window => seb[WINDOW];
-
-    /// <summary>The pieces of a speech balloon; null until they are loaded.</summary>
-    public static Seb Balloon => resource?.seb[BALLOON];
 
     /// <summary>Loads the pictures. Without them the framework draws plain shapes.</summary>
     public static void Load()
@@ -78,11 +86,30 @@ public static class Zanvolib
         seb[AUTO_SAVE].Draw(g, x, y, 0, -1);
     }
 
+    /// <summary>The button that opens the page on what is done with the player's data.</summary>
+    public static void DrawPrivacyPolicy(Graphics g, int x, int y, int anchor) => DrawPrivacyPolicy(g, x, y, PRIVACY_TOUCH, anchor);
+
+    /// <param name="touchId">The kind of its touch area.</param>
+    public static void DrawPrivacyPolicy(Graphics g, int x, int y, int touchId, int anchor)
+    {
+        var surface = SurfaceManagerBase.CurrentSurface;
+        var box = PrivacyPolicy.GetBRect(0);
+        int[] corner = Graphics.GetAnchorPosition(x, y, box.Width, box.Height, anchor);
+        PrivacyPolicy.Draw(g, corner[0], corner[1], surface.CheckTouch(touchId, PRIVACY_VALUE) ? 1 : 0, -1);
+        var option = TouchOption.Create(TouchOption.FLAG_SAME_ID);
+        option.onTouchEvent = openPrivacyPage_;
+        surface.AddTouchComponent(
+            touchId, corner[0] + g.GetOriginX() - PRIVACY_MARGIN, corner[1] + g.GetOriginY() - PRIVACY_MARGIN, box.Width + 2 * PRIVACY_MARGIN,
+            box.Height + 2 * PRIVACY_MARGIN, PRIVACY_VALUE, option);
+    }
+
     /// <summary>A button of the controller.</summary>
     /// <param name="buttonFrame">Its number, as the canvas counts them.</param>
-    public static void DrawButtons(Graphics g, int x, int y, int buttonFrame)
+    /// <param name="layer">1 shows a stick pressed.</param>
+    public static void DrawButtons(Graphics g, int x, int y, int buttonFrame, int layer = 0)
     {
-        seb[BUTTONS_XBOX].Draw(g, x, y, buttonFrame, 0);
+        buttonFrame += layer == 1 && buttonFrame is >= STICKS and < STICKS + 4 ? PRESSED_STICKS : 0;
+        ButtonsXbox.Draw(g, x, y, buttonFrame, 0);
         FormManagerBase.GetInstance()?.GetCurrentForm()?.SetAutoCancelJoystick(buttonFrame);
     }
 

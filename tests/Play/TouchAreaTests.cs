@@ -63,6 +63,68 @@ public sealed class TouchAreaTests : IDisposable
         Assert.Empty(form.Values);
     }
 
+    /// <summary>What a tap sets, and how often it presses the select key.</summary>
+    [Theory]
+    [InlineData(GameView.ID_TITLEMENU, 3, GameView.VALUE_SELMENU, 3, 1)]
+    [InlineData(GameView.ID_MAINMENU, Kind + 4, Kind, 4, 1)]
+    [InlineData(GameView.ID_RECT, Kind + 5, Kind, 5, 1)]
+    [InlineData(GameView.ID_SET_AND_CLICK, Kind + 6, Kind, 6, 1)]
+    [InlineData(GameView.ID_KEYUP, 0, Kind, 0, 1)]
+    [InlineData(GameView.ID_OVER, Kind + 7, Kind, 7, 0)]
+    [InlineData(GameView.ID_ARROW_UD, Kind + 8, Kind, 8, 0)]
+    public void ATapSetsAndPressesWhatTheKindIsFor(int id, int value, int kind, int set, int selects)
+    {
+        var form = Show(g => View.AddTouch(g, id, 60, 100, 60, 30, value));
+        play.Tap(90, 115);
+        play.Step();
+        Assert.Equal((set, selects), (form.Values.GetValueOrDefault(kind), form.Selects));
+    }
+
+    [Fact]
+    public void TouchValuesJoinAKindAndAnIndex()
+    {
+        Assert.Equal((GameView.VALUE_SELMENU | 5, GameView.VALUE_SELMENU | 5), (GameView.Join(3, 5), GameView.Join(GameView.VALUE_SELMENU, 5)));
+        Assert.Equal([true, true, false, false], new[] { 17, 150, 200, 16 }.Select(GameView.IsCameraId));
+    }
+
+    /// <summary>One more key stands in the middle; with two all become narrower.</summary>
+    [Theory]
+    [InlineData("左", "右", null, "四", new[] { 42, 120, 197 }, new[] { 0, 3, 1 })]
+    [InlineData("左", "右", "三", "四", new[] { 34, 91, 148, 205 }, new[] { 0, 2, 3, 1 })]
+    public void UpToFourSoftKeysArePressed(string left, string right, string third, string fourth, int[] middles, int[] keys)
+    {
+        var pressed = new List<int>();
+        var form = Show(_ =>
+        {
+            for (int key = 0; key < 4; key++)
+            {
+                if (Canvas.GetInstance().CheckKeyPulse(Canvas.KEY_SOFT1 << key))
+                {
+                    pressed.Add(key);
+                }
+            }
+        });
+        form.SetSoftLabel(left, right, third, fourth);
+        play.Step(3);
+        Array.ForEach(middles, middle => play.Tap(middle, 335));
+        Assert.Equal(keys, pressed.Distinct());
+    }
+
+    /// <summary>Captions that a form pushes hold until it pops them, or until its next update.</summary>
+    [Fact]
+    public void PushedCaptionsComeBack()
+    {
+        var form = Show(_ => { });
+        form.SetSoftLabel(1, 2);
+        form.PushSoftLabel(3, 4);
+        form.PushSoftLabel(5, 6);
+        form.PopSoftLabel();
+        Assert.Equal((3, 4), (form.leftSoftLabelCode_, form.rightSoftLabelCode_));
+        play.Step(3);
+        form.PopSoftLabel();
+        Assert.Equal((3, 4), (form.leftSoftLabelCode_, form.rightSoftLabelCode_));
+    }
+
     [Fact]
     public void SlidersAndTrackBarsSetTheValueUnderTheTouch()
     {

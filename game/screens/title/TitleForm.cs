@@ -1,3 +1,5 @@
+using R.Library;
+
 namespace form;
 
 /// <summary>The title. Its picture puts itself together; then a game can be begun or gone on with.</summary>
@@ -168,6 +170,12 @@ public sealed class TitleForm : MyFormBase
         g.SetFont(lineFont_);
         DrawEntry(g, SETTINGS, "設定", 6, 98, 44, 18);
         DrawEntry(g, QUIT, "終了", 190, 98, 44, 18);
+        g.SetFont(summaryFont_);
+        g.DrawString2(AppData.GetVersionText(), WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+        if (!string.IsNullOrEmpty(Config.URL_PRIVACY))
+        {
+            Zanvolib.DrawPrivacyPolicy(g, 5, 5, Graphics.ANCHOR_LEFT);
+        }
         g.PopFont();
     }
 

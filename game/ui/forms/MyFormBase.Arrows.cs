@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Arrows beside what they change. They bob, and press the arrow keys.</summary>
 public partial class MyFormBase
 {
-    private const int LEFT_ARROW = 0, RIGHT_ARROW = 1;
+    private const int LEFT_ARROW = 0, RIGHT_ARROW = 1, UP_ARROW = 2, DOWN_ARROW = 3;
 
     /// <summary>Repaints after which a held arrow counts as pressed.</summary>
     private const int HOLD_FRAMES = 10;
@@ -15,7 +15,19 @@ public partial class MyFormBase
     public void DrawLRArrow(Graphics g, int x, int y, int w, bool addTouch = true) =>
         DrawArrows(g, addTouch ? GameView.ID_ARROWPRESS : -1, x, y, w, GameView.KEYID_LEFT, GameView.KEYID_RIGHT);
 
-    /// <summary>The same with less room around them.</summary>
+    /// <summary>The same; each tap presses once.</summary>
+    public void DrawLRTouchMaxArrow(Graphics g, int x, int y, int w) =>
+        DrawArrows(g, GameView.ID_DLGPAGE, x, y, w, GameView.KEYID_LEFT, GameView.KEYID_RIGHT);
+
+    /// <summary>Arrows above and below a strip. Held, they go on pressing.</summary>
+    public void DrawUDArrow(Graphics g, int x, int y, int h, bool addTouch)
+    {
+        int id = addTouch ? GameView.ID_ARROW_UD_PRESS : -1, step = draw_ % 36 / 12;
+        DrawArrow(g, id, x, y - step, UP_ARROW, GameView.KEYID_UP);
+        DrawArrow(g, id, x, y + h + step, DOWN_ARROW, GameView.KEYID_DOWN);
+    }
+
+    /// <summary>As <see cref="DrawLRArrow"/> with less room around them.</summary>
     public void DrawLRArrow2(Graphics g, int x, int y, int w) =>
         DrawArrows(g, GameView.ID_ARROWPRESS_2, x, y, w, GameView.KEYID_LEFT, GameView.KEYID_RIGHT);
 

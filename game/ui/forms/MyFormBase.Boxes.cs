@@ -7,8 +7,11 @@ public partial class MyFormBase
 
     private const int COMMAND_WIDTH = 132, CLOSE_ICON = 4;
 
-    /// <summary>Moves the next box down from the middle, once.</summary>
-    public static int SelectBoxY;
+    /// <summary>Moves the next box away from the middle, once.</summary>
+    public static int SelectBoxX, SelectBoxY;
+
+    /// <summary>Cleared, the next box leaves the origin where it is.</summary>
+    public static bool SelectBoxOrigin = true;
 
     /// <summary>Cleared, the next box that can be chosen has no hand beside it.</summary>
     public static bool drawSelectShowFinger_ = true;
@@ -18,8 +21,8 @@ public partial class MyFormBase
     /// <summary>Draws an empty window in the middle of the view.</summary>
     public void DrawSelectBox(Graphics g, int width, int height, int offY = 0, string title = "")
     {
-        apdat_.DrawWindow(g, width, height, 0, SelectBoxY + offY, title, true);
-        SelectBoxY = 0;
+        apdat_.DrawWindow(g, width, height, SelectBoxX, SelectBoxY + offY, title, SelectBoxOrigin);
+        (SelectBoxX, SelectBoxY, SelectBoxOrigin) = (0, 0, true);
     }
 
     public int[] DrawSelectBox(Graphics g, int x, int y, int w, int h, bool active, bool cursor, int[] touch) =>

@@ -43,6 +43,41 @@ public partial class MyFormBase
             g.DrawStringBold2(text, x, y, boldColor, anchor);
         });
 
+    /// <param name="color">The outline's colour and the text's.</param>
+    /// <param name="rect">The box in which the text stands, or null.</param>
+    public void AddDrawCommandStringBold2(string text, int x, int y, int anchor, int[] color, int[] rect = null)
+    {
+        int[] colors = [.. color];
+        string outlined = $"<bo={colors[0] & 0xFFFFFF:X6}>{LT(text)}</bo>";
+        drawCommand_.Add(g =>
+        {
+            if (rect == null)
+            {
+                Lib.DrawStringBold(g, text, x, y, anchor, colors);
+            }
+            else
+            {
+                TextLayout.Draw(g, outlined, rect[0], rect[1], rect[2], rect[3], colors[1], 0, anchor, false);
+            }
+        });
+    }
+
+    /// <summary>Only sub-screens have lists that slip under the touch.</summary>
+    public void AddDrawCommandTouchSlipScroll(int x, int y, int w, int h, int step, int num, int showMax, int div = 1) =>
+        drawCommand_.Add(g => (this as SubForm)?.AddTouchSlipScroll(g, x, y, w, h, step, num, showMax, div));
+
+    public void AddDrawCommandSlipScroll(int x, int y, int h, int listSize, int showMax, int focus, int scroll, int div = 1) =>
+        drawCommand_.Add(g => (this as SubForm)?.DrawSlipScroll(g, x, y, h, listSize, showMax, focus, scroll, div));
+
+    public void AddDrawCommandHorizontallScroll(int x, int y, int w, int listSize, int showMax, int div = 1) =>
+        drawCommand_.Add(g => (this as SubForm)?.DrawHorizontallScroll(g, x, y, w, listSize, showMax, div));
+
+    public void AddDrawCommandSubCommandBox(string title, string[] command, int focus, int valueID) =>
+        drawCommand_.Add(g => DrawSubCommandBox(g, title, command, focus, valueID));
+
+    public void AddDrawCommandLRArrow(int x, int y, int w, int leftValue, int rightValue) =>
+        drawCommand_.Add(g => DrawSetValueLRArrow(g, x, y, w, leftValue, rightValue));
+
     public void AddDrawCommandGameViewTouch(int id, int x, int y, int w, int h, int value) =>
         drawCommand_.Add(g => GameView.GetInstance().AddTouch(g, id, x, y, w, h, value));
 

@@ -5,6 +5,8 @@ public partial class MyFormBase
 {
     public int leftSoftLabelCode_, rightSoftLabelCode_;
 
+    private readonly Stack<(int Left, int Right)> softLabelStack_ = [];
+
     /// <summary>The key that shows "back" was pressed.</summary>
     public bool IsPushBack => IsPushSoftLabel(AppData.SOFT_MODORU);
 
@@ -14,6 +16,22 @@ public partial class MyFormBase
     {
         (leftSoftLabelCode_, rightSoftLabelCode_) = (left, right);
         SetSoftLabel(AppData.softLabels_[left], AppData.softLabels_[right], null, null);
+    }
+
+    /// <summary>Changes the captions until <see cref="PopSoftLabel"/> or the next update.</summary>
+    public void PushSoftLabel(int left, int right)
+    {
+        softLabelStack_.Push((leftSoftLabelCode_, rightSoftLabelCode_));
+        SetSoftLabel(left, right);
+    }
+
+    /// <summary>Brings the captions back that were there before.</summary>
+    public void PopSoftLabel()
+    {
+        if (softLabelStack_.TryPop(out var labels))
+        {
+            SetSoftLabel(labels.Left, labels.Right);
+        }
     }
 
     public bool IsPushSoftLabel(int labelID) => apdat_.IsPushSoftLabel(labelID);

@@ -5,6 +5,9 @@ public partial class MyFormBase
 {
     private const string CURRENCY = "Ｇ";
 
+    /// <summary>Texts of this size fill their line.</summary>
+    private const int FULL_SIZE = 13;
+
     /// <summary>Repaints that a running text rests at its ends.</summary>
     private const int SCROLL_REST = 25;
 
@@ -36,10 +39,60 @@ public partial class MyFormBase
 
     public static string Comma(long value) => AppData.CommaSeparate(value);
 
+    /// <param name="cs">With a comma before every three digits.</param>
+    public static string Unit(long value, bool cs) => cs ? Comma(value) : JString.ValueOf(value);
+
     /// <summary>An amount of money.</summary>
-    public static string YEN(long value, bool comma = true) => (comma ? Comma(value) : JString.ValueOf(value)) + CURRENCY;
+    public static string YEN(long value, bool comma = true) => UNI(CURRENCY, value, comma);
+
+    /// <param name="text">The currency. A backslash, which shows as a sign for yen, stands in front.</param>
+    public static string YEN(string text, long value, bool comma = true) => text == "\\" ? text + Unit(value, comma) : UNI(text, value, comma);
+
+    public static string YEN(long value, string text, bool comma = true) => YEN(text, value, comma);
+
+    /// <summary>A number with its unit.</summary>
+    public static string UNI(string text, long value, bool comma = true) => Unit(value, comma) + text;
 
     public static TextFormat LF(string format) => TextFormat.Create(format);
+
+    /// <summary>Makes a translation smaller until it fits, and moves it down to the middle of its line. Null in Japanese, which fits.</summary>
+    /// <param name="format">Is taken if it is enough; may be null.</param>
+    public static TextFormat LF(string format, Graphics g, string text, int width)
+    {
+        if (Jp())
+        {
+            return null;
+        }
+        var font = g.GetFont();
+        int size = font.usedSize_;
+        string across = "";
+        if (format != null)
+        {
+            var given = LF(format);
+            if (font.StringWidth(given, text) <= width)
+            {
+                return given;
+            }
+            (size, across) = (given.GetFont() == -1 ? size : given.GetFont() - 1, format.Split(',').ElementAtOrDefault(1));
+        }
+        var smaller = size < 2 ? null : Sized(size);
+        while (size > 2 && font.StringWidth(smaller, text) > width)
+        {
+            smaller = Sized(--size);
+        }
+        return smaller;
+
+        TextFormat Sized(int size) => LF($"{size},{across},+{Math.Max((FULL_SIZE - size) / 2, 0)}");
+    }
+
+    /// <summary>Draws a text in the current colour over its black shadow.</summary>
+    public static void DrawStringShadow(Graphics g, string str, int x, int y, int anchor = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP)
+    {
+        int color = g.GetColor();
+        g.DrawString2(str, x + 1, y + 1, anchor, Graphics.BLACK);
+        g.DrawString2(str, x, y, anchor, color);
+        g.SetColor(color);
+    }
 
     /// <summary>Draws a text in a strip. If it doesn't fit, it runs to its end and back to its beginning while it has the focus, and rests there.</summary>
     public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus)

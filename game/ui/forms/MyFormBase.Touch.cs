@@ -6,7 +6,7 @@ namespace form;
 /// </summary>
 public partial class MyFormBase
 {
-    private static readonly int[] touchCommand = new int[4], touchArea_ = new int[4];
+    private static readonly int[] touchCommand = new int[5], touchArea_ = new int[4];
 
     /// <summary>The icon that was held in the last repaint.</summary>
     private (int Id, int Value)? heldIcon_;
@@ -18,6 +18,14 @@ public partial class MyFormBase
     public static int[] Drug(int value) => Command(GameView.ID_DLGSEL, value, 0, 1);
 
     public static int[] Drug(int value, int mark, int margin = 0) => Command(GameView.ID_DLGSEL, value, mark, margin);
+
+    /// <summary>The same; it sets another value too.</summary>
+    public static int[] DrugExt(int value, int extValue)
+    {
+        Command(GameView.ID_DLGSEL, value, 1);
+        touchCommand[4] = extValue;
+        return touchCommand;
+    }
 
     /// <summary>The first tap marks, the second one presses.</summary>
     public static int[] Drug_sel(int value, int mark, int frect = 1) => Command(GameView.ID_DRUG_SEL, value, mark, frect);
@@ -34,6 +42,9 @@ public partial class MyFormBase
     /// <summary>A tap chooses and presses; a drag goes to the camera below.</summary>
     public static int[] Camera(int value, int marker = 1) => Command(GameView.ID_DRUG_CLICK, value, marker);
 
+    /// <summary>Letting go chooses.</summary>
+    public static int[] Touch_up(int value, int marker) => Command(GameView.ID_UP, value, marker);
+
     public static int[] sugoroku(int value) => Command(GameView.ID_SUGOROKU, value, 0, 1);
 
     /// <summary>Makes a place touchable and answers it, valid until the next call.</summary>
@@ -49,6 +60,9 @@ public partial class MyFormBase
     }
 
     public int[] AddTouch(Graphics g, int[] area, int[] command) => AddTouch(g, area[0], area[1], area[2], area[3], command);
+
+    /// <summary>Presses the select key, and shows that under the mouse.</summary>
+    public void AddFillTouch(Graphics g, int x, int y, int w, int h) => AddTouch(g, x, y, w, h, Click());
 
     /// <summary>Draws a round icon that presses a key.</summary>
     /// <param name="effect">Lets it flash even without a tap.</param>
@@ -77,7 +91,7 @@ public partial class MyFormBase
 
     private static int[] Command(int kind, int value, int mark, int margin = 0)
     {
-        (touchCommand[0], touchCommand[1], touchCommand[2], touchCommand[3]) = (kind, value, mark, margin);
+        (touchCommand[0], touchCommand[1], touchCommand[2], touchCommand[3], touchCommand[4]) = (kind, value, mark, margin, 0);
         return touchCommand;
     }
 
@@ -86,7 +100,7 @@ public partial class MyFormBase
         bool plain = command[2] != 0, margin = command[3] != 0;
         return command[0] switch
         {
-            GameView.ID_DLGSEL => Wide(TouchOption.Create(), command[3] != 1),
+            GameView.ID_DLGSEL => Wide(Extended(TouchOption.Create(), command[4]), command[3] != 1),
             GameView.ID_KEYCLICK => Wide(TouchOption.Create(plain ? 0 : TouchOption.FLAG_TOUCH_F_RECT), !margin),
             GameView.ID_ENTER => TouchOption.Create(plain ? 0 : TouchOption.FLAG_TOUCH_F_RECT).Margin(5, 5, 5, 5),
             GameView.ID_DRUG_CLICK => TouchOption.Create(TouchOption.FLAG_THROUGH | (plain ? 0 : TouchOption.FLAG_MARKER)),
@@ -95,6 +109,8 @@ public partial class MyFormBase
             _ => TouchOption.Create(plain ? 0 : TouchOption.FLAG_MARKER),
         };
     }
+
+    private static TouchOption Extended(TouchOption option, int value) => value == 0 ? option : option.ExtendValues(value);
 
     /// <summary>Gives the area some room around what is drawn, or none.</summary>
     private static TouchOption Wide(TouchOption option, bool wide) => wide ? option.Margin(20, 20, 10, 10) : option.Margin(0, 0, 0, 0);

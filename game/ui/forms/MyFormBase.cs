@@ -3,6 +3,8 @@ namespace form;
 /// <summary>The base of all screens of the game: its surroundings, counters, questions and results.</summary>
 public partial class MyFormBase : FormBase
 {
+    private const float USUAL_SHAPE = 0.6f;
+
     public IApplication app_;
     public Canvas canvas_;
     public FormManager formMan_;
@@ -30,6 +32,9 @@ public partial class MyFormBase : FormBase
     /// <summary>The form that opened this one, if that matters to it.</summary>
     public MyFormBase parent_;
 
+    /// <summary>The strip of news, if the form has one.</summary>
+    public NewsBannerManage newsBanner_;
+
     public MyFormBase(int id) : base(id)
     {
     }
@@ -51,6 +56,7 @@ public partial class MyFormBase : FormBase
 
     public override bool Update()
     {
+        softLabelStack_.Clear();
         update_ = (update_ + 1) % int.MaxValue;
         return false;
     }
@@ -102,4 +108,16 @@ public partial class MyFormBase : FormBase
 
     /// <summary>Gets what was touched before anyone else. False ends it there.</summary>
     public virtual bool OnTouchEvent(TouchEvent e) => true;
+
+    /// <summary>Makes room for a strip of news.</summary>
+    /// <param name="scale">In percent, for a view of the usual shape; in a wider one it is smaller.</param>
+    public void NewsBannerActive(bool positionDown, int scale, NewsBannerManage.OptionFlags flag)
+    {
+        float shape = (float)GameView.GetInstance().GetGameWidth() / GameView.GetInstance().GetGameHeight();
+        newsBanner_ = new(positionDown, Math.Min((int)(scale / (shape / USUAL_SHAPE)), 100), flag);
+    }
+
+    public void NewsBannerRun() => newsBanner_?.Run();
+
+    public void NewsBannerCancel() => newsBanner_?.Cancel();
 }

@@ -14,8 +14,8 @@ public partial class GameView
     {
         switch (id)
         {
-            case ID_VSCROLLBAR:
-                (x, y, w, h) = DrawScrollBar(g, x, y, w, h, value, opt);
+            case ID_VSCROLLBAR or ID_VSCROLLBAR2:
+                (x, y, w, h) = DrawScrollBar(g, id, x, y, w, h, value, opt);
                 break;
             case ID_TRACKBAR:
                 (x, y, w, h) = DrawTrackBar(g, x, y, w, h, value, opt);
@@ -35,6 +35,14 @@ public partial class GameView
         if (opt?.Check(TouchOption.FLAG_TOUCH_F_RECT) == true)
         {
             DrawHover(g, x, y, w, h);
+        }
+        if (opt?.Check(TouchOption.FLAG_TOUCH_RECT) == true)
+        {
+            DrawBlinkingFrame(g, x, y, w, h);
+        }
+        if (opt?.Check(TouchOption.FLAG_TOUCH_LIGHT) == true && CheckTouch(id, value))
+        {
+            DrawLight(g, x, y, w, h);
         }
         if (opt?.Check(TouchOption.FLAG_MARKER) == true && CheckMarker(id, value) && !IsTouch())
         {
@@ -56,22 +64,39 @@ public partial class GameView
     {
         var box = seb.GetBRect(frame);
         var area = new Rect(x + box.X, y + box.Y, box.Width, box.Height);
-        if (id is ID_DLGPAGE or ID_ARROW or ID_ARROWPRESS or ID_ARROWPRESS_2 or ID_ARROWPRESS_3)
+        if (id is ID_DLGPAGE or ID_ARROW or ID_ARROWPRESS or ID_ARROWPRESS_2 or ID_ARROWPRESS_3 or ID_ARROW_UD or ID_ARROW_UD_PRESS)
         {
             DrawArrow(g, x, y, seb, frame, CheckTouch(id, value));
-            area = RoomAround(area, id, frame == 0, opt != null);
+            area = RoomAround(area, id, frame, opt != null);
         }
         var component = AddTouch(g, id, area.X, area.Y, area.Width, area.Height, value, opt);
         component?.SetPaint(x + g.GetOriginX(), y + g.GetOriginY(), frame);
         return component;
     }
 
+    /// <summary>Registers an area of a kind that a form adds itself. Buttons light up under the touch.</summary>
+    public static TouchComponent AddTouchExt(Graphics g, int id, float x, float y, float w, float h, int value, TouchOption opt)
+    {
+        if (id == ID_DLGCMD)
+        {
+            opt ??= TouchOption.Create();
+            opt.flag |= TouchOption.FLAG_SAME_ID | TouchOption.FLAG_TOUCH_LIGHT;
+        }
+        return GetInstance().AddTouch(g, id, (int)x, (int)y, (int)w, (int)h, value, opt);
+    }
+
     public static bool CheckHitRect(int x1, int y1, int w1, int h1, int x2, int y2, int w2, int h2) =>
         x1 + w1 >= x2 && x2 + w2 >= x1 && y2 + h2 >= y1 && y1 + h1 >= y2;
 
     /// <summary>Arrows can be hit beside their picture, mostly on its outer side.</summary>
-    private static Rect RoomAround(Rect area, int id, bool left, bool narrow)
+    /// <param name="frame">0 points to the left, 1 to the right, 2 up, 3 down.</param>
+    private static Rect RoomAround(Rect area, int id, int frame, bool narrow)
     {
+        if (id is ID_ARROW_UD or ID_ARROW_UD_PRESS)
+        {
+            return new(area.X - 8, area.Y - (frame == 2 ? 30 : 0), area.Width + 20, area.Height + 30);
+        }
+        bool left = frame == 0;
         int outside = id switch
         {
             ID_ARROW or ID_ARROWPRESS when !narrow => 72,
@@ -107,6 +132,23 @@ public partial class GameView
             g.DrawRect2(x, y, w, h, DudeVuziveda.util.Lib.COLOR_MARKER);
             g.PopOrigin();
         }
+    }
+
+    private void DrawBlinkingFrame(Graphics g, int x, int y, int w, int h)
+    {
+        int inset = loopFrame_ / 12 % 2;
+        g.PushOrigin(0, 0, false);
+        g.DrawRect2(x + inset, y + inset, w - 2 * inset, h - 2 * inset, DudeVuziveda.util.Lib.COLOR_MARKER);
+        g.PopOrigin();
+    }
+
+    private static void DrawLight(Graphics g, int x, int y, int w, int h)
+    {
+        g.PushOrigin(0, 0, false);
+        g.PushRenderMode(Graphics.OP_ADD, 64, 255);
+        g.FillRect(x, y, w, h, Graphics.WHITE);
+        g.PopRenderMode();
+        g.PopOrigin();
     }
 
     private static void DrawArrow(Graphics g, int x, int y, Seb seb, int frame, bool lit)

@@ -22,10 +22,10 @@ public partial class GameView
     }
 
     /// <summary>Draws the bar and answers its area: the handle or, while that is dragged, everything around it.</summary>
-    private (int, int, int, int) DrawScrollBar(Graphics g, int x, int y, int w, int h, int value, TouchOption opt)
+    private (int, int, int, int) DrawScrollBar(Graphics g, int id, int x, int y, int w, int h, int value, TouchOption opt)
     {
         int count = opt.args[0], visible = opt.args[1], position = Get(value);
-        bool grabbed = visible < count && CheckFirstTouch(ID_VSCROLLBAR, value);
+        bool grabbed = visible < count && CheckFirstTouch(id, value);
         wideRows_ = opt.Check(TouchOption.FLAG_SCROLL_BAR_ADD_MARGIN);
         AppData.GetInstance().DrawVerticalScroll(g, x, y, w, h, position, count - 1, visible, grabbed);
         var (start, length) = Lib.GetThumb(h, position, count - 1, visible);
@@ -92,7 +92,7 @@ public partial class GameView
 
     private bool IsTouched(TouchComponent component) => CheckTouch(component.id, component.value);
 
-    /// <summary>Moves a list, and what is selected in it by as much.</summary>
+    /// <summary>Moves a list, and what is selected in it by as much. The second kind of bar belongs to lists of two columns.</summary>
     private void Scroll(TouchComponent bar, int steps)
     {
         int[] args = bar.option.args;
@@ -104,7 +104,8 @@ public partial class GameView
         Set(bar.value & ~0xFFFF, position, bar);
         if (args is [_, _, not -1 and var select, ..])
         {
-            Set(select & ~0xFFFF, Math.Clamp(Get(select) + position - old, 0, args[0] - 1), null);
+            int columns = bar.id == ID_VSCROLLBAR2 ? 2 : 1;
+            Set(select & ~0xFFFF, Math.Clamp(Get(select) + columns * (position - old), 0, columns * args[0] - 1), null);
         }
     }
 

@@ -11,7 +11,16 @@ public partial class GameView
     /// <summary>Where the marked area was drawn in this repaint.</summary>
     private (int X, int Y, int W, int H)? markerArea_;
 
-    public static bool CheckMarker(int id, int value) => GetInstance().markComponentKey_ == TouchComponent.GetKey(id, value);
+    /// <summary>The marked area's key, or -1.</summary>
+    public long MarkComponentKey
+    {
+        get => markComponentKey_;
+        set => (markComponentKey_, markComponentFrame_) = (value, 0);
+    }
+
+    public static bool CheckMarker(int id, int value) => CheckMarker(TouchComponent.GetKey(id, value));
+
+    public static bool CheckMarker(long key) => GetInstance().markComponentKey_ == key;
 
     public static void ClearMarker() => GetInstance().markComponentKey_ = NOTHING;
 
@@ -23,7 +32,7 @@ public partial class GameView
     {
         if (c.Check(TouchOption.FLAG_MARKER) && markComponentKey_ != c.GetKey())
         {
-            (markComponentKey_, markComponentFrame_) = (c.GetKey(), 0);
+            MarkComponentKey = c.GetKey();
         }
         else
         {

@@ -18,7 +18,8 @@ public partial class GameView
         }
     }
 
-    private static int Bit(TouchComponent component) => 1 << component.id;
+    /// <summary>Kinds that forms add themselves share nothing.</summary>
+    private static int Bit(TouchComponent component) => component.id < ID_SCROLL_CAMERA ? 1 << component.id : 0;
 
     private static int SharedWith(TouchComponent component) =>
         (ReachOf(component.id).Shares ? Bit(component) : 0) | (component.option?.collisionBits ?? 0);

@@ -5,10 +5,18 @@ namespace surface;
 /// </summary>
 public partial class GameView
 {
+    private const int ARROW_SPEED = 10;
+
     private readonly HashSet<int> clickedButtons_ = [];
 
     /// <summary>Whether a button was clicked since the last question.</summary>
     public bool IsClickExtButton(int keyID) => clickedButtons_.Remove(keyID);
+
+    /// <summary>Tells the next question that a button was clicked.</summary>
+    public void ClickExtButtonState(int keyID) => clickedButtons_.Add(keyID);
+
+    /// <summary>The touch went down beside what can be chosen, to move what is shown.</summary>
+    public bool CheckFirstTouchCamera() => CheckFirstTouch(ID_CAMERA);
 
     /// <summary>Tells the form what is touched, as it comes under the touch and when that ends.</summary>
     public void OnTouchEnter(int type, int v, TouchEvent e)
@@ -28,18 +36,28 @@ public partial class GameView
         var c = e.component;
         switch (c.id)
         {
-            case ID_DLGPAGE or ID_ARROW or ID_KEYCLICK or ID_PLUS or ID_MINUS or ID_ARROWPRESS_3 when e.type == TouchEvent.TYPE_CLICK:
+            case ID_TITLEMENU when e.type == TouchEvent.TYPE_ENTER:
+                Set(VALUE_SELMENU, c.value, c);
+                break;
+            case ID_TITLEMENU when e.type == TouchEvent.TYPE_UP:
+                Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
+                break;
+            case ID_MAINMENU when e.type is TouchEvent.TYPE_UP or TouchEvent.TYPE_ENTER:
+                ChooseInMainMenu(e);
+                break;
+            case ID_DLGPAGE or ID_ARROW or ID_KEYCLICK or ID_PLUS or ID_MINUS or ID_ARROWPRESS_3 or ID_ARROW_UD when e.type == TouchEvent.TYPE_CLICK:
             case ID_KEYDOWN when e.type == TouchEvent.TYPE_DOWN:
+            case ID_KEYUP when e.type == TouchEvent.TYPE_UP:
                 SetOrClick(c);
                 break;
-            case ID_KEYPRESS or ID_ARROWPRESS or ID_PLUS_PRESS or ID_MINUS_PRESS or ID_ARROWPRESS_2:
+            case ID_KEYPRESS or ID_ARROWPRESS or ID_PLUS_PRESS or ID_MINUS_PRESS or ID_ARROWPRESS_2 or ID_ARROW_UD_PRESS:
                 SetOrHold(e);
                 break;
             case ID_EXT_BUTTON when e.type == TouchEvent.TYPE_CLICK:
-                clickedButtons_.Add(c.value);
+                ClickExtButtonState(c.value);
                 SetOrClick(c);
                 break;
-            case ID_DLGCMD or ID_DLGSEL or ID_SUBMENU or ID_LIST or ID_SLIST or ID_DRUG_SEL:
+            case ID_DLGCMD or ID_DLGSEL or ID_SUBMENU or ID_LIST or ID_SLIST or ID_DRUG_SEL or ID_RECT:
                 Choose(e, Canvas.KEY_SELECT);
                 break;
             case ID_SUGOROKU:
@@ -62,8 +80,18 @@ public partial class GameView
                     MarkOrClick(c, Canvas.KEY_SELECT);
                 }
                 break;
-            case ID_VSCROLLBAR when e.type == TouchEvent.TYPE_GRID_DRAG:
+            case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 when e.type == TouchEvent.TYPE_GRID_DRAG:
                 Scroll(c, e.dy);
+                break;
+            case ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 when e.type == TouchEvent.TYPE_CELL_DRAG:
+                Scroll(c, e.dy - Get(c.value));
+                break;
+            case ID_OVER when e.type == TouchEvent.TYPE_ON:
+                Set(c.value, c);
+                break;
+            case ID_SET_AND_CLICK when e.type == TouchEvent.TYPE_CLICK:
+                Set(c.value, c);
+                Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
                 break;
             case ID_VSCROLLBTN when e.type == TouchEvent.TYPE_ON:
                 ScrollOn(c);
@@ -87,9 +115,9 @@ public partial class GameView
             Set(c.value, c);
             return;
         }
-        SetExtValue(c);
+        SetExtValue(GetTouchValueAccessor(), c);
         Canvas.GetInstance().KeyClick(KeyOf(c));
-        if (c.id is ID_DLGPAGE or ID_ARROW)
+        if (c.id is ID_DLGPAGE or ID_ARROW or ID_ARROW_UD)
         {
             FlashArrow(c);
         }
@@ -108,7 +136,7 @@ public partial class GameView
         else if (e.type == TouchEvent.TYPE_DOWN)
         {
             Canvas.GetInstance().KeyDown(KeyOf(c), true);
-            SetExtValue(c);
+            SetExtValue(GetTouchValueAccessor(), c);
         }
         else if (e.type is TouchEvent.TYPE_LOST or TouchEvent.TYPE_CANCEL)
         {
@@ -134,10 +162,35 @@ public partial class GameView
         Set(c.value & ~0xFFFF, Math.Clamp(value, 0, max), c);
     }
 
+    /// <summary>With a part of the menu open, another entry closes that first and is then selected.</summary>
+    private void ChooseInMainMenu(TouchEvent e)
+    {
+        if (GetComponentId(ID_SUBMENU) == null)
+        {
+            Choose(e, Canvas.KEY_SELECT);
+            return;
+        }
+        var forms = FormManagerBase.GetInstance();
+        for (int i = 0; i < forms.GetFormsNum(); i++)
+        {
+            if (forms.GetForm(i) is SubForm { type_: SubForm.TYPE_MAIN_MENU } menu)
+            {
+                if (Get(menu, e.component.value) != (e.component.value & 0xFFFF))
+                {
+                    forms.GetTopForm().Pop();
+                    Set(menu, e.component.value, e.component);
+                }
+                return;
+            }
+        }
+    }
+
+    /// <summary>The arrow moves on a little in its direction.</summary>
     private void FlashArrow(TouchComponent c)
     {
         var arrows = AppData.GetInstance().resCom_;
         var part = arrows.seb[RESCOM_SEB_SCROLL_ARROW].Get(c.paintFrame, 0);
-        AddEffect(arrows.GetImage(part.TexId), c.paintX + part.X, c.paintY + part.Y, part.U, part.V, part.W, part.H);
+        var effect = AddEffect(arrows.GetImage(part.TexId), c.paintX + part.X, c.paintY + part.Y, part.U, part.V, part.W, part.H);
+        (effect.vx_, effect.vy_) = c.paintFrame switch { 0 => (-ARROW_SPEED, 0), 1 => (ARROW_SPEED, 0), 2 => (0, -ARROW_SPEED), _ => (0, ARROW_SPEED) };
     }
 }

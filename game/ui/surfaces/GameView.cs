@@ -8,15 +8,14 @@ public sealed partial class GameView : SurfaceBase
     /// <summary>For how long an arrow has been held.</summary>
     public int arrowPress3Count_;
 
-    private readonly TouchEffects effects_ = new();
-
     /// <summary>Repaints so far, for what blinks.</summary>
     private int loopFrame_;
 
     public static GameView GetInstance() => instance_ ??= new GameView();
 
     /// <summary>Lets a part of a picture flash and fade where it was drawn.</summary>
-    public void AddEffect(Image image, float x, float y, int u, int v, int w, int h) => effects_.Add(image, x, y, u, v, w, h);
+    public TouchEffect AddEffect(Image image, float x, float y, int u, int v, int w, int h) =>
+        TouchEffectManager.GetInstance().AddEffect(this, image, x, y, new(u, v, w, h));
 
     protected override void Draw(Graphics g)
     {
@@ -26,7 +25,7 @@ public sealed partial class GameView : SurfaceBase
         g.ClearClip();
         g.SetOrigin(0, 0);
         DrawMarker(g);
-        effects_.Draw(g);
+        TouchEffectManager.GetInstance().Draw(g, this);
         loopFrame_ = (loopFrame_ + 1) % int.MaxValue;
     }
 }
