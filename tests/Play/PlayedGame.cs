@@ -34,8 +34,7 @@ internal sealed class PlayedGame : IDisposable
         studio_ = pictures ? new Studio(host_) : null;
         if (window)
         {
-            window_ = new PlayedWindow(host_);
-            scale_ = window_.Width / 240;
+            window_ = new PlayedWindow(host_, scale_ = PicturesFolder == null ? 1 : Studio.SCALE);
         }
         host_.System.Language = language;
         host_.Window.Reply = (title, message, _) =>
@@ -53,6 +52,8 @@ internal sealed class PlayedGame : IDisposable
             host_.Window.Begin(new Main());
         }
     }
+
+    private static string PicturesFolder => Environment.GetEnvironmentVariable("NOREN_PICTURES");
 
     /// <summary>What the game asked in boxes of the window, and how the player answers: the first button unless told otherwise.</summary>
     public List<string> Questions { get; } = [];
@@ -199,7 +200,7 @@ internal sealed class PlayedGame : IDisposable
     public Picture Photograph(string name = null)
     {
         var picture = studio_?.Photograph() ?? window_.Capture();
-        if (name != null && Environment.GetEnvironmentVariable("NOREN_PICTURES") is { } folder)
+        if (name != null && PicturesFolder is { } folder)
         {
             File.WriteAllBytes(Path.Combine(Directory.CreateDirectory(folder).FullName, name + ".png"), picture.EncodePng());
         }

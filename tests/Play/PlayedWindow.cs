@@ -1,4 +1,5 @@
 using Noren.Host;
+using SDL;
 
 namespace Noren.Tests;
 
@@ -17,12 +18,14 @@ internal sealed class PlayedWindow : IWindow, IDisposable
     private IProgram program_;
 
     /// <param name="headless">Keeps clock, sound and the player's files.</param>
-    public PlayedWindow(HeadlessHost headless)
+    /// <param name="scale">Pixels for a unit of the view.</param>
+    public unsafe PlayedWindow(HeadlessHost headless, int scale)
     {
         headless_ = headless;
         desktop_ = DesktopHost.Install("Noren", []);
         window_ = (WindowBase)Machine.Window;
         window_.FrameRate = UNHURRIED;
+        SDL3.SDL_SetWindowSize(SDL3.SDL_GetWindows()![0], 240 * scale, 360 * scale);
         Machine.Window = this;
         (Machine.Clock, Machine.System, Machine.Audio, Machine.Web) = (headless.Clock, headless.System, headless.Audio, headless.Web);
     }

@@ -94,7 +94,7 @@ public partial class GameForm
             return;
         }
         var view = GameView.GetInstance();
-        AddTouchShortcut(g, SHORTCUT_DECIDE, view.GetGameWidth() - 40, view.GetGameHeight() - 48, GameView.KEYID_SELECT, true);
+        AddTouchShortcut(g, SHORTCUT_DECIDE, view.GetGameWidth() - 40, view.GetGameHeight() - 60, GameView.KEYID_SELECT, true);
         AddTouchShortcut(g, SHORTCUT_CLOSE, view.GetGameWidth() - 40, VIEW_Y + 50, GameView.KEYID_ASTERISK, true);
     }
 

@@ -41,7 +41,7 @@ public partial class SubForm
             DrawNew(g, x - 4, y - 5, Array.Exists(shopItems_[goods], good => good is { stockFlag_: 0, stockNew_: 0 }));
             if (apdat_.player_.checkWeeklyBonus(sale))
             {
-                DrawRedTag(g, x + 44, y - 6 + loopCounter_ / 12 % 2, "半額", 26);
+                DrawRedTag(g, x + 44, y - 8 + loopCounter_ / 12 % 2, "半額", 26);
             }
         }
     }

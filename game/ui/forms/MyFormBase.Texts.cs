@@ -9,7 +9,7 @@ public partial class MyFormBase
     private const int FULL_SIZE = 13;
 
     /// <summary>Repaints that a running text rests at its ends.</summary>
-    private const int SCROLL_REST = 25;
+    private const int SCROLL_REST = 25, SMALL_FONT = 10;
 
     /// <summary>The text that runs, and how far it has come.</summary>
     private string scrollStrText_;
@@ -94,9 +94,18 @@ public partial class MyFormBase
         g.SetColor(color);
     }
 
-    /// <summary>Draws a text in a strip. If it doesn't fit, it runs to its end and back to its beginning while it has the focus, and rests there.</summary>
+    /// <summary>
+    /// Draws a text in a strip, smaller if it must. If it doesn't fit even so, it runs to its end and back to its beginning while it has the
+    /// focus, and rests there.
+    /// </summary>
     public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus)
     {
+        g.PushFont();
+        if (g.StringWidth(text) > w)
+        {
+            Lib.SetFontSize(g, SMALL_FONT);
+            y++;
+        }
         int hidden = g.StringWidth(text) - w, left = 0;
         if (hidden > 0 && focus)
         {
@@ -106,5 +115,6 @@ public partial class MyFormBase
         g.ClipRect(x, y - 2, w, 16, true);
         g.DrawString(text, x - left, y);
         g.PopClip();
+        g.PopFont();
     }
 }
