@@ -9,10 +9,11 @@ namespace zanvo.vexa.ui;
 /// <summary>Loading, from any thread: workers decode the files, and the UI thread makes the textures without holding up a frame.</summary>
 public partial class ResourceManager
 {
-    /// <summary>How long the UI thread may be busy with it at a time, in milliseconds.</summary>
-    private const int SLICE = 10;
-
     private int loadNum_, loadCnt_;
+    private bool loaded_;
+
+    /// <summary>How long the UI thread may be busy with it at a time, in milliseconds.</summary>
+    public static int YieldTime { get; set; } = 10;
 
     /// <summary>Loads an archive.</summary>
     /// <param name="m3dVer">Not used, here and below.</param>
@@ -36,20 +37,61 @@ public partial class ResourceManager
 
     public void Load(JarInflater jar, int m3dVer = 0)
     {
-        Dispose();
-        list_ = [.. listFile_.Select(file => ReadList(jar, file))];
-        loadNum_ = list_.Sum(list => list.Length);
-        seb = new Seb[list_[RES_SEB].Length];
-        sound = new SoundBase[list_[RES_SOUND].Length];
-        var pictures = new Func<Image>[list_[RES_IMAGE].Length];
+        LoadReady(jar);
+        LoadStart(jar, m3dVer);
+    }
+
+    public void LoadReady(byte[] data) => LoadReady(new JarInflater(data));
+
+    /// <summary>Reads only the lists, so that everybody knows how much there is to load.</summary>
+    public void LoadReady(JarInflater jar)
+    {
+        if (!loaded_)
+        {
+            Dispose();
+            list_ = [.. listFile_.Select(file => ReadList(jar, file))];
+            loadNum_ = list_.Sum(list => list.Length);
+        }
+    }
+
+    public void LoadStart(byte[] data, int m3dVer = 0) => LoadStart(new JarInflater(data), m3dVer);
+
+    /// <summary>
+    /// Loads what the lists name. Entries that begin with "../" are in another archive: they are loaded when this is called again, with that one.
+    /// </summary>
+    public void LoadStart(JarInflater jar, int m3dVer = 0)
+    {
+        if (!loaded_)
+        {
+            img = new Image[list_[RES_IMAGE].Length];
+            seb = new Seb[list_[RES_SEB].Length];
+            sound = new SoundBase[list_[RES_SOUND].Length];
+            UiThread.Run(() => all_.Add(this));
+        }
+        var pictures = new Func<Image>[img.Length];
         var animations = new ConcurrentDictionary<string, Lazy<Seb>>();
         Load(RES_IMAGE, (i, line) => pictures[i] = LoadImage(jar, line));
         Load(RES_SEB, (i, line) => seb[i] = LoadSeb(jar, line, animations));
         Load(RES_SOUND, (i, line) => sound[i] = LoadSound(jar, line));
         MakeTextures(pictures);
         LoadOptions(jar);
-        UiThread.Run(() => all_.Add(this));
+        loaded_ = true;
     }
+
+    /// <summary>Makes the textures of all pictures that are made on first use.</summary>
+    public void UseAllImages() => ForAll(i => img[i]?.Use());
+
+    /// <summary>Releases the textures of all pictures that can be made again.</summary>
+    public void UnuseAllImages() => ForAll(i => img[i]?.Unuse());
+
+    /// <summary>As <see cref="UseAllImages"/>; they stay until <see cref="DisposeJarImages"/>.</summary>
+    public void LoadJarImages()
+    {
+        UseAllImages();
+        ForAll(i => img[i]?.SetExpiration(false, 0));
+    }
+
+    public void DisposeJarImages() => UnuseAllImages();
 
     /// <summary>How many entries there are to load, and how many were.</summary>
     public int GetProgTotal() => loadNum_;
@@ -103,15 +145,21 @@ public partial class ResourceManager
             ? number
             : throw new InvalidDataException($"\"{text}\" is no number of an entry.");
 
+    /// <summary>Whether an entry is in the archive that is being loaded.</summary>
+    private bool CheckFileEffective(string file) =>
+        !string.IsNullOrEmpty(file) && (file.StartsWith("../", StringComparison.Ordinal) || file.StartsWith("..\\", StringComparison.Ordinal)) == loaded_;
+
+    private static string GetFileName(string line) => line.StartsWith("..", StringComparison.Ordinal) ? line[(line.LastIndexOfAny(['/', '\\']) + 1)..] : line;
+
     /// <summary>Loads all entries of a kind at once. One that fails is reported and stays empty.</summary>
     private void Load(int kind, Action<int, string> load) => Parallel.For(0, list_[kind].Length, i =>
     {
         string line = list_[kind][i];
         try
         {
-            if (!string.IsNullOrEmpty(line))
+            if (CheckFileEffective(line))
             {
-                load(i, line);
+                load(i, GetFileName(line));
             }
         }
         catch (Exception e)
@@ -142,7 +190,10 @@ public partial class ResourceManager
     {
         for (int i = 0; i < img.Length; i++)
         {
-            img[i]?.LoadOptimize(jar.GetData(Image.GetOptionFile(list_[RES_IMAGE][i])), img);
+            if (img[i] is { HasOptimize: false } image)
+            {
+                image.LoadOptimize(jar.GetData(Image.GetOptionFile(GetFileName(list_[RES_IMAGE][i]))), img);
+            }
         }
     }
 
@@ -171,20 +222,21 @@ public partial class ResourceManager
 
     private string NameOf(int kind, string file) => (recordNameBits_ >> kind & 1) != 0 ? file : "";
 
-    private void MakeTextures(Func<Image>[] pictures)
+    private void MakeTextures(Func<Image>[] pictures) => ForAll(i => img[i] = pictures[i]?.Invoke() ?? img[i]);
+
+    /// <summary>Does something for every picture's number on the UI thread without holding up a frame.</summary>
+    private void ForAll(Action<int> work)
     {
-        img = new Image[pictures.Length];
-        for (int next = 0; next < pictures.Length;)
+        for (int next = 0; next < img.Length;)
         {
             UiThread.Run(() =>
             {
                 long start = Stopwatch.GetTimestamp();
                 do
                 {
-                    img[next] = pictures[next]?.Invoke();
-                    next++;
+                    work(next++);
                 }
-                while (next < pictures.Length && Stopwatch.GetElapsedTime(start).TotalMilliseconds < SLICE);
+                while (next < img.Length && Stopwatch.GetElapsedTime(start).TotalMilliseconds < YieldTime);
             });
         }
     }

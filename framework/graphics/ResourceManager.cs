@@ -69,7 +69,7 @@ public partial class ResourceManager : IDisposable
         Array.ForEach(img, one => one?.Dispose());
         all_.Remove(this);
         (img, seb, sound, list_, CustomImages) = ([], [], [], NoLists(), []);
-        (loadNum_, loadCnt_) = (0, 0);
+        (loadNum_, loadCnt_, loaded_) = (0, 0, false);
     });
 
     private static string[][] NoLists() => [.. LIST_FILE.Select(_ => Array.Empty<string>())];

@@ -8,6 +8,9 @@ public sealed class SoundOGG(IClip data, int type, int loop) : SoundBase(data, t
     /// <summary>An effect that plays once; silent without a file.</summary>
     public static SoundOGG Load(byte[] ogg) => new(ogg == null ? null : Machine.Audio.Load(ogg), SoundPlayer.TYPE_SE, SoundPlayer.LOOP_NONE);
 
+    /// <summary>One of the packed files, whatever extension it is asked for by.</summary>
+    public static SoundOGG Load(string file) => Load(Storage.Read(Storage.MEDIA_RESOURCE, Path.ChangeExtension(file, ".ogg")));
+
     /// <summary>Starts it, or starts it over.</summary>
     public override void Play(int volume, bool mute) => Play(volume, mute, null);
 

@@ -13,10 +13,10 @@ public sealed class SoundPlayer
     private static SoundPlayer instance_;
 
     private readonly IAudio audio_ = Machine.Audio;
-    private readonly Port[] port_;
-    private readonly int[] volume_ = [127, 127];
+    private readonly int[] volume_ = [127, 127], masterVolume_ = [1, 1];
     private readonly bool[] mute_ = new bool[TYPE_MAX];
 
+    private Port[] port_;
     private SoundBase jingle_;
     private long jingleEndTime_;
     private int jingleAfterWait_;
@@ -78,6 +78,25 @@ public sealed class SoundPlayer
             hushed_ = false;
         }
         Reflect(type);
+    }
+
+    /// <summary>0 silences a kind whatever its volume, 1 lets it be heard.</summary>
+    public void SetMasterVolume(int type, int vol)
+    {
+        masterVolume_[type] = Math.Clamp(vol, 0, 1);
+        Reflect(type);
+    }
+
+    public int GetPortMax() => port_.Length;
+
+    /// <summary>How many sounds are heard at once, as far as the machine can.</summary>
+    public void SetPortMax(int max)
+    {
+        foreach (var port in port_.Skip(max))
+        {
+            port.Free();
+        }
+        port_ = [.. audio_.Voices.Take(max).Select((voice, i) => i < port_.Length ? port_[i] : new Port(voice))];
     }
 
     public bool IsMute(int type) => mute_[type];
@@ -195,7 +214,7 @@ public sealed class SoundPlayer
         return null;
     }
 
-    private int VolumeOf(SoundBase sound) => hushed_ && sound.type_ == TYPE_BGM && sound != jingle_ ? 0 : volume_[sound.type_];
+    private int VolumeOf(SoundBase sound) => hushed_ && sound.type_ == TYPE_BGM && sound != jingle_ ? 0 : volume_[sound.type_] * masterVolume_[sound.type_];
 
     private void Reflect(int type)
     {

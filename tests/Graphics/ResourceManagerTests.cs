@@ -91,6 +91,24 @@ public class ResourceManagerTests
     }
 
     [Fact]
+    public void ASecondArchiveBringsWhatTheFirstLeftOut()
+    {
+        using var host = HeadlessHost.Install();
+        var set = new ResourceManager();
+        byte[] archive = Archive(("img.inf", "1.png\n../common/2.png,3x1\n3.png,bin"));
+        set.LoadReady(archive);
+        Assert.Equal((3, 0), (set.GetProgTotal(), set.img.Length));
+        set.LoadStart(archive);
+        Assert.Equal([1, 0, 3], Widths(set));
+        set.LoadStart(archive);
+        Assert.Equal([1, 2, 3], Widths(set));
+        set.UseAllImages();
+        Assert.NotNull(set.img[2].image_);
+        set.UnuseAllImages();
+        Assert.Equal((false, true), (set.img[0].image_ == null, set.img[2].image_ == null));
+    }
+
+    [Fact]
     public void WorkersLoadWhileTheGameRunsOn()
     {
         using var game = TinyGame.Begin(new NotingForm("form"));

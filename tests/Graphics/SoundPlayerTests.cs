@@ -124,8 +124,24 @@ public sealed class SoundPlayerTests : IDisposable
         Player.SetMute(SE, true);
         Player.PlayJingle(Sound(SE));
         Assert.NotEqual(0, Volume(music));
-        Player.PlayJingle(SoundOGG.Load(null));
+        Player.PlayJingle(SoundOGG.Load((byte[])null));
         Assert.NotEqual(0, Volume(music));
+    }
+
+    [Fact]
+    public void AKindCanBeSwitchedOffAndVoicesLimited()
+    {
+        var music = Started(BGM, -1);
+        Player.SetMasterVolume(BGM, 0);
+        Assert.Equal(0, Volume(music));
+        Player.SetMasterVolume(BGM, 1);
+        Assert.NotEqual(0, Volume(music));
+        Player.SetPortMax(1);
+        Player.Play(Sound(SE));
+        Assert.Equal((1, SoundBase.PLAYING), (Player.GetPortMax(), music.GetState()));
+        Player.SetPortMax(4);
+        var effect = Started(SE, 0);
+        Assert.Equal((SoundBase.PLAYING, SoundBase.PLAYING), (music.GetState(), effect.GetState()));
     }
 
     [Fact]
