@@ -9,7 +9,7 @@ public partial class AppData
     public const int APPLI_VERSION = 165;
 
     /// <summary>The version as players read it: "ver 1.65".</summary>
-    public static string GetVersionText() => $"ver {APPLI_VERSION / 100}.{APPLI_VERSION % 100:00}";
+    public static readonly string VERSION_TEXT = $"ver {APPLI_VERSION / 100}.{APPLI_VERSION % 100:00}";
 
     public const int SAVEI_YEAR = 1;
     public const int SAVEI_MONTH = 2;

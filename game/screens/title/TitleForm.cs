@@ -171,7 +171,7 @@ public sealed class TitleForm : MyFormBase
         DrawEntry(g, SETTINGS, "設定", 6, 98, 44, 18);
         DrawEntry(g, QUIT, "終了", 190, 98, 44, 18);
         g.SetFont(summaryFont_);
-        g.DrawString2(AppData.GetVersionText(), WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+        g.DrawString2(AppData.VERSION_TEXT, WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
         if (!string.IsNullOrEmpty(Config.URL_PRIVACY))
         {
             Zanvolib.DrawPrivacyPolicy(g, 5, 5, Graphics.ANCHOR_LEFT);
