@@ -53,7 +53,7 @@ public class ClerkScreenTests
         Choose(firstCommand + 3);
         Assert.Equal((HumanClerk.MAIN_CATEGORY_SERVICE, 1), (worker.mainCategory_, worker.subCategory_));
         Choose(firstRow);
-        Choose(firstCommand + 2);
+        Choose(firstCommand + 3);
         Assert.Equal((workers - 1, 2), (shop.clerk_.Size(), player.waitingRoom_.Size()));
         for (int i = 0; i < 3; i++)
         {

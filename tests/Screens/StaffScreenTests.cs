@@ -197,10 +197,13 @@ public sealed class StaffScreenTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, 0)]
-    [InlineData(0, 1)]
-    public void StovesAreFilledForAnItemOrForPoints(int items, int prices)
+    [InlineData(1, 0, true)]
+    [InlineData(0, 1, true)]
+    [InlineData(1, 0, false)]
+    public void StovesAreFilledForAnItemOrForPoints(int items, int prices, bool empty)
     {
+        var pot = Shop.equipChips_.First(chip => chip.store_.equip_.GetModelType() == StoreEquip.TYPE_STOVE).store_.equip_.objects_.First();
+        pot.count_ = empty ? 0 : pot.GetCountMax();
         var item = ItemData.soupCharge_;
         item.SetNum(items);
         item.stockFlag_ = 0;
@@ -210,8 +213,8 @@ public sealed class StaffScreenTests : IDisposable
         Open(new SubForm2(SubForm.TYPE_SOUP_CHARGE));
         play.Tap(Key.Enter);
         play.Step(2);
-        Assert.Equal((0, points - prices * item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
-        Assert.Equal(SubForm.TYPE_EVENT, ((SubForm)play.Top).type_);
+        Assert.Equal((empty ? 0 : items, points - prices * item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
+        Assert.Equal(empty ? SubForm.TYPE_USE_ITEM_EVENT : SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
     }
 
     [Fact]

@@ -58,7 +58,15 @@ public partial class Customer
         Outline(g, x + 2, y + 2, 78, 25, Rgb(249, 255, 255));
         Lib.FillGradationRectV(g, x + 3, y + 3, 77, 24, Rgb(156, 231, 255), Rgb(247, 255, 255));
         g.ClipRect(x + 3, y + 3, 77, 24, true);
-        Lib.DrawCenterSeb(g, apdat_.resWindow_, x, y, 83, 30, DISH, main);
+        if (Language.Japanese())
+        {
+            Lib.DrawCenterSeb(g, apdat_.resWindow_, x, y, 83, 30, DISH, main);
+        }
+        else
+        {
+            TextLayout.Draw(
+                g, Bowl.TYPE_LIST[main], x + 3, y, 77, 28, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        }
         g.PopClip();
     }
 

@@ -50,6 +50,8 @@ public partial class SubForm2
         int columns = CurrentBuildTab.div_, column = select_ % columns;
         SlipScrollControl(buildEntries_[tab_].Length, CurrentBuildTab.showMax_, BUILD_STEP, columns);
         TurnBuildTab(column == 0 && slipScrollControlKeyState_[2] ? -1 : column == columns - 1 && slipScrollControlKeyState_[3] ? 1 : 0);
+        var model = SelectedBuild as ChipModel is { type_: ChipModel.TYPE_BUILD } building ? building : null;
+        SetSoftLabel(model == null ? AppData.SOFT_NONE : AppData.SOFT_SYOUSAI, AppData.SOFT_MODORU);
         if (IsPushSelect)
         {
             StartBuild(SelectedBuild);
@@ -58,8 +60,19 @@ public partial class SubForm2
         {
             Pop();
         }
+        else if (IsPushSoftLabel(AppData.SOFT_SYOUSAI))
+        {
+            Push(CreateChipInfo(null, model));
+        }
+        else if (HasComboBook && canvas_.CheckKeyPulse(Canvas.KEY_1))
+        {
+            Push(CreateBuildComboPictureBook());
+        }
         return true;
     }
+
+    /// <summary>Combinations are formed in town.</summary>
+    private static bool HasComboBook => apdat_.player_.CheckEventFlag(Player.FLAG_MAP_CHANGE);
 
     /// <summary>At the list's edge the keys lead to the next tab. Each tab begins at its top.</summary>
     private void TurnBuildTab(int step)
@@ -114,9 +127,18 @@ public partial class SubForm2
             DrawBuildCell(g, entries[i], 75 + i % columns * 70, top + 2, width, i == select_);
             AddTouchSlipClick(g, 75 + i % columns * 70, top + 2, width, BUILD_CELL_H, Tv(GameView.VALUE_SELECT, i), true);
         }
-        if (!preview && SelectedBuild is { } selected)
+        if (preview)
+        {
+            return;
+        }
+        if (SelectedBuild is { } selected)
         {
             DrawBuildFacts(g, FactsOf(selected));
+        }
+        if (HasComboBook)
+        {
+            AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_BUILD_COMPATI, 214, 8, GameView.KEYID_1, false);
+            DrawNew(g, 196, -2, Array.Exists(apdat_.buildComboList_, combo => combo.find_ == 0 && combo.new_ == 0));
         }
     }
 

@@ -37,20 +37,15 @@ public partial class SubForm2
             Push(player.CreateLowCostResource(price));
             return;
         }
+        if (!FillStoves())
+        {
+            Push("今使っても<br>効果がありません");
+            return;
+        }
         player.AddResearchPoint(-price);
         item.Add(-1);
-        foreach (var map in player.GetShopMaps())
-        {
-            foreach (var shop in map.stores_)
-            {
-                if (!shop.IsEnemyStore())
-                {
-                    shop.SoupCharge();
-                }
-            }
-        }
         Pop();
-        Push(MakeEvent(EVENT_HAPPY, "全店舗のスープが<br>満タンになりました", ""));
+        Push(CreateUseItemEvent(item, 1));
     }
 
     private void DrawSoupCharge(Graphics g)

@@ -101,7 +101,7 @@ public partial class GameForm
             }
             else if (focus_ is HumanCustomer { reviewer_: 1 } guest)
             {
-                OpenFor(SubForm.TYPE_CUSTOMER_INFO, form => form.human_ = guest);
+                Open(SubForm.CreateHumanCustomerInfo(guest));
             }
             else if (focus_ is HumanClerk clerk)
             {
@@ -109,9 +109,17 @@ public partial class GameForm
             }
             return;
         }
-        if (GetCursorChip() is { building_: { } building } chip && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
+        if (GetCursorChip() is not { } chip)
         {
-            OpenFor(SubForm.TYPE_CHIP_INFO, form => (form.shopChip_, form.build_, form.chipModel_) = (chip, building, building.GetModel()));
+            return;
+        }
+        if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
+        {
+            Open(SubForm.CreateChipInfo(chip));
+        }
+        else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore())
+        {
+            Open(SubForm2.CreateTableCompati(chip));
         }
     }
 

@@ -145,7 +145,7 @@ public partial class GameForm
         for (int i = 0; i < 2; i++)
         {
             int x = 105 + 122 * i + (right - 240) / 2;
-            apdat_.resWindow_.DrawSeb(g, x - 95 - 2 * i, top + 23, RESWINDOW_SEB_STORE_MENU_FONT, i);
+            apdat_.DrawWord(g, x - 95 - 2 * i, top + 23, RESWINDOW_SEB_STORE_MENU_FONT, i);
             Lib.DrawMoney(g, i == 0 ? sale : -cost, x, top + 24, Graphics.ANCHOR_RIGHT, 0);
         }
     }

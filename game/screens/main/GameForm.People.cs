@@ -72,7 +72,7 @@ public partial class GameForm
         else if (Player.IsMainShop())
         {
             apdat_.resGame_.DrawSeb(g, right - 155, top + 20, RESGAME_SEB_LISTENING_ICON);
-            apdat_.resGame_.DrawSeb(g, right - 137, top + 23, RESGAME_SEB_C_LIKE_FOUND_FONT);
+            apdat_.DrawGameWord(g, right - 137, top + 23, RESGAME_SEB_C_LIKE_FOUND_FONT);
             Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_C_REGULAR_GAUGE, right - 54, top + 25, model.GetLikeFoundRatio());
         }
         else
@@ -86,13 +86,13 @@ public partial class GameForm
     {
         var game = apdat_.resGame_;
         int x = right - 155, gift = model.GetGiftIndex();
-        game.DrawSeb(g, x, top + 5, RESGAME_SEB_C_REGULAR_FONT, !model.IsRegular() ? 0 : gift >= 0 ? 1 : 2);
+        apdat_.DrawGameWord(g, x, top + 5, RESGAME_SEB_C_REGULAR_FONT, !model.IsRegular() ? 0 : gift >= 0 ? 1 : 2);
         if (!model.IsRegular() || gift >= 0)
         {
             Lib.DrawMater(
                 g, game, RESGAME_SEB_C_REGULAR_GAUGE, right - 114, top + 8, model.IsRegular() ? model.GetGiftRatio() : model.GetRegularRatio());
         }
-        game.DrawSeb(g, right - 63, top + 5, RESGAME_SEB_C_PASS_FONT);
+        apdat_.DrawGameWord(g, right - 63, top + 5, RESGAME_SEB_C_PASS_FONT);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, model.PassPoint(), right - 31, top + 7, 0, Graphics.ANCHOR_CENTER);
         apdat_.resCom_.DrawSeb(g, right - 19, top + 7, RESCOM_SEB_TEN);
     }
@@ -101,7 +101,7 @@ public partial class GameForm
     {
         var game = apdat_.resGame_;
         int full = guest.GetSatietyRatio();
-        game.DrawSeb(g, right - 142, top + 6, RESGAME_SEB_SATIETY_INTEREST_FONT, 1);
+        apdat_.DrawGameWord(g, right - 142, top + 6, RESGAME_SEB_SATIETY_INTEREST_FONT, 1);
         guest.DrawInterestGauge(g, right - 117, top + 6);
         game.DrawSeb(g, right - 89, top + 6, RESGAME_SEB_SATIETY_ICON, full >= 100 ? 2 : full >= 50 ? 1 : 0);
         Lib.DrawMater(g, game, RESGAME_SEB_SATIETY_GAUGE, right - 75, top + 9, Math.Min(full, 100));

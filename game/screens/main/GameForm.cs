@@ -127,6 +127,13 @@ public partial class GameForm : MyFormBase
 
     public override string ToString() => $"GameForm:{state_}";
 
-    private int LeftLabel(int usual) =>
-        state_ == STATE_MAIN && Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) ? AppData.SOFT_MAP : usual;
+    /// <summary>Some keys are only there when they do something.</summary>
+    private int LeftLabel(int usual) => state_ switch
+    {
+        STATE_MAIN when Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) => AppData.SOFT_MAP,
+        STATE_BUILD when held_ is HeldBuilding building && building.Model.IsRotate() => AppData.SOFT_ROTATE,
+        STATE_REPLACE when held_ != null => AppData.SOFT_ROTATE,
+        STATE_BUILD_STORE_ROAD when storeBuildWaitFloor_.Size() > 0 => AppData.SOFT_KANRYOU,
+        _ => usual,
+    };
 }

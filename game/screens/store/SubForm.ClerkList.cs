@@ -22,6 +22,9 @@ public partial class SubForm
 
     public static SubForm CreateClerkList(StoreInfo info, bool shortCut) => new SubForm2(TYPE_CLERK_LIST) { storeInfo_ = info, shortCut_ = shortCut };
 
+    /// <summary>Who works for a friend; they can only be looked at.</summary>
+    public static SubForm CreateFriendClerkList(StoreInfo info) => new SubForm2(TYPE_CLERK_LIST) { storeInfo_ = info, mode_ = CLERK_LIST_FRIEND };
+
     public static SubForm CreateWaitingRoom(bool change, bool employ) =>
         new SubForm2(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_WAITING_ROOM, waitingRoomChange_ = change, waitingRoomEmploy_ = employ };
 

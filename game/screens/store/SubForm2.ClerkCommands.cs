@@ -18,10 +18,12 @@ public partial class SubForm2
     private void ListCommands()
     {
         (string Label, Action Do)[] all = mode_ == CLERK_LIST_NORMAL
-            ? [("担当", AskForJob), ("詳細", ShowDetail), ("控室へ", SendToWaitingRoom), ("解雇", AskForDismissal)]
+            ? [("担当", AskForJob), ("アイテムで強化", Strengthen), ("詳細", ShowDetail), ("控室へ", SendToWaitingRoom), ("解雇", AskForDismissal)]
+            : mode_ == CLERK_LIST_ALL
+            ? [("アイテムで強化", Strengthen), ("詳細", ShowDetail)]
             : waitingRoomChange_
-            ? [("詳細", ShowDetail), ("店舗と交代", AskForSwap), ("解雇", AskForDismissal)]
-            : [("詳細", ShowDetail), ("解雇", AskForDismissal)];
+            ? [("アイテムで強化", Strengthen), ("詳細", ShowDetail), ("店舗と交代", AskForSwap), ("解雇", AskForDismissal)]
+            : [("アイテムで強化", Strengthen), ("詳細", ShowDetail), ("解雇", AskForDismissal)];
         (commandLabels_, commands_) = ([.. all.Select(command => command.Label)], [.. all.Select(command => command.Do)]);
     }
 
@@ -95,6 +97,12 @@ public partial class SubForm2
     {
         processStep_ = LIST_STEP;
         Visit(CreateClerkDetail(clerkRows_, select_, null));
+    }
+
+    private void Strengthen()
+    {
+        processStep_ = LIST_STEP;
+        Visit(CreateUseItemClerk(ChosenClerk.Clerk));
     }
 
     private void SendToWaitingRoom()

@@ -37,6 +37,11 @@ public partial class SubForm2
                 return true;
             }
         }
+        if (item_ != null)
+        {
+            ProClerkItem(clerkRows_[focus_].Clerk);
+            return true;
+        }
         int step = (IsPushKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (IsPushKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0);
         focus_ = (focus_ + step + clerkRows_.Count) % clerkRows_.Count;
         if (IsPushBack)
@@ -96,7 +101,8 @@ public partial class SubForm2
     private void DrawClerkDetail(Graphics g)
     {
         var (clerk, worker) = clerkRows_[focus_];
-        DrawWindow(g, 222, hire_ == null ? 200 : 222, 0, WINDOW_OFFSET_Y, "店員詳細", focus_, clerkRows_.Count);
+        bool button = hire_ != null || item_ != null;
+        DrawWindow(g, 222, button ? 222 : 200, 0, WINDOW_OFFSET_Y, "店員詳細", focus_, item_ == null ? clerkRows_.Count : 1);
         DrawBold(g, clerk.name_, 10, 20, 110, 16, AppData.COLOR_FONT_BLACK);
         if (worker != null)
         {
@@ -111,9 +117,11 @@ public partial class SubForm2
         DrawNumber(g, 54, 76, 49, 16, clerk.salary_);
         DrawLabelled(g, 19, 93, 84, 16, 34, "体力", Palette.Leaf);
         DrawNumber(g, 54, 93, 49, 16, clerk.GetParam(Clerk.PARAM_PHYSICAL));
+        DrawRise(g, 105, 96, Clerk.PARAM_PHYSICAL);
         for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
         {
             DrawAbility(g, 124, 46 + 21 * i, i, worker?.GetParam(i) ?? clerk.GetParam(i));
+            DrawRise(g, 192, 50 + 21 * i, i);
         }
         var (finish, skill) = (clerk.GetFinishSkill(), clerk.GetEventSkill());
         DrawClerkSkill(g, 112, "仕上げスキル", finish.name_, finish.explain_, finish.DrawIcon);
@@ -122,6 +130,19 @@ public partial class SubForm2
         {
             DrawSelectBox(g, "雇用する", 70, 197, 90, Graphics.ANCHOR_CENTER, true, true, Click());
             DrawHireCost(g, clerk, 206, 202);
+        }
+        else if (item_ != null)
+        {
+            DrawClerkItem(g, 197);
+        }
+    }
+
+    /// <summary>An arrow blinks beside what the item raises.</summary>
+    private void DrawRise(Graphics g, int x, int y, int param)
+    {
+        if (item_?.CheckClerkParamUp(param) == true && loopCounter_ / 12 % 2 == 0)
+        {
+            apdat_.resCom_.DrawSeb(g, x, y, RESCOM_SEB_UP_DOWN);
         }
     }
 

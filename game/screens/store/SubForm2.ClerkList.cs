@@ -3,13 +3,20 @@ namespace form;
 /// <summary>The list of clerks: a shop's, the waiting room, applicants, or all.</summary>
 public partial class SubForm2
 {
-    private const int LIST_STEP = 0, COMMAND_STEP = 1, JOB_STEP = 2, CLERK_PAGES = 4;
+    private const int LIST_STEP = 0, COMMAND_STEP = 1, JOB_STEP = 2, CLERK_PAGES = 4, SHORTCUT_MENU = 34;
 
     internal static readonly Screen clerkListScreen_ = new Screen<SubForm2>(TYPE_CLERK_LIST)
     {
         LeftKey = AppData.SOFT_KIRIKAE, Init = form => form.InitClerkList(), Update = form => form.ProClerkList(),
         Draw = (form, g) => form.DrawClerkList(g),
     };
+
+    /// <summary>What the abilities on each tab are good for.</summary>
+    private static readonly string[] clerkHints_ =
+    [
+        "速さは移動の早さ、<br>体力は眠くなりにくさです", "調理が高いほど一度にたくさん作れ<br>難しいラーメンも上手に作れます",
+        "接客が高いほど一度にたくさん運べ<br>お客さんのオーラが出やすくなります",
+    ];
 
     private List<ClerkRow> clerkRows_;
 
@@ -51,6 +58,7 @@ public partial class SubForm2
             CLERK_LIST_ASSIGN => [.. Boss.waitingRoom_.OrderByDescending(clerk => clerk.GetParam(value4_)).Select(clerk => new ClerkRow(clerk))],
             CLERK_LIST_EMPLOYMENT_LIST => [.. applicants_.Select(clerk => new ClerkRow(clerk))],
             CLERK_LIST_BUY_TAKE => [.. Boss.takeClerk_.Select(clerk => new ClerkRow(clerk))],
+            CLERK_LIST_FRIEND => [.. storeInfo_.clerk_.Select(worker => new ClerkRow(worker.clerk_, worker))],
             _ => [.. Boss.GetAllHumanClerk(true).Select(entry => (HumanClerk)entry[0])
                 .Select(worker => new ClerkRow(worker.clerk_, worker.storeInfo_ == null ? null : worker))],
         };
@@ -95,6 +103,10 @@ public partial class SubForm2
         {
             ListClerks();
         }
+        if (item_?.GetNum() < 1)
+        {
+            return Pop();
+        }
         if (clerkRows_.Count == 0 && mode_ != CLERK_LIST_NORMAL)
         {
             Pop();
@@ -119,6 +131,10 @@ public partial class SubForm2
         {
             TurnClerkTab();
         }
+        else if (mode_ == CLERK_LIST_ASSIGN)
+        {
+            SortByAnother();
+        }
         if (IsPushSelect)
         {
             ChooseClerk();
@@ -139,7 +155,15 @@ public partial class SubForm2
         {
             Visit(CreateEmploymentRecruit(null, -1));
         }
+        else if (HasMenuShortCut && canvas_.CheckKeyPulse(Canvas.KEY_3))
+        {
+            Pop();
+            Push(CreateMenuEdit(storeInfo_, true));
+        }
     }
+
+    /// <summary>Opened from the main screen, the list leads on to what the shop sells.</summary>
+    private bool HasMenuShortCut => shortCut_ && mode_ == CLERK_LIST_NORMAL;
 
     private void TurnClerkTab()
     {
@@ -149,6 +173,18 @@ public partial class SubForm2
         {
             select_ = 0;
             ResetSlipCameraValue();
+            ListClerks();
+        }
+    }
+
+    /// <summary>Those who wait can be put in order by each of their abilities.</summary>
+    private void SortByAnother()
+    {
+        int step = slipScrollControlKeyState_[3] ? 1 : slipScrollControlKeyState_[2] ? Clerk.PARAM_LENGTH - 1 : 0;
+        if (step != 0)
+        {
+            (value4_, select_) = ((value4_ + step) % Clerk.PARAM_LENGTH, 0);
+            ForceUpdateSlipScroll();
             ListClerks();
         }
     }
@@ -170,7 +206,11 @@ public partial class SubForm2
         {
             Visit(CreateClerkDetail(clerkRows_, select_, mode_ == CLERK_LIST_BUY_TAKE ? Boss.takeClerk_.Remove : applicants_.Remove));
         }
-        else if (mode_ == CLERK_LIST_ALL)
+        else if (item_ != null)
+        {
+            Visit(CreateClerkUseItem(clerkRows_, select_, item_));
+        }
+        else if (mode_ == CLERK_LIST_FRIEND)
         {
             Visit(CreateClerkDetail(clerkRows_, select_, null));
         }
@@ -231,7 +271,8 @@ public partial class SubForm2
     {
         string title = mode_ is CLERK_LIST_WAITING_ROOM or CLERK_LIST_ASSIGN ? "控室" : IsForHire ? "店員募集" : "店員一覧";
         bool shop = mode_ == CLERK_LIST_NORMAL;
-        DrawWindow(g, 230, shop ? 208 : 182, 0, WINDOW_OFFSET_Y, title);
+        bool sorts = mode_ == CLERK_LIST_ASSIGN;
+        DrawWindow(g, 230, shop ? 242 : sorts ? 202 : 182, 0, WINDOW_OFFSET_Y, title);
         DrawClerkHead(g);
         apdat_.DrawBox(g, 6, 38, 218, 138);
         int rows = clerkRows_.Count + (addRow_ == null ? 0 : 1);
@@ -250,8 +291,19 @@ public partial class SubForm2
         }
         if (shop)
         {
-            DrawSelectBox(g, "控室", 62, 181, 90, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_1));
-            DrawSelectBox(g, "雇用", 168, 181, 90, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_2));
+            DrawMiddle(g, clerkHints_[tab_], 8, 178, 214, 32, AppData.COLOR_FONT_BLACK, 3);
+            DrawSelectBox(g, "控室", 62, 213, 90, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_1));
+            DrawSelectBox(g, "雇用", 168, 213, 90, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_2));
+        }
+        if (HasMenuShortCut)
+        {
+            AddTouchShortcut(g, SHORTCUT_MENU, 205, 8, GameView.KEYID_3, false);
+        }
+        if (sorts)
+        {
+            DrawExBox(g, 40, 180, 150, 17);
+            DrawMiddle(g, ClerkModel.PARAM_LIST[value4_], 60, 181, 110, 15, AppData.COLOR_FONT_BLACK);
+            DrawLRArrow(g, 52, 188, 126);
         }
         DrawClerkCommands(g);
     }
@@ -265,7 +317,7 @@ public partial class SubForm2
             {
                 AddTouch(g, Lib.DrawTab(g, CLERK_TAB_LIST[i], 7 + 50 * i, 21, 48, 18, i == tab_), Enter(Tv(GameView.VALUE_TAB, i)));
             }
-            DrawCount(g, 160, storeInfo_.clerk_.Size(), storeInfo_.GetClerkMaxNum());
+            DrawCount(g, 150, storeInfo_.clerk_.Size(), storeInfo_.GetClerkMaxNum());
         }
         else if (mode_ != CLERK_LIST_ALL)
         {

@@ -8,11 +8,15 @@ namespace form;
 /// </summary>
 /// <param name="maxLength">In half-width letters.</param>
 /// <param name="itemName">What is missing when nothing is typed.</param>
-public sealed class MainPanel(string label, string text, int maxLength, string itemName = "名前") : MyFormBase(AppData.FORMID_SUB)
+/// <param name="inputMode">A name, or a code: of a code nothing is kept but its letters.</param>
+public sealed class MainPanel(string label, string text, int maxLength, string itemName = "名前", int inputMode = MainPanel.KANA)
+    : MyFormBase(AppData.FORMID_SUB)
 {
+    public const int NUMBER = 0, ALPHA = 1, KANA = 2;
+
     private const int WIDTH = 204, HEIGHT = 86, LEFT = 14, TOP = 28, BOX_HEIGHT = 22, BLINK = 15;
 
-    private const string REFUSED = "/|<>";
+    private const string REFUSED = "/|<>", REFUSED_PAIR = "';";
 
     /// <summary>Before a text it keeps the text from being translated.</summary>
     private const string OWN = "\b";
@@ -22,6 +26,9 @@ public sealed class MainPanel(string label, string text, int maxLength, string i
     private ITextEntry entry_;
     private Action<string> onFinish_;
     private string typed_ = text.Replace(OWN, "");
+
+    /// <summary>Names in letters are longer than others.</summary>
+    private readonly int limit_ = Jp() || inputMode != KANA ? maxLength : maxLength * 13 / 10;
 
     /// <summary>Opens the panel.</summary>
     /// <param name="onFinish">Gets the text, or null if the player went back.</param>
@@ -43,7 +50,7 @@ public sealed class MainPanel(string label, string text, int maxLength, string i
         base.Update();
         formMan_.DrawAllForms();
         // A refused text is typed on after the message.
-        entry_ ??= Machine.Window.BeginTextEntry(typed_, maxLength);
+        entry_ ??= Machine.Window.BeginTextEntry(typed_, limit_);
         if (entry_.Cancelled || IsPushBack)
         {
             End(null);
@@ -89,20 +96,24 @@ public sealed class MainPanel(string label, string text, int maxLength, string i
         {
             return LT("システムの都合上 <0> は使えません", OWN + string.Join(' ', REFUSED.Select(letter => letter.ToString())));
         }
+        if (text.Contains(REFUSED_PAIR))
+        {
+            return LT("システムの都合上 <0> は使えません", OWN + REFUSED_PAIR);
+        }
         return Lib.GetStringLength(text) <= maxLength ? null
             : Jp() ? LT("全角<0>文字以内にして下さい", maxLength / 2) : "内容を短くして下さい";
     }
 
     private void Accept()
     {
-        typed_ = entry_.Text;
-        if (Problem(typed_, maxLength, itemName) is { } problem)
+        typed_ = inputMode == KANA ? entry_.Text : entry_.Text.Trim();
+        if (Problem(typed_, limit_, itemName) is { } problem)
         {
             CloseEntry();
             Push(problem);
             return;
         }
-        End(typed_ == text.Replace(OWN, "") ? text : typed_ + OWN);
+        End(inputMode != KANA ? typed_ : typed_ == text.Replace(OWN, "") ? text : typed_ + OWN);
     }
 
     private void End(string result)

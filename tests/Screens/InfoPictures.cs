@@ -1,0 +1,120 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+
+namespace Noren.Tests;
+
+/// <summary>Screens about buildings, guests and items, photographed.</summary>
+public class InfoPictures
+{
+    private static AppData Hub => AppData.GetInstance();
+
+    private static readonly string language = Environment.GetEnvironmentVariable("NOREN_LANGUAGE") ?? "ja";
+
+    [WindowFact]
+    public void BuildingsAndGuests()
+    {
+        using var play = Begin();
+        var world = new World(play.Host);
+        Hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        world.OpenTown(1);
+        foreach (var combo in Hub.buildComboList_)
+        {
+            combo.find_ = 0;
+        }
+        var town = Hub.player_.museumShopMap_;
+        foreach (int use in new[] { ChipModel.BUILD_TYPE_FACILITY, ChipModel.BUILD_TYPE_EXERCISE, ChipModel.BUILD_TYPE_ATM })
+        {
+            var chip = town.builds_.First(chip => chip.building_.GetModel().buildType_ == use);
+            Show(play, $"facility{use}", SubForm.CreateChipInfo(chip));
+        }
+        ItemData.buildUpItem_.SetNum(9);
+        var facility = town.builds_.First(chip => chip.building_.GetModel().buildType_ == ChipModel.BUILD_TYPE_FACILITY);
+        Show(play, "facility-raise", SubForm.CreateChipInfo(null, facility.building_.GetModel()), Key.Enter, Key.Down);
+        var combos = town.builds_.MaxBy(chip => chip.building_.effect_.Size());
+        Show(play, "facility-combos", SubForm.CreateBuildComboList(combos.building_));
+        Show(play, "combo-book", SubForm2.CreateBuildComboPictureBook(), Key.Down);
+        var table = Hub.player_.mainShopMap_.mapchips_.SelectMany(row => row).First(chip => chip?.store_?.parts_?.GetTableCompati() != null);
+        Show(play, "table", SubForm2.CreateTableCompati(table));
+        Array.Clear(table.store_.parts_.GetTableCompati());
+        Show(play, "table2", SubForm2.CreateTableCompati(table));
+
+        var guest = Hub.customerList_[0];
+        Show(play, "guest", SubForm.CreateCustomerInfo([guest, Hub.customerList_[1]]));
+        guest.likeFound_ = 99999;
+        guest.regularCount_ = 99999;
+        Show(play, "guest2", SubForm.CreateCustomerInfo([guest]));
+        Show(play, "guest3", SubForm.CreateCustomerInfo([guest]), Key.Down);
+    }
+
+    [WindowFact]
+    public void ItemsAndClerks()
+    {
+        using var play = Begin();
+        var shop = Hub.player_.GetMainShopInfo();
+        foreach (var item in Hub.itemList_.Take(30))
+        {
+            item.SetNum(item.id_ % 3);
+        }
+        Hub.player_.AddResearchPoint(60);
+        Show(play, "items-menu", new SubForm2(SubForm.TYPE_ITEM_USE_SELECT));
+        Show(play, "items", new SubForm(SubForm.TYPE_ITEM_LIST), Key.Right);
+        Show(play, "items-guests", new SubForm(SubForm.TYPE_ITEM_LIST), Key.Left);
+        Show(play, "items-shop", SubForm.CreateItemShop());
+        Show(play, "items-buy", SubForm.CreateItemShop(), Key.Enter);
+        var flyer = Hub.itemList_[0];
+        play.Open(SubForm.CreateUseItemEvent(flyer, 1));
+        play.Step(38);
+        play.Photograph($"{language}-item-works");
+        play.Step(25);
+        play.Photograph($"{language}-item-works2");
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Show(play, "item-clerks", SubForm2.CreateUseItemClerkList(Hub.itemList_[2]));
+        Show(play, "item-clerk", SubForm2.CreateClerkUseItem(shop.clerk_.Get(0).clerk_, Hub.itemList_[2]));
+        Hub.itemList_[38].SetNum(2);
+        Show(play, "item-rename", SubForm2.CreateClerkUseItem(shop.clerk_.Get(0).clerk_, Hub.itemList_[38]));
+        Show(play, "item-rename2", SubForm2.CreateClerkUseItem(shop.clerk_.Get(0).clerk_, Hub.itemList_[38]), Key.Enter);
+        Show(play, "clerks-all", new SubForm2(SubForm.TYPE_CLERK_LIST) { mode_ = SubForm.CLERK_LIST_ALL }, Key.Enter);
+        for (int i = 0; i < 4; i++)
+        {
+            Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[i % 3].Create(i % 4));
+        }
+        Show(play, "clerks-assign", new SubForm2(SubForm.TYPE_CLERK_LIST) { mode_ = SubForm.CLERK_LIST_ASSIGN, storeInfo_ = shop }, Key.Right);
+        Show(play, "clerks-shop", SubForm.CreateClerkList(shop, true));
+    }
+
+    private static PlayedGame Begin()
+    {
+        var play = new PlayedGame(language, pictures: true);
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        Hub.NewGame("のれん", 0, [0, 2, -1]);
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+        return play;
+    }
+
+    private static void Show(PlayedGame play, string name, SubForm form, params Key[] keys)
+    {
+        play.Open(form);
+        play.Step(6);
+        foreach (var key in keys)
+        {
+            play.Tap(key);
+            play.Step(4);
+        }
+        play.Photograph($"{language}-{name}");
+        for (int i = 0; i < 5 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(Key.Escape);
+            play.Step(4);
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Items are bought and used, and facilities are improved with them.</summary>
+public sealed class ItemScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public ItemScreenTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static StoreInfo Shop => Player.GetMainShopInfo();
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(false, 2, SubForm.TYPE_DIALOG)]
+    [InlineData(true, 1, SubForm.TYPE_USE_ITEM_EVENT)]
+    public void AnItemIsOnlyUsedUpIfItHelps(bool tired, int left, int top)
+    {
+        var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);
+        tea.SetNum(2);
+        foreach (var clerk in Shop.clerk_)
+        {
+            clerk.PhysicalChage();
+            clerk.physical_ /= tired ? 2 : 1;
+        }
+        Choose(new SubForm(SubForm.TYPE_ITEM_LIST), tea);
+        Assert.Equal((left, top), (tea.GetNum(), ((SubForm)play.Top).type_));
+        Assert.All(Shop.clerk_, clerk => Assert.True(clerk.IsPhysicalMax()));
+    }
+
+    [Fact]
+    public void OnlyOneItemOfAKindIsAtWork()
+    {
+        var fan = Item(ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_DASH);
+        fan.SetNum(2);
+        Player.state_[Player.STATE_MOVE_ITEM].Set(5);
+        for (int i = 0; i < 2; i++)
+        {
+            Choose(new SubForm(SubForm.TYPE_ITEM_LIST) { page_ = ItemData.MAIN_TYPE_CUSTOMER }, fan);
+        }
+        Assert.Equal((1, 1), (fan.GetNum(), Player.useItem_.Size()));
+        Assert.Equal([fan.id_, fan.GetEffectTime()], Player.useItem_.Get(0));
+    }
+
+    [Fact]
+    public void WhatIsOnSaleIsBoughtForMoney()
+    {
+        var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);
+        int owned = tea.GetNum();
+        long money = Player.GetMoney();
+        Choose(SubForm.CreateItemShop(), tea);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        Assert.Equal((owned + 2, money - 2 * tea.GetShopBuyPrice()), (tea.GetNum(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void AClerkGetsANewNameForABrush()
+    {
+        var brush = Item(ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_NAME_CHANGE);
+        brush.SetNum(2);
+        var clerk = Shop.clerk_.Get(0).clerk_;
+        string old = clerk.name_;
+        play.Open(SubForm2.CreateClerkUseItem(clerk, brush));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal((old, 2), (clerk.name_, brush.GetNum()));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        for (int i = 0; i < 12; i++)
+        {
+            play.Tap(Key.Backspace);
+        }
+        play.Type("Mei");
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal(("Mei", 1), (clerk.name_.Trim('\b'), brush.GetNum()));
+    }
+
+    [Fact]
+    public void WhoCantGetBetterKeepsTheItem()
+    {
+        var book = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_SERVICE));
+        book.SetNum(2);
+        var clerk = Shop.clerk_.Get(0).clerk_;
+        clerk.addParam_[Clerk.PARAM_SERVICE] = book.clerkLimit_;
+        play.Open(SubForm2.CreateClerkUseItem(clerk, book));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Assert.Equal((2, SubForm.TYPE_DIALOG), (book.GetNum(), ((SubForm)play.Top).type_));
+    }
+
+    [Fact]
+    public void ImprovingAFacilityTakesToolsAndRaisesItsUpkeep()
+    {
+        var bench = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_BUILD && model.buildType_ == ChipModel.BUILD_TYPE_FACILITY);
+        int cost = bench.GetLvupCost(ChipModel.PARAM_EFFECT_AREA), reach = bench.buildEffectArea_, upkeep = bench.GetRunningCost();
+        ItemData.buildUpItem_.SetNum(cost);
+        play.Open(SubForm.CreateChipInfo(null, bench));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Assert.Equal((0, reach + 1, upkeep + 200), (ItemData.buildUpItem_.GetNum(), bench.buildEffectArea_, bench.GetRunningCost()));
+        play.Tap(Key.Enter);
+        Assert.Equal((reach + 1, SubForm.TYPE_DIALOG), (bench.buildEffectArea_, ((SubForm)play.Top).type_));
+    }
+
+    private static ItemData Item(int mainType, int subType) => Hub.itemList_.First(item => (item.mainType_, item.subType_) == (mainType, subType));
+
+    /// <summary>Opens a list of items and selects one.</summary>
+    private void Choose(SubForm list, ItemData item)
+    {
+        play.Open(list);
+        play.Step(3);
+        while (list.ChosenItem is { } other && other != item)
+        {
+            list.select_++;
+        }
+        Assert.Same(item, list.ChosenItem);
+        play.Tap(Key.Enter);
+        play.Step(3);
+    }
+}
