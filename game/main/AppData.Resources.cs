@@ -81,4 +81,41 @@ public partial class AppData
     public ResourceManager resSideMenu_;
     public ResourceManager resSugorokuBack_;
     public ResourceManager resSugorokuParts_;
+
+    /// <summary>The set of a file, or null; an <see cref="ArgumentException"/> for a file whose set isn't kept.</summary>
+    public ResourceManager GetResource(int record) => SetOf(record);
+
+    public void SetResource(int record, ResourceManager set) => SetOf(record) = set;
+
+    private ref ResourceManager SetOf(int record)
+    {
+        switch (record)
+        {
+            case RES_WINDOW: return ref resWindow_;
+            case RES_GAME: return ref resGame_;
+            case RES_COM: return ref resCom_;
+            case RES_TITLE: return ref resTitle_;
+            case RES_EFFECT: return ref resEffect_;
+            case RES_SOUP_MATERIAL: return ref resSoupMaterial_;
+            case RES_BOWL: return ref resBowl_;
+            case RES_NOODLES: return ref resNoodles_;
+            case RES_TOPPING: return ref resTopping_;
+            case RES_CHIP: return ref resChip_;
+            case RES_STORE_PARTS: return ref resStoreParts_;
+            case RES_BODY: return ref resBody_;
+            case RES_HEAD: return ref resHead_;
+            case RES_STORE_EQUIP: return ref resStoreEquip_;
+            case RES_CLERK: return ref resClerk_;
+            case RES_ARM: return ref resArm_;
+            case RES_CLERK_ARM: return ref resClerkArm_;
+            case RES_BALLOON: return ref resBalloon_;
+            case RES_JAPAN_CHIP: return ref resJapanChip_;
+            case RES_COOK: return ref resCook_;
+            case RES_SIDE_MENU: return ref resSideMenu_;
+            case RES_SUGOROKU_BACK: return ref resSugorokuBack_;
+            case RES_SUGOROKU_PARTS: return ref resSugorokuParts_;
+            case RES_SOUND: return ref resSound_;
+            default: throw new ArgumentException($"No set is kept for {record}");
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using ThreadPool = ext.util.ThreadPool;
+
 namespace main;
 
 /// <summary>Loads everything that the game reads and never writes, on all processors at once.</summary>
@@ -9,34 +11,38 @@ public sealed class ContentLoader
     private readonly AppData hub_ = AppData.GetInstance();
     private int done_;
 
-    private (int Record, Action<ResourceManager> Keep)[] PictureSets =>
+    private static readonly int[] SETS =
     [
-        (AppData.RES_WINDOW, set => hub_.resWindow_ = set), (AppData.RES_GAME, set => hub_.resGame_ = set),
-        (AppData.RES_COM, set => hub_.resCom_ = set), (AppData.RES_TITLE, set => hub_.resTitle_ = set),
-        (AppData.RES_EFFECT, set => hub_.resEffect_ = set), (AppData.RES_SOUP_MATERIAL, set => hub_.resSoupMaterial_ = set),
-        (AppData.RES_BOWL, set => hub_.resBowl_ = set), (AppData.RES_NOODLES, set => hub_.resNoodles_ = set),
-        (AppData.RES_TOPPING, set => hub_.resTopping_ = set), (AppData.RES_CHIP, set => hub_.resChip_ = set),
-        (AppData.RES_STORE_PARTS, set => hub_.resStoreParts_ = set), (AppData.RES_BODY, set => hub_.resBody_ = set),
-        (AppData.RES_HEAD, set => hub_.resHead_ = set), (AppData.RES_STORE_EQUIP, set => hub_.resStoreEquip_ = set),
-        (AppData.RES_CLERK, set => hub_.resClerk_ = set), (AppData.RES_ARM, set => hub_.resArm_ = set),
-        (AppData.RES_CLERK_ARM, set => hub_.resClerkArm_ = set), (AppData.RES_BALLOON, set => hub_.resBalloon_ = set),
-        (AppData.RES_JAPAN_CHIP, set => hub_.resJapanChip_ = set), (AppData.RES_COOK, set => hub_.resCook_ = set),
-        (AppData.RES_SIDE_MENU, set => hub_.resSideMenu_ = set), (AppData.RES_SUGOROKU_BACK, set => hub_.resSugorokuBack_ = set),
-        (AppData.RES_SUGOROKU_PARTS, set => hub_.resSugorokuParts_ = set),
+        AppData.RES_SOUND, AppData.RES_WINDOW, AppData.RES_GAME, AppData.RES_COM, AppData.RES_TITLE, AppData.RES_EFFECT, AppData.RES_SOUP_MATERIAL,
+        AppData.RES_BOWL, AppData.RES_NOODLES, AppData.RES_TOPPING, AppData.RES_CHIP, AppData.RES_STORE_PARTS, AppData.RES_BODY, AppData.RES_HEAD,
+        AppData.RES_STORE_EQUIP, AppData.RES_CLERK, AppData.RES_ARM, AppData.RES_CLERK_ARM, AppData.RES_BALLOON, AppData.RES_JAPAN_CHIP,
+        AppData.RES_COOK, AppData.RES_SIDE_MENU, AppData.RES_SUGOROKU_BACK, AppData.RES_SUGOROKU_PARTS,
     ];
 
     /// <summary>How much is there, in percent.</summary>
-    public int Progress => done_ * 100 / (DataTables.All.Length + PictureSets.Length + 2);
+    public int Progress => done_ * 100 / (DataTables.All.Length + SETS.Length + 1);
 
     /// <summary>Returns when everything is there. The first failure is raised once the rest has ended.</summary>
     public void Load()
     {
-        Parallel.Invoke(
-        [
-            LoadSounds, () => Count(() => hub_.LoadSeason(0)),
-            .. PictureSets.Select(set => (Action)(() => LoadPictures(set.Record, set.Keep))),
-        ]);
+        ThreadLoadResource.Init(SETS, hub_.GetResource, Keep);
+        ThreadLoadResource.RegistLoadSound(AppData.RES_SOUND, LoadSounds);
+        ThreadLoadResource.Load();
+        ThreadPool.QueueThread(_ => LoadSeason());
+        ThreadPool.Wait();
         LoadTables();
+    }
+
+    private void Keep(int record, ResourceManager set)
+    {
+        hub_.SetResource(record, set);
+        Interlocked.Increment(ref done_);
+    }
+
+    private void LoadSeason()
+    {
+        hub_.LoadSeason(0);
+        Interlocked.Increment(ref done_);
     }
 
     /// <summary>Some of them look at the animations.</summary>
@@ -47,16 +53,8 @@ public sealed class ContentLoader
         hub_.storeManager_.Load();
     }
 
-    private void LoadPictures(int record, Action<ResourceManager> keep) => Count(() =>
+    private static void LoadSounds(ResourceManager set)
     {
-        var set = new ResourceManager();
-        set.Load(1, record, 0);
-        keep(set);
-    });
-
-    private void LoadSounds() => Count(() =>
-    {
-        var set = new ResourceManager();
         set.Load("sound");
         for (int i = 0; i < set.sound.Length; i++)
         {
@@ -64,12 +62,5 @@ public sealed class ContentLoader
             set.sound[i]?.SetSoundType(music ? SoundPlayer.TYPE_BGM : SoundPlayer.TYPE_SE);
             set.sound[i]?.SetLoop(music && !INTROS.Contains(i) ? SoundPlayer.LOOP_INFINITY : SoundPlayer.LOOP_NONE);
         }
-        hub_.resSound_ = set;
-    });
-
-    private void Count(Action load)
-    {
-        load();
-        Interlocked.Increment(ref done_);
     }
 }

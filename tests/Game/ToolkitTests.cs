@@ -4,6 +4,7 @@ using Noren.Host;
 using Xunit;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
+using Pool = ext.util.ThreadPool;
 
 namespace Noren.Tests;
 
@@ -99,5 +100,27 @@ public class ToolkitTests
         Assert.Throws<IOException>(() => Lib.ConnectPHP("friend.php"));
         Assert.Equal(Http.ERROR_CONNECTION, Http.GetErrorCode());
         Assert.NotEqual("", AppData.GetHttpErrorText());
+    }
+
+    [Fact]
+    public void AFailureInTheBackgroundIsRaisedOnceTheRestIsDone()
+    {
+        int done = 0;
+        using var gate = new ManualResetEventSlim();
+        Pool.SetThreadMin();
+        try
+        {
+            Pool.QueueThread(_ => gate.Wait());
+            Pool.QueueThread(text => throw new IOException((string)text), "first");
+            Pool.QueueThread(_ => done++);
+            Assert.Equal((3, true), (Pool.GetWorkCount(), Pool.IsWork()));
+            gate.Set();
+            Assert.Equal("first", Assert.Throws<AggregateException>(Pool.Wait).InnerException.Message);
+            Assert.Equal((1, false), (done, Pool.IsWork()));
+        }
+        finally
+        {
+            Pool.SetThreadMax();
+        }
     }
 }

@@ -3,36 +3,43 @@ namespace main;
 /// <summary>Ladles, pans and sauces of oil, dipping and chilled noodles, filled with a soup in its own colours.</summary>
 public partial class AppData
 {
+    /// <summary>The pictures of liquids in the four colours of soups.</summary>
+    public static readonly int[] OIL_SAUCE_LIST = [1, 2, 3, 4], TUKE_PAN_SOUP_LIST = [6, 7, 8, 9], TUKE_SOUP_LIST = [10, 11, 12, 13],
+        HIYASHI_SOUP_LADLE_LIST = [15, 16, 17, 18], HIYASHI_SOUP_LIST = [19, 20, 21, 22];
+
     public void DrawOilLadle(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
-        DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_OIL_LADLE, 1);
+        DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_OIL_LADLE, OIL_SAUCE_LIST);
 
     public void DrawTukePan(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
-        DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_TUKE_PAN, 6);
+        DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_TUKE_PAN, TUKE_PAN_SOUP_LIST);
 
     public void DrawHiyashiLadle(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
-        DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_HIYASHI_LADLE, 15);
+        DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_HIYASHI_LADLE, HIYASHI_SOUP_LADLE_LIST);
 
     public void DrawOilSauce(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
-        DrawSoupLayer(g, x, y, frame, 0, soup, RESCOOK_SEB_OIL_SAUCE, 1);
+        DrawCookSoup(g, x, y, frame, soup, RESCOOK_SEB_OIL_SAUCE, OIL_SAUCE_LIST);
 
     public void DrawTukeSoup(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
-        DrawSoupLayer(g, x, y, frame, 0, soup, RESCOOK_SEB_TUKE_SOUP, 10);
+        DrawCookSoup(g, x, y, frame, soup, RESCOOK_SEB_TUKE_SOUP, TUKE_SOUP_LIST);
 
     public void DrawHiyashiSoup(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
-        DrawSoupLayer(g, x, y, frame, 0, soup, RESCOOK_SEB_HIYASHI_SOUP, 19);
+        DrawCookSoup(g, x, y, frame, soup, RESCOOK_SEB_HIYASHI_SOUP, HIYASHI_SOUP_LIST);
 
     /// <summary>Draws the vessel in layer 0 and the soup in the others.</summary>
-    private void DrawCookLadle(Graphics g, float x, float y, int frame, SoupRecipe soup, int seb, int pictures)
+    public void DrawCookLadle(Graphics g, float x, float y, int frame, SoupRecipe soup, int seb, int[] imgList)
     {
         resCook_.DrawSeb(g, x, y, seb, frame, 0);
         for (var i = 1; i < resCook_.seb[seb].GetLayersNum(); i++)
         {
-            DrawSoupLayer(g, x, y, frame, i, soup, seb, pictures);
+            DrawSoupLayer(g, x, y, frame, i, soup, seb, imgList);
         }
     }
 
-    /// <param name="pictures">The first of the pictures in the four colours of soups.</param>
-    private void DrawSoupLayer(Graphics g, float x, float y, int frame, int layer, SoupRecipe soup, int seb, int pictures)
+    /// <summary>Draws a soup without a vessel.</summary>
+    public void DrawCookSoup(Graphics g, float x, float y, int frame, SoupRecipe soup, int seb, int[] imgList) =>
+        DrawSoupLayer(g, x, y, frame, 0, soup, seb, imgList);
+
+    private void DrawSoupLayer(Graphics g, float x, float y, int frame, int layer, SoupRecipe soup, int seb, int[] imgList)
     {
         if (resCook_.seb[seb].Get(frame, layer) is not { IsEmpty: false, TexId: >= 0 } part)
         {
@@ -42,7 +49,7 @@ public partial class AppData
         {
             if (color != -1 && soup.color_[color] > 0)
             {
-                Lib.DrawPart(g, resCook_.GetImage(pictures + color), x, y, part);
+                Lib.DrawPart(g, resCook_.GetImage(imgList[color]), x, y, part);
             }
         }
     }
