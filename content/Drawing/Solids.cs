@@ -79,6 +79,19 @@ public sealed partial class Solids
         }, (hit, a0, b0) => surface(hit.Face, (a0 - axisA + hit.T) / Radius(hit.T), (b0 - axisB + hit.T) / Radius(hit.T), hit.T - h1));
     }
 
+    /// <summary>A ball, or an egg that is <paramref name="height"/> high. Its surface gets a, b and h in radii from the middle.</summary>
+    public void Ball(double middleA, double middleB, double middle, double radius, double height, Surface surface)
+    {
+        double tall = height / 2 / radius, qa = 2 + 1 / (tall * tall);
+        Add(true, (a0, b0) =>
+        {
+            double a = a0 - middleA, b = b0 - middleB;
+            double qb = 2 * (a + b - middle / (tall * tall)), qc = a * a + b * b + middle * middle / (tall * tall) - radius * radius;
+            double inside = qb * qb - 4 * qa * qc, root = Math.Sqrt(Math.Max(inside, 0));
+            return new Hit((-qb + root) / (2 * qa), inside > 0 ? (-qb - root) / (2 * qa) : 1e9, Face.Left);
+        }, (hit, a0, b0) => surface(hit.Face, (a0 + hit.T - middleA) / radius, (b0 + hit.T - middleB) / radius, (hit.T - middle) / radius / tall));
+    }
+
     /// <summary>A letter grid stood on a wall: its left end at a on a wall that looks left, its right end at b on one that looks right.</summary>
     /// <param name="h">The height of its upper edge.</param>
     /// <param name="thick">How far it stands out. Only with its front on a whole unit is every column seen once.</param>

@@ -25,6 +25,13 @@ public static class Surfaces
         return ramp[face == Face.Top || x < -.35 ? 3 : x < .45 ? 2 : 1];
     };
 
+    /// <summary>A plain ball: light at its upper left, dark at its lower right.</summary>
+    public static Surface Globe(Ramp ramp) => (_, a, b, h) =>
+    {
+        double light = h * .8 - (a - b) * .5;
+        return ramp[light > .75 ? 4 : light > .1 ? 3 : light > -.6 ? 2 : 1];
+    };
+
     /// <summary>A pot or bowl: four upright stripes, a light rim and soup within.</summary>
     public static Surface Pot(Ramp ramp, Ramp soup) => (face, a, b, _) =>
     {

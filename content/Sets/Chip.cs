@@ -49,6 +49,16 @@ internal static class Chip
         new("cinema", 2, 1, (t, _) => Buildings.BigShop(t, Hinoki, Shu, Amber, "film"), (30, 61)),
         new("department store", 2, 1, (t, _) => Buildings.BigShop(t, Cream, Teal, Shu, "toy"), (30, 61)),
         new("stage", 2, 1, (t, _) => Buildings.Stage(t), (8, 64), (22, 68), (36, 64), (50, 68)) { IsStage = true },
+        new("foot bath", 1, 4, Attractions.FootBath, (10, 22), (20, 22)) { IsRidden = true, Pace = 8 },
+        new("giant bowl", 1, 4, Attractions.GiantBowl, (15, 33)) { Pace = 12 },
+        new("kokeshi", 1, 1, (t, _) => Attractions.Kokeshi(t)),
+        new("bamboo knocker", 1, 4, Attractions.BambooKnocker) { Pace = 14 },
+        new("taiko", 1, 1, (t, _) => Attractions.Taiko(t), (15, 33)),
+        new("greenhouse", 1, 1, (t, _) => Attractions.Greenhouse(t), (15, 32)),
+        new("balloon", 1, 4, Attractions.Balloon) { Pace = 16 },
+        new("lighthouse", 1, 4, Attractions.Lighthouse),
+        new("sumo ring", 2, 1, (t, _) => Attractions.SumoRing(t), (22, 36), (38, 30)) { IsRidden = true },
+        new("ferris wheel", 2, 4, Attractions.FerrisWheel, (20, 62), (40, 62)) { Pace = 9 },
     ];
 
     public static PictureSet Set
@@ -92,7 +102,7 @@ internal static class Chip
         {
             layers.Add(Cel.Mark(Mascots, 30, 4));
         }
-        return Enumerable.Repeat(layers.ToArray(), building.Frames > 1 ? 5 : 1);
+        return Enumerable.Repeat(layers.ToArray(), building.Frames > 1 ? building.Pace : 1);
     }));
 
     private sealed record Building(string Name, int Cells, int Frames, Action<Turntable, int> Build, params (int A, int B)[] Visitors)
@@ -101,5 +111,8 @@ internal static class Chip
         public bool IsRidden { get; init; }
 
         public bool IsStage { get; init; }
+
+        /// <summary>How many frames each picture stays.</summary>
+        public int Pace { get; init; } = 5;
     }
 }

@@ -7,6 +7,7 @@ public sealed class Library
 
     private readonly Dictionary<string, Dictionary<string, int>> keys = [];
     private readonly Dictionary<string, Table> tables = [];
+    private readonly HashSet<(string Table, int Number, string File)> mentions = [];
     private readonly Workshop workshop;
     private Layout[]? layouts;
     private ShopMap[]? maps;
@@ -64,8 +65,19 @@ public sealed class Library
     private static string KeyOf(string file) => Path.GetFileNameWithoutExtension(file).Split(' ')[^1];
 
     /// <summary>The number of the record with a key.</summary>
-    public int Find(string table, Cell key) => keys[table].TryGetValue(key.Text, out int number) ? number
-        : throw key.Error($"{table} has no \"{key.Text}\"{Nearest(key.Text, keys[table].Keys)}");
+    public int Find(string table, Cell key)
+    {
+        if (!keys[table].TryGetValue(key.Text, out int number))
+        {
+            throw key.Error($"{table} has no \"{key.Text}\"{Nearest(key.Text, keys[table].Keys)}");
+        }
+        mentions.Add((table, number, key.Place.File));
+        return number;
+    }
+
+    /// <summary>The sources that name a record.</summary>
+    public IEnumerable<string> FilesNaming(string table, int number) =>
+        mentions.Where(mention => mention.Table == table && mention.Number == number).Select(mention => Path.GetFileNameWithoutExtension(mention.File));
 
     private void Name(string table, IEnumerable<(Cell Key, int Number)> records)
     {

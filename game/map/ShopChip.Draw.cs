@@ -101,10 +101,6 @@ public partial class ShopChip
 
     private void DrawGround(Graphics g, int x, int y, ChipModel model)
     {
-        if (building_ != null && !IsBuildParentChip())
-        {
-            return;
-        }
         if (model.id_ == 0 || IsWall() || building_ != null && GetArea() == null)
         {
             ChipModel floor = apdat_.chipModelList_[Lib.CheckLength(apdat_.chipModelList_, floorIndex_) ? floorIndex_ : 0];
@@ -114,7 +110,7 @@ public partial class ShopChip
         {
             FindGround()?.DrawOffScreen(g, x, y, 1, 0);
         }
-        if (model.id_ != 0 && !IsWall())
+        if (model.id_ != 0 && !IsWall() && (building_ == null || IsBuildParentChip()))
         {
             model.DrawOffScreen(g, x, y, angle_, frame_);
         }

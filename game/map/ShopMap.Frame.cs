@@ -15,6 +15,10 @@ public partial class ShopMap
         {
             MoveDoor(chip);
         }
+        if (frameCount == 0)
+        {
+            MoveBuildings();
+        }
         foreach (StoreInfo store in stores_)
         {
             store.Process();
@@ -44,6 +48,19 @@ public partial class ShopMap
         if (finished)
         {
             apdat_.player_.AddEffectChipParamUp(this, UpdateBuildParam());
+        }
+    }
+
+    /// <summary>Fountains and wheels play on, at the same pace by day and night.</summary>
+    private void MoveBuildings()
+    {
+        foreach (ShopChip chip in builds_)
+        {
+            ChipModel model = chip.building_.GetModel();
+            if (model.type_ == ChipModel.TYPE_BUILD && model.GetSebID(chip.angle_) is var seb and not -1)
+            {
+                chip.frame_ = (chip.frame_ + 1) % Math.Max(model.GetResource().seb[seb].GetMaxFrame(), 1);
+            }
         }
     }
 

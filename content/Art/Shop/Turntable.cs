@@ -29,6 +29,9 @@ public sealed class Turntable(bool isTurned, int cells = 1)
     public void Drum(double a, double b, double foot, double top, double h1, double h2, Surface surface) =>
         Solids.Drum(isTurned ? b : a, isTurned ? size - a : b, foot, top, h1, h2, surface);
 
+    public void Ball(double a, double b, double middle, double radius, double height, Surface surface) =>
+        Solids.Ball(isTurned ? b : a, isTurned ? size - a : b, middle, radius, height, surface);
+
     /// <summary>A letter grid on the front, its left end at a and its upper edge at h.</summary>
     public void FrontPicture(double a, double b, double h, string[] grid)
     {

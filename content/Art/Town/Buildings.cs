@@ -126,8 +126,8 @@ public static class Buildings
     {
         t.Box(9, 21, 9, 21, 0, 42, (face, a, b, h) =>
         {
-            double x = (face == Face.Left ? a : b) - 6, y = h - 31, r = Math.Sqrt(x * x + y * y);
-            return face == Face.Top || r > 5 ? h < 3 ? Stone[Lit(face)] : Unit(h, 14) == 13 ? Cedar[Lit(face)] : Cream[Bright(face)]
+            double x = a - 6, y = h - 31, r = Math.Sqrt(x * x + y * y);
+            return face != Face.Left || r > 5 ? h < 3 ? Stone[Lit(face)] : Unit(h, 14) == 13 ? Cedar[Lit(face)] : Cream[Bright(face)]
                 : r > 4 ? Cedar[1] : Math.Abs(x) < .6 && y > -.6 || Math.Abs(y) < .6 && x > -.6 ? Sumi[0] : Cream[4];
         });
         Cap(t, 9, 21, 9, 21, 42, new Roof(Teal) { IsHip = true, Slope = 1 });
@@ -156,13 +156,23 @@ public static class Buildings
         return r > 12 ? Leaf[3] : r > 10 ? Stone[3] : fish ? Shu[2] : Teal[Unit(r + swim, 5) == 0 ? 4 : 3];
     });
 
+    /// <summary>A white cat that beckons guests, with a red collar and a gold coin.</summary>
     public static void CatStatue(Turntable t)
     {
-        t.Box(7, 23, 7, 23, 0, 8, Sides(Stone));
-        t.Drum(15, 15, 6, 4.6, 8, 18, Round(Amber));
-        t.Drum(15, 15, 4.6, 4.6, 18, 25, (face, a, b, h) => face != Face.Top && h is > 3 and < 5 && Math.Abs(Math.Abs((a - b) / 1.4142) - .35) < .14 ? Sumi[0] : Round(Amber)(face, a, b, h));
-        t.Box(10, 12, 14, 16, 24, 28, Sides(Amber));
-        t.Box(18, 20, 14, 16, 24, 28, Sides(Amber));
+        t.Box(6, 24, 6, 24, 0, 5, (face, _, _, h) => h is > 1 and < 4 ? Amber[Lit(face)] : Shu[Lit(face)]);
+        t.Drum(15, 15, 8, 6, 5, 18, (face, a, b, h) =>
+        {
+            double x = (a - b) / 1.4142;
+            return Math.Abs(x) < .34 && h is > 3 and < 11 ? Amber[h > 8 ? 4 : 3] : h > 11 ? Shu[x < .3 ? 3 : 2] : Cream[x < -.2 ? 4 : x < .5 ? 3 : 2];
+        });
+        t.Ball(8, 22, 23, 2.8, 15, Globe(Cream));
+        t.Box(9.5, 12.5, 16.5, 19.5, 28, 34, Sides(Cream));
+        t.Box(16.5, 19.5, 9.5, 12.5, 28, 34, Sides(Cream));
+        t.Ball(15, 15, 25, 8, 15, (_, a, b, h) =>
+        {
+            double x = (a - b) / 1.4142;
+            return Math.Abs(Math.Abs(x) - .4) < .12 && h is > -.05 and < .3 ? Sumi[0] : Math.Abs(x) < .12 && h is > -.25 and < -.05 ? Shu[2] : Cream[x < .5 ? 4 : 3];
+        });
     }
 
     public static void Windmill(Turntable t, int turn)

@@ -32,6 +32,8 @@ public sealed partial class Checker
         {
             Expect(Rows("ChipModel").Any(chip => chip["tables"] == effect.Number && chip["use"] == 1), effect, "No decoration does this");
         }
+        ExpectGiven("ChipModel", Rows("ChipModel").Where(chip => chip["isbuilding"] == 1 && chip["owned"] == 0));
+        ExpectGiven("StoreEquip", Rows("StoreEquip").Where(equipment => equipment["owned"] != 0));
         foreach (var area in Rows("HideArea"))
         {
             Expect(Rows("Rank").SelectMany(bonus => bonus.Rows("areas")).Any(step => step[1] == area.Number), area, "No rank bonus opens this area");
@@ -41,6 +43,14 @@ public sealed partial class Checker
         {
             Expect(Rows("Economy").Any(trend => trend["rank"] <= 1 && (trend["months"] == 0 || trend.List("months").Contains(month))), "Economy",
                 $"No trend for the month {month}");
+        }
+    }
+
+    private void ExpectGiven(string table, IEnumerable<Row> things)
+    {
+        foreach (var thing in things)
+        {
+            Expect(library.FilesNaming(table, thing.Number).Any(file => file != "BuildCombo"), thing, "Nobody gives this to the player");
         }
     }
 
