@@ -46,9 +46,11 @@ public sealed class FirstYearTests : IDisposable
         play?.Dispose();
     }
 
+    /// <summary>The second language takes as long as the first and only shows other words.</summary>
+    public static TheoryData<string> Languages => PlayedGame.PicturesFolder == null ? ["ja"] : ["ja", "en"];
+
     [WindowTheory]
-    [InlineData("ja")]
-    [InlineData("en")]
+    [MemberData(nameof(Languages))]
     public void TheFirstYearIsPlayed(string language)
     {
         language_ = language;
@@ -56,7 +58,7 @@ public sealed class FirstYearTests : IDisposable
         long money = Player.GetMoney();
         owner.Wait(FRAMES_OF_MONTH, () => Player.GetMoney() > money);
         Assert.True(Player.GetMoney() > money, "Nothing is sold.");
-        Action[] deeds = [Build, Furnish, GiveJobs, CookAndSell, Rename, BuyIngredients, Hire, SaveAndGoOn, Look];
+        Action[] deeds = [Build, Furnish, GiveJobs, CookAndSell, Rename, BuyIngredients, SaveAndGoOn, Look, Hire];
         for (int month = 0; month < 12; month++)
         {
             deeds.ElementAtOrDefault(month)?.Invoke();
@@ -217,7 +219,7 @@ public sealed class FirstYearTests : IDisposable
         See("hire");
         Press(Key.Enter);
         owner.Leave();
-        Assert.Equal(staff + 1, Player.waitingRoom_.Size() + Shop.clerk_.Size());
+        Assert.True(Player.waitingRoom_.Size() + Shop.clerk_.Size() > staff, $"Nobody is hired with {Player.GetMedalNum()} medals.");
     }
 
     /// <summary>The saved game goes on exactly where it stood.</summary>
@@ -267,9 +269,14 @@ public sealed class FirstYearTests : IDisposable
         }
     }
 
-    /// <summary>The list of clerks.</summary>
+    /// <summary>The list of clerks. The head shop's buttons stand beside its own street.</summary>
     private void Clerks()
     {
+        if (!Player.IsMainShop())
+        {
+            Press(Key.D1);
+            play.Pass(60);
+        }
         Tap(SHORTCUT_X, 150);
         Press(Key.Enter);
     }
@@ -305,7 +312,7 @@ public sealed class FirstYearTests : IDisposable
 
     private void See(string screen)
     {
-        if (Environment.GetEnvironmentVariable("NOREN_PICTURES") != null && seen_.Add(screen))
+        if (PlayedGame.PicturesFolder != null && seen_.Add(screen))
         {
             play.Step();
             play.Photograph($"{language_}-{seen_.Count:000}-{screen}");

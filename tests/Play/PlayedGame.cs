@@ -53,7 +53,8 @@ internal sealed class PlayedGame : IDisposable
         }
     }
 
-    private static string PicturesFolder => Environment.GetEnvironmentVariable("NOREN_PICTURES");
+    /// <summary>Where pictures of the game are wanted; null if nowhere.</summary>
+    public static string PicturesFolder => Environment.GetEnvironmentVariable("NOREN_PICTURES");
 
     /// <summary>What the game asked in boxes of the window, and how the player answers: the first button unless told otherwise.</summary>
     public List<string> Questions { get; } = [];

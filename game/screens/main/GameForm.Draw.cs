@@ -136,13 +136,11 @@ public partial class GameForm
         int y = Math.Min(height - 72, height - apdat_.resCom_.seb[RESCOM_SEB_SELECT_BUTTON].GetBRect(0).Height);
         if (focus_ != null)
         {
-            DrawTouchButton(g, "", view.GetGameWidth() - 71, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
-            apdat_.resCom_.DrawSeb(g, view.GetGameWidth() - 48, y + 12, RESCOM_SEB_SALE_FONT, 1);
+            DrawTouchButton(g, "くわしく", view.GetGameWidth() - 71, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
         }
         if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) && Screen.Of(SubForm.TYPE_LOG_PAGE) != null)
         {
-            DrawTouchButton(g, "", 0, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_3);
-            apdat_.resCom_.DrawSeb(g, 23, y + 12, RESCOM_SEB_SALE_FONT, 0);
+            DrawTouchButton(g, "販売記録", 0, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_3);
         }
     }
 

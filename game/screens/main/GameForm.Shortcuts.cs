@@ -183,12 +183,25 @@ public partial class GameForm
         };
         if (hint)
         {
-            apdat_.resCom_.DrawSeb(g, x + 26, y + 15, RESCOM_SEB_COCO_TOUCH, 1);
+            DrawTouchHint(g, x, y);
         }
         if (one.Type == SOUP && IsBlinkOn)
         {
             apdat_.resCom_.DrawSeb(g, x + 1, y - 7, RESCOM_SEB_SOUP_OUT);
         }
+    }
+
+    /// <summary>The picture speaks Japanese; other languages have a plain sign in its place.</summary>
+    private static void DrawTouchHint(Graphics g, int x, int y)
+    {
+        if (Jp())
+        {
+            apdat_.resCom_.DrawSeb(g, x + 26, y + 15, RESCOM_SEB_COCO_TOUCH, 1);
+            return;
+        }
+        Lib.FillCut(g, x + 33, y + 8, 34, 14, 1, Palette.Shu[2]);
+        TextLayout.Draw(
+            g, "タッチ！", x + 35, y + 8, 30, 13, AppData.COLOR_FONT_WHITE, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }
 
     /// <summary>How far the column reaches into the view now.</summary>
