@@ -37,19 +37,21 @@ public partial class ZanvoBase
     /// <param name="enforce">Raises every failure.</param>
     public virtual bool ConnectLogin(bool enforce)
     {
+        if (OfflineMode)
+        {
+            login_ = true;
+            return true;
+        }
         try
         {
-            if (!OfflineMode)
-            {
-                ReadLogin(Request("login.php", ("userid", userId_), ("c", JLocale.GetDefault().GetCountry()), ("r", "0")).Split('\n'));
-            }
+            ReadLogin(Request("login.php", ("userid", userId_), ("c", JLocale.GetDefault().GetCountry()), ("r", "0")).Split('\n'));
         }
         catch (Exception e) when (e is IOException or FormatException && !enforce && !NeedsNetwork())
         {
             Log.Info("The login failed", e);
             return false;
         }
-        accountType_ = accountType_ == NO_ACCOUNT && !OfflineMode ? Config.DEBUG ? 0 : 1 : accountType_;
+        accountType_ = accountType_ == NO_ACCOUNT ? Config.DEBUG ? 0 : 1 : accountType_;
         login_ = true;
         Save();
         ConnectAccessCounter();

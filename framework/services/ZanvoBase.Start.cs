@@ -14,7 +14,7 @@ public partial class ZanvoBase
 
     public static bool CheckNetwork() => NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>Begins with the hub's record out of the system save, which is empty on the first start.</summary>
+    /// <summary>Begins with the hub's record out of the system save, which is empty on the first start. The next system save keeps what changed.</summary>
     public void Init(int ver, string devHost, string pubHost, byte[] data, int networkLevel)
     {
         if (init_)
@@ -40,7 +40,6 @@ public partial class ZanvoBase
         startCount_ += startCount_ == int.MaxValue ? 0 : 1;
         init_ = true;
         ClockTime.Connect = OfflineMode ? null : ConnectTime;
-        Save();
         if (PlayerPrefs.HasKey(PREF_RESET))
         {
             PlayerPrefs.DeleteKey(PREF_RESET);

@@ -63,8 +63,16 @@ public partial class AppData
 
     public const int SAVES_NAME = 0, SAVES_NOTIFY_BONUS = 1;
 
-    /// <summary>The blocks that aren't a table's; those are named where the tables are.</summary>
-    public const int SAVEB_PLAYER = 0, SAVEB_HUMAN = 1, SAVEB_DATA_SIZE = 3, SAVEB_ZANVO_SERVICE = 4, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46,
+    /// <summary>The blocks, most of them a table's.</summary>
+    public const int
+        SAVEB_PLAYER = 0, SAVEB_HUMAN = 1, SAVEB_EVENT = 2, SAVEB_DATA_SIZE = 3, SAVEB_ZANVO_SERVICE = 4, SAVEB_SOUP_MATERIAL = 5,
+        SAVEB_NOODLES_MATERIAL = 6, SAVEB_RAMEN_SKILL = 7, SAVEB_TOPPING = 8, SAVEB_HIDE_AREA = 9, SAVEB_CHIP = 10, SAVEB_STORE_DATA = 11,
+        SAVEB_CUSTOMER = 12, SAVEB_CLERK_MODEL = 13, SAVEB_STORE_EQUIP = 14, SAVEB_MASTER = 15, SAVEB_JAPAN_REGION = 16, SAVEB_BOWL = 17,
+        SAVEB_STORE_PARTS = 18, SAVEB_ITEM = 19, SAVEB_ENEMY_STORE = 20, SAVEB_CUSTOM = 21, SAVEB_RALLY = 22, SAVEB_REVIEW = 23, SAVEB_CONTEST = 24,
+        SAVEB_TROPHY = 25, SAVEB_RANK = 26, SAVEB_NEWS = 27, SAVEB_INSTANT_NOODLES = 28, SAVEB_INSTANT_SOUP = 29, SAVEB_TOPPING_COMBO = 30,
+        SAVEB_BUILD_COMBO = 31, SAVEB_PREFECTURE = 32, SAVEB_INVEST_BUILD = 33, SAVEB_SIDE_MENU = 34, SAVEB_AVATAR = 35, SAVEB_FES_EVENT = 36,
+        SAVEB_CAR_PARTS = 37, SAVEB_CARD = 38, SAVEB_SUGOROKU_MAP = 39, SAVEB_CLERK_CREATE = 40, SAVEB_GACHA_PRIZE = 41, SAVEB_GACHA_PANEL = 42,
+        SAVEB_FES_DATA = 43, SAVEB_MEDAL_ITEM = 44, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46, SAVEB_WISH = 47, SAVEB_GRADE_REVIEW = 48,
         SAVEB_RAMEN_SEASON = 49, SAVEB_END = 50;
 
     /// <summary>Medals for a game without a wallet.</summary>
@@ -85,14 +93,18 @@ public partial class AppData
     /// <summary>The tables whose records remember something, with their slots. New ones go to the end.</summary>
     public (BaseData[] Table, int Slot)[] GetDataList() =>
     [
-        (eventList_, 2), (soupMaterialList_, 5), (noodlesMaterialList_, 6), (ramenSkillList_, 7), (toppingList_, 8), (hideArea_, 9),
-        (chipModelList_, 10), (storeDataList_, 11), (customerList_, 12), (clerkList_, 13), (storeEquipList_, 14), (masterList_, 15),
-        (japanRegionList_, 16), (bowlList_, 17), (storePartsList_, 18), (itemList_, 19), (enemyStoreList_, 20), (customList_, 21),
-        (rallyList_, 22), (reviewList_, 23), (contestList_, 24), (trophyList_, 25), (rankList_, 26), (newsList_, 27),
-        (instandNoodlesList_, 28), (instantSoupList_, 29), (toppingComboList_, 30), (buildComboList_, 31), (prefectureList_, 32),
-        (investBuildList_, 33), (sideMenuList_, 34), (avatarList_, 35), (fesEvent_, 36), (carPartsList_, 37), (cardList_, 38),
-        (sugorokuMapList_, 39), (clerkCreateList_, 40), (gachaPrizeList_, 41), (gachaPanelList_, 42), (fesDataList_, 43),
-        (medalList_, 44), (wishList_, 47), (gradeReviewList_, 48),
+        (eventList_, SAVEB_EVENT), (soupMaterialList_, SAVEB_SOUP_MATERIAL), (noodlesMaterialList_, SAVEB_NOODLES_MATERIAL),
+        (ramenSkillList_, SAVEB_RAMEN_SKILL), (toppingList_, SAVEB_TOPPING), (hideArea_, SAVEB_HIDE_AREA), (chipModelList_, SAVEB_CHIP),
+        (storeDataList_, SAVEB_STORE_DATA), (customerList_, SAVEB_CUSTOMER), (clerkList_, SAVEB_CLERK_MODEL), (storeEquipList_, SAVEB_STORE_EQUIP),
+        (masterList_, SAVEB_MASTER), (japanRegionList_, SAVEB_JAPAN_REGION), (bowlList_, SAVEB_BOWL), (storePartsList_, SAVEB_STORE_PARTS),
+        (itemList_, SAVEB_ITEM), (enemyStoreList_, SAVEB_ENEMY_STORE), (customList_, SAVEB_CUSTOM), (rallyList_, SAVEB_RALLY),
+        (reviewList_, SAVEB_REVIEW), (contestList_, SAVEB_CONTEST), (trophyList_, SAVEB_TROPHY), (rankList_, SAVEB_RANK), (newsList_, SAVEB_NEWS),
+        (instandNoodlesList_, SAVEB_INSTANT_NOODLES), (instantSoupList_, SAVEB_INSTANT_SOUP), (toppingComboList_, SAVEB_TOPPING_COMBO),
+        (buildComboList_, SAVEB_BUILD_COMBO), (prefectureList_, SAVEB_PREFECTURE), (investBuildList_, SAVEB_INVEST_BUILD),
+        (sideMenuList_, SAVEB_SIDE_MENU), (avatarList_, SAVEB_AVATAR), (fesEvent_, SAVEB_FES_EVENT), (carPartsList_, SAVEB_CAR_PARTS),
+        (cardList_, SAVEB_CARD), (sugorokuMapList_, SAVEB_SUGOROKU_MAP), (clerkCreateList_, SAVEB_CLERK_CREATE), (gachaPrizeList_, SAVEB_GACHA_PRIZE),
+        (gachaPanelList_, SAVEB_GACHA_PANEL), (fesDataList_, SAVEB_FES_DATA), (medalList_, SAVEB_MEDAL_ITEM), (wishList_, SAVEB_WISH),
+        (gradeReviewList_, SAVEB_GRADE_REVIEW),
     ];
 
     /// <summary>How a saved game is read, with the numbers by which a failed step is known.</summary>

@@ -11,9 +11,6 @@ namespace Noren.Tests;
 
 public sealed class GameSaveTests : IDisposable
 {
-    /// <summary>The cards' block in the save.</summary>
-    private const int CARDS = 38;
-
     private readonly World world = new(1);
     private readonly AppData hub;
 
@@ -51,7 +48,7 @@ public sealed class GameSaveTests : IDisposable
             hub.cardList_[i].Add(i + 1);
         }
         Save();
-        ChangeBlock(CARDS, states =>
+        ChangeBlock(AppData.SAVEB_CARD, states =>
         {
             states[0] = states[0][..^1];
             states[1] = [.. states[1], 1, 2, 3];
@@ -84,7 +81,7 @@ public sealed class GameSaveTests : IDisposable
         Change(save =>
         {
             save.bins[AppData.SAVEB_DATA_SIZE] = [0, 0, 0, 41];
-            save.bins[47] = [];
+            save.bins[AppData.SAVEB_WISH] = [];
         });
         hub.LoadGame();
         Assert.Equal(fresh, StateOf(hub.wishList_[0]));

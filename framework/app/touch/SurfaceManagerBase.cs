@@ -121,6 +121,7 @@ public abstract class SurfaceManagerBase
     {
         foreach (var surface in surfaceList_)
         {
+            g.ResetRender();
             surface.DrawComponents(g);
         }
     }

@@ -43,6 +43,7 @@ public sealed class TitleForm : MyFormBase
     {
         base.Init();
         (apdat_.player_, apdat_.save_) = (null, null);
+        ZanvoService.GetInstance().SetGameState(false);
         introFrame_ = 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);
         Focus = HasGame ? CONTINUE : NEW_GAME;

@@ -43,6 +43,10 @@ public sealed partial class GamePad : SurfaceBase
         SurfaceManager.Pictures.seb[RESSYSTEM_BAND].DrawRepeat(g, 0, 0, WIDTH, Height, 0);
         g.PushFont(font_);
         DrawKeys(g);
+        if (IsMenuOpen && !HasCaption(2) && !HasCaption(3))
+        {
+            DrawTime(g);
+        }
         if (HasDeveloperKeys)
         {
             DrawDeveloperKeys(g);
