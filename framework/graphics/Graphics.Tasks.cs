@@ -13,8 +13,8 @@ public partial class Graphics
             return false;
         }
         var place = Place(x, y);
-        ref var task = ref offscreen_.image_.AddBalloonRenderTask();
-        task.Balloon.Copy(balloon, offscreen_.UsedDensity);
+        ref var task = ref Target.AddBalloonRenderTask();
+        task.Balloon.Copy(balloon, offscreen_?.UsedDensity ?? 1);
         (task.X, task.Y, task.Scale, task.Clip) = (place.M31, place.M32, ScaleOf(place), TaskClip);
         return true;
     }
@@ -25,7 +25,7 @@ public partial class Graphics
         if (!isGUI_)
         {
             var (left, top, w, h) = Pixels(x, y, width, height);
-            foreach (ref var task in offscreen_.image_.Balloons)
+            foreach (ref var task in Target.Balloons)
             {
                 task.Balloon.AddMask((int)left, (int)top, (int)w, (int)h);
             }
@@ -38,7 +38,7 @@ public partial class Graphics
     {
         var place = Place(x, y);
         uint paint = ShapePaint();
-        offscreen_.image_.AddTextRenderTask() = new Image.TextRenderTask
+        Target.AddTextRenderTask() = new Image.TextRenderTask
         {
             Text = text,
             X = place.M31,

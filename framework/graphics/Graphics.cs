@@ -97,8 +97,7 @@ public partial class Graphics
 
     private void ResetPaint()
     {
-        width_ = isGUI_ ? Machine.Window.Width : offscreen_.GetWidth();
-        height_ = isGUI_ ? Machine.Window.Height : offscreen_.GetHeight();
+        (width_, height_) = TargetSize;
         ResetRender();
         current_ = this;
     }
@@ -117,6 +116,10 @@ public partial class Graphics
         foreach (var mesh in meshes_)
         {
             mesh.EndMesh();
+        }
+        if (render_ != null)
+        {
+            PaintImage();
         }
     }
 

@@ -154,6 +154,9 @@ public partial class Image : IDisposable
     /// <summary>The texture it lies on.</summary>
     public ITexture GetImage() => image_;
 
+    /// <summary>Draws onto the picture; null if it has no texture.</summary>
+    public Graphics GetGraphics() => image_ == null ? null : new Graphics(this);
+
     /// <summary>Makes a picture with more pixels than usual count as one of this size; 0 for its own.</summary>
     public void SetStandardResolution(int width, int height)
     {

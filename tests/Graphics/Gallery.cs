@@ -48,6 +48,7 @@ public sealed class Gallery : IDisposable
         Meshes(g);
         Queues(g);
         Layers(g);
+        Tiles(g);
     }
 
     public void Dispose()
@@ -316,6 +317,29 @@ public sealed class Gallery : IDisposable
         g.DrawImage(window_.Image, 0, 0, 0, 0, 64, 32);
         g.DrawImage(garden_.Image, 72, 0, 0, 0, 64, 32);
         g.PopOrigin();
+    }
+
+    /// <summary>A picture that was drawn on, and tiles that are turned together.</summary>
+    private void Tiles(Vexa.Graphics g)
+    {
+        using var sign = new Image(new Picture(16, 16, [.. bowl_.GetARGBPixels(0, 0, 16, 16).Select(pixel => (uint)pixel)]));
+        var onSign = sign.GetGraphics();
+        onSign.BeginPaint();
+        onSign.SetRenderMode(OP_ADD, 128, 127);
+        onSign.FillRect(8, 0, 8, 16, LACQUER);
+        onSign.EndPaint();
+        g.DrawImage(sign, 148, 384);
+        using var tile = new Image(new Picture(8, 8, [.. Enumerable.Repeat(0xFF4E9A5Au, 64)]));
+        g.PushMatrix(Matrix.RotateTemporary(20, 0, 0));
+        g.BeginLocalCoordination(180, 384);
+        g.BeginFill();
+        for (int i = 0; i < 9; i++)
+        {
+            g.DrawImage(tile, i % 3 * 8, i / 3 * 8);
+        }
+        g.EndFill();
+        g.EndLocalCoordination();
+        g.PopMatrix();
     }
 
     /// <summary>A row of bushes; the middle one is taken out later.</summary>
