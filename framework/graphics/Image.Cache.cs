@@ -155,6 +155,7 @@ public partial class Image
             }
             alphaType_ = alphaType_ < 0 ? GetAlphaType(file) : alphaType_;
             lastPaint_ = paint_;
+            sourceImageList_.RemoveAll(image => image.page_ is { IsLost: true });
             sourceImageList_.Add(this);
             KeepLimits();
         }

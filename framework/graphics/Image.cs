@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;
@@ -31,7 +32,8 @@ public partial class Image : IDisposable
     /// <summary>What <see cref="GetAlphaType()"/> answers.</summary>
     public const int ALPHATYPE_OPAQUE = 0, ALPHATYPE_ALPHATEST = 1, ALPHATYPE_TRANSPARENT = 2, ALPHATYPE_OPATRANS = 3;
 
-    private static readonly HashSet<Image> all_ = [];
+    /// <summary>Nobody lives longer for being listed here.</summary>
+    private static readonly ConditionalWeakTable<Image, object> all_ = [];
 
     public string name_ = "";
 
@@ -55,13 +57,7 @@ public partial class Image : IDisposable
     private int standardWidth_, standardHeight_;
 
     /// <summary>An empty picture.</summary>
-    public Image()
-    {
-        lock (all_)
-        {
-            all_.Add(this);
-        }
-    }
+    public Image() => all_.Add(this, null);
 
     /// <summary>Takes over a texture.</summary>
     public Image(ITexture texture) : this() => SetPage(new ImagePage(texture), new Rect(0, 0, texture.Width, texture.Height));
@@ -115,7 +111,7 @@ public partial class Image : IDisposable
     public bool IsDisposed { get; private set; }
 
     /// <summary>All that aren't disposed.</summary>
-    public static IReadOnlyCollection<Image> All => all_;
+    public static IEnumerable<Image> All => all_.Select(image => image.Key);
 
     public int Width => width_;
 
@@ -174,10 +170,7 @@ public partial class Image : IDisposable
         (source_, option_, pieces_) = (null, null, null);
         width_ = height_ = 0;
         IsDisposed = true;
-        lock (all_)
-        {
-            all_.Remove(this);
-        }
+        all_.Remove(this);
     }
 
     public override string ToString() => $"[{name_}] {GetType().FullName}";

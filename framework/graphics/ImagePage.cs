@@ -19,6 +19,9 @@ internal sealed class ImagePage(ITexture texture)
     /// <summary>A page of another machine, which only tests have, is neither used nor disposed any more.</summary>
     private readonly IRenderer renderer_ = Machine.Renderer;
 
+    /// <summary>See above.</summary>
+    public bool IsLost => renderer_ != Machine.Renderer;
+
     private readonly List<Rect> free_ = [];
     private int pictures_ = 1;
 
@@ -42,7 +45,7 @@ internal sealed class ImagePage(ITexture texture)
         foreach (var (page, place) in removed_)
         {
             page.free_.Add(place);
-            if (--page.pictures_ == 0 && page.renderer_ == Machine.Renderer)
+            if (--page.pictures_ == 0 && !page.IsLost)
             {
                 page.Texture.Dispose();
                 shared_.Remove(page);
@@ -74,7 +77,7 @@ internal sealed class ImagePage(ITexture texture)
         {
             return Own(width, height, out place);
         }
-        shared_.RemoveAll(page => page.renderer_ != Machine.Renderer);
+        shared_.RemoveAll(page => page.IsLost);
         foreach (var page in shared_)
         {
             if (page.TryPlace(width, height, out place))

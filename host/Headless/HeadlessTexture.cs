@@ -3,7 +3,8 @@ namespace Noren.Host;
 /// <summary>A texture in plain memory: what was written can be read back.</summary>
 internal sealed class HeadlessTexture(HeadlessRenderer renderer, int width, int height) : ITexture
 {
-    private uint[] pixels = new uint[width * height];
+    /// <summary>Large textures are mostly empty, so rows are made when somebody writes them.</summary>
+    private uint[]?[] rows = new uint[height][];
 
     public int Width { get; } = width;
 
@@ -31,9 +32,9 @@ internal sealed class HeadlessTexture(HeadlessRenderer renderer, int width, int 
 
     public void Dispose()
     {
-        if (pixels.Length > 0)
+        if (rows.Length > 0)
         {
-            pixels = [];
+            rows = [];
             renderer.TextureCount--;
         }
     }
@@ -42,6 +43,6 @@ internal sealed class HeadlessTexture(HeadlessRenderer renderer, int width, int 
     {
         ArgumentOutOfRangeException.ThrowIfNegative(x);
         ArgumentOutOfRangeException.ThrowIfGreaterThan(x + length, Width);
-        return pixels.AsSpan(y * Width + x, length);
+        return (rows[y] ??= new uint[Width]).AsSpan(x, length);
     }
 }
