@@ -46,6 +46,7 @@ public static partial class Zanvolib
         {
             var pictures = new ResourceManager();
             pictures.Load(data);
+            resource?.Dispose();
             resource = pictures;
         }
     }
