@@ -18,6 +18,12 @@ public partial class SubForm
 
     private List<Offer> bonuses_ = [];
 
+    /// <summary>The prize machine, where points for this list can be won, may be opened from here.</summary>
+    private bool gachaOk_;
+
+    /// <summary>The list, from which the prize machine can be opened.</summary>
+    public static SubForm CreateRankBonus(bool gachaOk) => new(TYPE_RANK_UP_BONUS) { gachaOk_ = gachaOk };
+
     /// <summary>Hands over an upgrade, and takes its points.</summary>
     public static SubForm CreateGetRankBonus(Rank.Data d, int num) => new(TYPE_GET_EVENT) { rankData_ = d, value1_ = num };
 
@@ -29,6 +35,8 @@ public partial class SubForm
     private void InitRankUpBonus()
     {
         ListBonuses();
+        value1_ = 1;
+        gachaOk_ &= apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_GACHA) && Screen.Of(TYPE_GACHA) != null;
         bonuses_.ForEach(offer => offer.Bonus.newDelete_ = 1);
     }
 
@@ -79,6 +87,10 @@ public partial class SubForm
             greeting.ExeEvent();
             return true;
         }
+        if (ProPointItems())
+        {
+            return true;
+        }
         SlipScrollControl(bonuses_.Count, 5, 22);
         if (IsPushBack)
         {
@@ -89,6 +101,28 @@ public partial class SubForm
             Choose(bonuses_[select_].Bonus);
         }
         return true;
+    }
+
+    /// <summary>Items that are worth points are used up here, some at a time. Answers true if that has happened, or if the prize machine opens.</summary>
+    private bool ProPointItems()
+    {
+        var item = ItemData.rankBonus_;
+        int owned = item?.GetNum() ?? 0;
+        bool pushed = canvas_.CheckKeyPulse(Canvas.KEY_1);
+        if (owned > 0)
+        {
+            value1_ = ChangeNumber(Math.Min(value1_, owned), owned);
+            if (pushed)
+            {
+                item.Add(-value1_);
+                Push(CreateUseItemEvent(item, value1_));
+            }
+        }
+        else if (pushed && gachaOk_)
+        {
+            Push(Screen.Of(TYPE_GACHA).Open());
+        }
+        return pushed && (owned > 0 || gachaOk_);
     }
 
     private void Choose(Rank.Data bonus)
@@ -237,6 +271,7 @@ public partial class SubForm
         apdat_.DrawBox(g, 9, 38, 204, 121);
         g.DrawString2(LT("所持ランクポイント  <0>pt", RankPoints), 12, 23, 0, AppData.COLOR_FONT_BLACK);
         g.DrawString2("消費", 203, 23, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
+        DrawPointItems(g, 34, 187);
         if (bonuses_.Count == 0)
         {
             DrawMiddle(g, "ﾎﾞｰﾅｽはありません", 9, 44, 204, 20, AppData.COLOR_FONT_BLACK);
@@ -254,6 +289,31 @@ public partial class SubForm
             g.DrawString2("消費", 26, 25, 0, AppData.COLOR_FONT_BLACK);
             DrawCost(g, bonuses_[select_].Bonus.GetPointCost() * selectX_, RankPoints, 102, 27);
             g.DrawString2("pt", 116, 25, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
+        }
+    }
+
+    /// <summary>The button below the list: for items that are worth points or, without any, for the prize machine.</summary>
+    private void DrawPointItems(Graphics g, int x, int y)
+    {
+        var item = ItemData.rankBonus_;
+        int owned = item?.GetNum() ?? 0;
+        if (processStep_ != RANKUP_BONUS_SELECT || owned == 0 && !gachaOk_)
+        {
+            return;
+        }
+        Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_SEARCH_START_BUTTON, x, y, 153);
+        AddTouch(g, x, y, 153, 27, Click(GameView.KEYID_1, 1));
+        if (owned == 0)
+        {
+            DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 141, 23, AppData.COLOR_FONT_WHITE, 1);
+            return;
+        }
+        DrawMiddle(g, item.name_, x + 6, y + 6, 68, 14, AppData.COLOR_FONT_WHITE);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value1_, x + 88, y + 9, 0, Graphics.ANCHOR_CENTER);
+        DrawMiddle(g, "使用", x + 106, y + 6, 40, 14, AppData.COLOR_FONT_WHITE);
+        if (owned > 1)
+        {
+            DrawLRArrow2(g, x + 74, y + 13, 28);
         }
     }
 

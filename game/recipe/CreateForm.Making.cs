@@ -11,6 +11,9 @@ public partial class CreateForm
 
     private bool greeted_;
 
+    /// <summary>Whether the banner between two lessons is still to open on this one.</summary>
+    private bool fadeCheck_;
+
     /// <summary>How many steps effects make in this frame: twice as many when the player wants them fast.</summary>
     private static int GetEffectSteps()
     {
@@ -26,6 +29,33 @@ public partial class CreateForm
             apdat_.save_.ints[AppData.SAVEI_EFFECT_SKIP] ^= 1;
         }
     }
+
+    /// <summary>The panel about the people for whom noodles or a soup are made opens over the kitchen, with its icon or a key.</summary>
+    /// <param name="step">The kitchen's step in which it is open.</param>
+    private bool OpensTarget(int step)
+    {
+        if (tutorial_ || !canvas_.CheckKeyPulse(Canvas.KEY_1))
+        {
+            return false;
+        }
+        InitTarget(!couseCreate_);
+        processStep_ = step;
+        return true;
+    }
+
+    private void DrawTargetIcon(Graphics g)
+    {
+        if (!tutorial_ && Active())
+        {
+            g.PushOrigin(g.GetOriginX(), 0, false);
+            AddIcon(g, SHORTCUT_DETAIL, 0, 0, 1);
+            g.PopOrigin();
+        }
+    }
+
+    protected override int GetAgreement(Customer guest) => type_ == TYPE_COOK_SOUP_2
+        ? soupMaking_.Items.Count > 0 && guest.IsLikeSoup(soupMaking_.Soup) ? 2 : 0
+        : (guest.ramen_[Customer.RAMEN_N_THICK] == ShownThick ? 1 : 0) + (guest.ramen_[Customer.RAMEN_N_SHAPE] == workNoodles_.GetShapeType() ? 1 : 0);
 
     /// <summary>The left key leads to the grocer, for whatever there is none of.</summary>
     private void ProGrocer(int tab)
@@ -67,14 +97,26 @@ public partial class CreateForm
         AddTouchShortcut(g, GameView.ID_EXT_BUTTON, fast ? SHORTCUT_SKIP_ON : SHORTCUT_SKIP_OFF, x, y, 2, false);
     }
 
+    /// <summary>Lets the banner open. True if it does.</summary>
+    private bool Uncover(int mode)
+    {
+        if (!fadeCheck_)
+        {
+            return false;
+        }
+        fadeCheck_ = false;
+        Push(CreateSceneChange(mode, 0));
+        return true;
+    }
+
     /// <summary>Runs the lesson, or whatever there is to say to somebody who has made so many before. True if somebody speaks.</summary>
-    private bool Greet(int lesson, Dictionary<int, int> greetings, int count)
+    private bool Greet(int lesson, Dictionary<int, int> greetings, int made)
     {
         if (tutorial_)
         {
             return apdat_.eventList_[lesson].ExeEvent();
         }
-        return greetings.TryGetValue(apdat_.player_.count_[count], out int greeting)
+        return greetings.TryGetValue(made, out int greeting)
             && !apdat_.eventList_[greeting].CheckEvent() && apdat_.eventList_[greeting].ExeEvent();
     }
 }

@@ -3,8 +3,8 @@ namespace form;
 /// <summary>Noodle making: a flour, a brine and a thickness, the machine, and the roulette for a bonus.</summary>
 public partial class CreateForm
 {
-    /// <summary>The steps: the menu, a choice, buying what there is none of, and then the machine does its work.</summary>
-    private const int NOODLES_MENU = 0, NOODLES_CHOICE = 1, NOODLES_SHOP = 2, NOODLES_MAKING = 3;
+    /// <summary>The steps: the menu, a choice, buying what there is none of, and then the machine does its work. Over the menu lies the panel about the guests.</summary>
+    private const int NOODLES_MENU = 0, NOODLES_CHOICE = 1, NOODLES_SHOP = 2, NOODLES_MAKING = 3, NOODLES_TARGET = 4;
 
     /// <summary>The items of the menu.</summary>
     private const int MENU_WHEAT = 0, MENU_BRINE = 1, MENU_START = 2, MENU_END = 3;
@@ -76,7 +76,7 @@ public partial class CreateForm
         if (!greeted_)
         {
             greeted_ = true;
-            if (Greet(FixEvent.EV_COOK_NOODLES_TUTORIAL, noodlesGreetings_, Player.COUNT_CREATE_NOODLE))
+            if (Greet(FixEvent.EV_COOK_NOODLES_TUTORIAL, noodlesGreetings_, apdat_.player_.count_[Player.COUNT_CREATE_NOODLE]))
             {
                 return true;
             }
@@ -95,6 +95,9 @@ public partial class CreateForm
                 break;
             case NOODLES_MAKING:
                 ProNoodlesMaking();
+                break;
+            case NOODLES_TARGET when !ProCreateTarget():
+                processStep_ = NOODLES_MENU;
                 break;
         }
         return true;
@@ -115,6 +118,10 @@ public partial class CreateForm
         if (apdat_.GetExplainText() != noodlesHints_[value1_])
         {
             apdat_.SetExplainText(noodlesHints_[value1_], false);
+        }
+        if (OpensTarget(NOODLES_TARGET))
+        {
+            return;
         }
         if (!IsPushSelect)
         {

@@ -50,6 +50,7 @@ public partial class CreateForm
         if (processStep_ == NOODLES_MENU)
         {
             DrawSale(g, WeeklyBonus.TYPE_NOODLES_SALE);
+            DrawTargetIcon(g);
         }
         else if (processStep_ == NOODLES_SHOP)
         {
@@ -58,6 +59,11 @@ public partial class CreateForm
         if (!Active())
         {
             FillFullAlpha(g);
+        }
+        if (processStep_ == NOODLES_TARGET)
+        {
+            g.SetOrigin(0, 0);
+            DrawCreateTarget(g);
         }
     }
 

@@ -8,6 +8,8 @@ public partial class CreateForm
     /// <summary>The places of the cursor while noodles and soup are chosen.</summary>
     private const int PICK_SOUP = 0, PICK_NOODLES = 1, PICK_START = 2, PICK_END = 3;
 
+    private const int SOME_BOWLS = 2;
+
     private const int DISCOVERY_POINTS = 5, DISCOVERY_REST = 10;
 
     /// <summary>The parts of the finishing touch: the clerk comes, speaks, and works; then a tap ends it.</summary>
@@ -16,8 +18,8 @@ public partial class CreateForm
     private static readonly int[] dishFlags_ =
         [Player.FLAG_RAMEN_TYPE_RAMEN, Player.FLAG_RAMEN_TYPE_OIL, Player.FLAG_RAMEN_TYPE_TUKE, Player.FLAG_RAMEN_TYPE_HIYASHI];
 
-    /// <summary>Events that greet the player who has made so many bowls.</summary>
-    private static readonly Dictionary<int, int> ramenGreetings_ = new() { [2] = FixEvent.EV_CREATE_RAMEN_2 };
+    /// <summary>The event that greets the player who has made some bowls.</summary>
+    private static readonly Dictionary<int, int> ramenGreetings_ = new() { [SOME_BOWLS] = FixEvent.EV_CREATE_RAMEN_2 };
 
     /// <summary>The boxes of soup and noodles show their figures, not their pictures. It stays so for the next bowl.</summary>
     private static bool showDetails_;
@@ -62,7 +64,7 @@ public partial class CreateForm
 
     /// <summary>The first lesson. Nothing is paid for, and nothing can be chosen.</summary>
     public static CreateForm TutorialCookRamen(NoodlesRecipe noodles, SoupRecipe soup) =>
-        new(TYPE_COOK_RAMEN_2) { tutorial_ = true, couseNoodles_ = noodles, couseSoup_ = soup };
+        new(TYPE_COOK_RAMEN_2) { tutorial_ = true, fadeCheck_ = true, couseNoodles_ = noodles, couseSoup_ = soup };
 
     /// <summary>The last step of making a whole bowl.</summary>
     public static CreateForm CouseCookRamen(NoodlesRecipe noodles, SoupRecipe soup, SubForm form, object obj) =>
@@ -103,10 +105,14 @@ public partial class CreateForm
 
     private bool ProCookRamen2()
     {
+        if (Uncover(SCENE_CHANGE_MODE_RAMEN))
+        {
+            return true;
+        }
         if (!greeted_)
         {
             greeted_ = true;
-            if (Greet(FixEvent.EV_COOK_RAMEN_TUTORIAL, ramenGreetings_, Player.COUNT_CREATE_RAMEN))
+            if (Greet(FixEvent.EV_COOK_RAMEN_TUTORIAL, ramenGreetings_, Math.Min(apdat_.player_.count_[Player.COUNT_CREATE_RAMEN], SOME_BOWLS)))
             {
                 return true;
             }
@@ -141,7 +147,7 @@ public partial class CreateForm
 
     private void ProDishType()
     {
-        DishIndex = Moved(DishIndex, dishTypes_.Length, Canvas.KEY_UP, Canvas.KEY_DOWN);
+        DishIndex = Stepped(DishIndex, dishTypes_.Length, Canvas.KEY_UP, Canvas.KEY_DOWN);
         if (IsPushSelect)
         {
             apdat_.PlaySe(RESSND_SE_PANEL_HIGH);
@@ -153,17 +159,14 @@ public partial class CreateForm
         }
     }
 
-    private int Moved(int value, int count, int back, int forward) => count == 0 ? 0
-        : (value + (IsPushKeyRepeat(back) ? count - 1 : IsPushKeyRepeat(forward) ? 1 : 0)) % count;
-
     private void ProMaterials()
     {
         TakeChoice();
         if (!tutorial_)
         {
-            select_ = Moved(select_, PICK_END, Canvas.KEY_UP, Canvas.KEY_DOWN);
-            soupIndex_ = select_ == PICK_SOUP ? Moved(soupIndex_, offeredSoups_.Size(), Canvas.KEY_LEFT, Canvas.KEY_RIGHT) : soupIndex_;
-            noodlesIndex_ = select_ == PICK_NOODLES ? Moved(noodlesIndex_, offeredNoodles_.Size(), Canvas.KEY_LEFT, Canvas.KEY_RIGHT) : noodlesIndex_;
+            select_ = Stepped(select_, PICK_END, Canvas.KEY_UP, Canvas.KEY_DOWN);
+            soupIndex_ = select_ == PICK_SOUP ? Stepped(soupIndex_, offeredSoups_.Size(), Canvas.KEY_LEFT, Canvas.KEY_RIGHT) : soupIndex_;
+            noodlesIndex_ = select_ == PICK_NOODLES ? Stepped(noodlesIndex_, offeredNoodles_.Size(), Canvas.KEY_LEFT, Canvas.KEY_RIGHT) : noodlesIndex_;
         }
         if (IsPushSelect)
         {

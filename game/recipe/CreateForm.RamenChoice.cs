@@ -52,16 +52,27 @@ public partial class CreateForm
         DrawRecipeBox(g, 122, 28, PICK_NOODLES, "麺一覧", ChosenNoodles?.GetName(), noodlesIndex_, offeredNoodles_.Size());
         if (ChosenSoup is { } soup)
         {
-            soup.newDelete_ = Lib.YES;
             DrawOfferedSoup(g, soup, 7, 65);
+            DrawOrigin(g, 12, 63, 1, soup.IsOriginal(), See(soup.GetModel(), soup.new_, ref soup.newDelete_));
         }
         if (ChosenNoodles is { } noodles)
         {
-            noodles.newDelete_ = Lib.YES;
             DrawOfferedNoodles(g, noodles, 122, 65);
+            DrawOrigin(g, 127, 63, 0, noodles.IsOriginal(), See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_));
         }
         DrawSuiting(g, 7, 134);
         DrawStartButton(g, 20, 186);
+    }
+
+    /// <summary>Marks the player's own recipes, and new ones.</summary>
+    /// <param name="kind">0 noodles, 1 a soup.</param>
+    private void DrawOrigin(Graphics g, int x, int y, int kind, bool own, bool isNew)
+    {
+        if (own && !showDetails_)
+        {
+            apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_GENRE_ICON_CUSTOM, kind);
+        }
+        DrawNew(g, x + 70, y - 3, isNew && !tutorial_);
     }
 
     private static void DrawOfferedSoup(Graphics g, SoupRecipe soup, int x, int y)

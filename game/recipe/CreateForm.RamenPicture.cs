@@ -6,7 +6,7 @@ public partial class CreateForm
     /// <summary>Frames of the signs in the sets of digits.</summary>
     private const int PLUS = 14, MINUS = 15, RECORD_BLINK = 10;
 
-    private const int RAMEN_X = 120, RAMEN_Y = 112, FIELD_HEIGHT = 118;
+    private const int RAMEN_X = 120, RAMEN_Y = 112, FIELD_HEIGHT = 118, POINTS_X = 4, POINTS_Y = 100;
 
     private void DrawCookRamen2(Graphics g)
     {
@@ -91,8 +91,8 @@ public partial class CreateForm
         }
         if (ramenMaking_ is { Gains.ResearchPoints: > 0 })
         {
-            apdat_.player_.DrawResearchIcon(g, 4, 100);
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, ramenMaking_.Gains.ResearchPoints, 22, 105);
+            apdat_.player_.DrawResearchIcon(g, POINTS_X, POINTS_Y);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, ramenMaking_.Gains.ResearchPoints, POINTS_X + 18, POINTS_Y + 5);
         }
     }
 
@@ -165,6 +165,17 @@ public partial class CreateForm
             }
         }
         DrawFlying(g, gains);
+        foreach (var (param, frame) in gains.Points)
+        {
+            if (frame is > 0 and <= RamenGains.POINT_FRAMES)
+            {
+                int y = RamenGains.ROW_Y + param * RamenGains.ROW_STEP;
+                apdat_.player_.DrawResearchIcon(
+                    g, Graph.Easing(RamenGains.ROW_X, POINTS_X, RamenGains.POINT_FRAMES, frame, 100),
+                    Graph.Easing(y, POINTS_Y, RamenGains.POINT_FRAMES, frame, 100));
+            }
+            apdat_.DrawEffect(g, POINTS_X + 7, POINTS_Y + 8, RESEFFECT_SEB_GET_EFFECT, frame - RamenGains.POINT_FRAMES);
+        }
     }
 
     private static void DrawFlying(Graphics g, FlyingGains gains)

@@ -17,14 +17,11 @@ public partial class CreateForm
         Finish = _ => BaseDataExt.EndNewMarks(apdat_.soupMaterialList_),
     };
 
-    /// <summary>The only step besides choosing and watching: buying a material that has run out.</summary>
-    private const int SOUP_SHOP = 1;
+    /// <summary>The steps besides choosing and watching: buying a material that has run out, and the panel about the guests.</summary>
+    private const int SOUP_SHOP = 1, SOUP_TARGET = 2;
 
     private SoupMaking soupMaking_;
     private SoupMaterial[] materials_;
-
-    /// <summary>Whether the banner between two steps is still to open on this one.</summary>
-    private bool fadeCheck_;
 
     /// <summary>The second lesson. Its <see cref="SubForm.couseSoup_"/> is the result, as below.</summary>
     public static CreateForm TutorialCookSoup(NoodlesRecipe noodles) => new(TYPE_COOK_SOUP_2)
@@ -38,7 +35,7 @@ public partial class CreateForm
         couseCreate_ = true, couseNoodles_ = noodles, eventObject_ = obj,
     };
 
-    private bool ChoosingSoup => soupMaking_.Phase == SoupMaking.Step.Idle && processStep_ != SOUP_SHOP;
+    private bool ChoosingSoup => soupMaking_.Phase == SoupMaking.Step.Idle && processStep_ == 0;
 
     private void InitCookSoup2()
     {
@@ -50,16 +47,14 @@ public partial class CreateForm
 
     private bool ProCookSoup2()
     {
-        if (fadeCheck_)
+        if (Uncover(SCENE_CHANGE_MODE_SOUP))
         {
-            fadeCheck_ = false;
-            Push(CreateSceneChange(SCENE_CHANGE_MODE_SOUP, 0));
             return true;
         }
         if (!greeted_)
         {
             greeted_ = true;
-            if (Greet(FixEvent.EV_COOK_SOUP_TUTORIAL, soupGreetings_, Player.COUNT_CREATE_SOUP))
+            if (Greet(FixEvent.EV_COOK_SOUP_TUTORIAL, soupGreetings_, apdat_.player_.count_[Player.COUNT_CREATE_SOUP]))
             {
                 return true;
             }
@@ -73,6 +68,10 @@ public partial class CreateForm
         if (processStep_ == SOUP_SHOP)
         {
             processStep_ = ProQuickShop(materials_[select_]) ? 0 : SOUP_SHOP;
+        }
+        else if (processStep_ == SOUP_TARGET)
+        {
+            processStep_ = ProCreateTarget() ? SOUP_TARGET : 0;
         }
         else if (ChoosingSoup)
         {
@@ -105,6 +104,10 @@ public partial class CreateForm
             return;
         }
         SlipScrollControl(materials_.Length, MATERIALS_IN_VIEW, MATERIAL_ROW, MATERIAL_COLUMNS);
+        if (OpensTarget(SOUP_TARGET))
+        {
+            return;
+        }
         if (IsPushSelect)
         {
             PutInPot();

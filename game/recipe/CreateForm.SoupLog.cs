@@ -70,6 +70,7 @@ public partial class CreateForm
         if (soupLog_.Count == 0)
         {
             Pop();
+            Push("投入可能な<br>レシピがありません");
         }
         else if (processStep_ == SOUP_LOG_LIST)
         {

@@ -34,6 +34,11 @@ public partial class CreateForm
         {
             FillFullAlpha(g);
         }
+        if (processStep_ == SOUP_TARGET)
+        {
+            g.SetOrigin(0, 0);
+            DrawCreateTarget(g);
+        }
     }
 
     /// <summary>The top of a slot's material, which floats up to its middle in the soup.</summary>
@@ -205,6 +210,7 @@ public partial class CreateForm
             return;
         }
         DrawSale(g, WeeklyBonus.TYPE_SOUP_SALE);
+        DrawTargetIcon(g);
         DrawLikedSoups(g, 36, 2);
         if (soupMaking_.Items.Count > 0)
         {

@@ -149,15 +149,12 @@ public partial class CreateForm
         }
     }
 
-    /// <summary>How many more toppings the bowl takes. It blinks when it takes none.</summary>
+    /// <summary>How many more toppings the bowl takes. It blinks red when it takes none.</summary>
     private void DrawToppingRest(Graphics g)
     {
         int rest = Math.Max(ramenRecipe_.GetToppingRestNum(), 0);
         DrawNote(g, 2, 3, 44);
-        if (rest > 0 || loopCounter_ / 3 % 2 == 0)
-        {
-            DrawMiddle(g, LT("あと<0>個", rest), 4, 4, 40, 13, AppData.COLOR_FONT_BLACK);
-        }
+        DrawMiddle(g, LT("あと<0>個", rest), 4, 4, 40, 13, rest > 0 || loopCounter_ / 6 % 2 == 0 ? AppData.COLOR_FONT_BLACK : Palette.Shu[2]);
     }
 
     /// <summary>A strip of paper on the table, 15 high.</summary>

@@ -31,7 +31,7 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
     public Sum[] Sums { get; } = new Sum[4];
 
     /// <summary>Nothing flies or jumps any more.</summary>
-    public bool IsDone => Pieces.Count == 0 && Array.TrueForAll(Sums, sum => sum == null);
+    public virtual bool IsDone => Pieces.Count == 0 && Array.TrueForAll(Sums, sum => sum == null);
 
     /// <summary>Cuts a gain or loss up and lets the pieces fly.</summary>
     protected void Throw(int param, int amount)

@@ -9,6 +9,9 @@ public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW
     /// <summary>Gains below it leave no experience.</summary>
     private const int EXP_SHARE = 5;
 
+    /// <summary>How long a research point flies, and then shines.</summary>
+    public const int POINT_FRAMES = 10, SHINE_FRAMES = 12;
+
     /// <summary>Experience on the counter.</summary>
     public sealed class Orb
     {
@@ -20,7 +23,13 @@ public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW
     /// <summary>What each figure has gained on this screen; every rank that this reaches is worth a research point.</summary>
     public int[] Gained { get; } = new int[4];
 
+    /// <summary>The points that are on their way from the figures that brought them.</summary>
+    public List<(int Param, int Frame)> Points { get; } = [];
+
+    /// <summary>Those that have come.</summary>
     public int ResearchPoints { get; private set; }
+
+    public override bool IsDone => base.IsDone && Points.Count == 0;
 
     public void Launch(int param, int amount) => Launch([(param, amount)]);
 
@@ -40,6 +49,7 @@ public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW
     public override void Update()
     {
         Orbs.ForEach(Roll);
+        MovePoints();
         base.Update();
     }
 
@@ -50,9 +60,28 @@ public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW
         {
             int rank = RamenRecipe._getParamRank(false, Gained[param]);
             Gained[param] += amount;
-            int ranks = RamenRecipe._getParamRank(false, Gained[param]) - rank;
-            ResearchPoints += ranks;
-            AppData.GetInstance().player_.AddResearchPoint(ranks);
+            for (int ranks = RamenRecipe._getParamRank(false, Gained[param]) - rank; ranks > 0; ranks--)
+            {
+                Points.Add((param, -4 * Points.Count));
+            }
+        }
+    }
+
+    private void MovePoints()
+    {
+        for (int i = Points.Count - 1; i >= 0; i--)
+        {
+            var (param, frame) = Points[i];
+            Points[i] = (param, frame + 1);
+            if (frame + 1 == POINT_FRAMES)
+            {
+                ResearchPoints++;
+                AppData.GetInstance().player_.AddResearchPoint(1);
+            }
+            else if (frame > POINT_FRAMES + SHINE_FRAMES)
+            {
+                Points.RemoveAt(i);
+            }
         }
     }
 

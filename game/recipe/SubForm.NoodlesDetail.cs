@@ -1,10 +1,10 @@
 namespace form;
 
-/// <summary>One kind of noodles: out of the player's own, or just made.</summary>
+/// <summary>One kind of noodles: out of a list, or just made.</summary>
 public partial class SubForm
 {
-    /// <summary>The modes of the pages about noodles and soups.</summary>
-    private const int DETAIL_MODE_OWN = 0, DETAIL_MODE_RESULT = 1;
+    /// <summary>What the lists of noodles and soups, and the pages about them, show: the player's own, what was just made, or what was ever made.</summary>
+    private const int RECIPE_MODE_OWN = 0, RECIPE_MODE_RESULT = 1, RECIPE_MODE_CHOICE = 2, RECIPE_MODE_LOG = 3;
 
     /// <summary>What throwing noodles away gives.</summary>
     private const int NOODLES_POINTS = 2;
@@ -18,15 +18,15 @@ public partial class SubForm
     /// <param name="couseCreate">Something follows.</param>
     public static SubForm CreateNoodlesResult(NoodlesRecipe recipe, bool couseCreate) => new(TYPE_NOODLES_DETAIL)
     {
-        mode_ = DETAIL_MODE_RESULT, noodlesRecipe_ = recipe, couseCreate_ = couseCreate,
+        mode_ = RECIPE_MODE_RESULT, noodlesRecipe_ = recipe, couseCreate_ = couseCreate,
     };
 
-    private NoodlesRecipe ShownNoodles => mode_ == DETAIL_MODE_RESULT ? noodlesRecipe_ : OwnNoodles.Get(focus_);
+    private NoodlesRecipe ShownNoodles => mode_ == RECIPE_MODE_RESULT ? noodlesRecipe_ : ListedNoodles.Get(focus_);
 
     private bool ProNoodlesDetail()
     {
         formMan_.DrawAllForms();
-        if (mode_ == DETAIL_MODE_RESULT)
+        if (mode_ == RECIPE_MODE_RESULT)
         {
             if (ProResult(NOODLES_POINTS))
             {
@@ -34,15 +34,15 @@ public partial class SubForm
             }
             return true;
         }
-        TurnPage(OwnNoodles.Size());
-        if (IsPushSelect)
+        TurnPage(ListedNoodles.Size());
+        bool select = IsPushSelect;
+        if (select && !IsRecipeLog)
         {
             apdat_.player_.AddResearchPoint(NOODLES_POINTS);
-            OwnNoodles.Remove(focus_);
-            focus_ = Math.Min(focus_, OwnNoodles.Size() - 1);
-            Pop();
+            ListedNoodles.Remove(focus_);
+            focus_ = Math.Min(focus_, ListedNoodles.Size() - 1);
         }
-        else if (IsPushBack)
+        if (select || IsPushBack)
         {
             Pop();
         }
@@ -75,8 +75,8 @@ public partial class SubForm
     private void DrawNoodlesDetail(Graphics g)
     {
         var noodles = ShownNoodles;
-        bool result = mode_ == DETAIL_MODE_RESULT;
-        DrawWindow(g, 222, 187, 0, WINDOW_OFFSET_Y, result ? "製作結果" : "所持麺詳細", focus_, result ? 1 : OwnNoodles.Size());
+        bool result = mode_ == RECIPE_MODE_RESULT;
+        DrawWindow(g, 222, 187, 0, WINDOW_OFFSET_Y, result ? "製作結果" : IsRecipeLog ? "作成履歴" : "所持麺詳細", focus_, result ? 1 : ListedNoodles.Size());
         apdat_.DrawBox(g, 5, 22, 212, 138);
         DrawRecipeName(g, noodles.GetName(), noodles.IsOriginal(), 0);
         DrawNoodlesPicture(g, 14, 47, noodles.thickType_, noodles.shapeType_);
@@ -92,7 +92,7 @@ public partial class SubForm
             DrawIngredient(g, 104, 1, noodles.GetBrine());
         }
         DrawNoodlesFigures(g, noodles);
-        DrawDetailButtons(g, result, NOODLES_POINTS);
+        DrawDetailButtons(g, NOODLES_POINTS);
     }
 
     /// <summary>Flavour, firmness, thickness and shape, with a mark for records.</summary>
@@ -147,8 +147,14 @@ public partial class SubForm
     }
 
     /// <summary>Throw away, or also keep: with the research points that the first gives.</summary>
-    private void DrawDetailButtons(Graphics g, bool result, int points)
+    private void DrawDetailButtons(Graphics g, int points)
     {
+        if (mode_ is RECIPE_MODE_CHOICE or RECIPE_MODE_LOG)
+        {
+            DrawSelectBox(g, IsRecipeLog ? "閉じる" : "選択", 111, 163, 92, Graphics.ANCHOR_CENTER, true, true, Click());
+            return;
+        }
+        bool result = mode_ == RECIPE_MODE_RESULT;
         int x = result ? 114 : 66;
         if (result)
         {

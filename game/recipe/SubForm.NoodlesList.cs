@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>The player's noodles.</summary>
+/// <summary>The player's noodles, or the best that were ever made.</summary>
 public partial class SubForm
 {
     private const int NOODLES_ROW = 22, NOODLES_ROWS = 5;
@@ -10,7 +10,13 @@ public partial class SubForm
         Update = form => form.ProNoodlesList(), Draw = (form, g) => form.DrawNoodlesList(g),
     };
 
-    private static Vector<NoodlesRecipe> OwnNoodles => apdat_.player_.noodlesRecipes_;
+    /// <summary>The best noodles that were ever made, kept or not.</summary>
+    public static SubForm CreateNoodlesRecipeLog() => new(TYPE_NOODLES_LIST) { mode_ = RECIPE_MODE_LOG };
+
+    /// <summary>What the list and its pages show.</summary>
+    private Vector<NoodlesRecipe> ListedNoodles => IsRecipeLog ? apdat_.player_.logNoodlesRecipes_ : apdat_.player_.noodlesRecipes_;
+
+    private bool IsRecipeLog => mode_ == RECIPE_MODE_LOG;
 
     private bool ProNoodlesList()
     {
@@ -20,19 +26,19 @@ public partial class SubForm
             select_ = dialog_.focus_;
             dialog_ = null;
         }
-        if (OwnNoodles.IsEmpty())
+        if (ListedNoodles.IsEmpty())
         {
             Pop();
             if (update_ == 1)
             {
-                Push("麺を所持していません");
+                Push(IsRecipeLog ? "作成履歴はありません" : "麺を所持していません");
             }
             return true;
         }
-        SlipScrollControl(OwnNoodles.Size(), NOODLES_ROWS, NOODLES_ROW);
+        SlipScrollControl(ListedNoodles.Size(), NOODLES_ROWS, NOODLES_ROW);
         if (IsPushSelect)
         {
-            dialog_ = new(TYPE_NOODLES_DETAIL) { focus_ = select_ };
+            dialog_ = new(TYPE_NOODLES_DETAIL) { mode_ = mode_, focus_ = select_ };
             Push(dialog_);
         }
         else if (IsPushBack)
@@ -44,14 +50,14 @@ public partial class SubForm
 
     private void DrawNoodlesList(Graphics g)
     {
-        DrawWindow(g, 222, 183, 0, WINDOW_OFFSET_Y, "所持麺一覧");
+        DrawWindow(g, 222, 183, 0, WINDOW_OFFSET_Y, IsRecipeLog ? "作成履歴" : "所持麺一覧");
         DrawColumn(g, 66, "名前");
         DrawColumn(g, 150, "風味");
         DrawColumn(g, 186, "コシ");
         apdat_.DrawBox(g, 9, 38, 204, 121);
-        foreach (var (i, top) in DrawRows(g, 11, 42, 196, 113, NOODLES_ROW, OwnNoodles.Size(), NOODLES_ROWS))
+        foreach (var (i, top) in DrawRows(g, 11, 42, 196, 113, NOODLES_ROW, ListedNoodles.Size(), NOODLES_ROWS))
         {
-            var noodles = OwnNoodles.Get(i);
+            var noodles = ListedNoodles.Get(i);
             DrawRow(g, 11, top, 196, i);
             DrawGenreIcon(g, 16, top + 3, noodles.IsOriginal(), 0);
             g.SetColor(AppData.COLOR_FONT_BLACK);

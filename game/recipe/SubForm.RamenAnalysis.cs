@@ -10,6 +10,9 @@ public partial class SubForm
 
     private const int ITEMS_MAX = 7, POINTS_MAX = 999, RESULT_REST = 17;
 
+    /// <summary>What shows in the doctor's balloon.</summary>
+    private const int BALLOON_CURIOUS = 10, BALLOON_FOUND = 12, BALLOON_THINKS = 13, BALLOON_SORRY = 14;
+
     private const int SEB_DELIGHTED = 104, SEB_GOOD = 16, SEB_GREAT = 22;
 
     internal static readonly Screen ramenAnalysisScreen_ = new Screen<SubForm>(TYPE_RAMEN_ANALYSIS_EVENT)
@@ -153,6 +156,18 @@ public partial class SubForm
         var doctor = apdat_.resWindow_.seb[RESWINDOW_SEB_DR_RAMEN_WAIT];
         apdat_.resWindow_.DrawSeb(
             g, 175, 108, happy ? SEB_DELIGHTED : RESWINDOW_SEB_DR_RAMEN_WAIT, happy ? 0 : loopCounter_ / 4 % doctor.Length);
+        int balloon = processStep_ switch
+        {
+            ANALYSIS_LOOK => BALLOON_CURIOUS,
+            ANALYSIS_THINK when frame_ < 20 => BALLOON_THINKS,
+            ANALYSIS_RESULT when !happy => BALLOON_SORRY,
+            ANALYSIS_RESULT when frame_ < 16 => BALLOON_FOUND,
+            _ => -1,
+        };
+        if (balloon >= 0)
+        {
+            BalloonData.DrawFukidashi(g, balloon, 175, 76);
+        }
         if (done)
         {
             DrawAnalysisResult(g);

@@ -5,7 +5,7 @@ public partial class SubForm
 {
     /// <summary>What the page was opened for.</summary>
     private const int RAMEN_DETAIL_MODE_DETAIL = 0, RAMEN_DETAIL_MODE_COMPLETE = 1, RAMEN_DETAIL_MODE_SELECT = 2,
-        RAMEN_DETAIL_MODE_FRIEND = 5, RAMEN_DETAIL_MODE_TAKE_BUY = 6;
+        RAMEN_DETAIL_MODE_RALLY = 3, RAMEN_DETAIL_MODE_FRIEND = 5, RAMEN_DETAIL_MODE_TAKE_BUY = 6;
 
     private const int LEFT_BUTTON = 0, TOPPING_BUTTON = 1;
 
@@ -22,12 +22,28 @@ public partial class SubForm
     public List<RamenEntry> ramenList_;
     public Bowl[] bowl_;
 
+    /// <summary>It is on a menu: rivals lower what it is worth.</summary>
+    public bool isEditMenu_;
+
     /// <summary>The new bowl was presented.</summary>
     private bool presented_;
 
     /// <summary>What a bowl is like: paged through a list, for instance of a shop's menu.</summary>
-    public static SubForm CreateRamenDetail(List<RamenEntry> list, int index, Bowl[] bowl) =>
-        CreateRamenDetail(list, index, bowl, RAMEN_DETAIL_MODE_DETAIL);
+    /// <param name="isEditMenu">They are, and rivals lower what they are worth.</param>
+    public static SubForm CreateRamenDetail(List<RamenEntry> list, int index, Bowl[] bowl, bool isEditMenu)
+    {
+        var form = CreateRamenDetail(list, index, bowl, RAMEN_DETAIL_MODE_DETAIL);
+        form.isEditMenu_ = isEditMenu;
+        return form;
+    }
+
+    /// <summary>Bowls for a rally, with how many of its judges like them.</summary>
+    public static SubForm CreateRallyRamenSelect(List<RamenEntry> list, int index, RallyData rally)
+    {
+        var form = CreateRamenDetail(list, index, null, RAMEN_DETAIL_MODE_RALLY);
+        form.rallyData_ = rally;
+        return form;
+    }
 
     /// <summary>A new bowl.</summary>
     public static SubForm CreateRamenComplete(RamenRecipe recipe, Bowl[] bowl) =>
@@ -107,6 +123,9 @@ public partial class SubForm
                 break;
             case RAMEN_DETAIL_MODE_DETAIL or RAMEN_DETAIL_MODE_COMPLETE when selectX_ == LEFT_BUTTON:
                 Rename();
+                break;
+            case RAMEN_DETAIL_MODE_RALLY when selectX_ == LEFT_BUTTON:
+                Push(CreateUseItemRamen(ShownRamen));
                 break;
             case RAMEN_DETAIL_MODE_SELECT when selectX_ == LEFT_BUTTON:
                 Pop(focus_);
@@ -190,12 +209,17 @@ public partial class SubForm
         recipe.Draw(g, x + 53, y + 76, bowl);
         g.PopClip();
         NoodlesRecipe.DrawBoilTimeBox(g, recipe.noodles_.GetBoilTime(), x + 10, y + 61);
-        DrawRamenParamBox(g, x + 105, y + 5, recipe, true);
+        DrawRamenParamBox(g, x + 105, y + 5, recipe, isEditMenu_);
         if (IsWarning && Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(recipe.IsRivalEffectParam)
-            && item_ == null && mode_ is not (RAMEN_DETAIL_MODE_FRIEND or RAMEN_DETAIL_MODE_TAKE_BUY))
+            && item_ == null && mode_ is not (RAMEN_DETAIL_MODE_RALLY or RAMEN_DETAIL_MODE_FRIEND or RAMEN_DETAIL_MODE_TAKE_BUY))
         {
             TextLayout.Draw(
                 g, "ﾗｲﾊﾞﾙ店の影響を受けています", x + 6, y + 81, 206, 15, Palette.Shu[2], 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        }
+        else if (rallyData_ != null && IsWarning)
+        {
+            int soup = rallyData_.GetLikeSoupNum(recipe), noodles = rallyData_.GetLikeNoodlesNum(recipe);
+            DrawMiddle(g, LT("審査員の好み ｽｰﾌﾟ<0>人 麺<1>人", $"{soup}\t{noodles}"), x + 6, y + 81, 206, 15, AppData.COLOR_FONT_BLUE);
         }
         else
         {
@@ -270,6 +294,9 @@ public partial class SubForm
                 goto default;
             case RAMEN_DETAIL_MODE_SELECT:
                 DrawRamenButton(g, 14, LEFT_BUTTON, "決定");
+                goto default;
+            case RAMEN_DETAIL_MODE_RALLY:
+                DrawRamenButton(g, 14, LEFT_BUTTON, "ｱｲﾃﾑで強化");
                 goto default;
             default:
                 DrawRamenButton(g, 119, TOPPING_BUTTON, "ﾄｯﾋﾟﾝｸﾞする");

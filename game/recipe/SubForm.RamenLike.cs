@@ -8,6 +8,16 @@ public partial class SubForm
     /// <summary>What the people of a prefecture think of a bowl, in a panel below a box of this size.</summary>
     public static void DrawRamenLike(Graphics g, Prefecture region, RamenRecipe recipe, int w, int h)
     {
+        int left = DrawOpinionPanel(g, region, w, h);
+        for (int i = 0; i < region.GetCustomerLength(); i++)
+        {
+            DrawOpinion(g, region.GetCustomer(i), recipe, left + GUEST_SLOT * i, h + 22);
+        }
+    }
+
+    /// <summary>The panel without its guests. Answers where the first of them stands.</summary>
+    private static int DrawOpinionPanel(Graphics g, Prefecture region, int w, int h)
+    {
         int x = (w - SHOP_PANEL) / 2, y = h + 4;
         DrawShopBox(g, x, y, SHOP_PANEL, 43);
         bool here = region == apdat_.player_.GetPrefecture();
@@ -18,15 +28,19 @@ public partial class SubForm
         {
             apdat_.resGame_.DrawSeb(g, x + 5, y + 2, RESGAME_SEB_STORE_ICON);
         }
-        int slots = region.GetCustomerLength(), left = (w - GUEST_SLOT * slots) / 2;
-        for (int i = 0; i < slots; i++)
-        {
-            DrawOpinion(g, region.GetCustomer(i), recipe, left + GUEST_SLOT * i, y + 18);
-        }
+        return (w - GUEST_SLOT * region.GetCustomerLength()) / 2;
+    }
+
+    private static void DrawOpinion(Graphics g, Customer guest, RamenRecipe recipe, int x, int y)
+    {
+        int face = guest == null ? 0 : ((int[])guest.GetLikeRamenComment(recipe.noodles_, recipe.soup_, recipe, false)[1])[0];
+        int feeling = guest?.IsLikeFound() == false ? FEELING_UNKNOWN : face == Customer.HEAD_WOW ? FEELING_LIKED : face == Customer.HEAD_SLEEP ? 0 : -1;
+        DrawFace(g, guest, face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : face, feeling, x, y);
     }
 
     /// <param name="guest">Null for somebody not met yet.</param>
-    private static void DrawOpinion(Graphics g, Customer guest, RamenRecipe recipe, int x, int y)
+    /// <param name="feeling">A sign beside the face; -1 for none.</param>
+    private static void DrawFace(Graphics g, Customer guest, int face, int feeling, int x, int y)
     {
         g.FillRect(x + 1, y, GUEST_SLOT - 2, 21, guest == null ? Palette.Stone[2] : Palette.Cream[4]);
         if (guest == null)
@@ -36,9 +50,7 @@ public partial class SubForm
             g.PopClip();
             return;
         }
-        int face = ((int[])guest.GetLikeRamenComment(recipe.noodles_, recipe.soup_, recipe, false)[1])[0];
-        guest.DrawHead(g, x + 10, y + 21, face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : face);
-        int feeling = !guest.IsLikeFound() ? FEELING_UNKNOWN : face == Customer.HEAD_WOW ? FEELING_LIKED : face == Customer.HEAD_SLEEP ? 0 : -1;
+        guest.DrawHead(g, x + 10, y + 21, face);
         if (feeling >= 0)
         {
             apdat_.resCom_.DrawSeb(g, x + 15, y + 12, RESCOM_SEB_FEELING_ICON, feeling);

@@ -13,14 +13,14 @@ public partial class SubForm
         Draw = (form, g) => form.DrawSideMenuList(g),
     };
 
-    private List<CookMaterial> sideMenus_;
+    private List<SoldMaterial> sideMenus_;
 
     /// <summary>The tab that the list belongs to.</summary>
     private int sideMenuTab_;
 
     private void ChangeSideMenuList()
     {
-        IEnumerable<CookMaterial> all = tab_ == TOPPING_TAB ? apdat_.toppingList_ : apdat_.sideMenuList_.Where(side => side.mainType_ == tab_);
+        IEnumerable<SoldMaterial> all = tab_ == TOPPING_TAB ? apdat_.toppingList_ : apdat_.sideMenuList_.Where(side => side.mainType_ == tab_);
         sideMenus_ = [.. all.Where(material => material.find_ != 1 && material.GetNum() > 0)];
         (sideMenuTab_, select_) = (tab_, 0);
         ResetSlipCameraValue();
@@ -80,11 +80,10 @@ public partial class SubForm
         {
             DrawSideMenuRow(g, sideMenus_[i], i, top);
         }
-        string explain = sideMenus_[select_] is ToppingMaterial topping ? topping.explain_ : ((SideMenu)sideMenus_[select_]).explain_;
-        TextLayout.Draw(g, explain, 9, 181, 212, 16, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        TextLayout.Draw(g, sideMenus_[select_].explain_, 9, 181, 212, 16, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }
 
-    private void DrawSideMenuRow(Graphics g, CookMaterial material, int row, int top)
+    private void DrawSideMenuRow(Graphics g, SoldMaterial material, int row, int top)
     {
         DrawRow(g, 10, top - 1, 204, row, 21);
         material.DrawIcon(g, 12, top);

@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>One soup: out of the player's own, or just made.</summary>
+/// <summary>One soup: out of a list, or just made.</summary>
 public partial class SubForm
 {
     internal static readonly Screen soupDetailScreen_ = new Screen<SubForm>(TYPE_SOUP_DETAIL)
@@ -12,17 +12,17 @@ public partial class SubForm
     /// <param name="couseCreate">Something follows.</param>
     public static SubForm CreateSoupResult(SoupRecipe recipe, bool couseCreate) => new(TYPE_SOUP_DETAIL)
     {
-        mode_ = DETAIL_MODE_RESULT, soupRecipe_ = recipe, couseCreate_ = couseCreate,
+        mode_ = RECIPE_MODE_RESULT, soupRecipe_ = recipe, couseCreate_ = couseCreate,
     };
 
-    private SoupRecipe ShownSoup => mode_ == DETAIL_MODE_RESULT ? soupRecipe_ : OwnSoups.Get(focus_);
+    private SoupRecipe ShownSoup => mode_ == RECIPE_MODE_RESULT ? soupRecipe_ : ListedSoups.Get(focus_);
 
     private bool ProSoupDetail()
     {
         formMan_.DrawAllForms();
         var soup = ShownSoup;
         ProSoupCombos(soup);
-        if (mode_ == DETAIL_MODE_RESULT)
+        if (mode_ == RECIPE_MODE_RESULT)
         {
             if (ProResult(soup.AvailableMaterialNum()))
             {
@@ -30,30 +30,30 @@ public partial class SubForm
             }
             return true;
         }
-        TurnPage(OwnSoups.Size());
-        if (IsPushSelect)
+        TurnPage(ListedSoups.Size());
+        bool select = IsPushSelect;
+        if (select && mode_ == RECIPE_MODE_OWN)
         {
             apdat_.player_.AddResearchPoint(soup.AvailableMaterialNum());
-            OwnSoups.Remove(focus_);
-            focus_ = Math.Min(focus_, OwnSoups.Size() - 1);
-            Pop();
+            ListedSoups.Remove(focus_);
+            focus_ = Math.Min(focus_, ListedSoups.Size() - 1);
         }
-        else if (IsPushBack)
+        if (select || IsPushBack)
         {
-            Pop();
+            Pop(select && mode_ == RECIPE_MODE_CHOICE ? focus_ : -1);
         }
         return true;
     }
 
     private void DrawSoupDetail(Graphics g)
     {
-        bool result = mode_ == DETAIL_MODE_RESULT;
-        if (!result && !Lib.CheckLength(OwnSoups, focus_))
+        bool result = mode_ == RECIPE_MODE_RESULT;
+        if (!result && !Lib.CheckLength(ListedSoups, focus_))
         {
             return;
         }
         var soup = ShownSoup;
-        DrawWindow(g, 222, 187, 0, WINDOW_OFFSET_Y, result ? "製作結果" : "所持スープ一覧", focus_, result ? 1 : OwnSoups.Size());
+        DrawWindow(g, 222, 187, 0, WINDOW_OFFSET_Y, result ? "製作結果" : IsRecipeLog ? "作成履歴" : "所持スープ一覧", focus_, result ? 1 : ListedSoups.Size());
         apdat_.DrawBox(g, 5, 22, 212, 138);
         DrawRecipeName(g, soup.GetName(), soup.IsOriginal(), 1);
         g.FillRect(14, 46, 88, 45, Palette.Cedar[1]);
@@ -74,7 +74,14 @@ public partial class SubForm
                 apdat_.resWindow_.DrawSeb(g, x + 25, y, RESWINDOW_SEB_NEW_RECORD);
             }
         }
-        DrawDetailButtons(g, result, soup.AvailableMaterialNum());
+        if (IsRecipeLog)
+        {
+            DrawSoupMaterialList(g, soup, 162, 222, GameView.VALUE_1, value1_);
+        }
+        else
+        {
+            DrawDetailButtons(g, soup.AvailableMaterialNum());
+        }
         DrawSoupCombosIcon(g, soup, 70, 62);
     }
 }

@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>The player's soups, with the ranks of their tastes.</summary>
+/// <summary>The player's soups or those that were made lately, with the ranks of their tastes.</summary>
 public partial class SubForm
 {
     /// <summary>The tastes of each page. The last has no room for names.</summary>
@@ -15,29 +15,41 @@ public partial class SubForm
     private SoupRecipe soupPairsOf_;
     private int soupPairs_;
 
-    private static Vector<SoupRecipe> OwnSoups => apdat_.player_.soupRecipe_;
+    /// <summary>The soups that were made lately, kept or not.</summary>
+    public static SubForm CreateSoupLogList() => new(TYPE_SOUP_LIST) { mode_ = RECIPE_MODE_LOG };
+
+    /// <summary>Chooses one of the player's soups for noodles. Its place is the form's result; -1 for none.</summary>
+    /// <param name="selectIndex">The current choice.</param>
+    public static SubForm CreateSoupListSelect(int selectIndex, NoodlesRecipe recipe) =>
+        new(TYPE_SOUP_LIST) { mode_ = RECIPE_MODE_CHOICE, value2_ = selectIndex, select_ = Math.Max(selectIndex, 0), noodlesRecipe_ = recipe };
+
+    private Vector<SoupRecipe> ListedSoups => IsRecipeLog ? apdat_.player_.logSoupRecipe_ : apdat_.player_.soupRecipe_;
 
     private bool ProSoupList()
     {
         formMan_.DrawAllForms();
         if (dialog_ != null)
         {
-            select_ = dialog_.focus_;
-            dialog_ = null;
+            var closed = dialog_;
+            (select_, dialog_) = (closed.focus_, null);
+            if (mode_ == RECIPE_MODE_CHOICE && closed.result_ >= 0)
+            {
+                return Pop(closed.result_);
+            }
         }
-        if (OwnSoups.IsEmpty())
+        if (ListedSoups.IsEmpty())
         {
             Pop();
             if (update_ == 1)
             {
-                Push("スープを所持していません");
+                Push(IsRecipeLog ? "履歴がありません" : "スープを所持していません");
             }
             return true;
         }
-        SlipScrollControl(OwnSoups.Size(), 5, 22);
+        SlipScrollControl(ListedSoups.Size(), 5, 22);
         if (IsPushSelect)
         {
-            dialog_ = new(TYPE_SOUP_DETAIL) { focus_ = select_ };
+            dialog_ = new(TYPE_SOUP_DETAIL) { mode_ = mode_, focus_ = select_ };
             Push(dialog_);
         }
         else if (IsPushBack)
@@ -50,15 +62,15 @@ public partial class SubForm
         }
         else
         {
-            ProSoupCombos(OwnSoups.Get(select_));
+            ProSoupCombos(ListedSoups.Get(select_));
         }
         return true;
     }
 
     private void DrawSoupList(Graphics g)
     {
-        DrawWindow(g, 222, 190, 0, WINDOW_OFFSET_Y, "所持スープ一覧");
-        if (OwnSoups.IsEmpty())
+        DrawWindow(g, 222, 190, 0, WINDOW_OFFSET_Y, IsRecipeLog ? "作成履歴" : "所持スープ一覧");
+        if (ListedSoups.IsEmpty())
         {
             return;
         }
@@ -70,10 +82,14 @@ public partial class SubForm
             apdat_.resWindow_.DrawSeb(g, left + 2 + step * i, 25, RESWINDOW_SEB_SOUP_STATE_ICON, tastes[i]);
         }
         apdat_.DrawBox(g, 9, 38, 204, 121);
-        foreach (var (row, top) in DrawRows(g, 11, 42, 196, 113, 22, OwnSoups.Size(), 5))
+        foreach (var (row, top) in DrawRows(g, 11, 42, 196, 113, 22, ListedSoups.Size(), 5))
         {
-            var soup = OwnSoups.Get(row);
+            var soup = ListedSoups.Get(row);
             DrawRow(g, 11, top, 196, row);
+            if (mode_ == RECIPE_MODE_CHOICE && row == value2_)
+            {
+                g.DrawRect2(12, top + 1, 194, 19, Palette.Leaf[3]);
+            }
             DrawGenreIcon(g, 16, top + 4, soup.IsOriginal(), 1);
             if (named)
             {
@@ -85,7 +101,7 @@ public partial class SubForm
                 apdat_.resCom_.DrawSeb(g, left + step * i, top + 4, RESCOM_SEB_GRADE, soup.GetParamRank(tastes[i]));
             }
         }
-        var selected = OwnSoups.Get(select_);
+        var selected = ListedSoups.Get(select_);
         DrawSoupMaterialList(g, selected, 162, 222, GameView.VALUE_1, value1_);
         DrawSoupCombosIcon(g, selected, 4, 2);
     }

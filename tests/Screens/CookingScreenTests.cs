@@ -254,6 +254,70 @@ public sealed class CookingScreenTests : IDisposable
         });
     }
 
+    [Fact]
+    public void TheHistoryKeepsWhatWasThrownAway()
+    {
+        Player.AddNoodlesRecipeLog(new NoodlesRecipe { wheatIndex_ = 0, flavor_ = 7 });
+        Player.AddNoodlesRecipeLog(new NoodlesRecipe { wheatIndex_ = 0, flavor_ = 9 });
+        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+        play.Step(4);
+        play.Tap(Key.D1);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_NOODLES_LIST, Top.type_);
+        play.Tap(Key.Down);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((SubForm.TYPE_NOODLES_DETAIL, 1), (Top.type_, Top.focus_));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal(2, Player.logNoodlesRecipes_.Size());
+        play.Tap(Key.Escape);
+        play.Step(3);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Same(kitchen, play.Top);
+        Assert.Equal(0, kitchen.processStep_);
+    }
+
+    [Fact]
+    public void WhomABowlIsForIsToldFromTheMenu()
+    {
+        var shop = Player.GetMainShopInfo();
+        AddBowl(0);
+        shop.AddMenu(Player.ramenRecipe_.Get(0));
+        var menu = play.Open(SubForm.CreateMenuEdit(shop, false));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        Assert.Same(menu, play.Top);
+        play.Tap(Key.Down);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((SubForm.TYPE_ITEM_LIST, shop.menu_.Get(0)), (Top.type_, Top.ramenRecipe_));
+        play.Tap(Key.Escape);
+        play.Step(3);
+        play.Tap(Key.Up);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((SubForm.TYPE_RA_MEN_DETAIL_2, 0), (Top.type_, menu.processStep_));
+    }
+
+    [Fact]
+    public void GoodsThatWereSeenInTheKitchenAreNotNewAnyMore()
+    {
+        foreach (var soup in Hub.instantSoupList_)
+        {
+            (soup.stockFlag_, soup.stockNew_) = (0, 0);
+        }
+        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Step(4);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal([1, 0], Hub.instantSoupList_.Take(2).Select(soup => (int)soup.stockNew_));
+    }
+
     private SubForm Top => (SubForm)play.Top;
 
     private static void AddBowl(int soup)

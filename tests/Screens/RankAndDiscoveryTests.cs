@@ -103,6 +103,19 @@ public sealed class RankAndDiscoveryTests : IDisposable
     }
 
     [Fact]
+    public void ItemsAreChangedIntoPoints()
+    {
+        ItemData.rankBonus_.SetNum(3);
+        int points = Player.rankUpBonusPoint_.Get();
+        play.Open(SubForm.CreateRankBonus(false));
+        play.Step(4);
+        play.Tap(Key.Right);
+        play.Tap(Key.D1);
+        play.Step(4);
+        Assert.Equal((points + 2, 1), (Player.rankUpBonusPoint_.Get(), ItemData.rankBonus_.GetNum()));
+    }
+
+    [Fact]
     public void SeenUpgradesArentNewAnyMore()
     {
         Choose(Rank.TYPE_TOPPING_UP, 0);

@@ -114,9 +114,12 @@ public sealed class StaffScreenTests : IDisposable
         play.Tap(Key.Enter);
         play.Step(3);
         play.Tap(Key.Down);
+        play.Tap(Key.Down);
         play.Tap(Key.Enter);
         play.Step(4);
         ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
+        play.Tap(Key.Enter);
+        play.Step(4);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal([1, 0, 1], cook.clerk_.event_);

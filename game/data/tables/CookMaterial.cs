@@ -6,7 +6,11 @@ public abstract partial class CookMaterial : BaseDataExt
     /// <summary>How many more levels each cleared region opens.</summary>
     public const int COOK_LV_ADD = 100;
 
+    public string name_;
     public int rare_, shopMedal_, shopPrice_;
+
+    /// <summary>How many there are in a new game.</summary>
+    public int firstGet_;
 
     /// <summary>Prices at level 1, and those that the levels lead to.</summary>
     public int salePriceDef_, salePriceMax_, costPriceDef_, costPriceMax_;
@@ -16,6 +20,12 @@ public abstract partial class CookMaterial : BaseDataExt
 
     /// <summary>Pieces on shop menus that go along into a new playthrough.</summary>
     public int takeNum_;
+
+    public override string GetName() => name_;
+
+    public override int GetMaxNum() => 99;
+
+    public override int GetFirstGetNum() => firstGet_;
 
     public virtual int GetFlavor() => 0;
 

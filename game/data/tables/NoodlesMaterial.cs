@@ -25,9 +25,7 @@ public partial class NoodlesMaterial : CookMaterial
     public static readonly string[] PARAM_LIST = ["風味", "コシ", "ｱﾀﾘ率", "ﾎﾞｰﾅｽ"];
     public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "風味", "コシ", "ｱﾀﾘ率", "ぶれ幅"];
 
-    public string name_;
     public float stamina_;
-    public int firstGet_;
     public int type_;
 
     /// <summary>Per property {at level 1, where the levels lead}.</summary>
@@ -52,12 +50,6 @@ public partial class NoodlesMaterial : CookMaterial
         < ALL_TYPE_END => GetParam(type - ALL_TYPE_FLAVOR),
         _ => 0,
     };
-
-    public override string GetName() => name_;
-
-    public override int GetMaxNum() => 99;
-
-    public override int GetFirstGetNum() => firstGet_;
 
     public override int GetStockIntervalMax() => CalStockIntervalMax(rare_);
 

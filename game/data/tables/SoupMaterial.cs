@@ -28,13 +28,10 @@ public partial class SoupMaterial : CookMaterial
     /// <summary>The size that <see cref="DrawCenter"/> drew, as {0, 0, width, height}.</summary>
     public static readonly int[] bbox = new int[4];
 
-    public string name_;
-
     /// <summary>The word it gives to a soup's name.</summary>
     public string subName_;
 
     public float stamina_;
-    public int firstGet_;
     public int iconU_, iconV_, imgID_;
 
     /// <summary>Its <see cref="SoupBoilTime"/>.</summary>
@@ -91,12 +88,6 @@ public partial class SoupMaterial : CookMaterial
             _ => factor == Curve.Min() ? 0 : 1,
         };
     }
-
-    public override string GetName() => name_;
-
-    public override int GetMaxNum() => 99;
-
-    public override int GetFirstGetNum() => firstGet_;
 
     public override int GetStockIntervalMax() => NoodlesMaterial.CalStockIntervalMax(rare_);
 

@@ -1,27 +1,22 @@
 namespace data;
 
 /// <summary>A topping: laid on bowls, or sold beside them.</summary>
-public partial class ToppingMaterial : CookMaterial
+public partial class ToppingMaterial : SoldMaterial
 {
     public const int ROTATE_NONE = 0;
     public const int ROTATE_LR = 1;
     public const int ROTATE_ALL = 2;
 
-    public string name_;
     public int imgID_;
 
     /// <summary>The kind that pairings ask for.</summary>
     public int attribute_;
 
-    public int iconU_, iconV_;
-
     /// <summary>How it may be turned, one of the constants ROTATE_*.</summary>
     public int rotate_;
 
-    public int firstGet_;
-
-    /// <summary>Each at level 1, and where the levels lead.</summary>
-    public int flavorDef_, flavorMax_, charmDef_, charmMax_, difficultDef_, difficultMax_;
+    /// <summary>At level 1, and where the levels lead.</summary>
+    public int difficultDef_, difficultMax_;
 
     /// <summary>Per parameter of the bowl {at level 1, where the levels lead}.</summary>
     public int[][] defParam_;
@@ -29,15 +24,7 @@ public partial class ToppingMaterial : CookMaterial
     /// <summary>What it brings for the bowl's skills: {type of skill, points}.</summary>
     public int[][] ramenSkil_;
 
-    public string explain_;
-
-    public int monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_;
-
     public int GetParam(int type) => GetQuality(defParam_[type]);
-
-    public override int GetFlavor() => GetQuality(flavorDef_, flavorMax_);
-
-    public override int GetCharm() => GetQuality(charmDef_, charmMax_);
 
     /// <summary>What it brings for a type of skill.</summary>
     public int GetSkillPoint(int type)
@@ -83,23 +70,8 @@ public partial class ToppingMaterial : CookMaterial
 
     public override long GetLvExp(int lv) => lv * (lv + 50L);
 
-    public void AddMonthlyReport() => AddMonthlyReport(null);
-
-    public void AddMonthlyReport(object obj)
-    {
-        AddExp(apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_EXP_SIDE_MENU) ? 2 : 1);
-        monthlyBuyCount_++;
-        monthlySalePrice_ += GetSalePrice(obj);
-        monthlyCostPrice_ += GetCostPrice(obj);
-    }
-
-    public void ResetMonthlyReport() => monthlyBuyCount_ = monthlySalePrice_ = monthlyCostPrice_ = 0;
-
-    public override string GetName() => name_;
-
-    public override int GetMaxNum() => 99;
-
-    public override int GetFirstGetNum() => firstGet_;
+    /// <param name="obj">The order that it was sold with.</param>
+    public void AddMonthlyReport(object obj) => AddMonthlyReport(GetSalePrice(obj), GetCostPrice(obj));
 
     public override int GetStockIntervalMax() => NoodlesMaterial.CalStockIntervalMax(rare_);
 
@@ -115,37 +87,12 @@ public partial class ToppingMaterial : CookMaterial
         firstGet_ = sa.GetInt();
         rare_ = sa.GetInt();
         LoadPrices(sa);
-        flavorDef_ = sa.GetInt();
-        flavorMax_ = sa.GetInt();
-        charmDef_ = sa.GetInt();
-        charmMax_ = sa.GetInt();
+        LoadQualities(sa);
         difficultDef_ = sa.GetInt();
         difficultMax_ = sa.GetInt();
         defParam_ = sa.GetDoubleArray();
         ramenSkil_ = sa.GetDoubleArray();
         explain_ = sa.GetString();
-    }
-
-    public override void NewGame()
-    {
-        base.NewGame();
-        ResetMonthlyReport();
-    }
-
-    public override void Save(OutputStream os)
-    {
-        base.Save(os);
-        StreamUtil.WriteInt(os, monthlyBuyCount_);
-        StreamUtil.WriteInt(os, monthlySalePrice_);
-        StreamUtil.WriteInt(os, monthlyCostPrice_);
-    }
-
-    public override void Load(InputStream ism)
-    {
-        base.Load(ism);
-        monthlyBuyCount_ = StreamUtil.ReadInt(ism);
-        monthlySalePrice_ = StreamUtil.ReadInt(ism);
-        monthlyCostPrice_ = StreamUtil.ReadInt(ism);
     }
 
     protected override bool HasSale() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_TOPPING_SALE);

@@ -5,6 +5,8 @@ public partial class SubForm2
 {
     private const int SKILL_PAGE = 0, JOB_PAGE = 1;
 
+    private static readonly string[] swapCommands_ = ["交代する", "アイテムで強化"];
+
     internal static readonly Screen clerkSwapScreen_ = new Screen<SubForm2>(TYPE_EVENT_CHANGE_LIST)
     {
         LeftKey = AppData.SOFT_KIRIKAE, Init = form => form.InitEventChangeList(), Update = form => form.ProEventChangeList(),
@@ -28,11 +30,16 @@ public partial class SubForm2
     private bool ProEventChangeList()
     {
         formMan_.DrawAllForms();
+        if (processStep_ == COMMANDS)
+        {
+            ProSwapCommands(workers_[select_]);
+            return true;
+        }
+        SetSoftLabel(AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU);
         SlipScrollControl(workers_.Count, CLERKS_IN_VIEW, CLERK_STEP);
         if (IsPushSelect && select_ < workers_.Count)
         {
-            object_ = workers_[select_];
-            Pop();
+            (processStep_, value2_) = (COMMANDS, 0);
         }
         else if (IsPushSoftLabel(AppData.SOFT_KIRIKAE))
         {
@@ -45,6 +52,26 @@ public partial class SubForm2
         return true;
     }
 
+    private void ProSwapCommands(HumanClerk worker)
+    {
+        SetSoftLabel(AppData.SOFT_NONE, AppData.SOFT_MODORU);
+        value2_ = Stepped(value2_, swapCommands_.Length, Canvas.KEY_UP, Canvas.KEY_DOWN);
+        bool select = IsPushSelect;
+        if (select || IsPushBack)
+        {
+            processStep_ = CHOOSES;
+        }
+        if (select && value2_ == 0)
+        {
+            object_ = worker;
+            Pop();
+        }
+        else if (select)
+        {
+            Push(CreateUseItemClerk(worker.clerk_));
+        }
+    }
+
     private void DrawEventChangeList(Graphics g)
     {
         DrawWindow(g, 230, 184, 0, WINDOW_OFFSET_Y, "店員一覧");
@@ -54,6 +81,11 @@ public partial class SubForm2
         {
             DrawEventChangeBox(g, 9, top + 1, workers_[row], row == select_);
             AddTouchSlipClick(g, 8, top, 211, CLERK_STEP, Tv(GameView.VALUE_SELECT, row), true);
+        }
+        if (processStep_ == COMMANDS)
+        {
+            g.SetOrigin(0, 0);
+            DrawSubCommandBox(g, "選択", swapCommands_, value2_, GameView.VALUE_2);
         }
     }
 

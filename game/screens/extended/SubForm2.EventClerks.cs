@@ -7,10 +7,14 @@ public partial class SubForm2
 
     private const int CHOOSES = 0, COMMANDS = 1;
 
+    /// <summary>What can be done with a clerk of the list.</summary>
+    private const int COMMAND_ENTER = 0, COMMAND_STRENGTHEN = 1, COMMAND_SWAP = 2;
+
     /// <summary>The pictures of the waiting room.</summary>
     private const int SEB_SEAT = 0, SEB_ROOM = 1;
 
-    private static readonly string[] eventCommands_ = ["参加", "店舗と交代"], fullCommands_ = ["参加人数が最大", "店舗と交代"];
+    private static readonly string[] eventCommands_ = ["参加", "アイテムで強化", "店舗と交代"],
+        fullCommands_ = ["参加人数が最大", "アイテムで強化", "店舗と交代"];
 
     internal static readonly Screen eventClerksScreen_ = new Screen<SubForm2>(TYPE_EVENT_CLERK_LIST)
     {
@@ -21,6 +25,9 @@ public partial class SubForm2
     private List<Clerk> eventClerks_ = [];
     private string eventBonus_;
     private readonly int[] entered_ = new int[1];
+
+    /// <summary>The clerk who was given items. He may stand elsewhere in the list after that.</summary>
+    private Clerk strengthened_;
 
     /// <param name="eventType">One of the events of <see cref="Clerk"/>.</param>
     public static SubForm2 CreateClerkEventTypeList(int eventType, RamenRecipe recipe) =>
@@ -65,6 +72,11 @@ public partial class SubForm2
             {
                 Swap(eventClerks_[select_], worker, value1_);
             }
+        }
+        if (strengthened_ != null)
+        {
+            SortEventClerk();
+            (select_, strengthened_) = (Math.Max(eventClerks_.IndexOf(strengthened_), 0), null);
         }
         if (eventClerks_.Count != WaitingRoom.Size() || !eventClerks_.TrueForAll(WaitingRoom.Contains))
         {
@@ -112,24 +124,28 @@ public partial class SubForm2
 
     private void ProEventCommands(Clerk clerk)
     {
-        if (IsPushKeyRepeat(Canvas.KEY_UP) || IsPushKeyRepeat(Canvas.KEY_DOWN))
-        {
-            value2_ = 1 - value2_;
-        }
+        value2_ = Stepped(value2_, eventCommands_.Length, Canvas.KEY_UP, Canvas.KEY_DOWN);
         if (IsPushBack)
         {
             processStep_ = CHOOSES;
         }
         else if (IsPushSelect)
         {
-            if (value2_ == 0)
+            switch (value2_)
             {
-                SwitchEntry(clerk);
-                return;
+                case COMMAND_ENTER:
+                    SwitchEntry(clerk);
+                    break;
+                case COMMAND_STRENGTHEN:
+                    strengthened_ = clerk;
+                    Push(CreateUseItemClerk(clerk));
+                    break;
+                case COMMAND_SWAP:
+                    processStep_ = CHOOSES;
+                    dialog_ = CreateEventChangeList(clerk, ramenRecipe_, value1_);
+                    Push(dialog_);
+                    break;
             }
-            processStep_ = CHOOSES;
-            dialog_ = CreateEventChangeList(clerk, ramenRecipe_, value1_);
-            Push(dialog_);
         }
     }
 

@@ -74,7 +74,7 @@ public partial class SubForm2
             switch (focus_)
             {
                 case LABORATORY_DETAIL:
-                    Push(CreateRamenDetail([new RamenEntry(bowl)], 0, null));
+                    Push(CreateRamenDetail([new RamenEntry(bowl)], 0, null, false));
                     break;
                 case LABORATORY_UNDRESS:
                     Undress(bowl);

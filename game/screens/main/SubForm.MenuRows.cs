@@ -38,8 +38,9 @@ public partial class SubForm
                 IsNew = () => Region.invests_.Any(plan => plan.isListup() && plan.new_ == 0),
                 Count = () => Region.invests_.Count(plan => plan.isListup()), Bonuses = [WeeklyBonus.TYPE_INVEST_POINT],
             },
-            new("ﾗﾝｸﾎﾞｰﾅｽ", TYPE_RANK_UP_BONUS)
+            new("ﾗﾝｸﾎﾞｰﾅｽ")
             {
+                Make = () => CreateRankBonus(true),
                 Picture = 3, IsOpen = () => Has(Player.FLAG_RANK_BONUS),
                 IsNew = () => Has(Player.FLAG_RANK_BONUS) && Array.Exists(apdat_.rankList_, rank => rank.IsMenuNew()),
                 Count = () => apdat_.rankList_.Sum(rank => rank.data_.Count(bonus => bonus.IsLineup())),

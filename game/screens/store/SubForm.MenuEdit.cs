@@ -5,6 +5,9 @@ public partial class SubForm
 {
     private const int MENU_FRIEND = 1, MENU_BOWLS = 0, MENU_SIDES = 1;
 
+    /// <summary>The step in which the panel about the selected bowl is open.</summary>
+    private const int MENU_TARGET = 2;
+
     private const int SIDE_ROW = 76, SIDES_IN_VIEW = 4, SIDE_COLUMNS = 2;
 
     internal static readonly Screen menuEditScreen_ = new Screen<SubForm>(TYPE_MENU_EDIT)
@@ -35,6 +38,11 @@ public partial class SubForm
     private bool ProMenuEdit()
     {
         formMan_.DrawAllForms();
+        if (processStep_ == MENU_TARGET)
+        {
+            processStep_ = ProCreateTarget() ? MENU_TARGET : 0;
+            return true;
+        }
         TakeChosenDish();
         var hint = apdat_.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU];
         if (!hint.CheckEvent() && HasDifficultMenu(storeInfo_))
@@ -118,9 +126,8 @@ public partial class SubForm
         }
         else if (SelectedBowl != null)
         {
-            int[] place = apdat_.player_.GetStoreIndex(storeInfo_);
-            Push(CreateRamenDetail(
-                [.. storeInfo_.menu_.Select(recipe => new RamenEntry(recipe, place[0], place[1]))], select_, storeInfo_.GetBowl()));
+            InitTarget(true, false);
+            processStep_ = MENU_TARGET;
         }
         else if (SelectedSide == null)
         {

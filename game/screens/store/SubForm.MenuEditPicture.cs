@@ -38,6 +38,11 @@ public partial class SubForm
         {
             AddTouchShortcut(g, SHORTCUT_STAFF, 197, 12, GameView.KEYID_3, false);
         }
+        if (processStep_ == MENU_TARGET)
+        {
+            g.SetOrigin(0, 0);
+            DrawCreateTarget(g);
+        }
     }
 
     private void DrawMenuBowls(Graphics g)
