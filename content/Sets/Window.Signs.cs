@@ -21,7 +21,7 @@ internal static partial class Window
     /// <summary>The goods of the medal shop; tables name them as their drawings are called.</summary>
     internal static readonly Action<Canvas>[] MedalGoods =
     [
-        PlaceIcons.Shop, ThingIcons.Flask, PlaceIcons.Door, SignIcons.Flame, ThingIcons.Gift, ThingIcons.MoneyBag, SignIcons.Up, ThingIcons.Dice, ThingIcons.Clipboard,
+        PlaceIcons.Shop, ThingIcons.Flask, PlaceIcons.Door, ThingIcons.Bowl, ThingIcons.Gift, ThingIcons.MoneyBag, SignIcons.Up, ThingIcons.Dice, ThingIcons.Clipboard,
         ThingIcons.Book, ToolIcons.Ladle, ThingIcons.Star,
     ];
 

@@ -86,6 +86,31 @@ public class InfoPictures
         Show(play, "clerks-shop", SubForm.CreateClerkList(shop, true));
     }
 
+    [WindowFact]
+    public void MedalsAndAvatars()
+    {
+        using var play = Begin();
+        var player = Hub.player_;
+        player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 40);
+        foreach (var part in Hub.avatarList_.Take(7))
+        {
+            (part.find_, part.new_) = (0, 0);
+        }
+        Show(play, "avatar", SubForm2.CreatePlayerInfo(), Key.Down);
+        Show(play, "avatars", SubForm2.CreateAvatarList(0), Key.Down);
+        Show(play, "avatars-none", SubForm2.CreateAvatarList(-1));
+        Show(play, "medal-menu", SubForm2.CreateWairoShop(-1));
+        Show(play, "medal-shop", new BillingForm(BillingForm.TYPE_EX_SHOP), Key.Down);
+        Show(play, "medal-money", BillingForm.CreateBuyMoney(20000), Key.Right, Key.Down);
+        Show(play, "medal-item", BillingForm.CreateBuyRankBonus());
+        Show(play, "medal-room", BillingForm.CreateBuyRoomAdd());
+        Show(play, "medal-bundle", new BillingForm(BillingForm.TYPE_EX_SHOP), Key.Down, Key.Down, Key.Down, Key.Enter);
+        Show(play, "medal-received", BillingForm.CreateExShopCheck(Hub.medalList_[4]));
+        player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create(0));
+        Show(play, "clerks-waiting", SubForm.CreateWaitingRoom(false, true));
+        Show(play, "shortage", player.CreateLowMoneyDialog(30000));
+    }
+
     private static PlayedGame Begin()
     {
         var play = new PlayedGame(language, pictures: true);

@@ -53,6 +53,10 @@ public partial class SubForm2
             ChooseRegion();
             return true;
         }
+        if (dialog_ is SubForm2 { type_: TYPE_AVATAR_LIST } list)
+        {
+            TakePart(list);
+        }
         int down = (IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (IsPushKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
         select_ = (select_ + down + LAST_ROW + 1) % (LAST_ROW + 1);
         if (select_ is > NAME_ROW and < LAST_ROW)
@@ -84,6 +88,21 @@ public partial class SubForm2
         else if (select_ == LAST_ROW)
         {
             EndEditing();
+        }
+        else if (!IsNewGame)
+        {
+            Push(dialog_ = CreateAvatarList(avatars_[select_ - 1][list1_[select_ - 1]]?.id_ ?? -1));
+        }
+    }
+
+    /// <summary>Puts on what the list has given back.</summary>
+    private void TakePart(SubForm2 list)
+    {
+        dialog_ = null;
+        if (list.result_ == 0)
+        {
+            select_ = list.tab_ + 1;
+            list1_[list.tab_] = avatars_[list.tab_].IndexOf((Avatar)list.object_);
         }
     }
 
@@ -150,7 +169,7 @@ public partial class SubForm2
             DrawMiddle(g, text_, 96, y + 2, 102, 19, AppData.COLOR_FONT_BLACK);
             return;
         }
-        AddTouch(g, 16, y, 186, 23, Enter(value));
+        AddTouch(g, 16, y, 186, 23, IsNewGame ? Enter(value) : Drug_sel(value, 1));
         var parts = avatars_[row - 1];
         int choice = list1_[row - 1], none = parts[0] == null ? 1 : 0;
         string count = choice < none ? "なし" : $"{choice + 1 - none}/{parts.Count - none}";

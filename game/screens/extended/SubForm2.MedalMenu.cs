@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What medals are good for, offered by a kid who knows his price.</summary>
 public partial class SubForm2
 {
-    private const int WAIRO_TYPE_STAMINA = 1, WAIRO_TYPE_RECIPE = 4, WAIRO_TYPE_CLERK = 5, WAIRO_TYPE_LOG = 6;
+    private const int WAIRO_TYPE_ITEM = 0, WAIRO_TYPE_STAMINA = 1, WAIRO_TYPE_RECIPE = 4, WAIRO_TYPE_CLERK = 5, WAIRO_TYPE_LOG = 6;
 
     private const int WAIRO_WIDTH = 206, WAIRO_TOP = 29, WAIRO_STEP = 33, KEEPER_HEIGHT = 40;
 
@@ -13,6 +13,7 @@ public partial class SubForm2
 
     private static readonly (string Label, int Type, int Icon, Func<bool> IsListed)[] wairoMenu_ =
     [
+        ("オススメショップ", WAIRO_TYPE_ITEM, 3, () => true),
         ("スタミナ回復", WAIRO_TYPE_STAMINA, 1, () => true),
         ("過去のレシピ購入", WAIRO_TYPE_RECIPE, 4, () => !apdat_.player_.takeMenu_.IsEmpty()),
         ("過去の店員雇用", WAIRO_TYPE_CLERK, 5, () => !apdat_.player_.takeClerk_.IsEmpty() && Screen.Of(TYPE_CLERK_LIST) != null),
@@ -50,6 +51,7 @@ public partial class SubForm2
         }
         return !IsPushSelect || wairoRows_[select_].Type switch
         {
+            WAIRO_TYPE_ITEM => Push(new BillingForm(BillingForm.TYPE_EX_SHOP)),
             WAIRO_TYPE_STAMINA => BuyStamina(),
             WAIRO_TYPE_RECIPE when apdat_.player_.takeMenu_.IsEmpty() => Push("過去のレシピがありません"),
             WAIRO_TYPE_RECIPE => Push(new SubForm2(TYPE_TAKE_BUY_RAMEN)),

@@ -60,7 +60,23 @@ public partial class GameForm
         box.Draw(g, x, y, 0, -1);
         DrawPoints(g, box, 1, x, y, Player.GetResearchPoint(), Player.GetResearchPointRatio());
         DrawPoints(g, box, 3, x, y, Player.GetMedalNum(), Player.GetMedalRatio());
+        if (state_ != STATE_MAIN || formMan_.GetTopForm() != this)
+        {
+            return;
+        }
+        if (Player.GetResearchPointRatio() >= 100 && BillingForm.Sells(MedalItem.TYPE_POINT_LIMIT_UP))
+        {
+            AddShopTouch(g, box, 2, x, y, VALUE_POINT_LIMIT);
+        }
+        if (Player.GetMedalRatio() < 100)
+        {
+            AddShopTouch(g, box, 4, x, y, VALUE_MEDALS);
+        }
     }
+
+    /// <summary>A figure leads to the shop that makes it grow.</summary>
+    private static void AddShopTouch(Graphics g, Seb box, int layer, int x, int y, int value) =>
+        GameView.GetInstance().AddTouch(g, GameView.ID_UP, x + box.Get(0, layer).X - 59, y, 63, 18, value);
 
     private void DrawPoints(Graphics g, Seb box, int layer, int x, int y, long value, int ratio)
     {

@@ -29,7 +29,13 @@ public partial class GameForm
             case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
                 OpenShop(CurrentMap.stores_.ElementAt(value));
                 break;
-            case VALUE_POINT_LIMIT or VALUE_MEDALS or VALUE_MAP_BOX or VALUE_SHOP_ICON:
+            case VALUE_POINT_LIMIT:
+                formMan_.Push(BillingForm.CreateBuyPointLimitUp());
+                break;
+            case VALUE_MEDALS:
+                formMan_.Push(SubForm2.CreateWairoShop(-1));
+                break;
+            case VALUE_MAP_BOX or VALUE_SHOP_ICON:
                 break;
             default:
                 base.SetTouchValue(type, value);

@@ -50,7 +50,7 @@ public partial class SubForm
             new("アイテムと材料", TYPE_ITEM_USE_SELECT) { Picture = 0, IsNew = () => Array.Exists(apdat_.itemList_, IsNewItem) },
             new("ワイロショップ", TYPE_WAIRO_SHOP)
             {
-                Mode = -1, Picture = 6, IsNew = () => Array.Exists(apdat_.medalList_, item => item.IsListUp() && item.new_ == 0),
+                Mode = -1, Picture = 6, IsNew = () => Array.Exists(BillingForm.GetGoods(), item => item.new_ == 0),
                 Bonuses = [WeeklyBonus.TYPE_STAMINA_SALE, WeeklyBonus.TYPE_WAIRO_SALE],
             },
             new("ラーメン☆チャンス", TYPE_GACHA)

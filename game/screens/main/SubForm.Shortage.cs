@@ -8,33 +8,22 @@ public partial class SubForm
 
     internal static readonly Screen shortageScreen_ = new Screen<SubForm>(TYPE_LOW_COST_DIALOG)
     {
-        Init = form => form.InitShortage(), Update = form => form.ProShortage(), Draw = (form, g) => form.DrawDialog(g),
+        Update = form => form.ProShortage(), Draw = (form, g) => form.DrawDialog(g),
     };
 
-    /// <summary>The shop that sells what is missing, or null.</summary>
-    private SubForm OpenShop()
+    /// <summary>The shop that sells what is missing.</summary>
+    private SubForm OpenShop() => mode_ switch
     {
-        int wish = mode_ switch { Player.LOW_COST_MEDAL => WAIRO_MEDALS, Player.LOW_COST_STAMINA => WAIRO_STAMINA, _ => -1 };
-        var shop = wish < 0 ? null : Screen.Of(TYPE_WAIRO_SHOP)?.Open();
-        if (shop != null)
-        {
-            shop.mode_ = wish;
-        }
-        return shop;
-    }
-
-    private void InitShortage()
-    {
-        if (OpenShop() == null)
-        {
-            (selectButtons_, select_) = (["戻る"], 0);
-        }
-    }
+        Player.LOW_COST_MONEY => BillingForm.CreateBuyMoney(value2_),
+        Player.LOW_COST_RESOURCES => BillingForm.CreateBuyPoint(value2_),
+        Player.LOW_COST_STAMINA => SubForm2.CreateWairoShop(WAIRO_STAMINA),
+        _ => SubForm2.CreateWairoShop(WAIRO_MEDALS),
+    };
 
     private bool ProShortage()
     {
         ProDialog();
-        if (result_ == 0 && selectButtons_.Length > 1)
+        if (result_ == 0)
         {
             Push(OpenShop());
         }

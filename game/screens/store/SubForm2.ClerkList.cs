@@ -23,6 +23,9 @@ public partial class SubForm2
     /// <summary>The last row, by which somebody is added; null without one.</summary>
     private string addRow_;
 
+    /// <summary>More room can be bought.</summary>
+    private bool sellsRoom_;
+
     private List<Clerk> applicants_;
 
     /// <summary>The tab that is listed; -1 when the list has to be made anew.</summary>
@@ -51,6 +54,7 @@ public partial class SubForm2
     private void ListClerks()
     {
         listedClerks_ = tab_;
+        sellsRoom_ = mode_ == CLERK_LIST_WAITING_ROOM && BillingForm.Sells(MedalItem.TYPE_ROOM_ADD);
         clerkRows_ = mode_ switch
         {
             CLERK_LIST_NORMAL => [.. GetClerkList(tab_).Select(worker => new ClerkRow(worker.clerk_, worker))],
@@ -150,6 +154,10 @@ public partial class SubForm2
         else if (mode_ == CLERK_LIST_NORMAL && canvas_.CheckKeyPulse(Canvas.KEY_1))
         {
             Visit(CreateWaitingRoom(false, true));
+        }
+        else if (sellsRoom_ && canvas_.CheckKeyPulse(Canvas.KEY_1))
+        {
+            Visit(BillingForm.CreateBuyRoomAdd());
         }
         else if (mode_ == CLERK_LIST_NORMAL && canvas_.CheckKeyPulse(Canvas.KEY_2))
         {
@@ -272,7 +280,7 @@ public partial class SubForm2
         string title = mode_ is CLERK_LIST_WAITING_ROOM or CLERK_LIST_ASSIGN ? "控室" : IsForHire ? "店員募集" : "店員一覧";
         bool shop = mode_ == CLERK_LIST_NORMAL;
         bool sorts = mode_ == CLERK_LIST_ASSIGN;
-        DrawWindow(g, 230, shop ? 242 : sorts ? 202 : 182, 0, WINDOW_OFFSET_Y, title);
+        DrawWindow(g, 230, shop ? 242 : sorts || sellsRoom_ ? 206 : 182, 0, WINDOW_OFFSET_Y, title);
         DrawClerkHead(g);
         apdat_.DrawBox(g, 6, 38, 218, 138);
         int rows = clerkRows_.Count + (addRow_ == null ? 0 : 1);
@@ -294,6 +302,10 @@ public partial class SubForm2
             DrawMiddle(g, clerkHints_[tab_], 8, 178, 214, 32, AppData.COLOR_FONT_BLACK, 3);
             DrawSelectBox(g, "控室", 62, 213, 90, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_1));
             DrawSelectBox(g, "雇用", 168, 213, 90, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_2));
+        }
+        if (sellsRoom_)
+        {
+            DrawSelectBox(g, "控室を拡張", 115, 181, 110, Graphics.ANCHOR_CENTER, true, false, Click(GameView.KEYID_1));
         }
         if (HasMenuShortCut)
         {

@@ -1,0 +1,90 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using system.coin;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The recommended shop takes medals for what helps, and for nothing else.</summary>
+public sealed class MedalShopTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public MedalShopTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+        {
+            (happened.exeNum_, happened.oneLimit_) = (1, 0);
+        }
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 20 - Player.GetMedalNum());
+        Player.state_[Player.STATE_POINT].Set(999);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void SeveralAtOnceArePaidAtOnce()
+    {
+        var sold = MedalItem.GetPointItem();
+        int points = Player.GetResearchPoint();
+        play.Open(BillingForm.CreateBuyPoint(0));
+        Press(Key.Right, Key.Right, Key.Down, Key.Enter);
+        Assert.Equal((20 - 3 * sold.price_, points + 3 * sold.value_, 1), (Player.GetMedalNum(), Player.GetResearchPoint(), sold.buyCount_));
+        Assert.Equal(PlayerBase.MEDAL_ADD_OSUSUME, MyCoin.GetInstance().log_.Last().Type);
+    }
+
+    [Fact]
+    public void TheWaitingRoomGrows()
+    {
+        int room = Player.state_[Player.STATE_WAITING_ROOM].Get();
+        play.Open(BillingForm.CreateBuyRoomAdd());
+        Press(Key.Enter);
+        Assert.Equal((room + 5, 15), (Player.state_[Player.STATE_WAITING_ROOM].Get(), Player.GetMedalNum()));
+    }
+
+    [Theory]
+    [InlineData(20, "ライバル店がありません")]
+    [InlineData(0, "メダルが足りません")]
+    public void NothingIsPaidForNothing(int medals, string answer)
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - 20);
+        var form = new BillingForm(BillingForm.TYPE_EX_SHOP);
+        play.Open(form);
+        for (int i = Array.FindIndex(BillingForm.GetGoods(), item => item.type_ == MedalItem.TYPE_RIVAL); i > 0; i--)
+        {
+            Press(Key.Down);
+        }
+        Press(Key.Enter, Key.Enter);
+        Assert.Equal((answer, medals), (((SubForm)play.Top).text_, Player.GetMedalNum()));
+    }
+
+    [Fact]
+    public void ThePlayerPutsOnWhatTheListShows()
+    {
+        var head = Hub.avatarList_.Last(part => part.type_ == Avatar.TYPE_HEAD);
+        head.find_ = 0;
+        play.Open(SubForm2.CreatePlayerInfo());
+        Press(Key.Down, Key.Enter);
+        Assert.Equal(SubForm.TYPE_AVATAR_LIST, ((SubForm)play.Top).type_);
+        Press(Key.Up, Key.Enter, Key.Escape);
+        Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
+    }
+
+    private void Press(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            play.Tap(key);
+            play.Step(2);
+        }
+    }
+}
