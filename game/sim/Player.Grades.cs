@@ -35,13 +35,18 @@ public partial class Player
         CheckEventFlag(FLAG_REVIEW_OPEN)
         && GetCharengeGradeRank() is { } exam
         && GetMoney() >= exam.cost_
-        && (!Lib.CheckLength(Hub.sugorokuMapList_, exam.sugorokuID_) || Hub.sugorokuMapList_[exam.sugorokuID_].clear_ == 0)
-        && exam.term_.All(IsTermMet);
+        && MeetsTerms(exam);
+
+    /// <summary>The board that has to be won for the exam, or null.</summary>
+    public SugorokuMapModel GetBoard(GradeReview exam) =>
+        Screen.Of(SubForm.TYPE_SUGOROKU_SELECT) == null ? null : Hub.sugorokuMapList_.At(exam.sugorokuID_);
+
+    public bool MeetsTerms(GradeReview exam) => GetBoard(exam) is not { clear_: not 0 } && exam.term_.All(IsTermMet);
 
     public static float GetRallyWinRatio(int score) => Lib.CheckLength(RALLY_WIN_RATIO, score) ? RALLY_WIN_RATIO[score] : 1;
 
     /// <param name="term">Pairs of a kind and a value, one of which has to hold.</param>
-    private bool IsTermMet(int[] term)
+    public bool IsTermMet(int[] term)
     {
         for (int i = 0; i + 1 < term.Length; i += 2)
         {
@@ -53,7 +58,8 @@ public partial class Player
         return false;
     }
 
-    private int GetTermValue(int kind) => kind switch
+    /// <param name="kind">One of the constants TERM_* of <see cref="GradeReview"/>.</param>
+    public int GetTermValue(int kind) => kind switch
     {
         GradeReview.TERM_MANAGE_RANK => GetStaminaRank(),
         GradeReview.TERM_MUSEUM_POPULAR => GetMuseumAllPoplar(false),

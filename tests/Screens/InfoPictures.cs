@@ -87,6 +87,42 @@ public class InfoPictures
     }
 
     [WindowFact]
+    public void FiguresAndNews()
+    {
+        using var play = Begin();
+        var player = Hub.player_;
+        player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        foreach (var trophy in Hub.trophyList_.Take(3))
+        {
+            (trophy.clear_, trophy.year_, trophy.month_) = (0, 1, 11);
+        }
+        foreach (var article in Hub.newsList_.Take(4))
+        {
+            article.SaveLog("");
+        }
+        Show(play, "trophies", new SubForm(SubForm.TYPE_TROPHY), Key.Down);
+        Show(play, "info", new SubForm(SubForm.TYPE_INFO), Key.Down);
+        Show(play, "newspapers", new SubForm(SubForm.TYPE_NEWS_HISTORY), Key.Down);
+        Show(play, "tips", SubForm.CreateSoupTopicsList());
+        Show(play, "tip", SubForm.CreateTopics(Hub.topicsList_[4]));
+        Show(play, "news", SubForm.MakeNews(4, "", 1));
+        play.Open(SubForm.MakeNews(0, ""));
+        play.Step(40);
+        play.Photograph($"{language}-news-arrives");
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Photograph($"{language}-news-opened");
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Show(play, "exam", new SubForm(SubForm.TYPE_GRADE_REVIEW));
+        player.AddgRadeRank();
+        player.AddgRadeRank();
+        player.AddgRadeRank();
+        Show(play, "exam2", new SubForm(SubForm.TYPE_GRADE_REVIEW));
+        Show(play, "system-menu", new SubForm(SubForm.TYPE_MAIN_SUB_MENU) { mode_ = 3 });
+    }
+
+    [WindowFact]
     public void MedalsAndAvatars()
     {
         using var play = Begin();

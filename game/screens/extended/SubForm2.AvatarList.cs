@@ -56,7 +56,7 @@ public partial class SubForm2
         for (int i = 0; i < AVATAR_TAB.Length; i++)
         {
             AddTouch(g, Lib.DrawTab(g, AVATAR_TAB[i], 10 + 68 * i, 23, 64, 20, i == tab_), Enter(Tv(GameView.VALUE_TAB, i)));
-            DrawNew(g, 11 + 68 * i, 20, avatars_[i].Exists(part => part?.new_ == 0));
+            DrawNew(g, 4 + 68 * i, 17, avatars_[i].Exists(part => part?.new_ == 0));
         }
         apdat_.DrawBox(g, 9, 43, 204, 113);
         var parts = avatars_[tab_];
@@ -65,6 +65,7 @@ public partial class SubForm2
             DrawAvatarCell(g, 15 + 64 * (cell % AVATAR_COLUMNS), top + 1, parts[cell], cell == select_);
             AddTouchSlipClick(g, 15 + 64 * (cell % AVATAR_COLUMNS), top + 1, 60, AVATAR_STEP - 3, Tv(GameView.VALUE_SELECT, cell), true);
         }
+        DrawFinger(g, 75 + 64 * (select_ % AVATAR_COLUMNS), 71 + AVATAR_STEP * (select_ / AVATAR_COLUMNS) - (int)camY_);
     }
 
     private void DrawAvatarCell(Graphics g, int x, int y, Avatar part, bool focus)
@@ -80,7 +81,6 @@ public partial class SubForm2
             part.newDelete_ = 0;
             DrawNew(g, x + 2, y + 2, part.new_ == 0);
         }
-        DrawFinger(g, x + 60, y + 24, focus);
     }
 
     private void FinishAvatarList()

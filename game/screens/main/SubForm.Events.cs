@@ -5,12 +5,6 @@ public partial class SubForm
 {
     public string newsHeadLine_;
 
-    public static SubForm MakeNews(int id, string arg)
-    {
-        var article = AppData.GetInstance().newsList_[id];
-        return new(TYPE_NEWS) { text_ = AppData.GetInstance().Replace(article.text_, arg), newsHeadLine_ = article.headLine_ };
-    }
-
     /// <param name="get">A reward; see <see cref="Get"/>.</param>
     /// <param name="flag">Confirming it hands it over; otherwise it is only shown.</param>
     public static SubForm CreateGetEvent(int[] get, bool flag) => new(TYPE_GET_EVENT) { list1_ = get, value9_ = flag ? 0 : 1 };

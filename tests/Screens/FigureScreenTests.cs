@@ -1,0 +1,66 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Exams, trophies and newspapers.</summary>
+public sealed class FigureScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+
+    public FigureScreenTests()
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(0, 200, 4, 1, true)]
+    [InlineData(0, 199, 4, 0, false)]
+    [InlineData(0, 200, 3, 0, false)]
+    [InlineData(-1, 200, 4, 0, false)]
+    public void AnExamIsPassedByWhoMeetsItsTermsAndPays(int moreMoney, int guests, int bowls, int grade, bool passed)
+    {
+        var exam = Player.GetCharengeGradeRank();
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, exam.cost_ + moreMoney - Player.GetMoney());
+        (Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN]) = (guests, bowls);
+        play.Open(new SubForm(SubForm.TYPE_GRADE_REVIEW));
+        play.Tap(Key.Enter);
+        play.Step(60);
+        Assert.Equal((grade, passed ? 0 : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void WhatWasSeenIsNewNoMore()
+    {
+        play.Open(new SubForm(SubForm.TYPE_TROPHY));
+        play.Step(2);
+        play.Tap(Key.Escape);
+        play.Step(2);
+        var known = Hub.trophyList_.Where(trophy => trophy.find_ == 0).ToArray();
+        Assert.All(known.Take(5), trophy => Assert.Equal(1, trophy.new_));
+        Assert.All(known.Skip(6), trophy => Assert.Equal(0, trophy.new_));
+    }
+
+    [Fact]
+    public void AnOldPaperIsReadAgain()
+    {
+        Hub.newsList_[2].SaveLog("");
+        play.Open(new SubForm(SubForm.TYPE_NEWS_HISTORY));
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal((SubForm.TYPE_NEWS, Hub.newsList_[2].headLine_), (((SubForm)play.Top).type_, ((SubForm)play.Top).newsHeadLine_));
+    }
+}
