@@ -159,6 +159,7 @@ public sealed class BillingForm : SubForm
         var result = Receive(count);
         apdat_.player_.AddMedal(PlayerBase.MEDAL_ADD_OSUSUME, -price);
         sold_.buyCount_++;
+        ZanvoService.GetInstance().AccessCounter(0, "osusume", 1, false);
         goods_ = GetGoods();
         select_ = Math.Clamp(select_, 0, Math.Max(goods_.Length - 1, 0));
         apdat_.AutoSave();

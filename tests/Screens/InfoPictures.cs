@@ -144,6 +144,14 @@ public class InfoPictures
         Show(play, "medal-received", BillingForm.CreateExShopCheck(Hub.medalList_[4]));
         player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create(0));
         Show(play, "clerks-waiting", SubForm.CreateWaitingRoom(false, true));
+        player.medalBank_.Set(12);
+        Show(play, "medal-menu2", SubForm2.CreateWairoShop(-1), Key.Down, Key.Down);
+        Show(play, "medal-vault", new SubForm(SubForm.TYPE_MEDAL_BANK));
+        play.Open(SubForm.CreateVeduvWeek());
+        play.Step(45);
+        play.Photograph($"{language}-week-bonus");
+        play.Tap(Key.Enter);
+        play.Step(4);
         Show(play, "shortage", player.CreateLowMoneyDialog(30000));
     }
 

@@ -68,6 +68,29 @@ public sealed class MedalShopTests : IDisposable
     }
 
     [Fact]
+    public void TheVaultFillsTheWallet()
+    {
+        int room = Player.GetMedalMaxNum() - Player.GetMedalNum();
+        Player.medalBank_.Set(room + 7);
+        play.Open(new SubForm(SubForm.TYPE_MEDAL_BANK));
+        Press(Key.Enter);
+        Assert.Equal((Player.GetMedalMaxNum(), 7), (Player.GetMedalNum(), Player.medalBank_.Get()));
+    }
+
+    [Fact]
+    public void AScreenForAllPlayersOpensInTheNewestVersion()
+    {
+        var next = new SubForm(SubForm.TYPE_INFO);
+        play.Open(SubForm.CreateCheckVersion(next));
+        for (int i = 0; i < 50 && play.Top != next; i++)
+        {
+            play.Step(1);
+            Thread.Sleep(5);
+        }
+        Assert.Same(next, play.Top);
+    }
+
+    [Fact]
     public void ThePlayerPutsOnWhatTheListShows()
     {
         var head = Hub.avatarList_.Last(part => part.type_ == Avatar.TYPE_HEAD);

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What medals are good for, offered by a kid who knows his price.</summary>
 public partial class SubForm2
 {
-    private const int WAIRO_TYPE_ITEM = 0, WAIRO_TYPE_STAMINA = 1, WAIRO_TYPE_RECIPE = 4, WAIRO_TYPE_CLERK = 5, WAIRO_TYPE_LOG = 6;
+    private const int WAIRO_TYPE_ITEM = 0, WAIRO_TYPE_STAMINA = 1, WAIRO_TYPE_RECIPE = 4, WAIRO_TYPE_CLERK = 5, WAIRO_TYPE_LOG = 6, WAIRO_TYPE_BANK = 7;
 
     private const int WAIRO_WIDTH = 206, WAIRO_TOP = 29, WAIRO_STEP = 33, KEEPER_HEIGHT = 40;
 
@@ -17,6 +17,7 @@ public partial class SubForm2
         ("スタミナ回復", WAIRO_TYPE_STAMINA, 1, () => true),
         ("過去のレシピ購入", WAIRO_TYPE_RECIPE, 4, () => !apdat_.player_.takeMenu_.IsEmpty()),
         ("過去の店員雇用", WAIRO_TYPE_CLERK, 5, () => !apdat_.player_.takeClerk_.IsEmpty() && Screen.Of(TYPE_CLERK_LIST) != null),
+        ("あふれたメダル", WAIRO_TYPE_BANK, 2, () => apdat_.player_.medalBank_.Get() > 0),
         ("メダルの増減状況", WAIRO_TYPE_LOG, 0, () => true),
     ];
 
@@ -57,6 +58,7 @@ public partial class SubForm2
             WAIRO_TYPE_RECIPE => Push(new SubForm2(TYPE_TAKE_BUY_RAMEN)),
             WAIRO_TYPE_CLERK when apdat_.player_.takeClerk_.IsEmpty() => Push("過去の店員がいません"),
             WAIRO_TYPE_CLERK => Push(CreateBuyTakeClerk()),
+            WAIRO_TYPE_BANK => Push(new SubForm(TYPE_MEDAL_BANK)),
             _ => Push(new SubForm2(TYPE_MEDAL_HISTORY_2)),
         };
     }
@@ -74,6 +76,7 @@ public partial class SubForm2
         }
         player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -StaminaPrice);
         player.UseStamina(-player.GetStaminaMax());
+        ZanvoService.GetInstance().AccessCounter(0, "stamina", 1, false);
         apdat_.AutoSave();
         return Push(MakeEvent(EVENT_HAPPY, "スタミナが全快しました", ""));
     }

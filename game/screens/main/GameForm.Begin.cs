@@ -14,6 +14,10 @@ public partial class GameForm
         {
             return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
         }
+        if (TakeWeekBonus())
+        {
+            return Open(SubForm.CreateVeduvWeek());
+        }
         if (Take(ref information_))
         {
             Player.refreshWeeklyBonus();
@@ -26,6 +30,23 @@ public partial class GameForm
             apdat_.StartEvent(EVENT_NEW_CARDS);
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK);
+    }
+
+    /// <summary>True once on each day of the week of celebration.</summary>
+    private static bool TakeWeekBonus()
+    {
+        if (!apdat_.IsRavloWeek())
+        {
+            return false;
+        }
+        string today = string.Join("/", apdat_.GetCalendar2().Take(3));
+        if (apdat_.ravloWeek_.Contains(today))
+        {
+            return false;
+        }
+        apdat_.ravloWeek_.Add(today);
+        apdat_.SaveSystem();
+        return true;
     }
 
     /// <summary>One notice picked at random, then what is special on this day of the week.</summary>

@@ -30,9 +30,11 @@ public partial class GameForm
                 OpenShop(CurrentMap.stores_.ElementAt(value));
                 break;
             case VALUE_POINT_LIMIT:
+                ZanvoService.GetInstance().AccessCounter(0, "limitup", 1, false);
                 formMan_.Push(BillingForm.CreateBuyPointLimitUp());
                 break;
             case VALUE_MEDALS:
+                ZanvoService.GetInstance().AccessCounter(0, "wairoshort", 1, false);
                 formMan_.Push(SubForm2.CreateWairoShop(-1));
                 break;
             case VALUE_MAP_BOX or VALUE_SHOP_ICON:

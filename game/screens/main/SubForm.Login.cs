@@ -1,17 +1,35 @@
 namespace form;
 
-/// <summary>Medals for everybody who comes back every day.</summary>
+/// <summary>Medals for everybody who comes back every day, and in a week of celebration.</summary>
 public partial class SubForm
 {
-    private const int BONUS_MAX = 5, BONUS_STEP_FRAMES = 10;
+    private const int BONUS_MAX = 5, BONUS_STEP_FRAMES = 10, WEEK_BONUS = 20;
 
     /// <summary>A band opens, its title slides in, the medals are counted, they can be taken.</summary>
     private const int BONUS_OPENS = 0, BONUS_TITLE = 1, BONUS_COUNTS = 2, BONUS_READY = 3;
 
-    internal static readonly Screen loginScreen_ = new Screen<SubForm>(TYPE_LOGIN_BONUS)
+    internal static readonly Screen
+        loginScreen_ = new Screen<SubForm>(TYPE_LOGIN_BONUS)
+        {
+            Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g),
+        },
+        weekBonusScreen_ = new Screen<SubForm2>(TYPE_PASS_BONUS)
+        {
+            Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g),
+        };
+
+    private (string Title, string Reason, int Medals, int Source) Gift
     {
-        Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g),
-    };
+        get
+        {
+            int days = apdat_.player_.loginDays_.Get();
+            return type_ == TYPE_PASS_BONUS ? ("お祭りウィーク ボーナス", "ありがとう!!", WEEK_BONUS, MyCoin.LOGTYPE_RAVLO)
+                : ("毎日起動 ボーナス", LT("<0> 日連続!!", days), GetLoginBonus(days), MyCoin.LOGTYPE_BOOT);
+        }
+    }
+
+    /// <summary>The bonus of a day of the celebration.</summary>
+    public static SubForm2 CreateVeduvWeek() => new(TYPE_PASS_BONUS);
 
     /// <summary>The medals for so many days in a row.</summary>
     public static int GetLoginBonus(int days) => Math.Min(days / 2 + 1, BONUS_MAX);
@@ -32,7 +50,7 @@ public partial class SubForm
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU, Canvas.KEY_SELECT))
         {
-            apdat_.player_.AddMedal(PlayerBase.MEDAL_ADD_BOOT, GetLoginBonus(apdat_.player_.loginDays_.Get()));
+            apdat_.player_.AddMedal(Gift.Source, Gift.Medals);
             apdat_.AutoSave();
             Pop();
         }
@@ -51,10 +69,10 @@ public partial class SubForm
             return;
         }
         int slide = processStep_ == BONUS_TITLE ? Graph.Easing(width, 0, BONUS_STEP_FRAMES, frame_, 100) : 0;
+        var (title, reason, bonus, _) = Gift;
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_WNDTITLE, 14 + slide, y - 48, width - 28);
-        g.DrawString2("毎日起動 ボーナス", middle + slide, y - 45, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
-        int days = apdat_.player_.loginDays_.Get(), bonus = GetLoginBonus(days);
-        g.DrawString2(LT("<0> 日連続!!", days), middle, y - 27, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BROWN);
+        g.DrawString2(title, middle + slide, y - 45, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
+        g.DrawString2(reason, middle, y - 27, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BROWN);
         DrawExBox(g, middle - 42, y - 12, 84, 20);
         apdat_.resCom_.DrawSeb(g, middle - 34, y - 10, RESCOM_SEB_RESEARCH_POINT_ICON, 1);
         int counted = processStep_ == BONUS_COUNTS ? Graph.Easing(0, bonus, BONUS_STEP_FRAMES, frame_, 100) : processStep_ > BONUS_COUNTS ? bonus : 0;
