@@ -9,6 +9,9 @@ namespace zanvo.vexa.ui;
 /// <summary>Loading, from any thread: workers decode the files, and the UI thread makes the textures without holding up a frame.</summary>
 public partial class ResourceManager
 {
+    /// <summary>Sets of another machine, which only tests have, are forgotten.</summary>
+    private IRenderer renderer_;
+
     private int loadNum_, loadCnt_;
     private bool loaded_;
 
@@ -66,7 +69,12 @@ public partial class ResourceManager
             img = new Image[list_[RES_IMAGE].Length];
             seb = new Seb[list_[RES_SEB].Length];
             sound = new SoundBase[list_[RES_SOUND].Length];
-            UiThread.Run(() => all_.Add(this));
+            renderer_ = Machine.Renderer;
+            UiThread.Run(() =>
+            {
+                all_.RemoveAll(set => set.renderer_ != renderer_);
+                all_.Add(this);
+            });
         }
         var pictures = new Func<Image>[img.Length];
         var animations = new ConcurrentDictionary<string, Lazy<Seb>>();
