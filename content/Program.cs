@@ -9,7 +9,7 @@ const string help = """
     check        reports everything that is wrong with the sources
     english      writes lines for texts without English into sources/english/new.txt
     drafts       lists what is there but not finished
-    sheet SET    draws all pictures of a set on a sheet: SET.png
+    sheet SET    draws all pictures of a set on a sheet: SET.png; "english" after it for the English one
     play N       writes the sound N as a file: N.ogg
     """;
 
@@ -22,7 +22,7 @@ return args switch
     ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems).Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
     ["drafts"] => ListDrafts(),
-    ["sheet", var set] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => Write($"{set}.png", ContactSheet.Draw(archive).EncodePng()),
+    ["sheet", var set, .. var language] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive, language is ["english"]),
     ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
     _ => Help(),
 };
@@ -36,6 +36,12 @@ int Report(IEnumerable<Problem> problems)
         errors += problem.IsWarning ? 0 : 1;
     }
     return errors == 0 ? 0 : 1;
+}
+
+int DrawSheet(PictureArchive archive, bool isEnglish)
+{
+    var (japanese, english) = PaintedWords.Read(workshop).Draw(() => ContactSheet.Draw(archive));
+    return Write($"{archive.Name}.png", (isEnglish ? english ?? japanese : japanese).EncodePng());
 }
 
 int PrepareEnglish()

@@ -16,30 +16,35 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
     /// <summary>A text that lies beside the pictures.</summary>
     public (string Name, Func<Workshop, string> Write)? Text { get; init; }
 
-    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs", "../game/ui/draw/Palette.cs", .. Text == null ? [] : (string[])["sources"]];
+    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs", "../game/ui/draw/Palette.cs", PaintedWords.File, .. Text == null ? [] : (string[])["sources"]];
 
     public IReadOnlyList<PictureSet> Sets => sets;
 
     public void Run(Workshop workshop, Results results)
     {
         var archive = new JarDeflater();
-        Pack(archive.Add, results);
+        var words = PaintedWords.Read(workshop);
+        Pack(words, archive.Add, results);
         if (Text is var (file, write))
         {
             archive.Add(file, Encoding.UTF8.GetBytes(write(workshop)));
         }
         results.Pack($"{name}.dat", archive.ToByteArray());
+        foreach (string missing in words.Missing)
+        {
+            results.Report(PaintedWords.File, 0, 0, $"\"{missing}\", painted in {name}, has no English");
+        }
         foreach (var (constant, number) in Constants().Where(constant => !sets.Any(set => set.Numbers.Contains(constant.Number))))
         {
             results.Report("Sets/Archives.cs", 0, 0, $"{constant} has the number {number}, which {name} doesn't have.");
         }
     }
 
-    protected virtual void Pack(Action<string, byte[]> add, Results results)
+    protected virtual void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
     {
         for (int i = 0; i < sets.Length; i++)
         {
-            sets[i].Pack(name, sets.Length > 1 ? $"_{i:00}" : "", add, results);
+            sets[i].Pack(name, sets.Length > 1 ? $"_{i:00}" : "", words, add, results);
         }
     }
 

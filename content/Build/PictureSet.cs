@@ -57,28 +57,42 @@ public sealed class PictureSet : IEnumerable
 
     /// <summary>Draws everything into an archive.</summary>
     /// <param name="variant">Stands at the end of the lists' names when an archive has several sets, and before those of the files.</param>
-    internal void Pack(string archive, string variant, Action<string, byte[]> add, Results results)
+    internal void Pack(string archive, string variant, PaintedWords words, Action<string, byte[]> add, Results results)
     {
         var imageList = new SortedDictionary<int, string>();
         foreach (var (number, (name, draw)) in pictures)
         {
             string file = $"{variant}{name}.png";
             imageList[number] = file;
-            add(file, draw().EncodePng());
+            var (picture, english) = words.Draw(draw);
+            add(file, picture.EncodePng());
+            if (english != null)
+            {
+                add(PaintedWords.EnglishFolder + file, english.EncodePng());
+            }
         }
         foreach (var (number, draw) in animations)
         {
-            var animation = draw();
-            var sheet = new Sheet(animation.Pictures);
-            if (animation.Pictures.Any())
+            var (animation, english) = words.Draw(draw);
+            Pack(animation, "");
+            if (english != null)
             {
-                imageList[Sheets + number] = $"{variant}{number}.png";
-                add($"{variant}{number}.png", sheet.Picture.EncodePng());
+                Pack(english, PaintedWords.EnglishFolder);
             }
-            add($"{variant}{number}.seb", animation.ToFile(sheet.PlaceOf, Sheets + number));
             if (animation.IsDraft)
             {
                 results.AddDraft($"{archive}{variant} {number}");
+            }
+
+            void Pack(Animation animation, string folder)
+            {
+                var sheet = new Sheet(animation.Pictures);
+                if (animation.Pictures.Any())
+                {
+                    imageList[Sheets + number] = $"{variant}{number}.png";
+                    add($"{folder}{variant}{number}.png", sheet.Picture.EncodePng());
+                }
+                add($"{folder}{variant}{number}.seb", animation.ToFile(sheet.PlaceOf, Sheets + number));
             }
         }
         add($"img{variant}.inf", List(imageList.Select(entry => $"{entry.Key}\t{entry.Value},pt")));

@@ -5,13 +5,13 @@ namespace Noren.Content;
 /// <summary>An archive with the same animations for all seasons and pictures for each.</summary>
 public sealed class SeasonArchive(string name, Func<Season, PictureSet> set) : PictureArchive(name, null, [.. Seasons.All.Select(set)])
 {
-    protected override void Pack(Action<string, byte[]> add, Results results)
+    protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
     {
         var first = new Dictionary<string, byte[]>();
         foreach (var season in Seasons.All)
         {
             string variant = $"_{(int)season}";
-            Sets[(int)season].Pack(Name, variant, (file, data) =>
+            Sets[(int)season].Pack(Name, variant, words, (file, data) =>
             {
                 if (Path.GetExtension(file) == ".png" || file.StartsWith("img", StringComparison.Ordinal))
                 {

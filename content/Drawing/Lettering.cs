@@ -27,6 +27,15 @@ public sealed class Lettering
     /// <summary>The words alone, cut to their size.</summary>
     public Canvas Write(string words, Ink ink, int spacing = 0)
     {
+        if (PaintedWords.Translate(words) is var translation && translation != words)
+        {
+            // Letters that had to stand closer were Japanese ones.
+            (words, spacing) = (translation, Math.Max(spacing, 0));
+        }
+        if (words.Length == 0)
+        {
+            return new Canvas(1, height);
+        }
         var canvas = new Canvas(words.Sum(letter => letters[letter].Width + spacing), height);
         int x = 0;
         foreach (char letter in words)

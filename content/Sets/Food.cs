@@ -187,9 +187,9 @@ internal static class Food
     /// <summary>Beside the pictures, the bitmaps of the areas on which toppings may stand.</summary>
     private sealed class BowlArchive(string name, string? prefix, PictureSet set) : PictureArchive(name, prefix, set)
     {
-        protected override void Pack(Action<string, byte[]> add, Results results)
+        protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
         {
-            base.Pack(add, results);
+            base.Pack(words, add, results);
             foreach (string file in (string[])["set_area.bin", "oil_hit_area.bin", "tuke_hit_area.bin", "hiyashi_hit_area.bin"])
             {
                 add(file, AreaBitmap());

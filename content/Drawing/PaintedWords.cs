@@ -1,0 +1,65 @@
+namespace Noren.Content.Drawing;
+
+/// <summary>
+/// The words in pictures, in the language that is being drawn. Everything is drawn in Japanese first; what turned out to have
+/// such words in it is then drawn in English too, as the file says.
+/// </summary>
+public sealed class PaintedWords
+{
+    /// <summary>The folder of an archive in which the game looks first when it speaks English.</summary>
+    public const string EnglishFolder = "English.lproj/";
+
+    /// <summary>A line a word: Japanese = English.</summary>
+    public const string File = "sources/pictures.txt";
+
+    [ThreadStatic]
+    private static PaintedWords? current;
+
+    private readonly Dictionary<string, string> english;
+    private bool isEnglish;
+
+    private PaintedWords(IEnumerable<string> lines) =>
+        english = lines.Select(line => line.Split(" = ", 2)).ToDictionary(sides => sides[0], sides => sides[1]);
+
+    public static PaintedWords Read(Workshop workshop) => new(System.IO.File.ReadLines(workshop.PathOf(File)));
+
+    /// <summary>Japanese words that have been painted without an English one to take their place.</summary>
+    public HashSet<string> Missing { get; } = [];
+
+    private bool HasPainted { get; set; }
+
+    /// <summary>Draws in Japanese, and in English too if that looks different.</summary>
+    public (T Japanese, T? English) Draw<T>(Func<T> draw) where T : class
+    {
+        current = this;
+        try
+        {
+            (isEnglish, HasPainted) = (false, false);
+            var japanese = draw();
+            isEnglish = HasPainted;
+            return (japanese, HasPainted ? draw() : null);
+        }
+        finally
+        {
+            current = null;
+        }
+    }
+
+    /// <summary>The words to paint in place of some Japanese ones.</summary>
+    public static string Translate(string words) => current?.Find(words) ?? words;
+
+    private string Find(string words)
+    {
+        if (!words.Any(letter => letter >= '\u3000'))
+        {
+            return words;
+        }
+        if (!english.TryGetValue(words, out string? translation))
+        {
+            Missing.Add(words);
+            return words;
+        }
+        HasPainted = true;
+        return isEnglish ? translation : words;
+    }
+}
