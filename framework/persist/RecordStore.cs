@@ -11,6 +11,7 @@ public sealed partial class RecordStore
     private const int RESOURCES = 1, RECORDS = 1000;
 
     private static string[] resourceFiles_ = [];
+    private static RecordStoreListener listener_;
 
     private readonly int rsId_;
     private readonly Storage storage_;
@@ -25,6 +26,9 @@ public sealed partial class RecordStore
 
     /// <summary>Names the packed archives; their place in the list is the record's number in store 1.</summary>
     public static void SetResourceFiles(string[] files) => resourceFiles_ = files;
+
+    /// <summary>Who is asked for help when a record can't be written; null for nobody.</summary>
+    public static void SetListener(RecordStoreListener listener) => listener_ = listener;
 
     /// <summary>Names one more packed archive and answers its number in store 1.</summary>
     public static int CreateResource(string file)
@@ -63,7 +67,17 @@ public sealed partial class RecordStore
     {
         byte[] stored = [.. EncodeUtil.LongToByteAry(CRC64.GetValue(data), true), .. data];
         Encipher(stored);
-        Record(rcId).Write(stored);
+        try
+        {
+            Record(rcId).Write(stored);
+        }
+        catch (IOException e)
+        {
+            if (listener_?.OnWriteRecordError(() => Record(rcId).Write(stored), e) != true)
+            {
+                throw;
+            }
+        }
     }
 
     /// <summary>Adds an empty record behind the last one and answers its number.</summary>

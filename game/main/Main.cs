@@ -23,6 +23,7 @@ public sealed class Main : IApplication
     {
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
+        RecordStore.SetListener(new RecordStoreResume());
         SurfaceManager.Setup();
         forms_.ChangeCurrentForm(new BootForm());
     }

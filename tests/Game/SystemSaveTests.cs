@@ -25,6 +25,19 @@ public sealed class SystemSaveTests : IDisposable
         Assert.Equal(5, hub.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL]);
     }
 
+    /// <summary>Only a record that is really written counts as saved.</summary>
+    [Theory]
+    [InlineData(0, true, 1)]
+    [InlineData(2, true, 3)]
+    [InlineData(9, false, 4)]
+    public void ARefusedRecordIsWrittenAgain(int failures, bool written, int tries)
+    {
+        int count = 0;
+        Assert.Equal(written, new RecordStoreResume().OnWriteRecordError(
+            () => _ = count++ < failures ? throw new IOException() : 0, new IOException()));
+        Assert.Equal(tries, count);
+    }
+
     [Fact]
     public void BestScoresListsAndTheLastFailuresAreKept()
     {

@@ -16,7 +16,7 @@ public static class ThreadLoadResource
     {
         if (list.Distinct().Count() != list.Length)
         {
-            throw new ArgumentException("リストの中に同じリソースIDがあります");
+            throw new ArgumentException("A set is listed twice");
         }
         (loadList_, getRes_, setRes_, loadSound_, rsSndId_) = (list, get, set, null, -1);
     }
