@@ -119,7 +119,7 @@ public partial class ShopMap
         {
             return;
         }
-        foreach (ShopChip chip in GetEffectArea(from))
+        foreach (ShopChip chip in GetEffectArea(from, from.building_.GetModel()))
         {
             Vector<ShopChip> list = chip switch
             {
@@ -136,9 +136,9 @@ public partial class ShopMap
     }
 
     /// <summary>The cells in reach of a building: a square for an even range, a disc for an odd one.</summary>
-    private IEnumerable<ShopChip> GetEffectArea(ShopChip center)
+    public IEnumerable<ShopChip> GetEffectArea(ShopChip center, ChipModel model)
     {
-        int range = center.building_.GetModel().buildEffectArea_, reach = range / 2 + range % 2;
+        int range = model.buildEffectArea_, reach = range / 2 + range % 2;
         for (int y = -reach; y <= reach; y++)
         {
             for (int x = -reach; x <= reach; x++)
@@ -174,7 +174,7 @@ public partial class ShopMap
         foreach (ShopChip environment in environments)
         {
             int compati = environment.building_.GetModel().environmentEffect_;
-            foreach (ShopChip table in GetEffectArea(environment).Where(tables.Contains))
+            foreach (ShopChip table in GetEffectArea(environment, environment.building_.GetModel()).Where(tables.Contains))
             {
                 if (Lib.CheckLength(table.store_.parts_.tableCompati_, compati))
                 {

@@ -67,9 +67,7 @@ public partial class SubForm
         switch (TargetCommand)
         {
             case TARGET_RECIPES when type_ == TYPE_MENU_EDIT:
-                int[] place = apdat_.player_.GetStoreIndex(storeInfo_);
-                Push(CreateRamenDetail(
-                    [.. storeInfo_.menu_.Select(recipe => new RamenEntry(recipe, place[0], place[1]))], select_, storeInfo_.GetBowl(), true));
+                Push(CreateMenuDetail(storeInfo_, select_));
                 return false;
             case TARGET_RECIPES:
                 Push(type_ == TYPE_COOK_SOUP_2 ? CreateSoupLogList() : CreateNoodlesRecipeLog());

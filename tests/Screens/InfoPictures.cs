@@ -123,6 +123,38 @@ public class InfoPictures
     }
 
     [WindowFact]
+    public void BuildingInTown()
+    {
+        using var play = Begin();
+        var world = new World(play.Host);
+        var player = Hub.player_;
+        player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        world.OpenTown(1);
+        player.mapFocus_ = Player.MAP_MODE_MUSEUM;
+        Hub.frmGame_.MapChangeUpdate(false);
+        player.AddMoney(Player.MONEY_TYPE_OTHER, 99999);
+        var building = player.museumShopMap_.builds_.Get(0);
+        Hub.frmGame_.SetCursor(building.GetDrawX() + 20, building.GetDrawY() + 10);
+        var model = Hub.chipModelList_.First(chip => chip.type_ == ChipModel.TYPE_BUILD && chip.buildEffectArea_ > 2);
+        model.SetNum(4);
+        Hub.frmGame_.BuildMode(model.id_);
+        Photograph(play, "build");
+        Hub.frmGame_.DestructMode(0);
+        Hub.frmGame_.SetCursor(building.GetDrawX() + 20, building.GetDrawY() + 10);
+        Photograph(play, "remove");
+        Hub.frmGame_.ReplaceMode(0);
+        Photograph(play, "move");
+        Hub.frmGame_.AddWaitFloorMode(player.museumShopMap_.stores_.First(store => store.IsPlayerStore()));
+        Photograph(play, "queue");
+    }
+
+    private static void Photograph(PlayedGame play, string name)
+    {
+        play.Step(3);
+        play.Photograph($"{language}-{name}");
+    }
+
+    [WindowFact]
     public void MedalsAndAvatars()
     {
         using var play = Begin();

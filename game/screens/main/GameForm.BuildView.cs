@@ -50,6 +50,7 @@ public partial class GameForm
         int left = x + cursor.GetDrawX(), top = y + cursor.GetDrawY();
         if (loopCounter_ % BLINK_FRAMES < BLINK_FRAMES / 2)
         {
+            DrawReach(g, map, cursor, x, y);
             held_?.Draw(g, left, top);
             if (state_ == STATE_BUILD_STORE)
             {
@@ -73,6 +74,27 @@ public partial class GameForm
             }
         }
     }
+
+    /// <summary>Marks the cells that a building will do good, or those where an entrance may stand.</summary>
+    private void DrawReach(Graphics g, ShopMap map, ShopChip cursor, int x, int y)
+    {
+        if (held_ is HeldBuilding building)
+        {
+            bool entrance = building.Model.type_ == ChipModel.TYPE_ENTRANCE;
+            foreach (var chip in entrance ? map.GetEntranceBuildPos(building.Rotation) : map.GetEffectArea(cursor, building.Model))
+            {
+                apdat_.resGame_.DrawSeb(g, x + chip.GetDrawX(), y + chip.GetDrawY(), entrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
+            }
+        }
+    }
+
+    /// <summary>How many are left of what is put down; null when there is always one more.</summary>
+    private int? GetRest() => state_ switch
+    {
+        STATE_BUILD or STATE_BUILD_KITCHEN => held_.Stock?.GetNum(),
+        STATE_BUILD_STORE_ROAD or STATE_ADD_WAIT_FLOOR => Math.Max(Player.state_[Player.STATE_LINE_FLOOR].Get() - queueStore_.waitFloors_.Size(), 0),
+        _ => null,
+    };
 
     /// <summary>Whether the thing could be put down, or something taken away, at the cell.</summary>
     private bool IsAllowed(ShopChip chip) => state_ switch
@@ -104,7 +126,9 @@ public partial class GameForm
         int top = Bottom - BAR_HEIGHT, right = GameView.GetInstance().GetGameWidth();
         var (text, price) = GetBuildInfo();
         DrawBar(g, RESGAME_SEB_BTMBAR, top);
-        g.DrawString2(text, right - 8, top + 6, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
+        TextLayout.Draw(
+            g, text, price > 0 ? 80 : 8, top + 3, right - (price > 0 ? 88 : 16), 17, AppData.COLOR_FONT_BLACK, 0,
+            Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE, false);
         if (price > 0)
         {
             apdat_.resCom_.DrawSeb(g, 10, top + 5, RESCOM_SEB_ROLL_MONEY);
@@ -112,9 +136,19 @@ public partial class GameForm
         }
     }
 
+    /// <summary>What would be taken away at the cell, or null.</summary>
+    private static string GetNameAt(ShopChip chip) => chip == null || !chip.IsDestruct(false) ? null
+        : chip.building_ is { } building ? building.GetModel().name_
+        : chip.store_ is not { } store ? apdat_.chipModelList_.At(chip.floorIndex_)?.name_
+        : store.equip_?.GetModel() is { } equipment ? equipment.name_
+        : store.GetParts() is { } parts && parts.IsFreeBuild() ? parts.name_ : Player.IsMainShop() ? null : store.info_.name_;
+
     private (string Text, int Price) GetBuildInfo() => state_ switch
     {
-        STATE_DESTRUCT => (roadStart_ != null ? "どこまで撤去しますか?" : "撤去するものを選択してください", 0),
+        STATE_DESTRUCT when roadStart_ != null => ("どこまで撤去しますか?", 0),
+        STATE_DESTRUCT => (GetNameAt(GetCursorChip()) is { } name ? LT("『<0>』を撤去", LT(name)) : "撤去するものを選択してください", 0),
+        STATE_BUILD or STATE_BUILD_KITCHEN or STATE_BUILD_IN_STORE or STATE_BUILD_STORE when !IsAllowed(GetCursorChip()) =>
+            (CurrentMap.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "<co=25,25,255>青枠</co>の場所に設置できます", 0),
         STATE_BUILD_ROAD when roadStart_ == null => (LT("どこから<0>を敷きますか", LT(roadModel_.name_)), 0),
         STATE_BUILD_ROAD => ("どこまで敷きますか?", GetBuildRoadPrice()),
         STATE_REPLACE => (held_ == null ? "移動元を選択してください" : "移動先を選択してください", 0),

@@ -126,8 +126,17 @@ public partial class GameForm
         }
         if (cursor != null)
         {
-            var frame = apdat_.resGame_.seb[RESGAME_SEB_SELECT];
-            frame.Draw(g, x + cursor.GetDrawX(), y + cursor.GetDrawY(), loopCounter_ / 8 % frame.GetMaxFrame(), -1);
+            int left = x + cursor.GetDrawX(), top = y + cursor.GetDrawY();
+            var frame = apdat_.resGame_.seb[state_ == STATE_DESTRUCT ? RESGAME_SEB_DESTRUCT : RESGAME_SEB_SELECT];
+            frame.Draw(g, left, top, state_ == STATE_DESTRUCT ? 0 : loopCounter_ / 8 % frame.GetMaxFrame(), -1);
+            if (state_ == STATE_REPLACE)
+            {
+                apdat_.resCom_.DrawSeb(g, left + 18, top - 20, RESCOM_SEB_CHANGE_CURSOR);
+            }
+            if (GetRest() is { } rest)
+            {
+                Get.DrawCount(g, rest, left + ShopMap.SIZE_W, top - 14);
+            }
         }
         int[] place = GetDrugPos();
         apdat_.resCom_.DrawSeb(g, x + place[0], y + place[1], RESCOM_SEB_CURSOR, IsAllowed(cursor) ? 0 : 1);

@@ -3,7 +3,11 @@ namespace form;
 /// <summary>The column of buttons for the shop that the player looks at. They slide in from the left, one after the other.</summary>
 public partial class GameForm
 {
-    private const int SLIDE = 3;
+    private const int SLIDE = 3, SOUP_GIFT = 5;
+
+    private const string
+        SOUP_TALK = "あ、コンロのスープが切れちゃってますね。\tスープはお客さんがいるうちは作られませんので、このアイテムを使ってパパッとスープを作りましょう。\t全ての店舗に効果がありますので、とても便利ですよ",
+        ANALYSIS_TALK = "わしじゃ！ラーメン博士じゃ！\tたくさん売れて宝箱マークのついたレシピがあるようじゃな。そのレシピを解析するといつもより良い結果になるようじゃ。\tたくさん売れるほど宝箱の色も変わっていくぞ。";
 
     /// <summary>Kinds of buttons; also the frames of their pictures.</summary>
     private const int SHOP = -1, STAFF = 0, MENU = 1, SOUP = 2, ANALYSIS = 6;
@@ -131,10 +135,29 @@ public partial class GameForm
                 save[AppData.SAVEI_COCO_TOUCH_00] = save[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : save[AppData.SAVEI_COCO_TOUCH_00];
                 return Open(SubForm.CreateMenuEdit(store, true));
             case SOUP:
-                return Open(SubForm.TYPE_SOUP_CHARGE);
+                Open(SubForm.TYPE_SOUP_CHARGE);
+                if (Take(AppData.SAVEI_COCO_TOUCH_SOUP_OUT))
+                {
+                    Open(SubForm.CreateGetEvent(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT), true));
+                    Open(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, SOUP_TALK, ""));
+                }
+                return true;
             default:
-                return OpenFor(SubForm.TYPE_RAMEN_ANALYSIS_2, form => form.storeInfo_ = store);
+                OpenFor(SubForm.TYPE_RAMEN_ANALYSIS_2, form => form.storeInfo_ = store);
+                if (Take(AppData.SAVEI_COCO_TOUCH_ANALYSIS))
+                {
+                    Open(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, ""));
+                }
+                return true;
         }
+    }
+
+    /// <summary>True the first time; the touch hint ends with it.</summary>
+    private static bool Take(int hint)
+    {
+        bool first = apdat_.save_.ints[hint] == 0;
+        apdat_.save_.ints[hint] = 1;
+        return first;
     }
 
     private void DrawStoreShortCut(Graphics g)
@@ -166,8 +189,13 @@ public partial class GameForm
         int[] save = apdat_.save_.ints;
         if (one.Type == SHOP)
         {
-            Player.DrawStoreIcon(g, shortCutInfo_ ?? Player.GetMainShopInfo(), x + 2, y + 7);
-            if (apdat_.bowlList_.Any(bowl => bowl.find_ != 1 && bowl.new_ == 0))
+            var store = shortCutInfo_ ?? Player.GetMainShopInfo();
+            Player.DrawStoreIcon(g, store, x + 2, y + 7);
+            if (store.clerk_.IsEmpty() || store.menu_.IsEmpty() || SubForm.HasDifficultMenu(store))
+            {
+                apdat_.resWindow_.DrawSeb(g, x + 3, y - 6, RESWINDOW_SEB_CAUTION);
+            }
+            else if (apdat_.bowlList_.Any(bowl => bowl.find_ != 1 && bowl.new_ == 0))
             {
                 apdat_.resCom_.DrawSeb(g, x + 1, y, RESCOM_SEB_NEW);
             }
@@ -189,6 +217,11 @@ public partial class GameForm
         {
             apdat_.resCom_.DrawSeb(g, x + 1, y - 7, RESCOM_SEB_SOUP_OUT);
         }
+        else if (one.Type == ANALYSIS && IsBlinkOn && shortCutInfo_?.IsAnalysMax() == true)
+        {
+            apdat_.DrawMiniCasket(g, x + 1, y - 4, 2);
+        }
+        SubForm.DrawNew(g, x + 1, y, one.Type == STAFF && Array.Exists(apdat_.clerkCreateList_, clerk => clerk.find_ == 0 && clerk.new_ == 0));
     }
 
     /// <summary>The picture speaks Japanese; other languages have a plain sign in its place.</summary>

@@ -21,6 +21,13 @@ public partial class SubForm
     /// <summary>A friend's menu can only be looked at.</summary>
     public static SubForm CreateShowFriendMenu(StoreInfo info) => new(TYPE_MENU_EDIT) { storeInfo_ = info, mode_ = MENU_FRIEND };
 
+    /// <summary>The bowls on a shop's menu, one after the other.</summary>
+    private static SubForm CreateMenuDetail(StoreInfo info, int index)
+    {
+        int[] place = apdat_.player_.GetStoreIndex(info);
+        return CreateRamenDetail([.. info.menu_.Select(recipe => new RamenEntry(recipe, place[0], place[1]))], index, info.GetBowl(), true);
+    }
+
     private bool HasRivalEffect =>
         storeInfo_.menu_.Any(recipe => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(param => recipe.GetRivalEffectParam(param) > 0));
 
@@ -40,7 +47,12 @@ public partial class SubForm
         formMan_.DrawAllForms();
         if (processStep_ == MENU_TARGET)
         {
-            processStep_ = ProCreateTarget() ? MENU_TARGET : 0;
+            bool takesOff = IsPushSoftLabel(AppData.SOFT_HAZUSU);
+            processStep_ = !takesOff && ProCreateTarget() ? MENU_TARGET : 0;
+            if (takesOff)
+            {
+                TakeOff();
+            }
             return true;
         }
         TakeChosenDish();

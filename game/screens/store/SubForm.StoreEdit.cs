@@ -21,6 +21,18 @@ public partial class SubForm
     /// <param name="clerk">One of its clerks, whose page opens at once; or null.</param>
     public static SubForm CreateStoreEdit(StoreInfo info, HumanClerk clerk = null) => new(TYPE_STORE_EDIT) { storeInfo_ = info, human_ = clerk };
 
+    /// <summary>Opens a bowl of the shop at once.</summary>
+    public static SubForm CreateStoreEdit(StoreInfo info, RamenRecipe recipe) =>
+        new(TYPE_STORE_EDIT) { storeInfo_ = info, ramenRecipe_ = recipe, value1_ = SHOP_MENU };
+
+    /// <summary>Only the building of the shop. Back leaves it.</summary>
+    public static SubForm CreateStoreEditEquip(StoreInfo info) =>
+        new(TYPE_STORE_EDIT) { storeInfo_ = info, processStep_ = SHOP_BUILD, value1_ = SHOP_BUILDING, value4_ = 1 };
+
+    /// <summary>Only the interior of the shop. Back leaves it.</summary>
+    public static SubForm CreateStoreEditInterior(StoreInfo info) =>
+        new(TYPE_STORE_EDIT) { storeInfo_ = info, processStep_ = SHOP_INTERIOR, value1_ = SHOP_ROOM, value4_ = 1 };
+
     /// <summary>Comes back to the shop when its queue has been laid out.</summary>
     public static SubForm CreateStoreReturnEdit(StoreInfo info) =>
         new(TYPE_STORE_EDIT) { storeInfo_ = info, processStep_ = SHOP_BUILD, value1_ = SHOP_BUILDING, focus_ = BUILD_QUEUE_ADD };
@@ -37,6 +49,11 @@ public partial class SubForm
         {
             human_ = null;
             return Push(new SubForm2(TYPE_CLERK_DETAIL) { human_ = clerk });
+        }
+        if (ramenRecipe_ is { } recipe)
+        {
+            ramenRecipe_ = null;
+            return Push(CreateMenuDetail(storeInfo_, storeInfo_.menu_.IndexOf(recipe)));
         }
         return processStep_ switch
         {
@@ -91,7 +108,7 @@ public partial class SubForm
         focus_ = (focus_ + (IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : IsPushKeyRepeat(Canvas.KEY_UP) ? rows - 1 : 0)) % rows;
         if (IsPushBack)
         {
-            return EnterShopStep(SHOP_MAIN);
+            return value4_ == 1 ? Pop() : EnterShopStep(SHOP_MAIN);
         }
         if (!IsPushSelect)
         {
@@ -153,7 +170,7 @@ public partial class SubForm
         select_ = MoveInGrid(select_);
         if (IsPushBack)
         {
-            return EnterShopStep(SHOP_MAIN);
+            return value4_ == 1 ? Pop() : EnterShopStep(SHOP_MAIN);
         }
         return !IsPushSelect || Push(CreateChangeInterior(storeInfo_, select_));
     }

@@ -168,7 +168,7 @@ public partial class SubForm
     }
 
     /// <summary>Somebody in the kitchen can't cook something on the menu.</summary>
-    private static bool HasDifficultMenu(StoreInfo info)
+    public static bool HasDifficultMenu(StoreInfo info)
     {
         foreach (var recipe in info.menu_)
         {
