@@ -4,7 +4,6 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
-using zanvo.vexa.io;
 
 namespace Noren.Tests;
 
@@ -17,9 +16,7 @@ public sealed class FirstYearTests : IDisposable
     private const int RIGHT_KEY_X = 197, LEFT_KEY_X = 43, KEY_Y = 340, SHORTCUT_X = 15;
 
     /// <summary>The buttons of the main menu.</summary>
-    private const int BUILD = 0, COOK = 1, SYSTEM = 4;
-
-    private const int ROWS = 10;
+    private const int BUILD = 0, COOK = 1, MANAGE = 2, ITEMS = 3, SYSTEM = 4;
 
     /// <summary>A month takes some three thousand.</summary>
     private const int FRAMES_OF_MONTH = 6000;
@@ -81,18 +78,17 @@ public sealed class FirstYearTests : IDisposable
         }
     }
 
-    private void Begin(Action<HeadlessHost> prepare = null)
+    private void Begin()
     {
-        play = new PlayedGame(language_, prepare, window: true);
+        play = new PlayedGame(language_, window: true);
         owner = new Owner(play) { Sees = form => See($"{form.type_}-{form.processStep_}") };
         play.WaitFor<TitleForm>();
         play.Step(100);
         See("title");
         Lib.Randomize(1);
-        // "New game" stands where "continue" does once there is a game.
         play.Tap(120, 335);
         play.Step(5);
-        while (play.Top is not GameForm && play.Top is SubForm { type_: SubForm.TYPE_EDIT_AVATAR })
+        while (play.Top is SubForm { type_: SubForm.TYPE_EDIT_AVATAR })
         {
             See("new-game");
             play.Tap(120, 239);
@@ -222,20 +218,20 @@ public sealed class FirstYearTests : IDisposable
         Assert.True(Player.waitingRoom_.Size() + Shop.clerk_.Size() > staff, $"Nobody is hired with {Player.GetMedalNum()} medals.");
     }
 
-    /// <summary>The saved game goes on exactly where it stood.</summary>
+    /// <summary>Back to the title, which saves, and on from there.</summary>
     private void SaveAndGoOn()
     {
-        Tap(LEFT_KEY_X, KEY_Y);
-        owner.Answer();
-        byte[] saved = RecordStore.ReadRecord(0, 1);
         string before = Describe();
-        long now = play.Host.Clock.Monotonic;
-        play.Dispose();
-        Begin(host =>
-        {
-            host.Clock.Turn(now);
-            RecordStore.WriteRecord(0, 1, saved);
-        });
+        Open(SYSTEM);
+        Press(Key.Up, Key.Enter);
+        See("to-title");
+        Press(Key.Left, Key.Enter);
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        See("title-again");
+        play.Tap(Key.Enter);
+        play.WaitFor<SubForm>();
+        owner.Answer();
         Assert.Equal(before, Describe());
     }
 
@@ -253,20 +249,31 @@ public sealed class FirstYearTests : IDisposable
     /// <summary>Everything in the menus opens and can be left.</summary>
     private void Look()
     {
-        for (int button = COOK; button <= SYSTEM; button++)
+        // The kitchen's menu has one wide button and four in two columns below it; the last one's rows are read like text.
+        Visit(COOK, []);
+        Visit(COOK, Key.Down);
+        Visit(COOK, Key.Down, Key.Right);
+        Visit(COOK, Key.Down, Key.Down);
+        Visit(COOK, Key.Down, Key.Down, Key.Right);
+        Visit(MANAGE, []);
+        for (int row = 0; row < 3; row++)
         {
-            for (int row = 0; row < ROWS; row++)
-            {
-                Open(button);
-                for (int i = 0; i < row; i++)
-                {
-                    Press(button == SYSTEM ? Key.Right : Key.Down);
-                }
-                Press(Key.Enter);
-                See($"menu{button}-{row}");
-                owner.Leave();
-            }
+            Visit(ITEMS, [.. Enumerable.Repeat(Key.Down, row)]);
         }
+        for (int row = 0; row < 8; row++)
+        {
+            Visit(SYSTEM, [.. Enumerable.Repeat(Key.Right, row)]);
+        }
+    }
+
+    private void Visit(int button, params Key[] way)
+    {
+        Open(button);
+        Press(way);
+        Press(Key.Enter);
+        See($"menu{button}-{string.Concat(way)}");
+        Assert.False(play.Top is SubForm { type_: SubForm.TYPE_MAIN_MENU }, $"Nothing opens: {button} {string.Join(' ', way)}.");
+        owner.Leave();
     }
 
     /// <summary>The list of clerks. The head shop's buttons stand beside its own street.</summary>

@@ -20,8 +20,8 @@ internal sealed class Owner(PlayedGame play)
         [SubForm.TYPE_EDIT_TOPPING_2] = 6, [SubForm.TYPE_COOK_SOUP_2] = 4,
     };
 
-    /// <summary>Windows that may lie over each other.</summary>
-    private const int LEAVES = 8;
+    /// <summary>So many steps lead back from anywhere.</summary>
+    private const int LEAVES = 40;
 
     /// <summary>By screen and its step, where cooking begins.</summary>
     private static readonly Dictionary<(int Type, int Step), (int X, int Y)> startButtons_ = new()
@@ -68,15 +68,21 @@ internal sealed class Owner(PlayedGame play)
         }
     }
 
-    /// <summary>Goes back to the main screen, and answers what can't be left.</summary>
+    /// <summary>Goes back to the main screen, and answers what doesn't let go.</summary>
     public void Leave()
     {
-        for (int i = 0; i < LEAVES && play.Top is not GameForm { state_: GameForm.STATE_MAIN }; i++)
+        FormBase stays = null;
+        for (int i = 0, tries = 0; i < LEAVES && play.Top is not GameForm { state_: GameForm.STATE_MAIN }; i++)
         {
+            tries = play.Top == stays ? tries + 1 : 0;
+            stays = play.Top;
             play.Tap(Key.Escape);
             play.Pass(4);
+            if (tries > 2 && play.Top == stays && stays is SubForm form)
+            {
+                Answer(form);
+            }
         }
-        Answer();
     }
 
     private void Answer(SubForm form)

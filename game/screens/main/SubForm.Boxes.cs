@@ -153,15 +153,22 @@ public partial class SubForm
     public static void DrawCost(Graphics g, long cost, long owned, int x, int y, int anchor = Graphics.ANCHOR_RIGHT) =>
         Lib.DrawEnoughNum(g, cost, owned < cost, x, y, anchor);
 
-    /// <summary>The hand at a chosen thing's right side.</summary>
+    /// <summary>The hand at a chosen thing's right side, if that is seen. It lies over everything else in the window.</summary>
     protected void DrawFinger(Graphics g, int x, int y, bool focus = true)
     {
-        int[] box = apdat_.resCom_.seb[RESCOM_SEB_FINGER_L].GetBoundingRect();
-        // At the edge of a list it moves in, so that nothing cuts it off.
-        if (focus && Lib.ClipArea(g, x + box[0], y + box[1], box[2], box[3]) is { } seen)
+        if (focus && Lib.ClipArea(g, x - 2, y, 1, 1) != null)
         {
-            apdat_.resCom_.DrawSeb(g, x + seen[2] - box[2], y, RESCOM_SEB_FINGER_L);
+            fingers_.Add((x + g.GetOriginX(), y + g.GetOriginY()));
         }
+    }
+
+    private void DrawFingers(Graphics g)
+    {
+        foreach (var (x, y) in fingers_)
+        {
+            apdat_.resCom_.DrawSeb(g, x, y, RESCOM_SEB_FINGER_L);
+        }
+        fingers_.Clear();
     }
 
     private static void FillMargin(Graphics g, int x, int y, int w, int h) =>

@@ -13,6 +13,9 @@ public partial class SubForm : MyFormBase
 
     private readonly Screen screen_;
 
+    /// <summary>Where hands point in this repaint.</summary>
+    private readonly List<(int X, int Y)> fingers_ = [];
+
     /// <summary>Nothing is drawn before the first update.</summary>
     private bool untilActiveHide_ = true;
 
@@ -77,6 +80,7 @@ public partial class SubForm : MyFormBase
             screen_?.Paint(this, g);
             g.SetOrigin(0, 0);
             g.ClearClip();
+            DrawFingers(g);
         }
     }
 
