@@ -9,6 +9,7 @@ public partial class Graphics
     /// <summary>Draws a line as it stands, with its upper left corner at the point. A target only notes it down: it is drawn over its picture.</summary>
     internal void DrawLine(ReadOnlyMemory<char> text, float x, float y)
     {
+        y += font_.GetOffset();
         // Tints are for pictures.
         var (mode, tint) = (blendMode_, blendColor_);
         if (mode != BLEND_NONE)

@@ -61,7 +61,7 @@ public partial class Graphics
     /// <summary>Draws a text, translated. The format counts outside Japanese and may be null.</summary>
     public void DrawString(TextFormat lf, string str, float x, float y, int anchor)
     {
-        string text = Language.TranslateText(str ?? "null", true);
+        string text = Language.InternalTranslateEnable ? Language.TranslateText(str ?? "null", true) : str ?? "null";
         if (IsLaidOut(text))
         {
             DrawString2(lf, text, x, y, anchor);
@@ -224,7 +224,7 @@ public partial class Graphics
         {
             return 0;
         }
-        PushFont(size);
+        PushHeight(size);
         fontReduced_ = true;
         return old - size;
     }
@@ -241,17 +241,25 @@ public partial class Graphics
     /// <summary>Whether a translated text has lines or tags that count.</summary>
     internal static bool IsLaidOut(string text) => text.AsSpan().IndexOfAny('<', '\n') is >= 0 and var i && (autoTextLayout_ || text.IndexOf('\n', i) >= 0);
 
-    /// <summary>Takes size, place and anchor over from a format, outside Japanese.</summary>
+    /// <summary>Outside Japanese, takes size, place and anchor over from a format, or writes smaller if the language asks for it.</summary>
     /// <returns>What <see cref="EndFormat"/> wants to hear.</returns>
     internal bool BeginFormat(TextFormat lf, ref float x, ref float y, ref int anchor)
     {
-        if (lf == null || Language.Japanese())
+        int size = font_.usedSize_, drawn = font_.DrawnSize(lf);
+        if (Language.Japanese() || (lf == null && drawn == size))
         {
             return false;
         }
-        PushFont();
-        font_.SetSize(font_.SizeFor(lf), false);
-        (x, y, anchor) = (lf.GetX(x), lf.GetY(y), lf.GetAnchor(anchor));
+        PushHeight(drawn);
+        Font.PushLocalizeSetting(false);
+        if (lf != null)
+        {
+            (x, y, anchor) = (lf.GetX(x), lf.GetY(y), lf.GetAnchor(anchor));
+        }
+        if (lf is null or { HasFont: false } && (anchor & (ANCHOR_MIDDLE | ANCHOR_BOTTOM)) == 0)
+        {
+            y += (size - drawn) / 2f;
+        }
         return true;
     }
 
@@ -259,6 +267,7 @@ public partial class Graphics
     {
         if (formatted)
         {
+            Font.PopLocalizeSetting();
             PopFont();
         }
     }
@@ -298,7 +307,7 @@ public partial class Graphics
         x += Math.Min(width, 0);
         width = Math.Abs(width);
         bool formatted = BeginFormat(lf, ref x, ref y, ref anchor);
-        PushFont(FittingSize(null, str, width, SIZE_MIN));
+        PushHeight(FittingSize(null, str, width, SIZE_MIN));
         int height = font_.usedSize_;
         y -= (anchor & ANCHOR_MIDDLE) != 0 ? height / 2f : (anchor & ANCHOR_BOTTOM) != 0 ? height : 0;
         float taken = TextLayout.Draw(this, str, x, y, width, height, color, lineSpacing_, anchor & ~ANCHOR_VERTICAL | ANCHOR_TOP, false).Width;

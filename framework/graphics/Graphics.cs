@@ -148,6 +148,8 @@ public partial class Graphics
         ResetImageExpand();
         flipmode_ = FLIP_NONE;
         SetColor(BLACK);
+        Font.ClearLocalizeSettings();
+        Font.UnlockLocalizeSetting();
         font_.Init();
     }
 
@@ -188,7 +190,11 @@ public partial class Graphics
         return anchorPositionF_;
     }
 
-    public void SetFont(Font f) => font_.Copy(f);
+    public void SetFont(Font f)
+    {
+        font_.Copy(f);
+        font_.UpdateFontScale();
+    }
 
     /// <summary>To be read only.</summary>
     internal Font CurrentFont => font_;
@@ -214,6 +220,13 @@ public partial class Graphics
     {
         PushFont();
         SetFont(f);
+    }
+
+    /// <summary>Sets a height that was measured before.</summary>
+    internal void PushHeight(int height)
+    {
+        PushFont();
+        font_.SetHeight(height);
     }
 
     public void PushFont(int fontSize)

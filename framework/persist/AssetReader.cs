@@ -42,7 +42,7 @@ public static class AssetReader
         int name = file.LastIndexOf('/') + 1;
         foreach (string density in byDensity ? DPI_FOLDERS : DPI_FOLDERS.AsSpan(DPI_FOLDERS.Length - 1).ToArray())
         {
-            foreach (string folder in LanguageFolders)
+            foreach (string folder in Language.UseResourceLanguage ? LanguageFolders : [])
             {
                 yield return $"{file[..name]}{density}{folder}/{file[name..]}";
             }

@@ -42,7 +42,7 @@ public partial class Balloon
         g.BeginLocalCoordination(x, y);
         g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
         g.PushFont(FontSize);
-        g.PushFont(g.FittingSize(null, Text, WidthMax > 0 ? WidthMax : int.MaxValue, FONT_SIZE_MIN));
+        g.PushHeight(g.FittingSize(null, Text, WidthMax > 0 ? WidthMax : int.MaxValue, FONT_SIZE_MIN));
         DrawBody(g, surface * Matrix3x2.CreateTranslation(-x, -y) * Matrix3x2.CreateScale(1 / scale));
         g.PopFont();
         g.PopFont();

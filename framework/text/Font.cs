@@ -4,11 +4,14 @@ using Noren.Host;
 namespace zanvo.vexa.ui;
 
 /// <summary>A font size and style, and how wide text is in it.</summary>
-public class Font
+public partial class Font
 {
     public const int SIZE_SMALL = 0, SIZE_MEDIUM = 1, SIZE_LARGE = 2;
 
     public const int STYLE_PLAIN = 0, STYLE_BOLD = 1, STYLE_ITALIC = 2;
+
+    /// <summary>Faces are remembered and compared; there is one kind of letters.</summary>
+    public const int FACE_SYSTEM = 0, FACE_MONOSPACE = 1, FACE_PROPORTIONAL = 2;
 
     /// <summary>Heights of the three preset sizes.</summary>
     public static readonly int[] HEIGHT = [12, 24, 30];
@@ -26,6 +29,7 @@ public class Font
     /// <summary>The height in units.</summary>
     public int usedSize_;
 
+    private int face_ = FACE_PROPORTIONAL;
     private bool usePreset_;
 
     public Font() => Init();
@@ -41,16 +45,21 @@ public class Font
 
     /// <summary>Takes on size and style of another font.</summary>
     public void Copy(Font font) =>
-        (size_, style_, usedSize_, usePreset_) = (font.size_, font.style_, font.usedSize_, font.usePreset_);
+        (size_, style_, face_, usedSize_, usePreset_, fontScale_) =
+            (font.size_, font.style_, font.face_, font.usedSize_, font.usePreset_, font.fontScale_);
 
     /// <param name="usePreset">Sizes 0 to 2 are presets, not heights.</param>
     public void SetSize(int size, bool usePreset)
     {
-        (size_, usePreset_) = (size, usePreset);
+        (size_, usePreset_, fontScale_) = (size, usePreset, requestFontScale_);
         usedSize_ = UsedSize(size, usePreset);
     }
 
     public void SetStyle(int style) => style_ = style;
+
+    public void SetFace(int face) => face_ = face;
+
+    public int GetFace() => face_;
 
     public int GetSize() => size_;
 
@@ -60,6 +69,13 @@ public class Font
 
     /// <summary>The width of a half-width character.</summary>
     public float GetWidth() => usedSize_ * 0.5f;
+
+    /// <summary>Whether face, size and style are the same.</summary>
+    public bool Equals(Font font) => (face_, size_, style_) == (font?.face_, font?.size_, font?.style_);
+
+    public override bool Equals(object other) => Equals(other as Font);
+
+    public override int GetHashCode() => HashCode.Combine(face_, size_, style_);
 
     /// <summary>Draws a text in this font, whatever the current one.</summary>
     public void Draw(Graphics g, string text, float x, float y)
@@ -81,7 +97,7 @@ public class Font
         text = Language.TranslateText(text, true);
         return string.IsNullOrEmpty(text) ? 0
             : Graphics.IsLaidOut(text) ? TextLayout.StringWidthF(lf, this, text)
-            : MeasureLine(text) * SizeFor(lf);
+            : MeasureLine(text) * DrawnSize(lf);
     }
 
     /// <summary>The width of a text with tags.</summary>
@@ -96,6 +112,9 @@ public class Font
     /// <summary>The height that a text has in this font, or by its own format, which counts outside Japanese.</summary>
     internal int SizeFor(TextFormat lf) =>
         lf == null || lf.GetFont() == -1 || Language.Japanese() ? usedSize_ : UsedSize(lf.GetFont(), true);
+
+    /// <summary>Sets the height that letters are to have in the end, as measured before.</summary>
+    internal void SetHeight(int height) => (size_, usePreset_, usedSize_, fontScale_) = (height, false, height, requestFontScale_);
 
     /// <summary>The width of a line at size 1, as it stands.</summary>
     internal float MeasureLine(string text)
@@ -119,5 +138,7 @@ public class Font
         return width;
     }
 
-    private static int UsedSize(int size, bool usePreset) => usePreset && (uint)size < HEIGHT.Length ? HEIGHT[size] : size;
+    /// <summary>The height that a size stands for.</summary>
+    internal static int UsedSize(int size, bool usePreset) =>
+        (usePreset && (uint)size < HEIGHT.Length ? HEIGHT[size] : size) * requestFontScale_ / 100;
 }

@@ -8,6 +8,7 @@ public static partial class Language
     /// <summary>The texts of the framework's own screens in several languages, named in the first row.</summary>
     private static readonly Lazy<string[][]> builtInRows_ = new(() => ReadRows("texts.txt"));
 
+    private static Action translateTableMethod_;
     private static Dictionary<string, string> textTable_ = [], softlabelTable_ = [], builtInTexts_ = [], builtInSoftLabels_ = [];
 
     /// <summary>
@@ -25,6 +26,48 @@ public static partial class Language
     {
         softlabelTable_ = MakeTable(softlabelTable ?? []);
         ClearCache();
+    }
+
+    /// <summary>Sets the game's own way to its translations.</summary>
+    public static void RegistTranslateTable(Action method) => translateTableMethod_ = method;
+
+    /// <summary>Reads the game's translations: in its own way, or from "xls.dat".</summary>
+    public static void LoadTranslateTable()
+    {
+        if (translateTableMethod_ != null)
+        {
+            translateTableMethod_();
+        }
+        else if (Storage.Read(Storage.MEDIA_RESOURCE, "xls.dat") is { } data)
+        {
+            LoadTranslateTable(new JarInflater(data));
+        }
+    }
+
+    /// <summary>Reads "softkey.txt" and "text.txt" from an archive; without them nothing is translated.</summary>
+    public static void LoadTranslateTable(JarInflater archive)
+    {
+        SetSoftLabelTable(Rows("softkey.txt"));
+        SetTextTable(Rows("text.txt"));
+
+        string[][] Rows(string file) => [.. (StringUtil.LoadStringArray(archive, file) ?? []).Select(line => line.Split('\t'))];
+    }
+
+    /// <summary>For developers: a page of the Japanese texts that the framework translates, in two columns.</summary>
+    public static void DrawDisplay_BUILTIN_TRANSLATE_TABLE(Graphics g, int viewW, int viewH, int frame)
+    {
+        const int Line = 12;
+        if (!Japanese())
+        {
+            return;
+        }
+        string[][] rows = builtInRows_.Value;
+        int first = frame * (viewH / Line) * 2;
+        g.SetColor(255, 255, 255, 0);
+        for (int i = 0; i < viewH / Line * 2; i++)
+        {
+            g.DrawString(rows[1 + (first + i) % (rows.Length - 1)][0], i % 2 * (viewW / 2), i / 2 * Line);
+        }
     }
 
     public static void ClearTextTable() => SetTextTable(null);
@@ -57,7 +100,8 @@ public static partial class Language
         return column >= 0 ? column : Array.FindIndex(codes, one => StringEx.EqualsIgnoreCase(one, code.Split('-')[0]));
     }
 
-    private static void SetBuiltInTables()
+    /// <summary>Takes over the framework's own texts in the current language.</summary>
+    public static void MakeBuiltInMultiLangTable()
     {
         string[][] texts = [], captions = [];
         if (!Japanese())
@@ -66,6 +110,7 @@ public static partial class Language
             captions = ReadRows("softkeys.txt");
         }
         (builtInTexts_, builtInSoftLabels_) = (MakeTable(texts), MakeTable(captions));
+        ReadConsoleTexts();
     }
 
     /// <summary>Rows without a translation are left out.</summary>
@@ -83,7 +128,7 @@ public static partial class Language
     }
 
     /// <summary>The place of a text is the caller's affair.</summary>
-    private static string Clean(string field) => PositionTag().Replace(field.Replace("\\t", "\t").Replace('\\', '¥'), "");
+    private static string Clean(string field) => PositionTag().Replace(field.Replace("\\t", "\t").Replace("\\n", "\n").Replace('\\', '¥'), "");
 
     /// <summary>The form in which texts are compared: breaks, dashes and colours may be written in several ways.</summary>
     private static string Key(string text)

@@ -8,7 +8,11 @@ public static partial class Language
     /// <summary>Stands in texts that the player wrote himself: they stay as they are.</summary>
     private const char OWN = '\b';
 
-    private static readonly RecentCache<(string Text, string Args, bool TabCheck), string> translations_ = new(4096);
+    private static readonly RecentCache<(string Text, string Args, bool TabCheck, bool ForConsole), string> translations_ = new(4096);
+
+    /// <summary>Whether files are looked for in the folders of languages.</summary>
+    [ThreadStatic]
+    private static bool unuseResourceLanguage_;
 
     private static bool translateEnable_ = true;
 
@@ -26,6 +30,16 @@ public static partial class Language
         }
     }
 
+    /// <summary>Whether what is drawn is translated. It is switched off around texts that are.</summary>
+    public static bool InternalTranslateEnable { get; set; } = true;
+
+    /// <summary>Whether this thread reads files in the player's language; otherwise it reads those for everybody.</summary>
+    public static bool UseResourceLanguage
+    {
+        get => !unuseResourceLanguage_;
+        set => unuseResourceLanguage_ = !value;
+    }
+
     /// <summary>The translation, or the text itself when there is none. A text that holds U+0008 is the player's own and stays.</summary>
     /// <param name="tabCheck">A text with TABs that has no translation as a whole is translated part by part.</param>
     public static string TranslateText(string text, bool tabCheck) => LT(text, null, tabCheck);
@@ -41,6 +55,14 @@ public static partial class Language
     public static string TranslateSoftLabel(string softlabel) =>
         string.IsNullOrEmpty(softlabel) || !translateEnable_ ? softlabel : FindSoftLabel(Key(softlabel)) ?? softlabel;
 
+    /// <summary>Looks only among the framework's own texts; without an answer the text stays.</summary>
+    public static bool TranslateBuiltInMultiLangText(string text, out string to)
+    {
+        bool found = builtInTexts_.TryGetValue(Key(text), out to);
+        to ??= text;
+        return found;
+    }
+
     private static string LT(string text, string arg, bool tabCheck)
     {
         if (string.IsNullOrEmpty(text))
@@ -49,23 +71,26 @@ public static partial class Language
         }
         // Asks for the language before the cache, since another one empties it.
         _ = Get();
-        return translations_.TryGet((text, arg, tabCheck), out string result)
+        var key = (text, arg, tabCheck, IsForConsole);
+        return translations_.TryGet(key, out string result)
             ? result
-            : translations_.Add((text, arg, tabCheck), StringUtil.Replace(Translate(text, tabCheck), arg));
+            : translations_.Add(key, StringUtil.Replace(Translate(text, tabCheck), arg));
     }
 
     private static string Translate(string text, bool tabCheck)
     {
         text = text.Replace('\\', '¥');
-        if (text.Contains(OWN))
+        if (text.Contains(OWN) && !forceTranslateEnable_)
         {
             return text.Replace(OWN.ToString(), "");
         }
-        if (!translateEnable_)
+        text = text.Trim(OWN);
+        if (translateEnable_)
         {
-            return text;
+            text = Find(text) ?? (tabCheck && text.Contains('\t') ? string.Join('\t', text.Split('\t').Select(part => Find(part) ?? Force(part))) : Force(text));
         }
-        return Find(text) ?? (tabCheck && text.Contains('\t') ? string.Join('\t', text.Split('\t').Select(part => Find(part) ?? part)) : text);
+        TranslateConsoleText(text, out text);
+        return text;
     }
 
     /// <summary>Looks a text up without the position tag before it and the closing tags behind it, which stay where they are.</summary>

@@ -13,14 +13,31 @@ public static partial class Language
     /// <summary>The folders of files that differ by language.</summary>
     private static readonly string[] FOLDERS = ["Japanese.lproj", "English.lproj"];
 
-    /// <summary>The archive of languages, which a game may have.</summary>
-    private const string ARCHIVE = "language.dat";
-
-    private static LanguageConfig langConfig_ = new(false);
     private static int language_;
 
     /// <summary>The system whose player was asked for his language.</summary>
     private static ISystem system_;
+
+    public enum Languages
+    {
+        Japanese,
+        English,
+        Chinese,
+        TraditionalChinese,
+        Korean,
+        Thai,
+        French,
+        German,
+        Italian,
+        Spanish,
+        Portuguese,
+        Russian,
+        Arabic,
+        Hindi,
+        Turkish,
+        Indonesia,
+        Other,
+    }
 
     /// <summary>The language that texts are translated into: <see cref="JAPANESE"/> or <see cref="ENGLISH"/>.</summary>
     public static int Get()
@@ -42,8 +59,43 @@ public static partial class Language
     /// <summary>Language and country.</summary>
     public static string GetLanguageCode() => Japanese() ? "ja-JP" : "en-US";
 
+    public static Languages GetLanguage() => Japanese() ? Languages.Japanese : Languages.English;
+
+    /// <summary>The language of a code, with its country or without. Chinese is simplified in China only.</summary>
+    public static Languages GetLanguage(string code) => (code ?? "").ToLowerInvariant() switch
+    {
+        "" or ['j', 'a', ..] => Languages.Japanese,
+        ['e', 'n', ..] => Languages.English,
+        "zh-cn" => Languages.Chinese,
+        ['z', 'h', ..] => Languages.TraditionalChinese,
+        ['k', 'o', ..] => Languages.Korean,
+        ['t', 'h', ..] => Languages.Thai,
+        ['f', 'r', ..] => Languages.French,
+        ['d', 'e', ..] => Languages.German,
+        ['i', 't', ..] => Languages.Italian,
+        ['e', 's', ..] => Languages.Spanish,
+        ['p', 't', ..] => Languages.Portuguese,
+        ['r', 'u', ..] => Languages.Russian,
+        ['a', 'r', ..] => Languages.Arabic,
+        ['h', 'i', ..] => Languages.Hindi,
+        ['t', 'r', ..] => Languages.Turkish,
+        ['i', 'd', ..] => Languages.Indonesia,
+        _ => Languages.Other,
+    };
+
+    /// <summary>The year comes first in dates.</summary>
+    public static bool IsJapaneseStyleCalendar() =>
+        GetLanguage() is Languages.Japanese or Languages.Chinese or Languages.TraditionalChinese or Languages.Korean;
+
+    /// <summary>Blanks stand between words.</summary>
+    public static bool IsWakachiStyle() =>
+        GetLanguage() is not (Languages.Japanese or Languages.Chinese or Languages.TraditionalChinese or Languages.Thai);
+
     /// <summary>Lines may break between any two letters.</summary>
-    public static bool IsJapaneseStyleTextLayout() => Japanese();
+    public static bool IsJapaneseStyleTextLayout() => !IsWakachiStyle() || GetLanguage() == Languages.Arabic;
+
+    /// <summary>The player reads American English.</summary>
+    public static bool IsUSA() => GetLanguageCode() == "en-US" && TranslateEnable;
 
     /// <summary>Texts are about as short as the Japanese ones.</summary>
     public static bool IsShortWords() => Japanese();
@@ -56,34 +108,14 @@ public static partial class Language
 
     public static string GetFolder(int language) => FOLDERS[language];
 
-    /// <summary>Whether the player may choose the language.</summary>
-    public static bool IsLanguageSwitch() => langConfig_.GetLanguageSettings(GetLanguageCode()).Check(LanguageConfig.Flag.Switch);
-
-    /// <summary>Decides the language anew and looks for the archive of languages. Comes before the first file is read, since files differ by language.</summary>
-    public static void Init()
-    {
-        Decide();
-        AssetReader.LanguageFolders = [GetFolder()];
-        langConfig_ = new LanguageConfig(Storage.Exists(Storage.MEDIA_RESOURCE, ARCHIVE));
-        try
-        {
-            if (Storage.Read(Storage.MEDIA_RESOURCE, ARCHIVE) is { } archive && new JarInflater(archive).GetData("config.inf") is { } settings)
-            {
-                langConfig_.Load(settings);
-            }
-        }
-        catch (Exception e) when (e is not ThreadEndException)
-        {
-            Log.Error(e);
-        }
-    }
-
     /// <summary>Takes the language that the settings or the system name; the game's tables stay.</summary>
     private static void Decide()
     {
         system_ = Machine.System;
-        language_ = Config.LANGUAGE >= 0 ? Config.LANGUAGE : Get(JLocale.GetDefault());
-        SetBuiltInTables();
+        language_ = Config.LANGUAGE >= 0 ? Config.LANGUAGE
+            : Config.LANG_EN_ENABLE && Config.TRANSLATE ? Get(JLocale.GetDefault())
+            : JAPANESE;
+        MakeBuiltInMultiLangTable();
         ClearCache();
     }
 }

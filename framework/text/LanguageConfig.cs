@@ -10,6 +10,26 @@ internal sealed partial class LanguageConfig(bool enable)
 {
     private const int PRIORITY_STEP = 100;
 
+    /// <summary>Which languages the program offers at all; others are always offered.</summary>
+    private static readonly Dictionary<string, Func<bool>> offers_ = new()
+    {
+        ["zh-cn"] = () => Config.LANG_CN_ENABLE,
+        ["zh-hk"] = () => Config.LANG_HK_ENABLE,
+        ["zh"] = () => Config.LANG_TW_ENABLE,
+        ["th"] = () => Config.LANG_TH_ENABLE,
+        ["ko"] = () => Config.LANG_KR_ENABLE,
+        ["fr"] = () => Config.LANG_FR_ENABLE,
+        ["de"] = () => Config.LANG_DE_ENABLE,
+        ["it"] = () => Config.LANG_IT_ENABLE,
+        ["es"] = () => Config.LANG_ES_ENABLE,
+        ["pt"] = () => Config.LANG_PT_ENABLE,
+        ["ru"] = () => Config.LANG_RU_ENABLE,
+        ["ar"] = () => Config.LANG_AR_ENABLE,
+        ["hi"] = () => Config.LANG_HI_ENABLE,
+        ["tr"] = () => Config.LANG_TR_ENABLE,
+        ["id"] = () => Config.LANG_ID_ENABLE,
+    };
+
     private readonly Dictionary<string, Settings> settingCache_ = [];
     private List<Settings> settings_ = [];
     private Flag? flag_;
@@ -43,6 +63,10 @@ internal sealed partial class LanguageConfig(bool enable)
     /// <summary>Reads the file. A line that can't be read ends it with an <see cref="InvalidDataException"/>.</summary>
     public void Load(byte[] src)
     {
+        if (src == null)
+        {
+            return;
+        }
         string edition = Config.LANGUAGE switch { Language.JAPANESE => "ja", Language.ENGLISH => "en", _ => "mu" };
         var settings = new List<Settings>();
         var known = new HashSet<Section>();
@@ -79,7 +103,8 @@ internal sealed partial class LanguageConfig(bool enable)
             string whole = code.Trim().ToLowerInvariant(), language = whole.Split('-')[0];
             var found = settings_.FindLast(one => one.Code == whole) ?? settings_.FindLast(one => one.Code == language);
             var standard = Standard(language);
-            answer = new Settings(whole, found?.Priority ?? standard.Priority, found?.Flags ?? flag_ ?? standard.Flags);
+            var refused = Config.DEBUG || offers_.GetValueOrDefault(whole)?.Invoke() != false ? Flag.None : Flag.Disable;
+            answer = new Settings(whole, found?.Priority ?? standard.Priority, (found?.Flags ?? flag_ ?? standard.Flags) | refused);
             settingCache_[code] = answer;
         }
         return answer;

@@ -47,10 +47,10 @@ internal sealed partial class TextComposer
                 color_ = 0;
                 break;
             case "si=":
-                SetSize(TextLayout.ParseNumber(argument));
+                SetHeight(Font.UsedSize(TextLayout.ParseNumber(argument), true));
                 break;
             case "/si":
-                SetSize(plainFont_.usedSize_);
+                SetHeight(plainFont_.usedSize_);
                 break;
             case "st=":
                 SetStyle(TextLayout.ParseNumber(argument));
@@ -100,10 +100,10 @@ internal sealed partial class TextComposer
         return end + 1;
     }
 
-    private void SetSize(int size)
+    private void SetHeight(int height)
     {
         font_ = new Font(font_);
-        font_.SetSize(size, true);
+        font_.SetHeight(height);
         lineHeight_ = Math.Max(lineHeight_, font_.usedSize_);
     }
 

@@ -65,7 +65,7 @@ public struct TextContents
         }
         g.PushFont(fontSize_);
         int size = g.CurrentFont.usedSize_, fitting = g.FittingSize(null, Text, WidthMax > 0 ? WidthMax : int.MaxValue, SIZE_MIN);
-        g.PushFont(fitting);
+        g.PushHeight(fitting);
         y += (anchor & (Graphics.ANCHOR_MIDDLE | Graphics.ANCHOR_BOTTOM)) == 0 ? (size - fitting) / 2f : 0;
         int color = g.GetColor();
         g.SetColor(color_);

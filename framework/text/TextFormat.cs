@@ -50,6 +50,8 @@ public class TextFormat
         return textFormat_;
     }
 
+    internal bool HasFont => font_ != -1;
+
     /// <summary>The font size, or -1 to keep it.</summary>
     public int GetFont() => font_;
 

@@ -3,8 +3,8 @@ namespace zanvo.vexa.ui;
 /// <summary>Drawing a text that is laid out.</summary>
 public partial class TextLayout
 {
-    /// <summary>What stands on the buttons of a controller, by their numbers.</summary>
-    private static readonly string[] buttons_ = ["A", "B", "X", "Y", "", "", "L", "R", "ZL", "ZR"];
+    /// <summary>The pictures of a controller's buttons are four times as large as letters of size 12.</summary>
+    private const float BUTTON_SCALE = 0.25f / TextComposer.PICTOGRAPH_FONT;
 
     private int draws_;
 
@@ -16,6 +16,7 @@ public partial class TextLayout
         bool clips = !autoScale_ && width_ >= 0 && height_ >= 0 && !Fits();
         // Local matrices act around the corner of the layout, not around each piece.
         g.BeginLocalCoordination(dx, dy);
+        DrawChecks(g);
         if (clips)
         {
             g.ClipRect(0, 0, width_, height_, true);
@@ -67,11 +68,11 @@ public partial class TextLayout
         }
         else if (!g.IsBehindText)
         {
-            if (block.Kind == TextBlock.ItemKind.Pictograph)
+            if (block.Kind == TextBlock.ItemKind.Pictograph && pictographVisible_)
             {
                 DrawPictograph(g, block);
             }
-            else
+            else if (block.Kind == TextBlock.ItemKind.Button && buttonVisible_)
             {
                 DrawButton(g, block);
             }
@@ -103,7 +104,9 @@ public partial class TextLayout
         frame = frame < 0 ? draws_ / wait % Math.Max(pictograph.Seb.GetMaxFrame(), 1) : pictograph.FrameOf(frame);
         float scale = block.Font.usedSize_ / TextComposer.PICTOGRAPH_FONT * pictograph.Scale / 100;
         g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-        g.PushMatrix(Matrix.TranslateTemporary(block.Parameter(3, pictograph.X), block.Parameter(4, pictograph.Y)));
+        // Other letters stand lower in their lines than those of East Asia.
+        int down = Language.GetLanguage() is > Language.Languages.Korean or Language.Languages.English ? 1 : 0;
+        g.PushMatrix(Matrix.TranslateTemporary(block.Parameter(3, pictograph.X), block.Parameter(4, pictograph.Y) + down));
         g.PushMatrix(pictograph.Transform);
         g.PushBlendMode(pictograph.EnableColor ? Graphics.BLEND_LIGHT : g.GetBlendMode(), pictograph.EnableColor ? g.GetColor() : g.GetBlendColor());
         pictograph.Seb.Draw(g, 0, 0, frame, -1);
@@ -113,14 +116,14 @@ public partial class TextLayout
         g.PopMatrix();
     }
 
-    /// <summary>A round button with its letter.</summary>
+    /// <summary>The button of a controller, with its number and the layer of its picture.</summary>
     private static void DrawButton(Graphics g, TextBlock block)
     {
-        int size = block.Font.usedSize_, number = block.Parameter(0, 0), color = g.GetColor();
-        g.FillArc(1, 0, size, size, 0, 360);
-        g.PushFont(size * 2 / 3);
-        g.DrawString((uint)number < buttons_.Length ? buttons_[number] : "", 1 + size / 2f, size / 2f, 34, Graphics.WHITE);
-        g.PopFont();
-        g.SetColor(color);
+        float size = block.Font.usedSize_, scale = size * BUTTON_SCALE;
+        g.PushMatrix(Matrix.TranslateTemporary(size / 2 + 1, size / 2));
+        g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+        Zanvolib.resource?.seb[Zanvolib.BUTTONS_XBOX].Draw(g, 0, 0, block.Parameter(0, 0), block.Parameter(1, 0));
+        g.PopMatrix();
+        g.PopMatrix();
     }
 }

@@ -53,6 +53,11 @@ public partial class TextLayout
 
     public static void ClearRuby() => rubyTable_.Clear();
 
+    /// <summary>The height of readings in percent of the letters below.</summary>
+    public static int GetRubyFontScale() => RUBY_SIZE;
+
+    public static int GetEmphasisFontScale() => EMPHASIS_SIZE;
+
     /// <summary>Whether the words of the dictionary get their readings; those in tags always do.</summary>
     public void SetRubyEnable(bool enable) => rubyEnable_ = enable;
 
@@ -158,7 +163,7 @@ public partial class TextLayout
     private void Place(in BaseLetter letter, ReadOnlyMemory<char> text, float center, int percent, float lower)
     {
         rubyFont_.Copy(letter.Block.Font);
-        rubyFont_.SetSize(letter.Block.Font.usedSize_ * percent / 100, false);
+        rubyFont_.SetHeight(letter.Block.Font.usedSize_ * percent / 100);
         int size = rubyFont_.usedSize_;
         float gap = lineSpace_ == 0 ? 0 : (lineSpace_ - size) / 2f;
         float x = center - rubyFont_.Measure(text.Span) * size / 2;
@@ -173,7 +178,7 @@ public partial class TextLayout
             if (ruby.Letter < shown_)
             {
                 g.PushFont();
-                rubyFont_.SetSize(ruby.Size, false);
+                rubyFont_.SetHeight(ruby.Size);
                 g.SetFont(rubyFont_);
                 g.SetColor(color_);
                 g.PushMatrix(Matrix.TranslateTemporary(ruby.X, ruby.Y));

@@ -3,9 +3,11 @@ namespace zanvo.vexa.ui;
 /// <summary>Tagged text in one call. What is drawn again is not laid out again.</summary>
 public partial class TextLayout
 {
-    private static readonly RecentCache<CacheKey, TextLayout> cache_ = new(512);
+    private const int DEFAULT_CACHE_SIZE = 512;
 
-    private readonly record struct CacheKey(string Text, float Width, float Height, int LineSpace, int Anchor, int Size, int Style, bool Ruby);
+    private static RecentCache<CacheKey, TextLayout> cache_ = new(DEFAULT_CACHE_SIZE);
+
+    private readonly record struct CacheKey(string Text, float Width, float Height, int LineSpace, int Anchor, int Size, int Style, bool Ruby, bool ForConsole);
 
     /// <summary>Draws a text in a box; answers the place it takes, from the point.</summary>
     /// <param name="lf">Counts outside Japanese and may be null.</param>
@@ -41,18 +43,24 @@ public partial class TextLayout
     /// <summary>The width of a text with tags.</summary>
     public static float StringWidthF(TextFormat lf, Font font, string text)
     {
-        int size = font.SizeFor(lf);
+        int size = font.DrawnSize(lf);
         return Find(font, text, -1, -1, 0, 0, false).composed_.Width * size / font.usedSize_;
     }
 
-    internal static void ClearCache() => cache_.Clear();
+    /// <summary>The width in whole units.</summary>
+    public static int StringWidth(TextFormat lf, Font font, string text) => (int)(StringWidthF(lf, font, text) + 0.01f);
+
+    /// <summary>How many texts are remembered at least.</summary>
+    public static void SetCacheSize(int size) => cache_ = new(size);
+
+    public static void ClearCache() => cache_.Clear();
 
     private static TextLayout Find(Font font, string text, float w, float h, int lineSpace, int anchor, bool ruby)
     {
-        var key = new CacheKey(text, w, h, lineSpace, anchor, font.usedSize_, font.style_, ruby);
+        var key = new CacheKey(text, w, h, lineSpace, anchor, font.usedSize_, font.style_, ruby, Language.IsForConsole);
         if (!cache_.TryGet(key, out var layout))
         {
-            layout = new TextLayout(true) { lineSpace_ = lineSpace, anchor_ = anchor, multiLine_ = lineSpace > 0, rubyEnable_ = ruby };
+            layout = new TextLayout(true, false) { lineSpace_ = lineSpace, anchor_ = anchor, multiLine_ = lineSpace > 0, rubyEnable_ = ruby };
             layout.SetSize(w, h);
             layout.SetFont(font);
             layout.SetText(text);

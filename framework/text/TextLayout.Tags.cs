@@ -7,6 +7,33 @@ namespace zanvo.vexa.ui;
 public partial class TextLayout
 {
     private static readonly Dictionary<string, Pictograph> pictographList_ = [];
+    private static readonly List<(string From, string To)> replaceTable_ = [];
+
+    /// <summary>Every text that is laid out gets one word in place of another.</summary>
+    public static void SetReplaceWord(string from, string to)
+    {
+        int index = replaceTable_.FindIndex(word => word.From == from);
+        if (index < 0)
+        {
+            replaceTable_.Add((from, to));
+        }
+        else
+        {
+            replaceTable_[index] = (from, to);
+        }
+        ClearCache();
+    }
+
+    /// <summary>Fills the places of a text with parts separated by TABs, and replaces its words.</summary>
+    public static string Replace(string text, string args)
+    {
+        text = StringUtil.Replace(text, args);
+        foreach (var (from, to) in replaceTable_)
+        {
+            text = text.Replace(from, to);
+        }
+        return text;
+    }
 
     /// <summary>Makes a frame of an animation known under the name that the tag "pic" uses; -1 shows all frames in turn.</summary>
     /// <param name="wait">How often a frame is drawn before the next one.</param>

@@ -24,11 +24,9 @@ public partial class TextLayout
     /// <summary>Writes on; once a frame. More calls in the same frame write faster.</summary>
     public void Frame()
     {
-        long last = now_;
-        now_ = Machine.Clock.Monotonic;
-        time_ += time_ == 0 || lastAppFrame_ == IApplication.TotalFrames ? FRAME_TIME : now_ - last;
-        lastAppFrame_ = IApplication.TotalFrames;
-        shown_ = (int)Math.Min(length_, time_ * speed_ / LETTER_TIME);
+        time_ = NextTime();
+        (now_, lastAppFrame_) = (Machine.Clock.Monotonic, IApplication.TotalFrames);
+        shown_ = LettersAfter(time_);
         blinkCount_++;
     }
 
@@ -44,4 +42,9 @@ public partial class TextLayout
 
     /// <summary>Whether the whole text is shown.</summary>
     public bool IsEnd() => shown_ >= length_;
+
+    private long NextTime() =>
+        time_ + (time_ == 0 || lastAppFrame_ == IApplication.TotalFrames ? FRAME_TIME : Machine.Clock.Monotonic - now_);
+
+    private int LettersAfter(long time) => (int)Math.Min(length_, time * speed_ / LETTER_TIME);
 }

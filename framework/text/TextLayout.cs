@@ -41,6 +41,7 @@ public partial class TextLayout
 
     private readonly Font font_ = new();
     private readonly bool autoScale_;
+    private bool localizeFontEnable_;
     private TextComposer composed_ = TextComposer.Empty;
 
     /// <summary>Letters and pictures that the typewriter writes, and how many it has written.</summary>
@@ -52,7 +53,8 @@ public partial class TextLayout
     }
 
     /// <param name="autoScale">Shrinks what doesn't fit.</param>
-    public TextLayout(bool autoScale) => autoScale_ = autoScale;
+    /// <param name="localizeFontEnable">Writes smaller in languages that ask for it.</param>
+    public TextLayout(bool autoScale, bool localizeFontEnable = true) => (autoScale_, localizeFontEnable_) = (autoScale, localizeFontEnable);
 
     /// <summary>The pieces in the order of reading.</summary>
     internal IReadOnlyList<TextBlock> Blocks => composed_.Blocks;
@@ -74,6 +76,8 @@ public partial class TextLayout
     /// <summary>Whether "、" and "。" stay on their line, even beyond the box.</summary>
     public void SetTextFormat(bool format) => hangsPunctuation_ = format;
 
+    public void SetLocalizeFontEnable(bool enable) => localizeFontEnable_ = enable;
+
     public void SetFont(Font font) => font_.Copy(font);
 
     public void SetFontSize(int size) => font_.SetSize(size, true);
@@ -85,35 +89,37 @@ public partial class TextLayout
     /// <summary>Lays a text out in the box, to be written from its start. What is set afterwards counts for the next text.</summary>
     public void SetText(string text)
     {
-        text_ = text ?? "";
+        text_ = Replace(text ?? "", null);
         Compose();
         length_ = composed_.Blocks.Sum(block => block.Length);
         PlaceRubies();
         Reset();
     }
 
-    /// <summary>The lower end of the last line.</summary>
-    public int GetHeight() => (int)(Bottom() + 0.9f);
-
-    /// <summary>The width of the longest line.</summary>
-    public int GetTextWidth() => (int)(composed_.Width + 0.9f);
-
-    public float GetTextWidthF() => composed_.Width;
-
-    /// <summary>The size that the text has shrunk to, or -1 if there is none.</summary>
-    public int GetRenderingFontSize() => composed_.Blocks.Count == 0 ? -1 : composed_.Blocks[0].Font.usedSize_;
-
     /// <summary>Composes the text, smaller and smaller until it fits.</summary>
     private void Compose()
     {
         string text = Language.TranslateText(text_, true);
-        var font = new Font(font_);
+        var font = PlainFont();
+        requestFontSize_ = font.usedSize_;
         composed_ = new TextComposer(this, font, text);
         while (autoScale_ && font.usedSize_ > 1 && SizeThatFits(font.usedSize_) is var size && size < font.usedSize_)
         {
-            font.SetSize(size, false);
+            font.SetHeight(size);
             composed_ = new TextComposer(this, font, text);
         }
+    }
+
+    /// <summary>What letters without tags look like before they shrink.</summary>
+    private Font PlainFont()
+    {
+        var font = new Font(font_);
+        font.UpdateFontScale();
+        if (localizeFontEnable_ && font.IsNeedLocalizeScale())
+        {
+            font.SetHeight(font.GetLocalizeScale());
+        }
+        return font;
     }
 
     /// <summary>A guess at the size to try next: lines become shorter with their letters, while paragraphs are broken anew.</summary>
@@ -124,15 +130,5 @@ public partial class TextLayout
             return height_ <= 0 || Bottom() <= height_ + 1 ? size : size - 1;
         }
         return width_ <= 0 || composed_.Width <= width_ ? size : Math.Clamp((int)(size * width_ / composed_.Width), 1, size - 1);
-    }
-
-    private float Bottom()
-    {
-        float bottom = 0;
-        foreach (var block in composed_.Blocks)
-        {
-            bottom = block.Kind == TextBlock.ItemKind.Text ? Math.Max(bottom, block.Bottom) : bottom;
-        }
-        return bottom;
     }
 }

@@ -28,6 +28,20 @@ public partial class Config
     /// <summary>The fixed language: 0 Japanese, 1 English, -1 the system's.</summary>
     public static int LANGUAGE = -1;
 
+    /// <summary>A program whose language isn't fixed may speak English, and translates at all.</summary>
+    public static bool LANG_EN_ENABLE = true, TRANSLATE = true;
+
+    /// <summary>The languages that the player may choose when there are packs for them.</summary>
+    public static bool LANG_CN_ENABLE = true, LANG_TW_ENABLE = true, LANG_HK_ENABLE, LANG_KR_ENABLE = true, LANG_TH_ENABLE = true,
+        LANG_FR_ENABLE = true, LANG_DE_ENABLE = true, LANG_IT_ENABLE = true, LANG_ES_ENABLE = true, LANG_PT_ENABLE = true,
+        LANG_RU_ENABLE = true, LANG_AR_ENABLE = true, LANG_HI_ENABLE = true, LANG_TR_ENABLE = true, LANG_ID_ENABLE = true;
+
+    /// <summary>A developer's program may speak to a player with a controller or a keyboard, as <see cref="Language.JOYSTICK_EMULATION"/> says.</summary>
+    public static bool VEXA_EDITOR;
+
+    /// <summary>Texts are written smaller outside Japanese, though hardly so in Korean and Chinese.</summary>
+    public static bool LOCALIZE_FONT_SCALE, ASIA_FONT_SCALE;
+
     public static bool ADMOB_ENABLE;
 
     /// <summary>Frames a second of the rings that spread from touches; 0 for none.</summary>

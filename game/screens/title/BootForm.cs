@@ -98,11 +98,8 @@ public sealed class BootForm : MyFormBase
     /// <summary>The translations of what is written in code and tables; Japanese needs none.</summary>
     private static void LoadTexts()
     {
-        var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS));
-        Language.SetSoftLabelTable(Rows("softkey.txt"));
-        Language.SetTextTable(Rows("text.txt"));
-
-        string[][] Rows(string file) => [.. (StringUtil.LoadStringArray(archive, file) ?? []).Select(line => line.Split('\t'))];
+        Language.RegistTranslateTable(() => Language.LoadTranslateTable(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS))));
+        Language.LoadTranslateTable();
     }
 
     /// <summary>The noren above, paper in the middle, the counter below.</summary>
