@@ -30,6 +30,9 @@ public static partial class Zanvolib
         }
     };
 
+    /// <summary>A button that is drawn also works for the current form when the player presses it. Not among letters.</summary>
+    public static bool AutoCancelJoystick { get; set; } = true;
+
     private static long lastConnectingTime_;
     private static int connectingFrame_, autosaveFrame_;
     private static (int X, int Y) autosave_;
@@ -111,7 +114,10 @@ public static partial class Zanvolib
     {
         buttonFrame += layer == 1 && buttonFrame is >= STICKS and < STICKS + 4 ? PRESSED_STICKS : 0;
         ButtonsXbox.Draw(g, x, y, buttonFrame, 0);
-        FormManagerBase.GetInstance()?.GetCurrentForm()?.SetAutoCancelJoystick(buttonFrame);
+        if (AutoCancelJoystick)
+        {
+            FormManagerBase.GetInstance()?.GetCurrentForm()?.SetAutoCancelJoystick(buttonFrame);
+        }
     }
 
     /// <summary>The blinking "new".</summary>

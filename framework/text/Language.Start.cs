@@ -36,6 +36,16 @@ public static partial class Language
         }
     }
 
+    /// <summary>Forgets everything, for another game in the same process.</summary>
+    public static void InitStaticFields()
+    {
+        (system_, translateTableMethod_, translateEnable_, forceTranslateEnable_, newState_) = (null, null, true, false, LANGUAGENEW_STATE_INIT);
+        (langConfig_, systemLangPackFiles_, disableLangPackFiles_) = (new(false), [], []);
+        forceTranslateTable_.Clear();
+        ClearSoftLabelTable();
+        ClearTextTable();
+    }
+
     /// <summary>What the player may do with the current language.</summary>
     internal static LanguageConfig.Settings GetSettings() => langConfig_.GetLanguageSettings(GetLanguageCode());
 

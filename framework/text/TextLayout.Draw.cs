@@ -119,10 +119,16 @@ public partial class TextLayout
     /// <summary>The button of a controller, with its number and the layer of its picture.</summary>
     private static void DrawButton(Graphics g, TextBlock block)
     {
+        if (Zanvolib.resource == null)
+        {
+            return;
+        }
         float size = block.Font.usedSize_, scale = size * BUTTON_SCALE;
         g.PushMatrix(Matrix.TranslateTemporary(size / 2 + 1, size / 2));
         g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
-        Zanvolib.resource?.seb[Zanvolib.BUTTONS_XBOX].Draw(g, 0, 0, block.Parameter(0, 0), block.Parameter(1, 0));
+        Zanvolib.AutoCancelJoystick = false;
+        Zanvolib.DrawButtons(g, 0, 0, block.Parameter(0, 0), block.Parameter(1, 0));
+        Zanvolib.AutoCancelJoystick = true;
         g.PopMatrix();
         g.PopMatrix();
     }

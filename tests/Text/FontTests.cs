@@ -1,4 +1,5 @@
 using Xunit;
+using zanvo.common.cfg;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
 using Vexa = zanvo.vexa.ui;
@@ -49,6 +50,53 @@ public class FontTests
     {
         using var japanese = new Speaking("ja");
         Assert.Equal(12, new Font().StringWidth(new TextFormat("24"), "ab"));
+    }
+
+    /// <summary>Nothing is made smaller twice: neither by a caller who has done it, nor where a format says the size.</summary>
+    [Fact]
+    public void LettersAreSmallerInLongerLanguages()
+    {
+        using var english = new Speaking("en");
+        try
+        {
+            Config.LOCALIZE_FONT_SCALE = true;
+            Assert.Equal([20, 20, 24], [new Font().StringWidth("abcd"), new Font().StringWidth("<co=ff>abcd"), new Font().StringWidth(new TextFormat("12"), "abcd")]);
+            Font.PushLocalizeSetting(false);
+            Assert.Equal(24, new Font().StringWidth("abcd"));
+            Font.PopLocalizeSetting();
+            Font.PopLocalizeSetting();
+            foreach (var (size, localized) in new[] { (5, 5), (6, 5), (9, 8), (24, 20), (30, 25) })
+            {
+                var font = new Font();
+                font.SetSize(size, false);
+                Assert.Equal(localized, font.DrawnSize(null));
+            }
+        }
+        finally
+        {
+            Config.LOCALIZE_FONT_SCALE = false;
+        }
+    }
+
+    [Fact]
+    public void AllFontsFollowARequestedScale()
+    {
+        using var japanese = new Speaking("ja");
+        var font = new Font();
+        font.SetSize(Font.SIZE_MEDIUM, true);
+        try
+        {
+            Font.SetScale(80);
+            Assert.Equal(24, font.GetHeight());
+            font.UpdateFontScale();
+            Assert.Equal(19, font.GetHeight());
+        }
+        finally
+        {
+            Font.SetScale(100);
+        }
+        font.UpdateFontScale();
+        Assert.Equal(24, font.GetHeight());
     }
 
     [Theory]

@@ -1,7 +1,10 @@
 using System.Text;
 using System.Text.RegularExpressions;
+using Noren.Host;
 using Xunit;
+using zanvo.common.cfg;
 using zanvo.vexa.io;
+using zanvo.vexa.ui;
 using zanvo.vexa.util;
 
 namespace Noren.Tests;
@@ -155,5 +158,94 @@ public class LanguageTests
         Language.Init();
         Assert.True(Language.IsLanguageSwitch());
         AssetReader.LanguageFolders = [];
+    }
+
+    [Theory]
+    [InlineData("ja", Language.Languages.Japanese)]
+    [InlineData("", Language.Languages.Japanese)]
+    [InlineData("en-GB", Language.Languages.English)]
+    [InlineData("ZH-cn", Language.Languages.Chinese)]
+    [InlineData("zh", Language.Languages.TraditionalChinese)]
+    [InlineData("pt-BR", Language.Languages.Portuguese)]
+    [InlineData("sv", Language.Languages.Other)]
+    public void CodesNameLanguages(string code, Language.Languages expected) => Assert.Equal(expected, Language.GetLanguage(code));
+
+    private static void PackLanguages(HeadlessHost host, params (string Name, string Text)[] files)
+    {
+        host.System.AssetsFolder = Path.Combine(host.System.DataFolder, "assets");
+        var archive = new JarDeflater();
+        foreach (var (name, text) in files)
+        {
+            archive.Add(name, Encoding.UTF8.GetBytes(text));
+        }
+        new AssetWriter(host.System.AssetsFolder).Write("language.dat", archive.ToByteArray());
+        Language.Init();
+    }
+
+    /// <summary>The player's choice lasts until he moves; a translation in two files is one language.</summary>
+    [Fact]
+    public void ThePackThatFitsThePlayerIsChosen()
+    {
+        using var french = new Speaking("fr");
+        PackLanguages(
+            french.Host, ("fr.csv", "@title,Français\n@language,fr-FR\n#1,a"), ("fr2(cpy).csv", "@title,Français\n@language,fr-FR\n"),
+            ("ca.csv", "\"@Title\",\"Canadien\"\n\"@language\",\"fr-CA\""), ("tw.csv", "@language,zh-TW"), ("ar.csv", "@language,ar"), ("config.inf", SETTINGS));
+        Assert.Equal(["Français", "Canadien", "English", "日本語", "中文(繁體)"], Language.GetSystemLanguagePackFiles().Select(pack => pack[0]));
+        Assert.Equal("ca.csv", Language.GetLanguagePackFile());
+
+        PlayerPrefs.SetString("_language_pack", "fr.csv,fr2(cpy).csv");
+        Language.Init();
+        Assert.Equal("fr.csv,fr2(cpy).csv", Language.GetLanguagePackFile());
+
+        (french.Host.System.Language, french.Host.System.Country) = ("zh", "HK");
+        Language.Init();
+        Assert.Equal("tw.csv", Language.GetLanguagePackFile());
+        AssetReader.LanguageFolders = [];
+    }
+
+    [Fact]
+    public void ATemplateTellsWhereTheTextsOfAPackStand()
+    {
+        var files = Language.ReadTemplate("0,text,0-1&2-3,<po=c>味噌, 塩\n,,,醤油\n4,TEXT,1-0,豚骨", out var records);
+        Assert.Equal([0, 4], files["text"].Select(record => record.Id));
+        Assert.Equal([new(0, 1), new(2, 3)], records[0].Positions);
+        Assert.Equal(["<po=c>味噌, 塩", "醤油"], records[0].From);
+        Assert.Null(records[3]);
+        var pack = Language.ReadLangPackRecords("@title,x\r\n\"#00002\",\"miso, salt\"\r\n\"\",\"soy\"\n#x,lost\n,\"\n#0,first\n#2,again");
+        Assert.Equal(["miso, salt", "soy", "\"", "again"], pack[2].To);
+        Assert.Throws<InvalidDataException>(() => Language.ReadLangPackRecords("#1,a\n\n"));
+        Assert.Throws<InvalidDataException>(() => Language.ReadLangPackRecords("#1999999999,a"));
+    }
+
+    [Fact]
+    public void ForcedRulesReachTextsWithoutATranslation()
+    {
+        using var english = new Speaking("en", texts_);
+        english.Host.System.AssetsFolder = Path.Combine(english.Host.System.DataFolder, "assets");
+        new AssetWriter(english.Host.System.AssetsFolder).Write("force_translation.txt", Encoding.UTF8.GetBytes("// soups\n(?<=濃厚)味噌\t味噌\n濃厚\trich-"));
+        Language.StartForceTranslation();
+        Assert.Equal("rich-misoラーメン", Language.TranslateText("濃厚味噌ラーメン", true));
+        Assert.Equal("miso", Language.TranslateText("味噌", true));
+    }
+
+    [Fact]
+    public void PlayersWithAControllerAreToldToPress()
+    {
+        using var english = new Speaking("en");
+        try
+        {
+            (Config.VEXA_EDITOR, Language.JOYSTICK_EMULATION) = (true, "Joystick");
+            Language.MakeBuiltInMultiLangTable();
+            Assert.Equal("Touch here", Language.TranslateText("ここをタッチ", true));
+            english.Host.Input.SetPad(PadButton.West, true);
+            Canvas.GetInstance().DecideKeyState();
+            Assert.Equal("<po=c>Press a button", Language.TranslateText("<po=c>ここをタッチ", true));
+        }
+        finally
+        {
+            (Config.VEXA_EDITOR, Language.JOYSTICK_EMULATION) = (false, "");
+            Language.MakeBuiltInMultiLangTable();
+            Canvas.Create();
+        }
     }
 }

@@ -18,8 +18,7 @@ public sealed class Speaking : IDisposable
 
     public void Dispose()
     {
-        Language.ClearTextTable();
-        Language.ClearSoftLabelTable();
+        Language.InitStaticFields();
         host_.Dispose();
     }
 }

@@ -223,6 +223,40 @@ public class TextLayoutTests
         Assert.Equal([9, 3, 9], [Letters("en"), Letters("ja"), Letters("en")]);
     }
 
+    [Fact]
+    public void AWindowCanFollowTheWriting()
+    {
+        using var japanese = new Speaking("ja");
+        var layout = Layout("あい<br>うえ", 200, 35, space: 4);
+        Assert.Equal((12, 16, 28), (layout.GetLineHeight(), layout.GetLineStep(), layout.GetHeight()));
+        var seen = new List<(int, int)>();
+        for (int i = 0; i < 4; i++)
+        {
+            int next = layout.GetNextHeight();
+            layout.Frame();
+            seen.Add((next, layout.StringWidth()));
+        }
+        Assert.Equal([(12, 12), (12, 24), (28, 12), (28, 24)], seen);
+        layout.AdjustSize();
+        Assert.Equal(28, layout.GetRenderingHeight());
+    }
+
+    [Fact]
+    public void WordsCanBeReplaced()
+    {
+        TextLayout.SetReplaceWord("店主", "大将");
+        try
+        {
+            using var japanese = new Speaking("ja");
+            Assert.Equal(["0,0 大将です"], Lines(Layout("店主です", 100)));
+            Assert.Equal("大将と大将", TextLayout.Replace("<0>と店主", "店主"));
+        }
+        finally
+        {
+            TextLayout.SetReplaceWord("店主", "店主");
+        }
+    }
+
     [Theory]
     [InlineData(0, 60)]
     [InlineData(40, 40)]
