@@ -39,15 +39,16 @@ public partial class Balloon
     {
         int color = g.GetColor();
         scale *= Scale;
-        g.BeginLocalCoordination(x, y);
+        // In this order the scale also counts for places inside the balloon.
         g.PushMatrix(Matrix.ScaleTemporary(scale, scale, 0, 0));
+        g.BeginLocalCoordination(x, y);
         g.PushFont(FontSize);
         g.PushHeight(g.FittingSize(null, Text, WidthMax > 0 ? WidthMax : int.MaxValue, FONT_SIZE_MIN));
         DrawBody(g, surface * Matrix3x2.CreateTranslation(-x, -y) * Matrix3x2.CreateScale(1 / scale));
         g.PopFont();
         g.PopFont();
-        g.PopMatrix();
         g.EndLocalCoordination();
+        g.PopMatrix();
         g.SetColor(color);
     }
 

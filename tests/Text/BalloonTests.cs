@@ -47,6 +47,21 @@ public class BalloonTests
         }
     }
 
+    [Fact]
+    public void ALargeBalloonPointsAtTheSamePlace()
+    {
+        (float X, float Y) FirstLetter(float scale)
+        {
+            var balloon = Speech();
+            balloon.Scale = scale;
+            var (x, y, _, _) = Drawing.Of(g => balloon.Draw(g, 100, 100)).Quads[0].Box;
+            return (x - 100, y - 100);
+        }
+        var (small, large) = (FirstLetter(1), FirstLetter(3));
+        Assert.InRange(large.X / small.X, 2.8f, 3.2f);
+        Assert.InRange(large.Y / small.Y, 2.6f, 3.4f);
+    }
+
     /// <summary>What a mask leaves is one piece, or nothing is drawn.</summary>
     [Theory]
     [InlineData(0, 0, 10, 10, "all")]
