@@ -13,12 +13,9 @@ public partial class Graphics
     /// <summary>The whole picture at its standard size.</summary>
     public void DrawImage(Image image, float x, float y)
     {
-        if (image != null)
-        {
-            image.CheckUse();
-            var (width, height) = image.WholeSize;
-            _drawImage(image, x, y, width, height, 0, 0, width, height);
-        }
+        image?.CheckUse();
+        var (width, height) = image?.WholeSize ?? default;
+        _drawImage(image, x, y, width, height, 0, 0, width, height);
     }
 
     /// <summary>A part of the picture at its own size.</summary>
@@ -33,7 +30,12 @@ public partial class Graphics
     public void _drawImage(
         Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
     {
-        if (image == null || IsCulled(dx, dy, width, height))
+        if (image == null)
+        {
+            NoteMissingImage();
+            return;
+        }
+        if (IsCulled(dx, dy, width, height))
         {
             return;
         }
@@ -59,6 +61,14 @@ public partial class Graphics
         _drawBitmap(
             image, dx, dy, width, height,
             mirrorX ? sx + swidth : sx, mirrorY ? sy + sheight : sy, mirrorX ? -swidth : swidth, mirrorY ? -sheight : sheight);
+    }
+
+    private static void NoteMissingImage()
+    {
+        if (Config.PRINT)
+        {
+            Log.Info("[drawImage] image=null");
+        }
     }
 
     private bool IsCulled(float x, float y, float width, float height) =>

@@ -58,6 +58,9 @@ public partial class Graphics
     private void DrawTasks(
         Image image, float dx, float dy, float width, float height, float sx, float sy, float swidth, float sheight)
     {
+        // They are noted in pixels, of which a finer picture has more.
+        float dense = (float)image.width_ / image.drawnWidth_;
+        (sx, sy, swidth, sheight) = (sx * dense, sy * dense, swidth * dense, sheight * dense);
         float share = Math.Min(width / swidth, height / sheight);
         (dx, dy) = (dx - share * sx, dy - share * sy);
         foreach (var (surface, area) in image.Touches)

@@ -62,6 +62,9 @@ public partial class Graphics
 
     public static Graphics GetCurrent() => current_;
 
+    /// <summary>Keeps a picture in use that isn't drawn in this frame; it may be null.</summary>
+    public void ImageCheckUse(Image image) => image?.CheckUse();
+
     /// <summary>Starts a new picture in the target's present size.</summary>
     public void BeginPaint()
     {

@@ -36,7 +36,7 @@ public sealed partial class Offscreen : IDisposable
     private ITexture target_;
     private uint background_;
     private int useDensity_ = 1;
-    private bool staticRenderd_, rendered_, isEmpty_ = true;
+    private bool staticRenderd_, rendered_, isOpaque_, isEmpty_ = true;
 
     private Offscreen(RenderMethod dynamicRender, RenderMethod staticRender, GetLayoutMethod layout, int order, int density)
     {
@@ -137,6 +137,7 @@ public sealed partial class Offscreen : IDisposable
     {
         offscreenList_.Remove(this);
         image_?.Dispose();
+        blurred_?.Dispose();
         target_ = null;
     });
 
@@ -197,7 +198,7 @@ public sealed partial class Offscreen : IDisposable
     private void Compose()
     {
         float width = target_.Width, height = target_.Height;
-        uint color = background_ & 0xFF00FF00 | background_ >> 16 & 0xFF | (background_ & 0xFF) << 16;
+        uint color = (isOpaque_ ? 0xFF000000 : 0) | background_ & 0xFF00FF00 | background_ >> 16 & 0xFF | (background_ & 0xFF) << 16;
         ReadOnlySpan<Vertex> corners =
         [
             new() { Rgba = color }, new() { X = width, Rgba = color },
@@ -214,7 +215,7 @@ public sealed partial class Offscreen : IDisposable
 
     private void UpdateLayout()
     {
-        GetLayout(out int width, out int height, out _, out var filter);
+        GetLayout(out int width, out int height, out var format, out var filter);
         useDensity_ = Math.Clamp(Machine.Renderer.MaxTextureSize / Math.Max(Math.Max(width, height), 1), 1, density_);
         width = Side(width * useDensity_);
         height = Side(height * useDensity_);
@@ -222,10 +223,12 @@ public sealed partial class Offscreen : IDisposable
         {
             image_?.Dispose();
             target_ = Machine.Renderer.CreateTexture(width, height, true);
-            image_ = new Image(target_);
+            image_ = new Image(target_) { name_ = "Offscreen" };
+            image_.SetStandardResolution(width / useDensity_, height / useDensity_);
             isEmpty_ = true;
         }
         target_.Smooth = filter > Image.Filter.Point;
+        isOpaque_ = !Image.IsAlphaFormat(format);
     }
 
     /// <summary>Few sizes, so that small changes of the layout don't need a new target.</summary>

@@ -22,7 +22,12 @@ public partial class ResourceManager
     public void DrawSebAnchor(Graphics g, float x, float y, int seb, int frame, int layer, int anchor) =>
         this.seb[seb]?.DrawAnchor(g, x, y, Wrapped(seb, frame), layer, ByCorner(anchor));
 
-    /// <summary>Draws a frame by the depths of its layers, for animations that others pass through.</summary>
+    /// <summary>Draws the current frame by the depths of its layers, for animations that others pass through.</summary>
+    public void RenderSeb(Graphics g, float x, float y, float depth, int seb) => RenderSeb(g, x, y, depth, seb, this.seb[seb]?.GetCurFrame() ?? 0);
+
+    public void RenderSebAnchor(Graphics g, float x, float y, float depth, int seb, int anchor) =>
+        RenderSebAnchor(g, x, y, depth, seb, this.seb[seb]?.GetCurFrame() ?? 0, anchor);
+
     public void RenderSeb(Graphics g, float x, float y, float depth, int seb, int frame) => RenderSeb(g, x, y, depth, seb, frame, -1);
 
     public void RenderSeb(Graphics g, float x, float y, float depth, int seb, int frame, int layer) =>

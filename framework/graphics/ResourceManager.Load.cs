@@ -57,6 +57,14 @@ public partial class ResourceManager
         }
     }
 
+    /// <summary>Replaces a list that <see cref="LoadReady(JarInflater)"/> has read.</summary>
+    public void SetLoadFileList(int type, string[] list)
+    {
+        loadNum_ -= list_[type].Length;
+        list_[type] = [.. (list ?? []).Select(line => line.Trim())];
+        loadNum_ += list_[type].Length;
+    }
+
     public void LoadStart(byte[] data, int m3dVer = 0) => LoadStart(new JarInflater(data), m3dVer);
 
     /// <summary>

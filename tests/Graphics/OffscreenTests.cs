@@ -162,6 +162,7 @@ public class OffscreenTests
         }, density: 2);
         Assert.Equal((2, 2, 4, 4), Frame(host).Quads[1].Box);
         Assert.Equal(512, offscreen.GetWidth());
+        Assert.Equal((10, 10, 256, 128), Drawing.Of(g => g.DrawImage(offscreen.Image, 10, 10)).Quads[0].Box);
         using var huge = Create((_, _) => true, width: 3000, density: 4);
         Assert.Equal(4096, huge.GetWidth());
     }
@@ -232,8 +233,10 @@ public class OffscreenTests
         Assert.Equal((110, 55, 20, 15, 1), (area.x, area.y, area.width, area.height, surface.GetComponentLength()));
     }
 
-    [Fact]
-    public void TextIsDrawnOverThePictureInTheWindow()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void TextIsDrawnOverThePictureInTheWindow(int density)
     {
         using var host = HeadlessHost.Install();
         bool changed = true;
@@ -246,7 +249,7 @@ public class OffscreenTests
                 g.DrawString("の", 6, 6);
             }
             return changed;
-        });
+        }, density: density);
         Assert.Single(Frame(host).Quads);
         changed = false;
         Frame(host);
