@@ -58,6 +58,9 @@ public static partial class Language
     /// <summary>The languages to choose from, in the order of menus: title, file and code of each.</summary>
     public static string[][] GetSystemLanguagePackFiles() => systemLangPackFiles_;
 
+    /// <summary>The folders with files in the current language, the best first.</summary>
+    public static string[] GetLanguagePackFolders() => AssetReader.LanguageFolders;
+
     /// <summary>The one that was chosen, by its file.</summary>
     public static string GetLanguagePackFile() => PlayerPrefs.GetString(PREF_LANG_PACK);
 

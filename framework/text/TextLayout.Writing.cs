@@ -11,7 +11,9 @@ public partial class TextLayout
     /// <summary>Milliseconds in which a letter is written at speed 1.</summary>
     private const int LETTER_TIME = 50_000;
 
-    private int speed_ = 1000, lastAppFrame_, blinkCount_;
+    private const int SPEED = 1000;
+
+    private int speed_ = SPEED, lastAppFrame_, blinkCount_;
 
     /// <summary>Milliseconds of writing so far, and when they were counted.</summary>
     private long time_, now_;

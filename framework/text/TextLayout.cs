@@ -56,6 +56,15 @@ public partial class TextLayout
     /// <param name="localizeFontEnable">Writes smaller in languages that ask for it.</param>
     public TextLayout(bool autoScale, bool localizeFontEnable = true) => (autoScale_, localizeFontEnable_) = (autoScale, localizeFontEnable);
 
+    /// <summary>Sets everything back, for a text of another kind.</summary>
+    public void Init()
+    {
+        font_.Init();
+        (color_, lineSpace_, anchor_) = (Graphics.BLACK, Graphics.lineSpacing_, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP);
+        (width_, height_, multiLine_, speed_) = (-1, -1, true, SPEED);
+        SetText("");
+    }
+
     /// <summary>The pieces in the order of reading.</summary>
     internal IReadOnlyList<TextBlock> Blocks => composed_.Blocks;
 

@@ -257,6 +257,18 @@ public class TextLayoutTests
         }
     }
 
+    [Fact]
+    public void TextContentsKnowWhatNobodyAskedFor()
+    {
+        TextContents contents = "麺";
+        Assert.True(contents == "麺" && contents.IsSizeDefault && contents.IsColorDefault && contents.IsStyleDefault);
+        contents.FontSize = 9;
+        contents.Style = TextContents.Styles.Shadow;
+        Assert.Equal((false, true, false), (contents.IsSizeDefault, contents.IsColorDefault, contents.IsStyleDefault));
+        Assert.Equal(4, Drawing.Of(g => contents.Draw(g, 0, 0, 17)).Quads.Count);
+        Assert.Equal((RED, 20, false), (new TextContents("麺", RED, 20).Color, new TextContents("麺", RED, 20).FontSize, new TextContents("麺", RED, 20).IsSizeDefault));
+    }
+
     [Theory]
     [InlineData(0, 60)]
     [InlineData(40, 40)]
