@@ -9,7 +9,7 @@ namespace zanvo.vexa.ui;
 /// <summary>Loading, from any thread: workers decode the files, and the UI thread makes the textures without holding up a frame.</summary>
 public partial class ResourceManager
 {
-    /// <summary>Sets of another machine, which only tests have, are forgotten.</summary>
+    /// <summary>Sets of another machine, which only tests have, are forgotten or loaded anew.</summary>
     private IRenderer renderer_;
 
     private int loadNum_, loadCnt_;
@@ -49,7 +49,7 @@ public partial class ResourceManager
     /// <summary>Reads only the lists, so that everybody knows how much there is to load.</summary>
     public void LoadReady(JarInflater jar)
     {
-        if (!loaded_)
+        if (!loaded_ || renderer_ != Machine.Renderer)
         {
             Dispose();
             list_ = [.. listFile_.Select(file => ReadList(jar, file))];
