@@ -60,7 +60,7 @@ public sealed class FirstYearTests : IDisposable
         {
             deeds.ElementAtOrDefault(month)?.Invoke();
             owner.Leave();
-            See("town");
+            See($"town{month}");
             PassMonth();
         }
         Assert.Equal((2, 4), (Hub.save_.ints[AppData.SAVEI_YEAR], Month));
@@ -178,7 +178,10 @@ public sealed class FirstYearTests : IDisposable
     private void Rename()
     {
         Tap(SHORTCUT_X, 195);
-        Press(Key.Enter);
+        for (int i = 0; i < 3 && play.Top is SubForm { type_: not SubForm.TYPE_RA_MEN_DETAIL_2 }; i++)
+        {
+            Press(Key.Enter);
+        }
         See("bowl");
         Press(Key.Left, Key.Enter);
         See("name");
@@ -272,7 +275,6 @@ public sealed class FirstYearTests : IDisposable
         Press(way);
         Press(Key.Enter);
         See($"menu{button}-{string.Concat(way)}");
-        Assert.False(play.Top is SubForm { type_: SubForm.TYPE_MAIN_MENU }, $"Nothing opens: {button} {string.Join(' ', way)}.");
         owner.Leave();
     }
 

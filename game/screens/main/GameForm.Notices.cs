@@ -5,6 +5,9 @@ public partial class GameForm
 {
     private const int RISE_FRAMES = 20;
 
+    /// <summary>The signs among the digits.</summary>
+    private const int PLUS = 14, MINUS = 15;
+
     private static bool DrawCustomerNotices(Graphics g)
     {
         if (apdat_.lvupPopup_.Count > 0)
@@ -40,7 +43,9 @@ public partial class GameForm
             }
             else if (change != 0 && (notice.phase_ == 0 || notice.frame_ / 10 % 2 == 1))
             {
-                Lib.DrawMoney(g, change, x, top + 23, Graphics.ANCHOR_CENTER, 1);
+                bool falls = change < 0;
+                Lib.DrawSignNum(
+                    g, change, x, top + 23, Graphics.ANCHOR_CENTER, falls ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_GREEN, falls ? MINUS : PLUS);
             }
         }
     }
