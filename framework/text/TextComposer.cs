@@ -8,6 +8,9 @@ internal sealed partial class TextComposer
     private const int ACROSS = Graphics.ANCHOR_LEFT | Graphics.ANCHOR_CENTER | Graphics.ANCHOR_RIGHT;
     private const int DOWN = Graphics.ANCHOR_TOP | Graphics.ANCHOR_MIDDLE | Graphics.ANCHOR_BOTTOM;
 
+    /// <summary>Letters that never begin a line of Japanese, and those that never end one.</summary>
+    private const string NEVER_FIRST = "、。！？」』）】…ー～：ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?)｡､｣ｰｧｨｩｪｫｯｬｭｮﾞﾟ", NEVER_LAST = "「『（【(｢";
+
     private readonly TextLayout layout_;
     private readonly string text_;
 
@@ -72,9 +75,9 @@ internal sealed partial class TextComposer
         {
             WrapWord(index, 0);
         }
-        if (Overflows(width))
+        if (Overflows(wrapsWords_ ? width : BoundWidth(index, length)))
         {
-            if (letter is '、' or '。' && layout_.hangsPunctuation_)
+            if (Hangs(letter))
             {
                 width = 0;
             }
@@ -91,6 +94,20 @@ internal sealed partial class TextComposer
         wordStarts_ = letter == ' ';
         blanks_ = wrapsWords_ && letter == ' ' ? blanks_ + width : 0;
         return index + length;
+    }
+
+    private bool Hangs(char letter) => letter is '、' or '。' && layout_.hangsPunctuation_;
+
+    /// <summary>The width of a letter and of up to two more that no line's end may part from it.</summary>
+    private float BoundWidth(int index, int length)
+    {
+        int end = index + length, last = Math.Min(end + 2, text_.Length);
+        while (end < last && text_[end] is not ('<' or '\n') && !Hangs(text_[end])
+            && (NEVER_FIRST.Contains(text_[end]) || NEVER_LAST.Contains(text_[end - 1])))
+        {
+            end++;
+        }
+        return WidthOf(text_.AsSpan(index, end - index));
     }
 
     /// <summary>Whether a letter surely stands for itself: no half of a pair, and neither Latin, Japanese nor Chinese letters before a mark.</summary>
