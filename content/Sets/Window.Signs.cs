@@ -86,7 +86,7 @@ internal static partial class Window
         { RESWINDOW_SEB_COMPATI_ICON, () => Animation.Frames(Face(Indigo, 0), Face(Stone, 1), Face(Amber, 2), Face(Shu, 3)) },
         { RESWINDOW_SEB_NEW_RECORD, () => Badges.FlashingWord("新記録", Amber, Cream) },
         { RESWINDOW_SEB_REGULAR_STAR, () => Animation.Still(Icons.Draw(ThingIcons.Star, 12)) },
-        { RESWINDOW_SEB_STORE_MENU_FONT, () => Animation.Frames(Badges.Word("売上", Cream), Badges.Word("費用", Cream)) },
+        { RESWINDOW_SEB_STORE_MENU_FONT, () => Animation.Frames(Lettering.Small.Write("売上", Teal[1]).ToPicture(), Lettering.Small.Write("費用", Shu[1]).ToPicture()) },
         { RESWINDOW_SEB_LOG_PAGE_FONT, () => Animation.Frames(Badges.Word("利益", Cream), Badges.Word("資金", Cream)) },
         { 200, () => Animation.Still(Controls.Pointer()) },
         { RESWINDOW_SEB_SOUP_FONT, () => Animation.Still(Lettering.Small.Write("スープ", Sumi[0]).ToPicture()) },

@@ -84,6 +84,8 @@ public static class Controls
         c.Plate(-12, top + 1, 82, 50, 9, Hinoki[1]);
         c.Plate(-12, top + 1, 81, 50, 9, (isPressed ? Amber : Hinoki)[3]);
         c.Box(0, top + 1, 62, 1, (isPressed ? Amber : Hinoki)[4]);
+        c.Box(0, 32, 70, 1, Hinoki[1]);
+        c.Box(0, 33, 71, 1, Cedar[0]);
         return c.ToPicture();
     }
 

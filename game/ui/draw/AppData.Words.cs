@@ -20,7 +20,7 @@ public partial class AppData
             [("コク", Palette.Cedar[1]), ("香り", Palette.Leaf[1]), ("ﾎﾞﾘｭｰﾑ", Palette.Shu[1]), ("ｶﾘｽﾏ性", Palette.Amber[1])]),
         [RESWINDOW_SEB_COMBO] = (50, [("コンボ", Palette.Amber[4])]),
         [RESWINDOW_SEB_COMPLETE] = (78, [("完成！", Palette.Amber[4])]),
-        [RESWINDOW_SEB_STORE_MENU_FONT] = (32, [("売上", Palette.Cream[4]), ("費用", Palette.Cream[4])]),
+        [RESWINDOW_SEB_STORE_MENU_FONT] = (32, [("売上", Palette.Teal[1]), ("費用", Palette.Shu[1])]),
     };
 
     /// <summary>The same for the set of the main screen.</summary>
