@@ -16,16 +16,14 @@ internal sealed class ImagePage(ITexture texture)
     private static readonly List<ImagePage> shared_ = [];
     private static readonly List<(ImagePage Page, Rect Place)> removed_ = [];
 
-    /// <summary>A page of another machine, which only tests have, is neither used nor disposed any more.</summary>
     private readonly IRenderer renderer_ = Machine.Renderer;
-
-    /// <summary>See above.</summary>
-    public bool IsLost => renderer_ != Machine.Renderer;
-
     private readonly List<Rect> free_ = [];
     private int pictures_ = 1;
 
     public ITexture Texture { get; } = texture;
+
+    /// <summary>A page of another machine, which only tests have, is neither used nor disposed any more.</summary>
+    public bool IsLost => renderer_ != Machine.Renderer;
 
     /// <summary>Finds a place for a picture. Called on the UI thread, as everything here.</summary>
     public static ImagePage Add(Picture picture, bool smooth, bool repeat, out Rect place)

@@ -91,6 +91,23 @@ public class ResourceManagerTests
     }
 
     [Fact]
+    public void APictureIsReadFromItsRecordOnFirstUse()
+    {
+        using var host = HeadlessHost.Install();
+        var writer = new JarDeflater();
+        writer.Add("a.png", TinyGif.Of(1, 1, new byte[12], [1]));
+        writer.Add("a.opt", PieceTests.Options([8, 8, 1, 1], ([], [[-1, 3, 3, 0, 0, 1, 1]])));
+        writer.Add("night.pal", [0, 0, 0, 0x11, 0x22, 0x33]);
+        RecordStore.WriteRecord(0, 5, writer.ToByteArray());
+        using var image = new Image(0, 5, "a.png", "night.pal", Image.Format.Default, Image.Filter.Default);
+        Assert.Equal((240, true), (image.Width, image.image_ == null));
+        image.CheckUse();
+        Assert.Equal([(3, 3, 1, 1)], Drawing.Of(g => g.DrawImage(image, 0, 0)).Quads.Select(quad => quad.Box));
+        Assert.Equal((1, 0x112233), (image.Width, image.GetARGBPixel(0, 0) & 0xFFFFFF));
+        ResourceManager.CloseJarCache();
+    }
+
+    [Fact]
     public void ASecondArchiveBringsWhatTheFirstLeftOut()
     {
         using var host = HeadlessHost.Install();
