@@ -128,8 +128,16 @@ public class ComponentTests
         canvas.Refresh(true);
         game.Step(2);
         Assert.Equal((fixedParts + 1, pictures + 2), (canvas.Statics, canvas.Dynamics));
+        canvas.Blur = true;
+        game.Step(2);
+        Assert.Equal((true, pictures + 2), (canvas.Blur, canvas.Dynamics));
+        canvas.Blur = false;
+        game.Step(2);
+        Assert.Equal((false, pictures + 3), (canvas.Blur, canvas.Dynamics));
         form.RemoveComponent(canvas);
         Assert.Null(canvas.Offscreen.Object);
+        canvas.Blur = true;
+        Assert.False(canvas.Blur);
     }
 
     private sealed class Painted : UIComponent

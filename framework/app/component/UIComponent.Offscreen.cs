@@ -14,6 +14,34 @@ public partial class UIComponent
 
     public bool RenderEnable { get; set; } = true;
 
+    /// <summary>Shows its picture blurred, as the ground for something in front of it. Only for a component that has one.</summary>
+    public bool Blur
+    {
+        get => Offscreen.Object?.Blur ?? false;
+        set
+        {
+            // A picture that was blurred has to be drawn anew.
+            refresh_ |= Blur && !value;
+            if (Offscreen.Object is { } target)
+            {
+                target.Blur = value;
+            }
+        }
+    }
+
+    /// <summary>For how many frames it becomes softer still.</summary>
+    public int BlurCount
+    {
+        get => Offscreen.Object?.BlurCount ?? 2;
+        set
+        {
+            if (Offscreen.Object is { } target)
+            {
+                target.BlurCount = value;
+            }
+        }
+    }
+
     /// <summary>Asks for a new picture in the next frame.</summary>
     /// <param name="dynamicOnly">The fixed layer stays.</param>
     public void Refresh(bool dynamicOnly = false)
