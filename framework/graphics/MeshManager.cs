@@ -16,8 +16,8 @@ public sealed class MeshManager
     /// <summary>Where a picture starts: behind every depth that can be set.</summary>
     private const int DEPTH_START = 2 * DEPTH_BACK;
 
-    /// <summary>The place of a run: its layer, depth and queue, and in the lowest bits the order of drawing.</summary>
-    private const int RUN_BITS = 20, QUEUES = 8;
+    /// <summary>The place of a run in 64 bits: its layer, depth and queue, and in the lowest ones the order of drawing.</summary>
+    private const int RUN_BITS = 20, QUEUE_BITS = 12, DEPTH_BITS = 24;
 
     /// <summary>Quads drawn one after the other in one state and at one depth.</summary>
     private struct Run
@@ -177,7 +177,7 @@ public sealed class MeshManager
 
     public int GetDepthMax() => -DEPTH_BACK;
 
-    /// <summary>Of what lies at one depth, lower ones are painted first; from -8 to 7.</summary>
+    /// <summary>Of what lies at one depth, lower ones are painted first.</summary>
     public int RenderQueue
     {
         get => renderQueue_;
@@ -208,8 +208,8 @@ public sealed class MeshManager
             return;
         }
         EndRun();
-        ulong place = inOrder_ ? 0 : (ulong)(byte)layer_ << 56 | (ulong)((uint)depth_ ^ 0x8000_0000) << 24
-            | (ulong)(Math.Clamp(renderQueue_, -QUEUES, QUEUES - 1) + QUEUES) << RUN_BITS;
+        ulong place = inOrder_ ? 0
+            : (((ulong)(byte)layer_ << DEPTH_BITS | Above(depth_, DEPTH_BITS)) << QUEUE_BITS | Above(renderQueue_, QUEUE_BITS)) << RUN_BITS;
         running_ = true;
         if (runCount_ > settled_ && keys_[runCount_ - 1] >> RUN_BITS == place >> RUN_BITS
             && runs_[runCount_ - 1] is var last && last.Record == record_ && last.End == quads_ && last.State.Equals(state))
@@ -287,6 +287,13 @@ public sealed class MeshManager
             corner.Y = corner.Y * place.M22 + place.M32;
         }
         Machine.Renderer.Draw(target, moved, batches_.AsSpan(0, batchCount_));
+    }
+
+    /// <summary>How far a number is above the lowest one that fits so many bits.</summary>
+    private static ulong Above(int value, int bits)
+    {
+        int half = 1 << bits - 1;
+        return (ulong)(Math.Clamp(value, -half, half - 1) + half);
     }
 
     private void StartDepths()

@@ -56,6 +56,7 @@ public class MeshTests
     [InlineData(1, 0, "gbr")]
     [InlineData(1, -1, "gbr")]
     [InlineData(0, -1, "grb")]
+    [InlineData(15, 10, "bgr")]
     public void QueuesOrderWhatLiesAtOneDepth(int red, int green, string order)
     {
         var drawing = Drawing.Of(g =>
