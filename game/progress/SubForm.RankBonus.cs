@@ -301,16 +301,15 @@ public partial class SubForm
         {
             return;
         }
-        Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_SEARCH_START_BUTTON, x, y, 153);
-        AddTouch(g, x, y, 153, 27, Click(GameView.KEYID_1, 1));
+        DrawSelectBox(g, "", x, y, 153, 27, 0, true, false, Click(GameView.KEYID_1));
         if (owned == 0)
         {
-            DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 141, 23, AppData.COLOR_FONT_WHITE, 1);
+            DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 141, 23, AppData.COLOR_FONT_BLACK, 1);
             return;
         }
-        DrawMiddle(g, item.name_, x + 6, y + 6, 68, 14, AppData.COLOR_FONT_WHITE);
+        DrawMiddle(g, item.name_, x + 6, y + 6, 68, 14, AppData.COLOR_FONT_BLACK);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value1_, x + 88, y + 9, 0, Graphics.ANCHOR_CENTER);
-        DrawMiddle(g, "使用", x + 106, y + 6, 40, 14, AppData.COLOR_FONT_WHITE);
+        DrawMiddle(g, "使用", x + 106, y + 6, 40, 14, AppData.COLOR_FONT_BLUE);
         if (owned > 1)
         {
             DrawLRArrow2(g, x + 74, y + 13, 28);

@@ -81,6 +81,10 @@ public partial class CreateForm
         g.FillRect(0, FIELD_HEIGHT, VIEW_SIZE, 1, Palette.Cedar[0]);
         g.FillRect(0, FIELD_HEIGHT + 1, VIEW_SIZE, 1, Palette.Hinoki[4]);
         g.FillRect(0, FIELD_HEIGHT + 2, VIEW_SIZE, VIEW_SIZE - FIELD_HEIGHT - 2, Palette.Hinoki[3]);
+        if (ramenRecipe_ == null)
+        {
+            return;
+        }
         DrawShopBox(g, 8, 122, 122, 115);
         DrawRamenDifficultBox(g, 16, 128, ramenRecipe_, 106);
         DrawRamenParamBox(g, 16, 150, ramenRecipe_, false, true, 20);

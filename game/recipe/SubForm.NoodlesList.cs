@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The player's noodles, or the best that were ever made.</summary>
 public partial class SubForm
 {
-    private const int NOODLES_ROW = 22, NOODLES_ROWS = 5;
+    private const int NOODLES_ROW = 22, NOODLES_ROWS = 5, QUALITY_WIDTH = 34;
 
     internal static readonly Screen noodlesListScreen_ = new Screen<SubForm>(TYPE_NOODLES_LIST)
     {
@@ -52,8 +52,8 @@ public partial class SubForm
     {
         DrawWindow(g, 222, 183, 0, WINDOW_OFFSET_Y, IsRecipeLog ? "作成履歴" : "所持麺一覧");
         DrawColumn(g, 66, "名前");
-        DrawColumn(g, 150, "風味");
-        DrawColumn(g, 186, "コシ");
+        DrawColumn(g, 150, "風味", w: QUALITY_WIDTH);
+        DrawColumn(g, 186, "コシ", w: QUALITY_WIDTH);
         apdat_.DrawBox(g, 9, 38, 204, 121);
         foreach (var (i, top) in DrawRows(g, 11, 42, 196, 113, NOODLES_ROW, ListedNoodles.Size(), NOODLES_ROWS))
         {
@@ -69,8 +69,8 @@ public partial class SubForm
     }
 
     /// <summary>The head of a column, around x.</summary>
-    protected static void DrawColumn(Graphics g, int x, string name, int y = 22) => TextLayout.Draw(
-        g, name, x - 30, y, 60, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+    protected static void DrawColumn(Graphics g, int x, string name, int y = 22, int w = 60) => TextLayout.Draw(
+        g, name, x - w / 2, y, w, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
 
     private static void DrawHint(Graphics g, int x, int y, string text) =>
         g.DrawString(text, x, y, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);

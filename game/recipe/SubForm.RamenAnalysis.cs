@@ -166,7 +166,7 @@ public partial class SubForm
         };
         if (balloon >= 0)
         {
-            BalloonData.DrawFukidashi(g, balloon, 175, 76);
+            BalloonData.DrawFukidashi(g, balloon, 168, 66);
         }
         if (done)
         {

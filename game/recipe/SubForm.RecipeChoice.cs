@@ -98,8 +98,8 @@ public partial class SubForm
         DrawChoiceWindow(g, "麺一覧", NOODLES_LSIT_SORT[tab_]);
         if (value2_ == COLUMN_QUALITY)
         {
-            DrawColumn(g, 158, "風味");
-            DrawColumn(g, 196, "コシ");
+            DrawColumn(g, 160, "風味", w: QUALITY_WIDTH);
+            DrawColumn(g, 197, "コシ", w: QUALITY_WIDTH);
         }
         else
         {
@@ -140,16 +140,17 @@ public partial class SubForm
     private void DrawSoupChoice2(Graphics g)
     {
         int filter = SOUP_TYPES[tab_];
-        DrawChoiceWindow(g, "スープ一覧", filter switch
+        int[] tastes = page_ == SOUP_PRICE_PAGE ? [] : tastePages_[page_];
+        // All tastes together need the whole width.
+        bool named = tastes.Length < SoupRecipe.PARAM_END;
+        int left = named ? 140 : 55, step = named ? 19 : 20;
+        DrawChoiceWindow(g, "スープ一覧", !named ? null : filter switch
         {
             SOUP_TYPE_OWN_ORDER => "所持順",
             SOUP_TYPE_COMPATI => "相性",
             < 0 => "合算値",
             _ => LT("<0>味", LT(SoupRecipe.PARAM_BASE_NAMES[filter])),
         });
-        int[] tastes = page_ == SOUP_PRICE_PAGE ? [] : tastePages_[page_];
-        bool named = tastes.Length < SoupRecipe.PARAM_END;
-        int left = named ? 140 : 55, step = named ? 19 : 20;
         if (page_ == SOUP_PRICE_PAGE)
         {
             DrawColumn(g, 182, "製作費用");
@@ -174,8 +175,7 @@ public partial class SubForm
         }
         for (int i = 0; i < tastes.Length; i++)
         {
-            // The last page needs the whole width: its icons stand on the upper edge of the list.
-            apdat_.resWindow_.DrawSeb(g, left + 2 + step * i, named ? 24 : 33, RESWINDOW_SEB_SOUP_STATE_ICON, tastes[i]);
+            apdat_.resWindow_.DrawSeb(g, left + 2 + step * i, 24, RESWINDOW_SEB_SOUP_STATE_ICON, tastes[i]);
         }
         if (shownSoups_.Count > 0)
         {
@@ -183,11 +183,15 @@ public partial class SubForm
         }
     }
 
+    /// <param name="order">In what order the rows stand, or which there are; null leaves the place free.</param>
     private void DrawChoiceWindow(Graphics g, string title, string order)
     {
         DrawWindow(g, 230, 220, 0, WINDOW_OFFSET_Y, title);
-        TextLayout.Draw(g, order, 30, 22, 72, 14, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-        DrawLRArrow(g, 26, 29, 80);
+        if (order != null)
+        {
+            DrawMiddle(g, order, 30, 22, 72, 14, AppData.COLOR_FONT_BLACK);
+            DrawLRArrow(g, 26, 29, 80);
+        }
         apdat_.DrawBox(g, 9, 38, 212, 106);
     }
 

@@ -205,10 +205,17 @@ public partial class SubForm2
     {
         resEvent_.DrawSeb(g, 10, 21, SEB_ROOM);
         int x = 10 + (159 - SEAT_STEP * (Seats - 1)) / 2, taken = 0;
-        foreach (var clerk in eventClerks_)
+        for (int i = 0; i < eventClerks_.Count; i++)
         {
+            var clerk = eventClerks_[i];
             if (clerk.event_[value1_] == 0)
             {
+                if (i == select_)
+                {
+                    g.DrawRect2(x - 14, 22, 28, 31, Palette.Leaf[3]);
+                    g.DrawRect2(x - 13, 23, 26, 29, Palette.Leaf[4]);
+                }
+                AddTouch(g, x - 15, 21, SEAT_STEP, 33, Enter(Tv(GameView.VALUE_SELECT, i)));
                 clerk.Draw(g, x, 51, RESCLERK_SEB_WAIT_DOWN, apdat_.resClerk_.seb[RESCLERK_SEB_WAIT_DOWN].GetCurFrame());
                 if (ramenRecipe_ != null && clerk.CheckDifficult(ramenRecipe_))
                 {

@@ -132,7 +132,9 @@ public partial class SubForm2
         if (processStep_ == RAMEN_ANALYSIS_SELECT_2)
         {
             g.SetOrigin(0, 0);
-            DrawSubCommandBox(g, "解析選択", laboratoryChoices_, focus_, GameView.VALUE_FOCUS);
+            int[] box = DrawSubCommandBox(g, "解析選択", laboratoryChoices_, focus_, GameView.VALUE_FOCUS);
+            DrawAnalysisBonus(g, box, 1, WeeklyBonus.TYPE_ANALYSIS_EXP_ADD);
+            DrawAnalysisBonus(g, box, 2, WeeklyBonus.TYPE_OMIKUJI_ADD);
             DrawForecast(g, LaboratoryBowls.Get(select_));
         }
     }
@@ -155,6 +157,15 @@ public partial class SubForm2
         DrawNumber(g, x + 157, y + 16, 47, 16, bowl.GetCharm(true));
         DrawLabelled(g, x + 58, y + 31, 146, 15, 50, "総売上", Palette.Amber);
         DrawNumber(g, x + 108, y + 31, 96, 15, bowl.buyCount_);
+    }
+
+    /// <summary>On some days one of the choices brings more.</summary>
+    private static void DrawAnalysisBonus(Graphics g, int[] box, int choice, int bonus)
+    {
+        if (apdat_.player_.checkWeeklyBonus(bonus))
+        {
+            apdat_.resCom_.DrawSeb(g, box[0] + 96, box[1] + 28 + SELECT_BOX_STEP * choice, RESCOM_SEB_BONUS_WEEKLY);
+        }
     }
 
     /// <summary>The doctor says what he expects.</summary>

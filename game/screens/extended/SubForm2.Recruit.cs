@@ -83,9 +83,8 @@ public partial class SubForm2
         }
         if (!apdat_.player_.takeClerk_.IsEmpty())
         {
-            Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_SEARCH_START_BUTTON, 8, 176, 133);
-            DrawMiddle(g, "過去の店員雇用は<br>こちら", 14, 178, 90, 23, AppData.COLOR_FONT_WHITE, 1);
-            AddTouch(g, 8, 176, 133, 27, Click(GameView.KEYID_1, 1, 1));
+            DrawSelectBox(g, "", 8, 176, 133, 27, 0, true, false, Click(GameView.KEYID_1));
+            DrawMiddle(g, "過去の店員雇用は<br>こちら", 12, 178, 125, 23, AppData.COLOR_FONT_BLACK, 1);
         }
     }
 

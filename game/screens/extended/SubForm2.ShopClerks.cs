@@ -24,6 +24,9 @@ public partial class SubForm2
     private List<HumanClerk> trainees_;
     private int trainedTab_ = -1;
 
+    /// <summary>The names of the tabs, each with how many clerks there are.</summary>
+    private string[] traineeTabs_;
+
     public static SubForm2 CreateSelectClerkMode(StoreInfo store, bool shortCut) =>
         new(TYPE_SELECT_CLERK_MODE) { storeInfo_ = store, shortCut_ = shortCut };
 
@@ -70,6 +73,7 @@ public partial class SubForm2
     private void InitUseClerkItem()
     {
         clerkItems_ = [.. apdat_.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp())];
+        traineeTabs_ = [.. CLERK_TAB_LIST.Select((name, tab) => $"{LT(name)} {GetClerkList(tab).Count}")];
         ListTrainees();
     }
 
@@ -134,7 +138,7 @@ public partial class SubForm2
         DrawWindow(g, 230, 210, 0, WINDOW_OFFSET_Y, "店員強化");
         for (int i = 0; i < CLERK_TAB_LIST.Length; i++)
         {
-            AddTouch(g, Lib.DrawTab(g, CLERK_TAB_LIST[i], 7 + 72 * i, 21, 70, 18, i == tab_), Enter(Tv(GameView.VALUE_TAB, i)));
+            AddTouch(g, Lib.DrawTab(g, traineeTabs_[i], 7 + 72 * i, 21, 70, 18, i == tab_), Enter(Tv(GameView.VALUE_TAB, i)));
         }
         apdat_.DrawBox(g, 7, 38, 216, ITEM_STEP * 2 + 6);
         foreach (var (i, top) in DrawRows(g, 10, 41, 208, ITEM_STEP * 2, ITEM_STEP, clerkItems_.Count, ITEMS_IN_VIEW, ITEM_COLUMNS))

@@ -33,7 +33,10 @@ public partial class SubForm
         {
             DrawMenuSides(g);
         }
-        DrawMenuPanel(g);
+        if (processStep_ != MENU_TARGET)
+        {
+            DrawMenuPanel(g);
+        }
         if (shortCut_)
         {
             AddTouchShortcut(g, SHORTCUT_STAFF, 197, 12, GameView.KEYID_3, false);
