@@ -89,7 +89,7 @@ public sealed class NewsAndWishTests : IDisposable
         Player.UseStamina(Player.GetStaminaMax() - stamina);
         play.Open(SubForm2.CreateWairoShop(-1));
         play.Step(3);
-        play.TapOn(GameView.VALUE_SELECT);
+        play.TapOn(GameView.VALUE_SELECT + 1);
         play.Step(2);
         Assert.Equal(left, Player.GetMedalNum());
         Assert.Equal(filled || stamina > 0, Player.IsStaminaMax());
