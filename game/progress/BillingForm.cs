@@ -45,10 +45,22 @@ public sealed class BillingForm : SubForm
     public static BillingForm CreateExShopCheck(MedalItem item) => new(TYPE_EX_SHOP_CHECK) { sold_ = item };
 
     /// <summary>What is sold now, in the order of the list.</summary>
-    public static MedalItem[] GetGoods() => [.. apdat_.medalList_.Where(item => IsUseful(item) && item.IsListUp()).OrderBy(item => item.sortID_)];
+    public static MedalItem[] GetGoods() => [.. apdat_.medalList_.Where(IsSold).OrderBy(item => item.sortID_)];
 
-    /// <summary>Whether the shop sells something of that type now.</summary>
-    public static bool Sells(int type) => Array.Exists(GetGoods(), item => item.type_ == type);
+    /// <summary>Whether the shop sells something of that type now. The main screen asks in every frame.</summary>
+    public static bool Sells(int type)
+    {
+        foreach (var item in apdat_.medalList_)
+        {
+            if (item.type_ == type && IsSold(item))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private static bool IsSold(MedalItem item) => IsUseful(item) && item.IsListUp();
 
     private static BillingForm Create(int type, long need = 0) => new(TYPE_EX_SHOP) { wished_ = type, need_ = need };
 

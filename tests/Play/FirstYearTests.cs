@@ -265,7 +265,7 @@ public sealed class FirstYearTests : IDisposable
         }
         for (int row = 0; row < 8; row++)
         {
-            Visit(SYSTEM, [.. Enumerable.Repeat(Key.Right, row)]);
+            Visit(SYSTEM, [.. Enumerable.Repeat(Key.Down, row / 2), .. Enumerable.Repeat(Key.Right, row % 2)]);
         }
     }
 

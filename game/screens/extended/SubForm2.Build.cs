@@ -137,8 +137,8 @@ public partial class SubForm2
         }
         if (HasComboBook)
         {
-            AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_BUILD_COMPATI, 214, 8, GameView.KEYID_1, false);
-            DrawNew(g, 196, -2, Array.Exists(apdat_.buildComboList_, combo => combo.find_ == 0 && combo.new_ == 0));
+            AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_BUILD_COMPATI, 200, 8, GameView.KEYID_1, false);
+            DrawNew(g, 182, -2, Array.Exists(apdat_.buildComboList_, combo => combo.find_ == 0 && combo.new_ == 0));
         }
     }
 

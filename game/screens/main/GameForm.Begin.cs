@@ -3,7 +3,7 @@ namespace form;
 /// <summary>What is due once after a game was begun or continued: one screen a frame, in this order.</summary>
 public partial class GameForm
 {
-    private bool loginBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
+    private bool loginBonus_ = true, weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
 
     private const int EVENT_NEW_CARDS = 171;
 
@@ -14,7 +14,7 @@ public partial class GameForm
         {
             return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
         }
-        if (TakeWeekBonus())
+        if (Take(ref weekBonus_) && TakeWeekBonus())
         {
             return Open(SubForm.CreateVeduvWeek());
         }

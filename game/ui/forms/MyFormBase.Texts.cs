@@ -9,7 +9,7 @@ public partial class MyFormBase
     private const int FULL_SIZE = 13;
 
     /// <summary>Repaints that a running text rests at its ends.</summary>
-    private const int SCROLL_REST = 25, SMALL_FONT = 10;
+    private const int SCROLL_REST = 25, SMALL_FONT = 10, SMALLEST_FONT = 9;
 
     /// <summary>The text that runs, and how far it has come.</summary>
     private string scrollStrText_;
@@ -101,9 +101,9 @@ public partial class MyFormBase
     public void DrawScrollString(Graphics g, string text, int x, int y, int w, bool focus)
     {
         g.PushFont();
-        if (g.StringWidth(text) > w)
+        for (int size = SMALL_FONT; size >= SMALLEST_FONT && g.StringWidth(text) > w; size--)
         {
-            Lib.SetFontSize(g, SMALL_FONT);
+            Lib.SetFontSize(g, size);
             y++;
         }
         int hidden = g.StringWidth(text) - w, left = 0;
