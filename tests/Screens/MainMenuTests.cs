@@ -163,6 +163,25 @@ public sealed class MainMenuTests : IDisposable
         Assert.Equal((Player.MAP_MODE_MAIN, 0), (report.Picked.Map, report.Picked.Place));
     }
 
+    [Fact]
+    public void ALookAtTheSalesEndsNoMonth()
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.EnterShop();
+        var shop = Player.GetMainShopInfo();
+        shop.AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()));
+        shop.monthlyCostRamen_ = 500;
+        long money = Player.GetMoney();
+        var game = (GameForm)play.Top;
+        play.Tap(30, 265);
+        play.Step(3);
+        Assert.Equal((GameForm.STATE_LOG_PAGE, money, 500), (game.state_, Player.GetMoney(), shop.monthlyCostRamen_));
+
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_RA_MEN_DETAIL_2, ((SubForm)play.Top).type_);
+    }
+
     private SubForm OpenMenu()
     {
         var menu = play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));

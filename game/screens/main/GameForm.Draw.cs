@@ -35,6 +35,10 @@ public partial class GameForm
         {
             Player.DrawEconomy(g);
         }
+        if (Active())
+        {
+            logPage_?.Draw(g, false);
+        }
         DrawFade(g);
     }
 
@@ -138,7 +142,7 @@ public partial class GameForm
         {
             DrawTouchButton(g, "くわしく", view.GetGameWidth() - 71, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
         }
-        if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) && Screen.Of(SubForm.TYPE_LOG_PAGE) != null)
+        if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             DrawTouchButton(g, "販売記録", 0, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_3);
         }

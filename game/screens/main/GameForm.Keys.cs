@@ -35,8 +35,8 @@ public partial class GameForm
             case STATE_MAP_SELECT:
                 MapSelectKeys();
                 break;
-            case STATE_LOG_PAGE when IsPushBack:
-                ChangeState(STATE_MAIN);
+            case STATE_LOG_PAGE:
+                LogPageKeys();
                 break;
             default:
                 BuildKeys();
@@ -66,9 +66,9 @@ public partial class GameForm
             }
             Pursue();
         }
-        if (canvas_.CheckKeyPulse(Canvas.KEY_3) && Screen.Of(SubForm.TYPE_LOG_PAGE) != null)
+        if (canvas_.CheckKeyPulse(Canvas.KEY_3))
         {
-            Open(SubForm.TYPE_LOG_PAGE);
+            ChangeState(STATE_LOG_PAGE);
         }
         else if (IsPushSelect)
         {

@@ -10,6 +10,10 @@ public partial class GameForm
 
     public override bool OnTouchEvent(TouchEvent e)
     {
+        if (logPage_ != null)
+        {
+            return logPage_.OnTouchEvent(e);
+        }
         if (e.component.id != GameView.ID_CAMERA)
         {
             return true;

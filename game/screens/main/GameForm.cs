@@ -103,6 +103,7 @@ public partial class GameForm : MyFormBase
         SetStateSoftLabel();
         CurrentMap?.InitDrawArea();
         ResetOffscreen();
+        RenewLogPage();
     }
 
     public void SetStateSoftLabel()
