@@ -130,8 +130,7 @@ public partial class Player
             return;
         }
         Hub.resGame_.DrawSeb(g, x + 3, y, RESGAME_SEB_STORE_ICON, 2);
-        Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 7, y + 11, 0, Graphics.ANCHOR_RIGHT);
-        Hub.resCom_.DrawSeb(g, x + 8, y + 10, RESCOM_SEB_STORE_NUMBER);
+        Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 13, y + 5, 0, Graphics.ANCHOR_CENTER);
     }
 
     /// <summary>One step of the simulation on all maps.</summary>

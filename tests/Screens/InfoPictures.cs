@@ -137,6 +137,14 @@ public class InfoPictures
         Hub.frmGame_.SetCursor(building.GetDrawX() + 20, building.GetDrawY() + 10);
         var model = Hub.chipModelList_.First(chip => chip.type_ == ChipModel.TYPE_BUILD && chip.buildEffectArea_ > 2);
         model.SetNum(4);
+        foreach (var known in Hub.storeDataList_.Concat<BaseDataExt>(Hub.chipModelList_).Concat(Hub.storeEquipList_))
+        {
+            known.find_ = 0;
+        }
+        foreach (int tab in new[] { 0, 2, 3, 4 })
+        {
+            Show(play, $"build-tab{tab}", new SubForm2(SubForm.TYPE_BUILD_2), [.. Enumerable.Repeat(Key.Down, 1)], tab);
+        }
         Hub.frmGame_.BuildMode(model.id_);
         Photograph(play, "build");
         Hub.frmGame_.DestructMode(0);
@@ -202,9 +210,22 @@ public class InfoPictures
         return play;
     }
 
+    private static void Show(PlayedGame play, string name, SubForm form, Key[] keys, int tab)
+    {
+        play.Open(form);
+        play.Step(3);
+        form.tab_ = tab;
+        Show(play, name, keys);
+    }
+
     private static void Show(PlayedGame play, string name, SubForm form, params Key[] keys)
     {
         play.Open(form);
+        Show(play, name, keys);
+    }
+
+    private static void Show(PlayedGame play, string name, Key[] keys)
+    {
         play.Step(6);
         foreach (var key in keys)
         {

@@ -169,11 +169,29 @@ public partial class SubForm2
             case BuildTool.Move: apdat_.resCom_.DrawSeb(g, x + 2, y + 4, RESCOM_SEB_MAPCHIP_CHANGE); break;
         }
         g.PopClip();
+        DrawBuildSigns(g, entry, x, y);
         if (entry is StoreData or ChipModel { noNumLimit_: 1 } || entry is StoreEquip equipment && equipment.IsNumLimit())
         {
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_4_0, ((BaseDataExt)entry).GetNum(), x + w - 5, y + 4, 0, Graphics.ANCHOR_RIGHT);
         }
-        DrawNew(g, x + 3, y + 3, IsNewEntry(entry));
+        DrawNew(g, entry is StoreData ? x + w - 48 : x + 3, y + 3, IsNewEntry(entry));
+    }
+
+    /// <summary>What a building is good for, or what equipment serves.</summary>
+    private static void DrawBuildSigns(Graphics g, object entry, int x, int y)
+    {
+        switch (entry)
+        {
+            case ChipModel { buildSubType_: >= 0 } building:
+                apdat_.resCom_.DrawSeb(g, x + 3, y + 33, RESCOM_SEB_BUILD_TYPE_ICON, building.buildSubType_);
+                break;
+            case StoreEquip { type_: StoreEquip.TYPE_BOIL or StoreEquip.TYPE_STOVE or StoreEquip.TYPE_WORKTOP }:
+                apdat_.resWindow_.DrawSeb(g, x + 2, y + 31, RESWINDOW_SEB_MENU_TYPE_ICON, 0);
+                break;
+            case StoreEquip { type_: StoreEquip.TYPE_FOOD or StoreEquip.TYPE_DRINK } machine:
+                apdat_.resWindow_.DrawSeb(g, x + 2, y + 31, RESWINDOW_SEB_MENU_TYPE_ICON, machine.type_ == StoreEquip.TYPE_FOOD ? 1 : 2);
+                break;
+        }
     }
 
     private static BuildFacts FactsOf(object entry) => entry switch

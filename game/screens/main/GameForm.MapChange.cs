@@ -60,8 +60,7 @@ public partial class GameForm
         Lib.DrawWide(g, apdat_.resGame_, RESGAME_SEB_EFFECT_BALLOON, x, y, Graph.Easing(0, 94, 2, frame, 10), Graphics.ANCHOR_CENTER);
         if (frame > 5)
         {
-            g.SetColor(AppData.COLOR_FONT_BLACK);
-            g.DrawString2(Player.mapFocus_ == 0 ? "本店" : "ヌボラ館", x, y + 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
+            g.DrawString2(Player.mapFocus_ == 0 ? "本店" : "ヌボラ館", x, y + 5, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
         }
     }
 }

@@ -65,7 +65,7 @@ public partial class SubForm
         ],
         [
             new("全体情報", TYPE_INFO), new("所持ﾒﾆｭｰ", TYPE_RAMEN_LIST_2), new("店舗一覧", TYPE_STORE_ALL_LIST),
-            new("店員一覧", TYPE_CLERK_LIST) { Mode = CLERK_LIST_ALL }, new("所持麺一覧", TYPE_NOODLES_LIST), new("所持ｽｰﾌﾟ一覧", TYPE_SOUP_LIST),
+            new("店員一覧") { Make = CreateCreakAllList }, new("所持麺一覧", TYPE_NOODLES_LIST), new("所持ｽｰﾌﾟ一覧", TYPE_SOUP_LIST),
             new("ﾌﾟﾚｲﾔｰ情報", TYPE_EDIT_AVATAR)
             {
                 Mode = 1, IsNew = () => Array.Exists(apdat_.avatarList_, avatar => avatar.find_ == 0 && avatar.new_ == 0),

@@ -25,6 +25,14 @@ public partial class SubForm
     /// <summary>Who works for a friend; they can only be looked at.</summary>
     public static SubForm CreateFriendClerkList(StoreInfo info) => new SubForm2(TYPE_CLERK_LIST) { storeInfo_ = info, mode_ = CLERK_LIST_FRIEND };
 
+    /// <summary>Everybody in the waiting room, to give somebody a place in a shop.</summary>
+    /// <param name="selectType">The ability that puts them in order.</param>
+    public static SubForm CreateClerkAssignList(StoreInfo info, int selectType) =>
+        new SubForm2(TYPE_CLERK_LIST) { storeInfo_ = info, mode_ = CLERK_LIST_ASSIGN, value4_ = Math.Max(selectType, 0) };
+
+    /// <summary>Everybody whom the player employs.</summary>
+    public static SubForm CreateCreakAllList() => new SubForm2(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_ALL };
+
     public static SubForm CreateWaitingRoom(bool change, bool employ) =>
         new SubForm2(TYPE_CLERK_LIST) { mode_ = CLERK_LIST_WAITING_ROOM, waitingRoomChange_ = change, waitingRoomEmploy_ = employ };
 

@@ -60,7 +60,7 @@ public partial class SubForm
         var store = row.Store;
         apdat_.player_.DrawStoreIcon(g, store, 14, top + 1);
         g.SetColor(AppData.COLOR_FONT_BLACK);
-        DrawScrollString(g, store.name_, 36, top + 5, 100, focus);
+        DrawScrollString(g, store.name_, 38, top + 5, 96, focus);
         switch (page_)
         {
             case STORES_FAME:

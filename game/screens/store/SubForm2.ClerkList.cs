@@ -245,10 +245,7 @@ public partial class SubForm2
         }
         else
         {
-            Visit(new SubForm2(TYPE_CLERK_LIST)
-            {
-                mode_ = CLERK_LIST_ASSIGN, storeInfo_ = storeInfo_, value4_ = tab_ == 2 ? Clerk.PARAM_SERVICE : Clerk.PARAM_COOK,
-            });
+            Visit(CreateClerkAssignList(storeInfo_, tab_ == 2 ? Clerk.PARAM_SERVICE : Clerk.PARAM_COOK));
         }
     }
 
