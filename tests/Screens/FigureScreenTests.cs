@@ -43,6 +43,27 @@ public sealed class FigureScreenTests : IDisposable
     }
 
     [Fact]
+    public void TheHeadShopMovesForItsPrice()
+    {
+        var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);
+        next.find_ = 0;
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + 5 - Player.GetMoney());
+        play.Open(SubForm2.CreateRegion(home));
+        foreach (var key in new[] { Key.Right, Key.Right, Key.Right, Key.Enter, Key.Enter })
+        {
+            play.Tap(key);
+            play.Step(2);
+        }
+        Assert.Equal(5, Player.GetMoney());
+        for (int i = 0; i < 40 && Player.GetPrefecture() != next; i++)
+        {
+            play.Step(10);
+            play.Tap(Key.Enter);
+        }
+        Assert.Same(next, Player.GetPrefecture());
+    }
+
+    [Fact]
     public void WhatWasSeenIsNewNoMore()
     {
         play.Open(new SubForm(SubForm.TYPE_TROPHY));

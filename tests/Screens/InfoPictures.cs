@@ -114,6 +114,13 @@ public class InfoPictures
         play.Photograph($"{language}-news-opened");
         play.Tap(Key.Escape);
         play.Step(3);
+        Hub.prefectureList_[1].find_ = Hub.prefectureList_[1].new_ = 0;
+        Hub.prefectureList_[1].customerFind_ = [0, 0, 0, 1, 1, 1, 1];
+        player.AddMoney(Player.MONEY_TYPE_OTHER, 9000);
+        Show(play, "region", new SubForm2(SubForm.TYPE_REGION_2), Key.Down);
+        Show(play, "region2", SubForm2.CreateRegion(Hub.prefectureList_[1]), Key.Right);
+        Show(play, "region3", SubForm2.CreateLookRegion(), Key.Up);
+        Show(play, "region4", SubForm2.CreateRegion(Hub.prefectureList_[1]), Key.Right, Key.Enter);
         Show(play, "exam", new SubForm(SubForm.TYPE_GRADE_REVIEW));
         player.AddgRadeRank();
         player.AddgRadeRank();

@@ -12,7 +12,7 @@ public partial class SubForm
         Init = form => form.InitCutomerInfo(), Update = form => form.ProCutomerInfo(), Draw = (form, g) => form.DrawCutomerInfo(g),
     };
 
-    private Customer[] guests_;
+    public Customer[] guests_;
 
     /// <summary>The three figures in words.</summary>
     private readonly string[] guestFigures_ = new string[3];
