@@ -271,7 +271,7 @@ public partial class SubForm
         apdat_.DrawBox(g, 9, 38, 204, 121);
         g.DrawString2(LT("所持ランクポイント  <0>pt", RankPoints), 12, 23, 0, AppData.COLOR_FONT_BLACK);
         g.DrawString2("消費", 203, 23, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
-        DrawPointItems(g, 14, 187);
+        DrawPointItems(g, 11, 187);
         if (bonuses_.Count == 0)
         {
             DrawMiddle(g, "ﾎﾞｰﾅｽはありません", 9, 44, 204, 20, AppData.COLOR_FONT_BLACK);
@@ -301,18 +301,18 @@ public partial class SubForm
         {
             return;
         }
-        DrawSelectBox(g, "", x, y, 193, 27, 0, true, false, Click(GameView.KEYID_1));
+        DrawSelectBox(g, "", x, y, 200, 27, 0, true, false, Click(GameView.KEYID_1));
         if (owned == 0)
         {
-            DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 181, 23, AppData.COLOR_FONT_BLACK, 1);
+            DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 188, 23, AppData.COLOR_FONT_BLACK, 1);
             return;
         }
-        DrawMiddle(g, item.name_, x + 6, y + 6, 100, 14, AppData.COLOR_FONT_BLACK);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value1_, x + 128, y + 9, 0, Graphics.ANCHOR_CENTER);
-        DrawMiddle(g, "使用", x + 148, y + 6, 40, 14, AppData.COLOR_FONT_BLUE);
+        DrawMiddle(g, item.name_, x + 6, y + 6, 115, 14, AppData.COLOR_FONT_BLACK);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value1_, x + 135, y + 9, 0, Graphics.ANCHOR_CENTER);
+        DrawMiddle(g, "使用", x + 153, y + 6, 40, 14, AppData.COLOR_FONT_BLUE);
         if (owned > 1)
         {
-            DrawLRArrow2(g, x + 114, y + 13, 28);
+            DrawLRArrow2(g, x + 121, y + 13, 28);
         }
     }
 

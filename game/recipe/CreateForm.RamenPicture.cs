@@ -4,7 +4,7 @@ namespace form;
 public partial class CreateForm
 {
     /// <summary>Frames of the signs in the sets of digits.</summary>
-    private const int PLUS = 14, MINUS = 15, RECORD_BLINK = 10;
+    private const int PLUS = 14, MINUS = 15;
 
     private const int RAMEN_X = 120, RAMEN_Y = 112, FIELD_HEIGHT = 118, POINTS_X = 4, POINTS_Y = 100;
 

@@ -151,13 +151,9 @@ public partial class CreateForm
             DrawStateBack(
                 g, x, y, 57, 31, gain > 0 ? SOUP_STATE_BACK_COLOR_YELLOW : gain < 0 ? SOUP_STATE_BACK_COLOR_RED : SOUP_STATE_BACK_COLOR_BLUE);
             window.DrawSeb(g, x + 3, y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, i);
-            apdat_.DrawWord(g, x + 17, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i);
+            DrawFigureName(g, x + 17, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i, records[i] > 0 && value > records[i]);
             apdat_.resCom_.DrawSeb(g, x + 4, y + 15, RESCOM_SEB_GRADE, soupMaking_.Soup.GetParamRank(i, false));
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, x + 54, y + 18, 0, Graphics.ANCHOR_RIGHT);
-            if (records[i] > 0 && value > records[i])
-            {
-                window.DrawSeb(g, x + 28, y, RESWINDOW_SEB_NEW_RECORD);
-            }
         }
         if (couseNoodles_ != null && soupMaking_.Items.Count > 0)
         {

@@ -96,7 +96,7 @@ public partial class SubForm
     }
 
     /// <summary>Flavour, firmness, thickness and shape, with a mark for records.</summary>
-    private static void DrawNoodlesFigures(Graphics g, NoodlesRecipe noodles)
+    private void DrawNoodlesFigures(Graphics g, NoodlesRecipe noodles)
     {
         var window = apdat_.resWindow_;
         int[] records = apdat_.player_.newRecordParam_[Player.NEW_RECORD_NOODLES];
@@ -106,14 +106,11 @@ public partial class SubForm
             int w = widths[i], middle = x + w / 2;
             DrawStateBack(g, x, 125, w, 31, SOUP_STATE_BACK_COLOR_BLUE);
             window.DrawSeb(g, x + 1, 125, RESWINDOW_SEB_NOODLES_STATE_ICON, i);
-            apdat_.DrawWord(g, x + 15, 126, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i);
+            bool record = i < values.Length && noodles.IsOriginal() && records[i] > 0 && values[i] > records[i];
+            DrawFigureName(g, x + 15, 126, RESWINDOW_SEB_NOODLWS_STATE_FONT_2, i, record);
             if (i < values.Length)
             {
                 apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, values[i], middle, 143, 0, Graphics.ANCHOR_CENTER);
-                if (noodles.IsOriginal() && records[i] > 0 && values[i] > records[i])
-                {
-                    window.DrawSeb(g, middle, 125, RESWINDOW_SEB_NEW_RECORD);
-                }
                 continue;
             }
             string text = i == 2 ? noodles.GetParamThickStr() : noodles.GetParamShapeStr().Trim();

@@ -66,13 +66,10 @@ public partial class SubForm
             int x = 9 + 51 * (i % 4), y = 93 + 32 * (i / 4);
             DrawSoupStateBack(g, x, y, SOUP_STATE_BACK_COLOR_BLUE);
             apdat_.resWindow_.DrawSeb(g, x + 2, y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, i);
-            apdat_.DrawWord(g, x + 15, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i);
+            bool record = soup.IsOriginal() && records[i] > 0 && soup.GetParam(i, false) > records[i];
+            DrawFigureName(g, x + 15, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, i, record);
             apdat_.resCom_.DrawSeb(g, x + 2, y + 15, RESCOM_SEB_GRADE, soup.GetParamRank(i));
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, soup.GetParam(i, false), x + 49, y + 18, 0, Graphics.ANCHOR_RIGHT);
-            if (soup.IsOriginal() && records[i] > 0 && soup.GetParam(i, false) > records[i])
-            {
-                apdat_.resWindow_.DrawSeb(g, x + 25, y, RESWINDOW_SEB_NEW_RECORD);
-            }
         }
         if (IsRecipeLog)
         {

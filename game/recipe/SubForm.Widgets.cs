@@ -9,6 +9,9 @@ public partial class SubForm
 
     private const int PARAM_CELL_W = 96, PARAM_CELL_H = 18;
 
+    /// <summary>How long a new record stands in place of its name, and the name in its.</summary>
+    private protected const int RECORD_BLINK = 10;
+
     // Bare numbers of the window set.
     private const int SEB_AND = 123;
 
@@ -24,6 +27,19 @@ public partial class SubForm
     private static readonly Font boldFont_ = new() { style_ = Font.STYLE_BOLD };
 
     private static readonly int[] drawSkillBoxTmp_ = new int[4];
+
+    /// <summary>The name of a figure in its cell. A new record says so in its place, every other moment.</summary>
+    private protected void DrawFigureName(Graphics g, int x, int y, int names, int i, bool record)
+    {
+        if (record && draw_ / RECORD_BLINK % 2 == 0)
+        {
+            apdat_.resWindow_.DrawSeb(g, x + 14, y + 6, RESWINDOW_SEB_NEW_RECORD);
+        }
+        else
+        {
+            apdat_.DrawWord(g, x, y, names, i);
+        }
+    }
 
     /// <summary>What a bowl sells for and costs, in two rows.</summary>
     public static void DrawPriceBox(Graphics g, int x, int y, int salePrice, int costPrice, int step = 23)
