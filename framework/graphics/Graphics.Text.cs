@@ -206,7 +206,7 @@ public partial class Graphics
     public float TextWidth(string str, float width) => TextWidth(null, str, width);
 
     /// <summary>The largest font size at which all texts fit a width, or -1 if they do as it is.</summary>
-    public int GetFontSize(int widthMax, string[] strings)
+    public int GetFontSize(int widthMax, ReadOnlySpan<string> strings)
     {
         int size = font_.usedSize_;
         foreach (string text in strings)
@@ -217,7 +217,7 @@ public partial class Graphics
     }
 
     /// <summary>Makes the font small enough for all texts to fit, unless the language has short words; answers by how much.</summary>
-    public int BeginReduceFont(int widthMax, string[] strings)
+    public int BeginReduceFont(int widthMax, ReadOnlySpan<string> strings)
     {
         int old = font_.usedSize_, size = Language.IsShortWords() ? -1 : GetFontSize(widthMax, strings);
         if (size == -1)
