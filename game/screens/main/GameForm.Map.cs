@@ -66,7 +66,7 @@ public partial class GameForm
         {
             DrawWalkerExtras(g, map, x, y);
         }
-        if (cursor != null)
+        if (cursor != null && IsBuildState())
         {
             DrawBuildPreview(g, map, cursor, x, y);
         }
