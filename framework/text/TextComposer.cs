@@ -75,7 +75,7 @@ internal sealed partial class TextComposer
         {
             WrapWord(index, 0);
         }
-        if (Overflows(wrapsWords_ ? width : BoundWidth(index, length)))
+        if (Overflows(wrapsWords_ || NEVER_FIRST.Contains(letter) ? width : BoundWidth(index, length)))
         {
             if (Hangs(letter))
             {
@@ -98,10 +98,10 @@ internal sealed partial class TextComposer
 
     private bool Hangs(char letter) => letter is '、' or '。' && layout_.hangsPunctuation_;
 
-    /// <summary>The width of a letter and of up to two more that no line's end may part from it.</summary>
+    /// <summary>The width of a letter and of up to three more that no line's end may part from it.</summary>
     private float BoundWidth(int index, int length)
     {
-        int end = index + length, last = Math.Min(end + 2, text_.Length);
+        int end = index + length, last = Math.Min(end + 3, text_.Length);
         while (end < last && text_[end] is not ('<' or '\n') && !Hangs(text_[end])
             && (NEVER_FIRST.Contains(text_[end]) || NEVER_LAST.Contains(text_[end - 1])))
         {

@@ -27,6 +27,7 @@ public class TextLayoutTests
     [InlineData("ja", "あいうえおかき", "0,0 あいうえお", "0,14 かき")]
     [InlineData("ja", "あい、えお、か。", "0,0 あい、えお、", "0,14 か。")]
     [InlineData("ja", "さあ開店です！", "0,0 さあ開店で", "0,14 す！")]
+    [InlineData("ja", "打った？」って", "0,0 打っ", "0,14 た？」って")]
     [InlineData("ja", "新しい味「一杯」。", "0,0 新しい味", "0,14 「一杯」。")]
     [InlineData("ja", "あ<br>い\r\nう", "0,0 あ", "0,14 い", "0,28 う")]
     [InlineData("ja", "a<b>c", "0,0 a<b>c")]
