@@ -230,7 +230,7 @@ public partial class SubForm
         }
         else if (IsButtonNew(button))
         {
-            apdat_.resWindow_.DrawSeb(g, x - 14, y - 37, focus ? RESWINDOW_SEB_MENU_NEW : RESWINDOW_SEB_MENU_NEW_01);
+            apdat_.resWindow_.DrawSeb(g, Math.Max(x - 14, 15), y - 37, focus ? RESWINDOW_SEB_MENU_NEW : RESWINDOW_SEB_MENU_NEW_01);
         }
     }
 
