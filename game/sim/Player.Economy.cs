@@ -77,11 +77,9 @@ public partial class Player
             }
         }
         g.PopClip();
-        g.SetColor(Graphics.WHITE);
-        g.DrawRect(x + 56, y - 12, 110, 21);
-        Lib.FillAlpha(g, true, Graphics.GetColorOfRGB(0, 196, 0), x + 57, y - 11, 109, 20, 216);
-        g.SetColor(Graphics.WHITE);
-        g.DrawString("ﾗｰﾒﾝﾙｰﾚｯﾄ", x + 111, y - 1, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+        Lib.DrawTag(g, x + 56, y - 12, 110, 21, Palette.Amber);
+        g.SetColor(AppData.COLOR_FONT_BLACK);
+        g.DrawString("ﾗｰﾒﾝﾙｰﾚｯﾄ", x + 111, y - 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
     }
 
     private static void DrawTrend(Graphics g, Economy trend, int x, int y)
