@@ -11,7 +11,7 @@ public partial class SubForm
     {
         bool judge = mode_ == LOG_PAGE_MODE_JUDGE;
         int shown = judge ? Math.Clamp(report_.Count, 1, 3) : 4, top = judge ? 24 : 42, bottom = top + shown * REPORT_STEP;
-        DrawWindow(g, 228, bottom + (judge ? 88 : 51), 0, judge ? WINDOW_OFFSET_Y : 0, judge ? "今月の各店舗売上" : "売上");
+        DrawWindow(g, 228, bottom + (judge ? 88 : 51), 0, WINDOW_OFFSET_Y, judge ? "今月の各店舗売上" : "売上");
         if (!judge)
         {
             for (int i = 0; i < reportTabs_.Length; i++)
