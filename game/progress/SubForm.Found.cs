@@ -112,7 +112,7 @@ public partial class SubForm
         {
             apdat_.resWindow_.DrawSeb(g, 31, 63, RESWINDOW_SEB_INVEST_BOOK);
             BalloonData.DrawFukidashi(g, PROFIT_BALLOON, 49, 60);
-            DrawMiddle(g, invest_.GetName(), 89, 30, 108, 16, AppData.COLOR_FONT_BLUE);
+            DrawMiddle(g, invest_.name_, 89, 30, 108, 16, AppData.COLOR_FONT_BLUE);
             DrawMiddle(g, "投資が<br>完了しました", 89, 50, 108, 42, AppData.COLOR_FONT_BLACK, 6);
             DrawMiniBox(g, 0, 116, 214);
             DrawMiddle(g, "地域住民の所持金がアップしました", 8, 118, 198, 14, AppData.COLOR_FONT_BLACK);

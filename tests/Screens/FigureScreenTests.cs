@@ -64,6 +64,43 @@ public sealed class FigureScreenTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsSupportedBringsSomebody()
+    {
+        var road = Hub.investBuildList_[1];
+        road.find_ = 0;
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 90000);
+        int points = Player.GetResearchPoint(), guests = Hub.prefectureList_[0].GetEnableCustomer().Size();
+        play.Open(SubForm2.CreateInvestDialog(road));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((true, points - road.GetCostData().GetCostPoint()), (road.IsExe(), Player.GetResearchPoint()));
+        road.buildTime_ = road.buildMaxTime_;
+        for (int i = 0; i < 60 && (road.IsExe() || play.Top != Hub.frmGame_); i++)
+        {
+            play.Step(10);
+            play.Tap(Key.Enter);
+        }
+        Assert.Equal((1, guests + 1), (road.lv_, Hub.prefectureList_[0].GetEnableCustomer().Size()));
+    }
+
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(0, 0)]
+    public void AnHourCostsAMedal(int medals, int hours)
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - Player.GetMedalNum());
+        var road = Hub.investBuildList_[1];
+        road.StartExe(7200);
+        play.Open(SubForm2.CreateInvestDialog(road));
+        foreach (var key in new[] { Key.Up, Key.Up, Key.Enter })
+        {
+            play.Tap(key);
+            play.Step(2);
+        }
+        Assert.Equal((7200 - 3600 * hours, 0), ((road.GetExeTime() + 59) / 60 * 60, Player.GetMedalNum()));
+    }
+
+    [Fact]
     public void WhatWasSeenIsNewNoMore()
     {
         play.Open(new SubForm(SubForm.TYPE_TROPHY));

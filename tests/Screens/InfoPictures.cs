@@ -121,6 +121,32 @@ public class InfoPictures
         Show(play, "region2", SubForm2.CreateRegion(Hub.prefectureList_[1]), Key.Right);
         Show(play, "region3", SubForm2.CreateLookRegion(), Key.Up);
         Show(play, "region4", SubForm2.CreateRegion(Hub.prefectureList_[1]), Key.Right, Key.Enter);
+        foreach (var plan in Hub.investBuildList_.Take(4))
+        {
+            plan.find_ = 0;
+        }
+        Hub.investBuildList_[3].StartExe(5000);
+        Show(play, "invest", new SubForm2(SubForm.TYPE_INVESTMENT_2));
+        player.AddResearchPoint(99);
+        player.state_[Player.STATE_INVEST_NUM].Set(3);
+        Show(play, "invest2", SubForm2.CreateInvestDialog(Hub.investBuildList_[1]), Key.Up);
+        Show(play, "invest3", SubForm2.CreateInvestDialog(Hub.investBuildList_[1]), Key.Up, Key.Enter);
+        for (int i = 0; i < 8 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        play.Open(SubForm2.CreateInvestEnd(Hub.investBuildList_[2]));
+        play.Step(20);
+        play.Photograph($"{language}-invest4");
+        play.Tap(Key.Enter);
+        play.Step(30);
+        play.Photograph($"{language}-invest5");
+        for (int i = 0; i < 12 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(30);
+        }
         Show(play, "exam", new SubForm(SubForm.TYPE_GRADE_REVIEW));
         player.AddgRadeRank();
         player.AddgRadeRank();
@@ -179,6 +205,10 @@ public class InfoPictures
         {
             (part.find_, part.new_) = (0, 0);
         }
+        Photograph(play, "main");
+        player.AddResearchPoint(999);
+        player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 9999);
+        Photograph(play, "main-full");
         Show(play, "avatar", SubForm2.CreatePlayerInfo(), Key.Down);
         Show(play, "avatars", SubForm2.CreateAvatarList(0), Key.Down);
         Show(play, "avatars-none", SubForm2.CreateAvatarList(-1));

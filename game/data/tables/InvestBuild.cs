@@ -54,7 +54,7 @@ public partial class InvestBuild : BaseData
 
     public int prefectureID_;
 
-    public string GetName() => lv_ < 1 ? name_ : name_ + " " + MyFormBase.LT("Lv<0>", lv_ + 1);
+    public string GetName() => lv_ < 1 ? name_ : MyFormBase.LT(name_) + " " + MyFormBase.LT("Lv<0>", lv_ + 1);
 
     /// <summary>The level that is built next.</summary>
     public Data GetCostData() => GetData(lv_);

@@ -29,7 +29,20 @@ public partial class GameForm
             apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] = 1;
             apdat_.StartEvent(EVENT_NEW_CARDS);
         }
-        return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK);
+        return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK)
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && OpenFinishedInvestment();
+    }
+
+    private bool OpenFinishedInvestment()
+    {
+        foreach (var invest in Player.GetRegion().invests_)
+        {
+            if (invest.isListup() && invest.IsComplete())
+            {
+                return Open(SubForm2.CreateInvestEnd(invest));
+            }
+        }
+        return false;
     }
 
     /// <summary>True once on each day of the week of celebration.</summary>

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The top bar and the boxes below it. Other screens draw them over their own picture.</summary>
 public partial class GameForm
 {
-    private const int BLINK = 3, DATE_FONT = 10;
+    private const int BLINK = 3, DATE_FONT = 10, PLUS_SIGN = 10;
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
@@ -56,27 +56,28 @@ public partial class GameForm
     /// <summary>The box with research points and medals; its parts say where each figure stands.</summary>
     public void DrawGamePoint(Graphics g, int x, int y)
     {
-        var box = apdat_.resGame_.seb[RESGAME_SEB_POINT_BAR];
+        bool opens = state_ == STATE_MAIN && Active();
+        var box = apdat_.resGame_.seb[opens ? RESGAME_SEB_POINTBAR_LONG : RESGAME_SEB_POINT_BAR];
         box.Draw(g, x, y, 0, -1);
         DrawPoints(g, box, 1, x, y, Player.GetResearchPoint(), Player.GetResearchPointRatio());
         DrawPoints(g, box, 3, x, y, Player.GetMedalNum(), Player.GetMedalRatio());
-        if (state_ != STATE_MAIN || formMan_.GetTopForm() != this)
+        if (opens && Player.GetResearchPointRatio() >= 100 && BillingForm.Sells(MedalItem.TYPE_POINT_LIMIT_UP))
         {
-            return;
+            DrawPlus(g, box, 2, x, y, VALUE_POINT_LIMIT);
         }
-        if (Player.GetResearchPointRatio() >= 100 && BillingForm.Sells(MedalItem.TYPE_POINT_LIMIT_UP))
+        if (opens && Player.GetMedalRatio() < 100)
         {
-            AddShopTouch(g, box, 2, x, y, VALUE_POINT_LIMIT);
-        }
-        if (Player.GetMedalRatio() < 100)
-        {
-            AddShopTouch(g, box, 4, x, y, VALUE_MEDALS);
+            DrawPlus(g, box, 4, x, y, VALUE_MEDALS);
         }
     }
 
-    /// <summary>A figure leads to the shop that makes it grow.</summary>
-    private static void AddShopTouch(Graphics g, Seb box, int layer, int x, int y, int value) =>
-        GameView.GetInstance().AddTouch(g, GameView.ID_UP, x + box.Get(0, layer).X - 59, y, 63, 18, value);
+    /// <summary>A figure with a plus leads to the shop that makes it grow.</summary>
+    private static void DrawPlus(Graphics g, Seb box, int layer, int x, int y, int value)
+    {
+        int right = x + box.Get(0, layer).X;
+        apdat_.resCom_.DrawSeb(g, right - 40, y + 1, RESCOM_SEB_NUM_LARGE, PLUS_SIGN);
+        GameView.GetInstance().AddTouch(g, GameView.ID_UP, right - 59, y, 63, 18, value);
+    }
 
     private void DrawPoints(Graphics g, Seb box, int layer, int x, int y, long value, int ratio)
     {
