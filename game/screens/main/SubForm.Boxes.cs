@@ -162,11 +162,18 @@ public partial class SubForm
         }
     }
 
+    /// <summary>What lies over the window covers its hands too.</summary>
+    public override void FillFullAlpha(Graphics g, int alpha = 128)
+    {
+        DrawFingers(g);
+        base.FillFullAlpha(g, alpha);
+    }
+
     private void DrawFingers(Graphics g)
     {
         foreach (var (x, y) in fingers_)
         {
-            apdat_.resCom_.DrawSeb(g, x, y, RESCOM_SEB_FINGER_L);
+            apdat_.resCom_.DrawSeb(g, x - g.GetOriginX(), y - g.GetOriginY(), RESCOM_SEB_FINGER_L);
         }
         fingers_.Clear();
     }

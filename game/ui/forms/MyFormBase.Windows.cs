@@ -66,7 +66,7 @@ public partial class MyFormBase
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_MINI_BOX, x, y, width);
 
     /// <summary>Darkens everything that was drawn so far.</summary>
-    public void FillFullAlpha(Graphics g, int alpha = 128)
+    public virtual void FillFullAlpha(Graphics g, int alpha = 128)
     {
         var view = GameView.GetInstance();
         g.PushOrigin(0, 0, false);
