@@ -20,9 +20,9 @@ internal static class Chip
     [
         new("bench", 1, 1, (t, _) => Buildings.Bench(t, Cedar), (10, 15), (20, 15)) { IsRidden = true },
         new("red bench", 1, 1, (t, _) => Buildings.Bench(t, Shu), (10, 15), (20, 15)) { IsRidden = true },
-        new("flower bed", 1, 1, (t, _) => Buildings.FlowerBed(t, Sakura)),
-        new("sunflowers", 1, 1, (t, _) => Buildings.FlowerBed(t, Amber)),
-        new("poppies", 1, 1, (t, _) => Buildings.FlowerBed(t, Shu)),
+        new("flower bed", 1, 1, (t, _) => Buildings.Primroses(t)),
+        new("sunflowers", 1, 1, (t, _) => Buildings.Sunflowers(t)),
+        new("poppies", 1, 1, (t, _) => Buildings.Poppies(t)),
         new("stone lantern", 1, 1, (t, _) => Buildings.StoneLantern(t)),
         new("fountain", 1, 4, Buildings.Fountain, (15, 34)),
         new("shrine gate", 1, 1, (t, _) => Buildings.ShrineGate(t)),

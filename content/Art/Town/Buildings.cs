@@ -17,6 +17,8 @@ public static class Buildings
         ......... ...g..... K.......K ......... ......... ......... ..aaaaa.. ......... .a.....a. kkkkkkkkk
         """);
 
+    private static readonly string[] sunflower = [".aAAa.", "aAccAa", "AcCCcA", "AcCCcA", "aAccAa", ".aAAa."];
+
     /// <summary>A shop of one cell with a striped awning and a picture over its door.</summary>
     public static void Shop(Turntable t, Ramp walls, Ramp roof, Ramp stripes, string sign, Season season = Season.Spring)
     {
@@ -65,10 +67,48 @@ public static class Buildings
         t.Box(23, 25, 11, 18, 0, 4, Sides(Sumi));
     }
 
-    /// <summary>A bed of flowers in a wooden frame.</summary>
-    public static void FlowerBed(Turntable t, Ramp flowers) => t.Box(3, 27, 3, 27, 0, 6, (face, a, b, h) => face != Face.Top ? Cedar[Lit(face)]
-        : Math.Min(Math.Min(a, b), Math.Min(24 - a, 24 - b)) < 2 ? Cedar[3]
-        : (Unit(a, 5), Unit(b, 5)) switch { (1 or 2, 1 or 2) => flowers[3], (3, 2) or (2, 3) => flowers[2], _ => Leaf[(Unit(a) + Unit(b)) % 3 == 0 ? 1 : 2] });
+    /// <summary>Low flowers in a wooden frame, close together.</summary>
+    public static void Primroses(Turntable t)
+    {
+        Bed(t);
+        foreach (var (a, b, i) in Rows(8, 7, 3))
+        {
+            var ramp = i % 2 == 1 ? Cream : Sakura;
+            t.Drum(a + .5, b + .5, 1, 3, 6, 8, (face, x, y, _) => face != Face.Top ? ramp[1] : x * x + y * y < .2 ? Amber[2] : ramp[x + y < 0 ? 4 : 3]);
+        }
+    }
+
+    /// <summary>Tall flowers that all look at the guests.</summary>
+    public static void Sunflowers(Turntable t)
+    {
+        Bed(t);
+        foreach (var (a, b, i) in Rows(6, 9, 3))
+        {
+            double top = 17 - i % 2 * 3;
+            t.Box(a, a + 1, b, b + 1, 4, top - 3, Sides(Leaf));
+            t.FrontPicture(a - 3, b + 2, top + 3, sunflower);
+        }
+    }
+
+    /// <summary>Red cups that nod on thin stems.</summary>
+    public static void Poppies(Turntable t)
+    {
+        Bed(t);
+        foreach (var (a, b, i) in Rows(8, 7, 3))
+        {
+            int top = 10 + i * 5 % 4;
+            t.Box(a, a + 1, b, b + 1, 4, top, Sides(Leaf));
+            t.Drum(a + .5, b + .5, 1.2, 3, top, top + 3, (face, x, y, h) => face == Face.Top ? x * x + y * y < .2 ? Sumi[0] : Shu[3] : Round(Shu)(face, x, y, h));
+        }
+    }
+
+    /// <summary>A wooden frame full of leaves.</summary>
+    private static void Bed(Turntable t) => t.Box(3, 27, 3, 27, 0, 5, (face, a, b, _) => face != Face.Top ? Cedar[Lit(face)]
+        : Math.Min(Math.Min(a, b), Math.Min(24 - a, 24 - b)) < 2 ? Cedar[3] : Leaf[(Unit(a) * 3 + Unit(b) * 5) % 7 < 2 ? 2 : 1]);
+
+    /// <summary>Places in rows, from the back to the front.</summary>
+    private static IEnumerable<(int A, int B, int Index)> Rows(int first, int step, int count) =>
+        from i in Enumerable.Range(0, count * count) select (first + step * (i % count), first + step * (i / count), i);
 
     public static void StoneLantern(Turntable t)
     {
