@@ -307,12 +307,12 @@ public partial class SubForm
             DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 188, 23, AppData.COLOR_FONT_BLACK, 1);
             return;
         }
-        DrawMiddle(g, item.name_, x + 6, y + 6, 115, 14, AppData.COLOR_FONT_BLACK);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value1_, x + 135, y + 9, 0, Graphics.ANCHOR_CENTER);
-        DrawMiddle(g, "使用", x + 153, y + 6, 40, 14, AppData.COLOR_FONT_BLUE);
+        DrawMiddle(g, item.name_, x + 6, y + 6, 114, 14, AppData.COLOR_FONT_BLACK);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value1_, x + 139, y + 9, 0, Graphics.ANCHOR_CENTER);
+        DrawMiddle(g, "使用", x + 156, y + 6, 40, 14, AppData.COLOR_FONT_BLUE);
         if (owned > 1)
         {
-            DrawLRArrow2(g, x + 121, y + 13, 28);
+            DrawLRArrow2(g, x + 125, y + 13, 28);
         }
     }
 

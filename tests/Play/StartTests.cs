@@ -105,6 +105,17 @@ public class StartTests
     }
 
     [Fact]
+    public void ASoundBeforeSoundsAreThereIsPassedOver()
+    {
+        using var play = new PlayedGame(prepare: _ =>
+        {
+            AppData.GetInstance().resSound_ = null;
+            AppData.GetInstance().PlaySe(0);
+        });
+        play.WaitFor<TitleForm>();
+    }
+
+    [Fact]
     public void SettingsAnswerToMouseWheelAndKeysAndAreKept()
     {
         using var play = new PlayedGame();

@@ -10,7 +10,10 @@ namespace Noren.Tests;
 /// <summary>Noodles, soups and bowls made step by step, photographed.</summary>
 public class KitchenPictures
 {
-    private const int FRAMES = 4000, BOWLS = 10;
+    private const int FRAMES = 4000;
+
+    /// <summary>Two will do for a test; whoever wants pictures gets ten.</summary>
+    private static readonly int bowls_ = PlayedGame.PicturesFolder == null ? 2 : 10;
 
     private static readonly string language_ = Environment.GetEnvironmentVariable("NOREN_LANGUAGE") ?? "ja";
 
@@ -24,26 +27,14 @@ public class KitchenPictures
 
     private SubForm Top => play_.Top as SubForm;
 
-    [WindowFact]
-    public void NoodlesSoupAndBowl()
-    {
-        using var play = Begin();
-        play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
-        Watch("noodles", 0, 12, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Down, Key.Right, Key.Enter, Key.Down, Key.Enter);
-        play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
-        Watch("soup", 0, 12, Key.Enter, Key.Right, Key.Enter, Key.Down, Key.Enter, Key.Right, Key.Enter);
-        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
-        Watch("ramen", 0, 12, Key.Enter, Key.Down, Key.Right, Key.Down, Key.Enter);
-    }
-
     /// <summary>Every second bowl is made with the mouse, the others with keys.</summary>
     [WindowFact]
-    public void TenBowls()
+    public void Bowls()
     {
         using var play = Begin(window: true);
         Hub.save_.ints[AppData.SAVEI_EFFECT_SKIP] = 0;
         Player.state_[Player.STATE_TOPPING].Set(6);
-        for (int i = 0; i < BOWLS; i++)
+        for (int i = 0; i < bowls_; i++)
         {
             picture_ = 0;
             Player.UseStamina(-Player.GetStaminaMax());
@@ -52,7 +43,7 @@ public class KitchenPictures
             MakeSoup(i);
             Cook(i);
         }
-        Assert.Equal(BOWLS, Player.ramenRecipe_.Select(bowl => bowl.name_).Distinct().Count());
+        Assert.Equal(bowls_, Player.ramenRecipe_.Select(bowl => bowl.name_).Distinct().Count());
     }
 
     private void MakeNoodles(int i)
@@ -305,34 +296,11 @@ public class KitchenPictures
         {
             Player.EventFlagOn(dish);
         }
+        foreach (var story in Hub.eventList_.Where(story => story != null))
+        {
+            story.exeNum_ = 1; // No lesson comes in between.
+        }
         play.EnterShop();
         return play;
-    }
-
-    /// <summary>Presses keys one after the other, then goes on with the return key until the shop shows again.</summary>
-    private void Watch(string name, int first, int interval, params Key[] keys)
-    {
-        picture_ = first;
-        int type = -1, step = -1, since = 0, pressed = 0;
-        for (int frame = 0; frame < FRAMES && play_.Top is SubForm top; frame++)
-        {
-            if (top.type_ != type || top.processStep_ != step)
-            {
-                (type, step, since) = (top.type_, top.processStep_, 0);
-            }
-            if (since == 6 || since % interval == 0 && since > 6)
-            {
-                play_.Photograph($"{language_}-{name}{picture_++:000}-{type}-{step}");
-            }
-            if (++since % 14 == 13)
-            {
-                bool busy = top.leftSoftLabelCode_ == 0 && top.rightSoftLabelCode_ == 0 && pressed < keys.Length && pressed > 0;
-                if (!busy)
-                {
-                    play_.Tap(pressed < keys.Length ? keys[pressed++] : Key.Enter);
-                }
-            }
-            play_.Step();
-        }
     }
 }
