@@ -9,7 +9,7 @@ namespace zanvo.vexa.ui;
 internal sealed class ImagePage(ITexture texture)
 {
     /// <summary>Everything that the main screen shows fits on one page.</summary>
-    private const int WIDTH = 4096, HEIGHT = 2048;
+    private const int WIDTH = 2048, HEIGHT = 4096;
 
     private const int SHARED_MAX = 512;
 
@@ -98,7 +98,7 @@ internal sealed class ImagePage(ITexture texture)
         for (int i = 0; i < free_.Count; i++)
         {
             int right = free_[i].Width - width, below = free_[i].Height - height;
-            int waste = Math.Min(right, below) * WIDTH + Math.Max(right, below);
+            int waste = Math.Min(right, below) * HEIGHT + Math.Max(right, below);
             if (right >= 0 && below >= 0 && waste < least)
             {
                 (best, least) = (i, waste);
