@@ -51,7 +51,7 @@ internal static class Com
         { RESCOM_SEB_NUM_YELLOW_2, () => NumberSets.Full(Amber) },
         { RESCOM_SEB_NUM_BLUE, () => NumberSets.Full(Teal) },
         { 17, () => Hands.Nodding(Hands.Arrow(3).InTheMiddle(), 0, 1) },
-        { RESCOM_SEB_NUM_MINI, () => NumberSets.Mini(Amber, "?+L") },
+        { RESCOM_SEB_NUM_MINI, () => NumberSets.Mini(Amber, "?/L") },
         { 21, () => Animation.Frames(Hands.Arrow(2), Hands.Arrow(3)) },
         { RESCOM_SEB_RESEARCH_POINT_ICON, () => new([[Signs.Ground(16, Teal), new Stamp(Icons.Draw(ThingIcons.Flask, 14), -1, -1)], [Icons.Draw(ThingIcons.Medal)]]) },
         { RESCOM_SEB_NUM_MINI_GREEN, () => NumberSets.Mini(Leaf, "-+ x") },

@@ -94,7 +94,7 @@ public partial class SubForm
     {
         if (select_ < skills_.Count)
         {
-            string text = skills_[select_].GetExplain() + (skills_[select_].IsRallyOK() ? "<br><co=2b3974>大会にも効果を発揮します</co>" : "");
+            string text = skills_[select_].GetExplain() + (skills_[select_].IsRallyOK() ? LT("<br><co=2b3974>大会にも効果を発揮します</co>") : "");
             TextLayout.Draw(g, text, 13, 164, 196, 38, AppData.COLOR_FONT_BLACK, 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         }
         else if (select_ > skills_.Count)
