@@ -255,7 +255,7 @@ public sealed class BillingForm : SubForm
         apdat_.player_.DrawMedalIcon(g, x + 104, y + 24);
         DrawCost(g, item.GetPrice(), apdat_.player_.GetMedalNum(), x + 144, y + 27);
         DrawNew(g, x + 2, y + 2, item.new_ == 0);
-        DrawFinger(g, x + 210, y + 24, focus);
+        DrawFinger(g, x + 210, y + 24, focus && processStep_ == CHOOSING);
         item.newDelete_ = 0;
     }
 
