@@ -60,10 +60,10 @@ public partial class SubForm
         }
         for (int i = 0; i < t.difficult_; i++)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 26 + 6 * i, y + 2, RESWINDOW_SEB_RARE_STAR);
+            apdat_.resWindow_.DrawSeb(g, x + 26 + 6 * i, y + 1, RESWINDOW_SEB_RARE_STAR);
         }
         int color = won || focus ? AppData.COLOR_FONT_BLACK : AppData.COLOR_FONT_WHITE;
-        TextLayout.Draw(g, t.GetName(), x + 26, y + 8, won ? 106 : 156, 14, color, 0, Graphics.ANCHOR_MIDDLE, false);
+        TextLayout.Draw(g, t.GetName(), x + 26, y + 9, won ? 106 : 156, 14, color, 0, Graphics.ANCHOR_MIDDLE, false);
         if (won)
         {
             string date = LT("<0>年 <1>月", $"{t.year_}\t{t.month_}");
