@@ -161,6 +161,19 @@ public sealed class MainMenuTests : IDisposable
         play.Step();
         Assert.Equal(300, report.Picked.Recipe.monthlySalePrice_);
         Assert.Equal((Player.MAP_MODE_MAIN, 0), (report.Picked.Map, report.Picked.Place));
+        play.Host.Input.KeyUp(Key.Enter);
+        Assert.Equal((2, 0), (Turn(-1), Turn(1)));
+
+        // Keys go round a list, but the wheel stops at its ends.
+        int Turn(int notch)
+        {
+            for (int i = 0; i < 4; i++)
+            {
+                play.Host.Input.TurnWheel(notch);
+                play.Step(2);
+            }
+            return report.select_;
+        }
     }
 
     [Fact]

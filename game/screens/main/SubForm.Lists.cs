@@ -102,14 +102,14 @@ public partial class SubForm
 
     /// <summary>Draws the bar of a list, 4 wide.</summary>
     public void DrawSlipScroll(Graphics g, int x, int y, int h, int listSize, int showMax, int focus, int scroll, int div = 1) =>
-        apdat_.DrawSlipScroll(g, x, y, 4, h, scroll / div, Rows(listSize, div), showMax / div, IsMoving(focus));
+        apdat_.DrawSlipScroll(g, x, y, 4, h, scroll / div, Rows(listSize, div) - 1, showMax / div, IsMoving(focus));
 
     public void DrawSlipScroll(Graphics g, int x, int y, int h, int listSize, int showMax) =>
         DrawSlipScroll(g, x, y, h, listSize, showMax, select_, scrollValue_);
 
     /// <summary>Draws the bar of a sideways list, 5 high.</summary>
     public void DrawHorizontallScroll(Graphics g, int x, int y, int w, int listSize, int showMax, int focus, int scroll, int div = 1) =>
-        apdat_.DrawHorizontallScroll(g, x, y, w, 5, scroll / div, Rows(listSize, div), showMax / div, IsMoving(focus));
+        apdat_.DrawHorizontallScroll(g, x, y, w, 5, scroll / div, Rows(listSize, div) - 1, showMax / div, IsMoving(focus));
 
     public void DrawHorizontallScroll(Graphics g, int x, int y, int w, int listSize, int showMax, int div = 1) =>
         DrawHorizontallScroll(g, x, y, w, listSize, showMax, select_, scrollValue_, div);
@@ -154,6 +154,8 @@ public partial class SubForm
 
     private int MoveSelection(int listSize, int value, int div, bool vertical)
     {
+        // Keys go round, but the wheel stops at the ends of a list.
+        bool wheel = Keypad.InvalidKeyRepeat;
         var keys = slipScrollControlKeyState_;
         keys[0] = IsPushKeyRepeat(Canvas.KEY_UP);
         keys[1] = IsPushKeyRepeat(Canvas.KEY_DOWN);
@@ -167,11 +169,11 @@ public partial class SubForm
         }
         else if (back)
         {
-            value = value < div ? listSize - 1 : value - div;
+            value = value >= div ? value - div : wheel ? value : listSize - 1;
         }
         else if (on)
         {
-            value = value + div >= listSize ? 0 : value + div;
+            value = value + div < listSize ? value + div : wheel ? value : 0;
         }
         return Math.Clamp(value, 0, Math.Max(listSize - 1, 0));
     }

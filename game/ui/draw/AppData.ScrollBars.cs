@@ -30,8 +30,8 @@ public partial class AppData
     public void DrawSlipScroll(Graphics g, float x, float y, float w, float h, int value, int maximum, int largeChange, bool isTouch)
     {
         var (start, length) = Lib.GetThumb(h, value, maximum, largeChange);
-        g.FillRect(x, y, w, h, Palette.Cedar[0]);
-        g.FillRect(x, y + start, w, length, isTouch ? Palette.Amber[2] : Palette.Cedar[2]);
-        g.FillRect(x, y + start, 1, length, isTouch ? Palette.Amber[4] : Palette.Cedar[4]);
+        g.FillRect(x, y, w, h, Palette.Hinoki[1]);
+        g.FillRect(x, y + start, w, length, isTouch ? Palette.Amber[2] : Palette.Cedar[0]);
+        g.FillRect(x, y + start, 1, length, isTouch ? Palette.Amber[4] : Palette.Cedar[2]);
     }
 }
