@@ -154,7 +154,7 @@ public partial class SubForm
         Lib.DrawEnoughNum(g, cost, owned < cost, x, y, anchor);
 
     /// <summary>The hand at a chosen thing's right side, if that is seen. It lies over everything else in the window.</summary>
-    protected void DrawFinger(Graphics g, int x, int y, bool focus = true)
+    protected override void DrawFinger(Graphics g, int x, int y, bool focus = true)
     {
         if (focus && Lib.ClipArea(g, x - 2, y, 1, 1) != null)
         {

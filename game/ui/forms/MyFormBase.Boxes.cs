@@ -51,7 +51,7 @@ public partial class MyFormBase
         (fingerPos_[0], fingerPos_[1]) = (x + w, y + h / 2);
         if (active && cursor && drawSelectShowFinger_ && Active())
         {
-            apdat_.resCom_.DrawSeb(g, fingerPos_[0], fingerPos_[1], RESCOM_SEB_FINGER_L);
+            DrawFinger(g, fingerPos_[0], fingerPos_[1]);
         }
         if (active)
         {
@@ -104,7 +104,7 @@ public partial class MyFormBase
             g.FillRect(x, y + h - 1, w, 1, Palette.Amber[2]);
             if (finger)
             {
-                apdat_.resCom_.DrawSeb(g, x + w + 3, y + h / 2, RESCOM_SEB_FINGER_L);
+                DrawFinger(g, x + w + 3, y + h / 2);
             }
         }
     }
@@ -161,6 +161,15 @@ public partial class MyFormBase
         {
             GameView.GetInstance().AddEffect(
                 set.GetImage(part.TexId), x + part.X + g.GetOriginX(), y + part.Y + g.GetOriginY(), part.U, part.V, part.W, part.H);
+        }
+    }
+
+    /// <summary>The hand at a chosen thing's right side.</summary>
+    protected virtual void DrawFinger(Graphics g, int x, int y, bool focus = true)
+    {
+        if (focus)
+        {
+            apdat_.resCom_.DrawSeb(g, x, y, RESCOM_SEB_FINGER_L);
         }
     }
 }
