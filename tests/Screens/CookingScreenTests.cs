@@ -8,19 +8,15 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Noodles, soups and bowls made, kept, chosen and used up by clicks in a running game.</summary>
-public sealed class CookingScreenTests : IDisposable
+public sealed class CookingScreenTests : GameScreenTests
 {
     private const int FRAMES = 3000;
 
     /// <summary>The soft keys.</summary>
     private const int LEFT_X = 43, RIGHT_X = 197, KEY_Y = 340;
 
-    private readonly PlayedGame play = new();
-
-    public CookingScreenTests()
+    public CookingScreenTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
         foreach (var material in ((BaseDataExt[])Hub.noodlesMaterialList_).Concat(Hub.soupMaterialList_))
         {
             (material.find_, material.stockFlag_) = (0, 0);
@@ -28,12 +24,6 @@ public sealed class CookingScreenTests : IDisposable
         }
         play.Show(new PaintedForm((_, _) => { }));
     }
-
-    public void Dispose() => play.Dispose();
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
 
     [Theory]
     [InlineData(0)]

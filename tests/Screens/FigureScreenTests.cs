@@ -8,23 +8,13 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Exams, trophies and newspapers.</summary>
-public sealed class FigureScreenTests : IDisposable
+public sealed class FigureScreenTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
-    public FigureScreenTests()
+    public FigureScreenTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
     }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    public void Dispose() => play.Dispose();
 
     [Theory]
     [InlineData(0, 200, 4, 1, true)]

@@ -9,24 +9,14 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>The grocer's shop, and buying one thing from another screen.</summary>
-public sealed class GrocerTests : IDisposable
+public sealed class GrocerTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
-    public GrocerTests()
+    public GrocerTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
         Player.EventFlagOn(Player.FLAG_OPEN_S_N_CREATE);
     }
 
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
     private static ToppingMaterial Pork => Hub.toppingList_[0];
-
-    public void Dispose() => play.Dispose();
 
     [Fact]
     public void GoodsOfAllTabsAreSettledTogether()

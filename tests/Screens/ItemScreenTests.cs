@@ -8,28 +8,8 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Items are bought and used, and facilities are improved with them.</summary>
-public sealed class ItemScreenTests : IDisposable
+public sealed class ItemScreenTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
-    public ItemScreenTests()
-    {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
-    }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    private static StoreInfo Shop => Player.GetMainShopInfo();
-
-    public void Dispose() => play.Dispose();
-
     [Theory]
     [InlineData(false, 2, SubForm.TYPE_DIALOG)]
     [InlineData(true, 1, SubForm.TYPE_USE_ITEM_EVENT)]

@@ -8,19 +8,12 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>What moving and founding on the town map cost.</summary>
-public sealed class MapBuildingTests : IDisposable
+public sealed class MapBuildingTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
     private readonly World world;
 
     public MapBuildingTests()
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
         world = new World(play.Host);
@@ -29,15 +22,9 @@ public sealed class MapBuildingTests : IDisposable
         Game.MapChangeUpdate(false);
     }
 
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
     private static GameForm Game => Hub.frmGame_;
 
     private static ShopMap Town => Player.museumShopMap_;
-
-    public void Dispose() => play.Dispose();
 
     [Fact]
     public void MovingACountedBuildingOntoAnotherUsesNothingUp()

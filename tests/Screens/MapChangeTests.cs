@@ -8,33 +8,18 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>The head shop grows and moves, the town opens and gets new ground, all in a running game.</summary>
-public sealed class MapChangeTests : IDisposable
+public sealed class MapChangeTests : GameScreenTests
 {
     private const int POINTS = 50;
 
-    private readonly PlayedGame play = new();
-
     public MapChangeTests()
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        // Nobody talks.
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
         play.EnterShop();
         Player.stamina_[PlayerBase.STAMINA_RANK] = 30;
         Player.rankUpBonusPoint_.Set(POINTS);
     }
 
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
     private static int HiddenCells => Player.museumShopMap_.mapchips_.Sum(row => row.Count(chip => chip.GetArea() != null));
-
-    public void Dispose() => play.Dispose();
 
     [Fact]
     public void TheHeadShopGrowsForItsPointsAndTheMenusAreGone()

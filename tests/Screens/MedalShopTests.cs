@@ -9,27 +9,13 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>The recommended shop takes medals for what helps, and for nothing else.</summary>
-public sealed class MedalShopTests : IDisposable
+public sealed class MedalShopTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
     public MedalShopTests()
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 20 - Player.GetMedalNum());
         Player.state_[Player.STATE_POINT].Set(999);
     }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    public void Dispose() => play.Dispose();
 
     [Fact]
     public void SeveralAtOnceArePaidAtOnce()

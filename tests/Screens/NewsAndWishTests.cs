@@ -11,21 +11,11 @@ using zanvo.vexa.util;
 namespace Noren.Tests;
 
 /// <summary>News, wishes and the medal menu.</summary>
-public sealed class NewsAndWishTests : IDisposable
+public sealed class NewsAndWishTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
-    public NewsAndWishTests()
+    public NewsAndWishTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
     }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    public void Dispose() => play.Dispose();
 
     [Theory]
     [InlineData(2022, 5, 1, 9, "5月1日(日) 朝")]

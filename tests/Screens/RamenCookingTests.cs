@@ -7,27 +7,17 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Bowls cooked by clicks in a running game, from the choice of the soup to the finished bowl.</summary>
-public sealed class RamenCookingTests : IDisposable
+public sealed class RamenCookingTests : GameScreenTests
 {
     private const int FRAMES = 2000, RIGHT_X = 197, KEY_Y = 340;
 
     /// <summary>The button that starts the cooking.</summary>
     private const int COOK_X = 120, COOK_Y = 250;
 
-    private readonly PlayedGame play = new();
-
-    public RamenCookingTests()
+    public RamenCookingTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
         play.Show(new PaintedForm((_, _) => { }));
     }
-
-    public void Dispose() => play.Dispose();
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
 
     [Theory]
     [InlineData(RamenRecipe.MAIN_TYPE_RAMEN)]

@@ -9,27 +9,8 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Experience, ranks and their upgrades, and the windows that tell of something new.</summary>
-public sealed class RankAndDiscoveryTests : IDisposable
+public sealed class RankAndDiscoveryTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
-    public RankAndDiscoveryTests()
-    {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        // Nobody explains anything again.
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
-    }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    public void Dispose() => play.Dispose();
-
     [Theory]
     [InlineData(40, false)]
     [InlineData(40, true)]

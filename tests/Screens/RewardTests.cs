@@ -8,23 +8,13 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Money, goods and upgrades that the player gets.</summary>
-public sealed class RewardTests : IDisposable
+public sealed class RewardTests : GameScreenTests
 {
     private const int CHEERS = 31, REST = 18;
 
-    private readonly PlayedGame play = new();
-
-    public RewardTests()
+    public RewardTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
     }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    public void Dispose() => play.Dispose();
 
     [Theory]
     [InlineData(true, 500)]

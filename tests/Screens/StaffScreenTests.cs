@@ -9,29 +9,13 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Clerks for events, finishing touches and training; and the screens that help with recipes.</summary>
-public sealed class StaffScreenTests : IDisposable
+public sealed class StaffScreenTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
     public StaffScreenTests()
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
         Player.state_[Player.STATE_WAITING_ROOM].Set(9);
         Player.waitingRoom_.RemoveAllElements();
     }
-
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    private static StoreInfo Shop => Player.GetMainShopInfo();
-
-    public void Dispose() => play.Dispose();
 
     [Fact]
     public void OfThoseWithOneSkillTheBestFinishes()

@@ -9,28 +9,16 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>A shop's own screen, its menu, interior, bowls and queue.</summary>
-public sealed class StoreScreenTests : IDisposable
+public sealed class StoreScreenTests : GameScreenTests
 {
-    private readonly PlayedGame play = new();
-
-    public StoreScreenTests()
+    public StoreScreenTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
         Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].ExeEvent();
         Hub.eventList_[FixEvent.EV_FIRST_OPEN_SIDE_MENU].ExeEvent();
         CloseWindows();
     }
 
-    private static AppData Hub => AppData.GetInstance();
-
-    private static Player Player => Hub.player_;
-
-    private static StoreInfo Shop => Player.GetMainShopInfo();
-
     private SubForm Window => Assert.IsAssignableFrom<SubForm>(play.Top);
-
-    public void Dispose() => play.Dispose();
 
     [Fact]
     public void TheHeadShopKeepsItsLastBowl()

@@ -8,27 +8,20 @@ using Xunit;
 namespace Noren.Tests;
 
 /// <summary>Toppings laid on a bowl by hand in a running game.</summary>
-public sealed class ToppingScreenTests : IDisposable
+public sealed class ToppingScreenTests : GameScreenTests
 {
     /// <summary>The first topping of the shelf, and a place on the bowl.</summary>
     private const int SHELF_X = 30, SHELF_Y = 205, BOWL_X = 80, BOWL_Y = 125;
 
     private const int TRASH_X = 125, ICONS_Y = 20, LEFT_X = 43, RIGHT_X = 197, KEY_Y = 340;
 
-    private readonly PlayedGame play = new();
     private readonly RamenRecipe bowl;
 
-    public ToppingScreenTests()
+    public ToppingScreenTests() : base(lessons: true)
     {
-        play.WaitFor<TitleForm>();
-        Hub.NewGame("", 0, [0, 0, 0]);
         play.Show(new PaintedForm((_, _) => { }));
         bowl = new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
     }
-
-    public void Dispose() => play.Dispose();
-
-    private static AppData Hub => AppData.GetInstance();
 
     [Fact]
     public void AToppingIsDraggedOntoTheBowlMovedAndTakenOff()

@@ -1,0 +1,34 @@
+using data;
+using form;
+using game;
+using main;
+
+namespace Noren.Tests;
+
+/// <summary>A new game from the title on, whose screens a test opens.</summary>
+public abstract class GameScreenTests : IDisposable
+{
+    private protected readonly PlayedGame play = new();
+
+    /// <param name="lessons">Whether people explain things when they happen first.</param>
+    protected GameScreenTests(bool lessons = false)
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        if (!lessons)
+        {
+            foreach (var happened in Hub.eventList_.Where(happened => happened != null))
+            {
+                (happened.exeNum_, happened.oneLimit_) = (1, 0);
+            }
+        }
+    }
+
+    protected static AppData Hub => AppData.GetInstance();
+
+    protected static Player Player => Hub.player_;
+
+    protected static StoreInfo Shop => Player.GetMainShopInfo();
+
+    public void Dispose() => play.Dispose();
+}
