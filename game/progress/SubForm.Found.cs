@@ -74,10 +74,9 @@ public partial class SubForm
         {
             apdat_.eventList_.At(invest_.investEndEvent_)?.ExeEvent();
         }
-        else if (prefecture_ != null && Screen.Of(TYPE_REGION_2)?.Open() is { } region)
+        else if (prefecture_ != null)
         {
-            region.prefecture_ = prefecture_;
-            Push(region);
+            Push(SubForm2.CreateRegion(prefecture_));
         }
         return true;
     }

@@ -18,10 +18,14 @@ public partial class SubForm
 
     private List<Offer> bonuses_ = [];
 
-    /// <summary>The prize machine, where points for this list can be won, may be opened from here.</summary>
+    /// <summary>More points can be had from here: in the medal shop or, while that has none, from the prize machine.</summary>
     private bool gachaOk_;
 
-    /// <summary>The list, from which the prize machine can be opened.</summary>
+    private static bool SellsPoints => MedalItem.rankBonus_.IsListUp();
+
+    private bool LeadsToPoints => gachaOk_ && (SellsPoints || apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_GACHA) && Screen.Of(TYPE_GACHA) != null);
+
+    /// <param name="gachaOk">Whether it also leads to where more points can be had.</param>
     public static SubForm CreateRankBonus(bool gachaOk) => new(TYPE_RANK_UP_BONUS) { gachaOk_ = gachaOk };
 
     /// <summary>Hands over an upgrade, and takes its points.</summary>
@@ -36,7 +40,6 @@ public partial class SubForm
     {
         ListBonuses();
         value1_ = 1;
-        gachaOk_ &= apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_GACHA) && Screen.Of(TYPE_GACHA) != null;
         bonuses_.ForEach(offer => offer.Bonus.newDelete_ = 1);
     }
 
@@ -103,12 +106,12 @@ public partial class SubForm
         return true;
     }
 
-    /// <summary>Items that are worth points are used up here, some at a time. Answers true if that has happened, or if the prize machine opens.</summary>
+    /// <summary>Items that are worth points are used up here, some at a time. Answers true if that has happened, or if a shop opens.</summary>
     private bool ProPointItems()
     {
         var item = ItemData.rankBonus_;
         int owned = item?.GetNum() ?? 0;
-        bool pushed = canvas_.CheckKeyPulse(Canvas.KEY_1);
+        bool pushed = canvas_.CheckKeyPulse(Canvas.KEY_1) && (owned > 0 || LeadsToPoints);
         if (owned > 0)
         {
             value1_ = ChangeNumber(Math.Min(value1_, owned), owned);
@@ -118,11 +121,11 @@ public partial class SubForm
                 Push(CreateUseItemEvent(item, value1_));
             }
         }
-        else if (pushed && gachaOk_)
+        else if (pushed)
         {
-            Push(Screen.Of(TYPE_GACHA).Open());
+            Push(SellsPoints ? BillingForm.CreateBuyRankBonus() : Screen.Of(TYPE_GACHA).Open());
         }
-        return pushed && (owned > 0 || gachaOk_);
+        return pushed;
     }
 
     private void Choose(Rank.Data bonus)
@@ -292,19 +295,21 @@ public partial class SubForm
         }
     }
 
-    /// <summary>The button below the list: for items that are worth points or, without any, for the prize machine.</summary>
+    /// <summary>The button below the list: for items that are worth points or, without any, to where they can be had.</summary>
     private void DrawPointItems(Graphics g, int x, int y)
     {
         var item = ItemData.rankBonus_;
         int owned = item?.GetNum() ?? 0;
-        if (processStep_ != RANKUP_BONUS_SELECT || owned == 0 && !gachaOk_)
+        if (processStep_ != RANKUP_BONUS_SELECT || owned == 0 && !LeadsToPoints)
         {
             return;
         }
         DrawSelectBox(g, "", x, y, 200, 27, 0, true, false, Click(GameView.KEYID_1));
         if (owned == 0)
         {
-            DrawMiddle(g, LT("<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y + 2, 188, 23, AppData.COLOR_FONT_BLACK, 1);
+            bool sold = SellsPoints;
+            DrawMiddle(g, LT(sold ? "<0> の<br>購入はこちら" : "<0> も当たる<br>ﾗｰﾒﾝ☆ﾁｬﾝｽ", item?.name_), x + 6, y, 148, 23, AppData.COLOR_FONT_BLACK, 1);
+            apdat_.resWindow_.DrawSeb(g, x + 156, y, RESWINDOW_SEB_MAIN_MENU_ITEM, sold ? 6 : 5);
             return;
         }
         DrawMiddle(g, item.name_, x + 6, y + 6, 114, 14, AppData.COLOR_FONT_BLACK);

@@ -75,9 +75,8 @@ public partial class SubForm
             case TARGET_ITEMS:
                 Push(CreateUseItemRamen(TargetBowl));
                 break;
-            case TARGET_REGION when Screen.Of(TYPE_REGION_2)?.Open() is { } region:
-                (region.prefecture_, region.mode_) = (targetRegion_[targetRegionIndex_], 1);
-                Push(region);
+            case TARGET_REGION:
+                Push(SubForm2.CreateLookRegion(targetRegion_[targetRegionIndex_]));
                 break;
             case TARGET_RALLY when Screen.Of(TYPE_RALLY_SELECT)?.Open() is { } rally:
                 rally.rallyData_ = targetRally_[targetRallyIndex_];

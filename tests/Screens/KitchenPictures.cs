@@ -247,12 +247,13 @@ public class KitchenPictures
             bowl.DecideName();
             shop.AddMenu(bowl);
         }
-        See(SubForm.CreateMenuEdit(shop, false), "menu", "", "E", "DD", "D");
+        See(SubForm.CreateMenuEdit(shop, false), "menu", "", "E", "DD", "E", "B", "D");
         See(new CreateForm(SubForm.TYPE_COOK_SOUP_2), "soup", "E.......", "1", "D", "UE", "E");
         See(new CreateForm(SubForm.TYPE_COOK_NOODLES_2), "noodles", "1", "E", "E");
         See(new CreateForm(SubForm.TYPE_COOK_RAMEN_2), "ramen", "E", "E", "S", "S", "S", "L", "BDE", "S", "S", "S");
+        See(SubForm.CreateRankBonus(true), "points", "", "1");
         ItemData.rankBonus_.SetNum(3);
-        See(SubForm.CreateRankBonus(true), "rank", "E", "E", "");
+        See(SubForm.CreateRankBonus(true), "rank", "", "1");
         See(SubForm.CreateRamenAnalysisEvent(shop.menu_, 0, 1), "analysis", "", "...", ".....", "EEEE", "....");
         Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
         See(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null), "team", "EEE", "E", "DDE", "E");

@@ -97,6 +97,17 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoHasNoItemsIsLedToTheMedalShop()
+    {
+        ItemData.rankBonus_.SetNum(0);
+        play.Open(SubForm.CreateRankBonus(true));
+        play.Step(4);
+        play.Tap(Key.D1);
+        play.Step(4);
+        Assert.IsType<BillingForm>(play.Top);
+    }
+
+    [Fact]
     public void SeenUpgradesArentNewAnyMore()
     {
         Choose(Rank.TYPE_TOPPING_UP, 0);

@@ -16,7 +16,7 @@ public partial class SubForm2
     public static SubForm2 CreateRegion(Prefecture prefecture) => new(TYPE_REGION_2) { prefecture_ = prefecture };
 
     /// <summary>Only to look at.</summary>
-    public static SubForm2 CreateLookRegion() => new(TYPE_REGION_2) { mode_ = REGION_MODE_LOOK };
+    public static SubForm2 CreateLookRegion(Prefecture prefecture = null) => new(TYPE_REGION_2) { mode_ = REGION_MODE_LOOK, prefecture_ = prefecture };
 
     private Prefecture ShownPrefecture => regionPages_[select_];
 
