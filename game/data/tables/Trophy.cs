@@ -59,7 +59,7 @@ public class Trophy : BaseData
         };
     }
 
-    public string GetName() => StringUtil.Replace(MyFormBase.LT(name_), script_[0] switch
+    public string GetName() => MyFormBase.LT(name_, script_[0] switch
     {
         SCR_RAMEN_QUALITY => StringUtil.Join("\t", RamenRecipe.PARAM_LIST[script_[1]], script_[2]),
         >= SCR_GUEST_NUM and <= SCR_REVIEW_CLEAR => JString.ValueOf(script_[1]),

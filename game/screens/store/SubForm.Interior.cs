@@ -22,7 +22,19 @@ public partial class SubForm
     public static SubForm CreateChangeInterior(StoreInfo s, int type) => new(TYPE_CHANGE_INTERIOR) { storeInfo_ = s, mode_ = type };
 
     private static bool IsNewInterior(StoreParts part) =>
-        part.find_ == 0 && part.new_ == 0 && Array.Exists(interiors_, kind => kind.Type == part.type_);
+        part.find_ == 0 && part.new_ == 0 && IsInterior(part.type_);
+
+    private static bool IsInterior(int type)
+    {
+        foreach (var kind in interiors_)
+        {
+            if (kind.Type == type)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     private static void EndPartMarks()
     {
