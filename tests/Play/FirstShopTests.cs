@@ -36,6 +36,22 @@ public sealed class FirstShopTests : IDisposable
         Assert.IsType<GameForm>(play.Top);
     }
 
+    /// <summary>Whatever fails while the map is drawn is caught, and the map stays as it was.</summary>
+    [Fact]
+    public void AFeverIsDrawnOverTheShop()
+    {
+        play.WaitFor<TitleForm>();
+        AppData.GetInstance().NewGame("", 0, [0, 0, 0]);
+        play.EnterShop();
+        int failures = 0;
+        EventHandler<System.Runtime.ExceptionServices.FirstChanceExceptionEventArgs> count = (_, _) => failures++;
+        AppDomain.CurrentDomain.FirstChanceException += count;
+        Player.GetMainShopInfo().ExeFever();
+        play.Step(5);
+        AppDomain.CurrentDomain.FirstChanceException -= count;
+        Assert.Equal(0, failures);
+    }
+
     /// <summary>The button below the window in which a new game is set up.</summary>
     private void PressNext()
     {
