@@ -3,6 +3,7 @@ using main;
 using Noren.Host;
 using surface;
 using zanvo.vexa.form;
+using zanvo.vexa.surface;
 
 namespace Noren.Tests;
 
@@ -13,7 +14,7 @@ namespace Noren.Tests;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>Loading takes real time, most of it on other threads.</summary>
-    private const int PATIENCE = 60_000;
+    private const int PATIENCE = 60_000, DELAY = 5_000;
 
     /// <summary>Every so many frames somebody who waits looks at the window.</summary>
     private const int LOOKS = 50;
@@ -146,19 +147,24 @@ internal sealed class PlayedGame : IDisposable
         LetGo();
     }
 
-    /// <summary>Taps what has this touch value, wherever it stands.</summary>
+    /// <summary>Taps what has this touch value, wherever it stands. Pictures that are still loading may keep it away for a moment.</summary>
     public void TapOn(int value)
     {
-        var view = GameView.GetInstance();
-        for (int i = 0; i < view.GetComponentLength(); i++)
+        for (long end = Environment.TickCount64 + DELAY; !CanTapOn(value); Thread.Sleep(1))
         {
-            if (view.GetComponent(i) is { } area && area.value == value)
-            {
-                Tap(area.x + area.width / 2, area.y + area.height / 2);
-                return;
-            }
+            Assert(Environment.TickCount64 < end, $"Nothing with the value {value >> 16}, {value & 0xFFFF} can be touched on {Top}.");
+            Step();
         }
-        throw new ArgumentException($"Nothing with the value {value >> 16}, {value & 0xFFFF} can be touched on {Top}.");
+        var area = Find(value);
+        Tap(area.x + area.width / 2, area.y + area.height / 2);
+    }
+
+    public bool CanTapOn(int value) => Find(value) != null;
+
+    private static TouchComponent Find(int value)
+    {
+        var view = GameView.GetInstance();
+        return Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).FirstOrDefault(area => area?.value == value);
     }
 
     public void Tap(Key key)

@@ -80,7 +80,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         play.Tap(Key.Right);
         Assert.Equal(1, list.selectX_);
         // The list behind can't be touched meanwhile.
-        Assert.Throws<ArgumentException>(() => play.TapOn(GameView.VALUE_SELECT));
+        Assert.False(play.CanTapOn(GameView.VALUE_SELECT));
     }
 
     [Fact]
