@@ -2,7 +2,7 @@ using Noren.Content.Art;
 
 namespace Noren.Content.Sets;
 
-/// <summary>The soft keys below the view, and the signs beside values that can be changed.</summary>
+/// <summary>The keys on the screen, and the signs beside values that can be changed.</summary>
 internal static class SystemPictures
 {
     public static PictureSet Set => new()
@@ -12,6 +12,10 @@ internal static class SystemPictures
         { RESSYSTEM_PLUS, () => Sign(c => c.Box(7, 4, 2, 8, Sumi[0])) },
         { RESSYSTEM_MINUS, () => Sign(_ => { }) },
         { RESSYSTEM_KNOB, () => Animation.Still(Controls.ScrollThumb(Cedar).InTheMiddle()) },
+        { RESSYSTEM_ARROW, () => Animation.Frames(Enumerable.Range(0, 8).Select(i => (Cel)KeyPad.Arrow(i / 2, i % 2 == 1))) },
+        { RESSYSTEM_SELECT, () => Animation.Frames(KeyPad.Select(false), KeyPad.Select(true)) },
+        { RESSYSTEM_SWITCH, () => Animation.Frames(KeyPad.Switch(true), KeyPad.Switch(false)) },
+        { RESSYSTEM_CORNER, () => Animation.Frames(KeyPad.Corner(false), KeyPad.Corner(true)) },
     };
 
     /// <summary>A small tag with a bar, and whatever is added to that.</summary>

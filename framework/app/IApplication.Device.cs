@@ -6,8 +6,8 @@ namespace zanvo.vexa.ui;
 /// <summary>What the program knows of its view, its device and its servers.</summary>
 public abstract partial class IApplication
 {
-    /// <summary>Units of the view's shorter side.</summary>
-    private const int VIEW_UNITS = 240;
+    /// <summary>Units of the view's width; a view that is wider than high has its fixed height instead.</summary>
+    private const int VIEW_UNITS = 240, SIDE_VIEW_UNITS = 360;
 
     private float fixedScaleRatio_ = float.NaN;
 
@@ -20,7 +20,10 @@ public abstract partial class IApplication
     public int GetHeight() => Machine.Window.Height;
 
     /// <summary>Pixels that a hundred units take; <see cref="SetScaleRatio"/> can fix it.</summary>
-    public float GetScaleRatio() => float.IsNaN(fixedScaleRatio_) ? Math.Min(GetWidth(), GetHeight()) * 100f / VIEW_UNITS : fixedScaleRatio_;
+    public float GetScaleRatio() =>
+        !float.IsNaN(fixedScaleRatio_) ? fixedScaleRatio_
+        : IsSide() ? GetHeight() * 100f / SIDE_VIEW_UNITS
+        : GetWidth() * 100f / VIEW_UNITS;
 
     /// <param name="ratio">Not a number lets the scale follow the window.</param>
     public void SetScaleRatio(float ratio) => fixedScaleRatio_ = ratio;
@@ -28,10 +31,11 @@ public abstract partial class IApplication
     /// <summary>The size in units for which windows in windows are drawn.</summary>
     public (int Width, int Height) Viewport { get; set; } = (VIEW_UNITS, VIEW_UNITS);
 
-    /// <summary>The device's orientation: the view is always upright.</summary>
+    /// <summary>The device's orientation; a screen on a desk isn't turned.</summary>
     public int GetOrientation() => 0;
 
-    public bool IsSide() => false;
+    /// <summary>The view is wider than high.</summary>
+    public bool IsSide() => GetWidth() > GetHeight();
 
     /// <summary>How full the battery is, in percent; 100 without one.</summary>
     public int GetBattery() => Machine.System.Battery.Percent;

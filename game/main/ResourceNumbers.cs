@@ -437,6 +437,10 @@ static partial class ResourceNumbers
     public const int RESSYSTEM_PLUS = 2; // 0 at rest, 1 touched; its middle at the origin
     public const int RESSYSTEM_MINUS = 3; // the same
     public const int RESSYSTEM_KNOB = 4; // knob of a track bar
+    public const int RESSYSTEM_ARROW = 5; // left, up, right and down, each at rest and held
+    public const int RESSYSTEM_SELECT = 6; // the key between them; 0 at rest, 1 held
+    public const int RESSYSTEM_SWITCH = 7; // 0 shows the arrow keys, 1 hides them
+    public const int RESSYSTEM_CORNER = 8; // ground of a soft key in a corner of the view; 0 left, 1 right
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // wall behind the stores, from y 20

@@ -5,8 +5,8 @@ using static SDL.SDL3;
 namespace Noren.Host;
 
 /// <summary>
-/// The real window. The view is always a whole multiple of the game's 240 x 360 pixels,
-/// so that every one of them is a sharp square of the same size.
+/// The real window. The view is a whole multiple of the game's 240 x 360 pixels, so that every one of them is a sharp square of
+/// the same size. A tall window gives it more of them in height, and one that is wider than high in width.
 /// </summary>
 internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 {
@@ -16,7 +16,8 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private string title;
-    private int scale, viewX, viewY, windowWidth, windowHeight;
+    private int viewX, viewY, windowWidth, windowHeight;
+    private (int Width, int Height) view;
     private ulong nextFrame;
 
     public DesktopWindow(InputState input, string title) : base(input)
@@ -44,9 +45,9 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 
     public GlRenderer Renderer { get; }
 
-    public override int Width => GameWidth * scale;
+    public override int Width => view.Width;
 
-    public override int Height => GameHeight * scale;
+    public override int Height => view.Height;
 
     public override float DotsPerInch => 96 * SDL_GetWindowDisplayScale(window);
 
@@ -122,7 +123,10 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (windowWidth, windowHeight) = (width, height);
-        scale = Math.Max(1, Math.Min(width / GameWidth, height / GameHeight));
+        int scale = Math.Max(1, Math.Min(width / GameWidth, height / GameHeight));
+        view = width > height
+            ? (Math.Max(width / scale, GameWidth) * scale, GameHeight * scale)
+            : (GameWidth * scale, Math.Max(height / scale, GameHeight) * scale);
         (viewX, viewY) = ((width - Width) / 2, (height - Height) / 2);
     }
 

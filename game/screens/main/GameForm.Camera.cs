@@ -95,8 +95,8 @@ public partial class GameForm
         camY_ = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - GetGameHeight());
     }
 
-    /// <summary>The lower bound wins where a map is smaller than the view.</summary>
-    private static int Limit(int value, int low, int high) => Math.Max(low, Math.Min(value, high));
+    /// <summary>A map that is smaller than the view lies in its middle.</summary>
+    private static int Limit(int value, int low, int high) => high < low ? (low + high) / 2 : Math.Clamp(value, low, high);
 
     /// <summary>Moves the cursor by the arrow keys, faster the longer they are held, or lets the map glide on after a flick.</summary>
     private bool MoveCursor()

@@ -19,9 +19,15 @@ public partial class GameForm
         }
     }
 
+    /// <summary>What lies around the map fills the view at its smallest size.</summary>
     private bool StaticRender(Graphics g, Offscreen offscreen)
     {
-        Player.GetCurrentMap()?.DrawOffScreen(g, 0, 0, 0, 0, 0, 0);
+        if (Player.GetCurrentMap() is { } map)
+        {
+            GameScreenLayout(out int width, out int height, out _, out _);
+            (width, height) = (Math.Max(width, map.viewW_), Math.Max(height, map.viewH_));
+            map.DrawOffScreen(g, map.viewX_ + (map.viewW_ - width) / 2, map.viewY_ + (map.viewH_ - height) / 2, width, height, 0, 0);
+        }
         resetOffscreen_ = false;
         return true;
     }

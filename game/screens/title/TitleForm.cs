@@ -80,6 +80,10 @@ public sealed class TitleForm : MyFormBase
     public override void Draw(Graphics g)
     {
         base.Draw(g);
+        HangCloth(g);
+        Lib.SetCenterOrigin(g, WIDTH, HEIGHT);
+        g.PushClip();
+        g.SetClip(0, 0, WIDTH, HEIGHT);
         DrawPicture(g);
         if (introFrame_ < INTRO_FRAMES)
         {
@@ -93,6 +97,17 @@ public sealed class TitleForm : MyFormBase
         if (white > 0)
         {
             Lib.FillAlpha(g, true, Palette.Cream[4], 0, 0, WIDTH, HEIGHT, white);
+        }
+        g.PopClip();
+    }
+
+    /// <summary>What the picture leaves of a longer view is cloth.</summary>
+    private void HangCloth(Graphics g)
+    {
+        int width = view_.GetGameWidth(), height = view_.GetGameHeight();
+        if (width > WIDTH || height > HEIGHT)
+        {
+            SurfaceManager.Pictures.seb[RESSYSTEM_BAND].DrawRepeat(g, 0, 0, width, height, 0);
         }
     }
 

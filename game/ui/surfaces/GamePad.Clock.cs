@@ -36,15 +36,15 @@ public sealed partial class GamePad
         g.FillRect(x + 2, y + 2, width, 4, color);
     }
 
-    /// <summary>A machine without a battery shows none.</summary>
-    private void DrawTime(Graphics g)
+    /// <summary>Draws time and battery around a point; a machine without a battery shows none.</summary>
+    private void DrawTime(Graphics g, int x, int y)
     {
         var app = IApplication.GetCurrentApp();
         bool battery = app.GetBattery() < 100 || !app.IsBatteryCharging();
-        DrawWatch(g, WIDTH / 2 - (battery ? 12 : 0), KEY_Y + 7);
+        DrawWatch(g, x - (battery ? 12 : 0), y);
         if (battery)
         {
-            DrawBattery(g, WIDTH / 2 + 8, KEY_Y + 9);
+            DrawBattery(g, x + 8, y + 2);
         }
     }
 }

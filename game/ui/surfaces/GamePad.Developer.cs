@@ -3,7 +3,7 @@ namespace surface;
 /// <summary>A row of small keys in builds for developers.</summary>
 public sealed partial class GamePad
 {
-    private const int DEVELOPER_KEY = 10, DEVELOPER_ROW = 16;
+    private const int DEVELOPER_KEY = 100, DEVELOPER_ROW = 16;
 
     private static readonly (Func<string> Caption, Action<GamePad> Press)[] DEVELOPER_KEYS =
     [
@@ -16,6 +16,7 @@ public sealed partial class GamePad
             TouchEffectManager.GetInstance().Clear();
         }),
         (() => "step", _ => Forms.FrameAdvance()),
+        (() => "layout", _ => SurfaceManager.Instance.SetLayoutMode(!SurfaceManager.Instance.IsLayoutMode())),
         (() => "hide", pad => pad.hideDebugButton_ = true),
     ];
 
@@ -33,14 +34,15 @@ public sealed partial class GamePad
 
     private void DrawDeveloperKeys(Graphics g)
     {
+        int top = mode_ == MODE_OVERLAP ? 0 : Height - DEVELOPER_ROW;
         g.PushFont(smallFont_);
         for (int i = 0; i < DEVELOPER_KEYS.Length; i++)
         {
             float[] cell = GetDivisionArea(3, WIDTH - 3, 2, i, DEVELOPER_KEYS.Length);
             int x = (int)cell[0], width = (int)(cell[1] - cell[0]);
-            Lib.DrawTag(g, x, BAND, width, DEVELOPER_ROW - 2, CheckFirstTouch(DEVELOPER_KEY + i) ? Palette.Amber : Palette.Hinoki);
-            g.DrawString2(DEVELOPER_KEYS[i].Caption(), (int)cell[2], BAND + 3, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
-            AddTouchComponent(DEVELOPER_KEY + i, x, BAND, width, DEVELOPER_ROW, 0, null);
+            Lib.DrawTag(g, x, top, width, DEVELOPER_ROW - 2, CheckFirstTouch(DEVELOPER_KEY + i) ? Palette.Amber : Palette.Hinoki);
+            g.DrawString2(DEVELOPER_KEYS[i].Caption(), (int)cell[2], top + 3, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
+            AddTouchComponent(DEVELOPER_KEY + i, x, top, width, DEVELOPER_ROW, 0, null);
         }
         g.PopFont();
     }

@@ -1,28 +1,57 @@
 namespace surface;
 
-/// <summary>The soft keys in a band below the game view. They show what the top form can do besides what it draws.</summary>
+/// <summary>
+/// The keys on the screen. They stand in a band below the game view or, beside a view that is wider than high, in its lower corners.
+/// A tall window has room for arrow keys too.
+/// </summary>
 public sealed partial class GamePad : SurfaceBase
 {
-    private const int BAND = 40, WIDTH = 240, EDGE = 7, KEY_Y = 6, KEY_WIDTH = 71, NARROW_KEY_WIDTH = 54, KEY_HEIGHT = 27;
+    /// <summary>Soft keys and arrow keys, soft keys alone, or soft keys over the view.</summary>
+    public const int MODE_FULL = 0, MODE_PLAIN = 1, MODE_OVERLAP = 2;
 
-    /// <summary>The soft keys from left to right.</summary>
-    private static readonly int[] ORDER = [0, 2, 3, 1];
+    private const int BAND = 40, WIDTH = 240;
 
     private const int REST = 0, HELD = 1;
 
     private static GamePad instance_;
 
+    /// <summary>Set by the layout for every repaint.</summary>
+    public int mode_ = MODE_PLAIN;
+
     private readonly Font font_ = new() { size_ = 11, usedSize_ = 11, style_ = Font.STYLE_BOLD };
 
-    /// <summary>In units of the view.</summary>
-    public int Height => BAND + (HasDeveloperKeys ? DEVELOPER_ROW : 0);
+    /// <summary>What the pad takes of the view's height, in units.</summary>
+    public int Height =>
+        mode_ == MODE_OVERLAP || !IsVisible() ? 0
+        : (mode_ == MODE_FULL ? FULL : BAND + (HasSwitch && !HasDeveloperKeys ? SWITCH_ROW : 0)) + (HasDeveloperKeys ? DEVELOPER_ROW : 0);
 
     public static GamePad GetInstance() => instance_ ??= new GamePad();
+
+    public int GetMode() => mode_;
+
+    /// <summary>Shows or hides the arrow keys from now on, where there is room for them.</summary>
+    public void SetMode(int mode)
+    {
+        AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_PADMODE] = mode;
+        AppData.GetInstance().SaveSystem();
+    }
+
+    /// <summary>The width of a column of soft keys beside the view's lower part.</summary>
+    public int GetSideSize() => CORNER_WIDTH;
 
     /// <summary>Loading and title fill the whole window as long as there is nothing to press.</summary>
     public bool IsVisible() =>
         HasDeveloperKeys || FormManagerBase.GetInstance().GetForm(0).GetId() is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE)
         || Array.Exists(ORDER, HasCaption);
+
+    /// <summary>Chooses the mode for a view.</summary>
+    /// <param name="height">In units.</param>
+    public void Fit(bool side, int height)
+    {
+        hasRoom_ = !side && height >= VIEW_HEIGHT + FULL;
+        bool full = HasSwitch && AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_PADMODE] == MODE_FULL;
+        mode_ = side ? MODE_OVERLAP : full ? MODE_FULL : MODE_PLAIN;
+    }
 
     /// <summary>A cell of equal ones between two edges: where it begins, where it ends, and its middle.</summary>
     public static float[] GetDivisionArea(float left, float right, float padding, int index, int max)
@@ -34,18 +63,27 @@ public sealed partial class GamePad : SurfaceBase
 
     protected override void Draw(Graphics g)
     {
-        if (height_ == 0)
+        if (!IsVisible())
         {
             return;
         }
         g.SetRenderRect(x_, y_, width_, height_);
         g.Scale(scaleRatio_);
-        SurfaceManager.Pictures.seb[RESSYSTEM_BAND].DrawRepeat(g, 0, 0, WIDTH, Height, 0);
         g.PushFont(font_);
-        DrawKeys(g);
-        if (IsMenuOpen && !HasCaption(2) && !HasCaption(3))
+        switch (mode_)
         {
-            DrawTime(g);
+            case MODE_OVERLAP:
+                DrawCorners(g);
+                break;
+            case MODE_FULL:
+                DrawBand(g);
+                DrawKeysBesideArrows(g);
+                DrawArrows(g);
+                break;
+            default:
+                DrawBand(g);
+                DrawKeysInRow(g);
+                break;
         }
         if (HasDeveloperKeys)
         {
@@ -57,56 +95,37 @@ public sealed partial class GamePad : SurfaceBase
 
     protected override void OnTouchEvent(TouchEvent e)
     {
-        if (e.type != TouchEvent.TYPE_CLICK)
+        int id = e.component.id;
+        if (id is >= GameView.KEYID_LEFT and <= GameView.KEYID_DOWN)
+        {
+            HoldArrow(1 << id, e.type);
+        }
+        else if (e.type != TouchEvent.TYPE_CLICK)
         {
             return;
         }
-        if (e.component.id >= DEVELOPER_KEY)
+        else if (id >= DEVELOPER_KEY)
         {
-            DEVELOPER_KEYS[e.component.id - DEVELOPER_KEY].Press(this);
-            return;
+            DEVELOPER_KEYS[id - DEVELOPER_KEY].Press(this);
         }
-        Canvas.GetInstance().KeyClick(Canvas.KEY_SOFT1 << e.component.id);
-        var key = SurfaceManager.Pictures.seb[RESSYSTEM_KEY].Get(HELD, 0);
+        else if (id == SWITCH)
+        {
+            SetMode(mode_ == MODE_FULL ? MODE_PLAIN : MODE_FULL);
+        }
+        else
+        {
+            Canvas.GetInstance().KeyClick(1 << id);
+            Flash(e.component);
+        }
+    }
+
+    private void DrawBand(Graphics g) => SurfaceManager.Pictures.seb[RESSYSTEM_BAND].DrawRepeat(g, 0, 0, WIDTH, Height, 0);
+
+    /// <summary>The key lights up and fades.</summary>
+    private void Flash(TouchComponent key)
+    {
+        var picture = SurfaceManager.Pictures.seb[key.id == GameView.KEYID_SELECT ? RESSYSTEM_SELECT : RESSYSTEM_KEY].Get(HELD, 0);
         TouchEffectManager.GetInstance().AddEffect(
-            this, SurfaceManager.Pictures.GetImage(key.TexId), e.component.paintX, KEY_Y, new(key.U, key.V, key.W, key.H));
-    }
-
-    private static bool HasCaption(int index) => !string.IsNullOrEmpty(Canvas.GetInstance().GetSoftLabel(index));
-
-    /// <summary>The first two keys stand at the edges, others between them. A key without a caption isn't there.</summary>
-    private void DrawKeys(Graphics g)
-    {
-        bool both = HasCaption(2) && HasCaption(3), between = HasCaption(2) || HasCaption(3);
-        int width = both ? NARROW_KEY_WIDTH : KEY_WIDTH, gaps = both ? 3 : 2;
-        for (int i = 0; i < ORDER.Length; i++)
-        {
-            if (HasCaption(ORDER[i]))
-            {
-                int place = both ? i : (i + 1) / 2;
-                DrawKey(g, ORDER[i], EDGE + place * (WIDTH - 2 * EDGE - width) / gaps, width, between ? 1 : EDGE);
-            }
-        }
-    }
-
-    /// <param name="reach">How far beside it the key can be hit.</param>
-    private void DrawKey(Graphics g, int index, int x, int width, int reach)
-    {
-        bool held = CheckFirstTouch(index);
-        DrawKeyPicture(g, x, width, held ? HELD : REST);
-        TextLayout.Draw(
-            g, Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)), x + 4, KEY_Y + (held ? 3 : 0), width - 8,
-            KEY_HEIGHT - 3, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-        AddTouchComponent(index, x - reach, 0, width + 2 * reach, BAND, 0, null)?.SetPaint(x, KEY_Y);
-    }
-
-    /// <summary>A narrow key lacks the middle of the picture.</summary>
-    private static void DrawKeyPicture(Graphics g, int x, int width, int frame)
-    {
-        var key = SurfaceManager.Pictures.seb[RESSYSTEM_KEY].Get(frame, 0);
-        var image = SurfaceManager.Pictures.GetImage(key.TexId);
-        int left = width / 2, right = width - left;
-        g.DrawImage(image, x, KEY_Y + key.Y, key.U, key.V, left, key.H);
-        g.DrawImage(image, x + left, KEY_Y + key.Y, key.U + key.W - right, key.V, right, key.H);
+            this, SurfaceManager.Pictures.GetImage(picture.TexId), key.paintX, key.paintY, new(picture.U, picture.V, picture.W, picture.H));
     }
 }

@@ -17,6 +17,19 @@ public sealed partial class GameView : SurfaceBase
     public TouchEffect AddEffect(Image image, float x, float y, int u, int v, int w, int h) =>
         TouchEffectManager.GetInstance().AddEffect(this, image, x, y, new(u, v, w, h));
 
+    /// <summary>The soft keys stand in the lower corners of the view.</summary>
+    public bool IsSideMode() => GamePad.GetInstance().mode_ == GamePad.MODE_OVERLAP;
+
+    /// <summary>What a column of soft keys takes at each side of the view's lower part, in units.</summary>
+    /// <param name="force">Answers what it would take, even if there is none.</param>
+    public int GetSideSoftWidth(bool force = false) => force || IsSideMode() ? GamePad.GetInstance().GetSideSize() : 0;
+
+    /// <summary>How high the soft keys in the corners are.</summary>
+    public int GetSideSoftHeight() => IsSideMode() ? GamePad.CORNER_HEIGHT : 0;
+
+    /// <summary>The room between the columns of soft keys.</summary>
+    public int GetBottomWidth() => GetGameWidth() - 2 * GetSideSoftWidth();
+
     protected override void Draw(Graphics g)
     {
         g.SetRenderRect(x_, y_, width_, height_);

@@ -1,0 +1,93 @@
+namespace surface;
+
+/// <summary>The soft keys show what the top form can do besides what it draws. A key without a caption isn't there.</summary>
+public sealed partial class GamePad
+{
+    private const int EDGE = 7, KEY_Y = 6, KEY_WIDTH = 71, NARROW_KEY_WIDTH = 54, KEY_HEIGHT = 27;
+
+    /// <summary>The plates in the lower corners of a wide view.</summary>
+    public const int CORNER_WIDTH = 62, CORNER_HEIGHT = 35;
+
+    private const int CORNER_EDGE = 4;
+
+    /// <summary>The soft keys from left to right.</summary>
+    private static readonly int[] ORDER = [0, 2, 3, 1];
+
+    private static bool HasCaption(int index) => !string.IsNullOrEmpty(Canvas.GetInstance().GetSoftLabel(index));
+
+    /// <summary>The first two keys stand at the edges, others between them, or the time while a menu is open.</summary>
+    private void DrawKeysInRow(Graphics g)
+    {
+        bool both = HasCaption(2) && HasCaption(3), between = HasCaption(2) || HasCaption(3);
+        int width = both ? NARROW_KEY_WIDTH : KEY_WIDTH, gaps = both ? 3 : 2;
+        for (int i = 0; i < ORDER.Length; i++)
+        {
+            int place = both ? i : (i + 1) / 2;
+            DrawKey(g, ORDER[i], EDGE + place * (WIDTH - 2 * EDGE - width) / gaps, KEY_Y, width, between ? 1 : EDGE);
+        }
+        if (IsMenuOpen && !between)
+        {
+            DrawTime(g, WIDTH / 2, KEY_Y + 7);
+        }
+        if (HasSwitch && !HasDeveloperKeys)
+        {
+            DrawSwitch(g, (WIDTH - SWITCH_WIDTH) / 2, BAND - 2);
+        }
+    }
+
+    /// <summary>In two columns, to the left and right of the arrows.</summary>
+    private void DrawKeysBesideArrows(Graphics g)
+    {
+        for (int i = 0; i < ORDER.Length; i++)
+        {
+            DrawKey(g, i, i % 2 == 0 ? EDGE : WIDTH - EDGE - NARROW_KEY_WIDTH, KEY_Y + i / 2 * (KEY_HEIGHT + KEY_Y), NARROW_KEY_WIDTH, 3);
+        }
+        if (IsMenuOpen)
+        {
+            DrawTime(g, WIDTH - EDGE - NARROW_KEY_WIDTH / 2, FULL - 20);
+        }
+        DrawSwitch(g, EDGE, FULL - SWITCH_ROW - 2);
+    }
+
+    /// <summary>On plates in the lower corners, the third and fourth key above them.</summary>
+    private void DrawCorners(Graphics g)
+    {
+        int right = GetGameWidth(), top = GetGameHeight() - CORNER_HEIGHT;
+        SurfaceManager.Pictures.DrawSeb(g, 0, top, RESSYSTEM_CORNER, 0);
+        SurfaceManager.Pictures.DrawSeb(g, right - CORNER_WIDTH, top, RESSYSTEM_CORNER, 1);
+        for (int i = 0; i < ORDER.Length; i++)
+        {
+            DrawKey(g, i, i % 2 == 0 ? CORNER_EDGE : right - CORNER_EDGE - NARROW_KEY_WIDTH, top + 5 - i / 2 * CORNER_HEIGHT, NARROW_KEY_WIDTH, CORNER_EDGE);
+        }
+        if (IsMenuOpen && !HasCaption(3))
+        {
+            DrawTime(g, right - CORNER_WIDTH / 2, top - 14);
+        }
+    }
+
+    /// <param name="reach">How far beside it the key can be hit.</param>
+    private void DrawKey(Graphics g, int index, int x, int y, int width, int reach)
+    {
+        if (!HasCaption(index))
+        {
+            return;
+        }
+        int id = GameView.KEYID_SOFT1 + index;
+        bool held = CheckFirstTouch(id);
+        DrawKeyPicture(g, x, y, width, held ? HELD : REST);
+        TextLayout.Draw(
+            g, Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)), x + 4, y + (held ? 3 : 0), width - 8,
+            KEY_HEIGHT - 3, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        AddTouchComponent(id, x - reach, y - KEY_Y, width + 2 * reach, BAND, 0, null)?.SetPaint(x, y);
+    }
+
+    /// <summary>A narrow key lacks the middle of the picture.</summary>
+    private static void DrawKeyPicture(Graphics g, int x, int y, int width, int frame)
+    {
+        var key = SurfaceManager.Pictures.seb[RESSYSTEM_KEY].Get(frame, 0);
+        var image = SurfaceManager.Pictures.GetImage(key.TexId);
+        int left = width / 2, right = width - left;
+        g.DrawImage(image, x, y + key.Y, key.U, key.V, left, key.H);
+        g.DrawImage(image, x + left, y + key.Y, key.U + key.W - right, key.V, right, key.H);
+    }
+}
