@@ -116,14 +116,15 @@ public partial class GameForm
             return;
         }
         var view = GameView.GetInstance();
-        AddTouchShortcut(g, SHORTCUT_DECIDE, view.GetGameWidth() - 40, view.GetGameHeight() - 60, GameView.KEYID_SELECT, true);
+        int lift = view.IsSideMode() ? 10 : 0;
+        AddTouchShortcut(g, SHORTCUT_DECIDE, view.GetGameWidth() - 40, view.GetGameHeight() - 60 - lift, GameView.KEYID_SELECT, true);
         AddTouchShortcut(g, SHORTCUT_CLOSE, view.GetGameWidth() - 40, VIEW_Y + 50, GameView.KEYID_ASTERISK, true);
     }
 
     /// <summary>Tells what to do next, and what it costs.</summary>
     private void DrawBuildInfoBar(Graphics g)
     {
-        int top = Bottom - BAR_HEIGHT, right = GameView.GetInstance().GetGameWidth();
+        int top = Bottom - BAR_HEIGHT, right = BarWidth;
         var (text, price) = GetBuildInfo();
         DrawBar(g, RESGAME_SEB_BTMBAR, top);
         TextLayout.Draw(

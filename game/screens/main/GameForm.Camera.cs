@@ -18,6 +18,9 @@ public partial class GameForm
 
     private int pinchScaleValue_;
 
+    /// <summary>The size of the view that the camera was set for.</summary>
+    private (int Width, int Height) fittedView_;
+
     /// <summary>The camera goes along with <see cref="focus_"/>.</summary>
     private bool isPursuit_;
 
@@ -86,6 +89,19 @@ public partial class GameForm
         {
             MoveCamera(map, x, y);
             Player.SetCursor(camX_ + GetGameWidth() / 2, camY_ + GetGameHeight() / 2);
+        }
+    }
+
+    /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>
+    private void FitView()
+    {
+        var size = (ViewWidth, ViewHeight);
+        if (size != fittedView_ && CurrentMap is { } map)
+        {
+            fittedView_ = size;
+            map.UpdateMapChipView();
+            ResetOffscreen();
+            SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
         }
     }
 

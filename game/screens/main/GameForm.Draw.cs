@@ -12,6 +12,7 @@ public partial class GameForm
         {
             return;
         }
+        FitView();
         DrawTouchAreas(g);
         DrawMainArea(g);
         if (IsBuildState())
@@ -25,7 +26,7 @@ public partial class GameForm
         DrawStoreShortCut(g);
         if (Active())
         {
-            apdat_.DrawPopup(g, 0, GameView.GetInstance().GetGameHeight() - 28, isMoveOnState());
+            apdat_.DrawPopup(g, GameView.GetInstance().GetSideSoftWidth(), Bottom - 28, BarWidth, isMoveOnState());
         }
         if (state_ == STATE_MAP_SELECT)
         {

@@ -25,7 +25,7 @@ public partial class GameForm
 
     private static void DrawLevelNotice(Graphics g, LevelNotice notice)
     {
-        int width = GameView.GetInstance().GetGameWidth();
+        int width = BarWidth;
         int top = Bottom - HIGH_BAR + (notice.phase_ == 0 ? Graph.Easing(HIGH_BAR, 0, RISE_FRAMES, notice.frame_, 100) : 0);
         var model = apdat_.customerList_[notice.customerID_];
         notice.text_ ??= LT("<co=1919ff><0></co>のﾚﾍﾞﾙが<co=1919ff><1></co>に上がった", LT(model.name_) + '\t' + model.lv_);
@@ -52,7 +52,7 @@ public partial class GameForm
 
     private static void DrawTasteNotice(Graphics g, TasteNotice notice)
     {
-        int width = GameView.GetInstance().GetGameWidth();
+        int width = BarWidth;
         int top = Bottom - HIGH_BAR + (notice.phase_ == -1 ? Graph.Easing(HIGH_BAR, 0, RISE_FRAMES, notice.frame_, 100) : 0);
         var model = apdat_.customerList_[notice.customerID_];
         DrawBar(g, RESGAME_SEB_BTMBAR_3, top);

@@ -13,12 +13,21 @@ public partial class GameForm
 
     private static int Bottom => GameView.GetInstance().GetGameHeight();
 
+    private static int BarWidth => GameView.GetInstance().GetBottomWidth();
+
+    /// <summary>Draws the strip between the soft keys if those stand in the view.</summary>
     private void DrawUnderInfo(Graphics g)
     {
-        if (!Active())
+        if (Active())
         {
-            return;
+            g.PushOrigin(GameView.GetInstance().GetSideSoftWidth(), 0, true);
+            DrawStrip(g);
+            g.PopOrigin();
         }
+    }
+
+    private void DrawStrip(Graphics g)
+    {
         if (state_ == STATE_MAIN && DrawCustomerNotices(g))
         {
             return;
@@ -42,7 +51,7 @@ public partial class GameForm
     }
 
     private static void DrawBar(Graphics g, int seb, int top) =>
-        Lib.DrawWide(g, apdat_.resGame_, seb, 0, top, GameView.GetInstance().GetGameWidth());
+        Lib.DrawWide(g, apdat_.resGame_, seb, 0, top, BarWidth);
 
     /// <summary>Slides the bar about the cell up or down; false once it is gone.</summary>
     private bool DrawBottomChipInfo(Graphics g)
@@ -62,7 +71,7 @@ public partial class GameForm
 
     private static void DrawChipInfo(Graphics g, ShopChip chip, int top)
     {
-        int right = GameView.GetInstance().GetGameWidth();
+        int right = BarWidth;
         DrawBar(g, RESGAME_SEB_BTMBAR, top);
         if (chip.building_ is { } building)
         {
@@ -126,7 +135,7 @@ public partial class GameForm
         {
             return;
         }
-        int top = Bottom - HIGH_BAR, right = GameView.GetInstance().GetGameWidth();
+        int top = Bottom - HIGH_BAR, right = BarWidth;
         DrawBar(g, RESGAME_SEB_BTMBAR_2, top);
         Player.DrawStoreIcon(g, (StoreInfo)taking[0], 8, top + 3);
         var (name, count, sale, cost) = taking[1] switch

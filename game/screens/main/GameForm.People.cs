@@ -22,7 +22,7 @@ public partial class GameForm
 
     private static void DrawClerkInfo(Graphics g, HumanClerk clerk)
     {
-        int top = Bottom - BAR_HEIGHT, right = GameView.GetInstance().GetGameWidth();
+        int top = Bottom - BAR_HEIGHT, right = BarWidth;
         DrawBar(g, RESGAME_SEB_BTMBAR, top);
         if (clerk.storeInfo_ is { } store && store.IsEnemyStore())
         {
@@ -45,7 +45,7 @@ public partial class GameForm
 
     private static void DrawGuestInfo(Graphics g, HumanCustomer guest)
     {
-        int top = Bottom - HIGH_BAR, right = GameView.GetInstance().GetGameWidth();
+        int top = Bottom - HIGH_BAR, right = BarWidth;
         Customer model = guest.GetModel();
         bool regular = model.IsRegular();
         DrawBar(g, RESGAME_SEB_BTMBAR_2, top);

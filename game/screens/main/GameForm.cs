@@ -71,6 +71,7 @@ public partial class GameForm : MyFormBase
         ChangeState(STATE_MAIN);
         CurrentMap?.UpdateMapChipView();
         SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+        fittedView_ = (ViewWidth, ViewHeight);
         return true;
     }
 
