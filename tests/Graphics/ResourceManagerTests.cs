@@ -167,4 +167,22 @@ public class ResourceManagerTests
         });
         Assert.Equal([(6, 6, 1, 1), (6, 6, 1, 1), (10, 10, 1, 1), (9, 9, 1, 1)], drawing.Quads.Select(quad => quad.Box));
     }
+
+    /// <summary>Drawing renews the life of what it shows; the rest gives its textures back.</summary>
+    [Fact]
+    public void PicturesThatArentDrawnLiveOut()
+    {
+        using var host = HeadlessHost.Install();
+        var set = new ext.util.ExResourceManager();
+        set.Load(Archive(("img.inf", "1.png\n2.png,bin\n\n3.png,bin"), ("seb.inf", "walk.seb")));
+        set.UseAllImages();
+        Drawing.Of(g => set.DrawSeb(g, 10, 10, 0, 0));
+        Assert.Equal([0, 30, -1, 0], set.img.Select(image => image?.life_ ?? -1));
+        Assert.Equal([false, true, true], new[] { 0, 1, 3 }.Select(i => set.img[i].manage_));
+        set.img[1].SubLife();
+        set.img[3].SubLife();
+        Assert.Equal((29, true, false), (set.img[1].life_, set.img[1].img_.image_ != null, set.img[3].img_.image_ != null));
+        set.img[1].SubLife(true);
+        Assert.Null(set.img[1].img_.image_);
+    }
 }

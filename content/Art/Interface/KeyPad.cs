@@ -9,7 +9,7 @@ public static class KeyPad
     public static Picture Arrow(int direction, bool isPressed)
     {
         var c = Face(isPressed);
-        PointTo(c, direction, 18, isPressed ? 19 : 16, 7, Cedar[1]);
+        PointTo(c, direction, 18, isPressed ? 19 : 16, 9, Cedar[1]);
         return c.ToPicture();
     }
 

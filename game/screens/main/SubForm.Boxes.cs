@@ -130,9 +130,12 @@ public partial class SubForm
         }
     }
 
-    public void DrawMarginSide(Graphics g)
+    public void DrawMarginSide(Graphics g) => DrawMarginSide(g, -g.GetOriginY());
+
+    /// <param name="top">What is above it stays as it is.</param>
+    public void DrawMarginSide(Graphics g, int top)
     {
-        int margin = (view_.GetGameWidth() - VIEW_SIZE) / 2, top = -g.GetOriginY();
+        int margin = (view_.GetGameWidth() - VIEW_SIZE) / 2;
         if (margin > 0)
         {
             FillMargin(g, -margin, top, margin, view_.GetGameHeight());

@@ -38,7 +38,7 @@ public partial class SubForm
             DrawShopFigures(g);
         }
         g.SetOrigin((view_.GetGameWidth() - VIEW_SIZE) / 2, view_.GetGameHeight() - SHOP_DESK);
-        DrawMarginSide(g);
+        DrawMarginSide(g, 0);
         apdat_.resWindow_.DrawSeb(g, 0, 0, RESWINDOW_SEB_STORE_INFO_MENU_BACK);
         for (int i = 0; i < SHOP_BUTTONS; i++)
         {
