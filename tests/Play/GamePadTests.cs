@@ -11,12 +11,13 @@ public sealed class GamePadTests : IDisposable
 {
     private readonly PlayedGame play = new();
     private readonly List<int> pressed = [];
+    private readonly PaintedForm form;
 
     public GamePadTests()
     {
         play.WaitFor<TitleForm>();
-        play.Show(new PaintedForm((_, _) => pressed.AddRange(Keys.Where(key => Canvas.GetInstance().CheckKeyPulse(key)))))
-            .SetSoftLabel("左", "右", null, null);
+        form = play.Show(new PaintedForm((_, _) => pressed.AddRange(Keys.Where(key => Canvas.GetInstance().CheckKeyPulse(key)))));
+        form.SetSoftLabel("左", "右", null, null);
     }
 
     private static IEnumerable<int> Keys => Enumerable.Range(GameView.KEYID_LEFT, 9).Select(id => 1 << id);
@@ -68,7 +69,8 @@ public sealed class GamePadTests : IDisposable
         play.Tap(120, 460);
         play.Tap(30, 420);
         play.Step();
-        Assert.Equal([Canvas.KEY_UP, Canvas.KEY_RIGHT, Canvas.KEY_SELECT, Canvas.KEY_SOFT1], pressed);
+        Assert.Equal([Canvas.KEY_UP, Canvas.KEY_RIGHT, Canvas.KEY_SOFT1], pressed);
+        Assert.Equal(1, form.Selects);
 
         Resize(240, 360);
         Assert.Equal(320, View.GetGameHeight());

@@ -81,7 +81,7 @@ public sealed class TitleForm : MyFormBase
     {
         base.Draw(g);
         HangCloth(g);
-        Lib.SetCenterOrigin(g, WIDTH, HEIGHT);
+        g.SetOrigin((view_.GetGameWidth() - WIDTH) / 2, Math.Max((view_.GetGameHeight() - HEIGHT) / 2, 0));
         g.PushClip();
         g.SetClip(0, 0, WIDTH, HEIGHT);
         DrawPicture(g);

@@ -11,14 +11,13 @@ public sealed class SurfaceManager : SurfaceManagerBase
     private SurfaceManager() => GetSurfaceList().AddRange([GameView.GetInstance(), GamePad.GetInstance(), GameBanner.GetInstance()]);
 
     /// <summary>What they draw around the forms' own pictures.</summary>
-    public static ResourceManager Pictures { get; private set; }
+    public static ResourceManager Pictures { get; } = new();
 
     public static SurfaceManager Instance => (SurfaceManager)Canvas.GetInstance().GetSurfaceManager();
 
     public static void Setup()
     {
         Canvas.GetInstance().SetSurfaceManager(new SurfaceManager());
-        Pictures = new();
         Pictures.Load(Storage.Read(Storage.MEDIA_RESOURCE, "system.dat"));
     }
 
