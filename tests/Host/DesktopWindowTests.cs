@@ -59,17 +59,20 @@ public unsafe class DesktopWindowTests
         Marshal.FreeCoTaskMem((nint)composed);
     }
 
-    [WindowFact]
-    public void TheViewIsTheLargestWholeMultipleInTheMiddleOfTheWindow()
+    /// <summary>Its pixels are whole multiples of the game's. Only one side of it is as long as the window allows.</summary>
+    [WindowTheory]
+    [InlineData(700, 731, "480 x 730, mouse 50 15")]
+    [InlineData(800, 750, "800 x 720, mouse 160 0")]
+    public void TheViewLiesInTheMiddleOfTheWindow(int width, int height, string expected)
     {
         using var host = DesktopHost.Install("test", []);
         string seen = "";
         Machine.Window.Run(new ScriptedProgram(
-            () => SDL_SetWindowSize(SDL_GetWindows()![0], 800, 750),
+            () => SDL_SetWindowSize(SDL_GetWindows()![0], width, height),
             () => { },
             () => Push(new() { motion = new() { type = SDL_EVENT_MOUSE_MOTION, x = 160, y = 15 } }),
             () => seen = $"{Machine.Window.Width} x {Machine.Window.Height}, mouse {Machine.Input.MouseX} {Machine.Input.MouseY}"));
-        Assert.Equal("480 x 720, mouse 0 0", seen);
+        Assert.Equal(expected, seen);
     }
 
     private static void Push(SDL_Event e) => SDL_PushEvent(&e);
