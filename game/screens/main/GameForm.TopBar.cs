@@ -61,7 +61,7 @@ public partial class GameForm
         box.Draw(g, x, y, 0, -1);
         DrawPoints(g, box, 1, x, y, Player.GetResearchPoint(), Player.GetResearchPointRatio());
         DrawPoints(g, box, 3, x, y, Player.GetMedalNum(), Player.GetMedalRatio());
-        if (opens && Player.GetResearchPointRatio() >= 100 && BillingForm.Sells(MedalItem.TYPE_POINT_LIMIT_UP))
+        if (opens && Player.GetResearchPointRatio() >= 100 && MedalItem.IsLineUp(MedalItem.TYPE_POINT_LIMIT_UP))
         {
             DrawPlus(g, box, 2, x, y, VALUE_POINT_LIMIT);
         }
