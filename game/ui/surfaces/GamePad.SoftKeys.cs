@@ -53,8 +53,13 @@ public sealed partial class GamePad
     private void DrawCorners(Graphics g)
     {
         int right = GetGameWidth(), top = GetGameHeight() - CORNER_HEIGHT;
-        SurfaceManager.Pictures.DrawSeb(g, 0, top, RESSYSTEM_CORNER, 0);
-        SurfaceManager.Pictures.DrawSeb(g, right - CORNER_WIDTH, top, RESSYSTEM_CORNER, 1);
+        for (int corner = 0; corner < 2; corner++)
+        {
+            if (HasCaption(corner))
+            {
+                SurfaceManager.Pictures.DrawSeb(g, corner * (right - CORNER_WIDTH), top, RESSYSTEM_CORNER, corner);
+            }
+        }
         for (int i = 0; i < ORDER.Length; i++)
         {
             DrawKey(g, i, i % 2 == 0 ? CORNER_EDGE : right - CORNER_EDGE - NARROW_KEY_WIDTH, top + 5 - i / 2 * CORNER_HEIGHT, NARROW_KEY_WIDTH, CORNER_EDGE);
