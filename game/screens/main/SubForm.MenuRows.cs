@@ -25,18 +25,20 @@ public partial class SubForm
             },
             new("町おこし<br>すごろく", TYPE_SUGOROKU_SELECT)
             {
-                Picture = 4, IsOpen = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),
+                Picture = 4, IsOpen = () => Number(Region.sugoroku_, map => map.find_ == 0) > 0,
+                Count = () => Number(Region.sugoroku_, map => map.find_ == 0),
             },
             new("段位審査", TYPE_GRADE_REVIEW) { Picture = 1, IsOpen = () => Has(Player.FLAG_REVIEW_OPEN) },
             new("販売地域", TYPE_REGION_2)
             {
-                IsNew = () => Region.GetEnablePrefecture().Any(place => place.new_ == 0), Count = () => Region.GetEnablePrefectureNum(),
+                IsNew = () => Array.Exists(Region.prefecture_, id => apdat_.prefectureList_[id] is { new_: 0 } place && place.IsEnable()),
+                Count = () => Region.GetEnablePrefectureNum(),
             },
             new("投資計画", TYPE_INVESTMENT_2)
             {
-                Picture = 0, IsOpen = () => Region.invests_.Any(plan => plan.find_ == 0),
-                IsNew = () => Region.invests_.Any(plan => plan.isListup() && plan.new_ == 0),
-                Count = () => Region.invests_.Count(plan => plan.isListup()), Bonuses = [WeeklyBonus.TYPE_INVEST_POINT],
+                Picture = 0, IsOpen = () => Number(Region.invests_, plan => plan.find_ == 0) > 0,
+                IsNew = () => Number(Region.invests_, plan => plan.isListup() && plan.new_ == 0) > 0,
+                Count = () => Number(Region.invests_, plan => plan.isListup()), Bonuses = [WeeklyBonus.TYPE_INVEST_POINT],
             },
             new("ﾗﾝｸﾎﾞｰﾅｽ")
             {
@@ -88,12 +90,23 @@ public partial class SubForm
     public static bool IsCookMenuNew(int type) => type switch
     {
         TYPE_COOK_RAMEN_2 => Array.Exists(apdat_.instandNoodlesList_, IsNewStock) || Array.Exists(apdat_.instantSoupList_, IsNewStock)
-            || apdat_.player_.soupRecipe_.Any(soup => soup.new_ == 0) || apdat_.player_.noodlesRecipes_.Any(noodles => noodles.new_ == 0),
+            || Number(apdat_.player_.soupRecipe_, soup => soup.new_ == 0) + Number(apdat_.player_.noodlesRecipes_, noodles => noodles.new_ == 0) > 0,
         TYPE_RAMEN_LIST_2 => Array.Exists(apdat_.toppingList_, IsNewMaterial),
         TYPE_COOK_NOODLES_2 => Array.Exists(apdat_.noodlesMaterialList_, IsNewMaterial),
         TYPE_COOK_SOUP_2 => Array.Exists(apdat_.soupMaterialList_, IsNewMaterial),
         _ => false,
     };
+
+    /// <summary>How many there are of a kind. Menus ask in every frame, so that it takes no memory.</summary>
+    private static int Number<T>(Vector<T> list, Predicate<T> isWanted)
+    {
+        int number = 0;
+        foreach (var element in list)
+        {
+            number += isWanted(element) ? 1 : 0;
+        }
+        return number;
+    }
 
     private static bool IsNewStock(BaseDataExt goods) => goods.stockFlag_ == 0 && goods.stockNew_ == 0;
 

@@ -152,7 +152,7 @@ public partial class SubForm
         {
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, count, ROW_LEFT + ROW_WIDTH - 12, y + 10, 0, Graphics.ANCHOR_RIGHT);
         }
-        if (Array.Exists(row.Bonuses, apdat_.player_.checkWeeklyBonus))
+        if (Array.Exists(row.Bonuses, type => apdat_.player_.checkWeeklyBonus(type)))
         {
             apdat_.resCom_.DrawSeb(g, ROW_LEFT + ROW_WIDTH - 30, y - 5, RESCOM_SEB_BONUS_WEEKLY);
         }
