@@ -72,7 +72,7 @@ public partial class CreateForm
         {
             case TOPPING_OVERVIEW:
                 SetSoftLabel(AppData.SOFT_ZOOM, AppData.SOFT_NONE);
-                if (IsPushSoftLabel(AppData.SOFT_ZOOM))
+                if (IsPushSoftLabel(AppData.SOFT_ZOOM) || IsPushSelect || canvas_.CheckKeyPulse(Canvas.KEY_BACK))
                 {
                     (wholeBowl_, panelOpen_) = (false, true);
                     GoTo(TOPPING_SHELF);

@@ -128,6 +128,20 @@ public sealed class ToppingScreenTests : GameScreenTests
         Finish(editor);
     }
 
+    [Theory]
+    [InlineData(Key.LeftShift)]
+    [InlineData(Key.Enter)]
+    [InlineData(Key.Escape)]
+    public void TheWholeBowlIsLookedAtAndLeft(Key key)
+    {
+        var editor = Open();
+        int shelf = editor.processStep_;
+        play.Tap(Key.LeftShift);
+        Assert.NotEqual(shelf, editor.processStep_);
+        play.Tap(key);
+        Assert.Equal(shelf, editor.processStep_);
+    }
+
     private CreateForm Open()
     {
         var editor = play.Open(CreateForm.CreateEditTopping(bowl, Hub.player_.GetMainShopInfo().GetBowl()));
