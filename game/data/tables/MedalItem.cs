@@ -68,7 +68,18 @@ public partial class MedalItem : BaseData
         return true;
     }
 
-    public static bool IsLineUp(int type) => Array.Exists(apdat_.medalList_, item => item.type_ == type && item.IsListUp());
+    /// <summary>Whether goods of a type are for sale. The main screen asks in every frame, so that it takes no memory.</summary>
+    public static bool IsLineUp(int type)
+    {
+        foreach (var item in apdat_.medalList_)
+        {
+            if (item.type_ == type && item.IsListUp())
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     public bool IsNew() => new_ != 1 && IsListUp();
 
