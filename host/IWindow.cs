@@ -1,8 +1,8 @@
 namespace Noren.Host;
 
 /// <summary>
-/// The window. The game draws into its view: the largest portrait picture that fits, or one as wide as the window
-/// if that is wider than high; centred, with quiet borders around it. All sizes and positions are pixels of the view.
+/// The window. The game draws into its view: the largest portrait picture that fits, centred, with quiet borders around it.
+/// All sizes and positions are pixels of the view.
 /// </summary>
 public interface IWindow
 {
@@ -13,6 +13,9 @@ public interface IWindow
     float DotsPerInch { get; }
 
     bool FullScreen { get; set; }
+
+    /// <summary>The view is as wide or as high as the window instead of keeping its own shape.</summary>
+    bool FillsWindow { get; set; }
 
     bool Minimised { get; }
 

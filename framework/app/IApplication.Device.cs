@@ -9,6 +9,8 @@ public abstract partial class IApplication
     /// <summary>Units of the view's width; a view that is wider than high has its fixed height instead.</summary>
     private const int VIEW_UNITS = 240, SIDE_VIEW_UNITS = 360;
 
+    public const int ORIENTATION_AUTO = -1;
+
     private float fixedScaleRatio_ = float.NaN;
 
     /// <summary>How long a page may take to answer, in seconds.</summary>
@@ -33,6 +35,10 @@ public abstract partial class IApplication
 
     /// <summary>The device's orientation; a screen on a desk isn't turned.</summary>
     public int GetOrientation() => 0;
+
+    /// <summary>Lets the view take the window's shape, or keeps it upright.</summary>
+    /// <param name="orientation"><see cref="ORIENTATION_AUTO"/> or another one.</param>
+    public void SetOrientation(int orientation) => Machine.Window.FillsWindow = orientation == ORIENTATION_AUTO;
 
     /// <summary>The view is wider than high.</summary>
     public bool IsSide() => GetWidth() > GetHeight();

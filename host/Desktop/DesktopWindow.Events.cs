@@ -37,8 +37,7 @@ internal sealed unsafe partial class DesktopWindow
                 Close();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
-                Place();
-                Renderer.ResizeView(Width, Height);
+                Refit();
                 break;
             case SDL_EventType.SDL_EVENT_KEY_DOWN:
                 Input.KeyDown(SdlKeys.Find(e.key.scancode), e.key.repeat);

@@ -6,7 +6,7 @@ namespace Noren.Host;
 
 /// <summary>
 /// The real window. The view is a whole multiple of the game's 240 x 360 pixels, so that every one of them is a sharp square of
-/// the same size. A tall window gives it more of them in height, and one that is wider than high in width.
+/// the same size. If it fills the window, a tall one gives it more of them in height, and one that is wider than high in width.
 /// </summary>
 internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 {
@@ -18,6 +18,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     private string title;
     private int viewX, viewY, windowWidth, windowHeight;
     private (int Width, int Height) view;
+    private bool fillsWindow;
     private ulong nextFrame;
 
     public DesktopWindow(InputState input, string title) : base(input)
@@ -48,6 +49,16 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     public override int Width => view.Width;
 
     public override int Height => view.Height;
+
+    public override bool FillsWindow
+    {
+        get => fillsWindow;
+        set
+        {
+            fillsWindow = value;
+            Refit();
+        }
+    }
 
     public override float DotsPerInch => 96 * SDL_GetWindowDisplayScale(window);
 
@@ -117,6 +128,12 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
 
+    private void Refit()
+    {
+        Place();
+        Renderer.ResizeView(Width, Height);
+    }
+
     /// <summary>Centres the view in the window, as large as it fits.</summary>
     private void Place()
     {
@@ -124,7 +141,8 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (windowWidth, windowHeight) = (width, height);
         int scale = Math.Max(1, Math.Min(width / GameWidth, height / GameHeight));
-        view = width > height
+        view = !FillsWindow ? (GameWidth * scale, GameHeight * scale)
+            : width > height
             ? (Math.Max(width / scale, GameWidth) * scale, GameHeight * scale)
             : (GameWidth * scale, Math.Max(height / scale, GameHeight) * scale);
         (viewX, viewY) = ((width - Width) / 2, (height - Height) / 2);

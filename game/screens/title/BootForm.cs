@@ -28,6 +28,7 @@ public sealed class BootForm : MyFormBase
         settingsLost_ = !apdat_.LoadSystem();
         CountStart();
         apdat_.UpdateVolume();
+        app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
         loading_ = Task.Run(() =>
         {

@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>The settings: picture quality of the game that runs, volumes, full screen.</summary>
+/// <summary>The settings: picture quality of the game that runs, volumes, full screen and the view's shape.</summary>
 public sealed class ConfigForm : MyFormBase
 {
     private const int WIDTH = 210, ROW_HEIGHT = 28, LEFT = 12, VALUES = 78, VALUES_WIDTH = 118;
@@ -20,7 +20,8 @@ public sealed class ConfigForm : MyFormBase
             new("画質", GameView.VALUE_QUALITY, ["高", "中", "低"], "低くすると、一日の光の色がなくなります"),
             new("音楽", GameView.VALUE_BGM_VOLUME, null, "ゲーム中の音楽の大きさです"),
             new("効果音", GameView.VALUE_SE_VOLUME, null, "ゲーム中の効果音の大きさです"),
-            new("画面", GameView.VALUE_ORIENTATION, ["ウィンドウ", "全画面"], "F11キーでも切り替えられます"),
+            new("画面", GameView.VALUE_FULLSCREEN, ["ウィンドウ", "全画面"], "F11キーでも切り替えられます"),
+            new("画面の形", GameView.VALUE_ORIENTATION, ["縦長", "自動"], "自動では、広い画面に町が広く映ります"),
         ];
         rows_ = apdat_.save_ == null ? rows[1..] : rows;
     }

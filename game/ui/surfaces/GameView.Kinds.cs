@@ -30,7 +30,7 @@ public partial class GameView
         VALUE_QUICK_SHOP_SELECT_X = 36 << 16, VALUE_QUICK_SHOP_SELECT_Y = 37 << 16, VALUE_PROCESS_STEP = 38 << 16,
         VALUE_SUGOROKU_ITEM = 39 << 16, VALUE_SUGOROKU_SELECT = 40 << 16, VALUE_CHANGE_SUGOROKU_STATE = 41 << 16,
         VALUE_SUGOROKU_TIME = 42 << 16, VALUE_SUGOROKU_AUTO = 43 << 16, VALUE_COMMAND_FOCUS = 44 << 16, VALUE_DEPTH = 45 << 16,
-        VALUE_FES_PROCESS = 46 << 16, VALUE_POINT_LIMIT_UP = 47 << 16, VALUE_MEDAL_ADD = 48 << 16, VALUE_MOVIE = 49 << 16;
+        VALUE_FES_PROCESS = 46 << 16, VALUE_POINT_LIMIT_UP = 47 << 16, VALUE_MEDAL_ADD = 48 << 16, VALUE_MOVIE = 49 << 16, VALUE_FULLSCREEN = 50 << 16;
 
     /// <summary>Keys as values; 1 &lt;&lt; id is the key of <see cref="Canvas"/>.</summary>
     public const int KEYID_0 = 0, KEYID_1 = 1, KEYID_2 = 2, KEYID_3 = 3, KEYID_4 = 4, KEYID_5 = 5, KEYID_6 = 6, KEYID_7 = 7, KEYID_8 = 8,
