@@ -232,6 +232,7 @@ public class LanguageTests
     public void PlayersWithAControllerAreToldToPress()
     {
         using var english = new Speaking("en");
+        Canvas.Create();
         try
         {
             (Config.VEXA_EDITOR, Language.JOYSTICK_EMULATION) = (true, "Joystick");
