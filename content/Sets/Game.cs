@@ -83,7 +83,7 @@ internal static class Game
         { 85, () => Standard.Strip(Panels.Ribbon(24, 50, Cedar), 4) },
         { RESGAME_SEB_FRIEND_REQUEST, () => Animation.Loop(10, Icons.Draw(ThingIcons.Letter, 22).OnItsFoot(), Icons.Draw(ThingIcons.Letter, 22).OnItsFoot().Moved(0, -2)) },
         { RESGAME_SEB_STORE_FRIEND_ICON, () => Animation.Still(Icons.Draw(PlaceIcons.Shop)) },
-        { RESGAME_SEB_BUILD_OK, () => Animation.Still(Cursors.Wash(Indigo[3], 140)) },
+        { RESGAME_SEB_BUILD_OK, () => Animation.Still(Cursors.Wash(Indigo[4], 130).Put(Cursors.Frame(Indigo[2]), 0, 0)) },
         { RESGAME_SEB_TRESURE_BOX_2, () => Animation.Frames(Enumerable.Range(0, 3).Select(grade => (Cel)Bars.Casket(grade, false, 16).Picture)) },
         { RESGAME_SEB_POINTBAR_LONG, () => Bars.Points(140) },
         { RESGAME_SEB_MOVIE_HEAL_STAMINA, () => Animation.Loop(10, Controls.IconButton(40, 30, SignIcons.Bolt), Controls.IconButton(40, 30, SignIcons.Sparkle)) },
