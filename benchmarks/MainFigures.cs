@@ -93,7 +93,7 @@ internal sealed class MainFigures : IProgram
     {
         var world = new World(host);
         world.Hub.NewGame("", 0, [0, 0, 0]);
-        world.EndLessons();
+        World.EndLessons();
         world.OpenPalace();
         FormManagerBase.GetInstance().ChangeCurrentForm(world.Hub.frmGame_);
     }

@@ -23,10 +23,7 @@ public class ClerkScreenTests
         play.Step(100);
         var hub = AppData.GetInstance();
         hub.NewGame("のれん", 0, [0, 2, -1]);
-        foreach (var happened in hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
+        World.EndLessons();
         hub.frmGame_ = new GameForm();
         play.EnterShop();
         var (player, shop) = (hub.player_, hub.player_.GetMainShopInfo());

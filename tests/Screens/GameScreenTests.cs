@@ -17,10 +17,7 @@ public abstract class GameScreenTests : IDisposable
         Hub.NewGame("", 0, [0, 0, 0]);
         if (!lessons)
         {
-            foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-            {
-                (happened.exeNum_, happened.oneLimit_) = (1, 0);
-            }
+            World.EndLessons();
         }
     }
 

@@ -238,10 +238,7 @@ public class InfoPictures
         play.WaitFor<TitleForm>();
         play.Step(100);
         Hub.NewGame("のれん", 0, [0, 2, -1]);
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
+        World.EndLessons();
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
         return play;

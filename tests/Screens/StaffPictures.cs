@@ -19,11 +19,7 @@ public class StaffPictures
         play.Step(100);
         Hub.NewGame("のれん", 0, [0, 0, 0]);
         Hub.player_.state_[Player.STATE_WAITING_ROOM].Set(9);
-        // Nobody explains anything.
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
+        World.EndLessons();
         for (int i = 0; i < 4; i++)
         {
             Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[i % 3].Create(i % 4));

@@ -69,10 +69,7 @@ public class StoreScreenPictures
         play.WaitFor<TitleForm>();
         play.Step(100);
         Hub.NewGame("のれん", 0, [0, 0, 0]);
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
+        World.EndLessons();
         play.EnterShop();
         Hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
         play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));

@@ -147,10 +147,7 @@ public sealed class StoreScreenTests : GameScreenTests
     [Fact]
     public void AQueueIsLaidOutAndTakenUpOnTheMap()
     {
-        foreach (var happened in Hub.eventList_.Where(happened => happened != null))
-        {
-            (happened.exeNum_, happened.oneLimit_) = (1, 0);
-        }
+        World.EndLessons();
         play.EnterShop();
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));

@@ -16,9 +16,9 @@ internal sealed partial class World
     }
 
     /// <summary>Nothing has to be told or explained any more.</summary>
-    public void EndLessons()
+    public static void EndLessons()
     {
-        foreach (FixEvent happened in Hub.eventList_)
+        foreach (FixEvent happened in AppData.GetInstance().eventList_)
         {
             if (happened != null)
             {

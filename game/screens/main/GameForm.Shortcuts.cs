@@ -211,7 +211,7 @@ public partial class GameForm
         };
         if (hint)
         {
-            DrawTouchHint(g, x, y);
+            apdat_.resCom_.DrawSeb(g, x + 26, y + 15, RESCOM_SEB_COCO_TOUCH, 1);
         }
         if (one.Type == SOUP && IsBlinkOn)
         {
@@ -222,19 +222,6 @@ public partial class GameForm
             apdat_.DrawMiniCasket(g, x + 1, y - 4, 2);
         }
         SubForm.DrawNew(g, x + 1, y, one.Type == STAFF && Array.Exists(apdat_.clerkCreateList_, clerk => clerk.find_ == 0 && clerk.new_ == 0));
-    }
-
-    /// <summary>The picture speaks Japanese; other languages have a plain sign in its place.</summary>
-    private static void DrawTouchHint(Graphics g, int x, int y)
-    {
-        if (Jp())
-        {
-            apdat_.resCom_.DrawSeb(g, x + 26, y + 15, RESCOM_SEB_COCO_TOUCH, 1);
-            return;
-        }
-        Lib.FillCut(g, x + 33, y + 8, 34, 14, 1, Palette.Shu[2]);
-        TextLayout.Draw(
-            g, "タッチ！", x + 35, y + 8, 30, 13, AppData.COLOR_FONT_WHITE, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }
 
     /// <summary>How far the column reaches into the view now.</summary>
