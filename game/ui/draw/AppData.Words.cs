@@ -1,6 +1,9 @@
 namespace main;
 
-/// <summary>Words that are pictures. The pictures are Japanese; other languages write them in the same place and colour.</summary>
+/// <summary>
+/// The names of values, which are pictures in Japanese. In other languages they are too long for pixel letters, so they are
+/// written in the same place and colour, whole and as small as it takes.
+/// </summary>
 public partial class AppData
 {
     private static readonly Font wordFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD },
