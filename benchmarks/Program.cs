@@ -23,6 +23,7 @@ using (var host = HeadlessHost.Install())
 }
 
 Print(StepFigures.All());
+Print(RallyFigures.All());
 Print(MainFigures.All());
 Print(SavingFigures.OfGame());
 Print(SavingFigures.OfOldGame());

@@ -10,17 +10,13 @@ public partial class RallyData
     public void SetScore(IEnumerable<object[]> ary, Vector<Clerk> clerkList)
     {
         Rival strongest = rivals_.MaxBy(rival => rival.taste_);
-        int rivalPoints = 0;
-        foreach (int[] guest in guest_)
-        {
-            rivalPoints += Rally.Guest.GetPoint(strongest, apdat_.customerList_[guest[0]], this, 0, null)[0];
-        }
+        int rivalPoints = guest_.Sum(guest => Rally.Guest.GetPoint(strongest, apdat_.customerList_[guest[0]], this, 0, null)[0]) / guest_.Length;
         foreach (object[] entry in ary)
         {
             var result = (int[])entry[0];
             var recipe = (RamenRecipe)entry[1];
             result[3] = strongest.taste_ == 0 ? 0 : recipe.GetEventTaste(clerkList, Clerk.EVENT_RALLY) * 100 / strongest.taste_;
-            result[2] = GetGrade(result[3], Lib.GetRatio(GetPoints(recipe, clerkList), rivalPoints / guest_.Length), strongest.GetCommandAdd(this) * 5);
+            result[2] = GetGrade(result[3], GetPoints(recipe, clerkList) * 100 / rivalPoints, strongest.GetCommandAdd(this) * 5);
         }
     }
 

@@ -1,0 +1,182 @@
+using data;
+using game;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The rules of a rally: who comes, who waits, who wins.</summary>
+public sealed class RallyTests
+{
+    private const int RALLIES = 40;
+
+    [Theory]
+    [InlineData(0, 40, 75, 150)]
+    [InlineData(2, 60, 110, 180)]
+    [InlineData(3, 70, 150, 280)]
+    public void BetterBowlsWinMoreOftenAndTheForecastKnowsIt(int rally, int weak, int even, int strong)
+    {
+        using var arena = new Arena(rally);
+        var bowls = new[] { weak, even, strong }.Select(arena.Bowl).ToArray();
+        int[] grades = Array.ConvertAll(bowls, arena.Grade), wins = Array.ConvertAll(bowls, bowl => arena.CountWins(bowl, RALLIES));
+        Assert.True(wins[0] < wins[1] && wins[1] < wins[2], string.Join(" ", wins));
+        Assert.InRange(wins[0], 0, RALLIES / 3);
+        Assert.InRange(wins[2], RALLIES * 9 / 10, RALLIES);
+        Assert.True(grades[0] < 3 && grades[0] <= grades[1] && grades[1] <= grades[2], string.Join(" ", grades));
+        Assert.Equal(3, grades[2]);
+    }
+
+    [Fact]
+    public void CommandsHelpButNoneWinsAlways()
+    {
+        using var arena = new Arena(2);
+        var bowl = arena.Bowl(100);
+        int quiet = arena.CountWins(bowl, 2 * RALLIES), sum = 0;
+        for (int command = Rally.Command.TYPE_POPULAR_UP; command <= Rally.Command.TYPE_SOUL_CHAGE; command++)
+        {
+            int wins = arena.CountWins(bowl, 2 * RALLIES, Arena.Always(command));
+            Assert.InRange(wins, 1, 2 * RALLIES * 9 / 10);
+            sum += wins;
+        }
+        Assert.True(sum > 3 * quiet, $"{sum} / 3 against {quiet}");
+    }
+
+    [Fact]
+    public void AGoodGradeIsInReachAgainstRivalsWithStrongCommands()
+    {
+        using var arena = new Arena(2);
+        arena.Data.gradeRank_ = 10;
+        Assert.True(arena.Grade(arena.Bowl(150)) < 3);
+        Assert.Equal(3, arena.Grade(arena.Bowl(500)));
+    }
+
+    [Fact]
+    public void LinesHaveNoGapsAndEveryChairKnowsWhoSitsThere()
+    {
+        using var arena = new Arena(3);
+        bool wasFull = false;
+        var rally = Arena.Hold(new Rally(arena.Data, arena.Bowl(300)), rally =>
+        {
+            foreach (var team in rally.team_)
+            {
+                wasFull |= team.IsLineMax();
+                Assert.InRange(team.Line.Count, 0, Rally.Team.LINE_MAX);
+                Assert.All(team.Line, judge => Assert.Equal((team, Rally.Guest.Doing.Waits), (judge.team_, judge.Does)));
+                Assert.All(team.chair_.Index(), chair => Assert.True(chair.Item is null || (chair.Item.team_, chair.Item.chairIndex_) == (team, chair.Index)));
+            }
+            Assert.Equal(
+                rally.guest_.Count(judge => judge.Does is Rally.Guest.Doing.Sits or Rally.Guest.Doing.Eats or Rally.Guest.Doing.Tells),
+                rally.team_.Sum(team => team.chair_.Count(seat => seat != null)));
+        });
+        Assert.True(wasFull);
+        Assert.Empty(rally.guest_);
+        Assert.All(rally.team_, team => Assert.True(team.saleNum_ > 0 && team.point_ >= 35 * team.saleNum_));
+    }
+
+    [Fact]
+    public void PlacesAreNamedFromTheLastToTheFirstAndBeatenRivalsLeaveExperience()
+    {
+        using var arena = new Arena(3);
+        var listener = new Listener();
+        var rally = Arena.Hold(new Rally(arena.Data, arena.Bowl(400), listener));
+        Assert.Equal([3, 2, 1, 0], listener.Named.Select(team => team.rank_));
+        Assert.Equal(rally.rankList_.OrderByDescending(team => team.point_), rally.rankList_);
+        Assert.Equal(rally.GetPlayerTeam(), listener.Named[^1]);
+        Assert.InRange(rally.prizeExp_, arena.Data.rivalExp_ * 8 / 10 - 3, arena.Data.rivalExp_ * 12 / 10);
+        Assert.Equal("begins stops breath", listener.Heard);
+        arena.Data.storeInfo_ = arena.World.Shop;
+        Assert.Equal(0, Arena.Hold(new Rally(arena.Data, arena.Bowl(400))).prizeExp_);
+        arena.Data.storeInfo_ = null;
+    }
+
+    [Fact]
+    public void ATieForTheFirstPlaceIsThePlayers()
+    {
+        using var arena = new Arena(1);
+        var rally = Arena.Hold(new Rally(arena.Data, arena.Bowl(5)), rally =>
+        {
+            if (rally.processStep_ == Rally.PRO_FIGHT && rally.GetRestTime() == 0)
+            {
+                rally.team_.ForEach(team => team.point_ = team.id_ == 1 ? 90_000 : team.id_ == 0 ? 90_000 : 10);
+            }
+        });
+        Assert.Equal([0, 1, 2], rally.rankList_.Select(team => team.id_));
+        Assert.True(rally.IsWon());
+    }
+
+    [Fact]
+    public void BoughtPointsArePaidFirstAndTheSoulBowlNeedsSomebodyToDrinkIt()
+    {
+        using var arena = new Arena(0);
+        var player = arena.World.Player;
+        player.strategyCharge_ = 6;
+        var rally = new Rally(arena.Data, arena.Bowl(100));
+        var (team, soul) = (rally.GetPlayerTeam(), rally.commandList_[Rally.Command.TYPE_SOUL_CHAGE]);
+        Assert.Equal(6, team.GetCommandPoint());
+        Assert.False(soul.IsExe());
+        Run(rally, () => !soul.IsExe());
+        int earned = team.GetCommandPoint() - 6;
+        soul.Use();
+        Assert.Equal((1, earned + 1), (player.strategyCharge_, team.GetCommandPoint()));
+        Run(rally, () => rally.Flights.Length > 0);
+        Assert.Contains(rally.guest_, judge => judge.aura_ > 0);
+        Run(rally, () => rally.GetRestTime() > 0);
+        Assert.All(rally.commandList_, command => Assert.False(command.IsExe()));
+    }
+
+    [Fact]
+    public void ABoostAddsAFifthAndFades()
+    {
+        using var arena = new Arena(0);
+        var rally = new Rally(arena.Data, arena.Bowl(500));
+        arena.World.Player.strategyCharge_ = 2;
+        int before = rally.GetPlayerTeam().GetCharisma();
+        rally.commandList_[Rally.Command.TYPE_CHARISMA_UP].Use();
+        Assert.Equal(before, rally.GetPlayerTeam().GetCharisma());
+        Run(rally, () => rally.Flights.Length > 0);
+        Assert.InRange(rally.GetPlayerTeam().GetCharisma(), before * 115 / 100, before * 125 / 100);
+    }
+
+    [Fact]
+    public void OnlyRivalsWithStrengthUseCommands()
+    {
+        using var arena = new Arena(2);
+        Assert.Equal(0, CountCommands(0));
+        Assert.True(CountCommands(12) > 5);
+
+        int CountCommands(int grade)
+        {
+            arena.Data.gradeRank_ = grade;
+            var listener = new Listener();
+            Arena.Hold(new Rally(arena.Data, arena.Bowl(300), listener));
+            return listener.Commands;
+        }
+    }
+
+    private static void Run(Rally rally, Func<bool> isWaiting)
+    {
+        while (isWaiting())
+        {
+            Assert.True(rally.Update());
+        }
+    }
+
+    private sealed class Listener : Rally.IAudience
+    {
+        public readonly List<Rally.Team> Named = [];
+        public int Commands;
+        private readonly List<string> heard = [];
+
+        public string Heard => string.Join(" ", heard);
+
+        void Rally.IAudience.Begins() => heard.Add("begins");
+
+        void Rally.IAudience.Stops() => heard.Add("stops");
+
+        void Rally.IAudience.HoldsBreath() => heard.Add("breath");
+
+        void Rally.IAudience.Names(Rally.Team team) => Named.Add(team);
+
+        void Rally.IAudience.Commands(Rally.Team team, int command) => Commands++;
+    }
+}
