@@ -1,3 +1,4 @@
+#nullable enable
 using data;
 using ext.util;
 using game;
@@ -48,7 +49,7 @@ internal sealed class Arena : IDisposable
 
     /// <summary>Holds a rally to its end.</summary>
     /// <param name="play">What the player does in each tick.</param>
-    public static Rally Hold(Rally rally, Action<Rally> play = null)
+    public static Rally Hold(Rally rally, Action<Rally>? play = null)
     {
         while (rally.Update())
         {
@@ -58,7 +59,7 @@ internal sealed class Arena : IDisposable
     }
 
     /// <summary>How many of so many rallies the bowl wins, each with judges and rivals of its own.</summary>
-    public int CountWins(RamenRecipe bowl, int rallies, Action<Rally> play = null)
+    public int CountWins(RamenRecipe bowl, int rallies, Action<Rally>? play = null)
     {
         int wins = 0;
         for (int i = 0; i < rallies; i++)
