@@ -79,6 +79,23 @@ public sealed class TableSaveTests : IDisposable
         Assert.Equal((72, 5, 0), (region.highScore_, region.enemyStoreApperCount_[0], region.enemyStoreApperCount_[^1]));
     }
 
+    /// <summary>The upgrade offers the ground after the last that was bought, also when an earlier version forgot its place.</summary>
+    [Theory]
+    [InlineData(1, 1, 1)]
+    [InlineData(1, 0, 1)]
+    [InlineData(2, 2, 2)]
+    [InlineData(2, 0, 2)]
+    [InlineData(0, 0, 0)]
+    public void BoughtGroundIsntOfferedAgain(int bought, int saved, int next)
+    {
+        var grounds = Array.Find(world.Hub.rankList_, rank => rank.type_ == Rank.TYPE_EXTENSION);
+        Array.ForEach(world.Hub.hideArea_[..bought], area => area.open_ = 0);
+        grounds.data_[0].line_ = saved;
+        world.Hub.SaveGame(false, true);
+        world.Hub.LoadGame();
+        Assert.Equal(next, grounds.data_[0].line_);
+    }
+
     [Fact]
     public void WhatASaveNamesAndTheTablesLackIsDropped()
     {
@@ -118,7 +135,7 @@ public sealed class TableSaveTests : IDisposable
             {
                 switch (field.GetValue(record))
                 {
-                    case int number when field.Name != "line_": field.SetValue(record, number == 1 ? 2 : 1); break;
+                    case int number: field.SetValue(record, number == 1 ? 2 : 1); break;
                     case long number: field.SetValue(record, number + 1); break;
                     case sbyte flag: field.SetValue(record, (sbyte)(1 - flag)); break;
                     case string text: field.SetValue(record, text + "た"); break;

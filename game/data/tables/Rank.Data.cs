@@ -7,6 +7,8 @@ public partial class Rank
     {
         public Rank parent_;
         public sbyte new_, newDelete_ = 1;
+
+        /// <summary>Which row of the upgrade it is. The one step that opens grounds goes on to the next row with every purchase, and past the last.</summary>
         public int line_;
 
         /// <summary>How often it was bought.</summary>
@@ -39,7 +41,7 @@ public partial class Rank
 
         public StoreData GetStoreData() => parent_.type_ == TYPE_STORE_ADD ? apdat_.storeDataList_[parent_.store_[line_][1]] : null;
 
-        public HideArea GetHideArea() => parent_.IsExtension() ? apdat_.hideArea_[parent_.extension_[line_][1]] : null;
+        public HideArea GetHideArea() => parent_.IsExtension() ? apdat_.hideArea_.At(parent_.extension_[line_][1]) : null;
 
         public int GetAfterEventIndex() => parent_.IsExtension() ? parent_.extension_[line_][3] : -1;
 
@@ -53,9 +55,8 @@ public partial class Rank
 
         internal void Transfer(SaveStream save)
         {
-            int line = line_;
             save.Value(ref new_);
-            save.Value(ref line);
+            save.Value(ref line_);
             save.Value(ref getNum_);
         }
 

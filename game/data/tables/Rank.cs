@@ -87,6 +87,20 @@ public partial class Rank : BaseData
     {
         NewGame();
         Transfer(new(ism));
+        foreach (var step in data_)
+        {
+            step.line_ = Math.Clamp(step.line_, 0, IsExtension() ? extension_.Length : data_.Length - 1);
+            PassOpenGrounds(step);
+        }
+    }
+
+    /// <summary>Earlier versions forgot which grounds were bought, but the grounds themselves, which are loaded before, know it.</summary>
+    private void PassOpenGrounds(Data step)
+    {
+        while (IsExtension() && step.line_ < extension_.Length && step.GetHideArea() is { open_: 0 })
+        {
+            step.line_++;
+        }
     }
 
     private void Transfer(SaveStream save)
