@@ -23,6 +23,8 @@ public sealed class SaveStream
 
     public void Value(ref sbyte value) => value = Go(value, (os, v) => StreamUtil.WriteByte(os, v), StreamUtil.ReadByte);
 
+    public void Value(ref bool value) => value = Go(value, StreamUtil.WriteBoolean, StreamUtil.ReadBoolean);
+
     public void Value(ref string value) => value = Go(value, StreamUtil.WriteString, StreamUtil.ReadString);
 
     public void Value(ExInt value) => value.Set(Go(value.Get(), StreamUtil.WriteInt, StreamUtil.ReadInt));

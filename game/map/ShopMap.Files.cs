@@ -32,16 +32,11 @@ public partial class ShopMap
 
     private static StringArrayStream OpenFile(int index)
     {
-        var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_SHOP_MAP));
-        string name = ReadLines(archive, "list.inf")[index].Trim();
-        var lines = new StringArrayStream(ReadLines(archive, name));
+        var lines = MapFile.Open(AppData.RES_SHOP_MAP, index);
         // A file begins with a number that means nothing.
         lines.GetString();
         return lines;
     }
-
-    private static string[] ReadLines(JarInflater archive, string name) =>
-        StringUtil.LoadStringArray(archive, name) ?? throw new FileNotFoundException($"There is no shop map {name}.");
 
     private ShopChip[][] ReadChips(StringArrayStream lines)
     {

@@ -3,9 +3,6 @@ namespace game;
 /// <summary>The player's record in the game save. Its order is for good.</summary>
 public partial class Player
 {
-    /// <summary>Stands where a board game under way will.</summary>
-    private const sbyte NO_BOARD_GAME = 1;
-
     /// <summary>Where the bowls for events stand in the list of all bowls, between writing or reading and tying together.</summary>
     private int[] eventRecipeIndex_ = [-1, -1, -1];
 
@@ -112,7 +109,7 @@ public partial class Player
         save.Counted(eventRecipeIndex_);
         save.List(ref fesFriend_);
         save.Record(ref carData_);
-        save.Spare(NO_BOARD_GAME);
+        save.Optional(ref sugoroku_);
     }
 
     /// <summary>Forgets what a save names that today's tables don't have.</summary>
@@ -133,6 +130,7 @@ public partial class Player
         fesEventData_.List.RemoveAll(boost => !((FesEvent.Data)boost).IsKnown());
         getFesEventData_.List.RemoveAll(boost => !((FesEvent.Data)boost).IsKnown());
         fes_ = Hub.fesDataList_.Has(fes_?.fesIndex_ ?? -1) ? fes_ : null;
+        sugoroku_ = sugoroku_?.IsKnown() == true ? sugoroku_ : null;
         guestGift_.List.RemoveAll(gift => !IsKnownGift((int[])((object[])gift)[0]));
     }
 

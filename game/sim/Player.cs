@@ -162,6 +162,9 @@ public partial class Player : PlayerBase
 
     public CarData carData_ = new();
 
+    /// <summary>The drive under way, or null.</summary>
+    public Sugoroku sugoroku_;
+
     /// <summary>Bowls of an earlier playthrough that can be bought back.</summary>
     public Vector<RamenRecipe> takeMenu_ = new();
 

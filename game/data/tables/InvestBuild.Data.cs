@@ -5,12 +5,18 @@ public partial class InvestBuild
     /// <summary>A level of an investment, and what it takes.</summary>
     public class Data
     {
+        /// <summary>What it has for a truck that stops there.</summary>
+        public const int STOP_MONEY = 0, STOP_POINT = 1, STOP_ITEM = 2, STOP_SOUP = 3, STOP_NOODLES = 4, STOP_TOPPING = 5;
+
         private const int LEAST_MONEY = 500, DEAR_POINTS = 300;
 
         public string name_;
 
         /// <summary>Its building on the national map, row by row.</summary>
         public int[][] chipset_;
+
+        /// <summary>The rewards for who stops there, one of which is drawn: {kind, place in the kind's table}.</summary>
+        public int[][] stopEvent_ = [];
 
         /// <summary>What it costs before the player's progress counts, and its time in seconds.</summary>
         public int costMoney_, costDevelopment_, buildTime_;
@@ -22,11 +28,22 @@ public partial class InvestBuild
             parent_ = ib;
             name_ = sa.GetString();
             chipset_ = sa.GetDoubleArray();
-            sa.GetDoubleArray();
+            stopEvent_ = sa.GetDoubleArray();
             costMoney_ = sa.GetInt();
             costDevelopment_ = sa.GetInt();
             buildTime_ = sa.GetInt() * 60;
         }
+
+        /// <param name="value">An amount of money or points, or a place in the kind's table.</param>
+        public static int[] GetStopReward(int kind, int value) => kind switch
+        {
+            STOP_MONEY => Get.Money(value),
+            STOP_POINT => Get.Point(value),
+            STOP_SOUP => Get.Soup(value, 1),
+            STOP_NOODLES => Get.Noodles(value, 1),
+            STOP_TOPPING => Get.Topping(value, 1),
+            _ => Get.Item(value, 1),
+        };
 
         public int GetBuildTime() => IsCheap() ? buildTime_ / 4 : buildTime_;
 

@@ -1,0 +1,70 @@
+#nullable enable
+namespace game;
+
+/// <summary>What of a map shows, and how large. All places are pixels of the map, whose cursor the camera keeps in its middle.</summary>
+public sealed class MapCamera(MapBase map)
+{
+    public const int SCALE_MIN = 60, SCALE_MAX = 200;
+
+    /// <summary>The cursor stays so far from the map's right and lower edge.</summary>
+    private const int EDGE = 6;
+
+    /// <summary>In percent.</summary>
+    public int scale_ = 100;
+
+    /// <summary>The upper left corner of what shows.</summary>
+    public int camX_, camY_;
+
+    private (int Width, int Height) view_;
+
+    /// <summary>How much of the map shows.</summary>
+    public int Width => view_.Width * 100 / scale_;
+
+    public int Height => view_.Height * 100 / scale_;
+
+    /// <summary>Fits the picture on the screen, whose size may change at any time.</summary>
+    public void SetView(int width, int height)
+    {
+        if (view_ != (width, height))
+        {
+            view_ = (width, height);
+            SetCursor(map.curX_, map.curY_);
+        }
+    }
+
+    /// <summary>Moves the cursor to a place and looks there.</summary>
+    public void SetCursor(float x, float y)
+    {
+        map.curX_ = Limit((int)x, map.viewX_, map.viewX_ + map.viewW_ - EDGE);
+        map.curY_ = Limit((int)y, map.viewY_, map.viewY_ + map.viewH_ - EDGE);
+        MoveTo((int)x - Width / 2, (int)y - Height / 2);
+    }
+
+    /// <summary>Moves the picture, and the cursor into its middle.</summary>
+    public void SetCameraPosition(int x, int y)
+    {
+        MoveTo(x, y);
+        SetCursor(camX_ + Width / 2, camY_ + Height / 2);
+    }
+
+    /// <summary>Zooms around the middle.</summary>
+    public void SetScale(int scale)
+    {
+        scale = Math.Clamp(scale, SCALE_MIN, SCALE_MAX);
+        if (scale != scale_)
+        {
+            int width = Width, height = Height;
+            scale_ = scale;
+            SetCameraPosition(camX_ - (Width - width) / 2, camY_ - (Height - height) / 2);
+        }
+    }
+
+    private void MoveTo(int x, int y)
+    {
+        camX_ = Limit(x, map.viewX_, map.viewX_ + map.viewW_ - Width);
+        camY_ = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - Height);
+    }
+
+    /// <summary>A map that is smaller than the view lies in its middle.</summary>
+    private static int Limit(int value, int low, int high) => high < low ? (low + high) / 2 : Math.Clamp(value, low, high);
+}
