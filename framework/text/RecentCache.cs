@@ -3,7 +3,7 @@ using System.Diagnostics.CodeAnalysis;
 namespace zanvo.vexa.util;
 
 /// <summary>Remembers at least the <paramref name="size"/> entries used last and at most twice as many. For all threads.</summary>
-internal sealed class RecentCache<TKey, TValue>(int size)
+public sealed class RecentCache<TKey, TValue>(int size)
 {
     private readonly Lock padlock_ = new();
     private Dictionary<TKey, TValue> recent_ = [], older_ = [];

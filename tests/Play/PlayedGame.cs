@@ -28,10 +28,10 @@ internal sealed class PlayedGame : IDisposable
     /// <param name="prepare">Changes the player's files before the game begins.</param>
     /// <param name="pictures">Really draws, so that <see cref="Photograph"/> shows something. That takes a display.</param>
     /// <param name="window">Plays in the real window, which takes a display too.</param>
-    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false)
+    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false, int width = 240)
     {
         scale_ = pictures ? Studio.SCALE : 1;
-        host_ = HeadlessHost.Install(240 * scale_, 360 * scale_);
+        host_ = HeadlessHost.Install(width * scale_, 360 * scale_);
         studio_ = pictures ? new Studio(host_) : null;
         if (window)
         {

@@ -2,6 +2,7 @@ using data;
 using form;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 using zanvo.vexa.ui;
 
@@ -34,8 +35,7 @@ public sealed class SubFormTests : IDisposable
     public void AButtonAnswersToATap()
     {
         var question = play.Open(SubForm.MakeDialog("やめますか？", SubForm.BUTTONSTR_HAI_IIE, 1));
-        play.Step(2);
-        play.Tap(78, 205);
+        play.TapOn(MyFormBase.Tv(GameView.VALUE_SELECT, 0));
         Assert.Equal(0, question.result_);
     }
 

@@ -7,6 +7,10 @@ public partial class SubForm2 : SubForm
     {
     }
 
+    public SubForm2(Screen screen) : base(screen)
+    {
+    }
+
     /// <summary>An entry of a festival's time table.</summary>
     public static void DrawFesBox(Graphics g, int x, int y, int height, FesEvent.Data data)
     {

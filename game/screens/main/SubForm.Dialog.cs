@@ -9,11 +9,6 @@ public partial class SubForm
 
     public string[] selectButtons_ = [];
 
-    internal static readonly Screen dialogScreen_ = new Screen<SubForm>(TYPE_DIALOG)
-    {
-        Update = form => form.ProDialog(), Draw = (form, g) => form.DrawDialog(g),
-    };
-
     /// <summary>A message with one button.</summary>
     public static SubForm MakeDialog(string text) => MakeDialog(text, "");
 

@@ -58,6 +58,10 @@ public partial class SubForm
         {
             return menuCurrent_.GetTouchValue(type, index);
         }
+        if (screen_?.ChoiceOf(type) is { } choice)
+        {
+            return choice.Current;
+        }
         ref int field = ref FieldOf(type);
         return Unsafe.IsNullRef(ref field) ? base.GetTouchValue(type, index) : field;
     }
@@ -67,6 +71,11 @@ public partial class SubForm
         if (IsForMenuPart(type))
         {
             menuCurrent_.SetTouchValue(type, value);
+            return;
+        }
+        if (screen_?.ChoiceOf(type) is { } choice)
+        {
+            screen_.Point(choice, value);
             return;
         }
         switch (type & ~0xFFFF)
@@ -101,7 +110,7 @@ public partial class SubForm
 
     public override bool OnTouchEvent(TouchEvent e)
     {
-        if (screen_?.Touched(this, e) == false)
+        if (screen_?.DoTouch(this, e) == false)
         {
             return false;
         }
@@ -147,7 +156,7 @@ public partial class SubForm
     {
         if (e.type == TouchEvent.TYPE_CLICK && !glide.Moved)
         {
-            screen_?.Tapped(this, e.x, e.y);
+            screen_?.DoTap(this, e.x, e.y);
         }
         var way = glide.Follow(e);
         touchCommandCnacel_ = glide.IsDrag;

@@ -19,15 +19,21 @@ public partial class SubForm : MyFormBase
     /// <summary>Nothing is drawn before the first update.</summary>
     private bool untilActiveHide_ = true;
 
-    public SubForm(int type) : base(AppData.FORMID_SUB) => (type_, screen_) = (type, Screen.Of(type));
+    public SubForm(int type) : base(AppData.FORMID_SUB) => (type_, screen_) = (type, Screen.Of(type)?.For(this));
 
     public SubForm(int type, int x, int y) : this(type) => (x_, y_) = (x, y);
+
+    /// <summary>Shows a screen that was made with arguments of its own.</summary>
+    public SubForm(Screen screen) : base(AppData.FORMID_SUB) => (type_, screen_) = (screen.Type, screen.On(this));
+
+    /// <summary>What the form shows; null for a type that has no screen.</summary>
+    public Screen Screen => screen_;
 
     public override bool Init()
     {
         base.Init();
         (frame_, jingle_) = (0, -1);
-        screen_?.Begin(this);
+        screen_?.DoBegin(this);
         SetSoftlabel();
         return true;
     }
@@ -60,7 +66,7 @@ public partial class SubForm : MyFormBase
         Glide();
         GuardKeys();
         // What the game can't show yet mustn't stop it.
-        return screen_?.Step(this) ?? Pop();
+        return screen_?.DoStep(this) ?? Pop();
     }
 
     public override void Draw(Graphics g)
@@ -77,7 +83,7 @@ public partial class SubForm : MyFormBase
         if (IsVisible(current))
         {
             g.SetOrigin(x_, y_);
-            screen_?.Paint(this, g);
+            screen_?.DoDraw(this, g);
             g.SetOrigin(0, 0);
             g.ClearClip();
             DrawFingers(g);
@@ -87,7 +93,7 @@ public partial class SubForm : MyFormBase
     public override bool Finish()
     {
         base.Finish();
-        screen_?.End(this);
+        screen_?.DoEnd(this);
         resEvent_?.Dispose();
         offScreen_?.Dispose();
         (resEvent_, offScreen_) = (null, null);
@@ -144,6 +150,9 @@ public partial class SubForm : MyFormBase
         }
         return i >= 0 && formMan_.GetForm(i) == this;
     }
+
+    /// <summary>Lets the keys rest, so that the press that has just acted does nothing else.</summary>
+    internal static void RestKeys() => skipKeyFrame_ = KEY_REST;
 
     /// <summary>A form that another one shows as its part has its keys from there.</summary>
     private void GuardKeys()

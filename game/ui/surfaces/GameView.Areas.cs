@@ -121,12 +121,24 @@ public partial class GameView
         return component;
     }
 
-    /// <summary>Frames what the mouse is on.</summary>
-    private void DrawHover(Graphics g, int x, int y, int w, int h)
+    /// <summary>The player chooses by keys or a controller, so that hands and names of keys are shown.</summary>
+    public static bool ShowsKeys => Canvas.GetInstance().GetCurrentInputDevice() is Canvas.InputDevices.Keyboard or Canvas.InputDevices.Joystick;
+
+    /// <summary>Whether the mouse is on a place of the form that has the touches.</summary>
+    public bool IsUnderMouse(Graphics g, int x, int y, int w, int h) =>
+        registTouch && Canvas.GetInstance().GetCurrentInputDevice() == Canvas.InputDevices.Mouse && IsMouseIn(x + g.GetOriginX(), y + g.GetOriginY(), w, h);
+
+    private bool IsMouseIn(int x, int y, int w, int h)
     {
         var (mouseX, mouseY) = Canvas.GetInstance().GetMouse();
         float unit = 100 / scaleRatio_;
-        if (new RectF(x, y, w, h).Contains((mouseX - x_) * unit, (mouseY - y_) * unit))
+        return new RectF(x, y, w, h).Contains((mouseX - x_) * unit, (mouseY - y_) * unit);
+    }
+
+    /// <summary>Frames what the mouse is on.</summary>
+    private void DrawHover(Graphics g, int x, int y, int w, int h)
+    {
+        if (IsMouseIn(x, y, w, h))
         {
             g.PushOrigin(0, 0, false);
             g.DrawRect2(x, y, w, h, DudeVuziveda.util.Lib.COLOR_MARKER);

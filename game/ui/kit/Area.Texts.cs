@@ -1,0 +1,55 @@
+#nullable enable
+namespace form;
+
+/// <summary>Words and figures. All of them stand in the middle of their line.</summary>
+public readonly partial struct Area
+{
+    private const int FIGURES_KEPT = 1024;
+
+    /// <summary>Written out once, since most figures stay for many frames.</summary>
+    private static readonly RecentCache<long, string> figures_ = new(FIGURES_KEPT), sums_ = new(FIGURES_KEPT);
+
+    /// <summary>A figure with commas.</summary>
+    public static string Figure(long value) => figures_.TryGet(value, out var text) ? text : figures_.Add(value, MyFormBase.Comma(value));
+
+    /// <summary>An amount of money.</summary>
+    public static string Sum(long money) => sums_.TryGet(money, out var text) ? text : sums_.Add(money, MyFormBase.Comma(money) + "G");
+
+    /// <summary>One line, at the left unless told otherwise.</summary>
+    public Area Text(string text, int align = Graphics.ANCHOR_LEFT, int? color = null, Font? letters = null)
+    {
+        Write(text, align | Graphics.ANCHOR_MIDDLE, color, letters, 0);
+        return this;
+    }
+
+    /// <summary>One line in the middle.</summary>
+    public Area Centred(string text, int? color = null, Font? letters = null) => Text(text, Graphics.ANCHOR_CENTER, color, letters);
+
+    /// <summary>Several lines, which break where they must, from the top on.</summary>
+    public Area Lines(string text, int align = Graphics.ANCHOR_LEFT, int? color = null, Font? letters = null, int space = 4)
+    {
+        Write(text, align | Graphics.ANCHOR_TOP, color, letters, space);
+        return this;
+    }
+
+    /// <summary>Several lines in the middle.</summary>
+    public Area CentredLines(string text, int? color = null, Font? letters = null, int space = 4)
+    {
+        Write(text, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, color, letters, space);
+        return this;
+    }
+
+    /// <summary>A figure at the right.</summary>
+    public Area Number(long value, int? color = null) => Text(Figure(value), Graphics.ANCHOR_RIGHT, color ?? (value < 0 ? Palette.Shu[1] : null), Letters.Figures);
+
+    /// <summary>What something costs, at the right; red if there isn't enough for it.</summary>
+    public Area Price(long price, long purse = long.MaxValue) =>
+        Text(Sum(price), Graphics.ANCHOR_RIGHT, price > purse ? Palette.Shu[1] : null, Letters.Figures);
+
+    private void Write(string text, int anchor, int? color, Font? letters, int space)
+    {
+        g.PushFont(letters ?? Letters.Words);
+        TextLayout.Draw(g, text, x, y, width, height, color ?? Palette.Sumi[0], space, anchor, false);
+        g.PopFont();
+    }
+}

@@ -1,0 +1,280 @@
+#nullable enable
+namespace form;
+
+/// <summary>What is pressed and read, each in its one size. What only one screen needs stands in its own file.</summary>
+public readonly partial struct Area
+{
+    /// <summary>Sizes that everything keeps to.</summary>
+    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7;
+
+    private const int GRADE = 12, DOT = 9, FLAP = 30;
+
+    /// <summary>Grades from F to S.</summary>
+    private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
+    [
+        ("F", Palette.Stone, 1), ("E", Palette.Steel, 1), ("D", Palette.Teal, 2), ("C", Palette.Leaf, 2), ("B", Palette.Indigo, 2), ("A", Palette.Shu, 2),
+        ("S", Palette.Amber, 2),
+    ];
+
+    public Area Fill(int color)
+    {
+        g.FillRect(x, y, width, height, color);
+        return this;
+    }
+
+    /// <summary>A wooden frame round a sheet of paper, and a heading on cloth over it. The answer is the place inside.</summary>
+    public Area Window(string title)
+    {
+        Inset(0, 9, 0, 0).Frame();
+        Top(BUTTON).Inset(4, 0, 4, 0).Heading(title);
+        return Inset(9, 26, 9, 9);
+    }
+
+    /// <summary>A sheet of paper with a thin line.</summary>
+    public Area Paper()
+    {
+        Fill(Palette.Cedar[0]);
+        Inset(1).Fill(Palette.Cream[4]);
+        return Inset(2);
+    }
+
+    /// <summary>Cut corners: an edge and a face.</summary>
+    public Area Plate(int edge, int face)
+    {
+        Lib.FillCut(g, x, y, width, height, 1, edge);
+        Inset(1).Fill(face);
+        return this;
+    }
+
+    /// <summary>A row of buttons side by side. Ask the choice which one was pressed.</summary>
+    public void Buttons(Choice buttons, params ReadOnlySpan<string> captions)
+    {
+        buttons.Columns = captions.Length;
+        for (int i = 0; i < captions.Length; i++)
+        {
+            Column(i, captions.Length).Item(buttons, i).Button(captions[i]);
+        }
+    }
+
+    /// <summary>A wooden button of a choice. It is amber while it is chosen.</summary>
+    public Area Button(string caption, bool enabled = true, int foot = 2)
+    {
+        var face = Tag(enabled, foot);
+        face.Centred(caption, enabled ? null : Palette.Stone[1], Letters.Bold);
+        return Touch();
+    }
+
+    /// <summary>The wood of a button, and its face to write on.</summary>
+    public Area Tag(bool enabled = true, int foot = 2)
+    {
+        bool hovered = enabled && IsHovered, held = enabled && IsHeld;
+        int[] ramp = !enabled ? Palette.Stone : held || IsChosen ? Palette.Amber : Palette.Hinoki;
+        if ((hovered || IsPointedAt) && !held)
+        {
+            Lib.FillCut(g, x - 1, y - 1, width + 2, height + 2, 3, Palette.Amber[3]);
+        }
+        int top = held ? foot : 0;
+        Lib.FillCut(g, x, y + top, width, height - top, 2, ramp[0]);
+        Lib.FillCut(g, x + 1, y + top + 1, width - 2, height - top - 2, 1, ramp[1]);
+        Lib.FillCut(g, x + 1, y + top + 1, width - 2, height - foot - 2, 1, hovered && !held && !IsChosen ? ramp[4] : ramp[3]);
+        g.FillRect(x + 2, y + top + 1, width - 4, 1, ramp[4]);
+        return Inset(4, 1 + top, 4, foot + 1 - top);
+    }
+
+    /// <summary>Cloth tabs; the open one is paper and hangs lower.</summary>
+    /// <param name="tabWidth">0 shares the whole width.</param>
+    public void Tabs(Tabs tabs, int tabWidth, params ReadOnlySpan<string> names)
+    {
+        for (int i = 0; i < names.Length; i++)
+        {
+            var tab = tabWidth == 0 ? Column(i, names.Length, 0) : At(i * tabWidth, 0, tabWidth, height);
+            tab.Item(tabs, i).Tab(names[i]);
+        }
+    }
+
+    /// <summary>A tab of a choice.</summary>
+    public Area Tab(string name)
+    {
+        if (IsChosen)
+        {
+            g.FillRect(x, y, width, height + 2, Palette.Cedar[0]);
+            g.FillRect(x + 1, y, width - 2, height + 2, Palette.Cream[4]);
+        }
+        else
+        {
+            g.FillRect(x, y, width, height, Palette.Indigo[0]);
+            g.FillRect(x + 1, y, width - 2, height - 1, Palette.Indigo[IsHovered ? 3 : 2]);
+            g.FillRect(x + 1, y + height - 3, width - 2, 1, Palette.Indigo[4]);
+        }
+        Inset(3, 0, 3, 2).Centred(name, IsChosen ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
+        return Touch();
+    }
+
+    /// <summary>The ground of a list's row: it shows what is chosen and what the mouse is on, and can be tapped.</summary>
+    public Area Ground()
+    {
+        bool hovered = IsHovered;
+        if (IsChosen || hovered)
+        {
+            Inset(0, 0, 0, 1).Fill(IsChosen ? Palette.Amber[4] : Palette.Hinoki[4]);
+        }
+        Bottom(1).Fill(IsChosen ? Palette.Amber[2] : Palette.Cream[2]);
+        Touch();
+        Hand();
+        return Inset(4, 0, 4, 1);
+    }
+
+    /// <summary>The keys would press what stands here.</summary>
+    private bool IsPointedAt => IsChosen && Choice!.HasFocus && GameView.ShowsKeys;
+
+    /// <summary>The hand left of what is chosen, while the player chooses by keys.</summary>
+    public void Hand()
+    {
+        if (IsPointedAt)
+        {
+            screen!.PointAt(x - 3, y + height / 2);
+        }
+    }
+
+    /// <summary>A row that tells a value: its name, the figure and perhaps a grade.</summary>
+    /// <param name="grade">0 F to 6 S; -1 for none.</param>
+    public void Value(string name, long value, int grade = -1) => Value(name, Figure(value), grade, value < 0);
+
+    public void Value(string name, string value, int grade = -1, bool isLoss = false)
+    {
+        var row = Top(FIGURE);
+        row.Inset(3, 0, 19, 1).Text(name, color: Palette.Sumi[1]).Text(value, Graphics.ANCHOR_RIGHT, isLoss ? Palette.Shu[1] : null, Letters.Figures);
+        if (grade >= 0)
+        {
+            row.At(width - 14, 3, GRADE, GRADE).Grade(grade);
+        }
+        row.Bottom(1).Fill(Palette.Cream[2]);
+    }
+
+    /// <summary>A grade, 0 F to 6 S, 12 by 12 at the upper left.</summary>
+    public void Grade(int grade)
+    {
+        var (letter, ramp, shade) = grades_[Math.Clamp(grade, 0, grades_.Length - 1)];
+        var box = At(0, 0, GRADE, GRADE);
+        box.Plate(ramp[0], ramp[shade]);
+        box.At(1, 10, 10, 1).Fill(ramp[1]);
+        box.Centred(letter, ramp == Palette.Amber ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
+    }
+
+    /// <summary>A slip of paper that tells what a thing is made of. The answer is where its picture goes.</summary>
+    public Area Slip(string text)
+    {
+        Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
+        Inset(22, 0, 3, 0).Text(text, letters: Letters.Bold);
+        return At(4, (height - 14) / 2, 14, 14);
+    }
+
+    /// <summary>Soup in a trough, 6 high.</summary>
+    /// <param name="percent">0 to 100.</param>
+    public void Gauge(int percent, int[]? ramp = null)
+    {
+        ramp ??= Palette.Amber;
+        Top(6).Plate(Palette.Sumi[0], Palette.Sumi[1]);
+        int full = (width - 2) * Math.Clamp(percent, 0, 100) / 100;
+        g.FillRect(x + 1, y + 1, full, 4, ramp[2]);
+        g.FillRect(x + 1, y + 1, full, 1, ramp[3]);
+        g.FillRect(x + full, y + 1, 1, 4, ramp[4]);
+    }
+
+    /// <summary>A number between minus and plus.</summary>
+    public void Amount(Amount amount)
+    {
+        var row = Middle(Math.Min(width, 120), BUTTON);
+        bool chosen = amount.HasFocus && GameView.ShowsKeys;
+        row.Left(28, out row).Item(amount, form.Amount.MINUS).Sign("−");
+        row.Right(28, out row).Item(amount, form.Amount.PLUS).Sign("＋");
+        row.Inset(4, 0, 4, 0).Plate(Palette.Cedar[0], chosen ? Palette.Amber[4] : Palette.Cream[4]).Centred(Figure(amount.Value), letters: Letters.Figures);
+    }
+
+    /// <summary>A red dot on the upper right corner: something new is behind this, until it has been looked at.</summary>
+    public void Dot(bool isNew = true)
+    {
+        if (isNew)
+        {
+            int left = x + width - 5, top = y - 3;
+            Lib.FillCut(g, left, top, DOT, DOT, 2, Palette.Cream[4]);
+            Lib.FillCut(g, left + 1, top + 1, DOT - 2, DOT - 2, 2, Palette.Shu[2]);
+            g.FillRect(left + 3, top + 2, 2, 1, Palette.Shu[3]);
+        }
+    }
+
+    /// <summary>A picture in the middle.</summary>
+    public Area Picture(ResourceManager set, int animation, int frame = 0)
+    {
+        var box = set.seb[animation].GetBRect(frame);
+        set.DrawSeb(g, x + (width - box.Width) / 2 - box.X, y + (height - box.Height) / 2 - box.Y, animation, frame);
+        return this;
+    }
+
+    /// <summary>Somebody who stands at the foot of the area.</summary>
+    public void Guest(int guest) =>
+        AppData.GetInstance().customerList_[guest].Draw(g, x + width / 2, y + height, RESBODY_SEB_WAIT_DOWN, 0, null);
+
+    /// <summary>How far something is scrolled.</summary>
+    internal void ScrollBar(int seen, int max, int position, bool isTouched)
+    {
+        int length = Math.Max(height * seen / (seen + max), 12), top = (height - length) * position / max;
+        At(2, 0, 3, height).Fill(Palette.Cream[2]);
+        int[] ramp = isTouched ? Palette.Amber : Palette.Cedar;
+        var thumb = At(0, top, BAR, length);
+        thumb.Plate(Palette.Cedar[0], ramp[2]);
+        thumb.At(1, 1, 2, length - 2).Fill(ramp[3]);
+    }
+
+    /// <summary>A button that changes a number each time it is touched.</summary>
+    private void Sign(string sign)
+    {
+        (this with { Choice = null }).Tag().Centred(sign, letters: Letters.Figures);
+        GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, height, screen!.ValueOf(Choice!) + Index);
+    }
+
+    private void Frame()
+    {
+        var cedar = Palette.Cedar;
+        Lib.FillCut(g, x, y, width, height, 2, cedar[0]);
+        Lib.FillCut(g, x + 1, y + 1, width - 2, height - 2, 1, cedar[2]);
+        g.FillRect(x + 2, y + 1, width - 4, 1, cedar[3]);
+        g.FillRect(x + 1, y + 2, 1, height - 4, cedar[3]);
+        g.FillRect(x + 2, y + height - 2, width - 4, 1, cedar[1]);
+        g.FillRect(x + width - 2, y + 2, 1, height - 4, cedar[1]);
+        Inset(4).Fill(cedar[0]);
+        Inset(5).Fill(Palette.Cream[3]);
+        Inset(6, 7, 5, 5).Fill(Palette.Cream[4]);
+        g.FillRect(x + 3, y + height - 4, 1, 1, Palette.Amber[3]);
+        g.FillRect(x + width - 4, y + height - 4, 1, 1, Palette.Amber[3]);
+    }
+
+    /// <summary>Cloth on a rod, slit between its flaps.</summary>
+    private void Heading(string title)
+    {
+        Top(4).Fill(Palette.Cedar[0]);
+        At(1, 1, width - 2, 1).Fill(Palette.Cedar[3]);
+        At(1, 2, width - 2, 1).Fill(Palette.Cedar[2]);
+        foreach (int end in (ReadOnlySpan<int>)[0, width - 3])
+        {
+            At(end, 0, 3, 4).Fill(Palette.Amber[0]);
+            At(Math.Max(end, 1), 1, 2, 2).Fill(Palette.Amber[3]);
+        }
+        Inset(2, 3, 2, 0).Cloth();
+        Inset(6, 2, 6, 2).Centred(title, Palette.Cream[4], Letters.Figures);
+    }
+
+    /// <summary>Hanging cloth whose lower edge is slit.</summary>
+    public void Cloth()
+    {
+        Fill(Palette.Indigo[2]);
+        Top(1).Fill(Palette.Indigo[1]);
+        At(0, height - 3, width, 1).Fill(Palette.Indigo[4]);
+        Bottom(1).Fill(Palette.Indigo[1]);
+        int flaps = Math.Max((width + FLAP / 2) / FLAP, 1);
+        for (int i = 1; i < flaps; i++)
+        {
+            At(i * width / flaps, height - 4, 1, 4).Fill(Palette.Indigo[1]);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// A place on a screen. It is cut up into smaller ones; what is drawn in one can be touched there. Areas don't change: a cut answers the part
+/// and, if asked, the rest.
+/// <code>
+/// row.Left(30, out var rest).Guest(guest);
+/// rest.Right(40, out rest).Money(price);
+/// rest.Text(name);
+/// </code>
+/// </summary>
+public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, int width, int height)
+{
+    public Graphics G => g;
+
+    public int X => x;
+
+    public int Y => y;
+
+    public int Width => width;
+
+    public int Height => height;
+
+    /// <summary>Which item of a list or grid stands here; parts of the area know it too.</summary>
+    public int Index { get; init; } = -1;
+
+    public Choice? Choice { get; init; }
+
+    public bool IsChosen => Choice != null && Choice.Current == Index;
+
+    public Area Left(int size) => At(0, 0, size, height);
+
+    public Area Right(int size) => At(width - size, 0, size, height);
+
+    public Area Top(int size) => At(0, 0, width, size);
+
+    public Area Bottom(int size) => At(0, height - size, width, size);
+
+    public Area Left(int size, out Area rest)
+    {
+        // The rest may take the place of this very area.
+        (var part, rest) = (Left(size), At(size, 0, width - size, height));
+        return part;
+    }
+
+    public Area Right(int size, out Area rest)
+    {
+        // The rest may take the place of this very area.
+        (var part, rest) = (Right(size), At(0, 0, width - size, height));
+        return part;
+    }
+
+    public Area Top(int size, out Area rest)
+    {
+        // The rest may take the place of this very area.
+        (var part, rest) = (Top(size), At(0, size, width, height - size));
+        return part;
+    }
+
+    public Area Bottom(int size, out Area rest)
+    {
+        // The rest may take the place of this very area.
+        (var part, rest) = (Bottom(size), At(0, 0, width, height - size));
+        return part;
+    }
+
+    public Area Inset(int all) => Inset(all, all, all, all);
+
+    public Area Inset(int left, int top, int right, int bottom) => At(left, top, width - left - right, height - top - bottom);
+
+    /// <summary>A part by its place in this area.</summary>
+    public Area At(int left, int top, int w, int h) => new(screen, g, x + left, y + top, w, h) { Index = Index, Choice = Choice };
+
+    /// <summary>A part of some size in the middle.</summary>
+    public Area Middle(int w, int h) => At((width - w) / 2, (height - h) / 2, w, h);
+
+    /// <summary>One of several equal columns.</summary>
+    public Area Column(int index, int columns, int gap = GAP) => Cell(index, columns, 1, gap);
+
+    /// <summary>The cell of a grid.</summary>
+    public Area Cell(int index, int columns, int rows, int gap = GAP)
+    {
+        int w = width + gap, h = height + gap, column = index % columns, row = index / columns;
+        int left = w * column / columns, top = h * row / rows;
+        return At(left, top, w * (column + 1) / columns - left - gap, h * (row + 1) / rows - top - gap);
+    }
+
+    /// <summary>The place of an item that isn't in a scrolled list.</summary>
+    public Area Item(Choice choice, int index)
+    {
+        screen?.Place(choice, new(x, y, width, height));
+        return this with { Choice = choice, Index = index };
+    }
+
+    /// <summary>Draws a list or grid that can be dragged, with its bar, and gives the items that are seen, cut off at its edges.</summary>
+    public Rows Rows(Choice choice, int rowHeight, int gap = 0)
+    {
+        screen!.Place(choice, new(x, y, width, height));
+        choice.Show(this, rowHeight, screen.CameraOf(choice));
+        bool bar = choice.Scrolls(height, rowHeight);
+        return new(this with { Choice = choice }, bar ? width - BAR - 2 : width, rowHeight, gap);
+    }
+
+    /// <summary>A tap chooses what stands here, and presses it if wanted.</summary>
+    public Area Touch(bool presses = true)
+    {
+        if (screen != null && Choice is { IsDragged: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
+        {
+            GameView.GetInstance().AddTouch(
+                g, presses ? GameView.ID_DRUG_CLICK : GameView.ID_ENTER, seen[0], seen[1], seen[2], seen[3], screen.ValueOf(choice) + Index,
+                TouchOption.Create(TouchOption.FLAG_THROUGH).Margin(0, 0, 0, 0));
+        }
+        return this;
+    }
+
+    /// <summary>A tap presses a key of <see cref="GameView"/>.</summary>
+    public Area Key(int key)
+    {
+        GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, x, y, width, height, key);
+        return this;
+    }
+
+    /// <summary>The mouse is here, and what is here can be pressed.</summary>
+    public bool IsHovered => GameView.GetInstance().IsUnderMouse(g, x, y, width, height);
+
+    /// <summary>A finger or the mouse's button is down on it.</summary>
+    private bool IsHeld => screen != null && Choice != null && GameView.GetInstance().CheckTouch(GameView.ID_DRUG_CLICK, screen.ValueOf(Choice) + Index);
+}

@@ -1,0 +1,135 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// What can be chosen: a list, a grid, or a row of buttons. Arrow keys, wheel, mouse and drag all move <see cref="Current"/>; the rows that are
+/// seen follow it. A screen moves it in its update and hands it to the area that it is drawn in.
+/// </summary>
+public class Choice(int columns = 1)
+{
+    private const int UNKNOWN = int.MaxValue;
+
+    private readonly DragGlide glide_ = new();
+    private float position_;
+    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, first_, inView_, max_;
+
+    public int Current { get; set; }
+
+    /// <summary>Set by every <see cref="Move(int)"/>; a part that is seen before its first update sets it as it begins.</summary>
+    public int Count { get; set; }
+
+    public int Columns { get; set; } = columns;
+
+    /// <summary>How far the list is scrolled, in units.</summary>
+    public int Position => (int)position_;
+
+    /// <summary>The finger drags the list, so that nothing in it can be tapped.</summary>
+    public bool IsDragged => glide_.IsDrag;
+
+    /// <summary>The current item was pressed: tapped, or by the select key while this choice has the keys.</summary>
+    public bool IsPressed => Count > 0 && Owner?.IsPressed(this) == true;
+
+    /// <summary>The keys move this choice.</summary>
+    public bool HasFocus => Owner == null || Owner.Focus == this;
+
+    /// <summary>Arrows can lead here. Tabs are turned by others' arrows instead.</summary>
+    internal virtual bool TakesFocus => true;
+
+    /// <summary>Left and right mean something here.</summary>
+    internal virtual bool UsesSides => Columns > 1;
+
+    internal Screen? Owner { get; set; }
+
+    /// <summary>Where it was drawn last, and when.</summary>
+    internal Rect Place { get; set; }
+
+    internal int DrawnAt { get; set; } = -UNKNOWN;
+
+    private protected static Canvas Keys => Canvas.GetInstance();
+
+    /// <summary>Moves the choice by keys and wheel, and lets the list glide. Called once an update.</summary>
+    public void Move(int count)
+    {
+        Count = count;
+        Scroll(-glide_.Glide().Y);
+        Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
+        if (Owner?.MovesByKeys(this) == true)
+        {
+            Step((Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (Keys.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0),
+                (Keys.CheckKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (Keys.CheckKeyRepeat(Canvas.KEY_UP) ? 1 : 0));
+        }
+    }
+
+    /// <summary>Begins at the top, as for another tab.</summary>
+    public void Reset()
+    {
+        glide_.Reset();
+        (Current, position_, placedRow_, placedCount_) = (0, 0, UNKNOWN, UNKNOWN);
+    }
+
+    /// <summary>An item was touched.</summary>
+    internal virtual void Point(int index) => Current = index;
+
+    /// <summary>An arrow was pressed: it goes to the next item or, from the edge, to another choice. Without one it goes round.</summary>
+    private protected virtual void Step(int dx, int dy)
+    {
+        if (dx == 0 && dy == 0 || Count == 0)
+        {
+            return;
+        }
+        int column = Current % Columns, next = dx != 0 ? Current + dx : Current + dy * Columns;
+        bool inside = next >= 0 && next < Count && (dx == 0 || column + dx >= 0 && column + dx < Columns);
+        // From the last full line down into one that isn't full.
+        if (!inside && dy > 0 && Current / Columns < (Count - 1) / Columns)
+        {
+            (next, inside) = (Count - 1, true);
+        }
+        // The wheel stops at the ends of a list.
+        if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy)))
+        {
+            return;
+        }
+        Current = inside ? next
+            : dx != 0 ? Columns == 1 ? Current : Math.Min(Current - column + (column + dx + Columns) % Columns, Count - 1)
+            : dy > 0 ? column : Math.Min((Count - 1) / Columns * Columns + column, Count - 1);
+    }
+
+    /// <summary>Called by the area that draws the list: places it, lets it be dragged, and shows a bar unless all rows fit.</summary>
+    internal void Show(Area area, int height, int camera)
+    {
+        inView_ = Math.Max(area.Height / height, 1) * Columns;
+        max_ = Math.Max((Count + Columns - 1) / Columns * height - area.Height, 0);
+        Follow(height);
+        position_ = Math.Clamp(position_, 0, max_);
+        // A drag goes on wherever the finger moves.
+        bool dragged = GameView.GetInstance().CheckFirstTouch(camera);
+        var (x, y, w, h) = dragged ? (-1000, -1000, 2000, 2000) : (area.X, area.Y, area.Width, area.Height);
+        var option = TouchOption.Drag(1, 1, dragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0);
+        GameView.GetInstance().AddTouch(area.G, camera, x, y, w, h, max_, option);
+        if (max_ > 0)
+        {
+            area.Right(Area.BAR).ScrollBar(area.Height, max_, Position, dragged || Current != shown_);
+            shown_ = Current;
+        }
+    }
+
+    internal bool Scrolls(int space, int height) => (Count + Columns - 1) / Columns * height > space;
+
+    internal void Drag(TouchEvent e) => Scroll(-glide_.Follow(e).Y);
+
+    private void Scroll(int way) => position_ = way == 0 ? position_ : Math.Clamp(position_ + way, 0, max_);
+
+    /// <summary>Brings the choice into view when it or the list's length has changed; a drag alone doesn't bring it back.</summary>
+    private void Follow(int height)
+    {
+        int row = Current / Columns;
+        if (row == placedRow_ && Count == placedCount_)
+        {
+            return;
+        }
+        position_ = Count == placedCount_ ? position_ : 0;
+        (placedRow_, placedCount_) = (row, Count);
+        int lines = Math.Max(inView_ / Columns, 1);
+        position_ = Math.Clamp(position_, (row - lines + 1) * height, row * height);
+    }
+}

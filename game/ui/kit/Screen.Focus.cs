@@ -1,0 +1,127 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// Which of a screen's choices the keys move. Arrows lead from the edge of one choice to the next one in their direction, as the eye would go.
+/// </summary>
+public abstract partial class Screen
+{
+    /// <summary>The kind of touch values that the second choice of a screen has; the next ones follow.</summary>
+    private const int CHOICES = 100;
+
+    /// <summary>How much more a way aside counts than one ahead.</summary>
+    private const int ASIDE = 2;
+
+    private readonly List<Choice> choices_ = [];
+
+    private Choice? focus_;
+
+    /// <summary>The focus has changed in this update, so that the key that did it moves nothing else.</summary>
+    private bool hasMoved_;
+
+    /// <summary>Repaints so far: choices that the last one showed can have the focus.</summary>
+    private int drawn_;
+
+    /// <summary>The choice that has the keys: the one that was touched last, or the first one on the screen.</summary>
+    protected internal Choice? Focus
+    {
+        get => focus_ != null && IsShown(focus_) ? focus_ : FirstShown();
+        set => focus_ = value;
+    }
+
+    internal bool HasMovedFocus => hasMoved_;
+
+    internal bool MovesByKeys(Choice choice) => !hasMoved_ && Focus == choice;
+
+    /// <summary>Something on the screen was pressed or chosen: by the select key, or by a tap on it.</summary>
+    internal bool IsPressed(Choice choice) => !hasMoved_ && Focus == choice && Enter;
+
+    /// <summary>Gives the keys to the next choice in a direction. False if there is none.</summary>
+    internal bool Leave(Choice from, int dx, int dy)
+    {
+        Choice? next = null;
+        int nearest = int.MaxValue;
+        foreach (var choice in choices_)
+        {
+            if (choice != from && choice.TakesFocus && choice.Count > 0 && IsShown(choice) && Way(from.Place, choice.Place, dx, dy) is var way && way < nearest)
+            {
+                (next, nearest) = (choice, way);
+            }
+        }
+        if (next == null)
+        {
+            return false;
+        }
+        (focus_, hasMoved_) = (next, true);
+        Hub.PlaySe(RESSND_SE_01);
+        return true;
+    }
+
+    /// <summary>Notes where a choice stands in this repaint.</summary>
+    internal void Place(Choice choice, Rect place)
+    {
+        Number(choice);
+        choice.Owner = this;
+        choice.Place = choice.DrawnAt == drawn_ ? Around(choice.Place, place) : place;
+        choice.DrawnAt = drawn_;
+    }
+
+    /// <summary>The touch value of a choice's first item.</summary>
+    internal int ValueOf(Choice choice) => choice == Selected ? GameView.VALUE_SELECT : CHOICES + Number(choice) << 16;
+
+    internal int CameraOf(Choice choice) => Number(choice) is > 0 and var number ? GameView.ID_SCROLL_CAMERA + number : GameView.ID_CAMERA;
+
+    /// <summary>The part that a touch value is meant for, if the screen shows other forms as its parts.</summary>
+    internal virtual SubForm? PartFor(int touchValue) => null;
+
+    /// <summary>The choice that a kind of touch value stands for, or null: touches set those that the screen has drawn.</summary>
+    internal Choice? ChoiceOf(int touchValue) =>
+        (touchValue & ~0xFFFF) == GameView.VALUE_SELECT ? Selected : choices_.ElementAtOrDefault((touchValue >> 16) - CHOICES);
+
+    /// <summary>An item was touched.</summary>
+    internal void Point(Choice choice, int index)
+    {
+        focus_ = choice.TakesFocus ? choice : focus_;
+        choice.Point(index);
+        WriteSelected();
+    }
+
+    private Choice? FirstShown()
+    {
+        foreach (var choice in choices_)
+        {
+            if (choice.TakesFocus && IsShown(choice))
+            {
+                return choice;
+            }
+        }
+        return null;
+    }
+
+    private bool IsShown(Choice choice) => choice.DrawnAt >= drawn_ - 1;
+
+    private int Number(Choice choice)
+    {
+        int number = choices_.IndexOf(choice);
+        if (number < 0)
+        {
+            number = choices_.Count;
+            choices_.Add(choice);
+        }
+        return number;
+    }
+
+    /// <summary>How far it is from one place to another in a direction; the largest number if it lies elsewhere.</summary>
+    private static int Way(Rect from, Rect to, int dx, int dy)
+    {
+        int right = to.X - (from.X + from.Width), left = from.X - (to.X + to.Width), down = to.Y - (from.Y + from.Height), up = from.Y - (to.Y + to.Height);
+        int ahead = dx > 0 ? right : dx < 0 ? left : dy > 0 ? down : up, aside = dx != 0 ? Math.Max(up, down) : Math.Max(left, right);
+        return ahead < -2 ? int.MaxValue : ahead + ASIDE * Math.Max(aside, 0);
+    }
+
+    private static Rect Around(Rect one, Rect other)
+    {
+        int x = Math.Min(one.X, other.X), y = Math.Min(one.Y, other.Y);
+        return new(x, y, Math.Max(one.X + one.Width, other.X + other.Width) - x, Math.Max(one.Y + one.Height, other.Y + other.Height) - y);
+    }
+}

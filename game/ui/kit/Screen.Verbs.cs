@@ -1,0 +1,93 @@
+#nullable enable
+namespace form;
+
+/// <summary>What screens do: ask, open others, close, and answer keys and touches.</summary>
+public abstract partial class Screen
+{
+    /// <summary>The key that leads back was pressed.</summary>
+    protected bool Back => Form.IsPushBack;
+
+    /// <summary>The select key was pressed, or something was tapped. With several choices, ask <see cref="Choice.IsPressed"/> of each.</summary>
+    protected internal bool Enter => Form.IsPushSelect;
+
+    /// <summary>What the screen is doing. After a change keys rest for a moment, so that one press doesn't act on both.</summary>
+    protected int Mode
+    {
+        get => Form.processStep_;
+        set => Form.processStep_ = value;
+    }
+
+    /// <summary>A key of <see cref="Canvas"/> was pressed.</summary>
+    protected bool Pressed(int key) => Form.canvas_.CheckKeyPulse(key);
+
+    /// <summary>The soft key with a caption of <see cref="AppData"/> was pressed.</summary>
+    protected bool PressedSoft(int caption) => Form.IsPushSoftLabel(caption);
+
+    /// <summary>Changes the captions of the soft keys; both are numbers of <see cref="AppData"/>.</summary>
+    protected void SetKeys(int left, int right) => Form.SetSoftLabel(left, right);
+
+    protected void Close() => Form.Pop();
+
+    /// <summary>Whether a screen of this type is open, here or below.</summary>
+    protected static bool IsOpen(int type)
+    {
+        var forms = FormManager.GetInstance();
+        return Enumerable.Range(0, forms.GetFormsNum()).Any(i => forms.GetForm(i) is SubForm form && form.type_ == type);
+    }
+
+    /// <summary>Shows a message.</summary>
+    protected void Say(string text) => Form.Push(text);
+
+    protected void Show(MyFormBase form) => Form.Push(form);
+
+    protected void Show(Screen screen) => Form.Push(screen.Open());
+
+    /// <summary>Shows another screen; the rest follows when that has closed.</summary>
+    protected void Show(MyFormBase form, Action<MyFormBase> then)
+    {
+        asked_ = (form, then);
+        Form.Push(form);
+    }
+
+    /// <summary>Asks a question with yes and no.</summary>
+    protected void Ask(string text, Action onYes, int focus = 0) => Ask(SubForm.MakeDialog(text, SubForm.BUTTONSTR_HAI_IIE, focus), onYes);
+
+    /// <summary>Asks a question whose buttons say what they do. The harmless one is chosen.</summary>
+    protected void Ask(string text, string yes, string no, Action onYes) => Ask(SubForm.MakeDialog(text, $"{yes}\t{no}", 1), onYes);
+
+    protected void Ask(MyFormBase question, Action onYes) => Show(question, answer =>
+    {
+        if (answer.result_ == 0)
+        {
+            onYes();
+        }
+    });
+
+    /// <summary>Lets the player choose a number in a box; until that has closed, the screen rests.</summary>
+    /// <param name="below">Draws a line below the number, as what it costs.</param>
+    protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null)
+    {
+        number_ = new(title, max, onChosen, below);
+        SubForm.RestKeys();
+    }
+
+    protected bool AsksNumber => number_ != null;
+
+    /// <summary>Lets people tell of something that happens for the first time. True if they do.</summary>
+    protected static bool TellFirst(int eventNumber)
+    {
+        var story = Hub.eventList_[eventNumber];
+        if (story.CheckEvent())
+        {
+            return false;
+        }
+        story.ExeEvent();
+        return true;
+    }
+
+    protected static string LT(string text) => MyFormBase.LT(text);
+
+    protected static string LT(string text, string arg) => MyFormBase.LT(text, arg);
+
+    protected static string LT(string text, long arg) => MyFormBase.LT(text, arg);
+}

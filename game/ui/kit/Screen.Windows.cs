@@ -1,0 +1,88 @@
+#nullable enable
+namespace form;
+
+/// <summary>Where a screen draws: in the window on the desk, in a box over everything, or on the whole view.</summary>
+public abstract partial class Screen
+{
+    /// <summary>From this width on the right part of the view is the desk, on which windows hang.</summary>
+    private const int WIDE = 480, DESK = 240, TOP = 25, MARGIN = 4;
+
+    private const int WINDOW_HEIGHT = 306, UPRIGHT_HEIGHT = 295;
+
+    /// <summary>The size of a question of two lines, and what each line more takes.</summary>
+    private const int QUESTION_WIDTH = 244, QUESTION_HEIGHT = 102, LINE = 13;
+
+    /// <summary>Updates in which a window drops from the cloth above it.</summary>
+    private const int DROP = 5;
+
+    private static readonly int[] drop_ = [-120, -60, -24, -4, 3, 0];
+
+    private readonly List<(int X, int Y)> hands_ = [];
+
+    /// <summary>The view is so wide that scene and desk lie side by side.</summary>
+    protected static bool IsWide => GameView.GetInstance().GetGameWidth() >= WIDE;
+
+    /// <summary>All of the view.</summary>
+    protected Area View(Graphics g)
+    {
+        var view = GameView.GetInstance();
+        return new(this, g, 0, 0, view.GetGameWidth(), view.GetGameHeight());
+    }
+
+    /// <summary>The place of windows: at the right, or over the town in an upright view.</summary>
+    protected Area Desk(Graphics g)
+    {
+        var view = GameView.GetInstance();
+        int left = IsWide ? view.GetGameWidth() - DESK : (view.GetGameWidth() - DESK) / 2;
+        int height = Math.Min(IsWide ? WINDOW_HEIGHT : UPRIGHT_HEIGHT, view.GetGameHeight() - TOP);
+        return new(this, g, left + MARGIN, TOP, IsWide ? DESK - MARGIN : DESK - 2 * MARGIN, height);
+    }
+
+    /// <summary>Draws the screen's window and answers the place inside it, 218 by 271, or 214 by 260 upright.</summary>
+    protected Area Window(Graphics g, string title)
+    {
+        var desk = Desk(g);
+        int late = drop_[Math.Min(Form.update_, DROP)];
+        return desk.At(0, late, desk.Width, desk.Height).Window(title);
+    }
+
+    /// <summary>Draws a small window over everything and answers the place inside it. What lies behind it is darker.</summary>
+    internal Area Box(Graphics g, string title, int width, int height)
+    {
+        var view = View(g);
+        Lib.FillAlpha(g, true, Palette.Indigo[0], 0, 0, view.Width, view.Height, 60);
+        var desk = Desk(g);
+        return desk.Middle(width, height).Window(title);
+    }
+
+    /// <summary>Draws a question or message with its buttons, where hand and eye are already: above the keys.</summary>
+    protected void Question(Graphics g, string text, Choice buttons, ReadOnlySpan<string> captions)
+    {
+        int height = QUESTION_HEIGHT + LINE * Math.Max(text.AsSpan().Count("<br>") - 1, 0);
+        var view = View(g);
+        Lib.FillAlpha(g, true, Palette.Indigo[0], 0, 0, view.Width, view.Height, 40);
+        var desk = Desk(g);
+        int late = drop_[Math.Min(Form.update_, DROP)] / 3;
+        var box = IsWide ? desk.At(desk.Width - QUESTION_WIDTH, desk.Height - height - 3 + late, QUESTION_WIDTH, height) : desk.At(0, desk.Height - height + late, desk.Width, height);
+        var page = box.Window(captions.Length > 1 ? "確認" : "メッセージ");
+        var keys = page.Bottom(Area.BUTTON, out page);
+        page.Inset(0, 0, 0, 3).CentredLines(text, letters: Letters.Bold);
+        if (captions.Length == 1)
+        {
+            keys = keys.Middle(104, Area.BUTTON);
+        }
+        keys.Buttons(buttons, captions);
+    }
+
+    /// <summary>Lets the hand point at a place; hands are drawn last.</summary>
+    internal void PointAt(int x, int y) => hands_.Add((x, y));
+
+    private void DrawHands(Graphics g)
+    {
+        foreach (var (x, y) in hands_)
+        {
+            Hub.resCom_.DrawSeb(g, x, y, RESCOM_SEB_FINGER_R);
+        }
+        hands_.Clear();
+    }
+}

@@ -1,0 +1,174 @@
+#nullable enable
+using System.Reflection;
+
+namespace form;
+
+/// <summary>
+/// A screen: one class in one file owns what it holds, does and shows. A <see cref="SubForm"/> on the stack shows it, and has the type that
+/// callers and events know. Deriving is all it takes to add one. A screen is made anew for every form, and once to learn its type: so its
+/// fields hold no game data before <see cref="Begin()"/>.
+/// </summary>
+/// <param name="type">One of the types of <see cref="SubForm"/>, unless only its makers open the screen.</param>
+public abstract partial class Screen(int type = Screen.UNLISTED)
+{
+    /// <summary>The type of screens that are opened by <see cref="Open()"/> alone.</summary>
+    public const int UNLISTED = -1;
+
+    private static readonly Dictionary<int, Screen> all_ = Gather();
+
+    private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
+    private NumberBox? number_;
+
+    public int Type { get; } = type;
+
+    /// <summary>The captions of the soft keys; usually the right one leads back.</summary>
+    public int LeftKey { get; init; } = AppData.SOFT_NONE;
+    public int RightKey { get; init; } = AppData.SOFT_MODORU;
+
+    /// <summary>What stands on the stack for this screen.</summary>
+    protected internal SubForm Form { get; private set; } = null!;
+
+    protected static AppData Hub => AppData.GetInstance();
+
+    /// <summary>The choice that callers know as the form's <c>select_</c>; null if none do.</summary>
+    protected virtual Choice? Selected => null;
+
+    /// <summary>The town stays as light as it is behind the screen.</summary>
+    public virtual bool LeavesTownLit => true;
+
+    /// <summary>Null for a type that has no screen.</summary>
+    public static Screen? Of(int type) => all_.GetValueOrDefault(type);
+
+    /// <summary>Makes a form that shows the screen.</summary>
+    public virtual SubForm Open() => new(this);
+
+    /// <summary>Called once, before the first update.</summary>
+    protected virtual void Begin()
+    {
+    }
+
+    /// <summary>Called once a frame while nothing lies over the screen.</summary>
+    protected virtual void Update()
+    {
+    }
+
+    /// <summary>Draws in units of the whole view.</summary>
+    protected virtual void Draw(Graphics g)
+    {
+    }
+
+    /// <summary>Called once, when the form leaves.</summary>
+    protected virtual void End()
+    {
+    }
+
+    /// <summary>The screen that a form of its type shows: a new one, with the usual arguments.</summary>
+    internal virtual Screen For(SubForm form) => Make(GetType()).On(form);
+
+    internal Screen On(SubForm form)
+    {
+        Form = form;
+        return this;
+    }
+
+    internal virtual void DoBegin(SubForm form)
+    {
+        ReadSelected();
+        Begin();
+        WriteSelected();
+    }
+
+    internal virtual bool DoStep(SubForm form)
+    {
+        FormManager.GetInstance().DrawAllForms();
+        hasMoved_ = false;
+        ReadSelected();
+        if (number_ != null)
+        {
+            UpdateNumber();
+        }
+        else if (!IsAnswered())
+        {
+            Update();
+        }
+        WriteSelected();
+        return true;
+    }
+
+    internal virtual void DoDraw(SubForm form, Graphics g)
+    {
+        drawn_++;
+        ReadSelected();
+        Draw(g);
+        number_?.Draw(this, g);
+        DrawHands(g);
+    }
+
+    internal virtual void DoEnd(SubForm form) => End();
+
+    internal virtual bool DoTouch(SubForm form, TouchEvent e)
+    {
+        foreach (var choice in choices_)
+        {
+            if (e.component.id == CameraOf(choice))
+            {
+                choice.Drag(e);
+                return false;
+            }
+        }
+        return true;
+    }
+
+    internal virtual void DoTap(SubForm form, int x, int y)
+    {
+    }
+
+    /// <summary>Finds the screens of all types.</summary>
+    private static Dictionary<int, Screen> Gather()
+    {
+        var types = typeof(Screen).Assembly.GetTypes();
+        var fields = types.Where(form => form.IsAssignableTo(typeof(SubForm)))
+            .SelectMany(form => form.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+            .Where(field => field.FieldType == typeof(Screen)).Select(field => (Screen)field.GetValue(null)!);
+        var classes = types.Where(screen => screen.IsAssignableTo(typeof(Screen)) && !screen.IsAbstract && !screen.IsGenericType).Select(Make);
+        return fields.Concat(classes).Where(screen => screen.Type != UNLISTED).ToDictionary(screen => screen.Type);
+    }
+
+    /// <summary>Makes a screen with the defaults of its arguments.</summary>
+    private static Screen Make(Type screen)
+    {
+        var constructor = screen.GetConstructors()[0];
+        return (Screen)constructor.Invoke([.. constructor.GetParameters().Select(argument => argument.HasDefaultValue ? argument.DefaultValue : null)]);
+    }
+
+    private void UpdateNumber()
+    {
+        if (!number_!.Update(this))
+        {
+            number_ = null;
+            SubForm.RestKeys();
+        }
+    }
+
+    /// <summary>Goes on after what the screen has asked or shown. True if that has closed it or has opened something else.</summary>
+    private bool IsAnswered()
+    {
+        if (asked_ is not var (form, then))
+        {
+            return false;
+        }
+        asked_ = null;
+        then(form);
+        return !Form.Active();
+    }
+
+    private void ReadSelected()
+    {
+        if (Selected is { } choice)
+        {
+            choice.Current = Form.select_;
+        }
+    }
+
+    private void WriteSelected() => Form.select_ = Selected?.Current ?? Form.select_;
+}

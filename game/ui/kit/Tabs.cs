@@ -1,0 +1,33 @@
+#nullable enable
+namespace form;
+
+/// <summary>Tabs over a list. Left and right turn them where nothing else needs these keys, and so does the tab key.</summary>
+public sealed class Tabs : Choice
+{
+    private bool touched_;
+
+    internal override bool TakesFocus => false;
+
+    /// <summary>Turns them by keys. True if another one is open now.</summary>
+    public bool Turn(int count)
+    {
+        int open = Current;
+        (Count, Columns) = (count, count);
+        Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
+        if (count > 1 && Owner is { } screen && screen.Focus is null or { UsesSides: false } && !screen.HasMovedFocus)
+        {
+            int step = (Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) || Keys.CheckKeyPulse(Canvas.KEY_POUND) ? 1 : 0)
+                - (Keys.CheckKeyRepeat(Canvas.KEY_LEFT) || Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);
+            Current = (Current + step + count) % count;
+        }
+        bool turned = open != Current || touched_;
+        touched_ = false;
+        return turned;
+    }
+
+    internal override void Point(int index)
+    {
+        touched_ |= index != Current;
+        base.Point(index);
+    }
+}

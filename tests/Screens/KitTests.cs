@@ -1,0 +1,88 @@
+using form;
+using Noren.Host;
+using surface;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The widgets of all screens, by keys and mouse, in a wide view and an upright one.</summary>
+public sealed class KitTests
+{
+    /// <summary>The touch values of the showroom's choices, in the order in which they are drawn.</summary>
+    private const int TABS = 100 << 16, DISHES = 101 << 16, AMOUNT = 102 << 16, BUTTONS = 103 << 16;
+
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void ArrowsLeadThroughAllThatCanBeChosen(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        var room = Enter(play);
+        Press(Key.Down, Key.Enter);
+        Assert.Equal("dish 1", room.Log.Single());
+        Press(Key.Right);
+        Assert.Equal((1, 0), (room.tabs_.Current, room.dishes_.Current));
+        Press([.. Enumerable.Repeat(Key.Down, 6)]);
+        Assert.Equal((5, true), (room.dishes_.Current, room.amount_.HasFocus));
+        Press(Key.Left, Key.Down, Key.Right, Key.Enter);
+        Assert.Equal((5, "button 1"), (room.amount_.Value, room.Log[^1]));
+        Press(Key.Up, Key.Up, Key.Enter);
+        Assert.Equal("dish 5", room.Log[^1]);
+        Press(Key.Escape);
+        Assert.IsType<TitleForm>(play.Top);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                play.Tap(key);
+                play.Step();
+            }
+        }
+    }
+
+    [Fact]
+    public void TheMousePressesAndDrags()
+    {
+        using var play = new PlayedGame(width: 640);
+        var room = Enter(play);
+        play.TapOn(DISHES + 2);
+        play.Step();
+        play.TapOn(BUTTONS + 1);
+        play.Step();
+        Assert.Equal(["dish 2", "button 1"], room.Log);
+        play.TapOn(AMOUNT + 1);
+        play.Step();
+        Assert.Equal((2, 2), (room.amount_.Value, room.Log.Count));
+        play.TapOn(TABS + 2);
+        play.Step(2);
+        Assert.Equal((2, 3), (room.tabs_.Current, room.dishes_.Count));
+        play.TapOn(TABS);
+        play.Step(2);
+        play.Press(500, 130);
+        play.MoveTo(500, 90);
+        Assert.Equal(40, room.dishes_.Position);
+        play.LetGo();
+        Assert.Equal(2, room.Log.Count);
+    }
+
+    [Fact]
+    public void AnOpenWindowTakesNoMemory()
+    {
+        using var play = new PlayedGame(width: 640);
+        Enter(play);
+        play.Step(20);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        play.Step(100);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100 * 16);
+    }
+
+    private static Showroom Enter(PlayedGame play)
+    {
+        play.WaitFor<TitleForm>();
+        var room = new Showroom();
+        play.Open(room.Open());
+        play.Step(8);
+        return room;
+    }
+}
