@@ -1,14 +1,18 @@
-using System.Reflection;
 using System.Text;
 using zanvo.vexa.util;
 
 namespace Noren.Content;
 
 /// <summary>A file of pictures and animations that the game loads as a whole.</summary>
-/// <param name="prefix">How the names of the game's numbers for it begin, if it has any; each must have its animation.</param>
-public class PictureArchive(string name, string? prefix, params PictureSet[] sets) : IStep
+public class PictureArchive(string name, params PictureSet[] sets) : IStep
 {
+    /// <summary>Stands in the names of pictures that the game asks for by themselves, not as parts of animations.</summary>
+    public const string PictureMark = "IMG_";
+
     public string Name => name;
+
+    /// <summary>How the game's names for its numbers begin.</summary>
+    public IReadOnlyList<string> Prefixes { get; init; } = [$"RES{name.ToUpperInvariant()}_"];
 
     /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by animation and kind of part.</summary>
     public Func<int, int, Picture?> Sample { get; init; } = (_, _) => null;
@@ -16,7 +20,7 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
     /// <summary>A text that lies beside the pictures.</summary>
     public (string Name, Func<Workshop, string> Write)? Text { get; init; }
 
-    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", "../game/main/ResourceNumbers.cs", "../game/ui/draw/Palette.cs", PaintedWords.File, .. Text == null ? [] : (string[])["sources"]];
+    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", NumbersStep.Pictures, "../game/ui/draw/Palette.cs", PaintedWords.File, .. Text == null ? [] : (string[])["sources"]];
 
     public IReadOnlyList<PictureSet> Sets => sets;
 
@@ -34,10 +38,6 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
         {
             results.Report(PaintedWords.File, 0, 0, $"\"{missing}\", painted in {name}, has no English");
         }
-        foreach (var (constant, number) in Constants().Where(constant => !sets.Any(set => set.Numbers.Contains(constant.Number))))
-        {
-            results.Report("Sets/Archives.cs", 0, 0, $"{constant} has the number {number}, which {name} doesn't have.");
-        }
     }
 
     protected virtual void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
@@ -48,11 +48,8 @@ public class PictureArchive(string name, string? prefix, params PictureSet[] set
         }
     }
 
-    /// <summary>The name of the constant for an animation, if the game has one.</summary>
-    public string? ConstantOf(int number) => Constants().FirstOrDefault(constant => constant.Number == number).Name;
+    /// <summary>Whether there is what the game has a name for.</summary>
+    public bool Has(string constant, int number) => sets.Any(set => IsPicture(constant) ? set.HasPicture(number) : set.Numbers.Contains(number));
 
-    private IEnumerable<(string Name, int Number)> Constants() => typeof(main.ResourceNumbers)
-        .GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Where(field => prefix != null && field.Name.StartsWith(prefix, StringComparison.Ordinal))
-        .Select(field => (field.Name, (int)field.GetRawConstantValue()!));
+    public static bool IsPicture(string constant) => constant.Contains($"_{PictureMark}", StringComparison.Ordinal);
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using System.Text;
 using zanvo.vexa.util;
 
@@ -15,11 +16,14 @@ public sealed class PictureSet : IEnumerable
     private readonly SortedDictionary<int, Func<Animation>> animations = [];
     private readonly SortedDictionary<int, (string Name, Func<Picture> Draw)> pictures = [];
 
+    private readonly List<(string File, int Line, string Message)> problems = [];
+
     /// <param name="parts">Sets that this one takes in, so that a large one may be kept in several files.</param>
     public PictureSet(params ReadOnlySpan<PictureSet> parts)
     {
         foreach (var part in parts)
         {
+            problems.AddRange(part.problems);
             foreach (var (number, draw) in part.animations)
             {
                 Add(number, draw);
@@ -35,14 +39,35 @@ public sealed class PictureSet : IEnumerable
 
     public IEnumerable<int> Numbers => animations.Keys;
 
-    public void Add(int number, Func<Animation> draw) => animations.Add(number, draw);
+    /// <summary>Numbers that are written as digits or taken already.</summary>
+    public IReadOnlyList<(string File, int Line, string Message)> Problems => problems;
+
+    public void Add(int number, Func<Animation> draw,
+        [CallerArgumentExpression(nameof(number))] string written = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Check(animations.TryAdd(number, draw), written, file, line);
 
     /// <summary>A picture that code asks for by its number.</summary>
     /// <param name="name">Tables may name it so; the file is named after it.</param>
-    public void Add(int number, string name, Func<Picture> draw) => pictures.Add(number, (name, draw));
+    public void Add(int number, string name, Func<Picture> draw,
+        [CallerArgumentExpression(nameof(number))] string written = "", [CallerFilePath] string file = "", [CallerLineNumber] int line = 0) =>
+        Check(pictures.TryAdd(number, (name, draw)), written, file, line);
+
+    private void Check(bool isFree, string written, string file, int line)
+    {
+        if (!isFree)
+        {
+            problems.Add((file, line, $"The number of {written} is taken"));
+        }
+        if (char.IsAsciiDigit(written[0]))
+        {
+            problems.Add((file, line, $"{written} needs a name in game/main/ResourceNumbers.cs"));
+        }
+    }
 
     /// <summary>Lets tables name an animation.</summary>
     public void Name(int number, string name) => names[name] = number;
+
+    public bool HasPicture(int number) => pictures.ContainsKey(number);
 
     /// <summary>The number of the picture or animation of a name, or -1.</summary>
     public int NumberOf(string name) => names.TryGetValue(name, out int number) ? number

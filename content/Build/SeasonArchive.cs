@@ -3,7 +3,7 @@ using Noren.Content.Art;
 namespace Noren.Content;
 
 /// <summary>An archive with the same animations for all seasons and pictures for each.</summary>
-public sealed class SeasonArchive(string name, Func<Season, PictureSet> set) : PictureArchive(name, null, [.. Seasons.All.Select(set)])
+public sealed class SeasonArchive(string name, Func<Season, PictureSet> set) : PictureArchive(name, [.. Seasons.All.Select(set)])
 {
     protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
     {

@@ -5,8 +5,6 @@ namespace Noren.Content.Sets;
 /// <summary>The board game: scenery, the squares of the road, trucks, dice and marks.</summary>
 internal static class Board
 {
-    private const int FirstSquare = 17;
-
     /// <summary>In the order of their table.</summary>
     private static readonly string[] scenery = ["plain", "forest", "mountain", "sea", "rice-field", "snow"];
 
@@ -41,24 +39,24 @@ internal static class Board
         {
             var set = new PictureSet
             {
-                { 0, () => Animation.Still(BoardSquares.Side(Face.Left), BoardSquares.Side(Face.Right)) },
-                { 1, () => Animation.Frames(trucks.Select(truck => (Cel)truck().Cut(0, 0, 32, 32).Trimmed())) },
-                { 6, () => Animation.Loop(2, Enumerable.Range(0, 6).Select(roll => (Cel)BoardSquares.Die(roll * 5 % 6 + 1, 36, roll % 3).InTheMiddle())) },
-                { 7, () => Animation.Frames(Enumerable.Range(1, 6).Select(eyes => (Cel)BoardSquares.Die(eyes, 36).InTheMiddle())) },
-                { 8, () => Animation.Frames(Enumerable.Range(1, 6).Select(eyes => (Cel)BoardSquares.Die(eyes, 20))) },
-                { 9, () => Animation.Frames(trucks.Select((_, owner) => Cel.Mark(owner))) },
+                { RESSUGOROKU_PARTS_SIDE, () => Animation.Still(BoardSquares.Side(Face.Left), BoardSquares.Side(Face.Right)) },
+                { RESSUGOROKU_PARTS_TRUCK_ICON, () => Animation.Frames(trucks.Select(truck => (Cel)truck().Cut(0, 0, 32, 32).Trimmed())) },
+                { RESSUGOROKU_PARTS_DIE_ROLL, () => Animation.Loop(2, Enumerable.Range(0, 6).Select(roll => (Cel)BoardSquares.Die(roll * 5 % 6 + 1, 36, roll % 3).InTheMiddle())) },
+                { RESSUGOROKU_PARTS_DIE, () => Animation.Frames(Enumerable.Range(1, 6).Select(eyes => (Cel)BoardSquares.Die(eyes, 36).InTheMiddle())) },
+                { RESSUGOROKU_PARTS_DIE_MINI, () => Animation.Frames(Enumerable.Range(1, 6).Select(eyes => (Cel)BoardSquares.Die(eyes, 20))) },
+                { RESSUGOROKU_PARTS_TRUCK_IMG, () => Animation.Frames(trucks.Select((_, owner) => Cel.Mark(owner))) },
                 { RESSUGOROKU_PARTS_BRANCH_STORE, Branches },
-                { 11, () => Animation.Frames(Enumerable.Range(1, 3).Select(size => (Cel)Town(size))) },
-                { 12, () => Animation.Still(new Stamp(Icons.Draw(SignIcons.Question, 14), -17, 8)) },
-                { 13, Words },
-                { 14, () => Animation.Still(Badges.Word("ポイント", Amber).InTheMiddle()) },
-                { 15, () => Animation.Still(Panels.Framed(110, 36, Cedar, Amber[3]).Put(Badges.Word("ゲーム終了", Cream, Lettering.Large), 20, 10).InTheMiddle()) },
-                { 16, MapPicture },
+                { RESSUGOROKU_PARTS_TOWN, () => Animation.Frames(Enumerable.Range(1, 3).Select(size => (Cel)Town(size))) },
+                { RESSUGOROKU_PARTS_TOWN_NO_BRANCH, () => Animation.Still(new Stamp(Icons.Draw(SignIcons.Question, 14), -17, 8)) },
+                { RESSUGOROKU_PARTS_FONT, Words },
+                { RESSUGOROKU_PARTS_POINT_FONT, () => Animation.Still(Badges.Word("ポイント", Amber).InTheMiddle()) },
+                { RESSUGOROKU_PARTS_GAME_OVER, () => Animation.Still(Panels.Framed(110, 36, Cedar, Amber[3]).Put(Badges.Word("ゲーム終了", Cream, Lettering.Large), 20, 10).InTheMiddle()) },
+                { RESSUGOROKU_PARTS_MAP, MapPicture },
             };
             AddTrucks(set);
             for (int i = 0; i < squares.Length; i++)
             {
-                set.Add(FirstSquare + i, squares[i]);
+                set.Add(RESSUGOROKU_PARTS_SQUARE + i, squares[i]);
             }
             return set;
         }
@@ -77,7 +75,7 @@ internal static class Board
         for (int way = 0; way < 4; way++)
         {
             bool isAway = way is 0 or 3, isMirrored = way is 0 or 2;
-            set.Add(2 + way, () => Animation.Loop(4, Enumerable.Range(0, 2).Select(bounce =>
+            set.Add(RESSUGOROKU_PARTS_TRUCK_UP + way, () => Animation.Loop(4, Enumerable.Range(0, 2).Select(bounce =>
                 Cel.Part(0, 8, -14, 32, 32, isAway ? 32 : 0, 32 * bounce) with { IsMirrored = isMirrored })));
         }
     }

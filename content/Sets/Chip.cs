@@ -7,7 +7,7 @@ internal static class Chip
 {
     private const int FirstBuilding = 20, Depth = -100, Visitor = -200, Mascots = -600;
 
-    /// <summary>Floors that can be laid, from number 0 on.</summary>
+    /// <summary>Floors that can be laid, the plain one first.</summary>
     private static readonly (string Name, Func<double, double, Ink> Ground)[] floors =
     [
         ("plain", (a, b) => Stone[Surfaces.Unit(a, 15) == 0 || Surfaces.Unit(b, 15) == 0 ? 3 : 4]), ("planks", Floors.Guests), ("dark planks", Floors.Planks(Cedar)),
@@ -69,8 +69,8 @@ internal static class Chip
             for (int i = 0; i < floors.Length; i++)
             {
                 var ground = floors[i].Ground;
-                set.Add(i, () => Animation.Still(Ground.Cell(ground)));
-                set.Name(i, floors[i].Name);
+                set.Add(RESCHIP_SEB_FLOOR + i, () => Animation.Still(Ground.Cell(ground)));
+                set.Name(RESCHIP_SEB_FLOOR + i, floors[i].Name);
             }
             for (int i = 0; i < buildings.Length; i++)
             {

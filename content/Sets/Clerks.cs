@@ -12,36 +12,28 @@ internal static class Clerks
     /// <summary>Marks: the item leaves the hands; it is served.</summary>
     private const int Leaves = -99, Served = -100;
 
+    /// <summary>What clerks hold, in the order of its kinds; food is drawn from its own set.</summary>
+    private static readonly (string Name, Func<Picture> Draw)[] tools =
+    [
+        ("ladle", Tools.Ladle), ("bowl", () => Tools.Bowl(Shu)), ("basket", Tools.Basket), ("noodles", Tools.Noodles), ("spray", Tools.Spray),
+        ("toppings", Tools.LaidToppings), ("tray", Tools.Tray), ("stick", Tools.Stick),
+        ("zzz", () => new Picture(48, 16).Put(Tools.Zzz(1), 0, 0).Put(Tools.Zzz(2), 16, 0).Put(Tools.Zzz(3), 32, 0)), ("book", Tools.Book), ("knife", Tools.Knife),
+        ("side_tray", Tools.Tray), ("drink", () => Icons.Draw(ThingIcons.Cup, 9)), ("pan", Tools.Pan), ("smoke", () => Tools.Smoke(0)), ("broom", Tools.Broom), ("brush", Tools.Brush),
+    ];
+
     public static PictureSet Set
     {
         get
         {
             var set = new PictureSet
             {
-                { 0, CappedHeads },
+                { RESCLERK_SEB_CAPPED_HEAD, CappedHeads },
                 { RESCLERK_SEB_HOT_WATER_LIMIT_0, () => Draining(false) },
-                { 30, () => Draining(true) },
+                { RESCLERK_SEB_HOT_WATER_LIMIT_1, () => Draining(true) },
                 { RESCLERK_SEB_SLEEP_STAND, () => Act(24, new Pose(Pose.Right, mood: Mood.Asleep), new Pose(Pose.Right, mood: Mood.Asleep, nod: 1)) },
                 { RESCLERK_SEB_SLEEP_ZZZ, () => new(Enumerable.Range(1, 3).SelectMany(count => Enumerable.Repeat(new[] { Cel.Part(Zzz, 2, -38, 16, 16, 16 * (count - 1)) }, 10))) },
                 { RESCLERK_SEB_FINISH_SKILL, () => Act(4, new Pose(Pose.Right), new Pose(Pose.Right, 0, Mood.Asleep, 0, 1), new Pose(Pose.Right, 1, Mood.Smiling, 3).WithHands(true, 3), new Pose(Pose.Right, 0, Mood.Smiling).WithHands(true)) },
-                { 200, "caps", Parts.Caps },
-                { 201, "ladle", Tools.Ladle },
-                { 202, "bowl", () => Tools.Bowl(Shu) },
-                { 203, "basket", Tools.Basket },
-                { 204, "noodles", Tools.Noodles },
-                { 205, "spray", Tools.Spray },
-                { 206, "toppings", Tools.LaidToppings },
-                { 207, "tray", Tools.Tray },
-                { 208, "stick", Tools.Stick },
-                { 209, "zzz", () => new Picture(48, 16).Put(Tools.Zzz(1), 0, 0).Put(Tools.Zzz(2), 16, 0).Put(Tools.Zzz(3), 32, 0) },
-                { 210, "book", Tools.Book },
-                { 211, "knife", Tools.Knife },
-                { 212, "side_tray", Tools.Tray },
-                { 213, "drink", () => Icons.Draw(ThingIcons.Cup, 9) },
-                { 214, "pan", Tools.Pan },
-                { 215, "smoke", () => Tools.Smoke(0) },
-                { 216, "broom", Tools.Broom },
-                { 217, "brush", Tools.Brush },
+                { RESCLERK_IMG_CAP, "caps", Parts.Caps },
             };
             foreach (int way in Pose.Directions)
             {
@@ -50,6 +42,10 @@ internal static class Clerks
                 AddCooking(set, way);
             }
             AddPairs(set);
+            for (int i = 0; i < tools.Length; i++)
+            {
+                set.Add(RESCLERK_IMG_TOOL + i, tools[i].Name, tools[i].Draw);
+            }
             for (int i = 0; i < Wardrobe.Uniforms.Length; i++)
             {
                 var (name, person) = Wardrobe.Uniforms[i];
@@ -66,37 +62,23 @@ internal static class Clerks
         1 => Parts.Head(new Person { Head = "band" }),
         2 => Parts.Hands(),
         Cap => Parts.Caps(),
-        Ladle => Tools.Ladle(),
-        Bowl or (-400) => Tools.Bowl(Shu),
-        Basket => Tools.Basket(),
-        Noodles => Tools.Noodles(),
-        Spray => Tools.Spray(),
-        Toppings => Tools.LaidToppings(),
-        Tray or SideTray => Tools.Tray(),
-        Stick => Tools.Stick(),
-        Zzz => new Picture(48, 16).Put(Tools.Zzz(1), 0, 0).Put(Tools.Zzz(2), 16, 0).Put(Tools.Zzz(3), 32, 0),
-        Book => Tools.Book(),
-        Knife => Tools.Knife(),
-        Drink => Icons.Draw(ThingIcons.Cup, 9),
-        Pan => Tools.Pan(),
-        Smoke => Tools.Smoke(0),
+        -400 => Tools.Bowl(Shu),
         Food => Icons.Draw(ThingIcons.Dumplings, 10),
-        Broom => Tools.Broom(),
-        Brush => Tools.Brush(),
+        >= Ladle and <= Brush => tools[kind - Ladle - (kind > Food ? 1 : 0)].Draw(),
         _ => null,
     };
 
     private static void AddWalks(PictureSet set, int way)
     {
-        set.Add(1 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift)));
+        set.Add(RESCLERK_SEB_WALK_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift)));
         set.Add(RESCLERK_SEB_WAIT_UP + way, () => Act(20, new Pose(way), new Pose(way, nod: 1)));
-        set.Add(17 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Ladle, 2, -13 - lift, 10, 8).WithHands(height: lift)));
-        set.Add(31 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -14 - lift, 10, 7).Holding(Noodles, 3, -15 - lift, 6, 4).WithHands(height: lift)));
-        set.Add(35 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -13 - lift, 10, 7).Holding(Noodles, 3, -14 - lift, 6, 4).WithHands(height: lift)));
-        set.Add(51 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(Tray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
-        set.Add(100 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(SideTray, 0, -8 - lift, 16, 4).Holding(Drink, 4, -16 - lift, 9, 9).WithHands(height: lift)));
-        set.Add(55 + way, () => TrayOf(way, Bowl, Tray));
-        set.Add(104 + way, () => TrayOf(way, -400, SideTray));
+        set.Add(RESCLERK_SEB_CARRY_SOUP_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Ladle, 2, -13 - lift, 10, 8).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -14 - lift, 10, 7).Holding(Noodles, 3, -15 - lift, 6, 4).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_NOODLE_1_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -13 - lift, 10, 7).Holding(Noodles, 3, -14 - lift, 6, 4).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_RAMEN_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(Tray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_SIDE_MENU_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(SideTray, 0, -8 - lift, 16, 4).Holding(Drink, 4, -16 - lift, 9, 9).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_TRAY_UP + way, () => TrayOf(way, Bowl, Tray));
+        set.Add(RESCLERK_SEB_SIDE_TRAY_UP + way, () => TrayOf(way, -400, SideTray));
     }
 
     private static void AddService(PictureSet set, int way)
@@ -108,7 +90,7 @@ internal static class Clerks
         set.Add(RESCLERK_SEB_PASS_THE_FOOD_UP + way, () => Serving(way, Food));
         set.Add(RESCLERK_SEB_ORDER_UP + way, () => Act(1, new Pose(way).Holding(Book, 2, -13, 8, 5).WithHands(), new Pose(way, nod: 1).Holding(Book, 2, -12, 8, 5).WithHands()));
         set.Add(RESCLERK_SEB_BOW_UP + way, () => Act(1, new Pose(way, mood: Mood.Asleep, nod: 4)));
-        set.Add(74 + way, () => Act(24, new Pose(way, 3, Mood.Asleep, 6), new Pose(way, 3, Mood.Asleep, 6, 1)));
+        set.Add(RESCLERK_SEB_SLEEP_EQUIP_UP + way, () => Act(24, new Pose(way, 3, Mood.Asleep, 6), new Pose(way, 3, Mood.Asleep, 6, 1)));
         set.Add(RESCLERK_SEB_BROOM_UP + way, () => Act(6, Sweeping(way, 0), Sweeping(way, 2), Sweeping(way, 4), Sweeping(way, 2)));
         set.Add(RESCLERK_SEB_BRUSH_UP + way, () => Act(4, Scrubbing(way, 0), Scrubbing(way, 3)));
     }
@@ -116,7 +98,7 @@ internal static class Clerks
     private static void AddCooking(PictureSet set, int way)
     {
         set.Add(RESCLERK_SEB_PUT_THE_NOODLE_0_UP + way, () => PuttingNoodles(way, 0));
-        set.Add(43 + way, () => PuttingNoodles(way, 1));
+        set.Add(RESCLERK_SEB_PUT_THE_NOODLE_1_UP + way, () => PuttingNoodles(way, 1));
         set.Add(RESCLERK_SEB_SETOUT_FINISH_UP + way, () => Act(4, new Pose(way).WithHands(), new Pose(way, nod: 1).Holding(Toppings, 4, -10, 9, 4).WithHands(), new Pose(way, nod: 1).Holding(Toppings, 5, -8, 9, 4).WithHands(), new Pose(way, mood: Mood.Smiling).WithHands()));
         set.Add(RESCLERK_SEB_POUR_THE_SOUP_2_UP + way, () => Act(4, new Pose(way).Holding(Ladle, 2, -14, 10, 8).WithHands(), new Pose(way, nod: 1).Holding(Ladle, 5, -11, 10, 8).WithHands(), new Pose(way, nod: 1).Holding(Ladle, 6, -9, 10, 8).WithHands(), new Pose(way).WithHands()));
     }
@@ -157,8 +139,8 @@ internal static class Clerks
         for (int use = 0; use < uses.Length; use++)
         {
             var draw = uses[use];
-            set.Add(82 + 2 * use, () => draw(Pose.Up));
-            set.Add(83 + 2 * use, () => draw(Pose.Left));
+            set.Add(RESCLERK_SEB_USE_EQUIP + 2 * use, () => draw(Pose.Up));
+            set.Add(RESCLERK_SEB_USE_EQUIP + 2 * use + 1, () => draw(Pose.Left));
         }
     }
 

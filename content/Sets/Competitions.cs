@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The rally of four shops before judges, and the festival of four stalls.</summary>
 internal static class Competitions
 {
-    private const int Clerks = -100, Seats = 3;
+    private const int Clerks = -100;
 
     private static readonly Ramp[] teams = [Shu, Indigo, Leaf, Amber];
 
@@ -37,7 +37,7 @@ internal static class Competitions
     public static PictureSet Festival => new()
     {
         { RESFES_SEB_STORE, () => Animation.Still(new Stamp(Stall.Back(37, 24), -2, 26), Cel.Mark(Clerks, 0, -4), new Stamp(Stall.Counter(39, 10), -1, 10), new Stamp(Icons.Draw(ThingIcons.Lantern, 10), -30, 26),
-            new Stamp(Stall.Awning(41, 13, Shu), 0, 38), new Stamp(Stall.Sign(17, 10, Indigo), -12, 33), Cel.Part(Seats, 5, -5, 10, 9), Cel.Part(Seats, 26, -5, 10, 9)) },
+            new Stamp(Stall.Awning(41, 13, Shu), 0, 38), new Stamp(Stall.Sign(17, 10, Indigo), -12, 33), Cel.Part(RESFES_IMG_SEAT, 5, -5, 10, 9), Cel.Part(RESFES_IMG_SEAT, 26, -5, 10, 9)) },
         { RESFES_SEB_TIME_TABLE, () => Animation.Still(Badges.Tag("予定表", Indigo, width: 60, height: 11)) },
         { RESFES_SEB_SCORE, () => Animation.Still(Badges.Tag("得点", Shu, width: 26, height: 11)) },
         { RESFES_SEB_SCORE_BOX, () => Animation.Still(Panels.Paper(45, 11, Cedar[0])) },
@@ -52,7 +52,7 @@ internal static class Competitions
         { RESFES_SEB_ARROW, () => Animation.Still(Icons.Draw(SignIcons.Down, 9).Cut(1, 0, 7, 9)) },
         { RESFES_START_SHUTTER, () => Animation.Still(new Stamp(Shutter(20, 44), 0, 44)) },
         { RESFES_END_FONT, () => Animation.Still(Badges.Word("おしまい", Amber, Lettering.Large).InTheMiddle()) },
-        { Seats, "chair", Stall.Chair },
+        { RESFES_IMG_SEAT, "chair", Stall.Chair },
     };
 
     /// <summary>Back, posts, roof, counter, sign; then the three chairs before it, which code finds in the second frame.</summary>

@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>Ladles and pans that pour over a bowl. Their liquids have a picture for each of the four broths.</summary>
 internal static class Cook
 {
-    private const int OilLadle = 0, Oil = 1, Pan = 5, PanSoup = 6, DippingSoup = 10, ColdLadle = 14, ColdLadleSoup = 15, ColdSoup = 19;
+    private const int OilLadle = 0, Pan = 5, ColdLadle = 14;
 
     private const int Steps = 8, Empty = -1;
 
@@ -21,12 +21,12 @@ internal static class Cook
         {
             var set = new PictureSet
             {
-                { RESCOOK_SEB_OIL_LADLE, () => Tipping(OilLadle, Oil, oil, -4, -78) },
-                { RESCOOK_SEB_OIL_SAUCE, () => Spreading(Oil, Food.Surface(Amber)) },
-                { RESCOOK_SEB_TUKE_PAN, () => Tipping(Pan, PanSoup, pan, 18, -28) },
-                { RESCOOK_SEB_TUKE_SOUP, () => Spreading(DippingSoup, Food.CupSurface(Amber)) },
-                { RESCOOK_SEB_HIYASHI_LADLE, () => Tipping(ColdLadle, ColdLadleSoup, cold, -4, -78) },
-                { RESCOOK_SEB_HIYASHI_SOUP, () => Spreading(ColdSoup, Food.Surface(Amber)) },
+                { RESCOOK_SEB_OIL_LADLE, () => Tipping(OilLadle, RESCOOK_IMG_OIL_SAUCE, oil, -4, -78) },
+                { RESCOOK_SEB_OIL_SAUCE, () => Spreading(RESCOOK_IMG_OIL_SAUCE, Food.Surface(Amber)) },
+                { RESCOOK_SEB_TUKE_PAN, () => Tipping(Pan, RESCOOK_IMG_TUKE_PAN_SOUP, pan, 18, -28) },
+                { RESCOOK_SEB_TUKE_SOUP, () => Spreading(RESCOOK_IMG_TUKE_SOUP, Food.CupSurface(Amber)) },
+                { RESCOOK_SEB_HIYASHI_LADLE, () => Tipping(ColdLadle, RESCOOK_IMG_HIYASHI_SOUP_LADLE, cold, -4, -78) },
+                { RESCOOK_SEB_HIYASHI_SOUP, () => Spreading(RESCOOK_IMG_HIYASHI_SOUP, Food.Surface(Amber)) },
                 { OilLadle, "oil_ladle", () => Pouring.Vessel(Cedar, false) },
                 { Pan, "pan", () => Pouring.Vessel(Sumi, true) },
                 { ColdLadle, "cold_ladle", () => Pouring.Vessel(Indigo, false) },
@@ -34,11 +34,11 @@ internal static class Cook
             for (int colour = 0; colour < 4; colour++)
             {
                 var ramp = Vessels.Broths[colour];
-                set.Add(Oil + colour, $"oil_{colour}", () => WithSoup(Food.Surface(ramp), ramp));
-                set.Add(PanSoup + colour, $"pan_soup_{colour}", () => Pouring.Soup(ramp));
-                set.Add(DippingSoup + colour, $"dipping_soup_{colour}", () => Pouring.Spreading(Food.CupSurface(ramp).Picture, Steps));
-                set.Add(ColdLadleSoup + colour, $"cold_ladle_soup_{colour}", () => Pouring.Soup(ramp));
-                set.Add(ColdSoup + colour, $"cold_soup_{colour}", () => Pouring.Spreading(Food.Surface(ramp).Picture, Steps));
+                set.Add(RESCOOK_IMG_OIL_SAUCE + colour, $"oil_{colour}", () => WithSoup(Food.Surface(ramp), ramp));
+                set.Add(RESCOOK_IMG_TUKE_PAN_SOUP + colour, $"pan_soup_{colour}", () => Pouring.Soup(ramp));
+                set.Add(RESCOOK_IMG_TUKE_SOUP + colour, $"dipping_soup_{colour}", () => Pouring.Spreading(Food.CupSurface(ramp).Picture, Steps));
+                set.Add(RESCOOK_IMG_HIYASHI_SOUP_LADLE + colour, $"cold_ladle_soup_{colour}", () => Pouring.Soup(ramp));
+                set.Add(RESCOOK_IMG_HIYASHI_SOUP + colour, $"cold_soup_{colour}", () => Pouring.Spreading(Food.Surface(ramp).Picture, Steps));
             }
             return set;
         }
@@ -49,10 +49,10 @@ internal static class Cook
         OilLadle => Pouring.Vessel(Cedar, false),
         Pan => Pouring.Vessel(Sumi, true),
         ColdLadle => Pouring.Vessel(Indigo, false),
-        Oil => WithSoup(Food.Surface(Amber), Amber),
-        PanSoup or ColdLadleSoup => Pouring.Soup(Amber),
-        DippingSoup => Pouring.Spreading(Food.CupSurface(Amber).Picture, Steps),
-        ColdSoup => Pouring.Spreading(Food.Surface(Amber).Picture, Steps),
+        RESCOOK_IMG_OIL_SAUCE => WithSoup(Food.Surface(Amber), Amber),
+        RESCOOK_IMG_TUKE_PAN_SOUP or RESCOOK_IMG_HIYASHI_SOUP_LADLE => Pouring.Soup(Amber),
+        RESCOOK_IMG_TUKE_SOUP => Pouring.Spreading(Food.CupSurface(Amber).Picture, Steps),
+        RESCOOK_IMG_HIYASHI_SOUP => Pouring.Spreading(Food.Surface(Amber).Picture, Steps),
         _ => null,
     };
 
@@ -66,7 +66,7 @@ internal static class Cook
     /// <param name="x">Where the vessel's lip is.</param>
     private static Animation Tipping(int vessel, int soup, (int Tilt, int Soup)[] frames, int x, int y)
     {
-        int top = soup == Oil ? Food.Surface(Amber).Picture.Height : 0;
+        int top = soup == RESCOOK_IMG_OIL_SAUCE ? Food.Surface(Amber).Picture.Height : 0;
         Cel Cell(int texture, int cell, int v) => Cel.Part(texture, x - Pouring.LipX, y - Pouring.LipY, Pouring.Width, Pouring.Height, cell * Pouring.Width, v);
         return new(frames.Select(frame => new[] { Cell(vessel, frame.Tilt, 0), frame.Soup == Empty ? Cel.Empty : Cell(soup, frame.Soup, top) }));
     }

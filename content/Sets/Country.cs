@@ -17,11 +17,11 @@ internal static class Country
     {
         get
         {
-            var set = new PictureSet { { 0, () => Animation.Frames(((byte[])[170, 130, 60]).Select(alpha => (Cel)Cursors.Wash(Indigo[4], alpha, 12))) } };
+            var set = new PictureSet { { RESJAPAN_SEB_SEA, () => Animation.Frames(((byte[])[170, 130, 60]).Select(alpha => (Cel)Cursors.Wash(Indigo[4], alpha, 12))) } };
             for (int i = 0; i < chips.Length; i++)
             {
                 string chip = chips[i];
-                set.Add(i + 1, () => Animation.Still(Landscape.Draw(chip)));
+                set.Add(RESJAPAN_SEB_SEA + 1 + i, () => Animation.Still(Landscape.Draw(chip)));
             }
             return set;
         }
@@ -29,7 +29,7 @@ internal static class Country
 
     public static PictureSet Regions => new()
     {
-        { 0, () => Animation.Frames(((Ramp[])[Leaf, Shu, Teal, Amber, Sakura, Indigo, Cedar, Steel]).Select(ramp => (Cel)Ground.Cell((a, b) => ramp[(a + b) % 4 < 2 ? 3 : 2], 6).Cut(0, 0, 12, 6))) },
-        { 1, () => Animation.Still(Windows.WaveScales(60, 80, Indigo[1], Indigo[2]).Cut(20, 0, 20, 73)) },
+        { RESMINI_JAPAN_SEB_REGION, () => Animation.Frames(((Ramp[])[Leaf, Shu, Teal, Amber, Sakura, Indigo, Cedar, Steel]).Select(ramp => (Cel)Ground.Cell((a, b) => ramp[(a + b) % 4 < 2 ? 3 : 2], 6).Cut(0, 0, 12, 6))) },
+        { RESMINI_JAPAN_SEB_BACK, () => Animation.Still(Windows.WaveScales(60, 80, Indigo[1], Indigo[2]).Cut(20, 0, 20, 73)) },
     };
 }

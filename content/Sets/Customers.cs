@@ -14,12 +14,12 @@ internal static class Customers
         {
             var set = new PictureSet
             {
-                { 19, () => Act(1, Seated(Pose.Right)) },
+                { RESBODY_SEB_SPONSOR, () => Act(1, Seated(Pose.Right)) },
                 { RESBODY_SEB_WAIT_DOWN, () => Act(16, new Pose(Pose.Right), new Pose(Pose.Right, nod: 1)) },
-                { 200, "chopsticks", () => Eating.Noodles(true) },
-                { 201, "lifted", () => Eating.Noodles(false) },
-                { 202, "gleam", () => Icons.Draw(SignIcons.Sparkle, 8) },
-                { 203, "note", () => Icons.Draw(SignIcons.Note, 9) },
+                { RESBODY_IMG_EXTRA, "chopsticks", () => Eating.Noodles(true) },
+                { RESBODY_IMG_EXTRA + 1, "lifted", () => Eating.Noodles(false) },
+                { RESBODY_IMG_EXTRA + 2, "gleam", () => Icons.Draw(SignIcons.Sparkle, 8) },
+                { RESBODY_IMG_EXTRA + 3, "note", () => Icons.Draw(SignIcons.Note, 9) },
             };
             foreach (int way in Pose.Directions)
             {
@@ -51,23 +51,23 @@ internal static class Customers
 
     private static void AddTo(PictureSet set, int way)
     {
-        set.Add(0 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift)));
-        set.Add(4 + way, () => Walk(5, (column, _) => new Pose(way, column, nod: 1)));
-        set.Add(8 + way, () => Act(20, Seated(way), Seated(way, nod: 1)));
-        set.Add(22 + way, () => Act(3, Seated(way), WithBowl(way, 2), WithBowl(way, 1), WithBowl(way, 0)));
-        set.Add(26 + way, () => Act(4, Slurping(way, Mood.Normal, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Surprised, 0), Slurping(way, Mood.Normal, 1)));
-        set.Add(34 + way, () => Act(4, Slurping(way, Mood.Smiling, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Asleep, 0), Slurping(way, Mood.Asleep, 1)));
-        set.Add(30 + way, () => Act(9, Seated(way), Seated(way, Mood.Surprised, -1), Seated(way, Mood.Surprised), Seated(way, Mood.Smiling, -1), Seated(way, Mood.Smiling)));
-        set.Add(38 + way, () => Act(1, Seated(way, Mood.Smiling, -1)));
-        set.Add(42 + way, () => LookingAround(way, Mood.Normal, 1));
-        set.Add(46 + way, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
-        set.Add(54 + way, () => LookingAround(way, Mood.Asleep, 0));
-        set.Add(58 + way, () => LookingAround(way, Mood.Normal, 0));
-        set.Add(67 + way, () => LookingAround(way, Mood.Surprised, 0));
-        set.Add(71 + way, () => Act(6, Taking(way, Glass, 2), Taking(way, Glass, 6, Mood.Asleep), Taking(way, Glass, 2, Mood.Smiling)));
-        set.Add(75 + way, () => ActWithMarks(6, (Taking(way, Glass, 2), 0), (Taking(way, Glass, 6, Mood.Asleep), 0), (Taking(way, Glass, 7, Mood.Asleep), 0), (Taking(way, Glass, 2, Mood.Smiling), Done)));
-        set.Add(79 + way, () => Act(5, Taking(way, Dish, 0), Taking(way, Dish, 4, Mood.Surprised), Taking(way, Dish, 0, Mood.Smiling)));
-        set.Add(83 + way, () => ActWithMarks(5, (Taking(way, Dish, 0), 0), (Taking(way, Dish, 4, Mood.Surprised), 0), (Taking(way, Dish, 0, Mood.Smiling), Done)));
+        set.Add(RESBODY_SEB_WALK_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift)));
+        set.Add(RESBODY_SEB_ELDER_WALK_UP + way, () => Walk(5, (column, _) => new Pose(way, column, nod: 1)));
+        set.Add(RESBODY_SEB_SIT_UP + way, () => Act(20, Seated(way), Seated(way, nod: 1)));
+        set.Add(RESBODY_SEB_TAKE_BOWL_UP + way, () => Act(3, Seated(way), WithBowl(way, 2), WithBowl(way, 1), WithBowl(way, 0)));
+        set.Add(RESBODY_SEB_EAT_UP + way, () => Act(4, Slurping(way, Mood.Normal, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Surprised, 0), Slurping(way, Mood.Normal, 1)));
+        set.Add(RESBODY_SEB_EAT_2_UP + way, () => Act(4, Slurping(way, Mood.Smiling, 0), Slurping(way, Mood.Surprised, 1), Slurping(way, Mood.Asleep, 0), Slurping(way, Mood.Asleep, 1)));
+        set.Add(RESBODY_SEB_REACT_UP + way, () => Act(9, Seated(way), Seated(way, Mood.Surprised, -1), Seated(way, Mood.Surprised), Seated(way, Mood.Smiling, -1), Seated(way, Mood.Smiling)));
+        set.Add(RESBODY_SEB_HAPPY_UP + way, () => Act(1, Seated(way, Mood.Smiling, -1)));
+        set.Add(RESBODY_SEB_IDLE_UP + way, () => LookingAround(way, Mood.Normal, 1));
+        set.Add(RESBODY_SEB_DOZE_UP + way, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
+        set.Add(RESBODY_SEB_DOZE_LOOK_UP + way, () => LookingAround(way, Mood.Asleep, 0));
+        set.Add(RESBODY_SEB_SIT_LOOK_UP + way, () => LookingAround(way, Mood.Normal, 0));
+        set.Add(RESBODY_SEB_ORDER_UP + way, () => LookingAround(way, Mood.Surprised, 0));
+        set.Add(RESBODY_SEB_DRINK_UP + way, () => Act(6, Taking(way, Glass, 2), Taking(way, Glass, 6, Mood.Asleep), Taking(way, Glass, 2, Mood.Smiling)));
+        set.Add(RESBODY_SEB_DRINK_END_UP + way, () => ActWithMarks(6, (Taking(way, Glass, 2), 0), (Taking(way, Glass, 6, Mood.Asleep), 0), (Taking(way, Glass, 7, Mood.Asleep), 0), (Taking(way, Glass, 2, Mood.Smiling), Done)));
+        set.Add(RESBODY_SEB_FOOD_UP + way, () => Act(5, Taking(way, Dish, 0), Taking(way, Dish, 4, Mood.Surprised), Taking(way, Dish, 0, Mood.Smiling)));
+        set.Add(RESBODY_SEB_FOOD_END_UP + way, () => ActWithMarks(5, (Taking(way, Dish, 0), 0), (Taking(way, Dish, 4, Mood.Surprised), 0), (Taking(way, Dish, 0, Mood.Smiling), Done)));
     }
 
     /// <summary>What people do with buildings, in pairs, mirrored and not: rest, stretch, look, dance, sleep.</summary>
@@ -76,11 +76,11 @@ internal static class Customers
         for (int mirrored = 0; mirrored < 2; mirrored++)
         {
             int way = mirrored == 0 ? Pose.Down : Pose.Right;
-            set.Add(87 + mirrored, () => Act(20, Seated(way), Seated(way, Mood.Smiling), Seated(way, Mood.Smiling, 1)));
-            set.Add(89 + mirrored, () => Act(5, new Pose(way), new Pose(way, 1, height: 2), new Pose(way, height: 4), new Pose(way, 2, height: 2)));
-            set.Add(91 + mirrored, () => Act(12, new Pose(way), new Pose(way, mood: Mood.Surprised), new Pose(way, mood: Mood.Smiling, looksBack: true)));
-            set.Add(93 + mirrored, () => Act(4, new Pose(way, 1, Mood.Smiling, 1), new Pose(way, 0, Mood.Smiling), new Pose(way, 2, Mood.Smiling, 1, looksBack: true), new Pose(way, 0, Mood.Smiling, looksBack: true)));
-            set.Add(95 + mirrored, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
+            set.Add(RESBODY_SEB_VISIT + mirrored, () => Act(20, Seated(way), Seated(way, Mood.Smiling), Seated(way, Mood.Smiling, 1)));
+            set.Add(RESBODY_SEB_VISIT + 2 + mirrored, () => Act(5, new Pose(way), new Pose(way, 1, height: 2), new Pose(way, height: 4), new Pose(way, 2, height: 2)));
+            set.Add(RESBODY_SEB_VISIT + 4 + mirrored, () => Act(12, new Pose(way), new Pose(way, mood: Mood.Surprised), new Pose(way, mood: Mood.Smiling, looksBack: true)));
+            set.Add(RESBODY_SEB_VISIT + 6 + mirrored, () => Act(4, new Pose(way, 1, Mood.Smiling, 1), new Pose(way, 0, Mood.Smiling), new Pose(way, 2, Mood.Smiling, 1, looksBack: true), new Pose(way, 0, Mood.Smiling, looksBack: true)));
+            set.Add(RESBODY_SEB_VISIT + 8 + mirrored, () => Act(24, Seated(way, Mood.Asleep), Seated(way, Mood.Asleep, 1)));
         }
     }
 

@@ -5,6 +5,8 @@ namespace Noren.Content.Sets;
 /// <summary>What plays in the windows of events: a set for each kind of scene.</summary>
 internal static class EventScenes
 {
+    private const int Bag = 1;
+
     /// <summary>Where the medal bags lie on the truck.</summary>
     private static readonly (int X, int Y)[] bags = [(-20, -26), (-8, -27), (-14, -35)];
 
@@ -15,7 +17,7 @@ internal static class EventScenes
         new() { { RESEVENT_SEB_BACK, () => Animation.Still(Backdrops.Laboratory(180, 80)) } },
         Pair(step => Art.Scenes.Stage(154, 68, step), Mood.Smiling),
         new() { { RESEVENT_SEB_BACK, () => Animation.Still(Art.Scenes.Kitchen(180, 80)) } },
-        new() { { 0, () => Animation.Still(new Stamp(Icons.Draw(PlaceIcons.Seat, 20), 10, 20)) }, { 1, () => Animation.Still(WaitingRoom()) } },
+        new() { { RESWAITING_SEAT, () => Animation.Still(new Stamp(Icons.Draw(PlaceIcons.Seat, 20), 10, 20)) }, { RESWAITING_ROOM, () => Animation.Still(WaitingRoom()) } },
         Investment, Pair(step => Backdrops.Sorrow(180, 80, step), Mood.Surprised),
     ];
 
@@ -29,12 +31,12 @@ internal static class EventScenes
     private static PictureSet Investment => new()
     {
         { RESINVEST_BACK, () => Animation.Still(Backdrops.Street(183, 43)) },
-        { RESINVEST_BAG, () => Animation.Frames(Cel.Part(1, -8, -16, 16, 16), Cel.Part(1, -8, -16, 16, 16, 16)) },
-        { RESINVEST_BAG_POS, () => new(Enumerable.Range(0, 2).Select(bounce => bags.Select(bag => Cel.Part(1, bag.X, bag.Y + bounce, 16, 16)).ToArray())) },
+        { RESINVEST_BAG, () => Animation.Frames(Cel.Part(Bag, -8, -16, 16, 16), Cel.Part(Bag, -8, -16, 16, 16, 16)) },
+        { RESINVEST_BAG_POS, () => new(Enumerable.Range(0, 2).Select(bounce => bags.Select(bag => Cel.Part(Bag, bag.X, bag.Y + bounce, 16, 16)).ToArray())) },
         { RESINVEST_CAR, () => new(Enumerable.Range(0, 2).Select(Car)) },
         { RESINVEST_HISYO_SHAKE, () => Animation.Loop(5, Secretary(0), Secretary(1)) },
         { RESINVEST_HISYO_THROW, () => Animation.Frames(Enumerable.Range(0, 14).Select(frame => Secretary(frame is 0 or > 11 ? 0 : 2))) },
-        { 1, "bag", () => new Picture(32, 16).Put(Icons.Draw(ThingIcons.MoneyBag), 0, 0).Put(Icons.Draw(ThingIcons.MoneyBag).Turned(), 16, 0) },
+        { Bag, "bag", () => new Picture(32, 16).Put(Icons.Draw(ThingIcons.MoneyBag), 0, 0).Put(Icons.Draw(ThingIcons.MoneyBag).Turned(), 16, 0) },
     };
 
     /// <summary>A truck from the side: the back board, the front board with the wheels, the cabin.</summary>

@@ -16,18 +16,20 @@ internal static class Food
 
     private const int Divider = -100, Area = -402;
 
-    private const int FirstCup = 20, FirstSmall = 40, Broths = 60, Finished = 61, Eaten = 62, Shadow = 204, CupShadow = 205, Extra = 206;
+    private const int FirstCup = 20, FirstSmall = 40, Broths = 60, Finished = 61, Eaten = 62;
+
+    private const int EmptyGlass = 0, Drinks = 1;
 
     /// <summary>Colours in the order of the bowls' numbers.</summary>
     private static readonly Ramp[] colours = [Shu, Indigo, Teal, Cedar, Sumi, Amber, Sakura, Leaf, Steel, Cream];
 
-    public static readonly PictureArchive Bowls = new BowlArchive("bowl", "RESBOWL_SEB_", BowlSet) { Sample = Sample };
+    public static readonly PictureArchive Bowls = new BowlArchive("bowl", BowlSet) { Sample = Sample };
 
     public static PictureSet Noodles
     {
         get
         {
-            var set = new PictureSet { { 0, () => Animation.Still(Cel.Part(0, -36, 0, 73, 52)) } };
+            var set = new PictureSet { { RESNOODLES_SEB_PLACE, () => Animation.Still(Cel.Part(0, -36, 0, 73, 52)) } };
             for (int shape = 0; shape < 4; shape++)
             {
                 for (int thickness = 0; thickness < 5; thickness++)
@@ -44,7 +46,7 @@ internal static class Food
     {
         get
         {
-            var set = new PictureSet { { 0, () => Animation.Still(Cel.Part(0, -15, -15, 30, 30)) } };
+            var set = new PictureSet { { RESSOUP_MATERIAL_SEB_PLACE, () => Animation.Still(Cel.Part(0, -15, -15, 30, 30)) } };
             for (int i = 0; i < FoodIcons.Ingredients.Length; i++)
             {
                 var (name, icon) = FoodIcons.Ingredients[i];
@@ -77,11 +79,11 @@ internal static class Food
 
     public static PictureSet SideMenu => new()
     {
-        { 0, () => new(Enumerable.Range(0, 4).Select(way => new[] { Cel.Part(0, 0, 0, 9, 10), Cel.Part(1, 1, 2, 7, 7) })) },
-        { 1, () => Standard.IconSheet(22, 6, [.. drinks.Select(drink => Icons.Draw(c => Glass(c, drink), 20))]) },
-        { 2, () => Standard.IconSheet(22, 6, [.. ((Action<Canvas>[])[ThingIcons.Dumplings, ThingIcons.RiceBall, MeatAndFishIcons.FriedPrawn, PantryIcons.Croquette, MeatAndFishIcons.Meatballs, PantryIcons.Tofu, VegetableIcons.Kimchi, MeatAndFishIcons.Chicken, VegetableIcons.Spinach, PantryIcons.RiceCake]).Select(dish => Icons.Draw(dish, 20))]) },
-        { 0, "glass", () => Icons.Draw(c => Glass(c, Steel), 10) },
-        { 1, "contents", Contents },
+        { RESSIDE_MENU_SEB_DRINK, () => new(Enumerable.Range(0, 4).Select(way => new[] { Cel.Part(EmptyGlass, 0, 0, 9, 10), Cel.Part(Drinks, 1, 2, 7, 7) })) },
+        { RESSIDE_MENU_SEB_DRINK_ICON, () => Standard.IconSheet(22, 6, [.. drinks.Select(drink => Icons.Draw(c => Glass(c, drink), 20))]) },
+        { RESSIDE_MENU_SEB_FOOD_ICON, () => Standard.IconSheet(22, 6, [.. ((Action<Canvas>[])[ThingIcons.Dumplings, ThingIcons.RiceBall, MeatAndFishIcons.FriedPrawn, PantryIcons.Croquette, MeatAndFishIcons.Meatballs, PantryIcons.Tofu, VegetableIcons.Kimchi, MeatAndFishIcons.Chicken, VegetableIcons.Spinach, PantryIcons.RiceCake]).Select(dish => Icons.Draw(dish, 20))]) },
+        { EmptyGlass, "glass", () => Icons.Draw(c => Glass(c, Steel), 10) },
+        { Drinks, "contents", Contents },
     };
 
     private static readonly Ramp[] drinks = [Indigo, Amber, Cedar, Leaf, Sakura, Shu];
@@ -95,25 +97,25 @@ internal static class Food
             Cel cup = Cel.Part(1, CupX, CupY - CupHeight, CupWidth, CupHeight);
             var set = new PictureSet
             {
-                { 0, () => Animation.Still(Cast(2), bowl, area, Cel.Part(1, 0, 0, 1, 1)) },
-                { 1, () => Soups(Width, 0, 0) },
-                { 2, () => Strands(0) },
-                { 3, () => Animation.Still(Cel.Part(FirstSmall, 0, 0, 12, 9), Cel.Part(Broths, 2, 1, 8, 4), Cel.Part(Finished, 2, 1, 8, 4)) },
-                { 5, () => new(Enumerable.Range(0, 5).Select(left => new[] { Cel.Part(FirstSmall, -6, -9, 12, 9), Cel.Part(Eaten, -4, -8, 8, 4, 0, 4 * left) })) },
-                { 6, () => Animation.Still(Cast(1), bowl, divider, Cel.Empty, area) },
+                { RESBOWL_SEB_RAMEN, () => Animation.Still(Cast(2), bowl, area, Cel.Part(1, 0, 0, 1, 1)) },
+                { RESBOWL_SEB_RAMEN_SOUP, () => Soups(Width, 0, 0) },
+                { RESBOWL_SEB_RAMEN_NOODLES, () => Strands(0) },
+                { RESBOWL_SEB_MINI_BOWL, () => Animation.Still(Cel.Part(FirstSmall, 0, 0, 12, 9), Cel.Part(Broths, 2, 1, 8, 4), Cel.Part(Finished, 2, 1, 8, 4)) },
+                { RESBOWL_SEB_TABLE_BOWL, () => new(Enumerable.Range(0, 5).Select(left => new[] { Cel.Part(FirstSmall, -6, -9, 12, 9), Cel.Part(Eaten, -4, -8, 8, 4, 0, 4 * left) })) },
+                { RESBOWL_SEB_OIL_BOWL, () => Animation.Still(Cast(1), bowl, divider, Cel.Empty, area) },
                 { RESBOWL_SEB_TUKE_BOWL, () => Animation.Still(Cast(3), Cel.Part(4, CupX - 2, CupY - 8, 50, 12), bowl, cup, Cel.Part(2, CupX, CupY - CupHeight, 1, 1), divider, area) },
-                { 8, () => Animation.Still(bowl, Cel.Part(1, 0, 0, 1, 1), area, Cel.Part(2, -22, -62, 44, 12), divider) },
-                { 9, () => Strands(0) },
-                { 10, () => Strands(0) },
-                { 11, () => Soups(CupWidth, CupWidth / 2, CupHeight) },
-                { 12, () => Strands(0) },
-                { 13, () => Soups(Width, 0, 0) },
+                { RESBOWL_SEB_HIYASHI_BOWL, () => Animation.Still(bowl, Cel.Part(1, 0, 0, 1, 1), area, Cel.Part(2, -22, -62, 44, 12), divider) },
+                { RESBOWL_SEB_OIL_NOODLES, () => Strands(0) },
+                { RESBOWL_SEB_TUKE_NOODLES, () => Strands(0) },
+                { RESBOWL_SEB_TUKE_SOUP, () => Soups(CupWidth, CupWidth / 2, CupHeight) },
+                { RESBOWL_SEB_HIYASHI_NOODLES, () => Strands(0) },
+                { RESBOWL_SEB_HIYASHI_SOUP, () => Soups(Width, 0, 0) },
                 { Broths, "broths", SmallBowls.Broths },
                 { Finished, "finished", SmallBowls.Finished },
                 { Eaten, "eaten", SmallBowls.Eaten },
-                { Shadow, "shadow", () => Ground.RoundShadow(84, 14) },
-                { CupShadow, "cup_shadow", () => Ground.RoundShadow(50, 12) },
-                { Extra, "ice", Ice },
+                { RESBOWL_IMG_SHADOW, "shadow", () => Ground.RoundShadow(84, 14) },
+                { RESBOWL_IMG_CUP_SHADOW, "cup_shadow", () => Ground.RoundShadow(50, 12) },
+                { RESBOWL_IMG_ICE, "ice", Ice },
             };
             for (int i = 0; i < colours.Length; i++)
             {
@@ -185,7 +187,7 @@ internal static class Food
     }
 
     /// <summary>Beside the pictures, the bitmaps of the areas on which toppings may stand.</summary>
-    private sealed class BowlArchive(string name, string? prefix, PictureSet set) : PictureArchive(name, prefix, set)
+    private sealed class BowlArchive(string name, PictureSet set) : PictureArchive(name, set)
     {
         protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
         {

@@ -5,6 +5,8 @@ namespace Noren.Content.Sets;
 /// <summary>Heads and hands, which customers and clerks share in their looks.</summary>
 internal static class People
 {
+    private const int Everybody = 0;
+
     /// <summary>Where a head is drawn in lists: over the middle of its lower edge.</summary>
     public static PictureSet Heads
     {
@@ -13,7 +15,7 @@ internal static class People
             var set = new PictureSet
             {
                 {
-                    0, () => new(Pose.Directions.Select(way => new[]
+                    RESHEAD_SEB_PLACE, () => new(Pose.Directions.Select(way => new[]
                     {
                         Cel.Part(0, -Parts.HeadWidth / 2, -Parts.HeadHeight - 2, Parts.HeadWidth, Parts.HeadHeight, 0, way is 1 or 2 ? Parts.HeadHeight : 0) with { IsMirrored = way > 1 },
                     }))
@@ -28,7 +30,8 @@ internal static class People
         }
     }
 
-    public static PictureSet Arms => new() { { 0, "hands", Parts.Hands } };
+    /// <summary>Everybody has the same hands.</summary>
+    public static PictureSet Arms => new() { { Everybody, "hands", Parts.Hands } };
 
     /// <summary>Steps of a walk: standing, one foot, standing, the other.</summary>
     internal static Animation Walk(int hold, Func<int, int, Pose> draw) =>

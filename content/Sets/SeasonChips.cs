@@ -37,12 +37,12 @@ internal static class SeasonChips
         return set;
     }
 
-    /// <summary>High walls from 0 on, the same low from 5 on.</summary>
+    /// <summary>High walls, then low ones.</summary>
     private static void AddWalls(PictureSet set, Season season)
     {
-        for (int first = 0; first < 10; first += 5)
+        foreach (int first in (ReadOnlySpan<int>)[RESSEASON_SEB_WALL, RESSEASON_SEB_WALL_LOW])
         {
-            bool isLow = first > 0;
+            bool isLow = first == RESSEASON_SEB_WALL_LOW;
             Cel Wall(int pillar, bool hasWindow, params int[] ways) => TownWalls.Wall(season, isLow, pillar, hasWindow, ways);
             for (int way = 0; way < 4; way++)
             {

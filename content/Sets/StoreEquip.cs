@@ -6,7 +6,8 @@ namespace Noren.Content.Sets;
 internal static class StoreEquip
 {
     /// <summary>Pictures that mark places: code puts pots, baskets and bowls on them, menus show the pictures themselves.</summary>
-    private const int Pot = 50, LowPot = 51, TallPot = 52, Basket = 53, Bowl = 54, Soup = 55;
+    private const int Pot = RESSTORE_EQUIP_IMG_POT, LowPot = RESSTORE_EQUIP_IMG_POT_LOW, TallPot = RESSTORE_EQUIP_IMG_POT_TALL, Basket = RESSTORE_EQUIP_IMG_BASKET,
+        Bowl = RESSTORE_EQUIP_IMG_BOWL, Soup = 55;
 
     private const int Depth = -100, Clerk = -200, SideOrder = -500, First = 5;
 
@@ -16,11 +17,11 @@ internal static class StoreEquip
         {
             var set = new PictureSet
             {
-                { 0, () => PotOf(5.5, 10) },
-                { 1, () => PotOf(5.5, 7) },
-                { 2, () => PotOf(7, 13) },
-                { 3, () => Animation.Frames(Enumerable.Range(0, 4).Select(step => (Cel)Equipment.Basket(step))) },
-                { 4, () => Animation.Still(Cel.Part(Bowl, -6, -9, 12, 9)) },
+                { RESSTORE_EQUIP_SEB_POT, () => PotOf(5.5, 10) },
+                { RESSTORE_EQUIP_SEB_POT + 1, () => PotOf(5.5, 7) },
+                { RESSTORE_EQUIP_SEB_POT + 2, () => PotOf(7, 13) },
+                { RESSTORE_EQUIP_SEB_BASKET, () => Animation.Frames(Enumerable.Range(0, 4).Select(step => (Cel)Equipment.Basket(step))) },
+                { RESSTORE_EQUIP_SEB_BOWL, () => Animation.Still(Cel.Part(Bowl, -6, -9, 12, 9)) },
                 { Pot, "pot", () => Equipment.SoupPot(5.5, 10, Amber).Picture },
                 { LowPot, "low_pot", () => Equipment.SoupPot(5.5, 7, Amber).Picture },
                 { TallPot, "tall_pot", () => Equipment.SoupPot(7, 13, Amber).Picture },

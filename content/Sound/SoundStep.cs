@@ -73,6 +73,12 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_GACHA_FALL_IN, 0.45, Effects.FullBell),
     ];
 
+    /// <summary>Music that sounds like another piece.</summary>
+    private static readonly (int Number, string Score)[] spare = [(ResourceNumbers.RESSND_BGM_BATTLE_B, "battle"), (ResourceNumbers.RESSND_BGM_BATTLE_C, "battle")];
+
+    public static bool Has(int number) =>
+        Music.Any(piece => piece.Number == number) || spare.Any(piece => piece.Number == number) || Short.Any(sound => sound.Number == number);
+
     public void Run(Workshop workshop, Results results)
     {
         Parallel.ForEach(Music, piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
@@ -80,8 +86,7 @@ public sealed class SoundStep : IStep
         (int Number, string File)[] lines =
         [
             .. Music.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
-            (ResourceNumbers.RESSND_BGM_BATTLE_B, "battle.ogg"),
-            (ResourceNumbers.RESSND_BGM_BATTLE_C, "battle.ogg"),
+            .. spare.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
             .. Short.Select(sound => (sound.Number, $"se_{sound.Number}.ogg")),
         ];
         results.Pack("sound/snd.txt", string.Join('\n', lines.OrderBy(line => line.Number).Select(line => $"{line.Number}\t{line.File}")));

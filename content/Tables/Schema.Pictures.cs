@@ -9,10 +9,8 @@ public sealed partial record Schema
     /// <summary>Icons stand in sheets of so many columns.</summary>
     public const int SheetColumns = 8;
 
-    /// <summary>What guests do at buildings, and the first of their animations for it; each has two, mirrored and not.</summary>
+    /// <summary>What guests do at buildings; each has two animations, mirrored and not.</summary>
     public const string VisitPoses = "rest jump look dance sleep";
-
-    public const int FirstVisitPose = 87;
 
     /// <summary>Portraits of teams come after those of rivals.</summary>
     public const int FirstTeam = 8;

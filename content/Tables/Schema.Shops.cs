@@ -54,7 +54,7 @@ public sealed partial record Schema
     private static Column Visit => new("guests", "none", (cell, entry) =>
     {
         int[] visit = cell.Text == "none" ? [] : Phrasebook.Row(cell, [.. cell.Split(' ')], [Choice(VisitPoses), Number(1)], entry.Library);
-        return visit is [var pose, var times] ? ["1", Field(times), .. Counted([FirstVisitPose + 2 * pose, FirstVisitPose + 2 * pose + 1])] : ["0", "0", "0"];
+        return visit is [var pose, var times] ? ["1", Field(times), .. Counted([RESBODY_SEB_VISIT + 2 * pose, RESBODY_SEB_VISIT + 2 * pose + 1])] : ["0", "0", "0"];
     });
 
     /// <summary>Width and height, seats and places for equipment follow from the layout.</summary>

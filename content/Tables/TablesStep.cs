@@ -8,7 +8,7 @@ public sealed class TablesStep : IStep
 {
     public string Name => "tables";
 
-    public IReadOnlyList<string> Sources => ["Build", "Sets", "Art/People/Wardrobe.cs", "Tables", "sources"];
+    public IReadOnlyList<string> Sources => ["Build", "Sets", "Art/People/Wardrobe.cs", "Tables", "sources", NumbersStep.Pictures];
 
     public void Run(Workshop workshop, Results results)
     {

@@ -16,24 +16,26 @@ public static class Shortcuts
         [SHORTCUT_SKIP_ON] = SignIcons.Fast,
         [SHORTCUT_SKIP_OFF] = SignIcons.Normal,
         [SHORTCUT_DETAIL] = SignIcons.Magnifier,
-        [15] = ThingIcons.Bowl,
+        [SHORTCUT_BOWL] = ThingIcons.Bowl,
         [SHORTCUT_BATTLE] = SignIcons.Flame,
         [SHORTCUT_MARROWBY] = ThingIcons.Bag,
-        [20] = SignIcons.Up,
+        [SHORTCUT_CUSTOM] = SignIcons.Up,
         [SHORTCUT_SKILL] = SignIcons.Bolt,
         [SHORTCUT_BUILD_COMPATI] = PlaceIcons.House,
         [SHORTCUT_SOUP_COMBO] = ToolIcons.CookingPot,
         [SHORTCUT_RECIPE] = ThingIcons.Book,
         [SHORTCUT_PRIZE] = ThingIcons.Gift,
         [SHORTCUT_CLOSE] = PlaceIcons.Door,
-        [28] = ThingIcons.Letter,
-        [29] = PlaceIcons.Seat,
-        [30] = PlaceIcons.Globe,
+        [SHORTCUT_WISHES] = ThingIcons.Letter,
+        [SHORTCUT_WAITING_ROOM] = PlaceIcons.Seat,
+        [SHORTCUT_WEB] = PlaceIcons.Globe,
         [SHORTCUT_BUY] = ThingIcons.Coin,
         [SHORTCUT_SALE] = ThingIcons.MoneyBag,
-        [33] = PlaceIcons.Cook,
-        [34] = ThingIcons.MenuStrip,
+        [SHORTCUT_CLERK] = PlaceIcons.Cook,
+        [SHORTCUT_MENU] = ThingIcons.MenuStrip,
     };
+
+    public static bool Has(int cell) => signs.ContainsKey(cell);
 
     /// <summary>All keys side by side; those without a sign stay empty.</summary>
     public static Picture Sheet(bool isPressed)

@@ -5,7 +5,7 @@ public partial class SubForm
 {
     private static readonly int[]
         comAnimations_ = [1, 2, 3, 9, 13, 17, 57, 97, 98, 99, 103, 104, 105, 106, 121, 130],
-        gameAnimations_ = [8, 46, 65, 83],
+        gameAnimations_ = [8, 46, 83],
         windowAnimations_ =
         [
             23, 94, 102, 132, 136, 138, 140, 152, 162, 174, 176, 178, 188, 191, 197, 208, 217, 218, 230, 231, 232, 244, 250, 268, 269, 270,
