@@ -73,7 +73,7 @@ public partial class AppData
         SAVEB_BUILD_COMBO = 31, SAVEB_PREFECTURE = 32, SAVEB_INVEST_BUILD = 33, SAVEB_SIDE_MENU = 34, SAVEB_AVATAR = 35, SAVEB_FES_EVENT = 36,
         SAVEB_CAR_PARTS = 37, SAVEB_CARD = 38, SAVEB_SUGOROKU_MAP = 39, SAVEB_CLERK_CREATE = 40, SAVEB_GACHA_PRIZE = 41, SAVEB_GACHA_PANEL = 42,
         SAVEB_FES_DATA = 43, SAVEB_MEDAL_ITEM = 44, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46, SAVEB_WISH = 47, SAVEB_GRADE_REVIEW = 48,
-        SAVEB_RAMEN_SEASON = 49, SAVEB_END = 50;
+        SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_END = 51;
 
     /// <summary>Medals for a game without a wallet.</summary>
     private const int START_MEDALS = 5;
@@ -113,6 +113,7 @@ public partial class AppData
         (0, ReadGame), (1, InitGameData), (2, LoadServices), (3, LoadTables), (4, LoadPlayer), (5, LoadTaken),
         (55, () => LoadHumans(Block(SAVEB_HUMAN))), (6, LinkHumans), (7, () => Array.ForEach(customerList_, customer => customer.AdjustLv())),
         (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
+        (10, LoadEventPrice),
     ];
 
     /// <summary>Begins a playthrough. The first save writes it.</summary>
@@ -180,6 +181,7 @@ public partial class AppData
         Store(SAVEB_PLAYER, player_.Save);
         Store(SAVEB_HUMAN, SaveHumans);
         Store(SAVEB_RAMEN_SEASON, os => TransferSeasons(new(os)));
+        Store(SAVEB_EVENT_PRICE, os => new SaveStream(os).Optional(ref player_.eventPrice_));
         Store(SAVEB_TAKE_MENU, os => TransferTakeMenu(new(os)));
         Store(SAVEB_TAKE_CLERK, os => TransferTakeClerk(new(os)));
         saveErrLine_ = 6;
@@ -242,6 +244,25 @@ public partial class AppData
     {
         player_ = new Player();
         player_.Load(Block(SAVEB_PLAYER));
+    }
+
+    /// <summary>Saves from before the first rallies have no such block.</summary>
+    private void LoadEventPrice()
+    {
+        if (save_.bins[SAVEB_EVENT_PRICE].Length == 0)
+        {
+            return;
+        }
+        try
+        {
+            EventPrice price = null;
+            new SaveStream(Block(SAVEB_EVENT_PRICE)).Optional(ref price);
+            player_.eventPrice_ = price?.IsPlausible() == true ? price : null;
+        }
+        catch (EOFException e)
+        {
+            Log.Error("What was paid for the last event is unknown", e);
+        }
     }
 
     private void LoadTaken()

@@ -110,8 +110,10 @@ public class FesData : BaseData
     public int[] Recommended(RamenRecipe recipe, Vector<Clerk> clerkList)
     {
         int average = guest_.Length == 0 ? 0 : guest_.Sum(guest => Grading(recipe, apdat_.customerList_[guest[0]], clerkList)) / guest_.Length;
-        return [average >= 80 ? 3 : average >= 50 ? 2 : average >= 25 ? 1 : 0, average];
+        return [GetGrade(average), average];
     }
+
+    public static int GetGrade(int points) => points >= 80 ? 3 : points >= 50 ? 2 : points >= 25 ? 1 : 0;
 
     public override void DataLoad(StringArrayStream sa)
     {

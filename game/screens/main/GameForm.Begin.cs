@@ -10,6 +10,11 @@ public partial class GameForm
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
     private bool OpenDueScreen()
     {
+        if (Player.eventPrice_ is { } price)
+        {
+            price.GiveBack();
+            return Open(SubForm.MakeDialog("とちゅうで終わった大会の<br>参加費が、もどりました"));
+        }
         if (Take(ref loginBonus_) && Player.LoginBonus())
         {
             return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));

@@ -1,0 +1,47 @@
+#nullable enable
+namespace data;
+
+/// <summary>A battle against a rival's shop: a rally with one rival, for money.</summary>
+public partial class RallyData
+{
+    private const int BATTLE_GUESTS = 4;
+
+    /// <summary>Null when nobody is there to judge it.</summary>
+    public static RallyData? CreateBattle(StoreInfo shop)
+    {
+        var model = shop.enemyInfo_.GetModel();
+        var judges = FindJudges(model.menu_.FirstElement()?.genre_ ?? -1);
+        return judges.Count == 0 ? null : new()
+        {
+            storeInfo_ = shop,
+            name_ = MyFormBase.LT("<0>と対決!!", model.name_),
+            stamina_ = model.GetBattleCost(),
+            guestParam_ = new int[RamenRecipe.PARAM_LIST.Length],
+            guest_ = [.. judges.Select(judge => new[] { judge.id_, 1 })],
+            rivals_ =
+            [
+                new()
+                {
+                    enemyStore_ = model, modelID_ = -model.id_, super_ = model.super_,
+                    taste_ = model.GetRallyParam(EnemyStoreModel.PARAM_FLAVOR), charm_ = model.GetRallyParam(EnemyStoreModel.PARAM_CHARM),
+                },
+            ],
+        };
+    }
+
+    /// <summary>Regulars who love the rival's soup, then other regulars, then whoever is known in the region.</summary>
+    private static List<Customer> FindJudges(int soup)
+    {
+        var region = apdat_.player_.GetRegion();
+        Customer[] regulars = [.. region.GetAllRegularCustomer()], known = [.. region.GetAllEnableCustomer()];
+        return
+        [
+            .. Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] == soup))
+                .Concat(Shuffled(regulars.Where(judge => judge.ramen_[Customer.RAMEN_S_TYPE] != soup)))
+                .Concat(Shuffled(known.Except(regulars)))
+                .Take(BATTLE_GUESTS),
+        ];
+    }
+
+    private static IEnumerable<Customer> Shuffled(IEnumerable<Customer> judges) => judges.OrderBy(_ => Lib.Random(1000)).ToArray();
+}

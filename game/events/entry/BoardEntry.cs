@@ -1,0 +1,35 @@
+#nullable enable
+namespace game;
+
+/// <summary>Setting out on a board with a truck that sells one bowl to the people on the way.</summary>
+public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SUGOROKU)
+{
+    private const int GUESTS = 6;
+
+    public override string Name => map.name_;
+
+    public override BaseData Event => map;
+
+    /// <summary>People of the region.</summary>
+    public override IReadOnlyList<EventGuest> Guests { get; } =
+        [.. (AppData.GetInstance().japanRegionList_.At(map.japanRegion_)?.GetAllEnableCustomer() ?? []).Take(GUESTS).Select(guest => new EventGuest(guest, false))];
+
+    public override int Stamina => map.stamina_;
+
+    protected override int[] ToppingSkills => [RamenSkill.TYPE_GRADING];
+
+    /// <summary>A board asks only for taste and charm as a whole.</summary>
+    public override int GetWish(int value) => 0;
+
+    public override int GetLike(Customer guest, int trait) => trait switch
+    {
+        Customer.RAMEN_MAIN_TYPE => map.ramenMainType_, Customer.RAMEN_S_TYPE => map.ramenSoup_, Customer.RAMEN_N_THICK => map.ramenNThick_, _ => map.ramenNShape_,
+    };
+
+    public override int GetFace(Customer guest, RamenRecipe bowl) => Judge(bowl).Grade switch
+    {
+        GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
+    };
+
+    public override Forecast Judge(RamenRecipe bowl) => map.Recommended(bowl, Team) is [var grade, var points] ? new(grade, points) : default;
+}

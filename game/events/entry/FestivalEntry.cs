@@ -1,0 +1,30 @@
+#nullable enable
+namespace game;
+
+/// <summary>Entering the player's own stall at a festival.</summary>
+public sealed class FestivalEntry(FesData festival, FesFriend stall) : EventEntry(Clerk.EVENT_FES)
+{
+    public override string Name { get; } = festival.GetLongName();
+
+    public override BaseData Event => festival;
+
+    public override IReadOnlyList<EventGuest> Guests { get; } = EventGuest.Of(festival.guest_);
+
+    public override int GetWish(int value) =>
+        festival.guest_.Select(row => Hub.customerList_[row[0]].GetShowRamenParam(value)).Where(wish => wish > 0).DefaultIfEmpty().Sum() / festival.guest_.Length;
+
+    public override int GetLike(Customer guest, int trait) => festival.GetLikeRamen(guest, trait);
+
+    public override int GetFace(Customer guest, RamenRecipe bowl) => FesData.GetGrade(festival.Grading(bowl, guest, Team)) switch
+    {
+        GRADE_MAX => Customer.HEAD_WOW, 2 => Customer.HEAD_SMILE, 1 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SLEEP,
+    };
+
+    public override Forecast Judge(RamenRecipe bowl) => festival.Recommended(bowl, Team) is [var grade, var average] ? new(grade, average) : default;
+
+    protected override void Enter(RamenRecipe bowl)
+    {
+        base.Enter(bowl);
+        stall.recipe_ = bowl;
+    }
+}

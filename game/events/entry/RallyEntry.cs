@@ -1,0 +1,44 @@
+#nullable enable
+namespace game;
+
+/// <summary>Entering a rally, or a battle against a rival's shop, which is held like one.</summary>
+/// <param name="isRetry">The entry is paid in medals, as that of a lost rally is.</param>
+public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEntry(Clerk.EVENT_RALLY)
+{
+    public RallyData Rally => rally;
+
+    public bool IsRetry => isRetry;
+
+    public bool IsBattle => rally.storeInfo_ != null;
+
+    public override string Name => rally.name_;
+
+    public override BaseData Event => rally;
+
+    public override IReadOnlyList<EventGuest> Guests { get; } = EventGuest.Of(rally.guest_);
+
+    public override int Stamina => IsBattle || isRetry ? 0 : rally.GetStamina();
+
+    public override bool HasStrategy => true;
+
+    public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
+
+    public override int GetLike(Customer guest, int trait) => rally.GetLikeRamen(guest, trait);
+
+    public override int GetFace(Customer guest, RamenRecipe bowl) => guest.GetLikeRamenComment(rally, bowl);
+
+    public override Forecast Judge(RamenRecipe bowl)
+    {
+        int[] result = new int[4];
+        rally.SetScore([[result, bowl]], Team);
+        return new(result[2], result[3]);
+    }
+
+    /// <summary>Takes what it costs to begin; from now on it is a new attempt.</summary>
+    public void Pay()
+    {
+        int points = Player.STRATEGY_CHARGE * Player.strategyCharge_;
+        Hub.ResetRallyContinue();
+        EventPrice.Pay(IsBattle ? new() { Money = rally.GetStamina(), Points = points } : new() { Rally = rally.id_, Stamina = Stamina, Points = points });
+    }
+}

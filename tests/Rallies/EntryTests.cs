@@ -1,0 +1,163 @@
+using data;
+using game;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Entering events: which bowl, who cooks it, what it costs, and what comes back.</summary>
+public sealed class EntryTests : IDisposable
+{
+    private readonly Arena arena = new(2);
+
+    private Player Player => arena.World.Player;
+
+    private AppData Hub => arena.World.Hub;
+
+    public void Dispose() => arena.Dispose();
+
+    [Fact]
+    public void TheMostPromisingBowlComesFirst()
+    {
+        var entry = new RallyEntry(arena.Data);
+        var (best, sold, fair, weak) = (arena.Bowl(200), arena.Bowl(150), arena.Bowl(100), arena.Bowl(50));
+        foreach (var bowl in new[] { weak, best, fair })
+        {
+            Player.ramenRecipe_.Add(bowl);
+        }
+        arena.World.Shop.AddMenu(sold);
+        var bowls = entry.RankBowls();
+        Assert.Equal([best, sold, fair, weak], bowls.Select(bowl => bowl.Entry.Recipe));
+        Assert.Equal([true, false, true, true], bowls.Select(bowl => bowl.Entry.InStock));
+        entry.Bowl = best;
+        Assert.Equal(best, new RallyEntry(arena.Data).Bowl);
+        Assert.True(bowls[0].Forecast.Grade > bowls[^1].Forecast.Grade);
+    }
+
+    [Fact]
+    public void ATeamThatCanDoItAndIsAwakeMayBegin()
+    {
+        var entry = new RallyEntry(arena.Data);
+        arena.World.OpenShop();
+        Assert.Equal(Obstacle.None, entry.FindObstacle());
+        var hard = arena.Bowl(900);
+        Player.ramenRecipe_.Add(hard);
+        (entry.Bowl, Player.waitingRoom_.Get(0).param_) = (hard, [20, 20, 20]);
+        Assert.Equal(Obstacle.HardBowl, entry.FindObstacle());
+        Player.UseStamina(Player.GetStamina() - entry.Stamina + 1);
+        Assert.Equal(Obstacle.Tired, entry.FindObstacle());
+        Assert.Equal(Obstacle.HardBowl, new RallyEntry(arena.Data, isRetry: true).FindObstacle());
+        Player.waitingRoom_.Get(0).event_[Clerk.EVENT_RALLY] = 1;
+        Assert.Equal(Obstacle.NoTeam, entry.FindObstacle());
+    }
+
+    [Fact]
+    public void WhoLeavesBeforeTheEndGetsThePriceBack()
+    {
+        var rally = arena.Data;
+        ChargeStrategy(2);
+        var before = Purse();
+        new RallyEntry(rally).Pay();
+        Assert.Equal((before.Stamina - rally.stamina_, before.Points - 50, 1), (Purse().Stamina, Purse().Points, rally.challengeNum_));
+        Reload();
+        Player.eventPrice_.GiveBack();
+        Assert.Equal(before, Purse());
+        Assert.Equal(0, arena.Data.challengeNum_);
+        Reload();
+        Assert.Null(Player.eventPrice_);
+    }
+
+    [Fact]
+    public void EveryAttemptIsDearerAndStrongerAndOneThatIsCutShortCostsNothing()
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        List<int> prices = [], levels = [];
+        while (!RallyRetry.IsOver)
+        {
+            int medals = Player.GetMedalNum();
+            levels.Add(RallyRetry.NextLevel);
+            RallyRetry.Pay(arena.Data);
+            prices.Add(medals - Player.GetMedalNum());
+        }
+        Assert.Equal([3, 5, 7, 9, 11], prices);
+        Assert.Equal([2, 4, 6, 8, 10], levels);
+        Reload();
+        Player.eventPrice_.GiveBack();
+        Assert.Equal((11, 4, arena.Data.id_), (RallyRetry.GetContinueMedalNum(), RallyRetry.Used, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]));
+    }
+
+    [Theory]
+    [InlineData(24, 0, 0)]
+    [InlineData(25, 1, 1)]
+    [InlineData(80, 1, 3)]
+    public void CommandPointsAreBoughtInTurn(int points, int next, int previous)
+    {
+        ChargeStrategy(0);
+        Player.researchPoint_[Player.POINT_RESOURCES].Set(points);
+        Player.TurnStrategyCharge(1);
+        Assert.Equal(next, Player.strategyCharge_);
+        Player.strategyCharge_ = 0;
+        Player.TurnStrategyCharge(-1);
+        Assert.Equal(previous, Player.strategyCharge_);
+        Player.strategyCharge_ = 9;
+        Player.TurnStrategyCharge(0);
+        Assert.Equal(previous, Player.strategyCharge_);
+    }
+
+    [Fact]
+    public void ABattleHasJudgesEvenWithoutRegularsAndNoneWithoutAnybody()
+    {
+        var rival = new StoreInfo { enemyInfo_ = new() { modelID_ = 1 } };
+        var battle = RallyData.CreateBattle(rival);
+        Assert.Equal(4, battle.guest_.Select(row => row[0]).Distinct().Count());
+        arena.World.OpenShop();
+        var rally = Arena.Hold(new Rally(battle, new RallyEntry(battle).Bowl));
+        Assert.Equal((2, 0), (rally.team_.Count, rally.prizeExp_));
+        long money = Player.GetMoney();
+        new RallyEntry(battle).Pay();
+        Assert.Equal(money - battle.stamina_, Player.GetMoney());
+        foreach (var place in Hub.prefectureList_)
+        {
+            Array.Fill(place.customerFind_, (sbyte)1);
+        }
+        Assert.Null(RallyData.CreateBattle(rival));
+    }
+
+    [Fact]
+    public void FestivalsAndBoardsAreEnteredInTheSameWay()
+    {
+        arena.World.OpenShop();
+        var cook = Player.waitingRoom_.Get(0);
+        (cook.event_[Clerk.EVENT_FES], cook.event_[Clerk.EVENT_SUGOROKU]) = (0, 0);
+        var festival = Hub.fesDataList_[0];
+        festival.Find();
+        var stall = new FesFriend(FesFriend.TYPE_PLAYER);
+        foreach (EventEntry entry in new EventEntry[] { new FestivalEntry(festival, stall), new BoardEntry(Hub.sugorokuMapList_[0]) })
+        {
+            var bowl = arena.Bowl(150);
+            Player.ramenRecipe_.Add(bowl);
+            entry.Bowl = bowl;
+            Assert.Equal(bowl, entry.RankBowls()[0].Entry.Recipe);
+            Assert.NotEmpty(entry.Guests);
+            Assert.All(entry.Guests, guest => Assert.InRange(entry.GetFace(guest.Guest, bowl), Customer.HEAD_NORMAL, Customer.HEAD_SMILE));
+            Assert.Equal(Obstacle.None, entry.FindObstacle());
+        }
+        Assert.Equal(Player.eventRecipe_[Clerk.EVENT_FES], stall.recipe_);
+    }
+
+    private (int Stamina, int Points, long Money) Purse() => (Player.GetStamina(), Player.GetResearchPoint(), Player.GetMoney());
+
+    private void ChargeStrategy(int charge)
+    {
+        Rank.strategyCharge_.data_[0].getNum_ = 1;
+        Player.state_[Player.STATE_POINT].Set(500);
+        Player.AddResearchPoint(100);
+        Player.strategyCharge_ = charge;
+    }
+
+    private void Reload()
+    {
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+    }
+}
