@@ -149,8 +149,8 @@ public abstract class BaseDataExt : BaseData
         buyCount_ = StreamUtil.ReadInt(ism);
     }
 
-    /// <summary>Goods carry over by number; the records that don't derive from this class keep the other pair.</summary>
-    public new virtual void SaveTakeData(OutputStream os) => StreamUtil.WriteInt(os, GetNum());
+    /// <summary>Goods carry over by number.</summary>
+    public override void SaveTakeData(OutputStream os) => StreamUtil.WriteInt(os, GetNum());
 
-    public new virtual void LoadTakeData(InputStream ism) => Add(StreamUtil.ReadInt(ism));
+    public override void LoadTakeData(InputStream ism) => Add(StreamUtil.ReadInt(ism));
 }

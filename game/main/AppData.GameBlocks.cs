@@ -4,7 +4,8 @@ namespace main;
 public partial class AppData
 {
     /// <summary>A table's records, each with its row and the length of what it remembers.</summary>
-    private static void SaveTable(BaseData[] table, OutputStream os)
+    /// <param name="save">How a record is written.</param>
+    private static void SaveTable(BaseData[] table, OutputStream os, Func<BaseData, Action<OutputStream>> save)
     {
         StreamUtil.WriteShort(os, table.Count(record => record != null));
         for (int i = 0; i < table.Length; i++)
@@ -12,13 +13,13 @@ public partial class AppData
             if (table[i] != null)
             {
                 StreamUtil.WriteShort(os, i);
-                StreamUtil.Write(os, Bytes(table[i].Save), true);
+                StreamUtil.Write(os, Bytes(save(table[i])), true);
             }
         }
     }
 
     /// <summary>Each record reads from its own bytes, so one that has grown or shrunk since doesn't disturb the next.</summary>
-    private static void LoadTable(BaseData[] table, byte[] data)
+    private static void LoadTable(BaseData[] table, byte[] data, Func<BaseData, Action<InputStream>> load)
     {
         var stream = new ByteArrayInputStream(data);
         for (int count = data.Length == 0 ? 0 : StreamUtil.ReadShort(stream); count > 0; count--)
@@ -27,16 +28,16 @@ public partial class AppData
             byte[] state = StreamUtil.Read(stream, true);
             if (Lib.CheckLength(table, row) && table[row] != null)
             {
-                LoadRecord(table[row], state);
+                LoadRecord(table[row], state, load(table[row]));
             }
         }
     }
 
-    private static void LoadRecord(BaseData record, byte[] state)
+    private static void LoadRecord(BaseData record, byte[] state, Action<InputStream> load)
     {
         try
         {
-            record.Load(new ByteArrayInputStream(state));
+            load(new ByteArrayInputStream(state));
         }
         catch (EOFException e)
         {

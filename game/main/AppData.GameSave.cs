@@ -117,7 +117,8 @@ public partial class AppData
     ];
 
     /// <summary>Begins a playthrough. The first save writes it.</summary>
-    public void NewGame(string saveName, int regionID, int[] avatar)
+    /// <param name="takeData">Takes over what was kept from an earlier one.</param>
+    public void NewGame(string saveName, int regionID, int[] avatar, bool takeData = false)
     {
         ZanvoService.GetInstance().NewGame();
         save_ = NewGameSave();
@@ -125,6 +126,10 @@ public partial class AppData
         player_ = new Player();
         player_.NewGame(regionID, avatar);
         player_.saveName_ = saveName == "" ? Player.defTeamName : saveName;
+        if (takeData && IsTakeData())
+        {
+            LoadNextGame(regionID);
+        }
         if (GetMoneyHighScore() < player_.GetMoney())
         {
             SetMoneyHighScore(player_.GetMoney());
@@ -176,7 +181,7 @@ public partial class AppData
         Store(SAVEB_DATA_SIZE, os => StreamUtil.WriteInt(os, tables.Length));
         foreach (var (table, slot) in tables)
         {
-            Store(slot, os => SaveTable(table, os));
+            Store(slot, os => SaveTable(table, os, record => record.Save));
         }
         Store(SAVEB_PLAYER, player_.Save);
         Store(SAVEB_HUMAN, SaveHumans);
@@ -236,7 +241,7 @@ public partial class AppData
         int count = save_.bins[SAVEB_DATA_SIZE].Length == 0 ? tables.Length : StreamUtil.ReadInt(Block(SAVEB_DATA_SIZE));
         foreach (var (table, slot) in tables.Take(count))
         {
-            LoadTable(table, save_.bins[slot]);
+            LoadTable(table, save_.bins[slot], record => record.Load);
         }
     }
 

@@ -1,0 +1,64 @@
+#nullable enable
+namespace game;
+
+/// <summary>One thing that counts when a region is won: its name, what was measured, and the points for it.</summary>
+public readonly record struct ClearPoint(string Title, string Text, int Points);
+
+/// <summary>What a playthrough of a region was worth.</summary>
+public sealed class ClearPoints
+{
+    private const int GRADE = 5000, RALLY = 1000, REGULAR = 500, LEVEL = 30, POPULARITY = 10;
+
+    private readonly Player player_ = AppData.GetInstance().player_;
+
+    public ClearPoints()
+    {
+        Rows = [.. GetRows()];
+        Total = Rows.Sum(row => (long)row.Points);
+        Best = Region.highScore_;
+    }
+
+    public ClearPoint[] Rows { get; }
+
+    public long Total { get; }
+
+    /// <summary>The best result of all playthroughs before this one.</summary>
+    public long Best { get; }
+
+    public bool IsRecord => Total > Best;
+
+    private JapanRegion Region => player_.GetRegion();
+
+    /// <summary>The region is won for good, and the next playthrough may take over what there is now.</summary>
+    public void Win()
+    {
+        if (IsRecord)
+        {
+            (Region.highScore_, Region.highScoreName_) = (Total, player_.saveName_);
+        }
+        Region.clear_ = 0;
+        player_.EventFlagOn(Player.FLAG_ENDING);
+        AppData.GetInstance().SaveNextGame();
+    }
+
+    private IEnumerable<ClearPoint> GetRows()
+    {
+        var hub = AppData.GetInstance();
+        var shops = player_.GetShopMaps().SelectMany(map => map.stores_).Where(shop => !shop.IsEnemyStore()).ToArray();
+        int rallies = hub.rallyList_.Count(rally => rally.IsFind() && rally.IsWin());
+        int regulars = Region.GetAllRegularCount();
+        int levels = Region.GetAllEnableCustomer().Sum(guest => guest.lv_);
+        int staff = shops.SelectMany(shop => shop.clerk_).Sum(human => Enumerable.Range(Clerk.PARAM_COOK, 4).Sum(human.clerk_.GetParam));
+        int popularity = shops.Sum(shop => shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR) + shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
+        int boards = Region.sugoroku_.Where(board => board.find_ != 1).Sum(board => board.highScore_);
+        int festivals = hub.fesDataList_.Where(festival => festival.IsListUp()).Sum(festival => festival.highScore_);
+        yield return new("段位", player_.GetGradeName(), player_.GetGradeRank() * GRADE);
+        yield return new("大会優勝数", MyFormBase.LT("<0>回", rallies), rallies * RALLY);
+        yield return new("常連人数", regulars + MyFormBase.LT("人"), regulars * REGULAR);
+        yield return new("全客合計ﾚﾍﾞﾙ", $"{levels}", levels * LEVEL);
+        yield return new("全店員ｽﾃｰﾀｽ", $"{staff}", staff);
+        yield return new("全店舗人気・ｶﾘｽﾏ合計", $"{popularity}", popularity * POPULARITY);
+        yield return new("すごろく点数", MyFormBase.LT("<0>点", boards), boards);
+        yield return new("フェス点数", MyFormBase.LT("<0>点", festivals), festivals);
+    }
+}

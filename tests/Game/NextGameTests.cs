@@ -1,0 +1,64 @@
+using data;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+public sealed class NextGameTests : IDisposable
+{
+    private readonly World world = new(1);
+
+    public void Dispose() => world.Dispose();
+
+    [Fact]
+    public void AWonRegionStaysWonWithItsBestResult()
+    {
+        var region = world.Player.GetRegion();
+        var board = region.sugoroku_.Get(0);
+        (board.find_, board.highScore_, world.Player.gradeRankIndex_) = (0, 1200, 2);
+        var result = new ClearPoints();
+        Assert.Equal((2 * 5000, 1200), (result.Rows[0].Points, result.Rows[6].Points));
+        Assert.Equal(result.Rows.Sum(row => row.Points), result.Total);
+        result.Win();
+        Assert.Equal((result.Total, 0), (region.highScore_, region.clear_));
+        board.highScore_ = 0;
+        result = new ClearPoints();
+        Assert.False(result.IsRecord);
+        long best = region.highScore_;
+        result.Win();
+        Assert.Equal(best, region.highScore_);
+        Begin();
+        Assert.Equal((best, 0, 1), (region.highScore_, region.clear_, world.Player.GetClearRegionNum()));
+        Assert.True(world.Player.CheckEventFlag(Player.FLAG_USE_TAKE_DATA));
+    }
+
+    /// <summary>Goods, looks, recipes and staff go along; the region's people and prefectures begin anew. That works more than once.</summary>
+    [Fact]
+    public void WhatWasCollectedGoesAlong()
+    {
+        var (hub, player) = (world.Hub, world.Player);
+        var (topping, card, part, avatar) = (hub.toppingList_[3], hub.cardList_[2], hub.carPartsList_[^1], hub.avatarList_.First(look => look.find_ != 0));
+        var (oven, next, guest) = (hub.storeEquipList_[0], player.GetRegion().GetPrefecture(1), hub.customerList_[0]);
+        player.ramenRecipe_.Add(world.Cook(0, 0, 1));
+        player.GetMainShopInfo().AddSideMenu(topping);
+        int toppings = topping.GetNum(), staff = player.GetMainShopInfo().clerk_.Size() + player.waitingRoom_.Size();
+        card.Add(7);
+        oven.Add(9);
+        (part.find_, avatar.find_, next.find_, guest.lv_) = (0, 0, 0, 30);
+        hub.SaveNextGame();
+        for (int i = 0; i < 2; i++)
+        {
+            Begin();
+            player = world.Player;
+            Assert.Equal((7, toppings + topping.GetFirstGetNum() + 1), (card.num_.Get(), topping.GetNum()));
+            Assert.Equal((0, 0, 1), (part.find_, avatar.find_, next.find_));
+            Assert.True(oven.GetNum() <= oven.GetFirstGetNum() + 4 && guest.lv_ < 30);
+            Assert.Equal((1, staff), (player.takeMenu_.Size(), player.takeClerk_.Size()));
+            Assert.All(player.takeClerk_, clerk => Assert.All(clerk.event_, mark => Assert.Equal(1, mark)));
+        }
+        hub.NewGame("", 0, [0, 0, 0]);
+        Assert.Equal((0, 0), (card.num_.Get(), world.Player.takeClerk_.Size()));
+    }
+
+    private void Begin() => world.Hub.NewGame("", 0, [0, 0, 0], true);
+}
