@@ -20,7 +20,7 @@ public class PictureArchive(string name, params PictureSet[] sets) : IStep
     /// <summary>A text that lies beside the pictures.</summary>
     public (string Name, Func<Workshop, string> Write)? Text { get; init; }
 
-    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", NumbersStep.Pictures, "../game/ui/draw/Palette.cs", PaintedWords.File, .. Text == null ? [] : (string[])["sources"]];
+    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", NumbersStep.Pictures, "../game/ui/draw/Palette.cs", "../game/ui/kit/Icon.cs", PaintedWords.File, .. Text == null ? [] : (string[])["sources"]];
 
     public IReadOnlyList<PictureSet> Sets => sets;
 

@@ -149,6 +149,10 @@ internal static class Com
         { RESCOM_SEB_NUM_COMBO, () => NumberSets.Large(Amber) },
         { ShortcutSheet, "shortcuts", () => Shortcuts.Sheet(false) },
         { PressedShortcutSheet, "shortcuts_pressed", () => Shortcuts.Sheet(true) },
+        { RESCOM_SEB_ICONS_12, () => Icons.Sheet(12) },
+        { RESCOM_SEB_ICONS_14, () => Icons.Sheet(14) },
+        { RESCOM_SEB_ICONS_16, () => Icons.Sheet(16) },
+        { RESCOM_SEB_ICONS_20, () => Icons.Sheet(20) },
         { RESCOM_SEB_PARCENT, () => Animation.Still(Digits.Draw("%", Cream)) },
     };
 }

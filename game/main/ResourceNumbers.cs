@@ -115,6 +115,10 @@ static partial class ResourceNumbers
     public const int RESCOM_SEB_ICON_DATATRANSFER = 138; // data-transfer button
     public const int RESCOM_SEB_MAPCHIP_CHANGE = 139; // "replace" tool
     public const int RESCOM_SEB_NUM_COMBO = 140; // combo counter digits
+    public const int RESCOM_SEB_ICONS_12 = 150; // the small pictures beside words, in four sizes
+    public const int RESCOM_SEB_ICONS_14 = 151;
+    public const int RESCOM_SEB_ICONS_16 = 152;
+    public const int RESCOM_SEB_ICONS_20 = 153;
     public const int RESCOM_SEB_PARCENT = 141; // "%" after small white digits
 
     // the cells of RESCOM_SEB_SHORTCUT_ICON

@@ -1,9 +1,5 @@
-using ext.util;
 using form;
-using main;
-using surface;
 using zanvo.vexa.ui;
-using static main.ResourceNumbers;
 
 namespace Noren.Tests;
 
@@ -50,7 +46,7 @@ internal sealed class Showroom : Screen
         foreach (var row in page.Top(84, out page).Paper().Rows(dishes_, Area.ROW))
         {
             var line = row.Ground();
-            line.Left(20, out line).Picture(AppData.GetInstance().resCom_, RESCOM_SEB_RESEARCH_POINT_ICON, 1);
+            line.Left(20, out line).Icon(Icon.SoySauce);
             line.Price(40 * row.Index, 200).Text(names_[row.Index], letters: row.IsChosen ? Letters.Bold : null);
         }
         page = page.Inset(0, 4, 0, 0);
@@ -62,7 +58,7 @@ internal sealed class Showroom : Screen
             values.Cell(grade, 2, 3, 0).Value("Taste", 820 - 200 * grade, grade);
         }
         page = page.Inset(0, 4, 0, 0);
-        page.Top(Area.SLIP).Column(0, 2).Slip("Soy sauce").Picture(AppData.GetInstance().resCom_, RESCOM_SEB_RESEARCH_POINT_ICON, 1);
+        page.Top(Area.SLIP).Column(0, 2).Slip("Soy sauce").Icon(Icon.SoySauce);
         page.Top(Area.SLIP).Column(1, 2).Inset(0, 6, 0, 0).Gauge(60);
         page.Column(1, 2).Dot();
         page.Bottom(Area.BUTTON).Buttons(buttons_, "Rename", "Add toppings");

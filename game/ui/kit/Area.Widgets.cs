@@ -7,7 +7,7 @@ public readonly partial struct Area
     /// <summary>Sizes that everything keeps to.</summary>
     public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7;
 
-    private const int GRADE = 12, DOT = 9, FLAP = 30;
+    private const int GRADE = 12, DOT = 9, FLAP = 30, ICON_COLUMNS = 16;
 
     /// <summary>Grades from F to S.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
@@ -132,7 +132,7 @@ public readonly partial struct Area
     {
         if (IsPointedAt)
         {
-            screen!.PointAt(x - 3, y + height / 2);
+            screen!.PointAt(x + 2, y + height / 2);
         }
     }
 
@@ -208,6 +208,15 @@ public readonly partial struct Area
     {
         var box = set.seb[animation].GetBRect(frame);
         set.DrawSeb(g, x + (width - box.Width) / 2 - box.X, y + (height - box.Height) / 2 - box.Y, animation, frame);
+        return this;
+    }
+
+    /// <summary>A small picture in the middle: 12, 14, 16 or 20 high, as large as it fits.</summary>
+    public Area Icon(Icon icon)
+    {
+        int room = Math.Min(width, height), size = room >= 20 ? 20 : room >= 16 ? 16 : room >= 14 ? 14 : 12;
+        int sheet = size switch { 20 => RESCOM_SEB_ICONS_20, 16 => RESCOM_SEB_ICONS_16, 14 => RESCOM_SEB_ICONS_14, _ => RESCOM_SEB_ICONS_12 };
+        IconSheet.Draw(g, AppData.GetInstance().resCom_, sheet, (int)icon % ICON_COLUMNS, (int)icon / ICON_COLUMNS, x + (width - size) / 2, y + (height - size) / 2);
         return this;
     }
 
