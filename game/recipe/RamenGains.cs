@@ -9,6 +9,9 @@ public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW
     /// <summary>Gains below it leave no experience.</summary>
     private const int EXP_SHARE = 5;
 
+    /// <summary>The most orbs that a launch leaves.</summary>
+    private const int ORBS = 5;
+
     /// <summary>How long a research point flies, and then shines.</summary>
     public const int POINT_FRAMES = 10, SHINE_FRAMES = 12;
 
@@ -85,10 +88,13 @@ public sealed class RamenGains(RamenRecipe bowl) : FlyingGains(ROW_X, ROW_Y, ROW
         }
     }
 
+    /// <summary>A few orbs at most; the first takes what the others can't hold.</summary>
     private void DropOrbs(int experience)
     {
+        List<int> parts = [.. GainPieces.Cut(experience).Take(ORBS)];
+        parts[0] += experience - parts.Sum();
         int delay = 0;
-        foreach (int part in GainPieces.Cut(experience).Take(5))
+        foreach (int part in parts)
         {
             Orbs.Add(new Orb
             {

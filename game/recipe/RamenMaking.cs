@@ -201,11 +201,13 @@ public sealed class RamenMaking
             return;
         }
         int grade = Compati.GetCompati(Bowl.noodles_, Bowl.soup_) + 1;
-        foreach (int param in Lib.GetRandTable(NOODLES).Take(grade))
+        Gains.Launch([.. Lib.GetRandTable(NOODLES).Take(grade).Select(param => (param, BonusOf(param)))]);
+        BonusFrame = 0;
+
+        int BonusOf(int param)
         {
             int gain = Lib.GetRatioValue(Math.Min(Bowl.GetParam(param, false) * grade * 5 / 100, 200), 80, 120);
-            Gains.Launch(param, gain < 3 ? 2 : gain);
+            return gain < 3 ? 2 : gain;
         }
-        BonusFrame = 0;
     }
 }

@@ -20,10 +20,13 @@ public partial class SubForm
 
     private bool ShowsOpinions => mode_ == RAMEN_LIST_MODE_SELECT && value4_ == 1;
 
-    /// <summary>Chooses a bowl in stock for a shop's menu. It is the form's <see cref="couseRamen_"/> then and has left the stock.</summary>
+    /// <summary>
+    /// Chooses a bowl in stock for a shop's menu, beginning with what people think of it. The bowl is the form's <see cref="couseRamen_"/> then
+    /// and has left the stock.
+    /// </summary>
     public static SubForm CreateRamenListSelect2(StoreInfo info) => new(TYPE_RAMEN_LIST_2)
     {
-        mode_ = RAMEN_LIST_MODE_SELECT, storeInfo_ = info, bowl_ = info.GetBowl(),
+        mode_ = RAMEN_LIST_MODE_SELECT, storeInfo_ = info, bowl_ = info.GetBowl(), value4_ = 1,
     };
 
     /// <summary>Chooses the bowl that an item is used on.</summary>

@@ -3,6 +3,7 @@ namespace form;
 /// <summary>The recipes that screens hand to one another, and the screens that are opened with them.</summary>
 public partial class SubForm
 {
+    /// <summary>Which kitchen comes next: the row of <see cref="CREATE_MENU"/> whose sign the banner carries.</summary>
     public const int SCENE_CHANGE_MODE_NOODLES = 2, SCENE_CHANGE_MODE_SOUP = 3, SCENE_CHANGE_MODE_RAMEN = 4, SCENE_CHANGE_MODE_TOPPING = 5;
 
     /// <summary>What was made, for the screen that asked for it; null if the player left without.</summary>

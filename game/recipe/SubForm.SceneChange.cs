@@ -22,19 +22,10 @@ public partial class SubForm
     private void DrawSceneChange(Graphics g)
     {
         DrawTileWave(g, frame_, IsCovering);
-        if (DrawBand(g, Palette.Indigo[2], KITCHEN_SIGN_WIDTH, frame_, IsCovering) is { } x
-            && Array.Find(CREATE_MENU, row => row[0] == KitchenOf(mode_)) is { } row)
+        if (DrawBand(g, Palette.Indigo[2], KITCHEN_SIGN_WIDTH, frame_, IsCovering) is { } x)
         {
-            DrawCreateButton(g, x, ViewHeight / 2 - 22, row, false, -1);
+            DrawCreateButton(g, x, ViewHeight / 2 - 22, CREATE_MENU[mode_], false, -1);
         }
         Lib.ClearAlpha(g);
     }
-
-    private static int KitchenOf(int mode) => mode switch
-    {
-        SCENE_CHANGE_MODE_NOODLES => TYPE_COOK_NOODLES_2,
-        SCENE_CHANGE_MODE_SOUP => TYPE_COOK_SOUP_2,
-        SCENE_CHANGE_MODE_RAMEN => TYPE_COOK_RAMEN_2,
-        _ => TYPE_EDIT_TOPPING_2,
-    };
 }

@@ -181,8 +181,6 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         int here = list.value1_;
         Assert.Same(Player.GetPrefecture(), Player.GetRegion().GetEnablePrefecture().Get(here));
-        play.Tap(LEFT_X, KEY_Y);
-        play.Step(2);
         play.Tap(223, 252);
         play.Step();
         Assert.Equal((here + 1) % Player.GetRegion().prefecture_.Length, list.value1_);
@@ -306,6 +304,24 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Tap(Key.Escape);
         play.Step(3);
         Assert.Equal([1, 0], Hub.instantSoupList_.Take(2).Select(soup => (int)soup.stockNew_));
+    }
+
+    /// <summary>With a sign the banner takes a hundred corners more than without; the letters on it make small differences.</summary>
+    [Fact]
+    public void EveryKitchenHasItsSignOnTheBanner()
+    {
+        int[] kitchens = [SubForm.SCENE_CHANGE_MODE_NOODLES, SubForm.SCENE_CHANGE_MODE_SOUP, SubForm.SCENE_CHANGE_MODE_RAMEN, SubForm.SCENE_CHANGE_MODE_TOPPING];
+        int[] corners = [.. kitchens.Select(CornersOf)];
+        Assert.InRange(corners.Max() - corners.Min(), 0, 40);
+
+        int CornersOf(int kitchen)
+        {
+            play.Open(SubForm.CreateSceneChange(kitchen, 1));
+            play.Step(6);
+            int corners = play.Host.Renderer.Batches.Sum(batch => batch.CornerCount);
+            Play(() => play.Top is not SubForm);
+            return corners;
+        }
     }
 
     private SubForm Top => (SubForm)play.Top;

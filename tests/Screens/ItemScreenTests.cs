@@ -42,6 +42,18 @@ public sealed class ItemScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void AnAuraTakesNoPlaceAmongTheItemsAtWork()
+    {
+        var headband = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_AURA);
+        headband.SetNum(2);
+        for (int i = 0; i < 2; i++)
+        {
+            Choose(new SubForm(SubForm.TYPE_ITEM_LIST), headband);
+        }
+        Assert.Equal((0, 0), (headband.GetNum(), Player.useItem_.Size()));
+    }
+
+    [Fact]
     public void WhatIsOnSaleIsBoughtForMoney()
     {
         var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);
@@ -51,7 +63,7 @@ public sealed class ItemScreenTests : GameScreenTests
         play.Tap(Key.Right);
         play.Tap(Key.Enter);
         play.Tap(Key.Enter);
-        Assert.Equal((owned + 2, money - 2 * tea.GetShopBuyPrice()), (tea.GetNum(), Player.GetMoney()));
+        Assert.Equal((owned + 2, 2, money - 2 * tea.GetShopBuyPrice()), (tea.GetNum(), tea.buyCount_, Player.GetMoney()));
     }
 
     [Fact]

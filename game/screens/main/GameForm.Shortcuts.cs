@@ -130,25 +130,23 @@ public partial class GameForm
             case SHOP:
                 return Open(SubForm.CreateStoreEdit(store));
             case STAFF:
-                return OpenFor(SubForm.TYPE_SELECT_CLERK_MODE, form => form.storeInfo_ = store);
+                return Open(SubForm2.CreateSelectClerkMode(store, true));
             case MENU:
                 save[AppData.SAVEI_COCO_TOUCH_00] = save[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : save[AppData.SAVEI_COCO_TOUCH_00];
                 return Open(SubForm.CreateMenuEdit(store, true));
             case SOUP:
-                Open(SubForm.TYPE_SOUP_CHARGE);
                 if (Take(AppData.SAVEI_COCO_TOUCH_SOUP_OUT))
                 {
-                    Open(SubForm.CreateGetEvent(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT), true));
                     Open(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, SOUP_TALK, ""));
+                    Open(SubForm.CreateGetEvent(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT), true));
                 }
-                return true;
+                return Open(SubForm.TYPE_SOUP_CHARGE);
             default:
-                OpenFor(SubForm.TYPE_RAMEN_ANALYSIS_2, form => form.storeInfo_ = store);
                 if (Take(AppData.SAVEI_COCO_TOUCH_ANALYSIS))
                 {
                     Open(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, ""));
                 }
-                return true;
+                return OpenFor(SubForm.TYPE_RAMEN_ANALYSIS_2, form => form.storeInfo_ = store);
         }
     }
 

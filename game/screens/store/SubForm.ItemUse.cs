@@ -28,6 +28,10 @@ public partial class SubForm
         else if (Work(item))
         {
             item.Add(-1);
+            if (Lasts(item))
+            {
+                apdat_.player_.AddUseItem(item);
+            }
             Push(CreateUseItemEvent(item, 1));
         }
         else
@@ -42,11 +46,15 @@ public partial class SubForm
         return new(recipe, place[0], place[1]);
     }
 
+    /// <summary>Whether the item stays at work. Auras don't: they belong to people from then on, and fade by themselves.</summary>
+    private static bool Lasts(ItemData item) => item.IsTimeType() && (item.mainType_, item.subType_)
+        is not ((ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_AURA) or (ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_AURA));
+
     /// <summary>Why the item can't be used here and now; null if it can.</summary>
     private static string GetRefusal(ItemData item)
     {
         var player = apdat_.player_;
-        return player.AddCheckUseItem(item) switch
+        return (Lasts(item) ? player.AddCheckUseItem(item) : 0) switch
         {
             1 => "これ以上発動できません",
             2 => "同じ効果が発動中です",
@@ -62,10 +70,6 @@ public partial class SubForm
     private static bool Work(ItemData item)
     {
         var player = apdat_.player_;
-        if (item.IsTimeType())
-        {
-            player.AddUseItem(item);
-        }
         return (item.mainType_, item.subType_) switch
         {
             (ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL) => ForWorkers(worker => !worker.IsPhysicalMax(), worker => worker.PhysicalChage()),

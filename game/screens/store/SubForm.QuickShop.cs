@@ -146,7 +146,7 @@ public partial class SubForm
             return CloseQuickShop();
         }
         PayShop(d.IsShopPriceTypeMedal(), price);
-        d.Add(num);
+        d.Buy(num);
         return CloseQuickShop();
     }
 

@@ -136,6 +136,19 @@ public sealed class BowlTests : IDisposable
         Assert.Equal((0, 0), (bowl.monthlyBuyCount_, bowl.oldMonthlyBuyCount_.Sum()));
     }
 
+    [Theory]
+    [InlineData(24, 4)]
+    [InlineData(249, 49)]
+    [InlineData(1500, 300)]
+    [InlineData(-50, 0)]
+    public void AFifthOfWhatABowlGainsIsExperience(int gained, int experience)
+    {
+        var gains = new RamenGains(Bowl());
+        gains.Launch([(RamenRecipe.PARAM_DEPTH, gained - 3), (RamenRecipe.PARAM_FLAVOR, 3)]);
+        Assert.Equal(experience, gains.Orbs.Sum(orb => orb.Amount));
+        Assert.InRange(gains.Orbs.Count, 0, 5);
+    }
+
     [Fact]
     public void RecipeItemsChangeTheirFigureWithinLimits()
     {

@@ -1,0 +1,59 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The column of buttons beside the shop, and what they open one after the other.</summary>
+public sealed class ShopButtonTests : GameScreenTests
+{
+    public ShopButtonTests()
+    {
+        Hub.frmGame_ = new GameForm();
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        Player.EventFlagOn(Player.FLAG_OPEN_ANALYSIS);
+        play.EnterShop();
+    }
+
+    [Fact]
+    public void WhoRunsOutOfSoupHearsOfTheCansAndGetsSomeBeforeOneIsOpened()
+    {
+        foreach (var chip in Shop.equipChips_)
+        {
+            foreach (var pot in chip.store_.equip_.objects_)
+            {
+                pot.count_ = 0;
+            }
+        }
+        Assert.Equal([SubForm.TYPE_TALK, SubForm.TYPE_GET_EVENT, SubForm.TYPE_SOUP_CHARGE], Press(Key.D8));
+    }
+
+    [Fact]
+    public void TheDoctorIntroducesHimselfBeforeHeAnalyses()
+    {
+        Shop.AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe()) { buyCount_ = 9999 });
+        Assert.Equal([SubForm.TYPE_TALK, SubForm.TYPE_RAMEN_ANALYSIS_2], Press(Key.D9));
+    }
+
+    [Fact]
+    public void TheStaffLeadsOnToTheMenu()
+    {
+        Press(Key.D6);
+        play.Tap(Key.Enter);
+        play.Step(4);
+        play.Tap(Key.D3);
+        play.Step(4);
+        Assert.Equal(SubForm.TYPE_MENU_EDIT, ((SubForm)play.Top).type_);
+    }
+
+    /// <summary>Presses a button and answers what has opened, from the top down.</summary>
+    private int[] Press(Key key)
+    {
+        play.Step(10);
+        play.Tap(key);
+        var forms = FormManager.GetInstance();
+        return [.. Enumerable.Range(1, forms.GetFormsNum() - 1).Reverse().Select(i => ((SubForm)forms.GetForm(i)).type_)];
+    }
+}
