@@ -16,6 +16,9 @@ internal static class GlyphAtlas
     private static uint[] pixels_ = [];
     private static int x_, y_, rowHeight_;
 
+    /// <summary>Whoever looks at what was drawn finds here what its letters say.</summary>
+    internal static IReadOnlyDictionary<(int Size, GlyphStyle Style, int Swell), Alphabet> Alphabets => alphabets_;
+
     /// <summary>A letter on its page, and where it sits from the pen on the base line. A blank has no page.</summary>
     /// <param name="Advance">How far the pen moves, as a share of the size.</param>
     internal readonly record struct Letter(
@@ -25,6 +28,9 @@ internal static class GlyphAtlas
     internal sealed class Alphabet(int size, GlyphStyle style, int swell)
     {
         private readonly Dictionary<int, Letter> letters_ = [];
+
+        /// <summary>By the number of the character.</summary>
+        public IReadOnlyDictionary<int, Letter> Letters => letters_;
 
         /// <summary>From the upper edge of a line to its base line.</summary>
         public readonly float BaseLine = BaseLineOf(size, style);

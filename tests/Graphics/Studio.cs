@@ -16,7 +16,7 @@ internal sealed class Studio : IDisposable
     {
         desktop_ = DesktopHost.Install("Studio", []);
         view_ = Machine.Renderer.CreateTexture(headless.Window.Width, headless.Window.Height, true);
-        Machine.Renderer = new FixedView(Machine.Renderer, view_);
+        Machine.Renderer = new NotingRenderer(Machine.Renderer, headless.Renderer, view_);
         (Machine.Window, Machine.Input, Machine.Clock) = (headless.Window, headless.Input, headless.Clock);
         (Machine.System, Machine.Audio, Machine.Web) = (headless.System, headless.Audio, headless.Web);
     }
@@ -32,15 +32,5 @@ internal sealed class Studio : IDisposable
     {
         view_.Dispose();
         desktop_.Dispose();
-    }
-
-    private sealed class FixedView(IRenderer renderer, ITexture view) : IRenderer
-    {
-        public int MaxTextureSize => renderer.MaxTextureSize;
-
-        public ITexture CreateTexture(int width, int height, bool target = false) => renderer.CreateTexture(width, height, target);
-
-        public void Draw(ITexture target, ReadOnlySpan<Vertex> corners, ReadOnlySpan<Batch> batches) =>
-            renderer.Draw(target ?? view, corners, batches);
     }
 }

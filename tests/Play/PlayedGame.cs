@@ -11,7 +11,7 @@ namespace Noren.Tests;
 /// The whole game on a machine without a screen, played by a test as a person would: with mouse, wheel and keys. A unit of the
 /// view is a pixel, unless the game is played for pictures.
 /// </summary>
-internal sealed class PlayedGame : IDisposable
+internal sealed partial class PlayedGame : IDisposable
 {
     /// <summary>Loading takes real time, most of it on other threads.</summary>
     private const int PATIENCE = 60_000, DELAY = 5_000;
@@ -22,21 +22,22 @@ internal sealed class PlayedGame : IDisposable
     private readonly HeadlessHost host_;
     private readonly Studio studio_;
     private readonly PlayedWindow window_;
+    private readonly Eyes eyes_;
     private readonly int scale_;
     private int passed_;
 
     /// <param name="prepare">Changes the player's files before the game begins.</param>
     /// <param name="pictures">Really draws, so that <see cref="Photograph"/> shows something. That takes a display.</param>
     /// <param name="window">Plays in the real window, which takes a display too.</param>
-    public PlayedGame(string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false, int width = 240)
+    /// <param name="width">Of the view, in units as its height. A wide one is 640 units.</param>
+    public PlayedGame(
+        string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false, int width = 240, int height = 360)
     {
-        scale_ = pictures ? Studio.SCALE : 1;
-        host_ = HeadlessHost.Install(width * scale_, 360 * scale_);
+        scale_ = pictures || window && PicturesFolder != null ? Studio.SCALE : 1;
+        host_ = HeadlessHost.Install(width * scale_, height * scale_);
+        eyes_ = new Eyes(host_);
         studio_ = pictures ? new Studio(host_) : null;
-        if (window)
-        {
-            window_ = new PlayedWindow(host_, scale_ = PicturesFolder == null ? 1 : Studio.SCALE);
-        }
+        window_ = window ? new PlayedWindow(host_) : null;
         host_.System.Language = language;
         host_.Window.Reply = (title, message, _) =>
         {

@@ -17,16 +17,16 @@ internal sealed class PlayedWindow : IWindow, IDisposable
     private readonly HeadlessHost headless_;
     private IProgram program_;
 
-    /// <param name="headless">Keeps clock, sound and the player's files.</param>
-    /// <param name="scale">Pixels for a unit of the view.</param>
-    public unsafe PlayedWindow(HeadlessHost headless, int scale)
+    /// <param name="headless">Keeps clock, sound and the player's files, and tells the size.</param>
+    public unsafe PlayedWindow(HeadlessHost headless)
     {
         headless_ = headless;
         desktop_ = DesktopHost.Install("Noren", []);
         window_ = (WindowBase)Machine.Window;
         window_.FrameRate = UNHURRIED;
-        SDL3.SDL_SetWindowSize(SDL3.SDL_GetWindows()![0], 240 * scale, 360 * scale);
+        SDL3.SDL_SetWindowSize(SDL3.SDL_GetWindows()![0], headless.Window.Width, headless.Window.Height);
         Machine.Window = this;
+        Machine.Renderer = new NotingRenderer(Machine.Renderer, headless.Renderer);
         (Machine.Clock, Machine.System, Machine.Audio, Machine.Web) = (headless.Clock, headless.System, headless.Audio, headless.Web);
     }
 
@@ -59,6 +59,7 @@ internal sealed class PlayedWindow : IWindow, IDisposable
     {
         if (!window_.Closing)
         {
+            headless_.Renderer.BeginFrame();
             window_.Frame();
             headless_.Clock.Turn(1000 / FrameRate);
         }

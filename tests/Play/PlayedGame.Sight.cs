@@ -1,0 +1,148 @@
+using form;
+using Noren.Host;
+using surface;
+using zanvo.vexa.surface;
+
+namespace Noren.Tests;
+
+/// <summary>Finding things as a player does, by what is written on them, and waiting until they stand still.</summary>
+internal sealed partial class PlayedGame
+{
+    /// <summary>In so many frames something has come in or will never come, and what still moves then always does.</summary>
+    private const int COMES_IN = 60;
+
+    /// <summary>What stands for so many frames has come to rest.</summary>
+    private const int REST = 3;
+
+    private static readonly SurfaceBase[] surfaces_ = [GameView.GetInstance(), GamePad.GetInstance()];
+
+    /// <summary>All that can be read now, what was painted last at the end.</summary>
+    public List<SeenText> Texts => eyes_.Read();
+
+    private static bool IsBusy =>
+        ext.util.ThreadPool.GetWorkCount() > 0 || FormManager.GetInstance() is var forms && (forms.IsFormChanging() || forms.IsWait());
+
+    /// <summary>Whether a text can be read now, alone, within a line or over several.</summary>
+    public bool Sees(string text) => string.Concat(Texts.Select(line => Wording.Of(line.Text))).Contains(Wording.Of(text));
+
+    /// <summary>
+    /// Clicks on a text. Of several equal ones that counts which can be touched, then the one that stands alone, then the one painted last.
+    /// </summary>
+    public void TapOn(string text)
+    {
+        PointAt(text);
+        Click(MouseButton.Left);
+    }
+
+    public void RightClickOn(string text)
+    {
+        PointAt(text);
+        Click(MouseButton.Right);
+    }
+
+    /// <summary>The right button, wherever the mouse is.</summary>
+    public void RightClick() => Click(MouseButton.Right);
+
+    /// <summary>Moves the mouse onto a text as soon as that is there and stands still.</summary>
+    public void PointAt(string text)
+    {
+        var found = Find(text);
+        for (int frame = 0; found == null || !Stands(); frame++)
+        {
+            Assert(frame < COMES_IN, $"\"{text}\" can't be read on {Top}, but: {string.Join(" | ", Texts)}");
+        }
+        Input.MouseMove(found.Value.X, found.Value.Y);
+        Step();
+
+        bool Stands()
+        {
+            var before = found;
+            StepOnce();
+            found = Find(text);
+            return found == before;
+        }
+    }
+
+    /// <summary>Plays on until nothing slides, flies or loads. What never rests isn't waited for.</summary>
+    public void Settle()
+    {
+        int rest = 0;
+        for (int frame = 0, before = Layout(); frame < COMES_IN && rest < REST; frame++)
+        {
+            StepOnce();
+            int now = Layout();
+            rest = now == before ? rest + 1 : 0;
+            before = now;
+        }
+    }
+
+    /// <summary>A frame, and those in which the game is busy: with loading, or with a pause in which it takes no touches.</summary>
+    private void StepOnce()
+    {
+        Step();
+        for (long end = Environment.TickCount64 + PATIENCE; IsBusy; Thread.Sleep(1))
+        {
+            Assert(Environment.TickCount64 < end, $"{Top} stays busy.");
+            Step();
+        }
+    }
+
+    /// <summary>Where everything stands; in a town, which always moves, only what can be touched.</summary>
+    private int Layout()
+    {
+        var layout = new HashCode();
+        layout.Add(Top);
+        foreach (var surface in surfaces_)
+        {
+            for (int i = 0; i < surface.GetComponentLength(); i++)
+            {
+                var area = surface.GetComponent(i);
+                layout.Add((area.GetKey(), area.x, area.y, area.width, area.height));
+            }
+        }
+        if (Top is not GameForm)
+        {
+            foreach (var corner in host_.Renderer.Corners)
+            {
+                layout.Add((corner.X, corner.Y));
+            }
+        }
+        return layout.ToHashCode();
+    }
+
+    private void Click(MouseButton button)
+    {
+        Input.MouseDown(button);
+        Step();
+        Input.MouseUp(button);
+        Step();
+    }
+
+    /// <summary>The middle of a text in pixels.</summary>
+    private (float X, float Y)? Find(string text)
+    {
+        text = Wording.Of(text);
+        var places = from line in Texts
+            let letters = Wording.Of(line.Text)
+            let at = letters.LastIndexOf(text, StringComparison.Ordinal)
+            where at >= 0
+            let x = line.X + line.Width * (at + text.Length / 2f) / letters.Length
+            let y = line.Y + line.Height / 2
+            orderby surfaces_.Any(surface => IsTouchable(surface, x, y)), letters.Length == text.Length
+            select ((float, float)?)(x, y);
+        return places.LastOrDefault();
+    }
+
+    private static bool IsTouchable(SurfaceBase surface, float x, float y)
+    {
+        var place = surface.ScreenTouchToLocal(x, y);
+        for (int i = 0; i < surface.GetComponentLength(); i++)
+        {
+            if (surface.GetComponent(i).Contains(place.X, place.Y))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+}
