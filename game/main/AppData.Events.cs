@@ -17,14 +17,14 @@ public partial class AppData
     public bool ExeEvent(int state)
     {
         var runs = player_.delayEventStock_;
-        if (runs.IsEmpty())
+        if (!IsEventUnderWay())
         {
             StartAutoEvent(state == MainScreen);
         }
         for (int i = runs.Size() - 1; i >= 0; i--)
         {
             var run = runs.Get(i);
-            while (FixEvent.ExeEvent(run, state == MainScreen) is { } screen)
+            while (CanGoOn(run) && FixEvent.ExeEvent(run, state == MainScreen) is { } screen)
             {
                 eventFormStock_.Enqueue(screen);
             }
@@ -45,6 +45,21 @@ public partial class AppData
         eventList_.At(index)?.StartEvent(charType, charIndex, rep) == true;
 
     public bool CheckEvent(int index) => eventList_[index].CheckEvent();
+
+    /// <summary>Those that wait for a screen don't hold up the others.</summary>
+    private bool IsEventUnderWay()
+    {
+        foreach (var run in player_.delayEventStock_)
+        {
+            if (CanGoOn(run))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private bool CanGoOn(DelayEvent run) => eventList_.At(run.eventID_)?.IsPossible() != false;
 
     private void StartAutoEvent(bool exe)
     {

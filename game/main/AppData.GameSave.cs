@@ -19,9 +19,9 @@ public partial class AppData
         SAVEI_QUEST_EXP = 16;
 
     /// <summary>Marks of saves that later corrections have been through.</summary>
-    public const int SAVEI_CONV_CUSTOMER_EXP = 26, SAVEI_CORRECT_WAIT_FLOOR = 29;
+    public const int SAVEI_CONV_CUSTOMER_EXP = 26, SAVEI_CORRECT_WAIT_FLOOR = 29, SAVEI_EVENTS_WAIT = 33;
 
-    public const int SAVEI_END = 33, SAVEL_END = 2, SAVES_END = 2, SAVEP_EVENT_NUM = 0, SAVEP_END = 1;
+    public const int SAVEI_END = 34, SAVEL_END = 2, SAVES_END = 2, SAVEP_EVENT_NUM = 0, SAVEP_END = 1;
 
     /// <summary>The map's tint: 0 smooth, 1 in steps, 2 none.</summary>
     public const int SAVEI_QUALITY = 6;
@@ -79,7 +79,7 @@ public partial class AppData
     private const int START_MEDALS = 5;
 
     private static readonly int[] defSaveI_ =
-        [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0];
+        [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0];
 
     /// <summary>The calendar, options and marks of the game. Null without a game.</summary>
     public Property save_;
@@ -114,6 +114,7 @@ public partial class AppData
         (55, () => LoadHumans(Block(SAVEB_HUMAN))), (6, LinkHumans), (7, () => Array.ForEach(customerList_, customer => customer.AdjustLv())),
         (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
         (10, LoadEventPrice),
+        (11, BringBackSpentEvents),
     ];
 
     /// <summary>Begins a playthrough. The first save writes it.</summary>
@@ -174,7 +175,7 @@ public partial class AppData
         saveLine_ = 0;
         saveErrLine_ = 2;
         save_.ints[SAVEI_SAVEDATA_VERSION] = APPLI_VERSION;
-        save_.ints[SAVEI_CONV_CUSTOMER_EXP] = save_.ints[SAVEI_CORRECT_WAIT_FLOOR] = 1;
+        save_.ints[SAVEI_CONV_CUSTOMER_EXP] = save_.ints[SAVEI_CORRECT_WAIT_FLOOR] = save_.ints[SAVEI_EVENTS_WAIT] = 1;
         save_.lngs[SAVEL_MONEY] = player_.GetMoney();
         save_.strs[SAVES_NAME] = player_.saveName_;
         var tables = GetDataList();
@@ -282,6 +283,14 @@ public partial class AppData
         foreach (var human in humans_.SelectMany(humans => humans))
         {
             human.DeserializeFinal();
+        }
+    }
+
+    private void BringBackSpentEvents()
+    {
+        if (save_.ints[SAVEI_EVENTS_WAIT] == 0)
+        {
+            FixEvent.BringBackSpent();
         }
     }
 

@@ -64,6 +64,15 @@ public partial class ShopMap
         }
     }
 
+    /// <summary>Takes a shop back that the player began to found and never paid for. The next one gets its number.</summary>
+    public void AbandonStore(StoreInfo store)
+    {
+        store.Dispose(false);
+        stores_.RemoveElement(store);
+        apdat_.player_.buildStoresCount_ = (apdat_.player_.buildStoresCount_ + 999) % 1000;
+        RequestRedraw();
+    }
+
     /// <summary>The shops that can serve now.</summary>
     public Vector<StoreInfo> GetEnableStores() => GetStores(store => store.IsStopAt(true));
 

@@ -45,7 +45,8 @@ public partial class StoreInfo
     }
 
     /// <summary>Takes the shop down. What is in it goes back to the player, if it is the player's.</summary>
-    public void Dispose()
+    /// <param name="paid">Its equipment came with the building, so it stays only if that was paid for.</param>
+    public void Dispose(bool paid = true)
     {
         for (int i = clerk_.Size() - 1; i >= 0; i--)
         {
@@ -57,7 +58,7 @@ public partial class StoreInfo
                 apdat_.player_.waitingRoom_.AddElement(clerk.clerk_);
             }
         }
-        ClearChips(IsPlayerStore());
+        ClearChips(paid && IsPlayerStore());
         if (IsPlayerStore())
         {
             for (int i = menu_.Size() - 1; i >= 0; i--)

@@ -11,6 +11,9 @@ public partial class StoreInfo
     /// <summary>The cells, row by row.</summary>
     public ShopChip[][] chips_;
 
+    /// <summary>The shop was taken down and has nothing left.</summary>
+    public bool IsClosed => chips_ == null;
+
     public int GetWidth() => chips_[0].Length;
 
     public int GetHeight() => chips_.Length;

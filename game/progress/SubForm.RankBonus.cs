@@ -181,8 +181,7 @@ public partial class SubForm
         Pop();
         if (bonus.GetTypeA() == Rank.TYPE_MAIN_STORE_LVUP)
         {
-            Pay(bonus);
-            Push(CreateExpansionShop());
+            Push(CreateExpansionShop(() => Pay(bonus)));
             return;
         }
         var first = apdat_.eventList_[FixEvent.EV_FIRST_EXTENDS];

@@ -28,9 +28,9 @@ public class EnemyStore
         modelID_ = model.id_;
         shop.escapeMoney_ = shop.escapeMoneyMax_ = model.escapeMoney_;
         shop.oneDayMoneyMax_ = model.oneDayMoney_;
-        flavor_ = model.GetParam(lv, EnemyStoreModel.PARAM_FLAVOR);
-        charm_ = model.GetParam(lv, EnemyStoreModel.PARAM_CHARM);
-        impact_ = model.GetParam(lv, EnemyStoreModel.PARAM_IMPACT);
+        flavor_ = model.GetParam(EnemyStoreModel.PARAM_FLAVOR, lv);
+        charm_ = model.GetParam(EnemyStoreModel.PARAM_CHARM, lv);
+        impact_ = model.GetParam(EnemyStoreModel.PARAM_IMPACT, lv);
         bool dear = AppData.GetInstance().player_.GetClearRegionNum() > 0;
         foreach (var dish in model.menu_)
         {

@@ -191,13 +191,15 @@ public partial class Player
     /// <summary>A known street loses its appetite for a shop that stays.</summary>
     public bool CheckDownEnableRegion() => GetRegion().GetEnablePrefectureNum() > 2;
 
-    /// <summary>Moves the head shop to another prefecture.</summary>
-    public void ChangePrefecture(int id)
+    /// <summary>Moves the head shop to another prefecture; false when it couldn't and stays where it was.</summary>
+    public bool ChangePrefecture(int id)
     {
-        if (mainShopMap_.MoveMainShop(id, mainShopScale_))
+        if (!mainShopMap_.MoveMainShop(id, mainShopScale_))
         {
-            prefectureIndex_ = id;
+            return false;
         }
+        prefectureIndex_ = id;
+        return true;
     }
 
     /// <summary>Enlarges the head shop by one size; false when it couldn't be rebuilt and stays as it was.</summary>

@@ -38,6 +38,9 @@ public partial class PlayerBase
     /// <summary>The device's time up to which was counted, in milliseconds; 0 to begin anew.</summary>
     private long realTime_;
 
+    /// <summary>The last login, and when its day ends.</summary>
+    private (long Login, long End) loginDay_ = (-1, 0);
+
     public long GetTime() => appliUnixTime_.Get();
 
     /// <summary>Counts the seconds that passed. Called once a frame.</summary>
@@ -83,10 +86,15 @@ public partial class PlayerBase
     /// <summary>Applies real seconds to everything that lives in them.</summary>
     public virtual void UpdateRealTimeData(int sec) => RecoverStamina(sec);
 
-    /// <summary>Counts a login; true when it is the first of its day and there is a bonus for it.</summary>
+    /// <summary>Counts a login; true when it is the first of its day and there is a bonus for it. Asked in every frame.</summary>
     public bool LoginBonus()
     {
-        long wait = GetNextDay4HourSec(loginTime_.Get());
+        long login = loginTime_.Get();
+        if (loginDay_.Login != login)
+        {
+            loginDay_ = (login, GetNextDay4Hour(login).GetTimeInMillis() / 1000);
+        }
+        long wait = loginDay_.End - appliUnixTime_.Get();
         if (wait >= 1)
         {
             return false;

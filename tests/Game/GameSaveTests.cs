@@ -67,6 +67,23 @@ public sealed class GameSaveTests : IDisposable
         }
     }
 
+    /// <summary>Earlier versions used events up although they had no screens for them.</summary>
+    [Fact]
+    public void EventsThatWereSpentWithoutTheirScreensComeBackOnce()
+    {
+        var events = hub.eventList_.Where(one => one is { oneLimit_: 0 }).ToArray();
+        var rallies = events.First(one => one.moveScript_.Any(step => step[0] == FixEvent.EVENT_TYPE_RALLY_OPEN));
+        var town = events.First(one => one.moveScript_.Any(step => step[0] == FixEvent.EVENT_TYPE_MAP_CHANGE));
+        var rival = hub.enemyStoreList_[0];
+        (rallies.exeNum_, town.exeNum_, rival.appearNum_) = (1, 1, 2);
+        Save();
+        hub.LoadGame();
+        Assert.Equal((1, 1, 2), (rallies.exeNum_, town.exeNum_, rival.appearNum_));
+        Change(save => save.ints = save.ints[..AppData.SAVEI_EVENTS_WAIT]);
+        hub.LoadGame();
+        Assert.Equal((0, 1, 0), (rallies.exeNum_, town.exeNum_, rival.appearNum_));
+    }
+
     /// <summary>A save from before there were numbers of tables, wallet blocks and marks.</summary>
     [Fact]
     public void AnOlderGameGoesOn()

@@ -1,3 +1,5 @@
+using data;
+using form;
 using game;
 using main;
 using Xunit;
@@ -9,7 +11,11 @@ public sealed class PlayerLifeTests : IDisposable
 {
     private readonly World world = new(1);
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = SubForm.TYPE_APPEAR_ENEMY_STORE;
+        world.Dispose();
+    }
 
     private AppData Hub => world.Hub;
 
@@ -67,6 +73,11 @@ public sealed class PlayerLifeTests : IDisposable
 
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         Player.EventFlagOn(Player.FLAG_APPEAR_RIVAL_STORE);
+        // Without a screen on which it comes none does, and none is counted.
+        FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = -1;
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Null(Player.AddRivalStore()));
+        Assert.Equal([0, 0], region.enemyStoreApperCount_);
+        FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = SubForm.TYPE_TALK;
         int days = 1;
         while (Player.AddRivalStore() is not { } screen || !ReferenceEquals(screen.enemyStoreModel_, Hub.enemyStoreList_[0]))
         {

@@ -67,6 +67,70 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Equal((1, 1000), (store.GetNum(), Player.GetMoney()));
     }
 
+    [Fact]
+    public void FoundingABranchAndGoingBackGivesNothing()
+    {
+        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        store.SetNum(1);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, store.buildCost_);
+        var stock = Hub.storeEquipList_.Select(model => model.GetNum()).ToArray();
+        int founded = Player.buildStoresCount_, shops = Town.stores_.Size();
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false));
+        Game.StoreBuildMode(store.id_);
+        Select(site);
+        Assert.Equal(GameForm.STATE_BUILD_STORE_ROAD, Game.state_);
+        play.Step(30);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal((GameForm.STATE_BUILD_STORE, shops, founded), (Game.state_, Town.stores_.Size(), Player.buildStoresCount_));
+        Assert.Equal(stock, Hub.storeEquipList_.Select(model => model.GetNum()));
+    }
+
+    [Fact]
+    public void TheMouseDragsTheMap()
+    {
+        Game.SetCursor((Town.viewX_ * 2 + Town.viewW_) / 2, (Town.viewY_ * 2 + Town.viewH_) / 2);
+        play.Step(3);
+        int x = Game.camX_, y = Game.camY_;
+        play.Press(120, 200);
+        play.MoveTo(110, 190);
+        play.MoveTo(90, 170);
+        Assert.Equal((x + 30, y + 30), (Game.camX_, Game.camY_));
+        play.LetGo();
+        play.Step(20);
+        Assert.Same(Game, play.Top);
+    }
+
+    /// <summary>A stove, a boiler and a worktop have to stay in a shop; whatever there are more of may go.</summary>
+    [Fact]
+    public void KitchenEquipmentGoesMovesAndStays()
+    {
+        Player.mapFocus_ = Player.MAP_MODE_MAIN;
+        Game.MapChangeUpdate(false);
+        var stove = Shop.GetEquipChip(StoreEquip.TYPE_STOVE).ElementAt(0);
+        var model = Array.Find(Hub.storeEquipList_, model => model.type_ == StoreEquip.TYPE_STOVE && model.IsNumLimit());
+        World.Equip(Shop, model.id_);
+        var second = Shop.equipChips_.LastElement();
+        var free = Shop.chips_.SelectMany(row => row).First(chip => Player.mainShopMap_.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+        model.SetNum(1);
+
+        Game.ReplaceMode(0);
+        Select(second);
+        Select(free);
+        Assert.Equal((model.id_, null, 1), (free.store_.equip_?.modelID_ ?? -1, second.store_.equip_, model.GetNum()));
+        Select(free);
+        Select(free);
+        Assert.Equal((model.id_, 1), (free.store_.equip_?.modelID_ ?? -1, model.GetNum()));
+
+        Game.DestructMode(0);
+        Select(free);
+        Assert.Equal((null, 2), (free.store_.equip_, model.GetNum()));
+        play.Step(50);
+        Select(stove);
+        Assert.Contains("コンロ", Assert.IsType<SubForm>(play.Top).text_);
+        Assert.NotNull(stove.store_.equip_);
+    }
+
     /// <summary>Points at a cell and presses the select key.</summary>
     private void Select(ShopChip chip)
     {

@@ -31,6 +31,10 @@ public partial class FixEvent : BaseData
     /// <summary>Runs it now, all its screens one over the other. It can't wait: a wait ends it.</summary>
     public bool ExeTutorial(int charType, int charIndex, string rep)
     {
+        if (!IsPossible())
+        {
+            return StartEvent(charType, charIndex, rep);
+        }
         if (!Start())
         {
             return false;
@@ -58,7 +62,7 @@ public partial class FixEvent : BaseData
 
     /// <summary>Starts it if it may start by itself.</summary>
     /// <param name="term">Its conditions must hold.</param>
-    public DelayEvent ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && Start() ? new(id_) : null;
+    public DelayEvent ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && IsPossible() && Start() ? new(id_) : null;
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -91,9 +91,8 @@ public partial class SubForm2
     private bool Move(Prefecture place)
     {
         place.new_ = Lib.NO;
-        Boss.AddMoney(Player.MONEY_TYPE_OTHER, -place.cost_);
         Pop();
-        return Push(CreateChangeRegion(place));
+        return Push(CreateChangeRegion(place, () => Boss.AddMoney(Player.MONEY_TYPE_OTHER, -place.cost_)));
     }
 
     private void DrawRegion(Graphics g)

@@ -1,9 +1,9 @@
 namespace form;
 
-/// <summary>What is due once after a game was begun or continued: one screen a frame, in this order.</summary>
+/// <summary>What is due after a game was begun or continued: one screen a frame, in this order. The bonus of the day comes on each day.</summary>
 public partial class GameForm
 {
-    private bool loginBonus_ = true, weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
+    private bool weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
 
     private const int EVENT_NEW_CARDS = 171;
 
@@ -15,7 +15,8 @@ public partial class GameForm
             price.GiveBack();
             return Open(SubForm.MakeDialog("とちゅうで終わった大会の<br>参加費が、もどりました"));
         }
-        if (Take(ref loginBonus_) && Player.LoginBonus())
+        // The day may change while the game is played.
+        if (Player.LoginBonus())
         {
             return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
         }

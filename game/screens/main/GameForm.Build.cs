@@ -153,7 +153,7 @@ public partial class GameForm
         {
             ShowOnly(LT("<0>を持っていません", LT(held_.Name)));
         }
-        else if (held_.Missing(chip, null) is { } missing)
+        else if (held_.Missing(chip, null) is { Length: > 0 } missing)
         {
             Push(LT("<0>の<br>最後の一つは撤去できません", LT(missing)));
         }
@@ -189,10 +189,7 @@ public partial class GameForm
             Drop(agreed);
             return;
         }
-        if (held_ == null)
-        {
-            BuildMapChange();
-        }
+        BuildMapChange();
         MoveCursor();
         if (IsPushSelect && GetCursorChip() is { } chip && !chip.IsNotPlayerStore())
         {
@@ -228,7 +225,7 @@ public partial class GameForm
         }
         else if (chip.store_?.GetParts() is { } parts && parts.IsFreeBuild())
         {
-            held_ = new HeldFurniture(parts) { Rotation = chip.store_.parts_.frame_ };
+            held_ = new HeldFurniture(parts) { Rotation = chip.store_.GetPartsFrame() };
         }
         else
         {
@@ -241,7 +238,7 @@ public partial class GameForm
 
     private void TryDrop(ShopChip chip)
     {
-        if (held_.Missing(chip, heldFrom_) is { } missing)
+        if (held_.Missing(chip, heldFrom_) is { Length: > 0 } missing)
         {
             Push(LT("<0>の<br>最後の一つは撤去できません", LT(missing)));
         }
@@ -255,21 +252,23 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Takes the thing from its old place first, so that it may overlap its new one. Nothing is bought or used up.</summary>
     private void Drop(ShopChip chip)
     {
-        held_.Remove(heldFrom_);
-        held_.Put(CurrentMap, chip);
+        held_.Move(heldFrom_, CurrentMap, chip);
         (held_, heldFrom_) = (null, null);
         apdat_.PlaySe(SE_PUT);
         Player.UpdataMapInfo(new[] { MOVES });
         ResetOffscreen();
     }
 
+    /// <summary>Whether the maps can be changed in this state. Most buildings belong to one of them.</summary>
+    private bool CanChangeMap => MapChangeEnable()
+        && state_ is STATE_MAIN or STATE_MAP_SELECT or STATE_BUILD or STATE_DESTRUCT or STATE_REPLACE or STATE_BUILD_KITCHEN or STATE_BUILD_IN_STORE
+        && (held_ is not HeldBuilding building || building.Model.IsMapChange());
+
     private void BuildMapChange()
     {
-        bool both = state_ != STATE_BUILD || held_ is HeldBuilding building && building.Model.IsMapChange();
-        if (both && MapChangeEnable() && (canvas_.CheckKeyPulse(Canvas.KEY_1) || canvas_.CheckKeyPulse(Canvas.KEY_2)))
+        if (CanChangeMap && (canvas_.CheckKeyPulse(Canvas.KEY_1) || canvas_.CheckKeyPulse(Canvas.KEY_2)))
         {
             Player.mapFocus_ = 1 - Player.mapFocus_;
             mapChangeEffectFrame_ = 0;

@@ -18,9 +18,10 @@ public partial class GameForm
         dragsOutline_ = Math.Abs(x - current[0]) <= 1 && Math.Abs(y - current[1]) <= 1;
     }
 
+    /// <summary>Where the view can't move, the thing follows the finger from wherever that went down.</summary>
     private bool DragOutline(int[] place)
     {
-        if (dragsOutline_ && IsBuildState())
+        if (IsBuildState() && (dragsOutline_ || !IsWideMap))
         {
             Player.SetCursor(place[0], place[1]);
             return true;

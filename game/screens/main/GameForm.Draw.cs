@@ -78,7 +78,7 @@ public partial class GameForm
         var view = GameView.GetInstance();
         if (state_ is not (STATE_MAP_SELECT or STATE_LOG_PAGE or STATE_SUGOROKU))
         {
-            view.AddTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight);
+            view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, 0, TouchOption.FLAG_TOP_PRIORITY);
         }
         if (MapChangeEnable() && state_ is STATE_MAIN or STATE_MAP_SELECT)
         {

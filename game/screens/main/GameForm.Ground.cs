@@ -86,7 +86,7 @@ public partial class GameForm
             }
             return;
         }
-        if (chip.store_.equip_ != null && store.CheckNeedEquip(chip, null) is { } missing)
+        if (chip.store_.equip_ != null && store.CheckNeedEquip(chip, null) is { Length: > 0 } missing)
         {
             Push(LT("<0>の<br>最後の一つは撤去できません", LT(missing)));
             return;
@@ -111,6 +111,7 @@ public partial class GameForm
     private void EndRemoval(ShopChip chip)
     {
         apdat_.PlaySe(SE_REMOVE);
+        Player.AddEffectChipParamUp(CurrentMap, CurrentMap.UpdateBuildParam());
         Rest(chip);
         Player.UpdataMapInfo(new[] { REMOVALS });
         ResetOffscreen();
@@ -295,7 +296,7 @@ public partial class GameForm
         }
         else
         {
-            CurrentMap.DestructStore(CurrentMap.GetMapChip(queueStore_.parentX_, queueStore_.parentY_));
+            CurrentMap.AbandonStore(queueStore_);
             StoreBuildMode(newStore_.id_);
         }
         ResetOffscreen();

@@ -57,10 +57,10 @@ public partial class GameForm
     private bool DrawBottomChipInfo(Graphics g)
     {
         var chip = GetCursorChip();
-        bool shown = chip != null && (cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null)
-            && (chip.building_ != null || chip.store_ != null);
+        bool shown = HasInfo(chip) && (cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null);
         chipInfo_ = shown ? chip : chipInfo_;
-        chipInfoFrame_ = Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES);
+        // What the bar tells about may be taken away before it is down.
+        chipInfoFrame_ = HasInfo(chipInfo_) ? Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES) : 0;
         if (chipInfoFrame_ == 0)
         {
             return false;
@@ -68,6 +68,8 @@ public partial class GameForm
         DrawChipInfo(g, chipInfo_, Bottom - BAR_HEIGHT + Graph.Easing(BAR_HEIGHT, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
         return true;
     }
+
+    private static bool HasInfo(ShopChip chip) => chip is { building_: not null } or { store_: not null };
 
     private static void DrawChipInfo(Graphics g, ShopChip chip, int top)
     {

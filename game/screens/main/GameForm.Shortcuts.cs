@@ -160,7 +160,7 @@ public partial class GameForm
 
     private void DrawStoreShortCut(Graphics g)
     {
-        if (!IsEnableStoreShortCut() || storeShortCut_.Count == 0)
+        if (!IsEnableStoreShortCut() || storeShortCut_.Count == 0 || shortCutInfo_?.IsClosed == true)
         {
             return;
         }

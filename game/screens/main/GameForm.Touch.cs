@@ -55,27 +55,33 @@ public partial class GameForm
     private void OnTouchCamera(TouchEvent e)
     {
         int[] place = [camX_ + e.x * 100 / scale_, camY_ + (e.y - VIEW_Y) * 100 / scale_];
+        bool dragged = glide_.IsDrag;
         var (dx, dy) = glide_.Follow(e);
         switch (e.type)
         {
             case TouchEvent.TYPE_DOWN:
                 Press(place);
                 break;
-            case TouchEvent.TYPE_GRID_DRAG when dx != 0 || dy != 0:
+            case TouchEvent.TYPE_GRID_DRAG when glide_.IsDrag:
                 drugPos_ = drugEndPos_ = null;
+                isPursuit_ = false;
                 if (!DragOutline(place))
                 {
                     SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
                 }
                 break;
             case TouchEvent.TYPE_UP:
+                if (!dragged)
+                {
+                    glide_.Reset();
+                }
                 if (drugPos_ != null)
                 {
                     drugEndPos_ = [drugPos_[0], drugPos_[1], CURSOR_FRAMES];
                 }
                 drugPos_ = null;
                 break;
-            case TouchEvent.TYPE_CLICK when !glide_.Moved:
+            case TouchEvent.TYPE_CLICK when !dragged:
                 Tap(place);
                 break;
             case TouchEvent.TYPE_PINCH:

@@ -100,7 +100,7 @@ public partial class GameForm : MyFormBase
             drugPos_ = null;
             drugEndPos_ = null;
         }
-        (state_, dialog_, focus_, isPursuit_) = (state, null, null, false);
+        (state_, dialog_, focus_, isPursuit_, held_) = (state, null, null, false, null);
         SetStateSoftLabel();
         CurrentMap?.InitDrawArea();
         ResetOffscreen();

@@ -28,15 +28,22 @@ internal abstract class HeldThing
     /// <summary>Puts it down in the place of whatever stood there.</summary>
     public abstract void Put(ShopMap map, ShopChip chip);
 
-    /// <summary>Takes one away from where it stands.</summary>
-    public abstract void Remove(ShopChip chip);
+    /// <summary>Brings it from where it stands to another place. Nothing is bought or used up.</summary>
+    public virtual void Move(ShopChip from, ShopMap map, ShopChip to)
+    {
+        // It goes first, so that it may overlap its new place.
+        Remove(from);
+        Put(map, to);
+    }
+
+    protected abstract void Remove(ShopChip chip);
 
     public abstract void Turn();
 
     public abstract void Draw(Graphics g, int x, int y);
 
-    /// <summary>A kind of equipment that a shop would miss if this one were put here, or taken from another shop; else null.</summary>
-    public virtual string Missing(ShopChip chip, ShopChip from) => null;
+    /// <summary>A kind of equipment that a shop would miss if this one were put here, or taken from another shop; else "".</summary>
+    public virtual string Missing(ShopChip chip, ShopChip from) => "";
 }
 
 /// <summary>A building of the town, or an entrance of a map.</summary>
@@ -65,7 +72,7 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
         chip.Build(map, model.id_, Lib.YES, Rotation);
     }
 
-    public override void Remove(ShopChip chip) => chip.Destruct();
+    protected override void Remove(ShopChip chip) => chip.Destruct();
 
     public override void Turn()
     {
@@ -131,7 +138,28 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
         }
     }
 
-    public override void Remove(ShopChip chip) => chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+    /// <summary>The old piece goes last: whoever waits for something from the only one in the shop shall get it from this one.</summary>
+    public override void Move(ShopChip from, ShopMap map, ShopChip to)
+    {
+        if (from != to)
+        {
+            Put(map, to);
+            Remove(from);
+        }
+        else if (from.store_.equip_.dir_ != Rotation)
+        {
+            Remove(from);
+            Put(map, to);
+        }
+    }
+
+    /// <summary>A piece that is taken away goes back to the stock, but this one is still there.</summary>
+    protected override void Remove(ShopChip chip)
+    {
+        int stock = model.GetNum();
+        chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+        model.SetNum(stock);
+    }
 
     public override void Turn() => Rotation = Rotation == 1 ? 2 : 1;
 
@@ -139,11 +167,11 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 
     public override string Missing(ShopChip chip, ShopChip from)
     {
-        if (from != null && from.store_.info_ != chip.store_.info_ && from.store_.info_.CheckNeedEquip(from, null) is { } leaves)
+        if (from != null && from.store_.info_ != chip.store_.info_ && from.store_.info_.CheckNeedEquip(from, null) is { Length: > 0 } leaves)
         {
             return leaves;
         }
-        return chip.store_.equip_?.GetModel() is { } old && old.type_ != model.type_ ? chip.store_.info_.CheckNeedEquip(chip, model) : null;
+        return chip.store_.equip_?.GetModel() is { } old && old.type_ != model.type_ ? chip.store_.info_.CheckNeedEquip(chip, model) : "";
     }
 }
 
@@ -174,7 +202,7 @@ internal sealed class HeldFurniture : HeldThing
         chip.store_.info_.BuildInStore(chip, model_, Rotation);
     }
 
-    public override void Remove(ShopChip chip) => chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+    protected override void Remove(ShopChip chip) => chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
 
     public override void Turn() => Rotation = (Rotation + 1) % Hub.resStoreParts_.seb[model_.GetSeb()].GetMaxFrame();
 

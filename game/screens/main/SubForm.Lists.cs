@@ -84,11 +84,7 @@ public partial class SubForm
     public void AddTouchSlipScroll(Graphics g, int x, int y, int w, int h, int step, int num, int showMax, int div = 1)
     {
         int max = Math.Max((num - showMax + div) / div * step + (div > 1 && num % div != 0 ? step : 0), 0);
-        // A drag goes on wherever the finger moves.
-        var (area, flag) = GameView.GetInstance().CheckFirstTouch(GameView.ID_CAMERA)
-            ? ((-1000, -1000, 2000, 2000), TouchOption.FLAG_CANCEL_SCREEN_LIMIT) : ((x, y, w, h), 0);
-        GameView.GetInstance().AddTouch(
-            g, GameView.ID_CAMERA, area.Item1, area.Item2, area.Item3, area.Item4, max, TouchOption.Drag(1, 1, flag));
+        GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, x, y, w, h, max);
     }
 
     /// <summary>Makes a row touchable as far as it is seen.</summary>

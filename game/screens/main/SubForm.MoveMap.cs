@@ -13,11 +13,17 @@ public partial class SubForm
         Draw = (form, g) => form.DrawMoveMap(g),
     };
 
+    /// <summary>Takes the price when the head shop has moved or grown; if there is no room for it, nothing is paid.</summary>
+    private Action payForWork_;
+
+    private bool workFailed_;
+
     /// <summary>The head shop moves to another prefecture.</summary>
-    public static SubForm CreateChangeRegion(Prefecture prefecture) => new(TYPE_MOVE_MAP) { prefecture_ = prefecture };
+    public static SubForm CreateChangeRegion(Prefecture prefecture, Action pay = null) =>
+        new(TYPE_MOVE_MAP) { prefecture_ = prefecture, payForWork_ = pay };
 
     /// <summary>The head shop grows.</summary>
-    public static SubForm CreateExpansionShop() => new(TYPE_MOVE_MAP);
+    public static SubForm CreateExpansionShop(Action pay = null) => new(TYPE_MOVE_MAP) { payForWork_ = pay };
 
     /// <summary>An upgrade opens a part of the town, or mends its roads.</summary>
     public static SubForm CreateExpansionMuseum(Rank.Data d) => new(TYPE_MOVE_MAP) { rankData_ = d };
@@ -42,7 +48,14 @@ public partial class SubForm
         if (processStep_ == MOVE_MAP_UNCOVER)
         {
             apdat_.RemoveAllMenuForms();
-            Tell(WorkEvents.End);
+            if (workFailed_)
+            {
+                Push("場所がたりないので<br>工事を取りやめました");
+            }
+            else
+            {
+                Tell(WorkEvents.End);
+            }
             return Pop();
         }
         if (processStep_ == MOVE_MAP_COVER)
@@ -61,13 +74,10 @@ public partial class SubForm
             UpgradeTown(rankData_);
             return;
         }
-        if (prefecture_ != null)
+        workFailed_ = prefecture_ != null ? !player.ChangePrefecture(prefecture_.id_) : !player.ExpansionMainShop();
+        if (!workFailed_)
         {
-            player.ChangePrefecture(prefecture_.id_);
-        }
-        else
-        {
-            player.ExpansionMainShop();
+            payForWork_?.Invoke();
         }
         MapChange(Player.MAP_MODE_MAIN);
     }

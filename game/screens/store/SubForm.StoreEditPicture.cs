@@ -79,10 +79,7 @@ public partial class SubForm
         Lib.DrawMoveBack(g, 0, top, width, height, apdat_.resWindow_, RESWINDOW_SEB_STORE_INFO_BACK, 0, -drift, -drift);
         if (Active() && processStep_ != SHOP_BUILD)
         {
-            bool held = view_.CheckFirstTouch(GameView.ID_DRUG_CAMERA);
-            var (x, y, w, h) = held ? (-1000, -1000, 2000, 2000) : (0, top, width, height);
-            view_.AddTouch(
-                g, GameView.ID_DRUG_CAMERA, x, y, w, h, 0, TouchOption.Drag(1, 1, held ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0));
+            view_.AddDragTouch(g, GameView.ID_DRUG_CAMERA, 0, top, width, height);
         }
         g.ClipRect(0, top, width, height, true);
         storeInfo_.Draw(g, (int)drugTouchX_, top + (int)drugTouchY_, storeInfo_.pattern_, false, -1, -1, GetPulse());

@@ -59,6 +59,15 @@ public partial class GameView
         return AddTouch(g, id, x, y, w, h, value, opt);
     }
 
+    /// <summary>Registers an area that can be dragged. A drag that began there goes on wherever the finger moves.</summary>
+    /// <param name="heldFlag">A flag of <see cref="TouchOption"/> that the area has in the meantime.</param>
+    public void AddDragTouch(Graphics g, int id, int x, int y, int w, int h, int value = 0, int heldFlag = 0)
+    {
+        bool held = CheckFirstTouch(id);
+        (x, y, w, h) = held ? (-1000, -1000, 2000, 2000) : (x, y, w, h);
+        AddTouch(g, id, x, y, w, h, value, TouchOption.Drag(1, 1, held ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT | heldFlag : 0));
+    }
+
     /// <summary>Registers the place of a frame of an animation. The kinds of arrows draw it too.</summary>
     public TouchComponent AddTouch(Graphics g, int id, int x, int y, Seb seb, int frame, int value = 0, TouchOption opt = null)
     {

@@ -25,6 +25,7 @@ public sealed class RivalAndFriendTests : IDisposable
         Assert.Equal(rival.clerk_.Select((_, i) => i % 2), shop.clerk_.Select(clerk => clerk.mainCategory_));
         Assert.True(shop.IsStopAt(true) && shop.IsSoupFullMax() && !shop.IsEntryReviewShop());
         Assert.False(town.CheckApperEnemyStore(model, place));
+        Assert.Equal((rival.flavor_, rival.charm_, rival.impact_), (shop.enemyInfo_.flavor_, shop.enemyInfo_.charm_, shop.enemyInfo_.impact_));
 
         HumanCustomer guest = street.Guest();
         long money = Street.Hub.player_.GetMoney();
