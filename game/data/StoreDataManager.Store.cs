@@ -13,9 +13,6 @@ public partial class StoreDataManager
         public const int EQUIP_DIR = 2;
         public const int EQUIP_ALL = 3;
 
-        /// <summary>The placeholder for equipment that is still missing, in the game's set.</summary>
-        private const int EMPTY_PLACE = 15;
-
         public int id_;
 
         /// <summary>The name of its file in the archive.</summary>
@@ -105,7 +102,7 @@ public partial class StoreDataManager
             if (cell.floorType_ == -1)
             {
                 g.SetRenderMode(Graphics.OP_REPL, 96, 0);
-                AppData.GetInstance().resChip_.DrawSeb(g, x, y, 0);
+                AppData.GetInstance().resChip_.DrawSeb(g, x, y, RESCHIP_SEB_FLOOR);
                 g.SetRenderMode();
             }
             else
@@ -126,7 +123,7 @@ public partial class StoreDataManager
                 }
                 if (equip[i] == -1)
                 {
-                    hub.resGame_.DrawSeb(g, x, y, EMPTY_PLACE);
+                    hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_EMPTY_EQUIP);
                     continue;
                 }
                 StoreEquip model = hub.storeEquipList_[equip[i]];

@@ -6,11 +6,8 @@ public partial class ShopChip
     /// <summary>A mark in animations: the layer before it is ground.</summary>
     public const int MARK_GROUND = -99;
 
-    /// <summary>The placeholder for missing equipment, in the game's set.</summary>
-    private const int EMPTY_PLACE = 15;
-
     /// <summary>The season's wall on the cell.</summary>
-    public Seb GetWallSeb() => apdat_.resSeason_.seb[wallSeb_];
+    public Seb GetWallSeb() => apdat_.resSeason_.seb[RESSEASON_SEB_WALL + wallSeb_];
 
     public override int[] GetBBox()
     {
@@ -34,7 +31,7 @@ public partial class ShopChip
         switch (GetObject())
         {
             case ChipModel when IsWall():
-                apdat_.resSeason_.DrawSeb(g, x, y, wallSeb_, wallFrame_);
+                apdat_.resSeason_.DrawSeb(g, x, y, RESSEASON_SEB_WALL + wallSeb_, wallFrame_);
                 break;
             case ChipModel model:
                 model.Draw(g, x, y, angle_);
@@ -152,7 +149,7 @@ public partial class ShopChip
         }
         if (store.equip_ is { } equip && equip.GetModel() == null)
         {
-            apdat_.resGame_.DrawSeb(g, x, y, EMPTY_PLACE);
+            apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_EMPTY_EQUIP);
         }
     }
 }

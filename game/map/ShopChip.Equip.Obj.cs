@@ -7,9 +7,6 @@ public partial class ShopChip
         /// <summary>A pot on a stove, a basket in a boiler, or a place for a bowl on a worktop.</summary>
         public class Obj
         {
-            /// <summary>The bowl in the set of bowls: its picture, the soup of a bowl without an order, the soup of an order.</summary>
-            private const int SEB_BOWL_ON_TOP = 3;
-
             public Equip parent_;
             public int frame_, seb_ = -1;
 
@@ -127,7 +124,7 @@ public partial class ShopChip
             {
                 Sprite place = apdat_.resStoreEquip_.seb[seb_].GetSprite(0, 0);
                 Image picture = apdat_.resBowl_.GetImage(parent_.parentChip_.store_.info_.GetRamenBowl().miniImgID_);
-                Seb bowl = apdat_.resBowl_.seb[SEB_BOWL_ON_TOP];
+                Seb bowl = apdat_.resBowl_.seb[RESBOWL_SEB_MINI_BOWL];
                 int frame = place.U / (picture.GetWidth() / place.W);
                 for (int i = 0; i < Math.Min(bowl.GetLayersNum(), 3); i++)
                 {

@@ -5,12 +5,6 @@ public partial class ShopChip
     /// <summary>Kitchen equipment on a cell.</summary>
     public partial class Equip
     {
-        /// <summary>The animations of what stands on equipment, in its own set.</summary>
-        private const int SEB_POT = 0, SEB_BASKET = 3, SEB_BOWL = 4;
-
-        /// <summary>The pictures in equipment that stand for pots with an animation of their own.</summary>
-        private const int POT_1 = 51, POT_2 = 52;
-
         public ShopChip parentChip_;
         public int modelID_;
         public int seb_ = -1, frame_;
@@ -228,9 +222,9 @@ public partial class ShopChip
 
         private static int GetObjectSeb(int type, int texId) => type switch
         {
-            StoreEquip.TYPE_STOVE => texId switch { POT_2 => SEB_POT + 2, POT_1 => SEB_POT + 1, _ => SEB_POT },
-            StoreEquip.TYPE_BOIL => SEB_BASKET,
-            StoreEquip.TYPE_WORKTOP => SEB_BOWL,
+            StoreEquip.TYPE_STOVE => RESSTORE_EQUIP_SEB_POT + texId switch { RESSTORE_EQUIP_IMG_POT_LOW => 1, RESSTORE_EQUIP_IMG_POT_TALL => 2, _ => 0 },
+            StoreEquip.TYPE_BOIL => RESSTORE_EQUIP_SEB_BASKET,
+            StoreEquip.TYPE_WORKTOP => RESSTORE_EQUIP_SEB_BOWL,
             _ => -1,
         };
 

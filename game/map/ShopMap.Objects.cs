@@ -91,7 +91,7 @@ public partial class ShopMap
                 RegistWaitFloor(place, depth, floor);
                 break;
             case ChipModel when chip.IsWall():
-                place.Regist(depth, apdat_.resSeason_, chip.wallSeb_ + (lowWalls ? 5 : 0), chip.wallFrame_);
+                place.Regist(depth, apdat_.resSeason_, (lowWalls ? RESSEASON_SEB_WALL_LOW : RESSEASON_SEB_WALL) + chip.wallSeb_, chip.wallFrame_);
                 break;
             case ChipModel model when model.GetSebID(chip.angle_) is var seb and not -1:
                 place.Regist(GetModelDepth(chip, model, seb), model.GetResource(), seb, chip.frame_, model.IsShopOut() ? 0 : 1);

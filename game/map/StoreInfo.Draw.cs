@@ -88,7 +88,6 @@ public partial class StoreInfo
     /// <summary>Marks stand over everything, so that nothing hides them.</summary>
     private void DrawMarks(Graphics g, int left, int top, bool numbers, int selectIndex, int changeIndex)
     {
-        const int EQUIP_MARK = 15, CHANGE_MARK = 41;
         for (int i = 0; i < equipChips_.Size(); i++)
         {
             ShopChip chip = equipChips_.ElementAt(i);
@@ -96,12 +95,12 @@ public partial class StoreInfo
             int x = left + MapBase.GetIsometricX(column, row, ShopMap.STEP_X), y = top + MapBase.GetIsometricY(column, row, ShopMap.STEP_Y);
             if (numbers)
             {
-                apdat_.resGame_.DrawSeb(g, x, y, EQUIP_MARK);
+                apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_EMPTY_EQUIP);
                 apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, i + 1, x + 30, y + 10);
             }
             if (i == changeIndex)
             {
-                apdat_.resCom_.DrawSeb(g, x + 30, y + 6, CHANGE_MARK, 0);
+                apdat_.resCom_.DrawSeb(g, x + 30, y + 6, RESCOM_SEB_EXCHANGE, 0);
             }
             else if (i == selectIndex && !Lib.CheckLength(equipChips_, changeIndex))
             {

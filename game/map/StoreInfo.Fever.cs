@@ -12,8 +12,6 @@ public partial class StoreInfo
     private const int FLIGHT = 20, LEAD_IN = 40;
 
     /// <summary>The first rush of a game is explained.</summary>
-    private const int EVENT_FIRST_FEVER = 75;
-
     /// <summary>The gauge, or the hours that a rush still lasts.</summary>
     public int popularValue_;
 
@@ -64,9 +62,9 @@ public partial class StoreInfo
             {
                 return;
             }
-            if (apdat_.eventList_[EVENT_FIRST_FEVER].exeNum_ == 0)
+            if (apdat_.eventList_[FixEvent.EV_FIRST_FEVER].exeNum_ == 0)
             {
-                apdat_.StartEvent(EVENT_FIRST_FEVER);
+                apdat_.StartEvent(FixEvent.EV_FIRST_FEVER);
             }
             BringCustomers();
         }
@@ -79,7 +77,6 @@ public partial class StoreInfo
 
     public void DrawPopularGauge(Graphics g, int ofsX, int ofsY)
     {
-        const int METER = 50;
         if (GetTicketChip() is not { } machine)
         {
             return;
@@ -94,7 +91,7 @@ public partial class StoreInfo
                 DrawLeadIn(g, x, y);
                 break;
             case STEP_FEVER:
-                Lib.DrawMater(g, apdat_.resGame_, METER, x, y - 48, Lib.GetRatio(popularValue_, STORE_POPULAR_FEVER_TIME));
+                Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_FEVER_GAUGE, x, y - 48, Lib.GetRatio(popularValue_, STORE_POPULAR_FEVER_TIME));
                 apdat_.resGame_.DrawSeb(g, x, y - 66, RESGAME_SEB_FEVER);
                 break;
         }
@@ -146,8 +143,8 @@ public partial class StoreInfo
     /// <summary>The bar with the points that fly along it.</summary>
     private void DrawFilling(Graphics g, int x, int y)
     {
-        const int GAUGE = 39, BAR = 1, POINT = 2;
-        Seb gauge = apdat_.resGame_.seb[GAUGE];
+        const int BAR = 1, POINT = 2;
+        Seb gauge = apdat_.resGame_.seb[RESGAME_SEB_POPULAR_GAUGE];
         int filled = gauge.GetSprite(0, BAR)[Seb.SP_W] * Lib.GetRatio(popularValue_, GetStorePopularMax()) / 100;
         for (int i = 0; i < gauge.GetLayersNum(); i++)
         {
@@ -178,13 +175,12 @@ public partial class StoreInfo
 
     private void DrawLeadIn(Graphics g, int x, int y)
     {
-        const int GAUGE = 39, BADGE = 155, FLASH = 5;
         int height = Lib.Bezier(0, -40, -20, Math.Min(popularFrame_ * 204, 4096));
         if (popularFrame_ > LEAD_IN / 2)
         {
-            apdat_.DrawEffect(g, x, y + height - 59, FLASH, popularFrame_ - LEAD_IN / 2);
+            apdat_.DrawEffect(g, x, y + height - 59, RESEFFECT_SEB_GET_EFFECT, popularFrame_ - LEAD_IN / 2);
         }
-        apdat_.resWindow_.DrawSeb(g, x - 8, y + height - 67, BADGE, 0);
-        apdat_.resGame_.DrawSeb(g, x, y - 48, GAUGE, 1);
+        apdat_.resWindow_.DrawSeb(g, x - 8, y + height - 67, RESWINDOW_SEB_RIVAL_INFO_SET, 0);
+        apdat_.resGame_.DrawSeb(g, x, y - 48, RESGAME_SEB_POPULAR_GAUGE, 1);
     }
 }

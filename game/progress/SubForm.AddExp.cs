@@ -7,9 +7,6 @@ public partial class SubForm
 
     private const int EXP_OPEN_FRAMES = 6, EXP_FRAMES = 20, EXP_WIDTH = 150, EXP_HEIGHT = 62;
 
-    // Bare numbers of the sets.
-    private const int SEB_RANK_METER = 124, SEB_SPARKLE = 5;
-
     internal static readonly Screen addExpScreen_ = new Screen<SubForm>(TYPE_ADD_EXP)
     {
         Update = form => form.ProAddExp(), Draw = (form, g) => form.DrawAddExp(g),
@@ -22,7 +19,7 @@ public partial class SubForm
         formMan_.DrawAllForms();
         if (value2_ > 0)
         {
-            value2_ = (value2_ + 1) % apdat_.GetEffectMaxFrame(SEB_SPARKLE);
+            value2_ = (value2_ + 1) % apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT);
         }
         switch (processStep_)
         {
@@ -90,14 +87,14 @@ public partial class SubForm
         apdat_.DrawBox(g, 6, 10, EXP_WIDTH - 12, EXP_HEIGHT - 16);
         apdat_.resGame_.DrawSeb(g, 12, 13, RESGAME_SEB_RANK);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, player.GetStaminaRank(), 39, 15);
-        Lib.DrawMater(g, apdat_.resWindow_, SEB_RANK_METER, 25, 30, player.GetStaminaNextExpRatio());
+        Lib.DrawMater(g, apdat_.resWindow_, RESWINDOW_SEB_RANK_EXP_GAUGE, 25, 30, player.GetStaminaNextExpRatio());
         bool told = processStep_ == EXP_TOLD;
         DrawMiddle(g, told ? "経験値" : "次のランクまで", 12, 39, 76, 14, AppData.COLOR_FONT_BLACK);
         Lib.DrawCommaNum(
             g, told ? value1_ : player.GetStaminaNextExp(), 122, 42, Graphics.ANCHOR_RIGHT, told ? Lib.YES : Lib.NO, Lib.NO);
         if (value2_ > 0)
         {
-            apdat_.DrawEffect(g, 72, 20, SEB_SPARKLE, value2_);
+            apdat_.DrawEffect(g, 72, 20, RESEFFECT_SEB_GET_EFFECT, value2_);
         }
         if (told || frame_ >= EXP_FRAMES)
         {

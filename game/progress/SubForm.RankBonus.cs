@@ -5,7 +5,7 @@ public partial class SubForm
 {
     public const int RANKUP_BONUS_SELECT = 0, RANKUP_BONUS_DECIDE = 1;
 
-    private const int STAMINA_STEP = 5, SEB_TIMES_LEFT = 183;
+    private const int STAMINA_STEP = 5;
 
     internal static readonly Screen rankBonusScreen_ = new Screen<SubForm>(TYPE_RANK_UP_BONUS)
     {
@@ -328,7 +328,7 @@ public partial class SubForm
         bonus.newDelete_ = 0;
         TextLayout.Draw(g, offer.Name, 35, top + 3, 96, 15, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_MIDDLE, false);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, bonus.GetRestNum(), 148, top + 7, 0, Graphics.ANCHOR_RIGHT);
-        apdat_.resWindow_.DrawSeb(g, 150, top + 5, SEB_TIMES_LEFT, 1);
+        apdat_.resWindow_.DrawSeb(g, 150, top + 5, RESWINDOW_SEB_COUNT_ICON, 1);
         DrawCost(g, bonus.GetPointCost(), RankPoints, 190, top + 7);
         g.DrawString2("pt", 204, top + 5, Graphics.ANCHOR_RIGHT, AppData.COLOR_FONT_BLACK);
     }

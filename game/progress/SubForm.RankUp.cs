@@ -12,7 +12,7 @@ public partial class SubForm
     private const int RANK_BAND = 0, RANK_STAGE = 1, RANK_PLATE = 2, RANK_TOLD = 3, RANK_FRAMES = 10;
 
     // Bare numbers of the window set.
-    private const int SEB_MESSAGE_PLATE = 182, PLATE_WIDTH = 215, STAGE_WIDTH = 127;
+    private const int PLATE_WIDTH = 215, STAGE_WIDTH = 127;
 
     internal static readonly Screen rankUpScreen_ = new Screen<SubForm>(TYPE_RANK_UP)
     {
@@ -85,9 +85,9 @@ public partial class SubForm
     private void DrawStage(Graphics g, int x)
     {
         apdat_.resWindow_.DrawSeb(g, x, 65, RESWINDOW_SEB_RANKUP_BACK, loopCounter_ / 4 % apdat_.resWindow_.seb[RESWINDOW_SEB_RANKUP_BACK].Length);
-        int sparkle = apdat_.GetEffectMaxFrame(SEB_SPARKLE);
-        apdat_.DrawEffect(g, x + 26, 65, SEB_SPARKLE, loopCounter_ / 2 % sparkle, false);
-        apdat_.DrawEffect(g, x + 115, 95, SEB_SPARKLE, (loopCounter_ / 2 + sparkle / 2) % sparkle, false);
+        int sparkle = apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT);
+        apdat_.DrawEffect(g, x + 26, 65, RESEFFECT_SEB_GET_EFFECT, loopCounter_ / 2 % sparkle, false);
+        apdat_.DrawEffect(g, x + 115, 95, RESEFFECT_SEB_GET_EFFECT, (loopCounter_ / 2 + sparkle / 2) % sparkle, false);
         for (int i = 0; i < 3; i++)
         {
             int frame = (loopCounter_ + i % 2 * 10) % resEvent_.seb[RESEVENT_SEB_MINI_CHAR].Length;
@@ -104,7 +104,7 @@ public partial class SubForm
 
     private void DrawRankMessage(Graphics g, int x)
     {
-        apdat_.resWindow_.DrawSeb(g, x, 167, SEB_MESSAGE_PLATE);
+        apdat_.resWindow_.DrawSeb(g, x, 167, RESWINDOW_SEB_RANKUP_PLATE);
         if (processStep_ < RANK_TOLD)
         {
             return;

@@ -138,7 +138,7 @@ public partial class SubForm
                 DrawWindowSubFrame(g, x, PRIZE_TOP, PRIZE_WIDTH, PRIZE_HEIGHT);
                 var (set, picture) = bonus.GetTypeA() switch
                 {
-                    Rank.TYPE_LINE_FLOOR => (apdat_.resStoreParts_, StoreParts.SEB_WAIT_FLOOR),
+                    Rank.TYPE_LINE_FLOOR => (apdat_.resStoreParts_, SEB_WAIT_FLOOR),
                     Rank.TYPE_INVEST_UP => (apdat_.resWindow_, SEB_INVEST_UP),
                     Rank.TYPE_STRATEGY_UP => (apdat_.resWindow_, SEB_STRATEGY_UP),
                     Rank.TYPE_MOVE_ITEM_UP => (apdat_.resWindow_, SEB_TIME_ITEM_UP),

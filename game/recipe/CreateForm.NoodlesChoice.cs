@@ -6,9 +6,6 @@ public partial class CreateForm
     /// <summary>The strip of materials: how many are seen, and how far apart they are.</summary>
     private const int CELLS_IN_VIEW = 5, CELL_STEP = 45;
 
-    // Bare numbers of the common set.
-    private const int SEB_STOCK = 47, SEB_NONE = 83, SEB_NEW_SMALL = 121;
-
     /// <summary>The choice can be touched.</summary>
     private bool IsOpen => slide_ == 0 && processStep_ == NOODLES_CHOICE;
 
@@ -23,7 +20,7 @@ public partial class CreateForm
         }
         DrawPatternBox(g, x, 1, 236, 170);
         int shape = Highlighted?.brineShape_ ?? 0;
-        apdat_.resWindow_.DrawSeb(g, x + 11, 6, SEB_PANEL);
+        apdat_.resWindow_.DrawSeb(g, x + 11, 6, RESWINDOW_SEB_CHOICE_PANEL);
         DrawNoodlesPicture(g, x + 16, 10, ChosenThick, shape);
         NoodlesRecipe.DrawBoilTimeBox(g, InstantNoodles.GetBoilTime(ChosenThick), x + 13, 53);
         for (int i = 0; i < SoupRecipe.MAIN_PARAM_TYPES.Length; i++)
@@ -41,18 +38,18 @@ public partial class CreateForm
     {
         var window = apdat_.resWindow_;
         Lib.FillCut(g, x, y, w, h, 2, Palette.Leaf[0]);
-        window.seb[SEB_PATTERN].DrawRepeat(g, x + 2, y + 2, w - 4, h - 4, loopCounter_ / 3 % window.seb[SEB_PATTERN].Length);
-        var corner = window.seb[SEB_PATTERN_CORNER].GetBRect(0);
+        window.seb[RESWINDOW_SEB_CHOICE_BACK].DrawRepeat(g, x + 2, y + 2, w - 4, h - 4, loopCounter_ / 3 % window.seb[RESWINDOW_SEB_CHOICE_BACK].Length);
+        var corner = window.seb[RESWINDOW_SEB_CHOICE_CORNER].GetBRect(0);
         for (int i = 0; i < 4; i++)
         {
-            window.DrawSeb(g, i % 2 == 0 ? x : x + w - corner.Width, i < 2 ? y : y + h - corner.Height, SEB_PATTERN_CORNER, i);
+            window.DrawSeb(g, i % 2 == 0 ? x : x + w - corner.Width, i < 2 ? y : y + h - corner.Height, RESWINDOW_SEB_CHOICE_CORNER, i);
         }
     }
 
     /// <summary>The highlighted flour with its four properties.</summary>
     private static void DrawWheat(Graphics g, int x, int y, NoodlesMaterial wheat)
     {
-        apdat_.resWindow_.DrawSeb(g, x, y, SEB_PANEL);
+        apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_CHOICE_PANEL);
         if (wheat == null)
         {
             return;
@@ -107,7 +104,7 @@ public partial class CreateForm
         g.FillRect(x + 2, y + 2, 37, 34, ramp[4]);
         if (material == null)
         {
-            apdat_.resCom_.DrawSeb(g, x + 10, y + 14, SEB_NONE);
+            apdat_.resCom_.DrawSeb(g, x + 10, y + 14, RESCOM_SEB_NONE);
             return;
         }
         material.DrawCenter(g, x + 1, y + 1, 39, 36);
@@ -122,10 +119,10 @@ public partial class CreateForm
         }
         else
         {
-            apdat_.DrawNumImage(g, SEB_STOCK, material.GetNum(), x + 38, y + 2, 0, Graphics.ANCHOR_RIGHT);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_STOCK, material.GetNum(), x + 38, y + 2, 0, Graphics.ANCHOR_RIGHT);
             if (material.new_ == 0)
             {
-                apdat_.resCom_.DrawSeb(g, x + 12, y + 29, SEB_NEW_SMALL);
+                apdat_.resCom_.DrawSeb(g, x + 12, y + 29, RESCOM_SEB_NEW_MINI);
             }
             else
             {

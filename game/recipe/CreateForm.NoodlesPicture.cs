@@ -3,14 +3,6 @@ namespace form;
 /// <summary>The noodle-making screen: the machine at the left, what can be chosen at the right, and below what the noodles will be like.</summary>
 public partial class CreateForm
 {
-    // Bare numbers of the window set; NoodleMaking has those whose length counts.
-    private const int SEB_KITCHEN = 48, SEB_PATTERN = 56, SEB_PATTERN_CORNER = 57, SEB_PANEL = 58, SEB_JUG = 60, SEB_FLOUR = 62,
-        SEB_WATER_STREAM = 68, SEB_BRINE_STREAM = 69, SEB_PLATE = 85, SEB_STATE_BAR = 41, SEB_PERCENT = 55,
-        SEB_VALUE_BOX = 219, SEB_VALUE_PLATE = 220;
-
-    /// <summary>Digits of the common set for chances and bonuses.</summary>
-    private const int SEB_NUM_BONUS = 45;
-
     private const int JUG_X = 9, BOWL_X = 48, BRINE_X = 70, POUR_STEPS = 6;
 
     /// <summary>How a vessel is tipped while it is poured: its angle, and the stream's frame and place.</summary>
@@ -26,7 +18,7 @@ public partial class CreateForm
         Lib.SetCenterOrigin(g);
         DrawMargin(g);
         g.FillRect(0, 0, VIEW_SIZE, VIEW_SIZE, Palette.Cream[4]);
-        apdat_.resWindow_.DrawSeb(g, 0, 28, SEB_KITCHEN);
+        apdat_.resWindow_.DrawSeb(g, 0, 28, RESWINDOW_SEB_NOODLES_COOK_BACK);
         DrawNoodleMachine(g);
         if (noodleMaking_ == null || Phase < NoodleMaking.Step.Pause)
         {
@@ -79,13 +71,13 @@ public partial class CreateForm
             return;
         }
         var water = waterPour_[GetPour(NoodleMaking.Step.Water)];
-        DrawStream(g, JUG_X, y, water, SEB_WATER_STREAM);
-        Lib.DrawRotate(g, window, JUG_X, y, SEB_JUG, 0, 1, Lib.FLIP_ROTATE, water.Angle);
-        window.DrawSeb(g, BOWL_X, y - 1, Kneading ? NoodleMaking.SEB_KNEAD : SEB_FLOUR, Kneading ? GetKneadFrame() : 0);
+        DrawStream(g, JUG_X, y, water, RESWINDOW_SEB_WATER_STREAM);
+        Lib.DrawRotate(g, window, JUG_X, y, RESWINDOW_SEB_WATER_JUG, 0, 1, Lib.FLIP_ROTATE, water.Angle);
+        window.DrawSeb(g, BOWL_X, y - 1, Kneading ? RESWINDOW_SEB_KNEAD : RESWINDOW_SEB_FLOUR, Kneading ? GetKneadFrame() : 0);
         if (workNoodles_.Brine is { } brine)
         {
             var pour = brinePour_[GetPour(NoodleMaking.Step.Brine)];
-            DrawStream(g, BRINE_X, y, pour, SEB_BRINE_STREAM);
+            DrawStream(g, BRINE_X, y, pour, RESWINDOW_SEB_BRINE_STREAM);
             brine.Draw(g, BRINE_X, y, pour.Angle);
         }
     }
@@ -100,7 +92,7 @@ public partial class CreateForm
 
     private int GetKneadFrame()
     {
-        int last = apdat_.resWindow_.seb[NoodleMaking.SEB_KNEAD].Length - 1;
+        int last = apdat_.resWindow_.seb[RESWINDOW_SEB_KNEAD].Length - 1;
         return Phase switch
         {
             NoodleMaking.Step.Knead => noodleMaking_.Frame / 2,
@@ -121,13 +113,13 @@ public partial class CreateForm
     /// <summary>The machine warms up while the dough is made, and shakes when the noodles come out.</summary>
     private void DrawMachine(Graphics g, int frame)
     {
-        var machine = apdat_.resWindow_.seb[NoodleMaking.SEB_MACHINE];
+        var machine = apdat_.resWindow_.seb[RESWINDOW_SEB_NOODLES_MACHINE];
         int picture = Phase < NoodleMaking.Step.ComeOut ? Math.Min((noodleMaking_?.Running ?? 0) / 8, 4)
             : Phase == NoodleMaking.Step.ComeOut ? Math.Min(4 + frame / 3, machine.Length - 1) : machine.Length - 1;
         for (int i = 0; i < machine.GetLayersNum(); i++)
         {
             bool shakes = i == 1 && Phase == NoodleMaking.Step.ComeOut;
-            apdat_.resWindow_.DrawSeb(g, 13 + (shakes ? loopCounter_ % 2 * 3 - 1 : 0), 94, NoodleMaking.SEB_MACHINE, picture, i);
+            apdat_.resWindow_.DrawSeb(g, 13 + (shakes ? loopCounter_ % 2 * 3 - 1 : 0), 94, RESWINDOW_SEB_NOODLES_MACHINE, picture, i);
         }
     }
 
@@ -135,21 +127,21 @@ public partial class CreateForm
     private void DrawFinishedNoodles(Graphics g, int frame)
     {
         var window = apdat_.resWindow_;
-        int last = window.seb[NoodleMaking.SEB_NOODLES].Length - 1;
+        int last = window.seb[RESWINDOW_SEB_NOODLES_COMP].Length - 1;
         if (Phase == NoodleMaking.Step.Finished)
         {
-            window.DrawSeb(g, 14, 118, NoodleMaking.SEB_NOODLES, Math.Min(frame / 2, last));
+            window.DrawSeb(g, 14, 118, RESWINDOW_SEB_NOODLES_COMP, Math.Min(frame / 2, last));
             return;
         }
         int way = Phase == NoodleMaking.Step.Plate ? frame * 341 : 4096;
         g.ClipRect(0, 28, 117, 145, true);
-        window.DrawSeb(g, 29 + (Phase == NoodleMaking.Step.Plate ? Graph.Easing(90, 0, 12, frame, 100) : 0), 120, SEB_PLATE);
+        window.DrawSeb(g, 29 + (Phase == NoodleMaking.Step.Plate ? Graph.Easing(90, 0, 12, frame, 100) : 0), 120, RESWINDOW_SEB_NOODLES_PLATE);
         g.PopClip();
         if (Phase >= NoodleMaking.Step.Complete)
         {
-            apdat_.DrawEffect(g, 60, 127, NoodleMaking.EFFECT_GAIN, frame);
+            apdat_.DrawEffect(g, 60, 127, RESEFFECT_SEB_BURST, frame);
         }
-        window.DrawSeb(g, Lib.Bezier(14, 29, 44, way), Lib.Bezier(118, 15, 112, way), NoodleMaking.SEB_NOODLES, last);
+        window.DrawSeb(g, Lib.Bezier(14, 29, 44, way), Lib.Bezier(118, 15, 112, way), RESWINDOW_SEB_NOODLES_COMP, last);
         if (Phase >= NoodleMaking.Step.Complete)
         {
             DrawComplete(g, 19, 47, frame);
@@ -202,7 +194,7 @@ public partial class CreateForm
     {
         var window = apdat_.resWindow_;
         window.DrawSeb(g, 0, 173, RESWINDOW_SEB_WOOD_BACK);
-        window.DrawSeb(g, 0, 204, SEB_STATE_BAR);
+        window.DrawSeb(g, 0, 204, RESWINDOW_SEB_NOODLES_STATE_BAR);
         DrawChance(g, 4, NoodlesMaterial.PARAM_LIST[NoodlesMaterial.PARAM_STABILITY], NoodlesMaterial.PARAM_STABILITY);
         DrawChance(g, 123, "ボーナス", NoodlesMaterial.PARAM_WIDTH);
         for (int i = 0; i < 4; i++)
@@ -226,13 +218,13 @@ public partial class CreateForm
 
     private void DrawChance(Graphics g, int x, string name, int param)
     {
-        Lib.DrawWide(g, apdat_.resWindow_, SEB_VALUE_BOX, x, 177, 113);
-        Lib.DrawWide(g, apdat_.resWindow_, SEB_VALUE_PLATE, x + 47, 180, 62);
+        Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_VALUE_BOX, x, 177, 113);
+        Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_VALUE_BOX_PLATE, x + 47, 180, 62);
         TextLayout.Draw(g, name, x + 5, 182, 41, 15, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-        DrawNoodlesParam(g, x + 76, 185, param, SEB_NUM_BONUS);
+        DrawNoodlesParam(g, x + 76, 185, param, RESCOM_SEB_NUM_BONUS);
         if (param == NoodlesMaterial.PARAM_STABILITY)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 94, 186, SEB_PERCENT);
+            apdat_.resWindow_.DrawSeb(g, x + 94, 186, RESWINDOW_SEB_PERCENT);
         }
     }
 

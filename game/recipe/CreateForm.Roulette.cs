@@ -3,9 +3,6 @@ namespace form;
 /// <summary>The roulette of noodle making: a gauge of cells on which a light runs, and a box for each of the two bonuses.</summary>
 public partial class CreateForm
 {
-    // Bare numbers of the window set.
-    private const int SEB_GAUGE = 74, SEB_MISS_CELL = 76, SEB_HIT_CELL = 77, SEB_POINT_CELL = 185, SEB_SLOT = 78, SEB_LIGHT = 79, SEB_MISS = 223;
-
     private const int GAUGE_Y = 155, CELL_STEP_X = 5, BONUS_X = 117, BONUS_H = 73;
 
     /// <summary>How a digit of a gain jumps.</summary>
@@ -20,7 +17,7 @@ public partial class CreateForm
         }
         if (Phase < NoodleMaking.Step.Finished)
         {
-            apdat_.resWindow_.DrawSeb(g, 6, GAUGE_Y, SEB_GAUGE);
+            apdat_.resWindow_.DrawSeb(g, 6, GAUGE_Y, RESWINDOW_SEB_ROULETTE_GAUGE);
             DrawCells(g);
         }
         if (Phase >= NoodleMaking.Step.Pause)
@@ -47,7 +44,7 @@ public partial class CreateForm
     private void DrawCells(Graphics g)
     {
         var window = apdat_.resWindow_;
-        int last = window.seb[SEB_HIT_CELL].Length - 1;
+        int last = window.seb[RESWINDOW_SEB_ROULETTE_HIT].Length - 1;
         int[][] cells = workNoodles_.randParams_;
         for (int i = 0; i < cells.Length; i++)
         {
@@ -66,7 +63,7 @@ public partial class CreateForm
             {
                 Lib.DrawScaleSeb(g, window, GetCellX(lit) - 2, GAUGE_Y - 1, GetCellSeb(cells[lit]), last, 2);
             }
-            window.DrawSeb(g, GetCellX(lit) + 3, GAUGE_Y - 1, SEB_LIGHT);
+            window.DrawSeb(g, GetCellX(lit) + 3, GAUGE_Y - 1, RESWINDOW_SEB_ROULETTE_CURSOR);
         }
     }
 
@@ -76,16 +73,16 @@ public partial class CreateForm
 
     private static int GetCellSeb(int[] cell) => cell[0] switch
     {
-        NoodlesRecipe.WorkNoodles.CELL_LOSS => SEB_MISS_CELL,
-        NoodlesRecipe.WorkNoodles.CELL_BONUS => SEB_POINT_CELL,
-        _ => SEB_HIT_CELL,
+        NoodlesRecipe.WorkNoodles.CELL_LOSS => RESWINDOW_SEB_ROULETTE_MISS,
+        NoodlesRecipe.WorkNoodles.CELL_BONUS => RESWINDOW_SEB_ROULETTE_POINT,
+        _ => RESWINDOW_SEB_ROULETTE_HIT,
     };
 
     private static (int X, int Y) GetSlot(int pick) => (BONUS_X + 10 + 53 * (pick % 2), 28 + BONUS_H * (pick / 2) + 51);
 
     private void DrawChip(Graphics g, int x, int y, int cell)
     {
-        int seb = workNoodles_.randParams_[cell][1] < 0 ? SEB_MISS_CELL : SEB_HIT_CELL;
+        int seb = workNoodles_.randParams_[cell][1] < 0 ? RESWINDOW_SEB_ROULETTE_MISS : RESWINDOW_SEB_ROULETTE_HIT;
         apdat_.resWindow_.DrawSeb(g, x, y, seb, apdat_.resWindow_.seb[seb].Length - 1);
     }
 
@@ -102,7 +99,7 @@ public partial class CreateForm
             Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         for (int i = 0; i < 2; i++)
         {
-            window.DrawSeb(g, x + 10 + 53 * i, y + 51, SEB_SLOT);
+            window.DrawSeb(g, x + 10 + 53 * i, y + 51, RESWINDOW_SEB_ROULETTE_BONUS);
             DrawPick(g, x + 10 + 53 * i, y + 51, 2 * box + i);
         }
         if (Phase == NoodleMaking.Step.Total)
@@ -128,13 +125,13 @@ public partial class CreateForm
         DrawChip(g, x + 4, y + 5, cell);
         if (value < 0)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 18, y + 4, SEB_MISS, 1);
+            apdat_.resWindow_.DrawSeb(g, x + 18, y + 4, RESWINDOW_SEB_MISS_FONT, 1);
             return;
         }
         bool counting = pick == count - 1 && Phase == NoodleMaking.Step.Count;
         value = counting ? Graph.Easing(0, value, 10, noodleMaking_.Frame, 100) : value;
-        apdat_.resCom_.DrawSeb(g, x + 14, y + 4, SEB_NUM_BONUS, 10);
-        apdat_.DrawNumImage(g, SEB_NUM_BONUS, value, x + 47, y + 4, 0, Graphics.ANCHOR_RIGHT);
+        apdat_.resCom_.DrawSeb(g, x + 14, y + 4, RESCOM_SEB_NUM_BONUS, 10);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BONUS, value, x + 47, y + 4, 0, Graphics.ANCHOR_RIGHT);
     }
 
     private static void DrawSum(Graphics g, int x, int y, int sum) =>
@@ -143,16 +140,16 @@ public partial class CreateForm
     /// <summary>A research point jumps out of the cell, bursts and tells how many there are.</summary>
     private void DrawPoint(Graphics g, int frame)
     {
-        int rise = apdat_.resWindow_.seb[NoodleMaking.SEB_POINT].Length, x = GetCellX(noodleMaking_.LitCell) + 3;
+        int rise = apdat_.resWindow_.seb[RESWINDOW_SEB_ROULETTE_POINT_UP].Length, x = GetCellX(noodleMaking_.LitCell) + 3;
         int way = (frame - rise) * 409, y = GAUGE_Y - Math.Min(frame, rise);
         if (frame < rise)
         {
-            Lib.DrawScaleSeb(g, apdat_.resWindow_, x - 14, y - 14, NoodleMaking.SEB_POINT, frame, 2);
+            Lib.DrawScaleSeb(g, apdat_.resWindow_, x - 14, y - 14, RESWINDOW_SEB_ROULETTE_POINT_UP, frame, 2);
             return;
         }
         y = Lib.Bezier(y, y - 30, y - 15, way);
         apdat_.player_.DrawResearchIcon(g, x - 16, y - 8);
-        apdat_.DrawNumImage(g, SEB_NUM_BONUS, noodleMaking_.Points, x + 2, y - 5);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BONUS, noodleMaking_.Points, x + 2, y - 5);
         apdat_.DrawEffect(g, x, y, RESEFFECT_SEB_GET_EFFECT, frame - rise);
     }
 
@@ -164,7 +161,7 @@ public partial class CreateForm
             g, RESCOM_SEB_NUM_YELLOW_2, before + Graph.Easing(0, bonus, 20, frame, 0), x, y, 0, Graphics.ANCHOR_CENTER);
         if (bonus > 0)
         {
-            apdat_.DrawEffect(g, x, y, NoodleMaking.EFFECT_GAIN, frame);
+            apdat_.DrawEffect(g, x, y, RESEFFECT_SEB_BURST, frame);
             Lib.DrawNumAnime(g, bonus, x, y - 14, Graphics.ANCHOR_CENTER, RESCOM_SEB_NUM_GREEN, 14, gainJump_, frame, 2);
         }
     }

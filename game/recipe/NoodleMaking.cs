@@ -10,11 +10,6 @@ public sealed class NoodleMaking
     /// <summary>Cells that the light stops at.</summary>
     public const int STOPS = 4;
 
-    /// <summary>Animations of the window set.</summary>
-    public const int SEB_MACHINE = 52, SEB_KNEAD = 66, SEB_NOODLES = 86, SEB_POINT = 186;
-
-    public const int EFFECT_GAIN = 13;
-
     private const int CELL = 1000, MIX_FRAMES = 38;
 
     private readonly int[][] cells_;
@@ -61,14 +56,14 @@ public sealed class NoodleMaking
     private int Length => Phase switch
     {
         Step.Water or Step.Brine => 14,
-        Step.Knead => 2 * Frames(SEB_KNEAD),
+        Step.Knead => 2 * Frames(RESWINDOW_SEB_KNEAD),
         Step.PutBack => 18,
-        Step.ComeOut => 3 * Frames(SEB_MACHINE),
-        Step.Point => Frames(SEB_POINT) + 20,
+        Step.ComeOut => 3 * Frames(RESWINDOW_SEB_NOODLES_MACHINE),
+        Step.Point => Frames(RESWINDOW_SEB_ROULETTE_POINT_UP) + 20,
         Step.Flash or Step.Fly => 6,
         Step.Total => 31,
-        Step.Gain or Step.Complete => 2 * Hub.GetEffectMaxFrame(EFFECT_GAIN),
-        Step.Finished => 2 * Frames(SEB_NOODLES),
+        Step.Gain or Step.Complete => 2 * Hub.GetEffectMaxFrame(RESEFFECT_SEB_BURST),
+        Step.Finished => 2 * Frames(RESWINDOW_SEB_NOODLES_COMP),
         Step.Plate => 13,
         _ => 11,
     };

@@ -14,8 +14,6 @@ public partial class NoodlesRecipe : ISaved
     public const int SHAPE_TYPE_CURL = 2;
     public const int SHAPE_TYPE_STRONG_WAVE = 3;
 
-    private const int SEB_BOIL = 216;
-
     /// <summary>What the noodle-making screen calls the properties.</summary>
     public static readonly string[] PARAM_EXP_LIST = ["風味", "コシ", "加水率", "形状"];
 
@@ -100,7 +98,7 @@ public partial class NoodlesRecipe : ISaved
     public static void DrawBoilTimeBox(Graphics g, string time, int bx, int by)
     {
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_MINI_BOX, bx, by, 86);
-        apdat_.resWindow_.DrawSeb(g, bx + 4, by + 3, SEB_BOIL);
+        apdat_.resWindow_.DrawSeb(g, bx + 4, by + 3, RESWINDOW_SEB_BOIL_POT);
         TextLayout.Draw(g, time, bx + 57, by + 3, 26, 13, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
     }
 

@@ -5,8 +5,6 @@ public partial class SubForm
 {
     private const int LESSON_NOODLES = 0, LESSON_SOUP = 1, LESSON_RAMEN = 2, LESSON_END = 3;
 
-    private const int EVENT_LESSON_END = 21, EVENT_FULL_LESSON_END = 83;
-
     internal static readonly Screen tutorialScreen_ = new Screen<SubForm>(TYPE_TUTORIAL)
     {
         RightKey = AppData.SOFT_NONE, Update = form => form.ProTutorial(),
@@ -75,7 +73,7 @@ public partial class SubForm
             player.mainShopMap_.stores_.ElementAt(0).AddMenu(player.ramenRecipe_.ElementAt(0));
             player.ramenRecipe_.RemoveElementAt(0);
         }
-        apdat_.eventList_[value2_ == 0 ? EVENT_LESSON_END : EVENT_FULL_LESSON_END].ExeEvent();
+        apdat_.eventList_[value2_ == 0 ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN].ExeEvent();
     }
 
     private bool ProCouseCreate()

@@ -8,9 +8,6 @@ public partial class SubForm
 
     private const int WINDOW_FRAMES = 6, GAIN_SLIDE_FRAMES = 8, GAIN_SLIDE_DELAY = 2, GROWTH_FRAMES = 20, GAIN_COLUMN = 86, GAIN_ROW = 32;
 
-    // Bare numbers of the sets.
-    private const int SEB_MAX = 8, SEB_NEXT = 86;
-
     internal static readonly Screen materialExpScreen_ = new Screen<SubForm>(TYPE_ADD_ALL_EXP)
     {
         Update = form => form.ProAddAllExp(), Draw = (form, g) => form.DrawAddAllExp(g),
@@ -158,7 +155,7 @@ public partial class SubForm
         }
         if (blink_ && processStep_ != ADD_ALL_EXP_LVUP_CHECK && loopCounter_ / 8 % 2 == 0)
         {
-            apdat_.resCom_.DrawSeb(g, 178, height - 9, SEB_NEXT, 3);
+            apdat_.resCom_.DrawSeb(g, 178, height - 9, RESCOM_SEB_NEXT_ARROW, 3);
         }
         g.PopOrigin();
         if (processStep_ is ADD_ALL_EXP_LVUP_WINDOW_OPEN or ADD_ALL_EXP_LVUP_CHECK)
@@ -194,7 +191,7 @@ public partial class SubForm
         }
         if (material.IsLvMax())
         {
-            apdat_.resCom_.DrawSeb(g, x + 10, y + 28, SEB_MAX);
+            apdat_.resCom_.DrawSeb(g, x + 10, y + 28, RESCOM_SEB_MAX);
         }
         else if (processStep_ == ADD_ALL_EXP_APPER_MATERIAL)
         {

@@ -13,8 +13,6 @@ public partial class SubForm
     /// <summary>What shows in the doctor's balloon.</summary>
     private const int BALLOON_CURIOUS = 10, BALLOON_FOUND = 12, BALLOON_THINKS = 13, BALLOON_SORRY = 14;
 
-    private const int SEB_DELIGHTED = 104, SEB_GOOD = 16, SEB_GREAT = 22;
-
     internal static readonly Screen ramenAnalysisScreen_ = new Screen<SubForm>(TYPE_RAMEN_ANALYSIS_EVENT)
     {
         RightKey = AppData.SOFT_NONE, Init = form => form.SetEvent(EVENT_LABO), Update = form => form.ProRamenAnalysisEvent(),
@@ -90,10 +88,10 @@ public partial class SubForm
                 ShowResult(RESEFFECT_SEB_GET_EFFECT, RESSND_SE_KIRAN);
                 break;
             case 1:
-                ShowResult(SEB_GOOD, RESSND_SE_DENKYU);
+                ShowResult(RESEFFECT_SEB_PARAM_UP_TRIPLE, RESSND_SE_DENKYU);
                 break;
             default:
-                ShowResult(SEB_GREAT, RESSND_SE_YOROKOBI);
+                ShowResult(RESEFFECT_SEB_TRIUMPH, RESSND_SE_YOROKOBI);
                 break;
         }
     }
@@ -155,7 +153,7 @@ public partial class SubForm
         }
         var doctor = apdat_.resWindow_.seb[RESWINDOW_SEB_DR_RAMEN_WAIT];
         apdat_.resWindow_.DrawSeb(
-            g, 175, 108, happy ? SEB_DELIGHTED : RESWINDOW_SEB_DR_RAMEN_WAIT, happy ? 0 : loopCounter_ / 4 % doctor.Length);
+            g, 175, 108, happy ? RESWINDOW_SEB_DR_RAMEN_HAPPY : RESWINDOW_SEB_DR_RAMEN_WAIT, happy ? 0 : loopCounter_ / 4 % doctor.Length);
         int balloon = processStep_ switch
         {
             ANALYSIS_LOOK => BALLOON_CURIOUS,

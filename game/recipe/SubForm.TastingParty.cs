@@ -7,9 +7,6 @@ public partial class SubForm
 
     private const int TABLE_Y = 99;
 
-    // Bare numbers of the sets.
-    private const int SEB_HEARTS = 73, SEB_TASTER_CURSOR = 88, SEB_FINAL_RANK = 242, SEB_LEVEL_UP = 238;
-
     internal static readonly Screen tastingScreen_ = new Screen<SubForm>(TYPE_TASTING_PARTY)
     {
         RightKey = AppData.SOFT_NONE, Init = form => form.InitTastingParty(), Update = form => form.ProTastingParty(),
@@ -65,14 +62,14 @@ public partial class SubForm
             DrawTaster(g, tasters_[i], left + step * i);
             if (i == focus_ && processStep_ == TASTING_STEP_EAT || processStep_ == TASTING_STEP_END)
             {
-                apdat_.resCom_.DrawSeb(g, left + step * i, TABLE_Y - 11, SEB_TASTER_CURSOR);
+                apdat_.resCom_.DrawSeb(g, left + step * i, TABLE_Y - 11, RESCOM_SEB_TASTER_CURSOR);
             }
             DrawTasterCard(g, tasters_[i], 13 + i % 2 * 99, 113 + i / 2 * 16);
         }
         DrawTasteComment(g);
         if (processStep_ >= TASTING_STEP_GRADE)
         {
-            apdat_.resWindow_.DrawSeb(g, 76, 36, SEB_FINAL_RANK);
+            apdat_.resWindow_.DrawSeb(g, 76, 36, RESWINDOW_SEB_RANK_FRAME);
             DrawMiddle(g, "総合", 80, 39, 40, 14, AppData.COLOR_FONT_BLACK);
             apdat_.resCom_.DrawSeb(g, 124, 39, RESCOM_SEB_GRADE, ramenRecipe_.GetTotalParamRank(true));
             apdat_.DrawEffect(g, 129, 45, RESEFFECT_SEB_GET_EFFECT, processStep_ == TASTING_STEP_GRADE ? frame_ : int.MaxValue);
@@ -95,7 +92,7 @@ public partial class SubForm
         Customer.ClearBodyClip();
         if (taster.Stage == Taster.Step.Beams)
         {
-            apdat_.resCom_.DrawSeb(g, x, TABLE_Y - 27, SEB_HEARTS);
+            apdat_.resCom_.DrawSeb(g, x, TABLE_Y - 27, RESCOM_SEB_HEARTS);
         }
         else if (taster.Stage == Taster.Step.Judges)
         {
@@ -129,7 +126,7 @@ public partial class SubForm
         g.PopClip();
         if (taster.HasRisen && loopCounter_ / 8 % 2 == 0)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 24, y + 3, SEB_LEVEL_UP);
+            apdat_.resWindow_.DrawSeb(g, x + 24, y + 3, RESWINDOW_SEB_LEVEL_UP);
             return;
         }
         apdat_.resWindow_.DrawSeb(g, x + 20, y + 4, RESWINDOW_SEB_LV);

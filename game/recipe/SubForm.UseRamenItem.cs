@@ -6,8 +6,6 @@ public partial class SubForm
     /// <summary>The steps: how many, then what they have done.</summary>
     public const int USE_RAMEN_ITEM_NUM_SELECT = 0, USE_RAMEN_ITEM_NO_EFFECT = 1, USE_RAMEN_ITEM_EFFECT = 2;
 
-    private const int SEB_NO_EFFECT = 3;
-
     internal static readonly Screen ramenItemScreen_ = new Screen<SubForm>(TYPE_USE_RAMEN_ITEM)
     {
         Init = form => form.selectX_ = 1, Update = form => form.ProUseRamenItem(), Draw = (form, g) => form.DrawUseRamenItem(g),
@@ -15,7 +13,7 @@ public partial class SubForm
 
     /// <summary>How long it takes until what the items did can be read.</summary>
     private int ItemEffectFrames => processStep_ == USE_RAMEN_ITEM_EFFECT
-        ? apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT) + 22 : apdat_.GetEffectMaxFrame(SEB_NO_EFFECT);
+        ? apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT) + 22 : apdat_.GetEffectMaxFrame(RESEFFECT_SEB_NO_EFFECT);
 
     private bool ProUseRamenItem()
     {
@@ -132,7 +130,7 @@ public partial class SubForm
         if (processStep_ == USE_RAMEN_ITEM_NO_EFFECT)
         {
             DrawNumber(g, x, y, w, h, value);
-            apdat_.DrawEffect(g, x + w / 2, y + h / 2, SEB_NO_EFFECT, frame_);
+            apdat_.DrawEffect(g, x + w / 2, y + h / 2, RESEFFECT_SEB_NO_EFFECT, frame_);
             return;
         }
         int begin = apdat_.GetEffectMaxFrame(RESEFFECT_SEB_GET_EFFECT) + 10, offset = Graph.Easing(16, 0, 12, frame_ - begin, 100);

@@ -12,9 +12,6 @@ public partial class SubForm
     /// <summary>How long a new record stands in place of its name, and the name in its.</summary>
     private protected const int RECORD_BLINK = 10;
 
-    // Bare numbers of the window set.
-    private const int SEB_AND = 123;
-
     private static readonly int[][] stateBacks_ = [Palette.Steel, Palette.Hinoki, Palette.Amber, Palette.Shu];
 
     private static readonly (string Label, int Param, int ItemParam)[] mainParams_ =
@@ -190,7 +187,7 @@ public partial class SubForm
     {
         Customer.DrawRamenFeatureBox(g, x, y, 0, "", recipe.soup_.GetFeatureIndex());
         Customer.DrawRamenFeatureBox(g, x + 94, y, 1, Customer.NoodlesName(recipe.noodles_.thickType_, recipe.noodles_.shapeType_), 0);
-        apdat_.resWindow_.DrawSeb(g, x + 83, y + 3, SEB_AND);
+        apdat_.resWindow_.DrawSeb(g, x + 83, y + 3, RESWINDOW_SEB_PLUS);
     }
 
     /// <summary>A heading or what was chosen, in the middle of its place.</summary>

@@ -5,8 +5,9 @@ public sealed class Taster(Customer customer, RamenRecipe bowl)
 {
     public enum Step { Waits, Eats, Marvels, Beams, Judges, Done }
 
-    /// <summary>The poses of guests, as numbers of the body set.</summary>
-    private const int BODY_EATS = 28, BODY_MARVELS = 32, BODY_BEAMS = 40;
+    /// <summary>The poses of guests who face the player.</summary>
+    private const int BODY_EATS = RESBODY_SEB_EAT_UP + Lib.DIR_DOWN, BODY_MARVELS = RESBODY_SEB_REACT_UP + Lib.DIR_DOWN,
+        BODY_BEAMS = RESBODY_SEB_HAPPY_UP + Lib.DIR_DOWN;
 
     private const int BEAM_FRAMES = 11, JUDGE_FRAMES = 20;
 

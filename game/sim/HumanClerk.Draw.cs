@@ -5,25 +5,22 @@ public partial class HumanClerk
 {
     private const int SOLD_RISE = 341;
 
-    /// <summary>The game's picture of a bowl in the colour of an order.</summary>
-    private const int BOWL_SEB = 53;
-
     /// <summary>The walk that fits what the clerk carries.</summary>
     public int GetWalkSebHead()
     {
         if (state_ == STATE_CARRY && FindOrder(RamenTicket.STATE_COMPLETE) != null)
         {
-            return 51 + dir_;
+            return RESCLERK_SEB_CARRY_RAMEN_UP + dir_;
         }
         if (state_ == STATE_CARRY_SIDE_MENU && FindCarriedSide() != null)
         {
-            return 100 + dir_;
+            return RESCLERK_SEB_CARRY_SIDE_MENU_UP + dir_;
         }
         return GetFirstScript() switch
         {
-            [SCR_PUT_THE_NOODLES, 0 or 1, ..] => 31 + 4 * hotWaterLimit_ + dir_,
-            [SCR_OPEN_BOWL, 0 or 1, ..] => 17 + dir_,
-            _ => 1 + dir_,
+            [SCR_PUT_THE_NOODLES, 0 or 1, ..] => RESCLERK_SEB_CARRY_NOODLE_0_UP + 4 * hotWaterLimit_ + dir_,
+            [SCR_OPEN_BOWL, 0 or 1, ..] => RESCLERK_SEB_CARRY_SOUP_UP + dir_,
+            _ => RESCLERK_SEB_WALK_UP + dir_,
         };
     }
 
@@ -90,7 +87,7 @@ public partial class HumanClerk
         else
         {
             int bowl = ticket.color_ % apdat_.resGame_.seb[RESGAME_SEB_MEAL_TICKET].maxFrame_;
-            Lib.DrawScaleSeb(g, apdat_.resGame_, x - 22, y - 16, BOWL_SEB, bowl, 2);
+            Lib.DrawScaleSeb(g, apdat_.resGame_, x - 22, y - 16, RESGAME_SEB_ORDER_BOWL, bowl, 2);
             apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, ticket.color_ + 1, x + 3, y - 17);
         }
         Lib.DrawCommaNum(g, price, left + 22, y - 17, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_TOP, Lib.NO, Lib.YES);

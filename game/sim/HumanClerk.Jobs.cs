@@ -3,8 +3,6 @@ namespace game;
 /// <summary>Choosing the next job. A free clerk looks for one in every step.</summary>
 public partial class HumanClerk
 {
-    private const int EVENT_TIRED = 52;
-
     /// <summary>The lengths of the work commands, from <see cref="SCR_GET_TICKET"/> on.</summary>
     private static readonly int[] WORK_LENGTH = [13, 5, 4, 7, 4, 6, 4, 5, 8, 8, 6, 6, 8, 1, 4, 4, 3, 4, 9, 5, 4, 2];
 
@@ -166,9 +164,9 @@ public partial class HumanClerk
     /// <summary>Those who still wait for this clerk are left to a colleague.</summary>
     private void FallAsleep()
     {
-        if (!apdat_.CheckEvent(EVENT_TIRED))
+        if (!apdat_.CheckEvent(FixEvent.EV_FIRST_SLEEP))
         {
-            apdat_.StartEvent(EVENT_TIRED);
+            apdat_.StartEvent(FixEvent.EV_FIRST_SLEEP);
         }
         AddWork(SCR_SLEEP);
         if ((AnyAwake(storeInfo_.GetClerks(mainCategory_, subCategory_))

@@ -3,7 +3,6 @@ namespace game;
 /// <summary>Taking an order: the sale, side dishes on offer, and the way of the order to the kitchen.</summary>
 public partial class HumanClerk
 {
-    private const int EVENT_FIRST_ORDER = 80, EVENT_LIKE_FOUND = 81;
     private const int SPEAKER_CLERK = 2;
     private const int OFFER_TIME = 13, BOW_TIME = 10, PASS_ON_TIME = 21;
 
@@ -155,18 +154,18 @@ public partial class HumanClerk
     {
         HumanCustomer customer = ticket.human_;
         Customer model = customer.GetModel();
-        if (!apdat_.CheckEvent(EVENT_FIRST_ORDER))
+        if (!apdat_.CheckEvent(FixEvent.EV_FIRST_GET_TICKET))
         {
             apdat_.player_.EventFlagOn(Player.FLAG_OPEN_CREATE_INFO);
-            apdat_.StartEvent(EVENT_FIRST_ORDER);
+            apdat_.StartEvent(FixEvent.EV_FIRST_GET_TICKET);
         }
         customer.AddAuraChageValue(GetParam(Clerk.PARAM_SERVICE));
         if (storeInfo_.IsMainShop() && !storeInfo_.IsEnemyStore() && model.AddLikeFound(GetParam(Clerk.PARAM_SERVICE)))
         {
             apdat_.AddPopupCustomerLikeFound(this, model);
-            if (!apdat_.CheckEvent(EVENT_LIKE_FOUND))
+            if (!apdat_.CheckEvent(FixEvent.EV_FIRST_LIKE_FOUND))
             {
-                apdat_.StartEvent(EVENT_LIKE_FOUND, SPEAKER_CLERK, clerk_.GetModelData(), $"{clerk_.name_}\t{model.name_}");
+                apdat_.StartEvent(FixEvent.EV_FIRST_LIKE_FOUND, SPEAKER_CLERK, clerk_.GetModelData(), $"{clerk_.name_}\t{model.name_}");
             }
         }
         ticket.state_ = RamenTicket.STATE_BOIL;

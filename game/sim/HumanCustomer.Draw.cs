@@ -4,7 +4,7 @@ namespace game;
 public partial class HumanCustomer
 {
     // Pictures of the game's and the common set.
-    private const int INTEREST_SEB = 21, HEARTS_SEB = 73, EXP_DIGITS = 61, PLUS = 10, PLUS_BIG = 13;
+    private const int PLUS = 10, PLUS_BIG = 13;
 
     /// <summary>How far numbers and icons rise, and how many of its 4096 parts of the way a step takes.</summary>
     private const int RISE = 40, SETTLE = 20, RISE_STEP = 204;
@@ -43,14 +43,14 @@ public partial class HumanCustomer
         }
         if (scr is [SCR_STORE_VISIT_QUEUE_WAIT, 2, _, _, > 0])
         {
-            apdat_.DrawEffect(g, px, py, SMELL_EFFECT, scr[WAIT_SMELL]);
+            apdat_.DrawEffect(g, px, py, RESEFFECT_SEB_SMELL, scr[WAIT_SMELL]);
         }
         SideTicket side = scr?[0] == SCR_EAT_SIDE_MENU && Lib.CheckLength(sideTicket_, scr[3]) ? sideTicket_.ElementAt(scr[3]) : null;
         int[] info = GetDrawInfo();
         GetModel().Draw(g, px, py, ticket_?.color_ ?? -1, info[0], info[1], GetVisitStore()?.GetBowl(ticket_), side);
-        if (info[0] is >= SEB_HAPPY and < SEB_HAPPY + 4)
+        if (info[0] is >= RESBODY_SEB_HAPPY_UP and < RESBODY_SEB_HAPPY_UP + 4)
         {
-            apdat_.resCom_.DrawSeb(g, px, py - BALLOON_Y, HEARTS_SEB);
+            apdat_.resCom_.DrawSeb(g, px, py - BALLOON_Y, RESCOM_SEB_HEARTS);
         }
     }
 
@@ -85,13 +85,13 @@ public partial class HumanCustomer
             case EAT_EXP:
                 Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_EAT_END_GAUGE, x - 10, y - 41, GetModel().GetNextExpRatio());
                 int left = x - (Lib.GetNumWidth(scr[MEAL_EXP]) * 5 + 6) / 2;
-                apdat_.resCom_.DrawSeb(g, left, y - 36, EXP_DIGITS, PLUS);
-                apdat_.DrawNumImage(g, EXP_DIGITS, scr[MEAL_EXP], left + 6, y - 36);
+                apdat_.resCom_.DrawSeb(g, left, y - 36, RESCOM_SEB_NUM_EXP, PLUS);
+                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_EXP, scr[MEAL_EXP], left + 6, y - 36);
                 break;
             case EAT_LV_UP:
                 Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_EAT_END_GAUGE, x - 10, y - 41, 100);
-                apdat_.resGame_.DrawSeb(g, x, y - 25, LV_UP_SEB, scr[MEAL_EATEN]);
-                int rise = Rise(scr[MEAL_EATEN] * 4096 / Math.Max(apdat_.resGame_.seb[LV_UP_SEB].maxFrame_, 1));
+                apdat_.resGame_.DrawSeb(g, x, y - 25, RESGAME_SEB_CUSTOMER_LV_UP, scr[MEAL_EATEN]);
+                int rise = Rise(scr[MEAL_EATEN] * 4096 / Math.Max(apdat_.resGame_.seb[RESGAME_SEB_CUSTOMER_LV_UP].maxFrame_, 1));
                 apdat_.player_.DrawResearchIcon(g, x - 16, y - rise - 45);
                 apdat_.resCom_.DrawSeb(g, x - 1, y - rise - 41, RESCOM_SEB_NUM_YELLOW_2, PLUS_BIG);
                 apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, LV_UP_GET_POINT, x + 8, y - rise - 42);
@@ -124,7 +124,7 @@ public partial class HumanCustomer
     {
         for (int i = 0; i <= interestCount_; i++)
         {
-            apdat_.resGame_.DrawSeb(g, x, y, INTEREST_SEB, 0, i);
+            apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_INTEREST, 0, i);
         }
     }
 

@@ -12,21 +12,17 @@ public partial class HumanCustomer
         MEAL_RATIO = 10, MEAL_IDLE = 11, MEAL_IDLE_FRAME = 12, MEAL_IDLE_SEB = 13, MEAL_POSE = 14, MEAL_IDLE_TIME = 15, MEAL_OLD_PARAM = 16,
         MEAL_LENGTH = 19;
 
-    // Animations of seated guests, before the seat's direction is added.
-    private const int SEB_SIT = 8, SEB_TAKE_BOWL = 22, SEB_EAT = 26, SEB_EAT_2 = 34, SEB_REACT = 30, SEB_HAPPY = 38, SEB_CHOOSE = 67,
-        SEB_DRINK = 71, SEB_DRINK_END = 75, SEB_FOOD = 79, SEB_FOOD_END = 83;
-
-    private const int EVENT_FIRST_GUEST = 0, EVENT_FULL = 65;
     private const int EAT_TIME_MAX = 401;
-
-    /// <summary>The game's picture of a guest who gains a level.</summary>
-    private const int LV_UP_SEB = 26;
 
     /// <summary>Counts the runs between two looks at the order.</summary>
     private int checkTicketCount_;
 
     /// <summary>The poses of those who wait for their bowl: {animation, the same looking around, chance, shortest, longest}.</summary>
-    private static readonly int[][] POSES = [[8, 58, 80, 60, 100], [46, 54, 5, 5, 10], [42, 42, 15, 1, 5]];
+    private static readonly int[][] POSES =
+    [
+        [RESBODY_SEB_SIT_UP, RESBODY_SEB_SIT_LOOK_UP, 80, 60, 100], [RESBODY_SEB_DOZE_UP, RESBODY_SEB_DOZE_LOOK_UP, 5, 5, 10],
+        [RESBODY_SEB_IDLE_UP, RESBODY_SEB_IDLE_UP, 15, 1, 5],
+    ];
 
     /// <summary>Where someone looks who looks around.</summary>
     private static readonly int[] headFrameTable_ = [0, 1, 0, 2, 0];
@@ -66,12 +62,12 @@ public partial class HumanCustomer
             case EAT_SIT_DOWN:
                 return SitDown(scr, store);
             case EAT_CHOOSE:
-                overwriteSeb_ = SEB_CHOOSE + dir_;
+                overwriteSeb_ = RESBODY_SEB_ORDER_UP + dir_;
                 return Choose(scr, store);
             case EAT_WAIT:
                 return WaitForBowl(scr, store);
             case EAT_TAKE_BOWL:
-                return Play(SEB_TAKE_BOWL) && Step(scr, EAT_EAT);
+                return Play(RESBODY_SEB_TAKE_BOWL_UP) && Step(scr, EAT_EAT);
             case EAT_EAT:
                 return EatBowl(scr, store);
             case EAT_DELIGHT:
@@ -88,7 +84,7 @@ public partial class HumanCustomer
             case EAT_LEAVE:
                 return LeaveSeat(scr, store);
             case EAT_HAPPY:
-                (overwriteSeb_, frame_) = (SEB_HAPPY + dir_, 0);
+                (overwriteSeb_, frame_) = (RESBODY_SEB_HAPPY_UP + dir_, 0);
                 return ++scr[MEAL_TIME] >= 21 && Step(scr, store.IsEnemyStore() ? EAT_LEAVE : EAT_SCORE);
             default:
                 return BeFull(scr, store);
@@ -118,7 +114,7 @@ public partial class HumanCustomer
     /// <summary>Shows a frame of the reaction, whose last one is the happy face; true when that is reached.</summary>
     private bool React(int frame)
     {
-        overwriteSeb_ = SEB_REACT + dir_;
+        overwriteSeb_ = RESBODY_SEB_REACT_UP + dir_;
         int last = apdat_.resBody_.seb[overwriteSeb_].maxFrame_ - 1;
         frame_ = Math.Min(frame, last);
         return frame_ == last;
@@ -142,7 +138,7 @@ public partial class HumanCustomer
         int state = Bounce(chair);
         if (state > 0)
         {
-            (overwriteSeb_, frame_) = (SEB_SIT + dir_, 0);
+            (overwriteSeb_, frame_) = (RESBODY_SEB_SIT_UP + dir_, 0);
         }
         return state == 2 && Step(scr, EAT_CHOOSE);
     }
@@ -158,7 +154,7 @@ public partial class HumanCustomer
         if (scr[MEAL_TIME] == 0 && !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             // The first guest of a new game waits until there is something to order.
-            apdat_.StartEvent(EVENT_FIRST_GUEST);
+            apdat_.StartEvent(FixEvent.EV_FIRST_TALK);
             return false;
         }
         if (++scr[MEAL_TIME] < 11 || ticket_ != null)
@@ -253,7 +249,7 @@ public partial class HumanCustomer
         {
             scr[MEAL_MOUTH] = Lib.Random(2);
         }
-        bool swallowed = Play(scr[MEAL_MOUTH] == 0 ? SEB_EAT : SEB_EAT_2);
+        bool swallowed = Play(scr[MEAL_MOUTH] == 0 ? RESBODY_SEB_EAT_UP : RESBODY_SEB_EAT_2_UP);
         int volume = ticket_.GetEatVolume();
         scr[MEAL_EATEN] += GetBite(store);
         scr[MEAL_TIME]++;
@@ -331,7 +327,7 @@ public partial class HumanCustomer
 
     private bool ShowLvUp(int[] scr)
     {
-        scr[MEAL_EATEN] = NextFrame(apdat_.resGame_, LV_UP_SEB, scr[MEAL_EATEN]);
+        scr[MEAL_EATEN] = NextFrame(apdat_.resGame_, RESGAME_SEB_CUSTOMER_LV_UP, scr[MEAL_EATEN]);
         if (scr[MEAL_EATEN] != 0)
         {
             return false;
@@ -344,14 +340,14 @@ public partial class HumanCustomer
 
     private bool LeaveSeat(int[] scr, StoreInfo store)
     {
-        (overwriteSeb_, frame_) = (SEB_SIT + dir_, 0);
+        (overwriteSeb_, frame_) = (RESBODY_SEB_SIT_UP + dir_, 0);
         if (sideTicket_.Size() > 0)
         {
             return false;
         }
         if (feelingIcon_ != -1 || fukidashiNo_ != -1)
         {
-            overwriteSeb_ = SEB_REACT + dir_;
+            overwriteSeb_ = RESBODY_SEB_REACT_UP + dir_;
             return false;
         }
         if (store.GetMyChair(id_) is not { } chair)
@@ -388,9 +384,9 @@ public partial class HumanCustomer
         React(0);
         if (scr[MEAL_TIME] == 0)
         {
-            if (!store.IsMainShop() && !apdat_.CheckEvent(EVENT_FULL))
+            if (!store.IsMainShop() && !apdat_.CheckEvent(FixEvent.EV_SATIETY_GUEST))
             {
-                apdat_.StartEvent(EVENT_FULL);
+                apdat_.StartEvent(FixEvent.EV_SATIETY_GUEST);
             }
             SetRandomFukidashi(FULL_BALLOONS, 20);
         }
@@ -425,13 +421,13 @@ public partial class HumanCustomer
         dir_ = scr[4];
         if (scr[1] == 1)
         {
-            if (Play(food ? SEB_FOOD : SEB_DRINK))
+            if (Play(food ? RESBODY_SEB_FOOD_UP : RESBODY_SEB_DRINK_UP))
             {
                 scr[1] = 2;
             }
             return false;
         }
-        bool end = Play(food ? SEB_FOOD_END : SEB_DRINK_END);
+        bool end = Play(food ? RESBODY_SEB_FOOD_END_UP : RESBODY_SEB_DRINK_END_UP);
         if (apdat_.resBody_.seb[overwriteSeb_].GetSprite(frame_, 0)?[Seb.SP_TEX_ID] == -99)
         {
             side.empty_ = 0;

@@ -3,9 +3,6 @@ namespace game;
 /// <summary>The way to a shop, and waiting in its queue.</summary>
 public partial class HumanCustomer
 {
-    private const int EVENT_TIRED_OF_WAITING = 39;
-    private const int SMELL_EFFECT = 8;
-
     // The elements of the queue command.
     private const int WAIT_IMPATIENCE = 2, WAIT_TIME = 3, WAIT_SMELL = 4;
 
@@ -228,7 +225,7 @@ public partial class HumanCustomer
     {
         if (scr[WAIT_SMELL] > 0)
         {
-            scr[WAIT_SMELL] = (scr[WAIT_SMELL] + 1) % apdat_.GetEffectMaxFrame(SMELL_EFFECT);
+            scr[WAIT_SMELL] = (scr[WAIT_SMELL] + 1) % apdat_.GetEffectMaxFrame(RESEFFECT_SEB_SMELL);
         }
         bool moment = ++scr[WAIT_TIME] % 100 == 0;
         if (reviewer_ == 0 || (moment && Smell(scr, store)) || storeQueueIndex_ < GetParam(Customer.PARAM_LINE_LIMIT))
@@ -243,9 +240,9 @@ public partial class HumanCustomer
         scr[WAIT_IMPATIENCE] += addPatienceMax_ > 0 ? 0 : 1;
         if (scr[WAIT_IMPATIENCE] > GetPatienceMax())
         {
-            if (!apdat_.CheckEvent(EVENT_TIRED_OF_WAITING))
+            if (!apdat_.CheckEvent(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN))
             {
-                apdat_.StartEvent(EVENT_TIRED_OF_WAITING);
+                apdat_.StartEvent(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN);
             }
             GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
         }

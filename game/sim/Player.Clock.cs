@@ -9,8 +9,6 @@ public partial class Player
     private const int DAY = 86400, HOUR = 3600;
     private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20;
 
-    private const int EVENT_TIME_TO_MOVE = 77;
-
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, 133, 132, 131];
 
@@ -102,9 +100,9 @@ public partial class Player
                 place.AddVibrancy(change);
             }
         }
-        if (canMove && GetPrefecture().IsWarning() && !Hub.CheckEvent(EVENT_TIME_TO_MOVE))
+        if (canMove && GetPrefecture().IsWarning() && !Hub.CheckEvent(FixEvent.EV_FIRST_REGION_DOWN))
         {
-            Hub.StartEvent(EVENT_TIME_TO_MOVE);
+            Hub.StartEvent(FixEvent.EV_FIRST_REGION_DOWN);
         }
     }
 

@@ -6,7 +6,6 @@ public partial class Player
     private const int MATCH_FRAMES = 30;
 
     // Scripted events that tell the player about matches of tables and combinations of buildings.
-    private const int EVENT_TABLE_MATCH = 156, EVENT_BUILD_COMBO = 157;
 
     private readonly List<ParamUpEffect> paramUpEffect_ = [];
     private readonly List<TableMatch> paramTable_ = [];
@@ -48,7 +47,7 @@ public partial class Player
     {
         if (paramTable_.RemoveAll(match => ++match.Frame > MATCH_FRAMES) > 0)
         {
-            Hub.StartEvent(EVENT_TABLE_MATCH);
+            Hub.StartEvent(FixEvent.EV_TABLE_COMPATI);
         }
         for (int i = paramUpEffect_.Count - 1; i >= 0; i--)
         {
@@ -58,7 +57,7 @@ public partial class Player
                 paramUpEffect_.RemoveAt(i);
                 if (effect.HasCombo && effect.Map == museumShopMap_)
                 {
-                    Hub.StartEvent(EVENT_BUILD_COMBO);
+                    Hub.StartEvent(FixEvent.EV_BUILD_COMPATI);
                 }
             }
         }

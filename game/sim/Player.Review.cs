@@ -11,8 +11,6 @@ public partial class Player
     private const int REVIEW_STATE_CLEAR = 2;
     private const int REVIEW_STATE_FAILED = 3;
 
-    private const int EVENT_REVIEW_CLEAR = 63, EVENT_REVIEW_FAILED = 72;
-
     /// <summary>Steps between two critics who set out.</summary>
     private const int CRITIC_DELAY = 5;
 
@@ -49,12 +47,12 @@ public partial class Player
                 break;
             case REVIEW_STATE_CLEAR:
                 review.clear_ = 0;
-                Hub.StartEvent(EVENT_REVIEW_CLEAR);
+                Hub.StartEvent(FixEvent.EV_REVIEW_CLEAR);
                 form.Push(SubForm.CreateGetReviewPrize(review));
                 InitReviewState(-1);
                 break;
             case REVIEW_STATE_FAILED:
-                Hub.StartEvent(EVENT_REVIEW_FAILED);
+                Hub.StartEvent(FixEvent.EV_REVIEW_FAILED);
                 InitReviewState(-1);
                 break;
         }

@@ -3,20 +3,20 @@ namespace data;
 public partial class Bowl
 {
     private const int DIVIDER = -100;
-    private const int IMG_SHADOW = 204, IMG_CUP_SHADOW = 205, IMG_PLATE = 206;
 
     /// <summary>The layouts of the kinds of dishes, and which of their layers is where toppings may stand.</summary>
-    private static readonly (int Seb, int ToppingLayer)[] LAYOUTS = [(0, 2), (6, 4), (7, 6), (8, 2)];
+    private static readonly (int Seb, int ToppingLayer)[] LAYOUTS =
+        [(RESBOWL_SEB_RAMEN, 2), (RESBOWL_SEB_OIL_BOWL, 4), (RESBOWL_SEB_TUKE_BOWL, 6), (RESBOWL_SEB_HIYASHI_BOWL, 2)];
 
     private static readonly int[] toppingAreaPos_ = new int[4];
 
     /// <summary>The noodles' animation in the bowl set, for a kind of dish.</summary>
     public static int GetNoodlesSeb(int type) => type switch
     {
-        TYPE_OIL => 9,
-        TYPE_TUKE => 10,
-        TYPE_HIYASHI => 12,
-        _ => 2,
+        TYPE_OIL => RESBOWL_SEB_OIL_NOODLES,
+        TYPE_TUKE => RESBOWL_SEB_TUKE_NOODLES,
+        TYPE_HIYASHI => RESBOWL_SEB_HIYASHI_NOODLES,
+        _ => RESBOWL_SEB_RAMEN_NOODLES,
     };
 
     public void Draw(Graphics g, int x, int y) => Draw(g, x, y, this, null, true);
@@ -76,26 +76,26 @@ public partial class Bowl
                 DrawPicture(g, x, y, layer, imgID_);
                 break;
             case (TYPE_RAMEN, 1):
-                DrawSoup(g, x, y, recipe, 1);
+                DrawSoup(g, x, y, recipe, RESBOWL_SEB_RAMEN_SOUP);
                 break;
             case (TYPE_HIYASHI, 1):
-                DrawSoup(g, x, y, recipe, 13);
+                DrawSoup(g, x, y, recipe, RESBOWL_SEB_HIYASHI_SOUP);
                 break;
             case (TYPE_TUKE, 1):
                 DrawPicture(g, x, y, layer, imgSubID_);
                 break;
             case (TYPE_TUKE, 2):
                 var cup = GetCup();
-                DrawSoup(g, x + cup.X, y + cup.Y, recipe, 11);
+                DrawSoup(g, x + cup.X, y + cup.Y, recipe, RESBOWL_SEB_TUKE_SOUP);
                 break;
             case (TYPE_HIYASHI, 2):
-                DrawPicture(g, x, y, layer, IMG_PLATE);
+                DrawPicture(g, x, y, layer, RESBOWL_IMG_ICE);
                 break;
             case (TYPE_RAMEN, 2) or (TYPE_OIL, 1) or (TYPE_TUKE, 3) when shadow:
-                DrawPicture(g, x, y, layer, IMG_SHADOW);
+                DrawPicture(g, x, y, layer, RESBOWL_IMG_SHADOW);
                 break;
             case (TYPE_TUKE, 4) when shadow:
-                DrawPicture(g, x, y, layer, IMG_CUP_SHADOW);
+                DrawPicture(g, x, y, layer, RESBOWL_IMG_CUP_SHADOW);
                 break;
         }
     }

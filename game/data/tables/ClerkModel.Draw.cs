@@ -28,11 +28,6 @@ public partial class ClerkModel
     public const int IMG_BROOM = 20;
     public const int IMG_BRUSH = 21;
 
-    /// <summary>The pictures of the things in a clerk's hands follow the ladle's in the order of their kinds.</summary>
-    private const int CAP_PICTURE = 200, TOOL_PICTURE = 201;
-
-    private const int SEB_CAPPED_HEAD = 0, SEB_TRAY = 55, SEB_SIDE_TRAY = 104, SEB_BOWL_IN_HAND = 3;
-
     /// <summary>Where a side dish stands on its tray.</summary>
     private const int DISH_PLACE = -400;
 
@@ -49,7 +44,7 @@ public partial class ClerkModel
     /// <param name="type">The face, one of HEAD_*.</param>
     public static void DrawHead(Graphics g, float x, float y, int type, int dir, int imgHead)
     {
-        Sprite place = apdat_.resHead_.seb[0].GetSprite(dir, 0);
+        Sprite place = apdat_.resHead_.seb[RESHEAD_SEB_PLACE].GetSprite(dir, 0);
         Lib.DrawPart(g, apdat_.resHead_.GetImage(imgHead), x, y, place, place.U + type * place.W, place.V, place.W, place.H);
     }
 
@@ -119,7 +114,7 @@ public partial class ClerkModel
         int face = head.W == 0 ? 0 : head.U / head.W;
         bool front = head.H != 0 && head.V / head.H == 1, mirrored = head.ReverseU != 0;
         int frame = 4 * face + (front, mirrored) switch { (true, true) => 2, (true, false) => 1, (false, true) => 3, _ => 0 };
-        foreach (Sprite layer in apdat_.resClerk_.seb[SEB_CAPPED_HEAD].GetSprites(frame))
+        foreach (Sprite layer in apdat_.resClerk_.seb[RESCLERK_SEB_CAPPED_HEAD].GetSprites(frame))
         {
             if (layer.IsEmpty)
             {
@@ -131,7 +126,7 @@ public partial class ClerkModel
             }
             else if (layer.TexId == IMG_CAP)
             {
-                Lib.DrawPart(g, apdat_.resClerk_.GetImage(CAP_PICTURE), x + head.X, y + head.Y + 2, layer, layer.U + workerRank * layer.W, layer.V + workerType * 2 * layer.H, layer.W, layer.H);
+                Lib.DrawPart(g, apdat_.resClerk_.GetImage(RESCLERK_IMG_CAP), x + head.X, y + head.Y + 2, layer, layer.U + workerRank * layer.W, layer.V + workerType * 2 * layer.H, layer.W, layer.H);
             }
         }
     }
@@ -144,7 +139,7 @@ public partial class ClerkModel
             return;
         }
         bool soup = IsSoupIn(ticket);
-        Seb inHand = apdat_.resBowl_.seb[SEB_BOWL_IN_HAND];
+        Seb inHand = apdat_.resBowl_.seb[RESBOWL_SEB_MINI_BOWL];
         for (int i = 0; i < Math.Min(inHand.GetLayersNum(), 3); i++)
         {
             Sprite layer = inHand.GetSprite(0, i);
@@ -168,7 +163,7 @@ public partial class ClerkModel
             }
         }
         int next = 0;
-        foreach (Sprite layer in TrayLayers(SEB_TRAY, pose, carryNum, bowlNumTmp_.Count))
+        foreach (Sprite layer in TrayLayers(RESCLERK_SEB_TRAY_UP, pose, carryNum, bowlNumTmp_.Count))
         {
             if (layer.IsEmpty)
             {
@@ -197,7 +192,7 @@ public partial class ClerkModel
             }
         }
         int next = 0;
-        foreach (Sprite layer in TrayLayers(SEB_SIDE_TRAY, pose, carryNum, sideNumTmp_.Count))
+        foreach (Sprite layer in TrayLayers(RESCLERK_SEB_SIDE_TRAY_UP, pose, carryNum, sideNumTmp_.Count))
         {
             if (layer.IsEmpty)
             {
@@ -261,5 +256,5 @@ public partial class ClerkModel
     }
 
     /// <summary>The picture of a thing in the clerk's hands. Side dishes have none of their own.</summary>
-    private static int PictureOf(int part) => TOOL_PICTURE + part - IMG_DIPPER - (part > IMG_FOOD ? 1 : 0);
+    private static int PictureOf(int part) => RESCLERK_IMG_TOOL + part - IMG_DIPPER - (part > IMG_FOOD ? 1 : 0);
 }

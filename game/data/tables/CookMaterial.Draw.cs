@@ -3,8 +3,6 @@ namespace data;
 /// <summary>What all ingredients show of their level.</summary>
 public abstract partial class CookMaterial
 {
-    private const int SEB_MAX = 8, SEB_STOCK = 47;
-
     protected static ResourceManager Window => apdat_.resWindow_;
 
     protected static ResourceManager Com => apdat_.resCom_;
@@ -36,7 +34,7 @@ public abstract partial class CookMaterial
         if (IsLvMax())
         {
             Window.DrawSeb(g, x + 1, y + h - 15, RESWINDOW_SEB_LV2);
-            Com.DrawSeb(g, x + 13, y + h - 15, SEB_MAX);
+            Com.DrawSeb(g, x + 13, y + h - 15, RESCOM_SEB_MAX);
             return;
         }
         Window.DrawSeb(g, x + 3, y + h - 14, RESWINDOW_SEB_LV2);
@@ -50,5 +48,5 @@ public abstract partial class CookMaterial
     }
 
     /// <summary>Draws how many the player has.</summary>
-    protected void DrawStock(Graphics g, float x, float y) => DrawNum(g, SEB_STOCK, GetNum(), x, y);
+    protected void DrawStock(Graphics g, float x, float y) => DrawNum(g, RESCOM_SEB_NUM_STOCK, GetNum(), x, y);
 }

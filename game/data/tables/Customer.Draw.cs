@@ -7,8 +7,8 @@ public partial class Customer
 {
     private const int PART_BODY = 0, PART_HEAD = 1, PART_ARM = 2, PART_TICKET = 3, PART_BOWL = 4, PART_DRINK = 8, PART_DISH = 9;
 
-    /// <summary>The pictures in the body set that stand for parts 5, 6 and 7, and for 10.</summary>
-    private const int EXTRA_PICTURE = 200, LAST_EXTRA = 10;
+    /// <summary>The extra pictures of the body set stand for parts 5, 6 and 7, and for this one.</summary>
+    private const int LAST_EXTRA = 10;
 
     /// <summary>A part of the figure that alone is shown, while it is switched on.</summary>
     public static bool usebodyClip_;
@@ -64,10 +64,10 @@ public partial class Customer
                     Lib.DrawPart(g, apdat_.resBowl_.GetImage(bowl.miniImgID_), x, y, layer);
                     break;
                 case > PART_BOWL and < PART_DRINK:
-                    Lib.DrawPart(g, apdat_.resBody_.GetImage(EXTRA_PICTURE + layer.TexId - PART_BOWL - 1), x, y, layer);
+                    Lib.DrawPart(g, apdat_.resBody_.GetImage(RESBODY_IMG_EXTRA + layer.TexId - PART_BOWL - 1), x, y, layer);
                     break;
                 case LAST_EXTRA:
-                    Lib.DrawPart(g, apdat_.resBody_.GetImage(EXTRA_PICTURE + 3), x, y, layer);
+                    Lib.DrawPart(g, apdat_.resBody_.GetImage(RESBODY_IMG_EXTRA + 3), x, y, layer);
                     break;
                 case PART_DRINK when st?.GetModel().mainType_ == SideMenu.MAIN_TYPE_DRINK:
                     int dir = layer.V == 0 ? 0 : layer.ReverseU != 0 ? 2 : 1;
@@ -87,7 +87,7 @@ public partial class Customer
     public void DrawHead(Graphics g, float x, float y, int type, int dir) => ClerkModel.DrawHead(g, x, y, type, dir, imgHead_);
 
     /// <summary>Elderly guests walk in a way of their own.</summary>
-    public int GetWalkSebHead() => age_ == AGE_ELDER ? 4 : 0;
+    public int GetWalkSebHead() => age_ == AGE_ELDER ? RESBODY_SEB_ELDER_WALK_UP : RESBODY_SEB_WALK_UP;
 
     private static void DrawPart(Graphics g, Image picture, Sprite layer, float x, float y, int u)
     {

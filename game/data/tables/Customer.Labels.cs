@@ -3,15 +3,12 @@ namespace data;
 /// <summary>Labels that show the favourite bowl.</summary>
 public partial class Customer
 {
-    /// <summary>The kind of soup as a picture and as a word, by soup feature; between two labels.</summary>
-    private const int SOUP_ICON = 33, SOUP_NAME = 32, NOODLES_ICON = 88, LINK = 123, DISH = 248;
-
     public void DrawRamenFeature(Graphics g, int x, int y)
     {
         apdat_.resGame_.DrawSeb(g, x + 2, y, RESGAME_SEB_LIKE_RAMEN);
         DrawRamenFeatureBox(g, x + 54, y - 2, 0, GetLikeNoodlesStr(), ramen_[RAMEN_S_TYPE]);
         DrawRamenFeatureBox(g, x + 148, y - 2, 1, GetLikeNoodlesStr(), ramen_[RAMEN_S_TYPE]);
-        apdat_.resWindow_.DrawSeb(g, x + 137, y + 1, LINK);
+        apdat_.resWindow_.DrawSeb(g, x + 137, y + 1, RESWINDOW_SEB_PLUS);
     }
 
     /// <summary>One label: the soup's, or with type 1 the noodles'.</summary>
@@ -21,17 +18,17 @@ public partial class Customer
         {
             int edge = Rgb(7, 99, 154);
             DrawLabel(g, x, y, edge, Rgb(105, 207, 250), Rgb(3, 199, 255), Rgb(183, 255, 255));
-            apdat_.resWindow_.DrawSeb(g, x + 1, y + 1, NOODLES_ICON, 0);
+            apdat_.resWindow_.DrawSeb(g, x + 1, y + 1, RESWINDOW_SEB_GENRE_ICON, 0);
             TextLayout.Draw(
                 g, $"<bo=07639a>{name}</bo>", x + 19, y + 2, 62, 13, AppData.COLOR_FONT_WHITE, 0,
                 Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
             return;
         }
         DrawLabel(g, x, y, Rgb(177, 75, 24), Rgb(255, 220, 97), Rgb(255, 184, 0), Rgb(255, 254, 152));
-        apdat_.resWindow_.DrawSeb(g, x + 2, y + 2, SOUP_ICON, soupType < 0 ? soupType + 100 : soupType);
+        apdat_.resWindow_.DrawSeb(g, x + 2, y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, soupType < 0 ? soupType + 100 : soupType);
         if (soupType >= 0)
         {
-            apdat_.DrawWord(g, x + 32, y + 2, SOUP_NAME, soupType);
+            apdat_.DrawWord(g, x + 32, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, soupType);
         }
     }
 
@@ -46,7 +43,7 @@ public partial class Customer
     {
         DrawDishBox(g, x, y + Offset(offY, 0), main);
         DrawSoupBox(g, x + 94, y + Offset(offY, 2), soup, NoodlesName(nThick, nShape));
-        apdat_.resWindow_.DrawSeb(g, x + 83, y + Offset(offY, 1) + 10, LINK);
+        apdat_.resWindow_.DrawSeb(g, x + 83, y + Offset(offY, 1) + 10, RESWINDOW_SEB_PLUS);
     }
 
     private static void DrawDishBox(Graphics g, int x, int y, int main)
@@ -60,7 +57,7 @@ public partial class Customer
         g.ClipRect(x + 3, y + 3, 77, 24, true);
         if (Language.Japanese())
         {
-            Lib.DrawCenterSeb(g, apdat_.resWindow_, x, y, 83, 30, DISH, main);
+            Lib.DrawCenterSeb(g, apdat_.resWindow_, x, y, 83, 30, RESWINDOW_SEB_RAMEN_TYPE_FONT, main);
         }
         else
         {
@@ -81,8 +78,8 @@ public partial class Customer
         Outline(g, x + 2, y + 16, 78, 11, light);
         g.SetColor(edge);
         g.FillRect(x + 1, y + 15, 81, 1);
-        apdat_.resWindow_.DrawSeb(g, x + 5, y + 2, SOUP_ICON, soup);
-        apdat_.DrawWord(g, x + 35, y + 2, SOUP_NAME, soup);
+        apdat_.resWindow_.DrawSeb(g, x + 5, y + 2, RESWINDOW_SEB_SOUP_STATE_ICON, soup);
+        apdat_.DrawWord(g, x + 35, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, soup);
         TextLayout.Draw(
             g, noodles, x + 3, y + 16, 77, 12, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
     }

@@ -77,12 +77,11 @@ public partial class EnemyStoreModel : BaseData
     /// <param name="right">The portrait on the right side of a duel.</param>
     public static void DrawOwner(Graphics g, int x, int y, int frame, bool right, int imgU, int imgV)
     {
-        const int LEFT_PORTRAIT = 152, RIGHT_PORTRAIT = 167;
         if (frame < 0)
         {
             return;
         }
-        Seb portrait = apdat_.resWindow_.seb[right ? RIGHT_PORTRAIT : LEFT_PORTRAIT];
+        Seb portrait = apdat_.resWindow_.seb[right ? RESWINDOW_SEB_RIVAL_CLERK_R : RESWINDOW_SEB_RIVAL_CLERK];
         Sprite first = portrait.GetSprite(0, 0);
         int left = imgU * first.W, top = imgV * first.H;
         foreach (Sprite layer in portrait.GetSprites(portrait.GetMaxFrame() == 0 ? frame : frame % portrait.GetMaxFrame()))

@@ -16,8 +16,6 @@ public partial class FinishSkill : BaseData
     public const int TYPE_COST_PRICE_DOWN = 10;
     public const int TYPE_END = 11;
 
-    private const int SEB_ICONS = 110;
-
     public string name_;
     public int type_, effectMax_;
 
@@ -51,7 +49,7 @@ public partial class FinishSkill : BaseData
 
     public string GetEffectParamClerk(Clerk c) => string.Join(" ", Params().Select(i => ParamName(i) + c.GetParam(i)));
 
-    public void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resCom_, SEB_ICONS, type_, 0, x, y);
+    public void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_FINISH_SKILL_ICON, type_, 0, x, y);
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -3,9 +3,6 @@ namespace data;
 /// <summary>A region of the country: the world of one game, until it is won and the next one begins.</summary>
 public class JapanRegion : BaseData
 {
-    /// <summary>The sheet of region pictures, and the piece of one that the small icon shows.</summary>
-    private const int SEB_PICTURE = 127, SEB_ICON = 171;
-
     private const int SKY = unchecked((int)0xFF51A9F7), ICON_FRAME = unchecked((int)0xFFF15D00);
 
     public string name_;
@@ -122,18 +119,18 @@ public class JapanRegion : BaseData
 
     public void Draw(Graphics g, float x, float y, bool fillBack)
     {
-        Sprite cell = apdat_.resWindow_.seb[SEB_PICTURE].Get(0, 0);
+        Sprite cell = apdat_.resWindow_.seb[RESWINDOW_SEB_REGION].Get(0, 0);
         if (fillBack)
         {
             g.FillRect(x, y, cell.W + 4, cell.H + 4, SKY);
             (x, y) = (x + 2, y + 2);
         }
-        IconSheet.Draw(g, apdat_.resWindow_, SEB_PICTURE, iconU_, iconV_, x, y);
+        IconSheet.Draw(g, apdat_.resWindow_, RESWINDOW_SEB_REGION, iconU_, iconV_, x, y);
     }
 
     public void DrawIconMini(Graphics g, float x, float y)
     {
-        Sprite cell = apdat_.resWindow_.seb[SEB_PICTURE].Get(0, 0), icon = apdat_.resWindow_.seb[SEB_ICON].Get(0, 0);
+        Sprite cell = apdat_.resWindow_.seb[RESWINDOW_SEB_REGION].Get(0, 0), icon = apdat_.resWindow_.seb[RESWINDOW_SEB_REGION_MINI].Get(0, 0);
         var picture = apdat_.resWindow_.GetImage(icon.TexId);
         Lib.DrawPart(g, picture, x, y, icon, cell.W * iconU_, cell.H * iconV_, icon.W, icon.H);
         g.DrawRect(x + icon.X, y + icon.Y, icon.W - 1, icon.H - 1, ICON_FRAME);

@@ -11,7 +11,7 @@ public partial class Noodles : BaseData
         var pictures = apdat_.noodlesImgList_[0].imgs_;
         if (Lib.CheckLength(pictures, thick, shape))
         {
-            Lib.DrawPart(g, apdat_.resNoodles_.GetImage(pictures[shape][thick]), x, y, apdat_.resNoodles_.seb[0].Get(0, 0));
+            Lib.DrawPart(g, apdat_.resNoodles_.GetImage(pictures[shape][thick]), x, y, apdat_.resNoodles_.seb[RESNOODLES_SEB_PLACE].Get(0, 0));
         }
     }
 

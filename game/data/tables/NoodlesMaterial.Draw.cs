@@ -2,8 +2,6 @@ namespace data;
 
 public partial class NoodlesMaterial
 {
-    private const int SEB_BRINE = 59, SEB_WHEAT = 62;
-
     public override void DrawIcon(Graphics g, float x, float y)
     {
         (x, y) = ((int)x, (int)y);
@@ -26,7 +24,7 @@ public partial class NoodlesMaterial
     {
         if (type_ == TYPE_BRINE)
         {
-            Sprite bottle = Window.seb[SEB_BRINE].Get(0, 0);
+            Sprite bottle = Window.seb[RESWINDOW_SEB_BRINE].Get(0, 0);
             Lib.DrawRotateImage(
                 g, Window.GetImage(bottle.TexId), x + bottle.X, y + bottle.Y,
                 bottle.U + bottle.W * brineShape_, bottle.V, bottle.W, bottle.H, Lib.FLIP_ROTATE, angle);
@@ -47,7 +45,7 @@ public partial class NoodlesMaterial
 
     private int Frame => type_ == TYPE_WHEAT ? 0 : 1;
 
-    private int Seb => type_ == TYPE_WHEAT ? SEB_WHEAT : SEB_BRINE;
+    private int Seb => type_ == TYPE_WHEAT ? RESWINDOW_SEB_FLOUR : RESWINDOW_SEB_BRINE;
 
     private int Column => type_ == TYPE_WHEAT ? 0 : brineShape_;
 }

@@ -3,8 +3,6 @@ namespace data;
 /// <summary>Prize and difficulty as the lists of rallies show them.</summary>
 public partial class RallyData
 {
-    private const int SEB_DIFFICULTY = 165, DIGITS = 15;
-
     private static readonly int
         TEXT_RED = Graphics.GetColorOfRGB(255, 0, 0), TEXT_GREEN = Graphics.GetColorOfRGB(0, 255, 0),
         TEXT_BLUE = Graphics.GetColorOfRGB(0, 0, 255), TEXT_MAGENTA = Graphics.GetColorOfRGB(255, 0, 255);
@@ -44,11 +42,11 @@ public partial class RallyData
     {
         for (int i = 0; i < difficult_ / 10; i++)
         {
-            apdat_.resWindow_.DrawSeb(g, x + i % 5 * 5 + (i < 5 ? 0 : 2), y + i / 5 * 4, SEB_DIFFICULTY, 0);
+            apdat_.resWindow_.DrawSeb(g, x + i % 5 * 5 + (i < 5 ? 0 : 2), y + i / 5 * 4, RESWINDOW_SEB_DIFFICULTY, 0);
         }
         for (int i = 0; i < difficult_ % 10; i++)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 28 + 4 * i, y + 4, SEB_DIFFICULTY, 1);
+            apdat_.resWindow_.DrawSeb(g, x + 28 + 4 * i, y + 4, RESWINDOW_SEB_DIFFICULTY, 1);
         }
     }
 
@@ -62,7 +60,7 @@ public partial class RallyData
         {
             apdat_.player_.DrawMedalIcon(g, x, y + 3);
         }
-        apdat_.DrawNumImage(g, DIGITS, value, x + 16, y + 6);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, x + 16, y + 6);
     }
 
     private static void DrawThing(Graphics g, int x, int y, int width, string kind, int color, string name)

@@ -3,8 +3,6 @@ namespace data;
 /// <summary>Noodles or a soup out of the shop, for bowls that aren't made by hand from the beginning.</summary>
 public abstract class ReadyMade : BaseDataExt
 {
-    private const int SEB_READY_MADE = 215;
-
     public string name_;
     public int stamina_, price_;
 
@@ -28,7 +26,7 @@ public abstract class ReadyMade : BaseDataExt
 
     public override void DrawIcon(Graphics g, float x, float y)
     {
-        apdat_.resWindow_.DrawSeb(g, x, y, SEB_READY_MADE, Kind);
+        apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_INSTANT_ICON, Kind);
         apdat_.resWindow_.DrawSeb(g, x, y + 15, RESWINDOW_SEB_RARE_STAR);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, rare_, (int)x + 21, (int)y + 15, 0, Graphics.ANCHOR_RIGHT);
     }

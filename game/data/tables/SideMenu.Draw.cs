@@ -2,8 +2,6 @@ namespace data;
 
 public partial class SideMenu
 {
-    private const int SEB_DRINK = 0, SEB_DRINK_MENU = 1, SEB_DISHES = 2;
-
     public override void DrawIcon(Graphics g, float x, float y) =>
         IconSheet.Draw(g, apdat_.resSideMenu_, Sheet, iconU_, Row, x + 1, IsDrink ? y : y - 2);
 
@@ -17,7 +15,7 @@ public partial class SideMenu
 
     public override void DrawBox2(Graphics g, int x, int y, int w, int h)
     {
-        apdat_.DrawSebScale(g, x, y, Window.seb[ToppingMaterial.SEB_BOX], 0, w, h);
+        apdat_.DrawSebScale(g, x, y, Window.seb[RESWINDOW_SEB_TOPPING_BASE], 0, w, h);
         Sprite cell = apdat_.resSideMenu_.seb[Sheet].Get(0, 0);
         DrawScaled(g, x + (w - 2 * cell.W) / 2, y + (h - 2 * cell.H) / 2, cell, 2);
         DrawProgress(g, x, y, w, h);
@@ -27,11 +25,11 @@ public partial class SideMenu
     {
         if (IsDrink)
         {
-            Sprite glass = apdat_.resSideMenu_.seb[SEB_DRINK].Get(0, 0);
+            Sprite glass = apdat_.resSideMenu_.seb[RESSIDE_MENU_SEB_DRINK].Get(0, 0);
             DrawDrink(g, center ? x - glass.W / 2 : x, (center ? y - glass.H : y) + 2, 0, false);
             return;
         }
-        Sprite dish = apdat_.resSideMenu_.seb[SEB_DISHES].Get(0, 0);
+        Sprite dish = apdat_.resSideMenu_.seb[RESSIDE_MENU_SEB_FOOD_ICON].Get(0, 0);
         DrawScaled(g, (center ? x - dish.W / 4 : x) + dish.X, (center ? y - dish.H / 2 : y) + dish.Y, dish, 0.5f);
     }
 
@@ -44,20 +42,20 @@ public partial class SideMenu
         }
         else
         {
-            IconSheet.Draw(g, apdat_.resSideMenu_, SEB_DISHES, iconU_, iconV_, x, y);
+            IconSheet.Draw(g, apdat_.resSideMenu_, RESSIDE_MENU_SEB_FOOD_ICON, iconU_, iconV_, x, y);
         }
     }
 
     private bool IsDrink => mainType_ == MAIN_TYPE_DRINK;
 
-    private int Sheet => IsDrink ? SEB_DRINK_MENU : SEB_DISHES;
+    private int Sheet => IsDrink ? RESSIDE_MENU_SEB_DRINK_ICON : RESSIDE_MENU_SEB_FOOD_ICON;
 
     private int Row => IsDrink ? 0 : iconV_;
 
     /// <summary>Draws the glass and, from the column of this drink, what is in it.</summary>
     private void DrawDrink(Graphics g, float x, float y, int dir, bool empty)
     {
-        var served = apdat_.resSideMenu_.seb[SEB_DRINK];
+        var served = apdat_.resSideMenu_.seb[RESSIDE_MENU_SEB_DRINK];
         Sprite glass = served.Get(dir, 0);
         var picture = apdat_.resSideMenu_.GetImage(glass.TexId);
         Lib.DrawPart(g, picture, x, y, glass);

@@ -2,8 +2,6 @@ namespace data;
 
 public partial class SoupMaterial
 {
-    private const int SEB_ICONS = 31;
-
     /// <summary>How many rows of it are to be seen below the surface.</summary>
     private const int VISIBLE_DEPTH = 8;
 
@@ -29,7 +27,7 @@ public partial class SoupMaterial
 
     public void DrawMiniIcon(Graphics g, float x, float y)
     {
-        Sprite cell = Window.seb[SEB_ICONS].Get(0, 0);
+        Sprite cell = Window.seb[RESWINDOW_SEB_SOUP_MATERIAL_ICON].Get(0, 0);
         Lib.FillGradationRectV(g, x + cell.X + 4, y + cell.Y + 4, cell.W - 8, cell.H - 8, Palette.Sakura[2], Palette.Sakura[3]);
         DrawCell(g, x, y);
     }
@@ -38,7 +36,7 @@ public partial class SoupMaterial
     {
         Window.DrawSeb(g, x, y, RESWINDOW_SEB_SOUP_MATERIAL_BASE);
         DrawCell(g, x, y);
-        Sprite cell = Window.seb[SEB_ICONS].Get(0, 0);
+        Sprite cell = Window.seb[RESWINDOW_SEB_SOUP_MATERIAL_ICON].Get(0, 0);
         DrawLevel(g, x, y, cell.W, cell.H);
     }
 
@@ -95,7 +93,7 @@ public partial class SoupMaterial
 
     private Image Picture => Lib.CheckLength(apdat_.resSoupMaterial_.img, imgID_) ? apdat_.resSoupMaterial_.GetImage(imgID_) : null;
 
-    private static Sprite Place => apdat_.resSoupMaterial_.seb[0].Get(0, 0);
+    private static Sprite Place => apdat_.resSoupMaterial_.seb[RESSOUP_MATERIAL_SEB_PLACE].Get(0, 0);
 
-    private void DrawCell(Graphics g, float x, float y) => IconSheet.Draw(g, Window, SEB_ICONS, iconU_, iconV_, x, y);
+    private void DrawCell(Graphics g, float x, float y) => IconSheet.Draw(g, Window, RESWINDOW_SEB_SOUP_MATERIAL_ICON, iconU_, iconV_, x, y);
 }

@@ -61,7 +61,7 @@ public partial class StoreData : BaseDataExt
     /// <summary>Draws the shop's plan, with the numbers of its clerks, seats and places for equipment.</summary>
     public void DrawMini(Graphics g, int x, int y)
     {
-        const int WIDTH = 93, HEIGHT = 45, CELL = 106;
+        const int WIDTH = 93, HEIGHT = 45;
         StoreDataManager.StoreObj[][] rows = GetModel().objs_;
         int left = -4 * height_, right = 4 * width_, depth = 2 * (width_ + height_);
         int rowX = x + (left - right + 62) / 2 - left - 4 * rows.Length + 34;
@@ -71,7 +71,7 @@ public partial class StoreData : BaseDataExt
         {
             for (int column = 0; column < rows[row].Length; column++)
             {
-                apdat_.resWindow_.DrawSeb(g, rowX + 4 * column, rowY + 2 * column, CELL, rows[row][column].PlanFrame);
+                apdat_.resWindow_.DrawSeb(g, rowX + 4 * column, rowY + 2 * column, RESWINDOW_SEB_BUILD_STORE_CHIP, rows[row][column].PlanFrame);
             }
             rowX += 4;
             rowY -= 2;

@@ -17,21 +17,6 @@ public partial class StoreParts : BaseData
     public const int TYPE_TABLE = 8;
     public const int TYPE_TABLE_BIG = 9;
 
-    public const int SEB_ENTRANCE = 0;
-    public const int SEB_FLOOR = 1;
-    public const int SEB_TICKET_MACHINE = 2;
-    public const int SEB_WAIT_FLOOR = 3;
-    public const int SEB_WALL = 4;
-    public const int SEB_CHAIR = 5;
-    public const int SEB_COUNTER = 6;
-    public const int SEB_COUNTER_ONLY = 7;
-    public const int SEB_TABLE = 8;
-    public const int SEB_TABLE_BIG = 9;
-    public const int SEB_CHAIR_TABLE = 10;
-    public const int SEB_CHAIR_BIG = 11;
-    public const int SEB_TABLE_ONLY = 12;
-    public const int SEB_TABLE_BIG_ONLY = 13;
-
     /// <summary>The frames of walls around the corner at the back: with what stands there, and empty.</summary>
     public const int CORNER = 4, CORNER_EMPTY = 8;
 

@@ -2,8 +2,6 @@ namespace data;
 
 public partial class ToppingMaterial
 {
-    internal const int SEB_BOX = 100;
-    private const int SEB_ICONS = 137;
     private const int BOX_SIZE = 46;
 
     /// <summary>What <see cref="GetToppingArea"/> and <see cref="GetBBox"/> return.</summary>
@@ -24,11 +22,11 @@ public partial class ToppingMaterial
         return Fill(boxTmp_, x - w / 2, y - h, w, h);
     }
 
-    public override void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, Window, SEB_ICONS, iconU_, iconV_, x, y);
+    public override void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, Window, RESWINDOW_SEB_TOPPING_ICON, iconU_, iconV_, x, y);
 
     public void DrawMiniIcon(Graphics g, float x, float y)
     {
-        Sprite cell = Window.seb[SEB_ICONS].Get(0, 0);
+        Sprite cell = Window.seb[RESWINDOW_SEB_TOPPING_ICON].Get(0, 0);
         Lib.FillGradationRectV(g, x + cell.X + 2, y + cell.Y + 4, cell.W - 4, cell.H - 8, Palette.Indigo[3], Palette.Indigo[4]);
         DrawIcon(g, x, y);
     }
@@ -37,7 +35,7 @@ public partial class ToppingMaterial
     {
         Window.DrawSeb(g, x, y, RESWINDOW_SEB_SOUP_MATERIAL_BASE);
         DrawIcon(g, x, y);
-        Sprite cell = Window.seb[SEB_ICONS].Get(0, 0);
+        Sprite cell = Window.seb[RESWINDOW_SEB_TOPPING_ICON].Get(0, 0);
         DrawLevel(g, x, y, cell.W, cell.H);
     }
 
@@ -55,7 +53,7 @@ public partial class ToppingMaterial
 
     public override void DrawBox2(Graphics g, int x, int y, int w, int h)
     {
-        apdat_.DrawSebScale(g, x, y, Window.seb[SEB_BOX], 0, w, h);
+        apdat_.DrawSebScale(g, x, y, Window.seb[RESWINDOW_SEB_TOPPING_BASE], 0, w, h);
         g.PushClip();
         g.ClipRect(x + 3, y + 3, w - 6, w - 6, false);
         DrawCenter(g, x, y, w, h);
@@ -107,8 +105,8 @@ public partial class ToppingMaterial
 
     private void DrawSlot(Graphics g, int x, int y, int focus)
     {
-        Window.DrawSeb(g, x, y, SEB_BOX, focus);
-        var box = Window.seb[SEB_BOX].GetBRect();
+        Window.DrawSeb(g, x, y, RESWINDOW_SEB_TOPPING_BASE, focus);
+        var box = Window.seb[RESWINDOW_SEB_TOPPING_BASE].GetBRect();
         g.PushClip();
         g.ClipRect(x + box.X + 3, y + box.Y + 3, box.Width - 6, box.Height - 6, false);
         DrawCenter(g, x, y, BOX_SIZE, BOX_SIZE);

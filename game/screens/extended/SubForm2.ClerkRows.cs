@@ -5,8 +5,6 @@ public partial class SubForm2
 {
     protected const int CLERK_STEP = 44, CLERKS_IN_VIEW = 3, CLERK_ROW_H = 42;
 
-    private const int SEB_ABILITY = 141, SEB_ENTRY_CHECK = 119;
-
     /// <summary>A wooden tag with a portrait at its left.</summary>
     private static void DrawClerkRow(Graphics g, int x, int y, int w, Clerk clerk, bool focus)
     {
@@ -29,7 +27,7 @@ public partial class SubForm2
         Lib.FillCut(g, x, y, 66, 17, 1, Palette.Leaf[2]);
         g.FillRect(x + 27, y + 1, 38, 15, tooLow ? Palette.Sakura[3] : Palette.Cream[4]);
         // The words are pictures; where they can't be read, an icon does.
-        apdat_.resWindow_.DrawSeb(g, Jp() ? x + 1 : x + 6, y + 2, Jp() ? SEB_ABILITY : RESWINDOW_SEB_CLERK_STATUS_ICON, param);
+        apdat_.resWindow_.DrawSeb(g, Jp() ? x + 1 : x + 6, y + 2, Jp() ? RESWINDOW_SEB_CLERK_STATUS_FONT : RESWINDOW_SEB_CLERK_STATUS_ICON, param);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, x + 46, y + 4, 0, Graphics.ANCHOR_CENTER);
     }
 }

@@ -10,9 +10,6 @@ public partial class SubForm2
     /// <summary>What can be done with a clerk of the list.</summary>
     private const int COMMAND_ENTER = 0, COMMAND_STRENGTHEN = 1, COMMAND_SWAP = 2;
 
-    /// <summary>The pictures of the waiting room.</summary>
-    private const int SEB_SEAT = 0, SEB_ROOM = 1;
-
     private static readonly string[] eventCommands_ = ["参加", "アイテムで強化", "店舗と交代"],
         fullCommands_ = ["参加人数が最大", "アイテムで強化", "店舗と交代"];
 
@@ -186,7 +183,7 @@ public partial class SubForm2
         {
             DrawEventClerkListBox(g, 33, top + 1, eventClerks_[row], row == select_);
             AddTouchSlipClick(g, 33, top, 188, CLERK_STEP, Tv(GameView.VALUE_SELECT, row), false);
-            apdat_.resCom_.DrawSeb(g, 10, top + 22, SEB_ENTRY_CHECK, eventClerks_[row].event_[value1_] == 0 ? 1 : 0);
+            apdat_.resCom_.DrawSeb(g, 10, top + 22, RESCOM_SEB_ENTRY_CHECK, eventClerks_[row].event_[value1_] == 0 ? 1 : 0);
             AddTouchSlipEnter(g, 9, top + 2, 22, 40, Tv(GameView.VALUE_SELECT, row));
             AddTouch(g, 9, top + 2, 22, 40, Click(GameView.KEYID_1));
         }
@@ -203,7 +200,7 @@ public partial class SubForm2
     /// <summary>Those who take part, and how many places there are.</summary>
     private void DrawSeats(Graphics g)
     {
-        resEvent_.DrawSeb(g, 10, 21, SEB_ROOM);
+        resEvent_.DrawSeb(g, 10, 21, RESWAITING_ROOM);
         int x = 10 + (159 - SEAT_STEP * (Seats - 1)) / 2, taken = 0;
         for (int i = 0; i < eventClerks_.Count; i++)
         {
@@ -227,7 +224,7 @@ public partial class SubForm2
         }
         for (int free = taken; free < Seats; free++, x += SEAT_STEP)
         {
-            resEvent_.DrawSeb(g, x, 51, SEB_SEAT);
+            resEvent_.DrawSeb(g, x, 51, RESWAITING_SEAT);
         }
         DrawLabelled(g, 174, 21, 50, 34, 0, "", Palette.Indigo);
         DrawMiddle(g, "参加者", 176, 23, 46, 13, AppData.COLOR_FONT_BLUE);

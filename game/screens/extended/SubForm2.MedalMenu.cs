@@ -9,8 +9,6 @@ public partial class SubForm2
 
     private const int STAMINA_PRICE = 3, STAMINA_SALE_PRICE = 1;
 
-    private const int SEB_HEADER = 277, SEB_PLATE = 278, SEB_ICON = 279;
-
     private static readonly (string Label, int Type, int Icon, Func<bool> IsListed)[] wairoMenu_ =
     [
         ("オススメショップ", WAIRO_TYPE_ITEM, 3, () => true),
@@ -87,7 +85,7 @@ public partial class SubForm2
         g.SetOrigin((view_.GetGameWidth() - WAIRO_WIDTH) / 2, (view_.GetGameHeight() - bottom) / 2 + WINDOW_OFFSET_Y);
         Lib.FillCut(g, 0, 4, WAIRO_WIDTH, height - 4, 2, Palette.Cedar[0]);
         g.FillRect(1, 5, WAIRO_WIDTH - 2, height - 6, Palette.Cedar[2]);
-        apdat_.resWindow_.DrawSeb(g, 0, 0, SEB_HEADER);
+        apdat_.resWindow_.DrawSeb(g, 0, 0, RESWINDOW_SEB_WAIRO_TITLE);
         DrawBold(g, "ワイロショップ", 10, 2, WAIRO_WIDTH - 20, 16, AppData.COLOR_FONT_WHITE);
         for (int i = 0; i < wairoRows_.Length; i++)
         {
@@ -101,8 +99,8 @@ public partial class SubForm2
         var (label, type, icon, _) = wairoRows_[row];
         bool focus = row == select_, priced = type == WAIRO_TYPE_STAMINA;
         AddTouch(g, 8, y, 189, 27, Drug_sel(Tv(GameView.VALUE_SELECT, row), 1));
-        apdat_.resWindow_.DrawSeb(g, 8, y, SEB_PLATE, focus ? 1 : 0);
-        apdat_.resWindow_.DrawSeb(g, 14, y - 1, SEB_ICON, icon);
+        apdat_.resWindow_.DrawSeb(g, 8, y, RESWINDOW_SEB_WAIRO_ROW, focus ? 1 : 0);
+        apdat_.resWindow_.DrawSeb(g, 14, y - 1, RESWINDOW_SEB_WAIRO_ICON, icon);
         DrawBold(g, label, 40, y + 2, priced ? 116 : 150, 21, AppData.COLOR_FONT_BLACK);
         DrawFinger(g, 197, y + 13, focus);
         if (priced)

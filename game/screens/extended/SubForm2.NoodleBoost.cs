@@ -6,9 +6,6 @@ public partial class SubForm2
     /// <summary>Percent for each medal.</summary>
     public const int NOODLE_ADD_RATIO = 10;
 
-    // Bare numbers of the sets.
-    private const int SEB_PERCENT = 55, SEB_NUM_BONUS = 45;
-
     internal static readonly Screen noodleBoostScreen_ = new Screen<SubForm2>(TYPE_CREATE_NOODLE_ADD)
     {
         Init = form => form.result_ = 0, Update = form => form.ProCreateNoodelAdd(), Draw = (form, g) => form.DrawCreateNoodelAdd(g),
@@ -49,8 +46,8 @@ public partial class SubForm2
         apdat_.DrawBox(g, 13, 28, 184, 70);
         DrawMiddle(g, NoodlesMaterial.PARAM_LIST[NoodlesMaterial.PARAM_STABILITY], 50, 35, 56, 15, AppData.COLOR_FONT_BLACK);
         apdat_.DrawNumImage(
-            g, result_ > 0 ? SEB_NUM_BONUS : RESCOM_SEB_NUM_YELLOW_2, Math.Min(BoostedStability, 100), 127, 38, 0, Graphics.ANCHOR_CENTER);
-        apdat_.resWindow_.DrawSeb(g, 142, 38, SEB_PERCENT);
+            g, result_ > 0 ? RESCOM_SEB_NUM_BONUS : RESCOM_SEB_NUM_YELLOW_2, Math.Min(BoostedStability, 100), 127, 38, 0, Graphics.ANCHOR_CENTER);
+        apdat_.resWindow_.DrawSeb(g, 142, 38, RESWINDOW_SEB_PERCENT);
         view_.AddTouch(g, GameView.ID_PLUS_PRESS, 157, 54, 24, 24, GameView.KEYID_UP);
         view_.AddTouch(g, GameView.ID_MINUS_PRESS, 29, 54, 24, 24, GameView.KEYID_DOWN);
         apdat_.resCom_.DrawSeb(g, 73, 58, RESCOM_SEB_RESEARCH_POINT_ICON, 1);

@@ -7,8 +7,6 @@ public partial class SubForm2
 
     private const int NOTICE_STEP = 11, NOTICE_ROW = 13, NOTICE_ROWS = 10, BANNER_WIDTH = 171, BAND_HEIGHT = 60;
 
-    private const int SEB_BUNTING_LEFT = 280, SEB_BUNTING_RIGHT = 281;
-
     private static readonly string[] weekdays_ = ["日曜", "月曜", "火曜", "水曜", "木曜", "金曜", "土曜"], daytimes_ = ["朝", "夕", "夜"];
 
     private static readonly Font noticeFont_ = new() { size_ = 10, usedSize_ = 10 };
@@ -91,8 +89,8 @@ public partial class SubForm2
     private static void DrawReceiveNotice(Graphics g, int x, int y)
     {
         Lib.DrawTag(g, x, y, BANNER_WIDTH, 34, Palette.Amber);
-        apdat_.resWindow_.DrawSeb(g, x + 4, y + 3, SEB_BUNTING_LEFT);
-        apdat_.resWindow_.DrawSeb(g, x + 132, y + 3, SEB_BUNTING_RIGHT);
+        apdat_.resWindow_.DrawSeb(g, x + 4, y + 3, RESWINDOW_SEB_NOTICE_BUNTING_L);
+        apdat_.resWindow_.DrawSeb(g, x + 132, y + 3, RESWINDOW_SEB_NOTICE_BUNTING_R);
         DrawBold(g, "今日のお知らせ", x + 38, y + 2, 95, 28, AppData.COLOR_FONT_BLACK);
     }
 

@@ -5,8 +5,6 @@ public partial class GameForm
 {
     private bool weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
 
-    private const int EVENT_NEW_CARDS = 171;
-
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
     private bool OpenDueScreen()
     {
@@ -33,7 +31,7 @@ public partial class GameForm
             && Player.GetRegion().sugoroku_.Any(map => map.find_ == 0))
         {
             apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] = 1;
-            apdat_.StartEvent(EVENT_NEW_CARDS);
+            apdat_.StartEvent(FixEvent.EV_NEW_CARD_ARRIVAL);
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK)
             || state_ is STATE_MAIN or STATE_LOG_PAGE && OpenFinishedInvestment();

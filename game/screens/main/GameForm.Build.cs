@@ -3,12 +3,8 @@ namespace form;
 /// <summary>Putting things on the map, moving them and taking them away.</summary>
 public partial class GameForm
 {
-    private const int SE_PICK = 20, SE_PUT = 48, SE_REMOVE = 49;
-
     /// <summary>Steps that a cell which was just built on is safe from being cleared.</summary>
     private const int BUILD_REST = 40;
-
-    private const int EVENT_DRINKS = 126;
 
     public int buildEffectWait_;
 
@@ -169,13 +165,13 @@ public partial class GameForm
 
     private void Place(ShopChip chip)
     {
-        apdat_.PlaySe(SE_PUT);
+        apdat_.PlaySe(RESSND_SE_SECCHI);
         held_.Put(CurrentMap, chip);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -held_.Price);
         held_.Stock?.Add(-1);
         if (held_ is HeldEquipment && held_.Stock == null && held_.Price > 0)
         {
-            apdat_.StartEvent(EVENT_DRINKS);
+            apdat_.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
         }
         Rest(chip);
         Player.UpdataMapInfo(held_.Selection);
@@ -232,7 +228,7 @@ public partial class GameForm
             return;
         }
         heldFrom_ = chip;
-        apdat_.PlaySe(SE_PICK);
+        apdat_.PlaySe(RESSND_SE_01);
         Player.UpdataMapInfo(held_.Selection);
     }
 
@@ -256,7 +252,7 @@ public partial class GameForm
     {
         held_.Move(heldFrom_, CurrentMap, chip);
         (held_, heldFrom_) = (null, null);
-        apdat_.PlaySe(SE_PUT);
+        apdat_.PlaySe(RESSND_SE_SECCHI);
         Player.UpdataMapInfo(new[] { MOVES });
         ResetOffscreen();
     }

@@ -3,8 +3,6 @@ namespace form;
 /// <summary>What is drawn while the player builds, and how fingers move it.</summary>
 public partial class GameForm
 {
-    private const int SHORTCUT_DECIDE = 5, SHORTCUT_CLOSE = 27;
-
     private const int BLINK_FRAMES = 20;
 
     /// <summary>The finger drags the thing instead of the map.</summary>

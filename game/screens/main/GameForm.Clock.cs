@@ -4,7 +4,6 @@ namespace form;
 public partial class GameForm
 {
     private const int HOUR = 3600;
-    private const int MORNING_JINGLE = 54, NIGHT_JINGLE = 55;
     private const int CONTEST_HOUR = 15;
 
     private long realTime_;
@@ -49,7 +48,7 @@ public partial class GameForm
         {
             return;
         }
-        apdat_.PlayJingle(hour == 7 ? MORNING_JINGLE : NIGHT_JINGLE);
+        apdat_.PlayJingle(hour == 7 ? RESSND_SE_MORNING : RESSND_SE_NIGHT);
         ResetOffscreen();
         if (hour == 7)
         {

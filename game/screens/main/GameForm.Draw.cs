@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Everything around the map, in the order in which it is drawn.</summary>
 public partial class GameForm
 {
-    private const int BANNER_Y = 43, SHORTCUT_BATTLE = 16;
+    private const int BANNER_Y = 43;
 
     public override void Draw(Graphics g)
     {

@@ -3,8 +3,6 @@ namespace form;
 /// <summary>Clearing cells, laying roads, and founding shops with their queues.</summary>
 public partial class GameForm
 {
-    private const int EVENT_FIRST_BRANCH = 46, EVENT_BRANCH_DONE = 47;
-
     private ChipModel roadModel_;
 
     /// <summary>Where the dragged floor begins.</summary>
@@ -110,7 +108,7 @@ public partial class GameForm
 
     private void EndRemoval(ShopChip chip)
     {
-        apdat_.PlaySe(SE_REMOVE);
+        apdat_.PlaySe(RESSND_SE_DESTRUCT);
         Player.AddEffectChipParamUp(CurrentMap, CurrentMap.UpdateBuildParam());
         Rest(chip);
         Player.UpdataMapInfo(new[] { REMOVALS });
@@ -144,7 +142,7 @@ public partial class GameForm
             ShowOnly(Player.GetLowCostText(0));
             return;
         }
-        apdat_.PlaySe(SE_PUT);
+        apdat_.PlaySe(RESSND_SE_SECCHI);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -price);
         LayFloor(roadModel_.id_, FLOORS);
     }
@@ -240,14 +238,14 @@ public partial class GameForm
         }
         else
         {
-            apdat_.PlaySe(SE_PUT);
+            apdat_.PlaySe(RESSND_SE_SECCHI);
             CurrentMap.BuildStore(chip, newStore_.id_, (sbyte)newStoreTurn_, Lib.YES);
             queueStore_ = CurrentMap.GetStore(chip);
             ChangeState(STATE_BUILD_STORE_ROAD);
             GlideTo(queueStore_.GetTicketChip() ?? chip);
-            if (!apdat_.CheckEvent(EVENT_FIRST_BRANCH))
+            if (!apdat_.CheckEvent(FixEvent.EV_BUILD_WAIT_FLOOR))
             {
-                apdat_.StartEvent(EVENT_FIRST_BRANCH);
+                apdat_.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR);
             }
             Player.UpdataMapInfo(null);
             ShowOnly(LT("行列床を設定しましょう"));
@@ -262,7 +260,7 @@ public partial class GameForm
         MoveCursor();
         if (IsPushSelect && GetCursorChip() is { } chip && IsQueueCell(chip))
         {
-            apdat_.PlaySe(SE_PUT);
+            apdat_.PlaySe(RESSND_SE_SECCHI);
             queueStore_.AddWaitFloor(chip);
             storeBuildWaitFloor_.Add(chip);
             ResetOffscreen();
@@ -310,7 +308,7 @@ public partial class GameForm
         {
             newStore_.Add(-1);
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -newStore_.buildCost_);
-            apdat_.StartEvent(EVENT_BRANCH_DONE);
+            apdat_.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);
         }
         Player.UpdataMapInfo(null);
         ChangeState(STATE_MAIN);

@@ -3,9 +3,6 @@ namespace form;
 /// <summary>A frame of the main screen, and the steps of the simulation that it holds.</summary>
 public partial class GameForm
 {
-    private const int FESTIVAL_MUSIC = 10, MUSIC = 4, MUSIC_INTRO = 5;
-    private const int EVENT_STAMINA_LOW = 128, EVENT_POINTS_FULL = 85;
-
     /// <summary>More steps while everybody sleeps or walks home.</summary>
     private const int NIGHT_STEPS = 4, EMPTY_NIGHT_STEPS = 8;
 
@@ -71,11 +68,11 @@ public partial class GameForm
     {
         if (Player.fes_ != null)
         {
-            apdat_.PlayBgm(FESTIVAL_MUSIC);
+            apdat_.PlayBgm(RESSND_BGM_FES);
         }
         else
         {
-            apdat_.PlayBgm(MUSIC_INTRO, MUSIC);
+            apdat_.PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN);
         }
     }
 
@@ -183,13 +180,13 @@ public partial class GameForm
             buildEffectWait_ = Math.Max(0, buildEffectWait_ - 1);
             return EndStep(first);
         }
-        if (Player.GetStamina() <= 3 && apdat_.StartEvent(EVENT_STAMINA_LOW))
+        if (Player.GetStamina() <= 3 && apdat_.StartEvent(FixEvent.EV_LOW_STAMINA))
         {
             return true;
         }
-        if (Player.GetResearchPointRatio() >= 80 && !apdat_.CheckEvent(EVENT_POINTS_FULL))
+        if (Player.GetResearchPointRatio() >= 80 && !apdat_.CheckEvent(FixEvent.EV_RESEARCH_POINT_80))
         {
-            apdat_.StartEvent(EVENT_POINTS_FULL);
+            apdat_.StartEvent(FixEvent.EV_RESEARCH_POINT_80);
         }
         if (first)
         {

@@ -8,7 +8,6 @@ public partial class SubForm
         EVENT_SAD_2 = 7;
 
     /// <summary>The pictures of every event.</summary>
-    public const int RESEVENT_SEB_BACK = 0, RESEVENT_SEB_CHAR = 1, RESEVENT_SEB_MINI_CHAR = 2;
 
     /// <summary>So many updates nobody can close the window by accident.</summary>
     private const int EVENT_REST = 16;

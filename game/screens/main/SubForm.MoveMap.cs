@@ -5,7 +5,7 @@ public partial class SubForm
 {
     private const int MOVE_MAP_COVER = 0, MOVE_MAP_WORK = 1, MOVE_MAP_UNCOVER = 2;
 
-    private const int LORRY_FRAMES = 20, LORRY_ROOM = 80, SEB_BUILDERS_LORRY = 244;
+    private const int LORRY_FRAMES = 20, LORRY_ROOM = 80;
 
     internal static readonly Screen moveMapScreen_ = new Screen<SubForm>(TYPE_MOVE_MAP)
     {
@@ -129,7 +129,7 @@ public partial class SubForm
             int x = processStep_ == MOVE_MAP_WORK
                 ? Graph.Easing(-LORRY_ROOM, middle, LORRY_FRAMES, frame_, 100)
                 : Graph.Easing(middle, ViewWidth + LORRY_ROOM, LORRY_FRAMES, frame_, 100);
-            apdat_.resWindow_.DrawSeb(g, x, ViewHeight / 2 + 25, prefecture_ != null ? RESWINDOW_SEB_MOVE_SHOP_TRACK : SEB_BUILDERS_LORRY);
+            apdat_.resWindow_.DrawSeb(g, x, ViewHeight / 2 + 25, prefecture_ != null ? RESWINDOW_SEB_MOVE_SHOP_TRACK : RESWINDOW_SEB_BUILD_TRACK);
         }
     }
 }

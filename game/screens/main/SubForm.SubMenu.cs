@@ -6,7 +6,6 @@ public partial class SubForm
     private const int ROW_LEFT = 32, ROW_WIDTH = 178;
 
     /// <summary>The first locked row that is tried is explained, the others only refused.</summary>
-    private const int EVENT_LOCKED = 155, EVENT_STILL_LOCKED = 29;
 
     private static readonly string[] createCaptions_ = ["製麺", "スープ作り", "ラーメン製作", "トッピング", "麺の卸問屋", "スープの卸問屋"];
 
@@ -73,7 +72,7 @@ public partial class SubForm
         if (!row.IsOpen())
         {
             var events = apdat_.eventList_;
-            events[events[EVENT_LOCKED].CheckEvent() ? EVENT_STILL_LOCKED : EVENT_LOCKED].ExeEvent();
+            events[events[FixEvent.EV_NOT_FIND_MENU].CheckEvent() ? FixEvent.EV_LOCK_MENU : FixEvent.EV_NOT_FIND_MENU].ExeEvent();
         }
         else
         {

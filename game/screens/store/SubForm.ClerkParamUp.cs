@@ -6,8 +6,8 @@ public partial class SubForm
     /// <summary>The item flies in, it works, the gains blink, the new values stand.</summary>
     private const int RAISE_ITEM = 0, RAISE_EFFECT = 1, RAISE_GAINS = 2, RAISE_VALUES = 3, RAISE_FRAMES = 40;
 
-    /// <summary>How it went; these are the numbers of the effects that tell so.</summary>
-    private const int RAISED_NOTHING = 3, RAISED = 15, RAISED_TRIPLE = 16;
+    /// <summary>How it went; the effects that tell so.</summary>
+    private const int RAISED_NOTHING = RESEFFECT_SEB_NO_EFFECT, RAISED = RESEFFECT_SEB_PARAM_UP, RAISED_TRIPLE = RESEFFECT_SEB_PARAM_UP_TRIPLE;
 
     private const int ABILITIES = Clerk.PARAM_LENGTH + 1, TRIPLE_CHANCE = 10, EVENT_DRAWS = 20, EVENT_LIMIT = 600, RAISE_PAY = 5;
 

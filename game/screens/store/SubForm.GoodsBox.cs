@@ -11,7 +11,7 @@ public partial class SubForm
         {
             return;
         }
-        apdat_.resWindow_.DrawSeb(g, x + 5, y + 4, ToppingMaterial.SEB_BOX, 0);
+        apdat_.resWindow_.DrawSeb(g, x + 5, y + 4, RESWINDOW_SEB_TOPPING_BASE, 0);
         material.DrawCenter(g, x + 5, y + 4, 46, 46);
         apdat_.resCom_.DrawSeb(g, x + 7, y + 6, RESCOM_SEB_RARE_STAR, material.rare_);
         material.DrawLevel(g, x + 9, y + 6, 38, 42);

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The sales menu as it is drawn: below the list, what the selected dish is worth or lacks.</summary>
 public partial class SubForm
 {
-    private const int MENU_LIST_TOP = 43, MENU_LIST_HEIGHT = 150, MENU_PANEL_TOP = 198, SHORTCUT_STAFF = 33;
+    private const int MENU_LIST_TOP = 43, MENU_LIST_HEIGHT = 150, MENU_PANEL_TOP = 198;
 
     /// <summary>The pages of the panel: two with the bowl's figures, and what people think of it.</summary>
     private const int MENU_PAGES = 3, MENU_OPINIONS = 2;
@@ -39,7 +39,7 @@ public partial class SubForm
         }
         if (shortCut_)
         {
-            AddTouchShortcut(g, SHORTCUT_STAFF, 197, 12, GameView.KEYID_3, false);
+            AddTouchShortcut(g, SHORTCUT_CLERK, 197, 12, GameView.KEYID_3, false);
         }
         if (processStep_ == MENU_TARGET)
         {

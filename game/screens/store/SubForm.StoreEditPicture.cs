@@ -11,8 +11,6 @@ public partial class SubForm
     /// <summary>The updates of a pulse, and those after which a chosen button moves.</summary>
     private const int PULSE_FRAMES = 15, BUTTON_MOVE = 12;
 
-    private const int SHORTCUT_BOWL = 15, SHORTCUT_STRENGTH = 20;
-
     private static readonly int[] clearParts_ = new int[StorePattern.ID_ALL];
 
     /// <summary>What stands on the buttons, and the numbers that it was written for.</summary>
@@ -115,7 +113,7 @@ public partial class SubForm
         int x = right - 30, bottom = view_.GetGameHeight() - SHOP_DESK - 32;
         if (HasStrengthShop)
         {
-            AddTouchShortcut(g, SHORTCUT_STRENGTH, x, bottom, GameView.KEYID_5, false);
+            AddTouchShortcut(g, SHORTCUT_CUSTOM, x, bottom, GameView.KEYID_5, false);
             x -= 33;
         }
         if (HasBowls)

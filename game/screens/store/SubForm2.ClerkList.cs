@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The list of clerks: a shop's, the waiting room, applicants, or all.</summary>
 public partial class SubForm2
 {
-    private const int LIST_STEP = 0, COMMAND_STEP = 1, JOB_STEP = 2, CLERK_PAGES = 4, SHORTCUT_MENU = 34;
+    private const int LIST_STEP = 0, COMMAND_STEP = 1, JOB_STEP = 2, CLERK_PAGES = 4;
 
     internal static readonly Screen clerkListScreen_ = new Screen<SubForm2>(TYPE_CLERK_LIST)
     {

@@ -4,8 +4,11 @@ namespace main;
 public partial class AppData
 {
     /// <summary>The pictures of liquids in the four colours of soups.</summary>
-    public static readonly int[] OIL_SAUCE_LIST = [1, 2, 3, 4], TUKE_PAN_SOUP_LIST = [6, 7, 8, 9], TUKE_SOUP_LIST = [10, 11, 12, 13],
-        HIYASHI_SOUP_LADLE_LIST = [15, 16, 17, 18], HIYASHI_SOUP_LIST = [19, 20, 21, 22];
+    public static readonly int[] OIL_SAUCE_LIST = FourFrom(RESCOOK_IMG_OIL_SAUCE), TUKE_PAN_SOUP_LIST = FourFrom(RESCOOK_IMG_TUKE_PAN_SOUP),
+        TUKE_SOUP_LIST = FourFrom(RESCOOK_IMG_TUKE_SOUP), HIYASHI_SOUP_LADLE_LIST = FourFrom(RESCOOK_IMG_HIYASHI_SOUP_LADLE),
+        HIYASHI_SOUP_LIST = FourFrom(RESCOOK_IMG_HIYASHI_SOUP);
+
+    private static int[] FourFrom(int first) => [first, first + 1, first + 2, first + 3];
 
     public void DrawOilLadle(Graphics g, float x, float y, int frame, SoupRecipe soup) =>
         DrawCookLadle(g, x, y, frame, soup, RESCOOK_SEB_OIL_LADLE, OIL_SAUCE_LIST);

@@ -3,7 +3,7 @@ namespace main;
 /// <summary>How the things of a map are drawn that have no drawing of their own.</summary>
 public partial class AppData
 {
-    private const int EmptyBowls = 5, BowlSoupWidth = 8, MascotWidth = 25, MascotHeight = 30, DishFrame = 13;
+    private const int BowlSoupWidth = 8, MascotWidth = 25, MascotHeight = 30, DishFrame = 13;
 
     private static void DrawChip(Graphics g, ResourceManager res, in DrawList.Entry entry) => res.DrawSeb(
         g, res.seb[entry.Seb].IsFlipHorizontal() ? entry.X + MirrorOffset : entry.X, entry.Y, entry.Seb, entry.Frame, entry.Layer);
@@ -58,7 +58,7 @@ public partial class AppData
     private void DrawEmptyBowl(Graphics g, ShopChip.Chair chair, int x, int y)
     {
         var rest = chair.emptyBowl_;
-        var seb = resBowl_.seb[EmptyBowls];
+        var seb = resBowl_.seb[RESBOWL_SEB_TABLE_BOWL];
         var frame = Math.Clamp(rest[ShopChip.Chair.EMPTY_RATIO] / 25, 0, 4);
         x += rest[ShopChip.Chair.EMPTY_X];
         y += rest[ShopChip.Chair.EMPTY_Y];

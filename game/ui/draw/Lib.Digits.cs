@@ -7,8 +7,6 @@ public static partial class Lib
 {
     private const int UnitFrame = 10, CommaFrame = 11, PlusFrame = 14, MinusFrame = 15, ColonFrame = 10, MiniMinusFrame = 10;
 
-    private const int ClockDigits = 26, BlueClockDigits = 92;
-
     private static readonly int[] drawMoney_tmp = new int[2];
 
     /// <summary>The digits of a number without its sign, in a buffer of at least 20.</summary>
@@ -110,7 +108,7 @@ public static partial class Lib
     /// <summary>Draws minutes and seconds; the colon begins at the point.</summary>
     public static void DrawTime(Graphics g, float x, float y, int sec, bool blue)
     {
-        var set = blue ? BlueClockDigits : ClockDigits;
+        var set = blue ? RESCOM_SEB_NUM_CLOCK_BLUE : RESCOM_SEB_NUM_CLOCK;
         apdat_.DrawNumImage(g, set, sec / 60, x, y, 0, Graphics.ANCHOR_RIGHT);
         DrawColonAndTwo(g, set, sec % 60, blue ? x + 1 : x, y);
     }
@@ -119,9 +117,9 @@ public static partial class Lib
     public static void DrawTime2(Graphics g, float x, float y, int second)
     {
         var time = GetTimeSplit(second);
-        apdat_.DrawNumImage(g, ClockDigits, time[0], x, y, 0, Graphics.ANCHOR_RIGHT);
-        x = DrawColonAndTwo(g, ClockDigits, time[1], x, y);
-        DrawColonAndTwo(g, ClockDigits, time[2], x, y);
+        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_CLOCK, time[0], x, y, 0, Graphics.ANCHOR_RIGHT);
+        x = DrawColonAndTwo(g, RESCOM_SEB_NUM_CLOCK, time[1], x, y);
+        DrawColonAndTwo(g, RESCOM_SEB_NUM_CLOCK, time[2], x, y);
     }
 
     private static float DrawColonAndTwo(Graphics g, int set, int value, float x, float y)

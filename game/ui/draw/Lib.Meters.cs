@@ -3,8 +3,6 @@ namespace ext.util;
 /// <summary>Meters, bars of three pieces, scroll bars, and grounds that a picture fills.</summary>
 public static partial class Lib
 {
-    private const int ScrollThumb = 107, TouchedScrollThumb = 108;
-
     /// <summary>Draws a meter of the common set.</summary>
     public static void DrawMater(Graphics g, int sebID, float x, float y, int ratio, int[] blendColor = null) =>
         DrawMater(g, apdat_.resCom_, sebID, x, y, ratio, blendColor);
@@ -116,7 +114,7 @@ public static partial class Lib
         var (start, length) = GetThumb(h, value, maximum, largeChange);
         if (length >= 1)
         {
-            DrawHeight(g, apdat_.resCom_, touch ? TouchedScrollThumb : ScrollThumb, x - 2, y + start, length);
+            DrawHeight(g, apdat_.resCom_, touch ? RESCOM_SEB_SCROLL_THUMB_TOUCH : RESCOM_SEB_SCROLL_THUMB, x - 2, y + start, length);
         }
     }
 

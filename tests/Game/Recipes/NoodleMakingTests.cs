@@ -16,8 +16,8 @@ public sealed class NoodleMakingTests : IDisposable
     public NoodleMakingTests()
     {
         Hub.resWindow_ = SampleSet.Of(
-            (NoodleMaking.SEB_MACHINE, 8, 8, 8), (NoodleMaking.SEB_KNEAD, 6, 8, 8), (NoodleMaking.SEB_NOODLES, 4, 8, 8), (NoodleMaking.SEB_POINT, 6, 8, 8));
-        Hub.resEffect_ = SampleSet.Of((NoodleMaking.EFFECT_GAIN, 10, 8, 8));
+            (main.ResourceNumbers.RESWINDOW_SEB_NOODLES_MACHINE, 8, 8, 8), (main.ResourceNumbers.RESWINDOW_SEB_KNEAD, 6, 8, 8), (main.ResourceNumbers.RESWINDOW_SEB_NOODLES_COMP, 4, 8, 8), (main.ResourceNumbers.RESWINDOW_SEB_ROULETTE_POINT_UP, 6, 8, 8));
+        Hub.resEffect_ = SampleSet.Of((main.ResourceNumbers.RESEFFECT_SEB_BURST, 10, 8, 8));
         Hub.noodlesMaterialList_[0].SetNum(1);
     }
 
