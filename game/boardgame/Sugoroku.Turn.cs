@@ -24,8 +24,6 @@ public partial class Sugoroku
 
     private const int PAUSE = 30, DICE_LEAVE_FRAMES = 2, DICE_REST = 10, DICE_LIE_FRAMES = 20, BETWEEN_TURNS = 10, END_OPENS = 6, END_STANDS = 21;
 
-    private const int EVENT_FIRST_CHOICE = 123, EVENT_SECOND_ROUND = 125;
-
     /// <summary>What the player wants the truck to do: a card's number, or to throw the dice.</summary>
     private const int THROW = -1;
 
@@ -55,7 +53,7 @@ public partial class Sugoroku
             }
             (command[THINK_READY], command[THINK_FRAME]) = (1, 0);
         }
-        if (Tell(EVENT_FIRST_CHOICE))
+        if (Tell(FixEvent.EV_SUGOROKU_FIRST_START))
         {
             return Then.Wait;
         }
@@ -139,7 +137,7 @@ public partial class Sugoroku
         if (activeCar_ == 0)
         {
             turn_--;
-            Tell(EVENT_SECOND_ROUND);
+            Tell(FixEvent.EV_SUGOROKU_TURN_2);
         }
         if (turn_ <= 0)
         {

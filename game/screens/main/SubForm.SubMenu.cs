@@ -195,7 +195,7 @@ public partial class SubForm
         }
         if (HasWishes())
         {
-            AddTouchShortcut(g, 28, 6, 2, GameView.KEYID_4, loopCounter_ % 20 == 0);
+            AddTouchShortcut(g, SHORTCUT_WISHES, 6, 2, GameView.KEYID_4, loopCounter_ % 20 == 0);
         }
     }
 

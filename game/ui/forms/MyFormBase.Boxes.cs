@@ -5,7 +5,7 @@ public partial class MyFormBase
 {
     public const int SELECT_BOX_STEP = 30;
 
-    private const int COMMAND_WIDTH = 132, CLOSE_ICON = 4;
+    private const int COMMAND_WIDTH = 132;
 
     /// <summary>Moves the next box away from the middle, once.</summary>
     public static int SelectBoxX, SelectBoxY;
@@ -83,7 +83,7 @@ public partial class MyFormBase
                 apdat_.resWindow_.DrawSeb(g, 15, 34 + i * SELECT_BOX_STEP, RESWINDOW_SEB_CHECK_BOX, checkBox[i] != 0 ? 0 : 1);
             }
         }
-        AddTouchShortcut(g, GameView.ID_EXT_BUTTON, CLOSE_ICON, COMMAND_WIDTH - 4, 9, GameView.KEYID_SOFT2, false);
+        AddTouchShortcut(g, GameView.ID_EXT_BUTTON, SHORTCUT_BACK, COMMAND_WIDTH - 4, 9, GameView.KEYID_SOFT2, false);
         g.PopOrigin();
         return drawSubCommandBoxTmp_;
     }
