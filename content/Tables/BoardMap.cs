@@ -1,17 +1,42 @@
+using Noren.Content.Art;
+
 namespace Noren.Content.Tables;
 
 /// <summary>A road to another prefecture: scenery, squares, and the investments that stand beside them.</summary>
 public sealed class BoardMap(IEnumerable<Cell> source, Library library)
 {
-    public Grid Grid { get; } = new(source, library["BoardCell"], "invest");
+    public Grid Grid { get; } = new(source, library["BoardCell"], "invest", "put");
+
+    /// <summary>What stands on the landscape in any case, with its cell: lines like "put pagoda at 9 7".</summary>
+    public IEnumerable<(string Name, int Column, int Row)> Landmarks => NotesOf("put").Select(note =>
+    {
+        var (column, row) = Grid.PlaceOf(note, library);
+        return (library["SugorokuBack"][library.Find("SugorokuBack", note.Split(' ').ElementAt(1))].Key, column, row);
+    });
 
     /// <summary>The board as the game reads it, for the region in which it is driven.</summary>
     public string ToText(int region)
     {
-        var investments = Grid.Notes.ToDictionary(note => Grid.PlaceOf(note, library), note => InRegion(region, note));
+        var investments = NotesOf("invest").ToDictionary(note => Grid.PlaceOf(note, library), note => InRegion(region, note));
         return string.Join('\n', [region.ToString(), $"{Grid.Width}\t{Grid.Height}",
             .. Grid.Cells.Select(cell => $"{Grid[cell.X, cell.Y].Line.Split('\t', 2)[1]}\t{investments.GetValueOrDefault(cell, "-1\t-1")}")]);
     }
+
+    /// <summary>The board as it is painted.</summary>
+    public BoardPlan ToPlan()
+    {
+        var squares = Grid.Cells.ToDictionary(cell => cell, cell => Grid[cell.X, cell.Y]["square"] is >= 0 and var square ? library["SugorokuParts"][square].Key : null);
+        var ground = Grid.Cells.ToDictionary(cell => cell, cell => library["SugorokuBack"][Grid[cell.X, cell.Y]["scenery"]].Key);
+        foreach (var road in Grid.Cells.Where(cell => squares[cell] != null))
+        {
+            // Squares lie on the ground that is around them.
+            ground[road] = Grid.Cells.Where(cell => squares[cell] == null && Math.Abs(cell.X - road.X) < 2 && Math.Abs(cell.Y - road.Y) < 2)
+                .CountBy(cell => ground[cell]).MaxBy(kind => kind.Value).Key;
+        }
+        return new(Grid.Width, Grid.Height, (x, y) => ground[(x, y)], (x, y) => squares[(x, y)]);
+    }
+
+    private IEnumerable<Cell> NotesOf(string word) => Grid.Notes.Where(note => note.Text.StartsWith(word + " ", StringComparison.Ordinal));
 
     /// <summary>The places of an investment's prefecture in the region, and of the investment in the prefecture.</summary>
     private string InRegion(int region, Cell note)

@@ -40,7 +40,8 @@ public partial class AppData
     public const int RES_SUGOROKU_BACK = 34;
     public const int RES_SUGOROKU_MAP = 35;
     public const int RES_SUGOROKU_PARTS = 36;
-    public const int RES_END = 37;
+    public const int RES_SUGOROKU_LAND = 37;
+    public const int RES_END = 38;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -52,7 +53,7 @@ public partial class AppData
             "body", "head", "store_equip", "clerk", "arm", "clerk_arm",
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
-            "sugoroku_parts",
+            "sugoroku_parts", "sugoroku_land",
         ],
     ];
 

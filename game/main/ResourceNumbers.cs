@@ -755,21 +755,23 @@ static partial class ResourceNumbers
     public const int RESGACHA_SEB_MEDAL_EXPLAIN = 22; // two words of the price line
 
     // sugoroku_parts: the board game
-    public const int RESSUGOROKU_PARTS_SIDE = 0; // edge of the road
+    public const int RESSUGOROKU_PARTS_PIER = 0; // posts below a square over water
     public const int RESSUGOROKU_PARTS_TRUCK_ICON = 1; // red, blue, green, yellow truck
-    public const int RESSUGOROKU_PARTS_TRUCK_UP = 2; // truck driving, by direction
+    public const int RESSUGOROKU_PARTS_TRUCK_UP = 2; // truck by direction; frame = 2 × colour + bounce
     public const int RESSUGOROKU_PARTS_DIE_ROLL = 6; // rolling die
     public const int RESSUGOROKU_PARTS_DIE = 7; // lying die, one to six eyes
     public const int RESSUGOROKU_PARTS_DIE_MINI = 8; // the same, small
-    public const int RESSUGOROKU_PARTS_TRUCK_IMG = 9; // picture of each truck, never drawn
-    public const int RESSUGOROKU_PARTS_BRANCH_STORE = 10; // branch shops
-    public const int RESSUGOROKU_PARTS_TOWN = 11; // town by size
-    public const int RESSUGOROKU_PARTS_TOWN_NO_BRANCH = 12; // town without a branch
-    public const int RESSUGOROKU_PARTS_FONT = 13; // words: town bonus, full, turn, squares lost, grown, points ×2, servings ×2, out of stock
-    public const int RESSUGOROKU_PARTS_POINT_FONT = 14; // "points"
-    public const int RESSUGOROKU_PARTS_GAME_OVER = 15; // "game over"
-    public const int RESSUGOROKU_PARTS_MAP = 16; // small board in the list of maps
-    public const int RESSUGOROKU_PARTS_SQUARE = 17; // squares, in the order of their table
+    public const int RESSUGOROKU_PARTS_LIT_TRUCK_UP = 9; // the truck whose turn it is
+    public const int RESSUGOROKU_PARTS_BRANCH_STORE = 13; // branch shops; frame = 3 × colour + level - 1
+    public const int RESSUGOROKU_PARTS_SITE = 14; // building site, further and further
+    public const int RESSUGOROKU_PARTS_SEA = 15; // cloth that is the sea
+    public const int RESSUGOROKU_PARTS_GUEST = 16; // tiny guests, in pairs: waiting, cheering
+    public const int RESSUGOROKU_PARTS_SQUARE = 17; // squares in the order of their table: as usual, on the way, the last one
+    public const int RESSUGOROKU_PARTS_SIGN = 60; // what stands on them
+    public const int RESSUGOROKU_PARTS_ARROW = 90; // points down at a place
+    public const int RESSUGOROKU_PARTS_STAR = 91; // point on its way
+    public const int RESSUGOROKU_PARTS_BOWL = 92; // sold bowl
+    public const int RESSUGOROKU_PARTS_DIGITS = 93; // painted digits and a plus, for points
 
     // sound
     public const int RESSND_BGM_BATTLE_A = 0; // rally

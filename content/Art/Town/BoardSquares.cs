@@ -1,75 +1,8 @@
-using static Noren.Content.Drawing.Surfaces;
-
 namespace Noren.Content.Art;
 
-/// <summary>The squares of a board's road, 48 x 23 pixels, and what drives on them.</summary>
+/// <summary>Small dice, and the weather on a board's squares.</summary>
 public static class BoardSquares
 {
-    private const int Size = 24;
-
-    /// <summary>A square with an icon that stands on its middle.</summary>
-    public static Stamp Square(Ramp ramp, Action<Canvas> icon) => Square(Tile(ramp), Icons.Draw(icon, 16));
-
-    public static Stamp Square(Picture tile, Picture sign)
-    {
-        int top = Math.Max(0, sign.Height - 15);
-        return new Stamp(new Picture(48, 23 + top).Put(tile, 0, top).Put(sign, 24 - sign.Width / 2, 15 + top - sign.Height), 0, top);
-    }
-
-    /// <summary>A wooden tag lying on the road: a light edge round a coloured field.</summary>
-    public static Picture Tile(Ramp ramp) => Ground.Cell((a, b) => Edge(a, b) switch
-    {
-        < 1 => ramp[1],
-        < 3 => Cream[4],
-        < 4 => ramp[2],
-        _ => ramp[3],
-    }, Size);
-
-    /// <summary>Ground that trucks may get stuck on.</summary>
-    public static Picture Rough(Ramp ramp, Ramp specks) => Ground.Cell((a, b) => Edge(a, b) < 1 ? ramp[1] : (Unit(a) * 5 + Unit(b) * 11) % 17 < 3 ? specks[2] : ramp[3], Size);
-
-    private static double Edge(double a, double b) => Math.Min(Math.Min(a, Size - a), Math.Min(b, Size - b));
-
-    /// <summary>The side of a square that lies higher than what is before it.</summary>
-    public static Stamp Side(Face side)
-    {
-        var solids = new Solids(Size, Size, 0);
-        solids.Box(0, Size, 0, Size, -6, 0, (face, _, _, h) => face == side ? Cedar[h < 1 ? 0 : Lit(face) + (h > 4 ? 1 : 0)] : Ink.None, false);
-        return solids.ToStamp().Trimmed().Moved(Size, 0);
-    }
-
-    /// <summary>A truck with a bowl on its back, coming and going; each fills 32 x 32 and stands on the middle of its lower edge.</summary>
-    public static Picture Truck(Ramp ramp, int bounce)
-    {
-        var sheet = new Picture(64, 32);
-        for (int way = 0; way < 2; way++)
-        {
-            bool isAway = way == 1;
-            var solids = new Solids(14, 8, 20);
-            foreach (int wheel in (ReadOnlySpan<int>)[1, 9])
-            {
-                solids.Box(wheel, wheel + 3, 0, 8, 0, 3, Sides(Sumi), false);
-            }
-            int cabin = isAway ? 0 : 8;
-            solids.Box(0, 14, 0, 8, 2 + bounce, 5 + bounce, (face, _, _, _) => ramp[face == Face.Top ? 3 : Lit(face) - 1], false);
-            solids.Box(cabin, cabin + 6, 0, 8, 5 + bounce, 12 + bounce, (face, a, b, h) => IsWindow(face, a, b, h) ? Indigo[4] : ramp[face == Face.Top ? 4 : Lit(face)], false);
-            var truck = solids.ToStamp().Trimmed().Picture;
-            var bowl = Icons.Draw(ThingIcons.Bowl, 11);
-            int x = way * 32 + (32 - truck.Width) / 2, top = 32 - truck.Height;
-            if (isAway)
-            {
-                sheet.Put(truck, x, top).Put(bowl, x + 12, top + 1);
-            }
-            else
-            {
-                sheet.Put(bowl, x, top - 3).Put(truck, x, top);
-            }
-
-            bool IsWindow(Face face, double a, double b, double h) => h is > 2 and < 6 && (face == Face.Left ? a is > 1 and < 5 : face == Face.Right && !isAway && b is > 1 and < 7);
-        }
-        return sheet;
-    }
-
     /// <summary>A die that shows its eyes on the upper face.</summary>
     public static Picture Die(int eyes, int size, int turn = 0)
     {

@@ -26,13 +26,6 @@ public class SugorokuParts : BaseData
     public string name_;
     public int type_, weather_, terrin_, sebID_;
 
-    /// <summary>Draws the branch shop that a truck has opened on a square; the kinds stand one below the other.</summary>
-    public static void DrawBranch(Graphics g, float x, float y, int type, int lv)
-    {
-        Sprite shop = apdat_.resSugorokuParts_.seb[RESSUGOROKU_PARTS_BRANCH_STORE].Get(lv, 0);
-        Lib.DrawPart(g, apdat_.resSugorokuParts_.GetImage(shop.TexId), x, y, shop, shop.U, shop.V + type * shop.H, shop.W, shop.H);
-    }
-
     public override void DataLoad(StringArrayStream sa)
     {
         id_ = sa.GetInt();

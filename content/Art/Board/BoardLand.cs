@@ -1,0 +1,218 @@
+using static Noren.Content.Drawing.Surfaces;
+
+namespace Noren.Content.Art;
+
+/// <summary>
+/// The landscape of a board, an island in the cloth that is the sea. Units a and b run as on the ground of <see cref="Solids"/>, 24 a cell;
+/// places of the picture are those of the board, on which a cell is 48 x 23.
+/// </summary>
+public sealed partial class BoardLand
+{
+    public const int Cell = 24;
+
+    /// <summary>The land goes on so far around the board, in cells, and the sea is this deep.</summary>
+    private const int Margin = 5, Shore = 3, SeaLevel = -5;
+
+    private const double Beach = 8, Surf = -2.6, Shallow = -7, Deep = -10;
+
+    private readonly BoardPlan plan;
+    private readonly int width, height;
+
+    /// <summary>By unit of ground: how far inland it is, below 0 at sea.</summary>
+    private readonly float[] inland;
+
+    public BoardLand(BoardPlan plan)
+    {
+        this.plan = plan;
+        (width, height) = ((plan.Width + 2 * Margin) * Cell, (plan.Height + 2 * Margin) * Cell);
+        inland = MeasureCoast();
+        peaks = [.. FindPeaks()];
+        hills = new (float, sbyte, float)[width * height];
+        RaiseMountains();
+    }
+
+    /// <summary>Paints what can be seen, and tells where on the board the picture lies.</summary>
+    public Stamp Paint()
+    {
+        int left = Cell - (plan.Height + 2 * Margin) * Cell, top = -Margin * Cell - Highest;
+        var picture = new Picture(width + height, (width + height) / 2 + Highest);
+        Parallel.For(0, picture.Height, row =>
+        {
+            for (int column = 0; column < picture.Width; column++)
+            {
+                picture.Pixels[row * picture.Width + column] = InkAt(left + column, top + row).Colour;
+            }
+        });
+        return new Stamp(picture, -left, -top).Trimmed();
+    }
+
+    public double InlandAt(double a, double b) => inland[Index(a, b)];
+
+    /// <summary>A gentle up and down that never repeats on a board.</summary>
+    public static double Noise(double a, double b) =>
+        Math.Sin(a * .11 + 1.3) * Math.Cos(b * .09 - .7) + .6 * Math.Sin(a * .23 + b * .17) + .4 * Math.Cos(a * .05 - b * .31);
+
+    /// <summary>The ground's own units below a place of the board.</summary>
+    public static (double A, double B) Under(double x, double y) => (y + (x - Cell) / 2, y - (x - Cell) / 2);
+
+    public static (double X, double Y) PlaceOf(double a, double b) => (Cell + a - b, (a + b) / 2);
+
+    /// <summary>Something may stand there: no field, no slope, and no mountain hides it.</summary>
+    public bool IsMeadow(double a, double b, int height)
+    {
+        if (FieldAt(a, b) != null || hills[Index(a, b)].Height > 9)
+        {
+            return false;
+        }
+        for (double t = height + 6; t < Highest; t += 1.5)
+        {
+            if (hills[Index(a + t, b + t)].Height >= t)
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    private int Index(double a, double b) =>
+        Math.Clamp(Unit(b) + Margin * Cell, 0, height - 1) * width + Math.Clamp(Unit(a) + Margin * Cell, 0, width - 1);
+
+    /// <summary>The nearest thing that is seen through a pixel.</summary>
+    private Ink InkAt(int x, int y)
+    {
+        var (a0, b0) = Under(x + .5, y + 1);
+        double t = Highest;
+        while (t > SeaLevel && HeightAt(a0 + t, b0 + t) < t)
+        {
+            t -= .5;
+        }
+        var (a, b) = (a0 + t, b0 + t);
+        double depth = InlandAt(a, b);
+        if (depth >= 0)
+        {
+            return t < 0 ? Cliff(a, b, t) : hills[Index(a, b)].Height > 1 ? Slope(a, b) : Meadow(a, b, depth);
+        }
+        return depth > Surf ? Cream[4] : depth > Shallow ? Teal[4] : depth > Deep ? Indigo[4] : Ink.None;
+    }
+
+    private double HeightAt(double a, double b)
+    {
+        int index = Index(a, b);
+        return inland[index] < 0 ? SeaLevel : hills[index].Height;
+    }
+
+    private Ink Cliff(double a, double b, double t) => IsSnowy(a, b)
+        ? Steel[t > -1.2 ? 4 : InlandAt(a, b + 1.5) < 0 ? 3 : 2]
+        : Hinoki[t > -1.2 ? 3 : InlandAt(a, b + 1.5) < 0 ? 2 : 1];
+
+    private Ink Meadow(double a, double b, double depth)
+    {
+        bool snow = IsSnowy(a, b);
+        if (!snow && depth < Beach + 2 * Noise(a, b * 2))
+        {
+            return Hinoki[depth < 2 ? 3 : 4];
+        }
+        if (FieldAt(a, b) is { } field)
+        {
+            return field;
+        }
+        var grass = snow ? WinterGrass : Grass;
+        return (Unit(a, 9), Unit(b, 11)) is (3, 4) or (4, 3) ? grass[1]
+            : (Unit(a, 13), Unit(b, 9)) is (7, 2) ? grass[4]
+            : Noise(a * .6, b * .6) > .9 ? grass[3] : grass[2];
+    }
+
+    /// <summary>Where it snows, with soft borders.</summary>
+    public bool IsSnowy(double a, double b) => KindAt(a + 7 * Noise(a, b), b + 7 * Noise(b, a)) == "snow";
+
+    private string KindAt(double a, double b) => plan.Around(Unit(a / Cell), Unit(b / Cell));
+
+    /// <summary>Rice, wheat and flowers, a bed for each cell, with a path between them.</summary>
+    private Ink? FieldAt(double a, double b)
+    {
+        int column = Unit(a / Cell), row = Unit(b / Cell);
+        if (!plan.IsInside(column, row) || plan.GroundAt(column, row) != "rice-field" || plan.SquareAt(column, row) != null)
+        {
+            return null;
+        }
+        double x = a - column * Cell, y = b - row * Cell;
+        return x < 1.5 || y < 1.5 ? Grass[1] : ((column * 3 + row * 5) % 7) switch
+        {
+            0 or 3 => Unit(x, 4) < 2 ? Amber[3] : Leaf[3],
+            1 or 5 => Unit(x, 5) == 2 && Unit(y, 3) == 1 ? Leaf[2] : Unit(x + y, 17) < 2 ? Cream[4] : Teal[4],
+            2 => Unit(y, 4) < 2 ? Leaf[3] : Leaf[2],
+            _ => Unit(x, 4) < 1 ? Leaf[2] : Leaf[3],
+        };
+    }
+
+    /// <summary>Rounds the coast off and measures how far everything is from it.</summary>
+    private float[] MeasureCoast()
+    {
+        var land = new bool[width * height];
+        Parallel.For(0, height, row =>
+        {
+            for (int column = 0; column < width; column++)
+            {
+                land[row * width + column] = IsLand(column - Margin * Cell, row - Margin * Cell);
+            }
+        });
+        var (inside, outside) = (Distance(land, true), Distance(land, false));
+        return [.. land.Select((isLand, i) => isLand ? inside[i] : -outside[i])];
+    }
+
+    private bool IsLand(double a, double b)
+    {
+        double sum = 0;
+        for (int i = 0; i < 16; i++)
+        {
+            double reach = i % 2 == 0 ? 9 : 17, turn = i * Math.PI / 8;
+            sum += IsLandCell(a + reach * Math.Cos(turn), b + reach * Math.Sin(turn)) ? 1 : 0;
+        }
+        return sum / 16 + .1 * Noise(a * .8, b * .8) > .5;
+    }
+
+    private bool IsLandCell(double a, double b)
+    {
+        double beyond = Math.Max(Math.Max(-a, a - plan.Width * Cell), Math.Max(-b, b - plan.Height * Cell));
+        return KindAt(a, b) != "sea" && beyond < Shore * Cell * (1 + .25 * Noise(a * .5, b * .5));
+    }
+
+    /// <summary>From each unit the way to the nearest one of the other kind, as long as it looks: upwards counts double.</summary>
+    private float[] Distance(bool[] land, bool isLand)
+    {
+        var way = new float[land.Length];
+        for (int i = 0; i < way.Length; i++)
+        {
+            way[i] = land[i] == isLand ? 999 : 0;
+        }
+        (int A, int B, float Cost)[] steps = [(-1, 0, 1.3f), (0, -1, 1.3f), (-1, -1, 1.6f), (1, -1, 2)];
+        for (int row = 0; row < height; row++)
+        {
+            for (int column = 0; column < width; column++)
+            {
+                Shorten(column, row, 1);
+            }
+        }
+        for (int row = height - 1; row >= 0; row--)
+        {
+            for (int column = width - 1; column >= 0; column--)
+            {
+                Shorten(column, row, -1);
+            }
+        }
+        return way;
+
+        void Shorten(int column, int row, int sign)
+        {
+            ref float own = ref way[row * width + column];
+            foreach (var (da, db, cost) in steps)
+            {
+                int a = column + sign * da, b = row + sign * db;
+                if ((uint)a < (uint)width && (uint)b < (uint)height)
+                {
+                    own = Math.Min(own, way[b * width + a] + cost);
+                }
+            }
+        }
+    }
+}
