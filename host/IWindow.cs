@@ -1,7 +1,7 @@
 namespace Noren.Host;
 
 /// <summary>
-/// The window. The game draws into its view: the largest portrait picture that fits, centred, with quiet borders around it.
+/// The window. The game draws into its view: all of the window but the few pixels that are left of the last whole unit.
 /// All sizes and positions are pixels of the view.
 /// </summary>
 public interface IWindow
@@ -13,9 +13,6 @@ public interface IWindow
     float DotsPerInch { get; }
 
     bool FullScreen { get; set; }
-
-    /// <summary>The view is as wide or as high as the window instead of keeping its own shape.</summary>
-    bool FillsWindow { get; set; }
 
     bool Minimised { get; }
 

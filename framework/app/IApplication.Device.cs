@@ -6,10 +6,10 @@ namespace zanvo.vexa.ui;
 /// <summary>What the program knows of its view, its device and its servers.</summary>
 public abstract partial class IApplication
 {
-    /// <summary>Units of the view's width; a view that is wider than high has its fixed height instead.</summary>
-    private const int VIEW_UNITS = 240, SIDE_VIEW_UNITS = 360;
+    /// <summary>The least width and height of the view in units.</summary>
+    private const int VIEW_UNITS = 240, VIEW_HEIGHT_UNITS = 360;
 
-    public const int ORIENTATION_AUTO = -1;
+    public const int ORIENTATION_AUTO = -1, ORIENTATION_UPRIGHT = 1;
 
     private float fixedScaleRatio_ = float.NaN;
 
@@ -21,11 +21,12 @@ public abstract partial class IApplication
 
     public int GetHeight() => Machine.Window.Height;
 
-    /// <summary>Pixels that a hundred units take; <see cref="SetScaleRatio"/> can fix it.</summary>
-    public float GetScaleRatio() =>
-        !float.IsNaN(fixedScaleRatio_) ? fixedScaleRatio_
-        : IsSide() ? GetHeight() * 100f / SIDE_VIEW_UNITS
-        : GetWidth() * 100f / VIEW_UNITS;
+    /// <summary>Pixels that a hundred units take: a unit has whole ones if it can. <see cref="SetScaleRatio"/> can fix it.</summary>
+    public float GetScaleRatio()
+    {
+        float pixels = Math.Min((float)GetWidth() / VIEW_UNITS, (float)GetHeight() / VIEW_HEIGHT_UNITS);
+        return !float.IsNaN(fixedScaleRatio_) ? fixedScaleRatio_ : 100 * (pixels >= 1 ? (int)pixels : pixels);
+    }
 
     /// <param name="ratio">Not a number lets the scale follow the window.</param>
     public void SetScaleRatio(float ratio) => fixedScaleRatio_ = ratio;
@@ -36,9 +37,11 @@ public abstract partial class IApplication
     /// <summary>The device's orientation; a screen on a desk isn't turned.</summary>
     public int GetOrientation() => 0;
 
-    /// <summary>Lets the view take the window's shape, or keeps it upright.</summary>
-    /// <param name="orientation"><see cref="ORIENTATION_AUTO"/> or another one.</param>
-    public void SetOrientation(int orientation) => Machine.Window.FillsWindow = orientation == ORIENTATION_AUTO;
+    /// <summary>Whether the game shall stay upright in a window that is wider than high.</summary>
+    public bool KeepsUpright { get; private set; }
+
+    /// <param name="orientation"><see cref="ORIENTATION_UPRIGHT"/> keeps the game upright; with all others it takes the window's shape.</param>
+    public void SetOrientation(int orientation) => KeepsUpright = orientation == ORIENTATION_UPRIGHT;
 
     /// <summary>The view is wider than high.</summary>
     public bool IsSide() => GetWidth() > GetHeight();

@@ -28,7 +28,7 @@ public partial class ShopMap
     /// <summary>Before friends come, the street is seen from one place: with the head shop in the middle.</summary>
     private void SetShopView(StoreInfo shop)
     {
-        int width = GameView.GetInstance().GetGameWidth(), height = GameView.GetInstance().GetGameHeight();
+        int width = GameView.GetInstance().WholeWidth, height = GameView.GetInstance().WholeHeight;
         int[] box = shop.GetBBox(shop.parentX_, shop.parentY_);
         viewX_ = box[0] + 2 * STEP_X + (box[2] - STEP_X) / 2 - width / 2;
         viewY_ = box[1] - height / 2 + (box[3] + STEP_Y) / 2 + GameForm.VIEW_Y / 2 - 2 * STEP_Y;

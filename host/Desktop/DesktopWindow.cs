@@ -5,20 +5,23 @@ using static SDL.SDL3;
 namespace Noren.Host;
 
 /// <summary>
-/// The real window. The view is a whole multiple of the game's 240 x 360 pixels, so that every one of them is a sharp square of
-/// the same size. If it fills the window, a tall one gives it more of them in height, and one that is wider than high in width.
+/// The real window. Each pixel of the game is a sharp square of the same size, the largest one that leaves room for 240 x 360 of
+/// them. What a window has beyond that shows more of the game.
 /// </summary>
 internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 {
     private const int GameWidth = 240;
     private const int GameHeight = 360;
 
+    /// <summary>The width of the first window where there is room for it.</summary>
+    private const int WideGameWidth = 640;
+
+
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
     private string title;
     private int viewX, viewY, windowWidth, windowHeight;
     private (int Width, int Height) view;
-    private bool fillsWindow;
     private ulong nextFrame;
 
     public DesktopWindow(InputState input, string title) : base(input)
@@ -49,16 +52,6 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     public override int Width => view.Width;
 
     public override int Height => view.Height;
-
-    public override bool FillsWindow
-    {
-        get => fillsWindow;
-        set
-        {
-            fillsWindow = value;
-            Refit();
-        }
-    }
 
     public override float DotsPerInch => 96 * SDL_GetWindowDisplayScale(window);
 
@@ -112,7 +105,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         WaitForNextFrame(idle);
     }
 
-    /// <summary>The largest whole scale that fits the display, with room for a title bar.</summary>
+    /// <summary>The largest window with a whole scale that fits the display, with room for a title bar. It has the display's shape.</summary>
     private static (int Width, int Height) FirstSize()
     {
         const int TitleBar = 32;
@@ -122,8 +115,9 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         {
             return (GameWidth * 2, GameHeight * 2);
         }
-        int scale = Math.Max(1, Math.Min(room.w / GameWidth, (room.h - TitleBar) / GameHeight));
-        return (GameWidth * scale, GameHeight * scale);
+        int units = room.w > room.h ? WideGameWidth : GameWidth;
+        int scale = Math.Max(1, Math.Min(room.w / units, (room.h - TitleBar) / GameHeight));
+        return (Math.Min(units * scale, room.w), GameHeight * scale);
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
@@ -141,10 +135,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         SDL_GetWindowSizeInPixels(window, &width, &height);
         (windowWidth, windowHeight) = (width, height);
         int scale = Math.Max(1, Math.Min(width / GameWidth, height / GameHeight));
-        view = !FillsWindow ? (GameWidth * scale, GameHeight * scale)
-            : width > height
-            ? (Math.Max(width / scale, GameWidth) * scale, GameHeight * scale)
-            : (GameWidth * scale, Math.Max(height / scale, GameHeight) * scale);
+        view = (Math.Max(width / scale, GameWidth) * scale, Math.Max(height / scale, GameHeight) * scale);
         (viewX, viewY) = ((width - Width) / 2, (height - Height) / 2);
     }
 

@@ -14,8 +14,6 @@ public abstract class WindowBase(InputState input) : IWindow
 
     public abstract bool FullScreen { get; set; }
 
-    public virtual bool FillsWindow { get; set; }
-
     public abstract bool Minimised { get; }
 
     public int FrameRate { get; set; } = 20;

@@ -59,15 +59,14 @@ public unsafe class DesktopWindowTests
         Marshal.FreeCoTaskMem((nint)composed);
     }
 
-    /// <summary>Its pixels are whole multiples of the game's. If it fills the window, one side of it is as long as that allows.</summary>
+    /// <summary>Only what is left of the last whole unit stays free.</summary>
     [WindowTheory]
-    [InlineData(false, 800, 750, "480 x 720, mouse 0 0")]
-    [InlineData(true, 700, 731, "480 x 730, mouse 50 15")]
-    [InlineData(true, 800, 750, "800 x 720, mouse 160 0")]
-    public void TheViewLiesInTheMiddleOfTheWindow(bool fills, int width, int height, string expected)
+    [InlineData(480, 720, "480 x 720, mouse 160 15")]
+    [InlineData(1283, 731, "1282 x 730, mouse 160 15")]
+    [InlineData(1094, 1088, "1092 x 1086, mouse 159 14")]
+    public void TheViewTakesTheWholeWindow(int width, int height, string expected)
     {
         using var host = DesktopHost.Install("test", []);
-        Machine.Window.FillsWindow = fills;
         string seen = "";
         Machine.Window.Run(new ScriptedProgram(
             () => SDL_SetWindowSize(SDL_GetWindows()![0], width, height),

@@ -31,22 +31,27 @@ public sealed class GamePadTests : IDisposable
     [InlineData(240, 360, GamePad.MODE_PLAIN, 240, 320, 240)]
     [InlineData(480, 720, GamePad.MODE_PLAIN, 240, 320, 240)]
     [InlineData(240, 520, GamePad.MODE_PLAIN, 240, 464, 240)]
-    [InlineData(640, 360, GamePad.MODE_OVERLAP, 640, 360, 516)]
-    [InlineData(1280, 720, GamePad.MODE_OVERLAP, 640, 360, 516)]
-    public void TheViewTakesWhatTheKeysLeave(int width, int height, int mode, int viewWidth, int viewHeight, int bottomWidth)
+    [InlineData(640, 360, GamePad.MODE_OVERLAP, 240, 331, 400)]
+    [InlineData(1280, 720, GamePad.MODE_OVERLAP, 240, 331, 400)]
+    [InlineData(1916, 1010, GamePad.MODE_OVERLAP, 240, 476, 718)]
+    public void AWindowHasWhatTheKeysLeave(int width, int height, int mode, int viewWidth, int viewHeight, int bottomWidth)
     {
         Resize(width, height);
         Assert.Equal((mode, viewWidth, viewHeight), (GamePad.GetInstance().GetMode(), View.GetGameWidth(), View.GetGameHeight()));
         Assert.Equal((bottomWidth, mode == GamePad.MODE_OVERLAP), (View.GetBottomWidth(), View.IsSideMode()));
     }
 
-    [Fact]
-    public void KeysInTheCornersPressTheSoftKeys()
+    /// <summary>Upright they stand in the middle of a wide window.</summary>
+    [Theory]
+    [InlineData(false, 460, 580)]
+    [InlineData(true, 240, 400)]
+    public void KeysBelowTheDeskPressTheSoftKeys(bool upright, int left, int right)
     {
+        IApplication.GetCurrentApp().SetOrientation(upright ? IApplication.ORIENTATION_UPRIGHT : IApplication.ORIENTATION_AUTO);
         Resize(640, 360);
         play.Tap(30, 345);
-        play.Tap(320, 345);
-        play.Tap(610, 345);
+        play.Tap(left, 345);
+        play.Tap(right, 345);
         play.Step();
         Assert.Equal([Canvas.KEY_SOFT1, Canvas.KEY_SOFT2], pressed);
     }

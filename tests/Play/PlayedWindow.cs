@@ -38,8 +38,6 @@ internal sealed class PlayedWindow : IWindow, IDisposable
 
     public bool FullScreen { get => window_.FullScreen; set => window_.FullScreen = value; }
 
-    public bool FillsWindow { get => window_.FillsWindow; set => window_.FillsWindow = value; }
-
     public bool Minimised => window_.Minimised;
 
     /// <summary>What the game wishes; the clock turns by it.</summary>

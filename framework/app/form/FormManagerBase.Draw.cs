@@ -116,6 +116,9 @@ public partial class FormManagerBase
     /// <summary>Whether what a form draws can be touched: on top it can.</summary>
     protected virtual bool CanTouch(FormBase form) => form == GetTopForm();
 
+    /// <summary>Lets a form draw where its place is.</summary>
+    protected virtual void Paint(Graphics g, FormBase form) => form.Draw(g);
+
     private static void DrawProfiler(Graphics g, SurfaceManagerBase surfaces)
     {
         if (Profiler.Visible && surfaces?.GetSurfaceList() is [var first, ..])
@@ -158,7 +161,7 @@ public partial class FormManagerBase
         using var sample = Profiler.Enabled ? Profiler.BeginSample(form.GetTypeName() + ".Draw") : default;
         try
         {
-            form.Draw(g);
+            Paint(g, form);
         }
         finally
         {

@@ -13,7 +13,8 @@ public abstract partial class SurfaceBase
         if (option?.dragCell is { } cell)
         {
             AddEvent(TouchEvent.TYPE_CELL_DRAG, component,
-                Cell(cell, lastTouchX - cell[0], cell[2], cell[4]), Cell(cell, lastTouchY - cell[1], cell[3], cell[5]));
+                Cell(cell, lastTouchX - component.cornerX - cell[0], cell[2], cell[4]),
+                Cell(cell, lastTouchY - component.cornerY - cell[1], cell[3], cell[5]));
             return;
         }
         AddEvent(TouchEvent.TYPE_DRAG, component, lastTouchX - touch.X, lastTouchY - touch.Y);

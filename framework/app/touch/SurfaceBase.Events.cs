@@ -332,7 +332,8 @@ public abstract partial class SurfaceBase
     private TouchEvent AddEvent(int type, TouchComponent component, int dx = 0, int dy = 0)
     {
         var e = eventPool_.Take();
-        (e.type, e.component, e.x, e.y, e.dx, e.dy, e.pinch) = (type, component, lastTouchX, lastTouchY, dx, dy, 0);
+        (e.type, e.component, e.dx, e.dy, e.pinch) = (type, component, dx, dy, 0);
+        (e.x, e.y) = (lastTouchX - component.cornerX, lastTouchY - component.cornerY);
         (e.speedX, e.speedY) = (speedX_, speedY_);
         events_.Add(e);
         return e;

@@ -37,7 +37,7 @@ public abstract partial class SurfaceBase
     {
         var ground = e.component;
         bool horizontal = ground.width > ground.height;
-        int way = horizontal ? e.x - ground.x : e.y - ground.y, length = horizontal ? ground.width : ground.height;
+        int way = horizontal ? lastTouchX - ground.x : lastTouchY - ground.y, length = horizontal ? ground.width : ground.height;
         int columns = Math.Max(ground.option?.args?[0] ?? 1, 1);
         int position = Math.Clamp(count * way / Math.Max(length, 1) - visible / 2, 0, count - visible);
         if (target != -1)

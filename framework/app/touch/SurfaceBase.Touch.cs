@@ -17,6 +17,9 @@ public abstract partial class SurfaceBase
     /// <summary>A touch is on the surface.</summary>
     public bool touch_;
 
+    /// <summary>The corner from which the form that draws counts places, in units of the surface.</summary>
+    protected int cornerX_, cornerY_;
+
     /// <summary>Where the pointer was last, in units of the surface.</summary>
     public int lastTouchX, lastTouchY;
 
@@ -50,7 +53,7 @@ public abstract partial class SurfaceBase
 
     public void ClearTouchComponent() => components_.Clear();
 
-    /// <summary>Registers an area in units of the surface; answers null while none can be registered.</summary>
+    /// <summary>Registers an area in units of what draws; answers null while none can be registered.</summary>
     public TouchComponent AddTouchComponent(int id, int x, int y, int width, int height, int value, TouchOption option)
     {
         if (!registTouch)
@@ -64,9 +67,10 @@ public abstract partial class SurfaceBase
         var component = componentPool_.Take();
         component.surface_ = this;
         (component.id, component.value, component.option) = (id, value, option);
-        (component.x, component.y, component.width, component.height) = (x, y, width, height);
+        (component.cornerX, component.cornerY) = (cornerX_, cornerY_);
+        (component.x, component.y, component.width, component.height) = (cornerX_ + x, cornerY_ + y, width, height);
         component.component = UIComponent.Current;
-        component.SetPaint(TouchComponent.NO_PAINT, TouchComponent.NO_PAINT);
+        component.paintX = component.paintY = TouchComponent.NO_PAINT;
         components_.Add(component);
         return component;
     }

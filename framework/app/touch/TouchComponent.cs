@@ -10,6 +10,9 @@ public sealed class TouchComponent : IPooled
 
     public SurfaceBase surface_;
 
+    /// <summary>The corner from which its form counts places, in units of the surface.</summary>
+    public int cornerX, cornerY;
+
     /// <summary>What kind of control it is.</summary>
     public int id;
 
@@ -37,7 +40,7 @@ public sealed class TouchComponent : IPooled
 
     public long GetKey() => GetKey(id, value);
 
-    public void SetPaint(int x, int y, int frame = 0) => (paintX, paintY, paintFrame) = (x, y, frame);
+    public void SetPaint(int x, int y, int frame = 0) => (paintX, paintY, paintFrame) = (x + cornerX, y + cornerY, frame);
 
     /// <summary>The touch value of a kind: the component's, if it keeps one, else the top form's.</summary>
     public int GetTouchValue(int type) => component?.DoGetTouchValue(type, 0) is { Active: true } own

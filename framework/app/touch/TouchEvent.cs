@@ -47,7 +47,7 @@ public sealed class TouchEvent : IPooled
 
     public int type;
 
-    /// <summary>Where the touch is, in units of the surface.</summary>
+    /// <summary>Where the touch is, as the form counts places that registered the area.</summary>
     public int x, y;
 
     public int dx, dy;

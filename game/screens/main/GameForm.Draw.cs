@@ -26,7 +26,7 @@ public partial class GameForm
         DrawStoreShortCut(g);
         if (Active())
         {
-            apdat_.DrawPopup(g, GameView.GetInstance().GetSideSoftWidth(), Bottom - 28, BarWidth, isMoveOnState());
+            apdat_.DrawPopup(g, 0, Bottom - 28, BarWidth, isMoveOnState());
         }
         if (state_ == STATE_MAP_SELECT)
         {

@@ -8,8 +8,8 @@ public partial class GameForm
     /// <summary>Large enough for the smallest size of the map, so that zooming needs no other picture.</summary>
     private void GameScreenLayout(out int width, out int height, out Image.Format format, out Image.Filter filterMode)
     {
-        width = GameView.GetInstance().GetGameWidth() * 100 / GetScaleMin() + 1;
-        height = GameView.GetInstance().GetGameHeight() * 100 / GetScaleMin() + 1;
+        width = GameView.GetInstance().WholeWidth * 100 / GetScaleMin() + 1;
+        height = GameView.GetInstance().WholeHeight * 100 / GetScaleMin() + 1;
         (format, filterMode) = (Image.Format.ARGB32, Image.Filter.Point);
         int light = apdat_.GetTimeZoneColor();
         if (timeZoneColor_ != light)

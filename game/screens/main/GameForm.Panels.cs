@@ -15,14 +15,12 @@ public partial class GameForm
 
     private static int BarWidth => GameView.GetInstance().GetBottomWidth();
 
-    /// <summary>Draws the strip between the soft keys if those stand in the view.</summary>
+    /// <summary>Draws the strip beside the soft keys if those stand in the view.</summary>
     private void DrawUnderInfo(Graphics g)
     {
         if (Active())
         {
-            g.PushOrigin(GameView.GetInstance().GetSideSoftWidth(), 0, true);
             DrawStrip(g);
-            g.PopOrigin();
         }
     }
 

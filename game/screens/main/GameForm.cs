@@ -53,14 +53,16 @@ public partial class GameForm : MyFormBase
     {
     }
 
+    public override bool UsesWholeView => true;
+
     private static Player Player => apdat_.player_;
 
     private ShopMap CurrentMap => Player.GetCurrentMap() as ShopMap;
 
     /// <summary>The sides of the map's picture on the screen.</summary>
-    private static int ViewWidth => GameView.GetInstance().GetGameWidth() - VIEW_X;
+    private static int ViewWidth => GameView.GetInstance().WholeWidth - VIEW_X;
 
-    private static int ViewHeight => GameView.GetInstance().GetGameHeight() - VIEW_Y;
+    private static int ViewHeight => GameView.GetInstance().WholeHeight - VIEW_Y;
 
     public override bool Init()
     {

@@ -21,6 +21,8 @@ public sealed class BootForm : MyFormBase
 
     public BootForm() : base(AppData.FORMID_BOOT) => frameRate_ = FPS;
 
+    public override bool UsesWholeView => true;
+
     public override bool Init()
     {
         base.Init();

@@ -34,6 +34,8 @@ public sealed class TitleForm : MyFormBase
 
     public TitleForm() : base(AppData.FORMID_TITLE) => frameRate_ = FPS;
 
+    public override bool UsesWholeView => true;
+
     /// <summary>The entry that is chosen.</summary>
     public int Focus { get; private set; }
 

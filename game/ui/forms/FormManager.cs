@@ -30,6 +30,20 @@ public sealed class FormManager : FormManagerBase
         AppData.GetInstance().PlaySeFinal();
     }
 
+    protected override void Paint(Graphics g, FormBase form)
+    {
+        var view = GameView.GetInstance();
+        view.BeginForm(g);
+        try
+        {
+            base.Paint(g, form);
+        }
+        finally
+        {
+            view.EndForm(g);
+        }
+    }
+
     protected override bool CanTouch(FormBase form) =>
         base.CanTouch(form) || form is SubForm menu && menu.IsMenu() && GetTopForm() is SubForm top && top.IsMenu();
 }

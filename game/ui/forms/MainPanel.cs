@@ -136,8 +136,8 @@ public sealed class MainPanel(string label, string text, int maxLength, string i
             g.FillRect(to, y - 1, 1, 14, Palette.Shu[2]);
         }
         float scale = view_.GetScaleRatio() / 100;
-        entry_.Place(
-            view_.x_ + (int)((g.GetOriginX() + to) * scale), view_.y_ + (int)((g.GetOriginY() + y) * scale), (int)scale, (int)(BOX_HEIGHT * scale));
+        var place = view_.ToScreen(g, to, y);
+        entry_.Place((int)place.X, (int)place.Y, (int)scale, (int)(BOX_HEIGHT * scale));
     }
 
     private static int WidthOf(string part) => part == "" ? 0 : font_.StringWidth(OWN + part);

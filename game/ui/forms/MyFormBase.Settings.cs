@@ -9,7 +9,7 @@ public partial class MyFormBase
         GameView.VALUE_GAMESPEED => apdat_.save_.ints[AppData.SAVEI_GAME_SPEED],
         GameView.VALUE_BGM_VOLUME => apdat_.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL],
         GameView.VALUE_SE_VOLUME => apdat_.sysSave_.ints[AppData.SYSSAVEI_SE_LEVEL],
-        GameView.VALUE_ORIENTATION => apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION] == IApplication.ORIENTATION_AUTO ? 1 : 0,
+        GameView.VALUE_ORIENTATION => apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION] == IApplication.ORIENTATION_UPRIGHT ? 0 : 1,
         GameView.VALUE_FULLSCREEN => canvas_.IsFullscreen() ? 1 : 0,
         GameView.VALUE_SUGOROKU_TIME => apdat_.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_TIME],
         GameView.VALUE_SUGOROKU_AUTO => apdat_.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO],
@@ -38,7 +38,7 @@ public partial class MyFormBase
                 apdat_.PlaySe(RESSND_SE_01);
                 break;
             case GameView.VALUE_ORIENTATION:
-                apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION] = value != 0 ? IApplication.ORIENTATION_AUTO : 0;
+                apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION] = value != 0 ? IApplication.ORIENTATION_AUTO : IApplication.ORIENTATION_UPRIGHT;
                 app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
                 formMan_.DrawAllForms();
                 break;

@@ -42,6 +42,9 @@ public partial class MyFormBase : FormBase
     /// <summary>The game's hub.</summary>
     public static AppData apdat_ => AppData.GetInstance();
 
+    /// <summary>Whether the form draws on all of a wide view, as a scene does; windows have the <see cref="Desk"/>.</summary>
+    public virtual bool UsesWholeView => false;
+
     /// <summary>Whether the form is on top.</summary>
     public bool Active() => apdat_.IsTopForm(this);
 

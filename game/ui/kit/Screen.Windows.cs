@@ -4,11 +4,6 @@ namespace form;
 /// <summary>Where a screen draws: in the window on the desk, in a box over everything, or on the whole view.</summary>
 public abstract partial class Screen
 {
-    /// <summary>From this width on the right part of the view is the desk, on which windows hang.</summary>
-    private const int WIDE = 480, DESK = 240, TOP = 25, MARGIN = 4;
-
-    private const int WINDOW_HEIGHT = 306, UPRIGHT_HEIGHT = 295;
-
     /// <summary>The size of a question of two lines, and what each line more takes.</summary>
     private const int QUESTION_WIDTH = 244, QUESTION_HEIGHT = 102, LINE = 13;
 
@@ -20,7 +15,7 @@ public abstract partial class Screen
     private readonly List<(int X, int Y)> hands_ = [];
 
     /// <summary>The view is so wide that scene and desk lie side by side.</summary>
-    protected static bool IsWide => GameView.GetInstance().GetGameWidth() >= WIDE;
+    protected static bool IsWide => surface.Desk.IsWide;
 
     /// <summary>All of the view.</summary>
     protected Area View(Graphics g)
@@ -32,10 +27,8 @@ public abstract partial class Screen
     /// <summary>The place of windows: at the right, or over the town in an upright view.</summary>
     protected Area Desk(Graphics g)
     {
-        var view = GameView.GetInstance();
-        int left = IsWide ? view.GetGameWidth() - DESK : (view.GetGameWidth() - DESK) / 2;
-        int height = Math.Min(IsWide ? WINDOW_HEIGHT : UPRIGHT_HEIGHT, view.GetGameHeight() - TOP);
-        return new(this, g, left + MARGIN, TOP, IsWide ? DESK - MARGIN : DESK - 2 * MARGIN, height);
+        var place = surface.Desk.Window;
+        return new(this, g, place.X, place.Y, place.Width, place.Height);
     }
 
     /// <summary>Draws the screen's window and answers the place inside it, 218 by 271, or 214 by 260 upright.</summary>

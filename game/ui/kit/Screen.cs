@@ -36,6 +36,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>The town stays as light as it is behind the screen.</summary>
     public virtual bool LeavesTownLit => true;
 
+    /// <summary>The screen draws in units of the whole view, and not only on the desk.</summary>
+    internal virtual bool UsesWholeView => true;
+
     /// <summary>Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 

@@ -5,10 +5,7 @@ public sealed partial class GamePad
 {
     private const int EDGE = 7, KEY_Y = 6, KEY_WIDTH = 71, NARROW_KEY_WIDTH = 54, KEY_HEIGHT = 27;
 
-    /// <summary>The plates in the lower corners of a wide view.</summary>
-    public const int CORNER_WIDTH = 62, CORNER_HEIGHT = 35;
-
-    private const int CORNER_EDGE = 4;
+    private const int DESK_KEY_X = 4, DESK_KEY_WIDTH = 113, DESK_KEY_HEIGHT = 25;
 
     /// <summary>The soft keys from left to right.</summary>
     private static readonly int[] ORDER = [0, 2, 3, 1];
@@ -49,25 +46,33 @@ public sealed partial class GamePad
         DrawSwitch(g, EDGE, FULL - SWITCH_ROW - 2);
     }
 
-    /// <summary>On plates in the lower corners, the third and fourth key above them.</summary>
-    private void DrawCorners(Graphics g)
+    /// <summary>On cloth below the desk: two, or four narrow ones.</summary>
+    private void DrawKeysOnDesk(Graphics g)
     {
-        int right = GetGameWidth(), top = GetGameHeight() - CORNER_HEIGHT;
-        for (int corner = 0; corner < 2; corner++)
+        int top = Height - Desk.KEYS_HEIGHT;
+        DrawBand(g);
+        g.FillRect(0, top, WIDTH, 1, Palette.Cedar[0]);
+        bool four = HasCaption(2) || HasCaption(3);
+        int count = four ? ORDER.Length : 2, width = four ? NARROW_KEY_WIDTH : DESK_KEY_WIDTH;
+        for (int i = 0; i < count; i++)
         {
-            if (HasCaption(corner))
+            int index = four ? ORDER[i] : i;
+            if (HasCaption(index))
             {
-                SurfaceManager.Pictures.DrawSeb(g, corner * (right - CORNER_WIDTH), top, RESSYSTEM_CORNER, corner);
+                DrawDeskKey(g, index, DESK_KEY_X + i * (WIDTH - DESK_KEY_X - 3 - width) / (count - 1), top + 2, width);
             }
         }
-        for (int i = 0; i < ORDER.Length; i++)
-        {
-            DrawKey(g, i, i % 2 == 0 ? CORNER_EDGE : right - CORNER_EDGE - NARROW_KEY_WIDTH, top + 5 - i / 2 * CORNER_HEIGHT, NARROW_KEY_WIDTH, CORNER_EDGE);
-        }
-        if (IsMenuOpen && !HasCaption(3))
-        {
-            DrawTime(g, right - CORNER_WIDTH / 2, top - 14);
-        }
+    }
+
+    private void DrawDeskKey(Graphics g, int index, int x, int y, int width)
+    {
+        int id = GameView.KEYID_SOFT1 + index;
+        bool held = CheckFirstTouch(id);
+        Lib.DrawTag(g, x, held ? y + 2 : y, width, held ? DESK_KEY_HEIGHT - 2 : DESK_KEY_HEIGHT, held ? Palette.Amber : Palette.Hinoki);
+        TextLayout.Draw(
+            g, Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)), x + 4, held ? y + 2 : y, width - 8,
+            DESK_KEY_HEIGHT - 3, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        AddTouchComponent(id, x - 2, y - 2, width + 4, Desk.KEYS_HEIGHT, 0, null)?.SetPaint(x, y);
     }
 
     /// <param name="reach">How far beside it the key can be hit.</param>

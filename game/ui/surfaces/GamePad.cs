@@ -1,12 +1,12 @@
 namespace surface;
 
 /// <summary>
-/// The keys on the screen. They stand in a band below the game view or, beside a view that is wider than high, in its lower corners.
-/// A tall window has room for arrow keys too.
+/// The keys on the screen. They stand in a band below the game view or, in a wide one, below its <see cref="Desk"/>. A tall window has
+/// room for arrow keys too.
 /// </summary>
 public sealed partial class GamePad : SurfaceBase
 {
-    /// <summary>Soft keys and arrow keys, soft keys alone, or soft keys over the view.</summary>
+    /// <summary>Soft keys and arrow keys, soft keys alone, or soft keys below the desk of a wide view.</summary>
     public const int MODE_FULL = 0, MODE_PLAIN = 1, MODE_OVERLAP = 2;
 
     private const int BAND = 40, WIDTH = 240;
@@ -22,8 +22,12 @@ public sealed partial class GamePad : SurfaceBase
 
     /// <summary>What the pad takes of the view's height, in units.</summary>
     public int Height =>
-        mode_ == MODE_OVERLAP || !IsVisible() ? 0
-        : (mode_ == MODE_FULL ? FULL : BAND + (HasSwitch && !HasDeveloperKeys ? SWITCH_ROW : 0)) + (HasDeveloperKeys ? DEVELOPER_ROW : 0);
+        !IsVisible() ? 0 : (mode_ switch
+        {
+            MODE_OVERLAP => Desk.KEYS_HEIGHT,
+            MODE_FULL => FULL,
+            _ => BAND + (HasSwitch && !HasDeveloperKeys ? SWITCH_ROW : 0),
+        }) + (HasDeveloperKeys ? DEVELOPER_ROW : 0);
 
     public static GamePad GetInstance() => instance_ ??= new GamePad();
 
@@ -36,9 +40,6 @@ public sealed partial class GamePad : SurfaceBase
         AppData.GetInstance().SaveSystem();
     }
 
-    /// <summary>The width of a column of soft keys beside the view's lower part.</summary>
-    public int GetSideSize() => CORNER_WIDTH;
-
     /// <summary>Loading and title fill the whole window as long as there is nothing to press.</summary>
     public bool IsVisible() =>
         HasDeveloperKeys || FormManagerBase.GetInstance().GetForm(0).GetId() is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE)
@@ -46,11 +47,11 @@ public sealed partial class GamePad : SurfaceBase
 
     /// <summary>Chooses the mode for a view.</summary>
     /// <param name="height">In units.</param>
-    public void Fit(bool side, int height)
+    public void Fit(bool wide, int height)
     {
-        hasRoom_ = !side && height >= VIEW_HEIGHT + FULL;
+        hasRoom_ = !wide && height >= VIEW_HEIGHT + FULL;
         bool full = HasSwitch && AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_PADMODE] == MODE_FULL;
-        mode_ = side ? MODE_OVERLAP : full ? MODE_FULL : MODE_PLAIN;
+        mode_ = wide ? MODE_OVERLAP : full ? MODE_FULL : MODE_PLAIN;
     }
 
     /// <summary>A cell of equal ones between two edges: where it begins, where it ends, and its middle.</summary>
@@ -73,7 +74,7 @@ public sealed partial class GamePad : SurfaceBase
         switch (mode_)
         {
             case MODE_OVERLAP:
-                DrawCorners(g);
+                DrawKeysOnDesk(g);
                 break;
             case MODE_FULL:
                 DrawBand(g);

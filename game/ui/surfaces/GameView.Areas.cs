@@ -46,7 +46,7 @@ public partial class GameView
         }
         if (opt?.Check(TouchOption.FLAG_MARKER) == true && CheckMarker(id, value) && !IsTouch())
         {
-            markerArea_ = (x, y, w, h);
+            markerArea_ = (cornerX_ + x, cornerY_ + y, w, h);
         }
         return Register(id, x, y, w, h, value, opt);
     }
@@ -141,7 +141,7 @@ public partial class GameView
     {
         var (mouseX, mouseY) = Canvas.GetInstance().GetMouse();
         float unit = 100 / scaleRatio_;
-        return new RectF(x, y, w, h).Contains((mouseX - x_) * unit, (mouseY - y_) * unit);
+        return new RectF(cornerX_ + x, cornerY_ + y, w, h).Contains((mouseX - x_) * unit, (mouseY - y_) * unit);
     }
 
     /// <summary>Frames what the mouse is on.</summary>

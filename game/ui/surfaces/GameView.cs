@@ -13,32 +13,67 @@ public sealed partial class GameView : SurfaceBase
 
     public static GameView GetInstance() => instance_ ??= new GameView();
 
+    /// <summary>Whether the form whose turn it is gets all of the view, and not only the <see cref="Desk"/>.</summary>
+    public bool IsWhole => !Desk.IsWide || FormManagerBase.GetInstance()?.GetCurrentForm() is not MyFormBase { UsesWholeView: false };
+
+    /// <summary>The size of all of the view, whoever asks.</summary>
+    public int WholeWidth => base.GetGameWidth();
+
+    public int WholeHeight => base.GetGameHeight();
+
+    /// <summary>The width that the form whose turn it is can use.</summary>
+    public override int GetGameWidth() => IsWhole ? WholeWidth : Desk.WIDTH;
+
+    public override int GetGameHeight() => IsWhole ? WholeHeight : Desk.Place.Height;
+
     /// <summary>Lets a part of a picture flash and fade where it was drawn.</summary>
     public TouchEffect AddEffect(Image image, float x, float y, int u, int v, int w, int h) =>
-        TouchEffectManager.GetInstance().AddEffect(this, image, x, y, new(u, v, w, h));
+        TouchEffectManager.GetInstance().AddEffect(this, image, x + cornerX_, y + cornerY_, new(u, v, w, h));
 
-    /// <summary>The soft keys stand in the lower corners of the view.</summary>
-    public bool IsSideMode() => GamePad.GetInstance().mode_ == GamePad.MODE_OVERLAP;
+    /// <summary>The soft keys stand in the view, below its desk.</summary>
+    public bool IsSideMode() => Desk.IsWide;
 
-    /// <summary>What a column of soft keys takes at each side of the view's lower part, in units.</summary>
-    /// <param name="force">Answers what it would take, even if there is none.</param>
-    public int GetSideSoftWidth(bool force = false) => force || IsSideMode() ? GamePad.GetInstance().GetSideSize() : 0;
+    /// <summary>How much of the view's height the soft keys take.</summary>
+    public int GetSideSoftHeight() => IsSideMode() ? Desk.KEYS_HEIGHT : 0;
 
-    /// <summary>How high the soft keys in the corners are.</summary>
-    public int GetSideSoftHeight() => IsSideMode() ? GamePad.CORNER_HEIGHT : 0;
+    /// <summary>The room beside the soft keys.</summary>
+    public int GetBottomWidth() => IsSideMode() ? WholeWidth - Desk.WIDTH : WholeWidth;
 
-    /// <summary>The room between the columns of soft keys.</summary>
-    public int GetBottomWidth() => GetGameWidth() - 2 * GetSideSoftWidth();
+    /// <summary>Where a place that a form draws at is in the window, in pixels.</summary>
+    public Point ToScreen(Graphics g, int x, int y) => LocalTouchToScreen(cornerX_ + g.GetOriginX() + x, cornerY_ + g.GetOriginY() + y);
+
+    /// <summary>A form that needs no more than the desk draws there, and is touched there.</summary>
+    internal void BeginForm(Graphics g)
+    {
+        if (!IsWhole)
+        {
+            var desk = Desk.Place;
+            (cornerX_, cornerY_) = (desk.X, desk.Y);
+            g.SetRenderRect(desk.X, desk.Y, desk.Width, desk.Height);
+        }
+    }
+
+    internal void EndForm(Graphics g)
+    {
+        (cornerX_, cornerY_) = (0, 0);
+        BeginView(g);
+    }
 
     protected override void Draw(Graphics g)
     {
-        g.SetRenderRect(x_, y_, width_, height_);
-        g.Scale(scaleRatio_);
+        BeginView(g);
         FormManagerBase.GetInstance().Draw(g);
         g.ClearClip();
         g.SetOrigin(0, 0);
         DrawMarker(g);
         TouchEffectManager.GetInstance().Draw(g, this);
         loopFrame_ = (loopFrame_ + 1) % int.MaxValue;
+    }
+
+    private void BeginView(Graphics g)
+    {
+        g.Scale(100);
+        g.SetRenderRect(x_, y_, width_, height_);
+        g.Scale(scaleRatio_);
     }
 }

@@ -2,7 +2,10 @@ using system.surface;
 
 namespace surface;
 
-/// <summary>Places the game view, the soft keys below it and the strip below those.</summary>
+/// <summary>
+/// Places the game view and the soft keys. A wide view takes all of the window and has the keys on its <see cref="Desk"/>; an upright
+/// one stands above them, with cloth at both sides if the window is wider.
+/// </summary>
 public sealed class SurfaceManager : SurfaceManagerBase
 {
     /// <summary>The game view is no higher than the windows in it.</summary>
@@ -26,24 +29,37 @@ public sealed class SurfaceManager : SurfaceManagerBase
         var app = IApplication.GetCurrentApp();
         var pad = GamePad.GetInstance();
         float scale = app.GetScaleRatio();
-        pad.Fit(app.IsSide(), (int)(app.GetHeight() * 100 / scale + 0.01f));
-        int bottom = app.GetHeight() - Pixels(pad.Height);
-        int height = layoutMode_ ? Math.Min(bottom, Pixels(app.Viewport.Height)) : bottom;
-        int top = pad.mode_ == GamePad.MODE_OVERLAP ? 0 : bottom;
-        Place(GameView.GetInstance(), bottom - height, height);
-        Place(pad, top, app.GetHeight() - top);
-        Place(GameBanner.GetInstance(), app.GetHeight(), 0);
-
-        int Pixels(int units) => (int)(units * scale / 100);
-
-        void Place(SurfaceBase surface, int y, int height)
+        int width = Units(app.GetWidth()), height = Units(app.GetHeight());
+        bool wide = !app.KeepsUpright && Desk.Fits(width);
+        pad.Fit(wide, height);
+        if (wide)
         {
-            if ((surface.width_, surface.height_) != (app.GetWidth(), height))
+            Desk.Lay(true, width, height);
+            Place(GameView.GetInstance(), 0, 0, width, height);
+            Place(pad, width - Desk.WIDTH, height - pad.Height, Desk.WIDTH, pad.Height);
+        }
+        else
+        {
+            int left = Math.Max((width - Desk.WIDTH) / 2, 0), bottom = height - pad.Height;
+            int viewHeight = layoutMode_ ? Math.Min(bottom, app.Viewport.Height) : bottom;
+            Desk.Lay(false, Desk.WIDTH, viewHeight);
+            Place(GameView.GetInstance(), left, bottom - viewHeight, Desk.WIDTH, viewHeight);
+            Place(pad, left, bottom, Desk.WIDTH, pad.Height);
+        }
+        Place(GameBanner.GetInstance(), 0, height, width, 0);
+
+        int Units(int pixels) => (int)(pixels * 100 / scale + 0.01f);
+
+        int Pixels(int units) => (int)(units * scale / 100 + 0.01f);
+
+        void Place(SurfaceBase surface, int x, int y, int width, int height)
+        {
+            if ((surface.width_, surface.height_) != (Pixels(width), Pixels(height)))
             {
                 TouchEffectManager.GetInstance().RemoveSurface(surface);
             }
-            surface.SetLocation(0, y);
-            surface.SetSize(app.GetWidth(), height);
+            surface.SetLocation(Pixels(x), Pixels(y));
+            surface.SetSize(Pixels(width), Pixels(height));
             surface.SetScaleRatio(scale);
         }
     }
@@ -55,10 +71,25 @@ public sealed class SurfaceManager : SurfaceManagerBase
 
     public override void Draw(Graphics g)
     {
+        DrawSides(g);
         base.Draw(g);
         if (GamePad.GetInstance().visibleTouchRange_)
         {
             DrawComponents(g);
+        }
+    }
+
+    /// <summary>Cloth hangs beside an upright view.</summary>
+    private static void DrawSides(Graphics g)
+    {
+        var view = GameView.GetInstance();
+        if (view.x_ > 0)
+        {
+            var app = IApplication.GetCurrentApp();
+            float scale = view.GetScaleRatio();
+            g.ResetRender();
+            g.Scale(scale);
+            Pictures.seb[RESSYSTEM_BAND].DrawRepeat(g, 0, 0, (int)(app.GetWidth() * 100 / scale), (int)(app.GetHeight() * 100 / scale), 0);
         }
     }
 }

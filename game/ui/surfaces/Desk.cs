@@ -1,0 +1,49 @@
+#nullable enable
+namespace surface;
+
+/// <summary>
+/// The right part of a wide view, where all windows hang, with the soft keys below them. The town or a scene takes the whole view
+/// and is the picture beside it. An upright view is a desk as a whole.
+/// <para>
+/// A form draws on the desk and is touched there without knowing it: 0, 0 is the desk's corner for it, <see cref="GameView.GetGameWidth"/>
+/// and <see cref="GameView.GetGameHeight"/> are the desk's size. One whose <see cref="form.MyFormBase.UsesWholeView"/> is true gets the view.
+/// </para>
+/// </summary>
+public static class Desk
+{
+    public const int WIDTH = 240;
+
+    /// <summary>The height of the cloth with the soft keys.</summary>
+    public const int KEYS_HEIGHT = 29;
+
+    /// <summary>A view is wide from here on.</summary>
+    private const int WIDE = 480;
+
+    /// <summary>Windows hang from the lower edge of the upper cloth, this far from the desk's left edge.</summary>
+    private const int WINDOW_X = 4, WINDOW_Y = 25;
+
+    /// <summary>The desk lies beside the picture; else it is the whole view.</summary>
+    public static bool IsWide { get; private set; }
+
+    /// <summary>Where the desk is in the view, without the soft keys.</summary>
+    public static Rect Place { get; private set; } = new(0, 0, WIDTH, 320);
+
+    /// <summary>Where a new window hangs, as the form whose turn it is counts places.</summary>
+    public static Rect Window
+    {
+        get
+        {
+            int x = WINDOW_X + (IsWide && GameView.GetInstance().IsWhole ? Place.X : 0);
+            return IsWide ? new(x, WINDOW_Y, 236, 306) : new(x, WINDOW_Y, 232, 295);
+        }
+    }
+
+    /// <summary>Whether a view of this width has a desk beside the picture.</summary>
+    internal static bool Fits(int viewWidth) => viewWidth >= WIDE;
+
+    internal static void Lay(bool wide, int viewWidth, int viewHeight)
+    {
+        IsWide = wide;
+        Place = wide ? new(viewWidth - WIDTH, 0, WIDTH, viewHeight - KEYS_HEIGHT) : new(0, 0, viewWidth, viewHeight);
+    }
+}

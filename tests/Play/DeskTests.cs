@@ -1,0 +1,57 @@
+using form;
+using main;
+using surface;
+using Xunit;
+using zanvo.vexa.surface;
+using zanvo.vexa.ui;
+
+namespace Noren.Tests;
+
+/// <summary>In a wide view windows stand on the desk, beside the town.</summary>
+public sealed class DeskTests : IDisposable
+{
+    private readonly PlayedGame play = new(width: 640);
+
+    public DeskTests() => play.WaitFor<TitleForm>();
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>0, 0 is the desk's corner for everything that the window does: drawing, touching and dragging.</summary>
+    [Fact]
+    public void AWindowIsDrawnAndTouchedOnTheDesk()
+    {
+        var places = new List<string>();
+        play.Show(new PaintedForm((form, g) =>
+        {
+            var view = GameView.GetInstance();
+            float[] corner = g.GetTransPoint(10, 20);
+            places.Add($"{view.GetGameWidth()} x {view.GetGameHeight()}, {corner[0]} {corner[1]}, {Desk.Window.X} {Desk.Window.Width}");
+            view.AddTouch(g, GameView.ID_CAMERA, 10, 20, 50, 50, 7, TouchOption.Create().OnTouchEvent(e => places.Add($"{e.type}: {e.x} {e.y}")));
+            view.AddTouch(g, GameView.ID_TRACKBAR, 100, 100, 100, 20, GameView.VALUE_3, TouchOption.Drag(100, 100, 100, 20, 10, 1));
+        }));
+        Assert.Equal("240 x 331, 410 20, 4 236", places[^1]);
+        places.Clear();
+        play.Press(425, 40);
+        play.Step();
+        Assert.Contains($"{TouchEvent.TYPE_DOWN}: 25 40", places);
+        play.LetGo();
+        play.Press(500, 110);
+        play.MoveTo(575, 110);
+        play.LetGo();
+        play.Step();
+        Assert.Equal(7, ((PaintedForm)play.Top).Values[GameView.VALUE_3]);
+    }
+
+    [Fact]
+    public void TheMainScreenHasTheWholeView()
+    {
+        AppData.GetInstance().NewGame("", 0, [0, 0, 0]);
+        play.EnterShop();
+        Assert.Equal((640, 360, 404), (GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight(), Desk.Window.X));
+        var camera = Enumerable.Range(0, GameView.GetInstance().GetComponentLength()).Select(GameView.GetInstance().GetComponent)
+            .First(area => area.id == GameView.ID_CAMERA);
+        Assert.Equal((0, 640), (camera.x, camera.width));
+        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        Assert.Equal((240, 640), (GameView.GetInstance().GetGameWidth(), GameView.GetInstance().WholeWidth));
+    }
+}
