@@ -22,6 +22,30 @@ public sealed class BoardMap(IEnumerable<Cell> source, Library library)
             .. Grid.Cells.Select(cell => $"{Grid[cell.X, cell.Y].Line.Split('\t', 2)[1]}\t{investments.GetValueOrDefault(cell, "-1\t-1")}")]);
     }
 
+    public bool IsRoad(int x, int y) => (uint)x < (uint)Grid.Width && (uint)y < (uint)Grid.Height && Grid[x, y]["square"] >= 0;
+
+    /// <summary>The squares through which a truck drives for ever. Where the road forks it goes down, right, up or left, and it never turns back.</summary>
+    public List<(int X, int Y)> FindLap()
+    {
+        (int X, int Y)[] ways = [(0, 1), (1, 0), (0, -1), (-1, 0)];
+        var drive = new List<((int X, int Y) Cell, (int X, int Y) Way)> { (Grid.Cells.First(cell => IsRoad(cell.X, cell.Y)), ways[0]) };
+        while (true)
+        {
+            var (cell, came) = drive[^1];
+            int next = Array.FindIndex(ways, way => way != (-came.X, -came.Y) && IsRoad(cell.X + way.X, cell.Y + way.Y));
+            if (next < 0)
+            {
+                throw new SourceException(Grid.At(cell.X, cell.Y), "The road has no way on from here");
+            }
+            var place = ((cell.X + ways[next].X, cell.Y + ways[next].Y), ways[next]);
+            if (drive.IndexOf(place) is >= 0 and var start)
+            {
+                return [.. drive[start..].Select(square => square.Cell)];
+            }
+            drive.Add(place);
+        }
+    }
+
     /// <summary>The board as it is painted.</summary>
     public BoardPlan ToPlan()
     {

@@ -105,33 +105,25 @@ public sealed partial class Checker
     {
         foreach (var board in library.Boards)
         {
-            results.Collect(() => CheckBoard(board.Grid));
+            results.Collect(() => CheckBoard(board));
         }
     }
 
-    /// <summary>The road is one ring, with a town every few squares.</summary>
-    private void CheckBoard(Grid grid)
+    /// <summary>A truck comes through all squares again and again, and to a town every few of them.</summary>
+    private void CheckBoard(BoardMap board)
     {
-        var road = grid.Cells.Where(cell => grid[cell.X, cell.Y]["square"] >= 0).ToHashSet();
-        var ring = new List<(int X, int Y)> { road.First() };
-        while (ring.Count <= road.Count)
+        var grid = board.Grid;
+        var lap = board.FindLap();
+        var missed = grid.Cells.Where(cell => board.IsRoad(cell.X, cell.Y)).Except(lap).ToArray();
+        if (missed.Length > 0)
         {
-            var (x, y) = ring[^1];
-            var ways = ((int X, int Y)[])[(x, y + 1), (x + 1, y), (x, y - 1), (x - 1, y)];
-            if (ways.Count(road.Contains) != 2)
-            {
-                throw new SourceException(grid.At(x, y), $"{ways.Count(road.Contains)} squares touch this one; on a ring it is two");
-            }
-            ring.Add(ways.First(way => road.Contains(way) && (ring.Count < 2 || way != ring[^2])));
+            throw new SourceException(grid.At(missed[0].X, missed[0].Y), "No truck ever comes here");
         }
-        string[] kinds = [.. ring.Skip(1).Select(cell => library["SugorokuParts"][grid[cell.X, cell.Y]["square"]].Key)];
-        if (ring[^1] != ring[0] || ring.Distinct().Count() != road.Count || road.Count < LeastRoad)
+        string[] kinds = [.. lap.Select(cell => library["SugorokuParts"][grid[cell.X, cell.Y]["square"]].Key)];
+        if (lap.Count < LeastRoad || !kinds.Contains("fuel") || !kinds.Contains("stock")
+            || string.Join(' ', [.. kinds, .. kinds]).Split("town").Any(stretch => stretch.Count(letter => letter == ' ') > 7))
         {
-            throw new SourceException(grid.Place, $"The road must be one ring of at least {LeastRoad} squares");
-        }
-        if (!kinds.Contains("fuel") || !kinds.Contains("stock") || string.Join(' ', [.. kinds, .. kinds]).Split("town").Any(stretch => stretch.Count(letter => letter == ' ') > 7))
-        {
-            throw new SourceException(grid.Place, "A road needs fuel, stock, and a town every six squares");
+            throw new SourceException(grid.Place, $"A road has at least {LeastRoad} squares with fuel, stock, and a town every six squares");
         }
     }
 
