@@ -3,9 +3,9 @@ using Noren.Host;
 
 namespace Noren.Tests;
 
-/// <summary>Really paints, and notes what as the headless renderer does.</summary>
-/// <param name="view">Takes the place of the window's view.</param>
-internal sealed class NotingRenderer(IRenderer painter, HeadlessRenderer notes, ITexture? view = null) : IRenderer
+/// <summary>Notes what is painted as the headless renderer does, and really paints it.</summary>
+/// <param name="view">Whether the view is painted too. Without it that waits for <see cref="PaintView"/>.</param>
+internal sealed class NotingRenderer(IRenderer painter, HeadlessRenderer notes, bool view) : IRenderer
 {
     public int MaxTextureSize => painter.MaxTextureSize;
 
@@ -14,6 +14,14 @@ internal sealed class NotingRenderer(IRenderer painter, HeadlessRenderer notes, 
     public void Draw(ITexture? target, ReadOnlySpan<Vertex> corners, ReadOnlySpan<Batch> batches)
     {
         notes.Draw(target, corners, batches);
-        painter.Draw(target ?? view, corners, batches);
+        if (view || target != null)
+        {
+            painter.Draw(target, corners, batches);
+        }
     }
+
+    /// <summary>Paints what this frame shows into a texture.</summary>
+    public void PaintView(ITexture picture) => painter.Draw(picture, notes.Corners,
+        [.. from batch in notes.Batches where batch.Target == null
+            select new Batch { State = batch.State, FirstQuad = batch.FirstCorner / 4, QuadCount = batch.CornerCount / 4 }]);
 }

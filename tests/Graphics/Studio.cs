@@ -9,6 +9,7 @@ internal sealed class Studio : IDisposable
     public const int SCALE = 3;
 
     private readonly DesktopHost desktop_;
+    private readonly NotingRenderer renderer_;
     private readonly ITexture view_;
 
     /// <param name="headless">Keeps everything but the drawing.</param>
@@ -16,13 +17,15 @@ internal sealed class Studio : IDisposable
     {
         desktop_ = DesktopHost.Install("Studio", []);
         view_ = Machine.Renderer.CreateTexture(headless.Window.Width, headless.Window.Height, true);
-        Machine.Renderer = new NotingRenderer(Machine.Renderer, headless.Renderer, view_);
+        Machine.Renderer = renderer_ = new NotingRenderer(Machine.Renderer, headless.Renderer, view: false);
         (Machine.Window, Machine.Input, Machine.Clock) = (headless.Window, headless.Input, headless.Clock);
         (Machine.System, Machine.Audio, Machine.Web) = (headless.System, headless.Audio, headless.Web);
     }
 
+    /// <summary>What the last frame shows.</summary>
     public Picture Photograph()
     {
+        renderer_.PaintView(view_);
         var picture = new Picture(view_.Width, view_.Height);
         view_.Read(0, 0, view_.Width, view_.Height, picture.Pixels);
         return picture;

@@ -32,7 +32,7 @@ public class KillTests
     /// <summary>Answers with the last save that was finished.</summary>
     private static int SaveUntilKilled(string folder, string module, int milliseconds)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(SavingProgram).Assembly.Location, folder, module])
+        var start = new ProcessStartInfo("dotnet", [typeof(SavingProgram).Assembly.Location, "save", folder, module])
         {
             RedirectStandardOutput = true,
             Environment = { ["TMPDIR"] = folder, ["TMP"] = folder },

@@ -7,11 +7,11 @@ namespace Noren.Tests;
 /// <summary>Saves without end, to be killed at it. Prints the number of every save that it has finished.</summary>
 internal static class SavingProgram
 {
-    private static void Main(string[] args)
+    public static void Run(string folder, string module)
     {
         using var host = HeadlessHost.Install();
-        host.System.DataFolder = args[0];
-        RecordStore store = RecordStore.OpenRecordStore(0, args[1]);
+        host.System.DataFolder = folder;
+        RecordStore store = RecordStore.OpenRecordStore(0, module);
         for (int number = NumberOf(store.ReadRecord(1)) + 1; ; number++)
         {
             store.WriteRecord(1, Save(number));

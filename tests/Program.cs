@@ -1,0 +1,42 @@
+#nullable enable
+namespace Noren.Tests;
+
+/// <summary>What the tests' program does when it is started by itself.</summary>
+internal static class Program
+{
+    private static int Main(string[] args)
+    {
+        switch (args)
+        {
+            case ["save", var folder, var module]:
+                SavingProgram.Run(folder, module);
+                return 0;
+            case ["pictures", var folder]:
+                return TakePictures(folder, "", null);
+            case ["pictures", var folder, "--compare", var earlier]:
+                return TakePictures(folder, "", earlier);
+            case ["pictures", var folder, var name]:
+                return TakePictures(folder, name, null);
+            case ["pictures", var folder, var name, "--compare", var earlier]:
+                return TakePictures(folder, name, earlier);
+            default:
+                Console.WriteLine("usage: ./pictures FOLDER [NAME] [--compare EARLIER_FOLDER]");
+                return 2;
+        }
+    }
+
+    /// <summary>Fails if one differs from its earlier form.</summary>
+    private static int TakePictures(string folder, string name, string? earlier)
+    {
+        var pictures = new Photographer(folder, name).Take();
+        Console.WriteLine($"{pictures.Count} pictures are in {folder}.");
+        if (earlier == null)
+        {
+            return 0;
+        }
+        string[] differences = [.. Comparison.Of(folder, earlier, pictures)];
+        Array.ForEach(differences, Console.WriteLine);
+        Console.WriteLine($"{differences.Length} differ from those in {earlier}.");
+        return differences.Length == 0 ? 0 : 1;
+    }
+}
