@@ -22,6 +22,9 @@ public interface IProgram
     /// <summary>The window was minimised (true) or shown again (false).</summary>
     void Pause(bool paused);
 
+    /// <summary>The player wants to close the window. A program that can't end now asks him, and answers false to stay.</summary>
+    bool MayClose() => true;
+
     /// <summary>The window is closing; nothing is called after this.</summary>
     void Quit();
 }

@@ -6,6 +6,12 @@ public interface ISystem
     /// <summary>The player's own folder: saves, preferences, logs.</summary>
     string DataFolder { get; }
 
+    /// <summary>Takes the player's folder for this copy of the program, before anything is written there.</summary>
+    FolderState TakeDataFolder();
+
+    /// <summary>Brings the copy to the front that has the player's folder.</summary>
+    void ShowOtherCopy();
+
     /// <summary>The folder of the packed content that comes with the program.</summary>
     string AssetsFolder { get; }
 

@@ -27,7 +27,7 @@ public interface IWindow
     /// <summary>Runs the program until <see cref="Close"/> is called or the player closes the window.</summary>
     void Run(IProgram program);
 
-    /// <summary>Ends <see cref="Run"/> after the current frame.</summary>
+    /// <summary>Ends <see cref="Run"/> after the current frame, without asking the program.</summary>
     void Close();
 
     /// <summary>

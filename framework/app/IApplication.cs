@@ -221,8 +221,23 @@ public abstract partial class IApplication : IProgram
         }
     }
 
+    bool IProgram.MayClose()
+    {
+        if (!termination_ && GetFormManager()?.MayEnd() == false)
+        {
+            return false;
+        }
+        Terminate();
+        return true;
+    }
+
     void IProgram.Quit()
     {
+        if (!termination_)
+        {
+            // The window is gone already, so whatever the game says, it ends.
+            Try(() => GetFormManager()?.MayEnd());
+        }
         Terminate();
         GetFormManager()?.Close();
         Try(OnDestroy);

@@ -6,6 +6,9 @@ namespace zanvo.vexa.io;
 /// </summary>
 internal sealed class FolderStorage(string folder) : Storage
 {
+    /// <summary>How the names of files end that are being written.</summary>
+    public const string UNFINISHED = "_new";
+
     private static readonly Lock writing = new();
 
     private readonly string folder_ = Path.GetFullPath(folder);
@@ -18,16 +21,25 @@ internal sealed class FolderStorage(string folder) : Storage
     /// </summary>
     public override void Write(string name, byte[] data) => Guarded(name, path =>
     {
-        string fresh = path + "_new";
+        // Another program may write the same file.
+        string fresh = $"{path}_{Environment.ProcessId}{UNFINISHED}";
         lock (writing)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(path));
-            using (FileStream file = File.Create(fresh))
+            try
             {
-                file.Write(data);
-                file.Flush(flushToDisk: true);
+                using (FileStream file = File.Create(fresh))
+                {
+                    file.Write(data);
+                    file.Flush(flushToDisk: true);
+                }
+                File.Move(fresh, path, overwrite: true);
             }
-            File.Move(fresh, path, overwrite: true);
+            catch
+            {
+                File.Delete(fresh);
+                throw;
+            }
         }
         return true;
     });
@@ -63,6 +75,9 @@ internal sealed class FolderStorage(string folder) : Storage
             : throw new UnauthorizedAccessException($"\"{name}\" lies outside of its folder");
     }
 
+    /// <summary>What systems answer on a disk that can only be read.</summary>
+    private static bool IsReadOnly(IOException e) => e.HResult is 30 or unchecked((int)0x80070013);
+
     /// <summary>Tells the player what to do when the system keeps the program out of the folder.</summary>
     private T Guarded<T>(string name, Func<string, T> work)
     {
@@ -71,7 +86,7 @@ internal sealed class FolderStorage(string folder) : Storage
         {
             return work(path);
         }
-        catch (UnauthorizedAccessException e)
+        catch (Exception e) when (e is UnauthorizedAccessException || e is IOException io && IsReadOnly(io))
         {
             throw new NotPermitException(NotPermitException.PermissionType.Storage, e.Message, e);
         }

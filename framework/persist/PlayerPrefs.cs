@@ -53,7 +53,18 @@ public static class PlayerPrefs
 
     public static void DeleteAll() => Values.Clear();
 
-    public static void Save() => SettingsFile().Write(JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values), readable));
+    /// <summary>Writes them. If that fails, they hold until the program ends, and the next call tries again.</summary>
+    public static void Save()
+    {
+        try
+        {
+            SettingsFile().Write(JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values), readable));
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            Log.Error("The settings can't be written", e);
+        }
+    }
 
     private static KeptFile<ConcurrentDictionary<string, string>> SettingsFile() =>
         new(Storage.Open(Storage.MEDIA_DATAFOLDER), "settings.json", Parse);

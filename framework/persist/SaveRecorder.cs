@@ -5,12 +5,16 @@ namespace zanvo.vexa.ui;
 /// <summary>Orders the saves: all run on the UI thread, one after the other. The game derives from it and writes them.</summary>
 public abstract partial class SaveRecorder
 {
+    private const int GAME = 0, AUTO = 1, SYSTEM = 2;
+
     private const long RETRY = 10_000;
 
     private static SaveRecorder instance_;
 
     private readonly Action<Action> runOnUiThread_;
-    private readonly bool[] saveReserve_ = new bool[2];
+
+    /// <summary>The reserved saves: of the game, of the game by itself, and of the system.</summary>
+    private readonly bool[] saveReserve_ = new bool[SYSTEM + 1];
 
     /// <summary>When to try a reserved save again that failed; 0 when none did.</summary>
     private long retryTime_;
@@ -30,7 +34,7 @@ public abstract partial class SaveRecorder
     {
         if (!immediate)
         {
-            saveReserve_[auto ? 1 : 0] = true;
+            saveReserve_[auto ? AUTO : GAME] = true;
             return;
         }
         PreSaveGame();
@@ -41,6 +45,12 @@ public abstract partial class SaveRecorder
 
     /// <summary>Writes the system save now.</summary>
     public void SaveSystem() => runOnUiThread_(OnSaveSystem);
+
+    /// <summary>Writes the system save with the next <see cref="SaveReserved"/>, for whoever can't do anything about a failure.</summary>
+    public void ReserveSystem() => saveReserve_[SYSTEM] = true;
+
+    /// <summary>No game runs any more, so none can be saved later.</summary>
+    public void DropReservedGame() => (saveReserve_[GAME], saveReserve_[AUTO], retryTime_) = (false, false, 0);
 
     /// <summary>Runs the reserved saves. The end of every frame's update calls it, when all forms agree with each other.</summary>
     public void SaveReserved()
@@ -74,9 +84,16 @@ public abstract partial class SaveRecorder
     {
         try
         {
-            SaveGame(index == 1, true);
+            if (index == SYSTEM)
+            {
+                SaveSystem();
+            }
+            else
+            {
+                SaveGame(index == AUTO, true);
+            }
             saveReserve_[index] = false;
-            retryTime_ = 0;
+            retryTime_ = Array.IndexOf(saveReserve_, true) < 0 ? 0 : retryTime_;
         }
         catch (Exception e) when (e is not ThreadEndException)
         {

@@ -44,6 +44,18 @@ public abstract class Storage
 
     public static void Delete(int media, string name) => Open(media).Delete(name);
 
+    /// <summary>Deletes what a program left that was killed while it wrote. Nobody else may write at that time.</summary>
+    public static void RemoveLeftovers()
+    {
+        foreach (var storage in (Storage[])[Open(MEDIA_DATAFOLDER), Open(MEDIA_RECORDSTORE)])
+        {
+            foreach (string name in storage.GetFiles().Where(name => name.EndsWith(FolderStorage.UNFINISHED)))
+            {
+                storage.Delete(name);
+            }
+        }
+    }
+
     /// <summary>The whole file, or null when there is none.</summary>
     public abstract byte[] Read(string name);
 

@@ -184,7 +184,7 @@ public partial class AppData
         {
             Store(slot, os => SaveTable(table, os, record => record.Save));
         }
-        Store(SAVEB_PLAYER, player_.Save);
+        Store(SAVEB_PLAYER, SavePlayer);
         Store(SAVEB_HUMAN, SaveHumans);
         Store(SAVEB_RAMEN_SEASON, os => TransferSeasons(new(os)));
         Store(SAVEB_EVENT_PRICE, os => new SaveStream(os).Optional(ref player_.eventPrice_));
@@ -199,7 +199,18 @@ public partial class AppData
         SaveSystem();
     }
 
-    protected override void OnSaveFailed(Exception error) => Push(SubForm.MakeDialog("セーブに失敗しました"));
+    protected override void OnSaveFailed(Exception error)
+    {
+        string text = MyFormBase.LT("セーブできませんでした。<br><0><br><br>遊びつづけられます。<br>しばらくしたら、またセーブします。", SaveTrouble.Explain(error));
+        if (player_ != null)
+        {
+            Push(SubForm.MakeDialog(text));
+        }
+        else
+        {
+            new Dialog(Dialog.DIALOG_INFO, "確認").SetText(text).Show();
+        }
+    }
 
     private static Property NewGameSave() => new([new()], defSaveI_, new long[2], ["", ""], EmptyBlocks(SAVEB_END));
 
@@ -299,6 +310,7 @@ public partial class AppData
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
+        shownEvent_ = default;
         foreach (var record in GetDataList().SelectMany(saved => saved.Table))
         {
             record?.NewGame();

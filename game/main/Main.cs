@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace main;
 
 /// <summary>The game as the window drives it.</summary>
@@ -21,6 +23,12 @@ public sealed class Main : IApplication
 
     protected override void OnCreate()
     {
+        if (!CanStart())
+        {
+            // Without a form the program ends.
+            return;
+        }
+        Storage.RemoveLeftovers();
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         RecordStore.SetListener(new RecordStoreResume());
@@ -35,11 +43,6 @@ public sealed class Main : IApplication
         {
             forms_.Execute();
         }
-        catch (NotPermitException e)
-        {
-            new Dialog(Dialog.DIALOG_INFO, "確認").SetText($"{Language.LT("起動できません。", "")}<br>{e.DisplayMessage}").Show();
-            forms_.RemoveAllForms();
-        }
         catch (Exception e) when (e is not ThreadEndException)
         {
             End(e);
@@ -47,6 +50,32 @@ public sealed class Main : IApplication
     }
 
     protected override void OnDraw() => forms_.OnDraw();
+
+    /// <summary>Tells the player if the game's own files are missing or his folder can't be used.</summary>
+    private static bool CanStart()
+    {
+        if (!Storage.Exists(Storage.MEDIA_RESOURCE, SurfaceManager.PICTURES))
+        {
+            return Refuse(Language.LT("ゲームのファイルが足りません:<br><0>", Machine.System.AssetsFolder));
+        }
+        switch (Machine.System.TakeDataFolder())
+        {
+            case FolderState.InUse:
+                Refuse("ゲームはもう開いています。");
+                Machine.System.ShowOtherCopy();
+                return false;
+            case FolderState.Denied:
+                return Refuse(NotPermitException.FolderAdvice);
+            default:
+                return true;
+        }
+    }
+
+    private static bool Refuse(string reason)
+    {
+        new Dialog(Dialog.DIALOG_INFO, "確認").SetText(reason).Show();
+        return false;
+    }
 
     /// <summary>
     /// Tells the player what happened and where it is written down, and ends the program. The game isn't saved, since

@@ -5,9 +5,10 @@ public sealed class RecordStoreResume : RecordStoreListener
 {
     private const int STEPS = 4, PAUSE = 50;
 
+    /// <summary>A full disk needs more than a moment, so the game doesn't stop for it.</summary>
     public bool OnWriteRecordError(Action write, IOException err)
     {
-        for (int step = 0; step < STEPS; step++)
+        for (int step = 0; step < STEPS && !SaveTrouble.IsFull(err); step++)
         {
             Log.Info($"Writing failed, step {step}", err);
             JThread.Sleep(PAUSE << step);

@@ -35,7 +35,7 @@ public sealed class ZanvoService : ZanvoBase
         return GetAppliVersion() < GetLatestVersion();
     }
 
-    public override void Save() => AppData.GetInstance().SaveSystem();
+    public override void Save() => AppData.GetInstance().ReserveSystem();
 
     public override void SaveAll()
     {

@@ -14,7 +14,7 @@ public partial class SubForm
     internal static readonly Screen rewardScreen_ = new Screen<SubForm>(TYPE_GET_EVENT)
     {
         RightKey = AppData.SOFT_NONE, Init = form => form.InitGetEvent(), Update = form => form.ProGetEvent(),
-        Draw = (form, g) => form.DrawGetEvent(g),
+        Draw = (form, g) => form.DrawGetEvent(g), HandOver = form => form.TakeReward(),
     };
 
     /// <summary>What each upgrade raises, and what it allows.</summary>
@@ -55,17 +55,22 @@ public partial class SubForm
         }
         else if (++frame_ > ARRIVAL_REST && IsPushSelect)
         {
-            Pop();
-            if (rankData_ != null)
-            {
-                TakeBonus(rankData_, value1_);
-            }
-            else if (value9_ == 0)
-            {
-                Get.Add(list1_);
-            }
+            TakeReward();
         }
         return true;
+    }
+
+    private void TakeReward()
+    {
+        Pop();
+        if (rankData_ != null)
+        {
+            TakeBonus(rankData_, value1_);
+        }
+        else if (value9_ == 0)
+        {
+            Get.Add(list1_);
+        }
     }
 
     private static void TakeBonus(Rank.Data bonus, int num)

@@ -9,6 +9,7 @@ public sealed class DesktopHost : IDisposable
 {
     private readonly DesktopWindow window;
     private readonly DesktopAudio audio;
+    private readonly DesktopSystem system;
     private readonly PosixSignalRegistration[] endings;
 
     private DesktopHost(string title, IReadOnlyList<string> arguments)
@@ -31,7 +32,7 @@ public sealed class DesktopHost : IDisposable
         Machine.Audio = audio;
         Machine.Glyphs = new FontGlyphs();
         Machine.Clock = new DesktopClock();
-        Machine.System = new DesktopSystem(arguments);
+        Machine.System = system = new(arguments, window.RequestFront);
         Machine.Web = new Web();
         endings = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
     }
@@ -42,6 +43,7 @@ public sealed class DesktopHost : IDisposable
     public void Dispose()
     {
         Array.ForEach(endings, ending => ending.Dispose());
+        system.Dispose();
         audio.Dispose();
         window.Dispose();
         SDL_Quit();
@@ -50,7 +52,7 @@ public sealed class DesktopHost : IDisposable
     /// <summary>Asked from outside to end, the program closes its window as the player would. Asked again, it just ends.</summary>
     private void End(PosixSignalContext context)
     {
-        context.Cancel = !window.Closing;
-        window.Close();
+        context.Cancel = !window.Leaving;
+        window.RequestClose();
     }
 }

@@ -5,16 +5,21 @@ using static SDL.SDL3;
 namespace Noren.Host;
 
 /// <summary>The player's system.</summary>
-internal sealed class DesktopSystem : ISystem
+internal sealed class DesktopSystem : ISystem, IDisposable
 {
-    public DesktopSystem(IReadOnlyList<string> arguments)
+    private readonly FolderLock folderLock;
+    private readonly Action show;
+
+    /// <param name="show">Brings the window to the front; called from any thread.</param>
+    public DesktopSystem(IReadOnlyList<string> arguments, Action show)
     {
         Arguments = arguments;
-        DataFolder = Directory.CreateDirectory(Folders.Data()).FullName;
+        this.show = show;
+        folderLock = new(DataFolder);
         (Language, Country) = PreferredLocale();
     }
 
-    public string DataFolder { get; }
+    public string DataFolder { get; } = Folders.Data();
 
     public string AssetsFolder { get; } = Folders.Assets();
 
@@ -39,6 +44,12 @@ internal sealed class DesktopSystem : ISystem
             return percent < 0 ? (100, true) : (percent, state != SDL_PowerState.SDL_POWERSTATE_ON_BATTERY);
         }
     }
+
+    public FolderState TakeDataFolder() => folderLock.Take(show);
+
+    public void ShowOtherCopy() => folderLock.Call();
+
+    public void Dispose() => folderLock.Dispose();
 
     public bool OpenLink(string address) => Links.IsWeb(address) && SDL_OpenURL(address);
 

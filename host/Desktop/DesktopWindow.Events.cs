@@ -15,6 +15,10 @@ internal sealed unsafe partial class DesktopWindow
         {
             Handle(in e);
         }
+        if (frontWanted)
+        {
+            ComeToFront();
+        }
     }
 
     protected override void TextEntryChanged(bool active)
@@ -34,7 +38,7 @@ internal sealed unsafe partial class DesktopWindow
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:
-                Close();
+                RequestClose();
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Refit();

@@ -23,6 +23,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     private int viewX, viewY, windowWidth, windowHeight;
     private (int Width, int Height) view;
     private ulong nextFrame;
+    private volatile bool frontWanted;
 
     public DesktopWindow(InputState input, string title) : base(input)
     {
@@ -86,6 +87,9 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         }
     }
 
+    /// <summary>Brings the window to the front with the next frame. Any thread may call it.</summary>
+    public void RequestFront() => frontWanted = true;
+
     public override Picture Capture() => Renderer.ReadView();
 
     public void Dispose()
@@ -121,6 +125,16 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     }
 
     private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    private void ComeToFront()
+    {
+        frontWanted = false;
+        if (Minimised)
+        {
+            SDL_RestoreWindow(window);
+        }
+        SDL_RaiseWindow(window);
+    }
 
     private void Refit()
     {

@@ -5,6 +5,12 @@ public sealed class HeadlessSystem : ISystem, IDisposable
 {
     public string DataFolder { get; set; } = Directory.CreateTempSubdirectory("noren-").FullName;
 
+    /// <summary>How the player's folder is found.</summary>
+    public FolderState FolderState { get; set; } = FolderState.Taken;
+
+    /// <summary>The program brought another copy of itself to the front.</summary>
+    public bool ShowedOtherCopy { get; private set; }
+
     public string AssetsFolder { get; set; } = Folders.Assets();
 
     public string Language { get; set; } = "ja";
@@ -19,6 +25,10 @@ public sealed class HeadlessSystem : ISystem, IDisposable
 
     /// <summary>The addresses that the program opened.</summary>
     public List<string> OpenedLinks { get; } = [];
+
+    public FolderState TakeDataFolder() => FolderState;
+
+    public void ShowOtherCopy() => ShowedOtherCopy = true;
 
     public bool OpenLink(string address)
     {

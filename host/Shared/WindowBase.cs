@@ -4,7 +4,7 @@ namespace Noren.Host;
 public abstract class WindowBase(InputState input) : IWindow
 {
     private IProgram? program;
-    private bool paused;
+    private bool paused, closeWanted, closeAsked;
 
     public abstract int Width { get; }
 
@@ -24,6 +24,9 @@ public abstract class WindowBase(InputState input) : IWindow
 
     internal bool Closing { get; private set; }
 
+    /// <summary>The window closes, unless the program still has a question.</summary>
+    internal bool Leaving => Closing || closeWanted || closeAsked;
+
     public abstract void SetIcon(Picture icon);
 
     public void Run(IProgram program)
@@ -38,6 +41,9 @@ public abstract class WindowBase(InputState input) : IWindow
 
     public void Close() => Closing = true;
 
+    /// <summary>The player closes the window. The program is asked at the end of the frame; an open question counts as backed out of.</summary>
+    public void RequestClose() => closeWanted = true;
+
     public virtual int Ask(string title, string message, params ReadOnlySpan<string> buttons)
     {
         var aside = Input.SetAside();
@@ -46,7 +52,7 @@ public abstract class WindowBase(InputState input) : IWindow
         using var box = new QuestionBox(this, Machine.Renderer, Machine.Glyphs, title, message, buttons.IsEmpty ? ["OK"] : buttons.ToArray());
         try
         {
-            while (!Closing)
+            while (!Closing && !closeWanted)
             {
                 PollEvents();
                 SwitchFullScreen();
@@ -93,7 +99,7 @@ public abstract class WindowBase(InputState input) : IWindow
     protected internal void Start(IProgram program)
     {
         this.program = program;
-        Closing = false;
+        (Closing, closeWanted) = (false, false);
         program.Start();
     }
 
@@ -119,6 +125,17 @@ public abstract class WindowBase(InputState input) : IWindow
         }
         Input.EndFrame();
         Present(paused ? null : program);
+        if (closeWanted)
+        {
+            AskProgram();
+        }
+    }
+
+    private void AskProgram()
+    {
+        (closeWanted, closeAsked) = (false, true);
+        Closing |= program!.MayClose();
+        closeAsked = false;
     }
 
     private void SwitchFullScreen()

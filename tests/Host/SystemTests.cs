@@ -46,6 +46,32 @@ public class SystemTests
         Assert.NotEmpty(reply.Error);
     }
 
+    [Fact]
+    public void AFolderBelongsToOneCopyWhichOthersCanCall()
+    {
+        using var host = HeadlessHost.Install();
+        using var called = new ManualResetEventSlim();
+        using var second = new FolderLock(host.System.DataFolder);
+        using (var first = new FolderLock(host.System.DataFolder))
+        {
+            Assert.Equal(FolderState.Taken, first.Take(called.Set));
+            Assert.Equal(FolderState.InUse, second.Take(called.Set));
+            second.Call();
+            Assert.True(called.Wait(5000));
+        }
+        Assert.Equal(FolderState.Taken, second.Take(called.Set));
+    }
+
+    [Fact]
+    public void AFolderThatCantBeMadeIsDenied()
+    {
+        using var host = HeadlessHost.Install();
+        string file = Path.Combine(host.System.DataFolder, "file");
+        File.WriteAllText(file, "in the way");
+        using var folder = new FolderLock(Path.Combine(file, "noren"));
+        Assert.Equal(FolderState.Denied, folder.Take(() => { }));
+    }
+
     private static string Reply(TcpListener server, string reply, int stay = 0)
     {
         using var client = server.AcceptTcpClient();

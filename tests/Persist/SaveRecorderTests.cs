@@ -35,10 +35,11 @@ public class SaveRecorderTests
         hub.SaveGame(true, false);
         hub.SaveGame(false, false);
         hub.SaveGame(false, false);
+        hub.ReserveSystem();
         hub.SaveSystem();
         hub.SaveReserved();
         hub.SaveReserved();
-        Assert.Equal(["system", "game", "auto"], hub.Calls);
+        Assert.Equal(["system", "game", "auto", "system"], hub.Calls);
     }
 
     [Fact]

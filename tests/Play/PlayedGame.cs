@@ -67,6 +67,8 @@ internal sealed partial class PlayedGame : IDisposable
 
     private static InputState Input => (InputState)Machine.Input;
 
+    public bool HasEnded => host_.Window.Closing;
+
     public FormBase Top => FormManager.GetInstance().GetTopForm();
 
     /// <summary>Plays on until a screen is on top.</summary>
@@ -174,6 +176,14 @@ internal sealed partial class PlayedGame : IDisposable
         Step();
         Input.KeyUp(key);
         Step();
+    }
+
+    /// <summary>Closes the window as the player does, who may be asked something first. True if it is closed then.</summary>
+    public bool CloseWindow()
+    {
+        host_.Window.RequestClose();
+        Step(2);
+        return HasEnded;
     }
 
     /// <summary>Types into the open text entry.</summary>

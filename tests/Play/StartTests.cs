@@ -104,6 +104,20 @@ public class StartTests
         Assert.Contains("errors.txt", play.Questions.Single());
     }
 
+    [Theory]
+    [InlineData(FolderState.InUse, null, "open already")]
+    [InlineData(FolderState.Denied, null, "NOREN_HOME")]
+    [InlineData(FolderState.Taken, "/nowhere", "missing from\n/nowhere")]
+    public void WhatKeepsTheGameFromStartingIsToldInThePlayersLanguage(FolderState folder, string assets, string reason)
+    {
+        using var play = new PlayedGame("en", host => (host.System.FolderState, host.System.AssetsFolder) = (folder, assets ?? host.System.AssetsFolder));
+        Assert.Contains(reason, Assert.Single(play.Questions));
+        play.Step();
+        Assert.True(play.HasEnded);
+        Assert.Equal(folder == FolderState.InUse, play.Host.System.ShowedOtherCopy);
+        Assert.Empty(Directory.GetFileSystemEntries(play.Host.System.DataFolder));
+    }
+
     [Fact]
     public void ASoundBeforeSoundsAreThereIsPassedOver()
     {

@@ -48,6 +48,9 @@ public partial class FormManagerBase
     protected virtual bool DoTerminationDialog() =>
         new Dialog(Dialog.DIALOG_YESNO, "確認").SetText("ゲームを終了します").Show() == Dialog.BUTTON_YES;
 
+    /// <summary>Whether the program can end now that the player wants it to. A game saves here, and asks if it can't.</summary>
+    protected internal virtual bool MayEnd() => true;
+
     /// <summary>Tells the forms that the program is ending, and ends them.</summary>
     internal void Exit()
     {
@@ -81,7 +84,7 @@ public partial class FormManagerBase
         if (showTerminationDialog_)
         {
             showTerminationDialog_ = false;
-            if (DoTerminationDialog())
+            if (DoTerminationDialog() && MayEnd())
             {
                 Exit();
             }

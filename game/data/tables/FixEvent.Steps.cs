@@ -130,7 +130,7 @@ public partial class FixEvent
             case EVENT_TYPE_NEWS: apdat_.newsList_[a].SaveLog(ev.repParam_); break;
             case EVENT_TYPE_FIND_RALLY: apdat_.rallyList_[a].Find(); break;
             case EVENT_TYPE_FIND_REVIEW: apdat_.reviewList_[a].find_ = 0; break;
-            case EVENT_TYPE_FIND_INVEST: FindInvest(apdat_.investBuildList_[a], ev.charIndex_); break;
+            case EVENT_TYPE_FIND_INVEST when apdat_.investBuildList_[a].find_ != 0: FindInvest(apdat_.investBuildList_[a], ev.charIndex_); break;
             case EVENT_TYPE_ARRIVAL_INSTANT_NOODLES: apdat_.instandNoodlesList_[a].stockFlag_ = 0; break;
             case EVENT_TYPE_ARRIVAL_INSTANT_SOUP: apdat_.instantSoupList_[a].stockFlag_ = 0; break;
             case EVENT_TYPE_FIND_SUGOROKU: apdat_.sugorokuMapList_[a].find_ = 0; break;

@@ -62,7 +62,7 @@ public partial class GameForm
             return false;
         }
         apdat_.ravloWeek_.Add(today);
-        apdat_.SaveSystem();
+        apdat_.ReserveSystem();
         return true;
     }
 

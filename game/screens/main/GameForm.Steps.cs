@@ -36,7 +36,7 @@ public partial class GameForm
         if (reserveSave_)
         {
             reserveSave_ = false;
-            apdat_.SaveGame(true, true);
+            apdat_.SaveGame(true, false);
         }
         if (fadeFrame_ < FADE_FRAMES)
         {

@@ -85,16 +85,6 @@ public partial class GameForm : MyFormBase
         return true;
     }
 
-    /// <summary>Saves when the window closes, unless a screen is open whose state a save can't bring back.</summary>
-    public override bool ProcessEvent(AppEvent e)
-    {
-        if (e.Type == AppEventType.Exit && Active() && !IsBuildState())
-        {
-            apdat_.SaveGame(true, true);
-        }
-        return base.ProcessEvent(e);
-    }
-
     public void ChangeState(int state)
     {
         if (state != state_)

@@ -11,11 +11,11 @@ public partial class SubForm
     internal static readonly Screen
         loginScreen_ = new Screen<SubForm>(TYPE_LOGIN_BONUS)
         {
-            Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g),
+            Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g), HandOver = form => form.TakeLoginBonus(),
         },
         weekBonusScreen_ = new Screen<SubForm2>(TYPE_PASS_BONUS)
         {
-            Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g),
+            Update = form => form.ProLoginBonus(), Draw = (form, g) => form.DrawLoginBonus(g), HandOver = form => form.TakeLoginBonus(),
         };
 
     private (string Title, string Reason, int Medals, int Source) Gift
@@ -50,11 +50,16 @@ public partial class SubForm
         }
         else if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU, Canvas.KEY_SELECT))
         {
-            apdat_.player_.AddMedal(Gift.Source, Gift.Medals);
+            TakeLoginBonus();
             apdat_.AutoSave();
-            Pop();
         }
         return true;
+    }
+
+    private void TakeLoginBonus()
+    {
+        apdat_.player_.AddMedal(Gift.Source, Gift.Medals);
+        Pop();
     }
 
     private void DrawLoginBonus(Graphics g)

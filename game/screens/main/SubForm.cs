@@ -107,6 +107,9 @@ public partial class SubForm : MyFormBase
         return true;
     }
 
+    /// <summary>Gives what the player would still get by closing the form, since the program ends.</summary>
+    public void HandOver() => screen_?.DoHandOver(this);
+
     /// <summary>The captions that belong to the type.</summary>
     public void SetSoftlabel() => SetSoftLabel(screen_?.LeftKey ?? 0, screen_?.RightKey ?? 0);
 

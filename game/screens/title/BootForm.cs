@@ -28,7 +28,6 @@ public sealed class BootForm : MyFormBase
         base.Init();
         LoadTexts();
         settingsLost_ = !apdat_.LoadSystem();
-        CountStart();
         apdat_.UpdateVolume();
         app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
@@ -51,6 +50,7 @@ public sealed class BootForm : MyFormBase
             {
                 new Dialog(Dialog.DIALOG_INFO, "確認").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
             }
+            CountStart();
             formMan_.ChangeCurrentForm(new TitleForm());
         }
         return true;
@@ -82,7 +82,7 @@ public sealed class BootForm : MyFormBase
         int[] settings = apdat_.sysSave_.ints;
         settings[AppData.SYSSAVEI_VER] = Math.Max(settings[AppData.SYSSAVEI_VER], AppData.APPLI_VERSION);
         settings[AppData.SYSSAVEI_REGIST_WAIT]--;
-        apdat_.SaveSystem();
+        apdat_.ReserveSystem();
     }
 
     /// <summary>The game goes on without its services.</summary>

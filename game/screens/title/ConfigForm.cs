@@ -48,7 +48,7 @@ public sealed class ConfigForm : MyFormBase
         }
         if (IsPushBack)
         {
-            apdat_.SaveSystem();
+            apdat_.ReserveSystem();
             Pop();
         }
         return true;

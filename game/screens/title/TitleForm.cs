@@ -45,6 +45,7 @@ public sealed class TitleForm : MyFormBase
     {
         base.Init();
         (apdat_.player_, apdat_.save_) = (null, null);
+        apdat_.DropReservedGame();
         ZanvoService.GetInstance().SetGameState(false);
         introFrame_ = 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);
@@ -248,7 +249,7 @@ public sealed class TitleForm : MyFormBase
     private void BeginGame(SubForm2 choice)
     {
         apdat_.NewGame(choice.text_, choice.value1_, choice.GetAvatar());
-        apdat_.SaveGame(false, true);
+        apdat_.SaveGame(false, false);
         OpenShop();
     }
 

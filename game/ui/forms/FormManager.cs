@@ -12,6 +12,8 @@ public sealed class FormManager : FormManagerBase
 
     public static new FormManager GetInstance() => FormManagerBase.GetInstance() as FormManager;
 
+    protected override bool MayEnd() => GetDownForm() is not GameForm game || !game.IsAlive() || game.SaveToLeave();
+
     protected override void PreUpdate()
     {
         base.PreUpdate();

@@ -65,6 +65,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     {
     }
 
+    /// <summary>The program ends while the screen is open. What the player would still get by closing it, he gets now.</summary>
+    protected virtual void HandOver()
+    {
+    }
+
     /// <summary>The screen that a form of its type shows: a new one, with the usual arguments.</summary>
     internal virtual Screen For(SubForm form) => Make(GetType()).On(form);
 
@@ -108,6 +113,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     }
 
     internal virtual void DoEnd(SubForm form) => End();
+
+    internal virtual void DoHandOver(SubForm form) => HandOver();
 
     internal virtual bool DoTouch(SubForm form, TouchEvent e)
     {

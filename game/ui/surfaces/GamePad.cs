@@ -37,7 +37,7 @@ public sealed partial class GamePad : SurfaceBase
     public void SetMode(int mode)
     {
         AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_PADMODE] = mode;
-        AppData.GetInstance().SaveSystem();
+        AppData.GetInstance().ReserveSystem();
     }
 
     /// <summary>Loading and title fill the whole window as long as there is nothing to press.</summary>

@@ -8,6 +8,9 @@ namespace surface;
 /// </summary>
 public sealed class SurfaceManager : SurfaceManagerBase
 {
+    /// <summary>The file of <see cref="Pictures"/>, the first one that the game needs.</summary>
+    public const string PICTURES = "system.dat";
+
     /// <summary>The game view is no higher than the windows in it.</summary>
     private bool layoutMode_;
 
@@ -21,7 +24,7 @@ public sealed class SurfaceManager : SurfaceManagerBase
     public static void Setup()
     {
         Canvas.GetInstance().SetSurfaceManager(new SurfaceManager());
-        Pictures.Load(Storage.Read(Storage.MEDIA_RESOURCE, "system.dat"));
+        Pictures.Load(Storage.Read(Storage.MEDIA_RESOURCE, PICTURES));
     }
 
     public override void AdjustSurfaceLayout()

@@ -1,0 +1,75 @@
+using data;
+using form;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The player closes the window, whatever is open, and goes on another day.</summary>
+public sealed class LeavingTests : GameScreenTests
+{
+    private const int Story = 4, Talk = 0, Money = 11;
+
+    public LeavingTests() => play.EnterShop();
+
+    private string Saves => Path.Combine(play.Host.System.DataFolder, "rs");
+
+    [Fact]
+    public void AnOpenMenuLosesNothing()
+    {
+        Player.money_.Set(8888);
+        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        ComeBack();
+        Assert.Equal(8888, Player.GetMoney());
+    }
+
+    [Fact]
+    public void AnOpenRewardIsHandedOver()
+    {
+        long money = Player.GetMoney();
+        play.Open(SubForm.CreateGetEvent(Get.Money(500), true));
+        ComeBack();
+        Assert.Equal(money + 500, Player.GetMoney());
+    }
+
+    [Fact]
+    public void AStoryGoesOnWhereItWasLeft()
+    {
+        long money = Player.GetMoney();
+        Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = [[Talk, 1], [Money, 500], [Talk, 2]] };
+        Hub.StartEvent(Story);
+        play.Step(5);
+        play.Tap(Noren.Host.Key.Enter);
+        for (int i = 0; i < 100 && play.Top is SubForm { type_: SubForm.TYPE_TALK }; i++)
+        {
+            play.Tap(Noren.Host.Key.Enter);
+            play.Step(3);
+        }
+        Assert.Equal(SubForm.TYPE_GET_EVENT, Assert.IsType<SubForm>(play.Top).type_);
+        ComeBack();
+        var run = Assert.Single(Player.delayEventStock_);
+        Assert.Equal((Story, 1, money), (run.eventID_, run.exeLine_, Player.GetMoney()));
+    }
+
+    [Fact]
+    public void WhenSavingFailsThePlayerDecidesWhetherToStay()
+    {
+        if (Directory.Exists(Saves))
+        {
+            Directory.Delete(Saves, true);
+        }
+        File.WriteAllText(Saves, "in the way");
+        play.Answers.Enqueue(1);
+        Assert.False(play.CloseWindow());
+        Assert.Contains("セーブしないで終わりますか", Assert.Single(play.Questions));
+        Assert.IsType<GameForm>(play.Top);
+        Assert.True(play.CloseWindow());
+    }
+
+    /// <summary>Closes the window, and loads what that has saved.</summary>
+    private void ComeBack()
+    {
+        Assert.True(play.CloseWindow());
+        Hub.LoadGame();
+    }
+}
