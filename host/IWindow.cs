@@ -16,6 +16,9 @@ public interface IWindow
 
     bool Minimised { get; }
 
+    /// <summary>The mouse pointer is a hand, since it is on something that can be pressed.</summary>
+    bool ShowsHand { get; set; }
+
     /// <summary>Frames a second; the program may set it anew in every frame.</summary>
     int FrameRate { get; set; }
 

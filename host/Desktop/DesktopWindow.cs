@@ -19,7 +19,9 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
+    private readonly SDL_Cursor* hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
     private string title;
+    private bool showsHand;
     private int viewX, viewY, windowWidth, windowHeight;
     private (int Width, int Height) view;
     private ulong nextFrame;
@@ -62,6 +64,19 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         set => SDL_SetWindowFullscreen(window, value);
     }
 
+    public override bool ShowsHand
+    {
+        get => showsHand;
+        set
+        {
+            if (showsHand != value)
+            {
+                showsHand = value;
+                SDL_SetCursor(value ? hand : SDL_GetDefaultCursor());
+            }
+        }
+    }
+
     public override bool Minimised => Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED);
 
     public override string Title
@@ -94,6 +109,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
 
     public void Dispose()
     {
+        SDL_DestroyCursor(hand);
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
     }

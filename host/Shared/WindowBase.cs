@@ -16,6 +16,8 @@ public abstract class WindowBase(InputState input) : IWindow
 
     public abstract bool Minimised { get; }
 
+    public virtual bool ShowsHand { get; set; }
+
     public int FrameRate { get; set; } = 20;
 
     public abstract string Title { get; set; }

@@ -40,6 +40,8 @@ internal sealed class PlayedWindow : IWindow, IDisposable
 
     public bool Minimised => window_.Minimised;
 
+    public bool ShowsHand { get => window_.ShowsHand; set => window_.ShowsHand = value; }
+
     /// <summary>What the game wishes; the clock turns by it.</summary>
     public int FrameRate { get; set; } = 20;
 

@@ -24,6 +24,7 @@ public sealed partial class Canvas
         (Key.Enter, KEY_SELECT), (Key.Space, KEY_SELECT), (Key.PadEnter, KEY_SELECT),
         (Key.LeftShift, KEY_SOFT1), (Key.RightShift, KEY_SOFT2),
         (Key.Z, KEY_SOFT3), (Key.C, KEY_SOFT4), (Key.F12, KEY_SOFT4),
+        (Key.Tab, KEY_USER1), (Key.B, KEY_USER2),
         (Key.Escape, BACK_KEY), (Key.Backspace, BACK_KEY | KEY_B_BACK), (Key.M, MENU_KEY),
     ];
 
@@ -41,6 +42,9 @@ public sealed partial class Canvas
     private bool vertical_;
 
     private InputDevices lastInputDevice_;
+
+    /// <summary>Where the mouse was at the last decision.</summary>
+    private (float X, float Y) lastMouse_;
 
     public enum InputDevices
     {
@@ -61,7 +65,7 @@ public sealed partial class Canvas
     {
         int typed = ReadKeyboard(), steered = ReadController();
         NoteDevice(typed != 0, Array.Exists(joystickPress, static frames => frames > 0));
-        int held = typed | steered | ReadWheel();
+        int held = typed | steered | ReadWheel() | (backClick_ ? BACK_KEY : 0);
         int pressed = held & ~keyboard_;
         // A key that goes down in one window and up in the next mustn't stay down in the first.
         (focus_ ?? keypad_).KeyUp(keyboard_ & ~held);
@@ -86,9 +90,11 @@ public sealed partial class Canvas
     private void NoteDevice(bool typed, bool steered)
     {
         var input = Machine.Input;
+        bool moved = lastMouse_ != (input.MouseX, input.MouseY);
+        lastMouse_ = (input.MouseX, input.MouseY);
         lastInputDevice_ = steered ? InputDevices.Joystick
             : input.Fingers.Length > 0 ? InputDevices.Touch
-            : input.MouseHeld(MouseButton.Left) || input.MouseHeld(MouseButton.Right) ? InputDevices.Mouse
+            : moved || input.MouseHeld(MouseButton.Left) || input.MouseHeld(MouseButton.Right) ? InputDevices.Mouse
             : typed ? InputDevices.Keyboard : lastInputDevice_;
     }
 
@@ -136,7 +142,8 @@ public sealed partial class Canvas
         {
             GetFocusKeypad().PressBack();
         }
-        if (goesBack && back == 0 && !CheckInputGuard())
+        // A click beside everything mustn't end the game.
+        if (goesBack && back == 0 && !backClick_ && !CheckInputGuard())
         {
             FormManagerBase.GetInstance()?.ProcessBackKey();
         }

@@ -14,6 +14,9 @@ public sealed partial class Canvas
     /// <summary>A touch of the right mouse button is going on.</summary>
     private bool rightClick_;
 
+    /// <summary>The right mouse button was pressed in this frame to go back.</summary>
+    private bool backClick_;
+
     /// <summary>How far two fingers are apart; 0 for fewer.</summary>
     private float spread_;
 
@@ -70,10 +73,11 @@ public sealed partial class Canvas
         pointers_.RemoveRange(0, sent);
     }
 
-    /// <summary>The right button touches only areas that want it to.</summary>
+    /// <summary>The right button touches areas that want it to; anywhere else it leads back.</summary>
     private void SendRightClick()
     {
         var input = Machine.Input;
+        backClick_ = false;
         if (input.MousePressed(MouseButton.Right) && surfaceManager_?.CheckTouchRightComponent(input.MouseX, input.MouseY) == true)
         {
             rightClick_ = true;
@@ -83,6 +87,10 @@ public sealed partial class Canvas
         {
             rightClick_ = input.MouseHeld(MouseButton.Right);
             Send(rightClick_ ? MotionAction.Move : MotionAction.Up, input.MouseX, input.MouseY);
+        }
+        else
+        {
+            backClick_ = input.MousePressed(MouseButton.Right);
         }
     }
 

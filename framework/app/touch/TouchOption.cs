@@ -21,6 +21,9 @@ public sealed class TouchOption : IPooled
     /// <summary>The area takes touches and tells nobody.</summary>
     public const int FLAG_CANCEL_TOUCH = 8192;
 
+    /// <summary>What is drawn there shows itself that the mouse is on it, and needs no frame.</summary>
+    public const int FLAG_SHOWS_HOVER = 16384;
+
     /// <summary>Read by the view that registers the area.</summary>
     public const int FLAG_MARKER = 16, FLAG_CANCEL_SCREEN_LIMIT = 32, FLAG_CANCEL_COMPONENT = 64, FLAG_TOUCH_RECT = 128,
         FLAG_TOUCH_F_RECT = 256, FLAG_SCROLL_BAR_ADD_MARGIN = 512, FLAG_TOUCH_LIGHT = 2048;
@@ -53,6 +56,9 @@ public sealed class TouchOption : IPooled
     /// <summary>Keys that the area stands for.</summary>
     public int[] keys;
 
+    /// <summary>What the area does, told when the mouse rests on it; null where words say it.</summary>
+    public string tip;
+
     /// <summary>A controller button that clicks the area, if it has a handler of its own.</summary>
     public Joystick.Buttons button;
 
@@ -69,7 +75,7 @@ public sealed class TouchOption : IPooled
         (option.flag, option.denyFlag, option.collisionBits) = (flag, 0, 0);
         option.dragGridW = option.dragGridH = 0;
         option.dragCell = option.args = option.margin = option.extendValues = option.keys = null;
-        (option.button, option.onTouchEvent) = (Joystick.Buttons.None, null);
+        (option.button, option.onTouchEvent, option.tip) = (Joystick.Buttons.None, null, null);
         return option;
     }
 
@@ -130,6 +136,12 @@ public sealed class TouchOption : IPooled
     public TouchOption Keys(params ReadOnlySpan<int> keys)
     {
         this.keys = Keep(ref keys_, keys);
+        return this;
+    }
+
+    public TouchOption Tip(string tip)
+    {
+        this.tip = tip;
         return this;
     }
 

@@ -67,16 +67,22 @@ public readonly partial struct Area
     /// <summary>The wood of a button, and its face to write on.</summary>
     public Area Tag(bool enabled = true, int foot = 2)
     {
-        bool hovered = enabled && IsHovered, held = enabled && IsHeld;
+        bool held = enabled && IsHeld;
         int[] ramp = !enabled ? Palette.Stone : held || IsChosen ? Palette.Amber : Palette.Hinoki;
-        if ((hovered || IsPointedAt) && !held)
+        return Wood(ramp, enabled && (IsHovered || IsPointedAt), held, foot);
+    }
+
+    /// <summary>Wood that can be pressed, in any state. The answer is its face.</summary>
+    public Area Wood(int[] ramp, bool hovered, bool held, int foot = 2)
+    {
+        if (hovered && !held)
         {
             Lib.FillCut(g, x - 1, y - 1, width + 2, height + 2, 3, Palette.Amber[3]);
         }
         int top = held ? foot : 0;
         Lib.FillCut(g, x, y + top, width, height - top, 2, ramp[0]);
         Lib.FillCut(g, x + 1, y + top + 1, width - 2, height - top - 2, 1, ramp[1]);
-        Lib.FillCut(g, x + 1, y + top + 1, width - 2, height - foot - 2, 1, hovered && !held && !IsChosen ? ramp[4] : ramp[3]);
+        Lib.FillCut(g, x + 1, y + top + 1, width - 2, height - foot - 2, 1, hovered && !held && ramp == Palette.Hinoki ? ramp[4] : ramp[3]);
         g.FillRect(x + 2, y + top + 1, width - 4, 1, ramp[4]);
         return Inset(4, 1 + top, 4, foot + 1 - top);
     }

@@ -109,7 +109,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         {
             GameView.GetInstance().AddTouch(
                 g, presses ? GameView.ID_DRUG_CLICK : GameView.ID_ENTER, seen[0], seen[1], seen[2], seen[3], screen.ValueOf(choice) + Index,
-                TouchOption.Create(TouchOption.FLAG_THROUGH).Margin(0, 0, 0, 0));
+                TouchOption.Create(TouchOption.FLAG_THROUGH | TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
         }
         return this;
     }

@@ -5,7 +5,7 @@ public sealed partial class GamePad
 {
     private const int EDGE = 7, KEY_Y = 6, KEY_WIDTH = 71, NARROW_KEY_WIDTH = 54, KEY_HEIGHT = 27;
 
-    private const int DESK_KEY_X = 4, DESK_KEY_WIDTH = 113, DESK_KEY_HEIGHT = 25;
+    private const int DESK_KEY_X = 4, DESK_KEY_WIDTH = 113, DESK_KEY_HEIGHT = 25, DESK_KEY_FOOT = 3;
 
     /// <summary>The soft keys from left to right.</summary>
     private static readonly int[] ORDER = [0, 2, 3, 1];
@@ -67,12 +67,23 @@ public sealed partial class GamePad
     private void DrawDeskKey(Graphics g, int index, int x, int y, int width)
     {
         int id = GameView.KEYID_SOFT1 + index;
-        bool held = CheckFirstTouch(id);
-        Lib.DrawTag(g, x, held ? y + 2 : y, width, held ? DESK_KEY_HEIGHT - 2 : DESK_KEY_HEIGHT, held ? Palette.Amber : Palette.Hinoki);
-        TextLayout.Draw(
-            g, Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)), x + 4, held ? y + 2 : y, width - 8,
-            DESK_KEY_HEIGHT - 3, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
+        bool held = CheckFirstTouch(id), hovered = IsUnderMouse(x, y, width, DESK_KEY_HEIGHT);
+        var face = new Area(null, g, x, y, width, DESK_KEY_HEIGHT).Wood(held ? Palette.Amber : Palette.Hinoki, hovered, held, DESK_KEY_FOOT);
+        if (KeyCaps.OfSoftKey(index) is { } key)
+        {
+            KeyCaps.Draw(face, key);
+            face = face.Inset(0, 0, KeyCaps.Width(key) + 3, 0);
+        }
+        face.Centred(Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)), letters: Letters.Bold);
         AddTouchComponent(id, x - 2, y - 2, width + 4, Desk.KEYS_HEIGHT, 0, null)?.SetPaint(x, y);
+    }
+
+    private bool IsUnderMouse(int x, int y, int w, int h)
+    {
+        var mouse = GetMouseCursor();
+        bool on = !mouse.IsEmpty && mouse.X >= x && mouse.X < x + w && mouse.Y >= y && mouse.Y < y + h;
+        IsOnKey |= on;
+        return on;
     }
 
     /// <param name="reach">How far beside it the key can be hit.</param>

@@ -33,6 +33,9 @@ public sealed partial class GamePad : SurfaceBase
 
     public int GetMode() => mode_;
 
+    /// <summary>The mouse is on one of the keys.</summary>
+    public bool IsOnKey { get; private set; }
+
     /// <summary>Shows or hides the arrow keys from now on, where there is room for them.</summary>
     public void SetMode(int mode)
     {
@@ -64,6 +67,7 @@ public sealed partial class GamePad : SurfaceBase
 
     protected override void Draw(Graphics g)
     {
+        IsOnKey = false;
         if (!IsVisible())
         {
             return;

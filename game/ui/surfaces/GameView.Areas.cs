@@ -32,10 +32,7 @@ public partial class GameView
         {
             return null;
         }
-        if (opt?.Check(TouchOption.FLAG_TOUCH_F_RECT) == true)
-        {
-            DrawHover(g, x, y, w, h);
-        }
+        NoteHover(id, x, y, w, h, value, opt);
         if (opt?.Check(TouchOption.FLAG_TOUCH_RECT) == true)
         {
             DrawBlinkingFrame(g, x, y, w, h);
@@ -135,24 +132,13 @@ public partial class GameView
 
     /// <summary>Whether the mouse is on a place of the form that has the touches.</summary>
     public bool IsUnderMouse(Graphics g, int x, int y, int w, int h) =>
-        registTouch && Canvas.GetInstance().GetCurrentInputDevice() == Canvas.InputDevices.Mouse && IsMouseIn(x + g.GetOriginX(), y + g.GetOriginY(), w, h);
+        registTouch && UsesMouse && IsMouseIn(x + g.GetOriginX(), y + g.GetOriginY(), w, h);
 
     private bool IsMouseIn(int x, int y, int w, int h)
     {
         var (mouseX, mouseY) = Canvas.GetInstance().GetMouse();
         float unit = 100 / scaleRatio_;
         return new RectF(cornerX_ + x, cornerY_ + y, w, h).Contains((mouseX - x_) * unit, (mouseY - y_) * unit);
-    }
-
-    /// <summary>Frames what the mouse is on.</summary>
-    private void DrawHover(Graphics g, int x, int y, int w, int h)
-    {
-        if (IsMouseIn(x, y, w, h))
-        {
-            g.PushOrigin(0, 0, false);
-            g.DrawRect2(x, y, w, h, DudeVuziveda.util.Lib.COLOR_MARKER);
-            g.PopOrigin();
-        }
     }
 
     private void DrawBlinkingFrame(Graphics g, int x, int y, int w, int h)

@@ -62,10 +62,12 @@ public sealed partial class GameView : SurfaceBase
     protected override void Draw(Graphics g)
     {
         BeginView(g);
+        hovered_ = (NOTHING, default, false, null, 0);
         FormManagerBase.GetInstance().Draw(g);
         g.ClearClip();
         g.SetOrigin(0, 0);
         DrawMarker(g);
+        DrawHovered(g);
         TouchEffectManager.GetInstance().Draw(g, this);
         loopFrame_ = (loopFrame_ + 1) % int.MaxValue;
     }

@@ -1,3 +1,4 @@
+using Noren.Host;
 using system.surface;
 
 namespace surface;
@@ -76,6 +77,7 @@ public sealed class SurfaceManager : SurfaceManagerBase
     {
         DrawSides(g);
         base.Draw(g);
+        Machine.Window.ShowsHand = GameView.GetInstance().IsOnButton || GamePad.GetInstance().IsOnKey;
         if (GamePad.GetInstance().visibleTouchRange_)
         {
             DrawComponents(g);
