@@ -1,9 +1,12 @@
 using data;
+using ext.util;
 using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -101,6 +104,83 @@ public sealed class MapBuildingTests : GameScreenTests
         Assert.Same(Game, play.Top);
     }
 
+    [Fact]
+    public void AThingThatIsHeldAtTheEdgeTakesTheMapAlong()
+    {
+        Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
+        Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
+        play.Step(3);
+        int x = Game.camX_, y = Game.camY_;
+        play.Press(120, 25 + (GameView.GetInstance().GetGameHeight() - 25) / 2);
+        play.MoveTo(235, 200);
+        play.Step(10);
+        Assert.InRange(Game.camX_, x + 30, x + 200);
+        Assert.Equal(y, Game.camY_);
+        Assert.InRange(Player.GetCursor()[0] - Game.camX_, 230, 240);
+    }
+
+    [Fact]
+    public void WhatIsTakenAwayIsNotToldAboutAnyMore()
+    {
+        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false));
+        Town.BuildStore(site, store.id_, 1, Lib.YES);
+        Player.UpdataMapInfo(null);
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        var failures = new List<Exception>();
+        AppDomain.CurrentDomain.FirstChanceException += (_, e) => failures.Add(e.Exception);
+        foreach (var chip in new[] { Town.builds_.Get(0), site })
+        {
+            PointAt(chip);
+            play.Tap(Key.Right);
+            play.Tap(Key.Left);
+            play.Step(10);
+            if (chip == site)
+            {
+                Town.DestructStore(chip);
+            }
+            else
+            {
+                chip.Destruct();
+            }
+            Player.UpdataMapInfo(null);
+            play.Step(10);
+        }
+        Assert.Empty(failures);
+    }
+
+    [Fact]
+    public void TheBonusOfTheDayComesWhileTheGameIsPlayed()
+    {
+        play.Host.Clock.Turn(Player.GetNextDay4Hour(Player.loginTime_.Get()).GetTimeInMillis() - 1500 - JSystem.CurrentTimeMillis());
+        Player.RefreshServerInfo();
+        play.Step(3);
+        Assert.Same(Game, play.Top);
+        play.Step(40);
+        Assert.Equal(SubForm.TYPE_LOGIN_BONUS, Assert.IsType<SubForm>(play.Top).type_);
+    }
+
+    [Fact]
+    public void EquipmentIsCarriedToABranch()
+    {
+        var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var site = Town.mapchips_.SelectMany(row => row).First(chip => Town.StoreAddCheck(store, chip.GetAX(), chip.GetAY(), false));
+        Town.BuildStore(site, store.id_, 1, Lib.YES);
+        var goal = Town.GetStore(site).chips_.SelectMany(row => row).First(chip => Town.CheckKitchenBuild(chip) && chip.store_.equip_ == null);
+        Player.mapFocus_ = Player.MAP_MODE_MAIN;
+        Game.MapChangeUpdate(false);
+        World.Equip(Shop, Shop.equipChips_.Get(0).store_.equip_.modelID_);
+        var from = Shop.equipChips_.LastElement();
+        int model = from.store_.equip_.modelID_;
+        Game.ReplaceMode(0);
+        Select(from);
+        play.Tap(190, 10);
+        play.Step(3);
+        Assert.Equal(Player.MAP_MODE_MUSEUM, Player.mapFocus_);
+        Select(goal);
+        Assert.Equal((model, null), (goal.store_.equip_?.modelID_ ?? -1, from.store_.equip_));
+    }
+
     /// <summary>A stove, a boiler and a worktop have to stay in a shop; whatever there are more of may go.</summary>
     [Fact]
     public void KitchenEquipmentGoesMovesAndStays()
@@ -134,10 +214,15 @@ public sealed class MapBuildingTests : GameScreenTests
     /// <summary>Points at a cell and presses the select key.</summary>
     private void Select(ShopChip chip)
     {
-        int[] middle = chip.GetCellCenter();
-        Game.SetCursor(middle[0], middle[1]);
+        PointAt(chip);
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
+    }
+
+    private static void PointAt(ShopChip chip)
+    {
+        int[] middle = chip.GetCellCenter();
+        Game.SetCursor(middle[0], middle[1]);
     }
 }

@@ -32,6 +32,16 @@ public sealed class MapChangeTests : GameScreenTests
     }
 
     [Fact]
+    public void WhatCannotBeBuiltCostsNothing()
+    {
+        var larger = Hub.storeDataList_[1];
+        (int type, larger.type_) = (larger.type_, StoreData.TYPE_MUSEUM);
+        var growth = Buy(Rank.TYPE_MAIN_STORE_LVUP, built: false);
+        Assert.Equal((0, POINTS, 0), (Player.mainShopScale_, Player.rankUpBonusPoint_.Get(), growth.getNum_));
+        larger.type_ = type;
+    }
+
+    [Fact]
     public void TheTownGetsNewGroundPartByPart()
     {
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
@@ -80,7 +90,7 @@ public sealed class MapChangeTests : GameScreenTests
     }
 
     /// <summary>Buys an upgrade from the list of the ranks' bonuses, which the menu has opened.</summary>
-    private Rank.Data Buy(int type)
+    private Rank.Data Buy(int type, bool built = true)
     {
         play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
         var list = play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
@@ -93,7 +103,15 @@ public sealed class MapChangeTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal(SubForm.TYPE_MOVE_MAP, Assert.IsType<SubForm>(play.Top).type_);
-        WaitForMap();
+        if (built)
+        {
+            WaitForMap();
+        }
+        else
+        {
+            play.Step(160);
+            Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
+        }
         return wanted;
     }
 

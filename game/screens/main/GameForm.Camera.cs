@@ -122,6 +122,11 @@ public partial class GameForm
         lastKeyTime_ = now;
         int across = Held(Canvas.KEY_RIGHT) ? 1 : Held(Canvas.KEY_LEFT) ? -1 : 0;
         int down = Held(Canvas.KEY_UP) ? -1 : Held(Canvas.KEY_DOWN) ? 1 : 0;
+        bool keys = across != 0 || down != 0;
+        if (!keys)
+        {
+            (across, down) = HeldEdge();
+        }
         if (across == 0 && down == 0)
         {
             cursorPressCnt_ = 0;
@@ -134,6 +139,11 @@ public partial class GameForm
         int y = both ? (int)(pace * slanting) / 2 * down : (int)(pace * straight) * down;
         cursorPressCnt_++;
         cursorHideWait_ = CURSOR_FRAMES;
+        if (!keys)
+        {
+            ScrollWithOutline(x, y);
+            return true;
+        }
         glideFrame_ = GLIDE_FRAMES;
         drugEndPos_ = null;
         glide_.Reset();

@@ -32,6 +32,7 @@ public partial class GameForm
         {
             DrawMapChange(g);
         }
+        DrawMapChangeHint(g);
         if (state_ == STATE_MAIN && Active())
         {
             Player.DrawEconomy(g);
@@ -80,14 +81,6 @@ public partial class GameForm
         {
             view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, 0, TouchOption.FLAG_TOP_PRIORITY);
         }
-        if (MapChangeEnable() && state_ is STATE_MAIN or STATE_MAP_SELECT)
-        {
-            for (int i = 0; i < 2; i++)
-            {
-                int key = i == 0 ? GameView.KEYID_2 : GameView.KEYID_1;
-                view.AddTouch(g, GameView.ID_EXT_BUTTON, VIEW_X + i * ViewWidth / 2, 0, ViewWidth / 2, VIEW_Y, key);
-            }
-        }
     }
 
     private void DrawMainArea(Graphics g)
@@ -102,6 +95,9 @@ public partial class GameForm
         {
             return;
         }
+        DrawMapChangeButtons(g);
+        DrawOutlineHints(g);
+        DrawHeldEdges(g);
         DrawRivalButtons(g);
         DrawDetailsButton(g);
         DrawUnderInfo(g);

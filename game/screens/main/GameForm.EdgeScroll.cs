@@ -1,0 +1,73 @@
+namespace form;
+
+/// <summary>A thing that is dragged to the edge of the view takes the map along.</summary>
+public partial class GameForm
+{
+    private const int EDGE = 24, BOTTOM_EDGE = 46;
+
+    /// <summary>Frames that the arrows around a dragged thing show, and those in which they fade.</summary>
+    private const int ARROW_FRAMES = 20;
+
+    private static readonly (int X, int Y)[] arrows_ = [(60, -30), (60, 30), (-60, 30), (-62, -37)];
+
+    private int outlineFrame_;
+
+    private bool DragsOutline => dragsOutline_ && IsBuildState() && GameView.GetInstance().CheckFirstTouch(GameView.ID_CAMERA);
+
+    /// <summary>The edges at which the player holds a thing; 0, 0 for none.</summary>
+    private (int Across, int Down) HeldEdge()
+    {
+        if (!DragsOutline)
+        {
+            return default;
+        }
+        int x = GameView.GetInstance().lastTouchX - VIEW_X, y = GameView.GetInstance().lastTouchY - VIEW_Y;
+        return (x > ViewWidth - EDGE ? 1 : x < EDGE ? -1 : 0, y < EDGE ? -1 : y > ViewHeight - BOTTOM_EDGE ? 1 : 0);
+    }
+
+    /// <summary>Moves the map as far as it goes, so that the thing stays under the finger.</summary>
+    private void ScrollWithOutline(int x, int y)
+    {
+        int[] cursor = Player.GetCursor();
+        int left = camX_, top = camY_;
+        MoveCamera(CurrentMap, left + x, top + y);
+        Player.SetCursor(cursor[0] + camX_ - left, cursor[1] + camY_ - top);
+    }
+
+    private void DrawOutlineHints(Graphics g)
+    {
+        outlineFrame_ = DragsOutline ? Math.Min(outlineFrame_ + 1, 2 * ARROW_FRAMES) : 0;
+        if (outlineFrame_ is 0 or 2 * ARROW_FRAMES || GetCursorChip() is not { } chip)
+        {
+            return;
+        }
+        Lib.SetAlpha(g, Graph.Easing(255, 0, ARROW_FRAMES, Math.Max(outlineFrame_ - ARROW_FRAMES, 0), 0));
+        int x = VIEW_X + (chip.GetDrawX() + ShopMap.STEP_X - camX_) * scale_ / 100, y = VIEW_Y + (chip.GetDrawY() + ShopMap.STEP_Y - camY_) * scale_ / 100;
+        for (int i = 0; i < arrows_.Length; i++)
+        {
+            apdat_.resGame_.DrawSeb(g, x + arrows_[i].X, y + arrows_[i].Y, RESGAME_SEB_TOUCH_ARROW, i);
+        }
+        Lib.ClearAlpha(g);
+    }
+
+    private void DrawHeldEdges(Graphics g)
+    {
+        var (across, down) = HeldEdge();
+        int bottom = VIEW_Y + ViewHeight - BAR_HEIGHT, right = VIEW_X + ViewWidth, height = bottom - VIEW_Y;
+        if (down != 0)
+        {
+            DrawEdge(g, down < 0 ? 0 : 2, VIEW_X, down < 0 ? VIEW_Y : bottom, ViewWidth, -1, VIEW_X + ViewWidth / 2, down < 0 ? VIEW_Y : bottom);
+        }
+        if (across != 0)
+        {
+            int x = across < 0 ? VIEW_X : right;
+            DrawEdge(g, across < 0 ? 3 : 1, x, VIEW_Y, -1, height, x, VIEW_Y + height / 2);
+        }
+    }
+
+    private static void DrawEdge(Graphics g, int frame, int x, int y, int width, int height, int arrowX, int arrowY)
+    {
+        apdat_.DrawSebScale(g, x, y, apdat_.resGame_.seb[RESGAME_SEB_TOUCH_SCR_BAR], frame, width, height);
+        apdat_.resGame_.DrawSeb(g, arrowX, arrowY, RESGAME_SEB_TOUCH_SCR_ARW, frame);
+    }
+}
