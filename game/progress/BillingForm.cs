@@ -217,6 +217,7 @@ public sealed class BillingForm : SubForm
                 {
                     town.DestructStore(town.GetMapChip(rival.parentX_, rival.parentY_));
                 }
+                player.UpdataMapInfo(null);
                 return MakeEvent(EVENT_HAPPY, "全てのライバル店に<br>立ち退いてもらいました", "");
             case MedalItem.TYPE_POINT_LIMIT_UP:
                 player.state_[Player.STATE_POINT_LIMIT_UP].Add(sold_.value_);

@@ -20,7 +20,7 @@ public partial class Player
                 {
                     rival.satisfactionMoney_ = (int)Math.Min(rival.satisfactionMoney_ + Math.Max(profit, 0), int.MaxValue);
                 }
-                else
+                else if (shop.IsPlayerStore())
                 {
                     upkeep += costs;
                 }

@@ -1,3 +1,4 @@
+using System.Runtime.ExceptionServices;
 using data;
 using ext.util;
 using form;
@@ -128,24 +129,24 @@ public sealed class MapBuildingTests : GameScreenTests
         Player.UpdataMapInfo(null);
         Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
         var failures = new List<Exception>();
-        AppDomain.CurrentDomain.FirstChanceException += (_, e) => failures.Add(e.Exception);
-        foreach (var chip in new[] { Town.builds_.Get(0), site })
+        void Note(object sender, FirstChanceExceptionEventArgs e) => failures.Add(e.Exception);
+        AppDomain.CurrentDomain.FirstChanceException += Note;
+        var floor = Town.GetStore(site).chips_.SelectMany(row => row).First(chip => chip.store_ is { equip_: null, parts_: null });
+        foreach (var chip in new[] { Town.builds_.Get(0), floor })
         {
             PointAt(chip);
             play.Tap(Key.Right);
             play.Tap(Key.Left);
             play.Step(10);
-            if (chip == site)
-            {
-                Town.DestructStore(chip);
-            }
-            else
-            {
-                chip.Destruct();
-            }
-            Player.UpdataMapInfo(null);
+            Game.DestructMode(0);
+            Select(chip);
+            play.Tap(Key.Enter);
+            play.Step(3);
+            play.Tap(GameView.GetInstance().GetGameWidth() - 40, GameForm.VIEW_Y + 50);
+            Assert.Equal((GameForm.STATE_MAIN, null, null), (Game.state_, chip.building_, chip.store_));
             play.Step(10);
         }
+        AppDomain.CurrentDomain.FirstChanceException -= Note;
         Assert.Empty(failures);
     }
 

@@ -28,7 +28,7 @@ public partial class StoreParts
         (TYPE_TICKET, >= 0 and < 8) => 6 - frame / 2 * 2 + frame % 2,
         (TYPE_ENTRANCE or TYPE_TABLE or TYPE_COUNTER, >= 0 and < 4) => 3 - frame,
         // Of the corners, two stay and two change places.
-        (TYPE_COUNTER, >= 4) when frame % 2 == 1 => 4 - frame % 4,
+        (TYPE_COUNTER, >= 4) when frame % 2 == 1 => 12 - frame,
         (TYPE_TABLE_BIG, _) => (frame + 1) % 2,
         _ => frame,
     };

@@ -38,6 +38,7 @@ public sealed class ShopTableTests : IDisposable
     [InlineData(StoreParts.TYPE_TICKET, 4, 2)]
     [InlineData(StoreParts.TYPE_COUNTER, 0, 3)]
     [InlineData(StoreParts.TYPE_COUNTER, 4, 4)]
+    [InlineData(StoreParts.TYPE_COUNTER, 5, 7)]
     [InlineData(StoreParts.TYPE_TABLE, 1, 2)]
     [InlineData(StoreParts.TYPE_TABLE_BIG, 0, 1)]
     [InlineData(StoreParts.TYPE_FLOOR, 2, 2)]
