@@ -24,6 +24,7 @@ public static class Archives
         new("sugoroku_back", Board.Scenery),
         new("sugoroku_parts", Board.Parts),
         new("event", EventScenes.All) { Prefixes = ["RESEVENT_", "RESINVEST_", "RESWAITING_"] },
+        new("entry", Entry.Set),
         new("rally", Competitions.Rally),
         new("fes", Competitions.Festival),
         new("gacha", Gacha.Set),

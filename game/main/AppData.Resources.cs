@@ -41,7 +41,8 @@ public partial class AppData
     public const int RES_SUGOROKU_MAP = 35;
     public const int RES_SUGOROKU_PARTS = 36;
     public const int RES_SUGOROKU_LAND = 37;
-    public const int RES_END = 38;
+    public const int RES_ENTRY = 38;
+    public const int RES_END = 39;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -53,7 +54,7 @@ public partial class AppData
             "body", "head", "store_equip", "clerk", "arm", "clerk_arm",
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
-            "sugoroku_parts", "sugoroku_land",
+            "sugoroku_parts", "sugoroku_land", "entry",
         ],
     ];
 

@@ -690,6 +690,25 @@ static partial class ResourceNumbers
     public const int RESSYSTEM_SWITCH = 7; // 0 shows the arrow keys, 1 hides them
     public const int RESSYSTEM_CORNER = 8; // ground of a soft key in a corner of the view; 0 left, 1 right
 
+    // entry: the table at which a bowl is entered for an event
+    public const int RESENTRY_CLOUDS_FAR = 0; // clouds, 320 wide, to be laid end to end
+    public const int RESENTRY_CLOUDS_NEAR = 1;
+    public const int RESENTRY_LETTER = 2; // letters of curtains: 0 to 2 judges, 3 festival, 4 journey
+    public const int RESENTRY_MARK = 3; // the shop's mark
+    public const int RESENTRY_MAT = 4; // a small bowl on a mat
+    public const int RESENTRY_SHADE = 5; // shade of the big bowl
+    public const int RESENTRY_STEAM = 6; // plumes over the big bowl
+    public const int RESENTRY_STAR = 7; // a chance: 0 missed, 1 there
+    public const int RESENTRY_STAR_SMALL = 8; // who counts most
+    public const int RESENTRY_PIN = 9; // what is wished: 0 over a gauge, 1 beside words
+    public const int RESENTRY_ZZZ = 10; // bored
+    public const int RESENTRY_SOUP = 11; // what somebody loves: soups, each first without colours
+    public const int RESENTRY_NOODLES = 12; // the same for noodles: five thicknesses of each shape
+    public const int RESENTRY_HEAD = 100; // large dolls: their heads, with four faces each,
+    public const int RESENTRY_BODY = 200; // guests' bodies,
+    public const int RESENTRY_UNIFORM = 300; // and clerks', all in the order of the small ones'
+
+
     // rally and fes
     public const int RESRALLY_BACK = 0; // wall behind the stores, from y 20
     public const int RESRALLY_CENTER_BAR = 1; // strip with headings at y 118

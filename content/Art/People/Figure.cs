@@ -14,7 +14,7 @@ public sealed record Figure
 
     public Ramp Second { get; init; } = Shu;
 
-    /// <summary>plain, apron, suit, kimono, coat, overall or happi.</summary>
+    /// <summary>plain, stripe, dots, collar, sailor, pack, apron, suit, kimono, coat, overall or happi.</summary>
     public string Dress { get; init; } = "plain";
 
     /// <summary>What the head wears or the face has, by name.</summary>
@@ -32,13 +32,20 @@ public sealed record Figure
         return Animation.Frames(Enumerable.Range(0, 72).Select(frame => frame is >= 50 and < 53 ? blink : frame / 12 % 2 == 0 ? low : high));
     }
 
-    public Stamp Draw()
+    public Stamp Draw() => Draw(DrawHairBehind, DrawBody, DrawHead, DrawExtras);
+
+    /// <summary>The head without a body, held by the feet that it would have.</summary>
+    public Stamp DrawHeadAlone() => Draw(DrawHairBehind, DrawHead, DrawExtras).Trimmed();
+
+    public Stamp DrawBodyAlone() => Draw(DrawBody).Trimmed();
+
+    private static Stamp Draw(params ReadOnlySpan<Action<Canvas>> parts)
     {
         var c = new Canvas(40, 52);
-        DrawHairBehind(c);
-        DrawBody(c);
-        DrawHead(c);
-        DrawExtras(c);
+        foreach (var part in parts)
+        {
+            part(c);
+        }
         c.Line();
         return new Stamp(c.ToPicture(), 20, 51);
     }
@@ -69,6 +76,23 @@ public sealed record Figure
     {
         switch (Dress)
         {
+            case "stripe":
+                c.Fill(bell & c.Where((_, y) => y > shoulder + 3 && (y - shoulder) % 5 < 2), Cream[4]);
+                break;
+            case "dots":
+                c.Fill(bell & c.Where((x, y) => ((int)x + (int)(y / 4) * 3) % 6 < 2 && (int)y % 4 < 2), Cream[4]);
+                break;
+            case "collar":
+                c.Fill(c.Polygon((X - 5, shoulder), (X + 5, shoulder), (X + 3, shoulder + 4), (X, shoulder + 2), (X - 3, shoulder + 4)), Cream[4]);
+                c.Fill(bell & c.Where((x, y) => Math.Abs(x - X) < .6 && y > shoulder + 4), Cloth[1]);
+                break;
+            case "sailor":
+                c.Fill(c.Polygon((X - 7, shoulder), (X + 7, shoulder), (X + 5, shoulder + 5), (X, shoulder + 8), (X - 5, shoulder + 5)), Second[2]);
+                c.Fill(bell & c.Where((_, y) => y > 41), Second[1]);
+                break;
+            case "pack":
+                c.Fill(c.Stroke(1.2, (X - 6, shoulder), (X - 6, shoulder + 11)) | c.Stroke(1.2, (X + 6, shoulder), (X + 6, shoulder + 11)), Second[2]);
+                break;
             case "apron":
                 var apron = c.Polygon((X - 5, shoulder + 5), (X + 5, shoulder + 5), (X + 7.5, 46), (X - 7.5, 46));
                 c.Fill(apron, Cream[4]);

@@ -1,0 +1,23 @@
+namespace Noren.Content.Art;
+
+/// <summary>Everybody of the wardrobe as large dolls, in heads and bodies that the game puts together.</summary>
+public static class Dolls
+{
+    /// <summary>Hair and headwear of the large doll for each head of the small one.</summary>
+    private static readonly Dictionary<string, (string Hairstyle, string[] Extras)> heads = new()
+    {
+        ["short"] = ("short", []), ["spiky"] = ("spiky", []), ["elder"] = ("bald", ["moustache"]), ["band"] = ("short", ["band"]), ["bob"] = ("bob", []),
+        ["bun"] = ("bun", []), ["tail"] = ("long", []), ["perm"] = ("perm", []), ["cap"] = ("short", ["cap"]), ["kerchief"] = ("bob", ["kerchief"]),
+    };
+
+    /// <summary>A head with the faces that people make at a bowl.</summary>
+    public static Animation Head(Person person)
+    {
+        var (hairstyle, extras) = heads[person.Head];
+        var figure = new Figure { Hairstyle = hairstyle, Hair = person.Hair, Second = person.Hat ?? person.Second, Extras = extras };
+        return Animation.Frames(Enum.GetValues<Mood>().Select(mood => (Cel)(figure with { Mood = mood }).DrawHeadAlone()));
+    }
+
+    public static Animation Body(Person person) =>
+        Animation.Still(new Figure { Dress = person.Torso, Cloth = person.Cloth, Second = person.Second }.DrawBodyAlone());
+}

@@ -1,0 +1,91 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Entering a bowl for an event, with the mouse and with keys.</summary>
+public sealed class EntryScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new();
+    private readonly RallyData rally;
+    private SubForm entry;
+
+    public EntryScreenTests() => rally = Entrants.Prepare(play);
+
+    private static Player Player => AppData.GetInstance().player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void EnterBeginsAndEscapeLeaves()
+    {
+        Open();
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal((false, 1), (entry.Active(), entry.result_));
+        Open();
+        play.Tap(Key.Enter);
+        play.Step(3);
+        Assert.Equal((false, 0), (entry.Active(), entry.result_));
+        Assert.Null(Player.eventPrice_);
+    }
+
+    [Fact]
+    public void AnotherBowlIsChosenFromTheListWithItsChances()
+    {
+        var best = new RallyEntry(rally).RankBowls()[0].Entry.Recipe;
+        Player.SetEventRecipe(Clerk.EVENT_RALLY, new RallyEntry(rally).RankBowls()[^1].Entry.Recipe);
+        best.name_ = "いちばんの一杯";
+        Open();
+        play.TapOn("ﾒﾆｭｰ変更");
+        play.Settle();
+        play.TapOn("いちばんの一杯");
+        play.Settle();
+        Assert.Equal(best, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
+        Assert.True(entry.Active());
+        Assert.True(play.Sees("いちばんの一杯"));
+    }
+
+    [Fact]
+    public void WithoutATeamNobodyBeginsAndTheTeamIsChosenHere()
+    {
+        foreach (var clerk in Player.waitingRoom_)
+        {
+            clerk.event_[Clerk.EVENT_RALLY] = 1;
+        }
+        Open();
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("店員が設定されていません"));
+        play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("出場店員");
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_EVENT_CLERK_LIST, ((SubForm)play.Top).type_);
+    }
+
+    [Fact]
+    public void SoulPointsBuyCommandPoints()
+    {
+        Rank.strategyCharge_.data_[0].getNum_ = 1;
+        Player.AddResearchPoint(-1000);
+        Player.AddResearchPoint(60);
+        Open();
+        play.Tap(Key.Up);
+        play.Tap(Key.Right);
+        play.Tap(Key.Right);
+        Assert.Equal(2, Player.strategyCharge_);
+        play.Tap(Key.Right);
+        Assert.Equal(0, Player.strategyCharge_);
+    }
+
+    private void Open()
+    {
+        entry = play.Open(SubForm2.CreateRallyExhibitRamenSelect(rally, false));
+        play.Settle();
+    }
+}
