@@ -1,0 +1,125 @@
+#nullable enable
+namespace form;
+
+/// <summary>The three sheets below the table: who cooks, what, and what it takes.</summary>
+internal sealed partial class EntryScreen
+{
+    private const int PAGES = 3, PANEL = 142, HELPER = 27, VALUE = 17;
+
+    protected override void Draw(Graphics g)
+    {
+        if (bowl_ == null)
+        {
+            return;
+        }
+        var view = View(g);
+        if (IsWide)
+        {
+            DrawTable(view.Inset(0, 0, 0, PANEL + 6));
+            var panels = view.Bottom(PANEL + 4).Inset(14, 0, 14, 4);
+            DrawTeam(panels.Column(0, PAGES, 8).Window("チーム"));
+            DrawBowl(panels.Column(1, PAGES, 8).Window(bowl_.name_));
+            DrawStart(panels.Column(2, PAGES, 8).Window("出場"));
+        }
+        else
+        {
+            DrawUpright(view);
+        }
+    }
+
+    private void DrawTeam(Area page)
+    {
+        page.Bottom(Area.BUTTON, out page).Item(changeTeam_, 0).Button("出場店員");
+        foreach (var row in page.Inset(0, 0, 0, 3).Rows(helpers_, HELPER))
+        {
+            var helper = team_[row.Index];
+            var line = row.Ground();
+            var place = line.Left(20, out line);
+            if (helper.IsLost)
+            {
+                place.Picture(Hub.resWindow_, RESWINDOW_SEB_CAUTION);
+            }
+            else
+            {
+                helper.Clerk?.DrawHead(place.G, place.X + 9, place.Y + place.Height - 3);
+            }
+            line.Right(38, out line).Text(helper.Gain, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            line.Top(line.Height / 2, out line).Text(helper.Name, letters: Letters.Bold);
+            line.Text(helper.Skill, color: Palette.Sumi[1], letters: Letters.Small);
+        }
+    }
+
+    /// <summary>The bowl's values; pins show what is wished.</summary>
+    private void DrawBowl(Area page)
+    {
+        page.Bottom(Area.BUTTON, out page).Item(changeBowl_, 0).Button("ﾒﾆｭｰ変更");
+        var note = page.Bottom(12, out page);
+        for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
+        {
+            DrawValue(page.Top(VALUE, out page), value);
+        }
+        Hub.resWindow_.DrawSeb(page.G, -100, -100, RESWINDOW_SEB_RA_MEN_STATE_ICON);
+        pictures_!.DrawSeb(note.G, note.X + 62, note.Y + 3, RESENTRY_PIN, 1);
+        note.Inset(70, 0, 0, 0).Text("審査員の望み", color: Palette.Sumi[2], letters: Letters.Small);
+    }
+
+    private void DrawValue(Area row, int value)
+    {
+        int has = values_[value], wish = wishes_[value];
+        row.Left(17, out row).Picture(Hub.resWindow_, RESWINDOW_SEB_RA_MEN_STATE_ICON, value);
+        row.Left(45, out row).Text(RamenRecipe.PARAM_LIST[value]);
+        row.Right(36, out row).Number(has);
+        var gauge = row.Inset(2, 6, 4, 0);
+        gauge.Gauge(has * 100 / scale_, has >= wish ? Palette.Leaf : Palette.Amber);
+        if (wish > 0)
+        {
+            pictures_!.DrawSeb(row.G, gauge.X + 1 + (gauge.Width - 2) * wish / scale_, row.Y, RESENTRY_PIN);
+        }
+    }
+
+    private void DrawStart(Area page)
+    {
+        DrawStartButton(page.Bottom(38, out page).Item(start_, 0));
+        var chances = page.Top(20, out page);
+        chances.Text("ｵｽｽﾒ度");
+        for (int star = 0; star < EventEntry.GRADE_MAX; star++)
+        {
+            pictures_!.DrawSeb(page.G, chances.X + chances.Width - 48 + 19 * star, chances.Y + 10, RESENTRY_STAR, star < forecast_.Grade ? 1 : 0);
+        }
+        page.Top(18, out page).Text(outlook_);
+        if (CanCharge)
+        {
+            var row = page.Top(Area.BUTTON, out page);
+            row.Left(52, out row).Text("戦略ﾁｬｰｼﾞ");
+            row.Right(32, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
+            row.Amount(flames_);
+        }
+        else
+        {
+            page.Text(bonus_, letters: Letters.Small);
+        }
+    }
+
+    /// <summary>Begins, at its price.</summary>
+    private void DrawStartButton(Area place)
+    {
+        var face = place.Tag(foot: 3);
+        place.Touch();
+        if (Rally is { IsBattle: true } battle)
+        {
+            face.Centred(battle.Challenge, letters: Letters.Figures);
+        }
+        else if (Entry.Stamina == 0)
+        {
+            face.Centred("決定", letters: Letters.Figures);
+        }
+        else
+        {
+            var row = face.Middle(110, face.Height);
+            bool isTired = Player.GetStamina() < Entry.Stamina;
+            row.Left(18, out row).Picture(Hub.resGame_, RESGAME_SEB_STAMINA_ICON);
+            row.Left(26, out row).Centred(Area.Figure(Entry.Stamina), isTired ? Palette.Shu[1] : null, Letters.Figures);
+            row.Text("で挑戦", letters: Letters.Figures);
+        }
+    }
+}

@@ -1,0 +1,136 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// Entering an event: at one table the team, the bowl and those who will judge it. Its form's result is 0 when the player begins; whoever
+/// opened it charges then, and starts the event.
+/// </summary>
+internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(SubForm.TYPE_EXHIBIT_RAMEN_SELECT)
+{
+    private const int STARTS = 0, LEAVES = 1;
+
+    private readonly Choice start_ = new(), changeBowl_ = new(), changeTeam_ = new(), helpers_ = new();
+    private readonly Amount flames_ = new(0);
+    private readonly Tabs pages_ = new();
+
+    private RamenRecipe? bowl_;
+    private Forecast forecast_;
+    private string outlook_ = "", bonus_ = "";
+    private List<Helper> team_ = [];
+
+    private static Player Player => Hub.player_;
+
+    private EventEntry Entry => event_!;
+
+    private RallyEntry? Rally => event_ as RallyEntry;
+
+    private bool CanCharge => Entry.HasStrategy && Player.CanChargeStrategy;
+
+    protected override void Begin()
+    {
+        Form.result_ = LEAVES;
+        Focus = start_;
+        pictures_ = new();
+        pictures_.Load(1, AppData.RES_ENTRY, 0);
+        ReadEntry();
+    }
+
+    protected override void End() => pictures_?.Dispose();
+
+    protected override void Update()
+    {
+        sinceChange_++;
+        if (bowl_ == null)
+        {
+            Close();
+            Show(SubForm.MakeTalkForm(0, "おっと、本店にメニューが設定されていないようです。\t急いで設定しましょう。", ""));
+            return;
+        }
+        pages_.Turn(IsWide ? 1 : PAGES);
+        start_.Move(1);
+        changeBowl_.Move(1);
+        changeTeam_.Move(1);
+        helpers_.Move(team_.Count);
+        MoveFlames();
+        if (start_.IsPressed)
+        {
+            Start();
+        }
+        else if (changeBowl_.IsPressed)
+        {
+            Show(new BowlChoiceScreen(Entry).Open(), _ => ReadEntry());
+        }
+        else if (changeTeam_.IsPressed || helpers_.IsPressed)
+        {
+            Show(SubForm2.CreateClerkEventTypeList(Entry.Type, bowl_), _ => ReadEntry());
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    /// <summary>Looks again at bowl, team and chances. What has changed is shown to the eye.</summary>
+    private void ReadEntry()
+    {
+        var before = bowl_;
+        bowl_ = Entry.Bowl;
+        if (bowl_ == null)
+        {
+            return;
+        }
+        forecast_ = Entry.Judge(bowl_);
+        outlook_ = Entry.GetOutlook(forecast_);
+        bonus_ = SubForm2.GetEventSkillText(bowl_, Entry.Type);
+        team_ = [.. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of)];
+        SeatGuests(bowl_ != before);
+    }
+
+    private void MoveFlames()
+    {
+        if (CanCharge)
+        {
+            flames_.Move(Player.GetStrategyChargeMax());
+        }
+        Player.strategyCharge_ = CanCharge ? flames_.Value : 0;
+    }
+
+    private void Start()
+    {
+        switch (Entry.FindObstacle())
+        {
+            case Obstacle.NoTeam:
+                Say("店員が設定されていません");
+                break;
+            case Obstacle.Tired:
+                Show(Player.CreateLowCostStamina(Entry.Stamina));
+                break;
+            case Obstacle.HardBowl:
+                Ask("<co=1919ff>調理</co>が足りない店員がいます<br>挑戦しますか", Leave, focus: 1);
+                break;
+            default:
+                Leave();
+                break;
+        }
+    }
+
+    private void Leave() => Form.Pop(STARTS);
+
+    /// <summary>Someone or something that makes the bowl better here.</summary>
+    /// <param name="Clerk">Null for a skill of the toppings.</param>
+    private sealed record Helper(Clerk? Clerk, string Name, string Skill, string Gain, bool IsLost)
+    {
+        public static Helper Of(Clerk clerk, EventEntry entry, RamenRecipe bowl)
+        {
+            var skill = clerk.GetEventSkill();
+            bool works = skill.IsActive(bowl, entry.Type), lost = clerk.CheckDifficult(bowl);
+            string text = lost ? SubForm.GetDifficultText(false, bowl.GetDifficult()) : MyFormBase.LT(skill.name_);
+            return new(clerk, clerk.name_, text, works ? Plus(skill.effect_, skill.type_ == EventSkill.TYPE_EAT_SPEED) : "", lost);
+        }
+
+        public static Helper Of(RamenSkill skill) =>
+            new(null, MyFormBase.LT(skill.name_), MyFormBase.LT("トッピングスキル"), Plus(skill.value1_, skill.type_ == RamenSkill.TYPE_EAT_SPEED), false);
+
+        private static string Plus(int value, bool isPercent) => isPercent ? $"+{value}%" : $"+{value}";
+    }
+}
