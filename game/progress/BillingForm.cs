@@ -41,6 +41,9 @@ public sealed class BillingForm : SubForm
 
     public static BillingForm CreateBuyPointLimitUp() => Create(MedalItem.TYPE_POINT_LIMIT_UP);
 
+    /// <summary>The book that tells what is loved at events.</summary>
+    public static BillingForm CreateBuyGuide() => Create(MedalItem.TYPE_OSUSUME);
+
     /// <summary>The list of what came with a bundle.</summary>
     public static BillingForm CreateExShopCheck(MedalItem item) => new(TYPE_EX_SHOP_CHECK) { sold_ = item };
 

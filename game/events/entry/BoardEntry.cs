@@ -16,6 +16,10 @@ public sealed class BoardEntry(SugorokuMapModel map) : EventEntry(Clerk.EVENT_SU
 
     public override int Stamina => map.stamina_;
 
+    public override (int First, int Count) Sign => (4, 1);
+
+    public override string GetOutlook(Forecast forecast) => MyFormBase.LT("このメニューで <0>点", forecast.Score);
+
     protected override int[] ToppingSkills => [RamenSkill.TYPE_GRADING];
 
     /// <summary>A board asks only for taste and charm as a whole.</summary>

@@ -23,6 +23,9 @@ public abstract class EventEntry(int type)
     /// <summary>What it takes to begin; 0 where whoever opens the event sees to that.</summary>
     public virtual int Stamina => 0;
 
+    /// <summary>The letters over those who judge: the first one's place among those of curtains, and how many.</summary>
+    public abstract (int First, int Count) Sign { get; }
+
     /// <summary>Soul points can be turned into command points.</summary>
     public virtual bool HasStrategy => false;
 
@@ -42,6 +45,9 @@ public abstract class EventEntry(int type)
 
     /// <summary>How a bowl would do.</summary>
     public abstract Forecast Judge(RamenRecipe bowl);
+
+    /// <summary>What a bowl with such chances could bring.</summary>
+    public abstract string GetOutlook(Forecast forecast);
 
     /// <summary>What is asked of one of the bowl's values on average, or 0.</summary>
     public abstract int GetWish(int value);

@@ -10,6 +10,10 @@ public sealed class FestivalEntry(FesData festival, FesFriend stall) : EventEntr
 
     public override IReadOnlyList<EventGuest> Guests { get; } = EventGuest.Of(festival.guest_);
 
+    public override (int First, int Count) Sign => (3, 1);
+
+    public override string GetOutlook(Forecast forecast) => MyFormBase.LT("来場者の平均 <0>点", forecast.Score);
+
     public override int GetWish(int value) =>
         festival.guest_.Select(row => Hub.customerList_[row[0]].GetShowRamenParam(value)).Where(wish => wish > 0).DefaultIfEmpty().Sum() / festival.guest_.Length;
 

@@ -19,7 +19,15 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 
     public override int Stamina => IsBattle || isRetry ? 0 : rally.GetStamina();
 
+    public override (int First, int Count) Sign => (0, 3);
+
     public override bool HasStrategy => true;
+
+    /// <summary>What a battle is about.</summary>
+    public string Challenge => IsBattle ? MyFormBase.LT("<0>Gで対決!!", MyFormBase.Comma(rally.storeInfo_.enemyInfo_.GetModel().GetBattleCost())) : "";
+
+    public override string GetOutlook(Forecast forecast) => MyFormBase.LT(
+        "で勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
 
     public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
 

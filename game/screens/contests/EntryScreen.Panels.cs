@@ -13,13 +13,14 @@ internal sealed partial class EntryScreen
             return;
         }
         var view = View(g);
+        DrawWaves(view);
         if (IsWide)
         {
             DrawTable(view.Inset(0, 0, 0, PANEL + 6));
             var panels = view.Bottom(PANEL + 4).Inset(14, 0, 14, 4);
             DrawTeam(panels.Column(0, PAGES, 8).Window("チーム"));
             DrawBowl(panels.Column(1, PAGES, 8).Window(bowl_.name_));
-            DrawStart(panels.Column(2, PAGES, 8).Window("出場"));
+            DrawStart(panels.Column(2, PAGES, 8).Inset(0, 0, 0, GamePad.CORNER_HEIGHT - 2).Window("出場"));
         }
         else
         {
@@ -29,15 +30,16 @@ internal sealed partial class EntryScreen
 
     private void DrawTeam(Area page)
     {
-        page.Bottom(Area.BUTTON, out page).Item(changeTeam_, 0).Button("出場店員");
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, TEAM).Button("出場店員");
         foreach (var row in page.Inset(0, 0, 0, 3).Rows(helpers_, HELPER))
         {
             var helper = team_[row.Index];
-            var line = row.Ground();
+            var line = row.Touch().Inset(2, 0, 2, 1);
+            row.Bottom(1).Fill(Palette.Cream[2]);
             var place = line.Left(20, out line);
             if (helper.IsLost)
             {
-                place.Picture(Hub.resWindow_, RESWINDOW_SEB_CAUTION);
+                place.Icon(Icon.Warning);
             }
             else
             {
@@ -52,13 +54,12 @@ internal sealed partial class EntryScreen
     /// <summary>The bowl's values; pins show what is wished.</summary>
     private void DrawBowl(Area page)
     {
-        page.Bottom(Area.BUTTON, out page).Item(changeBowl_, 0).Button("ﾒﾆｭｰ変更");
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, BOWL).Button("ﾒﾆｭｰ変更");
         var note = page.Bottom(12, out page);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
             DrawValue(page.Top(VALUE, out page), value);
         }
-        Hub.resWindow_.DrawSeb(page.G, -100, -100, RESWINDOW_SEB_RA_MEN_STATE_ICON);
         pictures_!.DrawSeb(note.G, note.X + 62, note.Y + 3, RESENTRY_PIN, 1);
         note.Inset(70, 0, 0, 0).Text("審査員の望み", color: Palette.Sumi[2], letters: Letters.Small);
     }
@@ -79,24 +80,25 @@ internal sealed partial class EntryScreen
 
     private void DrawStart(Area page)
     {
-        DrawStartButton(page.Bottom(38, out page).Item(start_, 0));
-        var chances = page.Top(20, out page);
+        DrawStartButton(page.Bottom(CanCharge ? 24 : 36, out page).Item(buttons_, START));
+        DrawChances(page);
+    }
+
+    private void DrawChances(Area page)
+    {
+        var chances = page.Top(17, out page);
         chances.Text("ｵｽｽﾒ度");
         for (int star = 0; star < EventEntry.GRADE_MAX; star++)
         {
-            pictures_!.DrawSeb(page.G, chances.X + chances.Width - 48 + 19 * star, chances.Y + 10, RESENTRY_STAR, star < forecast_.Grade ? 1 : 0);
+            pictures_!.DrawSeb(page.G, chances.X + chances.Width - 48 + 19 * star, chances.Y + 7, RESENTRY_STAR, star < forecast_.Grade ? 1 : 0);
         }
-        page.Top(18, out page).Text(outlook_);
+        page.Top(13, out page).Text(outlook_);
         if (CanCharge)
         {
-            var row = page.Top(Area.BUTTON, out page);
-            row.Left(52, out row).Text("戦略ﾁｬｰｼﾞ");
-            row.Right(32, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
+            var row = page.Top(18, out page);
+            row.Left(56, out row).Text("戦略ﾁｬｰｼﾞ");
+            row.Right(30, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
             row.Amount(flames_);
-        }
-        else
-        {
-            page.Text(bonus_, letters: Letters.Small);
         }
     }
 
@@ -115,11 +117,11 @@ internal sealed partial class EntryScreen
         }
         else
         {
-            var row = face.Middle(110, face.Height);
-            bool isTired = Player.GetStamina() < Entry.Stamina;
-            row.Left(18, out row).Picture(Hub.resGame_, RESGAME_SEB_STAMINA_ICON);
-            row.Left(26, out row).Centred(Area.Figure(Entry.Stamina), isTired ? Palette.Shu[1] : null, Letters.Figures);
-            row.Text("で挑戦", letters: Letters.Figures);
+            var row = face.Middle(104, face.Height);
+            var words = MyFormBase.Jp() ? row.Right(52, out row) : row.Left(52, out row);
+            words.Centred("で挑戦", letters: Letters.Figures);
+            row.Left(20, out row).Icon(Icon.Bolt);
+            row.Centred(Area.Figure(Entry.Stamina), Player.GetStamina() < Entry.Stamina ? Palette.Shu[1] : null, Letters.Figures);
         }
     }
 }

@@ -9,10 +9,24 @@ internal sealed partial class EntryScreen
     /// <summary>Ticks in which a new bowl comes in, and between two faces that change over it.</summary>
     private const int ARRIVAL = 8, NEXT_FACE = 2;
 
+    /// <summary>The bowl is drawn by itself and then enlarged, in percent.</summary>
+    private const int PORTRAIT_WIDTH = 120, PORTRAIT_HEIGHT = 110, ENLARGED = 167, ENLARGED_UPRIGHT = 133;
+
     private readonly int[] values_ = new int[RamenRecipe.PARAM_LIST.Length], wishes_ = new int[RamenRecipe.PARAM_LIST.Length];
     private ResourceManager? pictures_;
     private Seat[] seats_ = [];
     private int sinceChange_, scale_ = 1;
+
+    private void HangPortrait() => Form.offScreen_ = Offscreen.CreateOffscreen(DrawPortrait, null, SizePortrait, 0, 1);
+
+    private static void SizePortrait(out int width, out int height, out Image.Format format, out Image.Filter filter) =>
+        (width, height, format, filter) = (PORTRAIT_WIDTH, PORTRAIT_HEIGHT, Image.Format.ARGB32, Image.Filter.Point);
+
+    private bool DrawPortrait(Graphics g, Offscreen portrait)
+    {
+        bowl_?.Draw(g, PORTRAIT_WIDTH / 2, PORTRAIT_HEIGHT - 2, null, false);
+        return true;
+    }
 
     private void SeatGuests(bool isNewBowl)
     {
@@ -42,9 +56,20 @@ internal sealed partial class EntryScreen
         {
             pictures_!.DrawSeb(g, SeatX(right, i), table + 10, RESENTRY_MAT);
         }
-        DrawIngredients(scene.At(left.X - scene.X + (left.Width - 168) / 2, table + 12, 168, 30));
+        int board = Math.Min(168, left.Width - 8);
+        DrawIngredients(scene.At(left.X - scene.X + (left.Width - board) / 2, table + 12, board, 30));
         DrawBowlAt(g, scene.X + middle, scene.Y + table + 42);
         scene.At(middle - 88, 6, 176, 26).Heading(Entry.Name);
+    }
+
+    private void DrawWaves(Area view)
+    {
+        const int size = 160;
+        for (int x = 0; x < view.Width; x += size)
+        {
+            pictures_!.DrawSeb(view.G, view.X + x, view.Y + view.Height - size, RESENTRY_WAVES);
+            pictures_!.DrawSeb(view.G, view.X + x, view.Y + view.Height - 2 * size, RESENTRY_WAVES);
+        }
     }
 
     private void DrawSky(Area sky)
@@ -172,14 +197,19 @@ internal sealed partial class EntryScreen
         top.Top(1).Fill(Palette.Hinoki[4]);
         pictures_!.DrawSeb(board.G, board.X + 8, board.Y + 7, RESENTRY_SOUP, 2 * bowl_!.soup_.GetFeatureIndex() + 1);
         pictures_!.DrawSeb(board.G, board.X + 28, board.Y + 7, RESENTRY_NOODLES, 2 * (5 * bowl_.noodles_.shapeType_ + bowl_.noodles_.thickType_) + 1);
+        for (int i = 0, x = 58; i < bowl_.topping_.Size() && x < board.Width - 12; i++, x += 24)
+        {
+            bowl_.topping_.Get(i).GetMaterial().Draw(board.G, board.X + x, board.Y + 24, 0, Lib.NO, Lib.NO, 0, 0);
+        }
     }
 
     private void DrawBowlAt(Graphics g, int x, int y)
     {
         int away = Math.Max(ARRIVAL - sinceChange_, 0), slide = away * away * 4;
         pictures_!.DrawSeb(g, x - slide, y, RESENTRY_SHADE);
-        bowl_!.Draw(g, x - slide, y + 6, null, false);
-        pictures_!.DrawSeb(g, x - slide, y - 50, RESENTRY_STEAM, Form.loopCounter_ % pictures_.seb[RESENTRY_STEAM].GetMaxFrame());
+        int size = IsWide ? ENLARGED : ENLARGED_UPRIGHT, width = PORTRAIT_WIDTH * size / 100, height = PORTRAIT_HEIGHT * size / 100;
+        g.DrawScaledImage(Form.offScreen_.Image, x - slide - width / 2, y + 8 - height, width, height, 0, 0, PORTRAIT_WIDTH, PORTRAIT_HEIGHT);
+        pictures_!.DrawSeb(g, x - slide, y - size / 2, RESENTRY_STEAM, Form.loopCounter_ % pictures_.seb[RESENTRY_STEAM].GetMaxFrame());
     }
 
     /// <summary>Somebody at the table.</summary>

@@ -9,13 +9,16 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
 {
     private const int STARTS = 0, LEAVES = 1;
 
-    private readonly Choice start_ = new(), changeBowl_ = new(), changeTeam_ = new(), helpers_ = new();
+    /// <summary>The buttons below the three sheets.</summary>
+    private const int TEAM = 0, BOWL = 1, START = 2;
+
+    private readonly Choice buttons_ = new(3) { Current = START }, helpers_ = new();
     private readonly Amount flames_ = new(0);
     private readonly Tabs pages_ = new();
 
     private RamenRecipe? bowl_;
     private Forecast forecast_;
-    private string outlook_ = "", bonus_ = "";
+    private string outlook_ = "";
     private List<Helper> team_ = [];
 
     private static Player Player => Hub.player_;
@@ -29,9 +32,10 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     protected override void Begin()
     {
         Form.result_ = LEAVES;
-        Focus = start_;
+        Focus = buttons_;
         pictures_ = new();
         pictures_.Load(1, AppData.RES_ENTRY, 0);
+        HangPortrait();
         ReadEntry();
     }
 
@@ -47,26 +51,32 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             return;
         }
         pages_.Turn(IsWide ? 1 : PAGES);
-        start_.Move(1);
-        changeBowl_.Move(1);
-        changeTeam_.Move(1);
+        buttons_.Move(3);
         helpers_.Move(team_.Count);
         MoveFlames();
-        if (start_.IsPressed)
+        if (buttons_.IsPressed)
         {
-            Start();
+            Press(buttons_.Current);
         }
-        else if (changeBowl_.IsPressed)
+        else if (helpers_.IsPressed)
         {
-            Show(new BowlChoiceScreen(Entry).Open(), _ => ReadEntry());
-        }
-        else if (changeTeam_.IsPressed || helpers_.IsPressed)
-        {
-            Show(SubForm2.CreateClerkEventTypeList(Entry.Type, bowl_), _ => ReadEntry());
+            Press(TEAM);
         }
         else if (Back)
         {
             Close();
+        }
+    }
+
+    private void Press(int button)
+    {
+        if (button == START)
+        {
+            Start();
+        }
+        else
+        {
+            Show(button == TEAM ? SubForm2.CreateClerkEventTypeList(Entry.Type, bowl_) : new BowlChoiceScreen(Entry).Open(), _ => ReadEntry());
         }
     }
 
@@ -81,8 +91,11 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         forecast_ = Entry.Judge(bowl_);
         outlook_ = Entry.GetOutlook(forecast_);
-        bonus_ = SubForm2.GetEventSkillText(bowl_, Entry.Type);
-        team_ = [.. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of)];
+        team_ =
+        [
+            .. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of),
+            new(null, "みんなの力", SubForm2.GetEventSkillText(bowl_, Entry.Type), "", false),
+        ];
         SeatGuests(bowl_ != before);
     }
 

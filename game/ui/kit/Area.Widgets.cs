@@ -265,7 +265,7 @@ public readonly partial struct Area
     }
 
     /// <summary>Cloth on a rod, slit between its flaps.</summary>
-    private void Heading(string title)
+    public void Heading(string title)
     {
         Top(4).Fill(Palette.Cedar[0]);
         At(1, 1, width - 2, 1).Fill(Palette.Cedar[3]);

@@ -1,0 +1,53 @@
+#nullable enable
+namespace form;
+
+/// <summary>An upright view: the bowl between heads, one of the sheets below it, and the button that begins.</summary>
+internal sealed partial class EntryScreen
+{
+    private const int SCENE = 166, HEADS = 26;
+
+    private void DrawUpright(Area view)
+    {
+        var scene = view.Top(SCENE, out var rest);
+        DrawHeadsRound(scene);
+        rest = rest.Inset(4);
+        DrawStartButton(rest.Bottom(34, out rest).Item(buttons_, START));
+        rest = rest.Inset(0, 0, 0, 4);
+        rest.Top(Area.TAB, out rest).Tabs(pages_, 0, "出場", "チーム", "メニュー");
+        var page = rest.Paper().Inset(5, 4, 5, 4);
+        switch (pages_.Current)
+        {
+            case 0:
+                DrawChances(page);
+                break;
+            case 1:
+                DrawTeam(page);
+                break;
+            default:
+                DrawBowl(page);
+                break;
+        }
+    }
+
+    private void DrawHeadsRound(Area scene)
+    {
+        int table = scene.Height - 50;
+        DrawSky(scene.Top(table));
+        DrawWood(scene.Inset(0, table, 0, 0));
+        DrawBowlAt(scene.G, scene.X + scene.Width / 2, scene.Y + scene.Height - 20);
+        for (int i = 0; i < team_.Count && team_[i].Clerk is { } cook; i++)
+        {
+            cook.DrawHead(scene.G, scene.X + 18, scene.Y + 62 + HEADS * i, team_[i].IsLost ? Customer.HEAD_WOW : Customer.HEAD_SMILE);
+        }
+        for (int i = 0; i < seats_.Length; i++)
+        {
+            var (x, y) = (scene.X + scene.Width - 18 - i % 2 * HEADS, scene.Y + 62 + HEADS * (i / 2));
+            seats_[i].Guest.DrawHead(scene.G, x, y, seats_[i].Face == Customer.HEAD_WOW ? Customer.HEAD_SMILE : seats_[i].Face, 1);
+            if (seats_[i].Face == Customer.HEAD_WOW)
+            {
+                new Area(null, scene.G, x + 2, y - 22, 12, 12).Icon(Icon.Heart);
+            }
+        }
+        scene.At((scene.Width - 176) / 2, 6, 176, 26).Heading(Entry.Name);
+    }
+}
