@@ -10,7 +10,7 @@ namespace Noren.Tests;
 /// <summary>Entering a bowl for an event, with the mouse and with keys.</summary>
 public sealed class EntryScreenTests : IDisposable
 {
-    private readonly PlayedGame play = new();
+    private readonly PlayedGame play = new(width: 640);
     private readonly RallyData rally;
     private SubForm entry;
 

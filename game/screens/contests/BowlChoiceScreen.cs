@@ -9,7 +9,10 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     /// <summary>What can be done with the bowl of the list.</summary>
     private const int ENTER = 0, TOPPING = 1, ITEM = 2;
 
-    private readonly Choice bowls_ = new(), commands_ = new(), make_ = new();
+    /// <summary>The first row makes a new bowl.</summary>
+    private const int NEW = 0;
+
+    private readonly Choice rows_ = new(), commands_ = new();
     private List<EventBowl> ranked_ = [];
 
     private EventEntry Entry => event_!;
@@ -19,25 +22,21 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     protected override void Begin()
     {
         RankBowls(Entry.Bowl);
-        Focus = bowls_;
+        Focus = rows_;
     }
 
     protected override void Update()
     {
-        make_.Move(1);
-        bowls_.Move(ranked_.Count);
+        rows_.Move(ranked_.Count + 1);
         commands_.Move(3);
-        if (make_.IsPressed)
+        bool isPressed = rows_.IsPressed || commands_.IsPressed;
+        if (isPressed && rows_.Current == NEW)
         {
             Make();
         }
-        else if (bowls_.IsPressed)
+        else if (isPressed)
         {
-            Treat(ENTER, ranked_[bowls_.Current].Entry.Recipe);
-        }
-        else if (commands_.IsPressed && ranked_.Count > 0)
-        {
-            Treat(commands_.Current, ranked_[bowls_.Current].Entry.Recipe);
+            Treat(commands_.IsPressed ? commands_.Current : ENTER, ranked_[rows_.Current - 1].Entry.Recipe);
         }
         else if (Back)
         {
@@ -93,19 +92,26 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     private void RankBowls(RamenRecipe? chosen)
     {
         ranked_ = Entry.RankBowls();
-        bowls_.Current = Math.Max(ranked_.FindIndex(bowl => bowl.Entry.Recipe == chosen), 0);
+        rows_.Current = Math.Max(ranked_.FindIndex(bowl => bowl.Entry.Recipe == chosen), 0) + 1;
     }
 
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "メニュー選択");
         page.Top(14, out page).Centred(Entry.Name, Palette.Indigo[2], Letters.Bold);
-        var make = page.Top(Area.BUTTON, out page);
-        make.Item(make_, 0).Button(HasGuide ? "オススメ製作" : "オススメ製作購入");
         page.Bottom(Area.BUTTON, out page).Buttons(commands_, "決定", "トッピング", "ｱｲﾃﾑで強化");
-        foreach (var row in page.Inset(0, 4, 0, 4).Paper().Rows(bowls_, ROW))
+        foreach (var row in page.Inset(0, 4, 0, 4).Paper().Rows(rows_, ROW))
         {
-            DrawBowl(row.Ground(), ranked_[row.Index]);
+            var line = row.Ground();
+            if (row.Index == NEW)
+            {
+                line.Left(24, out line).Icon(HasGuide ? Icon.CookingPot : Icon.Book);
+                line.Text(HasGuide ? "オススメ製作" : "オススメ製作購入", letters: Letters.Bold);
+            }
+            else
+            {
+                DrawBowl(line, ranked_[row.Index - 1]);
+            }
         }
     }
 

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The three sheets below the table: who cooks, what, and what it takes.</summary>
 internal sealed partial class EntryScreen
 {
-    private const int PAGES = 3, PANEL = 142, HELPER = 27, VALUE = 17;
+    private const int PANEL = 142, HELPER = 27, VALUE = 17;
 
     protected override void Draw(Graphics g)
     {
@@ -17,10 +17,11 @@ internal sealed partial class EntryScreen
         if (IsWide)
         {
             DrawTable(view.Inset(0, 0, 0, PANEL + 6));
-            var panels = view.Bottom(PANEL + 4).Inset(14, 0, 14, 4);
-            DrawTeam(panels.Column(0, PAGES, 8).Window("チーム"));
-            DrawBowl(panels.Column(1, PAGES, 8).Window(bowl_.name_));
-            DrawStart(panels.Column(2, PAGES, 8).Inset(0, 0, 0, GamePad.CORNER_HEIGHT - 2).Window("出場"));
+            var panels = view.Bottom(PANEL + 4).Inset(8, 0, 0, 4);
+            // The soft keys lie below the last one.
+            DrawStart(panels.Right(surface.Desk.WIDTH, out panels).Inset(4, 0, 8, surface.Desk.KEYS_HEIGHT - 2).Window("出場"));
+            DrawTeam(panels.Column(0, 2).Window("チーム"));
+            DrawBowl(panels.Column(1, 2).Window(bowl_.name_));
         }
         else
         {

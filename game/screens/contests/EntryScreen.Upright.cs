@@ -13,18 +13,18 @@ internal sealed partial class EntryScreen
         rest = rest.Inset(4);
         DrawStartButton(rest.Bottom(34, out rest).Item(buttons_, START));
         rest = rest.Inset(0, 0, 0, 4);
-        rest.Top(Area.TAB, out rest).Tabs(pages_, 0, "出場", "チーム", "メニュー");
+        rest.Top(Area.TAB, out rest).Tabs(pages_, 0, "チーム", "メニュー", "出場");
         var page = rest.Paper().Inset(5, 4, 5, 4);
         switch (pages_.Current)
         {
-            case 0:
-                DrawChances(page);
-                break;
-            case 1:
+            case TEAM:
                 DrawTeam(page);
                 break;
-            default:
+            case BOWL:
                 DrawBowl(page);
+                break;
+            default:
+                DrawChances(page);
                 break;
         }
     }

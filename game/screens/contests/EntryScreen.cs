@@ -9,12 +9,12 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
 {
     private const int STARTS = 0, LEAVES = 1;
 
-    /// <summary>The buttons below the three sheets.</summary>
-    private const int TEAM = 0, BOWL = 1, START = 2;
+    /// <summary>The three sheets, each with a button.</summary>
+    private const int TEAM = 0, BOWL = 1, START = 2, PAGES = 3;
 
     private readonly Choice buttons_ = new(3) { Current = START }, helpers_ = new();
     private readonly Amount flames_ = new(0);
-    private readonly Tabs pages_ = new();
+    private readonly Tabs pages_ = new() { Current = START };
 
     private RamenRecipe? bowl_;
     private Forecast forecast_;
@@ -32,6 +32,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     protected override void Begin()
     {
         Form.result_ = LEAVES;
+        Form.ForceDraw();
         Focus = buttons_;
         pictures_ = new();
         pictures_.Load(1, AppData.RES_ENTRY, 0);
@@ -50,8 +51,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             Show(SubForm.MakeTalkForm(0, "おっと、本店にメニューが設定されていないようです。\t急いで設定しましょう。", ""));
             return;
         }
-        pages_.Turn(IsWide ? 1 : PAGES);
-        buttons_.Move(3);
+        MoveButtons();
         helpers_.Move(team_.Count);
         MoveFlames();
         if (buttons_.IsPressed)
@@ -66,6 +66,17 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         {
             Close();
         }
+    }
+
+    /// <summary>Upright, each button has a page of its own, and the page that is open is the button that is chosen.</summary>
+    private void MoveButtons()
+    {
+        if (!IsWide && pages_.Turn(PAGES))
+        {
+            buttons_.Current = pages_.Current;
+        }
+        buttons_.Move(PAGES);
+        pages_.Current = buttons_.Current;
     }
 
     private void Press(int button)
