@@ -71,6 +71,11 @@ public partial class StoreInfo
         return clerk_.IsEmpty() || cooks > 0 && cooks < clerk_.Size();
     }
 
+    /// <summary>Who has to be found before the shop can open, as the player is told; null when nobody is missing.</summary>
+    public string GetMissingStaff() => clerk_.IsEmpty() ? "店員を設定してください"
+        : GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? "接客担当がいません"
+        : GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? "調理担当がいません" : null;
+
     public int GetClerkMaxNum() => GetBaseModelData().clerkNum_;
 
     /// <summary>Whether there is room for one more.</summary>

@@ -49,6 +49,9 @@ public partial class Player
         return list;
     }
 
+    /// <summary>The chain has nobody left for the kitchen or for the guests. Whoever begins to learn the trade then comes for nothing.</summary>
+    public bool IsShorthanded() => GetAllClerk().Size() < 2;
+
     /// <summary>The waiting room has a place left.</summary>
     public bool IsAddWaitingRoom() => waitingRoom_.Size() < state_[STATE_WAITING_ROOM].Get();
 

@@ -123,6 +123,25 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void WithoutACookTheShopMayRestAndABeginnerComesForNothing()
+    {
+        Hub.SubMedal(Hub.GetMedal(), 0, []);
+        var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
+        Shop.clerk_.Remove(cook);
+        Hub.humans_[AppData.HUMAN_CLERK].Remove(cook);
+        var list = Open(SubForm.CreateClerkList(Shop, true));
+        Answer(Key.Escape, Key.Enter);
+        Assert.Same(list, play.Top);
+        Answer(Key.Escape, Key.Left, Key.Enter, Key.Enter);
+        Assert.Equal((0, 1), (Shop.clerk_.Size(), Player.waitingRoom_.Size()));
+        Assert.IsType<TitleForm>(play.Top);
+
+        Open(SubForm.CreateEmploymentList(Hub.clerkCreateList_[0], null, -1));
+        Answer(Key.Enter, Key.Enter);
+        Assert.Equal((2, 0), (Player.waitingRoom_.Size(), Hub.GetMedal()));
+    }
+
+    [Fact]
     public void AWholeShopIsTrainedForResearchPoints()
     {
         var item = Hub.itemList_.First(item => item.CheckClerkParamUp(Clerk.PARAM_COOK));
@@ -241,6 +260,15 @@ public sealed class StaffScreenTests : GameScreenTests
         (clerk.finishSkill_, clerk.param_) = (finishSkill, [cooking, 10, 10]);
         Player.waitingRoom_.Add(clerk);
         return clerk;
+    }
+
+    private void Answer(params Key[] keys)
+    {
+        foreach (var key in keys)
+        {
+            play.Tap(key);
+            play.Step(3);
+        }
     }
 
     private T Open<T>(T form) where T : SubForm

@@ -171,11 +171,7 @@ public partial class SubForm
 
     private void LeaveMenu()
     {
-        string missing = !shortCut_ ? null
-            : storeInfo_.clerk_.IsEmpty() ? "店員を設定してください"
-            : storeInfo_.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? "接客担当がいません"
-            : storeInfo_.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? "調理担当がいません" : null;
-        if (missing != null)
+        if (shortCut_ && storeInfo_.GetMissingStaff() is { } missing)
         {
             Push(missing);
             Push(CreateClerkList(storeInfo_, true));

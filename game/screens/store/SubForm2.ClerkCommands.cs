@@ -107,9 +107,14 @@ public partial class SubForm2
 
     private void SendToWaitingRoom()
     {
-        TakeOffWork(ChosenClerk.Worker);
-        Boss.waitingRoom_.Add(ChosenClerk.Clerk);
+        SendToWaitingRoom(ChosenClerk.Worker);
         BackToClerks();
+    }
+
+    private static void SendToWaitingRoom(HumanClerk worker)
+    {
+        TakeOffWork(worker);
+        Boss.waitingRoom_.Add(worker.clerk_);
     }
 
     private static void TakeOffWork(HumanClerk worker)
@@ -129,7 +134,7 @@ public partial class SubForm2
 
     private void Dismiss()
     {
-        var (clerk, worker) = ChosenClerk;
+        var (clerk, worker, _) = ChosenClerk;
         if (worker != null)
         {
             TakeOffWork(worker);

@@ -50,14 +50,14 @@ public partial class SubForm2
         }
         else if (hire_ != null && IsPushSelect)
         {
-            AskForHire(clerkRows_[focus_].Clerk);
+            AskForHire(clerkRows_[focus_]);
         }
         return true;
     }
 
-    private void AskForHire(Clerk clerk)
+    private void AskForHire(ClerkRow applicant)
     {
-        int[] cost = clerk.GetEmploymentCost();
+        int[] cost = applicant.Cost;
         bool money = cost[0] == Clerk.COST_TYPE_MONEY;
         if (!Boss.IsAddWaitingRoom())
         {
@@ -74,14 +74,13 @@ public partial class SubForm2
         else
         {
             string question = money ? "<0>Ｇを支払い<br><1>さんを雇用します" : "メダル <0>枚使用し<br><1>さんを雇用します";
-            Push(LT(question, $"{Comma(cost[1])}\t{clerk.name_}"), BUTTONSTR_HAI_IIE);
+            Push(LT(question, $"{Comma(cost[1])}\t{applicant.Clerk.name_}"), BUTTONSTR_HAI_IIE);
         }
     }
 
     private void Hire()
     {
-        var clerk = clerkRows_[focus_].Clerk;
-        int[] cost = clerk.GetEmploymentCost();
+        var (clerk, _, cost) = clerkRows_[focus_];
         hire_(clerk);
         Boss.waitingRoom_.Add(clerk);
         if (cost[0] == Clerk.COST_TYPE_MONEY)
@@ -100,7 +99,7 @@ public partial class SubForm2
 
     private void DrawClerkDetail(Graphics g)
     {
-        var (clerk, worker) = clerkRows_[focus_];
+        var (clerk, worker, cost) = clerkRows_[focus_];
         bool button = hire_ != null || item_ != null;
         DrawWindow(g, 222, button ? 222 : 200, 0, WINDOW_OFFSET_Y, "店員詳細", focus_, item_ == null ? clerkRows_.Count : 1);
         DrawBold(g, clerk.name_, 10, 20, 110, 16, AppData.COLOR_FONT_BLACK);
@@ -129,7 +128,7 @@ public partial class SubForm2
         if (hire_ != null)
         {
             DrawSelectBox(g, "雇用する", 70, 197, 90, Graphics.ANCHOR_CENTER, true, true, Click());
-            DrawHireCost(g, clerk, 206, 202);
+            DrawHireCost(g, cost, 206, 202);
         }
         else if (item_ != null)
         {

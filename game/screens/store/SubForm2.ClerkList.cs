@@ -35,7 +35,8 @@ public partial class SubForm2
     private Action onYes_;
 
     /// <param name="Worker">Null for somebody who doesn't work in a shop.</param>
-    private readonly record struct ClerkRow(Clerk Clerk, HumanClerk Worker = null);
+    /// <param name="Cost">What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it.</param>
+    private readonly record struct ClerkRow(Clerk Clerk, HumanClerk Worker = null, int[] Cost = null);
 
     private static Player Boss => apdat_.player_;
 
@@ -60,8 +61,8 @@ public partial class SubForm2
             CLERK_LIST_NORMAL => [.. GetClerkList(tab_).Select(worker => new ClerkRow(worker.clerk_, worker))],
             CLERK_LIST_WAITING_ROOM => [.. Boss.waitingRoom_.Select(clerk => new ClerkRow(clerk))],
             CLERK_LIST_ASSIGN => [.. Boss.waitingRoom_.OrderByDescending(clerk => clerk.GetParam(value4_)).Select(clerk => new ClerkRow(clerk))],
-            CLERK_LIST_EMPLOYMENT_LIST => [.. applicants_.Select(clerk => new ClerkRow(clerk))],
-            CLERK_LIST_BUY_TAKE => [.. Boss.takeClerk_.Select(clerk => new ClerkRow(clerk))],
+            CLERK_LIST_EMPLOYMENT_LIST => [.. applicants_.Select(clerk => new ClerkRow(clerk, Cost: CostOf(clerk)))],
+            CLERK_LIST_BUY_TAKE => [.. Boss.takeClerk_.Select(clerk => new ClerkRow(clerk, Cost: clerk.GetEmploymentCost()))],
             CLERK_LIST_FRIEND => [.. storeInfo_.clerk_.Select(worker => new ClerkRow(worker.clerk_, worker))],
             _ => [.. Boss.GetAllHumanClerk(true).Select(entry => (HumanClerk)entry[0])
                 .Select(worker => new ClerkRow(worker.clerk_, worker.storeInfo_ == null ? null : worker))],
@@ -73,6 +74,9 @@ public partial class SubForm2
             _ => null,
         };
     }
+
+    private int[] CostOf(Clerk applicant) =>
+        clerkCreate_ == apdat_.clerkCreateList_[0] && Boss.IsShorthanded() ? [Clerk.COST_TYPE_MEDAL, 0] : applicant.GetEmploymentCost();
 
     private bool ProClerkList()
     {
@@ -255,22 +259,33 @@ public partial class SubForm2
         Push(question, BUTTONSTR_HAI_IIE);
     }
 
-    /// <summary>A shop can't do without a cook and somebody for the guests.</summary>
+    /// <summary>A shop can't do without a cook and somebody for the guests. Whoever has nobody for it may let it rest.</summary>
     private void LeaveClerks()
     {
-        string missing = mode_ != CLERK_LIST_NORMAL ? null
-            : storeInfo_.clerk_.IsEmpty() ? "店員を設定してください"
-            : CountWorkers(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? "接客担当がいません"
-            : CountWorkers(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? "調理担当がいません" : null;
-        if (missing != null)
+        if (mode_ == CLERK_LIST_NORMAL && storeInfo_.GetMissingStaff() is { } missing)
         {
-            Push(missing);
-            return;
+            onYes_ = CloseShop;
+            Push(LT("<0><br>お店をお休みにしますか", LT(missing)), BUTTONSTR_HAI_IIE, 1);
         }
-        Pop();
+        else
+        {
+            Pop();
+        }
     }
 
-    private int CountWorkers(int category) => storeInfo_.clerk_.Count(worker => worker.mainCategory_ == category);
+    /// <summary>Who was there waits for colleagues.</summary>
+    private void CloseShop()
+    {
+        while (!storeInfo_.clerk_.IsEmpty())
+        {
+            SendToWaitingRoom(storeInfo_.clerk_.Get(0));
+        }
+        Pop();
+        if (Boss.IsShorthanded())
+        {
+            Push("見習いなら今は<br>無料で雇えます");
+        }
+    }
 
     private void DrawClerkList(Graphics g)
     {
@@ -344,7 +359,7 @@ public partial class SubForm2
 
     private void DrawClerkBox(Graphics g, int x, int y, ClerkRow row, bool focus)
     {
-        var (clerk, worker) = row;
+        var (clerk, worker, _) = row;
         DrawClerkRow(g, x, y, 208, clerk, focus);
         DrawNameOrWarning(g, x + 28, y + 4, 88, clerk);
         if (worker != null)
@@ -353,7 +368,7 @@ public partial class SubForm2
         }
         else if (IsForHire)
         {
-            DrawHireCost(g, clerk, x + 200, y + 7);
+            DrawHireCost(g, row.Cost, x + 200, y + 7);
         }
         switch (page_)
         {
@@ -382,9 +397,9 @@ public partial class SubForm2
     }
 
     /// <summary>What it costs to hire somebody, ending at x: nothing, money or medals.</summary>
-    private static void DrawHireCost(Graphics g, Clerk clerk, int x, int y)
+    private static void DrawHireCost(Graphics g, int[] cost, int x, int y)
     {
-        if (clerk.GetEmploymentCost() is not [var kind, > 0 and var amount])
+        if (cost is not [var kind, > 0 and var amount])
         {
             DrawMiddle(g, "無料", x - 50, y - 3, 50, 15, AppData.COLOR_FONT_BLUE);
             return;
