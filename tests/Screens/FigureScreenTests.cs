@@ -44,13 +44,50 @@ public sealed class FigureScreenTests : GameScreenTests
             play.Tap(key);
             play.Step(2);
         }
-        Assert.Equal(5, Player.GetMoney());
         for (int i = 0; i < 40 && Player.GetPrefecture() != next; i++)
         {
             play.Step(10);
             play.Tap(Key.Enter);
         }
-        Assert.Same(next, Player.GetPrefecture());
+        Assert.Equal((next, 5), (Player.GetPrefecture(), Player.GetMoney()));
+    }
+
+    [Fact]
+    public void TooFarToMoveIsToldToTheMouseToo()
+    {
+        Hub.prefectureList_[1].find_ = 0;
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
+        int move = MyFormBase.Tv(surface.GameView.VALUE_1, 1);
+        var region = play.Open(SubForm2.CreateRegion(Player.GetPrefecture()));
+        play.TapOn(move);
+        play.Step(3);
+        Assert.Equal("出店中です", ((SubForm)play.Top).text_);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        region.select_ = 1;
+        play.Step(2);
+        play.TapOn(move);
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+    }
+
+    [Fact]
+    public void TheLimitOfInvestmentsIsExplainedOnce()
+    {
+        var (running, next) = (Hub.investBuildList_[1], Hub.investBuildList_[2]);
+        running.StartExe(7200);
+        Player.state_[Player.STATE_INVEST_NUM].Set(1);
+        foreach (int answer in new[] { SubForm.TYPE_TALK, SubForm.TYPE_DIALOG })
+        {
+            play.Open(SubForm2.CreateInvestDialog(next));
+            play.Step(3);
+            Assert.Equal(answer, ((SubForm)play.Top).type_);
+            for (int i = 0; i < 20 && play.Top != Hub.frmGame_; i++)
+            {
+                play.Tap(Key.Enter);
+                play.Step(4);
+            }
+        }
     }
 
     [Fact]

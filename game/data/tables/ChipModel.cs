@@ -131,7 +131,7 @@ public partial class ChipModel : BaseDataExt
             BUILD_TYPE_FLOOR => "歩きやすくなって歩行速度UP!!",
             _ => "",
         };
-        return flag ? explain_ + "<br>" + effect : effect;
+        return !flag || explain_ == "" ? effect : effect == "" ? explain_ : $"{MyFormBase.LT(explain_)}<br>{MyFormBase.LT(effect)}";
     }
 
     public string GetPointIntervalStr() => POINT_GET[Lib.CheckLength(POINT_GET, pointGetInterval_) ? pointGetInterval_ : 0];

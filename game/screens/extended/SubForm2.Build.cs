@@ -19,6 +19,9 @@ public partial class SubForm2
     /// <summary>What stands on each tab: records, and before them the tools.</summary>
     private object[][] buildEntries_;
 
+    /// <summary>The building that was described last, and the words for it.</summary>
+    private (ChipModel Building, string Text) described_;
+
     private enum BuildTool { Remove, Move }
 
     /// <summary>What the player reads about an entry.</summary>
@@ -194,17 +197,26 @@ public partial class SubForm2
         }
     }
 
-    private static BuildFacts FactsOf(object entry) => entry switch
+    private BuildFacts FactsOf(object entry) => entry switch
     {
         StoreData store => new(store.name_, store.buildCost_, 0, store.explain_),
         ChipModel { type_: ChipModel.TYPE_BUILD } building =>
-            new(building.name_, building.buildCost_, building.thisPopular_, building.GetEffectExplain(false)),
+            new(building.name_, building.buildCost_, building.thisPopular_, Describe(building)),
         ChipModel entrance => new(entrance.name_, entrance.buildCost_, entrance.thisPopular_, entrance.explain_),
         StoreEquip equipment => new(equipment.name_, equipment.price_, 0, equipment.GetExplain()),
         StoreParts furniture => new(furniture.name_, furniture.price_, 0, furniture.GetEffectExplain()),
         BuildTool.Remove => new("撤去"),
         _ => new("配置換え"),
     };
+
+    private string Describe(ChipModel building)
+    {
+        if (described_.Building != building)
+        {
+            described_ = (building, building.GetEffectExplain(true));
+        }
+        return described_.Text;
+    }
 
     private void DrawBuildFacts(Graphics g, BuildFacts facts)
     {

@@ -24,6 +24,12 @@ public partial class SubForm2
         {
             return ++value4_ <= TRUCK_FRAMES && !IsPushSelect || Pop();
         }
+        if (!invest_.IsExe() && RunningPlans >= PlanLimit)
+        {
+            Pop();
+            var lesson = apdat_.eventList_[FixEvent.EV_FIRST_INVEST_OVER];
+            return !lesson.CheckEvent() && lesson.ExeEvent() || Push("投資の最大実行数を<br>超えてしまいます");
+        }
         if (GetRefusal() is { } refusal)
         {
             Pop();
@@ -48,8 +54,7 @@ public partial class SubForm2
             return invest_.GetExeTime() < LAST_MINUTE ? MakeDialog("残り1分未満は<br>追加投資できません") : null;
         }
         var level = invest_.GetCostData();
-        return RunningPlans >= PlanLimit ? MakeDialog("投資の最大実行数を<br>超えてしまいます")
-            : Boss.GetMoney() < level.GetCostMoney() ? Boss.CreateLowMoneyDialog(level.GetCostMoney())
+        return Boss.GetMoney() < level.GetCostMoney() ? Boss.CreateLowMoneyDialog(level.GetCostMoney())
             : Boss.GetResearchPoint() < level.GetCostPoint() ? Boss.CreateLowCostResource(level.GetCostPoint()) : null;
     }
 

@@ -34,7 +34,7 @@ public partial class SubForm2
 
     private void ChangeInvestList(int tab)
     {
-        plans_ = [.. Boss.GetRegion().invests_.Where(plan => plan.isListup() && checkInvestBuildTab(tab, plan)).OrderByDescending(plan => plan.GetPriority())];
+        plans_ = Lib.Sort(true, [.. Boss.GetRegion().invests_.Where(plan => plan.isListup() && checkInvestBuildTab(tab, plan))], plan => plan.GetPriority());
         (page_, value2_, select_) = (tab, tab, 0);
         ResetSlipCameraValue();
     }

@@ -122,12 +122,13 @@ public partial class SubForm2
         }
     }
 
+    /// <summary>It can be pressed in any case, and then tells why the shop can't move.</summary>
     private void DrawMoveButton(Graphics g, Prefecture place)
     {
-        string text = IsHome ? "出店中です" : LT("<0>Ｇで移動", AppData.CommaSeparate(place.cost_));
+        string cost = AppData.CommaSeparate(place.cost_);
+        string text = IsHome ? "出店中です" : LT("<0>Ｇで移動", Boss.GetMoney() < place.cost_ ? $"<co=ff1919>{cost}</co>" : cost);
         DrawSelectBox(
-            g, text, 161, 208, 100, Graphics.ANCHOR_CENTER, !IsHome && Boss.GetMoney() >= place.cost_, value1_ == REGION_MOVE,
-            Drug(Tv(GameView.VALUE_1, REGION_MOVE), 1));
+            g, text, 161, 208, 100, Graphics.ANCHOR_CENTER, true, value1_ == REGION_MOVE, Drug(Tv(GameView.VALUE_1, REGION_MOVE), 1));
     }
 
     private static void DrawMood(Graphics g, int row, string label, int gauge, int ratio)
