@@ -7,7 +7,6 @@ internal static class SystemPictures
 {
     public static PictureSet Set => new()
     {
-        { RESSYSTEM_KEY, () => Animation.Frames(Controls.Button(71, 27, Hinoki, foot: 3), Controls.Button(71, 27, Amber, true, 3)) },
         { RESSYSTEM_BAND, () => Animation.Still(Windows.WaveScales(40, 40)) },
         { RESSYSTEM_PLUS, () => Sign(c => c.Box(7, 4, 2, 8, Sumi[0])) },
         { RESSYSTEM_MINUS, () => Sign(_ => { }) },
@@ -15,7 +14,6 @@ internal static class SystemPictures
         { RESSYSTEM_ARROW, () => Animation.Frames(Enumerable.Range(0, 8).Select(i => (Cel)KeyPad.Arrow(i / 2, i % 2 == 1))) },
         { RESSYSTEM_SELECT, () => Animation.Frames(KeyPad.Select(false), KeyPad.Select(true)) },
         { RESSYSTEM_SWITCH, () => Animation.Frames(KeyPad.Switch(true), KeyPad.Switch(false)) },
-        { RESSYSTEM_CORNER, () => Animation.Frames(KeyPad.Corner(false), KeyPad.Corner(true)) },
     };
 
     /// <summary>A small tag with a bar, and whatever is added to that.</summary>

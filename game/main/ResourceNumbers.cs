@@ -680,7 +680,6 @@ static partial class ResourceNumbers
     public const int RESLOAD_SEAT = 5; // counter
 
     // system.dat: the soft keys, and what can be touched beside pictures
-    public const int RESSYSTEM_KEY = 0; // 0 at rest, 1 held
     public const int RESSYSTEM_BAND = 1; // ground of the keys
     public const int RESSYSTEM_PLUS = 2; // 0 at rest, 1 touched; its middle at the origin
     public const int RESSYSTEM_MINUS = 3; // the same
@@ -688,7 +687,6 @@ static partial class ResourceNumbers
     public const int RESSYSTEM_ARROW = 5; // left, up, right and down, each at rest and held
     public const int RESSYSTEM_SELECT = 6; // the key between them; 0 at rest, 1 held
     public const int RESSYSTEM_SWITCH = 7; // 0 shows the arrow keys, 1 hides them
-    public const int RESSYSTEM_CORNER = 8; // ground of a soft key in a corner of the view; 0 left, 1 right
 
     // entry: the table at which a bowl is entered for an event
     public const int RESENTRY_CLOUDS_FAR = 0; // clouds, 320 wide, to be laid end to end

@@ -11,29 +11,23 @@ public partial class ShopMap
             bool all = FormManagerBase.GetInstance()?.GetTopForm() is SubForm { type_: 52 or 55 };
             SetView(chip => all || IsInTown((ShopChip)chip));
         }
-        else if (apdat_.player_.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
+        else
         {
             base.UpdateMapChipView();
         }
-        else
-        {
-            SetShopView(stores_.ElementAt(0));
-        }
+    }
+
+    /// <summary>The middle of a shop's floor in pixels of the map, valid until the next call.</summary>
+    public int[] GetStoreMiddle(StoreInfo shop)
+    {
+        int[] first = GetCellCenter(shop.parentX_, shop.parentY_);
+        int x = first[0], y = first[1];
+        int[] last = GetCellCenter(shop.parentX_ + shop.chips_[0].Length - 1, shop.parentY_ + shop.chips_.Length - 1);
+        (last[0], last[1]) = ((x + last[0]) / 2, (y + last[1]) / 2);
+        return last;
     }
 
     /// <summary>Rivals' shops and the open shopping area are all there is to see in town.</summary>
     private static bool IsInTown(ShopChip chip) =>
         chip.IsOpenInside() || chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA && chip.store_ != null;
-
-    /// <summary>Before friends come, the street is seen from one place: with the head shop in the middle.</summary>
-    private void SetShopView(StoreInfo shop)
-    {
-        int width = GameView.GetInstance().WholeWidth, height = GameView.GetInstance().WholeHeight;
-        int[] box = shop.GetBBox(shop.parentX_, shop.parentY_);
-        viewX_ = box[0] + 2 * STEP_X + (box[2] - STEP_X) / 2 - width / 2;
-        viewY_ = box[1] - height / 2 + (box[3] + STEP_Y) / 2 + GameForm.VIEW_Y / 2 - 2 * STEP_Y;
-        (viewW_, viewH_) = (width, height - GameForm.VIEW_Y);
-        (bboxX_, bboxY_, bboxW_, bboxH_) = (viewX_, viewY_, viewW_, viewH_);
-        InitDrawArea();
-    }
 }

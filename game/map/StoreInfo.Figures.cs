@@ -6,6 +6,9 @@ public partial class StoreInfo
     public long monthlyIncome_, monthlyCostRamen_, monthlyCostClerk_;
     public int monthlyGuestNum_;
 
+    /// <summary>The scores of this month's guests so far: their sum and how many there were.</summary>
+    private (int Sum, int Count) scores_;
+
     /// <summary>The same by month of the year.</summary>
     public long[] oldMonthlyIncome_ = new long[12], oldMonthlyCostRamen_ = new long[12], oldMonthlyCostClerk_ = new long[12];
     public int[] oldMonthlyGuestNum_ = new int[12];
@@ -15,6 +18,13 @@ public partial class StoreInfo
 
     /// <summary>What the shop costs a month.</summary>
     public int oneDayMoneyMax_;
+
+    /// <summary>What this month's guests think, in tenths from 10 to 50; 0 before anybody has said something.</summary>
+    public int GetRating() => scores_.Count == 0 ? 0 : Math.Clamp(10 + scores_.Sum * 2 / (scores_.Count * 5), 10, 50);
+
+    public void AddScore(int score) => scores_ = (scores_.Sum + score, scores_.Count + 1);
+
+    public void ForgetScores() => scores_ = default;
 
     public int GetMonthlyProfit() => GetProfit(monthlyIncome_, monthlyCostRamen_, monthlyCostClerk_);
 

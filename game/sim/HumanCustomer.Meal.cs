@@ -319,6 +319,7 @@ public partial class HumanCustomer
         }
         if (scr[MEAL_TIME] > 20 || reviewer_ == 0)
         {
+            store.AddScore(score);
             store.AddStoreParamPopular(score + ticket_.param_[0] / 100 * score / 100);
             Step(scr, reviewer_ == 1 && satietyLevel_ >= GetSatietyLevelMax() ? EAT_FULL : EAT_LEAVE);
         }

@@ -48,6 +48,7 @@ public partial class Player
         shop.oldMonthlyCostClerk_[month - 1] = shop.monthlyCostClerk_;
         shop.oldMonthlyGuestNum_[month - 1] = shop.monthlyGuestNum_;
         (shop.monthlyIncome_, shop.monthlyCostRamen_, shop.monthlyCostClerk_, shop.monthlyGuestNum_) = (0, 0, 0, 0);
+        shop.ForgetScores();
         foreach (HumanClerk clerk in shop.clerk_)
         {
             shop.monthlyCostClerk_ += clerk.clerk_.salary_;

@@ -186,7 +186,7 @@ public sealed class MainMenuTests : IDisposable
         shop.monthlyCostRamen_ = 500;
         long money = Player.GetMoney();
         var game = (GameForm)play.Top;
-        play.Tap(30, 265);
+        play.Tap(30, 307);
         play.Step(3);
         Assert.Equal((GameForm.STATE_LOG_PAGE, money, 500), (game.state_, Player.GetMoney(), shop.monthlyCostRamen_));
 

@@ -34,19 +34,6 @@ public static class KeyPad
         return c.ToPicture();
     }
 
-    /// <summary>A cloth in a wooden rim, in a lower corner of the screen.</summary>
-    public static Picture Corner(bool isRight)
-    {
-        const int Width = 62, Height = 35, Beyond = 8;
-        int left = isRight ? 0 : -Beyond;
-        var c = new Canvas(Width, Height);
-        c.Plate(left, 0, Width + Beyond, Height + Beyond, 3, Cedar[0]);
-        c.Plate(left + 1, 1, Width + Beyond - 2, Height + Beyond, 2, Cedar[2]);
-        c.Box(isRight ? 3 : 0, 1, Width - 3, 1, Cedar[3]);
-        c.Box(left + 2, 3, Width + Beyond - 4, Height, Cedar[0]);
-        return c.ToPicture().Put(Windows.WaveScales(Width - 3, Height - 4), isRight ? 3 : 0, 4);
-    }
-
     private static Canvas Face(bool isPressed) =>
         Controls.Tag(Key, Key, isPressed ? Amber : Hinoki, isPressed ? Foot : 0, Foot);
 

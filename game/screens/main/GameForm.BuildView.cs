@@ -16,10 +16,10 @@ public partial class GameForm
         dragsOutline_ = Math.Abs(x - current[0]) <= 1 && Math.Abs(y - current[1]) <= 1;
     }
 
-    /// <summary>Where the view can't move, the thing follows the finger from wherever that went down.</summary>
+    /// <summary>The thing follows the finger if that went down on it; else the map does.</summary>
     private bool DragOutline(int[] place)
     {
-        if (IsBuildState() && (dragsOutline_ || !IsWideMap))
+        if (IsBuildState() && (dragsOutline_))
         {
             Player.SetCursor(place[0], place[1]);
             return true;
@@ -34,13 +34,9 @@ public partial class GameForm
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
-        else if (IsWideMap && CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.CheckRange(cell[0], cell[1]))
+        else if (CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.CheckRange(cell[0], cell[1]))
         {
             GlideTo(CurrentMap.GetMapChip(cell[0], cell[1]));
-        }
-        else
-        {
-            SetCursor(place[0], place[1]);
         }
     }
 

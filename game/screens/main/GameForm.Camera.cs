@@ -34,30 +34,46 @@ public partial class GameForm
     private int cursorPressCnt_, cursorHideWait_;
     private long lastKeyTime_;
 
+    /// <summary>Frames in which the town moves aside for a window, and back.</summary>
+    private const int ASIDE_FRAMES = 6;
+
+    /// <summary>What the side buttons take of a wide view, and the cloth's second line of an upright one.</summary>
+    private const int SIDE = 30, SECOND_LINE = 20;
+
+    /// <summary>How far the town has moved aside.</summary>
+    private int asideFrame_;
+
     /// <summary>How much of the map shows.</summary>
     public int GetGameWidth() => ViewWidth * 100 / scale_;
 
     public int GetGameHeight() => ViewHeight * 100 / scale_;
 
-    /// <summary>Everywhere but on the street, until friends come to build there.</summary>
-    private static bool IsWideMap => !Player.IsMainShop() || Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND);
+    public int GetScaleMin() => SCALE_MIN;
 
-    /// <summary>The street is never smaller than its pixels.</summary>
-    public int GetScaleMin() => IsWideMap ? SCALE_MIN : 100;
+    /// <summary>The part of the map's picture that nothing covers, in units.</summary>
+    private (int Left, int Top, int Right, int Bottom) Free => Desk.IsWide
+        ? (SIDE, 0, ViewWidth - Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, asideFrame_, 100), ViewHeight - Shelf.Height)
+        : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height);
+
+    /// <summary>The middle of it from the camera's corner, in pixels of the map.</summary>
+    private (int X, int Y) Middle => ((Free.Left + Free.Right) / 2 * 100 / scale_, (Free.Top + Free.Bottom) / 2 * 100 / scale_);
 
     public void ScaleReset() => (scale_, pinchScaleValue_) = (100, 100 + PINCH_REST / 2);
 
     /// <summary>Zooms around the middle of the view.</summary>
-    public void SetScale(int scale)
+    public void SetScale(int scale) => SetScale(scale, (Free.Left + Free.Right) / 2, (Free.Top + Free.Bottom) / 2);
+
+    /// <summary>Zooms around a place of the map's picture, which stays where it is.</summary>
+    private void SetScale(int scale, int x, int y)
     {
         scale = Math.Clamp(scale, GetScaleMin(), SCALE_MAX);
         if (scale == scale_)
         {
             return;
         }
-        int width = GetGameWidth(), height = GetGameHeight();
+        int mapX = camX_ + x * 100 / scale_, mapY = camY_ + y * 100 / scale_;
         scale_ = scale;
-        SetCameraPosition(camX_ - (GetGameWidth() - width) / 2, camY_ - (GetGameHeight() - height) / 2);
+        SetCameraPosition(mapX - x * 100 / scale, mapY - y * 100 / scale);
     }
 
     /// <summary>Moves the cursor, and the camera so that the cursor is in its middle.</summary>
@@ -70,7 +86,7 @@ public partial class GameForm
         x = Limit(x, map.viewX_, map.viewX_ + map.viewW_ - 6);
         y = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - 6);
         Player.SetCursor(x, y);
-        MoveCamera(map, x - GetGameWidth() / 2, y - GetGameHeight() / 2);
+        MoveCamera(map, x - Middle.X, y - Middle.Y);
     }
 
     /// <summary>Lets the cursor glide to a place, until the player moves it.</summary>
@@ -88,8 +104,39 @@ public partial class GameForm
         if (Player.GetCurrentMap() is { } map)
         {
             MoveCamera(map, x, y);
-            Player.SetCursor(camX_ + GetGameWidth() / 2, camY_ + GetGameHeight() / 2);
+            Player.SetCursor(camX_ + Middle.X, camY_ + Middle.Y);
         }
+    }
+
+    /// <summary>Brings the head shop into the middle.</summary>
+    private void LookAtHeadShop()
+    {
+        int[] middle = CurrentMap.GetStoreMiddle(Player.GetMainShopInfo());
+        SetCursor(middle[0], middle[1]);
+    }
+
+    /// <summary>Moves the town out of the way of a window on the desk.</summary>
+    private void MoveAside()
+    {
+        int frame = Math.Clamp(asideFrame_ + (IsDeskCovered() ? 1 : -1), 0, ASIDE_FRAMES);
+        if (frame != asideFrame_ && CurrentMap is { } map)
+        {
+            var before = Middle;
+            asideFrame_ = frame;
+            MoveCamera(map, camX_ + before.X - Middle.X, camY_);
+        }
+    }
+
+    private bool IsDeskCovered()
+    {
+        for (int i = formMan_.GetFormsNum() - 1; i > 0; i--)
+        {
+            if (formMan_.GetForm(i) is MyFormBase { CoversDesk: true })
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>
@@ -107,8 +154,9 @@ public partial class GameForm
 
     private void MoveCamera(MapBase map, int x, int y)
     {
-        camX_ = Limit(x, map.viewX_, map.viewX_ + map.viewW_ - GetGameWidth());
-        camY_ = Limit(y, map.viewY_, map.viewY_ + map.viewH_ - GetGameHeight());
+        var free = Free;
+        camX_ = Limit(x, map.viewX_ - free.Left * 100 / scale_, map.viewX_ + map.viewW_ - free.Right * 100 / scale_);
+        camY_ = Limit(y, map.viewY_ - free.Top * 100 / scale_, map.viewY_ + map.viewH_ - free.Bottom * 100 / scale_);
     }
 
     /// <summary>A map that is smaller than the view lies in its middle.</summary>

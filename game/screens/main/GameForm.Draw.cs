@@ -13,6 +13,7 @@ public partial class GameForm
             return;
         }
         FitView();
+        MoveAside();
         DrawTouchAreas(g);
         DrawMainArea(g);
         if (IsBuildState())
@@ -23,11 +24,12 @@ public partial class GameForm
         {
             DrawStatus(g);
         }
-        DrawStoreShortCut(g);
+        DrawSideButtons(g);
         if (Active())
         {
-            apdat_.DrawPopup(g, 0, Bottom - 28, BarWidth, isMoveOnState());
+            apdat_.DrawPopup(g, NEWS_X, Bottom, BarWidth - 2 * NEWS_X, isMoveOnState());
         }
+        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (state_ == STATE_MAP_SELECT)
         {
             DrawMapChange(g);
@@ -53,8 +55,8 @@ public partial class GameForm
             {
                 case SubForm { type_: SubForm.TYPE_REMOVE_WAIT_FLOOR }:
                     return false;
-                case CreateForm or SubForm { type_: SubForm.TYPE_STORE_EDIT or SubForm.TYPE_RALLY }:
-                    return true;
+                case SubForm form when form is CreateForm or { type_: SubForm.TYPE_STORE_EDIT or SubForm.TYPE_RALLY }:
+                    return !Desk.IsWide || form.UsesWholeView;
             }
         }
         return false;
@@ -90,7 +92,7 @@ public partial class GameForm
             g.DrawScaledImage(
                 offGameScreen_.Image, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
         }
-        UpdateOffscreenTopBar(g, false);
+        DrawUpperCloth(g);
         if (CurrentMap == null)
         {
             return;
@@ -125,31 +127,22 @@ public partial class GameForm
         g.ClearClip();
     }
 
-    /// <summary>Buttons in the lower corners: one tells about the walker, one about the day's sales.</summary>
+    /// <summary>A button in the lower corner tells about the walker.</summary>
     private void DrawDetailsButton(Graphics g)
     {
         if (state_ != STATE_MAIN || !Active())
         {
             return;
         }
-        var view = GameView.GetInstance();
-        int height = view.GetGameHeight();
-        int y = Math.Min(height - 72, height - apdat_.resCom_.seb[RESCOM_SEB_SELECT_BUTTON].GetBRect(0).Height);
         if (focus_ != null)
         {
-            DrawTouchButton(g, "くわしく", view.GetGameWidth() - 71, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
-        }
-        if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
-        {
-            DrawTouchButton(g, "販売記録", 0, y, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_3);
+            DrawTouchButton(g, "くわしく", BarWidth - 71, Bottom - 72, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
         }
     }
 
     private void DrawStatus(Graphics g)
     {
         int width = GameView.GetInstance().GetGameWidth();
-        DrawGamePoint(g);
-        DrawStamina(g);
         DrawRegionState(g);
         if (!Active())
         {
@@ -173,7 +166,7 @@ public partial class GameForm
     /// <summary>What works right now, and how long still.</summary>
     private void DrawUsedItems(Graphics g)
     {
-        int x = GetStoreShortCutX(), y = 82;
+        int x = Desk.IsWide ? 52 : 2, y = 82;
         Span<char> digits = stackalloc char[2];
         foreach (int[] item in Player.useItem_)
         {

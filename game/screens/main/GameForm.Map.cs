@@ -25,7 +25,8 @@ public partial class GameForm
         if (Player.GetCurrentMap() is { } map)
         {
             GameScreenLayout(out int width, out int height, out _, out _);
-            (width, height) = (Math.Max(width, map.viewW_), Math.Max(height, map.viewH_));
+            // The camera goes beyond the map by what windows and buttons cover.
+            (width, height) = (Math.Max(width, map.viewW_) + 2 * Desk.WIDTH * 100 / GetScaleMin(), Math.Max(height, map.viewH_) + 2 * VIEW_Y);
             map.DrawOffScreen(g, map.viewX_ + (map.viewW_ - width) / 2, map.viewY_ + (map.viewH_ - height) / 2, width, height, 0, 0);
         }
         resetOffscreen_ = false;

@@ -22,7 +22,6 @@ public partial class GameForm
 
     public void SetMapChangeEffect()
     {
-        HideStoreShortCut();
         mapChangeEffectFrame_ = 0;
         MapChangeUpdate(false);
     }

@@ -11,7 +11,7 @@ public partial class GameForm
     /// <summary>The cell that the bar still shows while it goes down.</summary>
     private ShopChip chipInfo_;
 
-    private static int Bottom => GameView.GetInstance().GetGameHeight();
+    private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height;
 
     private static int BarWidth => GameView.GetInstance().GetBottomWidth();
 
@@ -42,29 +42,27 @@ public partial class GameForm
         {
             DrawBuildInfoBar(g);
         }
-        else if (apdat_.IsDrawBackBar() && !DrawBottomChipInfo(g))
+        else if (apdat_.IsDrawBackBar())
         {
-            DrawTakingInfo(g);
+            DrawBottomChipInfo(g);
         }
     }
 
     private static void DrawBar(Graphics g, int seb, int top) =>
         Lib.DrawWide(g, apdat_.resGame_, seb, 0, top, BarWidth);
 
-    /// <summary>Slides the bar about the cell up or down; false once it is gone.</summary>
-    private bool DrawBottomChipInfo(Graphics g)
+    /// <summary>Slides the bar about the cell up or down.</summary>
+    private void DrawBottomChipInfo(Graphics g)
     {
         var chip = GetCursorChip();
         bool shown = HasInfo(chip) && (cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null);
         chipInfo_ = shown ? chip : chipInfo_;
         // What the bar tells about may be taken away before it is down.
         chipInfoFrame_ = HasInfo(chipInfo_) ? Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES) : 0;
-        if (chipInfoFrame_ == 0)
+        if (chipInfoFrame_ > 0)
         {
-            return false;
+            DrawChipInfo(g, chipInfo_, Bottom - BAR_HEIGHT + Graph.Easing(BAR_HEIGHT, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
         }
-        DrawChipInfo(g, chipInfo_, Bottom - BAR_HEIGHT + Graph.Easing(BAR_HEIGHT, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
-        return true;
     }
 
     private static bool HasInfo(ShopChip chip) => chip is { building_: not null } or { store_: not null };
@@ -126,36 +124,5 @@ public partial class GameForm
         apdat_.resCom_.DrawSeb(g, x + 34, top + 8, RESCOM_SEB_NUM_MINI, 11);
         apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, most, x + 40, top + 8);
         g.PopFont();
-    }
-
-    /// <summary>The last thing that was sold, and what the month has brought with it.</summary>
-    private static void DrawTakingInfo(Graphics g)
-    {
-        if (Player.takingInfo_ is not { } taking)
-        {
-            return;
-        }
-        int top = Bottom - HIGH_BAR, right = BarWidth;
-        DrawBar(g, RESGAME_SEB_BTMBAR_2, top);
-        Player.DrawStoreIcon(g, (StoreInfo)taking[0], 8, top + 3);
-        var (name, count, sale, cost) = taking[1] switch
-        {
-            RamenRecipe recipe => (recipe.name_, recipe.monthlyBuyCount_, recipe.monthlySalePrice_, recipe.monthlyCostPrice_),
-            SideMenu side => (side.name_, side.monthlyBuyCount_, side.monthlySalePrice_, side.monthlyCostPrice_),
-            ToppingMaterial topping => (topping.name_, topping.monthlyBuyCount_, topping.monthlySalePrice_, topping.monthlyCostPrice_),
-            _ => ("", 0, 0, 0),
-        };
-        g.PushClip();
-        g.SetClip(29, top, right - 61, 21);
-        g.DrawString2(name, 29, top + 7, 0, AppData.COLOR_FONT_BLACK);
-        g.PopClip();
-        apdat_.resCom_.DrawSeb(g, right - 19, top + 7, RESCOM_SEB_TEN, 2);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, count, right - 20, top + 7, 0, Graphics.ANCHOR_RIGHT);
-        for (int i = 0; i < 2; i++)
-        {
-            int x = 105 + 122 * i + (right - 240) / 2;
-            apdat_.DrawWord(g, x - 95 - 2 * i, top + 23, RESWINDOW_SEB_STORE_MENU_FONT, i);
-            Lib.DrawMoney(g, i == 0 ? sale : -cost, x, top + 24, Graphics.ANCHOR_RIGHT, 0);
-        }
     }
 }

@@ -51,7 +51,7 @@ public partial class GameForm
         MoveSharedAnimations();
         FollowViewSize();
         int steps = CountSteps();
-        if (ProStoreShortCut())
+        if (OpenBySideButton())
         {
             return true;
         }
@@ -82,13 +82,10 @@ public partial class GameForm
         {
             return Open(new SubForm(SubForm.TYPE_MAIN_MENU));
         }
-        if (IsPushSoftLabel(AppData.SOFT_SAVE))
+        if (apdat_.IsPushSoftLabel(AppData.SOFT_SPEED, state_ == STATE_MAIN ? 1 << GameView.KEYID_SPEED : 0))
         {
-            return Open(new SubForm(SubForm.TYPE_SAVE));
-        }
-        if (IsPushSoftLabel(AppData.SOFT_MAP))
-        {
-            ChangeState(STATE_MAP_SELECT);
+            apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] ^= 1;
+            apdat_.PlaySe(RESSND_SE_01);
         }
         return false;
     }

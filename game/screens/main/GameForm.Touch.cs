@@ -3,9 +3,6 @@ namespace form;
 /// <summary>Dragging, tapping and zooming the map.</summary>
 public partial class GameForm
 {
-    /// <summary>Kinds of buttons that only this screen has.</summary>
-    private const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000;
-
     private readonly DragGlide glide_ = new();
 
     public override bool OnTouchEvent(TouchEvent e)
@@ -40,6 +37,9 @@ public partial class GameForm
             case VALUE_MEDALS:
                 ZanvoService.GetInstance().AccessCounter(0, "wairoshort", 1, false);
                 formMan_.Push(SubForm2.CreateWairoShop(-1));
+                break;
+            case VALUE_MAP_STRIP:
+                ChangeState(STATE_MAP_SELECT);
                 break;
             case VALUE_MAP_BOX or VALUE_SHOP_ICON:
                 break;
@@ -85,7 +85,7 @@ public partial class GameForm
                 Tap(place);
                 break;
             case TouchEvent.TYPE_PINCH:
-                Pinch(e.pinch);
+                Pinch(e);
                 break;
         }
     }
@@ -127,10 +127,10 @@ public partial class GameForm
     }
 
     /// <summary>The plain size holds on to the map until the fingers have moved a good way.</summary>
-    private void Pinch(int pinch)
+    private void Pinch(TouchEvent e)
     {
-        pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + pinch, GetScaleMin(), SCALE_MAX + PINCH_REST);
-        SetScale(pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - PINCH_REST, 100));
+        pinchScaleValue_ = Math.Clamp(pinchScaleValue_ + e.pinch, GetScaleMin(), SCALE_MAX + PINCH_REST);
+        SetScale(pinchScaleValue_ <= 100 ? pinchScaleValue_ : Math.Max(pinchScaleValue_ - PINCH_REST, 100), e.x - VIEW_X, e.y - VIEW_Y);
     }
 
     private void CoolDownDrag()

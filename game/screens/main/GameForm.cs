@@ -29,7 +29,7 @@ public partial class GameForm : MyFormBase
     /// <summary>The captions of the soft keys in each state.</summary>
     private static readonly (int Left, int Right)[] softLabels_ =
     [
-        (AppData.SOFT_SAVE, AppData.SOFT_MENU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU),
+        (AppData.SOFT_MENU, AppData.SOFT_SPEED), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU),
         (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_TOJIRU),
         (AppData.SOFT_ROTATE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU),
         (AppData.SOFT_KANRYOU, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_ROTATE, AppData.SOFT_MODORU),
@@ -55,6 +55,11 @@ public partial class GameForm : MyFormBase
 
     public override bool UsesWholeView => true;
 
+    public override ReadOnlySpan<PadKey> PadKeys => state_ == STATE_MAIN ? sideButtons_.Keys : default;
+
+    /// <summary>The days pass faster.</summary>
+    public override bool IsSwitchedOn(int softKey) => state_ == STATE_MAIN && softKey == 1 && apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] != 0;
+
     private static Player Player => apdat_.player_;
 
     private ShopMap CurrentMap => Player.GetCurrentMap() as ShopMap;
@@ -72,7 +77,14 @@ public partial class GameForm : MyFormBase
         offGameScreen_ ??= Offscreen.CreateOffscreen(RenderGameScreen, StaticRender, GameScreenLayout, 0, 1);
         ChangeState(STATE_MAIN);
         CurrentMap?.UpdateMapChipView();
-        SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+        if (Player.IsMainShop())
+        {
+            LookAtHeadShop();
+        }
+        else
+        {
+            SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
+        }
         fittedView_ = (ViewWidth, ViewHeight);
         return true;
     }
@@ -124,7 +136,6 @@ public partial class GameForm : MyFormBase
     /// <summary>Some keys are only there when they do something.</summary>
     private int LeftLabel(int usual) => state_ switch
     {
-        STATE_MAIN when Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) => AppData.SOFT_MAP,
         STATE_BUILD when held_ is HeldBuilding building && building.Model.IsRotate() => AppData.SOFT_ROTATE,
         STATE_REPLACE when held_ != null => AppData.SOFT_ROTATE,
         STATE_BUILD_STORE_ROAD when storeBuildWaitFloor_.Size() > 0 => AppData.SOFT_KANRYOU,

@@ -45,6 +45,15 @@ public partial class MyFormBase : FormBase
     /// <summary>Whether the form draws on all of a wide view, as a scene does; windows have the <see cref="Desk"/>.</summary>
     public virtual bool UsesWholeView => false;
 
+    /// <summary>Whether the form hides what is behind the desk for a while, so that the town moves aside.</summary>
+    public virtual bool CoversDesk => !UsesWholeView;
+
+    /// <summary>Keys that an upright view has between the soft keys.</summary>
+    public virtual ReadOnlySpan<PadKey> PadKeys => default;
+
+    /// <summary>What a soft key stands for is switched on.</summary>
+    public virtual bool IsSwitchedOn(int softKey) => false;
+
     /// <summary>Whether the form is on top.</summary>
     public bool Active() => apdat_.IsTopForm(this);
 

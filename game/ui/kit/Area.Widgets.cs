@@ -87,6 +87,15 @@ public readonly partial struct Area
         return Inset(4, 1 + top, 4, foot + 1 - top);
     }
 
+    /// <summary>A wooden key with a picture over its word.</summary>
+    public void PictureButton(in PadKey key, int size, int foot, bool hovered, bool held)
+    {
+        var face = Wood(key.IsLit || held ? Palette.Amber : Palette.Hinoki, hovered, held, foot);
+        face.Top(size).Middle(size, size).At(0, 1, size, size).Icon(key.Icon);
+        new Area(screen, g, x + 1, face.Y + size + 2, width - 2, face.Height - size - 2).Centred(key.Caption, letters: Letters.Bold);
+        Dot(key.IsNew);
+    }
+
     /// <summary>Cloth tabs; the open one is paper and hangs lower.</summary>
     /// <param name="tabWidth">0 shares the whole width.</param>
     public void Tabs(Tabs tabs, int tabWidth, params ReadOnlySpan<string> names)

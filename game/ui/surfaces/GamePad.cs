@@ -18,8 +18,6 @@ public sealed partial class GamePad : SurfaceBase
     /// <summary>Set by the layout for every repaint.</summary>
     public int mode_ = MODE_PLAIN;
 
-    private readonly Font font_ = new() { size_ = 11, usedSize_ = 11, style_ = Font.STYLE_BOLD };
-
     /// <summary>What the pad takes of the view's height, in units.</summary>
     public int Height =>
         !IsVisible() ? 0 : (mode_ switch
@@ -74,27 +72,24 @@ public sealed partial class GamePad : SurfaceBase
         }
         g.SetRenderRect(x_, y_, width_, height_);
         g.Scale(scaleRatio_);
-        g.PushFont(font_);
+        DrawBand(g);
         switch (mode_)
         {
             case MODE_OVERLAP:
                 DrawKeysOnDesk(g);
                 break;
             case MODE_FULL:
-                DrawBand(g);
                 DrawKeysBesideArrows(g);
                 DrawArrows(g);
                 break;
             default:
-                DrawBand(g);
-                DrawKeysInRow(g);
+                DrawKeysAtFoot(g);
                 break;
         }
         if (HasDeveloperKeys)
         {
             DrawDeveloperKeys(g);
         }
-        g.PopFont();
         TouchEffectManager.GetInstance().Draw(g, this);
     }
 
@@ -120,7 +115,10 @@ public sealed partial class GamePad : SurfaceBase
         else
         {
             Canvas.GetInstance().KeyClick(1 << id);
-            Flash(e.component);
+            if (id == GameView.KEYID_SELECT)
+            {
+                Flash(e.component);
+            }
         }
     }
 
@@ -129,7 +127,7 @@ public sealed partial class GamePad : SurfaceBase
     /// <summary>The key lights up and fades.</summary>
     private void Flash(TouchComponent key)
     {
-        var picture = SurfaceManager.Pictures.seb[key.id == GameView.KEYID_SELECT ? RESSYSTEM_SELECT : RESSYSTEM_KEY].Get(HELD, 0);
+        var picture = SurfaceManager.Pictures.seb[RESSYSTEM_SELECT].Get(HELD, 0);
         TouchEffectManager.GetInstance().AddEffect(
             this, SurfaceManager.Pictures.GetImage(picture.TexId), key.paintX, key.paintY, new(picture.U, picture.V, picture.W, picture.H));
     }

@@ -17,11 +17,14 @@ public partial class GameView
     /// <summary>What is under the mouse in this repaint, in units of the view. What was drawn last lies on top.</summary>
     private (long Key, Rect Place, bool Framed, string Tip, int PressedKey) hovered_;
 
+    /// <summary>It can be pressed, and doesn't only tell what it is.</summary>
+    private bool isButton_;
+
     /// <summary>What was under it before, and since when.</summary>
     private (long Key, long Since) rests_;
 
     /// <summary>The mouse is on something that can be pressed.</summary>
-    public bool IsOnButton => hovered_.Key != NOTHING;
+    public bool IsOnButton => hovered_.Key != NOTHING && isButton_;
 
     private static bool UsesMouse => Canvas.GetInstance().GetCurrentInputDevice() is Canvas.InputDevices.Mouse or Canvas.InputDevices.Unknown;
 
@@ -29,10 +32,21 @@ public partial class GameView
         !IsCameraId(id) && id is not (ID_DRUG_CAMERA or ID_OVER or ID_NOTES or ID_TOPPING or ID_VSCROLLBTN or ID_VSCROLLBAR3)
         && (w < WIDE_AREA || h < HIGH_AREA);
 
+    /// <summary>Tells what something is that can't be pressed.</summary>
+    public void NoteTip(Graphics g, int x, int y, int w, int h, string tip)
+    {
+        if (registTouch && UsesMouse && IsMouseIn(g.GetOriginX() + x, g.GetOriginY() + y, w, h))
+        {
+            hovered_ = (TouchComponent.GetKey(x, y), new(cornerX_ + g.GetOriginX() + x, cornerY_ + g.GetOriginY() + y, w, h), false, tip, 0);
+            isButton_ = false;
+        }
+    }
+
     private void NoteHover(int id, int x, int y, int w, int h, int value, TouchOption opt)
     {
         if (UsesMouse && CanBePressed(id, w, h) && IsMouseIn(x, y, w, h))
         {
+            isButton_ = true;
             bool framed = opt?.Check(TouchOption.FLAG_SHOWS_HOVER) != true;
             hovered_ = (TouchComponent.GetKey(id, value), new(cornerX_ + x, cornerY_ + y, w, h), framed, opt?.tip, HasKind(value) ? 0 : value);
         }
@@ -42,7 +56,7 @@ public partial class GameView
     {
         long now = JSystem.CurrentTimeMillis();
         rests_ = rests_.Key == hovered_.Key && !IsTouch() ? rests_ : (hovered_.Key, now);
-        if (!IsOnButton || IsTouch())
+        if (hovered_.Key == NOTHING || IsTouch())
         {
             return;
         }

@@ -1,0 +1,147 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The ways to the shop that the player looks at: its dishes, its staff, and what can be built. A wide view has them at its left edge, an
+/// upright one at its foot. What the shop needs right now stands below them, or at the edge of an upright view.
+/// </summary>
+internal sealed class SideButtons
+{
+    private const int WIDTH = 42, HEIGHT = 40, STEP = 46, X = 5, WIDE_Y = 96, UPRIGHT_Y = 75, FOOT = 3;
+
+    private const int DISHES = 0, STAFF = 1, BUILD = 2, ALWAYS = 3;
+
+    private const int SOUP_GIFT = 5;
+
+    private const string
+        SOUP_TALK = "あ、コンロのスープが切れちゃってますね。\tスープはお客さんがいるうちは作られませんので、このアイテムを使ってパパッとスープを作りましょう。\t全ての店舗に効果がありますので、とても便利ですよ",
+        ANALYSIS_TALK = "わしじゃ！ラーメン博士じゃ！\tたくさん売れて宝箱マークのついたレシピがあるようじゃな。そのレシピを解析するといつもより良い結果になるようじゃ。\tたくさん売れるほど宝箱の色も変わっていくぞ。";
+
+    private readonly PadKey[] keys_ = new PadKey[ALWAYS];
+    private PadKey? need_;
+
+    /// <summary>The shop that they are for, or null.</summary>
+    public StoreInfo? Shop { get; private set; }
+
+    /// <summary>What an upright view has at its foot.</summary>
+    public ReadOnlySpan<PadKey> Keys => Shop == null ? default : keys_;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static int[] Hints => Hub.save_.ints;
+
+    /// <summary>Finds out what there is to press, and what is new behind it.</summary>
+    public void Look(StoreInfo? shop)
+    {
+        Shop = shop;
+        need_ = null;
+        if (shop == null)
+        {
+            return;
+        }
+        bool lesson = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 && Hints[AppData.SAVEI_COCO_TOUCH_00] == 0;
+        bool applicant = Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
+        keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson || shop.menu_.IsEmpty() || SubForm.HasDifficultMenu(shop), IsOpen(SubForm.TYPE_MENU_EDIT));
+        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant || shop.clerk_.IsEmpty(), IsOpen(SubForm.TYPE_SELECT_CLERK_MODE));
+        keys_[BUILD] = new("たてる", Icon.Toolbox, GameView.KEYID_BUILD, false, IsOpen(SubForm.TYPE_BUILD_2));
+        if (shop.IsSoupOut())
+        {
+            need_ = new("スープ", Icon.CookingPot, GameView.KEYID_8, true, false);
+        }
+        else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && shop.IsAnalysTiming())
+        {
+            need_ = new("解析", Icon.Magnifier, GameView.KEYID_9, true, false);
+        }
+    }
+
+    /// <summary>The screen whose key was pressed, or null. Something may have to be said before it opens.</summary>
+    public SubForm? TakePressed(Action<SubForm> say)
+    {
+        var canvas = Canvas.GetInstance();
+        if (Shop == null)
+        {
+            return null;
+        }
+        if (canvas.CheckKeyPulse(Canvas.KEY_7))
+        {
+            Hints[AppData.SAVEI_COCO_TOUCH_00] = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : Hints[AppData.SAVEI_COCO_TOUCH_00];
+            return SubForm.CreateMenuEdit(Shop, true);
+        }
+        if (canvas.CheckKeyPulse(Canvas.KEY_6))
+        {
+            return SubForm2.CreateSelectClerkMode(Shop, true);
+        }
+        if (canvas.CheckKeyPulse(1 << GameView.KEYID_BUILD))
+        {
+            return Screen.Of(SubForm.TYPE_BUILD_2)!.Open();
+        }
+        return need_ is { } need && canvas.CheckKeyPulse(1 << need.Key) ? OpenNeed(need.Key, say) : null;
+    }
+
+    public void Draw(Graphics g)
+    {
+        if (Shop == null || Shop.IsClosed)
+        {
+            return;
+        }
+        int y = Desk.IsWide ? WIDE_Y : UPRIGHT_Y;
+        foreach (var key in Desk.IsWide ? keys_ : default(Span<PadKey>))
+        {
+            DrawButton(g, key, y);
+            y += STEP;
+        }
+        if (need_ is { } need)
+        {
+            DrawButton(g, need, y);
+        }
+    }
+
+    private static void DrawButton(Graphics g, in PadKey key, int y)
+    {
+        var view = GameView.GetInstance();
+        var place = new Area(null, g, X, y, WIDTH, HEIGHT);
+        place.PictureButton(key, 20, FOOT, place.IsHovered, view.CheckFirstTouch(GameView.ID_EXT_BUTTON, key.Key));
+        view.AddTouch(
+            g, GameView.ID_EXT_BUTTON, X, y, WIDTH, HEIGHT, key.Key, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2));
+    }
+
+    private SubForm OpenNeed(int key, Action<SubForm> say)
+    {
+        if (key == GameView.KEYID_8)
+        {
+            if (IsFirst(AppData.SAVEI_COCO_TOUCH_SOUP_OUT))
+            {
+                say(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, SOUP_TALK, ""));
+                say(SubForm.CreateGetEvent(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT), true));
+            }
+            return Screen.Of(SubForm.TYPE_SOUP_CHARGE)!.Open();
+        }
+        if (IsFirst(AppData.SAVEI_COCO_TOUCH_ANALYSIS))
+        {
+            say(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, ""));
+        }
+        var analysis = Screen.Of(SubForm.TYPE_RAMEN_ANALYSIS_2)!.Open();
+        analysis.storeInfo_ = Shop;
+        return analysis;
+    }
+
+    private static bool IsFirst(int hint)
+    {
+        bool first = Hints[hint] == 0;
+        Hints[hint] = 1;
+        return first;
+    }
+
+    private static bool IsOpen(int type)
+    {
+        var forms = FormManager.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i > 0; i--)
+        {
+            if (forms.GetForm(i) is SubForm form && form.type_ == type)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+}

@@ -1,0 +1,173 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The cloth at the upper edge: date and clock, the street that is shown, what the player has. An upright view has it in two lines, of which
+/// other screens show the first.
+/// </summary>
+internal sealed class UpperCloth
+{
+    public const int HEIGHT = 25;
+
+    private const int HOUR = 3600, TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23;
+
+    /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
+    private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
+
+    private readonly Written<(int Year, int Month)> date_ = new(date => MyFormBase.LT("<0>年 <1>", $"{date.Year}\t{MyFormBase.LT(date.Month + "月")}"));
+    private readonly Written<(int Hour, int Ten)> clock_ = new(time => $"{time.Hour}:{time.Ten}0");
+    private readonly Written<int> rank_ = new(rank => Language.LT("ランク<0>", rank));
+    private readonly Written<(int Now, int Most)> stamina_ = new(stamina => $"{stamina.Now}/{stamina.Most}");
+    private readonly Written<(int Minute, int Second)> rest_ = new(time => Language.LT("体力: あと<0>で+1", $"{time.Minute}:{time.Second:00}"));
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    /// <param name="whole">Everything, and not only what other screens show.</param>
+    /// <param name="opens">Cells and arrows can be pressed.</param>
+    /// <param name="street">The name of the street or town that is shown; null if there is only one.</param>
+    public void Draw(Graphics g, int width, bool whole, bool opens, string? street)
+    {
+        bool wide = Desk.IsWide && width > Desk.WIDTH;
+        var cloth = new Area(null, g, 0, 0, width, whole && !wide ? HEIGHT + 20 : HEIGHT);
+        cloth.Cloth();
+        cloth.Top(3).Fill(Palette.Cedar[0]);
+        cloth.Top(2).Fill(Palette.Cedar[2]);
+        var line = cloth.At(0, 3, width, CELL + 1);
+        int left = DrawTime(line);
+        DrawPurse(line);
+        if (!whole)
+        {
+            return;
+        }
+        for (int i = 0; i < cells_.Length; i++)
+        {
+            var (fromRight, upright, cell) = cells_[i];
+            DrawCell(cloth.At(wide ? width - fromRight : upright, wide ? 4 : SECOND_LINE, cell, CELL), i, opens);
+        }
+        if (street != null && wide)
+        {
+            DrawStreet(line, street, left, width - cells_[0].Wide, opens);
+        }
+        else if (street != null)
+        {
+            DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), opens);
+        }
+    }
+
+    /// <summary>The season, the month that this day stands for, and the time; answers where that ends.</summary>
+    private int DrawTime(Area line)
+    {
+        int[] calendar = Hub.save_.ints;
+        int seconds = calendar[AppData.SAVEI_SEC];
+        string date = date_.Of((calendar[AppData.SAVEI_YEAR], calendar[AppData.SAVEI_MONTH])), time = clock_.Of((seconds / HOUR, seconds % HOUR / TEN_MINUTES));
+        Hub.resCom_.DrawSeb(line.G, 5, 4, RESCOM_SEB_SEASON, AppData.GetSeason(calendar[AppData.SAVEI_MONTH]));
+        int x = 26 + Letters.Bold.StringWidth(date);
+        line.At(26, 0, x, CELL).Text(date, color: Palette.Cream[4], letters: Letters.Bold);
+        line.At(x + GAP - 2, 2, 12, 13).Icon(Icon.Clock);
+        x += GAP + 12;
+        line.At(x, 0, 40, CELL).Text(time, color: Palette.Cream[4], letters: Letters.Bold);
+        return x + Letters.Bold.StringWidth(time);
+    }
+
+    private static void DrawPurse(Area line)
+    {
+        int[] sum = Lib.DrawMoney(line.G, Player.GetMoney(), line.Width - 5, 7, Graphics.ANCHOR_RIGHT, Lib.NO);
+        line.At(sum[0] - 17, 1, 14, 15).Icon(Icon.Coin);
+    }
+
+    private void DrawCell(Area cell, int index, bool opens)
+    {
+        switch (index)
+        {
+            case 0:
+                Cell(cell, null, rank_.Of(Player.GetStaminaRank()), Player.GetStaminaNextExpRatio(), Palette.Amber);
+                break;
+            case 1:
+                Cell(cell, Icon.Bolt, stamina_.Of((Player.GetStamina(), Player.GetStaminaMax())), Player.GetStaminaRatio(), Palette.Amber);
+                int rest = Player.GetStaminaTime();
+                Tell(cell, Player.IsStaminaMax() ? "体力: まんたん" : rest_.Of((rest / 60, rest % 60)));
+                break;
+            case 2:
+                bool full = Player.GetResearchPointRatio() >= 100;
+                Cell(cell, Icon.Flask, Area.Figure(Player.GetResearchPoint()), Player.GetResearchPointRatio(), full ? Palette.Shu : Palette.Teal, full);
+                if (opens && full && MedalItem.IsLineUp(MedalItem.TYPE_POINT_LIMIT_UP))
+                {
+                    Press(cell, GameForm.VALUE_POINT_LIMIT, "研究ポイント: 上限をふやす");
+                }
+                else
+                {
+                    Tell(cell, "研究ポイント");
+                }
+                break;
+            default:
+                bool most = Player.GetMedalRatio() >= 100;
+                Cell(cell, Icon.Medal, Area.Figure(Player.GetMedalNum()), Player.GetMedalRatio(), Palette.Shu, most);
+                if (opens && !most)
+                {
+                    Press(cell, GameForm.VALUE_MEDALS, "メダルの店");
+                }
+                else
+                {
+                    Tell(cell, "メダル");
+                }
+                break;
+        }
+    }
+
+    /// <summary>Picture, number and a thin gauge. A full one is red.</summary>
+    private static void Cell(Area cell, Icon? icon, string value, int percent, int[] ramp, bool full = false)
+    {
+        int from = icon == null ? 1 : 9;
+        var box = icon == null ? cell : cell.Inset(8, 0, 0, 0);
+        Lib.FillCut(cell.G, box.X, box.Y, box.Width, box.Height, 1, Palette.Indigo[1]);
+        var gauge = box.At(from, 14, box.Width - from - 1, 2).Fill(Palette.Sumi[0]);
+        gauge.Left(gauge.Width * Math.Clamp(percent, 0, 100) / 100).Fill(ramp[3]);
+        if (icon is { } picture)
+        {
+            cell.At(0, 0, 16, 16).Icon(picture);
+        }
+        box.Inset(2, 0, 5, 3).Text(value, Graphics.ANCHOR_RIGHT, full ? Palette.Shu[4] : Palette.Cream[4], Letters.Bold);
+    }
+
+    /// <summary>A wooden sign with the street's name between two arrows.</summary>
+    private static void DrawStreet(Area line, string name, int left, int right, bool opens)
+    {
+        if (right - left < SIGN + 2 * GAP)
+        {
+            return;
+        }
+        var place = line.At(left + (right - left - SIGN) / 2, 1, SIGN, CELL);
+        var sign = place.Inset(ARROW + 2, 0, ARROW + 2, 0);
+        sign.Wood(Palette.Hinoki, opens && sign.IsHovered, false).Centred(name, letters: Letters.Bold);
+        if (opens)
+        {
+            GameView.GetInstance().AddTouch(
+                line.G, GameView.ID_UP, sign.X, sign.Y, sign.Width, sign.Height, GameForm.VALUE_MAP_STRIP,
+                TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0).Tip("どこを見ますか"));
+        }
+        DrawArrows(place, opens);
+    }
+
+    private static void DrawArrows(Area place, bool opens)
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            var arrow = i == 0 ? place.Left(ARROW) : place.Right(ARROW);
+            Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2, arrow.Y + CELL / 2, RESCOM_SEB_SCROLL_ARROW, i);
+            if (opens)
+            {
+                GameView.GetInstance().AddTouch(
+                    place.G, GameView.ID_EXT_BUTTON, arrow.X, arrow.Y, ARROW, CELL, i == 0 ? GameView.KEYID_2 : GameView.KEYID_1,
+                    TouchOption.Create().Margin(4, 4, 4, 4).Tip("となりを見る"));
+            }
+        }
+    }
+
+    private static void Press(Area cell, int value, string tip) => GameView.GetInstance().AddTouch(
+        cell.G, GameView.ID_UP, cell.X, cell.Y, cell.Width, cell.Height, value, TouchOption.Create().Margin(0, 0, 0, 0).Tip(tip));
+
+    /// <summary>What can't be pressed tells what it is all the same.</summary>
+    private static void Tell(Area cell, string tip) => GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, tip);
+}
