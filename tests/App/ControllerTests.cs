@@ -37,12 +37,15 @@ public class ControllerTests
         Assert.Equal("x.........xx", answers);
         game.Input.SetPad(PadButton.Down, false);
 
-        game.Window.Reply = (_, _, _) => 0;
-        game.Input.SetPad(PadButton.East, true);
-        game.Step();
-        game.Input.SetPad(PadButton.East, false);
-        game.Step(2);
-        Assert.True(game.termination_);
+        game.Stack.Push(new NotingWindow("window"));
+        for (int i = 0; i < 2; i++)
+        {
+            game.Input.SetPad(PadButton.East, true);
+            game.Step();
+            game.Input.SetPad(PadButton.East, false);
+            game.Step(2);
+            Assert.Same(form, game.Stack.GetTopForm());
+        }
     }
 
     [Fact]

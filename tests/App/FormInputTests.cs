@@ -99,14 +99,16 @@ public class FormInputTests
     }
 
     [Fact]
-    public void The_back_key_closes_a_window_without_a_caption_for_it()
+    public void Escape_alone_ends_a_program_without_a_caption_for_it()
     {
         using var game = TinyGame.Begin(new NotingForm("form"));
+        game.Window.Tap(Key.Backspace);
+        Assert.Contains("update", game.Step());
         game.Window.Reply = (_, _, _) => 1;
         game.Window.Tap(Key.Escape);
         Assert.Contains("update", game.Step());
         game.Window.Reply = (_, _, _) => 0;
-        game.Window.Tap(Key.Backspace);
+        game.Window.Tap(Key.Escape);
         game.Window.Step(2);
         Assert.True(game.termination_);
     }

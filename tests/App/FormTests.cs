@@ -12,14 +12,6 @@ public class FormTests
 {
     private readonly NotingForm a_ = new("a"), b_ = new("b"), c_ = new("c");
 
-    /// <summary>A window over a screen, which the back key closes.</summary>
-    private sealed class Window(string name) : NotingForm(name)
-    {
-        public override bool CheckMainWindow() => false;
-
-        public override bool ProcessBackKey() => Pop();
-    }
-
     /// <summary>A menu of two lines.</summary>
     private sealed class Menu() : LibraryFormBase(1)
     {
@@ -74,7 +66,7 @@ public class FormTests
     public void The_back_key_closes_a_window_before_it_is_updated_again()
     {
         using var game = TinyGame.Begin(a_);
-        a_.Push(new Window("window"));
+        a_.Push(new NotingWindow("window"));
         game.Step();
         game.Input.KeyDown(Key.Escape);
         Assert.Equal("window.finish a.update a.draw", game.Step());
@@ -178,7 +170,7 @@ public class FormTests
     public void A_window_below_others_is_drawn_on_request_only()
     {
         using var game = TinyGame.Begin(a_);
-        game.Stack.Push(new Window("window"));
+        game.Stack.Push(new NotingWindow("window"));
         game.Stack.Push(b_);
         Assert.EndsWith("a.draw window.draw b.draw", game.Step());
         Assert.EndsWith("update a.draw b.draw", game.Step());

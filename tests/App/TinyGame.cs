@@ -164,6 +164,14 @@ internal class NotingForm(string name) : FormBase(0)
     }
 }
 
+/// <summary>A window over a screen, which the back key closes.</summary>
+internal sealed class NotingWindow(string name) : NotingForm(name)
+{
+    public override bool CheckMainWindow() => false;
+
+    public override bool ProcessBackKey() => Pop();
+}
+
 /// <summary>Counts what the player does to its button, which opens another form when it is clicked.</summary>
 internal sealed class CounterForm() : NotingForm("counter")
 {

@@ -52,6 +52,29 @@ public class TouchTests
         Assert.Equal("", program.Frame());
     }
 
+    /// <summary>Two motions a frame, as a quick mouse sends them; the pointer is lifted in full motion, or after a rest.</summary>
+    [Theory]
+    [InlineData(0, 200)]
+    [InlineData(5, 0)]
+    public void A_touch_keeps_its_speed_when_it_is_lifted(int rest, int speed)
+    {
+        using var program = new SurfaceProgram(Area(null));
+        float told = 0;
+        program.View.Handler = e => told = e.speedX;
+        program.Press(10, 10);
+        program.Frame();
+        for (int x = 15; x <= 30; x += 10)
+        {
+            program.Input.MouseMove(x, 10);
+            program.Input.MouseMove(x + 5, 10);
+            program.Frame();
+        }
+        program.Window.Step(rest);
+        program.Release();
+        program.Frame();
+        Assert.Equal(speed, told);
+    }
+
     [Theory]
     [InlineData(14, "CLICK:1 UP:1 LEAVE:1 LOST:1")]
     [InlineData(15, "DRAG(15,0):1 UP:1 LEAVE:1 LOST:1")]

@@ -168,6 +168,8 @@ public class StartTests
         play.Answers.Enqueue(1);
         play.Tap(212, 106);
         Assert.IsType<TitleForm>(play.Top);
+        play.Tap(Key.Backspace);
+        Assert.Single(play.Questions);
         play.Tap(Key.Escape);
         Assert.Equal(2, play.Questions.Count);
         Assert.Null(play.Top);

@@ -145,7 +145,8 @@ public sealed partial class Canvas
         // A click beside everything mustn't end the game.
         if (goesBack && back == 0 && !backClick_ && !CheckInputGuard())
         {
-            FormManagerBase.GetInstance()?.ProcessBackKey();
+            // Only the key that nobody presses by accident may end the program.
+            FormManagerBase.GetInstance()?.ProcessBackKey((pressed & KEY_B_BACK) == 0);
         }
     }
 }

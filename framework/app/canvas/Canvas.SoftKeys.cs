@@ -3,7 +3,7 @@ namespace zanvo.vexa.ui;
 /// <summary>The captions of the four soft keys. Some of them mean "back" or "menu", so that these keys press them.</summary>
 public sealed partial class Canvas
 {
-    private readonly List<string> backSoftLabels_ = ["戻る", "Back", "中止", "Cancel", "ｷｬﾝｾﾙ"], menuSoftLabels_ = ["メニュー", "ﾒﾆｭｰ", "Menu"];
+    private readonly List<string> backSoftLabels_ = ["戻る", "Back", "閉じる", "Close", "中止", "Cancel", "ｷｬﾝｾﾙ"], menuSoftLabels_ = ["メニュー", "ﾒﾆｭｰ", "Menu"];
 
     private readonly string[] softLabel_ = ["", "", null, null], showSoftLabel_ = ["", "", null, null];
 

@@ -33,21 +33,34 @@ public partial class UIComponent
             PreDraw?.Invoke(this, g, SurfaceManagerBase.CurrentSurface);
             Enable = DisplayMode == DisplayModes.Float ? enable
                 : Parent != null ? Parent.Enable : enable && Form == FormManagerBase.GetInstance()?.GetTopForm();
-            g.PushRenderMode(Alpha < 255 ? Graphics.OP_ADD : Graphics.OP_REPL, Alpha, 255 - Alpha);
-            try
-            {
-                Draw(g, position_.X, position_.Y, size_.Width, size_.Height);
-            }
-            finally
-            {
-                g.PopRenderMode();
-            }
+            DrawTranslucent(g);
         }
         finally
         {
             (Current, Enable) = (outer, enable);
             g.PopOrigin();
             g.SetFont(callersFont_);
+        }
+    }
+
+    /// <summary>An opaque part is as translucent as what it is a part of.</summary>
+    private void DrawTranslucent(Graphics g)
+    {
+        bool translucent = Alpha < 255;
+        if (translucent)
+        {
+            g.PushRenderMode(Graphics.OP_ADD, Alpha, 255 - Alpha);
+        }
+        try
+        {
+            Draw(g, position_.X, position_.Y, size_.Width, size_.Height);
+        }
+        finally
+        {
+            if (translucent)
+            {
+                g.PopRenderMode();
+            }
         }
     }
 

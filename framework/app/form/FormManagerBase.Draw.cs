@@ -34,7 +34,7 @@ public partial class FormManagerBase
                 Joystick.UpdateOnceButtons();
                 surfaces?.BeginTouchRegist(g);
                 surfaces?.Draw(g);
-                printForm_?.Draw(g);
+                DrawPrintForm(g);
                 surfaces?.EndTouchRegist(g);
                 canvas.DrawTouchEffect(g);
                 FepPanel.Current?.Draw(g);
@@ -92,15 +92,37 @@ public partial class FormManagerBase
             }
             DrawFloating(g);
         }
-        catch (Exception e) when (e.Message == drawError_)
+        catch (Exception e)
         {
+            LogOnce("A form can't be drawn", e);
+        }
+        drawall_ = false;
+    }
+
+    private void DrawPrintForm(Graphics g)
+    {
+        if (printForm_ == null)
+        {
+            return;
+        }
+        g.ResetRender();
+        try
+        {
+            printForm_.Draw(g);
         }
         catch (Exception e)
         {
-            Log.Error("A form can't be drawn", e);
+            LogOnce("The form over everything can't be drawn", e);
+        }
+    }
+
+    private void LogOnce(string text, Exception e)
+    {
+        if (e.Message != drawError_)
+        {
+            Log.Error(text, e);
             drawError_ = e.Message;
         }
-        drawall_ = false;
     }
 
     /// <summary>Called at the start of every repaint that has forms.</summary>

@@ -8,8 +8,9 @@ public partial class FormManagerBase
     /// <summary>Asks the player whether to end the program, in the next frame.</summary>
     public void ShowTerminationDialog() => showTerminationDialog_ = true;
 
-    /// <summary>The player wants to go back: the forms are asked from the top down, and when none has a use for it the program may end.</summary>
-    public void ProcessBackKey()
+    /// <summary>The player wants to go back, and the forms are asked from the top down.</summary>
+    /// <param name="terminate">When none has a use for it, the program may end.</param>
+    public void ProcessBackKey(bool terminate = true)
     {
         for (int i = formStack_.Count - 1; i >= 0; i--)
         {
@@ -18,7 +19,10 @@ public partial class FormManagerBase
                 return;
             }
         }
-        ShowTerminationDialog();
+        if (terminate)
+        {
+            ShowTerminationDialog();
+        }
     }
 
     /// <summary>Tells the forms from the top down what happens to the program, until one answers true.</summary>

@@ -2,7 +2,7 @@ namespace zanvo.vexa.form;
 
 /// <summary>
 /// The stack of forms. Once a frame it lets go of those that ended, begins new ones and updates the top one; once a repaint
-/// it draws what can be seen. There is one manager; a game derives its own.
+/// it draws what can be seen. There is one manager; a game derives its own. Once the program is ending, nothing opens any more.
 /// </summary>
 public partial class FormManagerBase
 {
@@ -63,6 +63,10 @@ public partial class FormManagerBase
     /// <summary>Opens a form directly above another one, or on top when that one is just beginning or ending.</summary>
     public bool Push(FormBase position, FormBase form) => Change(() =>
     {
+        if (notifiedExitEvent_)
+        {
+            return;
+        }
         if (!formStack_.Remove(form))
         {
             form.formProcMode_ = MODE_INIT;
@@ -101,6 +105,10 @@ public partial class FormManagerBase
     /// </summary>
     public bool ChangeCurrentForm(FormBase form) => Change(() =>
     {
+        if (notifiedExitEvent_)
+        {
+            return;
+        }
         bool goesOn = formStack_.Contains(form) && form != GetCurrentForm();
         formStack_.Remove(form);
         formStack_.ForEach(other => other.formProcMode_ = MODE_FINISH);

@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace zanvo.vexa.surface;
 
 /// <summary>Turning what the pointer did since the last frame into events on the touch areas.</summary>
@@ -8,6 +10,9 @@ public abstract partial class SurfaceBase
 
     /// <summary>After such a pause the wheel begins a new zoom, in milliseconds.</summary>
     private const int PINCH_PAUSE = 500;
+
+    /// <summary>A pointer that rested longer before it was lifted has no speed any more, in milliseconds.</summary>
+    private const int SWING = 100;
 
     private readonly Pool<TouchEvent> eventPool_ = new();
 
@@ -99,7 +104,6 @@ public abstract partial class SurfaceBase
         {
             return;
         }
-        MeasureSpeed(motion);
         nextFirst_ ??= motion;
         nextLast_ = motion;
         pinch_ += motion.Pinch;
@@ -115,6 +119,7 @@ public abstract partial class SurfaceBase
         if (nextLast_ is { Action: not MotionAction.Cancel } last)
         {
             (lastTouchX, lastTouchY) = ToLocal(last);
+            MeasureSpeed(last);
         }
         nextFirst_ = nextLast_ = null;
         CancelGoneAreas();
@@ -339,13 +344,20 @@ public abstract partial class SurfaceBase
         return e;
     }
 
-    private void MeasureSpeed(in MotionEvent motion)
+    /// <summary>Once a frame, since all its motions arrive together. Lifted in full motion the pointer keeps its speed, so that lists can glide on.</summary>
+    private void MeasureSpeed(in MotionEvent last)
     {
-        long now = JSystem.CurrentTimeMillis();
-        float seconds = (now - track_.Time) / 1000f;
-        bool moves = motion.Action is MotionAction.Move or MotionAction.Up && seconds > 0;
-        (speedX_, speedY_) = moves ? ((motion.X - track_.X) / seconds, (motion.Y - track_.Y) / seconds) : (0, 0);
-        track_ = (motion.X, motion.Y, now);
+        long now = Machine.Clock.Monotonic, passed = now - track_.Time;
+        bool stays = last.X == track_.X && last.Y == track_.Y;
+        if (down_ != null || passed <= 0 || stays && passed > SWING)
+        {
+            (speedX_, speedY_) = (0, 0);
+        }
+        else if (!stays)
+        {
+            (speedX_, speedY_) = ((last.X - track_.X) * 1000 / passed, (last.Y - track_.Y) * 1000 / passed);
+        }
+        track_ = (last.X, last.Y, now);
     }
 
     private (int X, int Y) ToLocal(in MotionEvent motion) =>
