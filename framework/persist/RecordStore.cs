@@ -51,7 +51,7 @@ public sealed partial class RecordStore
 
     /// <summary>
     /// The content of a record, which is empty when nothing was written yet. When the record is damaged
-    /// the version before it answers, and without one an <see cref="IllegalFileException"/> is raised.
+    /// or gone the version before it answers, and without one an <see cref="IllegalFileException"/> is raised.
     /// </summary>
     public byte[] ReadRecord(int rcId)
     {
@@ -79,6 +79,12 @@ public sealed partial class RecordStore
             }
         }
     }
+
+    /// <summary>Whether there is a good version of a record before the newest.</summary>
+    public static bool HasOlder(int rsId, int rcId) => OpenRecordStore(rsId).Record(rcId).HasOlder;
+
+    /// <summary>Goes back to that version. The newest is put aside, in a file that is no record.</summary>
+    public static void GoBack(int rsId, int rcId) => OpenRecordStore(rsId).Record(rcId).GoBack();
 
     /// <summary>Adds an empty record behind the last one and answers its number.</summary>
     public int AddRecord()

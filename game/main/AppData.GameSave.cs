@@ -75,6 +75,8 @@ public partial class AppData
         SAVEB_FES_DATA = 43, SAVEB_MEDAL_ITEM = 44, SAVEB_TAKE_CLERK = 45, SAVEB_TAKE_MENU = 46, SAVEB_WISH = 47, SAVEB_GRADE_REVIEW = 48,
         SAVEB_RAMEN_SEASON = 49, SAVEB_EVENT_PRICE = 50, SAVEB_END = 51;
 
+    private const int YEAR_MAX = 9999;
+
     /// <summary>Medals for a game without a wallet.</summary>
     private const int START_MEDALS = 5;
 
@@ -150,6 +152,7 @@ public partial class AppData
                 step();
             }
             save_.DisposeBin();
+            isSaveUntried_ = true;
         }
         catch
         {
@@ -195,6 +198,7 @@ public partial class AppData
         RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, save_.ToByteArray());
         save_.DisposeBin();
         saveErrLine_ = 7;
+        isSaveUntried_ = false;
         UpdateSummary(save_);
         SaveSystem();
     }
@@ -233,6 +237,16 @@ public partial class AppData
     {
         save_ = NewGameSave();
         save_.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
+        CorrectClock(save_);
+    }
+
+    /// <summary>A time that no game has would end it a moment later.</summary>
+    private static void CorrectClock(Property save)
+    {
+        ref int year = ref save.ints[SAVEI_YEAR], month = ref save.ints[SAVEI_MONTH], second = ref save.ints[SAVEI_SEC];
+        (year, month, second) = (Math.Clamp(year, 1, YEAR_MAX), Math.Clamp(month, 1, 12), Math.Clamp(second, 0, DAY - 1));
+        ref long offset = ref save.lngs[SAVEL_OFFSETTIME];
+        offset = Math.Abs(offset / 1000) < DAY ? offset : 0;
     }
 
     /// <summary>A game whose wallet got lost has the medals of a new one.</summary>

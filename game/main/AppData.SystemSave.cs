@@ -91,13 +91,12 @@ public partial class AppData
                 sysSave_.Load(data);
             }
         }
-        catch (Exception e) when (e is IOException or ArgumentException)
+        catch (Exception e) when (e is not ThreadEndException)
         {
             Log.Error("The system save is damaged and put aside", e);
             good = false;
             sysSave_ = NewSystemSave();
-            var saves = Storage.Open(Storage.MEDIA_RECORDSTORE);
-            saves.Write(DAMAGED_SAVE, saves.Read($"{RS_SYSTEM}{RSSYS_SYSSAVE:000}"));
+            PutAside($"{RS_SYSTEM}{RSSYS_SYSSAVE:000}");
         }
         LoadList(SYSSAVEB_SILVER_WEEK, silverWeek_);
         LoadList(SYSSAVEB_RAVLO_WEEK, ravloWeek_);
@@ -109,6 +108,19 @@ public partial class AppData
         return good;
     }
 
+    private static void PutAside(string record)
+    {
+        try
+        {
+            var saves = Storage.Open(Storage.MEDIA_RECORDSTORE);
+            saves.Write(DAMAGED_SAVE, saves.Read(record) ?? []);
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            Log.Error("There is no room for the damaged system save", e);
+        }
+    }
+
     /// <summary>Without a server the services are offline. When their record is damaged they begin anew.</summary>
     private void InitServices()
     {
@@ -118,7 +130,7 @@ public partial class AppData
         {
             services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, sysSave_.bins[SYSSAVEB_ZANVO_SERVICE], ZanvoBase.NETLEVEL_LOW);
         }
-        catch (IOException e)
+        catch (Exception e) when (e is not ThreadEndException)
         {
             Log.Error("The services' record is damaged", e);
             services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, [], ZanvoBase.NETLEVEL_LOW);
@@ -225,7 +237,7 @@ public partial class AppData
         {
             game.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
         }
-        catch (Exception e) when (e is IOException or ArgumentException)
+        catch (Exception e) when (e is not ThreadEndException)
         {
             Log.Error("The saved game can't be read either", e);
         }

@@ -84,6 +84,7 @@ public sealed class Main : IApplication
     private void End(Exception e)
     {
         string report = ErrorReport.Write(e);
+        AppData.GetInstance().SuspectSave();
         new Dialog(Dialog.DIALOG_ERROR, "ｴﾗｰ")
             .SetText(Language.LT("エラーが発生しました。<br>最後のセーブデータは無事です。<br><br>くわしい記録:<br><0>", report)).Show();
         forms_.RemoveAllForms();

@@ -41,10 +41,24 @@ public sealed class RecordTests : IDisposable
         Assert.Equal(first, RecordStore.ReadRecord(0, 1));
 
         RecordStore.WriteRecord(0, 1, second);
-        Damage("0001");
+        File.Delete(FileOf("0001"));
         Assert.Equal(first, RecordStore.ReadRecord(0, 1));
+        RecordStore.WriteRecord(0, 1, second);
+        Damage("0001");
         Damage("0001_old");
         Assert.Throws<IllegalFileException>(() => RecordStore.ReadRecord(0, 1));
+    }
+
+    [Fact]
+    public void ARecordGoesBackToTheVersionBeforeOnce()
+    {
+        RecordStore.WriteRecord(0, 1, first);
+        Assert.False(RecordStore.HasOlder(0, 1));
+        RecordStore.WriteRecord(0, 1, second);
+        Assert.True(RecordStore.HasOlder(0, 1));
+        RecordStore.GoBack(0, 1);
+        Assert.Equal(first, RecordStore.ReadRecord(0, 1));
+        Assert.False(RecordStore.HasOlder(0, 1));
     }
 
     [Fact]

@@ -63,6 +63,55 @@ public class StartTests
         Assert.Equal(damaged, File.ReadAllBytes(file));
     }
 
+    /// <summary>Its checksum is right, so no disk was at fault.</summary>
+    [Fact]
+    public void AGameThatMakesNoSenseLeavesTheOneBeforeIt()
+    {
+        using var play = new PlayedGame();
+        Title(play);
+        var hub = AppData.GetInstance();
+        hub.NewGame("", 0, [0, 0, 0]);
+        hub.SaveGame(false, true);
+        RecordStore.WriteRecord(0, 1, [0, 0, 0, 1, 0, 0, 0, 9]);
+        play.Show(new TitleForm());
+        play.Step(TITLE_FRAMES);
+        play.Tap(Key.Enter);
+        Assert.Contains("ひとつ前のセーブ", Assert.Single(play.Questions));
+        play.WaitFor<SubForm>();
+        Assert.NotNull(hub.player_);
+
+        // What was continued ends the game before the next save.
+        RecordStore.WriteRecord(0, 1, [.. RecordStore.ReadRecord(0, 1), 1]);
+        hub.SuspectSave();
+        play.Show(new TitleForm());
+        play.Step(TITLE_FRAMES);
+        play.Tap(Key.Enter);
+        Assert.Contains("とちゅうで止まって", play.Questions[1]);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SettingsThatMakeNoSenseDontKeepTheGameFromStarting(bool whole)
+    {
+        byte[] settings = null;
+        using (var play = new PlayedGame())
+        {
+            Title(play);
+            var hub = AppData.GetInstance();
+            hub.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE] = 1;
+            (hub.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME], hub.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY]) = ("まんぷく", "たくさん");
+            hub.sysSave_.bins[AppData.SYSSAVEB_ZANVO_SERVICE] = [1, 255, 255, 255, 0, 1, 2, 3, 4, 5, 6, 7, 8];
+            settings = hub.sysSave_.ToByteArray();
+            settings[7] = whole ? settings[7] : (byte)9;
+        }
+        using (var play = new PlayedGame(prepare: _ => RecordStore.WriteRecord(0, 0, settings)))
+        {
+            Title(play);
+            Assert.Equal(whole ? 0 : 1, play.Questions.Count);
+        }
+    }
+
     [Fact]
     public void DamagedSettingsAreToldAndBeginAnew()
     {

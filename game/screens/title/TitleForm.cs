@@ -1,3 +1,4 @@
+using System.Globalization;
 using R.Library;
 
 namespace form;
@@ -13,6 +14,10 @@ public sealed class TitleForm : MyFormBase
     private const int WIDTH = 240, HEIGHT = 360;
 
     private const int LEAVES_COUNT = 22;
+
+    private const string
+        AGAIN_QUESTION = "セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>",
+        OLDER_QUESTION = "セーブデータを読み込めませんでした。<br>ひとつ前のセーブからつづけますか？<br><br>くわしい記録:<br><0>";
 
     /// <summary>What falls, by season.</summary>
     private static readonly int[] LEAVES = [Palette.Sakura[3], Palette.Leaf[3], Palette.Shu[3], Palette.Cream[4]];
@@ -203,7 +208,8 @@ public sealed class TitleForm : MyFormBase
     {
         int[] time = Lib.GetTimeSplit(apdat_.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
         string name = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME], money = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY];
-        return name == "" ? "？？？" : $"{name} {time[0]}:{time[1]:00} {LT("<0>Ｇ", AppData.CommaSeparate(long.Parse(money)))}";
+        return name == "" || !long.TryParse(money, CultureInfo.InvariantCulture, out long sum)
+            ? "？？？" : $"{name} {time[0]}:{time[1]:00} {LT("<0>Ｇ", AppData.CommaSeparate(sum))}";
     }
 
     /// <param name="room">Stays free below the caption.</param>
@@ -253,14 +259,20 @@ public sealed class TitleForm : MyFormBase
         OpenShop();
     }
 
-    /// <summary>A save that can't be read stays where it is.</summary>
+    /// <summary>A save that can't be read stays where it is. If there is one before it, that is offered.</summary>
     private void ContinueGame()
     {
-        bool again;
-        do
+        bool again = true;
+        bool goesBack = AppData.TakeSuspicion() && AppData.HasOlderGame
+            && Ask("つづきから", "前は、とちゅうで止まってしまいました。<br>ひとつ前のセーブからつづけますか？");
+        while (again)
         {
             try
             {
+                if (goesBack)
+                {
+                    AppData.GoBackToOlderGame();
+                }
                 apdat_.LoadGame();
                 OpenShop();
                 return;
@@ -268,10 +280,10 @@ public sealed class TitleForm : MyFormBase
             catch (Exception e) when (e is not ThreadEndException)
             {
                 string report = ErrorReport.Write(e);
-                again = Ask("つづきから", LT("セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>", report));
+                goesBack = AppData.HasOlderGame;
+                again = Ask("つづきから", LT(goesBack ? OLDER_QUESTION : AGAIN_QUESTION, report));
             }
         }
-        while (again);
     }
 
     private void OpenShop()
