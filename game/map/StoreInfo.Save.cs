@@ -183,13 +183,17 @@ public partial class StoreInfo
         }
     }
 
+    /// <summary>Cells that the map doesn't have are left out.</summary>
     private Vector<ShopChip> LoadChips(InputStream ism)
     {
         var chips = new Vector<ShopChip>();
         for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
         {
             int x = StreamUtil.ReadInt(ism), y = StreamUtil.ReadInt(ism);
-            chips.AddElement(map_.GetMapChip(x, y));
+            if (map_.GetMapChip(x, y) is { } chip)
+            {
+                chips.AddElement(chip);
+            }
         }
         return chips;
     }
