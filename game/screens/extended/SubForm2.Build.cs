@@ -109,7 +109,6 @@ public partial class SubForm2
             case BuildTool.Remove: game.DestructMode(0); break;
             case BuildTool.Move: game.ReplaceMode(0); break;
         }
-        game.buildEffectWait_ = 0;
         formMan_.ChangeCurrentForm(game);
     }
 

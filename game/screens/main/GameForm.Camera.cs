@@ -163,7 +163,7 @@ public partial class GameForm
     private static int Limit(int value, int low, int high) => high < low ? (low + high) / 2 : Math.Clamp(value, low, high);
 
     /// <summary>Moves the cursor by the arrow keys, faster the longer they are held, or lets the map glide on after a flick.</summary>
-    private bool MoveCursor()
+    internal bool MoveCursor()
     {
         long now = JSystem.CurrentTimeMillis();
         float pace = Math.Clamp((now - lastKeyTime_) / 50f, 1, 2);

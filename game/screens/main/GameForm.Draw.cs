@@ -30,19 +30,12 @@ public partial class GameForm
             apdat_.DrawPopup(g, NEWS_X, Bottom, BarWidth - 2 * NEWS_X, isMoveOnState());
         }
         shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
-        if (state_ == STATE_MAP_SELECT)
-        {
-            DrawMapChange(g);
-        }
         DrawMapChangeHint(g);
         if (state_ == STATE_MAIN && Active())
         {
             Player.DrawEconomy(g);
         }
-        if (Active())
-        {
-            logPage_?.Draw(g, false);
-        }
+        mode_.Draw(g);
         DrawFade(g);
     }
 
@@ -79,7 +72,7 @@ public partial class GameForm
             return;
         }
         var view = GameView.GetInstance();
-        if (state_ is not (STATE_MAP_SELECT or STATE_LOG_PAGE or STATE_SUGOROKU))
+        if (mode_.MovesMap)
         {
             view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, 0, TouchOption.FLAG_TOP_PRIORITY);
         }

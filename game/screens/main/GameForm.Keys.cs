@@ -25,26 +25,7 @@ public partial class GameForm
         return cellLocation_;
     }
 
-    private void Key()
-    {
-        switch (state_)
-        {
-            case STATE_MAIN:
-                MainKeys();
-                break;
-            case STATE_MAP_SELECT:
-                MapSelectKeys();
-                break;
-            case STATE_LOG_PAGE:
-                LogPageKeys();
-                break;
-            default:
-                BuildKeys();
-                break;
-        }
-    }
-
-    private void MainKeys()
+    internal void WatchKeys()
     {
         if (MapChange())
         {
@@ -73,20 +54,6 @@ public partial class GameForm
         else if (IsPushSelect)
         {
             OpenPointedAt();
-        }
-    }
-
-    private void MapSelectKeys()
-    {
-        if (IsPushKeyRepeat(Canvas.KEY_LEFT) || IsPushKeyRepeat(Canvas.KEY_RIGHT) || IsPushKeyRepeat(Canvas.KEY_1)
-            || IsPushKeyRepeat(Canvas.KEY_2) || IsPushSoftLabel(AppData.SOFT_KIRIKAE))
-        {
-            Player.mapFocus_ = 1 - Player.mapFocus_;
-            MapChangeUpdate(false);
-        }
-        else if (IsPushSelect || IsPushBack || canvas_.CheckKeyPulse(Canvas.KEY_UP) || canvas_.CheckKeyPulse(Canvas.KEY_DOWN))
-        {
-            ChangeState(STATE_MAIN);
         }
     }
 

@@ -7,9 +7,9 @@ public partial class GameForm
     public bool SaveToLeave()
     {
         // A shop without a queue isn't paid for yet.
-        while (state_ == STATE_BUILD_STORE_ROAD)
+        while (mode_ is QueueMode { State: STATE_BUILD_STORE_ROAD } queue)
         {
-            TakeQueueCellBack();
+            queue.TakeBack();
         }
         for (int i = formMan_.GetFormsNum() - 1; i > 0; i--)
         {

@@ -75,7 +75,7 @@ public partial class GameForm
         }
         if (cursor != null && IsBuildState())
         {
-            DrawBuildPreview(g, map, cursor, x, y);
+            mode_.DrawPreview(g, cursor, x, y, loopCounter_ % BLINK_FRAMES < BLINK_FRAMES / 2);
         }
         DrawCursor(g, cursor, x, y);
         if (focus_ != null)
@@ -127,25 +127,25 @@ public partial class GameForm
     private void DrawCursor(Graphics g, ShopChip cursor, int x, int y)
     {
         bool shown = IsBuildState() || cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
-        if (!Active() || !shown || focus_ != null || state_ is STATE_MAP_SELECT or STATE_LOG_PAGE)
+        if (!Active() || !shown || focus_ != null || !mode_.MovesMap)
         {
             return;
         }
         if (cursor != null)
         {
             int left = x + cursor.GetDrawX(), top = y + cursor.GetDrawY();
-            var frame = apdat_.resGame_.seb[state_ == STATE_DESTRUCT ? RESGAME_SEB_DESTRUCT : RESGAME_SEB_SELECT];
-            frame.Draw(g, left, top, state_ == STATE_DESTRUCT ? 0 : loopCounter_ / 8 % frame.GetMaxFrame(), -1);
+            var frame = apdat_.resGame_.seb[mode_.Cursor];
+            frame.Draw(g, left, top, loopCounter_ / 8 % frame.GetMaxFrame(), -1);
             if (state_ == STATE_REPLACE)
             {
                 apdat_.resCom_.DrawSeb(g, left + 18, top - 20, RESCOM_SEB_CHANGE_CURSOR);
             }
-            if (GetRest() is { } rest)
+            if (mode_.Rest is { } rest)
             {
                 Get.DrawCount(g, rest, left + ShopMap.SIZE_W, top - 14);
             }
         }
         int[] place = GetDrugPos();
-        apdat_.resCom_.DrawSeb(g, x + place[0], y + place[1], RESCOM_SEB_CURSOR, IsAllowed(cursor) ? 0 : 1);
+        apdat_.resCom_.DrawSeb(g, x + place[0], y + place[1], RESCOM_SEB_CURSOR, mode_.Allows(cursor) ? 0 : 1);
     }
 }

@@ -43,6 +43,20 @@ public partial class GameForm
         return true;
     }
 
+    /// <summary>Whether there is another map that can be shown now.</summary>
+    private bool CanChangeMap => MapChangeEnable() && mode_.TurnsMap;
+
+    /// <summary>The same while something is built.</summary>
+    internal void TurnMapByKey()
+    {
+        if (CanChangeMap && (canvas_.CheckKeyPulse(Canvas.KEY_1) || canvas_.CheckKeyPulse(Canvas.KEY_2)))
+        {
+            Player.mapFocus_ = 1 - Player.mapFocus_;
+            mapChangeEffectFrame_ = 0;
+            MapChangeUpdate(true);
+        }
+    }
+
     /// <summary>Both halves of the top bar change the map. They glow while something is built.</summary>
     private void DrawMapChangeButtons(Graphics g)
     {

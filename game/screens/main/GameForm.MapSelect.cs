@@ -10,7 +10,7 @@ public partial class GameForm
 
     private static readonly int[] mapIcons_ = [RESGAME_SEB_MAP_CAHNGE_ICON_MAIN, RESGAME_SEB_MAP_CHANGE_ICON_MUSEUM];
 
-    private void DrawMapChange(Graphics g)
+    internal void DrawMapChange(Graphics g)
     {
         var view = GameView.GetInstance();
         int width = view.GetGameWidth(), height = CAPTION + MAPS + BELOW_MAPS, top = (view.GetGameHeight() - height) / 2, left = width / 2 - 89;

@@ -174,7 +174,6 @@ public partial class GameForm
         }
         if (!isMoveOnState())
         {
-            buildEffectWait_ = Math.Max(0, buildEffectWait_ - 1);
             return EndStep(first);
         }
         if (Player.GetStamina() <= 3 && apdat_.StartEvent(FixEvent.EV_LOW_STAMINA))
@@ -213,7 +212,7 @@ public partial class GameForm
     {
         if (first && Active())
         {
-            Key();
+            mode_.Update();
             SetStateSoftLabel();
         }
         return Active();

@@ -7,9 +7,9 @@ public partial class GameForm
 
     public override bool OnTouchEvent(TouchEvent e)
     {
-        if (logPage_ != null)
+        if (!mode_.Touch(e))
         {
-            return logPage_.OnTouchEvent(e);
+            return false;
         }
         if (e.component.id != GameView.ID_CAMERA)
         {

@@ -26,18 +26,6 @@ public partial class GameForm : MyFormBase
 
     private const int FADE_FRAMES = 5;
 
-    /// <summary>The captions of the soft keys in each state.</summary>
-    private static readonly (int Left, int Right)[] softLabels_ =
-    [
-        (AppData.SOFT_MENU, AppData.SOFT_SPEED), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU),
-        (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_TOJIRU),
-        (AppData.SOFT_ROTATE, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU),
-        (AppData.SOFT_KANRYOU, AppData.SOFT_MODORU), (AppData.SOFT_NONE, AppData.SOFT_MODORU), (AppData.SOFT_ROTATE, AppData.SOFT_MODORU),
-        (AppData.SOFT_ROTATE, AppData.SOFT_MODORU), (AppData.SOFT_SAVE, AppData.SOFT_MODORU),
-    ];
-
-    public int state_;
-
     /// <summary>The walker that the panel tells about, or null.</summary>
     public HumanBase focus_;
 
@@ -62,7 +50,7 @@ public partial class GameForm : MyFormBase
 
     private static Player Player => apdat_.player_;
 
-    private ShopMap CurrentMap => Player.GetCurrentMap() as ShopMap;
+    internal ShopMap CurrentMap => Player.GetCurrentMap() as ShopMap;
 
     /// <summary>The sides of the map's picture on the screen.</summary>
     private static int ViewWidth => GameView.GetInstance().WholeWidth - VIEW_X;
@@ -97,48 +85,7 @@ public partial class GameForm : MyFormBase
         return true;
     }
 
-    public void ChangeState(int state)
-    {
-        if (state != state_)
-        {
-            drugPos_ = null;
-            drugEndPos_ = null;
-        }
-        (state_, dialog_, focus_, isPursuit_, held_) = (state, null, null, false, null);
-        SetStateSoftLabel();
-        CurrentMap?.InitDrawArea();
-        ResetOffscreen();
-        RenewLogPage();
-    }
-
-    public void SetStateSoftLabel()
-    {
-        if (Active())
-        {
-            var (left, right) = softLabels_[state_];
-            SetSoftLabel(LeftLabel(left), right);
-        }
-    }
-
     public void ResetOffscreen() => resetOffscreen_ = true;
 
-    /// <summary>The map is shown and runs.</summary>
-    public bool IsMainState() => state_ == STATE_MAIN;
-
-    /// <summary>Whether the player builds or moves something on the map.</summary>
-    public bool IsBuildState() => state_ is > STATE_MAIN and < STATE_MAP_SELECT or STATE_ADD_WAIT_FLOOR or STATE_BUILD_KITCHEN or STATE_BUILD_IN_STORE;
-
-    /// <summary>Whether time passes.</summary>
-    public bool isMoveOnState() => state_ is STATE_MAIN or STATE_LOG_PAGE;
-
     public override string ToString() => $"GameForm:{state_}";
-
-    /// <summary>Some keys are only there when they do something.</summary>
-    private int LeftLabel(int usual) => state_ switch
-    {
-        STATE_BUILD when held_ is HeldBuilding building && building.Model.IsRotate() => AppData.SOFT_ROTATE,
-        STATE_REPLACE when held_ != null => AppData.SOFT_ROTATE,
-        STATE_BUILD_STORE_ROAD when storeBuildWaitFloor_.Size() > 0 => AppData.SOFT_KANRYOU,
-        _ => usual,
-    };
 }

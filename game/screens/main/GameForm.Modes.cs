@@ -1,0 +1,91 @@
+namespace form;
+
+/// <summary>What the main screen is doing: one <see cref="TownMode"/> at a time.</summary>
+public partial class GameForm
+{
+    private TownMode mode_;
+
+    /// <summary>The number of the mode, one of STATE_*.</summary>
+    public int state_ => mode_?.State ?? STATE_MAIN;
+
+    /// <summary>Begins one of the modes that need to know nothing.</summary>
+    public void ChangeState(int state) => Go(state switch
+    {
+        STATE_MAIN => new WatchMode(this),
+        STATE_MAP_SELECT => new MapChoiceMode(this),
+        STATE_LOG_PAGE => new SalesMode(this),
+        STATE_SUGOROKU => new BoardMode(this),
+        _ => throw new ArgumentOutOfRangeException(nameof(state), state, "Something has to be chosen first"),
+    });
+
+    /// <summary>The building or floor that the player chose is placed next.</summary>
+    public bool BuildMode(int no)
+    {
+        var model = apdat_.chipModelList_[no];
+        model.new_ = Lib.NO;
+        Go(model.buildType_ == ChipModel.BUILD_TYPE_FLOOR ? new FloorMode(this, model) : new PlaceMode(this, STATE_BUILD, new HeldBuilding(model)));
+        return true;
+    }
+
+    public bool DestructMode(int destructNo)
+    {
+        Go(new ClearMode(this));
+        return true;
+    }
+
+    public void ReplaceMode(int des) => Go(new MoveMode(this));
+
+    public void BuildKitchenMode(int id)
+    {
+        apdat_.storeEquipList_[id].new_ = Lib.NO;
+        Go(new PlaceMode(this, STATE_BUILD_KITCHEN, new HeldEquipment(apdat_.storeEquipList_[id])));
+    }
+
+    public void BuildInStoreMode(int id)
+    {
+        apdat_.storePartsList_[id].new_ = Lib.NO;
+        Go(new PlaceMode(this, STATE_BUILD_IN_STORE, new HeldFurniture(apdat_.storePartsList_[id])));
+    }
+
+    /// <summary>A new shop of some kind is founded next, in town.</summary>
+    public void StoreBuildMode(int id)
+    {
+        apdat_.storeDataList_[id].new_ = Lib.NO;
+        Go(new FoundMode(this, apdat_.storeDataList_[id]));
+    }
+
+    /// <summary>The queue of a shop is made longer.</summary>
+    public void AddWaitFloorMode(StoreInfo info)
+    {
+        Go(new QueueMode(this, info));
+        SetScale(100);
+    }
+
+    /// <summary>The map is shown and runs.</summary>
+    public bool IsMainState() => state_ == STATE_MAIN;
+
+    /// <summary>Whether the player builds or moves something on the map.</summary>
+    public bool IsBuildState() => mode_?.Builds == true;
+
+    /// <summary>Whether time passes.</summary>
+    public bool isMoveOnState() => mode_?.LetsTimePass != false;
+
+    public void SetStateSoftLabel()
+    {
+        if (Active())
+        {
+            SetSoftLabel(mode_.LeftKey, mode_.RightKey);
+        }
+    }
+
+    internal void Go(TownMode mode)
+    {
+        mode_?.End();
+        (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
+        (mode_, dialog_, focus_, isPursuit_) = (mode, null, null, false);
+        mode.Begin();
+        SetStateSoftLabel();
+        CurrentMap?.InitDrawArea();
+        ResetOffscreen();
+    }
+}

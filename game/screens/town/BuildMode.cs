@@ -1,0 +1,103 @@
+#nullable enable
+namespace form;
+
+/// <summary>What all ways of building share: the cells that are marked, questions about one of them, and the way back to the catalogue.</summary>
+internal abstract class BuildMode(GameForm town, int state) : TownMode(town, state)
+{
+    /// <summary>The codes by which the maps mark the cells for removing, moving and laying floors.</summary>
+    protected const int REMOVALS = -1, MOVES = -2, FLOORS = -3;
+
+    private (SubForm Question, ShopChip Cell)? asked_;
+
+    public override bool Builds => true;
+
+    /// <summary>What the maps mark the right cells for; null marks none.</summary>
+    protected virtual object? Selection => null;
+
+    /// <summary>What was chosen in the catalogue, for the way back.</summary>
+    protected virtual BaseData? Record => null;
+
+    public override void Begin()
+    {
+        // Whatever is held begins where the player looks.
+        Town.SetCameraPosition(Town.camX_, Town.camY_);
+        Mark();
+    }
+
+    public override void Update()
+    {
+        if (TakeAnswer() is { } agreed)
+        {
+            Agreed(agreed);
+            return;
+        }
+        if (TurnsMap)
+        {
+            Town.TurnMapByKey();
+        }
+        Town.MoveCursor();
+        Act(Town.GetCursorChip());
+    }
+
+    /// <summary>Called once a frame with the cell that is pointed at, or null.</summary>
+    protected abstract void Act(ShopChip? cell);
+
+    /// <summary>A question about a cell was answered with yes.</summary>
+    protected virtual void Agreed(ShopChip cell)
+    {
+    }
+
+    protected void Mark() => Player.UpdataMapInfo(Selection);
+
+    protected void Ask(string text, ShopChip cell)
+    {
+        var question = SubForm.MakeDialog(MyFormBase.LT(text), SubForm.BUTTONSTR_HAI_IIE);
+        asked_ = (question, cell);
+        Town.Push(question);
+    }
+
+    /// <summary>The back key leads to the catalogue, another one closes that too.</summary>
+    protected void LeaveByKey()
+    {
+        bool back = Town.IsPushBack;
+        if (!back && !Town.canvas_.CheckKeyPulse(Canvas.KEY_ASTERISK))
+        {
+            return;
+        }
+        Player.UpdataMapInfo(null);
+        var record = Record;
+        Town.ChangeState(GameForm.STATE_MAIN);
+        if (back && Screen.Of(SubForm.TYPE_BUILD_2)?.Open() is { } catalogue)
+        {
+            catalogue.object_ = record;
+            Town.Push(catalogue);
+        }
+    }
+
+    protected static bool CanPay(int price)
+    {
+        if (Player.GetMoney() < price)
+        {
+            Tell(Player.GetLowCostText(0));
+            return false;
+        }
+        return true;
+    }
+
+    protected static void RefuseLast(GameForm town, string missing) =>
+        town.Push(MyFormBase.LT("<0>の<br>最後の一つは撤去できません", MyFormBase.LT(missing)));
+
+    /// <summary>Says something at once.</summary>
+    protected static void Tell(string text)
+    {
+        Hub.RemoveAllPopup();
+        Hub.AddPopup(text);
+    }
+
+    private ShopChip? TakeAnswer()
+    {
+        var cell = asked_ is var (question, chip) && question.result_ == 0 ? chip : null;
+        asked_ = null;
+        return cell;
+    }
+}

@@ -1,0 +1,129 @@
+#nullable enable
+namespace form;
+
+/// <summary>Takes away what stands on the map: buildings, what is in a shop, floors, and branches as a whole.</summary>
+internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_DESTRUCT)
+{
+    /// <summary>Frames that the cell rests which was just cleared, so that one press doesn't take the floor too.</summary>
+    private const int REST = 40;
+
+    private ShopChip? cleared_;
+    private int rest_;
+
+    public override bool TurnsMap => true;
+
+    public override int Cursor => RESGAME_SEB_DESTRUCT;
+
+    public override (string Text, int Price) Advice => Start != null ? ("どこまで撤去しますか?", 0)
+        : (NameAt(Town.GetCursorChip()) is { } name ? MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)) : "撤去するものを選択してください", 0);
+
+    protected override object Selection => new[] { REMOVALS };
+
+    public override bool Allows(ShopChip? cell) => cell?.IsDestruct(false) == true;
+
+    protected override void Act(ShopChip? cell)
+    {
+        rest_ = cell == cleared_ ? Math.Max(rest_ - 1, 0) : 0;
+        if (!Town.IsPushSelect || cell == null || cell.GetArea() != null)
+        {
+            LeaveByKey();
+        }
+        else if (rest_ == 0 && !cell.IsNotPlayerStore())
+        {
+            Clear(cell);
+        }
+    }
+
+    /// <summary>A branch is closed.</summary>
+    protected override void Agreed(ShopChip cell)
+    {
+        var store = Map.GetStore(cell);
+        Dust([.. store.chips_.SelectMany(row => row), .. store.waitFloors_]);
+        store.GetBaseModelData().Add(1);
+        Map.DestructStore(cell);
+        Cleared(cell);
+        Tell(MyFormBase.LT("店員を控室に移動しました"));
+    }
+
+    private void Clear(ShopChip cell)
+    {
+        if (Start != null)
+        {
+            Lay(-1);
+        }
+        else if (cell.building_ != null)
+        {
+            RemoveBuilding(cell);
+        }
+        else if (cell.store_ == null)
+        {
+            Start = cell.floorIndex_ != -1 ? cell : null;
+        }
+        else
+        {
+            RemoveFromShop(cell);
+        }
+    }
+
+    private void RemoveBuilding(ShopChip cell)
+    {
+        var model = cell.building_.GetModel();
+        if (model.type_ == ChipModel.TYPE_ENTRANCE && Map.entrance_.Size() < 2)
+        {
+            Tell(MyFormBase.LT("入口の最後の一つは撤去できません"));
+            return;
+        }
+        Dust([.. cell.building_.areaChips_.SelectMany(row => row)]);
+        cell.Destruct();
+        if (model.noNumLimit_ == Lib.NO)
+        {
+            model.Add(1);
+        }
+        Cleared(cell);
+    }
+
+    private void RemoveFromShop(ShopChip cell)
+    {
+        var store = cell.store_.info_;
+        if (store.CheckDestruct(cell.GetAX(), cell.GetAY()) == null)
+        {
+            if (!Player.IsMainShop() && cell.store_.equip_ == null && cell.store_.parts_ == null)
+            {
+                Ask("店舗を撤去しますか", cell);
+            }
+        }
+        else if (cell.store_.equip_ != null && store.CheckNeedEquip(cell, null) is { Length: > 0 } missing)
+        {
+            RefuseLast(Town, missing);
+        }
+        else if (store.Destruct(cell.GetAX(), cell.GetAY()))
+        {
+            Dust([cell]);
+            Cleared(cell);
+        }
+    }
+
+    private void Cleared(ShopChip cell)
+    {
+        Hub.PlaySe(RESSND_SE_DESTRUCT);
+        Player.AddEffectChipParamUp(Map, Map.UpdateBuildParam());
+        (cleared_, rest_) = (cell, REST);
+        Mark();
+        Town.ResetOffscreen();
+    }
+
+    private void Dust(ShopChip[] cells)
+    {
+        foreach (var cell in cells)
+        {
+            Hub.AddEffect(0, Map, cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y, 4);
+        }
+    }
+
+    /// <summary>What would be taken away, or null.</summary>
+    private static string? NameAt(ShopChip? cell) => cell?.IsDestruct(false) != true ? null
+        : cell.building_ is { } building ? building.GetModel().name_
+        : cell.store_ is not { } place ? Hub.chipModelList_.At(cell.floorIndex_)?.name_
+        : place.equip_?.GetModel() is { } equipment ? equipment.name_
+        : place.GetParts() is { } parts && parts.IsFreeBuild() ? parts.name_ : Player.IsMainShop() ? null : place.info_.name_;
+}

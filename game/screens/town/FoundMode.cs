@@ -1,0 +1,72 @@
+#nullable enable
+namespace form;
+
+/// <summary>Founds a branch in town. Its queue is laid next, and then it is paid.</summary>
+internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town, GameForm.STATE_BUILD_STORE)
+{
+    /// <summary>0 or 1: which way it looks.</summary>
+    private int turn_ = 1;
+
+    public override int LeftKey => AppData.SOFT_ROTATE;
+
+    public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (kind.name_, kind.buildCost_)
+        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "<co=25,25,255>青枠</co>の場所に設置できます", 0);
+
+    protected override object Selection => new Player.BuildStoreInfo { model_ = kind, rotate_ = turn_ };
+
+    public override bool Allows(ShopChip? cell) => cell != null && Map.StoreAddCheck(kind, cell.GetAX(), cell.GetAY(), turn_ == 0);
+
+    public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
+    {
+        if (lit)
+        {
+            kind.Draw(g, x + cell.GetDrawX(), y + cell.GetDrawY(), turn_ == 0);
+        }
+    }
+
+    protected override void Act(ShopChip? cell)
+    {
+        if (Town.IsPushSoftLabel(AppData.SOFT_ROTATE))
+        {
+            turn_ = 1 - turn_;
+            Mark();
+        }
+        else if (Town.IsPushSelect && Allows(cell))
+        {
+            Found(cell!);
+        }
+        else
+        {
+            LeaveByKey();
+        }
+    }
+
+    private void Found(ShopChip cell)
+    {
+        if (!CanPay(kind.buildCost_))
+        {
+            return;
+        }
+        if (kind.GetNum() < 1)
+        {
+            Tell(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(kind.name_)));
+        }
+        else if (Map.GetSetWaitFloorList(kind, cell.GetAX(), cell.GetAY(), turn_ == 0, new()).Size() == 0)
+        {
+            Tell(MyFormBase.LT("行列床が設置できません"));
+        }
+        else
+        {
+            Hub.PlaySe(RESSND_SE_SECCHI);
+            Map.BuildStore(cell, kind.id_, (sbyte)turn_, Lib.YES);
+            var store = Map.GetStore(cell);
+            Town.Go(new QueueMode(Town, store, kind));
+            Town.GlideTo(store.GetTicketChip() ?? cell);
+            if (!Hub.CheckEvent(FixEvent.EV_BUILD_WAIT_FLOOR))
+            {
+                Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR);
+            }
+            Tell(MyFormBase.LT("行列床を設定しましょう"));
+        }
+    }
+}

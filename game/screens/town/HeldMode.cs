@@ -1,0 +1,49 @@
+#nullable enable
+namespace form;
+
+/// <summary>Something hangs over the map: a new thing from the catalogue, or one that stood elsewhere.</summary>
+internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, state)
+{
+    public override int LeftKey => Held is HeldBuilding building ? building.Model.IsRotate() ? AppData.SOFT_ROTATE : AppData.SOFT_NONE
+        : Held == null ? AppData.SOFT_NONE : AppData.SOFT_ROTATE;
+
+    /// <summary>Most buildings belong to one of the maps.</summary>
+    public override bool TurnsMap => Held is not HeldBuilding building || building.Model.IsMapChange();
+
+    public HeldThing? Held { get; protected set; }
+
+    protected override object? Selection => Held?.Selection;
+
+    public override bool Allows(ShopChip? cell) => cell != null && Held?.Fits(Map, cell) == true;
+
+    public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
+    {
+        if (!lit || Held == null)
+        {
+            return;
+        }
+        if (Held is HeldBuilding { Model: var model } building)
+        {
+            bool entrance = model.type_ == ChipModel.TYPE_ENTRANCE;
+            foreach (var near in entrance ? Map.GetEntranceBuildPos(building.Rotation) : Map.GetEffectArea(cell, model))
+            {
+                Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), entrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
+            }
+        }
+        Held.Draw(g, x + cell.GetDrawX(), y + cell.GetDrawY());
+    }
+
+    protected bool TurnByKey()
+    {
+        if (Held == null || !Town.IsPushSoftLabel(AppData.SOFT_ROTATE))
+        {
+            return false;
+        }
+        Held.Turn();
+        Mark();
+        return true;
+    }
+
+    protected void AskToReplace(ShopChip cell) =>
+        Ask(Held is HeldEquipment ? "下に厨房機材がありますが<br>置き換えますか" : "<po=m>下に施設がありますが<br>置き換えますか", cell);
+}

@@ -1,0 +1,77 @@
+#nullable enable
+namespace form;
+
+/// <summary>Takes something up and brings it to another place.</summary>
+internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_REPLACE)
+{
+    private ShopChip? from_;
+
+    public override (string Text, int Price) Advice => (Held == null ? "移動元を選択してください" : "移動先を選択してください", 0);
+
+    protected override object Selection => Held?.Selection ?? new[] { MOVES };
+
+    public override bool Allows(ShopChip? cell) => Held == null ? cell?.IsDestruct(true) == true : base.Allows(cell);
+
+    protected override void Act(ShopChip? cell)
+    {
+        if (Town.IsPushSelect && cell != null && !cell.IsNotPlayerStore())
+        {
+            if (Held == null)
+            {
+                PickUp(cell);
+            }
+            else if (Held.Fits(Map, cell))
+            {
+                Try(Held, cell);
+            }
+        }
+        else if (!TurnByKey())
+        {
+            LeaveByKey();
+        }
+    }
+
+    protected override void Agreed(ShopChip cell) => Drop(cell);
+
+    private void PickUp(ShopChip cell)
+    {
+        Held = cell switch
+        {
+            { building_: { } building } => new HeldBuilding(building.GetModel()) { Rotation = building.areaChips_[^1][^1].angle_ },
+            { store_.equip_: { } equipment } when equipment.GetModel() is { } model => new HeldEquipment(model) { Rotation = equipment.dir_ },
+            { store_: { } place } when place.GetParts() is { } parts && parts.IsFreeBuild() => new HeldFurniture(parts) { Rotation = place.GetPartsFrame() },
+            _ => null,
+        };
+        if (Held != null)
+        {
+            from_ = cell;
+            Hub.PlaySe(RESSND_SE_01);
+            Mark();
+        }
+    }
+
+    private void Try(HeldThing thing, ShopChip cell)
+    {
+        if (thing.Missing(cell, from_) is { Length: > 0 } missing)
+        {
+            RefuseLast(Town, missing);
+        }
+        else if (thing.IsTaken(Map, cell) && cell != from_)
+        {
+            AskToReplace(cell);
+        }
+        else
+        {
+            Drop(cell);
+        }
+    }
+
+    private void Drop(ShopChip cell)
+    {
+        Held!.Move(from_, Map, cell);
+        (Held, from_) = (null, null);
+        Hub.PlaySe(RESSND_SE_SECCHI);
+        Mark();
+        Town.ResetOffscreen();
+    }
+}

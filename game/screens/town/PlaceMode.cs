@@ -1,0 +1,69 @@
+#nullable enable
+namespace form;
+
+/// <summary>Puts something new down, again and again as long as money and stock last.</summary>
+internal sealed class PlaceMode : HeldMode
+{
+    public PlaceMode(GameForm town, int state, HeldThing thing) : base(town, state) => Held = thing;
+
+    public override int? Rest => Thing.Stock?.GetNum();
+
+    public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
+        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "<co=25,25,255>青枠</co>の場所に設置できます", 0);
+
+    protected override BaseData? Record => Thing.Record;
+
+    private HeldThing Thing => Held!;
+
+    protected override void Act(ShopChip? cell)
+    {
+        if (Town.IsPushSelect && cell != null && Thing.Fits(Map, cell))
+        {
+            Try(cell);
+        }
+        else if (!TurnByKey())
+        {
+            LeaveByKey();
+        }
+    }
+
+    protected override void Agreed(ShopChip cell) => Place(cell);
+
+    private void Try(ShopChip cell)
+    {
+        if (!CanPay(Thing.Price))
+        {
+            return;
+        }
+        if (Thing.Stock is { } stock && stock.GetNum() < 1)
+        {
+            Tell(MyFormBase.LT("<0>を持っていません", MyFormBase.LT(Thing.Name)));
+        }
+        else if (Thing.Missing(cell, null) is { Length: > 0 } missing)
+        {
+            RefuseLast(Town, missing);
+        }
+        else if (Thing.IsTaken(Map, cell))
+        {
+            AskToReplace(cell);
+        }
+        else
+        {
+            Place(cell);
+        }
+    }
+
+    private void Place(ShopChip cell)
+    {
+        Hub.PlaySe(RESSND_SE_SECCHI);
+        Thing.Put(Map, cell);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -Thing.Price);
+        Thing.Stock?.Add(-1);
+        if (Thing is HeldEquipment && Thing.Stock == null && Thing.Price > 0)
+        {
+            Hub.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
+        }
+        Mark();
+        Town.ResetOffscreen();
+    }
+}

@@ -1,0 +1,69 @@
+#nullable enable
+namespace form;
+
+/// <summary>The sales of the running month as a part of the main screen: time goes on below them.</summary>
+internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_LOG_PAGE)
+{
+    private readonly SubForm report_ = SubForm.CreateLogPage();
+
+    public override bool LetsTimePass => true;
+
+    public override bool MovesMap => false;
+
+    public override void Begin()
+    {
+        report_.parent_ = Town;
+        report_.Init();
+    }
+
+    public override void Update()
+    {
+        report_.Update();
+        if (report_.Picked is { } row)
+        {
+            GoTo(row);
+        }
+        else if (Town.IsPushBack)
+        {
+            Town.ChangeState(GameForm.STATE_MAIN);
+        }
+    }
+
+    public override void End() => report_.Finish();
+
+    public override void Draw(Graphics g)
+    {
+        if (Town.Active())
+        {
+            report_.Draw(g, false);
+        }
+    }
+
+    public override bool Touch(TouchEvent e) => report_.OnTouchEvent(e);
+
+    /// <summary>Shows the shop of a row, and its bowl if it is one that can be read about.</summary>
+    private void GoTo(ReportRow row)
+    {
+        var store = row.Store;
+        Player.mapFocus_ = row.Map == Player.MAP_MODE_MAIN ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM;
+        Town.MapChangeUpdate(false);
+        if (row.Map != Player.MAP_MODE_MAIN)
+        {
+            int[] centre = Map.GetCellCenter(store.parentX_, store.parentY_);
+            Town.SetCursor(centre[0], centre[1]);
+        }
+        if (store.IsEnemyStore())
+        {
+            Hub.RemoveAllPopup();
+            Hub.AddPopup("ライバル店のメニューです");
+        }
+        if (row.Recipe != null)
+        {
+            Town.Push(SubForm.CreateRamenDetail([new RamenEntry(row.Recipe)], 0, store.GetBowl(), true));
+        }
+        else
+        {
+            Town.ChangeState(GameForm.STATE_MAIN);
+        }
+    }
+}

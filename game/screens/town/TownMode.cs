@@ -1,0 +1,75 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// What the main screen does with its map at the moment. A mode knows its keys and their captions, the cells on which it can act, what it
+/// shows there beforehand, and what the strip says about it. To add one, derive from this class, and begin it by <see cref="GameForm.Go"/>.
+/// </summary>
+internal abstract class TownMode(GameForm town, int state)
+{
+    protected GameForm Town => town;
+
+    protected static AppData Hub => AppData.GetInstance();
+
+    protected static Player Player => AppData.GetInstance().player_;
+
+    protected ShopMap Map => town.CurrentMap;
+
+    /// <summary>The number by which others know it, one of STATE_* of <see cref="GameForm"/>.</summary>
+    public int State => state;
+
+    /// <summary>The captions of the soft keys.</summary>
+    public virtual int LeftKey => AppData.SOFT_NONE;
+
+    public virtual int RightKey => AppData.SOFT_MODORU;
+
+    /// <summary>The day goes on.</summary>
+    public virtual bool LetsTimePass => false;
+
+    /// <summary>The player changes what stands on the map.</summary>
+    public virtual bool Builds => false;
+
+    /// <summary>The map can be dragged and zoomed.</summary>
+    public virtual bool MovesMap => true;
+
+    /// <summary>The other map can be shown instead, if there is one.</summary>
+    public virtual bool TurnsMap => false;
+
+    /// <summary>The frame round the cell that is pointed at.</summary>
+    public virtual int Cursor => RESGAME_SEB_SELECT;
+
+    /// <summary>How many are left of what is put down; null when there is always one more.</summary>
+    public virtual int? Rest => null;
+
+    /// <summary>What to do next, and what it costs.</summary>
+    public virtual (string Text, int Price) Advice => ("", 0);
+
+    /// <summary>Whether it can act on a cell.</summary>
+    public virtual bool Allows(ShopChip? cell) => true;
+
+    public virtual void Begin()
+    {
+    }
+
+    /// <summary>Called once a frame: what the keys do.</summary>
+    public abstract void Update();
+
+    public virtual void End()
+    {
+    }
+
+    /// <summary>Draws on the map what would happen at the cell.</summary>
+    /// <param name="x">Where the map's 0, 0 is.</param>
+    /// <param name="lit">Cleared half of the time, for what shall blink.</param>
+    public virtual void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
+    {
+    }
+
+    /// <summary>Draws over the whole screen.</summary>
+    public virtual void Draw(Graphics g)
+    {
+    }
+
+    /// <summary>Gets every touch first. False ends it there.</summary>
+    public virtual bool Touch(TouchEvent e) => true;
+}
