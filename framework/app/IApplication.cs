@@ -146,6 +146,7 @@ public abstract partial class IApplication : IProgram
         long begin = Machine.Clock.Monotonic;
         Profiler.FrameUpdate();
         totalFrames_++;
+        ClockTime.Frame();
         Image.asyncImageTime_ = 0;
         try
         {

@@ -58,8 +58,8 @@ public partial class ZanvoBase
         return true;
     }
 
-    /// <summary>Asks for the trusted time.</summary>
-    public void ConnectTime() => ClockTime.SetTime(OfflineMode ? JSystem.CurrentTimeMillis() : long.Parse(Request("time.php"), CultureInfo.InvariantCulture));
+    /// <summary>Asks for the trusted time. Offline it is the device's.</summary>
+    public void ConnectTime() => ClockTime.SetTime(OfflineMode ? null : long.Parse(Request("time.php"), CultureInfo.InvariantCulture));
 
     /// <summary>Asks for the number of the latest version.</summary>
     public void ConnectVersion() => latestVersion_ = OfflineMode ? 100 : int.Parse(Request("version.php"), CultureInfo.InvariantCulture);

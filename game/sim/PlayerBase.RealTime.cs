@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace game;
 
 /// <summary>The player's clock. It follows the device's, stands still while the game does, and catches up afterwards.</summary>
@@ -5,6 +7,9 @@ public partial class PlayerBase
 {
     /// <summary>Seconds after which the clock is set by the device's again.</summary>
     private const int REFRESH_TIME = 4 * 60 * 60;
+
+    /// <summary>Whoever wasn't updated for so many milliseconds wasn't played.</summary>
+    private const int BREAK = 60_000;
 
     /// <summary>The longest time away that counts: a year.</summary>
     private const int ABSENCE_MAX = 365 * 24 * 60 * 60;
@@ -35,8 +40,8 @@ public partial class PlayerBase
     /// <summary>Seconds counted since the clock was set.</summary>
     private ExLong refreshUnixTime_ = new();
 
-    /// <summary>The device's time up to which was counted, in milliseconds; 0 to begin anew.</summary>
-    private long realTime_;
+    /// <summary>The steady clock's time up to which was counted, in milliseconds; null to begin anew.</summary>
+    private long? realTime_;
 
     /// <summary>The last login, and when its day ends.</summary>
     private (long Login, long End) loginDay_ = (-1, 0);
@@ -48,15 +53,16 @@ public partial class PlayerBase
     {
         if (!updateDatasFlag_ || suspend_)
         {
-            realTime_ = 0;
+            realTime_ = null;
             return;
         }
-        long now = JSystem.CurrentTimeMillis();
-        if (realTime_ == 0)
+        long now = Machine.Clock.Monotonic, passed = now - (realTime_ ??= now);
+        if (ClockTime.HasJumped || passed > BREAK)
         {
-            realTime_ = now;
+            RefreshServerInfo();
+            return;
         }
-        int seconds = (int)((now - realTime_) / 1000);
+        int seconds = (int)(passed / 1000);
         if (seconds != 0)
         {
             realTime_ += seconds * 1000L;
@@ -68,7 +74,7 @@ public partial class PlayerBase
     public void RefreshServerInfo()
     {
         refreshUnixTime_.Set(0);
-        realTime_ = 0;
+        realTime_ = null;
         suspend_ = false;
         long before = appliUnixTime_.Get(), time = ClockTime.GetTime() / 1000;
         appliUnixTime_.Set(time);
@@ -90,6 +96,12 @@ public partial class PlayerBase
     public bool LoginBonus()
     {
         long login = loginTime_.Get();
+        if (login > appliUnixTime_.Get())
+        {
+            // The clock once stood in the future, which mustn't hold the bonus back until then.
+            login = appliUnixTime_.Get();
+            loginTime_.Set(login);
+        }
         if (loginDay_.Login != login)
         {
             loginDay_ = (login, GetNextDay4Hour(login).GetTimeInMillis() / 1000);

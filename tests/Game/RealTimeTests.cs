@@ -20,6 +20,8 @@ public sealed class RealTimeTests : IDisposable
         hub.save_.ints[AppData.SAVEI_LOGIN_FOLLOW] = 3;
         hub.weeklyBonusList_ = [];
         hub.trophyList_ = [];
+        ClockTime.Frame();
+        ClockTime.Frame();
     }
 
     public void Dispose() => host.Dispose();
@@ -102,6 +104,32 @@ public sealed class RealTimeTests : IDisposable
         Assert.False(LoginAt(7, 12, 0));
         Assert.Equal(1, somebody.loginDays_.Get());
         Assert.True(LoginAt(8, 12, 0));
+    }
+
+    [Fact]
+    public void AClockThatStoodInTheFutureCostsNoBonusAndNoPlayTime()
+    {
+        LoginAt(1, 12, 0);
+        Play();
+        host.Clock.Set(new DateTimeOffset(2099, 1, 1, 12, 0, 0, default));
+        Play();
+        somebody.LoginBonus();
+        host.Clock.Set(new DateTimeOffset(2024, 5, 2, 12, 0, 0, default));
+        Play();
+        Assert.False(somebody.LoginBonus());
+        Assert.True(LoginAt(3, 12, 0));
+        Assert.Equal(3, AppData.GetInstance().save_.ints[AppData.SAVEI_PLAY_TIME]);
+    }
+
+    /// <summary>A second and a frame.</summary>
+    private void Play()
+    {
+        for (int i = 0; i < 22; i++)
+        {
+            ClockTime.Frame();
+            somebody.RealTimeProcess();
+            host.Clock.Turn(50);
+        }
     }
 
     private bool LoginAt(int day, int hour, int minute)

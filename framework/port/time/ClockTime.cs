@@ -10,11 +10,21 @@ public static class ClockTime
 {
     private static readonly int[] RetrySeconds = [5, 15, 30, 60];
     private static readonly Lock lock_ = new();
+
+    /// <summary>A device's clock that moves so many milliseconds more or less than the steady one has jumped.</summary>
+    private const long JUMP = 5_000;
+
     private static long? offset_;
     private static bool updating_;
 
+    /// <summary>How far the device's clock was ahead of the steady one in the last frame.</summary>
+    private static long lead_;
+
     /// <summary>Asks the server for its time and passes it to <see cref="SetTime"/>; set by the layer that knows the server.</summary>
     public static Action Connect { get; set; }
+
+    /// <summary>Since the last frame the machine has slept, while the steady clock stood still, or somebody has set the device's clock.</summary>
+    public static bool HasJumped { get; private set; }
 
     /// <summary>The trusted time in milliseconds since 1970.</summary>
     public static long GetTime()
@@ -31,6 +41,18 @@ public static class ClockTime
         lock (lock_)
         {
             offset_ = time - Machine.Clock.Monotonic;
+        }
+    }
+
+    /// <summary>Compares the clocks. Called once a frame.</summary>
+    public static void Frame()
+    {
+        long lead = JSystem.CurrentTimeMillis() - Machine.Clock.Monotonic;
+        HasJumped = Math.Abs(lead - lead_) > JUMP;
+        lead_ = lead;
+        if (HasJumped)
+        {
+            UpdateServerTime();
         }
     }
 
