@@ -151,6 +151,24 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void NeighboursShowWhatARemovalTakesFromThem()
+    {
+        var neighbour = Town.builds_.Get(0);
+        var model = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_BUILD && model.buildEffectPopular_ > 0 && model.buildEffectArea_ > 2);
+        var site = Town.GetEffectArea(neighbour, model).First(chip => chip.building_ == null && Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1));
+        site.Build(Town, model.id_, 1, 1);
+        Town.UpdateBuildParam();
+        int popular = neighbour.building_.popular_;
+        Game.DestructMode(0);
+        Select(site);
+        Assert.InRange(neighbour.building_.popular_, 0, popular - 1);
+        play.Step(40);
+        int shown = play.Host.Renderer.Corners.Length;
+        play.Step(40);
+        Assert.InRange(play.Host.Renderer.Corners.Length, 1, shown - 1);
+    }
+
+    [Fact]
     public void TheBonusOfTheDayComesWhileTheGameIsPlayed()
     {
         play.Host.Clock.Turn(Player.GetNextDay4Hour(Player.loginTime_.Get()).GetTimeInMillis() - 1500 - JSystem.CurrentTimeMillis());

@@ -80,7 +80,11 @@ public partial class GameForm
         {
             return;
         }
-        if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
+        if (Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) && chip.store_ == null && chip.friendFrame_ != -1)
+        {
+            Open(SubForm.TYPE_CALL_SELECT_FRIEND);
+        }
+        else if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
         {
             Open(SubForm.CreateChipInfo(chip));
         }
