@@ -73,6 +73,15 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
         return game;
     }
 
+    /// <summary>Lets the player set out on a board with the bowl that was entered for it.</summary>
+    public static void Start(SugorokuMapModel board)
+    {
+        var player = apdat_.player_;
+        player.carData_.recipe_ = player.GetEventRecipe()[Clerk.EVENT_SUGOROKU]?.GetCopy();
+        player.UseStamina(board.stamina_);
+        player.sugoroku_ = CreateMap(board.id_);
+    }
+
     public SugorokuMapModel GetModel() => apdat_.sugorokuMapList_[modelID_];
 
     public Car getCurrentCar() => cars_.Get(activeCar_);

@@ -6,6 +6,9 @@ public sealed class MapCamera(MapBase map)
 {
     public const int SCALE_MIN = 60, SCALE_MAX = 200;
 
+    /// <summary>A pinch has to go this far before it leaves the plain size.</summary>
+    private const int PINCH_REST = 40;
+
     /// <summary>The cursor stays so far from the map's right and lower edge.</summary>
     private const int EDGE = 6;
 
@@ -16,6 +19,7 @@ public sealed class MapCamera(MapBase map)
     public int camX_, camY_;
 
     private (int Width, int Height) view_;
+    private int pinch_ = 100 + PINCH_REST / 2;
 
     /// <summary>How much of the map shows.</summary>
     public int Width => view_.Width * 100 / scale_;
@@ -58,6 +62,20 @@ public sealed class MapCamera(MapBase map)
             SetCameraPosition(camX_ - (Width - width) / 2, camY_ - (Height - height) / 2);
         }
     }
+
+    /// <summary>Moves the picture along with a finger.</summary>
+    /// <param name="dx">The finger's way on the screen.</param>
+    public void Drag(int dx, int dy) => SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
+
+    /// <summary>Zooms by what two fingers or the wheel have moved.</summary>
+    public void Pinch(int change)
+    {
+        pinch_ = Math.Clamp(pinch_ + change, SCALE_MIN, SCALE_MAX + PINCH_REST);
+        SetScale(pinch_ <= 100 ? pinch_ : Math.Max(pinch_ - PINCH_REST, 100));
+    }
+
+    /// <summary>The place of the map that is seen at a place of the view.</summary>
+    public (int X, int Y) PlaceAt(int x, int y) => (camX_ + x * 100 / scale_, camY_ + y * 100 / scale_);
 
     private void MoveTo(int x, int y)
     {

@@ -39,6 +39,8 @@ public sealed class BillingForm : SubForm
 
     public static BillingForm CreateBuyRoomAdd() => Create(MedalItem.TYPE_ROOM_ADD);
 
+    public static BillingForm CreateSugorokuConfig() => Create(MedalItem.TYPE_SUGOROKU_CONFIG);
+
     public static BillingForm CreateBuyPointLimitUp() => Create(MedalItem.TYPE_POINT_LIMIT_UP);
 
     /// <summary>The book that tells what is loved at events.</summary>
@@ -71,7 +73,6 @@ public sealed class BillingForm : SubForm
     private static bool IsUseful(MedalItem item) => item.type_ switch
     {
         MedalItem.TYPE_CONTINUE or MedalItem.TYPE_OSUSUME => false,
-        MedalItem.TYPE_SUGOROKU_SPEED or MedalItem.TYPE_SUGOROKU_CONFIG => Screen.Of(TYPE_SUGOROKU_SELECT) != null,
         _ => true,
     };
 

@@ -38,8 +38,7 @@ public partial class Player
         && MeetsTerms(exam);
 
     /// <summary>The board that has to be won for the exam, or null.</summary>
-    public SugorokuMapModel GetBoard(GradeReview exam) =>
-        Screen.Of(SubForm.TYPE_SUGOROKU_SELECT) == null ? null : Hub.sugorokuMapList_.At(exam.sugorokuID_);
+    public SugorokuMapModel GetBoard(GradeReview exam) => Hub.sugorokuMapList_.At(exam.sugorokuID_);
 
     public bool MeetsTerms(GradeReview exam) => GetBoard(exam) is not { clear_: not 0 } && exam.term_.All(IsTermMet);
 

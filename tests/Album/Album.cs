@@ -10,7 +10,7 @@ namespace Noren.Tests;
 /// </summary>
 internal static partial class Album
 {
-    public static Page[] Pages => [.. Town];
+    public static Page[] Pages => [.. Town, .. Boards];
 
     private static Page[] Town =>
     [

@@ -42,6 +42,10 @@ public partial class GameForm
     /// <summary>Whether a screen covers this one as a whole.</summary>
     public bool IsNoDraw()
     {
+        if (state_ == STATE_SUGOROKU)
+        {
+            return true;
+        }
         for (int i = formMan_.GetFormsNum() - 1; i >= 0; i--)
         {
             switch (formMan_.GetForm(i))

@@ -76,6 +76,16 @@ public partial class GameForm
         }
     }
 
+    /// <summary>Time goes on in the town while a board covers it, until something there wants the player's attention.</summary>
+    public void PassTimeBehind()
+    {
+        int forms = formMan_.GetFormsNum(), steps = CountSteps();
+        for (int i = 0; i < steps && isMoveOnState() && formMan_.GetFormsNum() == forms; i++)
+        {
+            Step(i);
+        }
+    }
+
     private bool OpenBySoftKey()
     {
         if (IsPushSoftLabel(AppData.SOFT_MENU))

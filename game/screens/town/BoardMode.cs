@@ -6,6 +6,8 @@ internal sealed class BoardMode(GameForm town) : TownMode(town, GameForm.STATE_S
 {
     public override int LeftKey => AppData.SOFT_SAVE;
 
+    public override bool LetsTimePass => Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_TIME] == 0;
+
     public override bool MovesMap => false;
 
     public override void Update()

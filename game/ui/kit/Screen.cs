@@ -39,6 +39,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>The screen draws in units of the whole view, and not only on the desk.</summary>
     internal virtual bool UsesWholeView => true;
 
+    /// <summary>The screen's picture reaches below the keys of a wide view: they need no cloth.</summary>
+    internal virtual bool IsScene => false;
+
     /// <summary>Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 

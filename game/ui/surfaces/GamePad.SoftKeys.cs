@@ -16,6 +16,9 @@ public sealed partial class GamePad
 
     private static MyFormBase TopForm => FormManagerBase.GetInstance().GetTopForm() as MyFormBase;
 
+    /// <summary>The keys lie on a picture that reaches below them, and need no cloth.</summary>
+    private bool IsOnScene => mode_ == MODE_OVERLAP && TopForm is SubForm { Screen.IsScene: true };
+
     private static bool HasCaption(int index) => !string.IsNullOrEmpty(Canvas.GetInstance().GetSoftLabel(index));
 
     private void DrawKeysAtFoot(Graphics g)
@@ -39,8 +42,11 @@ public sealed partial class GamePad
     private void DrawKeysOnDesk(Graphics g)
     {
         int top = Height - Desk.KEYS_HEIGHT;
-        g.FillRect(0, top, WIDTH, 1, Palette.Cedar[0]);
-        g.FillRect(0, top, 1, Desk.KEYS_HEIGHT, Palette.Cedar[0]);
+        if (!IsOnScene)
+        {
+            g.FillRect(0, top, WIDTH, 1, Palette.Cedar[0]);
+            g.FillRect(0, top, 1, Desk.KEYS_HEIGHT, Palette.Cedar[0]);
+        }
         DrawKeysInRow(g, top + 3, DESK_KEY_HEIGHT, Letters.Bold);
     }
 

@@ -72,7 +72,10 @@ public sealed partial class GamePad : SurfaceBase
         }
         g.SetRenderRect(x_, y_, width_, height_);
         g.Scale(scaleRatio_);
-        DrawBand(g);
+        if (!IsOnScene)
+        {
+            DrawBand(g);
+        }
         switch (mode_)
         {
             case MODE_OVERLAP:

@@ -1,0 +1,47 @@
+#nullable enable
+namespace form;
+
+/// <summary>What can be done about a drive as a whole: its settings, and giving up.</summary>
+internal sealed class BoardMenuScreen : Screen
+{
+    private const int SETTINGS = 0, RETIRE = 1, ON = 2;
+
+    private readonly Choice rows_ = new() { Current = ON };
+    private readonly string[] captions_ = ["スゴロク設定", "リタイア", "走りつづける"];
+
+    protected override Choice Selected => rows_;
+
+    protected override void Begin() => Form.select_ = ON;
+
+    protected override void Update()
+    {
+        rows_.Move(captions_.Length);
+        if (Back || rows_.IsPressed && rows_.Current == ON)
+        {
+            Close();
+        }
+        else if (rows_.IsPressed && rows_.Current == SETTINGS)
+        {
+            Show(Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_CONFIG) ? new BoardSettingsScreen().Open() : BillingForm.CreateSugorokuConfig());
+        }
+        else if (rows_.IsPressed)
+        {
+            Ask("リタイアしますか<br><co=255,0,0>スタミナは戻りません</co>", Retire);
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Box(g, "すごろく", 150, 116);
+        for (int i = 0; i < captions_.Length; i++)
+        {
+            page.Cell(i, 1, captions_.Length).Item(rows_, i).Button(captions_[i]);
+        }
+    }
+
+    private void Retire()
+    {
+        Hub.player_.sugoroku_ = null;
+        Close();
+    }
+}

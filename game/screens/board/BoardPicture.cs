@@ -1,0 +1,251 @@
+#nullable enable
+namespace form;
+
+/// <summary>The board as it is seen: land in a sea of cloth, the road, trucks, and what happens there. One file a concern.</summary>
+internal sealed partial class BoardPicture
+{
+    private const int SEA_WIDTH = 240, SEA_HEIGHT = 160, DRIFT = 40;
+
+    /// <summary>How far a thing may reach out of its place.</summary>
+    private const int REACH = 60, HIGHEST = 110;
+
+    /// <summary>The first of the houses in the table of scenery: towns get some as they grow.</summary>
+    private const int FIRST_HOUSE = 10;
+
+    private readonly Sugoroku game_;
+    private readonly BoardLandscape land_;
+
+    /// <summary>The squares of the road, from the back to the front.</summary>
+    private readonly SugorokuChip[] road_;
+
+    /// <summary>Everything that stands still, from the back to the front: a thing of the landscape, or what a square has.</summary>
+    private readonly (int Y, int Thing, SugorokuChip? Square)[] standing_;
+
+    /// <summary>The trucks from the back to the front.</summary>
+    private readonly Car[] trucks_;
+
+    private Graphics g_ = null!;
+    private MapCamera camera_ = null!;
+    private int frame_;
+
+    public BoardPicture(Sugoroku game)
+    {
+        (game_, land_) = (game, BoardLandscape.Of(game.GetModel()));
+        road_ = [.. game.map_.Chips.Where(chip => chip.GetEvent() != null).OrderBy(chip => chip.GetDrawY())];
+        standing_ = [.. land_.Things.Select((thing, i) => (thing.Y, i, (SugorokuChip?)null)).Concat(road_.Select(chip => (MiddleY(chip), -1, (SugorokuChip?)chip)))
+            .OrderBy(thing => thing.Item1)];
+        trucks_ = [.. game.cars_];
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static ResourceManager Parts => Hub.resSugorokuParts_;
+
+    /// <summary>The player is always red.</summary>
+    public int ColorOf(Car car)
+    {
+        int color = 1;
+        foreach (var other in game_.cars_)
+        {
+            color += other.index_ < car.index_ && !other.isPlayer() ? 1 : 0;
+        }
+        return car.isPlayer() ? 0 : color;
+    }
+
+    /// <summary>Draws what the camera sees into a part of the screen.</summary>
+    public void Draw(Area place, MapCamera camera, int frame)
+    {
+        (g_, camera_, frame_) = (place.G, camera, frame);
+        camera.SetView(place.Width, place.Height);
+        float scale = g_.GetScale();
+        g_.PushClip(place.X, place.Y, place.Width, place.Height);
+        g_.Scale(scale * camera.scale_ / 100);
+        g_.PushOrigin(place.X * 100f / camera.scale_ - camera.camX_, place.Y * 100f / camera.scale_ - camera.camY_, false);
+        DrawSea();
+        g_.DrawImage(land_.Picture, land_.X, land_.Y);
+        DrawRoad();
+        DrawThings();
+        DrawStorm();
+        foreach (var sale in game_.pointEffect_)
+        {
+            DrawSale(sale);
+        }
+        g_.PopOrigin();
+        g_.Scale(scale);
+        g_.PopClip();
+    }
+
+    /// <summary>Fills the view; what the camera looks at is in the middle of the part beside the window.</summary>
+    public void DrawBeside(Area view, MapCamera camera, int frame) =>
+        Draw(view.At(-surface.Desk.WIDTH, 0, view.Width + surface.Desk.WIDTH, view.Height), camera, frame);
+
+    private static int MiddleX(SugorokuChip chip) => chip.GetDrawX() + SugorokuMap.STEP_X;
+
+    private static int MiddleY(SugorokuChip chip) => chip.GetDrawY() + SugorokuMap.STEP_Y;
+
+    /// <summary>The scales of the cloth drift slowly.</summary>
+    private void DrawSea()
+    {
+        int right = camera_.camX_ + camera_.Width, bottom = camera_.camY_ + camera_.Height;
+        for (int y = camera_.camY_ - Wrap(camera_.camY_, SEA_HEIGHT); y < bottom; y += SEA_HEIGHT)
+        {
+            for (int x = camera_.camX_ - Wrap(camera_.camX_ - frame_ / DRIFT, SEA_WIDTH); x < right; x += SEA_WIDTH)
+            {
+                Parts.DrawSeb(g_, x, y, RESSUGOROKU_PARTS_SEA);
+            }
+        }
+    }
+
+    private static int Wrap(int value, int period) => (value % period + period) % period;
+
+    private void DrawRoad()
+    {
+        var ahead = GetWay(out bool isDrive);
+        foreach (var chip in road_)
+        {
+            int x = MiddleX(chip), y = chip.GetDrawY();
+            if (IsSeen(x, y))
+            {
+                if (chip.alpha_)
+                {
+                    Parts.DrawSeb(g_, x, y, RESSUGOROKU_PARTS_PIER);
+                }
+                int step = ahead.IndexOf(chip);
+                Parts.DrawSeb(g_, x, y, chip.GetEvent()!.sebID_, step < 0 || !isDrive ? 0 : step == ahead.Count - 1 ? 2 : 1);
+            }
+        }
+    }
+
+    /// <summary>The squares that the truck will come over, or could come to when it is to throw.</summary>
+    private List<SugorokuChip> GetWay(out bool isDrive)
+    {
+        int[] command = game_.GetFirstScript();
+        isDrive = command is [Sugoroku.SCR_MOVE_ON, ..];
+        int count = isDrive ? command[Sugoroku.DRIVE_LEFT] : command is [Sugoroku.SCR_THINK, ..] ? 6 : 0;
+        return game_.getCurrentCar().GetNextChips(game_.map_, count);
+    }
+
+    /// <summary>Things and trucks, each behind what stands nearer.</summary>
+    private void DrawThings()
+    {
+        SortTrucks();
+        int next = 0;
+        foreach (var (y, thing, square) in standing_)
+        {
+            for (; next < trucks_.Length && trucks_[next].drawY_ + SugorokuMap.STEP_Y < y; next++)
+            {
+                DrawTruck(trucks_[next]);
+            }
+            if (square != null)
+            {
+                DrawSign(square);
+            }
+            else if (land_.Things[thing] is var one && IsSeen(one.X, y, HIGHEST))
+            {
+                Hub.resSugorokuBack_.DrawSeb(g_, one.X, y, Hub.sugorokuBackList_[one.Kind].sebID_);
+            }
+        }
+        for (; next < trucks_.Length; next++)
+        {
+            DrawTruck(trucks_[next]);
+        }
+    }
+
+    private void SortTrucks()
+    {
+        for (int i = 1; i < trucks_.Length; i++)
+        {
+            for (int j = i; j > 0 && trucks_[j - 1].drawY_ > trucks_[j].drawY_; j--)
+            {
+                (trucks_[j - 1], trucks_[j]) = (trucks_[j], trucks_[j - 1]);
+            }
+        }
+    }
+
+    /// <summary>What stands on a square, unless a truck does.</summary>
+    private void DrawSign(SugorokuChip chip)
+    {
+        int x = MiddleX(chip), y = MiddleY(chip);
+        if (!IsSeen(x, y))
+        {
+            return;
+        }
+        if (chip.InvestBuildActive())
+        {
+            DrawInvestment(chip.GetBuild()!, x, y);
+        }
+        else if (chip.branchType_ >= 0)
+        {
+            Parts.DrawSeb(g_, x, y - 3, RESSUGOROKU_PARTS_BRANCH_STORE, 3 * ColorOf(game_.cars_.Get(chip.branchType_)) + chip.branchLv_ - 1);
+        }
+        else if (!IsTaken(chip))
+        {
+            Parts.DrawSeb(g_, x, y - 2, RESSUGOROKU_PARTS_SIGN + chip.eventID_, frame_);
+        }
+        for (int i = 0; i <= chip.cityLv_; i++)
+        {
+            Hub.resSugorokuBack_.DrawSeb(g_, x + (i == 1 ? 22 : -20 + i * 2), y - 14 + (i == 2 ? 24 : 0), Hub.sugorokuBackList_[FIRST_HOUSE + i].sebID_);
+        }
+    }
+
+    private void DrawInvestment(InvestBuild build, int x, int y)
+    {
+        if (build.IsExe())
+        {
+            Parts.DrawSeb(g_, x, y - 3, RESSUGOROKU_PARTS_SITE, Math.Min(build.GetExeRatio() / 26, 3));
+        }
+        else
+        {
+            build.Draw(g_, x - SugorokuMap.STEP_X, y - SugorokuMap.STEP_Y - 3);
+        }
+    }
+
+    private bool IsTaken(SugorokuChip chip)
+    {
+        foreach (var car in game_.cars_)
+        {
+            if (car.GetUnderChip(game_.map_) == chip)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    private void DrawTruck(Car car)
+    {
+        int[] command = game_.GetFirstScript() ?? [-1];
+        bool isActive = car == game_.getCurrentCar(), drives = isActive && command[0] == Sugoroku.SCR_MOVE_ON;
+        int way = car.dir_, up = 0;
+        if (isActive && command[0] == Sugoroku.SCR_WEATHER)
+        {
+            way += command[Sugoroku.STORM_STEP] == Sugoroku.STORM_HOP ? command[Sugoroku.STORM_FRAME] : 0;
+            up = command[Sugoroku.STORM_HEIGHT] / 100;
+        }
+        int bounce = drives && frame_ / 2 % 2 == 0 ? 1 : 0;
+        int shake = drives && command[Sugoroku.DRIVE_STATE] == Sugoroku.DRIVE_STUCK ? frame_ % 3 - 1 : 0;
+        int seb = (isActive ? RESSUGOROKU_PARTS_LIT_TRUCK_UP : RESSUGOROKU_PARTS_TRUCK_UP) + way % 4;
+        int x = car.drawX_ + shake, y = car.drawY_ + SugorokuMap.STEP_Y - 4;
+        Lib.FillAlpha(g_, true, Palette.Indigo[0], x - 17, y - 2, 34, 7, 60);
+        Parts.DrawSeb(g_, x, y + up, seb, 2 * ColorOf(car) + bounce);
+        DrawBonuses(car, x, y - 44);
+    }
+
+    /// <summary>The bonuses that a truck has float above it.</summary>
+    private void DrawBonuses(Car car, int x, int y)
+    {
+        int count = (car.pointBonus_ > 0 ? 1 : 0) + (car.offerBonus_ > 0 ? 1 : 0), left = x - 8 * count;
+        if (car.pointBonus_ > 0)
+        {
+            new Area(null, g_, left, y, 16, 16).Icon(Icon.Star);
+            left += 16;
+        }
+        if (car.offerBonus_ > 0)
+        {
+            new Area(null, g_, left, y, 16, 16).Icon(Icon.Bowl);
+        }
+    }
+
+    private bool IsSeen(int x, int y, int above = REACH) =>
+        x > camera_.camX_ - REACH && x < camera_.camX_ + camera_.Width + REACH && y > camera_.camY_ - REACH && y < camera_.camY_ + camera_.Height + above;
+}

@@ -1,0 +1,131 @@
+#nullable enable
+namespace form;
+
+/// <summary>The board's picture, and what lies on the cloth: the curtain with the scores, the tray and the cards.</summary>
+internal sealed partial class BoardScreen
+{
+    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10;
+
+    private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5;
+
+    private static readonly int[][] colors_ = [Palette.Shu, Palette.Indigo, Palette.Leaf, Palette.Amber];
+
+    protected override void Draw(Graphics g)
+    {
+        if (Game == null)
+        {
+            return;
+        }
+        var view = View(g);
+        var scene = view.Inset(0, CURTAIN - 1, 0, 0);
+        picture_.Draw(scene, Game.camera_, Frame);
+        if (Form.Active())
+        {
+            GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, scene.X, scene.Y, scene.Width, scene.Height - (IsWide ? 1 : 2) * (TRAY_HEIGHT + 12));
+        }
+        DrawNews(scene);
+        DrawCurtain(view);
+        int foot = view.Height - TRAY_HEIGHT - 6;
+        if (IsWide)
+        {
+            DrawTray(view.At(8, foot, TRAY, TRAY_HEIGHT), false);
+            DrawHolder(view.At(8 + TRAY + 8, foot - 2, HOLDER, TRAY_HEIGHT + 2));
+        }
+        else
+        {
+            DrawHolder(view.At((view.Width - HOLDER) / 2, foot - TRAY_HEIGHT - 4, HOLDER, TRAY_HEIGHT + 2));
+            DrawTray(view.At(4, foot + 2, view.Width - 8, TRAY_HEIGHT), true);
+        }
+    }
+
+    /// <summary>The road, the turns left, and a flap for each truck, the leader's first.</summary>
+    private void DrawCurtain(Area view)
+    {
+        var cloth = view.Top(CURTAIN);
+        cloth.Cloth();
+        var line = cloth.Inset(12, 1, 12, 3);
+        line.Text(Game.GetModel().name_, color: Palette.Cream[4], letters: Letters.Figures);
+        if (IsWide)
+        {
+            line.At(126, 0, 90, line.Height).Text(turns_, color: Palette.Indigo[4]);
+        }
+        else
+        {
+            line.Inset(0, 0, 50, 0).Text(turns_, Graphics.ANCHOR_RIGHT, Palette.Indigo[4]);
+        }
+        var buttons = cloth.Right(50).Inset(0, 3, 4, 3);
+        DrawExtra(buttons, EXTRA_FAST, Icon.Fast);
+        DrawExtra(buttons, EXTRA_MENU, Icon.Clipboard);
+        int count = Game.cars_.Size(), width = IsWide ? FLAP : SMALL_FLAP, step = IsWide ? FLAP_STEP : SMALL_FLAP;
+        int left = IsWide ? view.Width - 52 - step * count : (view.Width - step * count) / 2;
+        foreach (var car in Game.cars_)
+        {
+            DrawFlap(view.At(left + step * car.rank_, IsWide ? 3 : CURTAIN - 1, width, FLAP_HEIGHT), car);
+        }
+    }
+
+    private void DrawExtra(Area row, int index, Icon icon) => row.Column(index, EXTRAS, 2).Item(extras_, index).Button("").Icon(icon);
+
+    /// <summary>The player's flap hangs lower and tells how far the lead is.</summary>
+    private void DrawFlap(Area flap, Car car)
+    {
+        int[] ramp = colors_[picture_.ColorOf(car) % colors_.Length];
+        bool isOwn = car.isPlayer() && IsWide;
+        var cloth = flap.At(0, 0, flap.Width, flap.Height + (isOwn ? OWN_DROP : 0));
+        cloth.Fill(ramp[1]);
+        cloth.Inset(1, 0, 1, 1).Fill(ramp[2]);
+        cloth.Inset(1, cloth.Height - 4, 1, 3).Fill(car.isPlayer() ? Palette.Amber[3] : ramp[4]);
+        var line = cloth.Top(21).Inset(4, 2, 4, 0);
+        line.Left(10, out line).Text(Area.Figure(car.rank_ + 1), color: Palette.Cream[4], letters: Letters.Figures);
+        var slot = line.Left(24, out line).Inset(1, 0, 1, 3);
+        slot.Plate(Palette.Cream[4], Palette.Cream[4]);
+        slot.Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_TRUCK_ICON, picture_.ColorOf(car));
+        line.Number(car.score_, car.isPlayer() ? Palette.Amber[4] : Palette.Cream[4]);
+        if (isOwn)
+        {
+            cloth.At(0, 20, cloth.Width, 12).Centred(lead_, Palette.Cream[4]);
+        }
+    }
+
+    /// <summary>Fuel, load and sales of the truck whose turn it is, and the die.</summary>
+    private void DrawTray(Area tray, bool isNarrow)
+    {
+        BoardTray.Wood(tray);
+        var car = Game.getCurrentCar();
+        var inside = tray.Inset(5);
+        var throwing = inside.Right(isNarrow ? 70 : THROW, out inside).Item(orders_, ORDER_THROW);
+        inside = inside.Inset(0, 0, 2, 0);
+        BoardTray.Gauge(inside.Column(0, 3, 2), Icon.FuelCan, isNarrow ? "" : "ｶﾞｿﾘﾝ", car.tank_, car.GetTankMax());
+        BoardTray.Gauge(inside.Column(1, 3, 2), Icon.Bag, isNarrow ? "" : "在庫", car.stock_, car.GetStockMax());
+        BoardTray.Count(inside.Column(2, 3, 2), Icon.Bowl, isNarrow ? "" : "売上", car.salesCount_);
+        bool isEmpty = car.tank_ < car.GetConsume();
+        var face = throwing.Tag(Game.IsChoosing, 3);
+        throwing.Touch();
+        int eyes = Game.dice_ is [var first, ..] && !Game.IsChoosing ? first : 6;
+        face.Left(22, out face).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, eyes - 1);
+        face.Centred(isEmpty ? "ｶﾞｽ欠" : "なげる", Game.IsChoosing ? null : Palette.Stone[1], Letters.Bold);
+    }
+
+    /// <summary>The cards that the player has, tucked into a wooden holder.</summary>
+    private void DrawHolder(Area holder)
+    {
+        int shown = 0;
+        foreach (var card in Hub.cardList_)
+        {
+            if (card.num_.Get() > 0 && shown < CARDS_SHOWN)
+            {
+                var place = holder.At(4 + 22 * shown, Math.Abs(shown - 2) - 2, 25, 36);
+                place.Plate(Palette.Sumi[1], Palette.Cream[4]);
+                place.Inset(3, 3, 3, 3).Fill(colors_[shown % colors_.Length][3]);
+                place.Top(26).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
+                shown++;
+            }
+        }
+        var wood = holder.Bottom(22).Item(orders_, ORDER_CARDS);
+        BoardTray.Wood(wood);
+        var label = wood.Inset(4, 3, 4, 4);
+        label.Plate(Palette.Cedar[0], orders_.Current == ORDER_CARDS && orders_.HasFocus ? Palette.Amber[3] : Palette.Cream[4]);
+        label.Inset(5, 0, 5, 0).Text("もちカード", letters: Letters.Bold).Text(plays_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        wood.Touch();
+    }
+}

@@ -1,0 +1,201 @@
+#nullable enable
+namespace form;
+
+/// <summary>What the board tells in passing: ribbons, dice, balloons over trucks, and what a square does.</summary>
+internal sealed partial class BoardScreen
+{
+    private const int RIBBON = 40, DIE_STEP = 50;
+
+    /// <summary>Frames in which a ribbon runs through, and from which it leaves.</summary>
+    private const int RIBBON_COMES = 8, RIBBON_LEAVES = 24;
+
+    private static readonly int[] place_ = new int[2];
+
+    private void DrawNews(Area scene)
+    {
+        int[] command = Game.GetFirstScript() ?? [-1];
+        var car = Game.getCurrentCar();
+        switch (command[0])
+        {
+            case Sugoroku.SCR_THINK when command[Sugoroku.THINK_READY] == 0:
+                DrawRibbon(scene, car, command[Sugoroku.THINK_FRAME]);
+                break;
+            case Sugoroku.SCR_THINK when car.isPlayer():
+                DrawNumbers(scene);
+                break;
+            case Sugoroku.SCR_USE_CARD when command[Sugoroku.PLAY_STEP] is Sugoroku.PLAY_COMES or Sugoroku.PLAY_STANDS:
+                DrawRibbon(scene, car, command[Sugoroku.PLAY_STEP] == Sugoroku.PLAY_COMES ? command[Sugoroku.PLAY_FRAME] : RIBBON_COMES);
+                break;
+            case Sugoroku.SCR_GET_CARD when command[Sugoroku.CARD_STEP] == Sugoroku.CARD_DRAWN:
+            case Sugoroku.SCR_GAME_END:
+                DrawRibbon(scene, car, RIBBON_COMES);
+                break;
+            case Sugoroku.SCR_GET_CARD when command[Sugoroku.CARD_STEP] > 0:
+                DrawRoulette(scene, command);
+                break;
+            case Sugoroku.SCR_THROW_DICE when command[Sugoroku.DICE_STEP] > 0:
+                DrawDice(scene, command);
+                break;
+            case Sugoroku.SCR_MOVE_ON:
+                DrawCounter(scene, command[Sugoroku.DRIVE_LEFT]);
+                DrawGoal(scene);
+                break;
+        }
+        if (balloon_ != "")
+        {
+            DrawTag(scene, car.drawX_, car.drawY_ - 52 - Frame / 5 % 2, balloon_);
+        }
+        if (toldFrames_ > 0 && told_ != null)
+        {
+            DrawSquare(scene, told_);
+        }
+    }
+
+    /// <summary>A ribbon in the truck's colour runs through the picture.</summary>
+    private void DrawRibbon(Area scene, Car car, int frame)
+    {
+        int[] ramp = colors_[picture_.ColorOf(car) % colors_.Length];
+        int width = Graph.Easing(0, scene.Width, RIBBON_COMES, frame, 0), gone = Graph.Easing(0, scene.Width, RIBBON_COMES, frame - RIBBON_LEAVES, 0);
+        var ribbon = scene.At(gone, (scene.Height - RIBBON) / 2 - 20, width - gone, RIBBON);
+        if (ribbon.Width <= 0)
+        {
+            return;
+        }
+        ribbon.Fill(ramp[1]);
+        ribbon.Inset(0, 1, 0, 1).Fill(ramp[2]);
+        ribbon.Inset(0, 4, 0, RIBBON - 5).Fill(ramp[4]);
+        ribbon.Inset(0, RIBBON - 5, 0, 4).Fill(ramp[4]);
+        if (ribbon.Width > scene.Width / 2)
+        {
+            ribbon.Centred(ribbon_, Palette.Cream[4], Letters.Figures);
+        }
+    }
+
+    /// <summary>One to six stand over the squares ahead.</summary>
+    private void DrawNumbers(Area scene)
+    {
+        var ahead = Game.getCurrentCar().GetNextChips(Game.map_, 6);
+        for (int i = 0; i < ahead.Count; i++)
+        {
+            var (x, y) = OnScreen(scene, ahead[i].GetDrawX() + SugorokuMap.STEP_X, ahead[i].GetDrawY() - 8);
+            var tag = scene.At(x - scene.X - 6, y - scene.Y - 6, 12, 12);
+            tag.Plate(Palette.Sumi[1], Palette.Cream[4]).Centred(Area.Figure(i + 1), letters: Letters.Bold);
+        }
+    }
+
+    /// <summary>The dice hop in from the tray, each hop lower, and lie side by side.</summary>
+    private void DrawDice(Area scene, int[] command)
+    {
+        int count = Game.dice_.Length, frame = command[Sugoroku.DICE_FRAME];
+        bool lies = command[Sugoroku.DICE_STEP] == Sugoroku.DICE_LIE;
+        for (int i = 0; i < count; i++)
+        {
+            int x = DiceX(scene, count) + DIE_STEP * i, y = DiceY(scene), rolled = lies ? int.MaxValue : frame - Sugoroku.NEXT_DIE * i;
+            int left = Hop(rolled, out int height);
+            bool rolls = left > 0;
+            Hub.resSugorokuParts_.DrawSeb(scene.G, x - left, y - height, rolls ? RESSUGOROKU_PARTS_DIE_ROLL : RESSUGOROKU_PARTS_DIE, rolls ? frame + i : Game.dice_[i] - 1);
+        }
+        if (lies && Game.getCurrentCar().GeDiceAdd() is not 0 and var bonus)
+        {
+            scene.At(DiceX(scene, count) - scene.X + DIE_STEP * count - 20, DiceY(scene) - scene.Y - 20, 40, 20).Text(bonus > 0 ? "+" : "−", color: Palette.Cream[4], letters: Letters.Figures)
+                .Inset(14, 0, 0, 0).Text(Area.Figure(Math.Abs(bonus)), color: Palette.Cream[4], letters: Letters.Figures);
+        }
+    }
+
+    private static int DiceX(Area scene, int count) => scene.X + scene.Width / (IsWide ? 4 : 2) - DIE_STEP * (count - 1) / 2;
+
+    private static int DiceY(Area scene) => scene.Y + scene.Height * 3 / 4;
+
+    /// <summary>How far a die still has to roll, and how high it is.</summary>
+    private static int Hop(int frame, out int height)
+    {
+        height = 0;
+        int left = 0;
+        foreach (var (length, way, top) in (ReadOnlySpan<(int, int, int)>)[(Sugoroku.HOP_1, 90, 60), (Sugoroku.HOP_2, 46, 30), (Sugoroku.HOP_3, 24, 12)])
+        {
+            if (frame < length)
+            {
+                int up = Math.Max(frame, 0);
+                height = left == 0 ? 4 * top * up * (length - up) / (length * length) : height;
+                left += way * (length - up) / length;
+            }
+            frame -= length;
+        }
+        return left;
+    }
+
+    /// <summary>The die is the counter: it tips over at every square.</summary>
+    private static void DrawCounter(Area scene, int left)
+    {
+        int x = DiceX(scene, 1), y = DiceY(scene);
+        if (left is > 0 and <= 6)
+        {
+            Hub.resSugorokuParts_.DrawSeb(scene.G, x, y, RESSUGOROKU_PARTS_DIE, left - 1);
+        }
+        else if (left > 6)
+        {
+            Hub.resSugorokuParts_.DrawSeb(scene.G, x, y, RESSUGOROKU_PARTS_DIE, 5);
+            Hub.resSugorokuParts_.DrawSeb(scene.G, x + DIE_STEP, y, RESSUGOROKU_PARTS_DIE, Math.Min(left - 6, 6) - 1);
+        }
+    }
+
+    private void DrawGoal(Area scene)
+    {
+        if (goalChip_ != null)
+        {
+            int x = goalChip_.GetDrawX() + SugorokuMap.STEP_X, y = goalChip_.GetDrawY();
+            var (arrowX, arrowY) = OnScreen(scene, x, y - 10 + Frame / 5 % 2);
+            Hub.resSugorokuParts_.DrawSeb(scene.G, arrowX, arrowY, RESSUGOROKU_PARTS_ARROW);
+            DrawTag(scene, x, y - 26, goal_);
+        }
+    }
+
+    /// <summary>Cards roll through the holder; the last one stays.</summary>
+    private static void DrawRoulette(Area scene, int[] command)
+    {
+        int rolled = command[Sugoroku.CARD_STEP] == Sugoroku.CARD_ROLL ? command[Sugoroku.CARD_FRAME] : 0;
+        int way = Graph.Easing(0, 26 * (Game.cardRoulette_.Length - 1), Sugoroku.CARD_ROLL_FRAMES, rolled, 80);
+        var window = scene.Middle(150, 30);
+        BoardTray.Wood(window);
+        var paper = window.Inset(3);
+        paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        scene.G.ClipRect(paper.X, paper.Y, paper.Width, paper.Height, true);
+        for (int i = 0; i < Game.cardRoulette_.Length; i++)
+        {
+            var card = Hub.cardList_[Game.cardRoulette_[i]];
+            var line = paper.At(4, way - 26 * i, paper.Width - 8, 24);
+            line.Left(22, out line).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
+            line.Text(card.name_, letters: Letters.Bold);
+        }
+        scene.G.PopClip();
+    }
+
+    /// <summary>What a tapped square does, and who has a shop there.</summary>
+    private void DrawSquare(Area scene, SugorokuChip square)
+    {
+        string[] lines = BoardTexts.Of(square);
+        var (x, y) = OnScreen(scene, square.GetDrawX() + SugorokuMap.STEP_X, square.GetDrawY() - 14);
+        int height = 14 * lines.Length + 6;
+        var tag = scene.At(Math.Clamp(x - scene.X - 65, 2, scene.Width - 132), Math.Max(y - scene.Y - height, CURTAIN + 14), 130, height);
+        tag.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        for (int i = 0; i < lines.Length; i++)
+        {
+            tag.At(4, 3 + 14 * i, 122, 14).Centred(lines[i]);
+        }
+    }
+
+    /// <summary>A paper tag whose lower middle is at a place of the board.</summary>
+    private static void DrawTag(Area scene, int boardX, int boardY, string text)
+    {
+        var (x, y) = OnScreen(scene, boardX, boardY);
+        int width = (int)scene.G.StringWidth(text) + 14;
+        var tag = scene.At(Math.Clamp(x - scene.X - width / 2, 2, Math.Max(scene.Width - width - 2, 2)), y - scene.Y - 16, width, 16);
+        tag.Plate(Palette.Cedar[0], Palette.Cream[4]).Centred(text, letters: Letters.Bold);
+    }
+
+    private static (int X, int Y) OnScreen(Area scene, int x, int y)
+    {
+        var camera = Game.camera_;
+        return (scene.X + (x - camera.camX_) * camera.scale_ / 100, scene.Y + (y - camera.camY_) * camera.scale_ / 100);
+    }
+}

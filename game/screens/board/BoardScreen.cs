@@ -1,0 +1,133 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// A drive on a board: the landscape with all trucks, above it the curtain with the scores, at the foot what the player can do.
+/// One file a concern.
+/// </summary>
+internal sealed partial class BoardScreen : Screen
+{
+    private const int CURTAIN = 25, ORDER_THROW = 0, ORDER_CARDS = 1, ORDERS = 2, EXTRA_FAST = 0, EXTRA_MENU = 1, EXTRAS = 2;
+
+    /// <summary>Frames that a tapped square is told about.</summary>
+    private const int TOLD = 100;
+
+    private readonly Choice orders_ = new(ORDERS), extras_ = new(EXTRAS);
+    private readonly MapTouch touch_ = new();
+
+    private BoardPicture picture_ = null!;
+    private SugorokuChip? told_;
+    private int toldFrames_;
+
+    internal override bool IsScene => true;
+
+    private static Sugoroku Game => Hub.player_.sugoroku_;
+
+    private int Frame => Form.loopCounter_;
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        Hub.frmGame_.ChangeState(GameForm.STATE_SUGOROKU);
+        picture_ = new(Game);
+        FindWords();
+    }
+
+    protected override void End() => Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+
+    protected override void Update()
+    {
+        if (Game == null)
+        {
+            Close();
+            return;
+        }
+        Hub.frmGame_.PassTimeBehind();
+        Game.Process();
+        touch_.Glide(Game.camera_);
+        toldFrames_ = Math.Max(toldFrames_ - 1, 0);
+        FindWords();
+        orders_.Move(ORDERS);
+        extras_.Move(EXTRAS);
+        if (Game.IsOver)
+        {
+            Show(new BoardResultScreen(Game));
+        }
+        else if (Back)
+        {
+            Close();
+        }
+        else if (extras_.IsPressed)
+        {
+            PressExtra();
+        }
+        else if (Game.IsChoosing)
+        {
+            Order();
+        }
+        else if (Enter)
+        {
+            Game.SkipTurn();
+        }
+    }
+
+    internal override bool DoTouch(SubForm form, TouchEvent e)
+    {
+        if (e.component.id != GameView.ID_CAMERA)
+        {
+            return base.DoTouch(form, e);
+        }
+        if (touch_.Follow(e, Game.camera_, CURTAIN - 1) is var (x, y))
+        {
+            Tap(Game.map_.GetRoadAt(x, y));
+        }
+        return false;
+    }
+
+    /// <summary>A square tells what it does; beside the road a tap hurries.</summary>
+    private void Tap(SugorokuChip? square)
+    {
+        (told_, toldFrames_) = (square, square == null ? 0 : TOLD);
+        if (square?.GetBuild() is { } build && build.isListup() && Game.IsChoosing)
+        {
+            Show(SubForm2.CreateInvestDialog(build));
+        }
+        else if (square == null)
+        {
+            Game.SkipTurn();
+        }
+    }
+
+    private void Order()
+    {
+        if (!orders_.IsPressed)
+        {
+            return;
+        }
+        if (orders_.Current == ORDER_THROW)
+        {
+            Game.Throw();
+        }
+        else
+        {
+            Show(new CardsScreen(Game.PlayersCar));
+        }
+    }
+
+    /// <summary>During a move the first button hurries; at the player's turn it changes the pace, if he has bought that.</summary>
+    private void PressExtra()
+    {
+        if (extras_.Current == EXTRA_MENU)
+        {
+            Show(new BoardMenuScreen());
+        }
+        else if (Game.IsChoosing && Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED))
+        {
+            Game.debugSkip_ = 1 - Game.debugSkip_;
+        }
+        else
+        {
+            Game.SkipTurn();
+        }
+    }
+}

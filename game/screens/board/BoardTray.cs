@@ -1,0 +1,36 @@
+#nullable enable
+namespace form;
+
+/// <summary>The wooden tray of the board game, and what is read on it.</summary>
+internal static class BoardTray
+{
+    public static void Wood(Area tray)
+    {
+        Lib.FillAlpha(tray.G, true, Palette.Indigo[0], tray.X + 3, tray.Y + 4, tray.Width, tray.Height, 84);
+        tray.Plate(Palette.Cedar[0], Palette.Cedar[2]);
+        tray.Inset(2, 1, 2, tray.Height - 2).Fill(Palette.Cedar[3]);
+        tray.Inset(2, tray.Height - 3, 2, 1).Fill(Palette.Cedar[1]);
+    }
+
+    /// <summary>How much there is of what fits: red below half.</summary>
+    public static void Gauge(Area place, Icon icon, string name, int value, int max)
+    {
+        var line = Paper(place, icon, name);
+        line.Text(Area.Figure(value), Graphics.ANCHOR_RIGHT, 2 * value < max ? Palette.Shu[1] : null, Letters.Figures);
+        place.At(4, place.Height - 10, place.Width - 8, 6).Gauge(Lib.GetRatio(value, max));
+    }
+
+    public static void Count(Area place, Icon icon, string name, int value)
+    {
+        Paper(place, icon, name);
+        place.Inset(4, place.Height - 15, 5, 2).Number(value);
+    }
+
+    private static Area Paper(Area place, Icon icon, string name)
+    {
+        place.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        var line = place.Top(20).Inset(3, 1, 5, 0);
+        line.Left(18, out line).Icon(icon);
+        return line.Text(name, color: Palette.Sumi[1]);
+    }
+}

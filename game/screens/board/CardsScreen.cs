@@ -1,0 +1,128 @@
+#nullable enable
+namespace form;
+
+/// <summary>All cards of the board game: they are bought for medals, and played for nothing if owned, else for sold bowls.</summary>
+internal sealed class CardsScreen(Car? truck = null) : Screen(SubForm.TYPE_CARD_LIST)
+{
+    private const int PLAY = 0, BUY = 1;
+
+    private readonly Choice list_ = new(), deeds_ = new(2);
+    private Card[] cards_ = [];
+    private string[] owned_ = [], captions_ = ["使う", "購入"];
+
+    protected override void Begin()
+    {
+        cards_ = [.. Hub.cardList_.OrderBy(card => card.sortID_)];
+        list_.Count = cards_.Length;
+        Count();
+    }
+
+    protected override void Update()
+    {
+        if (TellFirst(FixEvent.EV_SUGOROKU_FIRST_CARD_LIST))
+        {
+            return;
+        }
+        list_.Move(cards_.Length);
+        deeds_.Move(captions_.Length);
+        var card = cards_[list_.Current];
+        if (list_.IsPressed || deeds_.IsPressed && deeds_.Current == PLAY)
+        {
+            Play(card);
+        }
+        else if (deeds_.IsPressed)
+        {
+            Buy(card);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "カード一覧");
+        if (truck != null)
+        {
+            page.Top(Area.FIGURE, out page).Value("売上", truck.salesCount_);
+        }
+        var keys = page.Bottom(Area.BUTTON, out page);
+        var text = page.Bottom(40, out page);
+        foreach (var row in page.Inset(0, 2, 0, Area.GAP).Paper().Rows(list_, Area.ROW))
+        {
+            DrawCard(row.Ground(), row.Index);
+        }
+        text.Top(28).CentredLines(cards_[list_.Current].explain_);
+        keys.Buttons(deeds_, captions_);
+    }
+
+    protected override void End()
+    {
+        foreach (var card in Hub.cardList_)
+        {
+            (card.new_, card.newDelete_) = (card.newDelete_ == 0 ? Lib.NO : card.new_, Lib.NO);
+        }
+    }
+
+    /// <summary>At the right: how many there are, or the price in bowls; then the one in medals.</summary>
+    private void DrawCard(Area line, int index)
+    {
+        var card = cards_[index];
+        card.newDelete_ = 0;
+        var picture = line.Left(22, out line);
+        picture.Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
+        picture.Dot(card.new_ == 0);
+        var medals = line.Right(30, out line);
+        medals.Left(14, out medals).Icon(Icon.Medal);
+        medals.Number(card.GetPriceMedal());
+        bool isPoor = card.num_.Get() == 0 && truck != null && truck.salesCount_ < card.price_;
+        line.Inset(0, 0, 4, 0).Text(owned_[index], Graphics.ANCHOR_RIGHT, isPoor ? Palette.Shu[1] : Palette.Sumi[1]).Text(card.name_);
+    }
+
+    private void Count() => owned_ = [.. cards_.Select(card => card.num_.Get() > 0 ? $"×{card.num_.Get()}" : LT("<0>杯", card.price_))];
+
+    private void Play(Card card)
+    {
+        if (truck == null)
+        {
+            return;
+        }
+        if (truck.GetObjection(card) is { } objection)
+        {
+            Say(objection);
+        }
+        else
+        {
+            Ask(LT("<0>を<br>使用しますか", card.name_), () =>
+            {
+                truck.Pay(card);
+                Hub.player_.sugoroku_.Play(card);
+                Close();
+            });
+        }
+    }
+
+    private void Buy(Card card)
+    {
+        var player = Hub.player_;
+        if (player.GetMedalNum() < card.GetPriceMedal())
+        {
+            Show(player.CreateLowCostDialog(2, card.GetPriceMedal()));
+        }
+        else if (!card.AddCheck(1))
+        {
+            Say("最大数を超えてしまいます");
+        }
+        else
+        {
+            Ask(LT("<0>を<br>購入しますか", card.name_), () =>
+            {
+                card.Add(1);
+                player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -card.GetPriceMedal());
+                Hub.AutoSave();
+                Count();
+            });
+        }
+    }
+}

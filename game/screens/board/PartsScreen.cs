@@ -1,0 +1,133 @@
+#nullable enable
+namespace form;
+
+/// <summary>The parts of a kind that the player has or can have made. Pressed ones are mounted, or bought first.</summary>
+internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_EQUIP_LIST)
+{
+    private const int DETAILS = 84;
+
+    private readonly Tabs kinds_ = new() { Current = kind };
+    private readonly Choice parts_ = new();
+    private CarParts[] rows_ = [];
+
+    protected override void Begin()
+    {
+        Focus = parts_;
+        List();
+    }
+
+    protected override void Update()
+    {
+        if (TellFirst(FixEvent.EV_SUGOROKU_EQUIP_BODY + kinds_.Current))
+        {
+            return;
+        }
+        if (kinds_.Turn(CarParts.TYPE_LIST.Length))
+        {
+            List();
+        }
+        parts_.Move(rows_.Length);
+        if (parts_.IsPressed)
+        {
+            Take(rows_[parts_.Current]);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "パーツ選択");
+        var tabs = page.Top(Area.TAB, out page);
+        tabs.Tabs(kinds_, 0, CarParts.TYPE_LIST);
+        for (int i = 0; i < CarParts.TYPE_LIST.Length; i++)
+        {
+            tabs.Column(i, CarParts.TYPE_LIST.Length, 0).Dot(HasNew(i));
+        }
+        var details = page.Bottom(DETAILS, out page);
+        foreach (var row in page.Inset(0, 0, 0, Area.GAP).Paper().Rows(parts_, 24))
+        {
+            DrawPart(row.Ground(), rows_[row.Index]);
+        }
+        if (rows_.Length > 0)
+        {
+            var part = rows_[parts_.Current];
+            TruckScreen.DrawFigures(details.Top(48, out details), part.stock_, part.gusTank_, part.consume_, part.diceAdd_);
+            details.CentredLines(part.explain_);
+        }
+    }
+
+    protected override void End()
+    {
+        foreach (var part in Hub.carPartsList_)
+        {
+            (part.new_, part.newDelete_) = (part.newDelete_ == 0 ? Lib.NO : part.new_, Lib.NO);
+        }
+    }
+
+    private static void DrawPart(Area line, CarParts part)
+    {
+        part.newDelete_ = 0;
+        bool isMounted = Hub.player_.carData_.getModel(part.type_) == part;
+        var picture = line.Left(22, out line);
+        picture.Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CAR_ICON, part.type_);
+        picture.Dot(part.new_ == 0);
+        if (part.find_ == 0)
+        {
+            BoardHazards.Draw(line, part);
+        }
+        else
+        {
+            line.Price(part.cost_, Hub.player_.GetMoney());
+        }
+        line.Text(part.name_, color: isMounted ? Palette.Leaf[1] : null, letters: isMounted ? Letters.Bold : null);
+    }
+
+    private static bool HasNew(int type)
+    {
+        foreach (var part in Hub.carPartsList_)
+        {
+            if (part.type_ == type && part.new_ == 0 && (part.find_ == 0 || part.isCustom()))
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
+    /// <summary>The mounted part is chosen.</summary>
+    private void List()
+    {
+        rows_ = [.. Hub.carPartsList_.Where(part => part.type_ == kinds_.Current && (part.find_ == 0 || part.isCustom()))];
+        parts_.Reset();
+        parts_.Current = Math.Max(Array.IndexOf(rows_, Hub.player_.carData_.getModel(kinds_.Current)), 0);
+    }
+
+    private void Take(CarParts part)
+    {
+        if (part.find_ == 0)
+        {
+            Hub.player_.carData_.setModel(part);
+            Close();
+        }
+        else if (Hub.player_.GetMoney() < part.cost_)
+        {
+            Show(Hub.player_.CreateLowMoneyDialog(part.cost_));
+        }
+        else
+        {
+            Ask(LT("<0>を<br>購入しますか", part.name_), () => Buy(part));
+        }
+    }
+
+    /// <summary>It still has to be mounted.</summary>
+    private void Buy(CarParts part)
+    {
+        part.find_ = 0;
+        Hub.player_.AddMoney(Player.MONEY_TYPE_OTHER, -part.cost_);
+        List();
+        parts_.Current = Array.IndexOf(rows_, part);
+    }
+}

@@ -1,0 +1,88 @@
+#nullable enable
+namespace form;
+
+/// <summary>The player's truck before it sets out: its parts, and how it will bear the road.</summary>
+internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
+{
+    private const int PART = 34, FIGURES = 44;
+
+    private readonly Choice parts_ = new(), next_ = new();
+
+    private static CarData Truck => Hub.player_.carData_;
+
+    protected override void Begin() => Form.ForceDraw();
+
+    protected override void Update()
+    {
+        parts_.Move(CarParts.TYPE_LIST.Length);
+        next_.Move(1);
+        if (parts_.IsPressed)
+        {
+            Show(new PartsScreen(parts_.Current));
+        }
+        else if (next_.IsPressed)
+        {
+            Enter();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        if (IsWide)
+        {
+            TruckPicture.Draw(View(g), Form.loopCounter_);
+        }
+        var page = Window(g, "すごろくカーの設定をしましょう");
+        var button = page.Bottom(Area.BUTTON, out page);
+        BoardHazards.Draw(page.Top(Area.ROW, out page), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, Truck.checkBodyResistant);
+        BoardHazards.Draw(page.Top(Area.ROW, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, Truck.checkTireResistant);
+        foreach (var row in page.Inset(0, Area.GAP, 0, 0).Top(4 * PART + 4, out page).Paper().Rows(parts_, PART))
+        {
+            var line = row.Ground();
+            line.Left(22, out line).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CAR_ICON, row.Index);
+            line.Left(50, out line).Text(CarParts.TYPE_LIST[row.Index], color: Palette.Sumi[1]);
+            line.Text(Truck.getModel(row.Index).name_, letters: Letters.Bold);
+        }
+        DrawFigures(page.Inset(0, Area.GAP, 0, 0), Truck.getStock(), Truck.getFuel(), Truck.getConsume(), Truck.getDice());
+        button.Buttons(next_, "次へ");
+    }
+
+    /// <summary>What a truck or a part of it adds up to.</summary>
+    internal static void DrawFigures(Area page, int stock, int fuel, int consume, int dice)
+    {
+        page = page.Top(FIGURES).Paper().Inset(3, 0, 3, 0);
+        page.Cell(0, 2, 2, 4).Value("在庫", stock);
+        page.Cell(1, 2, 2, 4).Value("ｶﾞｿﾘﾝ", fuel);
+        page.Cell(2, 2, 2, 4).Value("ｻｲｺﾛ", dice);
+        page.Cell(3, 2, 2, 4).Value("消費", consume);
+    }
+
+    private new void Enter()
+    {
+        if (Truck.getFuel() < Truck.getConsume())
+        {
+            Say("ガソリンタンクの容量より<br>消費量が上回っています");
+        }
+        else
+        {
+            Show(SubForm2.CreateSugorokuExhibitRamenSelect(board!), SetOut);
+        }
+    }
+
+    /// <summary>The bowl has been entered, or the player thinks better of it.</summary>
+    private void SetOut(MyFormBase entry)
+    {
+        if (entry.result_ != 0)
+        {
+            return;
+        }
+        Sugoroku.Start(board!);
+        Hub.RemoveAllSubForms();
+        AppData.Push(new BoardScreen().Open());
+        Hub.eventList_[FixEvent.EV_SUGOROKU_START].ExeEvent();
+    }
+}

@@ -1,0 +1,49 @@
+#nullable enable
+using form;
+using game;
+using main;
+using Noren.Host;
+
+namespace Noren.Tests;
+
+internal static partial class Album
+{
+    /// <summary>Plays the last turn to its end, and skips what others do.</summary>
+    private static readonly Deed finish_ = new(play =>
+    {
+        var game = AppData.GetInstance().player_.sugoroku_;
+        for (game.turn_ = 3; !game.IsOver; play.Step())
+        {
+            game.Throw();
+            game.SkipTurn();
+        }
+        play.Step(2);
+    });
+
+    private static Page[] Boards =>
+    [
+        PreparedGame.Rich.See("board-roads", OpenBoards).Then("truck", Key.Enter).Then("parts", Key.Enter),
+        PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", 40, "なげる", 24).Then("moves", 40).Then("sales", 24)
+            .Then("rival", 200).Then("menu", Key.Escape),
+        PreparedGame.Rich.See("board-north", () => Drive(4)),
+        PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),
+        PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
+    ];
+
+    private static SubForm OpenBoards()
+    {
+        Array.ForEach(AppData.GetInstance().sugorokuMapList_, board => board.find_ = 0);
+        return Screen.Of(SubForm.TYPE_SUGOROKU_SELECT)!.Open();
+    }
+
+    /// <summary>A drive that has just begun.</summary>
+    private static SubForm Drive(int board)
+    {
+        var hub = AppData.GetInstance();
+        var player = hub.player_;
+        player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = player.ramenRecipe_.Get(0);
+        Array.ForEach(hub.cardList_, card => card.num_.Set(2));
+        Sugoroku.Start(hub.sugorokuMapList_[board]);
+        return OpenBoards();
+    }
+}

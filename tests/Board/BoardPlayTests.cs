@@ -1,0 +1,86 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>A board from the menu to the prize, as a player drives it.</summary>
+public class BoardPlayTests
+{
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void ARoadIsChosenDrivenAndWon(int width)
+    {
+        using var play = Begin(width);
+        var board = Hub.sugorokuMapList_[0];
+        int stamina = Player.GetStamina();
+        play.Open(Screen.Of(SubForm.TYPE_SUGOROKU_SELECT).Open());
+        ListenUntil(play, board.name_);
+        play.TapOn("次へ");
+        ListenUntil(play, "エンジン");
+        play.TapOn("次へ");
+        play.TapOn("で挑戦");
+        ListenUntil(play, "なげる");
+        Assert.Equal(board, Player.sugoroku_.GetModel());
+        Assert.Equal(stamina - board.stamina_, Player.GetStamina());
+
+        Player.sugoroku_.PlayersCar.score_ = 5000;
+        play.TapOn("なげる");
+        play.Step(40);
+        Assert.False(Player.sugoroku_.IsChoosing);
+        play.Tap(Key.Escape);
+        play.Step(5);
+        Assert.Same(Hub.frmGame_, play.Top);
+
+        Player.sugoroku_.turn_ = 1;
+        play.Open(Screen.Of(SubForm.TYPE_SUGOROKU_SELECT).Open());
+        for (int i = 0; i < 2000 && !play.Sees("結果発表"); i++)
+        {
+            Player.sugoroku_.Throw();
+            Player.sugoroku_.SkipTurn();
+            play.Step();
+        }
+        play.Step(100);
+        Assert.True(play.Sees("優勝!!"));
+        play.TapOn("次へ");
+        for (int i = 0; i < 60 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(i % 2 == 0 ? Key.Enter : Key.Escape);
+            play.Step(10);
+        }
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.Null(Player.sugoroku_);
+        Assert.Equal((0, 0), (board.clear_, Hub.prefectureList_[board.openPrefecture_].find_));
+    }
+
+    private static PlayedGame Begin(int width)
+    {
+        var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        Hub.sugorokuMapList_[0].find_ = 0;
+        Player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = Player.ramenRecipe_.Get(0);
+        var cook = new Clerk { param_ = [999, 999, 999], event_ = [1, 1, 1] };
+        cook.event_[Clerk.EVENT_SUGOROKU] = 0;
+        Player.waitingRoom_.Add(cook);
+        return play;
+    }
+
+    /// <summary>Reads whatever is told, until something can be seen.</summary>
+    private static void ListenUntil(PlayedGame play, string text)
+    {
+        for (int i = 0; i < 60 && !play.Sees(text); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        Assert.True(play.Sees(text), string.Join(" | ", play.Texts));
+    }
+}
