@@ -27,6 +27,12 @@ public partial class AppData
         "売却", "LVUP", "ｽﾞｰﾑ", "情報", "全て+1", "相性", "削除", "控室へ", "+100", "雇用", "日本地図", "魂ﾎﾟｲﾝﾄ", "中止", "復元", "はやさ",
     ];
 
+    /// <summary>Captions that lead out of a screen where nothing says "back". Escape presses them there, the first of them that is shown.</summary>
+    private static readonly int[] waysOut_ = [SOFT_COMP, SOFT_KETTEI, SOFT_ZOOM];
+
+    /// <summary>Lets the keyboard and the controller go back on every screen.</summary>
+    public static void RegistWaysOut() => Array.ForEach(waysOut_, caption => Canvas.GetInstance().RegistBackSoftLabel(softLabels_[caption]));
+
     /// <summary>
     /// Whether the soft key that shows the caption was pressed, or <paramref name="key"/>. Only the first to ask in a frame is told.
     /// </summary>

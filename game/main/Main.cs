@@ -33,6 +33,7 @@ public sealed class Main : IApplication
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         RecordStore.SetListener(new RecordStoreResume());
         SurfaceManager.Setup();
+        AppData.RegistWaysOut();
         forms_.ChangeCurrentForm(new BootForm());
     }
 

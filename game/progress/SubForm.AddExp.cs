@@ -9,7 +9,7 @@ public partial class SubForm
 
     internal static readonly Screen addExpScreen_ = new Screen<SubForm>(TYPE_ADD_EXP)
     {
-        Update = form => form.ProAddExp(), Draw = (form, g) => form.DrawAddExp(g),
+        RightKey = AppData.SOFT_NONE, Update = form => form.ProAddExp(), Draw = (form, g) => form.DrawAddExp(g),
     };
 
     public static SubForm CreateAddExp(int point) => new(TYPE_ADD_EXP) { value1_ = point };
@@ -42,7 +42,7 @@ public partial class SubForm
                 }
                 break;
             default:
-                if (apdat_.IsPushSoftLabel(AppData.SOFT_MODORU, Canvas.KEY_SELECT))
+                if (IsPushSelect)
                 {
                     EndExp();
                 }

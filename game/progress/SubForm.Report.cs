@@ -57,7 +57,7 @@ public partial class SubForm
         {
             formMan_.DrawAllForms();
             SlipScrollControl(report_.Count, 3, REPORT_STEP);
-            if (IsPushBack)
+            if (IsPushBack || IsPushSelect)
             {
                 BeginMonth();
                 Pop();

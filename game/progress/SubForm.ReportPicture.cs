@@ -23,7 +23,15 @@ public partial class SubForm
         foreach (var (i, y) in DrawRows(g, REPORT_LEFT, top, REPORT_WIDTH, shown * REPORT_STEP, REPORT_STEP, report_.Count, shown))
         {
             DrawReportRow(g, REPORT_LEFT, y + 1, i, report_[i], i == select_);
-            AddTouchSlipClick(g, REPORT_LEFT, y, REPORT_WIDTH, REPORT_STEP, Tv(GameView.VALUE_SELECT, i), false);
+            // At the month's end the select key closes the report, so that a row is only marked.
+            if (judge)
+            {
+                AddTouchSlipEnter(g, REPORT_LEFT, y, REPORT_WIDTH, REPORT_STEP, Tv(GameView.VALUE_SELECT, i));
+            }
+            else
+            {
+                AddTouchSlipClick(g, REPORT_LEFT, y, REPORT_WIDTH, REPORT_STEP, Tv(GameView.VALUE_SELECT, i), false);
+            }
         }
         if (report_.Count == 0)
         {

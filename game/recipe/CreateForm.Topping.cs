@@ -72,7 +72,7 @@ public partial class CreateForm
         {
             case TOPPING_OVERVIEW:
                 SetSoftLabel(AppData.SOFT_ZOOM, AppData.SOFT_NONE);
-                if (IsPushSoftLabel(AppData.SOFT_ZOOM) || IsPushSelect || canvas_.CheckKeyPulse(Canvas.KEY_BACK))
+                if (IsPushSoftLabel(AppData.SOFT_ZOOM) || IsPushSelect)
                 {
                     (wholeBowl_, panelOpen_) = (false, true);
                     GoTo(TOPPING_SHELF);
@@ -121,11 +121,16 @@ public partial class CreateForm
 
     private void ProShelf()
     {
-        object set = dialog_?.object_;
+        var dialog = dialog_;
         dialog_ = null;
-        if (set is int[] pick)
+        if (dialog?.object_ is int[] pick)
         {
             LetSetFall(pick);
+            return;
+        }
+        if (dialog is { type_: TYPE_DIALOG, result_: 0 })
+        {
+            Pop();
             return;
         }
         SetSoftLabel(AppData.SOFT_ZOOM, AppData.SOFT_KETTEI);
@@ -192,12 +197,26 @@ public partial class CreateForm
         touchCommandCnacel_ = false;
         if (ramenRecipe_.GetToppingRestNum() < 1)
         {
-            apdat_.eventList_[FixEvent.EV_TOPPING_OVER].ExeEvent();
+            RefuseMore();
             return;
         }
         hand_ = new(Shelved.id_, toppingArea_.Width / 2, toppingArea_.Height / 2, 0, 1, 1);
         (panelBefore_, panelOpen_, gripX_, gripY_) = (panelOpen_, false, 0, 0);
         GoTo(TOPPING_LAY);
+    }
+
+    /// <summary>The first time somebody says that the bowl is full. Later there is a way out, too.</summary>
+    private void RefuseMore()
+    {
+        var lesson = apdat_.eventList_[FixEvent.EV_TOPPING_OVER];
+        if (!lesson.CheckEvent())
+        {
+            lesson.ExeEvent();
+        }
+        else
+        {
+            Push("もうのせられません。<br>盛りつけを終えますか", BUTTONSTR_HAI_IIE);
+        }
     }
 
     private void ProHand()

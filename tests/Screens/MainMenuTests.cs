@@ -137,7 +137,7 @@ public sealed class MainMenuTests : IDisposable
         Assert.InRange(money - Player.GetMoney(), 2_999_999_000, 3_000_100_000);
         Assert.True(shop.escapeMoney_ >= 0);
         play.Step(5);
-        play.Tap(Key.Escape);
+        play.Tap(Key.Enter);
         play.Step();
         Assert.NotSame(report, play.Top);
         Assert.Equal((9_000_000_000, 2_999_999_000, 7), (shop.oldMonthlyIncome_[11], shop.oldMonthlyCostRamen_[11], shop.oldMonthlyGuestNum_[11]));

@@ -61,6 +61,29 @@ public sealed class ToppingScreenTests : GameScreenTests
         play.Step(3);
         Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
         Assert.Equal(1, bowl.topping_.Size());
+        for (int i = 0; i < 20 && play.Top is SubForm; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(3);
+        }
+        Assert.IsType<PaintedForm>(play.Top);
+    }
+
+    [Fact]
+    public void EscapeLeadsBackFromTheToppingsAndFromTheFinishedBowl()
+    {
+        var below = play.Top;
+        Open();
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Same(below, play.Top);
+        play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
+        for (int i = 0; i < 20 && play.Top != below; i++)
+        {
+            play.Step(20);
+            play.Tap(Key.Escape);
+        }
+        Assert.Same(below, play.Top);
     }
 
     [Fact]

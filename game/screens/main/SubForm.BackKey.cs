@@ -1,0 +1,18 @@
+namespace form;
+
+/// <summary>The way back where no soft key shows one.</summary>
+public partial class SubForm
+{
+    /// <summary>Nothing can be chosen there, only read.</summary>
+    private bool OnlyTells => screen_ is { LeftKey: AppData.SOFT_NONE, RightKey: AppData.SOFT_NONE } && type_ != TYPE_FINISH_SKILL_LIST;
+
+    /// <summary>Whoever wants to leave people who talk, or a present, goes on.</summary>
+    public override bool ProcessBackKey()
+    {
+        if (OnlyTells)
+        {
+            canvas_.KeyClick(Canvas.KEY_SELECT);
+        }
+        return base.ProcessBackKey();
+    }
+}
