@@ -14,6 +14,12 @@ public partial class SubForm2
     private static readonly int[] buildLessons_ =
         [FixEvent.EV_BUILD_FIRST_OPEN_KITCHEN, FixEvent.EV_BUILD_FIRST_OPEN_IN_STORE, FixEvent.EV_BUILD_FIRST_OPEN_ENVIROMENT];
 
+    /// <summary>Opens the menu on one of its tabs.</summary>
+    public static SubForm2 CreateBuild(int tab) => new(TYPE_BUILD_2) { tab_ = tab };
+
+    /// <summary>There is something on a tab that the player hasn't seen.</summary>
+    public static bool IsBuildTabNew(int tab) => new BuildTab(tab).content_.Exists(IsNewEntry);
+
     private BuildTab[] buildTabs_;
 
     /// <summary>What stands on each tab: records, and before them the tools.</summary>
@@ -38,7 +44,7 @@ public partial class SubForm2
         buildTabs_ = [.. Enumerable.Range(0, tabs).Select(tab => new BuildTab(tab))];
         buildEntries_ = [.. buildTabs_.Select(tab => tab.content_.Cast<object>().ToArray())];
         buildEntries_[BuildTab.TAB_KITCHEN] = [BuildTool.Remove, BuildTool.Move, .. buildEntries_[BuildTab.TAB_KITCHEN]];
-        tab_ = object_ == null ? 0 : Math.Max(Array.FindIndex(buildEntries_, entries => entries.Contains(object_)), 0);
+        tab_ = object_ == null ? Math.Min(tab_, tabs - 1) : Math.Max(Array.FindIndex(buildEntries_, entries => entries.Contains(object_)), 0);
         select_ = Math.Max(Array.IndexOf(buildEntries_[tab_], object_), 0);
         value1_ = tab_;
     }

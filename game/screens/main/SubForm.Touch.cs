@@ -54,10 +54,6 @@ public partial class SubForm
 
     public override int GetTouchValue(int type, int index)
     {
-        if (IsForMenuPart(type))
-        {
-            return menuCurrent_.GetTouchValue(type, index);
-        }
         if (screen_?.ChoiceOf(type) is { } choice)
         {
             return choice.Current;
@@ -68,11 +64,6 @@ public partial class SubForm
 
     public override void SetTouchValue(int type, int value)
     {
-        if (IsForMenuPart(type))
-        {
-            menuCurrent_.SetTouchValue(type, value);
-            return;
-        }
         if (screen_?.ChoiceOf(type) is { } choice)
         {
             screen_.Point(choice, value);
@@ -83,10 +74,6 @@ public partial class SubForm
             case GameView.VALUE_BUILDCATEGORY when value != buildCategory_:
                 (buildCategory_, scrollValue_, select_) = (value, 0, 0);
                 ResetSlipCameraValue();
-                break;
-            case GameView.VALUE_MAIN_MENU_CREATE:
-                // Below a button as wide as the window they stand in two columns.
-                (selectX_, selectY_) = (value % 2, value / 2 + 1);
                 break;
             case GameView.VALUE_INTERIOR_CHANGE when value is >= 0 and < 4:
                 (selectX_, selectY_) = (value % 2, value / 2);

@@ -27,7 +27,7 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
 
     public Choice? Choice { get; init; }
 
-    public bool IsChosen => Choice != null && Choice.Current == Index;
+    public bool IsChosen => Choice != null && Choice.Current == Index && (!Choice.IsQuiet || Choice.HasFocus);
 
     public Area Left(int size) => At(0, 0, size, height);
 

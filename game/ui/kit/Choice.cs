@@ -20,6 +20,9 @@ public class Choice(int columns = 1)
 
     public int Columns { get; set; } = columns;
 
+    /// <summary>The choice is marked only while the keys are here, as where several lists stand side by side.</summary>
+    public bool IsQuiet { get; init; }
+
     /// <summary>How far the list is scrolled, in units.</summary>
     public int Position => (int)position_;
 

@@ -1,0 +1,219 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The main menu: a curtain of five flaps over the town, each with its tags. Upright there is room for one of them; the others hang below it.
+/// </summary>
+internal sealed class MainMenuScreen : Screen
+{
+    private const int FLAP = 76, FLAP_STEP = 79, HEAD = 34, TAG = 19, TAG_STEP = 21, HEM = 14, TOP = 25;
+
+    private const int LARGE_TAG = 31, SMALL_FLAP = 37, ROD = 4;
+
+    /// <summary>Updates in which a flap falls, and how much later the next one begins.</summary>
+    private const int FALL = 5, LATER = 2;
+
+    private static readonly int[] fall_ = [-300, -190, -90, -24, 3, 0];
+
+    /// <summary>The flap that the menu opens on again.</summary>
+    private static int last_ = 2;
+
+    private readonly Choice names_ = new(MenuFlap.All.Length);
+    private readonly Choice[] tags_ = [.. MenuFlap.All.Select(_ => new Choice { IsQuiet = true })];
+    private readonly Tag[][] rows_ = new Tag[MenuFlap.All.Length][];
+
+    private int open_;
+
+    /// <summary>A row as it stands while the menu is open.</summary>
+    private sealed record Tag(MenuRow Row, string Label, bool IsOpen, bool IsNew, string Count, bool HasBonus);
+
+    public MainMenuScreen() : base(SubForm.TYPE_MAIN_MENU) => LeftKey = AppData.SOFT_SAVE;
+
+    protected override void Begin()
+    {
+        ReadRows();
+        (open_, Focus) = (last_, tags_[last_]);
+    }
+
+    protected override void End() => last_ = open_;
+
+    protected override void Update()
+    {
+        names_.Move(MenuFlap.All.Length);
+        for (int i = 0; i < tags_.Length; i++)
+        {
+            tags_[i].Columns = IsWide ? 1 : 2;
+            tags_[i].Move(rows_[i].Length);
+        }
+        TurnFlap();
+        if (Back)
+        {
+            Close();
+        }
+        else if (PressedSoft(AppData.SOFT_SAVE))
+        {
+            Close();
+            Show(new SubForm(SubForm.TYPE_SAVE));
+        }
+        else if (tags_[open_] is { IsPressed: true } tags)
+        {
+            Choose(rows_[open_][tags.Current].Row);
+        }
+    }
+
+    /// <summary>The open flap is the one that has the keys; the keys 1 to 5 and, upright, the small flaps open another.</summary>
+    private void TurnFlap()
+    {
+        for (int i = 0; i < tags_.Length; i++)
+        {
+            if (Focus == tags_[i])
+            {
+                open_ = i;
+            }
+            if (Pressed(Canvas.KEY_1 << i))
+            {
+                (open_, Focus) = (i, tags_[i]);
+            }
+        }
+        if (Focus == names_)
+        {
+            open_ = names_.Current;
+        }
+        names_.Current = open_;
+    }
+
+    private void Choose(MenuRow row)
+    {
+        if (!row.IsOpen)
+        {
+            var events = Hub.eventList_;
+            events[events[FixEvent.EV_NOT_FIND_MENU].CheckEvent() ? FixEvent.EV_LOCK_MENU : FixEvent.EV_NOT_FIND_MENU].ExeEvent();
+            return;
+        }
+        var screen = row.Open();
+        if (row.LeavesMenu)
+        {
+            Close();
+            Show(screen);
+        }
+        else if (screen is SubForm { type_: SubForm.TYPE_DIALOG })
+        {
+            // The only question that the menu asks.
+            Ask(screen, () => Show(SubForm.CreateGoTitle()));
+        }
+        else
+        {
+            Show(screen, _ => ReadRows());
+        }
+    }
+
+    private void ReadRows()
+    {
+        for (int i = 0; i < rows_.Length; i++)
+        {
+            rows_[i] = [.. MenuFlap.All[i].Rows.Where(row => row.Exists).Select(Read)];
+        }
+    }
+
+    private static Tag Read(MenuRow row) => row.IsOpen
+        ? new(row, row.Label, true, row.IsNew(), row.Count() is > 0 and var count ? Area.Figure(count) : "", Array.Exists(row.Bonuses, Hub.player_.checkWeeklyBonus))
+        : new(row, GetHint(row), false, false, "", false);
+
+    /// <summary>What opens a row that is still closed.</summary>
+    private static string GetHint(MenuRow row) => row.Flag < 0 || FixEvent.GetAwaited(row.Flag) is not var (kind, value, _) ? "？？？"
+        : kind == FixEvent.TERM_GUEST_NUM ? LT("客<0>人", value) : LT("ﾗﾝｸ<0>", value);
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g);
+        if (IsWide)
+        {
+            Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, Math.Min(FLAP_STEP * rows_.Length + 8, view.Width), view.Height, 70);
+            for (int i = 0; i < rows_.Length; i++)
+            {
+                int late = fall_[Math.Clamp(Form.update_ - LATER * i, 0, FALL)];
+                DrawFlap(view.At(4 + FLAP_STEP * i, TOP + late, FLAP, HEAD + TAG_STEP * rows_[i].Length + HEM), i);
+            }
+        }
+        else if (Form.Active())
+        {
+            DrawUpright(Desk(g));
+        }
+    }
+
+    private void DrawFlap(Area flap, int index)
+    {
+        Hang(flap);
+        var name = flap.Inset(4, 4, 2, 0).Top(HEAD - 8);
+        name.Left(22, out name).Icon(MenuFlap.All[index].Icon);
+        name.Inset(3, 0, 0, 0).Text(MenuFlap.All[index].Name, color: index == open_ ? Palette.Amber[3] : Palette.Cream[4], letters: Letters.Figures);
+        for (int i = 0; i < rows_[index].Length; i++)
+        {
+            DrawTag(flap.At(4, HEAD + TAG_STEP * i, FLAP - 8, TAG).Item(tags_[index], i), rows_[index][i], Graphics.ANCHOR_LEFT);
+        }
+    }
+
+    private void DrawUpright(Area desk)
+    {
+        int late = fall_[Math.Min(Form.update_, FALL)];
+        var names = desk.Bottom(SMALL_FLAP, out var flap);
+        flap = flap.At(0, late, flap.Width, flap.Height - ROD);
+        Hang(flap);
+        var head = flap.Top(HEAD).Middle(90, 22);
+        head.Left(24, out head).Icon(MenuFlap.All[open_].Icon);
+        head.Text(MenuFlap.All[open_].Name, color: Palette.Amber[3], letters: Letters.Figures);
+        var tags = flap.Inset(6, HEAD, 6, 0);
+        for (int i = 0; i < rows_[open_].Length; i++)
+        {
+            var place = tags.At(i % 2 * (tags.Width + Area.GAP) / 2, i / 2 * (LARGE_TAG + 3), (tags.Width - Area.GAP) / 2, LARGE_TAG);
+            DrawTag(place.Item(tags_[open_], i), rows_[open_][i], Graphics.ANCHOR_CENTER);
+        }
+        names.At(0, -ROD, names.Width, ROD).Fill(Palette.Cedar[1]);
+        for (int i = 0; i < rows_.Length; i++)
+        {
+            DrawSmallFlap(names.Column(i, rows_.Length, 2).Item(names_, i), i);
+        }
+    }
+
+    private static void DrawTag(Area place, Tag tag, int align)
+    {
+        var face = place.Tag(tag.IsOpen);
+        int? ink = tag.IsOpen ? null : Palette.Stone[1];
+        if (!tag.IsOpen)
+        {
+            face.Left(13, out face).Icon(Icon.Lock);
+        }
+        face.Text(tag.Label, align, ink, Letters.Bold);
+        if (tag.Count != "")
+        {
+            face.Text(tag.Count, Graphics.ANCHOR_RIGHT, Palette.Amber[0], Letters.Bold);
+        }
+        if (tag.HasBonus)
+        {
+            place.At(place.Width - 14, -4, 12, 12).Icon(Icon.Sparkle);
+        }
+        place.Dot(tag.IsNew);
+        place.Touch();
+    }
+
+    private void DrawSmallFlap(Area place, int index)
+    {
+        Hang(place);
+        if (index == open_)
+        {
+            place.Inset(1, 0, 1, 3).Fill(Palette.Indigo[1]);
+        }
+        place.Top(21).Icon(MenuFlap.All[index].Icon);
+        place.Inset(1, 20, 1, 4).Centred(MenuFlap.All[index].Name, index == open_ ? Palette.Amber[3] : Palette.Cream[4], Letters.Small);
+        place.Inset(0, 0, 3, 0).Dot(Array.Exists(rows_[index], static tag => tag.IsNew));
+        place.Touch(presses: false);
+    }
+
+    /// <summary>Cloth that hangs alone, with a line at its sides.</summary>
+    private static void Hang(Area flap)
+    {
+        flap.Fill(Palette.Indigo[0]);
+        flap.Inset(1, 0, 1, 1).Fill(Palette.Indigo[2]);
+        flap.At(1, flap.Height - 3, flap.Width - 2, 1).Fill(Palette.Indigo[4]);
+    }
+}

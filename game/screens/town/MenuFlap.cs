@@ -1,0 +1,80 @@
+#nullable enable
+namespace form;
+
+/// <summary>A flap of the main menu's curtain, with what the game offers there.</summary>
+internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
+{
+    public static readonly MenuFlap[] All =
+    [
+        new("たてる", Icon.Toolbox, [.. Enumerable.Range(0, SubForm.BuildTab.TAB_LIST.Length).Select(BuildRow)]),
+        new("つくる", Icon.CookingPot,
+            new("まとめて")
+            {
+                Make = () => SubForm.CreateCouseCreate(1, null), Flag = Player.FLAG_OPEN_S_N_CREATE, LeavesMenu = true, IsListed = () => Screen.Of(SubForm.TYPE_COUSE_CREATE) != null,
+            },
+            CookRow("製麺", SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE), CookRow("スープ", SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
+            CookRow("ラーメン", SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE), CookRow("トッピング", SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
+            new("お願い", SubForm.TYPE_WISH) { IsListed = () => Wishes > 0, Count = () => Wishes }),
+        new("経営", Icon.Clipboard,
+            new("段位審査", SubForm.TYPE_GRADE_REVIEW) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
+            new("販売地域", SubForm.TYPE_REGION_2)
+            {
+                IsNew = () => Array.Exists(Region.prefecture_, id => Hub.prefectureList_[id] is { new_: 0 } place && place.IsEnable()),
+                Count = () => Region.GetEnablePrefectureNum(),
+            },
+            new("投資計画", SubForm.TYPE_INVESTMENT_2)
+            {
+                IsReady = () => Region.invests_.Any(plan => plan.find_ == 0), IsNew = () => Region.invests_.Any(plan => plan.isListup() && plan.new_ == 0),
+                Count = () => Region.invests_.Count(plan => plan.isListup()), Bonuses = [WeeklyBonus.TYPE_INVEST_POINT],
+            },
+            new("ボーナス")
+            {
+                Make = () => SubForm.CreateRankBonus(true), Flag = Player.FLAG_RANK_BONUS, IsNew = () => Array.Exists(Hub.rankList_, rank => rank.IsMenuNew()),
+                Count = () => Hub.rankList_.Sum(rank => rank.data_.Count(bonus => bonus.IsLineup())),
+            },
+            new("闘技場", SubForm.TYPE_RALLY_SELECT)
+            {
+                Flag = Player.FLAG_RALLY_OPEN, IsNew = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.new_ == 0),
+                Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
+            },
+            new("すごろく", SubForm.TYPE_SUGOROKU_SELECT)
+            {
+                IsReady = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),
+            }),
+        new("アイテム", Icon.Bag,
+            new("持ち物", SubForm.TYPE_ITEM_USE_SELECT) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
+            new("ワイロ", SubForm.TYPE_WAIRO_SHOP)
+            {
+                Mode = -1, IsNew = () => Array.Exists(BillingForm.GetGoods(), item => item.new_ == 0), Bonuses = [WeeklyBonus.TYPE_STAMINA_SALE, WeeklyBonus.TYPE_WAIRO_SALE],
+            },
+            new("チャンス", SubForm.TYPE_GACHA) { Flag = Player.FLAG_OPEN_GACHA, Bonuses = [WeeklyBonus.TYPE_RAMEN_CHANCE_DAY, WeeklyBonus.TYPE_GACHA_SALE] },
+            new("解析所", SubForm.TYPE_RAMEN_ANALYSIS_2)
+            {
+                Flag = Player.FLAG_OPEN_ANALYSIS, IsNew = () => !Hub.player_.CheckEventFlag(Player.FLAG_FIND_ANALYSIS),
+                Bonuses = [WeeklyBonus.TYPE_OMIKUJI_ADD, WeeklyBonus.TYPE_ANALYSIS_EXP_ADD],
+            }),
+        new("システム", Icon.Book,
+            new("遊び方", SubForm.TYPE_MANUAL_LIST), new("設定") { Make = () => new ConfigForm() }, new("全体情報", SubForm.TYPE_INFO), new("メニュー表", SubForm.TYPE_RAMEN_LIST_2),
+            new("店舗一覧", SubForm.TYPE_STORE_ALL_LIST), new("店員一覧") { Make = SubForm.CreateCreakAllList }, new("麺の一覧", SubForm.TYPE_NOODLES_LIST),
+            new("スープ一覧", SubForm.TYPE_SOUP_LIST),
+            new("店長", SubForm.TYPE_EDIT_AVATAR) { Mode = 1, IsNew = () => Array.Exists(Hub.avatarList_, avatar => avatar.find_ == 0 && avatar.new_ == 0) },
+            new("トロフィー", SubForm.TYPE_TROPHY) { IsNew = () => Array.Exists(Hub.trophyList_, trophy => trophy.find_ == 0 && trophy.new_ == 0) },
+            new("過去の新聞", SubForm.TYPE_NEWS_HISTORY) { IsListed = () => Array.Exists(Hub.newsList_, news => news.find_ == 0) },
+            new("タイトルへ") { Make = () => SubForm.MakeDialog("セーブをして<br>タイトルに戻ります", SubForm.BUTTONSTR_HAI_IIE, 1) }),
+    ];
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static JapanRegion Region => Hub.player_.GetRegion();
+
+    private static int Wishes => Hub.wishList_.Count(wish => wish.IsListUp());
+
+    /// <summary>A tab of the build menu. Town has tabs of its own.</summary>
+    private static MenuRow BuildRow(int tab) => new(SubForm.BuildTab.TAB_LIST[tab])
+    {
+        Make = () => SubForm2.CreateBuild(tab), LeavesMenu = true, Flag = tab < SubForm.BuildTab.TAB_BUILD ? Player.FLAG_OPEN_CREATE : Player.FLAG_MAP_CHANGE,
+        IsNew = () => SubForm2.IsBuildTabNew(tab),
+    };
+
+    private static MenuRow CookRow(string label, int type, int flag) => new(label, type) { Flag = flag, LeavesMenu = true, IsNew = () => SubForm.IsCookMenuNew(type) };
+}
