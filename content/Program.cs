@@ -14,7 +14,7 @@ const string help = """
     """;
 
 var workshop = Workshop.Find();
-var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"));
+var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"), PackCache.OfThisMachine);
 
 return args switch
 {

@@ -8,7 +8,7 @@ using zanvo.vexa.io;
 namespace Noren.Content;
 
 /// <summary>Packs the sources into the folder that the game reads.</summary>
-public sealed class Builder(Workshop workshop, string assets)
+public sealed class Builder(Workshop workshop, string assets, PackCache? cache = null)
 {
     private readonly string record = Path.Combine(assets, "packed");
 
@@ -30,7 +30,20 @@ public sealed class Builder(Workshop workshop, string assets)
                 now[step.Name] = line;
                 return;
             }
+            if (cache?.Find(step.Name, fingerprint) is { } files)
+            {
+                foreach (var (name, data) in files)
+                {
+                    writer.Write(name, data);
+                }
+                now[step.Name] = string.Join('\t', [fingerprint, .. files.Keys]);
+                return;
+            }
             var results = Run(step);
+            if (results.Problems.Count == 0)
+            {
+                cache?.Keep(step.Name, fingerprint, results.Files);
+            }
             foreach (var (name, data) in results.Files)
             {
                 writer.Write(name, data);
