@@ -20,15 +20,6 @@ public class BuildMenuTests
         var hub = Begin(play);
         hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
         hub.player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
-        play.Step(20);
-        play.TapOn(MyFormBase.Tv(surface.GameView.VALUE_FOCUS, 1));
-        play.Step(20);
-        play.Tap(Key.Left);
-        play.Step(20);
-        play.Photograph($"{language}-build-menu");
-        play.Tap(Key.Escape);
-        play.Step(4);
         var menu = play.Open((SubForm2)Screen.Of(SubForm.TYPE_BUILD_2).Open());
         for (int tab = 0; tab < 5; tab++)
         {

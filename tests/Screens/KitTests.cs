@@ -1,4 +1,6 @@
 using form;
+using game;
+using main;
 using Noren.Host;
 using surface;
 using Xunit;
@@ -64,6 +66,37 @@ public sealed class KitTests
         Assert.Equal(40, room.dishes_.Position);
         play.LetGo();
         Assert.Equal(2, room.Log.Count);
+    }
+
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void ArrowsReachEveryFlapOfTheMenu(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        AppData.GetInstance().NewGame("", 0, [0, 0, 0]);
+        AppData.GetInstance().player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        play.Settle();
+        // Upright the other flaps hang below the open one.
+        for (int i = 0; width == 240 && i < 8; i++)
+        {
+            play.Tap(Key.Down);
+            play.Step();
+        }
+        play.Tap(Key.Right);
+        play.Step();
+        play.Tap(Key.Right);
+        play.Settle();
+        if (width == 240)
+        {
+            play.Tap(Key.Up);
+            play.Step();
+        }
+        play.TapOn("遊び方");
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_MANUAL_LIST, ((SubForm)play.Top).type_);
     }
 
     [Fact]

@@ -26,59 +26,41 @@ public sealed class MainMenuTests : IDisposable
     public void Dispose() => play.Dispose();
 
     [Fact]
-    public void WhatIsntOpenYetIsPassedOver()
+    public void AClosedRowSaysWhatOpensIt()
     {
         var menu = OpenMenu();
-        var seen = new HashSet<int>();
-        while (seen.Add(menu.focus_))
-        {
-            Next(menu);
-        }
-        Assert.DoesNotContain(0, seen);
-        Assert.DoesNotContain(1, seen);
-        Assert.Contains(4, seen);
+        play.TapOn("経営");
+        play.TapOn("ﾗﾝｸ4");
+        play.Step(3);
+        Assert.NotSame(menu, play.Top);
+        Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+        CloseAll();
+        OpenMenu();
+        Assert.True(play.Sees("段位審査"));
+        Assert.False(play.Sees("ﾗﾝｸ4"));
     }
 
     [Fact]
     public void TheMenuLeadsBackToTheTitleAndSavesBefore()
     {
         var menu = OpenMenu();
-        while (menu.focus_ != 4)
-        {
-            Next(menu);
-        }
-        play.Step(4);
+        play.Tap(Key.D5);
+        play.Step(3);
         play.Tap(Key.Up);
-        AskForTitle();
+        play.Step(2);
+        play.Tap(Key.Enter);
+        play.Step(3);
         Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Same(menu, play.Top);
 
-        AskForTitle();
-        play.Tap(Key.Left);
         play.Tap(Key.Enter);
+        play.Step(3);
+        play.TapOn("はい");
         play.Step(5);
         Assert.IsType<TitleForm>(play.Top);
         Assert.NotEmpty(RecordStore.ReadRecord(0, 1));
-    }
-
-    [Fact]
-    public void TheMenuIsPlayedWithTheMouse()
-    {
-        var menu = OpenMenu();
-        play.TapOn(GameView.VALUE_FOCUS + 4);
-        play.Step(6);
-        Assert.Equal(4, menu.focus_);
-        play.Tap(Key.Up);
-        int title = menu.GetTouchValue(GameView.VALUE_SELECT, 0);
-        play.Tap(Key.Up);
-        play.TapOn(GameView.VALUE_SELECT + title);
-        play.Step(2);
-        Assert.Equal(SubForm.TYPE_DIALOG, Assert.IsType<SubForm>(play.Top).type_);
-        play.Tap(Key.Escape);
-        play.Step(3);
-        Assert.Same(menu, play.Top);
     }
 
     [Fact]
@@ -202,21 +184,12 @@ public sealed class MainMenuTests : IDisposable
         return menu;
     }
 
-    /// <summary>Goes right until another button has the focus; grids use the key themselves.</summary>
-    private void Next(SubForm menu)
+    private void CloseAll()
     {
-        int focus = menu.focus_;
-        for (int i = 0; i < 3 && menu.focus_ == focus; i++)
+        for (int i = 0; i < 30 && play.Top is not TitleForm; i++)
         {
-            play.Tap(Key.Right);
-            play.Step(6);
+            play.Tap(i % 2 == 0 ? Key.Enter : Key.Escape);
+            play.Step(4);
         }
-    }
-
-    /// <summary>It is the last row, which stays selected.</summary>
-    private void AskForTitle()
-    {
-        play.Tap(Key.Enter);
-        play.Step(3);
     }
 }
