@@ -1,6 +1,7 @@
-# What play, test and bench share: they read this file. It puts the packages in place that the game needs on Debian and Ubuntu.
+# What play, test, bench and package share: they read this file. It puts the packages in place that the game needs on Debian and Ubuntu.
 
 missing=()
+sdk=dotnet-sdk-10.0
 
 # needs WHY PACKAGE...: notes the packages that aren't installed. "a|b" is satisfied by either.
 needs() {
@@ -29,6 +30,7 @@ install_missing() {
     fi
     echo "Installing it now."
     $sudo apt-get update -qq
+    [[ " ${missing[*]} " != *" $sdk "* ]] || apt-cache show "$sdk" >/dev/null 2>&1 || point_to_sdk
     for package in "${missing[@]}"; do
         # Some releases don't have the first choice yet.
         apt-cache show "${package%%|*}" >/dev/null 2>&1 && package=${package%%|*} || package=${package##*|}
@@ -37,13 +39,21 @@ install_missing() {
     $sudo env DEBIAN_FRONTEND=noninteractive apt-get install -qq -y --no-install-recommends "${packages[@]}" >/dev/null
 }
 
+# For systems whose packages don't have it.
+point_to_sdk() {
+    echo "Noren is built with the .NET 10 SDK, which isn't here: https://dotnet.microsoft.com/download"
+    exit 1
+}
+
 # prepare [screen]: everything to build and run, with a virtual screen if asked for.
 prepare() {
-    if ! command -v dotnet >/dev/null; then
-        echo "Noren is built with the .NET 10 SDK, which isn't here: https://dotnet.microsoft.com/download"
-        exit 1
+    local has_sdk=
+    [[ $'\n'$(dotnet --list-sdks 2>/dev/null) != *$'\n10.'* ]] || has_sdk=yes
+    if ! command -v dpkg-query >/dev/null; then
+        [ "$has_sdk" ] || point_to_sdk
+        return 0
     fi
-    command -v dpkg-query >/dev/null || return 0
+    [ "$has_sdk" ] || needs "building the game" "$sdk"
     needs "drawing" libgl1 libegl1 libgl1-mesa-dri
     needs "the window" libx11-6 libx11-xcb1 libxext6 libxcursor1 libxi6 libxfixes3 libxrandr2 libxss1 libxkbcommon0
     needs "Japanese letters" libfontconfig1 'fonts-morisawa-bizud-gothic|fonts-noto-cjk'

@@ -11,6 +11,7 @@ const string help = """
     drafts       lists what is there but not finished
     sheet SET    draws all pictures of a set on a sheet: SET.png; "english" after it for the English one
     play N       writes the sound N as a file: N.ogg
+    icon FOLDER  writes the game's icon as Linux, Windows and macOS want it
     """;
 
 var workshop = Workshop.Find();
@@ -24,6 +25,7 @@ return args switch
     ["drafts"] => ListDrafts(),
     ["sheet", var set, .. var language] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive, language is ["english"]),
     ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
+    ["icon", var folder] => IconFiles.Draw().Sum(icon => Write(Path.Combine(folder, icon.Name), icon.Data)),
     _ => Help(),
 };
 
