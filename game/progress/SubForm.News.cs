@@ -122,7 +122,7 @@ public partial class SubForm
     private void InitNewsHistory()
     {
         Array.ForEach(apdat_.newsList_, article => article.newDelete_ = 1);
-        articles_ = [.. apdat_.newsList_.Where(article => article.find_ == 0).OrderByDescending(article => article.DateWeight())];
+        articles_ = [.. Lib.Sort(true, [.. apdat_.newsList_.Where(article => article.find_ == 0)], article => article.DateWeight())];
         tips_ = [.. apdat_.topicsList_.Where(tip => tip.type_ + 1 == mode_)];
     }
 

@@ -6,7 +6,7 @@ namespace form;
 /// </summary>
 public partial class SubForm
 {
-    private const int TARGET_RECIPES = 0, TARGET_REGION = 1, TARGET_RALLY = 2, TARGET_ITEMS = 4;
+    private const int TARGET_RECIPES = 0, TARGET_REGION = 1, TARGET_RALLY = 2, TARGET_TIPS = 3, TARGET_ITEMS = 4;
 
     private static int targetRegionIndex_, targetRallyIndex_;
 
@@ -30,6 +30,7 @@ public partial class SubForm
         targetRally_ = mode && player.CheckEventFlag(Player.FLAG_RALLY_OPEN) ? Array.FindAll(apdat_.rallyList_, rally => rally.IsListUp()) : [];
         targetCommands_ =
         [
+            .. type_ is TYPE_COOK_NOODLES_2 or TYPE_COOK_SOUP_2 ? [TARGET_TIPS] : (int[])[],
             TARGET_RECIPES, .. type_ == TYPE_MENU_EDIT ? [TARGET_ITEMS] : (int[])[], TARGET_REGION, .. targetRally_.Length > 0 ? [TARGET_RALLY] : (int[])[],
         ];
         if (reset)
@@ -72,6 +73,9 @@ public partial class SubForm
             case TARGET_RECIPES:
                 Push(type_ == TYPE_COOK_SOUP_2 ? CreateSoupLogList() : CreateNoodlesRecipeLog());
                 break;
+            case TARGET_TIPS:
+                Push(type_ == TYPE_COOK_SOUP_2 ? CreateSoupTopicsList() : CreateNoodlesTopicList());
+                break;
             case TARGET_ITEMS:
                 Push(CreateUseItemRamen(TargetBowl));
                 break;
@@ -110,6 +114,7 @@ public partial class SubForm
     private string LabelOf(int command) => command switch
     {
         TARGET_RECIPES => type_ == TYPE_MENU_EDIT ? "詳細" : "作成履歴",
+        TARGET_TIPS => type_ == TYPE_COOK_SOUP_2 ? "スープ作りの極意" : "製麺の極意",
         TARGET_ITEMS => "ｱｲﾃﾑで強化",
         TARGET_REGION => Numbered("地域情報", targetRegionIndex_, targetRegion_.Length),
         _ => Numbered("大会情報", targetRallyIndex_, targetRally_.Length),

@@ -251,6 +251,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(4);
         play.Tap(Key.D1);
         play.Step(3);
+        play.Tap(Key.Down);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal(SubForm.TYPE_NOODLES_LIST, Top.type_);
@@ -267,6 +268,23 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         Assert.Same(kitchen, play.Top);
         Assert.Equal(0, kitchen.processStep_);
+    }
+
+    [Theory]
+    [InlineData(SubForm.TYPE_COOK_NOODLES_2, 0)]
+    [InlineData(SubForm.TYPE_COOK_SOUP_2, 1)]
+    public void TheKitchensHaveTheirTipsAtHand(int kitchen, int about)
+    {
+        play.Open(new CreateForm(kitchen));
+        play.Step(4);
+        play.Tap(Key.D1);
+        play.Step(3);
+        for (int i = 0; i < 2; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(3);
+        }
+        Assert.Equal((SubForm.TYPE_NEWS, Hub.topicsList_.First(tip => tip.type_ == about).headLine_), (Top.type_, Top.newsHeadLine_));
     }
 
     [Fact]
