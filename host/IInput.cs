@@ -34,6 +34,9 @@ public interface IInput
 
     bool PadConnected { get; }
 
+    /// <summary>Of the controller that was used last.</summary>
+    PadMarks PadMarks { get; }
+
     /// <summary>The left stick, each direction from -1 to 1; y grows downwards.</summary>
     (float X, float Y) Stick { get; }
 }

@@ -15,6 +15,12 @@ public enum PadButton
     Start, Back, LeftStick, RightStick,
 }
 
+/// <summary>What is printed on a controller's four main buttons: letters, the same letters in each other's places, or shapes.</summary>
+public enum PadMarks
+{
+    Letters, SwappedLetters, Shapes,
+}
+
 /// <summary>Keys by their place on the keyboard; the numeric keypad is told apart from the top row.</summary>
 public enum Key
 {

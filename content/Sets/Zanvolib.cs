@@ -23,12 +23,12 @@ internal static class Zanvolib
         { SCREEN_CURSOR, ScreenCursor },
         { BUTTON_MIGRATION, () => Animation.Still(Controls.IconButton(80, 60, SignIcons.Back)) },
         { DATA_TRANSFER, () => Animation.Frames(Badges.Tag("送る", Indigo, width: 40), Badges.Tag("受け取る", Teal, width: 40)) },
-        { BUTTONS_SWITCH, () => Controller("ABXY") },
+        { BUTTONS_SWITCH, () => Controller("BAXY") },
         { WINDOW, Window },
         { PRIVACY_POLICY, () => Animation.Frames(PrivacyButton(Hinoki), PrivacyButton(Amber)) },
         { AUTO_SAVE, () => Animation.Still(Icons.Draw(ThingIcons.Book, 40).InTheMiddle()) },
         { VADIVADE, () => Animation.Still(Mascots.Sheet().Cut(0, 0, 25, 30).OnItsFoot()) },
-        { BUTTONS_PS4, () => Controller("×○□△") },
+        { BUTTONS_PS4, () => Controller("×○△□") },
         { EMOJI, () => Animation.Frames(Art.Signs.Feelings()) },
         { NEW, () => Animation.Loop(4, Badges.Tag("NEW", Shu, Lettering.Tiny), Badges.Tag("NEW", Shu, Lettering.Tiny), Badges.Tag("NEW", Amber, Lettering.Tiny), Badges.Tag("NEW", Amber, Lettering.Tiny)) },
         { STEAM_BG, () => Animation.Still(Panels.Waves()) },
@@ -38,7 +38,7 @@ internal static class Zanvolib
         { BUTTON_REVIEW, () => Animation.Still(Controls.IconButton(80, 80, ThingIcons.Star)) },
         { RIGHT_CLICK, () => Animation.Still(Controls.IconButton(80, 80, SignIcons.Back)) },
         { BUTTON_STORAGE_DELETE, () => Animation.Still(Controls.IconButton(48, 48, SignIcons.Cross)) },
-        { BUTTONS_XBOX, () => Controller("ABXY") },
+        { BUTTONS_XBOX, () => Controller("ABYX") },
         { REVIEW, Review },
     };
 
@@ -71,6 +71,7 @@ internal static class Zanvolib
     }
 
     /// <summary>Four round buttons, those at the edge, the cross of directions and both sticks.</summary>
+    /// <param name="marks">Of the lower, right, upper and left button.</param>
     private static Animation Controller(string marks) => Animation.Frames(Enumerable.Range(0, ControllerButtons).Select<int, Cel>(button => button switch
     {
         < 4 => ControllerKeys.Face(marks[button], button),

@@ -52,17 +52,17 @@ public partial class Seb
     public void Render(Graphics g, float x, float y, int frame) => RenderLayer(g, x, y, float.NaN, frame, -1);
 
     /// <summary>Draws one group.</summary>
-    public void Render(Graphics g, PointF pos, float depth, int frame, DepthInfo di) => RenderGroup(g, pos.X, pos.Y - pos.H, depth, 0, frame, di, 0);
+    public void Render(Graphics g, PointF pos, float depth, int frame, DepthInfo di) => RenderGroup(g, pos.X, pos.Y - pos.H, pos.H, depth, 0, frame, di, 0);
 
     /// <summary>Draws one layer at the given depth; layer -1 means all of them by their groups.</summary>
     public void RenderLayer(Graphics g, PointF pos, float depth, int frame, int layer) =>
-        RenderLayer(g, pos.X, pos.Y - pos.H, layer < 0 && float.IsNaN(depth) ? pos.Y : depth, frame, layer);
+        Render(g, pos.X, pos.Y - pos.H, pos.H, layer < 0 && float.IsNaN(depth) ? pos.Y : depth, frame, layer, 0);
 
     public void RenderLayer(Graphics g, float x, float y, float depth, int frame, int layer) =>
         RenderAnchor(g, x, y, layer < 0 && float.IsNaN(depth) ? y : depth, frame, layer, 0);
 
     public void RenderAnchor(Graphics g, PointF pos, float depth, int frame, int anchor) =>
-        RenderAnchor(g, pos.X, pos.Y - pos.H, depth, frame, -1, anchor);
+        Render(g, pos.X, pos.Y - pos.H, pos.H, depth, frame, -1, anchor);
 
     public void RenderAnchor(Graphics g, float x, float y, float depth, int anchor)
     {
@@ -73,7 +73,11 @@ public partial class Seb
     public void RenderAnchor(Graphics g, float x, float y, float depth, int frame, int anchor) =>
         RenderAnchor(g, x, y, depth, frame, -1, anchor);
 
-    public void RenderAnchor(Graphics g, float x, float y, float depth, int frame, int layer, int anchor)
+    public void RenderAnchor(Graphics g, float x, float y, float depth, int frame, int layer, int anchor) =>
+        Render(g, x, y, 0, depth, frame, layer, anchor);
+
+    /// <param name="height">How far the place is above the ground, which says how near it is.</param>
+    private void Render(Graphics g, float x, float y, float height, float depth, int frame, int layer, int anchor)
     {
         if (layer >= 0)
         {
@@ -81,17 +85,17 @@ public partial class Seb
             DrawAnchor(g, x, y, frame, layer, anchor);
             return;
         }
-        float above = DepthMethod == null ? 0 : depth - DepthMethod(x, y);
+        float above = DepthMethod == null ? 0 : depth - DepthMethod(x, y + height);
         foreach (var group in GetDepthInfo(Wrapped(frame)) ?? [])
         {
-            RenderGroup(g, x, y, depth, above, frame, group, anchor);
+            RenderGroup(g, x, y, height, depth, above, frame, group, anchor);
         }
     }
 
     /// <param name="above">How much nearer the animation is than the place where it stands.</param>
-    private void RenderGroup(Graphics g, float x, float y, float depth, float above, int frame, DepthInfo group, int anchor)
+    private void RenderGroup(Graphics g, float x, float y, float height, float depth, float above, int frame, DepthInfo group, int anchor)
     {
-        g.SetDepth(DepthMethod == null ? depth + group.depth : above + DepthMethod(x + group.x, y + group.y));
+        g.SetDepth(DepthMethod == null ? depth + group.depth : above + DepthMethod(x + group.x, y + height + group.y));
         for (int i = group.start; i <= group.GetLast(); i++)
         {
             DrawAnchor(g, x, y, frame, i, anchor);

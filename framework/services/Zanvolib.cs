@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace R.Library;
 
 /// <summary>The framework's own pictures, which its screens and the game share, and how the common ones are drawn.</summary>
@@ -107,13 +109,19 @@ public static partial class Zanvolib
             box.Height + 2 * PRIVACY_MARGIN, PRIVACY_VALUE, option);
     }
 
-    /// <summary>A button of the controller.</summary>
+    /// <summary>A button of the controller, as it looks on the one that the player uses.</summary>
     /// <param name="buttonFrame">Its number, as the canvas counts them.</param>
     /// <param name="layer">1 shows a stick pressed.</param>
     public static void DrawButtons(Graphics g, int x, int y, int buttonFrame, int layer = 0)
     {
         buttonFrame += layer == 1 && buttonFrame is >= STICKS and < STICKS + 4 ? PRESSED_STICKS : 0;
-        ButtonsXbox.Draw(g, x, y, buttonFrame, 0);
+        var buttons = Machine.Input.PadMarks switch
+        {
+            PadMarks.Shapes => ButtonsPs4,
+            PadMarks.SwappedLetters => ButtonsSwitch,
+            _ => ButtonsXbox,
+        };
+        buttons.Draw(g, x, y, buttonFrame, 0);
         if (AutoCancelJoystick)
         {
             FormManagerBase.GetInstance()?.GetCurrentForm()?.SetAutoCancelJoystick(buttonFrame);

@@ -32,14 +32,9 @@ public static partial class Language
         return true;
     }
 
-    /// <summary>On a phone or computer everything is touched, so there are none.</summary>
     private static void ReadConsoleTexts()
     {
         consoleTexts_.Clear();
-        if (!Config.IsConsole() && !IsJoystickEmulation())
-        {
-            return;
-        }
         foreach (string[] row in ReadRows("console.txt"))
         {
             consoleTexts_[ConsoleKey(row[0])] = row[1];

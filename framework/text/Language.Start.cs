@@ -36,6 +36,32 @@ public static partial class Language
         }
     }
 
+    /// <summary>Switches to a language that needs no pack. False for any other.</summary>
+    /// <param name="file"><see cref="ZANVO_JAPANESE"/> or <see cref="ZANVO_ENGLISH"/>.</param>
+    public static bool SetLanguagePack(string file)
+    {
+        if (file is not (ZANVO_JAPANESE or ZANVO_ENGLISH))
+        {
+            return false;
+        }
+        PlayerPrefs.SetString(PREF_LANG_PACK, file);
+        PlayerPrefs.SetInt(PREF_USER_CHANGED, 1);
+        PlayerPrefs.SetString(PREF_LAST_LOCALE, JLocale.GetDefault().ToString());
+        PlayerPrefs.Save();
+        Decide();
+        AssetReader.LanguageFolders = [GetFolder()];
+        return true;
+    }
+
+    /// <summary>The language that the player has chosen; null if he hasn't, or has moved since.</summary>
+    private static int? GetChoice() => (PlayerPrefs.GetInt(PREF_USER_CHANGED), PlayerPrefs.GetString(PREF_LANG_PACK)) switch
+    {
+        _ when PlayerPrefs.GetString(PREF_LAST_LOCALE) != JLocale.GetDefault().ToString() => null,
+        (1, ZANVO_JAPANESE) => JAPANESE,
+        (1, ZANVO_ENGLISH) => ENGLISH,
+        _ => null,
+    };
+
     /// <summary>Forgets everything, for another game in the same process.</summary>
     public static void InitStaticFields()
     {

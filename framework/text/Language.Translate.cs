@@ -8,6 +8,9 @@ public static partial class Language
     /// <summary>Stands in texts that the player wrote himself: they stay as they are.</summary>
     private const char OWN = '\b';
 
+    /// <summary>Asks a player not to press the power key, which a computer hasn't at hand. It stays unsaid.</summary>
+    private const string POWER_KEY = "電源キーを押さないでください。";
+
     private static readonly RecentCache<(string Text, string Args, bool TabCheck, bool ForConsole), string> translations_ = new(4096);
 
     /// <summary>Whether files are looked for in the folders of languages.</summary>
@@ -79,6 +82,10 @@ public static partial class Language
 
     private static string Translate(string text, bool tabCheck)
     {
+        if (text == POWER_KEY)
+        {
+            return "";
+        }
         text = text.Replace('\\', '¥');
         if (text.Contains(OWN) && !forceTranslateEnable_)
         {

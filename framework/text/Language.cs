@@ -108,12 +108,12 @@ public static partial class Language
 
     public static string GetFolder(int language) => FOLDERS[language];
 
-    /// <summary>Takes the language that the settings or the system name; the game's tables stay.</summary>
+    /// <summary>Takes the language that the settings, the player or the system name; the game's tables stay.</summary>
     private static void Decide()
     {
         system_ = Machine.System;
         language_ = Config.LANGUAGE >= 0 ? Config.LANGUAGE
-            : Config.LANG_EN_ENABLE && Config.TRANSLATE ? Get(JLocale.GetDefault())
+            : Config.LANG_EN_ENABLE && Config.TRANSLATE ? GetChoice() ?? Get(JLocale.GetDefault())
             : JAPANESE;
         MakeBuiltInMultiLangTable();
         ClearCache();

@@ -123,18 +123,27 @@ internal sealed partial class TextComposer
         y_ = 0;
     }
 
-    /// <summary>Goes on at the top of the next page, each as high as the box. Line breaks beside it don't count.</summary>
+    /// <summary>
+    /// Goes on at the top of the next page, each as high as the box. Line breaks beside it don't count. A text that shrinks into its box
+    /// has one page.
+    /// </summary>
     private int BreakPage(int next)
     {
         if (x_ > 0)
         {
             EndLine();
         }
+        if (layout_.Shrinks)
+        {
+            return SkipBreak(next);
+        }
         float step = lineHeight_ + layout_.lineSpace_;
         float page = step * Math.Max(1, (int)((layout_.height_ + layout_.lineSpace_) / step));
         y_ = MathF.Ceiling(y_ / page - 0.01f) * page;
-        return next < text_.Length && text_[next] == '\n' ? next + 1 : next;
+        return SkipBreak(next);
     }
+
+    private int SkipBreak(int next) => next < text_.Length && text_[next] == '\n' ? next + 1 : next;
 
     private float PictographWidth(string[] parameters)
     {

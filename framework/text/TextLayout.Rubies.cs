@@ -16,7 +16,7 @@ public partial class TextLayout
     private bool rubyEnable_;
 
     /// <param name="Letter">The unit of the typewriter that it appears with.</param>
-    private readonly record struct TextRuby(ReadOnlyMemory<char> Text, float X, float Y, int Size, int Letter);
+    private readonly record struct TextRuby(ReadOnlyMemory<char> Text, float X, float Y, int Size, int Color, int Letter);
 
     private readonly record struct BaseLetter(TextBlock Block, char Letter, float X, float Width, int Index);
 
@@ -167,7 +167,7 @@ public partial class TextLayout
         int size = rubyFont_.usedSize_;
         float gap = lineSpace_ == 0 ? 0 : (lineSpace_ - size) / 2f;
         float x = center - rubyFont_.Measure(text.Span) * size / 2;
-        rubies_.Add(new TextRuby(text, x, letter.Block.Y - size - gap + lower, size, letter.Index));
+        rubies_.Add(new TextRuby(text, x, letter.Block.Y - size - gap + lower, size, letter.Block.Color, letter.Index));
     }
 
     private void DrawRubies(Graphics g)
@@ -180,7 +180,7 @@ public partial class TextLayout
                 g.PushFont();
                 rubyFont_.SetHeight(ruby.Size);
                 g.SetFont(rubyFont_);
-                g.SetColor(color_);
+                g.SetColor(ruby.Color == 0 || g.IsBehindText ? color_ : ruby.Color);
                 g.PushMatrix(Matrix.TranslateTemporary(ruby.X, ruby.Y));
                 g.DrawLine(ruby.Text, 0, 0);
                 g.PopMatrix();

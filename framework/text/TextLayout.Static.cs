@@ -17,8 +17,12 @@ public partial class TextLayout
     public static RectF Draw(
         TextFormat lf, Graphics g, string text, float x, float y, float w, float h, int color, int lineSpace, int anchor, bool ruby)
     {
+        if (text == null)
+        {
+            return new RectF(x, y, 0, h);
+        }
         bool formatted = g.BeginFormat(lf, ref x, ref y, ref anchor);
-        var layout = Find(g.CurrentFont, text ?? "null", w, h, lineSpace, anchor, ruby);
+        var layout = Find(g.CurrentFont, text, w, h, lineSpace, anchor, ruby);
         layout.color_ = color;
         layout.Draw(g, x, y);
         g.EndFormat(formatted);

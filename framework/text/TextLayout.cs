@@ -56,6 +56,9 @@ public partial class TextLayout
     /// <param name="localizeFontEnable">Writes smaller in languages that ask for it.</param>
     public TextLayout(bool autoScale, bool localizeFontEnable = true) => (autoScale_, localizeFontEnable_) = (autoScale, localizeFontEnable);
 
+    /// <summary>What doesn't fit is made smaller until it does.</summary>
+    internal bool Shrinks => autoScale_;
+
     /// <summary>Sets everything back, for a text of another kind.</summary>
     public void Init()
     {

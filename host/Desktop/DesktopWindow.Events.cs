@@ -131,6 +131,7 @@ internal sealed unsafe partial class DesktopWindow
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
                 if (SdlKeys.Find(e.gbutton.Button) is { } button)
                 {
+                    Input.PadMarks = MarksOf(pads.GetValueOrDefault(e.gbutton.which));
                     Input.SetPad(button, e.gbutton.down);
                 }
                 break;
@@ -140,6 +141,13 @@ internal sealed unsafe partial class DesktopWindow
         }
         Input.PadConnected = pads.Count > 0;
     }
+
+    private static PadMarks MarksOf(nint pad) => SDL_GetGamepadType((SDL_Gamepad*)pad) switch
+    {
+        SDL_GamepadType.SDL_GAMEPAD_TYPE_PS3 or SDL_GamepadType.SDL_GAMEPAD_TYPE_PS4 or SDL_GamepadType.SDL_GAMEPAD_TYPE_PS5 => PadMarks.Shapes,
+        >= SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_PRO and <= SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_PAIR => PadMarks.SwappedLetters,
+        _ => PadMarks.Letters,
+    };
 
     private void MoveAxis(SDL_GamepadAxis axis, float value)
     {

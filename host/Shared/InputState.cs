@@ -43,6 +43,8 @@ public sealed class InputState : IInput
 
     public bool PadConnected { get; set; }
 
+    public PadMarks PadMarks { get; set; }
+
     public (float X, float Y) Stick { get; set; }
 
     public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(fingers);

@@ -203,6 +203,21 @@ public class LanguageTests
         AssetReader.LanguageFolders = [];
     }
 
+    [Theory]
+    [InlineData("ja", Language.ZANVO_ENGLISH, "OK")]
+    [InlineData("en", Language.ZANVO_JAPANESE, "決定")]
+    public void TheLanguageThatThePlayerChoseHoldsAfterARestart(string system, string choice, string text)
+    {
+        using var player = new Speaking(system);
+        Language.Init();
+        Assert.True(Language.SetLanguagePack(choice));
+        Assert.Equal(text, Language.TranslateText("決定", true));
+        Language.InitStaticFields();
+        Language.Init();
+        Assert.Equal((text, choice), (Language.TranslateText("決定", true), Language.GetLanguagePackFile()));
+        AssetReader.LanguageFolders = [];
+    }
+
     [Fact]
     public void ATemplateTellsWhereTheTextsOfAPackStand()
     {
@@ -233,20 +248,10 @@ public class LanguageTests
     {
         using var english = new Speaking("en");
         Canvas.Create();
-        try
-        {
-            (Config.VEXA_EDITOR, Language.JOYSTICK_EMULATION) = (true, "Joystick");
-            Language.MakeBuiltInMultiLangTable();
-            Assert.Equal("Touch here", Language.TranslateText("ここをタッチ", true));
-            english.Host.Input.SetPad(PadButton.West, true);
-            Canvas.GetInstance().DecideKeyState();
-            Assert.Equal("<po=c>Press a button", Language.TranslateText("<po=c>ここをタッチ", true));
-        }
-        finally
-        {
-            (Config.VEXA_EDITOR, Language.JOYSTICK_EMULATION) = (false, "");
-            Language.MakeBuiltInMultiLangTable();
-            Canvas.Create();
-        }
+        Assert.Equal("Touch here", Language.TranslateText("ここをタッチ", true));
+        english.Host.Input.SetPad(PadButton.West, true);
+        Canvas.GetInstance().DecideKeyState();
+        Assert.Equal("<po=c>Press a button", Language.TranslateText("<po=c>ここをタッチ", true));
+        Canvas.Create();
     }
 }

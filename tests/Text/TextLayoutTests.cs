@@ -70,6 +70,7 @@ public class TextLayoutTests
         using var english = new Speaking("en");
         Assert.Equal(8, Layout("one two three four five", 40, 24, shrinks: true).GetRenderingFontSize());
         Assert.Equal(1, Layout("one two three", 1, 1, shrinks: true).GetRenderingFontSize());
+        Assert.Equal(12, Layout("one<ff>two", 40, 24, shrinks: true).GetRenderingFontSize());
         var line = new TextLayout(true) { multiLine_ = false };
         line.SetSize(40, 12);
         line.SetText("0123456789");

@@ -35,7 +35,7 @@ public static class Joystick
     public static bool CheckKeyRepeat(Buttons button) => button != Buttons.None && Canvas.GetInstance().CheckKeyRepeat(GetKey(button));
 
     /// <summary>Hints are shown while the player uses the controller.</summary>
-    public static bool IsShown() => Canvas.GetInstance().GetCurrentInputDevice() == Canvas.InputDevices.Joystick;
+    public static bool IsShown() => Canvas.GetInstance()?.GetCurrentInputDevice() == Canvas.InputDevices.Joystick;
 
     /// <summary>Draws a button, if hints are shown.</summary>
     /// <param name="scaleRatio">Percent.</param>
