@@ -85,15 +85,13 @@ public sealed class KitTests
             play.Tap(Key.Down);
             play.Step();
         }
-        play.Tap(Key.Right);
-        play.Step();
-        play.Tap(Key.Right);
-        play.Settle();
-        if (width == 240)
+        for (int i = 0; i < 5 && (width == 640 ? i < 4 : !play.Sees("遊び方")); i++)
         {
-            play.Tap(Key.Up);
-            play.Step();
+            play.Tap(Key.Right);
+            play.Settle();
         }
+        play.Tap(Key.Up);
+        play.Step();
         play.TapOn("遊び方");
         play.Step(3);
         Assert.Equal(SubForm.TYPE_MANUAL_LIST, ((SubForm)play.Top).type_);
