@@ -68,6 +68,7 @@ public partial class Graphics
     }
 
     /// <summary>Fills the whole target with a colour, takes the figure clip away, or lets what follows cover everything before.</summary>
+    /// <param name="color">-1 is black.</param>
     public void GLClear(bool clearDepth, bool clearColor, bool clearStencil, int color)
     {
         if (clearDepth)
@@ -80,7 +81,7 @@ public partial class Graphics
         }
         if (clearColor)
         {
-            Fill(default, (0, 0, width_, height_), color);
+            Fill(default, (0, 0, width_, height_), color == -1 ? BLACK : color);
         }
     }
 

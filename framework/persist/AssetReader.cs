@@ -31,8 +31,8 @@ public static class AssetReader
         return data;
     }
 
-    /// <summary>The folders that hold variants for finer and coarser screens, the best for a usual one first.</summary>
-    private static readonly string[] DPI_FOLDERS = ["drawable-mdpi/", "drawable-hdpi/", "drawable-xhdpi/", "drawable-ldpi/", ""];
+    /// <summary>The folders that hold variants for finer and coarser screens, the finest first.</summary>
+    private static readonly string[] DPI_FOLDERS = ["drawable-xhdpi/", "drawable-hdpi/", "drawable-mdpi/", "drawable-ldpi/", ""];
 
     /// <summary>The names under which a file may lie, the best first.</summary>
     /// <param name="byDensity">There are variants for screens too.</param>

@@ -24,12 +24,15 @@ public abstract partial class SaveRecorder
     }
 
     /// <summary>Saves a record whose byte arrays are packed first.</summary>
-    /// <param name="auto">In the background; a request that comes meanwhile is served after it, and only the last of several.</param>
+    /// <param name="auto">
+    /// In the background; a request that comes meanwhile is served after it, and only the last of several. While the program ends there is no
+    /// time for that.
+    /// </param>
     /// <param name="postSave">Gets the record's bytes, to write them.</param>
     public void SaveGame(bool auto, Property property, PackMethod pack, Action<byte[]> postSave, Action preSave = null)
     {
         var save = new BackgroundSave(property, pack, postSave, preSave);
-        if (auto)
+        if (auto && IApplication.GetCurrentApp()?.termination_ != true)
         {
             lock (asLock_)
             {

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using Noren.Host;
 
@@ -9,7 +10,7 @@ public static class Http
     /// <summary>The reply wasn't one of the scripts'.</summary>
     public const int ERROR_CONNECTION = -98;
 
-    private const int TIMEOUT = 60;
+    private const int TIMEOUT = 60, GOOD = 200;
 
     /// <summary>Ends the data of a post, so that a script knows it whole.</summary>
     private static readonly byte[] POST_MARK = [0x49, 0x96, 0x02, 0xD2];
@@ -26,6 +27,9 @@ public static class Http
 
     public static string GetErrorUrl() => last_.Url;
 
+    /// <summary>Where the product's scripts lie on its server.</summary>
+    public static string ScriptFolder => $"android/gm{Config.PID}/cgi/";
+
     /// <summary>Gets a page, or posts data to it; an <see cref="IOException"/> tells that there is no good answer.</summary>
     /// <param name="send">Null only gets it.</param>
     /// <param name="check">The answer begins with "OK", which is left out, or else tells a number and a text of what is wrong.</param>
@@ -37,19 +41,27 @@ public static class Http
         }
         byte[] body = send != null && Config.POST_MARK ? [.. send, .. POST_MARK] : send;
         var reply = Machine.Web.Send(GetHttpsUrl(url), body, "application/octet-stream", TIMEOUT);
-        if (reply.Status == 0 || check && reply.Body.Length < 2)
+        if (reply.Status == 0 || (check ? reply.Body.Length < 2 : reply.Status != GOOD))
         {
             throw Fail(ERROR_CONNECTION, "", url);
         }
         if (check && !reply.Body.AsSpan().StartsWith("OK"u8))
         {
-            string[] lines = Encoding.UTF8.GetString(reply.Body).Split('\n', 3);
-            bool known = int.TryParse(lines.ElementAtOrDefault(1), out int code);
-            throw Fail(known ? code : ERROR_CONNECTION, lines.ElementAtOrDefault(2)?.Trim().Replace("|", "<br>") ?? "", url);
+            throw FailByScript(Encoding.UTF8.GetString(Content(reply.Body)), url);
         }
         last_ = new(0, "", "");
-        // A break stands behind the "OK".
-        return check ? reply.Body[Math.Min(3, reply.Body.Length)..] : reply.Body;
+        return check ? Content(reply.Body) : reply.Body;
+    }
+
+    /// <summary>What a script says, behind two letters and the byte that ends them.</summary>
+    private static byte[] Content(byte[] reply) => reply[Math.Min(3, reply.Length)..];
+
+    /// <summary>A script tells a number and, on the next line, a text. What isn't made so is a text as a whole.</summary>
+    private static IOException FailByScript(string reply, string url)
+    {
+        string[] lines = reply.Split('\n', 2);
+        bool known = int.TryParse(lines[0], CultureInfo.InvariantCulture, out int code);
+        return Fail(known ? code : ERROR_CONNECTION, (known ? lines.ElementAtOrDefault(1) ?? "" : reply).Trim().Replace("|", "<br>"), url);
     }
 
     /// <summary>The address as the settings want it.</summary>

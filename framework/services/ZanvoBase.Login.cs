@@ -144,10 +144,16 @@ public partial class ZanvoBase
         arguments_ = lines.Length > 6 ? lines[6].Split(',') : arguments_;
     }
 
-    /// <summary>Runs a script. Values that are empty aren't sent.</summary>
+    /// <summary>Runs a script of the product. Every one is told who asks. Values that are empty aren't sent.</summary>
     private string Request(string script, params (string Key, string Value)[] query)
     {
-        var values = query.Where(item => !string.IsNullOrEmpty(item.Value)).Select(item => $"{item.Key}={Uri.EscapeDataString(item.Value)}");
-        return Encoding.UTF8.GetString(Http.Connect($"{host_}{script}?{string.Join('&', values)}", null, true)).Trim('\uFEFF');
+        (string Key, string Value)[] all =
+        [
+            .. query, ("pid", JString.ValueOf(Config.PID)), ("ver", JString.ValueOf(appliVersion_)), ("userid", userId_), ("pkg", Config.APPLI_NAME),
+        ];
+        var values = all.DistinctBy(item => item.Key).Where(item => !string.IsNullOrEmpty(item.Value))
+            .Select(item => $"{item.Key}={Uri.EscapeDataString(item.Value)}");
+        string address = host_ == "" ? "" : $"{host_}{Http.ScriptFolder}{script}?{string.Join('&', values)}";
+        return Encoding.UTF8.GetString(Http.Connect(address, null, true)).Trim('\uFEFF');
     }
 }

@@ -83,6 +83,10 @@ public class FriendInfo : ISaved
             throw new IOException("Another player's record has wrong numbers");
         }
         storeName_ = Lib.ConvBlockWord(storeName_);
+        foreach (var recipe in eventRecipe_)
+        {
+            recipe.name_ = Lib.ConvBlockWord(recipe.name_);
+        }
         sugorokuCar_.recipe_ = eventRecipe_.Get(Clerk.EVENT_SUGOROKU);
     }
 

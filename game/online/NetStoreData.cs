@@ -5,6 +5,9 @@ public class NetStoreData : ISaved
 {
     private const int SAVE_VERSION = 100;
 
+    /// <summary>No shop is wider or deeper, and what comes from outside may say anything.</summary>
+    private const int SIZE_MAX = 64;
+
     public int[] pattern_;
     public int dataModelID_;
 
@@ -26,7 +29,18 @@ public class NetStoreData : ISaved
         StreamUtil.Write(os, block.ToByteArray(), true);
     }
 
-    public void Load(InputStream ism) => Transfer(new(new ByteArrayInputStream(StreamUtil.Read(ism, true))));
+    /// <summary>Dishes that this game doesn't know are left out, and coarse names are hidden: another player wrote them.</summary>
+    public void Load(InputStream ism)
+    {
+        Transfer(new(new ByteArrayInputStream(StreamUtil.Read(ism, true))));
+        var known = sideMenu_.Where(item => item != null).ToList();
+        sideMenu_ = new();
+        known.ForEach(sideMenu_.Add);
+        foreach (var recipe in menu_)
+        {
+            recipe.name_ = Lib.ConvBlockWord(recipe.name_);
+        }
+    }
 
     private void Transfer(SaveStream save)
     {
@@ -53,6 +67,10 @@ public class NetStoreData : ISaved
         int height = chips_?.Length ?? 0, width = height == 0 ? 0 : chips_[0].Length;
         save.Value(ref height);
         save.Value(ref width);
+        if (save.Loading && (height is < 1 or > SIZE_MAX || width is < 1 or > SIZE_MAX))
+        {
+            throw new IOException($"A shop can't have {height} x {width} cells");
+        }
         var rows = new List<ChipInfo[]>();
         for (int y = 0; y < height; y++)
         {

@@ -11,7 +11,7 @@ namespace Noren.Tests;
 
 public sealed class ServicesTests : IDisposable
 {
-    private const string SERVER = "http://server/";
+    private const string SERVER = "https://server/";
 
     private readonly HeadlessHost host = HeadlessHost.Install();
 
@@ -87,10 +87,21 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal((170, 12, 34, 7), (hub.GetLatestVersion(), hub.GetUserIdInt(), hub.GetFriendIdInt(), hub.GetPackageId()));
         Assert.Equal([12, 31, 0, 0], Enumerable.Range(0, 4).Select(hub.GetArgumentInt));
         Assert.InRange(ClockTime.GetTime(), 5000, 65_000);
-        Assert.Contains(asked, address => address.StartsWith(SERVER + "counter.php") && address.Contains(Uri.EscapeDataString("boot+1,first_boot+1")));
+        Assert.Contains(asked, address => address.StartsWith(SERVER + Http.ScriptFolder + "counter.php?") && address.Contains("&ver=165&userid=12") && address.Contains(Uri.EscapeDataString("boot+1,first_boot+1")));
         asked.Clear();
         hub.ConnectAccessCounter();
         Assert.Empty(asked);
+    }
+
+    [Theory]
+    [InlineData(200, "NG\r-3\nEnough|for today", true, -3, "Enough<br>for today")]
+    [InlineData(200, "NG\nStrange ", true, Http.ERROR_CONNECTION, "Strange")]
+    [InlineData(404, "Not found", false, Http.ERROR_CONNECTION, "")]
+    public void ABadReplyIsAFailureWithItsReason(int status, string reply, bool check, int code, string text)
+    {
+        host.Web.Reply = (_, _) => new(status, Encoding.UTF8.GetBytes(reply), "");
+        Assert.Throws<IOException>(() => Http.Connect(SERVER + "x", null, check));
+        Assert.Equal((code, text), (Http.GetErrorCode(), Http.GetErrorText()));
     }
 
     /// <summary>Records from before the services stored anything have six empty blocks and no marks.</summary>

@@ -52,7 +52,9 @@ public partial class Config
 
     /// <summary>The program may use the network.</summary>
     public static bool INTERNET = true;
-    public static bool HTTPS;
+
+    /// <summary>Requests are enciphered, whatever their address says.</summary>
+    public static bool HTTPS = true;
 
     /// <summary>Logs the addresses of requests when <see cref="PRINT"/> is on.</summary>
     public static bool TRACE_URL = true;

@@ -24,5 +24,5 @@ public static partial class Lib
     public static void SetHost(string host) => host_ = string.IsNullOrEmpty(host) ? "" : $"http://{host.TrimEnd('/')}/";
 
     /// <summary>Asks a script and answers its reply. It waits, so only workers call it.</summary>
-    public static byte[] ConnectPHP(string cgi) => Http.Connect(host_ == "" ? "" : $"{host_}android/gm{Config.PID}/cgi/{cgi}", null, false);
+    public static byte[] ConnectPHP(string cgi) => Http.Connect(host_ == "" ? "" : $"{host_}{Http.ScriptFolder}{cgi}", null, false);
 }

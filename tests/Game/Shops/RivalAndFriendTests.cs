@@ -1,6 +1,7 @@
 using data;
 using game;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -88,6 +89,26 @@ public sealed class RivalAndFriendTests : IDisposable
         street.Map.BuildFriendStore(friend);
         Assert.Equal(1, street.Map.stores_.Size());
         Assert.All(street.Map.mapchips_.SelectMany(row => row), chip => Assert.True(chip.store_ == null || chip.store_.info_ == street.Shop));
+    }
+
+    [Fact]
+    public void OfAShopThatCameFromOutsideOnlyWhatIsKnownIsTaken()
+    {
+        var data = Friend().info_;
+        data.sideMenu_.AddElement(new SideMenu { id_ = 9999 });
+        data.sideMenu_.AddElement(Street.Hub.sideMenuList_[0]);
+        Assert.Equal([Street.Hub.sideMenuList_[0]], Receive(data).sideMenu_);
+        data.chips_ = [.. Enumerable.Repeat(Array.Empty<NetStoreData.ChipInfo>(), 1_000_000)];
+        Assert.ThrowsAny<IOException>(() => Receive(data));
+    }
+
+    private static NetStoreData Receive(NetStoreData data)
+    {
+        var os = new ByteArrayOutputStream();
+        data.Save(os);
+        var received = new NetStoreData();
+        received.Load(new ByteArrayInputStream(os.ToByteArray()));
+        return received;
     }
 
     /// <summary>A friend whose shop looks like the player's own.</summary>
