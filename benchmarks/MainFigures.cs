@@ -1,12 +1,17 @@
 using System.Diagnostics;
 using form;
+using game;
+using main;
 using Noren.Host;
 using Noren.Tests;
 using zanvo.vexa.form;
 
 namespace Noren.Bench;
 
-/// <summary>What a frame of the main screen costs, without what the graphics card does, while guests come and go in the largest shop.</summary>
+/// <summary>
+/// What a frame of the main screen costs, without what the graphics card does, while guests come and go in the largest shop; and what one of
+/// a board costs, over which three trucks drive.
+/// </summary>
 internal sealed class MainFigures : IProgram
 {
     private const int WARM_UP = 3000, FRAMES = 1000, PATIENCE = 60_000;
@@ -21,10 +26,16 @@ internal sealed class MainFigures : IProgram
 
     public static IEnumerable<Figure> All()
     {
-        var run = new Lazy<MainFigures>(Run);
-        yield return new Figure("main.update_us", "us", () => Median(run.Value.updates_));
-        yield return new Figure("main.draw_us", "us", () => Median(run.Value.draws_));
-        yield return new Figure("main.frame_bytes", "B", () => Median(run.Value.bytes_));
+        return [.. Of("main", OpenShop, () => true), .. Of("board", OpenBoard, Drive)];
+    }
+
+    /// <param name="plays">Called before each frame: what the player does. False while the frame doesn't count.</param>
+    private static IEnumerable<Figure> Of(string name, Action<HeadlessHost> open, Func<bool> plays)
+    {
+        var run = new Lazy<MainFigures>(() => Run(open, plays));
+        yield return new Figure($"{name}.update_us", "us", () => Median(run.Value.updates_));
+        yield return new Figure($"{name}.draw_us", "us", () => Median(run.Value.draws_));
+        yield return new Figure($"{name}.frame_bytes", "B", () => Median(run.Value.bytes_));
     }
 
     public void Start() => game_.Start();
@@ -64,7 +75,7 @@ internal sealed class MainFigures : IProgram
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     /// <summary>Who has something to say is heard out, which doesn't count.</summary>
-    private static MainFigures Run()
+    private static MainFigures Run(Action<HeadlessHost> open, Func<bool> plays)
     {
         using var host = HeadlessHost.Install(240, 360);
         var run = new MainFigures();
@@ -74,15 +85,16 @@ internal sealed class MainFigures : IProgram
         {
             host.Window.Step();
         }
-        OpenShop(host);
+        open(host);
+        var screen = forms.GetTopForm();
         for (int frame = 0; run.updates_.Count < FRAMES; frame++)
         {
             host.Window.Step();
-            if (forms.GetTopForm() is SubForm)
+            if (forms.GetTopForm() != screen)
             {
                 host.Window.Tap(Key.Enter);
             }
-            run.measures_ = frame > WARM_UP && forms.GetTopForm() is GameForm;
+            run.measures_ = plays() && frame > WARM_UP && forms.GetTopForm() == screen;
         }
         host.Window.End();
         return run;
@@ -96,5 +108,24 @@ internal sealed class MainFigures : IProgram
         World.EndLessons();
         world.OpenPalace();
         FormManagerBase.GetInstance().ChangeCurrentForm(world.Hub.frmGame_);
+    }
+
+    /// <summary>The last road, with a bowl that sells, and without an end.</summary>
+    private static void OpenBoard(HeadlessHost host)
+    {
+        OpenShop(host);
+        host.Window.Step(20);
+        var (hub, player) = (AppData.GetInstance(), AppData.GetInstance().player_);
+        player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = player.GetMainShopInfo().menu_.Get(0);
+        Sugoroku.Start(hub.sugorokuMapList_[^1]);
+        FormManagerBase.GetInstance().Push(Screen.Of(SubForm.TYPE_SUGOROKU_SELECT)!.Open());
+    }
+
+    private static bool Drive()
+    {
+        var drive = AppData.GetInstance().player_.sugoroku_;
+        drive.turn_ = drive.GetModel().turn_;
+        drive.Throw();
+        return true;
     }
 }

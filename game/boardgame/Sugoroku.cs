@@ -87,7 +87,18 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
     public Car getCurrentCar() => cars_.Get(activeCar_);
 
     /// <summary>The player's truck.</summary>
-    public Car PlayersCar => cars_.First(car => car.isPlayer());
+    public Car PlayersCar
+    {
+        get
+        {
+            int player = 0;
+            while (!cars_.Get(player).isPlayer())
+            {
+                player++;
+            }
+            return cars_.Get(player);
+        }
+    }
 
     /// <summary>Turns played.</summary>
     public int progressTurn() => Math.Max(GetModel().turn_ - turn_, 0);

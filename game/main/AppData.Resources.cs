@@ -84,9 +84,6 @@ public partial class AppData
     public ResourceManager resSugorokuBack_;
     public ResourceManager resSugorokuParts_;
 
-    /// <summary>The board that was seen last.</summary>
-    internal BoardLandscape boardLand_;
-
     /// <summary>The set of a file, or null; an <see cref="ArgumentException"/> for a file whose set isn't kept.</summary>
     public ResourceManager GetResource(int record) => SetOf(record);
 

@@ -25,6 +25,7 @@ internal static partial class Album
         PreparedGame.Rich.See("board-roads", OpenBoards).Then("truck", Key.Enter).Then("parts", Key.Enter),
         PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", 40, "なげる", 24).Then("moves", 40).Then("sales", 24)
             .Then("rival", 200).Then("menu", Key.Escape),
+        PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20),
         PreparedGame.Rich.See("board-north", () => Drive(4)),
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),

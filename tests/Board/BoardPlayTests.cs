@@ -39,8 +39,8 @@ public class BoardPlayTests
         play.Step(5);
         Assert.Same(Hub.frmGame_, play.Top);
 
+        // The drive goes on at the shop, until it is over.
         Player.sugoroku_.turn_ = 1;
-        play.Open(Screen.Of(SubForm.TYPE_SUGOROKU_SELECT).Open());
         for (int i = 0; i < 2000 && !play.Sees("結果発表"); i++)
         {
             Player.sugoroku_.Throw();
@@ -50,9 +50,9 @@ public class BoardPlayTests
         play.Step(100);
         Assert.True(play.Sees("優勝!!"));
         play.TapOn("次へ");
-        for (int i = 0; i < 60 && play.Top != Hub.frmGame_; i++)
+        for (int i = 0; i < 100 && play.Top != Hub.frmGame_; i++)
         {
-            play.Tap(i % 2 == 0 ? Key.Enter : Key.Escape);
+            play.Tap(i % 4 == 0 ? Key.Enter : Key.Escape);
             play.Step(10);
         }
         Assert.Same(Hub.frmGame_, play.Top);

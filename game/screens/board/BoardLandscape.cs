@@ -4,7 +4,12 @@ namespace form;
 /// <summary>The painted landscape of a board and what stands on it. All places are pixels of the board.</summary>
 internal sealed class BoardLandscape
 {
+    private static BoardLandscape? last_;
+
     private readonly int map_;
+
+    /// <summary>When these have been loaded anew, no earlier picture can be drawn any more.</summary>
+    private readonly ResourceManager parts_ = AppData.GetInstance().resSugorokuParts_;
 
     private BoardLandscape(int map)
     {
@@ -36,13 +41,12 @@ internal sealed class BoardLandscape
     /// <summary>The landscape of a board. Only the last one is kept.</summary>
     public static BoardLandscape Of(SugorokuMapModel board)
     {
-        ref var last = ref AppData.GetInstance().boardLand_;
-        if (last?.map_ != board.mapID_)
+        if (last_?.map_ != board.mapID_ || last_.parts_ != AppData.GetInstance().resSugorokuParts_)
         {
-            last?.Picture.Dispose();
-            last = new(board.mapID_);
+            last_?.Picture.Dispose();
+            last_ = new(board.mapID_);
         }
-        return last;
+        return last_;
     }
 
     /// <param name="Kind">By its place in the table of scenery.</param>

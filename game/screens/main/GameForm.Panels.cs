@@ -11,7 +11,7 @@ public partial class GameForm
     /// <summary>The cell that the bar still shows while it goes down.</summary>
     private ShopChip chipInfo_;
 
-    private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height;
+    private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height - (!Desk.IsWide && BoardStrip.IsShown ? BoardStrip.HEIGHT : 0);
 
     private static int BarWidth => GameView.GetInstance().GetBottomWidth();
 

@@ -4,6 +4,8 @@ namespace form;
 /// <summary>The usual one: the player watches his guests, points at people and things, and opens everything from here.</summary>
 internal sealed class WatchMode(GameForm town) : TownMode(town, GameForm.STATE_MAIN)
 {
+    private readonly BoardStrip drive_ = new();
+
     public override int LeftKey => AppData.SOFT_MENU;
 
     public override int RightKey => AppData.SOFT_SPEED;
@@ -12,5 +14,34 @@ internal sealed class WatchMode(GameForm town) : TownMode(town, GameForm.STATE_M
 
     public override bool TurnsMap => true;
 
-    public override void Update() => Town.WatchKeys();
+    public override void Update()
+    {
+        if (drive_.Process() is { } result)
+        {
+            FormManager.GetInstance().Push(result);
+            return;
+        }
+        Town.WatchKeys();
+    }
+
+    public override void Draw(Graphics g)
+    {
+        if (BoardStrip.IsShown)
+        {
+            drive_.Draw(g, GameView.GetInstance().WholeHeight - Shelf.Height, Town.Active());
+        }
+    }
+
+    public override bool Touch(TouchEvent e)
+    {
+        if (e is not { type: TouchEvent.TYPE_UP, component.id: GameView.ID_UP })
+        {
+            return true;
+        }
+        if (drive_.Press(e.component.value) is { } screen)
+        {
+            FormManager.GetInstance().Push(screen);
+        }
+        return false;
+    }
 }
