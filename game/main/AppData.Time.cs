@@ -10,14 +10,14 @@ public partial class AppData
     /// <summary>The tint of the map over the day: {hour, red, green, blue}; in between it changes evenly.</summary>
     private static readonly int[][] BACK_COLORS =
     [
-        [0, 128, 128, 128],
-        [5, 128, 128, 128],
+        [0, 102, 120, 194],
+        [5, 102, 120, 194],
         [7, 255, 248, 180],
         [8, 255, 255, 255],
         [16, 255, 255, 255],
         [18, 255, 164, 0],
-        [19, 128, 128, 128],
-        [25, 128, 128, 128],
+        [19, 102, 120, 194],
+        [25, 102, 120, 194],
     ];
 
     /// <summary>The plain tints of morning, day, evening and night.</summary>
@@ -26,7 +26,7 @@ public partial class AppData
         Graphics.GetColorOfRGB(255, 248, 180),
         Graphics.GetColorOfRGB(255, 255, 255),
         Graphics.GetColorOfRGB(255, 164, 0),
-        Graphics.GetColorOfRGB(128, 128, 128),
+        Graphics.GetColorOfRGB(102, 120, 194),
     ];
 
     /// <summary>The second of the game's day.</summary>

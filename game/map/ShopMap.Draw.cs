@@ -3,8 +3,7 @@ namespace game;
 /// <summary>The map's ground is drawn into a picture of its own, which lasts until something changes.</summary>
 public partial class ShopMap
 {
-    /// <summary>How bright unlit shop floors are at night, of 255.</summary>
-    private const int NIGHT_FLOOR = 96;
+    private readonly LampLight lamps_ = new();
 
     public override void DrawOffScreen(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY)
     {
@@ -15,18 +14,30 @@ public partial class ShopMap
         DrawEdges(g, ofX, ofY);
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
-        foreach (ShopChip[] row in mapchips_)
-        {
-            foreach (ShopChip chip in row)
-            {
-                DrawChip(g, chip, ofX, ofY, tint, lit);
-            }
-        }
+        DrawChips(g, false, ofX, ofY, tint, lit);
+        lamps_.Find(this);
+        lamps_.Draw(g, ofX, ofY, color, chip => chip.DrawOffScreen(g, ofX, ofY));
+        DrawChips(g, true, ofX, ofY, tint, lit);
         if (apdat_.frmGame_?.IsBuildState() == true)
         {
             foreach (ShopChip chip in buildOkPos_)
             {
                 apdat_.resGame_.DrawSeb(g, ofX + chip.GetDrawX(), ofY + chip.GetDrawY(), RESGAME_SEB_BUILD_OK);
+            }
+        }
+    }
+
+    /// <param name="shops">The floors of shops, or else everything around them.</param>
+    private void DrawChips(Graphics g, bool shops, int ofX, int ofY, int? tint, bool lit)
+    {
+        foreach (ShopChip[] row in mapchips_)
+        {
+            foreach (ShopChip chip in row)
+            {
+                if (chip.IsShopFloor() == shops)
+                {
+                    DrawChip(g, chip, ofX, ofY, tint, lit);
+                }
             }
         }
     }
@@ -92,12 +103,9 @@ public partial class ShopMap
         bool outside = obj is ChipModel model && (model.IsShopOut() || chip.IsWall());
         if (shopFloor && !lit)
         {
-            g.SetRenderMode(Graphics.OP_REPL, NIGHT_FLOOR, 0);
-            chip.DrawOffScreen(g, ofX, ofY);
-            g.SetRenderMode();
-            return;
+            SetTint(g, LampLight.CLOSED);
         }
-        if (outside || !shopFloor && obj is ShopChip.Store && floor == null)
+        else if (outside || !shopFloor && obj is ShopChip.Store && floor == null)
         {
             SetTint(g, tint);
         }

@@ -25,6 +25,8 @@ public partial class ShopMap
     /// <param name="cursor">The cell under the cursor, which lowers the town's walls while it is inside them; or null.</param>
     public void RegistZSort(int ofX, int ofY, ShopChip cursor)
     {
+        lamps_.Begin(ofX, ofY);
+        apdat_.lamps_ = lamps_;
         bool lowWalls = cursor != null && cursor.IsOpenInside() && !cursor.IsWall(), plots = IsFriendPlotShown();
         for (int i = 0; i < drawChipCount_; i++)
         {

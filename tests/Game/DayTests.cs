@@ -23,9 +23,9 @@ public class DayTests
     }
 
     [Theory]
-    [InlineData("06:00", 0, 191, 188, 154)]
+    [InlineData("06:00", 0, 178, 184, 187)]
     [InlineData("12:00", 0, 255, 255, 255)]
-    [InlineData("23:59", 0, 128, 128, 128)]
+    [InlineData("23:59", 0, 102, 120, 194)]
     [InlineData("06:00", 1, 255, 248, 180)]
     [InlineData("18:59", 1, 255, 164, 0)]
     public void TheMapTakesTheColourOfTheHour(string time, int quality, int r, int g, int b)

@@ -11,6 +11,9 @@ public partial class ChipModel : BaseDataExt
     public const int TYPE_ENTRANCE = 5;
     public const int TYPE_BUILD = 6;
 
+    /// <summary>The row of the lamps along streets, which light up the ground.</summary>
+    public const int STREET_LAMP = 21;
+
     public const int BUILD_TYPE_FACILITY = 0;
     public const int BUILD_TYPE_ENVIRONMENT = 1;
     public const int BUILD_TYPE_ATM = 2;

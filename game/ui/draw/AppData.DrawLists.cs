@@ -16,16 +16,17 @@ public partial class AppData
     /// <summary>From this alpha on an entry adds its light, by what is above.</summary>
     private const int AddingAlpha = 1000;
 
-    /// <summary>The brightness of buildings whose guests have gone home.</summary>
-    private const int DarkRatio = 96;
-
     /// <summary>Mirrored pictures of the map stand one cell further right.</summary>
     private const int MirrorOffset = 60;
+
+    /// <summary>The lamps of the map whose things are in the lists; null for none.</summary>
+    public LampLight lamps_;
 
     private readonly DrawList[] drawLists_ = [new(), new(), new(), new()];
 
     public void ClearZSortObjects()
     {
+        lamps_ = null;
         foreach (var list in drawLists_)
         {
             list.Clear();
@@ -75,7 +76,7 @@ public partial class AppData
             {
                 continue;
             }
-            SetTint(g, entry.Lit ? -1 : tint);
+            SetTint(g, GetTint(entry, tint));
             if (entry.Alpha >= AddingAlpha)
             {
                 int light = Math.Min(entry.Alpha - AddingAlpha, 255);
@@ -89,6 +90,22 @@ public partial class AppData
             }
         }
         SetTint(g, -1);
+    }
+
+    /// <summary>The light in which something stands; -1 for its own colours.</summary>
+    /// <param name="tint">The colour of the hour.</param>
+    private int GetTint(in DrawList.Entry entry, int tint)
+    {
+        if (lamps_ == null || tint == -1)
+        {
+            return entry.Lit ? -1 : tint;
+        }
+        if (entry.Object is HumanBase human && entry.Type == GOBJTYPE_HUMAN)
+        {
+            return human.GetUnderChip() is ShopChip { store_: { } store } && store.GetFloor() != null
+                ? LampLight.GetDarkness(tint) > 0 ? LampLight.SHOP : -1 : lamps_.GetTint(entry.X, entry.Y, tint);
+        }
+        return entry.Lit ? -1 : lamps_.GetTint(entry.X + MirrorOffset / 2, entry.Y + MirrorOffset / 4, tint);
     }
 
     /// <param name="color">0xRRGGBB; -1 for none.</param>

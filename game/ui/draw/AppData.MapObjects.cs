@@ -17,9 +17,8 @@ public partial class AppData
             building.DrawVisit(g, entry.X, entry.Y);
             return;
         }
-        SetDark(g, dark && model.type_ != ChipModel.TYPE_ENTRANCE);
+        SetClosed(g, dark && model.type_ != ChipModel.TYPE_ENTRANCE);
         DrawChip(g, res, entry);
-        g.SetRenderMode();
     }
 
     /// <summary>Draws a part of a shop's inside.</summary>
@@ -31,7 +30,7 @@ public partial class AppData
         {
             return;
         }
-        SetDark(g, dark && type != StoreParts.TYPE_KITCHEN_WALL);
+        SetClosed(g, dark && type is not (StoreParts.TYPE_KITCHEN_WALL or StoreParts.TYPE_ENTRANCE));
         var store = chip.store_;
         if (!wall && store.parts_ != null && Lib.CheckLength(storePartsList_, store.parts_.modelID_))
         {
@@ -41,7 +40,6 @@ public partial class AppData
         {
             StoreParts.DrawSample(g, entry.X, entry.Y, frame, entry.Layer, type, store.info_.pattern_, false, true);
         }
-        g.SetRenderMode();
         if (store.equip_ is { emptyBowl_: > 0 } equip)
         {
             DrawDishes(g, equip, entry.X, entry.Y - 8);
@@ -84,5 +82,12 @@ public partial class AppData
         }
     }
 
-    private static void SetDark(Graphics g, bool dark) => g.SetRenderMode(Graphics.OP_REPL, dark ? DarkRatio : 255, 0);
+    /// <summary>Where the last guest has left, only the moon shines; the lanterns at the gate still burn.</summary>
+    private static void SetClosed(Graphics g, bool closed)
+    {
+        if (closed)
+        {
+            SetTint(g, LampLight.CLOSED);
+        }
+    }
 }
