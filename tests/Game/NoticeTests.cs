@@ -39,7 +39,7 @@ public sealed class NoticeTests : IDisposable
             hub.UpdataPopup(false);
         }
         Assert.Equal((13, 13), (phases.Count(phase => phase == 0), phases.Count(phase => phase == 2)));
-        Assert.InRange(phases.Count(phase => phase == 1), 31, 40);
+        Assert.InRange(phases.Count(phase => phase == 1), 60, 69);
     }
 
     [Fact]

@@ -25,11 +25,11 @@ public partial class GameForm
             DrawStatus(g);
         }
         DrawSideButtons(g);
+        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (Active())
         {
-            apdat_.DrawPopup(g, NEWS_X, Bottom, BarWidth - 2 * NEWS_X, isMoveOnState());
+            news_.Draw(g, Bottom, isMoveOnState());
         }
-        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         DrawMapChangeHint(g);
         if (state_ == STATE_MAIN && Active())
         {

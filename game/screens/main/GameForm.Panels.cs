@@ -26,10 +26,6 @@ public partial class GameForm
 
     private void DrawStrip(Graphics g)
     {
-        if (state_ == STATE_MAIN && DrawCustomerNotices(g))
-        {
-            return;
-        }
         if (focus_ != null)
         {
             if (apdat_.IsDrawBackBar())

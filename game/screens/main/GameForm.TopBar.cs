@@ -7,10 +7,14 @@ public partial class GameForm
     internal const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000,
         VALUE_MAP_STRIP = 0x310000;
 
-    private const int BLINK = 3, NEWS_X = 5;
+    private const int BLINK = 3;
+
+    /// <summary>Where the signs begin that hang below the cloth.</summary>
+    private static int StatusY => VIEW_Y + (Desk.IsWide ? 0 : SECOND_LINE);
 
     private readonly UpperCloth cloth_ = new();
     private readonly Shelf shelf_ = new();
+    private readonly NewsSlip news_ = new();
     private readonly SideButtons sideButtons_ = new();
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
@@ -39,7 +43,19 @@ public partial class GameForm
         {
             return store;
         }
-        return Player.IsMainShop() ? Player.GetMainShopInfo() : CurrentMap.stores_.Contains(sideButtons_.Shop) ? sideButtons_.Shop : null;
+        return CurrentMap.stores_.Contains(sideButtons_.Shop) ? sideButtons_.Shop : FirstOwnShop();
+    }
+
+    private StoreInfo FirstOwnShop()
+    {
+        foreach (var store in CurrentMap.stores_)
+        {
+            if (store.IsPlayerStore())
+            {
+                return store;
+            }
+        }
+        return null;
     }
 
     /// <summary>How much the people around the shop still like to come, or how popular the town is.</summary>
@@ -48,14 +64,14 @@ public partial class GameForm
         int width = GameView.GetInstance().GetGameWidth();
         if (IsBlinkOn && Player.IsCharengeGradeRank())
         {
-            apdat_.resGame_.DrawSeb(g, width - 44, VIEW_Y + (Player.nightHighSpeedFrame_ > 0 ? 62 : 22), RESGAME_SEB_GRADE_RANK_OK);
+            apdat_.resGame_.DrawSeb(g, width - 44, StatusY + (Player.nightHighSpeedFrame_ > 0 ? 62 : 22), RESGAME_SEB_GRADE_RANK_OK);
         }
         if (!Player.IsMainShop())
         {
             int x = width - (state_ == STATE_MAIN && Active() ? 166 : 138);
-            apdat_.resGame_.DrawSeb(g, x - 16, VIEW_Y, RESGAME_SEB_ALL_POPULAR_MINI);
+            apdat_.resGame_.DrawSeb(g, x - 16, StatusY, RESGAME_SEB_ALL_POPULAR_MINI);
             apdat_.DrawNumImage(
-                g, RESCOM_SEB_NUM_MINI_WHITE, Player.GetMuseumAllPoplar(false), x + 20, VIEW_Y + 9, 0, Graphics.ANCHOR_CENTER);
+                g, RESCOM_SEB_NUM_MINI_WHITE, Player.GetMuseumAllPoplar(false), x + 20, StatusY + 9, 0, Graphics.ANCHOR_CENTER);
         }
         else if (Player.CheckDownEnableRegion())
         {
@@ -74,13 +90,13 @@ public partial class GameForm
         {
             int ratio = i == 0 ? place.GetVibrancyRatio() : place.GetAppetiteRatio(), left = x + i * 20, fill = ratio * 14 / 100;
             bool low = ratio <= Prefecture.WARNING_RATIO && loopCounter_ % 30 < 15;
-            apdat_.resGame_.DrawSeb(g, left, VIEW_Y + 18, RESGAME_SEB_REGION_STATE_ICON, i);
-            g.FillRect(left + 15, VIEW_Y + 18, 4, 16, low ? Palette.Shu[2] : Palette.Sumi[0]);
-            g.FillRect(left + 16, VIEW_Y + 33 - fill, 2, fill, i == 0 ? Palette.Indigo[4] : Palette.Amber[3]);
+            apdat_.resGame_.DrawSeb(g, left, StatusY + 18, RESGAME_SEB_REGION_STATE_ICON, i);
+            g.FillRect(left + 15, StatusY + 18, 4, 16, low ? Palette.Shu[2] : Palette.Sumi[0]);
+            g.FillRect(left + 16, StatusY + 33 - fill, 2, fill, i == 0 ? Palette.Indigo[4] : Palette.Amber[3]);
         }
         if (IsBlinkOn && place.IsWarning())
         {
-            apdat_.resGame_.DrawSeb(g, x, VIEW_Y + 18, RESGAME_SEB_TRANSFER_BALLOON);
+            apdat_.resGame_.DrawSeb(g, x, StatusY + 18, RESGAME_SEB_TRANSFER_BALLOON);
         }
     }
 }

@@ -10,6 +10,8 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
 
     public override bool MovesMap => false;
 
+    public override bool CoversDesk => true;
+
     public override void Begin()
     {
         report_.parent_ = Town;
@@ -35,6 +37,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     {
         if (Town.Active())
         {
+            report_.windowAddX_ = Desk.IsWide ? (GameView.GetInstance().WholeWidth - Desk.WIDTH) / 2 : 0;
             report_.Draw(g, false);
         }
     }

@@ -32,6 +32,9 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>The map can be dragged and zoomed.</summary>
     public virtual bool MovesMap => true;
 
+    /// <summary>Something of its own lies on the desk, so that the town moves aside.</summary>
+    public virtual bool CoversDesk => false;
+
     /// <summary>The other map can be shown instead, if there is one.</summary>
     public virtual bool TurnsMap => false;
 

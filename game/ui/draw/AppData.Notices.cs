@@ -7,7 +7,7 @@ public partial class AppData
     public readonly List<LevelNotice> lvupPopup_ = [];
     public readonly List<TasteNotice> likePopup_ = [];
 
-    private const int SlideFrames = 12, ShownFrames = 31;
+    private const int SlideFrames = 12, ShownFrames = 60;
 
     /// <summary>Adds a text unless the same one waits already.</summary>
     /// <param name="ext">The guest or clerk whose head is shown.</param>
@@ -86,35 +86,6 @@ public partial class AppData
         {
             popupBuff_.RemoveAt(0);
         }
-    }
-
-    /// <summary>Draws the first text across the view.</summary>
-    public void DrawPopup(Graphics g, int ofx, int ofy, bool stateMain) =>
-        DrawPopup(g, ofx, ofy, GameView.GetInstance().GetGameWidth(), stateMain);
-
-    public void DrawPopup(Graphics g, int ofx, int ofy, int width, bool stateMain)
-    {
-        if (FirstText(stateMain) is not { } notice)
-        {
-            return;
-        }
-        var (res, bar) = notice.about_ switch
-        {
-            Customer => (resGame_, RESGAME_SEB_CUSTOMER_POPUP),
-            Clerk => (resGame_, RESGAME_SEB_CLERK_POPUP),
-            _ => (resWindow_, RESWINDOW_SEB_POPUP),
-        };
-        var height = res.seb[bar].GetBRect(0, 0).Height;
-        var y = ofy + notice.phase_ switch
-        {
-            0 => Graph.Easing(height, 0, SlideFrames, notice.frame_, 100),
-            1 => 0,
-            _ => Graph.Easing(0, height, SlideFrames, notice.frame_, 100),
-        };
-        Lib.DrawWide(g, res, bar, ofx, y, width);
-        notice.text_.Draw(g, ofx + (notice.about_ == null ? 9 : 36), y + 9);
-        (notice.about_ as Customer)?.DrawHead(g, ofx + 16, y + 22);
-        (notice.about_ as Clerk)?.DrawHead(g, ofx + 16, y + 22);
     }
 
     /// <summary>Whether there is nothing to tell.</summary>

@@ -1,0 +1,122 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// A slip of paper that rises from behind the shelf, stays a moment and sinks: who has reached a level, what somebody likes, and whatever
+/// else there is to tell. The next one waits. A click opens the sales.
+/// </summary>
+internal sealed class NewsSlip
+{
+    private const int X = 5, HEIGHT = 19, OVER = 4, HEAD = 22, TEXT = 28, EDGE = 5;
+
+    private const int RISE = 4;
+
+    /// <summary>The last frame in which the news of a level is seen.</summary>
+    private const int LEVEL_END = 61;
+
+    private const int ICON = 14, GAP = 8, TASTE_WIDTH = 222;
+
+    /// <summary>What stands on the slip, without marks for colours.</summary>
+    private (object? Notice, string Text) written_;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    /// <param name="bottom">The upper edge of the shelf.</param>
+    /// <param name="inTown">People's news come first.</param>
+    public void Draw(Graphics g, int bottom, bool inTown)
+    {
+        g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom + OVER);
+        var place = new Area(null, g, X, bottom + OVER - HEIGHT, 0, HEIGHT);
+        if (inTown && Hub.lvupPopup_ is [var level, ..])
+        {
+            DrawLevel(place, level);
+        }
+        else if (inTown && Hub.likePopup_ is [var taste, ..])
+        {
+            DrawTaste(place, taste);
+        }
+        else if (Hub.popupBuff_ is [var notice, ..])
+        {
+            int down = notice.phase_ == 0 ? RISE - notice.frame_ : notice.phase_ == 2 ? notice.frame_ : 0;
+            DrawSlip(place, down, notice.about_, 0, Plain(notice, notice.text_.GetText()), 0);
+        }
+        g.PopClip();
+    }
+
+    /// <summary>The level, and what has changed by it.</summary>
+    private void DrawLevel(Area place, LevelNotice notice)
+    {
+        var guest = Hub.customerList_[notice.customerID_];
+        notice.text_ ??= MyFormBase.LT("<co=1919ff><0></co>のﾚﾍﾞﾙが<co=1919ff><1></co>に上がった", MyFormBase.LT(guest.name_) + '\t' + guest.lv_);
+        int changes = 0;
+        for (int i = 0; i < notice.before_.Length; i++)
+        {
+            changes += notice.after_[i] > notice.before_[i] ? ICON + GAP + Width(notice.after_[i] - notice.before_[i]) : 0;
+        }
+        int down = notice.phase_ == 0 ? RISE - notice.frame_ : notice.phase_ == 2 ? notice.frame_ - LEVEL_END + RISE : 0;
+        var rest = DrawSlip(place, down, guest, Customer.HEAD_SMILE, Plain(notice, notice.text_), changes);
+        for (int i = 0; i < notice.before_.Length; i++)
+        {
+            int gain = notice.after_[i] - notice.before_[i];
+            if (gain > 0)
+            {
+                Hub.resWindow_.DrawSeb(place.G, rest.X, rest.Y + 2, RESWINDOW_SEB_CUSTOMER_ICON, i);
+                rest.At(ICON + 2, 0, 60, HEIGHT).Text(Area.Figure(gain), color: Palette.Leaf[1], letters: Letters.Figures);
+                rest = rest.Inset(ICON + GAP + Width(gain), 0, 0, 0);
+            }
+        }
+    }
+
+    /// <summary>The clerk who has found it out speaks, then the guest, and then both see the bowl.</summary>
+    private void DrawTaste(Area place, TasteNotice notice)
+    {
+        var guest = Hub.customerList_[notice.customerID_];
+        int down = notice.phase_ == -1 ? RISE - notice.frame_ : 0;
+        if (notice.phase_ < 1)
+        {
+            var slip = DrawSlip(place, down, null, 0, Plain(notice.clerkText_, notice.clerkText_.GetText()), HEAD);
+            ClerkModel.DrawHead(place.G, slip.X + HEAD / 2, slip.Y + HEIGHT - 1, 3, 2, notice.clerkLook_ / 10000);
+        }
+        else if (notice.phase_ == 1)
+        {
+            DrawSlip(place, 0, guest, Customer.HEAD_SMILE, Plain(notice.customerText_, notice.customerText_.GetText()), 0);
+        }
+        else
+        {
+            var slip = DrawSlip(place, 0, null, 0, "", TASTE_WIDTH);
+            guest.DrawRamenFeature(place.G, slip.X - EDGE, slip.Y + 3);
+        }
+    }
+
+    /// <summary>Answers the place behind the text.</summary>
+    private static Area DrawSlip(Area place, int down, object? about, int mood, string text, int more)
+    {
+        int left = about == null ? EDGE + 2 : TEXT, words = text == "" ? 0 : Letters.Bold.StringWidth(text) + EDGE;
+        int width = Math.Min(left + words + more, (Desk.IsWide ? GameView.GetInstance().GetBottomWidth() : Desk.WIDTH) - 2 * X);
+        var slip = place.At(0, HEIGHT * Math.Clamp(down, 0, RISE) / RISE, width, HEIGHT);
+        slip.Plate(Palette.Cedar[0], Palette.Amber[4]);
+        if (about != null)
+        {
+            slip.At(1, 1, HEAD, HEIGHT - 2).Fill(Palette.Indigo[4]);
+            slip.At(HEAD + 1, 1, 1, HEIGHT - 2).Fill(Palette.Cedar[0]);
+            (about as Customer)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1, mood);
+            (about as Clerk)?.DrawHead(place.G, slip.X + 12, slip.Y + HEIGHT - 1);
+        }
+        slip.Inset(left, 0, EDGE + more, 0).Text(text, letters: Letters.Bold);
+        GameView.GetInstance().AddTouch(
+            place.G, GameView.ID_EXT_BUTTON, slip.X, slip.Y, slip.Width, slip.Height, GameView.KEYID_3,
+            TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        return slip.Inset(left + words, 0, 0, 0);
+    }
+
+    private static int Width(int gain) => Letters.Figures.StringWidth(Area.Figure(gain)) + 2;
+
+    private string Plain(object notice, string text)
+    {
+        if (written_.Notice != notice)
+        {
+            written_ = (notice, TextLayout.RemoveTag(MyFormBase.LT(text).Replace("<br>", " ")));
+        }
+        return written_.Text;
+    }
+}
