@@ -41,7 +41,10 @@ public partial class AppData
     /// <summary>The last failures, for whoever mends the game.</summary>
     public const int SYSSAVES_ERROR = 4;
 
-    public const int SYSSAVES_TIME_ZONE = 5, SYSSAVES_MIGRATION_CODE = 6, SYSSAVES_END = 7;
+    public const int SYSSAVES_TIME_ZONE = 5, SYSSAVES_MIGRATION_CODE = 6;
+
+    /// <summary>Where and when the saved game stands, for the title.</summary>
+    public const int SYSSAVES_SAVE1_PLACE = 7, SYSSAVES_END = 8;
 
     public const int SYSSAVEB_ZANVO_SERVICE = 0;
 
@@ -68,7 +71,7 @@ public partial class AppData
     private static readonly int[] defSysSaveI_ =
         [165, 0, 0, 3, 3, 0, -1, 0, 0, 1, 0, 1, 0, 0, -1, 0, 0, 1, 0, 0, 1, 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, -1, 0, 0];
 
-    private static readonly string[] defSysSaveS_ = ["記録がありません", "記録がありません", "", "50", "", "", ""];
+    private static readonly string[] defSysSaveS_ = ["記録がありません", "記録がありません", "", "50", "", "", "", ""];
 
     /// <summary>The system save as it is now; <see cref="SaveRecorder.SaveSystem"/> writes it.</summary>
     public Property sysSave_ = NewSystemSave();
@@ -249,5 +252,6 @@ public partial class AppData
         sysSave_.ints[SYSSAVEI_SAVE1_DATE] = game.ints[SAVEI_PLAY_TIME];
         sysSave_.strs[SYSSAVES_SAVE1_NAME] = game.strs[SAVES_NAME];
         sysSave_.strs[SYSSAVES_SAVE1_MONEY] = JString.ValueOf(game.lngs[SAVEL_MONEY]);
+        sysSave_.strs[SYSSAVES_SAVE1_PLACE] = player_ == null ? "" : SavedShop.Describe(player_, game);
     }
 }

@@ -672,6 +672,20 @@ static partial class ResourceNumbers
     public const int RESTITLE_NOREN = 5; // cloth, slides down
     public const int RESTITLE_LOGO = 6; // letters on the cloth
     public const int RESTITLE_BIRD = 7;
+
+    // the same in a wide window; all places count from the bowl's upper left corner
+    public const int RESTITLE_CLOUDS = 10; // white banks, a frame each, which repeat
+    public const int RESTITLE_FAR_TOWN = 11; // white, repeats
+    public const int RESTITLE_SUN = 12; // an egg; by night a slice of naruto
+    public const int RESTITLE_BOWL = 13;
+    public const int RESTITLE_BUILDINGS = 14; // a layer each: wheel, hut, house, tree, gate, shop, two trees, spoon; four turns of the wheel for each season
+    public const int RESTITLE_GUESTS = 15;
+    public const int RESTITLE_VISITORS = 16; // eight people, two steps each
+    public const int RESTITLE_CHOPSTICKS = 17;
+    public const int RESTITLE_BALLOON = 18;
+    public const int RESTITLE_CURTAIN = 19;
+    public const int RESTITLE_CAT = 20; // asleep, breathing in, one eye open, awake
+    public const int RESTITLE_CURL = 21; // a curl of steam in eight frames
     public const int RESLOAD_BACK = 0; // background
     public const int RESLOAD_COMPANY = 1; // our logo
     public const int RESLOAD_DRINK = 2; // seated guest drinking

@@ -10,7 +10,7 @@ public static class Logo
     {
         var canvas = new Canvas(212, 92);
         DrawCloth(canvas);
-        DrawLetters(canvas, 43);
+        DrawLetters(canvas, 4 + Flap / 2.0, 43, Flap);
         DrawRod(canvas, 212);
         return canvas.ToPicture();
     }
@@ -28,7 +28,7 @@ public static class Logo
     public static Picture Letters()
     {
         var canvas = new Canvas(212, 92);
-        DrawLetters(canvas, 43);
+        DrawLetters(canvas, 4 + Flap / 2.0, 43, Flap);
         return canvas.ToPicture();
     }
 
@@ -82,7 +82,7 @@ public static class Logo
     }
 
     /// <summary>The rod with its amber ends.</summary>
-    private static void DrawRod(Canvas c, int width)
+    internal static void DrawRod(Canvas c, int width)
     {
         c.Box(0, 1, width, 5, Cedar[0]);
         c.Box(1, 2, width - 2, 3, Cedar[2]);
@@ -96,9 +96,9 @@ public static class Logo
     }
 
     /// <summary>の on a slice of naruto, れ and ん straight on the cloth.</summary>
-    private static void DrawLetters(Canvas c, int y)
+    /// <param name="step">From the middle of a flap to that of the next.</param>
+    internal static void DrawLetters(Canvas c, double middle, double y, double step)
     {
-        const double middle = 4 + Flap / 2.0;
         var slice = NarutoSlice(c, middle, y);
         c.Fill(NarutoSlice(c, middle, y + 2), Indigo[1]);
         c.Fill(slice, Cream[4]);
@@ -108,7 +108,7 @@ public static class Logo
         c.Fill(no.Crescent(0, 2), Sakura[3]);
         foreach (var (flap, letter) in (ReadOnlySpan<(int, char)>)[(1, 'れ'), (2, 'ん')])
         {
-            var mask = Brush.Letter(c, letter, middle + flap * Flap - 24, y - 24);
+            var mask = Brush.Letter(c, letter, middle + flap * step - 24, y - 24);
             c.Fill(mask.Moved(1, 2), Indigo[1]);
             c.Fill(mask, Cream[4]);
             c.Fill(mask.Crescent(0, -3), Cream[3]);

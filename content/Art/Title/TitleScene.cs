@@ -222,6 +222,13 @@ public static class TitleScene
         return picture;
     }
 
+    /// <summary>A single high curl, which rises from the lower middle.</summary>
+    public static Stamp Curl(int frame)
+    {
+        const int width = 36, height = 100;
+        return new Stamp(Steam(width / 2, height - 4, height - 12, -frame * Math.Tau / SteamFrames).Cut(0, 0, width, height), width / 2, height - 4);
+    }
+
     /// <summary>A curl of steam rising from (x, y), thick in its middle.</summary>
     private static Picture Steam(int x, int y, int height, double turn)
     {

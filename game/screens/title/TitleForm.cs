@@ -1,4 +1,3 @@
-using System.Globalization;
 using R.Library;
 
 namespace form;
@@ -10,6 +9,9 @@ public sealed class TitleForm : MyFormBase
     public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3;
 
     private const int FPS = 30, INTRO_FRAMES = 3 * FPS, LOGO_FRAMES = FPS / 2;
+
+    /// <summary>The wooden plates of a wide window.</summary>
+    private const int PLATE_X = 14, PLATE_Y = 126, PLATE_WIDTH = 226;
 
     private const int WIDTH = 240, HEIGHT = 360;
 
@@ -31,8 +33,10 @@ public sealed class TitleForm : MyFormBase
     private static readonly TextFormat lineFormat_ = new("9,,+20");
 
     private readonly ResourceManager res_ = apdat_.resTitle_;
+    private readonly Choice plates_ = new();
     private int introFrame_, season_;
-    private string summary_;
+    private SavedShop shop_;
+    private WideTitlePicture picture_;
 
     /// <summary>The name, looks and region of a new game are being chosen.</summary>
     private SubForm2 newGame_;
@@ -55,7 +59,8 @@ public sealed class TitleForm : MyFormBase
         introFrame_ = 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);
         Focus = HasGame ? CONTINUE : NEW_GAME;
-        summary_ = HasGame ? Summary() : "";
+        shop_ = SavedShop.Read();
+        picture_ = new(shop_);
         apdat_.PlayBgm(RESSND_BGM_TITLE_INTRO, RESSND_BGM_TITLE);
         return true;
     }
@@ -74,10 +79,7 @@ public sealed class TitleForm : MyFormBase
             introFrame_ = IsPushSelect ? INTRO_FRAMES : introFrame_;
             return true;
         }
-        bool across = canvas_.CheckKeyPulse(Canvas.KEY_LEFT | Canvas.KEY_RIGHT);
-        bool down = canvas_.CheckKeyPulse(Canvas.KEY_UP | Canvas.KEY_DOWN);
-        Focus ^= (across ? 1 : 0) | (down ? 2 : 0);
-        Focus = Focus == CONTINUE && !HasGame ? NEW_GAME : Focus;
+        MoveFocus();
         if (IsPushSelect)
         {
             Choose();
@@ -85,9 +87,30 @@ public sealed class TitleForm : MyFormBase
         return true;
     }
 
+    /// <summary>Through the rows of entries as they stand, from either end to the other.</summary>
+    private void MoveFocus()
+    {
+        int[][] rows = Desk.IsWide ? HasGame ? [[CONTINUE], [NEW_GAME], [SETTINGS, QUIT]] : [[NEW_GAME], [SETTINGS, QUIT]]
+            : HasGame ? [[SETTINGS, QUIT], [NEW_GAME, CONTINUE]] : [[SETTINGS, QUIT], [NEW_GAME]];
+        int row = Array.FindIndex(rows, entries => entries.Contains(Focus)), column = Array.IndexOf(rows[row], Focus);
+        int down = (canvas_.CheckKeyPulse(Canvas.KEY_DOWN) ? 1 : 0) - (canvas_.CheckKeyPulse(Canvas.KEY_UP) ? 1 : 0);
+        int right = (canvas_.CheckKeyPulse(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyPulse(Canvas.KEY_LEFT) ? 1 : 0);
+        if ((down, right) != (0, 0))
+        {
+            row = (row + down + rows.Length) % rows.Length;
+            column = Math.Min(column, rows[row].Length - 1);
+            Focus = rows[row][(column + right + rows[row].Length) % rows[row].Length];
+        }
+    }
+
     public override void Draw(Graphics g)
     {
         base.Draw(g);
+        if (Desk.IsWide)
+        {
+            DrawWide(g);
+            return;
+        }
         HangCloth(g);
         g.SetOrigin((view_.GetGameWidth() - WIDTH) / 2, Math.Max((view_.GetGameHeight() - HEIGHT) / 2, 0));
         g.PushClip();
@@ -107,6 +130,65 @@ public sealed class TitleForm : MyFormBase
             Lib.FillAlpha(g, true, Palette.Cream[4], 0, 0, WIDTH, HEIGHT, white);
         }
         g.PopClip();
+    }
+
+    private void DrawWide(Graphics g)
+    {
+        picture_.Draw(g, introFrame_);
+        if (introFrame_ < INTRO_FRAMES)
+        {
+            view_.AddTouch(GameView.ID_KEYCLICK);
+        }
+        else if (Active())
+        {
+            DrawPlates(g);
+        }
+    }
+
+    /// <summary>The entries as wooden plates below the curtain; the first one tells of the shop that waits.</summary>
+    private void DrawPlates(Graphics g)
+    {
+        g.PushFont(lineFont_);
+        g.SetColor(Palette.Sumi[0]);
+        g.DrawStringBold(null, "一杯からはじまる町", PLATE_X + PLATE_WIDTH / 2, 112, Palette.Cream[4], Graphics.ANCHOR_CENTER);
+        g.PopFont();
+        int y = PLATE_Y;
+        if (shop_ != null)
+        {
+            DrawSavedShop(DrawPlate(g, CONTINUE, "", PLATE_X, y, PLATE_WIDTH, 54));
+            y += 60;
+        }
+        DrawPlate(g, NEW_GAME, "はじめから", PLATE_X, y, PLATE_WIDTH, shop_ == null ? 40 : 25);
+        y += shop_ == null ? 46 : 31;
+        DrawPlate(g, SETTINGS, "設定", PLATE_X, y, 111, 22);
+        DrawPlate(g, QUIT, "終了", PLATE_X + 115, y, 111, 22);
+        new Area(null, g, view_.GetGameWidth() - 60, view_.GetGameHeight() - 14, 54, 12).Text(AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, Palette.Cedar[1], Letters.Small);
+    }
+
+    private Area DrawPlate(Graphics g, int entry, string caption, int x, int y, int w, int h)
+    {
+        var plate = new Area(null, g, x, y, w, h) { Choice = plates_, Index = entry };
+        plates_.Current = Focus;
+        plate.Tag(foot: 3).Centred(caption, letters: Letters.Figures);
+        view_.AddTouch(g, GameView.ID_DLGSEL, x, y, w, h, Tv(GameView.VALUE_SELMENU, entry), TouchOption.Create().Margin(1, 1, 1, 1));
+        return plate;
+    }
+
+    private void DrawSavedShop(Area plate)
+    {
+        plate.Top(20).Centred("つづきから", letters: Letters.Figures);
+        var slip = plate.Inset(6, 20, 6, 5);
+        slip.Plate(Palette.Amber[1], Palette.Cream[4]);
+        slip.Inset(1).Left(24).Fill(Palette.Indigo[4]);
+        if (shop_.Avatar is { } looks)
+        {
+            slip.G.ClipRect(slip.X + 1, slip.Y + 1, 24, slip.Height - 2, true);
+            Avatar.Draw(slip.G, slip.X + 13, slip.Y + 38, looks);
+            slip.G.PopClip();
+        }
+        var words = slip.Inset(30, 2, 5, 2);
+        words.Top(13, out var below).Text(shop_.Name, letters: Letters.Bold).Text(shop_.Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        below.Text(shop_.Date, color: Palette.Sumi[1]).Text(shop_.Played, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
     }
 
     /// <summary>What the picture leaves of a longer view is cloth.</summary>
@@ -184,7 +266,7 @@ public sealed class TitleForm : MyFormBase
             DrawEntry(g, NEW_GAME, "はじめから", 9, 317, 109, 34);
             DrawEntry(g, CONTINUE, "つづきから", 122, 317, 109, 34, 13);
             g.PushFont(summaryFont_);
-            DrawCaption(g, summary_, 126, 333, 101, 12);
+            DrawCaption(g, shop_.Line, 126, 333, 101, 12);
             g.PopFont();
         }
         else
@@ -201,15 +283,6 @@ public sealed class TitleForm : MyFormBase
             Zanvolib.DrawPrivacyPolicy(g, 5, 5, Graphics.ANCHOR_LEFT);
         }
         g.PopFont();
-    }
-
-    /// <summary>The saved game's shop, play time and money; a damaged one has no name.</summary>
-    private static string Summary()
-    {
-        int[] time = Lib.GetTimeSplit(apdat_.sysSave_.ints[AppData.SYSSAVEI_SAVE1_DATE]);
-        string name = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_NAME], money = apdat_.sysSave_.strs[AppData.SYSSAVES_SAVE1_MONEY];
-        return name == "" || !long.TryParse(money, CultureInfo.InvariantCulture, out long sum)
-            ? "？？？" : $"{name} {time[0]}:{time[1]:00} {LT("<0>Ｇ", AppData.CommaSeparate(sum))}";
     }
 
     /// <param name="room">Stays free below the caption.</param>

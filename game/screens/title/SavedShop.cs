@@ -1,0 +1,39 @@
+#nullable enable
+using System.Globalization;
+
+namespace form;
+
+/// <summary>What the title knows of the game that waits to be continued.</summary>
+internal sealed record SavedShop(string Name, string Money, string Played, string Date, int Rank, int[]? Avatar)
+{
+    private const int YEAR = 0, MONTH = 1, RANK = 2, REGION = 3, AVATAR = 4, FIELDS = 7;
+
+    /// <summary>All in one line.</summary>
+    public string Line { get; } = $"{Name} {Played} {Money}".Trim();
+
+    private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>Null without a game; a damaged summary has no name.</summary>
+    public static SavedShop? Read()
+    {
+        var save = Hub.sysSave_;
+        if (save.ints[AppData.SYSSAVEI_SAVE1_DATE] == -1)
+        {
+            return null;
+        }
+        int[] time = Lib.GetTimeSplit(save.ints[AppData.SYSSAVEI_SAVE1_DATE]);
+        string name = save.strs[AppData.SYSSAVES_SAVE1_NAME];
+        if (name == "" || !long.TryParse(save.strs[AppData.SYSSAVES_SAVE1_MONEY], CultureInfo.InvariantCulture, out long money))
+        {
+            return new("？？？", "", "", "", 1, null);
+        }
+        int[] place = [.. save.strs[AppData.SYSSAVES_SAVE1_PLACE].Split(' ').Select(field => int.TryParse(field, CultureInfo.InvariantCulture, out int number) ? number : -1)];
+        var known = place.Length == FIELDS ? place : null;
+        string date = known == null ? "" : $"{Hub.japanRegionList_.At(known[REGION])?.name_} {MyFormBase.LT("<0>年 <1>月", $"{known[YEAR]}\t{known[MONTH]}")}".Trim();
+        return new(name, Area.Sum(money), $"{time[0]}:{time[1]:00}", date, known?[RANK] ?? 1, known?[AVATAR..]);
+    }
+
+    /// <summary>What a save tells the title beside its name and money.</summary>
+    public static string Describe(Player player, Property save) => string.Join(
+        ' ', [save.ints[AppData.SAVEI_YEAR], save.ints[AppData.SAVEI_MONTH], player.GetStaminaRank(), player.GetRegion().id_, .. player.avatar_.Take(FIELDS - AVATAR)]);
+}
