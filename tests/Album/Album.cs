@@ -10,7 +10,7 @@ namespace Noren.Tests;
 /// </summary>
 internal static partial class Album
 {
-    public static Page[] Pages => [.. Town, .. Boards];
+    public static Page[] Pages => [.. Start, .. Town, .. Boards];
 
     private static Page[] Town =>
     [

@@ -183,7 +183,7 @@ public sealed class TitleForm : MyFormBase
         if (shop_.Avatar is { } looks)
         {
             slip.G.ClipRect(slip.X + 1, slip.Y + 1, 24, slip.Height - 2, true);
-            Avatar.Draw(slip.G, slip.X + 13, slip.Y + 38, looks);
+            Avatar.Draw(slip.G, slip.X + 13, slip.Y + 29, looks);
             slip.G.PopClip();
         }
         var words = slip.Inset(30, 2, 5, 2);

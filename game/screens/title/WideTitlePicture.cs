@@ -85,7 +85,7 @@ internal sealed class WideTitlePicture(SavedShop? shop)
     {
         int[] inks = skies_[IsNight ? skies_.Length - 1 : season_];
         g.FillRect(0, 0, width, EDGE, inks[0]);
-        int sunk = hour_ is >= EVENING and < NIGHT ? (hour_ - EVENING) * 14 : 0;
+        int sunk = hour_ is >= EVENING and < NIGHT ? (hour_ - EVENING) * 9 : 0;
         res_.DrawSeb(g, 271, 17 + sunk, RESTITLE_SUN, IsNight ? 1 : 0);
         for (int bank = 0; bank < tops_.Length; bank++)
         {

@@ -14,7 +14,7 @@ internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             CookRow("製麺", SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE), CookRow("スープ", SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
             CookRow("ラーメン", SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE), CookRow("トッピング", SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
-            new("お願い", SubForm.TYPE_WISH) { IsListed = () => Wishes > 0, Count = () => Wishes }),
+            new("願いごと", SubForm.TYPE_WISH) { IsListed = () => Wishes > 0, Count = () => Wishes }),
         new("経営", Icon.Clipboard,
             new("段位審査", SubForm.TYPE_GRADE_REVIEW) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
             new("販売地域", SubForm.TYPE_REGION_2)
@@ -22,7 +22,7 @@ internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
                 IsNew = () => Array.Exists(Region.prefecture_, id => Hub.prefectureList_[id] is { new_: 0 } place && place.IsEnable()),
                 Count = () => Region.GetEnablePrefectureNum(),
             },
-            new("投資計画", SubForm.TYPE_INVESTMENT_2)
+            new("投資", SubForm.TYPE_INVESTMENT_2)
             {
                 IsReady = () => Region.invests_.Any(plan => plan.find_ == 0), IsNew = () => Region.invests_.Any(plan => plan.isListup() && plan.new_ == 0),
                 Count = () => Region.invests_.Count(plan => plan.isListup()), Bonuses = [WeeklyBonus.TYPE_INVEST_POINT],

@@ -1,0 +1,23 @@
+#nullable enable
+using form;
+using main;
+using zanvo.vexa.form;
+
+namespace Noren.Tests;
+
+/// <summary>The title and what is chosen before a game begins.</summary>
+internal static partial class Album
+{
+    private static Page[] Start =>
+    [
+        PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
+        PreparedGame.Rich.See("menu", () => new SubForm(SubForm.TYPE_MAIN_MENU)),
+    ];
+
+    private static FormBase? OpenTitle()
+    {
+        AppData.GetInstance().SaveGame(false, true);
+        FormManager.GetInstance().ChangeCurrentForm(new TitleForm());
+        return null;
+    }
+}
