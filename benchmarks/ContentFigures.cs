@@ -40,7 +40,7 @@ internal static class ContentFigures
         string copy = Directory.CreateTempSubdirectory("noren-content-").FullName, assets = Path.Combine(copy, "assets");
         try
         {
-            foreach (string file in (string[])[.. Files("content"), .. Files("game/main"), .. Files("game/ui/draw")])
+            foreach (string file in (string[])[.. Files("content"), .. Files("game")])
             {
                 string target = Path.Combine(copy, Path.GetRelativePath(repository.FullName, file));
                 Directory.CreateDirectory(Path.GetDirectoryName(target)!);

@@ -63,8 +63,11 @@ public partial class AppData
     /// <summary>Whether a time lies between two others; the end may be on the next day.</summary>
     public static bool CheckTimeZone(int time, int start, int end) => end >= start ? time >= start && time < end : time >= start || time < end;
 
+    /// <summary>The light around a shop in which something is built.</summary>
+    private static readonly int STAGE_COLOR = Graphics.GetColorOfRGB(132, 146, 206);
+
     /// <summary>The tint of the map, or -1 for none.</summary>
-    public int GetTimeZoneColor() => save_.ints[SAVEI_QUALITY] switch
+    public int GetTimeZoneColor() => frmGame_?.IsShopLit() == true ? STAGE_COLOR : save_.ints[SAVEI_QUALITY] switch
     {
         0 => GetSmoothColor(),
         2 => -1,

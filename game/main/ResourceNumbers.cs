@@ -482,10 +482,12 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_SUGOROKU_BAR = 85; // behind board and investments
     public const int RESGAME_SEB_FRIEND_REQUEST = 86; // friend request
     public const int RESGAME_SEB_STORE_FRIEND_ICON = 90; // friend's shop
-    public const int RESGAME_SEB_BUILD_OK = 93; // cell where an entrance may stand
+    public const int RESGAME_SEB_BUILD_OK = 93; // cell where something may stand: stitches
     public const int RESGAME_SEB_TRESURE_BOX_2 = 94; // small chest, level 0-2
     public const int RESGAME_SEB_POINTBAR_LONG = 95; // the point box when it can be touched
     public const int RESGAME_SEB_MOVIE_HEAL_STAMINA = 96; // stamina-video button
+    public const int RESGAME_SEB_BUILD_HERE = 97; // cell over which something hangs
+    public const int RESGAME_SEB_LOW_WALL = 98; // back wall of a shop while something is built: 0 at the right, 1 at the left
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion

@@ -20,6 +20,16 @@ public partial class ShopMap
         DrawChips(g, true, ofX, ofY, tint, lit);
         if (apdat_.frmGame_?.IsBuildState() == true)
         {
+            foreach (var store in stores_)
+            {
+                foreach (ShopChip[] row in store.chips_)
+                {
+                    foreach (ShopChip chip in row)
+                    {
+                        DrawLowWalls(g, chip, ofX, ofY);
+                    }
+                }
+            }
             foreach (ShopChip chip in buildOkPos_)
             {
                 apdat_.resGame_.DrawSeb(g, ofX + chip.GetDrawX(), ofY + chip.GetDrawY(), RESGAME_SEB_BUILD_OK);

@@ -31,16 +31,38 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>The wall of a shop's cell. There is none to see while the player builds.</summary>
+    /// <summary>The wall of a shop's cell. Only the low ones before the guests are left while the player builds.</summary>
     private static void RegistShopWall(Place place, int depth)
     {
-        if (place.Chip.store_ is { floorType_: not -1, wallFrame_: not -1 } store && apdat_.frmGame_?.IsBuildState() != true)
+        if (place.Chip.store_ is not { floorType_: not -1, wallFrame_: not -1 } store)
         {
-            bool kitchen = store.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
-            int type = kitchen ? StoreParts.TYPE_KITCHEN_WALL : StoreParts.TYPE_WALL;
-            bool taken = store.equip_ != null || store.parts_ != null;
-            int frame = store.wallFrame_ == StoreParts.CORNER && taken ? StoreParts.CORNER_EMPTY : store.wallFrame_;
+            return;
+        }
+        bool kitchen = store.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
+        int type = kitchen ? StoreParts.TYPE_KITCHEN_WALL : StoreParts.TYPE_WALL;
+        bool taken = store.equip_ != null || store.parts_ != null, low = apdat_.frmGame_?.IsBuildState() == true;
+        int frame = low ? lowWalls_[store.wallFrame_] : store.wallFrame_ == StoreParts.CORNER && taken ? StoreParts.CORNER_EMPTY : store.wallFrame_;
+        if (frame != -1)
+        {
             RegistPart(place, place.Chip.GetDrawY(), depth, type, frame);
+        }
+    }
+
+    /// <summary>By wall frame, the one without the walls behind; -1 if nothing is left.</summary>
+    private static readonly int[] lowWalls_ = [-1, 1, 2, -1, -1, 1, 6, 2, -1];
+
+    /// <summary>The walls behind the guests are cut down to a board while the player builds.</summary>
+    private static void DrawLowWalls(Graphics g, ShopChip chip, int x, int y)
+    {
+        if (chip.store_ is { floorType_: not -1, wallFrame_: not -1 } store)
+        {
+            for (int side = 0; side < 2; side++)
+            {
+                if (side == 0 ? store.wallFrame_ is 0 or 4 or 5 or 8 : store.wallFrame_ is 3 or 4 or 7 or 8)
+                {
+                    apdat_.resGame_.DrawSeb(g, x + chip.GetDrawX(), y + chip.GetDrawY(), RESGAME_SEB_LOW_WALL, side);
+                }
+            }
         }
     }
 

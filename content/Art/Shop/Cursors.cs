@@ -19,6 +19,19 @@ public static class Cursors
         return new Picture(cell.Width, cell.Height, [.. cell.Pixels.Select(pixel => pixel == 0 ? 0 : colour)]);
     }
 
+    /// <summary>A pad of cloth in a cell, with a seam of stitches.</summary>
+    public static Picture Pad(Ink cloth, byte alpha, Ink seam, int width = 1)
+    {
+        var stitches = Ground.Cell((a, b) =>
+        {
+            double edge = Math.Min(Math.Min(a, b), Math.Min(30 - a, 30 - b)), along = Math.Min(a, 30 - a) < Math.Min(b, 30 - b) ? b : a;
+            return edge > 3 && edge < 3.1 + width && Surfaces.Unit(along, 6) < 4 ? seam : Ink.None;
+        });
+        var pad = Ground.Cell((a, b) => Math.Min(Math.Min(a, b), Math.Min(30 - a, 30 - b)) > 2 ? cloth : Ink.None);
+        uint colour = cloth.Wash(alpha);
+        return new Picture(pad.Width, pad.Height, [.. pad.Pixels.Select(pixel => pixel == 0 ? 0 : colour)]).Put(stitches, 0, 0);
+    }
+
     /// <summary>A cell with its frame and a sign over it.</summary>
     public static Cel[] Marked(Ink ink, Picture sign) => [Frame(ink, 3), new Stamp(sign, sign.Width / 2 - 30, sign.Height / 2 - 14)];
 

@@ -41,6 +41,21 @@ public static class Walls
         return solids.ToStamp();
     }
 
+    /// <summary>One cell of back wall, cut down to a board's height.</summary>
+    public static Stamp Kerb(Face side)
+    {
+        var solids = new Solids();
+        if (side == Face.Left)
+        {
+            solids.Box(0, 30, -3, 0, 0, 9, Boards, false);
+        }
+        else
+        {
+            solids.Box(-3, 0, 0, 30, 0, 9, Boards, false);
+        }
+        return solids.ToStamp();
+    }
+
     /// <summary>The entrance: two posts, a beam, the noren with the mark, a small roof.</summary>
     public static Stamp Gate(bool snow = false)
     {

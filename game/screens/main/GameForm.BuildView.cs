@@ -8,12 +8,30 @@ public partial class GameForm
     /// <summary>The finger drags the thing instead of the map.</summary>
     private bool dragsOutline_;
 
+    private Point carriedTo_;
+
+    /// <summary>The mouse carries the thing without a button, so that its drags are left to the map.</summary>
+    private bool IsCarriedByMouse => canvas_.GetCurrentInputDevice() == Canvas.InputDevices.Mouse;
+
+    /// <summary>Lets the thing follow the mouse.</summary>
+    internal void CarryByMouse()
+    {
+        var mouse = GameView.GetInstance().GetMouseCursor();
+        var free = Free;
+        bool over = mouse.X >= free.Left && mouse.X < free.Right && mouse.Y >= VIEW_Y + free.Top && mouse.Y < VIEW_Y + free.Bottom;
+        if (IsCarriedByMouse && mouse != carriedTo_ && over && !glide_.Dragging)
+        {
+            carriedTo_ = mouse;
+            Player.SetCursor(camX_ + mouse.X * 100 / scale_, camY_ + (mouse.Y - VIEW_Y) * 100 / scale_);
+        }
+    }
+
     private void PressOutline(int[] place)
     {
         int[] cell = CurrentMap.GetCellLocation(place[0], place[1]);
         int x = cell[0], y = cell[1];
         int[] current = GetCurCellLocation();
-        dragsOutline_ = Math.Abs(x - current[0]) <= 1 && Math.Abs(y - current[1]) <= 1;
+        dragsOutline_ = !IsCarriedByMouse && Math.Abs(x - current[0]) <= 1 && Math.Abs(y - current[1]) <= 1;
     }
 
     /// <summary>The thing follows the finger if that went down on it; else the map does.</summary>
@@ -30,7 +48,7 @@ public partial class GameForm
     /// <summary>A tap beside the thing brings it there; a tap on it puts it down.</summary>
     private void TapOutline(int[] place)
     {
-        if (dragsOutline_)
+        if (dragsOutline_ || IsCarriedByMouse)
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }

@@ -134,8 +134,11 @@ public partial class GameForm
         if (cursor != null)
         {
             int left = x + cursor.GetDrawX(), top = y + cursor.GetDrawY();
-            var frame = apdat_.resGame_.seb[mode_.Cursor];
-            frame.Draw(g, left, top, loopCounter_ / 8 % frame.GetMaxFrame(), -1);
+            if (mode_.Cursor is { } seb)
+            {
+                var frame = apdat_.resGame_.seb[seb];
+                frame.Draw(g, left, top, loopCounter_ / 8 % frame.GetMaxFrame(), -1);
+            }
             if (state_ == STATE_REPLACE)
             {
                 apdat_.resCom_.DrawSeb(g, left + 18, top - 20, RESCOM_SEB_CHANGE_CURSOR);

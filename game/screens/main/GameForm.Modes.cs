@@ -67,6 +67,9 @@ public partial class GameForm
     /// <summary>Whether the player builds or moves something on the map.</summary>
     public bool IsBuildState() => mode_?.Builds == true;
 
+    /// <summary>The town lies in blue light, and only the shop is lit.</summary>
+    public bool IsShopLit() => mode_?.LightsShop == true;
+
     /// <summary>Whether time passes.</summary>
     public bool isMoveOnState() => mode_?.LetsTimePass != false;
 

@@ -36,6 +36,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
             Town.TurnMapByKey();
         }
         Town.MoveCursor();
+        Town.CarryByMouse();
         Act(Town.GetCursorChip());
     }
 

@@ -12,7 +12,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     public override bool TurnsMap => true;
 
-    public override int Cursor => RESGAME_SEB_DESTRUCT;
+    public override int? Cursor => RESGAME_SEB_DESTRUCT;
 
     public override (string Text, int Price) Advice => Start != null ? ("どこまで撤去しますか?", 0)
         : (NameAt(Town.GetCursorChip()) is { } name ? MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)) : "撤去するものを選択してください", 0);

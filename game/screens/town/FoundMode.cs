@@ -10,7 +10,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
     public override int LeftKey => AppData.SOFT_ROTATE;
 
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (kind.name_, kind.buildCost_)
-        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "<co=25,25,255>青枠</co>の場所に設置できます", 0);
+        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "縫い目のある場所に置けます", 0);
 
     protected override object Selection => new Player.BuildStoreInfo { model_ = kind, rotate_ = turn_ };
 

@@ -12,13 +12,20 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     public HeldThing? Held { get; protected set; }
 
+    public override int? Cursor => Held == null ? RESGAME_SEB_SELECT : null;
+
+    public override bool LightsShop => Held is HeldEquipment or HeldFurniture || Held == null && Player.IsMainShop();
+
+    /// <summary>On which it hangs.</summary>
+    protected Rope Hook { get; } = new();
+
     protected override object? Selection => Held?.Selection;
 
     public override bool Allows(ShopChip? cell) => cell != null && Held?.Fits(Map, cell) == true;
 
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
     {
-        if (!lit || Held == null)
+        if (Held == null)
         {
             return;
         }
@@ -30,7 +37,13 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
                 Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), entrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
             }
         }
-        Held.Draw(g, x + cell.GetDrawX(), y + cell.GetDrawY());
+        Hub.resGame_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESGAME_SEB_BUILD_HERE);
+        var (hangsX, hangsY) = Hook.Follow(cell.GetDrawX(), cell.GetDrawY());
+        int left = x + hangsX, top = y + hangsY, middle = left + ShopMap.STEP_X;
+        Rope.DrawPlumbLines(g, middle, top + Rope.LIFT);
+        Rope.Draw(g, middle, top, GameForm.VIEW_Y, false);
+        Held.Draw(g, left, top);
+        Rope.Draw(g, middle, top, GameForm.VIEW_Y, true);
     }
 
     protected bool TurnByKey()

@@ -9,7 +9,7 @@ internal sealed class PlaceMode : HeldMode
     public override int? Rest => Thing.Stock?.GetNum();
 
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
-        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "<co=25,25,255>青枠</co>の場所に設置できます", 0);
+        : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "縫い目のある場所に置けます", 0);
 
     protected override BaseData? Record => Thing.Record;
 
@@ -63,6 +63,8 @@ internal sealed class PlaceMode : HeldMode
         {
             Hub.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
         }
+        Hub.AddEffect(0, Map, cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y, 4);
+        Hook.Lower();
         Mark();
         Town.ResetOffscreen();
     }

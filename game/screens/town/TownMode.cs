@@ -38,8 +38,11 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>The other map can be shown instead, if there is one.</summary>
     public virtual bool TurnsMap => false;
 
-    /// <summary>The frame round the cell that is pointed at.</summary>
-    public virtual int Cursor => RESGAME_SEB_SELECT;
+    /// <summary>The frame round the cell that is pointed at; null for none.</summary>
+    public virtual int? Cursor => RESGAME_SEB_SELECT;
+
+    /// <summary>The shop is on the stage, and the town around it steps back into blue light.</summary>
+    public virtual bool LightsShop => false;
 
     /// <summary>How many are left of what is put down; null when there is always one more.</summary>
     public virtual int? Rest => null;
