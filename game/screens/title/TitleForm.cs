@@ -21,6 +21,10 @@ public sealed class TitleForm : MyFormBase
         AGAIN_QUESTION = "セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>",
         OLDER_QUESTION = "セーブデータを読み込めませんでした。<br>ひとつ前のセーブからつづけますか？<br><br>くわしい記録:<br><0>";
 
+    /// <summary>How the entries stand: upright without and with a saved game, then the same in a wide window.</summary>
+    private static readonly int[][][] rows_ =
+        [[[SETTINGS, QUIT], [NEW_GAME]], [[SETTINGS, QUIT], [NEW_GAME, CONTINUE]], [[NEW_GAME], [SETTINGS, QUIT]], [[CONTINUE], [NEW_GAME], [SETTINGS, QUIT]]];
+
     /// <summary>What falls, by season.</summary>
     private static readonly int[] LEAVES = [Palette.Sakura[3], Palette.Leaf[3], Palette.Shu[3], Palette.Cream[4]];
 
@@ -90,9 +94,13 @@ public sealed class TitleForm : MyFormBase
     /// <summary>Through the rows of entries as they stand, from either end to the other.</summary>
     private void MoveFocus()
     {
-        int[][] rows = Desk.IsWide ? HasGame ? [[CONTINUE], [NEW_GAME], [SETTINGS, QUIT]] : [[NEW_GAME], [SETTINGS, QUIT]]
-            : HasGame ? [[SETTINGS, QUIT], [NEW_GAME, CONTINUE]] : [[SETTINGS, QUIT], [NEW_GAME]];
-        int row = Array.FindIndex(rows, entries => entries.Contains(Focus)), column = Array.IndexOf(rows[row], Focus);
+        int[][] rows = rows_[(Desk.IsWide ? 2 : 0) + (HasGame ? 1 : 0)];
+        int row = 0;
+        while (Array.IndexOf(rows[row], Focus) < 0)
+        {
+            row++;
+        }
+        int column = Array.IndexOf(rows[row], Focus);
         int down = (canvas_.CheckKeyPulse(Canvas.KEY_DOWN) ? 1 : 0) - (canvas_.CheckKeyPulse(Canvas.KEY_UP) ? 1 : 0);
         int right = (canvas_.CheckKeyPulse(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyPulse(Canvas.KEY_LEFT) ? 1 : 0);
         if ((down, right) != (0, 0))
