@@ -63,6 +63,7 @@ public partial class AppData
             LoadTable(table, blocks[slot], record => record.LoadTakeData);
         }
         BeginRegion(japanRegionList_[regionID]);
+        player_.getClearRegionNumTmp_ = -1;
     }
 
     /// <summary>Reads what of a table would be taken over, to show it before a game begins.</summary>
