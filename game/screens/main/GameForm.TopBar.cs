@@ -34,7 +34,7 @@ public partial class GameForm
         sideButtons_.Draw(g);
     }
 
-    private bool OpenBySideButton() => sideButtons_.TakePressed(static form => AppData.Push(form)) is { } screen && Open(screen);
+    private bool OpenBySideButton() => sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
 
     /// <summary>The player's shop that the cursor is on or was on last.</summary>
     private StoreInfo LookedAtShop()
