@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
@@ -9,37 +10,39 @@ namespace Noren.Tests;
 /// <summary>The player chooses in the build menu, and places it on the map.</summary>
 public class BuildMenuTests
 {
-    private static readonly int firstCell = MyFormBase.Tv(surface.GameView.VALUE_SELECT, 0), firstTab = MyFormBase.Tv(surface.GameView.VALUE_TAB, 0);
-
-    [WindowTheory]
-    [InlineData("ja")]
-    [InlineData("en")]
-    public void WhatIsChosenIsPlacedNext(string language)
+    /// <summary>In a wide view the catalogue stays beside the town, and another thing can be taken while one hangs there.</summary>
+    [Theory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void WhatIsChosenIsPlacedNext(int width)
     {
-        using var play = new PlayedGame(language, pictures: true);
+        using var play = new PlayedGame(width: width);
         var hub = Begin(play);
-        hub.player_.EventFlagOn(Player.FLAG_MAP_CHANGE);
         hub.player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        var menu = play.Open((SubForm2)Screen.Of(SubForm.TYPE_BUILD_2).Open());
-        for (int tab = 0; tab < 5; tab++)
-        {
-            play.TapOn(firstTab + tab);
-            play.Step(4);
-            play.Photograph($"{language}-build{tab}");
-        }
-        play.Tap(Key.Right);
+        var shelf = new SubForm.BuildTab(SubForm.BuildTab.TAB_IN_STORE).content_;
+        var game = hub.frmGame_;
+        play.Open(Screen.Of(SubForm.TYPE_BUILD_2).Open());
+        play.TapOn("ﾃｰﾌﾞﾙ");
         play.Step(4);
-        Assert.Equal(0, menu.tab_);
-        play.TapOn(firstCell + 2);
-        play.Step(4);
-        Assert.Same(menu, play.Top);
-        play.TapOn(firstCell + 2);
+        play.Tap(Key.Enter);
         play.Step(10);
-        Assert.Same(hub.frmGame_, play.Top);
-        play.Photograph($"{language}-build-place");
+        Assert.Equal((game, GameForm.STATE_BUILD_IN_STORE), (play.Top, game.state_));
+        if (width > 240)
+        {
+            play.TapOn("撤去");
+            play.Step(4);
+            Assert.Equal((game, GameForm.STATE_DESTRUCT), (play.Top, game.state_));
+            play.TapOn("厨房");
+            play.Step(4);
+            Assert.Equal(GameForm.STATE_DESTRUCT, game.state_);
+        }
         play.Tap(Key.Escape);
         play.Step(10);
-        Assert.Equal((0, 2), (((SubForm2)play.Top).tab_, ((SubForm2)play.Top).select_));
+        Assert.Equal(SubForm.TYPE_BUILD_2, ((SubForm)play.Top).type_);
+        Assert.Equal(width == 240, play.Sees(((StoreParts)shelf[0]).name_));
+        play.Tap(Key.Escape);
+        play.Step(4);
+        Assert.Equal((game, GameForm.STATE_MAIN), (play.Top, game.state_));
     }
 
     [WindowFact]
@@ -49,7 +52,7 @@ public class BuildMenuTests
         var hub = Begin(play);
         var map = hub.player_.mainShopMap_;
         play.Open(Screen.Of(SubForm.TYPE_BUILD_2).Open());
-        play.TapOn(firstTab + 1);
+        play.TapOn("ﾃｰﾌﾞﾙ");
         play.Step(4);
         play.Tap(Key.Enter);
         play.Step(10);

@@ -188,7 +188,7 @@ public sealed class MainMenuTests : IDisposable
     {
         for (int i = 0; i < 30 && play.Top is not TitleForm; i++)
         {
-            play.Tap(i % 2 == 0 ? Key.Enter : Key.Escape);
+            play.Tap(i % 2 == 0 && play.Top is not SubForm { type_: SubForm.TYPE_MAIN_MENU } ? Key.Enter : Key.Escape);
             play.Step(4);
         }
     }

@@ -142,7 +142,10 @@ public sealed class MapBuildingTests : GameScreenTests
             Select(chip);
             play.Tap(Key.Enter);
             play.Step(3);
-            play.Tap(GameView.GetInstance().GetGameWidth() - 40, GameForm.VIEW_Y + 50);
+            play.Tap(Key.Escape);
+            play.Step(4);
+            play.Tap(Key.Escape);
+            play.Step(2);
             Assert.Equal((GameForm.STATE_MAIN, null, null), (Game.state_, chip.building_, chip.store_));
             play.Step(10);
         }

@@ -24,7 +24,7 @@ public sealed partial class Canvas
         (Key.Enter, KEY_SELECT), (Key.Space, KEY_SELECT), (Key.PadEnter, KEY_SELECT),
         (Key.LeftShift, KEY_SOFT1), (Key.RightShift, KEY_SOFT2),
         (Key.Z, KEY_SOFT3), (Key.C, KEY_SOFT4), (Key.F12, KEY_SOFT4),
-        (Key.Tab, KEY_USER1), (Key.B, KEY_USER2),
+        (Key.Tab, KEY_USER1), (Key.B, KEY_USER2), (Key.R, KEY_USER3),
         (Key.Escape, BACK_KEY), (Key.Backspace, BACK_KEY | KEY_B_BACK), (Key.M, MENU_KEY),
     ];
 

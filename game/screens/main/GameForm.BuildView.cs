@@ -57,32 +57,4 @@ public partial class GameForm
             GlideTo(CurrentMap.GetMapChip(cell[0], cell[1]));
         }
     }
-
-    private void DrawBuildButtons(Graphics g)
-    {
-        if (!Active())
-        {
-            return;
-        }
-        var view = GameView.GetInstance();
-        int lift = view.IsSideMode() ? 10 : 0;
-        AddTouchShortcut(g, SHORTCUT_DECIDE, view.GetGameWidth() - 40, view.GetGameHeight() - 60 - lift, GameView.KEYID_SELECT, true);
-        AddTouchShortcut(g, SHORTCUT_CLOSE, view.GetGameWidth() - 40, VIEW_Y + 50, GameView.KEYID_ASTERISK, true);
-    }
-
-    /// <summary>Tells what to do next, and what it costs.</summary>
-    private void DrawBuildInfoBar(Graphics g)
-    {
-        int top = Bottom - BAR_HEIGHT, right = BarWidth;
-        var (text, price) = mode_.Advice;
-        DrawBar(g, RESGAME_SEB_BTMBAR, top);
-        TextLayout.Draw(
-            g, text, price > 0 ? 80 : 8, top + 3, right - (price > 0 ? 88 : 16), 17, AppData.COLOR_FONT_BLACK, 0,
-            Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE, false);
-        if (price > 0)
-        {
-            apdat_.resCom_.DrawSeb(g, 10, top + 5, RESCOM_SEB_ROLL_MONEY);
-            Lib.DrawEnoughNum(g, price, Player.GetMoney() < price, 28, top + 6, Graphics.ANCHOR_LEFT);
-        }
-    }
 }

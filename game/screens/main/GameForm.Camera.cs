@@ -136,7 +136,7 @@ public partial class GameForm
                 return true;
             }
         }
-        return mode_.CoversDesk;
+        return Desk.IsWide && mode_.CoversDesk;
     }
 
     /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>

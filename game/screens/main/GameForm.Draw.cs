@@ -16,24 +16,29 @@ public partial class GameForm
         MoveAside();
         DrawTouchAreas(g);
         DrawMainArea(g);
-        if (IsBuildState())
-        {
-            DrawBuildButtons(g);
-        }
-        else
+        if (!IsBuildState())
         {
             DrawStatus(g);
         }
         DrawSideButtons(g);
-        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
+        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (Active())
         {
             news_.Draw(g, Bottom, isMoveOnState());
+            if (IsBuildState() && apdat_.popupBuff_.Count == 0 && mode_.Advice is var (text, price))
+            {
+                NewsSlip.DrawAdvice(g, Bottom, text, price);
+            }
         }
         DrawMapChangeHint(g);
         if (state_ == STATE_MAIN && Active())
         {
             Player.DrawEconomy(g);
+        }
+        HangCatalogue();
+        if (Active())
+        {
+            catalogue_?.Draw(g, false);
         }
         mode_.Draw(g);
         DrawFade(g);
@@ -78,7 +83,7 @@ public partial class GameForm
         var view = GameView.GetInstance();
         if (mode_.MovesMap)
         {
-            view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, 0, TouchOption.FLAG_TOP_PRIORITY);
+            view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth - (IsDeskCovered() ? Desk.WIDTH : 0), ViewHeight, 0, TouchOption.FLAG_TOP_PRIORITY);
         }
     }
 

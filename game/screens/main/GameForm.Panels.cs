@@ -34,11 +34,7 @@ public partial class GameForm
             }
             return;
         }
-        if (IsBuildState())
-        {
-            DrawBuildInfoBar(g);
-        }
-        else if (apdat_.IsDrawBackBar())
+        if (!IsBuildState() && apdat_.IsDrawBackBar())
         {
             DrawBottomChipInfo(g);
         }

@@ -11,6 +11,10 @@ public partial class GameForm
         {
             return false;
         }
+        if (catalogue_ != null && e.component.id is >= GameView.ID_SCROLL_CAMERA and < GameView.ID_SCROLL_CHANGE)
+        {
+            return catalogue_.OnTouchEvent(e);
+        }
         if (e.component.id != GameView.ID_CAMERA)
         {
             return true;
@@ -42,6 +46,9 @@ public partial class GameForm
                 ChangeState(STATE_MAP_SELECT);
                 break;
             case VALUE_MAP_BOX or VALUE_SHOP_ICON:
+                break;
+            case var kind when IsForCatalogue(kind):
+                TouchCatalogue(type, value);
                 break;
             default:
                 base.SetTouchValue(type, value);

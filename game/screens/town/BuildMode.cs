@@ -11,11 +11,13 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     public override bool Builds => true;
 
+    public override bool CoversDesk => true;
+
     /// <summary>What the maps mark the right cells for; null marks none.</summary>
     protected virtual object? Selection => null;
 
     /// <summary>What was chosen in the catalogue, for the way back.</summary>
-    protected virtual BaseData? Record => null;
+    public virtual BaseData? Record => null;
 
     public override void Begin()
     {
@@ -29,6 +31,10 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         if (TakeAnswer() is { } agreed)
         {
             Agreed(agreed);
+            return;
+        }
+        if (!Town.UpdateCatalogue())
+        {
             return;
         }
         if (TurnsMap)
@@ -71,6 +77,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         if (back && Screen.Of(SubForm.TYPE_BUILD_2)?.Open() is { } catalogue)
         {
             catalogue.object_ = record;
+            catalogue.update_ = Desk.IsWide ? GameForm.IN_PLACE : 0;
             Town.Push(catalogue);
         }
     }

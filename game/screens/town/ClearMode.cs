@@ -7,6 +7,8 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>Frames that the cell rests which was just cleared, so that one press doesn't take the floor too.</summary>
     private const int REST = 40;
 
+    private readonly Written<string> advice_ = new(name => MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)));
+
     private ShopChip? cleared_;
     private int rest_;
 
@@ -15,7 +17,7 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     public override int? Cursor => RESGAME_SEB_DESTRUCT;
 
     public override (string Text, int Price) Advice => Start != null ? ("どこまで撤去しますか?", 0)
-        : (NameAt(Town.GetCursorChip()) is { } name ? MyFormBase.LT("『<0>』を撤去", MyFormBase.LT(name)) : "撤去するものを選択してください", 0);
+        : (NameAt(Town.GetCursorChip()) is { } name ? advice_.Of(name) : "撤去するものを選択してください", 0);
 
     protected override object Selection => new[] { REMOVALS };
 

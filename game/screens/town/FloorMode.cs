@@ -4,8 +4,10 @@ namespace form;
 /// <summary>Lays a road or another floor.</summary>
 internal sealed class FloorMode(GameForm town, ChipModel floor) : AreaMode(town, GameForm.STATE_BUILD_ROAD)
 {
+    private readonly string where_ = MyFormBase.LT("どこから<0>を敷きますか", MyFormBase.LT(floor.name_));
+
     public override (string Text, int Price) Advice =>
-        Start == null ? (MyFormBase.LT("どこから<0>を敷きますか", MyFormBase.LT(floor.name_)), 0) : ("どこまで敷きますか?", Price);
+        Start == null ? (where_, 0) : ("どこまで敷きますか?", Price);
 
     protected override object Selection => new[] { FLOORS };
 

@@ -26,7 +26,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
 
     protected override void Act(ShopChip? cell)
     {
-        if (Town.IsPushSoftLabel(AppData.SOFT_ROTATE))
+        if (Hub.IsPushSoftLabel(AppData.SOFT_ROTATE, 1 << GameView.KEYID_TURN))
         {
             turn_ = 1 - turn_;
             Mark();

@@ -48,7 +48,7 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     protected bool TurnByKey()
     {
-        if (Held == null || !Town.IsPushSoftLabel(AppData.SOFT_ROTATE))
+        if (Held == null || !Hub.IsPushSoftLabel(AppData.SOFT_ROTATE, 1 << GameView.KEYID_TURN))
         {
             return false;
         }

@@ -26,7 +26,7 @@ internal sealed class NewsSlip
     public void Draw(Graphics g, int bottom, bool inTown)
     {
         g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom + OVER);
-        var place = new Area(null, g, X, bottom + OVER - HEIGHT, 0, HEIGHT);
+        var place = PlaceAbove(g, bottom);
         if (inTown && Hub.lvupPopup_ is [var level, ..])
         {
             DrawLevel(place, level);
@@ -42,6 +42,17 @@ internal sealed class NewsSlip
         }
         g.PopClip();
     }
+
+    /// <summary>The builder's word, as long as there is no other news: what to do next, and what it costs.</summary>
+    public static void DrawAdvice(Graphics g, int bottom, string text, int price)
+    {
+        string cost = price > 0 ? Area.Sum(price) : "";
+        int width = price > 0 ? Letters.Figures.StringWidth(cost) + GAP : 0;
+        var rest = DrawSlip(PlaceAbove(g, bottom), 0, null, 0, MyFormBase.LT(text), width);
+        rest.At(0, 0, width, HEIGHT).Text(cost, color: price > Hub.player_.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Figures);
+    }
+
+    private static Area PlaceAbove(Graphics g, int bottom) => new(null, g, X, bottom + OVER - HEIGHT, 0, HEIGHT);
 
     /// <summary>The level, and what has changed by it.</summary>
     private void DrawLevel(Area place, LevelNotice notice)

@@ -11,7 +11,7 @@ internal sealed class PlaceMode : HeldMode
     public override (string Text, int Price) Advice => Allows(Town.GetCursorChip()) ? (Thing.Name, Thing.Price)
         : (Map.buildOkPos_.IsEmpty() ? "設置できる場所がありません" : "縫い目のある場所に置けます", 0);
 
-    protected override BaseData? Record => Thing.Record;
+    public override BaseData? Record => Thing.Record;
 
     private HeldThing Thing => Held!;
 

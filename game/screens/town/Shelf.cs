@@ -9,15 +9,19 @@ internal sealed class Shelf
     /// <summary>The guests are counted anew after so many repaints.</summary>
     private const int COUNT_FRAMES = 8;
 
-    private static readonly (Icon Icon, string Name)[] boxes_ = [(Icon.People, "お客"), (Icon.Bowl, "杯数"), (Icon.Star, "評判"), (Icon.Clock, "行列")];
+    private static readonly (Icon Icon, string Name)[] boxes_ = [(Icon.People, "お客"), (Icon.Bowl, "杯数"), (Icon.Star, "評判"), (Icon.Clock, "行列")],
+        buildBoxes_ = [(Icon.People, "人気"), (Icon.Star, "カリスマ"), (Icon.Seat, "席"), (Icon.Toolbox, "空き")];
 
     private readonly Written<int> rating_ = new(tenths => tenths == 0 ? "-" : $"{tenths / 10}.{tenths % 10}");
-    private int inside_, queue_, frame_;
+    private int inside_, queue_, seats_, frame_;
+    private (int Popular, int Charisma) before_;
 
     /// <summary>What it takes of the view above the keys.</summary>
     public static int Height => Desk.IsWide ? Desk.KEYS_HEIGHT : 27;
 
-    public void Draw(Graphics g, StoreInfo? store, int width, int bottom, bool opens)
+    /// <param name="builds">What building changes is told instead.</param>
+    /// <param name="opens">A click opens the sales.</param>
+    public void Draw(Graphics g, StoreInfo? store, int width, int bottom, bool builds, bool opens)
     {
         var shelf = new Area(null, g, 0, bottom - Height, width, Height);
         shelf.Fill(Palette.Cedar[0]);
@@ -31,11 +35,21 @@ internal sealed class Shelf
         {
             Count(store);
         }
+        if (!builds)
+        {
+            before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
+        }
         int size = Desk.IsWide ? WIDE_BOX : UPRIGHT_BOX, edge = Desk.IsWide ? 5 : 3, step = (width - 2 * edge - size) / (boxes_.Length - 1);
         for (int i = 0; i < boxes_.Length; i++)
         {
             var box = shelf.At(edge + Math.Min(step, size + 3) * i, Desk.IsWide ? 5 : 4, size, BOX_HEIGHT);
-            DrawBox(box, i, i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) });
+            if (builds)
+            {
+                var (value, before) = BuildFigure(store, i);
+                DrawBox(box, buildBoxes_[i], Area.Figure(value), value - before);
+                continue;
+            }
+            DrawBox(box, boxes_[i], i switch { 0 => Area.Figure(inside_), 1 => Area.Figure(store.monthlyGuestNum_), 2 => rating_.Of(store.GetRating()), _ => Area.Figure(queue_) }, 0);
             if (opens)
             {
                 GameView.GetInstance().AddTouch(
@@ -44,22 +58,40 @@ internal sealed class Shelf
         }
     }
 
-    private static void DrawBox(Area box, int index, string value)
+    /// <summary>A figure and what it was before anything was built.</summary>
+    private (int Value, int Before) BuildFigure(StoreInfo store, int index) => index switch
     {
-        var (icon, name) = boxes_[index];
+        0 => (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), before_.Popular),
+        1 => (store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA), before_.Charisma),
+        2 => (seats_, seats_),
+        _ => (store.map_.buildOkPos_.Size(), store.map_.buildOkPos_.Size()),
+    };
+
+    private static void DrawBox(Area box, (Icon Icon, string Name) kind, string value, int gain)
+    {
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        box.At(3, 3, 14, 13).Icon(icon);
+        box.At(3, 3, 14, 13).Icon(kind.Icon);
         var words = box.Inset(19, 0, 6, 0);
         if (Desk.IsWide)
         {
-            words.Text(name, color: Palette.Sumi[1]);
+            words.Text(kind.Name, color: Palette.Sumi[1]);
+        }
+        if (gain > 0)
+        {
+            string more = Area.Gain(gain);
+            words.Text(more, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
+            words = words.Inset(0, 0, Letters.Bold.StringWidth(more) + 3, 0);
         }
         words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
     private void Count(StoreInfo store)
     {
-        (inside_, queue_) = (0, 0);
+        (inside_, queue_, seats_) = (0, 0, 0);
+        foreach (var chip in store.chairChips_)
+        {
+            seats_ += chip.store_.chair_.Size();
+        }
         foreach (var human in AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER])
         {
             if (human is HumanCustomer guest && guest.storeID_ == store.id_ && guest.map_ == store.map_)

@@ -7,13 +7,19 @@ public readonly partial struct Area
     private const int FIGURES_KEPT = 1024;
 
     /// <summary>Written out once, since most figures stay for many frames.</summary>
-    private static readonly RecentCache<long, string> figures_ = new(FIGURES_KEPT), sums_ = new(FIGURES_KEPT);
+    private static readonly RecentCache<long, string> figures_ = new(FIGURES_KEPT), sums_ = new(FIGURES_KEPT), counts_ = new(FIGURES_KEPT), gains_ = new(FIGURES_KEPT);
 
     /// <summary>A figure with commas.</summary>
     public static string Figure(long value) => figures_.TryGet(value, out var text) ? text : figures_.Add(value, MyFormBase.Comma(value));
 
     /// <summary>An amount of money.</summary>
     public static string Sum(long money) => sums_.TryGet(money, out var text) ? text : sums_.Add(money, MyFormBase.Comma(money) + "G");
+
+    /// <summary>What something has grown by.</summary>
+    public static string Gain(long value) => gains_.TryGet(value, out var text) ? text : gains_.Add(value, $"+{value}");
+
+    /// <summary>How many there are of something.</summary>
+    public static string Count(long number) => counts_.TryGet(number, out var text) ? text : counts_.Add(number, $"×{number}");
 
     /// <summary>One line, at the left unless told otherwise.</summary>
     public Area Text(string text, int align = Graphics.ANCHOR_LEFT, int? color = null, Font? letters = null)

@@ -19,6 +19,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
 
+    /// <summary>The one that was made to learn its type; what opens is always another.</summary>
+    private bool isModel_;
+
     public int Type { get; } = type;
 
     /// <summary>The captions of the soft keys; usually the right one leads back.</summary>
@@ -46,7 +49,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 
     /// <summary>Makes a form that shows the screen.</summary>
-    public virtual SubForm Open() => new(this);
+    public virtual SubForm Open() => new(isModel_ ? Make(GetType()) : this);
 
     /// <summary>Called once, before the first update.</summary>
     protected virtual void Begin()
@@ -143,8 +146,15 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
         var fields = types.Where(form => form.IsAssignableTo(typeof(SubForm)))
             .SelectMany(form => form.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(field => field.FieldType == typeof(Screen)).Select(field => (Screen)field.GetValue(null)!);
-        var classes = types.Where(screen => screen.IsAssignableTo(typeof(Screen)) && !screen.IsAbstract && !screen.IsGenericType).Select(Make);
+        var classes = types.Where(screen => screen.IsAssignableTo(typeof(Screen)) && !screen.IsAbstract && !screen.IsGenericType).Select(MakeModel);
         return fields.Concat(classes).Where(screen => screen.Type != UNLISTED).ToDictionary(screen => screen.Type);
+    }
+
+    private static Screen MakeModel(Type type)
+    {
+        var screen = Make(type);
+        screen.isModel_ = true;
+        return screen;
     }
 
     /// <summary>Makes a screen with the defaults of its arguments.</summary>

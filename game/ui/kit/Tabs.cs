@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Tabs over a list. Left and right turn them where nothing else needs these keys, and so does the tab key.</summary>
 public sealed class Tabs : Choice
 {
-    private bool touched_;
+    private bool touched_, tapped_;
 
     internal override bool TakesFocus => false;
 
@@ -12,6 +12,12 @@ public sealed class Tabs : Choice
     public bool Turn(int count)
     {
         int open = Current;
+        if (tapped_)
+        {
+            // The tap was meant for the tab and presses nothing below it.
+            Keys.CheckKeyPulse(Canvas.KEY_SELECT);
+            tapped_ = false;
+        }
         (Count, Columns) = (count, count);
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
         if (count > 1 && Owner is { } screen && screen.Focus is null or { UsesSides: false } && !screen.HasMovedFocus)
@@ -28,6 +34,7 @@ public sealed class Tabs : Choice
     internal override void Point(int index)
     {
         touched_ |= index != Current;
+        tapped_ = true;
         base.Point(index);
     }
 }

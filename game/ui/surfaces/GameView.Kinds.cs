@@ -38,8 +38,8 @@ public partial class GameView
         KEYID_SELECT = 20, KEYID_SOFT1 = 21, KEYID_SOFT2 = 22, KEYID_APP = 23, KEYID_USER1 = 24, KEYID_USER2 = 25, KEYID_USER3 = 26,
         KEYID_USER4 = 27, KEYID_USER5 = 28, KEYID_USER6 = 29;
 
-    /// <summary>Tab and B on the keyboard.</summary>
-    public const int KEYID_SPEED = 25, KEYID_BUILD = 26;
+    /// <summary>Tab, B and R on the keyboard.</summary>
+    public const int KEYID_SPEED = 25, KEYID_BUILD = 26, KEYID_TURN = 27;
 
     /// <summary>A touch value out of its parts; the kind may be one of VALUE_* or its number.</summary>
     public static int Join(int type, int v) => (type == (short)type ? type : type >>> 16) << 16 | v & 0xFFFF;

@@ -1,0 +1,61 @@
+namespace form;
+
+/// <summary>In a wide view the catalogue hangs beside the town while something is built. Only the mouse reaches it there; keys belong to the map.</summary>
+public partial class GameForm
+{
+    /// <summary>It has hung there before, so that it needn't drop from the cloth.</summary>
+    internal const int IN_PLACE = 10;
+
+    /// <summary>Touch values from here on belong to choices of screens.</summary>
+    private const int CHOICES = 100;
+
+    private readonly Keypad noKeys_ = new();
+
+    private SubForm catalogue_;
+    private bool isCatalogueTouched_;
+
+    public override int GetTouchValue(int type, int index) =>
+        IsForCatalogue(type) ? catalogue_.GetTouchValue(type, index) : base.GetTouchValue(type, index);
+
+    /// <summary>Called once a frame while something is built.</summary>
+    /// <returns>False when another thing was taken by that.</returns>
+    internal bool UpdateCatalogue()
+    {
+        if (catalogue_ == null)
+        {
+            return true;
+        }
+        var mode = mode_;
+        canvas_.CurrentKeypad = isCatalogueTouched_ ? null : noKeys_;
+        catalogue_.Update(false);
+        canvas_.CurrentKeypad = null;
+        isCatalogueTouched_ = false;
+        return mode == mode_;
+    }
+
+    /// <summary>Hangs the catalogue up or takes it away, as the mode wants it.</summary>
+    private void HangCatalogue()
+    {
+        bool hangs = mode_.Builds && Desk.IsWide;
+        if (hangs == (catalogue_ != null))
+        {
+            return;
+        }
+        catalogue_?.Finish();
+        catalogue_ = hangs ? Screen.Of(SubForm.TYPE_BUILD_2).Open() : null;
+        if (catalogue_ != null)
+        {
+            (catalogue_.parent_, catalogue_.object_) = (this, (mode_ as BuildMode)?.Record);
+            catalogue_.Init();
+            catalogue_.update_ = IN_PLACE;
+        }
+    }
+
+    private bool IsForCatalogue(int type) => catalogue_ != null && type >> 16 >= CHOICES;
+
+    private void TouchCatalogue(int type, int value)
+    {
+        catalogue_.SetTouchValue(type, value);
+        isCatalogueTouched_ = true;
+    }
+}

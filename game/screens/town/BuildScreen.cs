@@ -1,0 +1,239 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The catalogue of everything that can be put on the maps. What is chosen hangs over the town next; in a wide view the catalogue stays beside
+/// it, so that something else can be taken at any time.
+/// </summary>
+internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
+{
+    private const int COLUMNS = 3, CARD = 64, CARDS = 2 * CARD + 4, GAP = 1, TEXT = 44, PRICE = 13;
+
+    private const int TURN = 0, MOVE = 1, REMOVE = 2;
+
+    /// <summary>What is told when a tab is opened for the first time.</summary>
+    private static readonly int[] lessons_ =
+        [FixEvent.EV_BUILD_FIRST_OPEN_KITCHEN, FixEvent.EV_BUILD_FIRST_OPEN_IN_STORE, FixEvent.EV_BUILD_FIRST_OPEN_ENVIROMENT];
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice cards_ = new(COLUMNS), tools_ = new(3) { IsQuiet = true };
+
+    private SubForm.BuildTab[] shelves_ = [];
+    private string[] names_ = [];
+    private (BaseData? Thing, string Text) described_;
+
+    /// <summary>What is marked in the catalogue.</summary>
+    private BaseData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
+
+    private List<BaseData> Things => shelves_[tabs_.Current].content_;
+
+    private static GameForm Town => Hub.frmGame_;
+
+    /// <summary>It stands beside the town in which something is built just now.</summary>
+    private bool IsBesideTown => Form.parent_ == Town;
+
+    /// <summary>Combinations are formed in town.</summary>
+    private static bool HasComboBook => Hub.player_.CheckEventFlag(Player.FLAG_MAP_CHANGE);
+
+    /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
+    protected override void Begin()
+    {
+        int tabs = HasComboBook ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
+        shelves_ = [.. Enumerable.Range(0, tabs).Select(tab => new SubForm.BuildTab(tab))];
+        names_ = SubForm.BuildTab.TAB_LIST[..tabs];
+        tabs_.Current = Form.tab_;
+        if (Form.object_ is BaseData last && Array.FindIndex(shelves_, shelf => shelf.content_.Contains(last)) is >= 0 and var open)
+        {
+            (tabs_.Current, cards_.Current) = (open, shelves_[open].content_.IndexOf(last));
+        }
+        cards_.Count = Things.Count;
+    }
+
+    protected override void Update()
+    {
+        if (!IsBesideTown && tabs_.Current < lessons_.Length && Hub.eventList_[lessons_[tabs_.Current]].ExeEvent())
+        {
+            return;
+        }
+        if (tabs_.Turn(shelves_.Length))
+        {
+            cards_.Reset();
+        }
+        cards_.Move(Things.Count);
+        tools_.Move(3);
+        var building = Chosen as ChipModel is { type_: ChipModel.TYPE_BUILD } model ? model : null;
+        if (!IsBesideTown)
+        {
+            SetKeys(building == null ? AppData.SOFT_NONE : AppData.SOFT_SYOUSAI, AppData.SOFT_MODORU);
+        }
+        if (cards_.IsPressed)
+        {
+            Take(Chosen);
+        }
+        else if (tools_.IsPressed)
+        {
+            UseTool(tools_.Current);
+        }
+        else if (!IsBesideTown && Back)
+        {
+            Close();
+        }
+        else if (!IsBesideTown && PressedSoft(AppData.SOFT_SYOUSAI))
+        {
+            Show(SubForm.CreateChipInfo(null, building));
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "たてる");
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, names_);
+        for (int i = 0; i < shelves_.Length; i++)
+        {
+            page.At(0, -Area.TAB, page.Width, Area.TAB).Column(i, shelves_.Length, 0).Dot(i != tabs_.Current && shelves_[i].content_.Exists(IsNew));
+        }
+        foreach (var card in page.Top(CARDS, out page).Paper().Rows(cards_, CARD, GAP))
+        {
+            DrawCard(card, Things[card.Index]);
+        }
+        var tools = page.Bottom(Area.BUTTON, out page);
+        Describe(page.Inset(3, 4, 3, 4));
+        tools.Column(TURN, 3).Item(tools_, TURN).Button(IsBesideTown || !HasComboBook ? "回転" : "コンボ", IsBesideTown || HasComboBook);
+        tools.Column(MOVE, 3).Item(tools_, MOVE).Button("配置換え");
+        tools.Column(REMOVE, 3).Item(tools_, REMOVE).Button("撤去");
+    }
+
+    /// <summary>The thing, its price, and how many there are if they are counted.</summary>
+    private void DrawCard(Area card, BaseData thing)
+    {
+        int? stock = StockOf(thing);
+        bool none = stock == 0;
+        card.Fill(card.IsChosen ? Palette.Amber[1] : Palette.Cream[1]);
+        var face = card.Inset(1).Fill(card.IsChosen ? Palette.Amber[4] : none ? Palette.Stone[3] : card.IsHovered ? Palette.Hinoki[4] : Palette.Cream[3]);
+        var words = face.Bottom(PRICE, out face).Inset(3, 0, 3, 1);
+        card.G.ClipRect(face.X, face.Y, face.Width, face.Height, true);
+        DrawThing(face, thing);
+        card.G.PopClip();
+        if (PriceOf(thing) is > 0 and var price)
+        {
+            words.Text(Area.Sum(price), color: none ? Palette.Stone[1] : null, letters: Letters.Bold);
+        }
+        if (stock is { } count)
+        {
+            words.Text(Area.Count(count), Graphics.ANCHOR_RIGHT, none ? Palette.Shu[1] : Palette.Cedar[1], Letters.Bold);
+        }
+        card.Inset(0, 3, 5, 0).Dot(IsNew(thing));
+        card.Touch();
+        card.Hand();
+    }
+
+    private static void DrawThing(Area place, BaseData thing)
+    {
+        var g = place.G;
+        switch (thing)
+        {
+            case StoreData store:
+                store.DrawMini(g, place.X - 18, place.Y);
+                break;
+            case BaseDataExt model:
+                model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
+                break;
+            case StoreParts { type_: StoreParts.TYPE_TABLE_BIG } table:
+                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+                table.DrawPlain(g, place.X + place.Width / 2 - 28, place.Y + 34);
+                g.PopMatrix();
+                break;
+            case StoreParts table:
+                table.DrawPlain(g, place.X + 4, place.Y + 18);
+                break;
+        }
+    }
+
+    private void Describe(Area place)
+    {
+        if (Chosen is not { } thing)
+        {
+            return;
+        }
+        if (described_.Thing != thing)
+        {
+            described_ = (thing, thing switch
+            {
+                StoreData store => store.explain_,
+                ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
+                ChipModel entrance => entrance.explain_,
+                StoreEquip equipment => equipment.GetExplain(),
+                StoreParts furniture => furniture.GetEffectExplain(),
+                _ => "",
+            });
+        }
+        place.Top(14, out place).Text(NameOf(thing), letters: Letters.Figures);
+        place.Top(TEXT, out place).Lines(described_.Text, color: Palette.Cedar[1], space: 2);
+        if (thing is ChipModel { type_: ChipModel.TYPE_BUILD, buildEffectPopular_: var appeal, buildEffectCharisma_: var charisma } && place.Height >= Area.FIGURE)
+        {
+            place.Column(0, 2).Value("人気", appeal);
+            place.Column(1, 2).Value("カリスマ", charisma);
+        }
+    }
+
+    private void Take(BaseData? thing)
+    {
+        if (thing is StoreData or ChipModel && thing is not ChipModel { buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, type_: ChipModel.TYPE_BUILD })
+        {
+            Hub.player_.mapFocus_ = Player.MAP_MODE_MUSEUM;
+            Town.MapChangeUpdate(false);
+        }
+        switch (thing)
+        {
+            case StoreData store: Town.StoreBuildMode(store.id_); break;
+            case ChipModel building: Town.BuildMode(building.id_); break;
+            case StoreEquip equipment: Town.BuildKitchenMode(equipment.id_); break;
+            case StoreParts furniture: Town.BuildInStoreMode(furniture.id_); break;
+            default: return;
+        }
+        GoToTown();
+    }
+
+    private void UseTool(int tool)
+    {
+        switch (tool)
+        {
+            case TURN when IsBesideTown:
+                Canvas.GetInstance().KeyClick(1 << GameView.KEYID_TURN);
+                return;
+            case TURN when HasComboBook:
+                Show(SubForm2.CreateBuildComboPictureBook());
+                return;
+            case MOVE:
+                Town.ReplaceMode(0);
+                break;
+            case REMOVE:
+                Town.DestructMode(0);
+                break;
+        }
+        GoToTown();
+    }
+
+    private void GoToTown()
+    {
+        if (!IsBesideTown)
+        {
+            FormManager.GetInstance().ChangeCurrentForm(Town);
+        }
+    }
+
+    internal static bool IsNew(BaseData thing) => thing is BaseDataExt { new_: 0 } or StoreParts { new_: 0 };
+
+    private static int? StockOf(BaseData thing) =>
+        thing is StoreData or ChipModel { noNumLimit_: 1 } || thing is StoreEquip equipment && equipment.IsNumLimit() ? ((BaseDataExt)thing).GetNum() : null;
+
+    private static string NameOf(BaseData thing) => thing switch
+    {
+        StoreData store => store.name_, ChipModel building => building.name_, StoreEquip equipment => equipment.name_, StoreParts part => part.name_, _ => "",
+    };
+
+    private static int PriceOf(BaseData thing) => thing switch
+    {
+        StoreData store => store.buildCost_, ChipModel building => building.buildCost_, StoreEquip equipment => equipment.price_, StoreParts part => part.price_, _ => 0,
+    };
+}
