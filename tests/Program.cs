@@ -25,18 +25,17 @@ internal static class Program
         }
     }
 
-    /// <summary>Fails if one differs from its earlier form.</summary>
+    /// <summary>Fails if a page can't be played or a picture differs from its earlier form.</summary>
     private static int TakePictures(string folder, string name, string? earlier)
     {
-        var pictures = new Photographer(folder, name).Take();
-        Console.WriteLine($"{pictures.Count} pictures are in {folder}.");
-        if (earlier == null)
+        var photographer = new Photographer(folder, name);
+        var pictures = photographer.Take();
+        var differences = earlier == null ? [] : Comparison.Of(folder, earlier, pictures).ToArray();
+        foreach (string line in photographer.Failures.Concat(differences))
         {
-            return 0;
+            Console.WriteLine(line);
         }
-        string[] differences = [.. Comparison.Of(folder, earlier, pictures)];
-        Array.ForEach(differences, Console.WriteLine);
-        Console.WriteLine($"{differences.Length} differ from those in {earlier}.");
-        return differences.Length == 0 ? 0 : 1;
+        Console.WriteLine($"{pictures.Count} pictures are in {folder}{(earlier == null ? "" : $", {differences.Length} differ from those in {earlier}")}.");
+        return photographer.Failures.Count + differences.Length == 0 ? 0 : 1;
     }
 }

@@ -11,7 +11,8 @@ internal static partial class Album
     private static Page[] Start =>
     [
         PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
-        PreparedGame.Rich.See("menu", () => new SubForm(SubForm.TYPE_MAIN_MENU)),
+        PreparedGame.Title.See("title-first", () => null, 100).Then("new-game", "はじめから"),
+        PreparedGame.Title.See("settings", () => new ConfigForm()),
     ];
 
     private static FormBase? OpenTitle()

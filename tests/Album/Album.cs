@@ -1,20 +1,23 @@
 #nullable enable
-using form;
-using Noren.Host;
+using game;
+using main;
 
 namespace Noren.Tests;
 
 /// <summary>
-/// Every screen of the game, for ./pictures. To add one, write a line: the game it stands in, what is seen, how it opens, and what a
-/// player does there.
+/// Every screen of the game, for ./pictures. To add one, write a line where its neighbours stand: the game that it opens in, a name that
+/// says what is seen, how it opens, and what a player does there.
+/// <code>
+/// Rich.See("wishes", () => new SubForm2(SubForm.TYPE_WISH)).Then("last", Key.Up),
+/// </code>
 /// </summary>
 internal static partial class Album
 {
-    public static Page[] Pages => [.. Start, .. Town, .. Boards];
+    public static Page[] Pages => [.. Start, .. Messages, .. Towns, .. Shops, .. Kitchens, .. Staff, .. Goods, .. Chains, .. Progress, .. Boards];
 
-    private static Page[] Town =>
-    [
-        PreparedGame.New.See("town", () => null),
-        PreparedGame.Rich.See("wishes", () => new SubForm2(SubForm.TYPE_WISH)).Then("last", Key.Up),
-    ];
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static StoreInfo HeadShop => Player.GetMainShopInfo();
 }

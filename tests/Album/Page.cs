@@ -4,9 +4,9 @@ using zanvo.vexa.form;
 namespace Noren.Tests;
 
 /// <summary>A screen in the album: the game in which it opens, and what a player does there. After each step a picture is taken.</summary>
-internal sealed class Page(string name, PreparedGame game, Func<FormBase?> open)
+internal sealed class Page(string name, PreparedGame game, Func<FormBase?> open, int wait)
 {
-    private readonly List<(string Picture, Deed[] Deeds)> steps_ = [(name, [])];
+    private readonly List<(string Picture, Deed[] Deeds)> steps_ = [(name, [wait])];
 
     public IEnumerable<string> Pictures => steps_.Select(step => step.Picture);
 

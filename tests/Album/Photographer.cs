@@ -13,6 +13,9 @@ internal sealed class Photographer(string folder, string wanted)
     private readonly List<Task> files_ = [];
     private readonly List<string> names_ = [];
 
+    /// <summary>Pages that couldn't be played to their end.</summary>
+    public List<string> Failures { get; } = [];
+
     /// <summary>Answers the names of the files.</summary>
     public IReadOnlyList<string> Take()
     {
@@ -38,13 +41,20 @@ internal sealed class Photographer(string folder, string wanted)
         play.WaitFor<TitleForm>();
         foreach (var page in pages)
         {
-            page.Play(play, name =>
+            try
             {
-                if (IsWanted(name))
+                page.Play(play, name =>
                 {
-                    Keep(play.Photograph(), name + ending);
-                }
-            });
+                    if (IsWanted(name))
+                    {
+                        Keep(play.Photograph(), name + ending);
+                    }
+                });
+            }
+            catch (Exception e)
+            {
+                Failures.Add($"{page.Pictures.First() + ending}: {e.Message}");
+            }
         }
 
         bool IsWanted(string name) => (name + ending).Contains(wanted);

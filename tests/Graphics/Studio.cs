@@ -22,10 +22,13 @@ internal sealed class Studio : IDisposable
         (Machine.System, Machine.Audio, Machine.Web) = (headless.System, headless.Audio, headless.Web);
     }
 
+    /// <summary>Paints the last frame. Some screens draw over what was there before them, so that has to be painted too.</summary>
+    public void Paint() => renderer_.PaintView(view_);
+
     /// <summary>What the last frame shows.</summary>
     public Picture Photograph()
     {
-        renderer_.PaintView(view_);
+        Paint();
         var picture = new Picture(view_.Width, view_.Height);
         view_.Read(0, 0, view_.Width, view_.Height, picture.Pixels);
         return picture;

@@ -12,7 +12,7 @@ internal sealed partial class PlayedGame
     private const int COMES_IN = 60;
 
     /// <summary>What stands for so many frames has come to rest.</summary>
-    private const int REST = 3;
+    private const int REST = 10;
 
     private static readonly SurfaceBase[] surfaces_ = [GameView.GetInstance(), GamePad.GetInstance()];
 
@@ -74,6 +74,7 @@ internal sealed partial class PlayedGame
             rest = now == before ? rest + 1 : 0;
             before = now;
         }
+        studio_?.Paint();
     }
 
     /// <summary>A frame, and those in which the game is busy: with loading, or with a pause in which it takes no touches.</summary>

@@ -7,7 +7,7 @@ namespace Noren.Tests;
 /// <summary>A player who has run his shop for years: something stands in every list.</summary>
 internal sealed partial class World
 {
-    private const int YEARS = 3, MONEY = 300_000, MEDALS = 240, RESEARCH = 999, STAMINA_RANK = 30, POINTS = 40, STOCK = 20;
+    private const int YEARS = 3, MONEY = 300_000, MEDALS = 240, RESEARCH = 999, STAMINA_RANK = 30, POINTS = 40, STOCK = 20, ROOM = 9;
 
     private static readonly int[] reached_ =
     [
@@ -83,6 +83,7 @@ internal sealed partial class World
 
     private void Employ()
     {
+        Player.state_[Player.STATE_WAITING_ROOM].Set(ROOM);
         for (int i = 0; i < 4; i++)
         {
             Player.waitingRoom_.Add(Hub.clerkCreateList_[i % 3].Create(i % 4));

@@ -1,0 +1,46 @@
+#nullable enable
+using form;
+using game;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>Items, medals and what can be had for them, and avatars.</summary>
+internal static partial class Album
+{
+    private static Page[] Goods =>
+    [
+        Rich.See("items-menu", () => new SubForm2(SubForm.TYPE_ITEM_USE_SELECT)),
+        Rich.See("items", () => new SubForm(SubForm.TYPE_ITEM_LIST)).Then("second-tab", Key.Right),
+        Rich.See("item-shop", SubForm.CreateItemShop).Then("buy", Key.Enter),
+        Rich.See("item-works", () => SubForm.CreateUseItemEvent(Hub.itemList_[0], 1)),
+        Rich.See("item-for-clerks", () => SubForm2.CreateUseItemClerkList(Hub.itemList_[2])),
+        Rich.See("item-for-clerk", () => SubForm2.CreateClerkUseItem(HeadShop.clerk_.Get(0).clerk_, Hub.itemList_[2])),
+        Rich.See("item-renames", () =>
+        {
+            Hub.itemList_[38].SetNum(2);
+            return SubForm2.CreateClerkUseItem(HeadShop.clerk_.Get(0).clerk_, Hub.itemList_[38]);
+        }).Then("name", Key.Enter),
+        Rich.See("medal-menu", () => SubForm2.CreateWairoShop(-1)),
+        Rich.See("medal-shop", () => new BillingForm(BillingForm.TYPE_EX_SHOP)).Then("second", Key.Down).Then("question", Key.Enter),
+        Rich.See("medal-money", () => BillingForm.CreateBuyMoney(20_000)).Then("more", Key.Right),
+        Rich.See("medal-bonus", BillingForm.CreateBuyRankBonus),
+        Rich.See("medal-room", BillingForm.CreateBuyRoomAdd),
+        Rich.See("medal-received", () => BillingForm.CreateExShopCheck(Hub.medalList_[4])),
+        Rich.See("medal-vault", () =>
+        {
+            Player.medalBank_.Set(12);
+            return new SubForm(SubForm.TYPE_MEDAL_BANK);
+        }),
+        Rich.See("medal-log", () => new SubForm2(SubForm.TYPE_MEDAL_HISTORY_2)),
+        Rich.See("prizes", () => SubForm2.CreateGachaPrizeList(Hub.gachaPanelList_[0])),
+        Rich.See("prize", () =>
+        {
+            Array.Fill(Hub.gachaPrizeList_[^1].find_[0], (sbyte)0);
+            return SubForm2.CreateGachaPrize(Hub.gachaPrizeList_[^1]);
+        }),
+        Rich.See("avatar", SubForm2.CreatePlayerInfo).Then("second", Key.Down),
+        Rich.See("avatars", () => SubForm2.CreateAvatarList(0)).Then("second", Key.Down),
+    ];
+}

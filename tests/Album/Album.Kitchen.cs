@@ -1,0 +1,51 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>All that is cooked, and what is known about it.</summary>
+internal static partial class Album
+{
+    private static Page[] Kitchens =>
+    [
+        Rich.See("noodles", () => new CreateForm(SubForm.TYPE_COOK_NOODLES_2)).Then("flour", Key.Enter).Then("flour-chosen", Key.Right, Key.Enter)
+            .Then("kneading", Key.Down, Key.Down, Key.Enter, 60),
+        Rich.See("soup", () => new CreateForm(SubForm.TYPE_COOK_SOUP_2)).Then("second-row", Key.Down).Then("in-the-pot", Key.Enter, 60),
+        Rich.See("ramen", () => new CreateForm(SubForm.TYPE_COOK_RAMEN_2)).Then("soup-and-noodles", Key.Enter).Then("soups", Key.Enter),
+        Rich.See("toppings", () => CreateForm.CreateEditTopping(HeadShop.menu_.Get(1), null)),
+        Rich.See("bowls", () => new SubForm(SubForm.TYPE_RAMEN_LIST_2)).Then("bowl", Key.Enter),
+        Rich.See("noodle-recipes", SubForm.CreateNoodlesRecipeLog).Then("recipe", Key.Enter),
+        Rich.See("soup-recipes", SubForm.CreateSoupLogList).Then("recipe", Key.Enter),
+        Rich.See("soup-charge", () => new SubForm2(SubForm.TYPE_SOUP_CHARGE)),
+        Rich.See("noodle-boost", () => SubForm2.CreateNoodleAdd(new NoodlesRecipe.WorkNoodles())).Then("last", Key.Up),
+        Rich.See("laboratory", () => new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2)).Then("bowl", Key.Enter),
+        Rich.See("analysis", () => SubForm.CreateRamenAnalysisEvent(HeadShop.menu_, 0, 1)).Then("found", 60),
+        Rich.See("old-recipes", () =>
+        {
+            Player.takeMenu_.Add(HeadShop.menu_.Get(1));
+            return new SubForm2(SubForm.TYPE_TAKE_BUY_RAMEN);
+        }),
+        Rich.See("topping-skills", () => SubForm2.CreateMatometeTopping(Practise())),
+        Rich.See("topping-sets", () => SubForm2.CreateMatometeList(Hub.ramenSkillList_[0], Practise())),
+        Rich.See("finishing-touches", () => new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST)),
+        Rich.See("grocer", () => SubForm.CreateFoodShop(0)).Then("cart", Key.Right, Key.Right).Then("soups", Key.Down),
+        Rich.See("quick-shop", () => new Buyer(Hub.toppingList_[0])).Then("more", Key.Right),
+    ];
+
+    /// <summary>A bowl whose toppings have been laid in many ways.</summary>
+    private static RamenRecipe Practise()
+    {
+        foreach (var skill in Hub.ramenSkillList_[..8])
+        {
+            skill.moves_.Add([0, 0, 3, 4]);
+            skill.moves_.Add([7, 7, 7]);
+        }
+        var bowl = HeadShop.menu_.Get(1);
+        bowl.topping_.Add(new RamenRecipe.Topping(0, 60, 40, 0, 1, 1));
+        return bowl;
+    }
+}

@@ -1,0 +1,48 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>A shop's rooms, menu, figures and guests.</summary>
+internal static partial class Album
+{
+    private static Page[] Shops =>
+    [
+        Rich.See("shop", () => SubForm.CreateStoreEdit(HeadShop)).Then("interior", "内装").Then("wall", Key.Enter).Then("other-wall", Key.Right).Then("chosen", Key.Enter),
+        Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Right),
+        Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowls", Key.Enter),
+        Rich.See("shop-menu-sides", () =>
+        {
+            HeadShop.GetBaseModelData().sideMenuNum_ = 6;
+            HeadShop.AddSideMenu(Hub.sideMenuList_[0]);
+            HeadShop.AddSideMenu(Hub.toppingList_[0]);
+            return SubForm.CreateMenuEdit(HeadShop, true);
+        }).Then("tab", Key.Right),
+        Chain.See("branch", () => SubForm.CreateStoreEdit(Player.museumShopMap_.stores_.Get(0))),
+        Chain.See("branch-queue", () => SubForm.CreateRemoveWaitFloor(Player.museumShopMap_.stores_.Get(0))),
+        Rich.See("shops", () => new SubForm(SubForm.TYPE_STORE_ALL_LIST)),
+        Rich.See("month", () => SubForm.CreateMonthlyJudge(4)),
+        Rich.See("sales", SubForm.CreateLogPage),
+        Rich.See("figures", () => new SubForm(SubForm.TYPE_INFO)).Then("second", Key.Down),
+        Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),
+        Rich.See("guest", () => SubForm.CreateCustomerInfo([Hub.customerList_[0], Hub.customerList_[1]])).Then("second", Key.Right),
+        Rich.See("guest-regular", () =>
+        {
+            (Hub.customerList_[0].likeFound_, Hub.customerList_[0].regularCount_) = (99_999, 99_999);
+            return SubForm.CreateCustomerInfo([Hub.customerList_[0]]);
+        }).Then("likes", Key.Down),
+        Rich.See("table", () => SubForm2.CreateTableCompati(Table)),
+        Rich.See("table-known", () =>
+        {
+            Array.Clear(Table.store_.parts_.GetTableCompati());
+            return SubForm2.CreateTableCompati(Table);
+        }),
+        Rich.See("wishes", () => new SubForm2(SubForm.TYPE_WISH)).Then("last", Key.Up),
+    ];
+
+    private static ShopChip Table => Player.mainShopMap_.mapchips_.SelectMany(row => row).First(chip => chip?.store_?.parts_?.GetTableCompati() != null);
+}

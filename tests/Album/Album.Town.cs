@@ -1,0 +1,60 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>The main screen with its menus and modes, and how the maps change.</summary>
+internal static partial class Album
+{
+    /// <summary>Frames between two pictures of tiles that rise and sink.</summary>
+    private const int WAVE = 21;
+
+    private static Page[] Towns =>
+    [
+        New.See("town-first-day", () => null),
+        Rich.See("town", () => null),
+        Chain.See("town-chain", EnterTown),
+        Rich.See("menu", () => new SubForm(SubForm.TYPE_MAIN_MENU))
+            .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
+        Chain.See("build-list", () => new SubForm2(SubForm.TYPE_BUILD_2)).Then("second", Key.Down)
+            .Then("tab2", Key.Right).Then("tab3", Key.Right).Then("tab4", Key.Right),
+        Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
+        Chain.See("remove", () => Work(town => town.DestructMode(0))),
+        Chain.See("move", () => Work(town => town.ReplaceMode(0))),
+        Chain.See("queue", () => Work(town => town.AddWaitFloorMode(Player.museumShopMap_.stores_.First(store => store.IsPlayerStore())))),
+        Changes("new-town", () => new SubForm(SubForm.TYPE_FIND_MUSEUM)),
+        Changes("more-ground", () => SubForm.CreateExpansionMuseum(Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0])),
+        Changes("larger-shop", () => SubForm.CreateExpansionShop()),
+        Changes("other-region", () => SubForm.CreateChangeRegion(Hub.prefectureList_[2])),
+    ];
+
+    /// <summary>Something whose effect reaches far.</summary>
+    private static ChipModel Bench => Hub.chipModelList_.First(chip => chip.type_ == ChipModel.TYPE_BUILD && chip.buildEffectArea_ > 2);
+
+    private static Page Changes(string name, Func<SubForm> open) =>
+        Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);
+
+    /// <summary>Looks at the street with the branches.</summary>
+    private static SubForm? EnterTown()
+    {
+        Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
+        Hub.frmGame_.MapChangeUpdate(false);
+        return null;
+    }
+
+    /// <summary>Begins to change something about the first building.</summary>
+    private static SubForm? Work(Action<GameForm> begin)
+    {
+        EnterTown();
+        var building = Player.museumShopMap_.builds_.Get(0);
+        Hub.frmGame_.SetCursor(building.GetDrawX() + 20, building.GetDrawY() + 10);
+        Bench.SetNum(4);
+        begin(Hub.frmGame_);
+        Hub.frmGame_.SetCursor(building.GetDrawX() + 20, building.GetDrawY() + 10);
+        return null;
+    }
+}

@@ -1,0 +1,42 @@
+#nullable enable
+using System.Runtime.ExceptionServices;
+using form;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Every screen of the album opens, answers and draws itself. How it looks is told by ./pictures.</summary>
+public sealed class AlbumTests
+{
+    [Fact]
+    public void EveryPictureHasANameOfItsOwn() =>
+        Assert.Empty(Album.Pages.SelectMany(page => page.Pictures).GroupBy(name => name).Where(same => same.Count() > 1).Select(same => same.Key));
+
+    [Theory]
+    [InlineData("ja", 240)]
+    [InlineData("en", 640)]
+    public void EveryPageCanBePlayed(string language, int width)
+    {
+        var failures = new List<string>();
+        string? page = null;
+        using var play = new PlayedGame(language, width: width);
+        play.WaitFor<TitleForm>();
+        AppDomain.CurrentDomain.FirstChanceException += Note;
+        try
+        {
+            foreach (var next in Album.Pages)
+            {
+                page = next.Pictures.First();
+                next.Play(play, picture => page = picture);
+            }
+        }
+        finally
+        {
+            AppDomain.CurrentDomain.FirstChanceException -= Note;
+        }
+        Assert.Empty(failures);
+
+        // Exceptions that something catches are faults too: then a part of the picture is missing.
+        void Note(object? sender, FirstChanceExceptionEventArgs e) => failures.Add($"{page}: {e.Exception.Message}");
+    }
+}
