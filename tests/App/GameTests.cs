@@ -118,7 +118,8 @@ public class GameTests
                     break;
                 case 55:
                     time.Stop();
-                    button = Pixel(Machine.Window.Capture(), 70, 55);
+                    int unit = (int)(IApplication.GetCurrentApp().GetScaleRatio() / 100);
+                    button = Pixel(Machine.Window.Capture(), 70 * unit, 55 * unit);
                     Machine.Window.Close();
                     break;
             }
