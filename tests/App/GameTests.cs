@@ -118,8 +118,7 @@ public class GameTests
                     break;
                 case 55:
                     time.Stop();
-                    int unit = (int)(IApplication.GetCurrentApp().GetScaleRatio() / 100);
-                    button = Pixel(Machine.Window.Capture(), 70 * unit, 55 * unit);
+                    button = Pixel(Machine.Window.Capture(), 70, 55);
                     Machine.Window.Close();
                     break;
             }
@@ -165,7 +164,7 @@ public class GameTests
 
     private static uint Pixel(Picture picture, int x, int y)
     {
-        int scale = picture.Width / 240;
+        int scale = (int)(IApplication.GetCurrentApp().GetScaleRatio() / 100);
         return picture.Pixels[y * scale * picture.Width + x * scale];
     }
 }
