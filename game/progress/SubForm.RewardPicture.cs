@@ -95,11 +95,9 @@ public partial class SubForm
     /// <summary>Draws something small at twice its size around the frame's middle.</summary>
     private static void DrawTwice(Graphics g, Action draw)
     {
-        g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
-        g.BeginLocalCoordination(111, PRIZE_MIDDLE);
+        Lib.BeginDouble(g, 111, PRIZE_MIDDLE);
         draw();
-        g.EndLocalCoordination();
-        g.PopMatrix();
+        Lib.EndDouble(g);
     }
 
     private static void DrawPrizeBowl(Graphics g, Bowl bowl)

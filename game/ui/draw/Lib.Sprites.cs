@@ -46,6 +46,19 @@ public static partial class Lib
         return result;
     }
 
+    /// <summary>Draws everything twice as large, around a point that becomes 0, 0, until <see cref="EndDouble"/>.</summary>
+    public static void BeginDouble(Graphics g, int x, int y)
+    {
+        g.PushMatrix(Matrix.ScaleTemporary(2, 2, 0, 0));
+        g.BeginLocalCoordination(x, y);
+    }
+
+    public static void EndDouble(Graphics g)
+    {
+        g.EndLocalCoordination();
+        g.PopMatrix();
+    }
+
     /// <summary>Draws a frame with the size of the whole animation in the middle of a box.</summary>
     public static void DrawCenterSeb(Graphics g, ResourceManager res, float x, float y, float w, float h, int seb, int frame)
     {

@@ -48,6 +48,20 @@ public readonly partial struct Area
     /// <summary>A figure at the right.</summary>
     public Area Number(long value, int? color = null) => Text(Figure(value), Graphics.ANCHOR_RIGHT, color ?? (value < 0 ? Palette.Shu[1] : null), Letters.Figures);
 
+    /// <summary>A figure that changes in nearly every frame: its digits are written one by one, which takes no memory.</summary>
+    public void Digits(int value, int align = Graphics.ANCHOR_RIGHT, int? color = null, Font? letters = null)
+    {
+        letters ??= Letters.Figures;
+        int digits = Lib.GetNumWidth(value), size = letters.StringWidth("0"), signs = digits + (digits - 1) / 3;
+        int left = align == Graphics.ANCHOR_RIGHT ? width - size * signs : 0;
+        for (int sign = signs - 1; sign >= 0; sign--)
+        {
+            bool isComma = (signs - sign) % 4 == 0;
+            At(left + size * sign, 0, size, height).Text(isComma ? "," : Figure(value % 10), color: color, letters: letters);
+            value = isComma ? value : value / 10;
+        }
+    }
+
     /// <summary>What something costs, at the right; red if there isn't enough for it.</summary>
     public Area Price(long price, long purse = long.MaxValue) =>
         Text(Sum(price), Graphics.ANCHOR_RIGHT, price > purse ? Palette.Shu[1] : null, Letters.Figures);

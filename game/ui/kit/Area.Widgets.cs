@@ -122,7 +122,7 @@ public readonly partial struct Area
             g.FillRect(x + 1, y + height - 3, width - 2, 1, Palette.Indigo[4]);
         }
         Inset(3, 0, 3, 2).Centred(name, IsChosen ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
-        return Touch();
+        return Touch(presses: false);
     }
 
     /// <summary>The ground of a list's row: it shows what is chosen and what the mouse is on, and can be tapped.</summary>
@@ -235,6 +235,14 @@ public readonly partial struct Area
         return this;
     }
 
+    /// <summary>One twice as large as they are made.</summary>
+    public void Large(Icon icon)
+    {
+        Lib.BeginDouble(g, x + width / 2, y + height / 2);
+        new Area(null, g, -10, -10, 20, 20).Icon(icon);
+        Lib.EndDouble(g);
+    }
+
     /// <summary>Somebody who stands at the foot of the area.</summary>
     public void Guest(int guest) =>
         AppData.GetInstance().customerList_[guest].Draw(g, x + width / 2, y + height, RESBODY_SEB_WAIT_DOWN, 0, null);
@@ -257,7 +265,7 @@ public readonly partial struct Area
         GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, height, screen!.ValueOf(Choice!) + Index);
     }
 
-    private void Frame()
+    public void Frame()
     {
         var cedar = Palette.Cedar;
         Lib.FillCut(g, x, y, width, height, 2, cedar[0]);

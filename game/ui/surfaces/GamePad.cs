@@ -43,7 +43,9 @@ public sealed partial class GamePad : SurfaceBase
 
     /// <summary>Loading and title fill the whole window as long as there is nothing to press.</summary>
     public bool IsVisible() =>
-        HasDeveloperKeys || FormManagerBase.GetInstance().GetForm(0).GetId() is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE)
+        HasDeveloperKeys || !(Desk.IsWide && TopForm is SubForm { Screen.HidesKeys: true }) && HasKeys;
+
+    private static bool HasKeys => FormManagerBase.GetInstance().GetForm(0).GetId() is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE)
         || Array.Exists(ORDER, HasCaption);
 
     /// <summary>Chooses the mode for a view.</summary>
