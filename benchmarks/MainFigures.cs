@@ -30,9 +30,10 @@ internal sealed class MainFigures : IProgram
     }
 
     /// <param name="plays">Called before each frame: what the player does. False while the frame doesn't count.</param>
-    private static IEnumerable<Figure> Of(string name, Action<HeadlessHost> open, Func<bool> plays)
+    /// <param name="warmUp">Frames before the first one that counts.</param>
+    public static IEnumerable<Figure> Of(string name, Action<HeadlessHost> open, Func<bool> plays, int width = 240, int warmUp = WARM_UP)
     {
-        var run = new Lazy<MainFigures>(() => Run(open, plays));
+        var run = new Lazy<MainFigures>(() => Run(open, plays, width, warmUp));
         yield return new Figure($"{name}.update_us", "us", () => Median(run.Value.updates_));
         yield return new Figure($"{name}.draw_us", "us", () => Median(run.Value.draws_));
         yield return new Figure($"{name}.frame_bytes", "B", () => Median(run.Value.bytes_));
@@ -75,9 +76,9 @@ internal sealed class MainFigures : IProgram
     private static double Median(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     /// <summary>Who has something to say is heard out, which doesn't count.</summary>
-    private static MainFigures Run(Action<HeadlessHost> open, Func<bool> plays)
+    private static MainFigures Run(Action<HeadlessHost> open, Func<bool> plays, int width, int warmUp)
     {
-        using var host = HeadlessHost.Install(240, 360);
+        using var host = HeadlessHost.Install(width, 360);
         var run = new MainFigures();
         host.Window.Begin(run);
         var forms = FormManagerBase.GetInstance();
@@ -94,14 +95,14 @@ internal sealed class MainFigures : IProgram
             {
                 host.Window.Tap(Key.Enter);
             }
-            run.measures_ = plays() && frame > WARM_UP && forms.GetTopForm() == screen;
+            run.measures_ = plays() && frame > warmUp && forms.GetTopForm() == screen;
         }
         host.Window.End();
         return run;
     }
 
     /// <summary>The largest shop with everything in it, where nobody explains anything any more.</summary>
-    private static void OpenShop(HeadlessHost host)
+    public static void OpenShop(HeadlessHost host)
     {
         var world = new World(host);
         world.Hub.NewGame("", 0, [0, 0, 0]);

@@ -1,12 +1,19 @@
+using form;
 using game;
+using main;
+using Noren.Host;
 using Noren.Tests;
+using zanvo.vexa.form;
 
 namespace Noren.Bench;
 
-/// <summary>How fast rallies are held.</summary>
+/// <summary>How fast rallies are held, and what it costs to look at one.</summary>
 internal static class RallyFigures
 {
     private const int LARGEST = 3, TICKS = 200;
+
+    /// <summary>Frames until judges have come; the rally isn't over a thousand frames later.</summary>
+    private const int START = 200;
 
     public static IEnumerable<Figure> All()
     {
@@ -24,5 +31,20 @@ internal static class RallyFigures
                 return TICKS;
             }).Measure();
         });
+        foreach (var figure in MainFigures.Of("rally", Hold, () => true, 640, START))
+        {
+            yield return figure;
+        }
+    }
+
+    private static void Hold(HeadlessHost host)
+    {
+        MainFigures.OpenShop(host);
+        host.Window.Step(20);
+        var hub = AppData.GetInstance();
+        hub.player_.SetEventRecipe(Clerk.EVENT_RALLY, (RamenRecipe)hub.player_.GetMainShopInfo().menu_.Get(0));
+        hub.rallyList_[LARGEST].Find();
+        FormManagerBase.GetInstance().Push(SubForm.CreateRally(hub.rallyList_[LARGEST]));
+        host.Window.Step();
     }
 }

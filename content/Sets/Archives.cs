@@ -25,7 +25,7 @@ public static class Archives
         new("sugoroku_parts", Board.Parts),
         new("event", EventScenes.All) { Prefixes = ["RESEVENT_", "RESINVEST_", "RESWAITING_"] },
         new("entry", Entry.Set),
-        new("rally", Competitions.Rally),
+        new("rally", RallySet.Set),
         new("fes", Competitions.Festival),
         new("gacha", Gacha.Set),
         new("balloon", new PictureSet()),

@@ -17,10 +17,11 @@ public partial class Rally
 
     /// <summary>Something on its way: from a delighted judge or a command to a team's figures, or from a command to a judge.</summary>
     /// <param name="Team">The team that it helps.</param>
-    /// <param name="Judge">The judge whom it leaves, or whom a soul flies to; null for a command's popularity and charisma.</param>
+    /// <param name="Judge">The judge to whom a soul flies; null for popularity and charisma.</param>
+    /// <param name="Chair">Where the delighted judge sits whom it leaves.</param>
     /// <param name="Length">For how many ticks what it gives fades away; 0 for what stays.</param>
     /// <param name="Hover">How long it stays over the judge's head.</param>
-    public record struct Flight(Gift Gift, Team Team, Guest? Judge, int Value, int Length, int Delay, int Hover = 0)
+    public record struct Flight(Gift Gift, Team Team, Guest? Judge, int Value, int Length, int Delay, int Hover = 0, int Chair = 0)
     {
         /// <summary>How long it takes to rise over a head, and to fly.</summary>
         public const int RISE = 10, TIME = 10;
@@ -41,7 +42,7 @@ public partial class Rally
         {
             bool isPopularity = Lib.Random(sparks - i) < popularity;
             popularity -= isPopularity ? 1 : 0;
-            flights_.Add(new(isPopularity ? Gift.Popularity : Gift.Charisma, team, judge, 1, 0, 3 * i, (sparks - i) * 3 + 3 * i / 2));
+            flights_.Add(new(isPopularity ? Gift.Popularity : Gift.Charisma, team, null, 1, 0, 3 * i, (sparks - i) * 3 + 3 * i / 2, judge.chairIndex_));
         }
     }
 
@@ -109,6 +110,6 @@ public partial class Rally
         {
             flight.Team.Receive(flight);
         }
-        audience_?.Lands(flight);
+        Audience?.Lands(flight);
     }
 }

@@ -22,7 +22,7 @@ public partial class Rally
 
         private readonly Rally parent_;
         private readonly int goalX_, goalY_;
-        private float posX_, posY_;
+        private float posX_, posY_, left_ = 1;
         private int auraTime_, feelingTime_, lookTime_, time_, points_;
         private Opinion opinion_;
 
@@ -80,13 +80,20 @@ public partial class Rally
         /// <summary>The highest praise, of which only a special judge is capable.</summary>
         public bool IsOverjoyed => IsDelighted && IsSpecial && opinion_ is { Like: > 0, Match: > 0 } && (Does == Doing.Tells || time_ < JOY_TIME);
 
-        /// <summary>How much of the way that was left his last step took, from 0 to 1.</summary>
-        public float Stride { get; private set; }
+        /// <summary>
+        /// How much he has gone, since the last call, of the way that was left to where he is about to be, from 0 to 1. Whoever shows
+        /// him lets him go as much there.
+        /// </summary>
+        public float TakeStride()
+        {
+            float gone = 1 - left_;
+            left_ = 1;
+            return gone;
+        }
 
         /// <summary>Does what there is to do; false when he has left.</summary>
         internal bool Process()
         {
-            Stride = 0;
             Calm();
             switch (Does)
             {
@@ -136,7 +143,8 @@ public partial class Rally
             {
                 return !Move(goalX_, goalY_);
             }
-            (team_, Does, opinion_) = (team, Doing.Comes, team.GetOpinion(Kind));
+            (team_, opinion_) = (team, team.GetOpinion(Kind));
+            Begin(Doing.Comes);
             if (opinion_.Like > 0 || opinion_.Match > 0)
             {
                 Feel(opinion_.Like > 0 && opinion_.Match > 0 ? FEELING_LIKE_ALL : FEELING_LIKE);
@@ -173,7 +181,7 @@ public partial class Rally
             {
                 team.Line.Add(this);
                 BeTempted(team);
-                Does = Doing.Waits;
+                Begin(Doing.Waits);
             }
         }
 
@@ -186,7 +194,8 @@ public partial class Rally
             {
                 team.Line.RemoveAt(0);
                 team.chair_[chair] = this;
-                (chairIndex_, Does) = (chair, Doing.Sits);
+                chairIndex_ = chair;
+                Begin(Doing.Sits);
                 Sit(team);
             }
         }
@@ -197,7 +206,7 @@ public partial class Rally
             if (Move(x, y))
             {
                 BeTempted(team);
-                Does = Doing.Eats;
+                Begin(Doing.Eats);
                 time_ = team.GetEatTime();
                 opinion_ = new(Vary(opinion_.Points), Vary(opinion_.Like), Vary(opinion_.Match));
                 points_ = opinion_.Points;
@@ -216,7 +225,7 @@ public partial class Rally
             {
                 int bonus = Lib.GetRand(aura_, 2 * aura_);
                 team.point_ += bonus;
-                parent_.audience_?.Tips(this, bonus);
+                parent_.Audience?.Tips(this, bonus);
             }
             time_--;
             if (!IsDelighted && time_ <= DELIGHT_TIME && (opinion_.Like > 0 || opinion_.Match > 0))
@@ -228,7 +237,7 @@ public partial class Rally
             if (time_ < 0)
             {
                 (Does, time_) = (Doing.Tells, 0);
-                parent_.audience_?.Judges(this, points_);
+                parent_.Audience?.Judges(this, points_);
             }
         }
 
@@ -243,7 +252,13 @@ public partial class Rally
             }
         }
 
-        private void Leave() => (team_, Does, IsDelighted) = (null, Doing.Leaves, false);
+        private void Leave()
+        {
+            (team_, IsDelighted) = (null, false);
+            Begin(Doing.Leaves);
+        }
+
+        private void Begin(Doing next) => (Does, left_) = (next, 1);
 
         /// <summary>A bowl that he likes may make him glow, and so may a stall with charisma.</summary>
         private void BeTempted(Team team)
@@ -261,11 +276,11 @@ public partial class Rally
             float dx = x - posX_, dy = y - posY_, way = MathF.Sqrt(dx * dx + dy * dy);
             if (way < 0.5f)
             {
-                Stride = 1;
+                left_ = 0;
                 return true;
             }
-            Stride = Math.Min(BASE_SPEED / way, 1);
-            (posX_, posY_) = (posX_ + dx * Stride, posY_ + dy * Stride);
+            float step = Math.Min(BASE_SPEED / way, 1);
+            (posX_, posY_, left_) = (posX_ + dx * step, posY_ + dy * step, left_ * (1 - step));
             return false;
         }
     }

@@ -29,7 +29,7 @@ public partial class Rally
         else if (!isBreathHeld_)
         {
             (isBreathHeld_, wait_) = (true, BREATH);
-            audience_?.HoldsBreath();
+            Audience?.HoldsBreath();
         }
         else
         {
@@ -60,7 +60,7 @@ public partial class Rally
         {
             LearnFrom();
         }
-        audience_?.Names(team);
+        Audience?.Names(team);
     }
 
     /// <summary>A beaten rival leaves experience; all of it only to the winner.</summary>

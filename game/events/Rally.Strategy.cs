@@ -44,7 +44,7 @@ public partial class Rally
                     parent_.ChargeAll(this);
                     break;
             }
-            parent_.audience_?.Commands(this, command);
+            parent_.Audience?.Commands(this, command);
         }
 
         /// <summary>Fills the gauge; a rival also decides what to do.</summary>

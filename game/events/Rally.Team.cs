@@ -39,6 +39,9 @@ public partial class Rally
         /// <summary>Its place in the row of stalls.</summary>
         public int id_ { get; }
 
+        /// <summary>Its corner of the arena, of four; two teams alone face each other.</summary>
+        public int Corner => id_ == 1 && parent_.team_.Count == 2 ? 3 : id_;
+
         /// <summary>Null for the player's team.</summary>
         public RallyData.Rival? Rival { get; }
 

@@ -28,16 +28,13 @@ public partial class Rally
     /// <summary>How many judges the floor holds for each stall, in tenths of the rally's throng: at first, from the middle on, at the end.</summary>
     private const int FEW = 10, MORE = 20, MANY = 30, MORE_FROM = 620;
 
-    private readonly IAudience? audience_;
-
     /// <summary>Counts the ready step, then the time since the last second began.</summary>
     private int frame_;
 
     /// <param name="recipe">The bowl that the player's team cooks.</param>
-    /// <param name="audience">Sees and hears the rally; whoever only asks for its end needs none.</param>
-    public Rally(RallyData data, RamenRecipe recipe, IAudience? audience = null)
+    public Rally(RallyData data, RamenRecipe recipe)
     {
-        (data_, audience_) = (data, audience);
+        data_ = data;
         team_ = [new Team(this, recipe, Hub.player_.GetEventWaitingRoomType(Clerk.EVENT_RALLY))];
         foreach (var rival in data.rivals_)
         {
@@ -48,6 +45,9 @@ public partial class Rally
     }
 
     public RallyData data_ { get; }
+
+    /// <summary>Sees and hears the rally; whoever only asks for its end needs none.</summary>
+    public IAudience? Audience { get; set; }
 
     /// <summary>The player's team, then the rivals.</summary>
     public List<Team> team_ { get; }
@@ -71,7 +71,11 @@ public partial class Rally
     /// <summary>The figures are hidden until a team's place is named.</summary>
     public bool IsCovered => processStep_ > PRO_FIGHT || time_ > FIGHT_TIME - COVER_TIME;
 
-    public bool IsClosing => processStep_ == PRO_FIGHT && time_ > FIGHT_TIME - CLOSING_TIME;
+    /// <summary>How far the ready step has come.</summary>
+    public int ReadyTime => processStep_ == PRO_READY ? frame_ : READY_TIME;
+
+    /// <summary>Ticks since time was up, 0 before.</summary>
+    public int ClosingTime => processStep_ == PRO_FIGHT && time_ > FIGHT_TIME - CLOSING_TIME ? frame_ : 0;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -91,7 +95,7 @@ public partial class Rally
                 if (++frame_ == READY_TIME)
                 {
                     (processStep_, frame_) = (PRO_FIGHT, 0);
-                    audience_?.Begins();
+                    Audience?.Begins();
                 }
                 return true;
             case PRO_FIGHT:
@@ -123,7 +127,7 @@ public partial class Rally
         {
             if (frame_ == 1)
             {
-                audience_?.Stops();
+                Audience?.Stops();
             }
             for (int i = 0; i < HURRY; i++)
             {

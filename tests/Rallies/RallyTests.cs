@@ -78,7 +78,7 @@ public sealed class RallyTests
     {
         using var arena = new Arena(3);
         var listener = new Listener();
-        var rally = Arena.Hold(new Rally(arena.Data, arena.Bowl(400), listener));
+        var rally = Arena.Hold(new Rally(arena.Data, arena.Bowl(400)) { Audience = listener });
         Assert.Equal([3, 2, 1, 0], listener.Named.Select(team => team.rank_));
         Assert.Equal(rally.rankList_.OrderByDescending(team => team.point_), rally.rankList_);
         Assert.Equal(rally.GetPlayerTeam(), listener.Named[^1]);
@@ -148,7 +148,7 @@ public sealed class RallyTests
         {
             arena.Data.gradeRank_ = grade;
             var listener = new Listener();
-            Arena.Hold(new Rally(arena.Data, arena.Bowl(300), listener));
+            Arena.Hold(new Rally(arena.Data, arena.Bowl(300)) { Audience = listener });
             return listener.Commands;
         }
     }

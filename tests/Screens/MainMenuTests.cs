@@ -34,8 +34,10 @@ public sealed class MainMenuTests : IDisposable
         play.Step(3);
         Assert.NotSame(menu, play.Top);
         Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+        Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
         CloseAll();
         OpenMenu();
+        play.TapOn("経営");
         Assert.True(play.Sees("段位審査"));
         Assert.False(play.Sees("ﾗﾝｸ4"));
     }

@@ -187,6 +187,13 @@ public sealed record Figure
         {
             c.Fill(c.Ellipse(X - .5, y + 8, 1.8, 2.4), Shu[1]);
         }
+        else if (Mood == Mood.Sad)
+        {
+            c.Fill(c.Stroke(.7, (x - 8, y - 1.5), (x - 4, y - 3.5)) | c.Stroke(.7, (x + 3, y - 3.5), (x + 7, y - 1.5)), Sumi[0]);
+            c.Fill(c.Stroke(.7, (X - 3, y + 8.5), (X - .5, y + 7), (X + 2, y + 8.5)), Shu[1]);
+            c.Box(x + 6, y + 4, 2, 4, Steel[3]);
+            c.Box(x + 6, y + 7, 2, 1, Steel[4]);
+        }
         else
         {
             c.Fill(c.Stroke(.7, (X - 3, y + 6.5), (X - .5, y + 8), (X + 2, y + 6.5)), Shu[1]);

@@ -7,4 +7,7 @@ public enum Mood
     Asleep,
     Surprised,
     Smiling,
+
+    /// <summary>Only large figures weep.</summary>
+    Sad,
 }

@@ -3,72 +3,65 @@ namespace data;
 /// <summary>Prize and difficulty as the lists of rallies show them.</summary>
 public partial class RallyData
 {
-    private static readonly int
-        TEXT_RED = Graphics.GetColorOfRGB(255, 0, 0), TEXT_GREEN = Graphics.GetColorOfRGB(0, 255, 0),
-        TEXT_BLUE = Graphics.GetColorOfRGB(0, 0, 255), TEXT_MAGENTA = Graphics.GetColorOfRGB(255, 0, 255);
-
-    public void DrawPrize(Graphics g, int x, int y, int width)
+    /// <summary>What sort of thing is won, and its name with its count; a name alone for goods that arrive.</summary>
+    public (string Kind, string Name) NamePrize()
     {
         int[] prize = prize_[prizeIndex_];
         int value = prize[1], count = prize.Length > 2 ? prize[2] : 1;
-        switch (prize[0])
+        return prize[0] switch
         {
-            case PRIZE_MONEY:
-                Lib.DrawCommaNum(g, value, x, y + 6, Graphics.ANCHOR_CENTER, Lib.NO, Lib.YES);
-                break;
-            case PRIZE_POINT or PRIZE_MEDAL:
-                DrawAmount(g, x - (Lib.GetNumWidth(value) * 8 + 16) / 2, y, prize[0], value);
-                break;
+            PRIZE_MONEY => ("お金", MyFormBase.Comma(value) + "G"),
+            PRIZE_POINT => ("研究ﾎﾟｲﾝﾄ", MyFormBase.Comma(value)),
+            PRIZE_MEDAL => ("メダル", MyFormBase.Comma(value)),
+            PRIZE_ITEM => ("ｱｲﾃﾑ", Counted(apdat_.itemList_[value].name_, count)),
+            PRIZE_STORE_EQUIP => ("厨房設備", Counted(apdat_.storeEquipList_[value].name_, count)),
+            PRIZE_STORE_PATTERN => ("店舗ｲﾝﾃﾘｱ", MyFormBase.LT("<0>一式", apdat_.storePatternList_[value].name_)),
+            PRIZE_STORE_DATA => ("店舗", apdat_.storeDataList_[value].name_),
+            _ => ("", GetArrival(prize)),
+        };
+    }
+
+    /// <summary>Stands for a prize that has no picture of its own.</summary>
+    internal Icon? PrizeIcon => prize_[prizeIndex_][0] switch
+    {
+        PRIZE_MONEY => Icon.MoneyBag,
+        PRIZE_POINT => Icon.Flask,
+        PRIZE_MEDAL => Icon.Medal,
+        PRIZE_STORE_PATTERN => Icon.House,
+        PRIZE_STORE_DATA => Icon.Shop,
+        _ => null,
+    };
+
+    /// <summary>The prize in the middle of a box, unless it has an <see cref="PrizeIcon"/>.</summary>
+    public void DrawPrize(Graphics g, int x, int y, int w, int h)
+    {
+        int index = prize_[prizeIndex_][1];
+        switch (prize_[prizeIndex_][0])
+        {
             case PRIZE_ITEM:
-                DrawThing(g, x, y, width, "ｱｲﾃﾑ", TEXT_RED, Counted(apdat_.itemList_[value].name_, count));
+                Lib.BeginDouble(g, x + w / 2, y + h / 2);
+                apdat_.itemList_[index].DrawIcon(g, -14, -14, false);
+                Lib.EndDouble(g);
                 break;
-            case PRIZE_STORE_EQUIP:
-                DrawThing(g, x, y, width, "厨房設備", TEXT_GREEN, Counted(apdat_.storeEquipList_[value].name_, count));
-                break;
-            case PRIZE_STORE_PATTERN:
-                DrawThing(g, x, y, width, "店舗ｲﾝﾃﾘｱ", TEXT_BLUE, MyFormBase.LT("<0>一式", apdat_.storePatternList_[value].name_));
-                break;
-            case PRIZE_STORE_DATA:
-                DrawThing(g, x, y, width, "店舗", TEXT_MAGENTA, apdat_.storeDataList_[value].name_);
-                break;
-            default:
-                g.DrawString(GetArrival(prize), x, y + 6, Graphics.ANCHOR_CENTER, Graphics.BLACK);
-                break;
+            case PRIZE_STORE_EQUIP: apdat_.storeEquipList_[index].DrawCenter(g, x, y, w, h); break;
+            case PRIZE_GET_SOUP: apdat_.soupMaterialList_[index].DrawCenter(g, x, y, w, h); break;
+            case PRIZE_GET_NOODLES: apdat_.noodlesMaterialList_[index].DrawCenter(g, x, y, w, h); break;
+            case PRIZE_GET_TOPPING: apdat_.toppingList_[index].DrawCenter(g, x, y, w, h); break;
         }
     }
 
-    /// <summary>Large marks for tens in rows of five, small ones for the rest.</summary>
+    /// <summary>Red stars for tens in rows of five, and one that isn't red for each of the rest.</summary>
     public void DrawDifficult(Graphics g, int x, int y)
     {
+        int ones = x + Math.Min(difficult_ / 10, 5) * 6 + 2;
         for (int i = 0; i < difficult_ / 10; i++)
         {
-            apdat_.resWindow_.DrawSeb(g, x + i % 5 * 5 + (i < 5 ? 0 : 2), y + i / 5 * 4, RESWINDOW_SEB_DIFFICULTY, 0);
+            apdat_.resWindow_.DrawSeb(g, x + i % 5 * 6 + (i < 5 ? 0 : 2), y + i / 5 * 4, RESWINDOW_SEB_DIFFICULTY, 0);
         }
         for (int i = 0; i < difficult_ % 10; i++)
         {
-            apdat_.resWindow_.DrawSeb(g, x + 28 + 4 * i, y + 4, RESWINDOW_SEB_DIFFICULTY, 1);
+            apdat_.resWindow_.DrawSeb(g, ones + 6 * i, y, RESWINDOW_SEB_DIFFICULTY, 1);
         }
-    }
-
-    private static void DrawAmount(Graphics g, int x, int y, int type, int value)
-    {
-        if (type == PRIZE_POINT)
-        {
-            apdat_.player_.DrawResearchIcon(g, x, y + 3);
-        }
-        else
-        {
-            apdat_.player_.DrawMedalIcon(g, x, y + 3);
-        }
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, value, x + 16, y + 6);
-    }
-
-    private static void DrawThing(Graphics g, int x, int y, int width, string kind, int color, string name)
-    {
-        g.SetColor(Graphics.WHITE);
-        g.DrawStringBold(kind, x, y - 2, color, Graphics.ANCHOR_CENTER);
-        g.SetColor(Graphics.BLACK);
-        g.DrawText(name, x - width / 2 + 2, y + 12, width - 4, Graphics.ANCHOR_CENTER);
     }
 
     private static string Counted(string name, int count) => count < 2 ? name

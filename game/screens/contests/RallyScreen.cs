@@ -1,0 +1,158 @@
+#nullable enable
+namespace form;
+
+/// <summary>A rally from the first drum to the last word.</summary>
+/// <param name="rally_">Null only while the screen learns its type.</param>
+/// <param name="grade">The chances that the bowl had; the less they were, the more a victory teaches.</param>
+internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) : Screen(SubForm.TYPE_RALLY)
+{
+    /// <summary>The rally runs; its end is read; what follows is shown.</summary>
+    private const int FIGHT = 0, RESULT = 1, END = 2;
+
+    /// <summary>Ticks in which the music fades.</summary>
+    private const int FADE_TIME = 20;
+
+    private static readonly int[] speeds_ = [1, 2, 4];
+
+    private readonly Choice commands_ = new();
+    private RallyScene? scene_;
+    private RallyRanking? ranking_;
+    private (Customer Guest, bool IsSpecial, int Face)[] judges_ = [];
+    private int speed_;
+
+    private Rally Rally => rally_!;
+
+    private static Player Player => Hub.player_;
+
+    internal override bool HidesKeys => true;
+
+    protected override void Begin()
+    {
+        Canvas.GetInstance().RegistBackSoftLabel(AppData.softLabels_[AppData.SOFT_SETTEI]);
+        Form.ForceDraw();
+        ranking_ = new(Rally);
+        scene_ = new(Rally) { PlaceOfFigure = ranking_.PlaceOf, PlaceOfCommand = PlaceOf, OnGain = ranking_.Gain };
+        Rally.Audience = scene_;
+        prize_ = Rally.IsBattle ? null : Rally.data_.NamePrize().Name;
+        var entry = new RallyEntry(Rally.data_);
+        judges_ = [.. entry.Guests.Select(judge => (judge.Guest, judge.IsSpecial, entry.Bowl is { } bowl ? entry.GetFace(judge.Guest, bowl) : 0))];
+        Hub.PlayBgm(-1);
+        Lib.InitFpsBoost();
+    }
+
+    protected override void End()
+    {
+        Canvas.GetInstance().UnregistBackSoftLabel(AppData.softLabels_[AppData.SOFT_SETTEI]);
+        scene_?.Dispose();
+    }
+
+    protected override void Update()
+    {
+        switch (Mode)
+        {
+            case FIGHT:
+                Fight();
+                break;
+            case RESULT when Enter || PressedSoft(AppData.SOFT_SETTEI) || PressedSoft(AppData.SOFT_SPEED):
+                Mode = END;
+                ShowExperience();
+                break;
+            case END:
+                Settle();
+                break;
+        }
+    }
+
+    private void Fight()
+    {
+        if (Rally.IsBattle || !TellHowItGoes())
+        {
+            Lib.CheckFpsBoost();
+            for (int steps = Lib.GetFpsSkipNum() * speeds_[speed_]; steps > 0 && Mode == FIGHT; steps--)
+            {
+                Mode = Rally.Update() ? FIGHT : RESULT;
+                scene_!.Step();
+                ranking_!.Step();
+                PlayClock();
+            }
+            commands_.Move(Rally.commandList_.Length);
+            UseCommands();
+            if (PressedSoft(AppData.SOFT_SPEED))
+            {
+                speed_ = (speed_ + 1) % speeds_.Length;
+            }
+            else if (PressedSoft(AppData.SOFT_SETTEI))
+            {
+                Show(new ConfigForm());
+            }
+        }
+    }
+
+    /// <summary>A beat in each of the last seconds; when time is up the music dies away.</summary>
+    private void PlayClock()
+    {
+        int rest = Rally.GetRestTime();
+        if (Rally.ClosingTime is > 0 and <= FADE_TIME and var closing)
+        {
+            SoundPlayer.GetInstance().SetVolume(SoundPlayer.TYPE_BGM, Hub.sysSave_.ints[AppData.SYSSAVEI_BGM_LEVEL] * SoundPlayer.MAX_VOLUME * (FADE_TIME - closing) / (5 * FADE_TIME));
+        }
+        else if (rest > Rally.TICKS_A_SECOND && rest < RallyScene.NERVOUS * Rally.TICKS_A_SECOND && rest % Rally.TICKS_A_SECOND == 0)
+        {
+            Hub.PlaySe(RESSND_SE_DAMAGE);
+        }
+    }
+
+    private void UseCommands()
+    {
+        int touched = commands_.IsPressed ? commands_.Current : -1;
+        for (int i = 0; i < Rally.commandList_.Length; i++)
+        {
+            if (Pressed(Canvas.KEY_1 << i) || i == touched)
+            {
+                Press(i);
+            }
+        }
+    }
+
+    private void Press(int command)
+    {
+        if (Rally.commandList_[command].IsExe())
+        {
+            Rally.commandList_[command].Use();
+            pressed_[command] = PRESS_TIME;
+        }
+        else
+        {
+            missing_ = PRESS_TIME;
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g);
+        (scene_!.PointedRow, ranking_!.PointedStall) = (ranking_.Pointed, scene_.PointedStall);
+        if (IsWide)
+        {
+            var column = view.Right(COLUMN, out var arena);
+            int x = arena.Width < RallyScene.WIDTH ? arena.Width - RallyScene.WIDTH : (arena.Width - RallyScene.WIDTH) / 2;
+            scene_!.Draw(arena, x, 0);
+            DrawJudges(arena);
+            DrawColumn(column);
+            DrawKeys(arena);
+        }
+        else
+        {
+            DrawUpright(view);
+        }
+        DrawCurtainsAndCalls(view);
+        scene_!.DrawFlying(g);
+        if (!IsWide)
+        {
+            scene_.DrawSmallClock(view.At(4, 4, 60, 27));
+        }
+        if (Mode == RESULT)
+        {
+            view.Key(GameView.KEYID_SELECT);
+        }
+    }
+}

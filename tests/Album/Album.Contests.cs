@@ -1,0 +1,44 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+
+namespace Noren.Tests;
+
+/// <summary>Entering events, and rallies.</summary>
+internal static partial class Album
+{
+    private static Page[] Contests =>
+    [
+        PreparedGame.Rich.See("entry", () => SubForm2.CreateRallyExhibitRamenSelect(Enter(0), false)).Then("bowls", Key.Left, Key.Enter),
+        PreparedGame.Rich.See("entry-board", () => SubForm2.CreateSugorokuExhibitRamenSelect(Hub.sugorokuMapList_[0])),
+        PreparedGame.Rich.See("rally-choice", OpenRallies).Then("rivals", "ライバル").Then("wishes", "採点基準").Then("judges", "審査員席"),
+        PreparedGame.Rich.See("rally-lost", () => SubForm2.CreateRallyContinue(Enter(1).id_)),
+        PreparedGame.Rich.See("rally", () => SubForm.CreateRally(Enter(0))).Then("crowd", 600).Then("command", Key.D1, 8)
+            .Then("secret", 360).Then("judgement", 270).Then("result", 200),
+    ];
+
+    private static SubForm OpenRallies()
+    {
+        Array.ForEach([0, 2, 3], rally => Enter(rally));
+        return new(SubForm.TYPE_RALLY_SELECT);
+    }
+
+    /// <summary>The rally is open, with a good bowl and three cooks for it.</summary>
+    private static RallyData Enter(int rally)
+    {
+        var bowl = Player.ramenRecipe_.Get(0);
+        for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
+        {
+            bowl.AddParam(value, 60);
+        }
+        Player.SetEventRecipe(Clerk.EVENT_RALLY, bowl);
+        foreach (var cook in Player.waitingRoom_.Take(3))
+        {
+            cook.event_[Clerk.EVENT_RALLY] = 0;
+        }
+        Hub.rallyList_[rally].Find();
+        return Hub.rallyList_[rally];
+    }
+}

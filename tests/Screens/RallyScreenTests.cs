@@ -1,0 +1,157 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Rallies as a player holds them: chosen, paid, watched, commanded, won, lost, and tried again.</summary>
+public sealed class RallyScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new(width: 640);
+    private readonly RallyData rally;
+
+    public RallyScreenTests() => rally = Entrants.Prepare(play);
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void ARallyIsChosenPaidAndHeld()
+    {
+        int stamina = Player.GetStamina();
+        play.Open(new SubForm(SubForm.TYPE_RALLY_SELECT));
+        play.TapOn("ライバル");
+        play.Settle();
+        Assert.True(play.Sees(rally.rivals_[0].GetModel().name_), string.Join(" | ", play.Texts));
+        play.TapOn("挑戦する");
+        EndTalks(SubForm.TYPE_EXHIBIT_RAMEN_SELECT);
+        play.Tap(Key.Enter);
+        EndTalks(SubForm.TYPE_RALLY);
+        Assert.Equal(stamina - rally.GetStamina(), Player.GetStamina());
+        Assert.NotNull(Player.eventPrice_);
+        Assert.Equal(1, rally.challengeNum_);
+    }
+
+    [Fact]
+    public void AVictoryIsRewardedOnceAndBringsGuests()
+    {
+        MakeRivals(1);
+        int prize = rally.prize_[rally.prizeIndex_][1];
+        Hold();
+        Assert.Equal(1, rally.winNum_);
+        Assert.Null(Player.eventPrice_);
+        Assert.True(prize > 0);
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.True(((StoreInfo)Player.GetAllMapPlayerStore().Get(0)[1]).IsFever());
+    }
+
+    [Fact]
+    public void ALostRallyIsTriedAgainForMedals()
+    {
+        MakeRivals(100_000);
+        Player.rallyLoseCount_ = 5;
+        Hub.eventList_[FixEvent.EV_RALLY_FIRST_LOSE].exeNum_ = 1;
+        Hold(SubForm.TYPE_RALLY_CONTINUE);
+        int medals = Player.GetMedalNum();
+        play.Tap(Key.Enter);
+        EndTalks(SubForm.TYPE_RALLY);
+        Assert.Equal(medals - 3, Player.GetMedalNum());
+        Assert.Equal(0, rally.winNum_);
+    }
+
+    [Fact]
+    public void CommandsAreUsedByKeyAndByMouseAndCostFlames()
+    {
+        Player.strategyCharge_ = 40;
+        BeginRally();
+        play.Step(60);
+        int flames = Flames();
+        play.Tap(Key.D1);
+        play.Step();
+        Assert.Equal(flames - 1, Flames());
+        play.TapOn("ｶﾘｽﾏUP");
+        play.Step(4);
+        Assert.InRange(Flames(), flames - 3, flames - 2);
+    }
+
+    [Fact]
+    public void SettingsStopTheRallyAndItGoesOnAfterwards()
+    {
+        var screen = BeginRally();
+        play.Step(60);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.IsType<ConfigForm>(play.Top);
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.Same(screen, play.Top);
+    }
+
+    /// <summary>As after a start in the middle of another attempt, which was paid but never ended.</summary>
+    [Fact]
+    public void ALostRallyIsOfferedAgainAtTheNextStartAndItsMedalsComeBack()
+    {
+        new RallyEntry(rally).Pay();
+        Player.eventPrice_ = null;
+        int medals = Player.GetMedalNum();
+        RallyRetry.Pay(rally);
+        Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = rally.id_;
+        play.Show(Hub.frmGame_);
+        EndTalks(SubForm.TYPE_RALLY_CONTINUE);
+        Assert.Equal(medals, Player.GetMedalNum());
+        play.TapOn("終了");
+        EndTalks(-1);
+        Assert.Equal(-1, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);
+    }
+
+    /// <summary>More than can burn at once are written as a number.</summary>
+    private int Flames() => play.Texts.Select(line => int.TryParse(line.Text, out int number) ? number : 0).First(number => number is > 30 and <= 41);
+
+    private SubForm BeginRally()
+    {
+        var screen = play.Open(SubForm.CreateRally(rally));
+        EndTalks(SubForm.TYPE_RALLY);
+        return screen;
+    }
+
+    private void MakeRivals(int strength)
+    {
+        foreach (var rival in rally.rivals_)
+        {
+            (rival.taste_, rival.charm_, rival.super_) = (strength, strength, 1);
+        }
+    }
+
+    /// <summary>Holds the rally to its end and closes what follows.</summary>
+    private void Hold(int until = -1)
+    {
+        var screen = BeginRally();
+        for (int i = 0; i < 3000 && play.Top == screen; i++)
+        {
+            play.Step();
+            if (i % 40 == 39)
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        EndTalks(until);
+    }
+
+    /// <summary>Answers whatever shows itself until that screen is there, or until nothing is.</summary>
+    private void EndTalks(int type)
+    {
+        play.Settle();
+        for (int i = 0; i < 60 && !(play.Top is SubForm top ? top.type_ == type : type < 0); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Settle();
+        }
+        Assert.True(play.Top is SubForm last ? last.type_ == type : type < 0, play.Top.ToString());
+    }
+}
