@@ -14,6 +14,6 @@ internal static class SaveTrouble
     {
         NotPermitException denied => denied.DisplayMessage,
         _ when IsFull(e) => MyFormBase.LT("ディスクがいっぱいです。"),
-        _ => MyFormBase.LT("セーブに失敗しました"),
+        _ => MyFormBase.LT("ファイルに書き込めません。"),
     };
 }

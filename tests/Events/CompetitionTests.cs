@@ -154,6 +154,8 @@ public sealed class CompetitionTests : IDisposable
         board.rivalPower_ = Enumerable.Range(1, 200).Last(power => 100 * 100 / power >= percent);
         Assert.Equal(grade, board.Recommended(bowl, world.Player.waitingRoom_)[0]);
         Assert.Equal(0, board.Grading(bowl, new Vector<Clerk>()));
+        board.ramenJudgmentScore_ /= 3;
+        Assert.InRange(board.Grading(bowl, world.Player.waitingRoom_), 108, 109);
     }
 
     [Fact]

@@ -151,7 +151,7 @@ public class JapanRegion : BaseData
         yurus_ = sa.GetIntArray();
     }
 
-    /// <summary>The best score outlives the games.</summary>
+    /// <summary>The best score comes back with what the next playthrough takes over.</summary>
     public override void NewGame()
     {
         (find_, new_, clear_) = (1, 0, 1);
