@@ -25,6 +25,9 @@ public sealed record Figure
     /// <summary>How far the body is drawn up while breathing.</summary>
     public int Lift { get; init; }
 
+    /// <summary>Larger dolls are drawn anew, not enlarged.</summary>
+    public double Scale { get; init; } = 1;
+
     /// <summary>Breathing and, once in a while, blinking.</summary>
     public static Animation Speaking(Figure figure)
     {
@@ -39,16 +42,18 @@ public sealed record Figure
 
     public Stamp DrawBodyAlone() => Draw(DrawBody).Trimmed();
 
-    private static Stamp Draw(params ReadOnlySpan<Action<Canvas>> parts)
+    private Stamp Draw(params ReadOnlySpan<Action<Canvas>> parts)
     {
-        var c = new Canvas(40, 52);
+        var c = Scale == 1 ? new Canvas(40, 52) : new ScaledCanvas(Px(40), Px(52), 0, 0, Scale);
         foreach (var part in parts)
         {
             part(c);
         }
         c.Line();
-        return new Stamp(c.ToPicture(), 20, 51);
+        return new Stamp(c.ToPicture(), Px(20), Px(51));
     }
+
+    private int Px(int length) => (int)Math.Round(length * Scale);
 
     private double Top => Head - Lift;
 
@@ -60,8 +65,8 @@ public sealed record Figure
         bool light = Cloth == Cream || Cloth == Hinoki || Cloth == Steel;
         int step = light ? 3 : 2;
         c.Fill(bell, Cloth[step]);
-        c.Fill(bell.Crescent(-4, 0), Cloth[step - 1]);
-        c.Fill(bell.Crescent(2, 1), Cloth[step + 1]);
+        c.Fill(bell.Crescent(Px(-4), 0), Cloth[step - 1]);
+        c.Fill(bell.Crescent(Px(2), Px(1)), Cloth[step + 1]);
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             var arm = c.Stroke(2.6, (X + side * 9, shoulder + 4), (X + side * 12, shoulder + 10));
@@ -96,7 +101,7 @@ public sealed record Figure
             case "apron":
                 var apron = c.Polygon((X - 5, shoulder + 5), (X + 5, shoulder + 5), (X + 7.5, 46), (X - 7.5, 46));
                 c.Fill(apron, Cream[4]);
-                c.Fill(apron.Crescent(-3, 0), Cream[3]);
+                c.Fill(apron.Crescent(Px(-3), 0), Cream[3]);
                 c.Fill(apron & c.Where((_, y) => y > 38 && y < 39.6), Second[2]);
                 break;
             case "suit":
@@ -144,7 +149,7 @@ public sealed record Figure
     {
         var head = c.Ellipse(X, Top, Radius, Radius - .8);
         c.Fill(head, Skin[3]);
-        c.Fill(head.Crescent(-3, -2), Skin[2]);
+        c.Fill(head.Crescent(Px(-3), Px(-2)), Skin[2]);
         var hair = Hairstyle switch
         {
             "bald" => head & c.Where((x, y) => Math.Abs(x - X) > 10.5 && y > Top - 4 && y < Top + 5),
@@ -153,7 +158,7 @@ public sealed record Figure
             _ => c.Ellipse(X, Top - .6, Radius + .8, Radius) - Fringe(c, Top - 3.5),
         };
         c.Fill(hair, Shade(2));
-        c.Fill(hair.Crescent(-3, -1), Shade(1));
+        c.Fill(hair.Crescent(Px(-3), Px(-1)), Shade(1));
         c.Fill(hair & c.Ellipse(X - 5, Top - 9, 4.5, 1.6), Shade(3));
         DrawFace(c);
     }
