@@ -82,9 +82,8 @@ public partial class SubForm
             case TARGET_REGION:
                 Push(SubForm2.CreateLookRegion(targetRegion_[targetRegionIndex_]));
                 break;
-            case TARGET_RALLY when Screen.Of(TYPE_RALLY_SELECT)?.Open() is { } rally:
-                rally.rallyData_ = targetRally_[targetRallyIndex_];
-                Push(rally);
+            case TARGET_RALLY:
+                Push(CreateRallySelect(targetRally_, targetRallyIndex_));
                 break;
         }
         return true;

@@ -124,6 +124,17 @@ public sealed class CompetitionTests : IDisposable
         Assert.Contains("ﾌｪｽ!", festival.GetLongName());
     }
 
+    [Theory]
+    [InlineData(119, 80, 0)]
+    [InlineData(120, 80, 1)]
+    [InlineData(160, 80, 2)]
+    [InlineData(160, 0, 0)]
+    public void AFestivalIsGradedByHowFarItsGoalWasPassed(int score, int goal, int grade)
+    {
+        Hub.fesDataList_[0].point_ = goal;
+        Assert.Equal(grade, Hub.fesDataList_[0].GetEvaluation(score));
+    }
+
     [Fact]
     public void PrizesAreHandedOver()
     {

@@ -66,6 +66,19 @@ public sealed class RallyScreenTests : IDisposable
     }
 
     [Fact]
+    public void ABattleForMoneyIsFoughtInTheSameArena()
+    {
+        var battle = RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = 1 } });
+        long money = Player.GetMoney();
+        SubForm.HoldRally(battle);
+        play.Step(2);
+        RunToItsEnd();
+        EndTalks(-1);
+        Assert.Equal(money - battle.stamina_, Player.GetMoney());
+        Assert.Null(Player.eventPrice_);
+    }
+
+    [Fact]
     public void CommandsAreUsedByKeyAndByMouseAndCostFlames()
     {
         Player.strategyCharge_ = 40;
@@ -131,7 +144,14 @@ public sealed class RallyScreenTests : IDisposable
     /// <summary>Holds the rally to its end and closes what follows.</summary>
     private void Hold(int until = -1)
     {
-        var screen = BeginRally();
+        BeginRally();
+        RunToItsEnd();
+        EndTalks(until);
+    }
+
+    private void RunToItsEnd()
+    {
+        var screen = play.Top;
         for (int i = 0; i < 3000 && play.Top == screen; i++)
         {
             play.Step();
@@ -140,7 +160,6 @@ public sealed class RallyScreenTests : IDisposable
                 play.Tap(Key.Enter);
             }
         }
-        EndTalks(until);
     }
 
     /// <summary>Answers whatever shows itself until that screen is there, or until nothing is.</summary>

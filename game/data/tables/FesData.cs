@@ -106,6 +106,9 @@ public class FesData : BaseData
         return points;
     }
 
+    /// <summary>The grade of a result, 0 to 2: half as much again as wins it, and twice as much.</summary>
+    public int GetEvaluation(int score) => (point_ == 0 ? 0 : 100L * score / point_) switch { > 199 => 2, > 149 => 1, _ => 0 };
+
     /// <summary>How the panel would take a bowl: {grade of 0 to 3, average}.</summary>
     public int[] Recommended(RamenRecipe recipe, Vector<Clerk> clerkList)
     {

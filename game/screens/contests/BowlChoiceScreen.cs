@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Chooses the bowl for an event. All the player has are here, the most promising first; and a new one can be made for it.</summary>
 internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubForm.TYPE_FES_SELECT_RAMEN)
 {
-    private const int ROW = 36;
+    private const int ROW = 48, PICTURE = 58;
 
     /// <summary>What can be done with the bowl of the list.</summary>
     private const int ENTER = 0, TOPPING = 1, ITEM = 2;
@@ -105,7 +105,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
             var line = row.Ground();
             if (row.Index == NEW)
             {
-                line.Left(24, out line).Icon(HasGuide ? Icon.CookingPot : Icon.Book);
+                line.Left(PICTURE, out line).Large(HasGuide ? Icon.CookingPot : Icon.Book);
                 line.Text(HasGuide ? "オススメ製作" : "オススメ製作購入", letters: Letters.Bold);
             }
             else
@@ -119,12 +119,14 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         var recipe = bowl.Entry.Recipe;
         bool isTooHard = Entry.Team.Any(clerk => clerk.CheckDifficult(recipe));
-        var chances = row.Right(40, out row);
+        var picture = row.Left(PICTURE, out row);
+        SubForm.DrawRamenThumbnail(row.G, recipe, null, picture.X - 1, picture.Y);
+        var name = row.Top(16, out row);
+        var chances = row.Top(15, out var figures);
         for (int star = 0; star < bowl.Forecast.Grade; star++)
         {
-            chances.At(chances.Width - 13 * (star + 1), 0, 12, chances.Height).Icon(Icon.Star);
+            chances.At(14 * star, 1, 12, 12).Icon(Icon.Star);
         }
-        var (name, figures) = (row.Top(18, out var rest), rest);
         if (isTooHard)
         {
             name.Left(16, out name).Icon(Icon.Warning);

@@ -86,10 +86,8 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
     {
         if (entry.result_ == 0)
         {
-            new RallyEntry(Rally).Pay();
-            Hub.RemoveAllMenuForms();
             Close();
-            Show(SubForm.CreateRally(Rally));
+            SubForm.HoldRally(Rally);
         }
     }
 

@@ -43,6 +43,8 @@ public partial class SubForm2
         foreach (var (row, top) in DrawRows(g, 0, 27, 221, BOWLS_IN_VIEW * BOWL_STEP, BOWL_STEP, ramenList_.Count, BOWLS_IN_VIEW))
         {
             DrawRamenuMenuBox2(g, ramenList_[row].Recipe, 12, top + 1, null, row == select_, row, ramenList_[row]);
+            apdat_.player_.DrawMedalIcon(g, 14, top + 31);
+            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, ramenList_[row].Recipe.GetMedalCost(), 31, top + 35);
             DrawBowlFocus(g, top, row);
         }
     }
