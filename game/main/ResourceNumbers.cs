@@ -723,6 +723,18 @@ static partial class ResourceNumbers
     public const int RESENTRY_BODY = 200; // guests' bodies,
     public const int RESENTRY_UNIFORM = 300; // and clerks', all in the order of the small ones'
 
+    // ending: the morning on which a region is won, 640 wide
+    public const int RESENDING_SKY = 0; // banks of clouds
+    public const int RESENDING_SUN = 1; // rises behind the land
+    public const int RESENDING_LAND = 2; // mountains, houses, and the road to the horizon at (206, 214)
+    public const int RESENDING_GATE = 3; // posts, rod and lanterns
+    public const int RESENDING_CURTAIN = 4; // three strips, 336 wide: 0 hangs still, then the wind
+    public const int RESENDING_SMALL_CURTAIN = 5; // the same, 198 wide
+    public const int RESENDING_SHEET = 6; // what guests hold up
+    public const int RESENDING_PEOPLE = 7; // who helped or lost, with the guide at the end
+    public const int RESENDING_PLAYER = 8; // the player from behind
+    public const int RESENDING_CAT = 9;
+    public const int RESENDING_PETAL = 10; // a near one and two far ones
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena

@@ -54,7 +54,7 @@ public sealed class ClearPoints
         int festivals = hub.fesDataList_.Where(festival => festival.IsListUp()).Sum(festival => festival.highScore_);
         yield return new("段位", player_.GetGradeName(), player_.GetGradeRank() * GRADE);
         yield return new("大会優勝数", MyFormBase.LT("<0>回", rallies), rallies * RALLY);
-        yield return new("常連人数", regulars + MyFormBase.LT("人"), regulars * REGULAR);
+        yield return new("常連人数", MyFormBase.LT("<0>人", regulars), regulars * REGULAR);
         yield return new("全客合計ﾚﾍﾞﾙ", $"{levels}", levels * LEVEL);
         yield return new("全店員ｽﾃｰﾀｽ", $"{staff}", staff);
         yield return new("全店舗人気・ｶﾘｽﾏ合計", $"{popularity}", popularity * POPULARITY);

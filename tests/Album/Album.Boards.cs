@@ -20,6 +20,9 @@ internal static partial class Album
         play.Step(2);
     });
 
+    /// <summary>Hears out who has something to say.</summary>
+    private static readonly Deed listen_ = new(play => new Owner(play).Listen());
+
     private static Page[] Boards =>
     [
         PreparedGame.Rich.See("board-roads", OpenBoards).Then("truck", Key.Enter).Then("parts", Key.Enter),
@@ -29,6 +32,7 @@ internal static partial class Album
         PreparedGame.Rich.See("board-north", () => Drive(4)),
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
+        PreparedGame.Rich.See("region-won", () => Screen.Of(SubForm.TYPE_CLEAR_POINT)!.Open()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
     ];
 
     private static SubForm OpenBoards()

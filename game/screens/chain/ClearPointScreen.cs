@@ -1,0 +1,136 @@
+#nullable enable
+namespace form;
+
+/// <summary>The end of a region: what it was worth is counted, one thing after the other, and then the region is won for good.</summary>
+internal sealed class ClearPointScreen : Screen
+{
+    /// <summary>The paper comes down after so many frames; each row counts, then the sum, and then the stamp falls.</summary>
+    private const int PAPER = 100, DROPS = 12, COUNTS = 11, SUMS = 20;
+
+    private const int ROW = 22, SUM = 50;
+
+    private static readonly Icon[] icons_ = [Icon.Scroll, Icon.Trophy, Icon.Heart, Icon.Bowl, Icon.Ladle, Icon.Star, Icon.Dice, Icon.Lantern];
+
+    private readonly Choice rows_ = new() { IsQuiet = true }, next_ = new();
+
+    private ClearPoints points_ = null!;
+    private EndingPicture picture_ = null!;
+    private string region_ = "", best_ = "";
+    private int frame_;
+
+    public ClearPointScreen() : base(SubForm.TYPE_CLEAR_POINT) => RightKey = AppData.SOFT_NONE;
+
+    internal override bool IsScene => true;
+
+    private int Counted => Math.Clamp((frame_ - PAPER - DROPS) / COUNTS, 0, points_.Rows.Length);
+
+    private int AllCounted => PAPER + DROPS + COUNTS * points_.Rows.Length;
+
+    private bool IsDone => frame_ >= AllCounted + SUMS;
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        (points_, picture_) = (new(), new());
+        region_ = Hub.player_.GetRegion().name_;
+        best_ = LT("これまでの最高 <0>P", points_.Best);
+        Focus = next_;
+        Hub.eventList_[FixEvent.EV_ENDING].ExeEvent();
+    }
+
+    protected override void End() => picture_.Dispose();
+
+    protected override void Update()
+    {
+        int counted = Counted;
+        frame_++;
+        rows_.Move(points_.Rows.Length);
+        next_.Move(1);
+        if (frame_ <= AllCounted + SUMS)
+        {
+            rows_.Current = Math.Min(Counted, points_.Rows.Length - 1);
+        }
+        if (Counted != counted)
+        {
+            Hub.PlaySe(RESSND_SE_COMBO_0 + Math.Min(counted / 2, 3));
+        }
+        if (frame_ == AllCounted + SUMS)
+        {
+            Hub.PlaySe(points_.IsRecord ? RESSND_SE_KIRAN_2 : RESSND_SE_GOUKEICHI);
+        }
+        if (!next_.IsPressed)
+        {
+            return;
+        }
+        if (IsDone)
+        {
+            Win();
+        }
+        else
+        {
+            frame_ = frame_ < PAPER ? PAPER : AllCounted + SUMS - 1;
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g);
+        picture_.Draw(view, IsWide ? 0 : view.Width / 2 - EndingPicture.MIDDLE, frame_);
+        int high = Graph.Easing(-view.Height, 0, DROPS, frame_ - PAPER, 80);
+        var paper = IsWide ? view.At(424, 6 + high, 206, 318) : view.At(4, 112 + high, view.Width - 8, view.Height - 114);
+        var page = paper.Window(region_);
+        var button = page.Bottom(Area.KEY, out page);
+        var sum = page.Bottom(SUM, out page);
+        foreach (var row in page.Inset(0, 0, 0, Area.GAP).Rows(rows_, ROW))
+        {
+            DrawRow(row);
+        }
+        DrawSum(sum.Inset(0, 0, 0, Area.GAP));
+        button.Item(next_, 0).Button("道をひらく", IsDone);
+    }
+
+    /// <summary>What hasn't been counted yet is only named.</summary>
+    private void DrawRow(Area row)
+    {
+        var point = points_.Rows[row.Index];
+        row.Bottom(1).Fill(Palette.Cream[2]);
+        row.Left(20, out row).Icon(icons_[row.Index]);
+        int frame = frame_ - PAPER - DROPS - COUNTS * row.Index;
+        var figures = row.Right(46, out row);
+        if (frame > 0)
+        {
+            figures.Number(Graph.Easing(0, point.Points, COUNTS - 1, frame, 100));
+            row.Text(point.Text, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
+        }
+        row.Text(point.Title);
+    }
+
+    private void DrawSum(Area place)
+    {
+        place.Plate(Palette.Amber[1], Palette.Amber[4]);
+        if (frame_ < AllCounted)
+        {
+            return;
+        }
+        long total = points_.Total * Math.Min(frame_ - AllCounted, SUMS) / SUMS;
+        var g = place.G;
+        float scale = g.GetScale();
+        g.Scale(scale * 2);
+        Lib.DrawCommaNum(g, total, (place.X + 10) / 2f, (place.Y + 5) / 2f, Graphics.ANCHOR_LEFT, Lib.NO, Lib.NO);
+        g.Scale(scale);
+        place.Bottom(14).Inset(8, 0, 8, 0).Text(best_, color: Palette.Sumi[1]);
+        if (IsDone && points_.IsRecord)
+        {
+            var stamp = place.At(place.Width - 66, -7, 60, 20);
+            stamp.Plate(Palette.Shu[1], Palette.Shu[2]).Centred("新記録!!", Palette.Cream[4], Letters.Bold);
+        }
+    }
+
+    private void Win()
+    {
+        var told = Hub.eventList_[points_.IsRecord ? FixEvent.EV_ENDING_HIGH_SCORE : FixEvent.EV_ENDING_LOW_SCORE];
+        points_.Win();
+        Close();
+        told.ExeEvent(LT("<0>P", Area.Figure(points_.Total)));
+    }
+}

@@ -1,0 +1,33 @@
+using form;
+using main;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The morning on which a region is won.</summary>
+public class EndingTests
+{
+    private static AppData Hub => AppData.GetInstance();
+
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void WhoeverOpensTheRoadHasWonTheRegion(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var region = Hub.player_.GetRegion();
+        play.Open(Screen.Of(SubForm.TYPE_CLEAR_POINT).Open());
+        new Owner(play).Listen();
+        play.Step(300);
+        Assert.True(play.Sees("新記録!!"));
+        Assert.Equal(1, region.clear_);
+        play.TapOn("道をひらく");
+        new Owner(play).Listen();
+        play.Step(10);
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.Equal(0, region.clear_);
+        Assert.True(region.highScore_ > 0 && Hub.IsTakeData());
+    }
+}
