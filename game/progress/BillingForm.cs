@@ -50,14 +50,14 @@ public sealed class BillingForm : SubForm
     public static BillingForm CreateExShopCheck(MedalItem item) => new(TYPE_EX_SHOP_CHECK) { sold_ = item };
 
     /// <summary>What is sold now, in the order of the list.</summary>
-    public static MedalItem[] GetGoods() => [.. apdat_.medalList_.Where(IsSold).OrderBy(item => item.sortID_)];
+    public static MedalItem[] GetGoods() => [.. apdat_.medalList_.Where(item => item.IsListUp()).OrderBy(item => item.sortID_)];
 
     /// <summary>Whether the shop sells something of that type now. The main screen asks in every frame.</summary>
     public static bool Sells(int type)
     {
         foreach (var item in apdat_.medalList_)
         {
-            if (item.type_ == type && IsSold(item))
+            if (item.type_ == type && item.IsListUp())
             {
                 return true;
             }
@@ -65,16 +65,7 @@ public sealed class BillingForm : SubForm
         return false;
     }
 
-    private static bool IsSold(MedalItem item) => IsUseful(item) && item.IsListUp();
-
-    private static BillingForm Create(int type, long need = 0) => new(TYPE_EX_SHOP) { wished_ = type, need_ = need };
-
-    /// <summary>Nothing is sold for a part of the game that isn't there.</summary>
-    private static bool IsUseful(MedalItem item) => item.type_ switch
-    {
-        MedalItem.TYPE_CONTINUE or MedalItem.TYPE_OSUSUME => false,
-        _ => true,
-    };
+        private static BillingForm Create(int type, long need = 0) => new(TYPE_EX_SHOP) { wished_ = type, need_ = need };
 
     private static int[] GetReward(int[] line, int count) => line[0] switch
     {
@@ -223,6 +214,9 @@ public sealed class BillingForm : SubForm
                 }
                 player.UpdataMapInfo(null);
                 return MakeEvent(EVENT_HAPPY, "全てのライバル店に<br>立ち退いてもらいました", "");
+            case MedalItem.TYPE_CONTINUE:
+                apdat_.SaveNextGame();
+                return MakeEvent(EVENT_HAPPY, "つぎの新しいゲームへ<br>もっていけます", "");
             case MedalItem.TYPE_POINT_LIMIT_UP:
                 player.state_[Player.STATE_POINT_LIMIT_UP].Add(sold_.value_);
                 return MakeEvent(EVENT_HAPPY, LT("所持魂ﾎﾟｲﾝﾄの上限が<br><0>増えました", sold_.value_), "");

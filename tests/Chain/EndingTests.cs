@@ -29,5 +29,19 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.Equal(0, region.clear_);
         Assert.True(region.highScore_ > 0 && Hub.IsTakeData());
+        BeginAnew(play);
+        Assert.Equal((1, true), (Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
+    }
+
+    /// <summary>The first answer to each question takes along what was collected.</summary>
+    private static void BeginAnew(PlayedGame play)
+    {
+        play.Show(new TitleForm());
+        play.Step(100);
+        play.TapOn("はじめから");
+        play.TapOn("次へ");
+        Assert.True(play.Sees("最高"));
+        play.TapOn("ゲームスタート");
+        play.WaitFor<GameForm>();
     }
 }

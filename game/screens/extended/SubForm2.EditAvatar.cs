@@ -13,13 +13,22 @@ public partial class SubForm2
         Finish = form => form.FinishEditAvatar(),
     };
 
+    private readonly Written<long> bestResult_ = new(points => LT("最高 <0>P", Comma(points)));
+
     private static readonly string[] editRows_ = ["店の名前", "頭", "体", "特殊"];
 
     /// <summary>The parts to choose from, by kind. Null stands for no costume.</summary>
     private List<Avatar>[] avatars_;
 
+    /// <summary>What was collected in a won region goes along.</summary>
+    public bool takeData_;
+
+    /// <summary>Regions won before.</summary>
+    private int won_;
+
     /// <summary>With the result 0 a game can begin: with the name <see cref="SubForm.text_"/> in the region <see cref="SubForm.value1_"/>.</summary>
-    public static SubForm2 CreateNewGame() => new(TYPE_EDIT_AVATAR) { mode_ = EDIT_AVATAR_MODE_NEW_GAME };
+    /// <param name="takeData">Looks that were found in earlier games can be chosen, and won regions count.</param>
+    public static SubForm2 CreateNewGame(bool takeData = false) => new(TYPE_EDIT_AVATAR) { mode_ = EDIT_AVATAR_MODE_NEW_GAME, takeData_ = takeData };
 
     public static SubForm2 CreatePlayerInfo() => new(TYPE_EDIT_AVATAR) { mode_ = EDIT_AVATAR_MODE_EDIT };
 
@@ -31,6 +40,12 @@ public partial class SubForm2
     private void InitEditAvatar()
     {
         ForceDraw();
+        if (takeData_)
+        {
+            apdat_.ReadTaken(apdat_.avatarList_);
+            apdat_.ReadTaken(apdat_.japanRegionList_);
+            won_ = apdat_.japanRegionList_.Count(region => region.clear_ == 0);
+        }
         avatars_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(PartsOf)];
         text_ = IsNewGame ? LT(Player.defTeamName) : apdat_.player_.saveName_;
         list1_ = IsNewGame
@@ -41,7 +56,7 @@ public partial class SubForm2
     /// <summary>A new game has what everybody begins with, whatever was found in the last one.</summary>
     private List<Avatar> PartsOf(int kind)
     {
-        var owned = apdat_.avatarList_.Where(part => part.type_ == kind && (IsNewGame ? part.firstFind_ : part.find_) == 0);
+        var owned = apdat_.avatarList_.Where(part => part.type_ == kind && (IsNewGame && !takeData_ ? part.firstFind_ : part.find_) == 0);
         return [.. kind == Avatar.TYPE_YURU ? owned.Prepend(null) : owned];
     }
 
@@ -122,7 +137,7 @@ public partial class SubForm2
         {
             processStep_ = LOOKS_STEP;
         }
-        else if (IsPushSelect && apdat_.japanRegionList_[value1_].IsOpen(0))
+        else if (IsPushSelect && apdat_.japanRegionList_[value1_].IsOpen(won_))
         {
             Pop(0);
         }
@@ -186,7 +201,7 @@ public partial class SubForm2
 
     private void DrawRegionChoice(Graphics g, JapanRegion region)
     {
-        bool open = region.IsOpen(0);
+        bool open = region.IsOpen(won_);
         DrawMiddle(g, LT("<0>地方", region.name_), 50, 21, 120, 16, AppData.COLOR_FONT_BLACK);
         if (apdat_.japanRegionList_.Length > 1)
         {
@@ -194,7 +209,12 @@ public partial class SubForm2
         }
         apdat_.DrawBox(g, 10, 39, 200, 122);
         region.Draw(g, 80, 56, true);
-        DrawMiddle(g, region.GetExplain(0), 16, 126, 188, 32, AppData.COLOR_FONT_BLACK, 2);
+        if (region.clear_ == 0 && takeData_)
+        {
+            new Area(null, g, 14, 42, 18, 18).Icon(Icon.Tick);
+            DrawMiddle(g, bestResult_.Of(region.highScore_), 110, 42, 96, 16, AppData.COLOR_FONT_BLACK);
+        }
+        DrawMiddle(g, region.GetExplain(won_), 16, 126, 188, 32, AppData.COLOR_FONT_BLACK, 2);
         DrawSelectBox(g, "ゲームスタート", 110, 162, 110, Graphics.ANCHOR_CENTER, open, open, Click());
     }
 
@@ -207,6 +227,12 @@ public partial class SubForm2
             {
                 part.new_ = Lib.NO;
             }
+        }
+        if (takeData_)
+        {
+            // A game that begins reads them itself.
+            Array.ForEach(apdat_.avatarList_, part => part.NewGame());
+            Array.ForEach(apdat_.japanRegionList_, region => region.NewGame());
         }
     }
 }

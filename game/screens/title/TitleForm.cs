@@ -329,13 +329,14 @@ public sealed class TitleForm : MyFormBase
 
     private void NewGame()
     {
-        newGame_ = SubForm2.CreateNewGame();
+        newGame_ = SubForm2.CreateNewGame(
+            apdat_.IsTakeData() && Ask("新しい地方へ", "クリアした地方で集めたものを<br>もっていきますか？<br>レシピ、店員、食材、道具、見た目"));
         Push(newGame_);
     }
 
     private void BeginGame(SubForm2 choice)
     {
-        apdat_.NewGame(choice.text_, choice.value1_, choice.GetAvatar());
+        apdat_.NewGame(choice.text_, choice.value1_, choice.GetAvatar(), choice.takeData_);
         apdat_.SaveGame(false, false);
         OpenShop();
     }
