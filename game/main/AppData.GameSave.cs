@@ -212,7 +212,7 @@ public partial class AppData
         }
         else
         {
-            new Dialog(Dialog.DIALOG_INFO, "確認").SetText(text).Show();
+            new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(text).Show();
         }
     }
 

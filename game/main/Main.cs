@@ -74,7 +74,7 @@ public sealed class Main : IApplication
 
     private static bool Refuse(string reason)
     {
-        new Dialog(Dialog.DIALOG_INFO, "確認").SetText(reason).Show();
+        new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(reason).Show();
         return false;
     }
 
