@@ -27,6 +27,7 @@ public static class Archives
         new("entry", Entry.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
+        new("staff", Staff.Set),
         new("fes", Competitions.Festival),
         new("gacha", Gacha.Set),
         new("balloon", new PictureSet()),

@@ -29,14 +29,15 @@ internal static class Entry
                 { RESENTRY_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
                 { RESENTRY_ZZZ, () => Animation.Loop(10, Enumerable.Range(1, 3).Select(count => (Cel)Tools.Zzz(count))) },
             };
-            Add(set, RESENTRY_HEAD, Wardrobe.Heads, Dolls.Head);
-            Add(set, RESENTRY_BODY, Wardrobe.Bodies, Dolls.Body);
-            Add(set, RESENTRY_UNIFORM, Wardrobe.Uniforms, Dolls.Body);
+            Add(set, RESENTRY_HEAD, Wardrobe.Heads, head => Dolls.Head(head));
+            Add(set, RESENTRY_BODY, Wardrobe.Bodies, body => Dolls.Body(body));
+            Add(set, RESENTRY_UNIFORM, Wardrobe.Uniforms, body => Dolls.Body(body));
             return set;
         }
     }
 
-    private static void Add(PictureSet set, int first, (string Name, Person Person)[] people, Func<Person, Animation> draw)
+    /// <summary>A picture for each of the wardrobe's people.</summary>
+    public static void Add(PictureSet set, int first, (string Name, Person Person)[] people, Func<Person, Animation> draw)
     {
         for (int i = 0; i < people.Length; i++)
         {

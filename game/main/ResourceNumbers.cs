@@ -217,7 +217,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_BUILD_STORE_CHIP = 106; // cell of a shop plan
     public const int RESWINDOW_SEB_BUILD_STORE_INFO_ICON = 107; // clerks, seats, equipment
     public const int RESWINDOW_SEB_POPUP = 108; // notice bar
-    public const int RESWINDOW_SEB_CLERK_STATUS_ICON = 110; // cooking, service, speed
+    public const int RESWINDOW_SEB_CLERK_STATUS_ICON = 110; // cooking, service and speed, 9 wide
     public const int RESWINDOW_SEB_MATERIAL_EXP_GAUGE = 112; // experience of a material
     public const int RESWINDOW_SEB_LV = 113; // "Lv"
     public const int RESWINDOW_SEB_SKILL_OK = 114; // this can be learnt
@@ -242,7 +242,6 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_MOVE_SHOP_TRACK = 138; // lorry moving house
     public const int RESWINDOW_SEB_MOVE_SHOP_BACK = 139; // tile that covers the screen in a wave; both numbers list one file
     public const int RESWINDOW_SEB_TALK_CHAIRAMAN = 140; // speaker: chairman of the ramen association
-    public const int RESWINDOW_SEB_CLERK_STATUS_FONT = 141; // words cook, service, speed
     public const int RESWINDOW_SEB_MENU_CREATE_BUTTON_BACK = 142; // pictures: noodles, soup, ramen, toppings, noodle shop, soup shop
     public const int RESWINDOW_SEB_SCENE_CHANGE_BACK = 143; // tile that covers the screen when it changes
     public const int RESWINDOW_SEB_MENU_CREATE_BUTTON_FONT = 144; // captions of RESWINDOW_SEB_MENU_CREATE_BUTTON_BACK, then back, buy, sell, all in one go
@@ -735,6 +734,23 @@ static partial class ResourceNumbers
     public const int RESENDING_PLAYER = 8; // the player from behind
     public const int RESENDING_CAT = 9;
     public const int RESENDING_PETAL = 10; // a near one and two far ones
+    // staff: the house of the clerks and the rooms of their masters
+    public const int RESSTAFF_WINDOW = 0; // round window with cherry blossom, its middle at the origin
+    public const int RESSTAFF_TABLE = 1; // warm table with a sleeping cat, its foot at the origin
+    public const int RESSTAFF_CUSHION = 2; // a free place, its middle at the origin
+    public const int RESSTAFF_STRIP = 3; // what the kitchen cooks: four strips for the wall
+    public const int RESSTAFF_STREET = 4; // houses in the haze, 400 wide, to be laid end to end
+    public const int RESSTAFF_NOTICE = 5; // "help wanted", its foot at the origin
+    public const int RESSTAFF_TREE = 6; // cherry tree of the season's colour, its foot at the origin
+    public const int RESSTAFF_GLOW = 7; // light behind a head: 0 small, 1 large
+    public const int RESSTAFF_SHADE = 8; // below feet: 0 small, 1 large
+    public const int RESSTAFF_ROOM = 9; // a room for each master, 400 wide
+    public const int RESSTAFF_MASTER = 10; // the masters, breathing: two frames each
+    public const int RESSTAFF_STONE = 11; // on the way of a pupil: 0 ahead, 1 reached
+    public const int RESSTAFF_STAR = 12; // what a level brings: 0 nothing, 1 something
+    public const int RESSTAFF_HEAD = 100; // dolls half as large again as those of the entry,
+    public const int RESSTAFF_UNIFORM = 300; // in the same order
+
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena

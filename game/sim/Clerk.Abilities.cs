@@ -78,6 +78,16 @@ public partial class Clerk
         return false;
     }
 
+    /// <summary>Puts a learned skill into one of the two places where it works.</summary>
+    public void UseSkill(int place, int skill)
+    {
+        skill_[place] = skill;
+        Array.Fill(skillParamCache_, -1);
+    }
+
+    /// <summary>Whether the skill works already, in a place or as the clerk's own.</summary>
+    public bool UsesSkill(int skill) => skill == peculiarSkill_ || skill_.Contains(skill);
+
     /// <summary>The skill in a place, or null.</summary>
     public ClerkSkill GetSkill(int i) => Lib.CheckLength(skill_, i) ? SkillAt(skill_[i]) : null;
 

@@ -33,6 +33,17 @@ public partial class Clerk
         return index < 0 ? null : masterSkill_.ElementAt(index);
     }
 
+    /// <summary>Begins to learn from a master. Under the present one, who has taught all he knows, it begins anew.</summary>
+    public void BecomePupil(MasterModel master)
+    {
+        if (GetMaster() == master)
+        {
+            long[] entry = CurrentMaster();
+            (entry[MASTER_LV], entry[MASTER_EXP]) = (1, 0);
+        }
+        ChangeMaster(master);
+    }
+
     public void ChangeMaster(MasterModel model)
     {
         masterIndex_ = MasterIndex(model);
@@ -116,7 +127,13 @@ public partial class Clerk
         int lesson = Array.IndexOf(MasterModel.SKILL_TIMING, lv);
         if (Lib.CheckLength(master.skills_, lesson))
         {
-            string text = AddSkill(master.skills_[lesson]) ? "<0>のスキルレベルアップ!" : "<0>は新しいスキルを覚えた!!";
+            master.findSkills_[lesson] = 0;
+            bool known = AddSkill(master.skills_[lesson]);
+            if (!known && Array.IndexOf(skill_, -1) is >= 0 and var free)
+            {
+                UseSkill(free, master.skills_[lesson]);
+            }
+            string text = known ? "<0>のスキルレベルアップ!" : "<0>は新しいスキルを覚えた!!";
             apdat_.AddPopup(MyFormBase.LT(text, $"<co=25,25,255>{name_}</co>"), this);
         }
     }

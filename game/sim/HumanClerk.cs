@@ -45,6 +45,12 @@ public partial class HumanClerk : HumanBase
     public StoreInfo storeInfo_;
     public int mainCategory_, subCategory_;
 
+    public Job Job
+    {
+        get => new(mainCategory_, subCategory_);
+        set => (mainCategory_, subCategory_) = (value.Trade, value.Part);
+    }
+
     /// <summary>What is left of the strength, in thousandths.</summary>
     public int physical_;
 

@@ -11,12 +11,14 @@ internal static partial class Album
 {
     private static Page[] Staff =>
     [
-        Rich.See("clerks", () => SubForm.CreateClerkList(HeadShop, true)).Then("clerk", Key.Enter),
-        Rich.See("clerks-all", SubForm.CreateCreakAllList),
+        Rich.See("clerks", () => SubForm.CreateClerkList(HeadShop, true)).Then("page", Key.Enter),
+        Rich.See("clerks-full", () => SubForm.CreateClerkList(Crowd(), false)),
+        Rich.See("clerks-all", SubForm.CreateCreakAllList).Then("page", Key.Enter),
         Rich.See("clerks-waiting", () => SubForm.CreateWaitingRoom(false, true)),
-        Rich.See("clerks-assign", () => new SubForm2(SubForm.TYPE_CLERK_LIST) { mode_ = SubForm.CLERK_LIST_ASSIGN, storeInfo_ = HeadShop }).Then("second-tab", Key.Right),
-        Rich.See("recruit", () => SubForm2.CreateEmploymentRecruit(null, -1)).Then("applicants", Key.Enter),
-        Rich.See("clerk-commands", () => SubForm2.CreateSelectClerkMode(HeadShop, true)),
+        Rich.See("recruit", () => SubForm2.CreateEmploymentRecruit(null, -1)),
+        Rich.See("applicants", () => SubForm.CreateEmploymentList(Hub.clerkCreateList_[2], null, -1)).Then("page", Key.Enter),
+        Rich.See("masters", () => SubForm.CreateMasterSelect(Pupil())).Then("another", Key.Down),
+        Rich.See("skills", () => SubForm.CreateSetSkill(Pupil())),
         Rich.See("training", () =>
         {
             foreach (var item in Hub.itemList_.Where(item => item.IsClerkParamUp()))
@@ -33,6 +35,29 @@ internal static partial class Album
             return SubForm2.CreateEventChangeList(Player.waitingRoom_.Get(0), HeadShop.menu_.Get(1), Clerk.EVENT_RALLY);
         }),
     ];
+
+    /// <summary>A shop in which there is somebody for everything, and some are tired or shine.</summary>
+    private static StoreInfo Crowd()
+    {
+        var shop = HeadShop;
+        for (int i = 0; i < 4; i++)
+        {
+            shop.AddClerk(Hub.clerkCreateList_[i % 3].Create(), false).Job = Job.All[i];
+        }
+        shop.clerk_.Get(1).physical_ /= 3;
+        shop.clerk_.Get(2).AddAura();
+        shop.clerk_.Get(4).physical_ /= 10;
+        return shop;
+    }
+
+    /// <summary>Somebody who has learned for a while.</summary>
+    private static Clerk Pupil()
+    {
+        var clerk = HeadShop.clerk_.Get(1).clerk_;
+        clerk.BecomePupil(Hub.masterList_[1]);
+        clerk.AddBaseExp(40_000);
+        return clerk;
+    }
 
     /// <summary>Two clerks for an event, and the bowl that they cook.</summary>
     private static RamenRecipe Gather()

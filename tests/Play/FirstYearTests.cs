@@ -144,14 +144,13 @@ public sealed class FirstYearTests : IDisposable
     {
         Clerks();
         See("clerks");
-        Press(Key.Down, Key.Enter);
-        See("clerk-commands");
-        Press(Key.Enter);
-        See("jobs");
-        Press(Key.Up, Key.Enter);
-        Assert.Equal(HumanClerk.SERVICE_CATEGORY_ORDER, Shop.clerk_.ElementAt(1).subCategory_);
-        Press(Key.Enter, Key.Enter, Key.Down, Key.Enter);
-        Assert.Equal(HumanClerk.SERVICE_CATEGORY_PASS, Shop.clerk_.ElementAt(1).subCategory_);
+        Press(Key.Right, Key.Enter);
+        See("clerk");
+        TapOn("注文");
+        Assert.Equal(Job.Orders, Shop.clerk_.ElementAt(1).Job);
+        TapOn("配膳");
+        Assert.Equal(Job.Bowls, Shop.clerk_.ElementAt(1).Job);
+        owner.Leave();
     }
 
     /// <summary>Noodles, soup and toppings of the player's own take the place of the first bowl.</summary>
@@ -209,7 +208,9 @@ public sealed class FirstYearTests : IDisposable
     {
         int staff = Player.waitingRoom_.Size() + Shop.clerk_.Size();
         Clerks();
-        Tap(173, 258);
+        TapOn("お店の前");
+        TapOn("探す");
+        See("recruit");
         Press(Key.Enter);
         See("applicants");
         Press(Key.Enter);
@@ -287,7 +288,13 @@ public sealed class FirstYearTests : IDisposable
             play.Pass(60);
         }
         Tap(SHORTCUT_X, 150);
-        Press(Key.Enter);
+    }
+
+    private void TapOn(string text)
+    {
+        play.TapOn(MyFormBase.LT(text));
+        play.Pass(8);
+        owner.Listen();
     }
 
     private void Tap(int x, int y)

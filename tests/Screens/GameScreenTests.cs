@@ -8,11 +8,13 @@ namespace Noren.Tests;
 /// <summary>A new game from the title on, whose screens a test opens.</summary>
 public abstract class GameScreenTests : IDisposable
 {
-    private protected readonly PlayedGame play = new();
+    private protected readonly PlayedGame play;
 
     /// <param name="lessons">Whether people explain things when they happen first.</param>
-    protected GameScreenTests(bool lessons = false)
+    /// <param name="width">Of the view; a wide one is 640.</param>
+    protected GameScreenTests(bool lessons = false, int width = 240)
     {
+        play = new(width: width);
         play.WaitFor<TitleForm>();
         Hub.NewGame("", 0, [0, 0, 0]);
         if (!lessons)

@@ -77,12 +77,12 @@ public class InfoPictures
         Hub.itemList_[38].SetNum(2);
         Show(play, "item-rename", SubForm2.CreateClerkUseItem(shop.clerk_.Get(0).clerk_, Hub.itemList_[38]));
         Show(play, "item-rename2", SubForm2.CreateClerkUseItem(shop.clerk_.Get(0).clerk_, Hub.itemList_[38]), Key.Enter);
-        Show(play, "clerks-all", new SubForm2(SubForm.TYPE_CLERK_LIST) { mode_ = SubForm.CLERK_LIST_ALL }, Key.Enter);
+        Show(play, "clerks-all", SubForm.CreateCreakAllList(), Key.Enter);
         for (int i = 0; i < 4; i++)
         {
             Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[i % 3].Create(i % 4));
         }
-        Show(play, "clerks-assign", new SubForm2(SubForm.TYPE_CLERK_LIST) { mode_ = SubForm.CLERK_LIST_ASSIGN, storeInfo_ = shop }, Key.Right);
+        Show(play, "clerks-assign", SubForm.CreateClerkAssignList(shop, 0), Key.Right);
         Show(play, "clerks-shop", SubForm.CreateClerkList(shop, true));
     }
 

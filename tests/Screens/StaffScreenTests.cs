@@ -73,17 +73,9 @@ public sealed class StaffScreenTests : GameScreenTests
         Hire(0, 10);
         Hire(0, 20);
         var list = Open(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null));
-        play.Tap(Key.Enter);
-        play.Step(3);
-        play.Tap(Key.Enter);
+        Answer(Key.Enter);
         Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
-        play.Tap(Key.Escape);
-        play.Step(3);
-        play.Tap(Key.Down);
-        play.Tap(Key.Enter);
-        play.Step(3);
-        play.Tap(Key.Enter);
-        play.Step(2);
+        Answer(Key.Down, Key.Enter);
         Assert.NotSame(list, play.Top);
         Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
     }
@@ -95,17 +87,10 @@ public sealed class StaffScreenTests : GameScreenTests
         waiting.event_[Clerk.EVENT_FES] = waiting.event_[Clerk.EVENT_RALLY] = 0;
         var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
         Open(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null));
-        play.Tap(Key.Enter);
-        play.Step(3);
-        play.Tap(Key.Down);
-        play.Tap(Key.Down);
-        play.Tap(Key.Enter);
+        play.TapOn("交代");
         play.Step(4);
         ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
-        play.Tap(Key.Enter);
-        play.Step(4);
-        play.Tap(Key.Enter);
-        play.Step(3);
+        Answer(Key.Enter);
         Assert.Equal([1, 0, 1], cook.clerk_.event_);
         Assert.Equal([cook.clerk_], Player.waitingRoom_);
         Assert.Equal((1, 1, 1), (waiting.event_[0], waiting.event_[1], waiting.event_[2]));
@@ -157,12 +142,7 @@ public sealed class StaffScreenTests : GameScreenTests
         for (int i = 1; i <= clerks; i++)
         {
             Assert.Equal(i, ((SubForm)play.Top).useItemIndex_);
-            for (int step = 0; step < 4; step++)
-            {
-                play.Step(3);
-                play.Tap(Key.Enter);
-            }
-            play.Step(2);
+            Answer(Key.Enter, Key.Enter);
         }
         Assert.All(before.Zip(Shop.clerk_), pair => Assert.True(pair.Second.clerk_.addParam_[Clerk.PARAM_COOK] > pair.First));
     }

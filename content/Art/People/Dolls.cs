@@ -11,13 +11,13 @@ public static class Dolls
     };
 
     /// <summary>A head with the faces that people make at a bowl.</summary>
-    public static Animation Head(Person person)
+    public static Animation Head(Person person, double scale = 1)
     {
         var (hairstyle, extras) = heads[person.Head];
-        var figure = new Figure { Hairstyle = hairstyle, Hair = person.Hair, Second = person.Hat ?? person.Second, Extras = extras };
+        var figure = new Figure { Hairstyle = hairstyle, Hair = person.Hair, Second = person.Hat ?? person.Second, Extras = extras, Scale = scale };
         return Animation.Frames(Enum.GetValues<Mood>().Select(mood => (Cel)(figure with { Mood = mood }).DrawHeadAlone()));
     }
 
-    public static Animation Body(Person person) =>
-        Animation.Still(new Figure { Dress = person.Torso, Cloth = person.Cloth, Second = person.Second }.DrawBodyAlone());
+    public static Animation Body(Person person, double scale = 1) =>
+        Animation.Still(new Figure { Dress = person.Torso, Cloth = person.Cloth, Second = person.Second, Scale = scale }.DrawBodyAlone());
 }

@@ -105,6 +105,9 @@ public partial class ItemData : BaseDataExt
     public bool CheckClerkParamUp(int type) => mainType_ == MAIN_TYPE_CLERK && subType_ == CLERK_TYPE_PARAM_UP
         && Lib.CheckLength(clerkParam_, type) && (clerkParam_[type][0] >= 1 || clerkParam_[type][1] > 0);
 
+    /// <summary>It gives a clerk a new name.</summary>
+    public bool IsRenamer() => mainType_ == MAIN_TYPE_OTHER && subType_ == OTHER_TYPE_NAME_CHANGE;
+
     public bool IsGachaTicket() => mainType_ == MAIN_TYPE_OTHER && subType_ is >= OTHER_TYPE_GACHA_NORMAL and <= OTHER_TYPE_GACHA_GOLD;
 
     public override string GetName() => name_;

@@ -24,6 +24,9 @@ public partial class MasterModel : BaseData
     public ClerkSkill GetLearnSkill(int index, int lv, bool master) =>
         lv >= SKILL_TIMING[index] || master ? apdat_.clerkSkillList_[skills_[index]] : null;
 
+    /// <summary>Some clerk has learned the skill of a slot, so that the player knows of it.</summary>
+    public bool KnowsSkill(int slot) => Lib.CheckLength(findSkills_, slot) && findSkills_[slot] == 0;
+
     public void Draw(Graphics g, float x, float y, int seb, int frame) =>
         ClerkModel.Draw(g, x, y, seb, frame, imgHead_, imgBody_, imgArm_, -1, -1, null, 0, null, null);
 

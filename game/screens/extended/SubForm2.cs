@@ -11,6 +11,8 @@ public partial class SubForm2 : SubForm
     {
     }
 
+    private static Player Boss => apdat_.player_;
+
     /// <summary>An entry of a festival's time table: what happens, and for how long. Those that were won are greener.</summary>
     public static void DrawFesBox(Graphics g, int x, int y, int height, FesEvent.Data data)
     {

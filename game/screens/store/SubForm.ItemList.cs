@@ -46,13 +46,10 @@ public partial class SubForm
         items_ = Array.FindAll(apdat_.itemList_, item => (item.stockFlag_ == 0 || !IsItemShop && item.GetNum() > 0) && mode_ switch
         {
             ITEM_LIST_TYPE_USE_RAMEN => item.IsRamenItem(),
-            ITEM_LIST_TYPE_USE_CLERK => item.IsClerkParamUp() || IsRenamer(item),
-            _ => (IsRenamer(item) ? ItemData.MAIN_TYPE_CLERK : item.mainType_) == page_,
+            ITEM_LIST_TYPE_USE_CLERK => item.IsClerkParamUp() || item.IsRenamer(),
+            _ => (item.IsRenamer() ? ItemData.MAIN_TYPE_CLERK : item.mainType_) == page_,
         });
     }
-
-    private static bool IsRenamer(ItemData item) =>
-        item.mainType_ == ItemData.MAIN_TYPE_OTHER && item.subType_ == ItemData.OTHER_TYPE_NAME_CHANGE;
 
     /// <summary>What was seen isn't new any more.</summary>
     private void FinishItemList()

@@ -12,7 +12,7 @@ public partial class SubForm
         {
             Push(refusal);
         }
-        else if (item.IsClerkParamUp() || IsRenamer(item))
+        else if (item.IsClerkParamUp() || item.IsRenamer())
         {
             Push(clerk_ == null ? SubForm2.CreateUseItemClerkList(item) : SubForm2.CreateClerkUseItem(clerk_, item));
         }

@@ -1,0 +1,23 @@
+#nullable enable
+namespace form;
+
+/// <summary>The items that make clerks better or give them a new name: those that the player has or could buy.</summary>
+internal sealed class ClerkItems
+{
+    private readonly ItemData[] items_ = [.. AppData.GetInstance().itemList_.Where(item => (item.IsClerkParamUp() || item.IsRenamer()) && (item.GetNum() > 0 || item.stockFlag_ == 0))];
+
+    public int Count => items_.Length;
+
+    public ItemData? this[int index] => items_.ElementAtOrDefault(index);
+
+    public int IndexOf(ItemData item) => Array.IndexOf(items_, item);
+
+    /// <summary>Whether the clerk can get any better by the item.</summary>
+    public static bool Helps(ItemData item, Clerk clerk) => item.subType_ switch
+    {
+        ItemData.CLERK_TYPE_PARAM_UP => Enumerable.Range(0, Training.ABILITIES)
+            .Any(ability => item.CheckClerkParamUp(ability) && clerk.GetAddParam(ability) < item.clerkLimit_),
+        ItemData.CLERK_TYPE_SKILL_UP => clerk.GetPeculiarSkill() != null && !clerk.IsPeculiarSkillLvMax(),
+        _ => clerk.GetMaster() != null && !clerk.IsLvMax(),
+    };
+}

@@ -1,0 +1,257 @@
+#nullable enable
+namespace form;
+
+/// <summary>The page of a clerk.</summary>
+internal abstract partial class ClerkPageScreen
+{
+    /// <summary>What stands below the portrait of an employee; that gets the rest of the page.</summary>
+    private const int BELOW = 186;
+
+    private const int PLACE = 32, LESSONS = 34, ITEM = 26, SPACE = 3;
+
+    /// <summary>The four jobs, and the rest from them.</summary>
+    private static readonly string[] places_ = ["ﾗｰﾒﾝ", "ｻｲﾄﾞ", "注文", "配膳", "休み"];
+
+    private static readonly string[] abilities_ = ["調理", "接客", "速さ"];
+
+    private readonly string[] gains_ = new string[Training.ABILITIES];
+    private (string Name, string Explanation) finish_, event_;
+    private string thought_ = "", master_ = "", level_ = "", lesson_ = "";
+    private ItemData? offered_;
+
+    /// <summary>Writes out what stands on the page.</summary>
+    private void ReadPage()
+    {
+        if (Shown is not { Clerk: var clerk })
+        {
+            return;
+        }
+        var (finish, skill) = (clerk.GetFinishSkill(), clerk.GetEventSkill());
+        finish_ = (finish.name_, $"{LT(finish.name_)}<br>{LT(finish.explain_, finish.effectMax_)}<br>{finish.GetEffectParamStr()}");
+        event_ = (skill.name_, $"{LT(skill.name_)}<br>{skill.GetExplain()}<br>{skill.GetMoveExplain()}");
+        thought_ = Thoughts.Of(Shown);
+        ReadMaster(clerk);
+        ReadGains(trainer_[items_.Current]);
+    }
+
+    private void ReadMaster(Clerk clerk)
+    {
+        (master_, level_, lesson_) = ("師匠はまだいません", "", "弟子になるとのびます");
+        if (clerk.GetMaster() is { } master)
+        {
+            (master_, level_) = (LT("師匠 <0>", LT(master.name_)), clerk.IsLvMax() ? "Lv Max" : $"Lv {clerk.GetLv()}");
+            int next = Array.FindIndex(MasterModel.SKILL_TIMING, level => level > clerk.GetLv());
+            lesson_ = next < 0 ? "" : $"Lv {MasterModel.SKILL_TIMING[next]}: {(master.KnowsSkill(next) ? LT(Hub.clerkSkillList_[master.skills_[next]].name_) : "？？？")}";
+        }
+    }
+
+    /// <summary>What the chosen item adds.</summary>
+    private void ReadGains(ItemData? item)
+    {
+        offered_ = item;
+        for (int i = 0; i < gains_.Length; i++)
+        {
+            gains_[i] = item?.CheckClerkParamUp(i) == true ? item.clerkParam_[i] is [var least, var most] && least < most ? $"+{least}-{most}" : $"+{item.clerkParam_[i][0]}" : "";
+        }
+    }
+
+    /// <summary>All about the clerk, 214 wide and 252 high or more.</summary>
+    protected void DrawPage(Area page)
+    {
+        if (Shown is not { } member)
+        {
+            return;
+        }
+        if (offered_ != trainer_[items_.Current])
+        {
+            ReadGains(trainer_[items_.Current]);
+        }
+        bool employed = member.Cost == null && !OnlyLooks;
+        DrawPortrait(page.Top(page.Height - BELOW, out page), member, employed);
+        DrawValues(page.Top(2 * Area.FIGURE + SPACE, out page).Inset(0, SPACE, 0, 0), member, employed);
+        page = page.Inset(0, SPACE, 0, 0);
+        if (!employed)
+        {
+            DrawStranger(page, member);
+            return;
+        }
+        DrawPlaces(page.Top(PLACE, out page));
+        DrawMaster(page.Inset(0, SPACE, 0, 0).Top(LESSONS), member.Clerk);
+        page = page.Inset(0, LESSONS + 2 * SPACE, 0, 0);
+        var skills = page.Top(Area.SLIP, out page);
+        DrawSkill(skills.Column(FINISH, 2).Item(skills_, FINISH), finish_.Name);
+        DrawSkill(skills.Column(EVENT, 2).Item(skills_, EVENT), event_.Name);
+        DrawItems(page.Inset(0, SPACE, 0, 0).Top(ITEM));
+        var buttons = page.Inset(0, ITEM + 2 * SPACE, 0, 0).Top(Area.BUTTON);
+        buttons.Buttons(buttons_, "師匠", "使用する");
+    }
+
+    /// <summary>In the shop, with a thought.</summary>
+    private void DrawPortrait(Area panel, Member member, bool employed)
+    {
+        var g = panel.G;
+        panel.Fill(Palette.Hinoki[1]);
+        panel = panel.Inset(1);
+        panel.Fill(Palette.Cream[3]);
+        var wall = panel.Bottom(panel.Height / 2);
+        wall.Fill(Palette.Cedar[2]);
+        for (int x = 12; x < panel.Width; x += 12)
+        {
+            wall.At(x, 0, 1, wall.Height).Fill(Palette.Cedar[1]);
+        }
+        wall.Top(2).Fill(Palette.Cedar[3]);
+        panel.Bottom(14).Fill(Palette.Hinoki[3]);
+        g.ClipRect(panel.X, panel.Y, panel.Width, panel.Height, true);
+        Pictures.DrawLargeDoll(g, panel.X + 37, panel.Y + 84, member.Clerk, member.Face, member.Shines, Time);
+        g.PopClip();
+        DrawThought(panel.At(76, 5, panel.Width - 80 - (employed ? 22 : 0), 28));
+        if (employed)
+        {
+            var door = panel.At(panel.Width - 21, 5, 18, 18).Item(dismissal_, 0);
+            door.Tag().Icon(Icon.Door);
+            door.Touch();
+            GameView.GetInstance().NoteTip(g, door.X, door.Y, door.Width, door.Height, "解雇する");
+        }
+        var strength = panel.At(76, panel.Height - 23, panel.Width - 80, 18);
+        strength.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
+        var line = strength.Inset(5, 0, 5, 0).Text("体力", color: Palette.Sumi[1]).Text(member.Strength, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        line.At(42, 6, line.Width - 88, 6).Gauge(member.Freshness, member.StrengthRamp);
+    }
+
+    private void DrawThought(Area balloon)
+    {
+        balloon.Plate(Palette.Indigo[1], Palette.Cream[4]);
+        for (int column = 0; column < 5; column++)
+        {
+            balloon.At(-column, 10 + column, 1, 9 - 2 * column).Fill(Palette.Indigo[1]);
+            balloon.At(1 - column, 11 + column, 1, Math.Max(7 - 2 * column, 0)).Fill(Palette.Cream[4]);
+        }
+        balloon.Inset(6, 4, 3, 0).Lines(thought_, Graphics.ANCHOR_LEFT, letters: Letters.Small, space: 2);
+    }
+
+    private void DrawValues(Area place, Member member, bool employed)
+    {
+        for (int i = 0; i < abilities_.Length; i++)
+        {
+            DrawValue(place.Cell(i, 2, 2), i, abilities_[i], Area.Figure(member.GetParam(i)), employed ? gains_[i] : "");
+        }
+        DrawValue(place.Cell(abilities_.Length, 2, 2), -1, "月給", Area.Sum(member.Clerk.salary_), "");
+    }
+
+    private void DrawValue(Area place, int mark, string name, string value, string gain)
+    {
+        var row = place.At(0, 0, place.Width, Area.FIGURE);
+        row.Bottom(1).Fill(Palette.Cream[2]);
+        if (mark < 0)
+        {
+            row.Left(15, out row).Icon(Icon.MoneyBag);
+        }
+        else
+        {
+            Hub.resWindow_.DrawSeb(row.G, row.X + 3, row.Y + 5, RESWINDOW_SEB_CLERK_STATUS_ICON, mark);
+            row = row.Inset(15, 0, 0, 0);
+        }
+        row = row.Inset(2, 0, 3, 1).Text(name, color: Palette.Sumi[1]);
+        if (gain != "")
+        {
+            row.Right(24, out row).Text(gain, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Small);
+        }
+        row.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+    }
+
+    /// <summary>Somebody who isn't employed: his skills in full and, at the door, his price.</summary>
+    private void DrawStranger(Area page, Member member)
+    {
+        if (member.Cost is { } cost)
+        {
+            DrawPrice(page.Bottom(Area.BUTTON + 2, out page).Item(buttons_, 0), cost);
+        }
+        int half = page.Height / 2;
+        DrawSkillInFull(page.Top(half, out page).Inset(0, 0, 0, SPACE), FINISH, finish_.Explanation);
+        DrawSkillInFull(page.Inset(0, 0, 0, SPACE), EVENT, event_.Explanation);
+    }
+
+    private static void DrawPrice(Area button, int[] cost)
+    {
+        var face = button.Tag();
+        button.Touch();
+        bool money = cost[0] == Clerk.COST_TYPE_MONEY, free = cost[1] < 1;
+        if (free)
+        {
+            face.Centred("無料で雇う", letters: Letters.Figures);
+            return;
+        }
+        string hire = LT("雇用する"), price = Area.Figure(cost[1]);
+        int width = Letters.Figures.StringWidth(hire);
+        var words = face.Middle(width + 24 + Letters.Figures.StringWidth(price), face.Height);
+        words.Left(width, out words).Text(hire, letters: Letters.Figures);
+        words.Left(22, out words).Icon(money ? Icon.Coin : Icon.Medal);
+        bool enough = (money ? Boss.GetMoney() : Boss.GetMedalNum()) >= cost[1];
+        words.Text(price, color: enough ? null : Palette.Shu[1], letters: Letters.Figures);
+    }
+
+    private static void DrawSkillInFull(Area box, int kind, string explanation)
+    {
+        box.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
+        box.Top(16).Inset(6, 2, 6, 0).Text(kind == FINISH ? "仕上げスキル" : "イベントスキル", color: Palette.Cedar[1], letters: Letters.Small);
+        box.Inset(6, 17, 6, 2).Lines(explanation, space: 3);
+    }
+
+    private void DrawPlaces(Area row)
+    {
+        for (int i = 0; i < PLACES; i++)
+        {
+            var button = row.Column(i, PLACES, 2).Item(jobs_, i);
+            var face = button.Tag();
+            face.Top(14).Icon(i == REST ? Icon.Moon : ClerkRow.GetIcon(Job.All[i]));
+            button.Inset(1, 16, 1, 3).Centred(places_[i], letters: Letters.Small);
+            button.Touch();
+        }
+    }
+
+    private void DrawMaster(Area box, Clerk clerk)
+    {
+        box.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
+        var words = box.Inset(24, 0, 5, 0);
+        if (clerk.GetMaster() is { } master)
+        {
+            ClerkModel.DrawHead(box.G, box.X + 12, box.Y + 26, Clerk.HEAD_NORMAL, 1, master.imgHead_);
+            words.Inset(0, 21, 92, 0).Gauge(clerk.GetNextExpRatio());
+        }
+        else
+        {
+            box.Left(24).Icon(Icon.Question);
+        }
+        words.Top(18).Text(master_, letters: Letters.Bold).Text(level_, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        words.Inset(0, 16, 0, 2).Text(lesson_, level_ == "" ? Graphics.ANCHOR_LEFT : Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+    }
+
+    private void DrawSkill(Area slip, string name)
+    {
+        var icon = slip.Slip(name);
+        if (slip.Index == FINISH)
+        {
+            Shown!.Clerk.GetFinishSkill().DrawIcon(icon.G, icon.X - 1, icon.Y - 1);
+        }
+        else
+        {
+            Shown!.Clerk.GetEventSkill().DrawIcon(icon.G, icon.X - 1, icon.Y - 1);
+        }
+        slip.Touch();
+        slip.Hand();
+    }
+
+    private void DrawItems(Area row)
+    {
+        for (int i = 0; i < trainer_.Count; i++)
+        {
+            var item = trainer_[i]!;
+            var place = row.Column(i, Math.Max(trainer_.Count, 6), 3).Item(items_, i);
+            bool has = item.GetNum() > 0;
+            place.Plate(place.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], place.IsChosen ? Palette.Amber[4] : has ? Palette.Cream[3] : Palette.Stone[3]);
+            item.DrawIcon(place.G, place.X + 1, place.Y + 2);
+            place.Inset(0, 12, 3, 0).Text(Area.Figure(item.GetNum()), Graphics.ANCHOR_RIGHT, has ? null : Palette.Shu[1], Letters.Bold);
+            place.Touch(presses: false);
+        }
+    }
+}

@@ -1,0 +1,264 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// A screen with the page of one clerk on the desk: how he does, what he does, and what makes him better. Whom it shows, and what lies
+/// beside it, is up to the screens that derive from this one.
+/// </summary>
+internal abstract partial class ClerkPageScreen(int type) : Screen(type)
+{
+    /// <summary>The last place among the jobs is the waiting room.</summary>
+    private const int REST = 4, PLACES = 5;
+
+    private const int FINISH = 0, EVENT = 1;
+
+    private const int MASTER = 0, USE = 1;
+
+    private readonly Choice dismissal_ = new() { IsQuiet = true }, jobs_ = new(PLACES), skills_ = new(2) { IsQuiet = true }, items_ = new(),
+        buttons_ = new(2) { IsQuiet = true, Current = USE };
+
+    private ClerkItems trainer_ = new();
+
+    protected StaffPictures Pictures { get; private set; } = null!;
+
+    /// <summary>Whose page it is; null while there is nobody.</summary>
+    protected Member? Shown { get; private set; }
+
+    /// <summary>The shop in which somebody who rests would begin to work; null if none is looked at.</summary>
+    protected virtual StoreInfo? Shop => Shown?.Worker?.storeInfo_;
+
+    /// <summary>Nothing can be done for them, as in a friend's shop.</summary>
+    protected virtual bool OnlyLooks => false;
+
+    protected static Player Boss => Hub.player_;
+
+    protected int Time => Form.loopCounter_;
+
+    /// <summary>Lists everybody again, since somebody has come, gone or changed.</summary>
+    protected abstract void Read();
+
+    protected override void Begin()
+    {
+        Pictures = new();
+        Boss.CheckEventWaitingRoom();
+        trainer_ = new();
+        Read();
+    }
+
+    protected override void End() => Pictures.Dispose();
+
+    protected void Open(Member? member)
+    {
+        if (Shown != member)
+        {
+            Shown = member;
+            ReadPage();
+        }
+    }
+
+    /// <summary>Lets an item lie ready.</summary>
+    protected void Offer(ItemData item) => items_.Current = Math.Max(trainer_.IndexOf(item), 0);
+
+    /// <summary>The keys go to what can be done for the clerk.</summary>
+    /// <param name="toUse">To the button that uses an item.</param>
+    protected void TurnToPage(bool toUse = false) => Focus = Shown is { Cost: null } && !toUse ? jobs_ : buttons_;
+
+    /// <summary>Moves what the page has, and does what is pressed there. False if nothing was.</summary>
+    protected bool UpdatePage()
+    {
+        if (Shown is not { } member)
+        {
+            return false;
+        }
+        MoveChoices(member);
+        if (skills_.IsPressed)
+        {
+            Say(skills_.Current == FINISH ? finish_.Explanation : event_.Explanation);
+        }
+        else if (dismissal_.IsPressed)
+        {
+            AskForDismissal(member);
+        }
+        else if (jobs_.IsPressed)
+        {
+            Place(member, jobs_.Current);
+        }
+        else if (items_.IsPressed)
+        {
+            Use(member.Clerk, trainer_[items_.Current]);
+        }
+        else if (buttons_.IsPressed)
+        {
+            PressButton(member);
+        }
+        else
+        {
+            return false;
+        }
+        return true;
+    }
+
+    private void PressButton(Member member)
+    {
+        if (member.Cost != null)
+        {
+            AskForHire(member);
+        }
+        else if (buttons_.Current == USE)
+        {
+            Use(member.Clerk, trainer_[items_.Current]);
+        }
+        else
+        {
+            Show(SubForm.CreateMasterSelect(member.Clerk), _ => Refresh());
+        }
+    }
+
+    private void MoveChoices(Member member)
+    {
+        bool employed = member.Cost == null && !OnlyLooks;
+        if (!jobs_.HasFocus)
+        {
+            jobs_.Current = PlaceOf(member);
+        }
+        dismissal_.Move(employed ? 1 : 0);
+        jobs_.Move(employed ? PLACES : 0);
+        skills_.Move(2);
+        items_.Columns = trainer_.Count;
+        items_.Move(employed ? trainer_.Count : 0);
+        buttons_.Columns = employed ? 2 : 1;
+        buttons_.Move(employed ? 2 : OnlyLooks ? 0 : 1);
+    }
+
+    /// <summary>Reads lists and page anew after something was done; the same clerk stays open if he is still there.</summary>
+    protected void Refresh()
+    {
+        Read();
+        ReadPage();
+    }
+
+    private static int PlaceOf(Member member) => member.Worker is { } worker ? Array.IndexOf(Job.All, worker.Job) : REST;
+
+    /// <summary>Gives a job, takes one away, or leaves all as it is.</summary>
+    private void Place(Member member, int place)
+    {
+        if (place == PlaceOf(member))
+        {
+            return;
+        }
+        if (place == REST)
+        {
+            SendToRest(member);
+        }
+        else if (member.Worker is { } worker)
+        {
+            worker.Job = Job.All[place];
+            Refresh();
+        }
+        else
+        {
+            SendToWork(member, Job.All[place]);
+        }
+    }
+
+    protected void SendToRest(Member member)
+    {
+        Boss.LetRest(member.Worker!);
+        Refresh();
+    }
+
+    /// <summary>Where there is no room left, somebody of the shops has to change places.</summary>
+    protected void SendToWork(Member member, Job job)
+    {
+        if (!IsFree(member.Clerk))
+        {
+            return;
+        }
+        if (Shop is { } shop && shop.AddClerkCheck())
+        {
+            Boss.PutToWork(member.Clerk, shop, job);
+            Refresh();
+        }
+        else
+        {
+            AskForExchange(member.Clerk);
+        }
+    }
+
+    private void AskForExchange(Clerk clerk) => Show(SubForm2.CreateEventChangeList(clerk, null, -1), list =>
+    {
+        if (((SubForm)list).object_ is HumanClerk worker)
+        {
+            Boss.Exchange(clerk, worker, -1);
+        }
+        Refresh();
+    });
+
+    protected void AskForDismissal(Member member)
+    {
+        if (IsFree(member.Clerk))
+        {
+            Ask(LT("<0>さんを<br>解雇しますか", member.Clerk.name_), () => Dismiss(member), focus: 1);
+        }
+    }
+
+    private void Dismiss(Member member)
+    {
+        Boss.Dismiss(member.Clerk, member.Worker);
+        Greet(FixEvent.DISMISSAL_GREETINGS, member.Clerk);
+        Refresh();
+    }
+
+    /// <summary>Who takes part in a running event can't be sent elsewhere, and the player is told so.</summary>
+    private bool IsFree(Clerk clerk)
+    {
+        if (Boss.GetEngagement(clerk) is { } engagement)
+        {
+            Say(LT("<0>に<br>参加中です", LT(engagement)));
+            return false;
+        }
+        return true;
+    }
+
+    protected void AskForHire(Member applicant)
+    {
+        int[] cost = applicant.Cost!;
+        bool money = cost[0] == Clerk.COST_TYPE_MONEY;
+        if (!Boss.IsAddWaitingRoom())
+        {
+            Say("控室が満員で<br>これ以上雇うことができません");
+        }
+        else if (cost[1] < 1)
+        {
+            Hire(applicant);
+        }
+        else if (cost[1] > (money ? Boss.GetMoney() : Boss.GetMedalNum()))
+        {
+            Show(money ? Boss.CreateLowMoneyDialog(cost[1]) : Boss.CreateLowMedalDialog());
+        }
+        else
+        {
+            string question = money ? "<0>Ｇを支払い<br><1>さんを雇用します" : "メダル <0>枚使用し<br><1>さんを雇用します";
+            Ask(LT(question, $"{Area.Figure(cost[1])}\t{applicant.Clerk.name_}"), () => Hire(applicant));
+        }
+    }
+
+    private void Hire(Member applicant)
+    {
+        Boss.Hire(applicant.Clerk, applicant.Cost!);
+        TakeIn(applicant.Clerk);
+        Refresh();
+        Say(LT("<0>さんは<br>控室に向かいました", applicant.Clerk.name_));
+        Greet(FixEvent.EMPLOYMENT_GREETINGS, applicant.Clerk);
+        Hub.AutoSave();
+    }
+
+    /// <summary>Somebody has been hired, and stands at the door no longer.</summary>
+    protected virtual void TakeIn(Clerk clerk)
+    {
+    }
+
+    /// <summary>The clerk says one of some things.</summary>
+    private static void Greet(int[] greetings, Clerk clerk) =>
+        Hub.eventList_[greetings[Lib.Random(greetings.Length)]].ExeEvent(Talk.TYPE_CLERK, clerk.GetModelData(), clerk.name_);
+}

@@ -1,0 +1,55 @@
+#nullable enable
+namespace form;
+
+/// <summary>A clerk as a row of a list: his head, his name and what he can do.</summary>
+internal static class ClerkRow
+{
+    public const int HEIGHT = 40;
+
+    private static readonly Icon[] jobs_ = [Icon.Ladle, Icon.Dumplings, Icon.Clipboard, Icon.Bowl];
+
+    private static AppData Hub => AppData.GetInstance();
+
+    public static Icon GetIcon(Job job) => jobs_[Array.IndexOf(Job.All, job)];
+
+    /// <param name="tellsShop">Which shop somebody works in.</param>
+    public static void Draw(Area row, Member member, bool tellsShop)
+    {
+        var line = DrawHead(row.Ground(), member);
+        var upper = line.Top(line.Height / 2, out line);
+        if (member.Worker is { } worker)
+        {
+            upper.Right(16, out upper).Icon(GetIcon(worker.Job));
+            if (tellsShop)
+            {
+                var shop = upper.Right(20, out upper);
+                Hub.player_.DrawStoreIcon(shop.G, worker.storeInfo_, shop.X, shop.Y + 1);
+            }
+        }
+        else
+        {
+            upper.Right(16, out upper).Icon(Icon.Moon);
+        }
+        upper.Text(member.Clerk.name_, letters: Letters.Bold);
+        line.Right(38, out line).Inset(4, 5, 2, 0).Gauge(member.Freshness, member.StrengthRamp);
+        DrawAbilities(line, member);
+    }
+
+    /// <summary>The head at the left; answers the rest of the row.</summary>
+    public static Area DrawHead(Area row, Member member)
+    {
+        member.Clerk.DrawHead(row.G, row.X + 12, row.Y + 28, member.Face);
+        return row.Inset(28, 2, 0, 0);
+    }
+
+    /// <summary>Cooking, service and speed side by side.</summary>
+    public static void DrawAbilities(Area line, Member member)
+    {
+        int step = (line.Width + 2) / Clerk.PARAM_LENGTH;
+        for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
+        {
+            Hub.resWindow_.DrawSeb(line.G, line.X - 1 + i * step, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
+            line.At(i * step + 8, 0, Math.Min(step - 10, 24), 12).Text(Area.Figure(member.GetParam(i)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        }
+    }
+}

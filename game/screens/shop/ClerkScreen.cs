@@ -1,0 +1,87 @@
+#nullable enable
+namespace form;
+
+/// <summary>The page of a clerk over whatever lies below it. Arrows in its heading turn to the next one of a list.</summary>
+/// <param name="list">Lists everybody who can be turned to; without one, those who work with the form's <see cref="SubForm.human_"/>.</param>
+/// <param name="first">Whose page is open at first.</param>
+/// <param name="item">Lies ready to be used.</param>
+/// <param name="shop">Where somebody who rests would begin to work.</param>
+/// <param name="onlyLooks">Nothing can be done for them.</param>
+/// <param name="takeIn">Gets whoever has been hired.</param>
+internal sealed class ClerkScreen(
+    Func<Member[]>? list = null, Clerk? first = null, ItemData? item = null, StoreInfo? shop = null, bool onlyLooks = false, Action<Clerk>? takeIn = null)
+    : ClerkPageScreen(SubForm.TYPE_CLERK_DETAIL)
+{
+    private const int ARROW = 14;
+
+    private readonly Choice arrows_ = new(2) { IsQuiet = true };
+    private Member[] members_ = [];
+
+    protected override StoreInfo? Shop => shop ?? base.Shop;
+
+    protected override bool OnlyLooks => onlyLooks;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        if (item != null)
+        {
+            Offer(item);
+        }
+        var opened = first ?? (Form.human_ as HumanClerk)?.clerk_;
+        Open(Array.Find(members_, member => member.Clerk == opened) ?? members_.FirstOrDefault());
+        TurnToPage(item != null);
+    }
+
+    protected override void Read()
+    {
+        members_ = list?.Invoke() ?? (Form.human_ is HumanClerk worker ? [.. worker.storeInfo_.clerk_.Select(other => new Member(other.clerk_, other))] : []);
+        Open(Array.Find(members_, member => member.Clerk == Shown?.Clerk));
+    }
+
+    protected override void TakeIn(Clerk clerk) => takeIn?.Invoke(clerk);
+
+    protected override void Update()
+    {
+        arrows_.Move(members_.Length > 1 ? 2 : 0);
+        if (Shown == null)
+        {
+            // He has gone to another place, and so does the player.
+            Close();
+        }
+        else if (arrows_.IsPressed)
+        {
+            Turn(arrows_.Current == 0 ? -1 : 1);
+        }
+        else if (Pressed(Canvas.KEY_POUND))
+        {
+            Turn(1);
+        }
+        else if (Pressed(Canvas.KEY_ASTERISK))
+        {
+            Turn(-1);
+        }
+        else if (!UpdatePage() && Back)
+        {
+            Close();
+        }
+    }
+
+    private void Turn(int step) => Open(members_[(Array.IndexOf(members_, Shown) + step + members_.Length) % members_.Length]);
+
+    protected override void Draw(Graphics g)
+    {
+        if (Shown is not { } member)
+        {
+            return;
+        }
+        var page = Window(g, member.Clerk.name_);
+        DrawPage(page);
+        for (int i = 0; i < arrows_.Count; i++)
+        {
+            var arrow = page.At(i == 0 ? 0 : page.Width - ARROW, -24, ARROW, 16).Item(arrows_, i);
+            Hub.resCom_.DrawSeb(g, arrow.X + ARROW / 2, arrow.Y + 8, RESCOM_SEB_SCROLL_ARROW, i);
+            arrow.Touch();
+        }
+    }
+}

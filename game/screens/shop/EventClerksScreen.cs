@@ -1,0 +1,191 @@
+#nullable enable
+namespace form;
+
+/// <summary>The team for an event is put together from those who rest. Who goes stands on a seat.</summary>
+/// <param name="eventType">One of the events of <see cref="Clerk"/>.</param>
+/// <param name="bowl">What they will cook, or null.</param>
+internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = null) : Screen(SubForm.TYPE_EVENT_CLERK_LIST)
+{
+    private const int SEATS = 48, SEAT = 32;
+
+    /// <summary>What can be done with the clerk of the list.</summary>
+    private const int ENTER = 0, TRAIN = 1, SWAP = 2;
+
+    private readonly Choice people_ = new(), commands_ = new(3) { IsQuiet = true };
+    private Candidate[] listed_ = [];
+    private string bonus_ = "";
+
+    /// <param name="Helps">His skill does something for this bowl at this event.</param>
+    private sealed record Candidate(Member Member, bool Helps, bool IsLost)
+    {
+        public Clerk Clerk => Member.Clerk;
+    }
+
+    private static Player Player => Hub.player_;
+
+    private static int Seats => Player.state_[Player.STATE_EVENT_HUMAN].Get();
+
+    protected override Choice Selected => people_;
+
+    protected override void Begin()
+    {
+        List();
+        Focus = people_;
+    }
+
+    /// <summary>Lists those first whose skills help; and of equal skills the best cooks.</summary>
+    private void List()
+    {
+        var chosen = listed_.ElementAtOrDefault(people_.Current)?.Clerk;
+        listed_ =
+        [
+            .. Player.waitingRoom_.Select(clerk => new Candidate(new(clerk), clerk.GetEventSkill().IsActive(bowl, eventType), bowl != null && clerk.CheckDifficult(bowl)))
+                .OrderByDescending(clerk => clerk.Helps).ThenBy(clerk => clerk.Clerk.eventSkill_).ThenByDescending(clerk => clerk.Member.GetParam(Clerk.PARAM_COOK)),
+        ];
+        bonus_ = SubForm2.GetEventSkillText(bowl, eventType);
+        people_.Current = Math.Max(Array.FindIndex(listed_, clerk => clerk.Clerk == chosen), 0);
+    }
+
+    protected override void Update()
+    {
+        if (TellFirst(FixEvent.EV_EVENT_CHANGE_CLERK))
+        {
+            return;
+        }
+        if (listed_.Length == 0)
+        {
+            AskForPeople();
+            return;
+        }
+        SetKeys(AppData.SOFT_KOYOU, AppData.SOFT_MODORU);
+        people_.Move(listed_.Length);
+        commands_.Move(3);
+        if (people_.IsPressed)
+        {
+            SwitchSeat();
+        }
+        else if (commands_.IsPressed)
+        {
+            Do(commands_.Current, listed_[people_.Current].Clerk);
+        }
+        else if (PressedSoft(AppData.SOFT_KOYOU))
+        {
+            Recruit();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか", SubForm.BUTTONSTR_HAI_IIE), answer =>
+    {
+        if (answer.result_ == 0)
+        {
+            Recruit();
+        }
+        else
+        {
+            Close();
+        }
+    });
+
+    private void Recruit() => Show(SubForm2.CreateEmploymentRecruit(bowl, eventType), _ => List());
+
+    private void Do(int command, Clerk clerk)
+    {
+        switch (command)
+        {
+            case ENTER:
+                SwitchSeat();
+                break;
+            case TRAIN:
+                Show(new ClerkScreen(() => [.. listed_.Select(candidate => candidate.Member)], clerk).Open(), _ => List());
+                break;
+            case SWAP:
+                Show(SubForm2.CreateEventChangeList(clerk, bowl, eventType), list => Exchange(clerk, ((SubForm)list).object_ as HumanClerk));
+                break;
+        }
+    }
+
+    private void Exchange(Clerk waiting, HumanClerk? worker)
+    {
+        if (worker != null)
+        {
+            Player.Exchange(waiting, worker, eventType);
+            List();
+        }
+    }
+
+    /// <summary>Enters a clerk for the event, or takes him off the team.</summary>
+    private void SwitchSeat()
+    {
+        var clerk = listed_[people_.Current].Clerk;
+        bool goes = clerk.event_[eventType] == 0;
+        if (!goes && Player.GetEventWaitingRoomCount(eventType) >= Seats)
+        {
+            Say("参加人数が最大です<br>他の店員の解除してから<br>もう一度選択してください");
+            return;
+        }
+        clerk.event_[eventType] = (sbyte)(goes ? 1 : 0);
+        bonus_ = SubForm2.GetEventSkillText(bowl, eventType);
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "チーム");
+        DrawSeats(page.Top(SEATS, out page));
+        if (bonus_ != "")
+        {
+            page.Top(16, out page).Centred(bonus_, letters: Letters.Small);
+        }
+        page.Bottom(Area.BUTTON, out page).Buttons(commands_, "参加", "強化", "交代");
+        foreach (var row in page.Inset(0, 3, 0, 4).Paper().Rows(people_, ClerkRow.HEIGHT))
+        {
+            DrawCandidate(row, listed_[row.Index]);
+        }
+    }
+
+    /// <summary>Those who take part, from the left on.</summary>
+    private void DrawSeats(Area stage)
+    {
+        stage.Fill(Palette.Hinoki[1]);
+        stage.Inset(1).Fill(Palette.Indigo[4]);
+        stage.Inset(1, stage.Height - 14, 1, 1).Fill(Palette.Hinoki[3]);
+        int seat = 0, left = stage.X + (stage.Width - SEAT * Seats) / 2 + SEAT / 2, foot = stage.Y + stage.Height - 6;
+        foreach (var candidate in listed_)
+        {
+            if (candidate.Clerk.event_[eventType] == 0)
+            {
+                candidate.Clerk.Draw(stage.G, left + SEAT * seat++, foot, RESCLERK_SEB_WAIT_DOWN, 0);
+            }
+        }
+        for (; seat < Seats; seat++)
+        {
+            new Area(null, stage.G, left + SEAT * seat - 11, foot - 8, 22, 8).Plate(Palette.Hinoki[1], Palette.Hinoki[2]);
+        }
+    }
+
+    private void DrawCandidate(Area row, Candidate candidate)
+    {
+        var line = row.Ground();
+        var tick = line.Left(18, out line).Middle(14, 14);
+        tick.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        if (candidate.Clerk.event_[eventType] == 0)
+        {
+            tick.Icon(Icon.Tick);
+        }
+        line = ClerkRow.DrawHead(line, candidate.Member);
+        var upper = line.Top(line.Height / 2, out line);
+        upper.Right(28, out upper).Text(Area.Figure(candidate.Member.GetParam(Clerk.PARAM_COOK)), Graphics.ANCHOR_RIGHT, candidate.IsLost ? Palette.Shu[1] : null, Letters.Figures);
+        upper.Right(14, out upper).Icon(candidate.IsLost ? Icon.Warning : Icon.Ladle);
+        upper.Text(candidate.Clerk.name_, letters: Letters.Bold);
+        var skill = candidate.Clerk.GetEventSkill();
+        skill.DrawIcon(line.G, line.X, line.Y);
+        if (candidate.Helps)
+        {
+            line.Right(16, out line).Icon(Icon.Star);
+        }
+        line.Inset(19, 0, 0, 0).Text(skill.name_, color: candidate.Helps ? null : Palette.Sumi[2]);
+    }
+}

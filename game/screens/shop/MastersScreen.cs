@@ -1,0 +1,108 @@
+#nullable enable
+namespace form;
+
+/// <summary>The masters, each at home with his pupils. A clerk can be sent to one of them, and learns from him at work.</summary>
+/// <param name="clerk">Who wants to learn; without one, the masters are only looked at.</param>
+internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubForm.TYPE_MASTER_DETAIL)
+{
+    private readonly Choice rooms_ = new(), buttons_ = new() { IsQuiet = true };
+    private StaffPictures pictures_ = null!;
+    private Room[] listed_ = [];
+
+    private enum Offer
+    {
+        None,
+        Begin,
+        BeginAnew,
+        IsPupil,
+    }
+
+    /// <param name="Pupil">Who practises with him: the clerk, or another one who learns here; null for nobody.</param>
+    /// <param name="Level">As a pupil of his; 0 for who has never been one.</param>
+    private sealed record Room(MasterModel Master, Clerk? Pupil, int Level, bool HasLearnedAll, int Cost, Offer Offer)
+    {
+        public bool IsOpen => Master.find_ != 1;
+    }
+
+    private Room Current => listed_[rooms_.Current];
+
+    internal override bool IsScene => false;
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        pictures_ = new();
+        Read();
+        rooms_.Current = Math.Max(Array.FindIndex(listed_, room => clerk?.GetMaster() == room.Master), 0);
+    }
+
+    protected override void End() => pictures_.Dispose();
+
+    private void Read()
+    {
+        var staff = Hub.player_.GetAllClerk();
+        listed_ = [.. Hub.masterList_.Select(master => Read(master, staff))];
+        Write();
+    }
+
+    private Room Read(MasterModel master, Vector<Clerk> staff)
+    {
+        long[]? record = clerk?.GetMasterInfo(master);
+        bool isPupil = clerk?.GetMaster() == master;
+        var pupil = isPupil ? clerk : staff.FirstOrDefault(other => other != clerk && other.GetMaster() == master);
+        var offer = clerk == null || master.find_ == 1 ? Offer.None : !isPupil ? Offer.Begin : clerk.IsLvMax() ? Offer.BeginAnew : Offer.IsPupil;
+        return new(master, pupil, (int)(record?[Clerk.MASTER_LV] ?? 0), record?[Clerk.MASTER_OF_MASTER] > 0, clerk?.ChangeMasterCost(master) ?? 0, offer);
+    }
+
+    protected override void Update()
+    {
+        SetKeys(clerk == null ? AppData.SOFT_NONE : AppData.SOFT_SKILL, AppData.SOFT_MODORU);
+        int before = rooms_.Current;
+        rooms_.Move(listed_.Length);
+        buttons_.Move(Current.Offer is Offer.Begin or Offer.BeginAnew ? 1 : 0);
+        if (before != rooms_.Current || isWritten_ != Current)
+        {
+            Write();
+        }
+        if (rooms_.IsPressed || buttons_.IsPressed)
+        {
+            AskForLessons(Current);
+        }
+        else if (PressedSoft(AppData.SOFT_SKILL))
+        {
+            Show(SubForm.CreateSetSkill(clerk));
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void AskForLessons(Room room)
+    {
+        if (!room.IsOpen)
+        {
+            Say("まだ会ったことが<br>ありません");
+        }
+        else if (room.Offer == Offer.IsPupil)
+        {
+            Say("現在の師匠です");
+        }
+        else if (room.Offer != Offer.None && Hub.player_.GetResearchPoint() < room.Cost)
+        {
+            Show(Hub.player_.CreateLowCostResource(room.Cost));
+        }
+        else if (room.Offer != Offer.None)
+        {
+            Ask(LT(room.Offer == Offer.Begin ? "<0>に<br>弟子入りします" : "<0>に<br>Lv1から再入門します", LT(room.Master.name_)), () => Begin(room));
+        }
+    }
+
+    private void Begin(Room room)
+    {
+        clerk!.BecomePupil(room.Master);
+        Hub.player_.AddResearchPoint(-room.Cost);
+        Read();
+        Hub.eventList_[FixEvent.EV_APPRENTICESHIP].ExeEvent(Talk.TYPE_MASTER, room.Master.id_, "");
+    }
+}

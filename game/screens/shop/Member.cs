@@ -1,0 +1,42 @@
+#nullable enable
+namespace form;
+
+/// <summary>Somebody on a list of clerks: at work, at rest, or at the door.</summary>
+/// <param name="worker">Null for somebody who doesn't work in a shop.</param>
+/// <param name="cost">What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it; null if nobody is for hire.</param>
+internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost = null)
+{
+    /// <summary>Percent of the strength above which people smile, below which they need a rest, and below which they nod off.</summary>
+    private const int FRESH = 70, TIRED = 50, ASLEEP = 20;
+
+    private readonly Written<(int Now, int Most)> strength_ = new(strength => $"{strength.Now}/{strength.Most}");
+
+    /// <summary>Somebody whom the player employs, wherever he is.</summary>
+    public static Member Of(Clerk clerk) =>
+        new(clerk, AppData.GetInstance().player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).FirstOrDefault(worker => worker.clerk_ == clerk));
+
+    public Clerk Clerk => clerk;
+
+    /// <summary>What fits on a small card: where the family's name comes last, it is left out.</summary>
+    public string ShortName { get; } = clerk.name_.Split(' ')[0];
+
+    public HumanClerk? Worker => worker;
+
+    public int[]? Cost => cost;
+
+    /// <summary>Present strength in percent. Whoever rests has all of it when he comes back.</summary>
+    public int Freshness => worker?.GetPhysicalRatio() ?? 100;
+
+    public string Strength => worker == null ? Area.Figure(clerk.GetParam(Clerk.PARAM_PHYSICAL)) : strength_.Of((worker.GetShowPhysical(), clerk.GetParam(Clerk.PARAM_PHYSICAL)));
+
+    public bool IsExhausted => Freshness < ASLEEP;
+
+    /// <summary>Green while it lasts, then amber, then red.</summary>
+    public int[] StrengthRamp => IsExhausted ? Palette.Shu : Freshness < TIRED ? Palette.Amber : Palette.Leaf;
+
+    public int Face => IsExhausted ? Clerk.HEAD_SLEEP : Freshness > FRESH ? Clerk.HEAD_SMILE : Clerk.HEAD_NORMAL;
+
+    public bool Shines => worker?.auraLv_ > 0;
+
+    public int GetParam(int ability) => worker?.GetParam(ability) ?? clerk.GetParam(ability);
+}

@@ -1,0 +1,83 @@
+#nullable enable
+namespace form;
+
+/// <summary>People are carried from storey to storey: up to rest, down to work, in from the door to be hired, out of it to leave.</summary>
+internal sealed partial class StaffScreen
+{
+    /// <summary>How far below the hand somebody's feet hang.</summary>
+    private const int DANGLE = 40;
+
+    private readonly DragGlide drag_ = new();
+
+    /// <summary>Who is under the finger, and who hangs from it.</summary>
+    private Member? touched_, held_;
+    private int heldStorey_, handX_, handY_;
+
+    internal override bool DoTouch(SubForm form, TouchEvent e)
+    {
+        if (e.component.id != GameView.ID_DRUG_CAMERA)
+        {
+            return base.DoTouch(form, e);
+        }
+        if (e.type == TouchEvent.TYPE_DOWN)
+        {
+            heldStorey_ = StoreyAt(e.y);
+            touched_ = heldStorey_ < 0 ? null : MemberAt(heldStorey_, first_[heldStorey_] + e.x / COLUMN);
+        }
+        bool ends = e.type == TouchEvent.TYPE_UP;
+        drag_.Follow(e);
+        held_ = drag_.IsDrag ? touched_ : held_;
+        (handX_, handY_) = (e.x, e.y);
+        if (ends && held_ is { } member)
+        {
+            (held_, touched_) = (null, null);
+            Drop(member, StoreyAt(e.y));
+        }
+        return false;
+    }
+
+    private int StoreyAt(int y)
+    {
+        for (int i = FLOORS - 1; i >= 0; i--)
+        {
+            if (y >= tops_[i])
+            {
+                return i;
+            }
+        }
+        return -1;
+    }
+
+    private void Drop(Member member, int storey)
+    {
+        if (storey == heldStorey_ || storey < 0)
+        {
+            return;
+        }
+        Open(member);
+        if (heldStorey_ == APPLYING)
+        {
+            AskForHire(member);
+        }
+        else if (storey == APPLYING)
+        {
+            AskForDismissal(member);
+        }
+        else if (storey == RESTING)
+        {
+            SendToRest(member);
+        }
+        else
+        {
+            SendToWork(member, Job.For(member.Clerk, shop_));
+        }
+    }
+
+    private void DrawHeld(Graphics g)
+    {
+        if (held_ is { } member)
+        {
+            Pictures.DrawDoll(g, handX_, handY_ + DANGLE, member.Clerk, Clerk.HEAD_WOW, false, Time);
+        }
+    }
+}

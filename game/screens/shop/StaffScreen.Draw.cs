@@ -1,0 +1,322 @@
+#nullable enable
+namespace form;
+
+/// <summary>The house: three storeys, each below a beam that says who is there and what is urgent.</summary>
+internal sealed partial class StaffScreen
+{
+    private const int BEAM = 15, COLUMN = 66, CARD = 65;
+
+    /// <summary>The storeys' heights in the lowest view. A higher one has higher rooms.</summary>
+    private static readonly int[] heights_ = [92, 109, 105];
+
+    /// <summary>How far above a storey's foot people stand, and how much of that their cards cover.</summary>
+    private static readonly int[] feet_ = [20, 37, 31], cards_ = [27, 41, 30];
+
+    private static readonly string[] names_ = ["控室", "仕事中", "お店の前"];
+
+    private static readonly Icon[] events_ = [Icon.Trophy, Icon.Lantern, Icon.Truck];
+
+    private readonly string[] counts_ = ["", "", ""], hints_ = ["", "", ""], tabNames_ = ["", "", ""];
+
+    /// <summary>The first place that is seen where more stand on a storey than fit.</summary>
+    private readonly int[] first_ = new int[FLOORS];
+    private readonly Choice menu_ = new() { IsQuiet = true };
+    private int cooks_, waiters_, pay_;
+    private bool lacksStaff_;
+
+    /// <summary>Where each storey of a wide view was drawn last, from the uppermost on.</summary>
+    private readonly int[] tops_ = new int[FLOORS + 1];
+
+    /// <summary>Writes out what the beams and the shelf tell.</summary>
+    private void Write()
+    {
+        counts_[RESTING] = $"{people_[RESTING].Length}/{Boss.state_[Player.STATE_WAITING_ROOM].Get()}";
+        counts_[WORKING] = $"{people_[WORKING].Length}/{shop_.GetClerkMaxNum()}";
+        counts_[APPLYING] = people_[APPLYING].Length == 0 ? "" : Area.Figure(people_[APPLYING].Length);
+        for (int i = 0; i < FLOORS; i++)
+        {
+            tabNames_[i] = $"{LT(names_[i])} {counts_[i]}";
+        }
+        hints_[RESTING] = "休むと体力がもどります";
+        var tired = Array.Find(people_[WORKING], member => member.IsExhausted);
+        hints_[WORKING] = shop_.GetMissingStaff() ?? (tired == null ? "" : LT("<0>さんはねむそうです", tired.Clerk.name_));
+        hints_[APPLYING] = people_[APPLYING].Length == 0 ? "はり紙で呼びましょう" : "中へ連れてくると雇えます";
+        lacksStaff_ = shop_.GetMissingStaff() != null;
+        (cooks_, waiters_) = (shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING), shop_.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
+        pay_ = people_[WORKING].Sum(member => member.Clerk.salary_);
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        if (!IsWide)
+        {
+            DrawUpright(g);
+            return;
+        }
+        var view = View(g);
+        var house = view.Inset(0, UpperCloth.HEIGHT, surface.Desk.WIDTH, 0);
+        DrawShelf(house.Bottom(surface.Desk.KEYS_HEIGHT, out house));
+        GameView.GetInstance().AddDragTouch(g, GameView.ID_DRUG_CAMERA, house.X, house.Y, house.Width, house.Height);
+        int more = Math.Max(house.Height - heights_.Sum(), 0);
+        g.ClipRect(house.X, house.Y, house.Width, house.Height, true);
+        for (int i = 0; i < FLOORS; i++)
+        {
+            tops_[i] = house.Y;
+            DrawStorey(house.Top(i == FLOORS - 1 ? house.Height : heights_[i] + more / FLOORS, out house), i);
+        }
+        tops_[FLOORS] = house.Y;
+        g.PopClip();
+        Pictures.DrawWaves(view.Right(surface.Desk.WIDTH).Inset(0, UpperCloth.HEIGHT, 0, surface.Desk.KEYS_HEIGHT));
+        DrawWindow(view);
+        DrawHeld(g);
+    }
+
+    private void DrawWindow(Area view)
+    {
+        if (Shown is { } member)
+        {
+            DrawPage(Window(view.G, member.Clerk.name_));
+        }
+        else
+        {
+            var page = Window(view.G, names_[floor_]);
+            page.Inset(10, 40, 10, 40).CentredLines(floor_ == APPLYING ? "どんな人を呼びますか" : floor_ == RESTING ? "もっと休めるようにしますか" : "もう一人はたらけます", letters: Letters.Bold);
+        }
+    }
+
+    private void DrawStorey(Area storey, int index)
+    {
+        DrawRoom(storey.Inset(0, BEAM, 0, 0), index);
+        DrawBeam(storey.Top(BEAM), index);
+        int fit = storey.Width / COLUMN, count = CountOn(index), current = floors_[index].Current;
+        first_[index] = Math.Clamp(first_[index], Math.Max(current - fit + 1, 0), current);
+        for (int place = first_[index]; place < Math.Min(count, first_[index] + fit); place++)
+        {
+            var column = storey.At((place - first_[index]) * COLUMN + 2, BEAM, CARD, storey.Height - BEAM).Item(floors_[index], place);
+            DrawPlace(column, index, place);
+        }
+        DrawMore(storey, index, first_[index] > 0, first_[index] + fit < count);
+    }
+
+    /// <summary>Arrows at the edges of a storey that holds more than is seen.</summary>
+    private static void DrawMore(Area storey, int index, bool left, bool right)
+    {
+        int y = storey.Y + storey.Height - cards_[index] - 20;
+        if (left)
+        {
+            Hub.resCom_.DrawSeb(storey.G, storey.X + 7, y, RESCOM_SEB_SCROLL_ARROW, 0);
+        }
+        if (right)
+        {
+            Hub.resCom_.DrawSeb(storey.G, storey.X + storey.Width - 7, y, RESCOM_SEB_SCROLL_ARROW, 1);
+        }
+    }
+
+    private void DrawBeam(Area beam, int index)
+    {
+        bool urgent = index == WORKING && lacksStaff_;
+        int[] wood = urgent ? Palette.Shu : Palette.Cedar;
+        beam.Fill(Palette.Cedar[0]);
+        beam.Inset(0, 1, 0, 1).Fill(wood[2]);
+        beam.At(0, 1, beam.Width, 1).Fill(wood[3]);
+        beam.At(0, 12, beam.Width, 2).Fill(wood[1]);
+        var line = beam.Inset(8, 0, 8, 1);
+        string name = LT(names_[index]);
+        line.Text(name, color: Palette.Cream[4], letters: Letters.Bold);
+        line.Inset(Letters.Bold.StringWidth(name) + 7, 0, 0, 0).Text(counts_[index], color: Palette.Amber[3], letters: Letters.Bold);
+        line.Text(hints_[index], Graphics.ANCHOR_RIGHT, urgent ? Palette.Cream[4] : Palette.Cedar[4]);
+    }
+
+    /// <summary>What is behind the people: straw mats and a warm table, the panelled shop, the street in the morning.</summary>
+    private void DrawRoom(Area room, int index)
+    {
+        var g = room.G;
+        int foot = room.Y + room.Height;
+        switch (index)
+        {
+            case RESTING:
+                DrawWalls(room, Palette.Hinoki[4], Palette.Hinoki[3], Palette.Grass[3], Palette.Grass[2], 20);
+                Pictures.Draw(g, room.X + room.Width * 41 / 100, foot - 48, RESSTAFF_WINDOW);
+                Pictures.Draw(g, room.X + room.Width * 7 / 10, foot - 4, RESSTAFF_TABLE);
+                DrawCushions(room, foot - 10);
+                break;
+            case WORKING:
+                DrawWalls(room, Palette.Cream[3], Palette.Cream[2], Palette.Hinoki[2], Palette.Hinoki[1], 14);
+                DrawPanels(room.Bottom(54).Top(40));
+                int step = IsWide ? COLUMN : room.Width / COLUMNS;
+                for (int x = step, strip = 0; x < room.Width - 8; x += step, strip++)
+                {
+                    Pictures.Draw(g, room.X + x - 7, foot - 92, RESSTAFF_STRIP, strip % 4);
+                }
+                break;
+            default:
+                room.Fill(Palette.Stone[3]);
+                for (int x = 0; x < room.Width; x += 403)
+                {
+                    Pictures.Draw(g, room.X + x, foot - 90, RESSTAFF_STREET);
+                }
+                room.Bottom(30).Fill(Palette.Stone[3]);
+                Pictures.Draw(g, room.X + room.Width - 36, foot - 2, RESSTAFF_TREE, AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]));
+                break;
+        }
+    }
+
+    private static void DrawWalls(Area room, int wall, int shade, int floor, int edge, int depth)
+    {
+        room.Fill(wall);
+        room.Top(4).Fill(shade);
+        var ground = room.Bottom(depth);
+        ground.Fill(floor);
+        ground.Top(1).Fill(edge);
+    }
+
+    private static void DrawPanels(Area panels)
+    {
+        panels.Fill(Palette.Cedar[2]);
+        for (int x = 0; x < panels.Width; x += 12)
+        {
+            panels.At(x, 0, 1, panels.Height).Fill(Palette.Cedar[1]);
+        }
+        panels.Top(2).Fill(Palette.Cedar[3]);
+    }
+
+    /// <summary>One for each place that is free.</summary>
+    private void DrawCushions(Area room, int y)
+    {
+        int places = Math.Min(Boss.state_[Player.STATE_WAITING_ROOM].Get(), room.Width / COLUMN);
+        for (int place = people_[RESTING].Length; place < places; place++)
+        {
+            Pictures.Draw(room.G, room.X + place * COLUMN + COLUMN / 2, y, RESSTAFF_CUSHION);
+        }
+    }
+
+    private void DrawPlace(Area column, int storey, int place)
+    {
+        if (MemberAt(storey, place) is { } member)
+        {
+            DrawMember(column, storey, member, cards_[storey], feet_[storey]);
+        }
+        else if (storey == APPLYING)
+        {
+            DrawNotice(column);
+        }
+        else
+        {
+            DrawFreePlace(column, storey);
+        }
+    }
+
+    private void DrawMember(Area column, int storey, Member member, int height, int feet)
+    {
+        var g = column.G;
+        bool open = member == Shown && (IsWide || Row.Current == column.Index && floor_ == storey);
+        if (member != held_)
+        {
+            Pictures.DrawDoll(g, column.X + column.Width / 2, column.Y + column.Height - feet, member.Clerk, storey == RESTING && column.Index % 3 == 0 ? Clerk.HEAD_SLEEP : member.Face, open || member.Shines, Time);
+        }
+        var card = column.Bottom(height, out var room);
+        DrawEvents(room.Right(14), member.Clerk);
+        card.Plate(open ? Palette.Amber[1] : Palette.Cedar[0], open ? Palette.Amber[4] : column.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
+        var lines = card.Inset(4, 1, 3, 1);
+        var name = lines.Top(14, out lines);
+        DrawCorner(name, storey, member, out name);
+        name.Text(member.ShortName, letters: Letters.Bold);
+        if (storey == WORKING)
+        {
+            var strength = lines.Top(12, out lines);
+            strength.At(0, 3, 24, 6).Gauge(member.Freshness, member.StrengthRamp);
+            strength.Text(member.Strength, Graphics.ANCHOR_RIGHT, member.IsExhausted ? Palette.Shu[1] : Palette.Sumi[1]);
+        }
+        ClerkRow.DrawAbilities(lines, member);
+        column.Touch();
+    }
+
+    /// <summary>Beside the name: the job, the events that somebody takes part in, or what he costs.</summary>
+    private static void DrawCorner(Area line, int storey, Member member, out Area rest)
+    {
+        rest = line;
+        if (member.Worker is { } worker)
+        {
+            rest.Right(13, out rest).Icon(ClerkRow.GetIcon(worker.Job));
+        }
+        else if (member.Cost is { } cost)
+        {
+            if (cost[0] == Clerk.COST_TYPE_MEDAL && cost[1] > 0)
+            {
+                rest.Right(10, out rest).Text(Area.Figure(cost[1]), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
+                rest.Right(12, out rest).Icon(Icon.Medal);
+            }
+        }
+    }
+
+    /// <summary>Small signs at somebody's side tell which events he goes to.</summary>
+    private static void DrawEvents(Area side, Clerk clerk)
+    {
+        for (int i = 0; i < events_.Length; i++)
+        {
+            if (clerk.event_[i] == 0)
+            {
+                side.Bottom(13, out side).Icon(events_[i]);
+            }
+        }
+    }
+
+    private void DrawNotice(Area column)
+    {
+        Pictures.Draw(column.G, column.X + column.Width / 2, column.Y + column.Height - 10, RESSTAFF_NOTICE);
+        var button = column.Bottom(Area.BUTTON + 2).Inset(1, 0, 1, 2);
+        button.Button(wanted_?.name_ ?? "探す");
+        column.Touch();
+    }
+
+    /// <summary>A dashed card that waits for somebody.</summary>
+    private static void DrawFreePlace(Area column, int storey)
+    {
+        var place = column.Inset(0, 8, 0, 3);
+        place.Plate(Palette.Cedar[2], column.IsChosen || column.IsHovered ? Palette.Amber[4] : Palette.Hinoki[4]);
+        for (int x = 6; x < place.Width - 4; x += 8)
+        {
+            place.At(x, 0, 3, 1).Fill(Palette.Hinoki[4]);
+            place.At(x, place.Height - 1, 3, 1).Fill(Palette.Hinoki[4]);
+        }
+        for (int y = 6; y < place.Height - 4; y += 8)
+        {
+            place.At(0, y, 1, 3).Fill(Palette.Hinoki[4]);
+            place.At(place.Width - 1, y, 1, 3).Fill(Palette.Hinoki[4]);
+        }
+        place.Top(place.Height / 2, out place).Icon(Icon.Plus);
+        place.Inset(2, 0, 2, 4).CentredLines(storey == WORKING ? "もう一人<br>入れます" : "控室を<br>拡張", Palette.Sumi[1]);
+        column.Touch();
+    }
+
+    private void DrawShelf(Area shelf)
+    {
+        shelf.Fill(Palette.Cedar[0]);
+        shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
+        shelf.At(0, 1, shelf.Width, 1).Fill(Palette.Cedar[3]);
+        var boxes = shelf.Inset(5, 5, 5, 5);
+        DrawBox(boxes.Column(0, 4), Icon.Ladle, "調理", Area.Figure(cooks_));
+        DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
+        DrawBox(boxes.Column(2, 4), Icon.MoneyBag, "月給", Area.Sum(pay_));
+        if (Form.shortCut_)
+        {
+            boxes.Column(3, 4).Item(menu_, 0).Button("お品書き");
+        }
+        else
+        {
+            DrawBox(boxes.Column(3, 4), Icon.People, "応募", Area.Figure(people_[APPLYING].Length));
+        }
+    }
+
+    private static void DrawBox(Area box, Icon icon, string name, string value)
+    {
+        box.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        box.At(3, 2, 14, box.Height - 4).Icon(icon);
+        var words = box.Inset(19, 0, 6, 0);
+        if (IsWide)
+        {
+            words.Text(name, color: Palette.Sumi[1]);
+        }
+        words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+    }
+}

@@ -1,0 +1,47 @@
+#nullable enable
+namespace form;
+
+/// <summary>An upright view has room for one storey, with three people side by side; tabs lead to the others, and the page lies over it.</summary>
+internal sealed partial class StaffScreen
+{
+    private const int COLUMNS = 3, PEOPLE = 124, UPRIGHT_CARD = 43, UPRIGHT_SHELF = 27;
+
+    private void DrawUpright(Graphics g)
+    {
+        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        DrawShelf(view.Bottom(UPRIGHT_SHELF, out view));
+        var tabs = view.Top(Area.TAB + 2, out var house);
+        tabs.Fill(Palette.Cedar[2]);
+        DrawRooms(house);
+        foreach (var cell in house.Rows(floors_[floor_], PEOPLE))
+        {
+            DrawUprightPlace(cell.Inset(2, 0, 1, 4));
+        }
+        tabs.Inset(2, 2, 2, 0).Tabs(tabs_, 0, tabNames_);
+    }
+
+    /// <summary>A floor below every three.</summary>
+    private void DrawRooms(Area house)
+    {
+        house.G.ClipRect(house.X, house.Y, house.Width, house.Height, true);
+        for (int y = -floors_[floor_].Position % PEOPLE; y < house.Height; y += PEOPLE)
+        {
+            var room = house.At(0, y, house.Width, PEOPLE);
+            DrawRoom(room.Inset(0, 0, 0, 3), floor_);
+            room.Bottom(3).Fill(Palette.Cedar[2]);
+        }
+        house.G.PopClip();
+    }
+
+    private void DrawUprightPlace(Area cell)
+    {
+        if (MemberAt(floor_, cell.Index) is { } member)
+        {
+            DrawMember(cell, floor_, member, UPRIGHT_CARD, UPRIGHT_CARD - 4);
+        }
+        else
+        {
+            DrawPlace(cell, floor_, cell.Index);
+        }
+    }
+}

@@ -1,0 +1,276 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The staff's house, cut open: who rests upstairs, who works in the shop, and who stands at the door to apply. People are moved between
+/// the storeys by dragging them, or by what stands on their page.
+/// </summary>
+/// <param name="shop">Whose staff works on the middle floor; the head shop's without one.</param>
+/// <param name="floor">The storey that is looked at first.</param>
+/// <param name="wanted">Whom people are invited like as the screen opens; null for nobody.</param>
+/// <param name="visitors">Those who stand at the door as the screen opens; null for nobody.</param>
+/// <param name="chosen">The worker whose page is open.</param>
+internal sealed partial class StaffScreen(
+    StoreInfo? shop = null, int floor = StaffScreen.WORKING, ClerkCreate? wanted = null, Vector<Clerk>? visitors = null, HumanClerk? chosen = null,
+    int type = SubForm.TYPE_CLERK_LIST) : ClerkPageScreen(type)
+{
+    public const int RESTING = 0, WORKING = 1, APPLYING = 2, FLOORS = 3;
+
+    /// <summary>The notice stands before the applicants.</summary>
+    private const int NOTICE = 0, NOTICES = 1;
+
+    private const int APPLICANTS_LEAST = 4, APPLICANTS_MOST = 6;
+
+    private readonly Choice[] floors_ = [new() { IsQuiet = true }, new() { IsQuiet = true }, new() { IsQuiet = true }];
+    private readonly Tabs tabs_ = new();
+    private readonly Member[][] people_ = [[], [], []];
+
+    /// <summary>Who stands at the door, and what kind of person was looked for; null for those of an earlier game.</summary>
+    private Vector<Clerk> applicants_ = new();
+    private ClerkCreate? wanted_ = wanted;
+
+    private StoreInfo shop_ = null!;
+    private int floor_ = floor;
+
+    /// <summary>More room to rest can be bought.</summary>
+    private bool sellsRoom_;
+
+    protected override StoreInfo Shop => shop_;
+
+    private Choice Row => floors_[floor_];
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        LookAt(Form.storeInfo_ ?? shop ?? Boss.GetMainShopInfo());
+        if (wanted_ != null)
+        {
+            Invite(wanted_);
+        }
+        else if (visitors != null)
+        {
+            applicants_ = visitors;
+        }
+        base.Begin();
+        if (chosen != null)
+        {
+            Row.Current = shop_.clerk_.IndexOf(chosen);
+        }
+        tabs_.Current = floor_;
+        Focus = Row;
+        OpenCurrent();
+    }
+
+    protected override void Read()
+    {
+        sellsRoom_ = BillingForm.Sells(MedalItem.TYPE_ROOM_ADD);
+        people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk))];
+        people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker))];
+        people_[APPLYING] = [.. applicants_.Select(clerk => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_)))];
+        Write();
+        // Whoever was open may stand on another storey now.
+        if (Shown is { } before)
+        {
+            Follow(before.Clerk);
+        }
+    }
+
+    private void LookAt(StoreInfo other)
+    {
+        shop_ = other;
+        Form.storeInfo_ = other;
+    }
+
+    private void Follow(Clerk clerk)
+    {
+        for (int i = 0; i < FLOORS; i++)
+        {
+            int place = Array.FindIndex(people_[i], member => member.Clerk == clerk);
+            if (place >= 0)
+            {
+                floor_ = tabs_.Current = i;
+                Row.Current = place + (i == APPLYING ? NOTICES : 0);
+            }
+        }
+        OpenCurrent();
+    }
+
+    /// <summary>How many things stand on a storey: people, the notice at the door, and a place that waits for somebody.</summary>
+    private int CountOn(int storey) => people_[storey].Length + (storey == APPLYING ? NOTICES : HasFreePlace(storey) ? 1 : 0);
+
+    private bool HasFreePlace(int storey) => storey == WORKING ? shop_.AddClerkCheck() : storey == RESTING && sellsRoom_;
+
+    private Member? MemberAt(int storey, int place) => people_[storey].ElementAtOrDefault(place - (storey == APPLYING ? NOTICES : 0));
+
+    private void OpenCurrent() => Open(MemberAt(floor_, Row.Current));
+
+    protected override void Update()
+    {
+        if (applicants_.Size() > 0 && TellFirst(FixEvent.EV_RECRUIT_PAY_MONEY))
+        {
+            return;
+        }
+        SetKeys(AppData.SOFT_TRAIN, AppData.SOFT_MODORU);
+        MoveFloors();
+        menu_.Move(1);
+        if (Row.IsPressed)
+        {
+            Press();
+        }
+        else if (IsWide && UpdatePage())
+        {
+        }
+        else if (menu_.IsPressed)
+        {
+            Close();
+            Show(SubForm.CreateMenuEdit(shop_, true));
+        }
+        else if (PressedSoft(AppData.SOFT_TRAIN))
+        {
+            Show(SubForm2.CreateUseClerkItem(shop_), _ => Refresh());
+        }
+        else if (Back)
+        {
+            Leave();
+        }
+    }
+
+    /// <summary>The storey that has the keys is the one that is looked at; upright, tabs turn to another.</summary>
+    private void MoveFloors()
+    {
+        if (!IsWide && tabs_.Turn(FLOORS))
+        {
+            floor_ = tabs_.Current;
+            Focus = Row;
+        }
+        for (int i = 0; i < FLOORS; i++)
+        {
+            int count = CountOn(i);
+            floors_[i].Columns = IsWide ? Math.Max(count, 1) : COLUMNS;
+            floors_[i].Move(count);
+            if (count > 0 && Focus == floors_[i])
+            {
+                floor_ = tabs_.Current = i;
+                OpenCurrent();
+            }
+        }
+    }
+
+    private void Press()
+    {
+        if (MemberAt(floor_, Row.Current) is { } member)
+        {
+            OpenPage(member);
+        }
+        else if (floor_ == APPLYING)
+        {
+            LookForPeople();
+        }
+        else if (floor_ == RESTING)
+        {
+            Show(BillingForm.CreateBuyRoomAdd(), _ => Refresh());
+        }
+        else if (people_[RESTING].Length > 0)
+        {
+            Focus = floors_[RESTING];
+        }
+        else
+        {
+            LookForPeople();
+        }
+    }
+
+    /// <summary>A wide view shows the page all the time; upright it comes over the house.</summary>
+    private void OpenPage(Member member)
+    {
+        if (IsWide)
+        {
+            TurnToPage();
+            return;
+        }
+        int storey = floor_;
+        Show(new ClerkScreen(() => List(storey), member.Clerk, shop: shop_, takeIn: TakeIn).Open(), _ => Refresh());
+    }
+
+    private Member[] List(int storey)
+    {
+        Read();
+        return people_[storey];
+    }
+
+    private void LookForPeople()
+    {
+        if (Boss.IsAddWaitingRoom())
+        {
+            Show(new RecruitScreen(Invite, Welcome).Open(), _ => Refresh());
+        }
+        else
+        {
+            Say("控室が満員で<br>これ以上雇うことができません");
+        }
+    }
+
+    private void Invite(ClerkCreate template)
+    {
+        (wanted_, applicants_) = (template, new());
+        for (int i = Lib.GetRand(APPLICANTS_LEAST, APPLICANTS_MOST); i > 0; i--)
+        {
+            applicants_.Add(template.Create());
+        }
+        TurnToDoor();
+    }
+
+    /// <summary>People of an earlier game stand at the door again.</summary>
+    private void Welcome(Vector<Clerk> friends)
+    {
+        (wanted_, applicants_) = (null, friends);
+        TurnToDoor();
+    }
+
+    private void TurnToDoor()
+    {
+        floor_ = tabs_.Current = APPLYING;
+        Row.Current = NOTICES;
+        Focus = Row;
+    }
+
+    /// <summary>The others go home; friends of an earlier game wait on.</summary>
+    protected override void TakeIn(Clerk clerk)
+    {
+        if (applicants_ == Boss.takeClerk_)
+        {
+            applicants_.Remove(clerk);
+        }
+        else
+        {
+            applicants_ = new();
+        }
+    }
+
+    /// <summary>A shop can't do without a cook and somebody for the guests. Whoever has nobody for it may let it rest.</summary>
+    private void Leave()
+    {
+        if (shop_.GetMissingStaff() is { } missing)
+        {
+            Ask(LT("<0><br>お店をお休みにしますか", LT(missing)), CloseShop, focus: 1);
+        }
+        else
+        {
+            Close();
+        }
+    }
+
+    /// <summary>Who was there waits for colleagues.</summary>
+    private void CloseShop()
+    {
+        while (!shop_.clerk_.IsEmpty())
+        {
+            Boss.LetRest(shop_.clerk_.Get(0));
+        }
+        Close();
+        if (Boss.IsShorthanded())
+        {
+            Say("見習いなら今は<br>無料で雇えます");
+        }
+    }
+}

@@ -1,0 +1,110 @@
+#nullable enable
+namespace form;
+
+/// <summary>Everybody in a shop, or all of one trade, gets the same item at once. That is paid in research points.</summary>
+internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
+{
+    private const int ROW = 30, HEADS = 6, HEAD = 34;
+
+    private readonly Choice items_ = new(), buttons_ = new() { IsQuiet = true };
+    private readonly Tabs trades_ = new();
+    private readonly string[] names_ = new string[SubForm.CLERK_TAB_LIST.Length];
+    private ItemData[] offered_ = [];
+    private List<HumanClerk> clerks_ = [];
+
+    private ItemData? Chosen => offered_.ElementAtOrDefault(items_.Current);
+
+    protected override void Begin()
+    {
+        offered_ = [.. Hub.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp())];
+        for (int i = 0; i < names_.Length; i++)
+        {
+            names_[i] = $"{LT(SubForm.CLERK_TAB_LIST[i])} {Form.GetClerkList(i).Count}";
+        }
+        clerks_ = Form.GetClerkList(0);
+    }
+
+    protected override void Update()
+    {
+        if (Form.storeInfo_.clerk_.IsEmpty())
+        {
+            Close();
+            Say("店員がいません");
+            return;
+        }
+        if (trades_.Turn(names_.Length))
+        {
+            clerks_ = Form.GetClerkList(trades_.Current);
+        }
+        items_.Move(offered_.Length);
+        buttons_.Move(1);
+        if ((buttons_.IsPressed || items_.IsPressed) && clerks_.Count > 0 && Chosen is { } item)
+        {
+            Train(item);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private int CostOf(ItemData item) => item.GetShopBuyPrice() * clerks_.Count;
+
+    private void Train(ItemData item)
+    {
+        int cost = CostOf(item);
+        if (Hub.player_.GetResearchPoint() < cost)
+        {
+            Show(Hub.player_.CreateLowCostResource(cost));
+            return;
+        }
+        Hub.player_.AddResearchPoint(-cost);
+        for (int i = 0; i < clerks_.Count; i++)
+        {
+            Show(SubForm.CreateUseItemClerkEvent(item, 1, clerks_[i].clerk_, false, i + 1, clerks_.Count));
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "まとめて強化");
+        page.Top(Area.TAB, out page).Tabs(trades_, 0, names_);
+        var button = page.Bottom(Area.BUTTON + 2, out page).Item(buttons_, 0);
+        DrawHeads(page.Bottom(HEAD * Math.Min((clerks_.Count + HEADS - 1) / HEADS, 2), out page));
+        foreach (var row in page.Inset(0, 2, 0, 4).Paper().Rows(items_, ROW))
+        {
+            var item = offered_[row.Index];
+            var line = row.Ground();
+            var icon = line.Left(20, out line);
+            item.DrawIcon(g, icon.X, icon.Y + 6);
+            line.Right(40, out line).Text(Area.Figure(CostOf(item)), Graphics.ANCHOR_RIGHT, CostOf(item) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null, Letters.Figures);
+            line.Right(18, out line).Icon(Icon.Flask);
+            line.Inset(2, 0, 0, 0).Text(item.GetName(), letters: Letters.Bold);
+        }
+        button.Button("みんなで使う", clerks_.Count > 0 && offered_.Length > 0);
+    }
+
+    /// <summary>Who gets it, with the ability that it raises.</summary>
+    private void DrawHeads(Area place)
+    {
+        int ability = Chosen is { } item ? GetRaised(item) : Clerk.PARAM_COOK;
+        for (int i = 0; i < clerks_.Count; i++)
+        {
+            var cell = place.At(i % HEADS * place.Width / HEADS, i / HEADS * HEAD, place.Width / HEADS, HEAD);
+            clerks_[i].clerk_.DrawHead(cell.G, cell.X + cell.Width / 2, cell.Y + 20, Clerk.HEAD_NORMAL);
+            cell.Bottom(12).Centred(Area.Figure(clerks_[i].clerk_.GetParam(ability)), letters: Letters.Bold);
+        }
+    }
+
+    private static int GetRaised(ItemData item)
+    {
+        for (int ability = 0; ability < Training.ABILITIES; ability++)
+        {
+            if (item.CheckClerkParamUp(ability))
+            {
+                return ability;
+            }
+        }
+        return Clerk.PARAM_COOK;
+    }
+}

@@ -1,0 +1,132 @@
+#nullable enable
+namespace form;
+
+/// <summary>A clerk gets better, by items or by taking part in an event: the item flies in, the values count up.</summary>
+/// <param name="item">Null after an event.</param>
+/// <param name="takes">The items come out of the player's stock.</param>
+/// <param name="eventType">The event that it was.</param>
+internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0)
+    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT)
+{
+    /// <summary>Updates in which the item flies, and in which the values count up.</summary>
+    private const int FLIGHT = 12, COUNT = 16;
+
+    private const int WIDTH = 196, HEIGHT = 186, STAGE = 70;
+
+    private Training training_ = null!;
+    private StaffPictures pictures_ = null!;
+    private string title_ = "", pay_ = "";
+    private int effect_, time_;
+    private bool given_;
+
+    private int Flight => item == null ? 0 : FLIGHT;
+
+    private int Counted => Flight + Hub.GetEffectMaxFrame(effect_);
+
+    private bool IsOver => time_ >= Counted + COUNT;
+
+    protected override void Begin()
+    {
+        pictures_ = new();
+        item?.Add(takes ? -count : 0);
+        training_ = item == null ? Training.AtEvent(clerk!) : Training.With(item, count, clerk!);
+        effect_ = !training_.Helps ? RESEFFECT_SEB_NO_EFFECT : training_.IsLucky ? RESEFFECT_SEB_PARAM_UP_TRIPLE : RESEFFECT_SEB_PARAM_UP;
+        title_ = item == null ? LT("<0>参加ボーナス", LT(Clerk.EVENT_LIST[eventType])) : Form.useItemMax_ > 0 ? $"{LT("特訓")} {Form.useItemIndex_}/{Form.useItemMax_}" : "特訓";
+        int pay = clerk!.salary_;
+        pay_ = pay == training_.OldPay ? "" : LT("月給が<0>G → <1>Gにアップ", $"{Area.Figure(training_.OldPay)}\t{Area.Figure(pay)}");
+    }
+
+    protected override void End() => pictures_.Dispose();
+
+    protected override void HandOver() => Give();
+
+    protected override void Update()
+    {
+        if (time_ == Flight && training_.Helps)
+        {
+            Hub.PlaySe(training_.IsLucky ? RESSND_SE_DENKYU : RESSND_SE_KIRAN);
+        }
+        time_++;
+        if (!Enter && !Back)
+        {
+            return;
+        }
+        if (IsOver)
+        {
+            Give();
+            Close();
+        }
+        else
+        {
+            time_ = Counted + COUNT;
+        }
+    }
+
+    private void Give()
+    {
+        if (!given_)
+        {
+            given_ = true;
+            training_.Give();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);
+        var page = Box(g, title_, WIDTH, HEIGHT);
+        DrawStage(page.Top(STAGE, out page));
+        page = page.Inset(0, 3, 0, 0);
+        for (int i = 0; i < Training.ABILITIES; i++)
+        {
+            DrawAbility(page.Top(Area.FIGURE - 1, out page), i);
+        }
+        if (time_ > Counted)
+        {
+            page.Centred(pay_, Palette.Cedar[1], Letters.Small);
+        }
+    }
+
+    private void DrawStage(Area stage)
+    {
+        var g = stage.G;
+        stage.Fill(Palette.Hinoki[1]);
+        stage = stage.Inset(1);
+        stage.Fill(Palette.Indigo[4]);
+        stage.Bottom(16).Fill(Palette.Grass[3]);
+        int x = stage.X + stage.Width / 2, y = stage.Y + stage.Height - 6;
+        bool works = time_ > Flight;
+        pictures_.DrawDoll(g, x, y, clerk!, works && training_.Helps ? Clerk.HEAD_SMILE : works ? Clerk.HEAD_NORMAL : Clerk.HEAD_WOW, works && training_.IsLucky, time_);
+        if (!works && item != null)
+        {
+            int left = FLIGHT - time_;
+            g.ClipRect(stage.X, stage.Y, stage.Width, stage.Height, true);
+            item.DrawIcon(g, x - 8 - 6 * left, y - 34 - left * left / 3);
+            g.PopClip();
+        }
+        else if (time_ < Counted)
+        {
+            Hub.DrawEffect(g, x, y - 14, effect_, time_ - Flight, false);
+        }
+        new Area(null, g, stage.X + 4, stage.Y + 3, 80, 14).Text(clerk!.name_, letters: Letters.Bold);
+    }
+
+    /// <summary>What the clerk could do before, and what he gains.</summary>
+    private void DrawAbility(Area row, int ability)
+    {
+        row.Bottom(1).Fill(Palette.Cream[2]);
+        var line = row.Inset(3, 0, 3, 1).Text(ClerkModel.PARAM_LIST_ALL[ability], color: Palette.Sumi[1]);
+        int gain = training_.Gains[ability], counted = gain * Math.Clamp(time_ - Counted, 0, COUNT) / COUNT;
+        if (gain > 0 && time_ > Flight)
+        {
+            line.Right(30, out line).Text(gains_[ability] ??= $"+{gain}", Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
+        }
+        else
+        {
+            line.Right(30, out line);
+        }
+        line.Number(training_.Before[ability] + counted);
+    }
+
+    private readonly string?[] gains_ = new string?[Training.ABILITIES];
+}

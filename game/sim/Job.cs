@@ -1,0 +1,21 @@
+#nullable enable
+namespace game;
+
+/// <summary>What a clerk does in a shop: the trade, and his part of it.</summary>
+public readonly record struct Job(int Trade, int Part)
+{
+    public static readonly Job Ramen = new(HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN),
+        Sides = new(HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_SIDE_MENU),
+        Orders = new(HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_ORDER),
+        Bowls = new(HumanClerk.MAIN_CATEGORY_SERVICE, HumanClerk.SERVICE_CATEGORY_PASS);
+
+    public static readonly Job[] All = [Ramen, Sides, Orders, Bowls];
+
+    public bool IsCooking => Trade == HumanClerk.MAIN_CATEGORY_COOKING;
+
+    /// <summary>What the shop needs most; without any need, what the clerk is best at.</summary>
+    public static Job For(Clerk clerk, StoreInfo shop) =>
+        shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? Ramen
+        : shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? Orders
+        : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE) ? Ramen : Orders;
+}

@@ -1,0 +1,81 @@
+#nullable enable
+namespace game;
+
+/// <summary>Clerks come, go to work, rest, change places and leave.</summary>
+public partial class Player
+{
+    /// <summary>What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it. Beginners help out for nothing where nobody is left.</summary>
+    /// <param name="template">What kind of person was looked for; null for somebody from an earlier game.</param>
+    public int[] GetHiringCost(Clerk applicant, ClerkCreate? template) =>
+        template == Hub.clerkCreateList_[0] && IsShorthanded() ? [Clerk.COST_TYPE_MEDAL, 0] : applicant.GetEmploymentCost();
+
+    /// <summary>Pays, and shows the way to the waiting room.</summary>
+    public void Hire(Clerk applicant, int[] cost)
+    {
+        waitingRoom_.Add(applicant);
+        if (cost[0] == Clerk.COST_TYPE_MONEY)
+        {
+            AddMoney(MONEY_TYPE_OTHER, -cost[1]);
+        }
+        else if (cost[1] > 0)
+        {
+            AddMedal(MEDAL_ADD_GAME, -cost[1]);
+        }
+    }
+
+    /// <summary>Somebody of the waiting room begins to work.</summary>
+    public HumanClerk PutToWork(Clerk clerk, StoreInfo shop, Job job)
+    {
+        waitingRoom_.Remove(clerk);
+        var worker = shop.AddClerk(clerk, true);
+        worker.Job = job;
+        return worker;
+    }
+
+    public void LetRest(HumanClerk worker)
+    {
+        TakeOffWork(worker);
+        waitingRoom_.Add(worker.clerk_);
+    }
+
+    /// <param name="worker">Null for somebody of the waiting room.</param>
+    public void Dismiss(Clerk clerk, HumanClerk? worker)
+    {
+        if (worker != null)
+        {
+            TakeOffWork(worker);
+        }
+        else
+        {
+            waitingRoom_.Remove(clerk);
+        }
+    }
+
+    /// <summary>Somebody of the waiting room takes a worker's job over, and that one the place in the room.</summary>
+    /// <param name="eventType">The event at which he takes over the place, too; -1 for none.</param>
+    public void Exchange(Clerk waiting, HumanClerk worker, int eventType)
+    {
+        var (shop, other) = (worker.storeInfo_, worker.clerk_);
+        sbyte entered = eventType < 0 ? (sbyte)1 : waiting.event_[eventType];
+        TakeOffWork(worker);
+        Array.Fill(other.event_, (sbyte)1);
+        if (eventType >= 0)
+        {
+            other.event_[eventType] = entered;
+        }
+        waitingRoom_.Set(other, waitingRoom_.IndexOf(waiting));
+        shop.AddClerk(waiting, false).Job = worker.Job;
+    }
+
+    /// <summary>The running event that the clerk can't leave, by its name; null if there is none.</summary>
+    public string? GetEngagement(Clerk clerk) =>
+        fes_ != null && clerk.event_[Clerk.EVENT_FES] == 0 ? Clerk.EVENT_LIST[Clerk.EVENT_FES]
+        : sugoroku_ != null && clerk.event_[Clerk.EVENT_SUGOROKU] == 0 ? Clerk.EVENT_LIST[Clerk.EVENT_SUGOROKU] : null;
+
+    private static void TakeOffWork(HumanClerk worker)
+    {
+        worker.Clear();
+        Hub.humans_[AppData.HUMAN_CLERK].Remove(worker);
+        worker.storeInfo_.clerk_.Remove(worker);
+    }
+}

@@ -1,0 +1,101 @@
+#nullable enable
+namespace game;
+
+/// <summary>
+/// What makes a clerk better at everything that he does: items, or taking part in an event. It is drawn by lot at once, and the pay rises
+/// with it; the abilities follow when <see cref="Give"/> is called.
+/// </summary>
+public sealed class Training
+{
+    public const int ABILITIES = Clerk.PARAM_LENGTH + 1;
+
+    /// <summary>In 101 uses of an item, how many work three times as well.</summary>
+    private const int LUCKY_USES = 10;
+
+    private const int EVENT_POINTS = 20, EVENT_LIMIT = 600, PAY_FOR_POINT = 5;
+
+    private readonly ItemData? item_;
+
+    /// <param name="item">Null after an event.</param>
+    private Training(Clerk clerk, ItemData? item)
+    {
+        (Clerk, item_, OldPay) = (clerk, item, clerk.salary_);
+        for (int i = 0; i < ABILITIES; i++)
+        {
+            Before[i] = clerk.GetParam(i);
+        }
+    }
+
+    public Clerk Clerk { get; }
+
+    public int[] Before { get; } = new int[ABILITIES];
+
+    public int[] Gains { get; } = new int[ABILITIES];
+
+    public int OldPay { get; }
+
+    /// <summary>An item worked three times as well.</summary>
+    public bool IsLucky { get; private set; }
+
+    public bool Helps => Gains.Sum() > 0;
+
+    /// <summary>Each item by itself, up to what such items can do for anybody.</summary>
+    public static Training With(ItemData item, int count, Clerk clerk)
+    {
+        var training = new Training(clerk, item);
+        int factor = AppData.GetInstance().player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_EXP) ? 2 : 1, covered = Math.Min(item.clerkParam_?.Length ?? 0, ABILITIES);
+        for (; count > 0; count--)
+        {
+            bool lucky = Lib.Random(101) < LUCKY_USES;
+            training.IsLucky |= lucky;
+            for (int i = 0; i < covered; i++)
+            {
+                training.Gains[i] += Lib.GetRand(item.clerkParam_![i]) * (lucky ? 3 : factor);
+            }
+        }
+        for (int i = 0; i < ABILITIES; i++)
+        {
+            training.Gains[i] = Math.Min(training.Gains[i], Math.Max(item.clerkLimit_ - clerk.GetAddParam(i), 0));
+        }
+        return training.Paid();
+    }
+
+    /// <summary>Twenty points, rarely for strength; what is at its limit takes no more.</summary>
+    public static Training AtEvent(Clerk clerk)
+    {
+        var training = new Training(clerk, null);
+        int limit = EVENT_LIMIT * (AppData.GetInstance().player_.GetClearRegionNum() + 1);
+        for (int points = 0; points < EVENT_POINTS;)
+        {
+            int ability = Lib.Random(ABILITIES);
+            if (ability == Clerk.PARAM_PHYSICAL && Lib.Random(5) != 0)
+            {
+                continue;
+            }
+            points++;
+            training.Gains[ability] += clerk.GetParamPlane(ability) + training.Gains[ability] < limit ? 1 : 0;
+        }
+        return training.Paid();
+    }
+
+    public void Give()
+    {
+        for (int i = 0; i < ABILITIES; i++)
+        {
+            if (item_ != null)
+            {
+                Clerk.ItemAddParam(i, Gains[i]);
+            }
+            else
+            {
+                Clerk.AddParam(i, Gains[i]);
+            }
+        }
+    }
+
+    private Training Paid()
+    {
+        Clerk.salary_ += PAY_FOR_POINT * Math.Max(Gains.Sum(), 0);
+        return this;
+    }
+}

@@ -1,0 +1,137 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The staff's house in a wide view: people are hired, get jobs, rest and leave.</summary>
+public sealed class StaffHouseTests : GameScreenTests
+{
+    /// <summary>Where people stand in the house: the middle of a column, and a height on each storey.</summary>
+    private const int COLUMN = 66, RESTING = 80, WORKING = 180, DOOR = 300;
+
+    private readonly HumanClerk cook_, waiter_;
+
+    public StaffHouseTests() : base(width: 640)
+    {
+        Player.waitingRoom_.Clear();
+        (cook_, waiter_) = (Shop.clerk_.First(clerk => clerk.Job.IsCooking), Shop.clerk_.First(clerk => !clerk.Job.IsCooking));
+    }
+
+    [Fact]
+    public void WhoeverIsHiredWaitsAndTheOthersGoHome()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
+        Open(SubForm.CreateEmploymentList(Hub.clerkCreateList_[2], null, -1));
+        play.TapOn("雇用する");
+        play.Settle();
+        play.TapOn("はい");
+        for (int i = 0; i < 10 && ((SubForm)play.Top).type_ != SubForm.TYPE_CLERK_LIST; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Settle();
+        }
+        Assert.Equal(1, Player.waitingRoom_.Size());
+        Assert.True(play.Sees("はり紙で呼びましょう"));
+    }
+
+    [Fact]
+    public void AButtonGivesAJobAndAnotherOneARest()
+    {
+        Open(SubForm.CreateClerkList(Shop, true));
+        Carry(Shop.clerk_.IndexOf(waiter_), WORKING, WORKING);
+        play.TapOn("ｻｲﾄﾞ");
+        Assert.Equal(Job.Sides, waiter_.Job);
+        play.TapOn("休み");
+        play.Step(2);
+        Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
+        play.TapOn("注文");
+        play.Step(2);
+        Assert.Equal(Job.Orders, Shop.clerk_.Single(clerk => clerk.clerk_ == waiter_.clerk_).Job);
+    }
+
+    [Fact]
+    public void PeopleAreCarriedToTheirRestAndBackToWhereTheyAreNeeded()
+    {
+        Open(SubForm.CreateClerkList(Shop, true));
+        Carry(Shop.clerk_.IndexOf(cook_), WORKING, RESTING);
+        Assert.Equal([cook_.clerk_], Player.waitingRoom_);
+        Carry(0, RESTING, WORKING);
+        Assert.Equal(Job.Ramen, Shop.clerk_.Single(clerk => clerk.clerk_ == cook_.clerk_).Job);
+        Assert.Empty(Player.waitingRoom_);
+    }
+
+    [Fact]
+    public void NobodyIsDismissedWithoutAQuestionNorDuringAnEvent()
+    {
+        var clerk = Hub.clerkCreateList_[0].Create();
+        Player.waitingRoom_.Add(clerk);
+        Player.sugoroku_ = new Sugoroku();
+        clerk.event_[Clerk.EVENT_SUGOROKU] = 0;
+        Open(SubForm.CreateWaitingRoom(false, true));
+        Carry(0, RESTING, DOOR);
+        Assert.True(play.Sees("すごろくに参加中です"));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Player.sugoroku_ = null;
+        Carry(0, RESTING, DOOR);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal([clerk], Player.waitingRoom_);
+        Carry(0, RESTING, DOOR);
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Empty(Player.waitingRoom_);
+    }
+
+    [Fact]
+    public void AMasterIsPaidInPointsAndHisFirstLessonIsUsedAtOnce()
+    {
+        Player.state_[Player.STATE_POINT].Set(999);
+        Player.AddResearchPoint(100 - Player.GetResearchPoint());
+        var (clerk, master) = (cook_.clerk_, Hub.masterList_[0]);
+        Open(SubForm.CreateMasterSelect(clerk));
+        play.TapOn("弟子入りする");
+        play.Settle();
+        play.TapOn("はい");
+        play.Settle();
+        Assert.Equal((master, 100 - master.cost_), (clerk.GetMaster(), Player.GetResearchPoint()));
+        clerk.AddBaseExp(15_000);
+        Assert.Equal((5, master.skills_[0], true), (clerk.GetLv(), clerk.skill_[0], master.KnowsSkill(0)));
+        Assert.True(clerk.GetSkillValue(ClerkSkill.TYPE_COOK_UP) > 0);
+    }
+
+    [Fact]
+    public void AStillHouseTakesNoMemory()
+    {
+        Open(SubForm.CreateClerkList(Shop, true));
+        play.Settle();
+        play.Step(100);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        play.Step(50);
+        Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 50, 0, 16);
+    }
+
+    private void Open(SubForm form)
+    {
+        play.Open(form);
+        play.Settle();
+    }
+
+    /// <summary>Drags whoever stands in a column of a storey to another one. Where he stays, he is only chosen.</summary>
+    private void Carry(int column, int from, int to)
+    {
+        int x = COLUMN * column + COLUMN / 2;
+        play.Press(x, from);
+        for (int step = 1; step <= 4 && from != to; step++)
+        {
+            play.MoveTo(x, from + (to - from) * step / 4);
+        }
+        play.LetGo();
+        play.Settle();
+    }
+}
