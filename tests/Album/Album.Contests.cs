@@ -16,8 +16,19 @@ internal static partial class Album
         PreparedGame.Rich.See("rally-choice", OpenRallies).Then("rivals", "ライバル").Then("wishes", "採点基準").Then("judges", "審査員席"),
         PreparedGame.Rich.See("rally-lost", () => SubForm2.CreateRallyContinue(Enter(1).id_)),
         PreparedGame.Rich.See("rally", () => SubForm.CreateRally(Enter(0))).Then("crowd", 600).Then("command", Key.D1, 8)
-            .Then("secret", 360).Then("judgement", 270).Then("result", 200),
+            .Then("secret", 360).Then("judgement", 270).Then("result", 200)
+            .Then("experience", Key.Enter, 40).Then("growth", Until(SubForm.TYPE_USE_ITEM_CLERK_EVENT), 60).Then("prize", Until(SubForm.TYPE_GET_EVENT), 30),
     ];
+
+    /// <summary>Closes one screen after the other until that one is open.</summary>
+    private static Deed Until(int type) => new(play =>
+    {
+        for (int i = 0; i < 50 && (play.Top as SubForm)?.type_ != type; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Settle();
+        }
+    });
 
     private static SubForm OpenRallies()
     {

@@ -176,7 +176,7 @@ internal sealed partial class RallyScreen
         {
             pictures.DrawSeb(g, x, y, RESRALLY_START_FONT, left > lift ? 0 : 1);
         }
-        if (Mode == RESULT)
+        if (Mode >= RESULT)
         {
             DrawResult(arena);
         }

@@ -53,9 +53,14 @@ internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) :
             case FIGHT:
                 Fight();
                 break;
-            case RESULT when Enter || PressedSoft(AppData.SOFT_SETTEI) || PressedSoft(AppData.SOFT_SPEED):
-                Mode = END;
-                ShowExperience();
+            case RESULT:
+                scene_!.Step();
+                if (Enter || PressedSoft(AppData.SOFT_SETTEI) || PressedSoft(AppData.SOFT_SPEED))
+                {
+                    scene_.ClearWrecks();
+                    Mode = END;
+                    ShowExperience();
+                }
                 break;
             case END:
                 Settle();

@@ -42,11 +42,28 @@ public sealed partial class GamePad : SurfaceBase
     }
 
     /// <summary>Loading and title fill the whole window as long as there is nothing to press.</summary>
-    public bool IsVisible() =>
-        HasDeveloperKeys || !(Desk.IsWide && TopForm is SubForm { Screen.HidesKeys: true }) && HasKeys;
+    public bool IsVisible() => HasDeveloperKeys || HasKeys && !(Desk.IsWide && AreHidden());
 
     private static bool HasKeys => FormManagerBase.GetInstance().GetForm(0).GetId() is not (AppData.FORMID_BOOT or AppData.FORMID_TITLE)
         || Array.Exists(ORDER, HasCaption);
+
+    /// <summary>The screen has keys of its own there, or one lies below that has, and what is over it needs none.</summary>
+    private static bool AreHidden()
+    {
+        var forms = FormManagerBase.GetInstance();
+        for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
+        {
+            if (forms.GetForm(i) is SubForm { Screen.HidesKeys: true })
+            {
+                return true;
+            }
+            if (Array.Exists(ORDER, HasCaption))
+            {
+                return false;
+            }
+        }
+        return false;
+    }
 
     /// <summary>Chooses the mode for a view.</summary>
     /// <param name="height">In units.</param>
