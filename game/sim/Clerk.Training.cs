@@ -127,7 +127,7 @@ public partial class Clerk
         int lesson = Array.IndexOf(MasterModel.SKILL_TIMING, lv);
         if (Lib.CheckLength(master.skills_, lesson))
         {
-            master.findSkills_[lesson] = 0;
+            master.FindSkill(lesson);
             bool known = AddSkill(master.skills_[lesson]);
             if (!known && Array.IndexOf(skill_, -1) is >= 0 and var free)
             {

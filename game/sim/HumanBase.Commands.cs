@@ -21,21 +21,22 @@ public abstract partial class HumanBase
     /// <returns><c>SCRIPT_STATE_NEXT</c> when it goes on in the next step, or when only the subclass knows it.</returns>
     public int ScriptBase(int index)
     {
-        int[] scr = StartScript();
-        switch (scr[0])
+        int[] command = StartScript();
+        var walk = new Walk(command);
+        switch (command[0])
         {
             case SCR_MOVE:
                 Tire();
-                return MoveBase(scr[1], scr[2], GetMoveSpeed()) ? Done() : SCRIPT_STATE_NEXT;
+                return MoveBase(walk.X, walk.Y, GetMoveSpeed()) ? Done() : SCRIPT_STATE_NEXT;
             case SCR_MOVE_ROUTE:
-                AddCommand(Command(SCR_MOVE_ROUTE_2, scr[1], scr[2], scr[3], scr[4], CountRoutes()));
+                AddCommand(Command(SCR_MOVE_ROUTE_2, walk.X, walk.Y, walk.Rapid, walk.Offset, CountRoutes()));
                 return Done();
             case SCR_MOVE_ROUTE_2:
-                if (--scr[5] > 0)
+                if (--walk.Wait > 0)
                 {
                     return SCRIPT_STATE_RETURN;
                 }
-                MoveStart(scr[1], scr[2], scr[3], scr[4]);
+                MoveStart(walk.X, walk.Y, walk.Rapid, walk.Offset);
                 return Done();
             case SCR_REMOVE:
                 return SCRIPT_STATE_DEAD;
@@ -84,7 +85,7 @@ public abstract partial class HumanBase
     }
 
     /// <summary>Runs a command of the subclass; true when the queue goes on at once, with this command or the next.</summary>
-    protected abstract bool Work(int[] scr);
+    protected abstract bool Work(int[] command);
 
     /// <summary>A step was walked.</summary>
     protected virtual void Tire()

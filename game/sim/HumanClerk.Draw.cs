@@ -59,20 +59,21 @@ public partial class HumanClerk
         }
         int[] pos = GetDrawPos();
         int x = ofX + pos[0], y = ofY + pos[1] - 2 * GetHeight()[0];
-        if (GetFirstScript() is [SCR_GET_TICKET, 3, ..] scr && order_.Size() > 0)
+        if (GetFirstScript() is [SCR_GET_TICKET, OrderWork.OFFERS, ..] command && order_.Size() > 0)
         {
-            int rise = Lib.Bezier(0, -10, 0, Math.Min(scr[TICKET_TIME] * SOLD_RISE, 4096));
-            DrawSold(g, scr, x, y + rise - BALLOON_Y);
+            var work = new OrderWork(command);
+            int rise = Lib.Bezier(0, -10, 0, Math.Min(work.Time * SOLD_RISE, 4096));
+            DrawSold(g, work, x, y + rise - BALLOON_Y);
         }
         DrawBalloons(g, x, y);
     }
 
     /// <summary>Draws what the guest just bought, with its price.</summary>
-    private void DrawSold(Graphics g, int[] scr, int x, int y)
+    private void DrawSold(Graphics g, OrderWork work, int x, int y)
     {
         RamenTicket ticket = order_.LastElement();
-        CookMaterial side = scr[TICKET_OFFERS_DONE] == 0 ? null
-            : scr[TICKET_SOLD_KIND] == 1 ? apdat_.sideMenuList_[scr[TICKET_SOLD_ID]] : apdat_.toppingList_[scr[TICKET_SOLD_ID]];
+        CookMaterial side = work.OffersDone == 0 ? null
+            : work.SoldKind == 1 ? apdat_.sideMenuList_[work.SoldId] : apdat_.toppingList_[work.SoldId];
         int price = side?.GetSalePrice() ?? ticket.salePrice_;
         int left = x - (8 * Lib.GetNumWidth(price) + 32) / 2;
         if (side != null)

@@ -71,7 +71,7 @@ public partial class HumanClerk
         }
         else if (GetCounterPos(side.human_.GetUnderChip(), false) is { } pos)
         {
-            AddWorkAtTable(SCR_PASS_SIDE_MENU, pos)[7] = 1;
+            AddWorkAtTable(SCR_PASS_SIDE_MENU, pos).IsLast = 1;
         }
         else
         {
@@ -80,11 +80,11 @@ public partial class HumanClerk
     }
 
     /// <summary>Walks to a table and works there.</summary>
-    private int[] AddWorkAtTable(int kind, int[] pos)
+    private TableWork AddWorkAtTable(int kind, int[] pos)
     {
         AddCommandMoveRoute(pos);
-        int[] work = AddWork(kind);
-        (work[TABLE_FRAME], work[TableType(kind)], work[TableDir(kind)]) = (pos[2], pos[3], pos[4]);
+        var work = new TableWork(AddWork(kind));
+        (work.TableFrame, work.TableType, work.Direction) = (pos[2], pos[3], pos[4]);
         return work;
     }
 
@@ -338,8 +338,8 @@ public partial class HumanClerk
         {
             return false;
         }
-        int[] work = AddWork(SCR_FREE_MOVE);
-        (work[2], work[3]) = (pos[0], pos[1]);
+        var walk = new WalkWork(AddWork(SCR_FREE_MOVE));
+        (walk.X, walk.Y) = (pos[0], pos[1]);
         return true;
     }
 

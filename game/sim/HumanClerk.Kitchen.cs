@@ -3,19 +3,16 @@ namespace game;
 /// <summary>From the boiler to the finished bowl.</summary>
 public partial class HumanClerk
 {
-    /// <summary>The element of <see cref="SCR_OPEN_BOWL"/> that counts the soups poured.</summary>
-    private const int POURED = 3;
-
     /// <summary>How many portions go at once. Rivals' clerks have skills for it.</summary>
     private int GetPortions(int skillType) => GetInNoodlesNum() + (storeInfo_.IsEnemyStore() ? clerk_.GetSkillValue(skillType) : 0);
 
-    private bool BoilNoodles(int[] scr)
+    private bool BoilNoodles(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_BOIL) is not { } boiler)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, boiler, 3) || !Animate(scr, dir_ == 0 ? RESCLERK_SEB_DROP_NOODLES_UP : RESCLERK_SEB_DROP_NOODLES_LEFT))
+        if (IsOnTheWay(work, boiler, ref work.SetOut) || !Animate(work, dir_ == 0 ? RESCLERK_SEB_DROP_NOODLES_UP : RESCLERK_SEB_DROP_NOODLES_LEFT))
         {
             return false;
         }
@@ -37,13 +34,13 @@ public partial class HumanClerk
         return boiler != null && stove != null && worktop != null;
     }
 
-    private bool DrawTheSoup(int[] scr)
+    private bool DrawTheSoup(MachineWork work)
     {
         if (!FindKitchen(out ShopChip boiler, out ShopChip stove, out ShopChip worktop))
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, stove, 3) || !Animate(scr, dir_ == 0 ? RESCLERK_SEB_DRAW_THE_SOUP_UP : RESCLERK_SEB_DRAW_THE_SOUP_LEFT))
+        if (IsOnTheWay(work, stove, ref work.SetOut) || !Animate(work, dir_ == 0 ? RESCLERK_SEB_DRAW_THE_SOUP_UP : RESCLERK_SEB_DRAW_THE_SOUP_LEFT))
         {
             return false;
         }
@@ -74,50 +71,50 @@ public partial class HumanClerk
     }
 
     /// <summary>Pours the soups into bowls: several in the first go, then one by one.</summary>
-    private bool OpenBowl(int[] scr)
+    private bool OpenBowl(BowlWork work)
     {
         if (!FindKitchen(out _, out _, out ShopChip worktop) || carrySoup_ is not { Length: > 0 })
         {
             return GiveUp();
         }
-        if (scr[1] == 0)
+        if (work.Step == 0)
         {
-            if (!IsOnTheWay(scr, worktop, 4))
+            if (!IsOnTheWay(work, worktop, ref work.SetOut))
             {
                 int portions = GetPortions(ClerkSkill.TYPE_TECHNIQUE);
-                scr[6] = portions < carrySoup_.Length ? carrySoup_.Length - 1 : portions;
+                work.Portions = portions < carrySoup_.Length ? carrySoup_.Length - 1 : portions;
             }
             return false;
         }
-        if (!Animate(scr, RESCLERK_SEB_POUR_THE_SOUP_2_UP + dir_))
+        if (!Animate(work, RESCLERK_SEB_POUR_THE_SOUP_2_UP + dir_))
         {
             return false;
         }
         HoldLastFrame();
         foreach (ShopChip.Equip.Obj place in worktop.store_.equip_.objects_)
         {
-            if (place.step_ == 0 && scr[POURED] < carrySoup_.Length)
+            if (place.step_ == 0 && work.Poured < carrySoup_.Length)
             {
-                (place.step_, place.soupColor_) = (1, carrySoup_[scr[POURED]++]);
-                if (scr[POURED] >= scr[6])
+                (place.step_, place.soupColor_) = (1, carrySoup_[work.Poured++]);
+                if (work.Poured >= work.Portions)
                 {
                     break;
                 }
             }
         }
-        return scr[POURED] >= carrySoup_.Length && Finish();
+        return work.Poured >= carrySoup_.Length && Finish();
     }
 
     /// <summary>Takes the noodles out, those that have boiled longest first.</summary>
-    private bool DrainNoodles(int[] scr)
+    private bool DrainNoodles(MachineWork work)
     {
         if (!FindKitchen(out ShopChip boiler, out _, out _) || carrySoup_ == null)
         {
             return GiveUp();
         }
-        if (scr[1] == 0)
+        if (work.Step == 0)
         {
-            if (!IsOnTheWay(scr, boiler, 3))
+            if (!IsOnTheWay(work, boiler, ref work.SetOut))
             {
                 int count = 0;
                 while (count < carrySoup_.Length && FindLongestBoiled(boiler.store_.equip_) is { } basket)
@@ -131,7 +128,7 @@ public partial class HumanClerk
             }
             return false;
         }
-        if (!Animate(scr, RESCLERK_SEB_HOT_WATER_LIMIT_0 + hotWaterLimit_))
+        if (!Animate(work, RESCLERK_SEB_HOT_WATER_LIMIT_0 + hotWaterLimit_))
         {
             return false;
         }
@@ -140,19 +137,19 @@ public partial class HumanClerk
         return Finish();
     }
 
-    private bool PutTheNoodles(int[] scr)
+    private bool PutTheNoodles(BowlWork work)
     {
         if (!FindKitchen(out _, out _, out ShopChip worktop))
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, worktop, 4))
+        if (IsOnTheWay(work, worktop, ref work.SetOut))
         {
             return false;
         }
         Vector<ShopChip.Equip.Obj> places = worktop.store_.equip_.objects_;
         int portions = GetPortions(ClerkSkill.TYPE_TECHNIQUE);
-        bool end = Animate(scr, RESCLERK_SEB_PUT_THE_NOODLE_0_UP + dir_ + 4 * hotWaterLimit_);
+        bool end = Animate(work, RESCLERK_SEB_PUT_THE_NOODLE_0_UP + dir_ + 4 * hotWaterLimit_);
         if (GetMark() == MARK_TAKE)
         {
             int shown = 0;
@@ -185,13 +182,13 @@ public partial class HumanClerk
         return FindOrder(RamenTicket.STATE_BOIL_END) == null && Leave();
     }
 
-    private bool FinishRamen(int[] scr)
+    private bool FinishRamen(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_WORKTOP) is not { } worktop)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, worktop, 3) || !Animate(scr, RESCLERK_SEB_SETOUT_FINISH_UP + dir_))
+        if (IsOnTheWay(work, worktop, ref work.SetOut) || !Animate(work, RESCLERK_SEB_SETOUT_FINISH_UP + dir_))
         {
             return false;
         }
@@ -233,21 +230,21 @@ public partial class HumanClerk
     }
 
     /// <summary>Cooks all the dishes that were ordered; halfway through the animation starts over once.</summary>
-    private bool CookSideFood(int[] scr)
+    private bool CookSideFood(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_FOOD) is not { } station)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, station, 3))
+        if (IsOnTheWay(work, station, ref work.SetOut))
         {
             return false;
         }
         ShopChip.Equip machine = station.store_.equip_;
-        bool end = Animate(scr, machine.dir_ == 2 ? RESCLERK_SEB_COOK_SIDE_MENU_RIGHT : RESCLERK_SEB_COOK_SIDE_MENU_LEFT);
-        if (scr[4] == 0 && GetMark() == MARK_TAKE)
+        bool end = Animate(work, machine.dir_ == 2 ? RESCLERK_SEB_COOK_SIDE_MENU_RIGHT : RESCLERK_SEB_COOK_SIDE_MENU_LEFT);
+        if (work.Again == 0 && GetMark() == MARK_TAKE)
         {
-            (scr[2], scr[4], frame_) = (0, 1, 0);
+            (work.Time, work.Again, frame_) = (0, 1, 0);
             return false;
         }
         if (!end)

@@ -6,53 +6,49 @@ public partial class HumanClerk
     private const int SPEAKER_CLERK = 2;
     private const int OFFER_TIME = 13, BOW_TIME = 10, PASS_ON_TIME = 21;
 
-    // The elements of the command, besides those of all work at tables.
-    private const int TICKET_TIME = 2, TICKET_OFFERS_DONE = 6, TICKET_OFFERS = 7, TICKET_SOLD_KIND = 9, TICKET_SOLD_ID = 10,
-        TICKET_DRINKS = 11;
-
     private static readonly int[] NO_MONEY_BALLOONS = [2, 1], COOK_BALLOONS = [84, 85];
     private const int SOUP_OUT_BALLOON = 103;
 
-    private bool GetTicket(int[] scr)
+    private bool GetTicket(OrderWork work)
     {
-        if (scr[1] == 5)
+        if (work.Step == OrderWork.STEPS_BACK)
         {
-            return MoveBase(scr[FROM_X], scr[FROM_Y], GetMoveSpeed()) && Finish();
+            return MoveBase(work.FromX, work.FromY, GetMoveSpeed()) && Finish();
         }
         if (order_.Size() == 0)
         {
             return GiveUp();
         }
-        if (IsLeaning(scr))
+        if (IsLeaning(work))
         {
             return false;
         }
         RamenTicket ticket = order_.LastElement();
-        switch (scr[1])
+        switch (work.Step)
         {
-            case 2:
+            case OrderWork.SELLS:
                 ticket.human_.SetMenuHeadFrame(this);
                 if (ticket.human_.IsSeated())
                 {
-                    FaceTable(scr);
+                    FaceTable(work);
                     overwriteSeb_ = RESCLERK_SEB_ORDER_UP + dir_;
-                    SellRamen(scr, ticket.human_);
+                    SellRamen(work, ticket.human_);
                 }
                 return false;
-            case 3:
-                FaceTable(scr);
+            case OrderWork.OFFERS:
+                FaceTable(work);
                 overwriteSeb_ = RESCLERK_SEB_ORDER_UP + dir_;
-                OfferSides(scr, ticket.human_);
+                OfferSides(work, ticket.human_);
                 return false;
             default:
-                FaceTable(scr);
+                FaceTable(work);
                 frame_ = 0;
-                overwriteSeb_ = (scr[TICKET_TIME] < BOW_TIME ? RESCLERK_SEB_BOW_UP : RESCLERK_SEB_WAIT_UP) + dir_;
-                return ++scr[TICKET_TIME] >= PASS_ON_TIME && PassOn(scr, ticket);
+                overwriteSeb_ = (work.Time < BOW_TIME ? RESCLERK_SEB_BOW_UP : RESCLERK_SEB_WAIT_UP) + dir_;
+                return ++work.Time >= PASS_ON_TIME && PassOn(work, ticket);
         }
     }
 
-    private void SellRamen(int[] scr, HumanCustomer customer)
+    private void SellRamen(OrderWork work, HumanCustomer customer)
     {
         if (!storeInfo_.CheckBuyMenu(customer))
         {
@@ -71,9 +67,9 @@ public partial class HumanClerk
             return;
         }
         storeInfo_.SellRamen(customer);
-        scr[TICKET_OFFERS] = CountOffers(customer);
+        work.OffersLeft = CountOffers(customer);
         frame_ = 0;
-        (scr[1], scr[TICKET_TIME], scr[TICKET_OFFERS_DONE]) = (3, 0, 0);
+        (work.Step, work.Time, work.OffersDone) = (OrderWork.OFFERS, 0, 0);
     }
 
     /// <summary>How many side dishes to offer: more to those from places with a good appetite.</summary>
@@ -90,32 +86,32 @@ public partial class HumanClerk
         return offers + Math.Max(table, 0);
     }
 
-    private void OfferSides(int[] scr, HumanCustomer customer)
+    private void OfferSides(OrderWork work, HumanCustomer customer)
     {
-        scr[TICKET_TIME]++;
-        frame_ = scr[TICKET_TIME] <= 5 ? 1 : 0;
-        if (scr[TICKET_TIME] < OFFER_TIME)
+        work.Time++;
+        frame_ = work.Time <= 5 ? 1 : 0;
+        if (work.Time < OFFER_TIME)
         {
             return;
         }
-        scr[TICKET_TIME] = 0;
-        scr[TICKET_OFFERS_DONE]++;
-        if (scr[TICKET_OFFERS] == 0)
+        work.Time = 0;
+        work.OffersDone++;
+        if (work.OffersLeft == 0)
         {
-            scr[1] = 4;
+            work.Step = OrderWork.BOWS;
             return;
         }
-        scr[TICKET_OFFERS]--;
-        if (Any(storeInfo_.GetEnableSideMenu(customer, scr[TICKET_DRINKS] == 0)) is not { } item)
+        work.OffersLeft--;
+        if (Any(storeInfo_.GetEnableSideMenu(customer, work.Drinks == 0)) is not { } item)
         {
             return;
         }
         storeInfo_.SellSideMenu(customer, item);
-        (scr[TICKET_SOLD_KIND], scr[TICKET_SOLD_ID]) = (item is SideMenu ? 1 : 0, item.id_);
+        (work.SoldKind, work.SoldId) = (item is SideMenu ? 1 : 0, item.id_);
         if (item is SideMenu side)
         {
             bool food = side.mainType_ == SideMenu.MAIN_TYPE_FOOD;
-            scr[TICKET_DRINKS] += food ? 0 : 1;
+            work.Drinks += food ? 0 : 1;
             PassOnSide(customer.sideTicket_.LastElement(), food);
         }
     }
@@ -150,7 +146,7 @@ public partial class HumanClerk
         target.sideOrder_.AddElement(side);
     }
 
-    private bool PassOn(int[] scr, RamenTicket ticket)
+    private bool PassOn(OrderWork work, RamenTicket ticket)
     {
         HumanCustomer customer = ticket.human_;
         Customer model = customer.GetModel();
@@ -180,7 +176,7 @@ public partial class HumanClerk
         }
         order_.RemoveElement(ticket);
         clerk_.AddExp(Clerk.EXP_TYPE_GET_TICKET, this);
-        (scr[1], scr[TICKET_TIME]) = (5, 0);
+        (work.Step, work.Time) = (OrderWork.STEPS_BACK, 0);
         return true;
     }
 }

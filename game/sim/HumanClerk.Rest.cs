@@ -8,82 +8,79 @@ public partial class HumanClerk
     /// <summary>Strength that a step of sleep gives back.</summary>
     private const int SLEEP_STRENGTH = 50;
 
-    // The elements of the soup command.
-    private const int POT_FILL = 2, POT = 3, POT_TIME = 4, POT_TIME_MAX = 6, POT_DAY = 7;
-
     /// <summary>Fills the pots of a stove one after the other.</summary>
-    private bool CreateSoup(int[] scr)
+    private bool CreateSoup(SoupWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_STOVE) is not { } stove)
         {
             return GiveUp();
         }
         ShopChip.Equip machine = stove.store_.equip_;
-        if (scr[1] == 0)
+        if (work.Step == 0)
         {
-            if (GoEquipChip(stove, scr, 5))
+            if (GoEquipChip(stove, work, ref work.SetOut))
             {
-                (scr[1], scr[POT_DAY]) = (1, apdat_.IsNightTime() ? 0 : 1);
-                BeginPot(scr, machine);
+                (work.Step, work.ByDay) = (1, apdat_.IsNightTime() ? 0 : 1);
+                BeginPot(work, machine);
             }
             return false;
         }
-        if (!Lib.CheckLength(machine.objects_, scr[POT]))
+        if (!Lib.CheckLength(machine.objects_, work.Pot))
         {
             frame_ = 0;
             return Leave();
         }
         overwriteSeb_ = dir_ == 0 ? RESCLERK_SEB_CREATE_SOUP_UP : RESCLERK_SEB_CREATE_SOUP_LEFT;
         frame_ = NextFrame(apdat_.resClerk_, overwriteSeb_, frame_);
-        ShopChip.Equip.Obj pot = machine.objects_.ElementAt(scr[POT]);
+        ShopChip.Equip.Obj pot = machine.objects_.ElementAt(work.Pot);
         int capacity = pot.GetCountMax();
-        scr[POT_TIME]++;
-        if (pot.count_ < capacity && scr[POT_TIME_MAX] > 0)
+        work.Time++;
+        if (pot.count_ < capacity && work.TimeMax > 0)
         {
-            pot.count_ = scr[POT_FILL] + (capacity - scr[POT_FILL]) * Lib.GetRatio(scr[POT_TIME], scr[POT_TIME_MAX]) / 100;
-            if (scr[POT_DAY] == 0 && !apdat_.IsNightTime())
+            pot.count_ = work.Rest + (capacity - work.Rest) * Lib.GetRatio(work.Time, work.TimeMax) / 100;
+            if (work.ByDay == 0 && !apdat_.IsNightTime())
             {
-                scr[POT] = -1;
+                work.Pot = -1;
             }
             return false;
         }
         clerk_.AddExp(Clerk.EXP_TYPE_CREATE_SOUP, this);
         pot.count_ = capacity;
-        scr[POT]++;
-        BeginPot(scr, machine);
+        work.Pot++;
+        BeginPot(work, machine);
         return false;
     }
 
     /// <summary>Works out how long the next pot takes: the emptier, the longer.</summary>
-    private void BeginPot(int[] scr, ShopChip.Equip stove)
+    private void BeginPot(SoupWork work, ShopChip.Equip stove)
     {
-        (scr[POT_TIME], frame_) = (0, 0);
-        if (Lib.CheckLength(stove.objects_, scr[POT]))
+        (work.Time, frame_) = (0, 0);
+        if (Lib.CheckLength(stove.objects_, work.Pot))
         {
-            ShopChip.Equip.Obj pot = stove.objects_.ElementAt(scr[POT]);
+            ShopChip.Equip.Obj pot = stove.objects_.ElementAt(work.Pot);
             int time = (100 - Lib.GetRatio(pot.count_, pot.GetCountMax())) * stove.GetModel().stoveRecoveryTime_ / 100;
             time -= time * clerk_.GetSkillValue(ClerkSkill.TYPE_QUICK_SOUP) / 100;
             time -= GetParam(Clerk.PARAM_COOK) / 5;
-            (scr[POT_FILL], scr[POT_TIME_MAX]) = (pot.count_, time < 0 ? 1 : time);
+            (work.Rest, work.TimeMax) = (pot.count_, time < 0 ? 1 : time);
         }
     }
 
-    private bool WashBowl(int[] scr)
+    private bool WashBowl(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_WORKTOP) is not { } worktop)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, worktop, 3))
+        if (IsOnTheWay(work, worktop, ref work.SetOut))
         {
             return false;
         }
-        if (scr[2] == 0 && Lib.Random(101) < 30)
+        if (work.Time == 0 && Lib.Random(101) < 30)
         {
             SetRandomFukidashi(WASH_BALLOONS, 10);
         }
         ShopChip.Equip machine = worktop.store_.equip_;
-        if (!Animate(scr, machine.dir_ == 2 ? RESCLERK_SEB_WASH_HAND_RIGHT : RESCLERK_SEB_WASH_HAND_LEFT))
+        if (!Animate(work, machine.dir_ == 2 ? RESCLERK_SEB_WASH_HAND_RIGHT : RESCLERK_SEB_WASH_HAND_LEFT))
         {
             return false;
         }
@@ -93,17 +90,17 @@ public partial class HumanClerk
     }
 
     /// <summary>Uses a device that boosts, or switches it on.</summary>
-    private bool VisitEquip(int[] scr)
+    private bool VisitEquip(BreakWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_OTHER) is not { } device)
         {
             return Leave();
         }
-        if (scr[1] == 0)
+        if (work.Step == 0)
         {
-            if (GoEquipChip(device, scr, 5))
+            if (GoEquipChip(device, work, ref work.SetOut))
             {
-                scr[1] = 1;
+                work.Step = 1;
             }
             return false;
         }
@@ -118,7 +115,7 @@ public partial class HumanClerk
             SetRandomFukidashi(balloons, 20);
         }
         machine.frame_ = model.exFrame_;
-        if (!Animate(scr, GetDeviceSeb(machine)))
+        if (!Animate(work, GetDeviceSeb(machine)))
         {
             return false;
         }
@@ -140,12 +137,12 @@ public partial class HumanClerk
         machine.dir_ == 2 ? machine.GetModel().exClerkSeb_ : machine.GetModel().exClerkTurnSeb_;
 
     /// <summary>Sleeps until the strength is back: on a place to rest, or standing in the kitchen.</summary>
-    private bool Sleep(int[] scr)
+    private bool Sleep(BreakWork work)
     {
-        switch (scr[1])
+        switch (work.Step)
         {
-            case 0:
-                scr[1] = 1;
+            case BreakWork.LOOKS_FOR_A_SPOT:
+                work.Step = BreakWork.STANDS;
                 if (AnyFloor(StoreParts.TYPE_KITCHEN_FLOOR) is not { } spot)
                 {
                     return true;
@@ -153,41 +150,41 @@ public partial class HumanClerk
                 int[] center = spot.GetCellCenter();
                 InsertCommandMoveRoute(center[0], center[1]);
                 return false;
-            case 1:
+            case BreakWork.STANDS:
                 if (Any(storeInfo_.GetEquipOtherChip(StoreEquip.O_TYPE_BREAK)) is { } free)
                 {
                     SetTargetChip(free);
-                    scr[1] = 2;
+                    work.Step = BreakWork.STEPS_ASIDE;
                     return false;
                 }
-                return Rest(scr, RESCLERK_SEB_SLEEP_STAND, SLEEP_STRENGTH);
-            case 2:
-                if (GoEquipChip((ShopChip)GetUnderChip(), scr, 5))
+                return Rest(work, RESCLERK_SEB_SLEEP_STAND, SLEEP_STRENGTH);
+            case BreakWork.STEPS_ASIDE:
+                if (GoEquipChip((ShopChip)GetUnderChip(), work, ref work.SetOut))
                 {
-                    scr[1] = 3;
+                    work.Step = BreakWork.GOES_TO_BED;
                 }
                 return false;
-            case 5:
-                return GoEquipChip((ShopChip)GetUnderChip(), scr, 5) && Leave();
+            case BreakWork.GETS_UP:
+                return GoEquipChip((ShopChip)GetUnderChip(), work, ref work.SetOut) && Leave();
         }
         if (GetUseChip(StoreEquip.TYPE_OTHER) is not { } bed)
         {
-            (scr[1], scr[5]) = (0, 0);
+            (work.Step, work.SetOut) = (BreakWork.LOOKS_FOR_A_SPOT, 0);
             return true;
         }
-        if (scr[1] == 4)
+        if (work.Step == BreakWork.LIES)
         {
             ShopChip.Equip machine = bed.store_.equip_;
-            return Rest(scr, GetDeviceSeb(machine), SLEEP_STRENGTH * machine.GetModel().exEffect_);
+            return Rest(work, GetDeviceSeb(machine), SLEEP_STRENGTH * machine.GetModel().exEffect_);
         }
-        if (GoEquipChip(bed, scr, 5))
+        if (GoEquipChip(bed, work, ref work.SetOut))
         {
-            scr[1] = 4;
+            work.Step = BreakWork.LIES;
         }
         return false;
     }
 
-    private bool Rest(int[] scr, int seb, int strength)
+    private bool Rest(BreakWork work, int seb, int strength)
     {
         overwriteSeb_ = seb;
         frame_ = NextFrame(apdat_.resClerk_, RESCLERK_SEB_SLEEP_ZZZ, frame_);
@@ -196,12 +193,12 @@ public partial class HumanClerk
         {
             return false;
         }
-        scr[1] = 5;
+        work.Step = BreakWork.GETS_UP;
         return true;
     }
 
     /// <summary>Sweeps and scrubs here and there until morning.</summary>
-    private bool FreeSleep(int[] scr)
+    private bool FreeSleep(CleaningWork work)
     {
         if (!apdat_.IsNightTime())
         {
@@ -209,34 +206,34 @@ public partial class HumanClerk
             return true;
         }
         bool cook = mainCategory_ == MAIN_CATEGORY_COOKING;
-        switch (scr[1])
+        switch (work.Step)
         {
-            case 0:
+            case CleaningWork.CHOOSES:
                 frame_ = 0;
                 if (AnyFloor(cook ? StoreParts.TYPE_KITCHEN_FLOOR : StoreParts.TYPE_FLOOR) is { } spot)
                 {
                     int[] center = spot.GetCellCenter();
                     subScript_.RemoveAllElements();
                     AddSubMove(center[0], center[1]);
-                    (scr[1], scr[2]) = (1, Lib.GetRand(60, 120));
+                    (work.Step, work.Time) = (CleaningWork.WALKS, Lib.GetRand(60, 120));
                 }
                 else
                 {
-                    scr[1] = 3;
+                    work.Step = CleaningWork.SLEEPS;
                 }
                 break;
-            case 1:
+            case CleaningWork.WALKS:
                 if (WalkPoints(subScript_))
                 {
-                    scr[1] = 2;
+                    work.Step = CleaningWork.CLEANS;
                 }
                 break;
-            case 2:
+            case CleaningWork.CLEANS:
                 overwriteSeb_ = (cook ? RESCLERK_SEB_BRUSH_UP : RESCLERK_SEB_BROOM_UP) + dir_;
                 frame_ = NextFrame(apdat_.resClerk_, overwriteSeb_, frame_);
-                if (--scr[2] < 0)
+                if (--work.Time < 0)
                 {
-                    (scr[1], scr[2]) = (0, 0);
+                    (work.Step, work.Time) = (CleaningWork.CHOOSES, 0);
                 }
                 break;
             default:

@@ -10,18 +10,18 @@ public partial class HumanClerk
     private const int POUR_FRAME = 4;
 
     /// <summary>Lifts the finished bowls off a worktop, as many as the clerk can carry.</summary>
-    private bool CarryRamen(int[] scr)
+    private bool CarryRamen(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_WORKTOP) is not { } worktop)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, worktop, 3))
+        if (IsOnTheWay(work, worktop, ref work.SetOut))
         {
             return false;
         }
         Vector<ShopChip.Equip.Obj> places = worktop.store_.equip_.objects_;
-        bool end = Animate(scr, RESCLERK_SEB_PUT_THE_RAMEN_UP + dir_);
+        bool end = Animate(work, RESCLERK_SEB_PUT_THE_RAMEN_UP + dir_);
         if (!end)
         {
             if (GetMark() == MARK_TAKE && FindFinished(places) is { } lifted)
@@ -45,19 +45,19 @@ public partial class HumanClerk
         return false;
     }
 
-    private bool PassRamen(int[] scr)
+    private bool PassRamen(TableWork work)
     {
-        if (order_.Size() == 0 && scr[1] != 3)
+        if (order_.Size() == 0 && work.Step != TableWork.HAS_SERVED)
         {
             return GiveUp();
         }
-        if (IsLeaning(scr))
+        if (IsLeaning(work))
         {
             return false;
         }
-        FaceTable(scr);
-        bool end = Animate(scr, RESCLERK_SEB_PASS_THE_RAMEN_UP + dir_);
-        if (scr[1] == 2)
+        FaceTable(work);
+        bool end = Animate(work, RESCLERK_SEB_PASS_THE_RAMEN_UP + dir_);
+        if (work.Step == TableWork.SERVES)
         {
             if (FindOrder(RamenTicket.STATE_COMPLETE) is not { } ticket)
             {
@@ -73,7 +73,7 @@ public partial class HumanClerk
                 ticket.state_ = RamenTicket.STATE_EAT_CUSTOMER;
                 ticket.human_.evaluationRatio_ = clerk_.GetSkillValue(ClerkSkill.TYPE_CUSTOMER_POINT);
                 order_.RemoveElement(ticket);
-                scr[1] = 3;
+                work.Step = TableWork.HAS_SERVED;
             }
         }
         if (end)
@@ -84,18 +84,18 @@ public partial class HumanClerk
         return false;
     }
 
-    private bool CarrySideDrink(int[] scr)
+    private bool CarrySideDrink(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_DRINK) is not { } dispenser)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, dispenser, 3))
+        if (IsOnTheWay(work, dispenser, ref work.SetOut))
         {
             return false;
         }
         ShopChip.Equip machine = dispenser.store_.equip_;
-        int frames = apdat_.resStoreEquip_.seb[machine.seb_].maxFrame_, frame = ++scr[2] / POUR_FRAME;
+        int frames = apdat_.resStoreEquip_.seb[machine.seb_].maxFrame_, frame = ++work.Time / POUR_FRAME;
         machine.frame_ = frames == 0 ? frame : frame % frames;
         if (frame < frames)
         {
@@ -112,18 +112,18 @@ public partial class HumanClerk
         return false;
     }
 
-    private bool CarrySideFood(int[] scr)
+    private bool CarrySideFood(MachineWork work)
     {
         if (GetUseChip(StoreEquip.TYPE_FOOD) is not { } station)
         {
             return GiveUp();
         }
-        if (IsOnTheWay(scr, station, 3))
+        if (IsOnTheWay(work, station, ref work.SetOut))
         {
             return false;
         }
         ShopChip.Equip machine = station.store_.equip_;
-        bool end = Animate(scr, machine.dir_ == 2 ? RESCLERK_SEB_PUT_THE_FOOD_RIGHT : RESCLERK_SEB_PUT_THE_FOOD_LEFT);
+        bool end = Animate(work, machine.dir_ == 2 ? RESCLERK_SEB_PUT_THE_FOOD_RIGHT : RESCLERK_SEB_PUT_THE_FOOD_LEFT);
         bool canTake = machine.sideOrder_.Size() > 0 && GetRemainingCarryNum() > 0;
         if (GetMark() == MARK_TAKE && canTake)
         {
@@ -173,19 +173,19 @@ public partial class HumanClerk
     }
 
     /// <summary>Serves a guest all that the clerk carries for it.</summary>
-    private bool PassSideMenu(int[] scr)
+    private bool PassSideMenu(TableWork work)
     {
-        if (sideOrder_.Size() == 0 && scr[1] != 3)
+        if (sideOrder_.Size() == 0 && work.Step != TableWork.HAS_SERVED)
         {
             return GiveUp();
         }
-        if (IsLeaning(scr))
+        if (IsLeaning(work))
         {
             return false;
         }
-        FaceTable(scr);
-        bool end = Animate(scr, (CarriesFood() ? RESCLERK_SEB_PASS_THE_FOOD_UP : RESCLERK_SEB_PASS_THE_DRINK_UP) + dir_);
-        if (scr[1] == 2)
+        FaceTable(work);
+        bool end = Animate(work, (CarriesFood() ? RESCLERK_SEB_PASS_THE_FOOD_UP : RESCLERK_SEB_PASS_THE_DRINK_UP) + dir_);
+        if (work.Step == TableWork.SERVES)
         {
             if (FindCarriedSide() is not { } side)
             {
@@ -201,7 +201,7 @@ public partial class HumanClerk
                 side.state_ = HumanCustomer.SideTicket.STATE_PASS;
                 side.human_.InsertCommandEatSideMenu(side.human_.sideTicket_.IndexOf(side));
                 sideOrder_.RemoveElement(side);
-                (scr[1], scr[7]) = (3, CarriesMoreFor(side.human_) ? 0 : 1);
+                (work.Step, work.IsLast) = (TableWork.HAS_SERVED, CarriesMoreFor(side.human_) ? 0 : 1);
             }
         }
         if (!end)
@@ -209,11 +209,11 @@ public partial class HumanClerk
             return false;
         }
         clerk_.AddExp(Clerk.EXP_TYPE_PASS_RAMEN, this);
-        if (scr[7] != 0)
+        if (work.IsLast != 0)
         {
             return Finish();
         }
-        (scr[1], scr[7]) = (2, 1);
+        (work.Step, work.IsLast) = (TableWork.SERVES, 1);
         return false;
     }
 
@@ -241,18 +241,18 @@ public partial class HumanClerk
         return false;
     }
 
-    private bool GetEmptyBowl(int[] scr)
+    private bool GetEmptyBowl(TableWork work)
     {
         if (GetEmptyBowlInfo() is not { } chair)
         {
             return GiveUp();
         }
-        if (IsLeaning(scr))
+        if (IsLeaning(work))
         {
             return false;
         }
-        FaceTable(scr);
-        if (!Animate(scr, RESCLERK_SEB_TICKET_GET_UP + dir_))
+        FaceTable(work);
+        if (!Animate(work, RESCLERK_SEB_TICKET_GET_UP + dir_))
         {
             return false;
         }

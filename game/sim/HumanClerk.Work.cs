@@ -1,23 +1,11 @@
 namespace game;
 
-/// <summary>What the work commands share: a command's element 1 is its step, the others are its working numbers.</summary>
+/// <summary>What all kinds of work share. <see cref="game.Work"/> and its like tell what the numbers of a command mean.</summary>
 public partial class HumanClerk
 {
-    /// <summary>Elements of the commands that are done at a table: where the clerk came from, and the table's frame.</summary>
-    private const int FROM_X = 3, FROM_Y = 4, TABLE_FRAME = 5;
-
     private const int WALK_STRENGTH = 25;
 
     private static readonly int[] SERVE_BALLOONS = [86, 87];
-
-    private static int TableType(int kind) => kind == SCR_GET_TICKET ? 8 : 6;
-
-    private static int TableDir(int kind) => kind switch
-    {
-        SCR_GET_TICKET => 12,
-        SCR_PASS_SIDE_MENU => 8,
-        _ => 7,
-    };
 
     public bool IsSleeping() => GetFirstScriptID() == SCR_SLEEP;
 
@@ -27,30 +15,30 @@ public partial class HumanClerk
 
     protected override void Tire() => UsePhysical(WALK_STRENGTH);
 
-    protected override bool Work(int[] scr) => scr[0] switch
+    protected override bool Work(int[] command) => command[0] switch
     {
-        SCR_GET_TICKET => GetTicket(scr),
-        SCR_BOIL_NOODLES => BoilNoodles(scr),
-        SCR_DRAW_THE_SOUP => DrawTheSoup(scr),
-        SCR_OPEN_BOWL => OpenBowl(scr),
-        SCR_HOT_WATER_LIMIT => DrainNoodles(scr),
-        SCR_PUT_THE_NOODLES => PutTheNoodles(scr),
-        SCR_RAMEN_FINISH => FinishRamen(scr),
-        SCR_CARRY_RAMEN => CarryRamen(scr),
-        SCR_PASS_RAMEN => PassRamen(scr),
-        SCR_CREATE_SOUP => CreateSoup(scr),
-        SCR_SLEEP => Sleep(scr),
-        SCR_EQUIP_VISIT => VisitEquip(scr),
-        SCR_GET_EMPTY_BOWL => GetEmptyBowl(scr),
+        SCR_GET_TICKET => GetTicket(new(command)),
+        SCR_BOIL_NOODLES => BoilNoodles(new(command)),
+        SCR_DRAW_THE_SOUP => DrawTheSoup(new(command)),
+        SCR_OPEN_BOWL => OpenBowl(new(command)),
+        SCR_HOT_WATER_LIMIT => DrainNoodles(new(command)),
+        SCR_PUT_THE_NOODLES => PutTheNoodles(new(command)),
+        SCR_RAMEN_FINISH => FinishRamen(new(command)),
+        SCR_CARRY_RAMEN => CarryRamen(new(command)),
+        SCR_PASS_RAMEN => PassRamen(new(command)),
+        SCR_CREATE_SOUP => CreateSoup(new(command)),
+        SCR_SLEEP => Sleep(new(command)),
+        SCR_EQUIP_VISIT => VisitEquip(new(command)),
+        SCR_GET_EMPTY_BOWL => GetEmptyBowl(new(command)),
         SCR_THROW_EMPTY => ThrowEmpty(),
-        SCR_WASH_BOWL => WashBowl(scr),
-        SCR_FREE_MOVE => FreeMove(scr),
-        SCR_FREE_SLEEP => FreeSleep(scr),
-        SCR_CARRY_SIDE_DRINK => CarrySideDrink(scr),
-        SCR_PASS_SIDE_MENU => PassSideMenu(scr),
-        SCR_COOK_SIDE_FOOD => CookSideFood(scr),
-        SCR_CARRY_SIDE_FOOD => CarrySideFood(scr),
-        SCR_BOW => Bow(scr),
+        SCR_WASH_BOWL => WashBowl(new(command)),
+        SCR_FREE_MOVE => FreeMove(new(command)),
+        SCR_FREE_SLEEP => FreeSleep(new(command)),
+        SCR_CARRY_SIDE_DRINK => CarrySideDrink(new(command)),
+        SCR_PASS_SIDE_MENU => PassSideMenu(new(command)),
+        SCR_COOK_SIDE_FOOD => CookSideFood(new(command)),
+        SCR_CARRY_SIDE_FOOD => CarrySideFood(new(command)),
+        SCR_BOW => Bow(new(command)),
         _ => false,
     };
 
@@ -76,10 +64,10 @@ public partial class HumanClerk
     }
 
     /// <summary>Shows an animation's next frame, counted in the command; true when it begins again.</summary>
-    private bool Animate(int[] scr, int seb)
+    private bool Animate(Work work, int seb)
     {
         overwriteSeb_ = seb;
-        frame_ = scr[2] = NextFrame(apdat_.resClerk_, seb, scr[2]);
+        frame_ = work.Frame = NextFrame(apdat_.resClerk_, seb, work.Frame);
         return frame_ == 0;
     }
 
@@ -91,28 +79,28 @@ public partial class HumanClerk
 
     /// <summary>Walks to equipment during step 0 of a command; on arrival step 1 begins.</summary>
     /// <returns>Whether the clerk is still on its way.</returns>
-    private bool IsOnTheWay(int[] scr, ShopChip equip, int approach)
+    private bool IsOnTheWay(Work work, ShopChip equip, ref int setOut)
     {
-        if (scr[1] != 0)
+        if (work.Step != 0)
         {
             return false;
         }
-        if (GoEquipChip(equip, scr, approach))
+        if (GoEquipChip(equip, work, ref setOut))
         {
-            (scr[1], scr[2]) = (1, 0);
+            (work.Step, work.Frame) = (1, 0);
             return false;
         }
         return true;
     }
 
     /// <summary>Takes one step to a piece of equipment; true on arrival, when the clerk faces it.</summary>
-    /// <param name="stateIndex">The command's element that knows whether the clerk has set out.</param>
-    private bool GoEquipChip(ShopChip equip, int[] scr, int stateIndex)
+    /// <param name="setOut">Whether the clerk has set out.</param>
+    private bool GoEquipChip(ShopChip equip, Work work, ref int setOut)
     {
-        if (scr[stateIndex] == 0)
+        if (setOut == 0)
         {
-            SetOut(equip, scr[0] != SCR_WASH_BOWL);
-            scr[stateIndex] = 1;
+            SetOut(equip, work.Kind != SCR_WASH_BOWL);
+            setOut = 1;
             return false;
         }
         if (subScript_.Size() > 0)
@@ -133,7 +121,7 @@ public partial class HumanClerk
             bool onIt = GetUnderChip() == equip;
             dir_ = onIt ? machine.dir_ switch { 1 => 3, 2 => 0, _ => dir_ } : machine.dir_;
         }
-        scr[stateIndex] = 0;
+        setOut = 0;
         frame_ = 0;
         return true;
     }
@@ -204,22 +192,22 @@ public partial class HumanClerk
 
     /// <summary>Steps 0 and 1 of work at a table: leaning toward it.</summary>
     /// <returns>Whether the clerk is still at it.</returns>
-    private bool IsLeaning(int[] scr)
+    private bool IsLeaning(TableWork work)
     {
-        if (scr[1] == 0)
+        if (work.Step == TableWork.ARRIVES)
         {
-            (scr[FROM_X], scr[FROM_Y], scr[1]) = ((int)x_, (int)y_, 1);
+            (work.FromX, work.FromY, work.Step) = ((int)x_, (int)y_, TableWork.LEANS);
             return true;
         }
-        if (scr[1] > 1)
+        if (work.Step > TableWork.LEANS)
         {
             return false;
         }
-        int[] lean = GetTableOffset(scr[TableType(scr[0])], scr[TABLE_FRAME]);
-        if (MoveBase(scr[FROM_X] + lean[0], scr[FROM_Y] + lean[1], GetMoveSpeed()))
+        int[] lean = GetTableOffset(work.TableType, work.TableFrame);
+        if (MoveBase(work.FromX + lean[0], work.FromY + lean[1], GetMoveSpeed()))
         {
-            scr[1] = 2;
-            if (scr[0] is SCR_PASS_RAMEN or SCR_PASS_SIDE_MENU)
+            work.Step = TableWork.SERVES;
+            if (work.Kind is SCR_PASS_RAMEN or SCR_PASS_SIDE_MENU)
             {
                 SetRandomFukidashi(SERVE_BALLOONS, 10);
             }
@@ -228,27 +216,27 @@ public partial class HumanClerk
     }
 
     /// <summary>Turns to the table served; at a corner the clerk looks where it came from.</summary>
-    private void FaceTable(int[] scr)
+    private void FaceTable(TableWork work)
     {
-        int dir = scr[TableDir(scr[0])];
+        int dir = work.Direction;
         dir_ = dir != -1 ? dir : dir_;
     }
 
-    private bool FreeMove(int[] scr)
+    private bool FreeMove(WalkWork work)
     {
-        if (scr[1] == 0)
+        if (work.Step == 0)
         {
             subScript_.RemoveAllElements();
-            AddSubMove(scr[2], scr[3]);
-            scr[1] = 1;
+            AddSubMove(work.X, work.Y);
+            work.Step = 1;
             return false;
         }
         return WalkPoints(subScript_) && Finish();
     }
 
-    private bool Bow(int[] scr)
+    private bool Bow(Work work)
     {
         overwriteSeb_ = RESCLERK_SEB_BOW_UP + dir_;
-        return ++scr[1] >= 11 && Finish();
+        return ++work.Step >= 11 && Finish();
     }
 }

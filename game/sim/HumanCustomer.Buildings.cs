@@ -135,7 +135,7 @@ public partial class HumanCustomer
         return false;
     }
 
-    private bool UseBuild(int[] scr)
+    private bool UseBuild(BuildingVisit visit)
     {
         ShopChip chip = GetVisitBuildChip();
         ChipModel model = chip?.building_.GetModel();
@@ -145,24 +145,24 @@ public partial class HumanCustomer
             GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
             return false;
         }
-        switch (scr[1])
+        switch (visit.Step)
         {
-            case 0:
+            case BuildingVisit.ARRIVES:
                 int[] pos = chip.building_.GetVisitPos(visitBuildIndex_) ?? chip.GetCellCenter();
                 if (Move(pos[0], pos[1], 0))
                 {
-                    (frame_, scr[1], scr[2]) = (0, 1, 0);
+                    (frame_, visit.Step, visit.Frame) = (0, BuildingVisit.ACTS, 0);
                     if (model.balloon_ is { Length: > 0 })
                     {
                         SetRandomFukidashi(model.balloon_, 20);
                     }
                 }
                 break;
-            case 1:
-                PlayMotion(scr, chip.building_, model);
-                if (scr[2] == 0 && ++scr[3] >= model.motionNum_)
+            case BuildingVisit.ACTS:
+                PlayMotion(visit, chip.building_, model);
+                if (visit.Frame == 0 && ++visit.Rounds >= model.motionNum_)
                 {
-                    scr[1] = 2;
+                    visit.Step = BuildingVisit.LEAVES;
                 }
                 break;
             default:
@@ -174,17 +174,17 @@ public partial class HumanCustomer
     }
 
     /// <summary>The building shows the guest inside, or the guest acts on its own.</summary>
-    private void PlayMotion(int[] scr, ShopBuild build, ChipModel model)
+    private void PlayMotion(BuildingVisit visit, ShopBuild build, ChipModel model)
     {
         int seb = model.motion_[build.reverse_ == 0 ? 1 : 0];
         if (model.motionType_ == ChipModel.MOTION_TYPE_CUSTOMER)
         {
             overwriteSeb_ = seb;
-            frame_ = scr[2] = NextFrame(apdat_.resBody_, seb, scr[2]);
+            frame_ = visit.Frame = NextFrame(apdat_.resBody_, seb, visit.Frame);
             return;
         }
-        scr[2] = NextFrame(model.GetResource(), seb, scr[2]);
-        (build.visiterModelID_, build.visiterSeb_, build.visiterFrame_) = (modelIndex_, seb, scr[2]);
+        visit.Frame = NextFrame(model.GetResource(), seb, visit.Frame);
+        (build.visiterModelID_, build.visiterSeb_, build.visiterFrame_) = (modelIndex_, seb, visit.Frame);
     }
 
     private void TakeEffect(ShopBuild build, ChipModel model)

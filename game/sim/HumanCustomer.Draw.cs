@@ -43,9 +43,9 @@ public partial class HumanCustomer
         }
         if (scr is [SCR_STORE_VISIT_QUEUE_WAIT, 2, _, _, > 0])
         {
-            apdat_.DrawEffect(g, px, py, RESEFFECT_SEB_SMELL, scr[WAIT_SMELL]);
+            apdat_.DrawEffect(g, px, py, RESEFFECT_SEB_SMELL, new QueueWait(scr).Smell);
         }
-        SideTicket side = scr?[0] == SCR_EAT_SIDE_MENU && Lib.CheckLength(sideTicket_, scr[3]) ? sideTicket_.ElementAt(scr[3]) : null;
+        SideTicket side = scr?[0] == SCR_EAT_SIDE_MENU && new SideMeal(scr).Place is var place && Lib.CheckLength(sideTicket_, place) ? sideTicket_.ElementAt(place) : null;
         int[] info = GetDrawInfo();
         GetModel().Draw(g, px, py, ticket_?.color_ ?? -1, info[0], info[1], GetVisitStore()?.GetBowl(ticket_), side);
         if (info[0] is >= RESBODY_SEB_HAPPY_UP and < RESBODY_SEB_HAPPY_UP + 4)
@@ -64,7 +64,7 @@ public partial class HumanCustomer
         int x = ofX + pos[0], y = ofY + pos[1] - 2 * GetHeight()[0];
         if (GetFirstScript() is [SCR_EAT_ORDER, ..] scr && feelingIcon_ == -1)
         {
-            DrawResult(g, scr, x, y);
+            DrawResult(g, new(scr), x, y);
         }
         if (pointGetStock_.Size() > 0)
         {
@@ -74,30 +74,30 @@ public partial class HumanCustomer
     }
 
     /// <summary>Draws the score, the experience or the new level while they are given.</summary>
-    private void DrawResult(Graphics g, int[] scr, int x, int y)
+    private void DrawResult(Graphics g, Meal meal, int x, int y)
     {
-        switch (scr[1])
+        switch (meal.Step)
         {
-            case EAT_SCORE:
-                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, scr[MEAL_SCORE], x - 5, y - 45, 0, Graphics.ANCHOR_CENTER);
-                apdat_.resCom_.DrawSeb(g, x + Lib.GetNumWidth(scr[MEAL_SCORE]) / 2 + 4, y - 45, RESCOM_SEB_TEN, 0);
+            case Meal.SHOW_SCORE:
+                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, meal.Score, x - 5, y - 45, 0, Graphics.ANCHOR_CENTER);
+                apdat_.resCom_.DrawSeb(g, x + Lib.GetNumWidth(meal.Score) / 2 + 4, y - 45, RESCOM_SEB_TEN, 0);
                 break;
-            case EAT_EXP:
+            case Meal.GAIN_EXP:
                 Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_EAT_END_GAUGE, x - 10, y - 41, GetModel().GetNextExpRatio());
-                int left = x - (Lib.GetNumWidth(scr[MEAL_EXP]) * 5 + 6) / 2;
+                int left = x - (Lib.GetNumWidth(meal.Exp) * 5 + 6) / 2;
                 apdat_.resCom_.DrawSeb(g, left, y - 36, RESCOM_SEB_NUM_EXP, PLUS);
-                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_EXP, scr[MEAL_EXP], left + 6, y - 36);
+                apdat_.DrawNumImage(g, RESCOM_SEB_NUM_EXP, meal.Exp, left + 6, y - 36);
                 break;
-            case EAT_LV_UP:
+            case Meal.LEVEL_UP:
                 Lib.DrawMater(g, apdat_.resGame_, RESGAME_SEB_EAT_END_GAUGE, x - 10, y - 41, 100);
-                apdat_.resGame_.DrawSeb(g, x, y - 25, RESGAME_SEB_CUSTOMER_LV_UP, scr[MEAL_EATEN]);
-                int rise = Rise(scr[MEAL_EATEN] * 4096 / Math.Max(apdat_.resGame_.seb[RESGAME_SEB_CUSTOMER_LV_UP].maxFrame_, 1));
+                apdat_.resGame_.DrawSeb(g, x, y - 25, RESGAME_SEB_CUSTOMER_LV_UP, meal.Eaten);
+                int rise = Rise(meal.Eaten * 4096 / Math.Max(apdat_.resGame_.seb[RESGAME_SEB_CUSTOMER_LV_UP].maxFrame_, 1));
                 apdat_.player_.DrawResearchIcon(g, x - 16, y - rise - 45);
                 apdat_.resCom_.DrawSeb(g, x - 1, y - rise - 41, RESCOM_SEB_NUM_YELLOW_2, PLUS_BIG);
                 apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, LV_UP_GET_POINT, x + 8, y - rise - 42);
                 break;
-            case EAT_FULL:
-                DrawPoint(g, x, y, scr[MEAL_TIME]);
+            case Meal.FULL:
+                DrawPoint(g, x, y, meal.Time);
                 break;
         }
     }
@@ -117,7 +117,7 @@ public partial class HumanCustomer
 
     /// <summary>The ticket lies there while a clerk takes the order, and again when the order had to go back.</summary>
     private bool HasTicketOnTable() =>
-        ticket_?.IsSet() == true && GetFirstScript() is [SCR_EAT_ORDER, var step, ..] && (step == EAT_CHOOSE || step == EAT_WAIT && showTicket_ == 0);
+        ticket_?.IsSet() == true && GetFirstScript() is [SCR_EAT_ORDER, var step, ..] && (step == Meal.CHOOSE || step == Meal.WAIT && showTicket_ == 0);
 
     /// <summary>Draws a mark for each step of interest.</summary>
     public void DrawInterestGauge(Graphics g, int x, int y)
@@ -131,12 +131,12 @@ public partial class HumanCustomer
     /// <summary>The guest looks up to the clerk who takes the order.</summary>
     public void SetMenuHeadFrame(HumanClerk c)
     {
-        if (GetFirstScript() is not [SCR_EAT_ORDER, EAT_CHOOSE, ..] scr || GetUnderParts()?.type_ != StoreParts.TYPE_TABLE)
+        if (GetFirstScript() is not [SCR_EAT_ORDER, Meal.CHOOSE, ..] scr || GetUnderParts()?.type_ != StoreParts.TYPE_TABLE)
         {
             return;
         }
         int x = c.drawX_ - drawX_, y = c.drawY_ - drawY_;
-        bool right = scr[MEAL_DIR] switch
+        bool right = new Meal(scr).Direction switch
         {
             0 => x <= -10,
             1 => y >= 0,

@@ -9,23 +9,23 @@ public partial class HumanCustomer
     /// <summary>How likely a guest is to visit one more building, by its steps of interest.</summary>
     private static readonly int[] CURIOSITY = [75, 75, 50, 25];
 
-    protected override bool Work(int[] scr)
+    protected override bool Work(int[] command)
     {
-        switch (scr[0])
+        switch (command[0])
         {
             case SCR_STORE_VISIT_QUEUE_WAIT:
-                return WaitInQueue(scr);
+                return WaitInQueue(new(command));
             case SCR_GO_HOME_CUSTOMER:
                 GoHomeCustomer(GO_HOME_STATE_EAT_END);
                 return false;
             case SCR_EAT_ORDER:
-                return Eat(scr);
+                return Eat(new(command));
             case SCR_VISIT_BUILD:
-                return UseBuild(scr);
+                return UseBuild(new(command));
             case SCR_VISIT_BUILD_QUEUE:
                 return WaitAtBuild();
             case SCR_EAT_SIDE_MENU:
-                return EatSideMenu(scr);
+                return EatSideMenu(new(command));
             default:
                 return false;
         }

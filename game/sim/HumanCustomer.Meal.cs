@@ -3,15 +3,6 @@ namespace game;
 /// <summary>The meal, from taking the seat to leaving it.</summary>
 public partial class HumanCustomer
 {
-    // The steps of the meal.
-    private const int EAT_SET_OUT = 0, EAT_WALK = 1, EAT_SIT_DOWN = 2, EAT_CHOOSE = 3, EAT_WAIT = 4, EAT_TAKE_BOWL = 5, EAT_EAT = 6,
-        EAT_DELIGHT = 7, EAT_SCORE = 8, EAT_EXP = 9, EAT_LV_UP = 10, EAT_LEAVE = 11, EAT_HAPPY = 12, EAT_FULL = 13;
-
-    // The elements of the command after its kind and step.
-    private const int MEAL_TIME = 2, MEAL_X = 3, MEAL_Y = 4, MEAL_DIR = 5, MEAL_EATEN = 6, MEAL_MOUTH = 7, MEAL_SCORE = 8, MEAL_EXP = 9,
-        MEAL_RATIO = 10, MEAL_IDLE = 11, MEAL_IDLE_FRAME = 12, MEAL_IDLE_SEB = 13, MEAL_POSE = 14, MEAL_IDLE_TIME = 15, MEAL_OLD_PARAM = 16,
-        MEAL_LENGTH = 19;
-
     private const int EAT_TIME_MAX = 401;
 
     /// <summary>Counts the runs between two looks at the order.</summary>
@@ -29,71 +20,73 @@ public partial class HumanCustomer
 
     public void AddCommandEatOrder(int cx, int cy, int dir)
     {
-        int[] scr = NewCommand(MEAL_LENGTH);
-        (scr[0], scr[MEAL_X], scr[MEAL_Y], scr[MEAL_DIR]) = (SCR_EAT_ORDER, cx, cy, dir);
+        int[] command = NewCommand(Meal.LENGTH);
+        command[0] = SCR_EAT_ORDER;
+        var meal = new Meal(command);
+        (meal.X, meal.Y, meal.Direction) = (cx, cy, dir);
         for (int i = 0; i < Customer.PARAM_END; i++)
         {
-            scr[MEAL_OLD_PARAM + i] = GetModel().GetShowParam(i);
+            meal.OldAbility(i) = GetModel().GetShowParam(i);
         }
-        AddCommand(scr);
+        AddCommand(command);
     }
 
     /// <summary>The guest sits at its table.</summary>
-    public bool IsSeated() => GetFirstScript() is [SCR_EAT_ORDER, >= EAT_SIT_DOWN, ..];
+    public bool IsSeated() => GetFirstScript() is [SCR_EAT_ORDER, >= Meal.SIT_DOWN, ..];
 
     /// <summary>One run of the meal; true when it goes on at once.</summary>
-    private bool Eat(int[] scr)
+    private bool Eat(Meal meal)
     {
         if (GetVisitStore() is not { } store)
         {
             return GiveUp();
         }
-        if (scr[1] >= EAT_SIT_DOWN)
+        if (meal.Step >= Meal.SIT_DOWN)
         {
-            dir_ = scr[MEAL_DIR];
+            dir_ = meal.Direction;
         }
-        switch (scr[1])
+        switch (meal.Step)
         {
-            case EAT_SET_OUT:
-                AddSubMove(scr[MEAL_X], scr[MEAL_Y]);
-                return Step(scr, EAT_WALK);
-            case EAT_WALK:
-                return WalkPoints(subScript_) && Step(scr, EAT_SIT_DOWN);
-            case EAT_SIT_DOWN:
-                return SitDown(scr, store);
-            case EAT_CHOOSE:
+            case Meal.SET_OUT:
+                AddSubMove(meal.X, meal.Y);
+                return Step(meal, Meal.WALK);
+            case Meal.WALK:
+                return WalkPoints(subScript_) && Step(meal, Meal.SIT_DOWN);
+            case Meal.SIT_DOWN:
+                return SitDown(meal, store);
+            case Meal.CHOOSE:
                 overwriteSeb_ = RESBODY_SEB_ORDER_UP + dir_;
-                return Choose(scr, store);
-            case EAT_WAIT:
-                return WaitForBowl(scr, store);
-            case EAT_TAKE_BOWL:
-                return Play(RESBODY_SEB_TAKE_BOWL_UP) && Step(scr, EAT_EAT);
-            case EAT_EAT:
-                return EatBowl(scr, store);
-            case EAT_DELIGHT:
-                return React(frame_ + 1) && BeDelighted(scr, store);
-            case EAT_SCORE:
-                React(scr[MEAL_SCORE] >= 80 ? int.MaxValue : 0);
-                return ShowScore(scr);
-            case EAT_EXP:
-                React(scr[MEAL_SCORE] >= 80 ? int.MaxValue : 0);
-                return GainExp(scr, store);
-            case EAT_LV_UP:
-                React(scr[MEAL_SCORE] >= 80 ? int.MaxValue : 0);
-                return ShowLvUp(scr);
-            case EAT_LEAVE:
-                return LeaveSeat(scr, store);
-            case EAT_HAPPY:
+                return Choose(meal, store);
+            case Meal.WAIT:
+                return WaitForBowl(meal, store);
+            case Meal.TAKE_BOWL:
+                return Play(RESBODY_SEB_TAKE_BOWL_UP) && Step(meal, Meal.EAT);
+            case Meal.EAT:
+                return EatBowl(meal, store);
+            case Meal.DELIGHT:
+                return React(frame_ + 1) && BeDelighted(meal, store);
+            case Meal.SHOW_SCORE:
+                React(meal.Score >= 80 ? int.MaxValue : 0);
+                return ShowScore(meal);
+            case Meal.GAIN_EXP:
+                React(meal.Score >= 80 ? int.MaxValue : 0);
+                return GainExp(meal, store);
+            case Meal.LEVEL_UP:
+                React(meal.Score >= 80 ? int.MaxValue : 0);
+                return ShowLvUp(meal);
+            case Meal.LEAVE:
+                return LeaveSeat(meal, store);
+            case Meal.HAPPY:
                 (overwriteSeb_, frame_) = (RESBODY_SEB_HAPPY_UP + dir_, 0);
-                return ++scr[MEAL_TIME] >= 21 && Step(scr, store.IsEnemyStore() ? EAT_LEAVE : EAT_SCORE);
+                return ++meal.Time >= 21 && Step(meal, store.IsEnemyStore() ? Meal.LEAVE : Meal.SHOW_SCORE);
             default:
-                return BeFull(scr, store);
+                return BeFull(meal, store);
         }
     }
 
-    private static bool Step(int[] scr, int step)
+    private static bool Step(Meal meal, int step)
     {
-        (scr[1], scr[MEAL_TIME], scr[MEAL_EATEN]) = (step, 0, 0);
+        (meal.Step, meal.Time, meal.Eaten) = (step, 0, 0);
         return true;
     }
 
@@ -129,7 +122,7 @@ public partial class HumanCustomer
         return state;
     }
 
-    private bool SitDown(int[] scr, StoreInfo store)
+    private bool SitDown(Meal meal, StoreInfo store)
     {
         if (store.GetMyChair(id_) is not { } chair)
         {
@@ -140,24 +133,24 @@ public partial class HumanCustomer
         {
             (overwriteSeb_, frame_) = (RESBODY_SEB_SIT_UP + dir_, 0);
         }
-        return state == 2 && Step(scr, EAT_CHOOSE);
+        return state == 2 && Step(meal, Meal.CHOOSE);
     }
 
     /// <summary>Buys a ticket and waits until a clerk has taken it.</summary>
-    private bool Choose(int[] scr, StoreInfo store)
+    private bool Choose(Meal meal, StoreInfo store)
     {
         if (ticket_ != null && ticket_.state_ != RamenTicket.STATE_ORDER_WAIT)
         {
-            Step(scr, EAT_WAIT);
+            Step(meal, Meal.WAIT);
             return false;
         }
-        if (scr[MEAL_TIME] == 0 && !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        if (meal.Time == 0 && !apdat_.player_.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             // The first guest of a new game waits until there is something to order.
             apdat_.StartEvent(FixEvent.EV_FIRST_TALK);
             return false;
         }
-        if (++scr[MEAL_TIME] < 11 || ticket_ != null)
+        if (++meal.Time < 11 || ticket_ != null)
         {
             return false;
         }
@@ -174,9 +167,9 @@ public partial class HumanCustomer
         return GiveUp();
     }
 
-    private bool WaitForBowl(int[] scr, StoreInfo store)
+    private bool WaitForBowl(Meal meal, StoreInfo store)
     {
-        Idle(scr);
+        Idle(meal);
         checkTicketCount_ = (checkTicketCount_ + 1) % 100;
         if (checkTicketCount_ == 0 && !store.CheckTicket(ticket_))
         {
@@ -194,41 +187,41 @@ public partial class HumanCustomer
                 AddAura();
             }
             frame_ = 0;
-            Step(scr, EAT_TAKE_BOWL);
+            Step(meal, Meal.TAKE_BOWL);
         }
         return false;
     }
 
     /// <summary>Sits in one of the poses, and looks around now and then.</summary>
-    private void Idle(int[] scr)
+    private void Idle(Meal meal)
     {
         const int CHOOSE = 0, SIT = 1, LOOK = 2;
-        if (scr[MEAL_IDLE] == CHOOSE)
+        if (meal.Idle == CHOOSE)
         {
             int pose = DrawPose();
             bool looks = Lib.Random(101) > 94;
-            (scr[MEAL_POSE], scr[MEAL_IDLE_FRAME]) = (pose, 0);
-            (scr[MEAL_IDLE], scr[MEAL_IDLE_SEB]) = looks ? (LOOK, POSES[pose][1]) : (SIT, POSES[pose][0]);
-            scr[MEAL_IDLE_TIME] = looks ? 0 : Lib.GetRand(POSES[pose][3], POSES[pose][4]);
+            (meal.Pose, meal.IdleFrame) = (pose, 0);
+            (meal.Idle, meal.IdleSeb) = looks ? (LOOK, POSES[pose][1]) : (SIT, POSES[pose][0]);
+            meal.IdleTime = looks ? 0 : Lib.GetRand(POSES[pose][3], POSES[pose][4]);
         }
-        else if (scr[MEAL_IDLE] == SIT)
+        else if (meal.Idle == SIT)
         {
-            scr[MEAL_IDLE_FRAME] = NextFrame(apdat_.resBody_, scr[MEAL_IDLE_SEB] + dir_, scr[MEAL_IDLE_FRAME]);
-            if (scr[MEAL_IDLE_FRAME] == 0 && --scr[MEAL_IDLE_TIME] <= 0)
+            meal.IdleFrame = NextFrame(apdat_.resBody_, meal.IdleSeb + dir_, meal.IdleFrame);
+            if (meal.IdleFrame == 0 && --meal.IdleTime <= 0)
             {
                 bool looks = Lib.Random(101) <= 9;
-                scr[MEAL_IDLE] = looks ? LOOK : CHOOSE;
-                scr[MEAL_IDLE_SEB] = POSES[scr[MEAL_POSE]][looks ? 1 : 0];
+                meal.Idle = looks ? LOOK : CHOOSE;
+                meal.IdleSeb = POSES[meal.Pose][looks ? 1 : 0];
             }
         }
         else
         {
-            int look = ++scr[MEAL_IDLE_TIME] / 5;
+            int look = ++meal.IdleTime / 5;
             bool ends = look >= headFrameTable_.Length;
-            scr[MEAL_IDLE_FRAME] = ends ? 0 : headFrameTable_[look];
-            scr[MEAL_IDLE] = ends ? CHOOSE : LOOK;
+            meal.IdleFrame = ends ? 0 : headFrameTable_[look];
+            meal.Idle = ends ? CHOOSE : LOOK;
         }
-        (overwriteSeb_, frame_) = (scr[MEAL_IDLE_SEB] + dir_, scr[MEAL_IDLE_FRAME]);
+        (overwriteSeb_, frame_) = (meal.IdleSeb + dir_, meal.IdleFrame);
     }
 
     private static int DrawPose()
@@ -243,31 +236,31 @@ public partial class HumanCustomer
         }
     }
 
-    private bool EatBowl(int[] scr, StoreInfo store)
+    private bool EatBowl(Meal meal, StoreInfo store)
     {
         if (frame_ == 0)
         {
-            scr[MEAL_MOUTH] = Lib.Random(2);
+            meal.Mouth = Lib.Random(2);
         }
-        bool swallowed = Play(scr[MEAL_MOUTH] == 0 ? RESBODY_SEB_EAT_UP : RESBODY_SEB_EAT_2_UP);
+        bool swallowed = Play(meal.Mouth == 0 ? RESBODY_SEB_EAT_UP : RESBODY_SEB_EAT_2_UP);
         int volume = ticket_.GetEatVolume();
-        scr[MEAL_EATEN] += GetBite(store);
-        scr[MEAL_TIME]++;
-        int ratio = Lib.GetRatio(scr[MEAL_EATEN], volume);
-        if (scr[MEAL_TIME] == 200 && ratio <= 49 && reviewer_ == 1)
+        meal.Eaten += GetBite(store);
+        meal.Time++;
+        int ratio = Lib.GetRatio(meal.Eaten, volume);
+        if (meal.Time == 200 && ratio <= 49 && reviewer_ == 1)
         {
             SetRandomFukidashi(SLOW_BALLOONS, 20);
         }
-        if (!swallowed || (scr[MEAL_EATEN] <= volume && scr[MEAL_TIME] < EAT_TIME_MAX))
+        if (!swallowed || (meal.Eaten <= volume && meal.Time < EAT_TIME_MAX))
         {
             return false;
         }
         exerciseEffect_ = 0;
-        scr[MEAL_RATIO] = ratio;
+        meal.Ratio = ratio;
         int food = volume / 100;
         food += food * store.GetStorePartsEffect(StoreParts.EFFECT_TYPE_SATIETY) / 100;
         satietyLevel_ = Math.Min(satietyLevel_ + ratio * food / 100, GetSatietyLevelMax());
-        return Step(scr, store.IsEnemyStore() ? EAT_LEAVE : Rate(scr, store));
+        return Step(meal, store.IsEnemyStore() ? Meal.LEAVE : Rate(meal, store));
     }
 
     private int GetBite(StoreInfo store)
@@ -279,67 +272,67 @@ public partial class HumanCustomer
         return table > 0 ? bite * (table + 100) / 100 : bite;
     }
 
-    private bool BeDelighted(int[] scr, StoreInfo store)
+    private bool BeDelighted(Meal meal, StoreInfo store)
     {
-        if (scr[MEAL_SCORE] >= 100 && Lib.Random(4) == 0)
+        if (meal.Score >= 100 && Lib.Random(4) == 0)
         {
             frame_ = 0;
-            return Step(scr, EAT_HAPPY);
+            return Step(meal, Meal.HAPPY);
         }
-        return Step(scr, store.IsEnemyStore() ? EAT_LEAVE : EAT_SCORE);
+        return Step(meal, store.IsEnemyStore() ? Meal.LEAVE : Meal.SHOW_SCORE);
     }
 
-    private bool ShowScore(int[] scr)
+    private bool ShowScore(Meal meal)
     {
-        if (feelingIcon_ == -1 && ++scr[MEAL_TIME] > 20)
+        if (feelingIcon_ == -1 && ++meal.Time > 20)
         {
             if (reviewer_ == 0)
             {
-                apdat_.player_.AddReviewPoint(scr[MEAL_SCORE]);
+                apdat_.player_.AddReviewPoint(meal.Score);
             }
-            Step(scr, EAT_EXP);
+            Step(meal, Meal.GAIN_EXP);
         }
         return false;
     }
 
     /// <summary>The kind of guest learns from the meal, little by little; then the shop's popularity changes.</summary>
-    private bool GainExp(int[] scr, StoreInfo store)
+    private bool GainExp(Meal meal, StoreInfo store)
     {
-        int time = scr[MEAL_TIME]++, score = scr[MEAL_SCORE];
+        int time = meal.Time++, score = meal.Score;
         if (reviewer_ == 1)
         {
             int exp = Graph.Easing(0, score, 20, time + 1, 0) - Graph.Easing(0, score, 20, time, 0);
-            scr[MEAL_EXP] += Math.Max(exp, 0);
+            meal.Exp += Math.Max(exp, 0);
             if (exp > 0 && GetModel().AddExp(exp) > 0)
             {
-                scr[1] = EAT_LV_UP;
-                scr[MEAL_EATEN] = 0;
+                meal.Step = Meal.LEVEL_UP;
+                meal.Eaten = 0;
                 return true;
             }
         }
-        if (scr[MEAL_TIME] > 20 || reviewer_ == 0)
+        if (meal.Time > 20 || reviewer_ == 0)
         {
             store.AddScore(score);
             store.AddStoreParamPopular(score + ticket_.param_[0] / 100 * score / 100);
-            Step(scr, reviewer_ == 1 && satietyLevel_ >= GetSatietyLevelMax() ? EAT_FULL : EAT_LEAVE);
+            Step(meal, reviewer_ == 1 && satietyLevel_ >= GetSatietyLevelMax() ? Meal.FULL : Meal.LEAVE);
         }
         return false;
     }
 
-    private bool ShowLvUp(int[] scr)
+    private bool ShowLvUp(Meal meal)
     {
-        scr[MEAL_EATEN] = NextFrame(apdat_.resGame_, RESGAME_SEB_CUSTOMER_LV_UP, scr[MEAL_EATEN]);
-        if (scr[MEAL_EATEN] != 0)
+        meal.Eaten = NextFrame(apdat_.resGame_, RESGAME_SEB_CUSTOMER_LV_UP, meal.Eaten);
+        if (meal.Eaten != 0)
         {
             return false;
         }
-        apdat_.AddLvupPopup(this, scr[MEAL_OLD_PARAM], scr[MEAL_OLD_PARAM + 1], scr[MEAL_OLD_PARAM + 2]);
+        apdat_.AddLvupPopup(this, meal.OldAbility(0), meal.OldAbility(1), meal.OldAbility(2));
         apdat_.player_.AddResearchPoint(LV_UP_GET_POINT);
-        scr[1] = EAT_EXP;
+        meal.Step = Meal.GAIN_EXP;
         return true;
     }
 
-    private bool LeaveSeat(int[] scr, StoreInfo store)
+    private bool LeaveSeat(Meal meal, StoreInfo store)
     {
         (overwriteSeb_, frame_) = (RESBODY_SEB_SIT_UP + dir_, 0);
         if (sideTicket_.Size() > 0)
@@ -357,7 +350,7 @@ public partial class HumanCustomer
         }
         if (ticket_ != null && chair.emptyBowl_ is { } bowl)
         {
-            (bowl[ShopChip.Chair.EMPTY_RATIO], bowl[ShopChip.Chair.EMPTY_SOUP]) = (scr[MEAL_RATIO], ticket_.GetSoupFeatureIndex());
+            (bowl[ShopChip.Chair.EMPTY_RATIO], bowl[ShopChip.Chair.EMPTY_SOUP]) = (meal.Ratio, ticket_.GetSoupFeatureIndex());
         }
         int state = Bounce(chair);
         if (state > 0)
@@ -380,10 +373,10 @@ public partial class HumanCustomer
         return true;
     }
 
-    private bool BeFull(int[] scr, StoreInfo store)
+    private bool BeFull(Meal meal, StoreInfo store)
     {
         React(0);
-        if (scr[MEAL_TIME] == 0)
+        if (meal.Time == 0)
         {
             if (!store.IsMainShop() && !apdat_.CheckEvent(FixEvent.EV_SATIETY_GUEST))
             {
@@ -391,10 +384,10 @@ public partial class HumanCustomer
             }
             SetRandomFukidashi(FULL_BALLOONS, 20);
         }
-        if (++scr[MEAL_TIME] >= 21)
+        if (++meal.Time >= 21)
         {
             apdat_.player_.AddResearchPoint(1);
-            Step(scr, EAT_LEAVE);
+            Step(meal, Meal.LEAVE);
         }
         return false;
     }
@@ -403,28 +396,28 @@ public partial class HumanCustomer
     /// <param name="index">Its place among the side orders.</param>
     public void InsertCommandEatSideMenu(int index) => script_.InsertElementAt(Command(SCR_EAT_SIDE_MENU, 0, 0, index, 0), 0);
 
-    private bool EatSideMenu(int[] scr)
+    private bool EatSideMenu(SideMeal meal)
     {
-        if (GetVisitStore() is not { } store || !Lib.CheckLength(sideTicket_, scr[3]) || !sideTicket_.ElementAt(scr[3]).IsRecive())
+        if (GetVisitStore() is not { } store || !Lib.CheckLength(sideTicket_, meal.Place) || !sideTicket_.ElementAt(meal.Place).IsRecive())
         {
             return GiveUp();
         }
-        SideTicket side = sideTicket_.ElementAt(scr[3]);
+        SideTicket side = sideTicket_.ElementAt(meal.Place);
         bool food = side.GetModel().mainType_ == SideMenu.MAIN_TYPE_FOOD;
-        if (scr[1] == 0)
+        if (meal.Step == SideMeal.BEGINS)
         {
             if (store.GetMyChair(id_) is not { } chair)
             {
                 return GiveUp();
             }
-            (scr[1], scr[4], frame_) = (1, chair.dir_, 0);
+            (meal.Step, meal.Direction, frame_) = (SideMeal.EATS, chair.dir_, 0);
         }
-        dir_ = scr[4];
-        if (scr[1] == 1)
+        dir_ = meal.Direction;
+        if (meal.Step == SideMeal.EATS)
         {
             if (Play(food ? RESBODY_SEB_FOOD_UP : RESBODY_SEB_DRINK_UP))
             {
-                scr[1] = 2;
+                meal.Step = SideMeal.PUTS_DOWN;
             }
             return false;
         }
@@ -438,7 +431,7 @@ public partial class HumanCustomer
             return false;
         }
         sideAdd_ += side.GetModel().GetFlavor();
-        RemoveSide(scr[3]);
+        RemoveSide(meal.Place);
         FinishCommand();
         return true;
     }
@@ -449,9 +442,9 @@ public partial class HumanCustomer
         sideTicket_.RemoveElementAt(index);
         foreach (int[] command in script_)
         {
-            if (command[0] == SCR_EAT_SIDE_MENU && command[3] > index)
+            if (command[0] == SCR_EAT_SIDE_MENU && new SideMeal(command) is var meal && meal.Place > index)
             {
-                command[3]--;
+                meal.Place--;
             }
         }
     }

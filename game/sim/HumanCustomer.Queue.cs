@@ -3,9 +3,6 @@ namespace game;
 /// <summary>The way to a shop, and waiting in its queue.</summary>
 public partial class HumanCustomer
 {
-    // The elements of the queue command.
-    private const int WAIT_IMPATIENCE = 2, WAIT_TIME = 3, WAIT_SMELL = 4;
-
     private readonly int[] getVisitOrderPosition_tmp = new int[2];
 
     /// <summary>The shop visited; null when it is gone, or can't serve any more.</summary>
@@ -121,31 +118,31 @@ public partial class HumanCustomer
         return last;
     }
 
-    private bool WaitInQueue(int[] scr)
+    private bool WaitInQueue(QueueWait wait)
     {
         if (GetVisitStore() is not { } store)
         {
             GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
             return false;
         }
-        switch (scr[1])
+        switch (wait.Step)
         {
-            case 0:
-                JoinQueue(scr, store);
+            case QueueWait.JOINS:
+                JoinQueue(wait, store);
                 return false;
-            case 1:
+            case QueueWait.MOVES_UP:
                 if (WalkPoints(subScript_))
                 {
                     FaceMachine(store);
-                    scr[1] = 2;
+                    wait.Step = QueueWait.WAITS;
                 }
                 return false;
             default:
-                return storeQueueIndex_ <= 0 ? TakeSeat(scr, store) : WaitBehind(scr, store);
+                return storeQueueIndex_ <= 0 ? TakeSeat(wait, store) : WaitBehind(wait, store);
         }
     }
 
-    private void JoinQueue(int[] scr, StoreInfo store)
+    private void JoinQueue(QueueWait wait, StoreInfo store)
     {
         int place = GetVisitStoreLastQueueIndex() + 1;
         if (!store.IsFever() && 15 * GetParam(Customer.PARAM_LINE_LIMIT) <= 10 * place)
@@ -170,7 +167,7 @@ public partial class HumanCustomer
             store.AddPopular(GetAttraction(store) * (IsUsed(ItemData.CUSTOMER_TYPE_POPULAR_UP) ? 2 : 1));
         }
         AddSubMove(pos[0], pos[1]);
-        scr[1] = 1;
+        wait.Step = QueueWait.MOVES_UP;
     }
 
     /// <summary>A queue makes a shop popular, the more the better the menu suits those who wait.</summary>
@@ -197,7 +194,7 @@ public partial class HumanCustomer
     }
 
     /// <summary>The first in the queue steps up, and sits down when a chair is free.</summary>
-    private bool TakeSeat(int[] scr, StoreInfo store)
+    private bool TakeSeat(QueueWait wait, StoreInfo store)
     {
         if (reviewer_ == 1 && apdat_.IsNightTime())
         {
@@ -207,7 +204,7 @@ public partial class HumanCustomer
         if (drawX_ != pos[0] || drawY_ != pos[1])
         {
             AddSubMove(pos[0], pos[1]);
-            scr[1] = 1;
+            wait.Step = QueueWait.MOVES_UP;
             return false;
         }
         if (Any(store.GetEmptyChair()) is not { } chair)
@@ -221,14 +218,14 @@ public partial class HumanCustomer
         return true;
     }
 
-    private bool WaitBehind(int[] scr, StoreInfo store)
+    private bool WaitBehind(QueueWait wait, StoreInfo store)
     {
-        if (scr[WAIT_SMELL] > 0)
+        if (wait.Smell > 0)
         {
-            scr[WAIT_SMELL] = (scr[WAIT_SMELL] + 1) % apdat_.GetEffectMaxFrame(RESEFFECT_SEB_SMELL);
+            wait.Smell = (wait.Smell + 1) % apdat_.GetEffectMaxFrame(RESEFFECT_SEB_SMELL);
         }
-        bool moment = ++scr[WAIT_TIME] % 100 == 0;
-        if (reviewer_ == 0 || (moment && Smell(scr, store)) || storeQueueIndex_ < GetParam(Customer.PARAM_LINE_LIMIT))
+        bool moment = ++wait.Time % 100 == 0;
+        if (reviewer_ == 0 || (moment && Smell(wait, store)) || storeQueueIndex_ < GetParam(Customer.PARAM_LINE_LIMIT))
         {
             return false;
         }
@@ -237,8 +234,8 @@ public partial class HumanCustomer
             SetRandomFukidashi(IMPATIENT_BALLOONS, 20);
         }
         addPatienceMax_ = Math.Max(addPatienceMax_ - 1, 0);
-        scr[WAIT_IMPATIENCE] += addPatienceMax_ > 0 ? 0 : 1;
-        if (scr[WAIT_IMPATIENCE] > GetPatienceMax())
+        wait.Impatience += addPatienceMax_ > 0 ? 0 : 1;
+        if (wait.Impatience > GetPatienceMax())
         {
             if (!apdat_.CheckEvent(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN))
             {
@@ -250,7 +247,7 @@ public partial class HumanCustomer
     }
 
     /// <summary>The smell of good bowls soothes those who wait.</summary>
-    private bool Smell(int[] scr, StoreInfo store)
+    private bool Smell(QueueWait wait, StoreInfo store)
     {
         if (store.menu_.Size() == 0 || Lib.Random(101) > 49)
         {
@@ -267,8 +264,8 @@ public partial class HumanCustomer
         {
             return false;
         }
-        scr[WAIT_IMPATIENCE] = Math.Max(scr[WAIT_IMPATIENCE] - flavour / 5, 0);
-        scr[WAIT_SMELL] = 1;
+        wait.Impatience = Math.Max(wait.Impatience - flavour / 5, 0);
+        wait.Smell = 1;
         if (Lib.Random(101) <= 49)
         {
             SetRandomFukidashi(SMELL_BALLOONS, 20);

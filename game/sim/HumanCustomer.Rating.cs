@@ -52,7 +52,7 @@ public partial class HumanCustomer
 
     /// <summary>Rates the bowl just eaten.</summary>
     /// <returns>The next step of the meal.</returns>
-    private int Rate(int[] scr, StoreInfo store)
+    private int Rate(Meal meal, StoreInfo store)
     {
         int taste = reviewer_ == 0 ? GetCriticScore(store) : RatingRamen(ticket_) + sideAdd_ / 10;
         if (reviewer_ == 1)
@@ -69,26 +69,26 @@ public partial class HumanCustomer
         score = IsAura() ? score * AURA_RATIO[aura_] / 100 : score;
         if (reviewer_ == 0)
         {
-            scr[MEAL_SCORE] = score;
-            return score >= 80 ? EAT_DELIGHT : EAT_SCORE;
+            meal.Score = score;
+            return score >= 80 ? Meal.DELIGHT : Meal.SHOW_SCORE;
         }
-        if (scr[MEAL_RATIO] <= 74)
+        if (meal.Ratio <= 74)
         {
             SetRandomFukidashi(LEFT_OVER_BALLOONS, 20);
-            score *= scr[MEAL_RATIO];
+            score *= meal.Ratio;
             score = score <= 499 ? Lib.GetRand(1, 5) : score / 100;
         }
-        scr[MEAL_SCORE] = score;
+        meal.Score = score;
         int pass = GetModel().PassPoint();
         if (score >= pass)
         {
-            return score >= 80 ? EAT_DELIGHT : EAT_SCORE;
+            return score >= 80 ? Meal.DELIGHT : Meal.SHOW_SCORE;
         }
         if (Lib.Random(4) == 0)
         {
             SetFeelingIcon(Lib.GetRatio(score, pass) <= 49 ? 5 : 0, 20);
         }
-        return EAT_LEAVE;
+        return Meal.LEAVE;
     }
 
     private int GetCriticScore(StoreInfo store)

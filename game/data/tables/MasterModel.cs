@@ -27,6 +27,14 @@ public partial class MasterModel : BaseData
     /// <summary>Some clerk has learned the skill of a slot, so that the player knows of it.</summary>
     public bool KnowsSkill(int slot) => Lib.CheckLength(findSkills_, slot) && findSkills_[slot] == 0;
 
+    public void FindSkill(int slot)
+    {
+        if (Lib.CheckLength(findSkills_, slot))
+        {
+            findSkills_[slot] = 0;
+        }
+    }
+
     public void Draw(Graphics g, float x, float y, int seb, int frame) =>
         ClerkModel.Draw(g, x, y, seb, frame, imgHead_, imgBody_, imgArm_, -1, -1, null, 0, null, null);
 
