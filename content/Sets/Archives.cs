@@ -25,6 +25,7 @@ public static class Archives
         new("sugoroku_parts", Board.Parts),
         new("event", EventScenes.All) { Prefixes = ["RESEVENT_", "RESINVEST_", "RESWAITING_"] },
         new("entry", Entry.Set),
+        new("rival", Rivals.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
         new("staff", Staff.Set),

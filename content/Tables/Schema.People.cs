@@ -35,7 +35,7 @@ public sealed partial record Schema
         One("arrives", Record("FixEvent")), One("retreats", RecordOrNone("FixEvent"), "none"), One("beaten", RecordOrNone("FixEvent"), "none"),
         Many("staff", Record("ClerkModel")), One("funds", Amount), One("monthly", Amount), One("content", Amount),
         Many("experience", Amount, 2), Many("money", Amount, 2), Many("chests", Amount, 2), Rows("chest", "none", Amount, Record("Casket")),
-        One("taste", Number(1)), One("charm", Number(1)), One("impact", Amount), Menu, Text("explain"),
+        One("taste", Number(1)), One("charm", Number(1)), One("impact", Amount), Menu, Text("explain"), Text("says", 110, 2),
     ]);
 
     private static Schema RallyData => new("RallyData",

@@ -44,7 +44,8 @@ public partial class AppData
     public const int RES_ENTRY = 38;
     public const int RES_ENDING = 39;
     public const int RES_STAFF = 40;
-    public const int RES_END = 41;
+    public const int RES_RIVAL = 41;
+    public const int RES_END = 42;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -56,7 +57,7 @@ public partial class AppData
             "body", "head", "store_equip", "clerk", "arm", "clerk_arm",
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
-            "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff",
+            "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival",
         ],
     ];
 

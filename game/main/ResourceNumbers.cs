@@ -751,6 +751,13 @@ static partial class ResourceNumbers
     public const int RESSTAFF_HEAD = 100; // dolls half as large again as those of the entry,
     public const int RESSTAFF_UNIFORM = 300; // in the same order
 
+    // rival: owners of rival shops
+    public const int RESRIVAL_WREATH = 0; // wreaths of flowers for an opening
+    public const int RESRIVAL_HALL = 1; // the owners' rooms
+    public const int RESRIVAL_TABLE = 2; // what the bowl stands on
+    public const int RESRIVAL_BOWL = 3; // three bowls of each owner
+    public const int RESRIVAL_HEAD = 4; // a guest: 0 goes there, 1 doesn't
+    public const int RESRIVAL_OWNER = 10; // large dolls of the owners, who speak
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena

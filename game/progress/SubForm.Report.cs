@@ -89,12 +89,12 @@ public partial class SubForm
                     if (broke || rival.satisfactionMoney_ >= rival.GetModel().GetSatisfactionMoneyMax())
                     {
                         player.defeatRival_++;
-                        Push(broke ? CreateDefeatRivalStore(shop, false, -1) : CreateStoreEscape(shop));
+                        Push(broke ? CreateDefeatRivalStore(shop, false, -1) : CreateRivalEscape(shop));
                     }
                 }
                 else if (player.MapIndexOf(map) == Player.MAP_MODE_MUSEUM && shop.escapeMoney_ < 1)
                 {
-                    Push(CreateStoreEscape(shop));
+                    Push(CreatePlayerEscape(shop));
                 }
             }
         }

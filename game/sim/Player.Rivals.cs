@@ -39,12 +39,12 @@ public partial class Player
     /// <summary>The same for a certain rival; null when the town has no room for its shop.</summary>
     public SubForm OpenRivalStore(EnemyStoreModel model)
     {
-        if (FindRivalSite(Hub.storeDataList_[model.modelID_]) is not (var site, var store, var isLeft))
+        if (FindRivalSite(Hub.storeDataList_[model.modelID_]) is not { } site)
         {
             return null;
         }
         model.appearNum_++;
-        return SubForm.CreateApperEnemyStore(model, store, isLeft, site);
+        return new RivalArrivalScreen(model, site).Open();
     }
 
     private static EnemyStoreModel RivalModel(JapanRegion region, int row) => Hub.enemyStoreList_[region.enemyStore_[row][RIVAL_MODEL]];
@@ -66,20 +66,10 @@ public partial class Player
         return region.enemyStoreApperCount_[row] >= RIVAL_POINTS;
     }
 
-    /// <summary>A free place beside a shopping street, and the building that faces it from there.</summary>
-    private (ShopChip, StoreData, sbyte)? FindRivalSite(StoreData building)
+    /// <summary>A free place beside a shopping street for the building that faces it from there.</summary>
+    private RivalSite FindRivalSite(StoreData building)
     {
-        var sites = museumShopMap_.GetEnemyApperPos().Where(chip => museumShopMap_.CheckApperEnemyStore(building, chip)).ToArray();
-        if (sites.Length == 0)
-        {
-            return null;
-        }
-        var site = sites[Lib.Random(sites.Length)];
-        bool isLeft = IsStreet(1);
-        int model = isLeft ? building.modelID_ : IsStreet(-1) ? building.modelRightID_ : -1;
-        return model == -1 ? null : (site, building, (sbyte)(isLeft ? 0 : 1));
-
-        bool IsStreet(int dx) =>
-            museumShopMap_.GetMapChip(site.GetAX() + dx, site.GetAY()) is { baseType_: ShopChip.BASE_TYPE_SHOP_OUT_ROAD };
+        var sites = museumShopMap_.GetEnemyApperPos().Select(chip => RivalSite.Beside(museumShopMap_, chip, building)).Where(site => site != null).ToArray();
+        return sites.Length == 0 ? null : sites[Lib.Random(sites.Length)];
     }
 }

@@ -79,7 +79,7 @@ public sealed class PlayerLifeTests : IDisposable
         Assert.Equal([0, 0], region.enemyStoreApperCount_);
         FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = SubForm.TYPE_TALK;
         int days = 1;
-        while (Player.AddRivalStore() is not { } screen || !ReferenceEquals(screen.enemyStoreModel_, Hub.enemyStoreList_[0]))
+        while (Player.AddRivalStore() == null)
         {
             Assert.InRange(++days, 1, 11);
         }

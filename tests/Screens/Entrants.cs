@@ -42,4 +42,13 @@ internal static class Entrants
         Hub.rallyList_[0].Find();
         return Hub.rallyList_[0];
     }
+
+    /// <summary>A rival's shop in town.</summary>
+    public static StoreInfo OpenRival(int rival)
+    {
+        var (town, model) = (Hub.player_.museumShopMap_, Hub.enemyStoreList_[rival]);
+        var building = Hub.storeDataList_[model.modelID_];
+        town.GetEnemyApperPos().Select(cell => RivalSite.Beside(town, cell, building)).First(site => site != null).Build(model);
+        return town.stores_.LastElement();
+    }
 }

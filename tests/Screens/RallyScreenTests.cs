@@ -68,7 +68,9 @@ public sealed class RallyScreenTests : IDisposable
     [Fact]
     public void ABattleForMoneyIsFoughtInTheSameArena()
     {
-        var battle = RallyData.CreateBattle(new StoreInfo { enemyInfo_ = new() { modelID_ = 1 } });
+        var battle = RallyData.CreateBattle(Entrants.OpenRival(1));
+        // Nothing is won, so that only the price counts.
+        (Hub.enemyStoreList_[1].getExp_, Hub.enemyStoreList_[1].getMoney_) = ([0, 0], [0, 0]);
         long money = Player.GetMoney();
         SubForm.HoldRally(battle);
         play.Step(2);

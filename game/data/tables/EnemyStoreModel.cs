@@ -37,6 +37,9 @@ public partial class EnemyStoreModel : BaseData
     public Vector<Menu> menu_ = new();
     public string explain_;
 
+    /// <summary>What the owner calls out to everybody who looks.</summary>
+    public string greeting_;
+
     public int appearNum_, killNum_;
 
     public int GetBattleCost() => escapeMoney_ / 2;
@@ -125,6 +128,7 @@ public partial class EnemyStoreModel : BaseData
             menu_.AddElement(menu);
         }
         explain_ = sa.GetString();
+        greeting_ = sa.GetString();
     }
 
     public override void NewGame() => appearNum_ = killNum_ = 0;

@@ -58,6 +58,9 @@ public partial class FixEvent : BaseData
         return true;
     }
 
+    /// <summary>Starts it for somebody who shows its screens himself, one after the other. Null if it can't happen.</summary>
+    public DelayEvent Begin(int charType, int charIndex, string rep) => IsPossible() && Start() ? new(id_, charType, charIndex, rep) : null;
+
     public DelayEvent ExeAutoEvent(bool exe) => ExeAutoEvent(exe, true);
 
     /// <summary>Starts it if it may start by itself.</summary>

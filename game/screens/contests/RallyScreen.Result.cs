@@ -57,7 +57,7 @@ internal sealed partial class RallyScreen
         Hub.UpdateVolume();
         Hub.frmGame_.PlayBGM();
         Close();
-        if (Rally.IsBattle && Rally.IsWon() && Of(SubForm.TYPE_DEFEAT_RIVAL_STORE) != null)
+        if (Rally.IsBattle && Rally.IsWon())
         {
             Show(SubForm.CreateDefeatRivalStore(Rally.data_.storeInfo_, true, grade));
         }

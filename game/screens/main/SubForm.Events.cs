@@ -28,17 +28,5 @@ public partial class SubForm
 
     public static SubForm CreateFindFes(FesData fes) => new(TYPE_FIND_RALLY) { fesData_ = fes };
 
-    /// <summary>A rival opens a shop in town.</summary>
-    public static SubForm CreateApperEnemyStore(EnemyStoreModel model, StoreData store, sbyte isLeft, ShopChip site) =>
-        new(TYPE_APPEAR_ENEMY_STORE) { enemyStoreModel_ = model, storeData_ = store, value4_ = isLeft == 0 ? 1 : 0, shopChip_ = site };
-
     public static SubForm CreateGetReviewPrize(Review review) => new(TYPE_GET_REVIEW_PRIZE) { review_ = review };
-
-    /// <summary>A rival's shop is beaten.</summary>
-    /// <param name="defeat">In a contest, not by its costs.</param>
-    public static SubForm CreateDefeatRivalStore(StoreInfo info, bool defeat, int score) =>
-        new(TYPE_DEFEAT_RIVAL_STORE) { storeInfo_ = info, value7_ = defeat ? 0 : 1, value8_ = score };
-
-    /// <summary>A shop leaves the town.</summary>
-    public static SubForm CreateStoreEscape(StoreInfo info) => new(TYPE_RIVAL_ESCAPE) { storeInfo_ = info };
 }

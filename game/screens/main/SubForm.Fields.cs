@@ -49,12 +49,10 @@ public partial class SubForm
 
     // What a screen is about.
     public StoreInfo storeInfo_;
-    public StoreData storeData_;
     public ShopChip shopChip_;
     public ShopBuild build_;
     public ChipModel chipModel_;
     public HumanBase human_;
-    public EnemyStoreModel enemyStoreModel_;
     public RamenRecipe ramenRecipe_;
     public Prefecture prefecture_;
     public FriendInfo friend_;

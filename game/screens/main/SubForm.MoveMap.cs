@@ -102,7 +102,7 @@ public partial class SubForm
     }
 
     /// <summary>Shows one of the maps on the main screen.</summary>
-    private static void MapChange(int map)
+    internal static void MapChange(int map)
     {
         apdat_.player_.mapFocus_ = map;
         apdat_.frmGame_.MapChangeUpdate(false);

@@ -32,7 +32,7 @@ public partial class SubForm : MyFormBase
     public override bool UsesWholeView => screen_?.UsesWholeView == true;
 
     /// <summary>Whoever only says or asks something leaves soon.</summary>
-    public override bool CoversDesk => type_ is not (TYPE_TALK or TYPE_DIALOG or TYPE_EVENT or TYPE_GET_EVENT or TYPE_LOW_COST_DIALOG);
+    public override bool CoversDesk => screen_?.CoversDesk != false && type_ is not (TYPE_TALK or TYPE_DIALOG or TYPE_EVENT or TYPE_GET_EVENT or TYPE_LOW_COST_DIALOG);
 
     public override bool Init()
     {

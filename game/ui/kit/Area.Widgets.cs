@@ -184,6 +184,20 @@ public readonly partial struct Area
         return At(4, (height - 14) / 2, 14, 14);
     }
 
+    /// <summary>What somebody says. The answer is the place inside.</summary>
+    /// <param name="tail">How far from the left it points down at him; -1 for nobody.</param>
+    public Area Balloon(int tail = -1)
+    {
+        const int LENGTH = 4;
+        Plate(Palette.Indigo[1], Palette.Cream[4]);
+        for (int row = 0; row < LENGTH && tail >= 0; row++)
+        {
+            At(tail - 3 + row, height - 1 + row, 7 - 2 * row, 1).Fill(Palette.Indigo[1]);
+            At(tail - 2 + row, height - 1 + row, 5 - 2 * row, 1).Fill(Palette.Cream[4]);
+        }
+        return Inset(5, 2, 3, 2);
+    }
+
     /// <summary>Soup in a trough, 6 high.</summary>
     /// <param name="percent">0 to 100.</param>
     public void Gauge(int percent, int[]? ramp = null)

@@ -45,6 +45,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>The screen's picture reaches below the keys of a wide view: they need no cloth.</summary>
     internal virtual bool IsScene => false;
 
+    /// <summary>In a wide view the town moves aside for the screen.</summary>
+    internal virtual bool CoversDesk => true;
+
     /// <summary>Beside a desk the screen draws what the soft keys would show.</summary>
     internal virtual bool HidesKeys => false;
 

@@ -1,0 +1,174 @@
+#nullable enable
+namespace form;
+
+/// <summary>A rival opens a shop in town: the ground is laid, the house flashes up, wreaths stand at its door, and the owner greets.</summary>
+internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSite? site = null) : StreetScene(SubForm.TYPE_APPEAR_ENEMY_STORE)
+{
+    /// <summary>What is happening.</summary>
+    private const int GROUND = 0, GLOW = 1, FLASH = 2, FANFARE = 3, DONE = 4;
+
+    /// <summary>Frames between two columns of ground.</summary>
+    private const int COLUMN = 4;
+
+    private const int GLOW_TIME = 10, FLASH_TIME = 10, FANFARE_TIME = 40;
+
+    /// <summary>Wreaths of flowers come down on the street one after another.</summary>
+    private const int WREATHS = 3, WREATH_TIME = 6, WREATH_FALL = 60;
+
+    /// <summary>The height at which the news hangs.</summary>
+    private const int BANNER = 66;
+
+    private ResourceManager? pictures_;
+    private ShopChip[] ground_ = [];
+    private int part_;
+
+    private EnemyStoreModel Rival => rival!;
+
+    protected override ShopMap Map => site!.Map;
+
+    protected override IEnumerable<ShopChip> Ground => site!.Ground;
+
+    private static int TileFrames => Hub.resWindow_.seb[RESWINDOW_SEB_RIVAL_SITE].Length;
+
+    /// <summary>The first column of the house.</summary>
+    private int FirstColumn => ground_[0].GetAX();
+
+    private bool IsBuilt => part_ >= FLASH;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        pictures_ = RivalPictures.Load();
+        ground_ = [.. Ground];
+    }
+
+    protected override void End() => pictures_?.Dispose();
+
+    protected override void HandOver()
+    {
+        if (!IsBuilt)
+        {
+            Build();
+        }
+    }
+
+    protected override void Play()
+    {
+        switch (part_)
+        {
+            case GROUND when Frame > COLUMN * (site!.Building.width_ - 2) + TileFrames:
+                Next(GLOW);
+                break;
+            case GROUND when Frame % COLUMN == 1:
+                Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+                break;
+            case GLOW when Frame > GLOW_TIME:
+                Build();
+                Hub.PlaySe(RESSND_SE_SECCHI);
+                Next(FLASH);
+                break;
+            case FLASH when Frame > FLASH_TIME:
+                Hub.PlayJingle(RESSND_SE_YOROKOBI);
+                Next(FANFARE);
+                break;
+            case FANFARE when Frame > FANFARE_TIME:
+                Greet();
+                Next(DONE);
+                break;
+            case DONE:
+                Close();
+                break;
+        }
+    }
+
+    private void Next(int part)
+    {
+        part_ = part;
+        GoOn();
+    }
+
+    private void Build()
+    {
+        site!.Build(Rival);
+        Map.UpdataMapInfo();
+        Hub.frmGame_.ResetOffscreen();
+    }
+
+    /// <summary>After a super rival has spoken somebody explains.</summary>
+    private void Greet()
+    {
+        Tell(Rival.appearEvent_, Talk.TYPE_RIVAL, Rival.id_);
+        if (Rival.super_ == 0)
+        {
+            Tell(Hub.eventList_[FixEvent.EV_RIVAL_FIRST_UPPER].CheckEvent() ? FixEvent.EV_RIVAL_UPPER : FixEvent.EV_RIVAL_FIRST_UPPER);
+        }
+    }
+
+    protected override void DrawScene(Graphics g, int x, int y)
+    {
+        switch (part_)
+        {
+            case GROUND:
+            case GLOW:
+                DrawGround(g, x, y);
+                break;
+            default:
+                DrawWreaths(g, x, y);
+                DrawBanner(g);
+                if (part_ == FLASH)
+                {
+                    var view = View(g);
+                    Lib.FillAlpha(g, true, Palette.Cream[4], 0, 0, view.Width, view.Height, Graph.Easing(160, 0, FLASH_TIME, Frame, 0));
+                }
+                break;
+        }
+    }
+
+    /// <summary>Sand with a fence that grows; in the end it shines.</summary>
+    private void DrawGround(Graphics g, int x, int y)
+    {
+        foreach (var cell in ground_)
+        {
+            int frame = part_ == GLOW ? TileFrames - 1 : Math.Min(Frame - COLUMN * (cell.GetAX() - FirstColumn), TileFrames - 1);
+            if (frame >= 0)
+            {
+                Hub.resWindow_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESWINDOW_SEB_RIVAL_SITE, frame);
+            }
+            if (part_ == GLOW)
+            {
+                int light = Frame % Hub.resEffect_.seb[RESEFFECT_SEB_CELL_GLOW].Length;
+                Hub.resEffect_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESEFFECT_SEB_CELL_GLOW, light);
+            }
+        }
+    }
+
+    /// <summary>They stand on the street before the shop.</summary>
+    private void DrawWreaths(Graphics g, int x, int y)
+    {
+        int column = site!.IsStreetLeft ? site.Corner.GetAX() : site.Corner.GetAX() + site.Building.width_ - 1;
+        for (int i = 0; i < WREATHS; i++)
+        {
+            int age = (part_ == FLASH ? 0 : part_ == FANFARE ? Frame : FANFARE_TIME) - i * WREATH_TIME;
+            if (age >= 0 && Map.GetMapChip(column, site.Corner.GetAY() + site.Building.height_ - 1 - i) is { } cell)
+            {
+                int height = Graph.Easing(WREATH_FALL, 0, WREATH_TIME, age, -100);
+                pictures_!.DrawSeb(g, x + cell.GetDrawX() + ShopMap.STEP_X, y + cell.GetDrawY() + ShopMap.STEP_Y - height, RESRIVAL_WREATH, i);
+            }
+        }
+    }
+
+    /// <summary>The name of the shop on a banner over it.</summary>
+    private void DrawBanner(Graphics g)
+    {
+        var view = View(g);
+        bool isSuper = Rival.super_ == 0;
+        int seb = isSuper && part_ >= FANFARE ? RESEFFECT_SEB_RIVAL_COMES : RESEFFECT_SEB_RIVAL_CAME, last = Hub.resEffect_.seb[seb].Length;
+        int frame = part_ == FLASH ? Frame : isSuper ? Frame % last : last - 1;
+        Hub.DrawEffect(g, view.Width / 2, BANNER, seb, Math.Min(frame, last - 1), false);
+        if (part_ >= FANFARE)
+        {
+            var sign = view.At(view.Width / 2 - 80, BANNER + 20, 160, 20).Plate(Palette.Cedar[0], Palette.Cream[4]);
+            sign.Centred(Rival.name_, Palette.Shu[1], Letters.Figures);
+        }
+    }
+}

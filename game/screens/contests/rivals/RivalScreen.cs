@@ -1,0 +1,185 @@
+#nullable enable
+namespace form;
+
+/// <summary>A rival's shop: who runs it, what it serves and takes from the player's bowls, and how long it can hold out. A battle can be offered.</summary>
+internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
+{
+    /// <summary>The picture needs this much; where there is room it gets more.</summary>
+    private const int SCENE = 108, STAFF = 18, KEY = 28;
+
+    /// <summary>Where the owner's feet would be, and the table's edge before him at least.</summary>
+    private const int OWNER = 96, TABLE = 82;
+
+    /// <summary>How many heads show whom the guests prefer.</summary>
+    private const int HEADS = 4;
+
+    private readonly Choice dishes_ = new(), battle_ = new();
+    private ResourceManager? pictures_;
+
+    /// <summary>What each dish does to the player's bowls, and who does what.</summary>
+    private string[] effects_ = [], staff_ = [];
+
+    private static Player Player => Hub.player_;
+
+    private StoreInfo Shop => Form.storeInfo_;
+
+    private EnemyStoreModel Rival => Shop.enemyInfo_.GetModel();
+
+    private Vector<EnemyStoreModel.Menu> Menu => Shop.enemyInfo_.menu_;
+
+    /// <summary>How many of four guests would go there rather than to the player's best shop in town.</summary>
+    private int Pull
+    {
+        get
+        {
+            int rival = Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), own = 0;
+            foreach (var shop in Shop.map_.stores_)
+            {
+                own = shop.IsPlayerStore() ? Math.Max(own, shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)) : own;
+            }
+            return Math.Clamp((rival * HEADS * 2 + rival + own) / (2 * Math.Max(rival + own, 1)), 0, HEADS);
+        }
+    }
+
+    protected override void Begin()
+    {
+        pictures_ = RivalPictures.Load();
+        Focus = battle_;
+        effects_ = [.. Menu.Select(dish => LT("自店への影響 <0>", dish.GetExplain()))];
+        staff_ = [.. Shop.clerk_.Select(clerk => LT(clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? "<0>が調理" : "<0>が接客", LT(clerk.clerk_.name_)))];
+    }
+
+    protected override void End() => pictures_?.Dispose();
+
+    protected override void Update()
+    {
+        if (Shop.IsClosed)
+        {
+            Close();
+            return;
+        }
+        if (TellFirst(FixEvent.EV_RIVAL_FIRST_TOUCH))
+        {
+            return;
+        }
+        dishes_.Move(Menu.Size());
+        battle_.Move(1);
+        if (battle_.IsPressed)
+        {
+            Challenge();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void Challenge()
+    {
+        if (Player.GetMoney() < Rival.GetBattleCost())
+        {
+            Show(Player.CreateLowMoneyDialog(Rival.GetBattleCost()));
+        }
+        else if (RallyData.CreateBattle(Shop) is { } battle)
+        {
+            Player.strategyCharge_ = 0;
+            Show(SubForm2.CreateRivalExhibitRamenSelect(battle), entry => StartIfReady(entry, battle));
+        }
+        else
+        {
+            Say("審査できるお客さんが<br>まだ町にいません");
+        }
+    }
+
+    private void StartIfReady(MyFormBase entry, RallyData battle)
+    {
+        if (entry.result_ == 0)
+        {
+            Close();
+            SubForm.HoldRally(battle);
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        if (Shop.IsClosed)
+        {
+            return;
+        }
+        var page = Window(g, Rival.name_);
+        int figures = 4 * Area.FIGURE, dishes = Menu.Size() * Area.ROW;
+        DrawScene(page.Top(Math.Min(SCENE, page.Height - figures - dishes - 2 * STAFF - KEY - 9), out page));
+        page.Top(3, out page);
+        DrawStaff(page.Top(STAFF, out page));
+        foreach (var row in page.Top(dishes, out page).Rows(dishes_, Area.ROW))
+        {
+            DrawDish(row.Ground(), Menu.ElementAt(row.Index));
+        }
+        page.Top(STAFF, out page).Inset(3, 0, 0, 0).Text(effects_[dishes_.Current]);
+        DrawFigures(page.Top(figures, out page));
+        DrawChallenge(page.Bottom(KEY).Item(battle_, 0));
+    }
+
+    /// <summary>The owner before his favourite curtain, and the dish that is chosen.</summary>
+    private void DrawScene(Area scene)
+    {
+        scene.G.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
+        int ground = scene.Y + scene.Height, look = Math.Min(Rival.id_, RivalPictures.OWNERS - 1), dish = Math.Min(dishes_.Current, RivalPictures.BOWLS - 1);
+        int middle = scene.X + scene.Width / 2;
+        pictures_!.DrawSeb(scene.G, middle, ground, RESRIVAL_HALL, look);
+        pictures_.DrawSeb(scene.G, scene.X + 44, scene.Y + OWNER, RESRIVAL_OWNER + look, Form.loopCounter_ % pictures_.seb[RESRIVAL_OWNER + look].Length);
+        pictures_.DrawSeb(scene.G, middle, Math.Max(ground, scene.Y + TABLE), RESRIVAL_TABLE);
+        pictures_.DrawSeb(scene.G, scene.X + 152, ground - 4, RESRIVAL_BOWL, look * RivalPictures.BOWLS + dish);
+        scene.G.PopClip();
+        int width = Letters.Bold.StringWidth(LT(Rival.greeting_)) + 10;
+        scene.At(scene.Width - width - 6, 3, width, 17).Balloon(8).Text(Rival.greeting_, letters: Letters.Bold);
+    }
+
+    private void DrawStaff(Area row)
+    {
+        int shown = Math.Min(Shop.clerk_.Size(), 2);
+        for (int i = 0; i < shown; i++)
+        {
+            var head = row.Column(i, shown).Slip(staff_[i]);
+            Shop.clerk_.ElementAt(i).clerk_.DrawHead(head.G, head.X + 8, head.Y + 12);
+        }
+    }
+
+    private static void DrawDish(Area row, EnemyStoreModel.Menu dish)
+    {
+        row.Right(46, out row).Price(dish.price_);
+        row.Left(18, out row).Left(16).Icon(Icon.Bowl);
+        row.Text(dish.name_);
+    }
+
+    private void DrawFigures(Area place)
+    {
+        var dish = Menu.ElementAt(dishes_.Current);
+        DrawPair(place.Top(Area.FIGURE, out place), "味", dish.flavor_, "魅力", dish.charm_);
+        DrawPair(place.Top(Area.FIGURE, out place), "人気", Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), "ｶﾘｽﾏ", Shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
+        DrawPair(place.Top(Area.FIGURE, out place), "資金", Shop.escapeMoney_, "今月の利益", Shop.monthlyIncome_ - Shop.monthlyCostRamen_ - Shop.monthlyCostClerk_ - Shop.oneDayMoneyMax_);
+        var pull = place.Top(Area.FIGURE);
+        pull.Inset(3, 0, 0, 1).Text("お客さんを引く力", color: Palette.Sumi[1]);
+        pull.Bottom(1).Fill(Palette.Cream[2]);
+        for (int i = 0, drawn = Pull; i < HEADS; i++)
+        {
+            pictures_!.DrawSeb(pull.G, pull.X + pull.Width - 15 * (HEADS - i), pull.Y + 3, RESRIVAL_HEAD, i < drawn ? 0 : 1);
+        }
+    }
+
+    private static void DrawPair(Area row, string name, long value, string other, long otherValue)
+    {
+        row.Column(0, 2).Value(name, value);
+        row.Column(1, 2).Value(other, otherValue);
+    }
+
+    private void DrawChallenge(Area place)
+    {
+        var face = place.Tag(foot: 3);
+        place.Touch();
+        var row = face.Middle(170, face.Height);
+        row.Left(88, out row).Text("勝負をいどむ", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        row.Left(26, out row).Icon(Icon.MoneyBag);
+        row.Text(Area.Sum(Rival.GetBattleCost()), color: Player.GetMoney() < Rival.GetBattleCost() ? Palette.Shu[1] : null, letters: Letters.Figures);
+    }
+}

@@ -1,0 +1,121 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// A shop leaves its street: a rival who has earned enough, a friend whose stay is over, or a branch without funds. That one can be kept for half
+/// of what its building cost.
+/// </summary>
+/// <param name="isSentHome">The player has sent the friend home before the time was over.</param>
+internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome = false) : StreetScene(SubForm.TYPE_RIVAL_ESCAPE)
+{
+    /// <summary>What is happening.</summary>
+    private const int WORDS = 0, QUESTION = 1, DUST = 2, DONE = 3;
+
+    private int part_;
+
+    protected override ShopMap Map => shop!.map_;
+
+    protected override IEnumerable<ShopChip> Ground => shop!.chips_.SelectMany(row => row);
+
+    private int Cost => shop!.GetBaseModelData().GetContinueCost();
+
+    /// <summary>A branch that nobody has decided about stays; the next month asks again.</summary>
+    protected override void HandOver()
+    {
+        if (!shop!.IsPlayerStore() && !shop.IsClosed)
+        {
+            Remove();
+        }
+    }
+
+    protected override void Play()
+    {
+        switch (part_)
+        {
+            case WORDS:
+                SayGoodbye();
+                part_ = shop!.IsPlayerStore() ? QUESTION : DUST;
+                break;
+            case QUESTION:
+                var question = SubForm.MakeDialog(LT("<0>Gを支払い<br>経営を継続します", MyFormBase.Comma(Cost)), SubForm.BUTTONSTR_HAI_IIE, 0);
+                Show(question, Decide);
+                break;
+            case DUST when !shop!.IsClosed:
+                Remove();
+                break;
+            case DUST:
+                Hub.UpdataEffect();
+                part_ = Hub.SearchEffect(0) ? DUST : DONE;
+                break;
+            case DONE:
+                Hub.AutoSave();
+                Close();
+                break;
+        }
+    }
+
+    private void SayGoodbye()
+    {
+        if (shop!.friendInfo_ is { } friend)
+        {
+            int[] words = isSentHome ? FixEvent.FORCE_RETURN_FRIEND : FixEvent.ESCAPE_FRIEND;
+            Tell(words[Lib.Random(words.Length)], Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(friend));
+        }
+        else if (shop.enemyInfo_ is { } rival)
+        {
+            Tell(FixEvent.EV_RIVAL_ESCAPE, Talk.TYPE_RIVAL, rival.modelID_);
+        }
+        else if (!Hub.eventList_[FixEvent.EV_FIRST_LOW_COST_STORE].CheckEvent())
+        {
+            Tell(FixEvent.EV_FIRST_LOW_COST_STORE);
+        }
+    }
+
+    private void Decide(MyFormBase answer)
+    {
+        if (answer.result_ != 0)
+        {
+            part_ = DUST;
+        }
+        else if (Player.GetMoney() < Cost)
+        {
+            Show(Player.CreateLowMoneyDialog(Cost));
+        }
+        else
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -Cost);
+            shop!.escapeMoney_ = shop.escapeMoneyMax_;
+            Hub.PlaySe(RESSND_SE_MONEY_SHUKKIN);
+            Tell(FixEvent.EV_STORE_CONTINU);
+            part_ = DONE;
+        }
+    }
+
+    /// <summary>Takes the shop down in a cloud of dust. A branch's equipment and plan go back to the player.</summary>
+    private void Remove()
+    {
+        foreach (var cell in Ground.Concat(shop!.waitFloors_))
+        {
+            Hub.AddEffect(0, Map, cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y, RESEFFECT_SEB_DESTRUCT_SMOKE);
+        }
+        if (shop.IsPlayerStore())
+        {
+            shop.GetBaseModelData().Add(1);
+        }
+        TakeDown(shop);
+        Hub.PlaySe(RESSND_SE_DESTRUCT);
+        Player.AddEffectChipParamUp(Map, Map.UpdateBuildParam());
+        if (shop.friendInfo_ is { } friend)
+        {
+            Player.invitationFriend_.RemoveElement(friend);
+            if (!isSentHome)
+            {
+                Player.sendEscapeFriend_.Add(friend);
+            }
+        }
+    }
+
+    protected override void DrawScene(Graphics g, int x, int y)
+    {
+    }
+}

@@ -1,0 +1,33 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>Rivals come, can be looked at, and are beaten; shops leave.</summary>
+internal static partial class Album
+{
+    private const int KING = 0, ROCK = 2, NOREN = 3;
+
+    private static Page[] Rivals =>
+    [
+        Chain.See("rival-comes", () => Player.OpenRivalStore(Hub.enemyStoreList_[KING])).Then("ground", 20).Then("flash", 44).Then("wreaths", 20),
+        Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
+        Chain.See("rival-rock", () => Look(ROCK)),
+        Chain.See("rival-great", () => Look(NOREN)),
+        Chain.See("rival-beaten", () => SubForm.CreateDefeatRivalStore(Open(KING), true, 1)).Then("burns", 40).Then("bursts", 45).Then("collects", 45).Then("chest", 70),
+        Chain.See("rival-leaves", () => SubForm.CreateRivalEscape(Open(KING))).Then("dust", 12),
+        Chain.See("branch-poor", () => SubForm.CreatePlayerEscape(Player.museumShopMap_.stores_.Get(0))).Then("question", 60),
+    ];
+
+    private static SubForm Look(int rival) => new(SubForm.TYPE_RIVAL_STORE_INFO) { storeInfo_ = Open(rival) };
+
+    private static StoreInfo Open(int rival)
+    {
+        EnterTown();
+        return Entrants.OpenRival(rival);
+    }
+}

@@ -1,0 +1,187 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Rivals come, can be looked at and challenged, and leave what they had when they are beaten. Shops without funds close or are kept.</summary>
+public sealed class RivalTests : IDisposable
+{
+    private readonly PlayedGame play = new(width: 640);
+
+    public RivalTests()
+    {
+        Entrants.Prepare(play);
+        new World(play.Host).OpenTown(1);
+        Player.EventFlagOn(Player.FLAG_APPEAR_RIVAL_STORE);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static ShopMap Town => Player.museumShopMap_;
+
+    private static EnemyStoreModel King => Hub.enemyStoreList_[0];
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void ARivalOpensWithHisDoorOnTheStreetAndGreets()
+    {
+        play.Open(Player.OpenRivalStore(King));
+        Watch();
+        var shop = Town.GetEnemyStore().ElementAt(0);
+        Assert.Equal((1, 1), (Town.GetEnemyStore().Size(), King.appearNum_));
+        var street = shop.chips_.Select(row => row[0]).ToArray();
+        Assert.All(street, cell => Assert.Equal(ShopChip.BASE_TYPE_SHOP_OUT_ROAD, cell.baseType_));
+        Assert.Contains(street, cell => cell.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
+        Assert.Same(Town, Player.GetCurrentMap());
+    }
+
+    [Fact]
+    public void ARivalWhoseArrivalIsCutShortByTheEndOfTheProgramIsThereAllTheSame()
+    {
+        play.Open(Player.OpenRivalStore(King)).HandOver();
+        Assert.Equal(1, Town.GetEnemyStore().Size());
+    }
+
+    [Fact]
+    public void HeIsChallengedForMoneyButOnlyIfThereIsEnoughAndSomebodyJudges()
+    {
+        Look();
+        long money = Player.GetMoney();
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -money);
+        play.TapOn("勝負をいどむ");
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+        play.Tap(Key.Escape);
+        play.Settle();
+
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000);
+        Array.ForEach(Player.GetRegion().prefecture_, place => Array.Fill(Hub.prefectureList_[place].customerFind_, (sbyte)1));
+        play.TapOn("勝負をいどむ");
+        play.Settle();
+        Assert.True(play.Sees("審査できるお客さん"), string.Join(" | ", play.Texts));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(100_000, Player.GetMoney());
+
+        Array.Fill(Hub.prefectureList_[Player.GetRegion().prefecture_[0]].customerFind_, (sbyte)0);
+        play.TapOn("勝負をいどむ");
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_EXHIBIT_RAMEN_SELECT, ((SubForm)play.Top).type_);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_RALLY, ((SubForm)play.Top).type_);
+        Assert.Equal(100_000 - King.GetBattleCost(), Player.GetMoney());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatABeatenRivalLeavesArrivesOnceEvenIfTheProgramEnds(bool isWatched)
+    {
+        var shop = Entrants.OpenRival(0);
+        (King.getMoney_, King.getExp_, King.getCasketNum_, King.getCasket_) = ([1_234, 1_234], [20, 20], [1, 1], [[101, 0]]);
+        Hub.casketList_[0].gets_ = [.. Enumerable.Repeat<int[][]>([[101, Casket.SCR_ITEM, 3, 2, 2]], 3)];
+        long money = Player.GetMoney();
+        int items = Hub.itemList_[3].GetNum();
+        var screen = play.Open(SubForm.CreateDefeatRivalStore(shop, true, 2));
+        if (isWatched)
+        {
+            Watch();
+        }
+        else
+        {
+            play.Step(150);
+            screen.HandOver();
+        }
+        Assert.Equal((money + 1_234, items + 2), (Player.GetMoney(), Hub.itemList_[3].GetNum()));
+        Assert.True(Town.GetEnemyStore().IsEmpty() && shop.IsClosed);
+    }
+
+    [Fact]
+    public void ABranchWithoutFundsIsKeptForHalfItsPriceOrClosesAndItsEquipmentComesBack()
+    {
+        var branch = Town.stores_.Get(0);
+        int cost = branch.GetBaseModelData().GetContinueCost(), stoves = Count(branch);
+        branch.escapeMoney_ = 0;
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, cost - Player.GetMoney());
+        play.Open(SubForm.CreatePlayerEscape(branch));
+        Answer("はい");
+        Assert.Equal((0, branch.escapeMoneyMax_), (Player.GetMoney(), branch.escapeMoney_));
+
+        branch.escapeMoney_ = 0;
+        int staff = Player.waitingRoom_.Size(), team = branch.clerk_.Size();
+        var equipment = branch.equipChips_.Select(cell => cell.store_.equip_.GetModel()).Distinct().ToArray();
+        int stock = equipment.Sum(model => model.GetNum());
+        play.Open(SubForm.CreatePlayerEscape(branch));
+        // There is no money left, so that the question comes again.
+        Answer("はい", isOver: false);
+        Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+        play.Tap(Key.Escape);
+        Answer("いいえ");
+        Assert.DoesNotContain(branch, Town.stores_);
+        Assert.Equal((stock + stoves, staff + team), (equipment.Sum(model => model.GetNum()), Player.waitingRoom_.Size()));
+    }
+
+    [Fact]
+    public void AtTheEndOfAMonthRivalsWithoutFundsAreBeatenAndThoseWhoHaveEnoughLeave()
+    {
+        var (poor, content) = (Entrants.OpenRival(0), Entrants.OpenRival(1));
+        // A new rank would ask for a bonus.
+        King.getExp_ = [0, 0];
+        poor.escapeMoney_ = 0;
+        poor.oneDayMoneyMax_ = 1;
+        content.enemyInfo_.satisfactionMoney_ = int.MaxValue;
+        play.Open(SubForm.CreateMonthlyJudge(4));
+        play.Settle();
+        play.Tap(Key.Enter);
+        Watch();
+        Assert.True(poor.IsClosed && content.IsClosed);
+        Assert.Equal((2, 1, 0), (Player.defeatRival_, King.killNum_, Hub.enemyStoreList_[1].killNum_));
+    }
+
+    private static int Count(StoreInfo shop) => shop.equipChips_.Size();
+
+    private void Look()
+    {
+        play.Open(new SubForm(SubForm.TYPE_RIVAL_STORE_INFO) { storeInfo_ = Entrants.OpenRival(0) });
+        play.Settle();
+    }
+
+    private void Answer(string answer, bool isOver = true)
+    {
+        for (int i = 0; i < 200 && !play.Sees(answer); i++)
+        {
+            play.Step();
+        }
+        play.TapOn(answer);
+        if (isOver)
+        {
+            Watch();
+        }
+        else
+        {
+            play.Settle();
+        }
+    }
+
+    /// <summary>Watches until the street is there again.</summary>
+    private void Watch()
+    {
+        for (int i = 0; i < 2000 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Step();
+            if (i % 30 == 29)
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+}
