@@ -26,6 +26,8 @@ public partial class Player
         }
     }
 
+    protected override void CatchUp(int sec) => fes_?.CatchUp(sec);
+
     /// <summary>Opens or closes the festivals, one step at most.</summary>
     private void UpdateFesTime(int sec)
     {

@@ -84,13 +84,20 @@ public partial class PlayerBase
         }
         else
         {
-            UpdateRealTimeData((int)Math.Clamp(time - before, 0, ABSENCE_MAX));
+            int away = (int)Math.Clamp(time - before, 0, ABSENCE_MAX);
+            UpdateRealTimeData(away);
+            CatchUp(away);
         }
         refreshWeeklyBonus();
     }
 
     /// <summary>Applies real seconds to everything that lives in them.</summary>
     public virtual void UpdateRealTimeData(int sec) => RecoverStamina(sec);
+
+    /// <summary>Moves on what the main screen does while somebody plays, and what doesn't wait for him.</summary>
+    protected virtual void CatchUp(int sec)
+    {
+    }
 
     /// <summary>Counts a login; true when it is the first of its day and there is a bonus for it. Asked in every frame.</summary>
     public bool LoginBonus()

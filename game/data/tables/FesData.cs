@@ -86,6 +86,20 @@ public class FesData : BaseData
         }
     }
 
+    /// <summary>What can be won this time.</summary>
+    public string NamePrize()
+    {
+        int[] prize = prize_[prizeIndex_];
+        return prize[0] switch
+        {
+            PRIZE_MONEY => MyFormBase.Comma(prize[1]) + "G",
+            PRIZE_POINT => $"{MyFormBase.LT("研究ﾎﾟｲﾝﾄ")} {prize[1]}",
+            PRIZE_MEDAL => $"{MyFormBase.LT("メダル")} ×{prize[1]}",
+            PRIZE_ITEM => MyFormBase.LT(apdat_.itemList_[prize[1]].name_),
+            _ => MyFormBase.LT(apdat_.sideMenuList_[prize[1]].name_),
+        };
+    }
+
     public void DrawPrize(Graphics g, int x, int y)
     {
         if (GetReward() is { } reward)

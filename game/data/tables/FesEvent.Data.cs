@@ -57,6 +57,14 @@ public partial class FesEvent
         /// <summary>Half with the bonus of the day.</summary>
         public int GetCost() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_FES_EVENT_SALE) ? cost_ / 2 : cost_;
 
+        /// <summary>It makes guests give more points for a bowl.</summary>
+        public bool Suits(RamenRecipe bowl) => type_ switch
+        {
+            >= TYPE_SOY_SAUCE and <= TYPE_SALT => bowl.soup_.GetFeatureIndex() == type_ - TYPE_SOY_SAUCE,
+            >= TYPE_RAMEN and <= TYPE_HIYASHI => bowl.mainType_ == type_ - TYPE_RAMEN,
+            _ => false,
+        };
+
         /// <summary>How far its kind has grown towards the next level, in percent.</summary>
         public int GetNextLvExpRatio()
         {

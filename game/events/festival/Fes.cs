@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A festival that is on: four stalls, a time table of boosts, and the guests who go from stall to stall.</summary>
-public partial class Fes : ISaved
+public sealed partial class Fes : ISaved
 {
     public const int FES_MAX_TEAM = 4;
 
@@ -14,14 +14,11 @@ public partial class Fes : ISaved
     /// <summary>The festival opens, is on, and closes.</summary>
     public const int PRO_READY = 0, PRO_FES = 1, PRO_END = 2;
 
-    /// <summary>The entries of the time table that aren't boosts, and their seconds.</summary>
-    private const int OPENING = -1, CLOSING = -2, EDGE_TIME = 10;
+    /// <summary>Seconds of the beginning and of the end.</summary>
+    public const int EDGE_TIME = 10;
 
-    /// <summary>The picture of a stall in which a seat is.</summary>
-    private const int SEAT_PICTURE = 3;
-
-    /// <summary>The pictures, there only while a festival is on.</summary>
-    public static ResourceManager resFes_;
+    /// <summary>The entries of the time table that aren't boosts.</summary>
+    private const int OPENING = -1, CLOSING = -2;
 
     public int fesIndex_;
     public ExInt score_ = new();
@@ -44,9 +41,6 @@ public partial class Fes : ISaved
 
     public int processStep_, subProcess_, frame_;
 
-    /// <summary>Where the seats of a stall are.</summary>
-    public Vector<int[]> chairPos_ = new();
-
     private int shutterFrame_;
 
     private static AppData Hub => AppData.GetInstance();
@@ -62,11 +56,9 @@ public partial class Fes : ISaved
 
     public FesData GetModel() => Hub.fesDataList_[fesIndex_];
 
-    /// <summary>Loads the pictures and reads the player's time table.</summary>
+    /// <summary>Reads the player's time table.</summary>
     public void _init()
     {
-        resFes_ = new ResourceManager();
-        resFes_.Load(1, AppData.RES_FES, 3);
         timeTable_ = new();
         timeTable_.Add([OPENING, EDGE_TIME * FPS_MUL, 0]);
         foreach (var boost in Hub.player_.fesEventData_)
@@ -75,14 +67,6 @@ public partial class Fes : ISaved
         }
         timeTable_.Add([CLOSING, EDGE_TIME * FPS_MUL, timeTable_.Size()]);
         allTime_ = timeTable_.Sum(entry => entry[1]) / FPS_MUL;
-        chairPos_ = new();
-        foreach (Sprite part in resFes_.seb[RESFES_SEB_STORE].GetSprites(0))
-        {
-            if (!part.IsEmpty && part.TexId == SEAT_PICTURE)
-            {
-                chairPos_.Add([part.X + part.W / 2, part.Y + part.H]);
-            }
-        }
     }
 
     /// <summary>Sets the stalls up.</summary>
@@ -93,12 +77,6 @@ public partial class Fes : ISaved
         {
             stores_.Add(new(this, i, i));
         }
-    }
-
-    public void Dispose()
-    {
-        resFes_?.Dispose();
-        resFes_ = null;
     }
 
     public void Save(OutputStream os) => Transfer(new(os));

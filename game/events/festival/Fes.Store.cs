@@ -7,7 +7,10 @@ public partial class Fes
     {
         public const int LINE_MAX = 10;
 
-        private const int CLERKS = 2, SEATS = 2, WIDTH = 41;
+        /// <summary>What it takes of the ground on which guests walk.</summary>
+        public const int WIDTH = 41;
+
+        private const int CLERKS = 2, SEATS = 2;
 
         public Fes parent_;
 
@@ -26,8 +29,6 @@ public partial class Fes
 
         /// <summary>How many in a hundred passers-by stop.</summary>
         public int guestComeRatio_;
-
-        public int width_ = WIDTH;
 
         private int[] chairTmp_ = [];
 
@@ -54,6 +55,9 @@ public partial class Fes
         public FesFriend GetModel() => Lib.CheckLength(Hub.player_.fesFriend_, modelID_) ? Hub.player_.fesFriend_.Get(modelID_) : null;
 
         public RamenRecipe GetRecipe() => GetModel()?.recipe_;
+
+        /// <summary>Where its ground begins.</summary>
+        public int GetX() => id_ * WIDTH;
 
         /// <summary>The clerks whom its owner sends to festivals.</summary>
         public Vector<Clerk> GetClerk() => IsPlayer() ? Hub.player_.GetEventWaitingRoomType(Clerk.EVENT_FES) : GetModel()?.friendInfo_.eventClerk_;
