@@ -26,6 +26,7 @@ public static class Archives
         new("event", EventScenes.All) { Prefixes = ["RESEVENT_", "RESINVEST_", "RESWAITING_"] },
         new("entry", Entry.Set),
         new("rival", Rivals.Set),
+        new("dojo", Dojo.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
         new("staff", Staff.Set),

@@ -45,7 +45,8 @@ public partial class AppData
     public const int RES_ENDING = 39;
     public const int RES_STAFF = 40;
     public const int RES_RIVAL = 41;
-    public const int RES_END = 42;
+    public const int RES_DOJO = 42;
+    public const int RES_END = 43;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -57,7 +58,7 @@ public partial class AppData
             "body", "head", "store_equip", "clerk", "arm", "clerk_arm",
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
-            "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival",
+            "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival", "dojo",
         ],
     ];
 

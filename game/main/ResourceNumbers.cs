@@ -759,6 +759,16 @@ static partial class ResourceNumbers
     public const int RESRIVAL_HEAD = 4; // a guest: 0 goes there, 1 doesn't
     public const int RESRIVAL_OWNER = 10; // large dolls of the owners, who speak
 
+    // dojo: where food gets stronger
+    public const int RESDOJO_SIGN = 0; // its name over the door
+    public const int RESDOJO_BAY = 1; // 195 by 138: 0 at rest, 1 chosen
+    public const int RESDOJO_FRAME = 2; // of an abacus
+    public const int RESDOJO_BEAD = 3; // a bead for each belt, one that is still to do, one that is closed
+    public const int RESDOJO_BELT = 4; // white, yellow, green, blue, black
+    public const int RESDOJO_TRAINER = 5; // the trainer in his window
+    public const int RESDOJO_WAVES = 6; // dyed cloth, 160 square, to be laid side by side
+    public const int RESDOJO_PUPIL = 10; // egg, leek, naruto and cabbage: for each belt at rest and straining
+
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena
     public const int RESRALLY_FIRE = 4; // a command on its way

@@ -48,6 +48,21 @@ public static class Brush
         yield return (points[^1][0], points[^1][1], points[^1][2]);
     }
 
+    /// <summary>The same through plain points.</summary>
+    public static (double X, double Y)[] Smooth(params (double X, double Y)[] points)
+    {
+        const int steps = 8;
+        (double X, double Y)[] all = [points[0], .. points, points[^1]];
+        return
+        [
+            .. from i in Enumerable.Range(0, points.Length - 1)
+            from step in Enumerable.Range(0, steps)
+            let t = step / (double)steps
+            select (Between(all[i].X, all[i + 1].X, all[i + 2].X, all[i + 3].X, t), Between(all[i].Y, all[i + 1].Y, all[i + 2].Y, all[i + 3].Y, t)),
+            points[^1],
+        ];
+    }
+
     private static double Between(double a, double b, double c, double d, double t) =>
         .5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 }

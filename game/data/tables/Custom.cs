@@ -63,26 +63,6 @@ public partial class Custom : BaseData
         _ => "",
     };
 
-    /// <summary>A big star for every ten steps.</summary>
-    public void DrawBigStar(Graphics g, int x, int y)
-    {
-        for (int i = 0; i < exeNum_ / LOCK_STEPS; i++)
-        {
-            apdat_.resWindow_.DrawSeb(g, x + 11 * i, y, RESWINDOW_SEB_CUSTOM_TEN_STAR);
-        }
-    }
-
-    /// <summary>Small stars for the steps beyond, centred in rows of five.</summary>
-    public void DrawMiniStar(Graphics g, int x, int y)
-    {
-        const int ROW = 5;
-        int stars = exeNum_ % LOCK_STEPS;
-        for (int i = 0; i < stars; i++)
-        {
-            apdat_.resWindow_.DrawSeb(g, x - 3 * Math.Min(stars, ROW) + i % ROW * 6, y + i / ROW * 7, RESWINDOW_SEB_RARE_STAR);
-        }
-    }
-
     public override void DataLoad(StringArrayStream sa)
     {
         id_ = sa.GetInt();

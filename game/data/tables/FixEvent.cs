@@ -22,6 +22,9 @@ public partial class FixEvent : BaseData
 
     public bool CheckEvent() => exeNum_ > 0;
 
+    /// <summary>What is said first, for screens on which it is heard without a window of its own.</summary>
+    public string Words => Array.Find(moveScript_, step => step[0] == EVENT_TYPE_TALK) is { } talk ? apdat_.talkList_[talk[1]].txt_ : "";
+
     public bool ExeEvent() => ExeEvent("");
 
     public bool ExeEvent(string rep) => ExeEvent(Talk.TALK_DEFAULT, 0, rep);

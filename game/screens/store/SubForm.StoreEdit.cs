@@ -39,7 +39,7 @@ public partial class SubForm
 
     private static bool HasBowls => apdat_.bowlList_.Count(bowl => bowl.find_ != 1) > 1;
 
-    private static bool HasStrengthShop => Has(Player.FLAG_OPEN_STRENGTH) && Screen.Of(TYPE_CUSTOM_SHOP) != null;
+    private static bool HasStrengthShop => Has(Player.FLAG_OPEN_STRENGTH);
 
     private bool ProStoreEdit()
     {

@@ -240,6 +240,21 @@ public readonly partial struct Area
         return this;
     }
 
+    /// <summary>Lays a picture side by side over the whole area, from the upper left on.</summary>
+    /// <param name="size">Its width and height.</param>
+    public void Tile(ResourceManager set, int animation, int size)
+    {
+        g.PushClip(x, y, width, height);
+        for (int top = 0; top < height; top += size)
+        {
+            for (int left = 0; left < width; left += size)
+            {
+                set.DrawSeb(g, x + left, y + top, animation);
+            }
+        }
+        g.PopClip();
+    }
+
     /// <summary>A small picture in the middle: 12, 14, 16 or 20 high, as large as it fits.</summary>
     public Area Icon(Icon icon)
     {

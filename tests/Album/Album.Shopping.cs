@@ -1,0 +1,27 @@
+#nullable enable
+using form;
+using game;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>Where food gets stronger.</summary>
+internal static partial class Album
+{
+    private static Page[] Shopping =>
+    [
+        Rich.See("dojo", () => OpenDojo()).Then("trains", Key.Enter).Then("closed", Key.Down).Then("poor", Key.Enter),
+    ];
+
+    private static SubForm OpenDojo()
+    {
+        foreach (var (kind, steps) in new[] { (0, 13), (1, 7), (2, 20), (3, 4) })
+        {
+            var pupil = Hub.customList_[kind];
+            (pupil.exeNum_, pupil.open_[0], pupil.open_[1]) = (steps, 0, 0);
+        }
+        Player.stamina_[PlayerBase.STAMINA_RANK] = 9;
+        return new(SubForm.TYPE_CUSTOM_SHOP);
+    }
+}
