@@ -7,29 +7,31 @@ internal sealed class NumberBox(string title, Func<int> max, Action<int> onChose
 {
     private const int WIDTH = 150, LINE = 16;
 
-    private readonly Amount amount_ = new();
     private readonly Choice buttons_ = new(2) { Current = 1 };
+
+    public Amount Amount { get; } = new();
 
     /// <summary>Answers false when it has closed.</summary>
     public bool Update(Screen screen)
     {
-        amount_.Move(max());
+        Amount.Move(max());
         buttons_.Move(2);
-        bool isDone = buttons_.IsPressed && buttons_.Current == 1 || amount_.IsPressed && screen.Focus == amount_;
+        // A press is told once.
+        bool isPressed = buttons_.IsPressed, isDone = isPressed && buttons_.Current == 1 || screen.Focus == Amount && Amount.IsPressed;
         if (isDone)
         {
-            onChosen(amount_.Value);
+            onChosen(Amount.Value);
         }
-        return !isDone && !buttons_.IsPressed && !screen.Form.IsPushBack;
+        return !isDone && !isPressed && !screen.Form.IsPushBack;
     }
 
     public void Draw(Screen screen, Graphics g)
     {
         var box = screen.Box(g, title, WIDTH, below == null ? 84 : 84 + LINE);
-        box.Top(24, out box).Amount(amount_);
+        box.Top(24, out box).Amount(Amount);
         if (below != null)
         {
-            below(box.Top(LINE, out box), amount_.Value);
+            below(box.Top(LINE, out box), Amount.Value);
         }
         box.Bottom(Area.BUTTON).Buttons(buttons_, "戻る", "決定");
     }

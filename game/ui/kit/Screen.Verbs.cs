@@ -68,6 +68,7 @@ public abstract partial class Screen
     protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null)
     {
         number_ = new(title, max, onChosen, below);
+        (beforeNumber_, Focus) = (Focus, number_.Amount);
         SubForm.RestKeys();
     }
 

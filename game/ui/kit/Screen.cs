@@ -19,6 +19,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
 
+    /// <summary>What had the keys before the number was asked for.</summary>
+    private Choice? beforeNumber_;
+
     /// <summary>The one that was made to learn its type; what opens is always another.</summary>
     private bool isModel_;
 
@@ -174,7 +177,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     {
         if (!number_!.Update(this))
         {
-            number_ = null;
+            (number_, Focus) = (null, beforeNumber_);
             SubForm.RestKeys();
         }
     }
