@@ -41,7 +41,8 @@ internal sealed partial class TextComposer
         switch (tag[..(equals == 0 ? tag.Length : equals)])
         {
             case "co=":
-                color_ = TextLayout.ParseColor(argument);
+                int named = TextLayout.ParseColor(argument);
+                color_ = TextLayout.Inks.GetValueOrDefault(named, named);
                 break;
             case "/co":
                 color_ = 0;

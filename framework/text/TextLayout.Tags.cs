@@ -9,6 +9,9 @@ public partial class TextLayout
     private static readonly Dictionary<string, Pictograph> pictographList_ = [];
     private static readonly List<(string From, string To)> replaceTable_ = [];
 
+    /// <summary>What is drawn for a colour that texts name, so that all stay within the game's own.</summary>
+    public static Dictionary<int, int> Inks { get; } = [];
+
     /// <summary>Every text that is laid out gets one word in place of another.</summary>
     public static void SetReplaceWord(string from, string to)
     {

@@ -17,4 +17,17 @@ public partial class AppData
     public static readonly int COLOR_FONT_WHITE = Palette.Cream[4];
 
     public static readonly int COLOR_RULED_LINE = Palette.Hinoki[2], COLOR_OLD_SELECT_BG = Palette.Indigo[4];
+
+    /// <summary>Texts name bright colours, as "ff0000" for what is urgent; the palette's take their place.</summary>
+    internal static void MixInks()
+    {
+        foreach (int blue in (ReadOnlySpan<int>)[0x0000FF, 0x0064FF, 0x1919FF, 0x1D33AB])
+        {
+            TextLayout.Inks[blue | Graphics.BLACK] = Palette.Indigo[1];
+        }
+        foreach (int red in (ReadOnlySpan<int>)[0xFF0000, 0xFF1919])
+        {
+            TextLayout.Inks[red | Graphics.BLACK] = Palette.Shu[1];
+        }
+    }
 }

@@ -241,6 +241,7 @@ internal sealed partial class PlayedGame : IDisposable
         host_.Dispose();
         zanvo.vexa.util.JThread.abort_ = false;
         zanvo.vexa.util.Language.ClearTextTable();
+        zanvo.vexa.ui.TextLayout.Inks.Clear();
         zanvo.vexa.util.Language.ClearSoftLabelTable();
     }
 

@@ -103,6 +103,7 @@ public sealed class BootForm : MyFormBase
     {
         Language.RegistTranslateTable(() => Language.LoadTranslateTable(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS))));
         Language.LoadTranslateTable();
+        AppData.MixInks();
     }
 
     /// <summary>The noren above, paper in the middle, the counter below.</summary>
