@@ -51,7 +51,8 @@ public static class EventWords
         .Add(45, "help", Record("Help"))
         .Add(46, "find wish", Record("Wish"))
         .Add(47, "give card", Record("Card"), Count)
-        .Add(48, "give side", Record("SideMenu"), Count);
+        .Add(48, "give side", Record("SideMenu"), Count)
+        .Add(49, "give master", Record("MasterModel"));
 
     /// <summary>Values of the game that a condition compares with a number.</summary>
     private static readonly Dictionary<string, int> compared = new()

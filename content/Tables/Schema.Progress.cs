@@ -18,7 +18,7 @@ public sealed partial record Schema
         Text("name", 120), One("rare", Amount), NamedIcon(Com.Items),
         One("owned", Amount, "0"), One("onsale", Flag, "no"), One("analysis", Number(0, 100), "0"),
         One("medals", Amount, "0"), One("price", Amount, "0"),
-        One("clerks", Choice("values=0 strength=4 aura" + None), "none"),
+        One("clerks", Choice("values experience level skill strength aura" + None), "none"),
         One("guests", Choice("dash eating-speed patience points money wait popularity aura interest less-interest fullness" + None), "none"),
         One("other", Choice(OtherItems + None), "none"),
         One("limit", Amount, "0"), Rows("raises", "none", Amount, Amount), One("effect", Number(), "0"), One("seconds", Amount, "0"),

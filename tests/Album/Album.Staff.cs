@@ -27,7 +27,7 @@ internal static partial class Album
             }
             return SubForm2.CreateUseClerkItem(HeadShop);
         }).Then("second", Key.Right).Then("raised", Key.Enter, 70),
-        Rich.See("clerk-inspired", () => SubForm.CreateEventClerkParamUp(HeadShop.clerk_.Get(0).clerk_, 1)).Then("raised", Key.Enter),
+        Rich.See("clerk-inspired", () => SubForm.CreateEventClerkParamUp(HeadShop.clerk_.Get(0).clerk_, 1)),
         Rich.See("team", () => SubForm2.CreateClerkEventTypeList(Clerk.EVENT_RALLY, Gather())).Then("members", Key.Down, Key.Enter),
         Rich.See("team-swap", () =>
         {

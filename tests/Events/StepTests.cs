@@ -63,7 +63,8 @@ public sealed class StepTests : IDisposable
         ([48, 3, 2], null, SubForm.TYPE_GET_EVENT, [Get.TYPE_SIDE_MENU, 3, 2]),
         ([9, 1], null, -1, null),
         ([36, 1], null, -1, null),
-        ([49, 1], null, -1, null),
+        ([49, 1], null, SubForm.TYPE_GET_EVENT, [Get.TYPE_ADD_MASTER, 1]),
+        ([50, 1], null, -1, null),
     ];
 
     public static TheoryData<int> Cases => [.. Enumerable.Range(0, cases.Length)];

@@ -105,6 +105,41 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.True(clerk.GetSkillValue(ClerkSkill.TYPE_COOK_UP) > 0);
     }
 
+    [Theory]
+    [InlineData(false, 2, 1)]
+    [InlineData(true, 1, 2)]
+    public void LevelsAreOnlyForPupils(bool isPupil, int scrolls, int level)
+    {
+        var scroll = Hub.itemList_.First(item => (item.mainType_, item.subType_) == (ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_LV_UP));
+        scroll.SetNum(2);
+        var clerk = cook_.clerk_;
+        if (isPupil)
+        {
+            clerk.BecomePupil(Hub.masterList_[1]);
+        }
+        Open(SubForm2.CreateClerkUseItem(clerk, scroll));
+        play.TapOn("使用する");
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal((scrolls, level), (scroll.GetNum(), Math.Max(clerk.GetLv(), 1)));
+    }
+
+    [Fact]
+    public void WhereAllPlacesAreTakenSomebodyMakesRoom()
+    {
+        var clerk = Hub.clerkCreateList_[0].Create();
+        Player.waitingRoom_.Add(clerk);
+        Open(SubForm.CreateWaitingRoom(true, false));
+        play.TapOn("注文");
+        play.Settle();
+        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(waiter_);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
+        Assert.Equal(waiter_.Job, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
+    }
+
     [Fact]
     public void AStillHouseTakesNoMemory()
     {

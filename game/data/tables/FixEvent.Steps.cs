@@ -50,6 +50,7 @@ public partial class FixEvent
     public const int EVENT_TYPE_FIND_WISH = 46;
     public const int EVENT_TYPE_SUGOROKU_CARD = 47;
     public const int EVENT_TYPE_SIDE_MENU = 48;
+    public const int EVENT_TYPE_GET_MASTER = 49;
 
     /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
     private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213, MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
@@ -181,6 +182,7 @@ public partial class FixEvent
         EVENT_TYPE_GET_AVATAR => Get.AvatarGet(a),
         EVENT_TYPE_SUGOROKU_CARD => Get.SugorokuCard(a, count),
         EVENT_TYPE_SIDE_MENU => Get.SideMenu(a, count),
+        EVENT_TYPE_GET_MASTER => Get.Add_master(a),
         _ => null,
     };
 

@@ -6,12 +6,13 @@ namespace form;
 /// <param name="bowl">What they will cook, or null.</param>
 internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = null) : Screen(SubForm.TYPE_EVENT_CLERK_LIST)
 {
-    private const int SEATS = 48, SEAT = 32;
+    private const int SEATS = 62, SEAT = 40;
 
     /// <summary>What can be done with the clerk of the list.</summary>
     private const int ENTER = 0, TRAIN = 1, SWAP = 2;
 
     private readonly Choice people_ = new(), commands_ = new(3) { IsQuiet = true };
+    private StaffPictures pictures_ = null!;
     private Candidate[] listed_ = [];
     private string bonus_ = "";
 
@@ -29,9 +30,12 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
 
     protected override void Begin()
     {
+        pictures_ = new();
         List();
         Focus = people_;
     }
+
+    protected override void End() => pictures_.Dispose();
 
     /// <summary>Lists those first whose skills help; and of equal skills the best cooks.</summary>
     private void List()
@@ -157,12 +161,12 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
         {
             if (candidate.Clerk.event_[eventType] == 0)
             {
-                candidate.Clerk.Draw(stage.G, left + SEAT * seat++, foot, RESCLERK_SEB_WAIT_DOWN, 0);
+                pictures_.DrawDoll(stage.G, left + SEAT * seat++, foot, candidate.Clerk, candidate.IsLost ? Clerk.HEAD_WOW : Clerk.HEAD_SMILE, candidate.Helps, Form.loopCounter_);
             }
         }
         for (; seat < Seats; seat++)
         {
-            new Area(null, stage.G, left + SEAT * seat - 11, foot - 8, 22, 8).Plate(Palette.Hinoki[1], Palette.Hinoki[2]);
+            pictures_.Draw(stage.G, left + SEAT * seat, foot - 2, RESSTAFF_CUSHION);
         }
     }
 

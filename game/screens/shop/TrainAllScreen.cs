@@ -16,7 +16,7 @@ internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
 
     protected override void Begin()
     {
-        offered_ = [.. Hub.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp())];
+        offered_ = [.. Hub.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == ItemData.CLERK_TYPE_PARAM_UP)];
         for (int i = 0; i < names_.Length; i++)
         {
             names_[i] = $"{LT(SubForm.CLERK_TAB_LIST[i])} {Form.GetClerkList(i).Count}";
