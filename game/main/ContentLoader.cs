@@ -33,6 +33,15 @@ public sealed class ContentLoader
         LoadTables();
     }
 
+    /// <summary>Frees what was loaded before, as in another language.</summary>
+    public static void Unload()
+    {
+        foreach (int record in SETS)
+        {
+            AppData.GetInstance().GetResource(record)?.Dispose();
+        }
+    }
+
     private void Keep(int record, ResourceManager set)
     {
         hub_.SetResource(record, set);

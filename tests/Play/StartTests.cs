@@ -179,23 +179,32 @@ public class StartTests
     }
 
     [Fact]
-    public void SettingsAnswerToMouseWheelAndKeysAndAreKept()
+    public void SettingsAnswerToMouseAndKeysAndAreKept()
     {
         using var play = new PlayedGame();
         Title(play);
-        play.Tap(28, 106);
+        play.TapOn("設定");
         Assert.IsType<ConfigForm>(play.Top);
+        play.Settle();
         int[] settings = AppData.GetInstance().sysSave_.ints;
-        play.Tap(Key.Right);
+        Press(Key.Down, Key.Right);
         Assert.Equal(4, settings[AppData.SYSSAVEI_BGM_LEVEL]);
-        play.TurnWheel(-1);
-        play.Tap(Key.Left);
-        play.Tap(Key.Left);
+        Press(Key.Down, Key.Left, Key.Left);
         Assert.Equal((4, 1), (settings[AppData.SYSSAVEI_BGM_LEVEL], settings[AppData.SYSSAVEI_SE_LEVEL]));
-        play.Tap(197, 340);
+        play.TapOn("戻る");
+        play.Step(2);
         Assert.IsType<TitleForm>(play.Top);
         AppData.GetInstance().LoadSystem();
         Assert.Equal(1, AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_SE_LEVEL]);
+
+        void Press(params Key[] keys)
+        {
+            foreach (var key in keys)
+            {
+                play.Tap(key);
+                play.Step();
+            }
+        }
     }
 
     [Fact]

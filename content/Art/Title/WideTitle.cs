@@ -33,7 +33,7 @@ public static class WideTitle
         const int height = 82;
         var canvas = new Canvas(CloudWidth, height);
         var random = new Random(5);
-        for (int x = 0; x < CloudWidth - 20;)
+        for (int x = 0; x < CloudWidth;)
         {
             int width = 20 + random.Next(12), top = height - 54 - random.Next(20);
             canvas.Box(x + 3, top, width - 6, height, Cream[4]);

@@ -19,7 +19,10 @@ public sealed class BootForm : MyFormBase
     private Task loading_;
     private bool settingsLost_;
 
-    public BootForm() : base(AppData.FORMID_BOOT) => frameRate_ = FPS;
+    /// <summary>The saved game goes on at once, as after another language was chosen in it.</summary>
+    private readonly bool goesOn_;
+
+    public BootForm(bool goesOn = false) : base(AppData.FORMID_BOOT) => (frameRate_, goesOn_) = (FPS, goesOn);
 
     public override bool UsesWholeView => true;
 
@@ -31,6 +34,8 @@ public sealed class BootForm : MyFormBase
         apdat_.UpdateVolume();
         app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
+        ContentLoader.Unload();
+        SurfaceManager.LoadPictures();
         loading_ = Task.Run(() =>
         {
             loader_.Load();
@@ -51,7 +56,12 @@ public sealed class BootForm : MyFormBase
                 new Dialog(Dialog.DIALOG_INFO, "確認").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
             }
             CountStart();
-            formMan_.ChangeCurrentForm(new TitleForm());
+            if (goesOn_)
+            {
+                apdat_.LoadGame();
+                apdat_.frmGame_ = new GameForm();
+            }
+            formMan_.ChangeCurrentForm(goesOn_ ? apdat_.frmGame_ : new TitleForm());
         }
         return true;
     }
@@ -101,6 +111,9 @@ public sealed class BootForm : MyFormBase
     /// <summary>The translations of what is written in code and tables; Japanese needs none.</summary>
     private static void LoadTexts()
     {
+        Language.ClearTextTable();
+        Language.ClearSoftLabelTable();
+        TextLayout.ClearCache();
         Language.RegistTranslateTable(() => Language.LoadTranslateTable(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS))));
         Language.LoadTranslateTable();
         AppData.MixInks();

@@ -210,6 +210,26 @@ public readonly partial struct Area
         g.FillRect(x + full, y + 1, 1, 4, ramp[4]);
     }
 
+    /// <summary>A level that is set by pressing or dragging along the trough, from 0 at its left end.</summary>
+    public void Slider(Choice levels, int count)
+    {
+        levels.Columns = count;
+        var trough = Inset(10, (height - 6) / 2, 28, (height - 6) / 2);
+        trough.Gauge(levels.Current * 100 / (count - 1));
+        int step = trough.Width / (count - 1);
+        for (int i = 0; i < count; i++)
+        {
+            trough.At(i * step, 8, 1, 3).Fill(Palette.Cream[1]);
+            At(10 + i * step - step / 2, 0, step, height).Item(levels, i).Touch(presses: false);
+        }
+        var handle = trough.At(levels.Current * step - 5, -5, 11, 16);
+        handle.Plate(Palette.Cedar[0], levels.HasFocus && GameView.ShowsKeys ? Palette.Amber[2] : Palette.Cedar[2]);
+        handle.At(1, 1, 9, 1).Fill(Palette.Cedar[3]);
+        handle.At(3, 5, 5, 1).Fill(Palette.Cedar[0]);
+        handle.At(3, 8, 5, 1).Fill(Palette.Cedar[0]);
+        Right(20).Number(levels.Current);
+    }
+
     /// <summary>A number between minus and plus.</summary>
     public void Amount(Amount amount)
     {

@@ -25,8 +25,11 @@ public sealed class SurfaceManager : SurfaceManagerBase
     public static void Setup()
     {
         Canvas.GetInstance().SetSurfaceManager(new SurfaceManager());
-        Pictures.Load(Storage.Read(Storage.MEDIA_RESOURCE, PICTURES));
+        LoadPictures();
     }
+
+    /// <summary>Some of them have words.</summary>
+    public static void LoadPictures() => Pictures.Load(Storage.Read(Storage.MEDIA_RESOURCE, PICTURES));
 
     public override void AdjustSurfaceLayout()
     {

@@ -1,0 +1,122 @@
+#nullable enable
+namespace form;
+
+/// <summary>The settings. Every value is a button and works at once; what one changes is told below.</summary>
+internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
+{
+    private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21;
+
+    private static readonly string[] languages_ = [Language.ZANVO_JAPANESE, Language.ZANVO_ENGLISH];
+
+    private Row[] rows_ = [];
+
+    /// <summary>A setting by its touch value. Without names for its values it is a level up to 5.</summary>
+    private sealed record Row(string Name, Icon Icon, string Help, int Value, params string[] Names)
+    {
+        public int Count => Names.Length == 0 ? LEVELS : Names.Length;
+
+        public Choice Answers { get; } = new();
+    }
+
+    private static bool IsInGame => Hub.save_ != null && Hub.player_ != null;
+
+    private static int CurrentLanguage => Language.Japanese() ? 0 : 1;
+
+    protected override void Begin()
+    {
+        Row[] rows =
+        [
+            new("言葉", Icon.Globe, "ことばをえらぶと、すぐに変わります", GameView.VALUE_KEY, "日本語", "English"),
+            new("音楽", Icon.Note, "音楽の大きさです", GameView.VALUE_BGM_VOLUME),
+            new("効果音", Icon.Bowl, "どんぶりの音で、ためせます", GameView.VALUE_SE_VOLUME),
+            new("画面", Icon.Magnifier, "F11キーでも切り替えられます", GameView.VALUE_FULLSCREEN, "ウィンドウ", "全画面"),
+            new("画面の形", Icon.Turn, "自動では、広い画面に町が広く映ります", GameView.VALUE_ORIENTATION, "縦長", "自動"),
+            new("画質", Icon.Sparkle, "低くすると、一日の光の色がなくなります", GameView.VALUE_QUALITY, "高", "中", "低"),
+        ];
+        rows_ = IsInGame ? rows : rows[..^1];
+        foreach (var row in rows_)
+        {
+            row.Answers.Current = Read(row);
+        }
+        Focus = rows_[0].Answers;
+    }
+
+    protected override void Update()
+    {
+        foreach (var row in rows_)
+        {
+            row.Answers.Columns = row.Count;
+            row.Answers.Move(row.Count);
+            if (row.Answers.Current != Read(row))
+            {
+                Write(row);
+            }
+        }
+        if (Back)
+        {
+            Hub.ReserveSystem();
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g);
+        var desk = Desk(g);
+        var page = (IsWide ? view.At(4, desk.Y, Math.Min(WIDTH, desk.X - 8), desk.Height) : desk).Window("設定");
+        var help = page.Bottom(Area.ROW, out page);
+        foreach (var row in rows_)
+        {
+            DrawRow(page.Top(ROW, out page), row);
+            if (row.Answers.HasFocus)
+            {
+                help.Centred(row.Help, Palette.Sumi[1]);
+            }
+        }
+    }
+
+    private void DrawRow(Area place, Row row)
+    {
+        if (row.Answers.HasFocus)
+        {
+            place.Fill(Palette.Amber[4]);
+        }
+        place.Bottom(1).Fill(row.Answers.HasFocus ? Palette.Amber[2] : Palette.Cream[2]);
+        var answers = place.Inset(IsWide ? LABEL : UPRIGHT_LABEL, 2, 4, 3).Top(ANSWER);
+        var name = place.Left(IsWide ? LABEL : UPRIGHT_LABEL).Inset(4, 0, 2, 1);
+        if (IsWide)
+        {
+            name.Left(20, out name).Icon(row.Icon);
+            name = name.Inset(5, 0, 0, 0);
+        }
+        name.Text(row.Name, letters: row.Answers.HasFocus ? Letters.Bold : null);
+        if (row.Names.Length == 0)
+        {
+            answers.Slider(row.Answers, LEVELS);
+        }
+        else
+        {
+            answers.Buttons(row.Answers, row.Names);
+        }
+    }
+
+    private int Read(Row row) => row.Value == GameView.VALUE_KEY ? CurrentLanguage : Form.GetTouchValue(row.Value, 0);
+
+    private void Write(Row row)
+    {
+        if (row.Value != GameView.VALUE_KEY)
+        {
+            Form.SetTouchValue(row.Value, row.Answers.Current);
+        }
+        else if (Language.SetLanguagePack(languages_[row.Answers.Current]))
+        {
+            // Pictures and tables have words, too: they are read anew, and a game goes on where it was.
+            Hub.ReserveSystem();
+            if (IsInGame)
+            {
+                Hub.SaveGame(false, true);
+            }
+            FormManager.GetInstance().ChangeCurrentForm(new BootForm(IsInGame));
+        }
+    }
+}
