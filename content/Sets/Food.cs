@@ -21,7 +21,7 @@ internal static class Food
     private const int EmptyGlass = 0, Drinks = 1;
 
     /// <summary>Colours in the order of the bowls' numbers.</summary>
-    private static readonly Ramp[] colours = [Shu, Indigo, Teal, Cedar, Sumi, Amber, Sakura, Leaf, Steel, Cream];
+    public static readonly Ramp[] BowlColours = [Shu, Indigo, Teal, Cedar, Sumi, Amber, Sakura, Leaf, Steel, Cream];
 
     public static readonly PictureArchive Bowls = new BowlArchive("bowl", BowlSet) { Sample = Sample };
 
@@ -117,9 +117,9 @@ internal static class Food
                 { RESBOWL_IMG_CUP_SHADOW, "cup_shadow", () => Ground.RoundShadow(50, 12) },
                 { RESBOWL_IMG_ICE, "ice", Ice },
             };
-            for (int i = 0; i < colours.Length; i++)
+            for (int i = 0; i < BowlColours.Length; i++)
             {
-                var ramp = colours[i];
+                var ramp = BowlColours[i];
                 set.Add(i, $"bowl_{i}", () => BigBowl.Empty(ramp, Width));
                 set.Add(FirstCup + i, $"cup_{i}", () => BigBowl.Empty(ramp, CupWidth));
                 set.Add(FirstSmall + i, $"small_{i}", () => SmallBowls.Empty(ramp));

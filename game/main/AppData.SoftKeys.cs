@@ -15,7 +15,8 @@ public partial class AppData
         SOFT_TOUNYUU = 51, SOFT_INIT = 52, SOFT_STOP = 53, SOFT_COMP = 54, SOFT_KAIKO = 55, SOFT_SKILL = 56, SOFT_KANRYOU = 57,
         SOFT_MARROWBY = 58, SOFT_TEKKYO = 59, SOFT_BUY = 60, SOFT_SALE = 61, SOFT_LV = 62, SOFT_ZOOM = 63, SOFT_INFO = 64,
         SOFT_SUBETE = 65, SOFT_AISYOU = 66, SOFT_SAKUJO = 67, SOFT_HIKAESHITUHE = 68, SOFT_ADD_100 = 69, SOFT_KOYOU = 70,
-        SOFT_NIHON_TIZU = 71, SOFT_TAMASHII = 72, SOFT_CANCEL = 73, SOFT_RESTORE = 74, SOFT_SPEED = 75, SOFT_TRAIN = 76;
+        SOFT_NIHON_TIZU = 71, SOFT_TAMASHII = 72, SOFT_CANCEL = 73, SOFT_RESTORE = 74, SOFT_SPEED = 75, SOFT_TRAIN = 76,
+        SOFT_NOSERU = 77, SOFT_TORU = 78, SOFT_TUKURU = 79, SOFT_SAIGOHE = 80, SOFT_TUGIHE = 81, SOFT_HAYAKU = 82;
 
     /// <summary>The captions, by the numbers above.</summary>
     public static readonly string[] softLabels_ =
@@ -25,10 +26,11 @@ public partial class AppData
         "追跡", "最大", "褒美", "船へ", "牢屋", "ｼﾞｮﾌﾞ", "改名", "ﾊﾟｽﾜｰﾄﾞ", "GET!!", "ｵｽｽﾒ", "閉じる", "行動", "倉庫", "効果",
         "同意", "規約", "ｼｬｯﾌﾙ", "停止", "履歴", "投入", "初期化", "停止", "完成", "解雇", "ｽｷﾙ", "完了", "ﾏﾛｳﾋﾞｰ", "撤去", "購入",
         "売却", "LVUP", "ｽﾞｰﾑ", "情報", "全て+1", "相性", "削除", "控室へ", "+100", "雇用", "日本地図", "魂ﾎﾟｲﾝﾄ", "中止", "復元", "はやさ", "まとめて強化",
+        "のせる", "取る", "作る", "最後へ", "次へ", "早く",
     ];
 
     /// <summary>Captions that lead out of a screen where nothing says "back". Escape presses them there, the first of them that is shown.</summary>
-    private static readonly int[] waysOut_ = [SOFT_COMP, SOFT_KETTEI, SOFT_ZOOM];
+    private static readonly int[] waysOut_ = [SOFT_COMP, SOFT_KETTEI, SOFT_ZOOM, SOFT_SAIGOHE, SOFT_KANRYOU];
 
     /// <summary>Lets the keyboard and the controller go back on every screen.</summary>
     public static void RegistWaysOut() => Array.ForEach(waysOut_, caption => Canvas.GetInstance().RegistBackSoftLabel(softLabels_[caption]));

@@ -769,6 +769,57 @@ static partial class ResourceNumbers
     public const int RESDOJO_WAVES = 6; // dyed cloth, 160 square, to be laid side by side
     public const int RESDOJO_PUPIL = 10; // egg, leek, naruto and cabbage: for each belt at rest and straining
 
+    // kitchen: the bowl, the pot and the noodle machine from near
+    public const int RESKITCHEN_LANTERN = 0; // a lantern in its light, on planks of 20
+    public const int RESKITCHEN_WINDOW = 1; // before sunrise, in the morning
+    public const int RESKITCHEN_CAT_ASLEEP = 2; // breathing
+    public const int RESKITCHEN_CAT = 3; // watching; with a paw up
+    public const int RESKITCHEN_STEAM = 4; // a high plume
+    public const int RESKITCHEN_KNOT = 5; // marks a pair
+    public const int RESKITCHEN_MATCH = 6; // soup and noodles: unknown, then 0 to 3 knots
+    public const int RESKITCHEN_BOW = 7; // ties them together
+    public const int RESKITCHEN_SPARK = 8; // small to large
+    public const int RESKITCHEN_HAND = 9; // on the ledge
+    public const int RESKITCHEN_CHOPSTICKS = 10; // behind and before what they hold
+    public const int RESKITCHEN_MAT = 11; // with the shadow of the bowl
+    public const int RESKITCHEN_BOWL = 12; // the great bowl, 300 wide, by its colour
+    public const int RESKITCHEN_SOUP = 13; // in it, by colour
+    public const int RESKITCHEN_NOODLES = 14; // in soup: five thicknesses of each shape
+    public const int RESKITCHEN_NOODLES_DRY = 15; // the same without soup
+    public const int RESKITCHEN_TOPPINGS = 16; // large, in the order of their pictures
+    public const int RESKITCHEN_INGREDIENTS = 17; // the same for what goes into the pot
+    public const int RESKITCHEN_POT = 18; // held at the middle of its rim
+    public const int RESKITCHEN_POT_SOUP = 19; // by colour, then water
+    public const int RESKITCHEN_FIRE = 20; // below the pot
+    public const int RESKITCHEN_KNOB = 21; // off, on
+    public const int RESKITCHEN_SPLASH = 22; // layers: back and front
+    public const int RESKITCHEN_RIPPLE = 23; // round what floats
+    public const int RESKITCHEN_MACHINE = 24; // the noodle machine; all its parts lie on the same picture
+    public const int RESKITCHEN_WHEEL = 25; // turning
+    public const int RESKITCHEN_DOUGH = 26; // three sizes, each in two turns
+    public const int RESKITCHEN_CUTTER = 27; // sheet, comb
+    public const int RESKITCHEN_CURTAIN = 28; // noodles by kind, each in two steps
+    public const int RESKITCHEN_BOX = 29; // back, front
+    public const int RESKITCHEN_HEAP = 30; // by kind
+    public const int RESKITCHEN_LAMP = 31; // used, nothing, bonus, bonus and research, the light
+    public const int RESKITCHEN_SACK = 32; // flour
+    public const int RESKITCHEN_JUG = 33; // more and more tipped
+    public const int RESKITCHEN_BRINE = 34; // by shape: standing, pouring
+    public const int RESKITCHEN_SAMPLE = 35; // noodles on a card, by kind
+    public const int RESKITCHEN_LADLE = 36; // by colour of the soup
+    public const int RESKITCHEN_POURING = 37; // the same
+    public const int RESKITCHEN_STRAINER = 38; // tipped
+    public const int RESKITCHEN_SLIDING = 39; // noodles out of it, by kind
+    public const int RESKITCHEN_MOUTHFUL = 40; // noodles between bowl and lips
+    public const int RESKITCHEN_GIFT = 41; // wrapped
+    public const int RESKITCHEN_EMPTY_BOWL = 42; // eaten up
+
+    // guests and tasters: everybody at the counter, in two sizes
+    public const int RESGUESTS_HEAD = 100; // with four faces each
+    public const int RESGUESTS_BODY = 200;
+    public const int RESGUESTS_UNIFORM = 300;
+
+
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena
     public const int RESRALLY_FIRE = 4; // a command on its way

@@ -52,7 +52,7 @@ public partial class SubForm
         return true;
     }
 
-    private static void TakeRankUps(Player player)
+    internal static void TakeRankUps(Player player)
     {
         int ranks = player.GetStaminaRankUpNum();
         player.SetStaminaRankUpNum(0);

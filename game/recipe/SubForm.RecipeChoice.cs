@@ -214,7 +214,7 @@ public partial class SubForm
     }
 
     /// <summary>Whether a recipe or the goods that it stands for are new to the player. When the kitchen closes they aren't any more.</summary>
-    protected static bool See(BaseDataExt goods, sbyte isNew, ref sbyte seen)
+    internal static bool See(BaseDataExt goods, sbyte isNew, ref sbyte seen)
     {
         if (goods == null)
         {

@@ -51,7 +51,7 @@ public partial class SubForm
         key == null ? [.. items] : [.. items.OrderByDescending(key)];
 
     /// <summary>Whether such a bowl, as far as it is chosen, is one that guests wish for now.</summary>
-    protected static bool MeetsWish(int mainType, SoupRecipe soup, NoodlesRecipe noodles)
+    internal static bool MeetsWish(int mainType, SoupRecipe soup, NoodlesRecipe noodles)
     {
         var bowl = new RamenRecipe { mainType_ = mainType, noodles_ = noodles, soup_ = soup, topping_ = null };
         return Array.Exists(apdat_.wishList_, wish => wish.IsListUp() && wish.Check(bowl));

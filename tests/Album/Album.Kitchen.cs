@@ -12,11 +12,6 @@ internal static partial class Album
 {
     private static Page[] Kitchens =>
     [
-        Rich.See("noodles", () => new CreateForm(SubForm.TYPE_COOK_NOODLES_2)).Then("flour", Key.Enter).Then("flour-chosen", Key.Right, Key.Enter)
-            .Then("kneading", Key.Down, Key.Down, Key.Enter, 60),
-        Rich.See("soup", () => new CreateForm(SubForm.TYPE_COOK_SOUP_2)).Then("second-row", Key.Down).Then("in-the-pot", Key.Enter, 60),
-        Rich.See("ramen", () => new CreateForm(SubForm.TYPE_COOK_RAMEN_2)).Then("soup-and-noodles", Key.Enter).Then("soups", Key.Enter),
-        Rich.See("toppings", () => CreateForm.CreateEditTopping(HeadShop.menu_.Get(1), null)),
         Rich.See("bowls", () => new SubForm(SubForm.TYPE_RAMEN_LIST_2)).Then("bowl", Key.Enter),
         Rich.See("noodle-recipes", SubForm.CreateNoodlesRecipeLog).Then("recipe", Key.Enter),
         Rich.See("soup-recipes", SubForm.CreateSoupLogList).Then("recipe", Key.Enter),

@@ -17,17 +17,13 @@ internal sealed class Owner(PlayedGame play)
     private static readonly Dictionary<int, int> answers_ = new()
     {
         [SubForm.TYPE_RA_MEN_DETAIL_2] = 1, [SubForm.TYPE_RANK_UP_BONUS] = 1, [SubForm.TYPE_LOG_PAGE] = 0,
-        [SubForm.TYPE_EDIT_TOPPING_2] = 6, [SubForm.TYPE_COOK_SOUP_2] = 4,
     };
+
+    /// <summary>The same where Escape says that it is enough.</summary>
+    private static readonly Dictionary<int, int> doneAfter_ = new() { [SubForm.TYPE_EDIT_TOPPING_2] = 6, [SubForm.TYPE_COOK_SOUP_2] = 12 };
 
     /// <summary>So many steps lead back from anywhere.</summary>
     private const int LEAVES = 40;
-
-    /// <summary>By screen and its step, where cooking begins.</summary>
-    private static readonly Dictionary<(int Type, int Step), (int X, int Y)> startButtons_ = new()
-    {
-        [(SubForm.TYPE_COOK_NOODLES_2, 0)] = (178, 190), [(SubForm.TYPE_COOK_RAMEN_2, 1)] = (120, 248),
-    };
 
     private readonly Dictionary<FormBase, int> answered_ = [];
 
@@ -92,10 +88,9 @@ internal sealed class Owner(PlayedGame play)
         {
             throw new TimeoutException($"{form} can't be left.");
         }
-        if (startButtons_.TryGetValue((form.type_, form.processStep_), out var button))
+        if (times > doneAfter_.GetValueOrDefault(form.type_, PATIENCE))
         {
-            play.Step();
-            play.Tap(button.X, button.Y);
+            play.Tap(Key.Escape);
         }
         else if (form.type_ == SubForm.TYPE_DIALOG)
         {

@@ -32,19 +32,15 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
         play.Step(4);
-        play.Tap(178, 100);
-        play.Step(6);
-        // The second flour in the strip: the first click marks it, the second one takes it.
-        play.Tap(70, 175);
-        play.Step(2);
-        play.Tap(70, 175);
-        play.Step(6);
+        play.Tap(Key.Right);
         int owned = Hub.GetMedal();
-        play.Tap(178, 190);
+        play.TapOn("開始");
         WaitFor(SubForm.TYPE_CREATE_NOODLE_ADD);
+        play.Tap(Key.Up);
+        play.Step(2);
         for (int i = 0; i < medals; i++)
         {
-            play.Tap(Key.Up);
+            play.Tap(Key.Right);
         }
         play.Tap(Key.Enter);
         WaitFor(SubForm.TYPE_NOODLES_DETAIL);
@@ -63,11 +59,9 @@ public sealed class CookingScreenTests : GameScreenTests
         int points = Player.GetResearchPoint();
         var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
         play.Step(4);
-        play.Tap(136, 64);
-        play.Step(2);
-        play.Tap(136, 64);
-        Play(() => kitchen.rightSoftLabelCode_ == AppData.SOFT_COMP);
-        play.Tap(RIGHT_X, KEY_Y);
+        play.Tap(Key.Enter);
+        Play(() => kitchen.leftSoftLabelCode_ == AppData.SOFT_COMP);
+        play.TapOn("完成");
         play.Step(3);
         Assert.Equal(SubForm.TYPE_DIALOG, Top.type_);
         play.Tap(Key.Left);
@@ -90,9 +84,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Same(log, play.Top);
-        play.Tap(RIGHT_X, KEY_Y);
-        play.Step(3);
-        play.Tap(RIGHT_X, KEY_Y);
+        play.Tap(Key.Escape);
         play.Step(3);
 
         Hub.soupMaterialList_[1].SetNum(2);
@@ -108,9 +100,7 @@ public sealed class CookingScreenTests : GameScreenTests
                 play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
                 play.Step(4);
             }
-            play.Tap(Key.D3);
-            play.Step(4);
-            play.Tap(Key.Enter);
+            play.TapOn("履歴");
             play.Step(4);
             return Top;
         }
@@ -231,7 +221,7 @@ public sealed class CookingScreenTests : GameScreenTests
         Play(() =>
         {
             play.Tap(Key.Enter);
-            return party.processStep_ == SubForm.TASTING_STEP_END;
+            return play.Sees("ごちそうさまでした");
         });
         Assert.Equal(guests.Size(), party.focus_);
         Assert.True(guests.Sum(guest => guest.exp_) > experience);
@@ -249,9 +239,8 @@ public sealed class CookingScreenTests : GameScreenTests
         Player.AddNoodlesRecipeLog(new NoodlesRecipe { wheatIndex_ = 0, flavor_ = 9 });
         var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
         play.Step(4);
-        play.Tap(Key.D1);
+        play.TapOn("情報");
         play.Step(3);
-        play.Tap(Key.Down);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal(SubForm.TYPE_NOODLES_LIST, Top.type_);
@@ -262,12 +251,12 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal(2, Player.logNoodlesRecipes_.Size());
-        play.Tap(Key.Escape);
-        play.Step(3);
-        play.Tap(Key.Escape);
-        play.Step(3);
+        for (int i = 0; i < 2; i++)
+        {
+            play.Tap(Key.Escape);
+            play.Step(3);
+        }
         Assert.Same(kitchen, play.Top);
-        Assert.Equal(0, kitchen.processStep_);
     }
 
     [Theory]
@@ -277,8 +266,9 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         play.Open(new CreateForm(kitchen));
         play.Step(4);
-        play.Tap(Key.D1);
+        play.TapOn("情報");
         play.Step(3);
+        play.Tap(Key.Down);
         for (int i = 0; i < 2; i++)
         {
             play.Tap(Key.Enter);
@@ -317,11 +307,13 @@ public sealed class CookingScreenTests : GameScreenTests
         {
             (soup.stockFlag_, soup.stockNew_) = (0, 0);
         }
+        Hub.instantSoupList_[^1].SetNum(0);
+        Hub.instantSoupList_[^1].stockFlag_ = 1;
         play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
         play.Step(4);
         play.Tap(Key.Escape);
         play.Step(3);
-        Assert.Equal([1, 0], Hub.instantSoupList_.Take(2).Select(soup => (int)soup.stockNew_));
+        Assert.Equal((1, 0), (Hub.instantSoupList_[0].stockNew_, Hub.instantSoupList_[^1].stockNew_));
     }
 
     /// <summary>With a sign the banner takes a hundred corners more than without; the letters on it make small differences.</summary>

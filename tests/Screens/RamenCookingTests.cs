@@ -9,10 +9,7 @@ namespace Noren.Tests;
 /// <summary>Bowls cooked by clicks in a running game, from the choice of the soup to the finished bowl.</summary>
 public sealed class RamenCookingTests : GameScreenTests
 {
-    private const int FRAMES = 2000, RIGHT_X = 197, KEY_Y = 340;
-
-    /// <summary>The button that starts the cooking.</summary>
-    private const int COOK_X = 120, COOK_Y = 250;
+    private const int FRAMES = 2000;
 
     public RamenCookingTests() : base(lessons: true)
     {
@@ -33,14 +30,10 @@ public sealed class RamenCookingTests : GameScreenTests
         int stamina = Player.GetStamina();
         var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
         play.Step(3);
-        for (int i = 0; i < dish; i++)
-        {
-            play.Tap(Key.Down);
-        }
-        play.Tap(Key.Enter);
-        play.Step(4);
+        play.TapOn(data.Bowl.TYPE_LIST[dish]);
+        play.Step(2);
         int cost = kitchen.GetCookRamenCost(), effort = kitchen.GetCookRamenStamina();
-        play.Tap(COOK_X, COOK_Y);
+        play.TapOn("作る");
         PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
         play.Tap(Key.Enter);
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
@@ -60,7 +53,7 @@ public sealed class RamenCookingTests : GameScreenTests
         }
         play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
         play.Step(3);
-        play.Tap(COOK_X, COOK_Y);
+        play.TapOn("作る");
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
     }
 
@@ -86,7 +79,7 @@ public sealed class RamenCookingTests : GameScreenTests
             play.Step(3);
         }
         Assert.Same(kitchen, play.Top);
-        play.Tap(RIGHT_X, KEY_Y);
+        play.Tap(Key.Escape);
         play.Step(3);
         Assert.Same(below, play.Top);
     }
@@ -97,7 +90,7 @@ public sealed class RamenCookingTests : GameScreenTests
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
         play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
         play.Step(3);
-        play.Tap(COOK_X, COOK_Y);
+        play.TapOn("作る");
         play.Step(5);
         Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
     }
@@ -109,7 +102,7 @@ public sealed class RamenCookingTests : GameScreenTests
         {
             Assert.True(frame < FRAMES, $"{play.Top} goes on and on.");
             play.Step();
-            if (play.Top is SubForm { type_: SubForm.TYPE_TALK } or SubForm { type_: SubForm.TYPE_COOK_RAMEN_2, processStep_: 4 } && frame % 10 == 0)
+            if (play.Top is SubForm { type_: SubForm.TYPE_TALK } or SubForm { type_: SubForm.TYPE_COOK_RAMEN_2, processStep_: 3 } && frame % 10 == 0)
             {
                 play.Tap(Key.Enter);
             }

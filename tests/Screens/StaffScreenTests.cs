@@ -50,10 +50,10 @@ public sealed class StaffScreenTests : GameScreenTests
         var noodles = new NoodlesRecipe.WorkNoodles();
         noodles.addParam_[NoodlesMaterial.PARAM_STABILITY] += stability - noodles.GetParam(NoodlesMaterial.PARAM_STABILITY);
         var boost = Open(SubForm2.CreateNoodleAdd(noodles));
-        for (int i = 0; i < 6; i++)
-        {
-            play.Tap(Key.Up);
-        }
+        // From none to the left is the most.
+        play.Tap(Key.Up);
+        play.Step(2);
+        play.Tap(Key.Left);
         play.Tap(Key.Enter);
         Assert.Equal(spent, boost.result_);
     }

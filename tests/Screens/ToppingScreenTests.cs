@@ -7,13 +7,14 @@ using Xunit;
 
 namespace Noren.Tests;
 
-/// <summary>Toppings laid on a bowl by hand in a running game.</summary>
+/// <summary>Toppings laid on a bowl by mouse and by keys in a running game.</summary>
 public sealed class ToppingScreenTests : GameScreenTests
 {
     /// <summary>The first topping of the shelf, and a place on the bowl.</summary>
-    private const int SHELF_X = 30, SHELF_Y = 205, BOWL_X = 80, BOWL_Y = 125;
+    private const int SHELF_X = 30, SHELF_Y = 195, BOWL_X = 100, BOWL_Y = 90;
 
-    private const int TRASH_X = 125, ICONS_Y = 20, LEFT_X = 43, RIGHT_X = 197, KEY_Y = 340;
+    /// <summary>The editor's step while nothing is held or moves.</summary>
+    private const int CHOOSING = 0;
 
     private readonly RamenRecipe bowl;
 
@@ -24,81 +25,86 @@ public sealed class ToppingScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void AToppingIsDraggedOntoTheBowlMovedAndTakenOff()
+    public void AToppingIsDraggedOntoTheBowlPickedUpMovedAndPutBack()
     {
         var editor = Open();
-        int owned = Hub.toppingList_[0].GetNum();
-        DragOntoBowl();
-        Assert.Equal(0, bowl.topping_.Size());
-        play.Tap(BOWL_X, BOWL_Y - 5);
+        var first = Shelf[0];
+        int owned = first.GetNum();
+        play.Press(SHELF_X, SHELF_Y);
+        play.MoveTo(SHELF_X + 10, SHELF_Y - 40);
+        play.MoveTo(BOWL_X - 10, BOWL_Y + 10);
+        play.MoveTo(BOWL_X, BOWL_Y);
+        play.LetGo();
         Finish(editor);
         var topping = Assert.Single(bowl.topping_);
-        Assert.Equal((0, owned - 1), (topping.id_, Hub.toppingList_[0].GetNum()));
+        Assert.Equal((first.id_, owned - 1), (topping.id_, first.GetNum()));
         var (x, y) = (topping.x_, topping.y_);
 
-        play.Press(BOWL_X, BOWL_Y - 5);
-        play.MoveTo(BOWL_X + 20, BOWL_Y + 1);
-        play.MoveTo(BOWL_X + 40, BOWL_Y + 7);
-        play.LetGo();
-        play.Tap(Key.Enter);
-        play.Step(3);
-        Assert.Equal((x + 20, y + 6), (topping.x_, topping.y_));
+        play.Tap(BOWL_X, BOWL_Y);
+        play.MoveTo(BOWL_X + 40, BOWL_Y);
+        play.Tap(BOWL_X + 40, BOWL_Y);
+        Finish(editor);
+        Assert.InRange(topping.x_ - x, 18, 22);
+        Assert.InRange(topping.y_ - y, -2, 2);
 
-        play.Tap(BOWL_X + 40, BOWL_Y + 5);
-        play.Step(10);
-        play.Tap(TRASH_X, ICONS_Y);
-        play.Step(3);
-        Assert.Equal((0, owned), (bowl.topping_.Size(), Hub.toppingList_[0].GetNum()));
+        play.Tap(BOWL_X + 40, BOWL_Y);
+        play.TapOn("しまう");
+        Finish(editor);
+        Assert.Equal((0, owned), (bowl.topping_.Size(), first.GetNum()));
     }
 
     [Fact]
-    public void AFullBowlTakesNoMore()
+    public void KeysTakeLeadAndLayATopping()
+    {
+        var editor = Open();
+        play.Tap(Key.Enter);
+        play.Step(3);
+        for (int i = 0; i < 5; i++)
+        {
+            play.Tap(Key.Right);
+        }
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.Equal((CHOOSING, 0), (editor.processStep_, bowl.topping_.Size()));
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Enter);
+        Finish(editor);
+        Assert.Equal(1, bowl.topping_.Size());
+        var below = play.Top;
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.NotSame(below, play.Top);
+    }
+
+    [Fact]
+    public void AFullBowlTakesNoMoreAndThenEnterLeadsOn()
     {
         Hub.player_.state_[Player.STATE_TOPPING].Set(1);
         bowl.AddTopping(new(1, 20, 20, 0, 1, 1));
-        Open();
+        var editor = Open();
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
-        Assert.Equal(1, bowl.topping_.Size());
-        for (int i = 0; i < 20 && play.Top is SubForm; i++)
+        for (int i = 0; i < 20 && play.Top != editor; i++)
         {
             play.Tap(Key.Enter);
             play.Step(3);
         }
-        Assert.IsType<PaintedForm>(play.Top);
-    }
-
-    [Fact]
-    public void EscapeLeadsBackFromTheToppingsAndFromTheFinishedBowl()
-    {
-        var below = play.Top;
-        Open();
-        play.Tap(Key.Escape);
+        Assert.Equal((CHOOSING, 1), (editor.processStep_, bowl.topping_.Size()));
+        play.Tap(Key.Enter);
         play.Step(3);
-        Assert.Same(below, play.Top);
-        play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
-        for (int i = 0; i < 20 && play.Top != below; i++)
-        {
-            play.Step(20);
-            play.Tap(Key.Escape);
-        }
-        Assert.Same(below, play.Top);
+        Assert.IsType<PaintedForm>(play.Top);
     }
 
     [Fact]
     public void AToppingStaysWhenItsStockIsFull()
     {
-        bowl.AddTopping(new(0, 25, 25, 0, 1, 1));
+        bowl.AddTopping(new(0, 42, 30, 0, 1, 1));
         Hub.toppingList_[0].SetNum(Hub.toppingList_[0].GetMaxNum());
         Open();
-        play.Tap(Key.D1);
-        play.Step(3);
-        int[] area = Bowl.GetToppingAreaPos(0);
-        // The bowl's middle shows at twice its size.
-        play.Tap(2 * (area[0] + 60 + 25), 40 + 2 * (area[1] + 84 + 25) - 6);
-        play.Step(10);
-        play.Tap(TRASH_X, ICONS_Y);
+        play.Tap(120, BOWL_Y + 5);
+        play.TapOn("しまう");
         play.Step(3);
         Assert.Equal(SubForm.TYPE_DIALOG, ((SubForm)play.Top).type_);
         Assert.Equal(1, bowl.topping_.Size());
@@ -115,14 +121,11 @@ public sealed class ToppingScreenTests : GameScreenTests
         var below = play.Top;
         var editor = Open();
         play.Tap(Key.Enter);
-        play.Tap(Key.D1);
-        DragOntoBowl();
-        play.Tap(LEFT_X, KEY_Y);
-        play.Step(5);
-        play.Tap(LEFT_X, KEY_Y);
+        play.Tap(SHELF_X, SHELF_Y);
+        play.Tap(BOWL_X, BOWL_Y);
         play.Step(5);
         Assert.Same(editor, play.Top);
-        play.Tap(RIGHT_X, KEY_Y);
+        play.TapOn("決定");
         play.Step(3);
         Assert.Same(below, play.Top);
     }
@@ -140,7 +143,7 @@ public sealed class ToppingScreenTests : GameScreenTests
         skill.find_ = 0;
         skill.moves_.Add(set);
         var editor = Open();
-        play.Tap(Key.D5);
+        play.TapOn("セット");
         play.Step(4);
         play.Tap(Key.Enter);
         play.Step(4);
@@ -151,19 +154,22 @@ public sealed class ToppingScreenTests : GameScreenTests
         Finish(editor);
     }
 
-    [Theory]
-    [InlineData(Key.LeftShift)]
-    [InlineData(Key.Enter)]
-    [InlineData(Key.Escape)]
-    public void TheWholeBowlIsLookedAtAndLeft(Key key)
+    [Fact]
+    public void EscapeLeadsBackFromTheFinishedBowl()
     {
-        var editor = Open();
-        int shelf = editor.processStep_;
-        play.Tap(Key.LeftShift);
-        Assert.NotEqual(shelf, editor.processStep_);
-        play.Tap(key);
-        Assert.Equal(shelf, editor.processStep_);
+        var below = play.Top;
+        play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
+        for (int i = 0; i < 20 && play.Top != below; i++)
+        {
+            play.Step(20);
+            play.Tap(Key.Escape);
+        }
+        Assert.Same(below, play.Top);
     }
+
+    /// <summary>The toppings in the order in which they stand there.</summary>
+    private static ToppingMaterial[] Shelf =>
+        [.. Hub.toppingList_.Where(topping => topping.GetNum() > 0 || topping.stockFlag_ == 0).OrderBy(topping => topping.ramenSkil_[0][0])];
 
     private CreateForm Open()
     {
@@ -172,26 +178,14 @@ public sealed class ToppingScreenTests : GameScreenTests
         return editor;
     }
 
-    private void DragOntoBowl()
-    {
-        play.Press(SHELF_X, SHELF_Y);
-        play.MoveTo(SHELF_X, SHELF_Y - 20);
-        play.MoveTo(BOWL_X, 160);
-        play.MoveTo(BOWL_X, BOWL_Y);
-        play.MoveTo(BOWL_X, BOWL_Y + 1);
-        play.LetGo();
-        play.Step(3);
-    }
-
-    /// <summary>Waits for the shelf, with a tap whenever something wants to be read.</summary>
+    /// <summary>Waits until nothing is held or moves any more.</summary>
     private void Finish(CreateForm editor)
     {
         play.Step(3);
-        for (int i = 0; editor.processStep_ != 1; i++)
+        for (int i = 0; editor.processStep_ != CHOOSING; i++)
         {
             Assert.True(i < 50, $"{editor} goes on and on.");
             play.Step(10);
-            play.Tap(120, 60);
         }
         play.Step(3);
     }

@@ -133,7 +133,7 @@ public partial class SubForm : MyFormBase
         ? LT("<co=255,0,0>難しくて</co>うまく調理できません") : LT("<co=25,25,255>調理</co>が<co=255,0,0><0></co>以上必要です", value);
 
     /// <summary>Goes to another step without a rest for keys and touches: a drag goes on there.</summary>
-    protected void GoOnTo(int step) => processStep_ = oldProcessStep_ = step;
+    protected internal void GoOnTo(int step) => processStep_ = oldProcessStep_ = step;
 
     private bool IsVisible(bool current)
     {

@@ -54,6 +54,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>Beside a desk the screen draws what the soft keys would show.</summary>
     internal virtual bool HidesKeys => false;
 
+    /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
+    internal virtual int MainKey => -1;
+
     /// <summary>Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 

@@ -1,0 +1,202 @@
+#nullable enable
+namespace form;
+
+/// <summary>Two lists side by side and what their choice brings; while the bowl is cooked, its figures.</summary>
+internal sealed partial class BowlScreen
+{
+    private const int HOMING = 10, LINE = 18, PAIR = 33, SHEET = 82;
+
+    private static readonly Icon[] soupIcons_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish, Icon.Star, Icon.Aroma, Icon.CookingPot];
+
+    private static readonly string[] orders_ = ["所持順", "相性", "合算値"];
+
+    private readonly Written<int> stamina_ = new(stamina => LT("スタミナ <0>", stamina));
+
+    /// <summary>The tab that is open upright: there is room for one list.</summary>
+    private readonly Tabs lists_ = new();
+
+    /// <summary>The rows that guests' wishes need, with the other half as it is chosen.</summary>
+    private bool[] wishedSoups_ = [], wishedNoodles_ = [];
+
+    /// <summary>Where the gauges of the bowl's tastes were drawn.</summary>
+    private readonly (int X, int Y)[] gauges_ = new (int, int)[4];
+
+    private void FindWishes()
+    {
+        wishedSoups_ = [.. soups_.Select(soup => Noodles != null && SubForm.MeetsWish(Dish, soup, Noodles))];
+        wishedNoodles_ = [.. noodles_.Select(noodles => Soup != null && SubForm.MeetsWish(Dish, Soup, noodles))];
+    }
+
+    private void DrawCabinet(Graphics g)
+    {
+        bool isTired = Player.GetStamina() < Stamina;
+        var inner = Cabinet(g, "新しいラーメン", IsLesson || Now != Doing.Choosing ? "" : stamina_.Of(Stamina), isTired);
+        if (Now is Doing.Cooking or Doing.Finishing)
+        {
+            DrawProgress(inner);
+            return;
+        }
+        if (dishTypes_.Length > 1)
+        {
+            DrawDishes(inner.Top(LOWER_BUTTON, out inner));
+            inner = inner.Inset(0, 3, 0, 0);
+        }
+        if (!IsWide)
+        {
+            DrawUpright(g, inner);
+            return;
+        }
+        inner.Bottom(LOWER_BUTTON, out inner).Buttons(buttons_, buttonNames_);
+        DrawValues(inner.Bottom(SHEET + 4, out inner).Inset(0, 0, 0, 4));
+        DrawPair(inner.Bottom(PAIR + 4, out inner).Inset(0, 0, 0, 4));
+        inner = inner.Inset(0, 0, 0, 4);
+        DrawSoups(inner.Column(0, 2, 2));
+        DrawNoodles(inner.Column(1, 2, 2));
+    }
+
+    private void DrawUpright(Graphics g, Area inner)
+    {
+        View(g).At(3, 151, 234, LOWER_BUTTON).Buttons(buttons_, buttonNames_);
+        DrawPair(inner.Bottom(PAIR, out inner));
+        inner = inner.Inset(0, 0, 0, 2);
+        DrawSoups(inner.Column(0, 2, 2));
+        DrawNoodles(inner.Column(1, 2, 2));
+    }
+
+    private void DrawDishes(Area row)
+    {
+        for (int i = 0; i < dishTypes_.Length; i++)
+        {
+            var cell = row.Column(i, dishTypes_.Length).Item(dishes_, i);
+            cell.Button(data.Bowl.TYPE_LIST[dishTypes_[i]]);
+            if (EventTaste.Count(Kitchen.eventObject_, Customer.RAMEN_MAIN_TYPE, dishTypes_[i]) > 0)
+            {
+                cell.Right(12).Top(12).Icon(Icon.Heart);
+            }
+        }
+    }
+
+    /// <summary>A sheet with its heading. The answer is the place for the rows.</summary>
+    private Area List(Area sheet, string name)
+    {
+        sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        sheet.Top(15).Inset(5, 1, 5, 0).Text(name, color: Palette.Cedar[1]).Text(orders_[order_], Graphics.ANCHOR_RIGHT, Palette.Cedar[2]);
+        sheet.At(4, 15, sheet.Width - 8, 1).Fill(Palette.Cream[2]);
+        return sheet.Inset(1, 16, 1, 1);
+    }
+
+    private void DrawSoups(Area sheet)
+    {
+        foreach (var row in List(sheet, "スープ").Rows(soupRows_, LINE))
+        {
+            var soup = soups_[row.Index];
+            bool isNew = SubForm.See(soup.GetModel(), soup.new_, ref soup.newDelete_);
+            DrawRow(row, soupIcons_[soup.GetFeatureIndex()], soup.GetName(), soup.GetModel(), Player.CheckCompati(Noodles, soup), wishedSoups_[row.Index], isNew);
+        }
+    }
+
+    private void DrawNoodles(Area sheet)
+    {
+        foreach (var row in List(sheet, "麺").Rows(noodleRows_, LINE))
+        {
+            var noodles = noodles_[row.Index];
+            bool isNew = SubForm.See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_);
+            DrawRow(row, Icon.Flour, noodles.GetName(), noodles.GetModel(), Soup == null ? -1 : Player.CheckCompati(noodles, Soup), wishedNoodles_[row.Index], isNew);
+        }
+    }
+
+    /// <summary>A row tells how well it matches the other half, or what it costs if none is in stock.</summary>
+    private void DrawRow(Area row, Icon icon, string name, BaseDataExt? goods, int match, bool isWished, bool isNew)
+    {
+        var line = row.Ground();
+        line.Left(16, out line).Icon(isWished ? Icon.Heart : icon);
+        bool isBought = goods != null && goods.GetNum() < 1;
+        var end = line.Right(isBought ? 30 : 25, out line);
+        if (isBought)
+        {
+            end.Text(Area.Sum(goods!.ShopPrice()), Graphics.ANCHOR_RIGHT, goods.ShopPrice() > Player.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1]);
+        }
+        else
+        {
+            Stage.Pictures.DrawSeb(end.G, end.X + 1, end.Y + end.Height / 2 - 3, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
+        }
+        if (isNew && !IsLesson)
+        {
+            line.Right(9, out line).Inset(0, 7, 4, 0).Dot();
+        }
+        end.G.ClipRect(line.X, line.Y, line.Width, line.Height, true);
+        line.At(0, 0, 200, line.Height).Text(name, letters: row.IsChosen ? Letters.Bold : null);
+        end.G.PopClip();
+    }
+
+    /// <summary>How well the two get on, in a word, and what it brings.</summary>
+    private void DrawPair(Area plate)
+    {
+        plate.Plate(Palette.Amber[1], Palette.Amber[4]);
+        var knots = plate.Left(54);
+        for (int i = 0; i < 3; i++)
+        {
+            if (i < Grade - 1)
+            {
+                Stage.Pictures.DrawSeb(plate.G, knots.X + 5 + 16 * i, knots.Y + 10, RESKITCHEN_KNOT);
+            }
+            else
+            {
+                knots.At(10 + 16 * i, 16, 6, 2).Fill(Palette.Amber[2]);
+            }
+        }
+        var words = plate.Inset(56, 2, 3, 3);
+        words.Top(15).Text(verdicts_[Grade].Praise, letters: Letters.Figures);
+        words.Bottom(13).Text(Grade == 0 ? "作ると、相性が分かります" : Grade == 1 ? "ボーナスは少しだけ" : "相性がいいほど、味がよくなる", color: Palette.Cedar[1]);
+    }
+
+    private void DrawValues(Area place)
+    {
+        Area left = place.Column(0, 2, 2), right = place.Column(1, 2, 2);
+        left.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        right.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        if (Soup is { } soup)
+        {
+            int first = showsDetails_ ? 4 : 0;
+            for (int i = 0; i < 4; i++)
+            {
+                int taste = first + i;
+                var row = left.At(1, 1 + 20 * i, left.Width - 2, 20);
+                Figure(row, soupIcons_[taste], SoupRecipe.PARAM_BASE_NAMES.ElementAtOrDefault(taste) ?? "", soup.GetParam(taste, false), 0, soup.GetParamRank(taste, false));
+                Rule(row);
+            }
+        }
+        if (Noodles is { } noodles)
+        {
+            Figure(right.At(1, 1, right.Width - 2, 20), Icon.Flour, "風味", noodles.flavor_, 0, -1);
+            Figure(right.At(1, 21, right.Width - 2, 20), Icon.Dumbbell, "コシ", noodles.texture_, 0, -1);
+        }
+        int price = (Soup?.GetSalePrice() ?? 0) + (Noodles?.GetSalePrice() ?? 0), cost = (Soup?.GetCostPrice() ?? 0) + (Noodles?.GetCostPrice() ?? 0);
+        right.At(5, 41, right.Width - 10, 20).Text("販売価格", color: Palette.Sumi[1]).Price(price);
+        right.At(5, 61, right.Width - 10, 20).Text("材料費", color: Palette.Sumi[1]).Text(Area.Sum(cost), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
+    }
+
+    /// <summary>The bowl's four tastes grow while it is cooked.</summary>
+    private void DrawProgress(Area place)
+    {
+        var sheet = place.Top(Math.Min(place.Height, 128));
+        sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        for (int i = 0; i < gauges_.Length; i++)
+        {
+            int value = bowl_!.GetParam(i, false), full = value < 60 ? 60 : 100 * ((value + 99) / 100);
+            var row = sheet.At(5, 4 + 30 * i, sheet.Width - 10, 30);
+            gauges_[i] = (row.X + 8, row.Y + 8);
+            Figure(row, ToppingFigures.Tastes[i].Icon, ToppingFigures.Tastes[i].Name, value, making_!.Gains.Sums[i]?.Amount ?? 0, RamenRecipe._getParamRank(false, value));
+            Growth(row.At(2, 18, row.Width - 4, 6), 100 * value / full, 0);
+        }
+        if (place.Height > 170)
+        {
+            var research = place.At(0, 132, place.Width, 27);
+            research.Plate(Palette.Cedar[0], Palette.Cream[4]);
+            research.Left(24).Icon(Icon.Flask);
+            research.Inset(26, 0, 8, 0).Text("研究", color: Palette.Sumi[1]).Number(making_!.Gains.ResearchPoints);
+            DrawPair(place.At(0, 163, place.Width, PAIR));
+            DrawValues(place.At(0, 200, place.Width, SHEET));
+        }
+    }
+}

@@ -1,0 +1,393 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// A soup and noodles become a bowl. Whatever is chosen is in the bowl at once, and a red thread tells how well the two match; nothing is used up
+/// before they are cooked. Then a clerk may give the bowl its finishing touch.
+/// </summary>
+internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAMEN_2)
+{
+    private enum Doing { Choosing, Discovering, Cooking, Finishing }
+
+    /// <summary>The parts of the finishing touch: the clerk comes, speaks, and works; then a tap ends it.</summary>
+    private enum Touch { Comes, Speaks, Works, Done }
+
+    private const int SORT = 0, WISHES = 1, DETAILS = 2, SPEED = 3, ORDERS = 3;
+
+    private const int SOME_BOWLS = 2, DISCOVERY_POINTS = 5, DISCOVERY_FRAMES = 30;
+
+    private static readonly string[] buttonNames_ = ["並べ替え", "お願い", "詳細", "はやさ"];
+
+    private static readonly int[] dishFlags_ =
+        [Player.FLAG_RAMEN_TYPE_RAMEN, Player.FLAG_RAMEN_TYPE_OIL, Player.FLAG_RAMEN_TYPE_TUKE, Player.FLAG_RAMEN_TYPE_HIYASHI];
+
+    /// <summary>The event that greets the player who has made some bowls.</summary>
+    private static readonly Dictionary<int, int> greetings_ = new() { [SOME_BOWLS] = FixEvent.EV_CREATE_RAMEN_2 };
+
+    private readonly Choice dishes_ = new(4), buttons_ = new(buttonNames_.Length) { IsQuiet = true };
+    private readonly Choice soupRows_ = new(), noodleRows_ = new();
+
+    private int[] dishTypes_ = [];
+    private List<SoupRecipe> soups_ = [];
+    private List<NoodlesRecipe> noodles_ = [];
+
+    /// <summary>In the player's order, by how well they match, or by their value.</summary>
+    private int order_;
+    private bool showsDetails_;
+
+    private GreatBowl picture_ = null!;
+    private RamenRecipe? bowl_;
+    private RamenMaking? making_;
+    private Clerk? finisher_;
+    private Touch touch_;
+    private int frame_;
+
+    internal override int MainKey => 1;
+
+    private Doing Now
+    {
+        get => (Doing)Mode;
+        set
+        {
+            Mode = (int)value;
+            frame_ = 0;
+        }
+    }
+
+    private int Dish => dishTypes_.ElementAtOrDefault(dishes_.Current);
+
+    private SoupRecipe? Soup => soups_.ElementAtOrDefault(soupRows_.Current);
+
+    private NoodlesRecipe? Noodles => noodles_.ElementAtOrDefault(noodleRows_.Current);
+
+    /// <summary>How well the chosen two match: -1 as long as nobody has tried.</summary>
+    private int Match => Soup == null || Noodles == null ? -1 : Player.CheckCompati(Noodles, Soup);
+
+    /// <summary>What the ready-made goods cost of which none is held.</summary>
+    public int Cost => PriceOf(Noodles?.GetModel()) + PriceOf(Soup?.GetModel());
+
+    public int Stamina
+    {
+        get
+        {
+            int stamina = (Noodles?.GetStamina() ?? 0) + (Soup?.GetStamina() ?? 0);
+            return Player.checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_STAMINA) ? stamina / 2 : stamina;
+        }
+    }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        dishTypes_ = [.. Enumerable.Range(0, dishFlags_.Length).Where(type => Player.CheckEventFlag(dishFlags_[type]))];
+        dishTypes_ = dishTypes_.Length == 0 ? [RamenRecipe.MAIN_TYPE_RAMEN] : dishTypes_;
+        picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
+        ListRecipes();
+        soupRows_.Current = Math.Max(soups_.IndexOf(Kitchen.couseSoup_), 0);
+        noodleRows_.Current = Math.Max(noodles_.IndexOf(Kitchen.couseNoodles_), 0);
+        Focus = soupRows_;
+        Hub.PlayBgm(RESSND_BGM_MAKING_INTRO, RESSND_BGM_MAKING);
+    }
+
+    /// <summary>What was seen here isn't new any more.</summary>
+    protected override void End()
+    {
+        foreach (var soup in soups_)
+        {
+            EndNewMark(soup.GetModel(), ref soup.new_, ref soup.newDelete_);
+        }
+        foreach (var noodles in noodles_)
+        {
+            EndNewMark(noodles.GetModel(), ref noodles.new_, ref noodles.newDelete_);
+        }
+        base.End();
+    }
+
+    private static void EndNewMark(BaseDataExt? goods, ref sbyte isNew, ref sbyte seen)
+    {
+        (isNew, seen) = (seen == Lib.YES ? Lib.NO : isNew, Lib.NO);
+        if (goods != null)
+        {
+            (goods.stockNew_, goods.stockNewDelete_) = (goods.stockNewDelete_ == Lib.YES ? Lib.NO : goods.stockNew_, Lib.NO);
+        }
+    }
+
+    protected override void Update()
+    {
+        if (Welcome(SubForm.SCENE_CHANGE_MODE_RAMEN, FixEvent.EV_COOK_RAMEN_TUTORIAL, greetings_, Math.Min(Player.count_[Player.COUNT_CREATE_RAMEN], SOME_BOWLS)))
+        {
+            return;
+        }
+        frame_++;
+        sinceChoice_++;
+        switch (Now)
+        {
+            case Doing.Choosing:
+                Choose();
+                break;
+            case Doing.Discovering:
+                Discover();
+                break;
+            case Doing.Cooking:
+                Cook();
+                break;
+            case Doing.Finishing:
+                FinishTouch();
+                break;
+        }
+    }
+
+    private static bool IsOffered(BaseDataExt goods) => goods.stockFlag_ == 0 || goods.GetNum() > 0;
+
+    private static int PriceOf(BaseDataExt? goods) => goods == null || goods.GetNum() > 0 ? 0 : goods.ShopPrice();
+
+    /// <summary>Lists all there is in the order that is wished. What was chosen stays so.</summary>
+    private void ListRecipes()
+    {
+        SoupRecipe? soup = Soup;
+        NoodlesRecipe? noodles = Noodles;
+        soups_ = [.. Hub.instantSoupList_.Where(IsOffered).Select(goods => goods.GetRecipe()), .. Player.soupRecipe_];
+        noodles_ = [.. Hub.instandNoodlesList_.Where(IsOffered).Select(goods => goods.GetRecipe()), .. Player.noodlesRecipes_];
+        if (order_ > 0)
+        {
+            bool byMatch = order_ == 1;
+            soups_ = SubForm.SortDown(soups_, one => byMatch ? Player.CheckCompati(noodles, one) : one.GetScore());
+            noodles_ = SubForm.SortDown(noodles_, one => byMatch ? Player.CheckCompati(one, soup) : one.GetScore());
+        }
+        soupRows_.Current = Math.Max(soups_.IndexOf(soup!), 0);
+        noodleRows_.Current = Math.Max(noodles_.IndexOf(noodles!), 0);
+        FindWishes();
+    }
+
+    private void Choose()
+    {
+        SetKeys(IsLesson ? AppData.SOFT_NONE : AppData.SOFT_MODORU, Soup == null || Noodles == null ? AppData.SOFT_NONE : AppData.SOFT_TUKURU);
+        var before = (Dish, Soup, Noodles);
+        dishes_.Move(dishTypes_.Length);
+        if (!IsLesson)
+        {
+            soupRows_.Move(soups_.Count);
+            noodleRows_.Move(noodles_.Count);
+        }
+        buttons_.Move(buttonNames_.Length);
+        if (before != (Dish, Soup, Noodles))
+        {
+            sinceChoice_ = 0;
+            FindWishes();
+        }
+        if (buttons_.IsPressed)
+        {
+            Open(buttons_.Current);
+        }
+        else if (!IsLesson && noodles_.Count > 0 && soupRows_.IsPressed)
+        {
+            Focus = noodleRows_;
+        }
+        else if (noodleRows_.IsPressed || PressedMain || IsLesson && Enter)
+        {
+            Start();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void Open(int button)
+    {
+        switch (button)
+        {
+            case SORT:
+                order_ = (order_ + 1) % ORDERS;
+                ListRecipes();
+                break;
+            case WISHES:
+                Show(new SubForm2(SubForm.TYPE_WISH));
+                break;
+            case DETAILS:
+                showsDetails_ = !showsDetails_;
+                break;
+            case SPEED:
+                IsFast = !IsFast;
+                break;
+        }
+    }
+
+    private void Start()
+    {
+        if (Soup == null || Noodles == null)
+        {
+            return;
+        }
+        int cost = Cost, stamina = Stamina;
+        if (!IsLesson && cost > 0 && Player.GetMoney() < cost)
+        {
+            Show(Player.CreateLowMoneyDialog(cost));
+            return;
+        }
+        if (!IsLesson && Player.GetStamina() < stamina)
+        {
+            Show(Player.CreateLowCostStamina(stamina));
+            return;
+        }
+        if (!IsLesson)
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
+            Player.UseStamina(stamina);
+            Hub.AutoSave();
+        }
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+        Now = Doing.Discovering;
+    }
+
+    /// <summary>The first time that such noodles meet such a soup, how well they match is found out.</summary>
+    private void Discover()
+    {
+        if (frame_ == 1 && Match != -1)
+        {
+            frame_ = DISCOVERY_FRAMES;
+        }
+        else if (frame_ == DISCOVERY_FRAMES / 2)
+        {
+            Hub.PlaySe(RESSND_SE_KIRAN);
+            Player.AddResearchPoint(DISCOVERY_POINTS);
+            Player.AddCompati(Noodles, Soup);
+        }
+        if (frame_ < DISCOVERY_FRAMES)
+        {
+            return;
+        }
+        bowl_ = new RamenRecipe(Noodles, Soup) { mainType_ = Dish };
+        UseUp(Noodles!, Noodles!.GetModel(), Player.noodlesRecipes_);
+        UseUp(Soup!, Soup!.GetModel(), Player.soupRecipe_);
+        making_ = new RamenMaking(bowl_);
+        Hub.PlaySe(RESSND_SE_RAMEN);
+        Now = Doing.Cooking;
+    }
+
+    private static void UseUp<T>(T recipe, BaseDataExt? goods, Vector<T> own)
+    {
+        if (goods == null)
+        {
+            own.RemoveElement(recipe);
+        }
+        else if (goods.GetNum() > 0)
+        {
+            goods.Add(-1);
+        }
+    }
+
+    private void Cook()
+    {
+        for (int i = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT) ? 4 * Pace : Pace; i > 0 && making_!.Phase != RamenMaking.Step.Done; i--)
+        {
+            making_.Update();
+        }
+        if (making_!.Phase != RamenMaking.Step.Done)
+        {
+            return;
+        }
+        if (!Player.GetAllClerk().Any(clerk => Hub.finishSkillList_.Has(clerk.finishSkill_)))
+        {
+            Serve();
+            return;
+        }
+        Hub.eventList_[FixEvent.EV_FINISH_SKILL_TALK].ExeEvent();
+        Show(new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST), answer => Invite(((SubForm)answer).object_ as Clerk));
+    }
+
+    private void Invite(Clerk? clerk)
+    {
+        if (clerk == null)
+        {
+            Serve();
+            return;
+        }
+        (finisher_, touch_) = (clerk, Touch.Comes);
+        Now = Doing.Finishing;
+    }
+
+    private void FinishTouch()
+    {
+        switch (touch_)
+        {
+            case Touch.Comes when frame_ > 40 || Enter:
+                (touch_, frame_) = (Touch.Speaks, 0);
+                LetSpeak();
+                break;
+            case Touch.Speaks when frame_ > 20 || Enter:
+                (touch_, frame_) = (Touch.Works, 0);
+                GiveTouch();
+                break;
+            case Touch.Works:
+                making_!.Gains.Update();
+                touch_ = making_.Gains.IsDone && frame_ > 40 ? Touch.Done : Touch.Works;
+                break;
+            case Touch.Done when Enter || frame_ > 90:
+                Serve();
+                break;
+        }
+    }
+
+    private void LetSpeak()
+    {
+        int[] talks = finisher_!.GetFinishSkill().finishTalk_;
+        if (talks.Length > 0 && Hub.eventList_.At(talks[Lib.Random(talks.Length)]) is { } talk)
+        {
+            talk.ExeEvent(Talk.TYPE_CLERK, finisher_.GetModelData(), finisher_.name_);
+        }
+    }
+
+    private void GiveTouch()
+    {
+        var skill = finisher_!.GetFinishSkill();
+        int value = skill.GetValue(bowl_, finisher_);
+        Hub.PlaySe(RESSND_SE_DENKYU);
+        int param = skill.type_ switch
+        {
+            FinishSkill.TYPE_DEPTH_UP => RamenRecipe.PARAM_DEPTH,
+            FinishSkill.TYPE_FLAVOR => RamenRecipe.PARAM_FLAVOR,
+            FinishSkill.TYPE_VOLUME_UP or FinishSkill.TYPE_VOLUME_DOWN => RamenRecipe.PARAM_VOLUME,
+            FinishSkill.TYPE_CHARISMA => RamenRecipe.PARAM_CHARISMA,
+            _ => -1,
+        };
+        if (param >= 0)
+        {
+            making_!.Gains.Launch(param, skill.type_ == FinishSkill.TYPE_VOLUME_DOWN ? -value : value);
+        }
+        else
+        {
+            bowl_!.finishEffect_[skill.type_] = value;
+        }
+    }
+
+    /// <summary>The bowl gets its name and its place; guests taste it, and what it taught is told last.</summary>
+    private void Serve()
+    {
+        var bowl = bowl_!;
+        int experience = making_!.Gains.Orbs.Sum(orb => orb.Amount);
+        bowl.DecideName();
+        Player.count_[Player.COUNT_CREATE_RAMEN]++;
+        if (Kitchen.receiver_ != null)
+        {
+            Kitchen.receiver_.couseRamen_ = bowl;
+        }
+        else
+        {
+            Player.ramenRecipe_.Add(bowl);
+        }
+        Player.AddRamenRecipeLog(bowl);
+        bowl.UpdateNewRecord();
+        if (experience > 0)
+        {
+            Show(SubForm.CreateAddAllExp(experience, bowl));
+        }
+        if (IsLesson)
+        {
+            Show(SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_TOPPING, 1));
+            Show(SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_TOPPING, 0));
+        }
+        Show(SubForm.CreateRamenComplete(bowl, Player.GetMainShopInfo().GetBowl()));
+        Show(SubForm.CreateTastingParty(bowl));
+        Close();
+    }
+}

@@ -1,0 +1,103 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// Somebody stands in the kitchen: the counter is the picture, the cabinet at its right holds what there is to choose from. Upright the
+/// picture is above and the cabinet below it.
+/// </summary>
+internal abstract partial class KitchenScreen(int type) : Screen(type)
+{
+    private KitchenStage? stage_;
+    private bool greeted_;
+
+    internal override bool IsScene => true;
+
+    protected KitchenStage Stage => stage_!;
+
+    protected static Player Player => Hub.player_;
+
+    /// <summary>Frames since the screen opened.</summary>
+    protected int Frame => Form.loopCounter_;
+
+    protected CreateForm Kitchen => (CreateForm)Form;
+
+    /// <summary>It is a lesson: nothing else can be done meanwhile.</summary>
+    protected bool IsLesson => Form is CreateForm { tutorial_: true };
+
+    /// <summary>How many steps effects make in this frame: twice as many when the player wants them fast.</summary>
+    protected static int Pace
+    {
+        get
+        {
+            Lib.CheckFpsBoost();
+            return Lib.GetFpsSkipNum() * (IsFast ? 2 : 1);
+        }
+    }
+
+    protected static bool IsFast
+    {
+        get => Hub.save_.ints[AppData.SAVEI_EFFECT_SKIP] == 0;
+        set => Hub.save_.ints[AppData.SAVEI_EFFECT_SKIP] = value ? 0 : 1;
+    }
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        stage_ = new();
+    }
+
+    protected override void End() => stage_?.Dispose();
+
+    /// <summary>Lets the banner between two lessons open, then whoever has something to say to somebody who has made so many before. True if one of them does.</summary>
+    protected bool Welcome(int banner, int lesson, Dictionary<int, int> greetings, int made)
+    {
+        if (Kitchen.opensBanner_)
+        {
+            Kitchen.opensBanner_ = false;
+            Show(SubForm.CreateSceneChange(banner, 0));
+            return true;
+        }
+        if (greeted_)
+        {
+            return false;
+        }
+        greeted_ = true;
+        if (IsLesson)
+        {
+            return Hub.eventList_[lesson].ExeEvent();
+        }
+        return greetings.TryGetValue(made, out int greeting) && !Hub.eventList_[greeting].CheckEvent() && Hub.eventList_[greeting].ExeEvent();
+    }
+
+    /// <summary>Lets the player buy some of what has run out, without leaving the kitchen.</summary>
+    protected void BuyMore(BaseDataExt goods, Action? then = null)
+    {
+        bool points = goods.IsShopPriceTypeMedal();
+        long purse = points ? Player.GetResearchPoint() : Player.GetMoney();
+        int price = goods.GetShopBuyPrice();
+        if (purse < price)
+        {
+            Show(points ? Player.CreateLowCostResource(price) : Player.CreateLowMoneyDialog(price));
+            return;
+        }
+        int most = (int)Math.Min(purse / Math.Max(price, 1), goods.GetMaxNum() - goods.GetNum());
+        AskNumber(LT("<0>の購入", goods.GetName()), () => most, Buy, (line, number) => line.Price((long)price * number));
+
+        void Buy(int number)
+        {
+            if (points)
+            {
+                Player.AddResearchPoint(-price * number);
+            }
+            else
+            {
+                Player.AddMoney(Player.MONEY_TYPE_OTHER, -(long)price * number);
+            }
+            goods.Buy(number);
+            then?.Invoke();
+        }
+    }
+
+    /// <summary>The main key of the cabinet was pressed.</summary>
+    protected bool PressedMain => MainKey >= 0 && Pressed(MainKey == 0 ? Canvas.KEY_SOFT1 : Canvas.KEY_SOFT2);
+}

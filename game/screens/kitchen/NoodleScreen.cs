@@ -1,0 +1,241 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// Noodles: a flour, a brine and a thickness are chosen; the machine kneads and cuts, and a light runs round its lamps for a bonus. Where it
+/// stops is drawn beforehand, so keys only hurry it.
+/// </summary>
+internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_NOODLES_2)
+{
+    private const int FLOUR = 0, BRINE = 1, THICKNESS = 2, PARTS = 3, INFO = 0, SHOP = 1, SPEED = 2;
+
+    /// <summary>How much faster everything goes while the key is held.</summary>
+    private const int HURRY = 4;
+
+    private static readonly string[] buttonNames_ = ["情報", "買い物", "はやさ"];
+
+    /// <summary>Events that greet the player who has made so many noodles.</summary>
+    private static readonly Dictionary<int, int> greetings_ = new()
+    {
+        [1] = FixEvent.EV_CREATE_NOODLES_2, [2] = FixEvent.EV_CREATE_NOODLES_3, [3] = FixEvent.EV_CREATE_NOODLES_4,
+    };
+
+    private readonly Choice parts_ = new(PARTS), shelf_ = new(4), buttons_ = new(buttonNames_.Length) { IsQuiet = true };
+    private readonly Amount thickness_ = new(0);
+
+    private NoodlesRecipe.WorkNoodles noodles_ = null!;
+
+    /// <summary>Null until the machine starts.</summary>
+    private NoodleMaking? making_;
+    private NoodlesRecipe? made_;
+
+    internal override int MainKey => 1;
+
+    private static int ThinSteps => Player.state_[Player.STATE_THICK_MINUS].Get();
+
+    private static int ThickSteps => ThinSteps + Player.state_[Player.STATE_THICK_PLUS].Get();
+
+    private int Part => parts_.Current;
+
+    /// <summary>What there is to choose from for the open part.</summary>
+    private Vector<NoodlesMaterial> Goods => Part == FLOUR ? noodles_.wheats_ : noodles_.brines_;
+
+    /// <summary>The same for the shelf.</summary>
+    private NoodlesMaterial?[] shelved_ = [];
+
+    private ref int Chosen => ref noodles_.recipe_[Part == FLOUR ? NoodlesRecipe.WorkNoodles.RECIPE_WHEAT : NoodlesRecipe.WorkNoodles.RECIPE_BRINE];
+
+    protected override void Begin()
+    {
+        base.Begin();
+        noodles_ = new();
+        thickness_.Value = ThinSteps;
+        Focus = shelf_;
+        ShowPart();
+        Hub.PlayBgm(RESSND_BGM_MAKING);
+    }
+
+    protected override void End()
+    {
+        BaseDataExt.EndNewMarks(Hub.noodlesMaterialList_);
+        base.End();
+    }
+
+    protected override void Update()
+    {
+        if (Welcome(SubForm.SCENE_CHANGE_MODE_NOODLES, FixEvent.EV_COOK_NOODLES_TUTORIAL, greetings_, Player.count_[Player.COUNT_CREATE_NOODLE]))
+        {
+            return;
+        }
+        if (making_ != null)
+        {
+            Make(making_);
+        }
+        else
+        {
+            Choose();
+        }
+    }
+
+    private void Choose()
+    {
+        SetKeys(IsLesson ? AppData.SOFT_NONE : AppData.SOFT_MODORU, AppData.SOFT_KAISI);
+        int part = Part;
+        parts_.Move(PARTS);
+        if (part != Part)
+        {
+            ShowPart();
+        }
+        if (Part == THICKNESS)
+        {
+            thickness_.Move(ThickSteps);
+            noodles_.recipe_[NoodlesRecipe.WorkNoodles.RECIPE_THICK] = thickness_.Value - ThinSteps + NoodlesRecipe.THICK_TYPE_NORMAL;
+        }
+        else
+        {
+            shelf_.Move(Goods.Size());
+            TakeShelved();
+        }
+        buttons_.Move(buttonNames_.Length);
+        if (buttons_.IsPressed)
+        {
+            Open(buttons_.Current);
+        }
+        else if (shelf_.IsPressed || parts_.IsPressed || thickness_.IsPressed)
+        {
+            Decide();
+        }
+        else if (PressedMain)
+        {
+            Start();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void ShowPart()
+    {
+        if (Part != THICKNESS)
+        {
+            int chosen = Math.Max(Chosen, 0);
+            shelved_ = [.. Goods];
+            shelf_.Reset();
+            (shelf_.Count, shelf_.Current) = (Goods.Size(), chosen);
+        }
+    }
+
+    /// <summary>Whatever is marked on the shelf is chosen, if there is any of it.</summary>
+    private void TakeShelved()
+    {
+        if (NoodlesRecipe.WorkNoodles.At(Goods, shelf_.Current) is not { } material ? Part == BRINE : material.GetNum() > 0)
+        {
+            Chosen = shelf_.Current;
+        }
+    }
+
+    /// <summary>Enter leads from one part to the next, and after the last one the machine starts. What has run out is bought first.</summary>
+    private void Decide()
+    {
+        if (Part != THICKNESS && shelved_.ElementAtOrDefault(shelf_.Current) is { } material && material.GetNum() < 1)
+        {
+            BuyMore(material, TakeShelved);
+            return;
+        }
+        if (Part == THICKNESS)
+        {
+            Start();
+            return;
+        }
+        Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        parts_.Current++;
+        ShowPart();
+        Focus = Part == THICKNESS ? thickness_ : shelf_;
+    }
+
+    private void Open(int button)
+    {
+        switch (button)
+        {
+            case INFO:
+                Show(new KitchenInfoScreen(isSoup: false));
+                break;
+            case SHOP when !IsLesson:
+                Show(SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_NOODLE));
+                break;
+            case SPEED:
+                IsFast = !IsFast;
+                break;
+        }
+    }
+
+    private void Start()
+    {
+        if (noodles_.Wheat == null)
+        {
+            parts_.Current = FLOUR;
+            ShowPart();
+            Say("小麦が設定されていません");
+        }
+        else if (!IsLesson && noodles_.GetParam(NoodlesMaterial.PARAM_STABILITY) < 100)
+        {
+            Show(SubForm2.CreateNoodleAdd(noodles_), answer => Boost(answer.result_));
+        }
+        else
+        {
+            Boost(0);
+        }
+    }
+
+    /// <summary>Starts with a better hit rate for some medals, or not at all.</summary>
+    /// <param name="medals">-1 if the player went back.</param>
+    private void Boost(int medals)
+    {
+        if (medals < 0)
+        {
+            return;
+        }
+        if (medals > 0)
+        {
+            Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals);
+            noodles_.addRatio_ = SubForm2.NOODLE_ADD_RATIO * medals;
+            Hub.AutoSave();
+        }
+        making_ = new(noodles_);
+        SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_HAYAKU);
+    }
+
+    private void Make(NoodleMaking making)
+    {
+        bool toTheEnd = PressedSoft(AppData.SOFT_SAIGOHE), isHurried = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT | Canvas.KEY_SOFT2);
+        for (int i = toTheEnd ? int.MaxValue : isHurried ? HURRY * Pace : Pace; i > 0 && making.Phase != NoodleMaking.Step.Done; i--)
+        {
+            making.Update();
+        }
+        if (making.Phase != NoodleMaking.Step.Done)
+        {
+            return;
+        }
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+        if (made_ == null)
+        {
+            made_ = making.TakeOut();
+            Hub.eventList_[FixEvent.EV_NOODLE_COMP].ExeEvent(made_.GetName());
+        }
+        else if (Form.Active())
+        {
+            Show(SubForm.CreateNoodlesResult(made_, Kitchen.couseCreate_), answer => Keep(answer.result_ == 0));
+        }
+    }
+
+    private void Keep(bool keeps)
+    {
+        if (keeps)
+        {
+            Kitchen.couseNoodles_ = made_;
+            Player.noodlesRecipes_.Add(made_);
+        }
+        Close();
+    }
+}

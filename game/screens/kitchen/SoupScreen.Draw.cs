@@ -1,0 +1,286 @@
+#nullable enable
+namespace form;
+
+/// <summary>The pot on its fire in a dark room with the first light outside, and the cabinet with what can go into it.</summary>
+internal sealed partial class SoupScreen
+{
+    private const int POT_X = 200, POT_Y = 178, POT_UP = 82, CLERK_X = 340, CLERK_FOOT = 124, STIR_FRAMES = 60, FALL = 190, SLOT = 27, ICON_SIZE = 14, WATER = 4;
+
+    /// <summary>Where things float, from the middle of the rim; those behind first.</summary>
+    private static readonly (int X, int Y)[] floats_ = [(-58, -10), (44, -14), (96, 4), (-102, 8), (-6, 12), (62, 28), (-56, 32), (10, 38), (-20, -24), (112, -10)];
+
+    private static readonly (string Name, Icon Icon)[] tastes_ =
+    [
+        ("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt), ("魚介", Icon.Fish), ("うま味", Icon.Star), ("香り", Icon.Aroma),
+        ("コク", Icon.CookingPot),
+    ];
+
+    private readonly Written<int> room_ = new(rest => LT("あと<0>個入ります", rest));
+
+    /// <summary>Where each taste was drawn, so that what flies finds it.</summary>
+    private readonly (int X, int Y)[] gauges_ = new (int, int)[SoupRecipe.PARAM_END];
+
+    protected override void Draw(Graphics g)
+    {
+        Stage.Measure(View(g), POT_UP);
+        DrawRoom();
+        DrawPot(g);
+        if (making_.Items.Count > 0)
+        {
+            DrawName(g);
+        }
+        Stage.DrawSpeech(Stage.Inside(CLERK_X), LT(said_), stressed_ == null ? null : LT(stressed_));
+        DrawCabinet(g);
+        DrawGains(g);
+    }
+
+    /// <summary>A cloth on the pot names the soup by its strongest taste.</summary>
+    private void DrawName(Graphics g)
+    {
+        var (x, y) = Stage.ToView(POT_X, 271, true);
+        var cloth = new Area(null, g, x - 56, y - 13, 112, 26);
+        cloth.Cloth();
+        cloth.Inset(2, 0, 2, 5).Centred(names_.Of(making_.Soup.GetFeatureIndex()), Palette.Cream[4], Letters.Bold);
+    }
+
+    private readonly Written<int> names_ = new(taste => LT("<0>のスープ", LT(tastes_[taste].Name)));
+
+    private void DrawRoom()
+    {
+        bool isAwake = making_.Splashes.Count > 0;
+        Stage.Enter(false);
+        Stage.DrawRoom(ramp: Palette.Sumi);
+        Stage.Draw(RESKITCHEN_WINDOW, 54, 14, 0);
+        Stage.DrawClerk(Stage.Inside(CLERK_X), CLERK_FOOT, isAwake ? Customer.HEAD_WOW : making_.Items.Count > 0 ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL, Frame);
+        Stage.DrawLedge();
+        Stage.DrawHands(Stage.Inside(CLERK_X), 14);
+        if (isAwake)
+        {
+            Stage.Draw(RESKITCHEN_CAT, Math.Max(12, Stage.Left + 2), KitchenStage.LEDGE + 5, 1);
+        }
+        else
+        {
+            Stage.Draw(RESKITCHEN_CAT_ASLEEP, Math.Max(4, Stage.Left), KitchenStage.LEDGE + 5, Frame / 24 % 2);
+        }
+        Stage.Leave();
+    }
+
+    private void DrawPot(Graphics g)
+    {
+        Stage.Enter(true);
+        DrawStove(g);
+        Stage.Draw(RESKITCHEN_FIRE, POT_X, POT_Y, Frame / 2 % 3);
+        Stage.Draw(RESKITCHEN_POT, POT_X, POT_Y);
+        DrawSoup(g);
+        for (int slot = 0; slot < making_.Items.Count; slot++)
+        {
+            DrawItem(g, making_.Items[slot], slot);
+        }
+        DrawFalling();
+        DrawPairs();
+        for (int plume = 0; plume < Math.Min(making_.Items.Count, 2); plume++)
+        {
+            Stage.DrawSteam(plume == 0 ? 104 : 276, 176, Frame, 4 * plume);
+        }
+        if (making_.Phase is SoupMaking.Step.Stir or SoupMaking.Step.Complete)
+        {
+            int turn = 8 * Frame;
+            Stage.Draw(RESKITCHEN_CHOPSTICKS, POT_X + (int)(Lib.Cos(turn) * 60), POT_Y + 14 + (int)(Lib.Sin(turn) * 18), 1);
+            Stage.Draw(RESKITCHEN_SPARK, POT_X - (int)(Lib.Cos(turn) * 70), POT_Y - 30, Frame / 3 % 4);
+        }
+        Stage.Leave();
+    }
+
+    private void DrawStove(Graphics g)
+    {
+        int left = Stage.Left, width = Stage.Right - Stage.Left, top = Stage.CounterTop();
+        g.FillRect(left, top, width, Stage.CounterBottom - top, Palette.Steel[3]);
+        foreach (int y in (ReadOnlySpan<int>)[top, top + 46, top + 114])
+        {
+            g.FillRect(left, y, width, 1, Palette.Steel[2]);
+            g.FillRect(left, y + 1, width, 1, Palette.Steel[4]);
+        }
+        g.FillRect(left, 334, width, Math.Max(Stage.CounterBottom - 334, 0), Palette.Steel[1]);
+        g.FillRect(left, 334, width, 1, Palette.Steel[0]);
+        g.FillRect(left, 335, width, 2, Palette.Steel[3]);
+        foreach (var (x, isOn) in (ReadOnlySpan<(int, int)>)[(34, 0), (92, 1), (310, 1), (368, 0)])
+        {
+            Stage.Draw(RESKITCHEN_KNOB, x, 348, isOn);
+        }
+    }
+
+    /// <summary>The soup takes its new colour slowly.</summary>
+    private void DrawSoup(Graphics g)
+    {
+        Stage.Draw(RESKITCHEN_POT_SOUP, POT_X, POT_Y, ColorOf(making_.OldColor));
+        if (making_.ColorFrame < SoupMaking.COLOR_FRAMES)
+        {
+            Lib.SetAlpha(g, 255 * making_.ColorFrame / SoupMaking.COLOR_FRAMES);
+            Stage.Draw(RESKITCHEN_POT_SOUP, POT_X, POT_Y, ColorOf(making_.Soup.color_));
+            Lib.ClearAlpha(g);
+        }
+        foreach (var bubble in making_.Bubbles)
+        {
+            if (bubble.Frame > 0)
+            {
+                int size = 2 + 2 * bubble.Size;
+                Lib.FillCut(g, POT_X + 3 * bubble.X, POT_Y + 12 + bubble.Y, size, size - 1, 1, Palette.Amber[4]);
+            }
+        }
+    }
+
+    /// <summary>At first there is only water.</summary>
+    private static int ColorOf(int[] colors) => SoupRecipe.GetSoupColor(colors)[1] is var strongest && colors[strongest] > 0 ? strongest : WATER;
+
+    private static (int X, int Y) PlaceOf(int slot) => (POT_X + floats_[slot % floats_.Length].X, POT_Y + floats_[slot % floats_.Length].Y);
+
+    private void DrawItem(Graphics g, SoupItem item, int slot)
+    {
+        if (item.Age < 0)
+        {
+            return;
+        }
+        var (x, y) = PlaceOf(slot);
+        Stage.Draw(RESKITCHEN_RIPPLE, x, y - 3);
+        g.ClipRect(x - 26, y - 70, 52, 69, true);
+        Stage.Draw(RESKITCHEN_INGREDIENTS, x, y + 3 + item.Depth / 2, item.Material.imgID_);
+        g.PopClip();
+        foreach (var splash in making_.Splashes)
+        {
+            if (splash.X == slot && splash.Frame is >= 0 and < 8)
+            {
+                Stage.Draw(RESKITCHEN_SPLASH, x, y, splash.Frame);
+            }
+        }
+    }
+
+    /// <summary>Whatever is on its way into the pot falls faster and faster.</summary>
+    private void DrawFalling()
+    {
+        var poured = making_.Poured;
+        for (int i = 0; i < poured.Length; i++)
+        {
+            int frame = making_.Frame - SoupMaking.POUR_INTERVAL * i;
+            if (poured[i].Age < 0 && frame >= 0)
+            {
+                DrawFall(poured[i], i, frame);
+            }
+        }
+        if (poured.Length == 0 && making_.Phase == SoupMaking.Step.Fall)
+        {
+            DrawFall(making_.Items[^1], making_.Items.Count - 1, making_.Frame);
+        }
+    }
+
+    private void DrawFall(SoupItem item, int slot, int frame)
+    {
+        var (x, y) = PlaceOf(slot);
+        int left = FALL - FALL * frame * frame / (SoupMaking.FALL_FRAMES * SoupMaking.FALL_FRAMES);
+        Stage.Draw(RESKITCHEN_INGREDIENTS, x, y - left, item.Material.imgID_);
+    }
+
+    /// <summary>The red thread runs from the newest thing to its partners.</summary>
+    private void DrawPairs()
+    {
+        var (x, y) = PlaceOf(Math.Max(making_.Items.Count - 1, 0));
+        foreach (var combo in making_.Combos)
+        {
+            if (combo.Frame >= 0)
+            {
+                var (toX, toY) = PlaceOf(combo.Slot);
+                Stage.DrawThread(x, y - 18, toX, toY - 18, Math.Max(SoupMaking.COMBO_FRAMES - combo.Frame, 2));
+                Stage.Draw(RESKITCHEN_KNOT, (x + toX) / 2 - 7, (y + toY) / 2 - 22);
+            }
+        }
+    }
+
+    private void DrawCabinet(Graphics g)
+    {
+        int rest = making_.Soup.materials_.Length - making_.Items.Count;
+        var inner = Cabinet(g, "スープの材料", room_.Of(rest), rest == 0);
+        var material = Shelved;
+        if (!IsWide)
+        {
+            Shelf(inner.Top(46, out inner), shelf_, goods_, partners_);
+            DrawTastes(inner.Inset(0, 2, 0, 0), material);
+            inner = View(g).At(3, 151, 234, LOWER_BUTTON);
+            inner.Buttons(buttons_, buttonNames_);
+            return;
+        }
+        int shelf = Math.Max(inner.Height - 115 - 30 - 30 - LOWER_BUTTON, 2 * CARD) / CARD * CARD;
+        Shelf(inner.Top(shelf, out inner), shelf_, goods_, partners_);
+        inner.Bottom(LOWER_BUTTON, out inner).Buttons(buttons_, buttonNames_);
+        About(inner.Top(27, out inner), material?.name_ ?? "", material?.explain_ ?? "");
+        DrawSlots(inner.Inset(0, 3, 0, 0).Top(SLOT));
+        DrawTastes(inner.Inset(0, SLOT + 6, 0, 4), material);
+    }
+
+    /// <summary>Notes which materials are known to go with something in the pot.</summary>
+    private void FindPartners()
+    {
+        foreach (var material in goods_)
+        {
+            partners_[material.id_] = making_.Items.Exists(item => item.Material != material && item.Material.combo_[material.id_] == SoupMaterial.COMBO_OK);
+        }
+    }
+
+    /// <summary>What is in the pot, in its order. Four dots tell how well each has boiled.</summary>
+    private void DrawSlots(Area row)
+    {
+        int count = making_.Soup.materials_.Length, step = Math.Min(SLOT + 2, row.Width / Math.Max(count, 1));
+        for (int i = 0; i < count; i++)
+        {
+            var slot = row.At(i * step, 0, step - 2, SLOT);
+            bool isFull = i < making_.Items.Count && making_.Items[i].Age >= 0;
+            slot.Plate(Palette.Cedar[0], isFull ? Palette.Cream[3] : Palette.Cedar[2]);
+            if (!isFull)
+            {
+                continue;
+            }
+            var item = making_.Items[i];
+            item.Material.DrawIcon(slot.G, slot.X + (slot.Width - 22) / 2, slot.Y - 1);
+            for (int dot = 0; dot < 4; dot++)
+            {
+                slot.At((slot.Width - 19) / 2 + 5 * dot, 21, 4, 4).Fill(dot < item.BoilState ? Palette.Amber[2] : Palette.Sumi[1]);
+            }
+        }
+    }
+
+    private void DrawTastes(Area place, SoupMaterial? material)
+    {
+        for (int i = 0; i < SoupRecipe.PARAM_END; i++)
+        {
+            var sheet = place.Column(i / 4, 2, 2);
+            if (i % 4 == 0)
+            {
+                sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
+            }
+            int step = (sheet.Height - 3) / 4, value = making_.Soup.GetParam(i, false);
+            var (amount, age) = making_.Gains[i];
+            int change = !IsReady ? age < SoupMaking.GAIN_FRAMES ? amount : 0 : material?.GetParam(i) ?? 0;
+            var row = sheet.At(1, 2 + step * (i % 4), sheet.Width - 2, step);
+            gauges_[i] = (row.X + 8, row.Y + 8);
+            Figure(row, tastes_[i].Icon, tastes_[i].Name, value, change, making_.Soup.GetParamRank(i, false));
+            int full = value < 70 ? 70 : (value + 199) / 100 * 100;
+            Growth(row.At(3, Math.Min(17, step - 6), row.Width - 6, 6), 100 * value / full, IsReady ? 100 * (value + Math.Max(change, 0)) / full : 0);
+        }
+    }
+
+    /// <summary>Tastes rise out of the pot and fly to their gauges in an arc.</summary>
+    private void DrawGains(Graphics g)
+    {
+        foreach (var piece in making_.Pieces)
+        {
+            if (piece.Frame < 1)
+            {
+                continue;
+            }
+            var (slotX, slotY) = PlaceOf(piece.Slot);
+            var (x, y) = Stage.ToView(slotX, slotY - 24, true);
+            var (toX, toY) = gauges_[piece.Param];
+            int way = piece.Frame * 4096 / SoupMaking.FLIGHT_FRAMES;
+            int px = Lib.Bezier(x, (x + toX) / 2, toX, way), py = Lib.Bezier(y, Math.Min(y, toY) - 70, toY, way);
+            new Area(null, g, px - ICON_SIZE / 2, py - ICON_SIZE / 2, ICON_SIZE, ICON_SIZE).Icon(tastes_[piece.Param].Icon);
+        }
+    }
+}

@@ -1,0 +1,200 @@
+#nullable enable
+namespace form;
+
+/// <summary>A soup is made before sunrise: one thing after the other falls into the pot, gives its taste and boils on.</summary>
+internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOUP_2)
+{
+    private const int OLD = 0, PAIRS = 1, INFO = 2, SHOP = 3, SPEED = 4;
+
+    private static readonly string[] buttonNames_ = ["履歴", "コンビ", "情報", "買い物", "はやさ"];
+
+    /// <summary>Events that greet the player who has made so many soups.</summary>
+    private static readonly Dictionary<int, int> greetings_ = new() { [1] = FixEvent.EV_CREATE_SOUP_2, [2] = FixEvent.EV_CREATE_SOUP_3 };
+
+    private readonly Choice shelf_ = new(4), buttons_ = new(buttonNames_.Length) { IsQuiet = true };
+
+    private SoupMaterial[] goods_ = [];
+    private bool[] partners_ = [];
+    private SoupMaking making_ = null!;
+    private SoupRecipe? made_;
+    private bool wasReady_;
+    private string said_ = "なにを入れましょう？";
+    private string? stressed_;
+
+    internal override int MainKey => 1;
+
+    protected override Choice Selected => shelf_;
+
+    /// <summary>The player is to choose; nothing is on its way.</summary>
+    private bool IsReady => making_.Phase == SoupMaking.Step.Idle;
+
+    private SoupMaterial? Shelved => goods_.ElementAtOrDefault(shelf_.Current);
+
+    protected override void Begin()
+    {
+        base.Begin();
+        goods_ = [.. Hub.soupMaterialList_.Where(material => material.GetNum() > 0 || material.stockFlag_ == 0)];
+        making_ = new(SubForm.GetCookSoupMax());
+        partners_ = new bool[Hub.soupMaterialList_.Length];
+        Focus = shelf_;
+        Hub.PlayBgm(RESSND_BGM_MAKING);
+    }
+
+    protected override void End()
+    {
+        BaseDataExt.EndNewMarks(Hub.soupMaterialList_);
+        base.End();
+    }
+
+    protected override void Update()
+    {
+        if (Welcome(SubForm.SCENE_CHANGE_MODE_SOUP, FixEvent.EV_COOK_SOUP_TUTORIAL, greetings_, Player.count_[Player.COUNT_CREATE_SOUP]))
+        {
+            return;
+        }
+        if (making_.Phase == SoupMaking.Step.Done)
+        {
+            Taste();
+            return;
+        }
+        if (IsReady && !wasReady_)
+        {
+            FindPartners();
+        }
+        wasReady_ = IsReady;
+        if (IsReady)
+        {
+            Choose();
+        }
+        for (int i = Enter && !IsReady ? 4 * Pace : Pace; i > 0; i--)
+        {
+            making_.Update();
+        }
+        Comment();
+    }
+
+    private void Choose()
+    {
+        bool isEmpty = making_.Items.Count == 0;
+        SetKeys(!isEmpty ? AppData.SOFT_COMP : IsLesson ? AppData.SOFT_NONE : AppData.SOFT_MODORU, AppData.SOFT_TOUNYUU);
+        if (making_.IsFull)
+        {
+            Finish();
+            return;
+        }
+        shelf_.Move(goods_.Length);
+        buttons_.Move(buttonNames_.Length);
+        if (buttons_.IsPressed)
+        {
+            Open(buttons_.Current);
+        }
+        else if (Shelved != null && (shelf_.IsPressed || PressedMain))
+        {
+            PutIn(Shelved);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+        else if (PressedSoft(AppData.SOFT_COMP))
+        {
+            Ask("スープ作りを完了しますか", "完成", "まだ", Finish);
+        }
+    }
+
+    private void Open(int button)
+    {
+        switch (button)
+        {
+            case OLD when Player.logSoupRecipe_.IsEmpty():
+                Say("履歴がありません");
+                break;
+            case OLD:
+                Show(CreateForm.CreateCookSoupList(making_.Items.Count, SubForm.GetCookSoupMax()), PourIn);
+                break;
+            case PAIRS:
+                Show(SubForm.CreateSoupComboList(SoupPair.Find(making_.Items.Select(item => item.Material))));
+                break;
+            case INFO:
+                Show(new KitchenInfoScreen(isSoup: true));
+                break;
+            case SHOP when !IsLesson:
+                Show(SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_SOUP));
+                break;
+            case SPEED:
+                IsFast = !IsFast;
+                break;
+        }
+    }
+
+    private void PourIn(MyFormBase list)
+    {
+        if (((SubForm)list).soupRecipe_ is { } soup)
+        {
+            making_.PourIn(soup);
+            Watch();
+        }
+    }
+
+    private void PutIn(SoupMaterial material)
+    {
+        if (material.GetNum() < 1)
+        {
+            BuyMore(material);
+            return;
+        }
+        Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        making_.PutIn(material, hand: false);
+        Watch();
+    }
+
+    private void Finish()
+    {
+        making_.Complete(STIR_FRAMES);
+        (said_, stressed_) = ("おいしくなあれ…", null);
+        Watch();
+    }
+
+    private void Watch() => SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+
+    /// <summary>The clerk tells what is found out, then what is to be done.</summary>
+    private void Comment()
+    {
+        if (making_.Combos.Count > 0)
+        {
+            (said_, stressed_) = ("なかよしコンビ！", making_.Combos[^1].Affinity.name_);
+        }
+        else if (making_.Phase == SoupMaking.Step.Reveal && making_.RevealedPair)
+        {
+            (said_, stressed_) = ("新しいコンビ発見！", making_.Items[making_.RevealedSlot].Material.name_);
+        }
+        else if (IsReady && making_.Items.Count > 0)
+        {
+            (said_, stressed_) = ("つぎは、なにを？", null);
+        }
+    }
+
+    /// <summary>The soup gets its name, somebody says something about it, and the player keeps it or not.</summary>
+    private void Taste()
+    {
+        if (made_ == null)
+        {
+            made_ = making_.TakeOut();
+            Hub.eventList_[FixEvent.EV_SOUP_COMP].ExeEvent(made_.GetName());
+        }
+        else if (Form.Active())
+        {
+            Show(SubForm.CreateSoupResult(made_, Kitchen.couseCreate_), answer => Keep(answer.result_ == 0));
+        }
+    }
+
+    private void Keep(bool keeps)
+    {
+        if (keeps)
+        {
+            Kitchen.couseSoup_ = made_;
+            Player.soupRecipe_.Add(made_);
+        }
+        Close();
+    }
+}

@@ -1,0 +1,324 @@
+#nullable enable
+namespace form;
+
+/// <summary>The guests of the head shop's town taste a new bowl, one after the other. It wanders along the counter; whoever has it comes close.</summary>
+internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY)
+{
+    public const int GREETS = 0, EATS = 1, ENDS = 2;
+
+    private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59, GUESTS = 20;
+
+    private const float SMALL = .55f;
+
+    private static readonly int[] seats_ = [40, 108, 294, 362];
+
+    private readonly Choice rows_ = new();
+    private readonly ResourceManager large_ = new();
+
+    private Taster[] tasters_ = [];
+    private GreatBowl picture_ = null!;
+    private bool[] wereRegulars_ = [];
+    private int now_, wait_;
+
+    private readonly Written<(int Now, int All)> turn_ = new(turn => LT("<0>人目 / <1>人", $"{turn.Now}\t{turn.All}"));
+
+    private readonly Written<string> regular_ = new(name => LT("<0>が常連に！", LT(name)));
+
+    private RamenRecipe Bowl => Form.ramenRecipe_;
+
+    private Taster? Eater => tasters_.ElementAtOrDefault(now_);
+
+    internal override int MainKey => 1;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        large_.Load(1, AppData.RES_TASTERS, 0);
+        tasters_ = [.. Player.GetPrefecture().GetEnableCustomer().Select(customer => new Taster(customer, Bowl))];
+        wereRegulars_ = [.. tasters_.Select(taster => taster.Customer.IsRegular())];
+        picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
+    }
+
+    protected override void End()
+    {
+        large_.Dispose();
+        base.End();
+    }
+
+    protected override void Update()
+    {
+        switch (Mode)
+        {
+            case GREETS:
+                Mode = EATS;
+                SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_TUGIHE);
+                Hub.eventList_[FixEvent.EV_START_TASTING].ExeEvent();
+                break;
+            case EATS:
+                Eat();
+                break;
+            case ENDS when Enter || PressedMain || Back:
+                Close();
+                Show(SubForm2.CreateCheckWish(Bowl));
+                break;
+        }
+        Form.focus_ = now_;
+    }
+
+    private void Eat()
+    {
+        if (PressedSoft(AppData.SOFT_SAIGOHE))
+        {
+            while (Eater != null)
+            {
+                Taste(true);
+                now_ += Eater!.Stage == Taster.Step.Done ? 1 : 0;
+            }
+        }
+        else if (Eater != null)
+        {
+            bool pressed = Enter || PressedMain;
+            Taste(pressed);
+            if (Eater.Stage == Taster.Step.Done && (++wait_ > PAUSE || pressed))
+            {
+                (now_, wait_) = (now_ + 1, 0);
+            }
+        }
+        if (Eater == null)
+        {
+            Hub.PlaySe(RESSND_SE_KIRAN);
+            SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
+            Mode = ENDS;
+        }
+    }
+
+    private void Taste(bool hurry)
+    {
+        if (Eater!.Stage != Taster.Step.Done)
+        {
+            Eater.Update(hurry);
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        Stage.Measure(View(g), UP);
+        Stage.Enter(true);
+        Stage.DrawRoom(LEDGE, null, 57, 337);
+        DrawNeighbours();
+        DrawEater();
+        Stage.DrawLedge(LEDGE);
+        DrawTable(g);
+        Stage.Leave();
+        DrawRemarks(g);
+        DrawCabinet(g);
+        GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, 0, 0, IsWide ? View(g).Width - surface.Desk.WIDTH : View(g).Width, IsWide ? View(g).Height : KitchenStage.UPRIGHT, GameView.KEYID_SELECT);
+    }
+
+    /// <summary>Who has come to love the shop by this bowl; null for nobody.</summary>
+    private Customer? NewRegular
+    {
+        get
+        {
+            for (int i = 0; i < tasters_.Length; i++)
+            {
+                if (!wereRegulars_[i] && tasters_[i].Customer.IsRegular())
+                {
+                    return tasters_[i].Customer;
+                }
+            }
+            return null;
+        }
+    }
+
+    /// <summary>Two who have tasted it at the left, the next two at the right.</summary>
+    private void DrawNeighbours()
+    {
+        for (int seat = 0; seat < seats_.Length; seat++)
+        {
+            int guest = GuestAt(seat);
+            if (Lib.CheckLength(tasters_, guest))
+            {
+                int face = guest < now_ ? tasters_[guest].Face : Customer.HEAD_NORMAL;
+                Stage.DrawGuest(tasters_[guest].Customer, seats_[seat], NEIGHBOUR_FOOT, face, Frame);
+            }
+        }
+    }
+
+    private int GuestAt(int seat) => seat < 2 ? now_ - 2 + seat : now_ - 1 + seat;
+
+    private void DrawEater()
+    {
+        if (Eater is not { } eater)
+        {
+            return;
+        }
+        bool eats = eater.Stage is Taster.Step.Waits or Taster.Step.Eats;
+        int face = eats ? Customer.HEAD_SLEEP : eater.Stage == Taster.Step.Marvels ? Customer.HEAD_WOW : eater.Face;
+        large_.DrawSeb(Stage.G, TASTER_X, TASTER_FOOT, RESGUESTS_BODY + eater.Customer.imgBody_);
+        large_.DrawSeb(Stage.G, TASTER_X, TASTER_FOOT - Frame / 12 % 2, RESGUESTS_HEAD + eater.Customer.imgHead_, face);
+        if (eater.Stage == Taster.Step.Beams)
+        {
+            Stage.Draw(RESKITCHEN_SPARK, TASTER_X - 70, 110, Frame / 3 % 4);
+            Stage.Draw(RESKITCHEN_SPARK, TASTER_X + 70, 96, Frame / 4 % 4);
+        }
+    }
+
+    private void DrawTable(Graphics g)
+    {
+        g.FillRect(Stage.Left, LEDGE + KitchenStage.LEDGE_HEIGHT, Stage.Right - Stage.Left, Math.Max(Stage.CounterBottom - LEDGE, 0), Palette.Hinoki[3]);
+        for (int y = LEDGE + 48; y < Stage.CounterBottom; y += 44)
+        {
+            g.FillRect(Stage.Left, y, Stage.Right - Stage.Left, 1, Palette.Hinoki[2]);
+        }
+        float scale = g.GetScale();
+        g.Scale(scale * SMALL);
+        g.PushOrigin((g.originX_ + 90) / SMALL, (g.originY_ + 146) / SMALL, false);
+        picture_.DrawMat();
+        picture_.Draw(Bowl.mainType_, Bowl.soup_, Bowl.noodles_);
+        picture_.DrawToppings(Bowl);
+        g.PopOrigin();
+        g.Scale(scale);
+        if (Eater?.Stage == Taster.Step.Eats)
+        {
+            Stage.Draw(RESKITCHEN_MOUTHFUL, TASTER_X, MOUTH_Y, Frame / 2 % 2);
+        }
+        Stage.DrawSteam(140, 250, Frame, 0);
+        Stage.DrawSteam(264, 250, Frame, 4);
+        for (int bowl = 0; bowl < Math.Min(now_, 4); bowl++)
+        {
+            Stage.Draw(RESKITCHEN_EMPTY_BOWL, 358, 330 - 9 * bowl);
+        }
+        if (NewRegular != null)
+        {
+            Stage.Draw(RESKITCHEN_GIFT, 54, 330);
+        }
+    }
+
+    private void DrawRemarks(Graphics g)
+    {
+        int limit = IsWide ? View(g).Width - surface.Desk.WIDTH : View(g).Width;
+        if (Mode == ENDS)
+        {
+            var (endX, endY) = Stage.ToView(200, 110, true);
+            KitchenStage.DrawWords(g, endX, endY, LT("ごちそうさまでした"), limit: limit);
+            return;
+        }
+        var (x, y) = Stage.ToView(TASTER_X, 92, true);
+        if (Eater is { Stage: not Taster.Step.Waits } eater)
+        {
+            KitchenStage.DrawWords(g, x, y, LT(eater.Comment), limit: limit);
+        }
+        for (int seat = 0; seat < 2; seat++)
+        {
+            if (Lib.CheckLength(tasters_, GuestAt(seat)))
+            {
+                var (headX, headY) = Stage.ToView(seats_[seat], 140, true);
+                KitchenStage.DrawWords(g, headX, headY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: Icon.Star, limit: limit);
+            }
+        }
+    }
+
+    private void DrawCabinet(Graphics g)
+    {
+        var inner = Cabinet(g, "試食会", Mode == ENDS ? "" : turn_.Of((Math.Min(now_ + 1, tasters_.Length), tasters_.Length)));
+        if ((Eater ?? tasters_.LastOrDefault()) is { } shown)
+        {
+            DrawPortrait(inner.Top(PORTRAIT, out inner), shown);
+            DrawLikes(inner.Top(CARD, out inner).Inset(0, 4, 0, 0), shown.Customer);
+        }
+        if (inner.Height < GUESTS + 6)
+        {
+            return;
+        }
+        if (NewRegular is { } regular && inner.Height > 150)
+        {
+            var news = inner.Bottom(38, out inner);
+            news.Plate(Palette.Leaf[1], Palette.Cream[4]);
+            news.Left(30).Icon(Icon.Gift);
+            news.Inset(34, 3, 4, 19).Text(regular_.Of(regular.name_), letters: Letters.Figures);
+            news.Inset(34, 19, 4, 3).Text("おみやげは、お店で開けましょう。", color: Palette.Leaf[1]);
+        }
+        rows_.Current = Math.Min(now_, tasters_.Length - 1);
+        rows_.Count = tasters_.Length;
+        foreach (var row in inner.Inset(0, 4, 0, 0).Paper().Rows(rows_, GUESTS))
+        {
+            var taster = tasters_[row.Index];
+            bool isDone = row.Index < now_ || taster.Stage == Taster.Step.Done;
+            row.Inset(0, 0, 0, 1).Fill(row.Index == now_ ? Palette.Amber[4] : Palette.Cream[4]);
+            row.Bottom(1).Fill(row.Index == now_ ? Palette.Amber[2] : Palette.Cream[2]);
+            row.Inset(6, 0, 0, 0).Text(taster.Customer.name_, color: isDone || row.Index == now_ ? null : Palette.Stone[1], letters: row.Index == now_ ? Letters.Bold : null);
+            row.Inset(0, 0, 34, 0).Text(isDone ? taster.Comment : "待っています", Graphics.ANCHOR_RIGHT, isDone ? Palette.Cedar[1] : Palette.Stone[1]);
+            if (isDone)
+            {
+                row.Inset(0, 0, 6, 0).Number(taster.Score);
+            }
+        }
+    }
+
+    /// <summary>Whose turn it is, with level, how near he is to being a regular, and the score.</summary>
+    private static void DrawPortrait(Area sheet, Taster taster)
+    {
+        var customer = taster.Customer;
+        sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        var score = sheet.Right(47).Inset(0, 4, 4, 4);
+        score.Plate(Palette.Indigo[0], Palette.Indigo[2]);
+        int points = taster.Stage == Taster.Step.Done ? taster.Score : taster.Stage == Taster.Step.Judges ? taster.Score * Math.Min(taster.Frame, 20) / 20 : 0;
+        score.Top(28).Centred(Area.Figure(points), Palette.Cream[4], Letters.Figures);
+        score.Bottom(18).Centred("点", Palette.Indigo[4]);
+        var words = sheet.Inset(8, 3, 54, 3);
+        words.Top(17).Text(customer.name_, letters: Letters.Figures).Text(LevelOf(customer.GetLv()), Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
+        foreach (var (name, percent, top) in (ReadOnlySpan<(string, int, int)>)[("次のレベル", customer.GetNextExpRatio(), 18), ("常連", customer.GetRegularRatio(), 35)])
+        {
+            words.At(0, top, words.Width, 15).Text(name, color: Palette.Sumi[1]);
+            Growth(words.At(56, top + 5, words.Width - 56, 6), percent, 0);
+        }
+    }
+
+    /// <summary>Dish, soup, thickness and shape that he loves: a heart if the bowl has it. Who never told has question marks.</summary>
+    private void DrawLikes(Area row, Customer customer)
+    {
+        int[] likes = customer.ramen_;
+        var soup = Bowl.soup_;
+        var noodles = Bowl.noodles_;
+        for (int i = 0; i < 4; i++)
+        {
+            var card = row.At(CARD_STEP * i - i / 3, 0, 55, 45);
+            bool isMet = i switch
+            {
+                0 => likes[Customer.RAMEN_MAIN_TYPE] == Bowl.mainType_, 1 => customer.IsLikeSoup(soup), 2 => likes[Customer.RAMEN_N_THICK] == noodles.thickType_,
+                _ => likes[Customer.RAMEN_N_SHAPE] == noodles.shapeType_,
+            };
+            bool isKnown = customer.IsLikeFound();
+            card.Plate(Palette.Cedar[0], isKnown && isMet ? Palette.Cream[3] : Palette.Stone[3]);
+            if (!isKnown)
+            {
+                card.Icon(Icon.Question);
+                continue;
+            }
+            var words = card.Bottom(14).Inset(2, 0, 2, 1);
+            switch (i)
+            {
+                case 0:
+                    card.Top(31).Icon(Icon.Bowl);
+                    words.Centred(data.Bowl.TYPE_LIST[likes[Customer.RAMEN_MAIN_TYPE]], Palette.Cedar[1], Letters.Small);
+                    break;
+                case 1:
+                    card.Top(31).Icon(SoupIconOf(likes[Customer.RAMEN_S_TYPE]));
+                    words.Centred(SoupRecipe.PARAM_BASE_NAMES[likes[Customer.RAMEN_S_TYPE]], Palette.Cedar[1]);
+                    break;
+                default:
+                    int kind = i == 2 ? likes[Customer.RAMEN_N_THICK] : 5 * likes[Customer.RAMEN_N_SHAPE] + 1;
+                    Stage.Pictures.DrawSeb(card.G, card.X + 6, card.Y + 3, RESKITCHEN_SAMPLE, kind);
+                    words.Centred(i == 2 ? NoodlesRecipe.GetThickStr(likes[Customer.RAMEN_N_THICK]) : NoodlesRecipe.GetShapeStr(likes[Customer.RAMEN_N_SHAPE]), Palette.Cedar[1]);
+                    break;
+            }
+            if (isMet)
+            {
+                card.Right(14).Top(14).Icon(Icon.Heart);
+            }
+        }
+    }
+
+    private static Icon SoupIconOf(int taste) => taste switch { 0 => Icon.SoySauce, 1 => Icon.Miso, 2 => Icon.Bone, _ => Icon.Salt };
+}

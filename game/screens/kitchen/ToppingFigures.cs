@@ -1,0 +1,26 @@
+#nullable enable
+namespace form;
+
+/// <summary>The figures of a bowl that toppings change, numbered as in <see cref="ToppingGains"/>, and how they were graded when the first was laid.</summary>
+internal sealed class ToppingFigures(RamenRecipe bowl)
+{
+    /// <summary>The five at the left. The grade is counted as a main value of the bowl; -1 for none.</summary>
+    public static readonly (string Name, int Figure, int Grade, bool IsCost)[] Main =
+    [
+        ("価格", RamenRecipe.ITEM_PARAM_SALE_PRICE, RamenRecipe.MAIN_PARAM_SALE_PRICE, false), ("味", RamenRecipe.ITEM_PARAM_TASTE, RamenRecipe.MAIN_PARAM_TASTE, false),
+        ("魅力", RamenRecipe.ITEM_PARAM_CHARM, RamenRecipe.MAIN_PARAM_CHARM, false), ("難しさ", RamenRecipe.ITEM_PARAM_DIFFICULT, -1, true),
+        ("材料費", RamenRecipe.ITEM_PARAM_COST_PRICE, -1, true),
+    ];
+
+    public static readonly (string Name, Icon Icon)[] Tastes = [("コク", Icon.CookingPot), ("香り", Icon.Aroma), ("ボリューム", Icon.Bowl), ("カリスマ", Icon.Star)];
+
+    public int this[int figure] => figure switch
+    {
+        RamenRecipe.ITEM_PARAM_DIFFICULT => bowl.GetDifficult(),
+        RamenRecipe.ITEM_PARAM_SALE_PRICE => bowl.GetSalePrice(),
+        RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(false),
+        RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(false),
+        RamenRecipe.ITEM_PARAM_COST_PRICE => bowl.GetCostPrice(),
+        _ => bowl.GetParam(figure - RamenRecipe.ITEM_PARAM_DEPTH, false),
+    };
+}

@@ -1,0 +1,358 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// Toppings are taken from the shelf with chopsticks and laid on the bowl, picked up again, turned, and put back. The guests look into the
+/// bowl; what gets on well is tied by a red thread.
+/// </summary>
+internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_TOPPING_2)
+{
+    private enum Doing { Choosing, Holding, Rolling, Pairing, Falling }
+
+    /// <summary>The buttons while nothing is held, and while something is.</summary>
+    private const int SETS = 0, SKILLS = 1, SHOP = 2, TURN = 0, FLIP = 1, OVERTURN = 2, PUT_BACK = 3;
+
+    /// <summary>How long a topping of a set falls, and when the next one follows; how long a laid one is pressed flat.</summary>
+    private const int DROP_FRAMES = 11, DROP_INTERVAL = 2, RING_FRAMES = 10, SHAKE = 4;
+
+    private static readonly string[] idle_ = ["セット", "スキル", "買い物"], holding_ = ["回転", "左右", "上下", "しまう"];
+
+    private readonly Choice shelf_ = new(4), buttons_ = new(4) { IsQuiet = true };
+
+    private ToppingMaterial[] goods_ = [];
+    private bool[] partners_ = [];
+    private ToppingArea area_ = null!;
+    private GreatBowl picture_ = null!;
+    private ToppingFigures figures_ = null!;
+
+    /// <summary>What is in the chopsticks, and its place on the bowl if it lay there.</summary>
+    private RamenRecipe.Topping? hand_;
+    private int held_ = -1;
+
+    private ToppingGains? gains_;
+    private ToppingPairs? pairs_;
+    private List<RamenRecipe.Topping> falling_ = [];
+    private int frame_, ringFrame_ = RING_FRAMES, ringX_, ringY_, shake_;
+    private string? said_, stressed_;
+
+    internal override int MainKey => 1;
+
+    protected override Choice Selected => shelf_;
+
+    private RamenRecipe Bowl => Form.ramenRecipe_;
+
+    private int Dish => Bowl.mainType_;
+
+    private Doing Now
+    {
+        get => (Doing)Mode;
+        set
+        {
+            // A drag goes on from one to the next.
+            Form.GoOnTo((int)value);
+            frame_ = 0;
+        }
+    }
+
+    private ToppingMaterial? Shelved => goods_.ElementAtOrDefault(shelf_.Current);
+
+    private static bool HasSets => Screen.Of(SubForm.TYPE_MATOMETE_TOPPING) != null;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        goods_ = [.. Hub.toppingList_.Where(topping => topping.GetNum() > 0 || topping.stockFlag_ == 0).OrderBy(topping => topping.ramenSkil_[0][0])];
+        area_ = ToppingArea.Load(Dish);
+        picture_ = new(Stage, Form.bowl_ ?? Bowl.GetBowl());
+        figures_ = new(Bowl);
+        partners_ = new bool[Hub.toppingList_.Length];
+        FindPartners();
+        Focus = shelf_;
+        Hub.PlayBgm(RESSND_BGM_MAKING);
+    }
+
+    protected override void End()
+    {
+        BaseDataExt.EndNewMarks(Hub.toppingList_);
+        base.End();
+    }
+
+    protected override void Update()
+    {
+        frame_++;
+        ringFrame_++;
+        shake_ = Math.Max(shake_ - 1, 0);
+        switch (Now)
+        {
+            case Doing.Choosing:
+                Choose();
+                break;
+            case Doing.Holding:
+                Hold();
+                break;
+            case Doing.Rolling:
+                Roll();
+                break;
+            case Doing.Pairing:
+                FindPairs();
+                break;
+            case Doing.Falling:
+                Fall();
+                break;
+        }
+    }
+
+    private void Choose()
+    {
+        bool isFull = Bowl.GetToppingRestNum() < 1;
+        SetKeys(isFull ? AppData.SOFT_NONE : AppData.SOFT_KETTEI, isFull ? AppData.SOFT_KETTEI : Shelved == null ? AppData.SOFT_NONE : AppData.SOFT_TORU);
+        shelf_.Move(goods_.Length);
+        buttons_.Move(idle_.Length);
+        if (PressedSoft(AppData.SOFT_KETTEI))
+        {
+            Close();
+        }
+        else if (buttons_.IsPressed)
+        {
+            Open(buttons_.Current);
+        }
+        else if (Shelved != null && (shelf_.IsPressed || PressedMain))
+        {
+            Take();
+        }
+    }
+
+    /// <summary>Whoever plays by keys has nothing more to do once he has been told that the bowl is full: Enter leads on.</summary>
+    private static bool LeadsOn => GameView.ShowsKeys && Hub.eventList_[FixEvent.EV_TOPPING_OVER].CheckEvent();
+
+    private void Open(int button)
+    {
+        switch (button)
+        {
+            case SETS when HasSets:
+                Show(SubForm2.CreateMatometeTopping(Bowl), answer => LetFall(((SubForm)answer).object_ as int[]));
+                break;
+            case SKILLS:
+                Show(SubForm.CreateRamenMoveSkill(Bowl));
+                break;
+            case SHOP:
+                Show(SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_TOPPING));
+                break;
+        }
+    }
+
+    /// <summary>Takes the chosen topping into the chopsticks, over the middle of the bowl.</summary>
+    private void Take()
+    {
+        if (Bowl.GetToppingRestNum() < 1)
+        {
+            if (LeadsOn)
+            {
+                Close();
+            }
+            else
+            {
+                Refuse();
+            }
+            return;
+        }
+        if (Shelved!.GetNum() < 1)
+        {
+            BuyMore(Shelved);
+            return;
+        }
+        (hand_, held_) = (new(Shelved.id_, area_.Width / 2, area_.Height / 2, 0, 1, 1), -1);
+        Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        Now = Doing.Holding;
+    }
+
+    /// <summary>A full bowl takes no more: the card shakes its head, and the first time somebody explains it.</summary>
+    private void Refuse()
+    {
+        var lesson = Hub.eventList_[FixEvent.EV_TOPPING_OVER];
+        if (!lesson.CheckEvent())
+        {
+            lesson.ExeEvent();
+        }
+        (shake_, said_, stressed_) = (SHAKE, "もう、のりません！", null);
+        Hub.PlaySe(RESSND_SE_MISS);
+    }
+
+    private void Hold()
+    {
+        SetKeys(AppData.SOFT_MODORU, AppData.SOFT_NOSERU);
+        FollowMouse();
+        var hand = hand_!;
+        int x = hand.x_ + Step(Canvas.KEY_LEFT, Canvas.KEY_RIGHT), y = hand.y_ + Step(Canvas.KEY_UP, Canvas.KEY_DOWN);
+        if (area_.Allows(x, y))
+        {
+            (hand.x_, hand.y_) = (x, y);
+        }
+        if (Back)
+        {
+            Release();
+        }
+        else if (Enter || PressedMain || IsForgotten())
+        {
+            PutDown();
+        }
+        else if (Pressed(Canvas.KEY_0))
+        {
+            Handle(TURN);
+        }
+        else if (Pressed(Canvas.KEY_1))
+        {
+            Handle(FLIP);
+        }
+        else if (Pressed(Canvas.KEY_2))
+        {
+            Handle(OVERTURN);
+        }
+        else if (Pressed(Canvas.KEY_3))
+        {
+            Handle(PUT_BACK);
+        }
+
+        int Step(int back, int forward) => (Form.canvas_.CheckKeyRepeat(forward) ? 1 : 0) - (Form.canvas_.CheckKeyRepeat(back) ? 1 : 0);
+    }
+
+    private void Release()
+    {
+        (hand_, held_, comesFromShelf_) = (null, -1, false);
+        FindPartners();
+        Now = Doing.Choosing;
+    }
+
+    private void Handle(int button)
+    {
+        bool done = button switch
+        {
+            TURN => hand_!.CanTurn,
+            FLIP => hand_!.CanMirror,
+            OVERTURN => hand_!.CanTurn,
+            _ => false,
+        };
+        if (button == PUT_BACK)
+        {
+            TakeOff();
+        }
+        else if (done && button == TURN)
+        {
+            hand_!.Turn();
+        }
+        else if (done)
+        {
+            hand_!.Mirror(button == OVERTURN);
+        }
+        Hub.PlaySe(done ? RESSND_SE_SASAXTU : RESSND_SE_01);
+    }
+
+    private void TakeOff()
+    {
+        if (held_ >= 0 && !Bowl.RemoveTopping(held_))
+        {
+            Say(LT("<0>の最大数をこえ<br>外すことができません", hand_!.GetMaterial().name_));
+            return;
+        }
+        Release();
+    }
+
+    private void PutDown()
+    {
+        var hand = hand_!;
+        comesFromShelf_ = false;
+        (ringX_, ringY_) = GreatBowl.FootOf(Dish, hand.x_, hand.y_);
+        ringFrame_ = 0;
+        Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        if (held_ < 0)
+        {
+            Begin(hand.GetMaterial(), Bowl.LayTopping(hand));
+            return;
+        }
+        var moved = Bowl.topping_.Get(held_);
+        (moved.x_, moved.y_, moved.angle_, moved.flipH_, moved.flipV_) = (hand.x_, hand.y_, hand.angle_, hand.flipH_, hand.flipV_);
+        Bowl.ToppingSort();
+        Release();
+    }
+
+    /// <summary>The figures roll on to their new values.</summary>
+    private void Begin(ToppingMaterial topping, List<RamenSkill> woken)
+    {
+        gains_ = new(topping, woken);
+        (hand_, held_) = (null, -1);
+        (said_, stressed_) = woken.Count > 0 ? ("スキル発動！", woken[^1].name_) : (null, null);
+        Now = Doing.Rolling;
+    }
+
+    private void Roll()
+    {
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+        gains_!.Update();
+        while (Enter && !gains_.IsOver)
+        {
+            gains_.Update();
+        }
+        if (gains_.IsOver)
+        {
+            pairs_ = new(Bowl);
+            Now = Doing.Pairing;
+        }
+    }
+
+    private void FindPairs()
+    {
+        int found = pairs_!.Found.Count;
+        pairs_.Update();
+        if (pairs_.Found.Count > found)
+        {
+            (said_, stressed_) = ("なかよしコンビ！", pairs_.Found[^1].Combo.name_);
+            Hub.PlaySe(RESSND_SE_KIRAN);
+        }
+        if (pairs_.IsOver)
+        {
+            Bowl.UpdateToppingComboEffect();
+            (gains_, pairs_) = (null, null);
+            FindPartners();
+            Now = Doing.Choosing;
+        }
+    }
+
+    /// <param name="pick">A skill and the number of its set; null for none.</param>
+    private void LetFall(int[]? pick)
+    {
+        if (pick == null)
+        {
+            return;
+        }
+        int[] set = Hub.ramenSkillList_[pick[0]].moves_.Get(pick[1]);
+        falling_ = [.. set.Select((id, i) => new RamenRecipe.Topping(id, RingX(i), RingY(i), 0, 1, 1))];
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+        Now = Doing.Falling;
+
+        int RingX(int i) => area_.Width / 2 + (int)(Lib.Cos(45 * i - 90) * (area_.Width / 2) * 0.75f);
+        int RingY(int i) => area_.Height / 2 + (int)(Lib.Sin(45 * i - 90) * (area_.Height / 2));
+    }
+
+    /// <summary>Frames since a topping of the set began to fall.</summary>
+    private int FallOf(int index) => frame_ - DROP_INTERVAL * index;
+
+    private void Fall()
+    {
+        for (int i = 0; i < falling_.Count; i++)
+        {
+            if (FallOf(i) == DROP_FRAMES)
+            {
+                Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+                (ringX_, ringY_) = GreatBowl.FootOf(Dish, falling_[i].x_, falling_[i].y_);
+                ringFrame_ = 0;
+            }
+        }
+        if (FallOf(falling_.Count - 1) > DROP_FRAMES)
+        {
+            // A skill may wake and give way to a stronger one before the last topping lies.
+            List<RamenSkill> woken = [.. falling_.SelectMany(Bowl.LayTopping)];
+            Begin(falling_[^1].GetMaterial(), [.. woken.Distinct().Where(skill => Bowl.toppingSkill_.Contains(skill))]);
+            falling_ = [];
+        }
+    }
+}

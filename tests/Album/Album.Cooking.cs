@@ -1,0 +1,63 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+
+namespace Noren.Tests;
+
+/// <summary>The kitchens at work.</summary>
+internal static partial class Album
+{
+    private static Page[] Cooking =>
+    [
+        PreparedGame.Rich.See("toppings", () => OpenToppings()).Then("held", Key.Enter, 6).Then("laid", Key.Enter, 8).Then("rolled", 60),
+        PreparedGame.Rich.See("soup", () => OpenKitchen(SubForm.TYPE_COOK_SOUP_2)).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Right, Key.Enter, 8).Then("boils", 60),
+        PreparedGame.Rich.See("noodles", () => OpenKitchen(SubForm.TYPE_COOK_NOODLES_2)).Then("brine", Key.Enter).Then("thickness", Key.Enter)
+            .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
+        PreparedGame.Rich.See("cook", () => OpenKitchen(SubForm.TYPE_COOK_RAMEN_2)).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60),
+        PreparedGame.Rich.See("tasting", () => SubForm.CreateTastingParty(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
+        PreparedGame.Rich.See("result", () => SubForm.CreateAddAllExp(140, Homemade())).Then("full", Key.Enter, 8),
+    ];
+
+    private static CreateForm OpenKitchen(int kitchen)
+    {
+        foreach (var material in ((BaseDataExt[])Hub.noodlesMaterialList_).Concat(Hub.soupMaterialList_))
+        {
+            (material.find_, material.stockFlag_) = (0, 0);
+            material.SetNum(material.id_ % 7 == 6 ? 0 : 3 + material.id_ % 5);
+        }
+        foreach (int dish in (int[])[Player.FLAG_RAMEN_TYPE_RAMEN, Player.FLAG_RAMEN_TYPE_OIL, Player.FLAG_RAMEN_TYPE_TUKE, Player.FLAG_RAMEN_TYPE_HIYASHI])
+        {
+            Hub.player_.EventFlagOn(dish);
+        }
+        return new CreateForm(kitchen);
+    }
+
+    /// <summary>A bowl of one's own noodles and soup, so that all of it can learn.</summary>
+    private static RamenRecipe Homemade()
+    {
+        var bowl = Laden();
+        bowl.noodles_ = new NoodlesRecipe { wheatIndex_ = 0, brineIndex_ = Array.FindIndex(Hub.noodlesMaterialList_, material => material.type_ == NoodlesMaterial.TYPE_BRINE) };
+        bowl.soup_ = new SoupRecipe(6) { materials_ = [0, 2, 4, 5, 7, 9] };
+        bowl.soup_.color_[0] = 80;
+        return bowl;
+    }
+
+    private static SubForm OpenToppings() => CreateForm.CreateEditTopping(Laden(), Hub.player_.GetMainShopInfo().GetBowl());
+
+    private static RamenRecipe Laden()
+    {
+        var bowl = Hub.player_.ramenRecipe_.Get(0);
+        Hub.player_.state_[Player.STATE_TOPPING].Set(9);
+        foreach (var topping in Hub.toppingList_)
+        {
+            topping.SetNum(topping.id_ % 7 == 6 ? 0 : 3 + topping.id_ % 5);
+        }
+        foreach (var (id, x, y) in (ReadOnlySpan<(int, int, int)>)[(3, 66, 12), (0, 24, 22), (1, 60, 24), (0, 34, 30), (2, 30, 36), (5, 54, 34)])
+        {
+            bowl.AddTopping(new(id, x, y, 0, 1, 1));
+        }
+        return bowl;
+    }
+}

@@ -1,0 +1,126 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Whole bowls, from the flour to the last topping, made by keys alone and by mouse alone.</summary>
+public sealed class CookingPlayTests : IDisposable
+{
+    private const int FRAMES = 6000;
+
+    /// <summary>Buttons that lead on where the keys at the foot don't.</summary>
+    private static readonly string[] buttons_ = ["製麺開始", "次へ", "了解"];
+
+    private PlayedGame play;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private SubForm Top => play.Top as SubForm;
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>The first lesson asks for nothing that isn't to be seen.</summary>
+    [Theory]
+    [InlineData("ja", false, 240)]
+    [InlineData("ja", true, 640)]
+    [InlineData("en", true, 240)]
+    [InlineData("en", false, 640)]
+    public void TheFirstLessonIsPlayed(string language, bool mouse, int width)
+    {
+        Begin(language, width, lessons: true);
+        play.Open(new SubForm(SubForm.TYPE_TUTORIAL));
+        GoOn(mouse, () => Player.GetMainShopInfo().IsSetMenu() && play.Top is not SubForm);
+        Assert.Equal(1, Player.GetMainShopInfo().menu_.Size());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABowlOfOnesOwnIsMade(bool mouse)
+    {
+        Begin("ja", 640, lessons: false);
+        Player.state_[Player.STATE_TOPPING].Set(4);
+        foreach (var goods in ((BaseDataExt[])Hub.noodlesMaterialList_).Concat(Hub.soupMaterialList_).Concat(Hub.toppingList_))
+        {
+            (goods.find_, goods.stockFlag_) = (0, 0);
+            goods.SetNum(20);
+        }
+        play.Open(SubForm.CreateCouseCreate(1, null));
+        GoOn(mouse, () => Player.ramenRecipe_.Size() > 0 && play.Top is not SubForm);
+        var bowl = Player.ramenRecipe_.Get(0);
+        Assert.True(bowl.noodles_.IsOriginal() && bowl.soup_.IsOriginal());
+        var editor = play.Open(CreateForm.CreateEditTopping(bowl, Player.GetMainShopInfo().GetBowl()));
+        GoOn(mouse, () => bowl.topping_.Size() == 4 && editor.processStep_ == 0);
+    }
+
+    [Theory]
+    [InlineData(SubForm.TYPE_COOK_NOODLES_2)]
+    [InlineData(SubForm.TYPE_COOK_SOUP_2)]
+    [InlineData(SubForm.TYPE_COOK_RAMEN_2)]
+    [InlineData(SubForm.TYPE_EDIT_TOPPING_2)]
+    public void WhileThePlayerThinksAKitchenTakesNoMemory(int kitchen)
+    {
+        Begin("ja", 640, lessons: false);
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        play.Open(new CreateForm(kitchen) { ramenRecipe_ = bowl });
+        // Everything that breathes and steams has been seen once by then.
+        play.Step(200);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        play.Step(40);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 40 * 8);
+    }
+
+    private void Begin(string language, int width, bool lessons)
+    {
+        play = new(language, width: width);
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        if (!lessons)
+        {
+            World.EndLessons();
+        }
+        play.Show(new PaintedForm((_, _) => { }));
+    }
+
+    /// <summary>Does what the amber key says, or presses Enter, until something has come about.</summary>
+    private void GoOn(bool mouse, Func<bool> until)
+    {
+        for (int frame = 0; !until(); frame++)
+        {
+            Assert.True(frame < FRAMES, $"{play.Top} goes on and on.");
+            play.Step();
+            if (frame % 8 != 0)
+            {
+                continue;
+            }
+            if (!mouse)
+            {
+                play.Tap(Top?.type_ is SubForm.TYPE_RA_MEN_DETAIL_2 or SubForm.TYPE_RANK_UP_BONUS ? Key.Escape : Key.Enter);
+            }
+            else if (Top?.type_ == SubForm.TYPE_RANK_UP_BONUS)
+            {
+                play.TapOn(MyFormBase.LT("戻る"));
+            }
+            else if ((MainKey ?? Button) is { } caption)
+            {
+                play.TapOn(caption);
+            }
+            else
+            {
+                play.Tap(play.Host.Window.Width - 120, 110);
+            }
+        }
+    }
+
+    private string Button => Top is null or { type_: SubForm.TYPE_TALK } ? null : buttons_.Select(button => MyFormBase.LT(button)).FirstOrDefault(play.Sees);
+
+    /// <summary>What stands on the right key, if that leads on and not back.</summary>
+    private string MainKey => Top is { type_: not SubForm.TYPE_TALK, rightSoftLabelCode_: > AppData.SOFT_NONE and not AppData.SOFT_MODORU and var code }
+        ? MyFormBase.LT(zanvo.vexa.util.Language.TranslateSoftLabel(AppData.softLabels_[code])) : null;
+}
