@@ -27,6 +27,7 @@ public static class Archives
         new("entry", Entry.Set),
         new("rival", Rivals.Set),
         new("dojo", Dojo.Set),
+        new("contest", ContestSet.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
         new("staff", Staff.Set),

@@ -49,7 +49,8 @@ public partial class AppData
     public const int RES_KITCHEN = 43;
     public const int RES_GUESTS = 44;
     public const int RES_TASTERS = 45;
-    public const int RES_END = 46;
+    public const int RES_CONTEST = 46;
+    public const int RES_END = 47;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -62,7 +63,7 @@ public partial class AppData
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
             "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival", "dojo",
-            "kitchen", "guests", "tasters",
+            "kitchen", "guests", "tasters", "contest",
         ],
     ];
 

@@ -819,6 +819,16 @@ static partial class ResourceNumbers
     public const int RESGUESTS_BODY = 200;
     public const int RESGUESTS_UNIFORM = 300;
 
+    // contest: the stage of the yearly contests, 640 wide, each from its own upper edge on
+    public const int RESCONTEST_HALL = 0; // curtain and boards: 0 before the day, 1 in the light of the lamps
+    public const int RESCONTEST_TITLE = 1; // staff, shops, guests
+    public const int RESCONTEST_BENCH = 2; // of the judges
+    public const int RESCONTEST_MARK = 3; // what they hold up, from 0 to 9
+    public const int RESCONTEST_PODIUM = 4; // its middle on the boards at the origin
+    public const int RESCONTEST_AUDIENCE = 5; // seen from behind: 0 sits, 1 jumps
+    public const int RESCONTEST_OTHERS = 6; // who else takes part
+    public const int RESCONTEST_WAVES = 7; // dyed cloth, 160 square, to be laid side by side
+    public const int RESCONTEST_GUEST = 100; // guests' bodies for the large heads of the staff
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena

@@ -101,7 +101,7 @@ public static class Arena
     private static void Put(Picture picture, Stamp person, double x, double y, byte light, byte blue) =>
         picture.Put(person with { Picture = person.Picture.Tinted(light, light, blue) }, x, y);
 
-    private static Person Spectator(Random random)
+    internal static Person Spectator(Random random)
     {
         Person head = Wardrobe.Heads[random.Next(Wardrobe.Heads.Length)].Person, body = Wardrobe.Bodies[random.Next(Wardrobe.Bodies.Length)].Person;
         var mood = random.Next(5) switch { 0 => Mood.Normal, 1 => Mood.Surprised, _ => Mood.Smiling };

@@ -41,6 +41,18 @@ public partial class Contest
             _ => 0,
         };
 
+        /// <summary>How much of the goal a score is, in percent.</summary>
+        public int GetPercent(int score) => (int)Math.Clamp(score * 100L / clearPoint_, 0, 100);
+
+        /// <summary>Takes the score of the day. Only who reaches the goal is first, and comes to the next level.</summary>
+        public void Decide()
+        {
+            oldPoint_ = GetScore();
+            int percent = GetPercent(oldPoint_);
+            clear_ = (sbyte)(percent < 100 ? 1 : 0);
+            oldRank_ = percent < 100 ? Math.Max((int)(humanNum_ - (long)humanNum_ * percent / 100), 2) : 1;
+        }
+
         public void Draw(Graphics g, int x, int y)
         {
             int[][] layers = apdat_.resWindow_.seb[RESWINDOW_SEB_CONTEST_PANEL].GetSprites(0);

@@ -164,6 +164,10 @@ public partial class FixEvent
         _ => null,
     };
 
+    /// <summary>The first reward that it brings, or null.</summary>
+    public int[] GetPrize() => Array.ConvertAll(moveScript_, step => step.Length > 1 ? GetReward(step[0], step[1], step.Length > 2 ? Math.Max(step[2], 1) : 1) : null)
+        .FirstOrDefault(reward => reward != null);
+
     private static int[] GetReward(int type, int a, int count) => type switch
     {
         EVENT_TYPE_GET_MONEY => Get.Money(a),

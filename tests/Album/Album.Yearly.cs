@@ -1,0 +1,26 @@
+#nullable enable
+using data;
+using form;
+using Noren.Host;
+using static Noren.Tests.PreparedGame;
+
+namespace Noren.Tests;
+
+/// <summary>The yearly contests: entered, and a month later judged.</summary>
+internal static partial class Album
+{
+    private static Page[] Yearly =>
+    [
+        Chain.See("contest", () => new SubForm(SubForm.TYPE_CONTEST_SELECT)).Then("guests", Key.Up).Then("question", Key.Enter),
+        Chain.See("contest-won", () => Judge(1)).Then("judges", 100).Then("result", 140),
+        Chain.See("contest-lost", () => Judge(4000)).Then("judges", 100).Then("result", 140),
+    ];
+
+    private static SubForm Judge(int goal)
+    {
+        Player.contestEntryIndex_ = Contest.KIND_CLERKS;
+        var block = Hub.contestList_[Contest.KIND_CLERKS].block_[0];
+        (block.clearPoint_, block.oldRank_) = (goal, 40);
+        return new(SubForm.TYPE_CONTEST_RESULT);
+    }
+}

@@ -1,0 +1,87 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Contests are entered, and a month later won or not.</summary>
+public sealed class ContestTests : IDisposable
+{
+    private readonly PlayedGame play = new(width: 640);
+
+    public ContestTests() => Entrants.Prepare(play);
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static Contest.Block Staff => Hub.contestList_[Contest.KIND_CLERKS].block_[0];
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void AContestIsChosenAndEnteredAndLookingAgainWithdrawsTheEntry()
+    {
+        play.Open(new SubForm(SubForm.TYPE_CONTEST_SELECT));
+        play.Settle();
+        play.Tap(Key.Down);
+        play.TapOn("応募する");
+        play.Settle();
+        play.TapOn("はい");
+        Leave();
+        Assert.Equal(Contest.KIND_SHOPS, Player.contestEntryIndex_);
+        play.Open(new SubForm(SubForm.TYPE_CONTEST_SELECT));
+        play.Settle();
+        play.Tap(Key.Escape);
+        Leave();
+        Assert.Equal(-1, Player.contestEntryIndex_);
+    }
+
+    [Theory]
+    [InlineData(100, 1, 0)]
+    [InlineData(99, 2, 1)]
+    [InlineData(40, 36, 1)]
+    public void OnlyTheFullScoreIsWorthTheFirstPlace(int percent, int place, int stillOpen)
+    {
+        int score = Staff.GetScore();
+        (Staff.clearPoint_, Staff.humanNum_) = (score * 100 / percent + (percent < 100 ? 1 : 0), 60);
+        Hub.eventList_[Staff.clearEvent_].oneLimit_ = Hub.eventList_[Staff.failedEvent_].oneLimit_ = 1;
+        int won = Hub.eventList_[Staff.clearEvent_].exeNum_;
+        Player.contestEntryIndex_ = Contest.KIND_CLERKS;
+        play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT));
+        Leave();
+        Assert.Equal((score, stillOpen), (Staff.oldPoint_, Staff.clear_));
+        Assert.InRange(Staff.oldRank_, place, place + (percent < 99 ? 1 : 0));
+        Assert.Equal(won + 1 - stillOpen, Hub.eventList_[Staff.clearEvent_].exeNum_);
+    }
+
+    [Fact]
+    public void AResultThatTheProgramCutsShortCountsAndWithoutAnEntryThereIsNone()
+    {
+        Staff.clearPoint_ = 1;
+        Player.contestEntryIndex_ = Contest.KIND_CLERKS;
+        play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT)).HandOver();
+        Assert.Equal((0, 1), (Staff.clear_, Staff.oldRank_));
+        play.Show(Hub.frmGame_);
+        Leave();
+        play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT));
+        play.Step(3);
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+
+    private void Leave()
+    {
+        for (int i = 0; i < 1500 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Step();
+            if (i % 20 == 19)
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+}
