@@ -21,6 +21,9 @@ public partial class SubForm
 
     private static readonly string[] tradeModes_ = ["買う", "売る"];
 
+    /// <summary>The tab whose goods are listed.</summary>
+    private int listedTab_ = -1;
+
     internal static readonly Screen foodShopScreen_ = new Screen<SubForm>(TYPE_FOOD_SHOP)
     {
         Init = form => form.InitFoodShop(), Update = form => form.ProFoodShop(), Draw = (form, g) => form.DrawFoodShop(g),

@@ -37,7 +37,6 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     {
         if (Town.Active())
         {
-            report_.windowAddX_ = Desk.IsWide ? (GameView.GetInstance().WholeWidth - Desk.WIDTH) / 2 : 0;
             report_.Draw(g, false);
         }
     }

@@ -1,0 +1,282 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The account book: at the end of a month it settles the shops' accounts, and whenever the player looks it lists the running month. Then the
+/// main screen shows it as a part of itself and asks for <see cref="Picked"/>.
+/// </summary>
+/// <param name="month">The month that has ended, from 1 on; 0 for a look at the running one.</param>
+internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE)
+{
+    private const int BOOK = 394, ROW = 33, CURVE = 76, MONTHS = 12, CHART = 92, SUM = 104, FIGURE = 54, PROFIT = 58;
+
+    private static readonly string[] seals_ = ["降参", "撤退"];
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice rows_ = new();
+    private List<ReportRow> report_ = [];
+
+    /// <summary>The heading, made once.</summary>
+    private string title_ = "";
+
+    protected override Choice Selected => rows_;
+
+    /// <summary>The row that the player has picked in this frame, or null.</summary>
+    public ReportRow? Picked { get; private set; }
+
+    private bool IsMonthEnd => month > 0;
+
+    private bool ListsDishes => !IsMonthEnd && tabs_.Current == 0;
+
+    private int Now => (IsMonthEnd ? month : Hub.save_.ints[AppData.SAVEI_MONTH]) - 1;
+
+    protected override void Begin()
+    {
+        title_ = IsMonthEnd ? LT("<0>月の売上", month) : LT("売上");
+        if (IsMonthEnd && Hub.player_.SettleMonth(month) is > 0 and var upkeep)
+        {
+            Hub.AddPopup(LT("<po=m><co=ff1919>維持費</co>が<0>G引かれました", MyFormBase.Comma(upkeep)));
+        }
+        List();
+        Focus = rows_;
+    }
+
+    protected override void Update()
+    {
+        if (!IsMonthEnd && tabs_.Turn(2))
+        {
+            List();
+        }
+        ReportRow.Sort(report_);
+        rows_.Move(report_.Count);
+        Picked = !IsMonthEnd && Enter && report_.Count > 0 ? report_[rows_.Current] : null;
+        if (IsMonthEnd && (Back || Enter))
+        {
+            BeginMonth();
+            Close();
+        }
+    }
+
+    private void List()
+    {
+        report_ = ReportRow.List(ListsDishes);
+        ReportRow.Sort(report_);
+        rows_.Reset();
+        rows_.Count = report_.Count;
+    }
+
+    /// <summary>Files the month away. Shops whose money is gone close, and rivals who have earned enough leave.</summary>
+    private void BeginMonth()
+    {
+        var player = Hub.player_;
+        foreach (ShopMap map in player.GetShopMaps())
+        {
+            foreach (StoreInfo shop in map.stores_)
+            {
+                Player.BeginFigures(shop, month);
+                if (shop.enemyInfo_ is { } rival)
+                {
+                    bool broke = shop.escapeMoney_ < 1;
+                    if (broke || rival.satisfactionMoney_ >= rival.GetModel().GetSatisfactionMoneyMax())
+                    {
+                        player.defeatRival_++;
+                        Show(broke ? SubForm.CreateDefeatRivalStore(shop, false, -1) : SubForm.CreateRivalEscape(shop));
+                    }
+                }
+                else if (player.MapIndexOf(map) == Player.MAP_MODE_MUSEUM && shop.escapeMoney_ < 1)
+                {
+                    Show(SubForm.CreatePlayerEscape(shop));
+                }
+            }
+        }
+    }
+
+    /// <summary>As a part of the main screen the report takes all touches itself.</summary>
+    internal override bool DoTouch(SubForm form, TouchEvent e)
+    {
+        if (!base.DoTouch(form, e))
+        {
+            return false;
+        }
+        if (!IsMonthEnd && e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_CLICK)
+        {
+            form.SetTouchValue(e.component.value & ~0xFFFF, e.component.value & 0xFFFF);
+            if (e.type == TouchEvent.TYPE_CLICK && e.component.id == GameView.ID_DRUG_CLICK)
+            {
+                Canvas.GetInstance().KeyClick(Canvas.KEY_SELECT);
+            }
+            return false;
+        }
+        return true;
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        bool isBook = IsMonthEnd && IsWide;
+        var desk = Desk(g);
+        var page = isBook ? View(g).At(4, desk.Y, Math.Min(BOOK, desk.X - 8), desk.Height).Window(title_) : Window(g, title_);
+        if (!IsMonthEnd)
+        {
+            page.Top(Area.TAB, out page).Tabs(tabs_, 0, "メニュー", "店舗");
+        }
+        if (isBook)
+        {
+            DrawHeads(page.Top(12, out page).Inset(0, 0, 8, 0));
+        }
+        var year = page.Bottom(CHART, out page);
+        foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, ROW))
+        {
+            DrawRow(row.Ground(), report_[row.Index], isBook);
+        }
+        if (report_.Count == 0)
+        {
+            page.CentredLines("まだ何も売っていません", Palette.Sumi[2]);
+            return;
+        }
+        var chosen = report_[Math.Min(rows_.Current, report_.Count - 1)];
+        if (isBook)
+        {
+            DrawSum(year.Left(SUM, out year), chosen);
+            year = year.Inset(8, 0, 0, 0);
+        }
+        DrawYear(year, chosen);
+    }
+
+    private static void DrawHeads(Area line)
+    {
+        line.Right(PROFIT, out line).Text("利益", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        line.Right(FIGURE, out line).Text("原価", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        line.Right(FIGURE, out line).Text("売上", Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        line.Right(CURVE).Text("12ヶ月", Graphics.ANCHOR_CENTER, Palette.Sumi[2], Letters.Small);
+    }
+
+    private void DrawRow(Area line, ReportRow row, bool isBook)
+    {
+        var (sales, cost, count) = row.Of(ReportRow.NOW);
+        line.Left(14, out line).Text(Area.Figure(line.Index + 1), Graphics.ANCHOR_CENTER, Palette.Sumi[1], Letters.Figures);
+        DrawMark(line.Left(26, out line), row);
+        line = line.Inset(3, 0, 0, 0);
+        line.Right(PROFIT, out line).Number(row.IsDish ? sales : sales - cost);
+        if (isBook)
+        {
+            line.Right(FIGURE, out line).Text(Area.Figure(cost), Graphics.ANCHOR_RIGHT);
+            line.Right(FIGURE, out line).Text(Area.Figure(sales), Graphics.ANCHOR_RIGHT);
+            DrawCurve(line.Right(CURVE, out line).Inset(2, 5, 2, 4), row);
+        }
+        line.Top(16).Text(row.Name, letters: Letters.Bold);
+        var below = line.Bottom(15);
+        below.Left(14, out below).Icon(row.IsDish ? Icon.Bowl : Icon.Person);
+        below.Text(Area.Figure(count), color: Palette.Sumi[1]);
+        if (!row.IsDish && row.Map != Player.MAP_MODE_MAIN)
+        {
+            DrawFunds(below.Inset(34, 4, 4, 4), row.Store);
+        }
+    }
+
+    /// <summary>Shops in town have to live on their own money. Without any a seal says what will happen.</summary>
+    private void DrawFunds(Area place, StoreInfo store)
+    {
+        if (IsMonthEnd && store.escapeMoney_ < 1)
+        {
+            place.Inset(0, -4, 0, -4).Text(seals_[store.IsEnemyStore() ? 0 : 1], color: Palette.Shu[1], letters: Letters.Bold);
+            return;
+        }
+        int ratio = Lib.GetRatio(store.escapeMoney_, store.escapeMoneyMax_);
+        place.Left(34).Gauge(ratio, ratio > 50 ? Palette.Leaf : ratio > 25 ? Palette.Amber : Palette.Shu);
+    }
+
+    private static void DrawMark(Area place, ReportRow row)
+    {
+        int x = place.X, y = place.Y + (place.Height - 22) / 2;
+        if (row.Store.IsEnemyStore())
+        {
+            row.Store.DrawRivalStoreIcon(place.G, x - 4, y);
+        }
+        else if (row.Store.IsFriendStore())
+        {
+            Hub.resGame_.DrawSeb(place.G, x - 2, y, RESGAME_SEB_STORE_FRIEND_ICON);
+        }
+        else
+        {
+            Hub.player_.DrawStoreIcon(place.G, row.Map, row.Place, x, y);
+        }
+    }
+
+    /// <summary>The profit of twelve months as a hill, this one at its right end.</summary>
+    private void DrawCurve(Area place, ReportRow row)
+    {
+        long most = 1;
+        for (int i = 0; i < MONTHS; i++)
+        {
+            most = Math.Max(most, Math.Abs(ProfitOf(row, i)));
+        }
+        int middle = place.Height * 3 / 4, width = place.Width / MONTHS;
+        for (int i = 0; i < MONTHS; i++)
+        {
+            long profit = ProfitOf(row, i);
+            int height = (int)(profit * middle / most);
+            int[] ramp = profit < 0 ? Palette.Shu : Palette.Leaf;
+            int top = Math.Min(middle - height, middle);
+            place.At(i * width, top, width, Math.Max(Math.Abs(height), 1)).Fill(ramp[4]);
+            place.At(i * width, middle - height, width, 1).Fill(ramp[2]);
+        }
+        place.At(0, middle, place.Width, 1).Fill(Palette.Cream[1]);
+    }
+
+    /// <param name="ago">0 eleven months ago, 11 now.</param>
+    private long ProfitOf(ReportRow row, int ago)
+    {
+        var (sales, cost, _) = row.Of(ago == MONTHS - 1 ? ReportRow.NOW : (Now + 1 + ago) % MONTHS);
+        return sales - cost;
+    }
+
+    /// <summary>How a shop in town has come to what it has left.</summary>
+    private static void DrawSum(Area page, ReportRow row)
+    {
+        var shop = row.Store;
+        if (row.Map == Player.MAP_MODE_MAIN)
+        {
+            page.Value("利益", row.Profit);
+            page.Inset(3, 24, 0, 0).Lines("本店は資金を心配しなくて大丈夫です", color: Palette.Sumi[2]);
+            return;
+        }
+        page.Top(Area.FIGURE, out page).Value("資金", shop.escapeMoneyTmp_);
+        page.Top(Area.FIGURE, out page).Value("利益", row.Profit);
+        page.Top(Area.FIGURE, out page).Value("運営費", -shop.oneDayMoneyMax_);
+        page.Top(Area.FIGURE, out page).Value("残り", shop.escapeMoney_);
+    }
+
+    /// <summary>Sales and costs as bars, guests or bowls as a line; this month at the right end.</summary>
+    private void DrawYear(Area page, ReportRow row)
+    {
+        long most = 1;
+        int mostCount = 1;
+        for (int i = 0; i < MONTHS; i++)
+        {
+            var (sales, cost, count) = At(row, i);
+            (most, mostCount) = (Math.Max(most, Math.Max(sales, cost)), Math.Max(mostCount, count));
+        }
+        var months = page.Bottom(12, out page);
+        int floor = page.Height - 1, width = page.Width / MONTHS, lineY = 0;
+        page.At((MONTHS - 1) * width, 0, width, page.Height + 12).Fill(Palette.Amber[4]);
+        for (int i = 0; i < MONTHS; i++)
+        {
+            var (sales, cost, count) = At(row, i);
+            int high = (int)(sales * (floor - 6) / most), low = (int)(cost * (floor - 6) / most), bar = Math.Max(width / 2 - 2, 2);
+            page.At(i * width + 2, floor - high, bar, high).Fill(Palette.Teal[2]);
+            page.At(i * width + 2 + bar, floor - low, bar, low).Fill(Palette.Amber[2]);
+            int next = floor - count * (floor - 6) / mostCount;
+            page.G.SetColor(Palette.Indigo[1]);
+            if (i > 0)
+            {
+                Lib.DrawLine(page.G, page.X + i * width - width / 2, page.Y + lineY, page.X + i * width + width / 2, page.Y + next);
+            }
+            lineY = next;
+            months.At(i * width, 0, width, 12).Text(Area.Figure((Now + 1 + i) % MONTHS + 1), Graphics.ANCHOR_CENTER, Palette.Sumi[i == MONTHS - 1 ? 0 : 2], Letters.Small);
+        }
+        page.Bottom(1).Fill(Palette.Sumi[2]);
+    }
+
+    /// <param name="ago">0 eleven months ago, 11 now.</param>
+    private (long Sales, long Cost, int Count) At(ReportRow row, int ago) => row.Of(ago == MONTHS - 1 ? ReportRow.NOW : (Now + 1 + ago) % MONTHS);
+}
