@@ -739,7 +739,7 @@ static partial class ResourceNumbers
     public const int RESSTAFF_TABLE = 1; // warm table with a sleeping cat, its foot at the origin
     public const int RESSTAFF_CUSHION = 2; // a free place, its middle at the origin
     public const int RESSTAFF_STRIP = 3; // what the kitchen cooks: four strips for the wall
-    public const int RESSTAFF_STREET = 4; // houses in the haze, 400 wide, to be laid end to end
+    public const int RESSTAFF_STREET = 4; // sky and houses in the haze, 403 wide, to be laid end to end
     public const int RESSTAFF_NOTICE = 5; // "help wanted", its foot at the origin
     public const int RESSTAFF_TREE = 6; // cherry tree of the season's colour, its foot at the origin
     public const int RESSTAFF_GLOW = 7; // light behind a head: 0 small, 1 large

@@ -13,7 +13,7 @@ internal static partial class Album
     private static Page[] Shops =>
     [
         Rich.See("shop", () => SubForm.CreateStoreEdit(HeadShop)).Then("interior", "内装").Then("wall", Key.Enter).Then("other-wall", Key.Right).Then("chosen", Key.Enter),
-        Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Right),
+        Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Down),
         Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowls", Key.Enter),
         Rich.See("shop-menu-sides", () =>
         {

@@ -13,6 +13,11 @@ internal static partial class Album
     [
         Rich.See("clerks", () => SubForm.CreateClerkList(HeadShop, true)).Then("page", Key.Enter),
         Rich.See("clerks-full", () => SubForm.CreateClerkList(Crowd(), false)),
+        Rich.See("clerks-without-waiter", () =>
+        {
+            HeadShop.clerk_.First(clerk => !clerk.Job.IsCooking).Job = Job.Ramen;
+            return SubForm.CreateClerkList(HeadShop, false);
+        }).Then("question", Key.Escape),
         Rich.See("clerks-all", SubForm.CreateCreakAllList).Then("page", Key.Enter),
         Rich.See("clerks-waiting", () => SubForm.CreateWaitingRoom(false, true)),
         Rich.See("recruit", () => SubForm2.CreateEmploymentRecruit(null, -1)),

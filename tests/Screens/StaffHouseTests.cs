@@ -140,11 +140,22 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(waiter_.Job, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
     }
 
-    [Fact]
-    public void AStillHouseTakesNoMemory()
+    public static TheoryData<string> Still => [.. still_.Keys];
+
+    private static readonly Dictionary<string, Func<StoreInfo, SubForm>> still_ = new()
     {
-        Open(SubForm.CreateClerkList(Shop, true));
-        play.Settle();
+        ["house"] = shop => SubForm.CreateClerkList(shop, true), ["list"] = _ => SubForm.CreateCreakAllList(), ["bowls"] = SubForm.CreateSelectBowl,
+        ["page"] = shop => new SubForm2(SubForm.TYPE_CLERK_DETAIL) { human_ = shop.clerk_.Get(0) },
+        ["masters"] = shop => SubForm.CreateMasterSelect(shop.clerk_.Get(0).clerk_), ["training"] = SubForm2.CreateUseClerkItem,
+        ["team"] = _ => SubForm2.CreateClerkEventTypeList(Clerk.EVENT_RALLY, null),
+    };
+
+    [Theory]
+    [MemberData(nameof(Still))]
+    public void AStillScreenTakesNoMemory(string screen)
+    {
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        Open(still_[screen](Shop));
         play.Step(100);
         long before = GC.GetAllocatedBytesForCurrentThread();
         play.Step(50);

@@ -115,7 +115,7 @@ public sealed class StoreScreenTests : GameScreenTests
         var bowls = Hub.bowlList_.Where(bowl => bowl.type_ == Bowl.TYPE_RAMEN).ToList();
         play.Open(SubForm.CreateSelectBowl(Shop));
         play.Step(3);
-        play.Tap(Key.Left);
+        play.Tap(Key.Up);
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Same(bowls[(bowls.Count - 1 + bowls.IndexOf(Hub.bowlList_[0])) % bowls.Count], Shop.GetRamenBowl());

@@ -4,7 +4,7 @@ namespace Noren.Content.Art;
 public static class StaffRooms
 {
     /// <summary>The width after which the street begins anew.</summary>
-    private const int StreetWidth = 403, StreetHeight = 62;
+    private const int StreetWidth = 403, StreetHeight = 62, SkyHeight = 34;
 
     /// <summary>Dishes on strips of paper, the third one today's.</summary>
     private static readonly string[] dishes = ["醤油", "味噌", "豚骨", "魚介"];
@@ -97,8 +97,9 @@ public static class StaffRooms
     /// <summary>The street before the door, pale as in the morning.</summary>
     public static Picture Street()
     {
-        var haze = new Picture(StreetWidth, StreetHeight, [.. Enumerable.Repeat(Cream[4].Wash(120), StreetWidth * StreetHeight)]);
-        return Backdrops.Street(StreetWidth, StreetHeight).Put(haze, 0, 0);
+        const int height = SkyHeight + StreetHeight;
+        var haze = new Picture(StreetWidth, height, [.. Enumerable.Repeat(Cream[4].Wash(120), StreetWidth * height)]);
+        return Pictures.Plain(StreetWidth, height, Indigo[4]).Put(Backdrops.Street(StreetWidth, StreetHeight), 0, SkyHeight).Put(haze, 0, 0);
     }
 
     /// <summary>A board on two posts: help wanted.</summary>

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>A house of rooms one over the other, and beside it what the clerk would learn in the one that is chosen.</summary>
 internal sealed partial class MastersScreen
 {
-    private const int BEAM = 15, ROOM = 105, TAG = 148, TAG_HEIGHT = 27, SKILL = 30, PORTRAIT = 58, USED = 34;
+    private const int BEAM = 15, ROOM = 105, TAG = 148, TAG_HEIGHT = 27, SKILL = 30, PORTRAIT = 58, USED = 34, ADVICE = 30;
 
     /// <summary>Where master and pupil stand in their room, and how far above its foot.</summary>
     private const int MASTER_X = 82, PUPIL_X = 190, FEET = 6;
@@ -94,12 +94,7 @@ internal sealed partial class MastersScreen
 
     private static void DrawBeam(Area beam, Room room, bool isChosen)
     {
-        int[] wood = isChosen ? Palette.Amber : Palette.Cedar;
-        beam.Fill(Palette.Cedar[0]);
-        beam.Inset(0, 1, 0, 1).Fill(wood[2]);
-        beam.At(0, 1, beam.Width, 1).Fill(wood[3]);
-        beam.At(0, 12, beam.Width, 2).Fill(wood[1]);
-        var line = beam.Inset(8, 0, 8, 1);
+        var line = StaffPictures.DrawBeam(beam, isChosen ? Palette.Amber : Palette.Cedar);
         line.Text(room.IsOpen ? room.Master.name_ : "？？？", color: isChosen ? Palette.Sumi[0] : Palette.Cream[4], letters: Letters.Bold);
         line.Text(room.IsOpen ? room.Master.explain_ : "", Graphics.ANCHOR_RIGHT, isChosen ? Palette.Sumi[0] : Palette.Cedar[4]);
     }
@@ -152,8 +147,11 @@ internal sealed partial class MastersScreen
             page.CentredLines("どこかで会えるかも<br>しれません");
             return;
         }
-        DrawWay(page.Top(28, out page), room.Level);
-        page.Top(16, out page).Text(next_, color: Palette.Sumi[1]);
+        if (IsWide || room.Offer == Offer.IsPupil)
+        {
+            DrawWay(page.Top(28, out page), room.Level);
+            page.Top(16, out page).Text(next_, color: Palette.Sumi[1]);
+        }
         page.Inset(0, 3, 0, 0).Top(14).Text("レベルアップでのびる力", letters: Letters.Bold);
         page = page.Inset(0, 18, 0, 0);
         for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
@@ -169,8 +167,14 @@ internal sealed partial class MastersScreen
             DrawUsed(page.Inset(0, 6, 0, 0).Top(USED));
             page = page.Inset(0, USED + 4, 0, 0);
         }
-        page.Inset(2, 4, 2, 0).Lines(room.Offer == Offer.Begin && clerk!.GetMaster() != null ? "師匠をかえても、<br>学んだことは忘れません。" : room.Offer == Offer.IsPupil ? "はたらくほど、<br>教えが身につきます。" : "", color: Palette.Sumi[1]);
+        if (page.Height >= ADVICE)
+        {
+            page.Inset(2, 4, 2, 0).Lines(GetAdvice(room), color: Palette.Sumi[1]);
+        }
     }
+
+    private string GetAdvice(Room room) => room.Offer == Offer.IsPupil ? "はたらくほど、<br>教えが身につきます。"
+        : room.Offer == Offer.Begin && clerk!.GetMaster() != null ? "師匠をかえても、<br>学んだことは忘れません。" : "";
 
     /// <summary>The skills that work at present.</summary>
     private void DrawUsed(Area place)

@@ -26,6 +26,16 @@ internal sealed class StaffPictures : IDisposable
 
     public void Draw(Graphics g, int x, int y, int picture, int frame = 0) => rooms_.DrawSeb(g, x, y, picture, frame);
 
+    /// <summary>The beam over a room; answers where it is written on.</summary>
+    public static Area DrawBeam(Area beam, int[] wood)
+    {
+        beam.Fill(Palette.Cedar[0]);
+        beam.Inset(0, 1, 0, 1).Fill(wood[2]);
+        beam.At(0, 1, beam.Width, 1).Fill(wood[3]);
+        beam.At(0, 12, beam.Width, 2).Fill(wood[1]);
+        return beam.Inset(8, 0, 8, 1);
+    }
+
     /// <summary>Dyed cloth behind a window on the desk.</summary>
     public void DrawWaves(Area desk)
     {

@@ -115,12 +115,7 @@ internal sealed partial class StaffScreen
     private void DrawBeam(Area beam, int index)
     {
         bool urgent = index == WORKING && lacksStaff_;
-        int[] wood = urgent ? Palette.Shu : Palette.Cedar;
-        beam.Fill(Palette.Cedar[0]);
-        beam.Inset(0, 1, 0, 1).Fill(wood[2]);
-        beam.At(0, 1, beam.Width, 1).Fill(wood[3]);
-        beam.At(0, 12, beam.Width, 2).Fill(wood[1]);
-        var line = beam.Inset(8, 0, 8, 1);
+        var line = StaffPictures.DrawBeam(beam, urgent ? Palette.Shu : Palette.Cedar);
         string name = LT(names_[index]);
         line.Text(name, color: Palette.Cream[4], letters: Letters.Bold);
         line.Inset(Letters.Bold.StringWidth(name) + 7, 0, 0, 0).Text(counts_[index], color: Palette.Amber[3], letters: Letters.Bold);
@@ -132,6 +127,7 @@ internal sealed partial class StaffScreen
     {
         var g = room.G;
         int foot = room.Y + room.Height;
+        g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
         switch (index)
         {
             case RESTING:
@@ -153,12 +149,13 @@ internal sealed partial class StaffScreen
                 room.Fill(Palette.Stone[3]);
                 for (int x = 0; x < room.Width; x += 403)
                 {
-                    Pictures.Draw(g, room.X + x, foot - 90, RESSTAFF_STREET);
+                    Pictures.Draw(g, room.X + x, foot - 124, RESSTAFF_STREET);
                 }
                 room.Bottom(30).Fill(Palette.Stone[3]);
                 Pictures.Draw(g, room.X + room.Width - 36, foot - 2, RESSTAFF_TREE, AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]));
                 break;
         }
+        g.PopClip();
     }
 
     private static void DrawWalls(Area room, int wall, int shade, int floor, int edge, int depth)

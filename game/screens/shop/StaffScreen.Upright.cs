@@ -4,7 +4,7 @@ namespace form;
 /// <summary>An upright view has room for one storey, with three people side by side; tabs lead to the others, and the page lies over it.</summary>
 internal sealed partial class StaffScreen
 {
-    private const int COLUMNS = 3, PEOPLE = 124, UPRIGHT_CARD = 43, UPRIGHT_SHELF = 27;
+    private const int COLUMNS = 3, PEOPLE = 124, UPRIGHT_SHELF = 27;
 
     private void DrawUpright(Graphics g)
     {
@@ -37,7 +37,7 @@ internal sealed partial class StaffScreen
     {
         if (MemberAt(floor_, cell.Index) is { } member)
         {
-            DrawMember(cell, floor_, member, UPRIGHT_CARD, UPRIGHT_CARD - 4);
+            DrawMember(cell, floor_, member, cards_[floor_] + 2, cards_[floor_] - 3);
         }
         else
         {

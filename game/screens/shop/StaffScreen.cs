@@ -9,9 +9,8 @@ namespace form;
 /// <param name="floor">The storey that is looked at first.</param>
 /// <param name="wanted">Whom people are invited like as the screen opens; null for nobody.</param>
 /// <param name="visitors">Those who stand at the door as the screen opens; null for nobody.</param>
-/// <param name="chosen">The worker whose page is open.</param>
 internal sealed partial class StaffScreen(
-    StoreInfo? shop = null, int floor = StaffScreen.WORKING, ClerkCreate? wanted = null, Vector<Clerk>? visitors = null, HumanClerk? chosen = null,
+    StoreInfo? shop = null, int floor = StaffScreen.WORKING, ClerkCreate? wanted = null, Vector<Clerk>? visitors = null,
     int type = SubForm.TYPE_CLERK_LIST) : ClerkPageScreen(type)
 {
     public const int RESTING = 0, WORKING = 1, APPLYING = 2, FLOORS = 3;
@@ -52,10 +51,6 @@ internal sealed partial class StaffScreen(
             applicants_ = visitors;
         }
         base.Begin();
-        if (chosen != null)
-        {
-            Row.Current = shop_.clerk_.IndexOf(chosen);
-        }
         tabs_.Current = floor_;
         Focus = Row;
         OpenCurrent();

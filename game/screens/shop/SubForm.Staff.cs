@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>Opening what is about clerks: their house, their lists, their pages, their masters, their training.</summary>
+/// <summary>Opening what is about a shop's clerks and bowls: the staff's house, lists, pages, masters, training.</summary>
 public partial class SubForm
 {
     /// <summary>The variants of the list.</summary>
@@ -25,6 +25,9 @@ public partial class SubForm
     public int useItemIndex_, useItemMax_;
 
     public static SubForm CreateClerkList(StoreInfo info, bool shortCut) => new SubForm2(new StaffScreen(info)) { storeInfo_ = info, shortCut_ = shortCut };
+
+    /// <summary>Chooses what the shop serves its ramen in.</summary>
+    public static SubForm CreateSelectBowl(StoreInfo info) => new(new ShopBowlScreen()) { storeInfo_ = info };
 
     /// <summary>Who works for a friend; they can only be looked at.</summary>
     public static SubForm CreateFriendClerkList(StoreInfo info) => new SubForm2(new StaffListScreen(friends: info)) { storeInfo_ = info, mode_ = CLERK_LIST_FRIEND };
