@@ -116,7 +116,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             {
                 Hub.SaveGame(false, true);
             }
-            FormManager.GetInstance().ChangeCurrentForm(new BootForm(IsInGame));
+            FormManager.GetInstance().ChangeCurrentForm(new BootForm(isAgain: true));
         }
     }
 }

@@ -19,10 +19,11 @@ public sealed class BootForm : MyFormBase
     private Task loading_;
     private bool settingsLost_;
 
-    /// <summary>The saved game goes on at once, as after another language was chosen in it.</summary>
-    private readonly bool goesOn_;
+    /// <summary>Everything is read anew in another language; a game that ran goes on at once.</summary>
+    private readonly bool isAgain_, goesOn_;
 
-    public BootForm(bool goesOn = false) : base(AppData.FORMID_BOOT) => (frameRate_, goesOn_) = (FPS, goesOn);
+    public BootForm(bool isAgain = false) : base(AppData.FORMID_BOOT) =>
+        (frameRate_, isAgain_, goesOn_) = (FPS, isAgain, isAgain && apdat_.player_ != null);
 
     public override bool UsesWholeView => true;
 
@@ -34,8 +35,11 @@ public sealed class BootForm : MyFormBase
         apdat_.UpdateVolume();
         app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
         resLoad_.Load(Storage.Read(Storage.MEDIA_RESOURCE, "load.dat"));
-        ContentLoader.Unload();
-        SurfaceManager.LoadPictures();
+        if (isAgain_)
+        {
+            ContentLoader.Unload();
+            SurfaceManager.LoadPictures();
+        }
         loading_ = Task.Run(() =>
         {
             loader_.Load();
