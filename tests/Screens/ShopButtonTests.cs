@@ -42,8 +42,7 @@ public sealed class ShopButtonTests : GameScreenTests
     {
         Press(Key.D6);
         play.Tap(Key.Enter);
-        play.Step(4);
-        play.Tap(Key.D3);
+        play.TapOn("お品書き");
         play.Step(4);
         Assert.Equal(SubForm.TYPE_MENU_EDIT, ((SubForm)play.Top).type_);
     }
