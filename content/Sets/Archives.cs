@@ -34,7 +34,7 @@ public static class Archives
         new("kitchen", Kitchen.Scenes),
         new("guests", Kitchen.Guests),
         new("tasters", Kitchen.Tasters),
-        new("fes", Competitions.Festival),
+        new("fes", Festival.Set),
         new("gacha", Gacha.Set),
         new("balloon", new PictureSet()),
         new("lineup", new PictureSet()),

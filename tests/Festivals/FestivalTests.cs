@@ -19,7 +19,18 @@ public sealed class FestivalTests : IDisposable
     public FestivalTests()
     {
         world.OpenShop();
-        plan = Fairground.Prepare(world);
+        foreach (Prefecture place in Hub.prefectureList_)
+        {
+            place.find_ = 0;
+            Array.Fill(place.customerFind_, (sbyte)0);
+        }
+        for (int i = 0; i < 2; i++)
+        {
+            Player.waitingRoom_.Add(new Clerk { name_ = "祭り", param_ = [0, 0, 0], event_ = [1, 1, 1] });
+        }
+        var bowl = world.Cook(0, 0, 0, 1);
+        Player.ramenRecipe_.Add(bowl);
+        plan = Fairground.Prepare(bowl);
     }
 
     private AppData Hub => world.Hub;
@@ -34,7 +45,7 @@ public sealed class FestivalTests : IDisposable
     public void GuestsQueueSitAndEatOnlyWhereSomebodyCooks()
     {
         FestivalPlan.Stalls.Remove(3);
-        Fairground.Plan(world, 0, 9);
+        Fairground.Plan(0, 9);
         plan.Open();
         int longest = 0, score = 0;
         while (!Fes.IsOver)
@@ -76,7 +87,7 @@ public sealed class FestivalTests : IDisposable
     [Fact]
     public void PriceAndFestivalAreSavedTogetherAndItGoesOnWhileTheGameIsClosed()
     {
-        Fairground.Plan(world, 0, 9);
+        Fairground.Plan(0, 9);
         var (stamina, money) = (Player.GetStamina(), Player.GetMoney());
         int cost = plan.GetFesStamina();
         Assert.Equal(FestivalObstacle.None, plan.FindObstacle());
@@ -98,7 +109,7 @@ public sealed class FestivalTests : IDisposable
     [Fact]
     public void WhatItBroughtIsHandedOverOnce()
     {
-        Fairground.Plan(world, 0);
+        Fairground.Plan(0);
         Player.getFesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_RAMEN, 30, 60, 10));
         Assert.True(FestivalPlan.Put(1, Player.getFesEventData_.Get(0)));
         plan.Open();
@@ -124,7 +135,7 @@ public sealed class FestivalTests : IDisposable
     [Fact]
     public void ABoostStandsOnceOnTheTimeTableWhichHasSixPlaces()
     {
-        Fairground.Plan(world, 0, 1, 2, 3, 4, 5, 6);
+        Fairground.Plan(0, 1, 2, 3, 4, 5, 6);
         Assert.Equal(Player.FES_EVENT_MAX, FestivalPlan.TimeTable.Size());
         Assert.False(FestivalPlan.Put(2, Hub.fesEvent_[0].GetData(0)));
         Assert.True(FestivalPlan.Put(2, Hub.fesEvent_[8].GetData(0)));
@@ -135,7 +146,7 @@ public sealed class FestivalTests : IDisposable
     public void TheFirstThingThatIsMissingIsTold()
     {
         Assert.Equal(FestivalObstacle.NoTimeTable, plan.FindObstacle());
-        Fairground.Plan(world, 0);
+        Fairground.Plan(0);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
         Assert.Equal(FestivalObstacle.NoMoney, plan.FindObstacle());
         foreach (var clerk in Player.waitingRoom_)

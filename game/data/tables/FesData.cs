@@ -69,9 +69,13 @@ public class FesData : BaseData
 
     public int GetLikeRamen(Customer c, int type) => likeRamen_[type] == -1 ? c.ramen_[type] : likeRamen_[type];
 
-    /// <summary>The name with the bowl that the festival is about.</summary>
+    /// <summary>The name with the bowl that the festival is about; other languages have names that need nothing more.</summary>
     public string GetLongName()
     {
+        if (MyFormBase.LT(name_) is var name && name != name_)
+        {
+            return name;
+        }
         string[] parts = StringUtil.Split(name_, "ﾌｪｽ");
         return parts.Length < 2 ? name_ : MyFormBase.LT("<0> <1><2>ﾌｪｽ<3>", StringUtil.Join(
             "\t", parts[0], SoupRecipe.PARAM_BASE_NAMES[likeRamen_[1]], MyFormBase.LT(Bowl.TYPE_LIST[likeRamen_[0]]), parts[1]));

@@ -57,6 +57,9 @@ public sealed class FestivalOutcome
     /// <summary>For each boost of the time table.</summary>
     public int BoostExperience => Score / 10;
 
+    /// <summary>What the boosts have learned once all is settled, in the order of the time table.</summary>
+    public List<BoostGrowth> Boosts { get; } = [];
+
     private static AppData Hub => AppData.GetInstance();
 
     private static Player Player => Hub.player_;
@@ -97,11 +100,14 @@ public sealed class FestivalOutcome
         for (int i = table.Size() - 1; i >= 0; i--)
         {
             var boost = table.Get(i);
+            int before = boost.GetNextLvExpRatio();
             if (boost.GetModel() is { } kind)
             {
                 Grow(boost, kind);
+                Boosts.Insert(0, new(boost, before, boost.GetNextLvExpRatio()));
                 continue;
             }
+            Boosts.Insert(0, new(boost, 0, 0));
             table.Remove(i);
             Player.getFesEventData_.List.RemoveAll(won => ((FesEvent.Data)won).id_ == boost.id_);
         }
@@ -118,3 +124,7 @@ public sealed class FestivalOutcome
         }
     }
 }
+
+/// <param name="Before">How much of its level was learned, in percent.</param>
+/// <param name="After">The same now. One that was won is used up.</param>
+public sealed record BoostGrowth(FesEvent.Data Boost, int Before, int After);

@@ -52,8 +52,8 @@ public partial class GameForm
 
     /// <summary>The part of the map's picture that nothing covers, in units.</summary>
     private (int Left, int Top, int Right, int Bottom) Free => Desk.IsWide
-        ? (SIDE, 0, ViewWidth - Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, asideFrame_, 100), ViewHeight - Shelf.Height)
-        : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height);
+        ? (SIDE, 0, ViewWidth - Math.Max(Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, asideFrame_, 100), Taken.Right), ViewHeight - Shelf.Height - Taken.Bottom)
+        : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height - Taken.Bottom);
 
     /// <summary>The middle of it from the camera's corner, in pixels of the map.</summary>
     private (int X, int Y) Middle => ((Free.Left + Free.Right) / 2 * 100 / scale_, (Free.Top + Free.Bottom) / 2 * 100 / scale_);
@@ -107,6 +107,9 @@ public partial class GameForm
             Player.SetCursor(camX_ + Middle.X, camY_ + Middle.Y);
         }
     }
+
+    /// <summary>The map has another part of the view: what was in its middle stays there.</summary>
+    internal void LookAgain() => SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
 
     /// <summary>Brings the head shop into the middle.</summary>
     private void LookAtHeadShop()

@@ -21,7 +21,7 @@ public partial class GameForm
             DrawStatus(g);
         }
         DrawSideButtons(g);
-        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight, IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
+        shelf_.Draw(g, sideButtons_.Shop ?? Player.GetMainShopInfo(), BarWidth, GameView.GetInstance().WholeHeight - (Desk.IsWide ? Taken.Bottom : 0), IsBuildState(), state_ == STATE_MAIN && Active() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         if (Active())
         {
             news_.Draw(g, Bottom, isMoveOnState());
@@ -57,7 +57,7 @@ public partial class GameForm
             {
                 case SubForm { type_: SubForm.TYPE_REMOVE_WAIT_FLOOR }:
                     return false;
-                case SubForm form when form is CreateForm or { type_: SubForm.TYPE_STORE_EDIT or SubForm.TYPE_RALLY }:
+                case SubForm form when form is CreateForm or { type_: SubForm.TYPE_STORE_EDIT or SubForm.TYPE_RALLY or SubForm.TYPE_FES }:
                     return !Desk.IsWide || form.UsesWholeView;
             }
         }

@@ -11,7 +11,7 @@ public partial class GameForm
     /// <summary>Begins one of the modes that need to know nothing.</summary>
     public void ChangeState(int state) => Go(state switch
     {
-        STATE_MAIN => new WatchMode(this),
+        STATE_MAIN => Player.fes_ == null ? new WatchMode(this) : new FestivalMode(this),
         STATE_MAP_SELECT => new MapChoiceMode(this),
         STATE_LOG_PAGE => new SalesMode(this),
         STATE_SUGOROKU => new BoardMode(this),
@@ -83,10 +83,15 @@ public partial class GameForm
 
     internal void Go(TownMode mode)
     {
+        var taken = Taken;
         mode_?.End();
         (drugPos_, drugEndPos_) = mode.State == state_ ? (drugPos_, drugEndPos_) : (null, null);
         (mode_, dialog_, focus_, isPursuit_) = (mode, null, null, false);
         mode.Begin();
+        if (Taken != taken)
+        {
+            LookAgain();
+        }
         SetStateSoftLabel();
         CurrentMap?.InitDrawArea();
         ResetOffscreen();

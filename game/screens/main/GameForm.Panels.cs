@@ -11,9 +11,12 @@ public partial class GameForm
     /// <summary>The cell that the bar still shows while it goes down.</summary>
     private ShopChip chipInfo_;
 
-    private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height - (!Desk.IsWide && BoardStrip.IsShown ? BoardStrip.HEIGHT : 0);
+    private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height - Taken.Bottom - (!Desk.IsWide && BoardStrip.IsShown ? BoardStrip.HEIGHT : 0);
 
-    private static int BarWidth => GameView.GetInstance().GetBottomWidth();
+    private static int BarWidth => Taken.Right > 0 ? GameView.GetInstance().WholeWidth - Taken.Right : GameView.GetInstance().GetBottomWidth();
+
+    /// <summary>What a festival takes of the view at the right and lower edge.</summary>
+    private static (int Right, int Bottom) Taken => apdat_.frmGame_.mode_?.Takes ?? default;
 
     /// <summary>Draws the strip beside the soft keys if those stand in the view.</summary>
     private void DrawUnderInfo(Graphics g)

@@ -182,6 +182,10 @@ public partial class GameForm
         {
             ProMapChangeEffect();
         }
+        if (first && Player.fes_ is { } festival && MoveFestival(festival))
+        {
+            return false;
+        }
         if (!isMoveOnState())
         {
             return EndStep(first);
@@ -216,6 +220,17 @@ public partial class GameForm
         Player.MoveWalkers(number);
         ProgressTime(Player.STEP_SECONDS);
         return EndStep(first);
+    }
+
+    /// <summary>A festival keeps its own time, whatever the speed is. True if its result has opened.</summary>
+    private bool MoveFestival(Fes festival)
+    {
+        festival.Update();
+        if (festival.frenzyTime_ == Fes.FRENZY_TIME)
+        {
+            apdat_.StartEvent(FixEvent.EV_FES_FIRST_FRENZY);
+        }
+        return festival.IsOver && IsMainState() && Open(SubForm2.CreateFesResult(festival));
     }
 
     private bool EndStep(bool first)

@@ -24,7 +24,7 @@ public partial class GameForm
     public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), false, false, null);
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
-        g, GameView.GetInstance().WholeWidth, !IsBuildState(), state_ == STATE_MAIN && Active(),
+        g, GameView.GetInstance().WholeWidth - Taken.Right, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
         MapChangeEnable() ? Player.IsMainShop() ? "本店" : "ヌボラ館" : null);
 
     private void DrawSideButtons(Graphics g)

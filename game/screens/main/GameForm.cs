@@ -45,6 +45,8 @@ public partial class GameForm : MyFormBase
 
     public override ReadOnlySpan<PadKey> PadKeys => state_ == STATE_MAIN ? sideButtons_.Keys : default;
 
+    public override bool HidesKeys => mode_?.HidesKeys == true;
+
     /// <summary>The days pass faster.</summary>
     public override bool IsSwitchedOn(int softKey) => state_ == STATE_MAIN && softKey == 1 && apdat_.save_.ints[AppData.SAVEI_GAME_SPEED] != 0;
 

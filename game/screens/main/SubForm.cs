@@ -29,6 +29,8 @@ public partial class SubForm : MyFormBase
     /// <summary>What the form shows; null for a type that has no screen.</summary>
     public Screen Screen => screen_;
 
+    public override bool HidesKeys => screen_?.HidesKeys == true;
+
     public override bool UsesWholeView => screen_?.UsesWholeView == true;
 
     /// <summary>Whoever only says or asks something leaves soon.</summary>

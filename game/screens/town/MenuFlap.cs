@@ -37,6 +37,11 @@ internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
                 Flag = Player.FLAG_RALLY_OPEN, IsNew = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.new_ == 0),
                 Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
             },
+            new("祭り")
+            {
+                Make = SubForm2.CreateFestivals, IsReady = () => Hub.player_.IsFesOpen(), IsNew = () => Array.Exists(FestivalPlan.Listed, festival => festival.new_ == 0),
+                Count = () => FestivalPlan.Listed.Length, Bonuses = [WeeklyBonus.TYPE_FES_STAMINA, WeeklyBonus.TYPE_FES_EVENT_SALE],
+            },
             new("すごろく", SubForm.TYPE_SUGOROKU_SELECT)
             {
                 IsReady = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The shelf below the town, with four boxes that tell how the day goes in the shop that is looked at. A click opens its sales.</summary>
 internal sealed class Shelf
 {
-    private const int BOX_HEIGHT = 19, WIDE_BOX = 95, UPRIGHT_BOX = 57;
+    private const int BOX_HEIGHT = 19, WIDE_BOX = 95, UPRIGHT_BOX = 57, NARROW_BOX = 48;
 
     /// <summary>The guests are counted anew after so many repaints.</summary>
     private const int COUNT_FRAMES = 8;
@@ -39,7 +39,8 @@ internal sealed class Shelf
         {
             before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         }
-        int size = Desk.IsWide ? WIDE_BOX : UPRIGHT_BOX, edge = Desk.IsWide ? 5 : 3, step = (width - 2 * edge - size) / (boxes_.Length - 1);
+        bool named = width >= boxes_.Length * WIDE_BOX;
+        int size = named ? WIDE_BOX : Desk.IsWide ? NARROW_BOX : UPRIGHT_BOX, edge = Desk.IsWide ? 5 : 3, step = (width - 2 * edge - size) / (boxes_.Length - 1);
         for (int i = 0; i < boxes_.Length; i++)
         {
             var box = shelf.At(edge + Math.Min(step, size + 3) * i, Desk.IsWide ? 5 : 4, size, BOX_HEIGHT);
@@ -72,7 +73,7 @@ internal sealed class Shelf
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(3, 3, 14, 13).Icon(kind.Icon);
         var words = box.Inset(19, 0, 6, 0);
-        if (Desk.IsWide)
+        if (box.Width == WIDE_BOX)
         {
             words.Text(kind.Name, color: Palette.Sumi[1]);
         }

@@ -35,6 +35,12 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>Something of its own lies on the desk, so that the town moves aside.</summary>
     public virtual bool CoversDesk => false;
 
+    /// <summary>It has keys of its own in a wide view.</summary>
+    public virtual bool HidesKeys => false;
+
+    /// <summary>What it takes of the view at the right and lower edge; the map keeps the rest.</summary>
+    public virtual (int Right, int Bottom) Takes => default;
+
     /// <summary>The other map can be shown instead, if there is one.</summary>
     public virtual bool TurnsMap => false;
 

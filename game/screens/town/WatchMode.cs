@@ -2,7 +2,7 @@
 namespace form;
 
 /// <summary>The usual one: the player watches his guests, points at people and things, and opens everything from here.</summary>
-internal sealed class WatchMode(GameForm town) : TownMode(town, GameForm.STATE_MAIN)
+internal class WatchMode(GameForm town) : TownMode(town, GameForm.STATE_MAIN)
 {
     private readonly BoardStrip drive_ = new();
 

@@ -51,6 +51,9 @@ public partial class MyFormBase : FormBase
     /// <summary>Keys that an upright view has between the soft keys.</summary>
     public virtual ReadOnlySpan<PadKey> PadKeys => default;
 
+    /// <summary>Beside a desk the form draws itself what the soft keys would show.</summary>
+    public virtual bool HidesKeys => false;
+
     /// <summary>What a soft key stands for is switched on.</summary>
     public virtual bool IsSwitchedOn(int softKey) => false;
 

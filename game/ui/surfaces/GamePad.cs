@@ -53,7 +53,7 @@ public sealed partial class GamePad : SurfaceBase
         var forms = FormManagerBase.GetInstance();
         for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
         {
-            if (forms.GetForm(i) is SubForm { Screen.HidesKeys: true })
+            if (forms.GetForm(i) is MyFormBase { HidesKeys: true })
             {
                 return true;
             }

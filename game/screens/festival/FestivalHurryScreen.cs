@@ -1,0 +1,52 @@
+#nullable enable
+namespace form;
+
+/// <summary>Festivals are held in some hours only. For medals the next one is open at once.</summary>
+internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN)
+{
+    private readonly Choice buttons_ = new(2) { Current = 1 };
+    private readonly Written<int> text_ = new(seconds => LT("つぎの祭りまで <0><br>メダル3枚で、すぐに開きますか？", Wait(seconds)));
+
+    protected override void Update()
+    {
+        buttons_.Move(2);
+        if (Hub.player_.fesReceiptTime_.Get() > 0)
+        {
+            // The hours have come while the question was open.
+            OpenNow();
+        }
+        else if (buttons_.IsPressed && buttons_.Current == 0)
+        {
+            Pay();
+        }
+        else if (Back || buttons_.IsPressed)
+        {
+            Close();
+        }
+    }
+
+    private void Pay()
+    {
+        var player = Hub.player_;
+        if (player.GetMedalNum() < SubForm2.FORCE_FES_COST)
+        {
+            Show(player.CreateLowMedalDialog());
+            return;
+        }
+        player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -SubForm2.FORCE_FES_COST);
+        player.fesReceiptTime_.Set(player.GetFesWaitTime());
+        player.fesWaitTime_.Set(0);
+        Hub.AutoSave();
+        OpenNow();
+    }
+
+    private void OpenNow()
+    {
+        Close();
+        Show(new SubForm(SubForm.TYPE_FES));
+    }
+
+    private static string Wait(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";
+
+    protected override void Draw(Graphics g) => Question(g, text_.Of(Hub.player_.fesWaitTime_.Get()), buttons_, ["はい", "いいえ"]);
+}

@@ -1,0 +1,202 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The player watches his shop and a festival side by side. Between them stands a sliding door: behind it the festival can fill the view, or
+/// wait as a tag until he looks again.
+/// </summary>
+internal sealed class FestivalMode(GameForm town) : WatchMode(town)
+{
+    private const int BOTH = 0, FESTIVAL = 1, SHOP = 2, WAYS = 3;
+
+    private const int TOP = 25, DOOR = 8, TABLE = 40, FIGURES = 29;
+
+    /// <summary>The shop keeps that much of an upright view between cloth and door; of the ground the lower edge is left out then.</summary>
+    private const int UPRIGHT_SHOP = 102, CUT = 44, UPRIGHT_TOP = 45;
+
+    /// <summary>Frames in which the door slides.</summary>
+    private const int SLIDE = 20;
+
+    private const int TURN_DOOR = GameView.VALUE_1;
+
+    /// <summary>How the door stood when the player looked last.</summary>
+    private static int way_;
+
+    private readonly Fes festival_ = Player.fes_;
+    private FestivalPictures? pictures_;
+    private FestivalScene scene_ = null!;
+    private FestivalPanel panel_ = null!;
+    private int since_;
+
+    public override bool HidesKeys => Desk.IsWide && way_ != SHOP;
+
+    /// <summary>What the festival takes of the view at its right and lower edge.</summary>
+    public override (int Right, int Bottom) Takes => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);
+
+    private static GameView View => GameView.GetInstance();
+
+    private static int PanelWidth => Math.Min(FestivalPictures.WIDTH + DOOR, View.WholeWidth * 27 / 40);
+
+    private static int UprightHeight => View.WholeHeight - Shelf.Height - UPRIGHT_TOP - UPRIGHT_SHOP;
+
+    public override void Begin()
+    {
+        pictures_ = new();
+        scene_ = new(festival_, pictures_);
+        panel_ = new(festival_, pictures_);
+        scene_.Step();
+    }
+
+    public override void End() => pictures_?.Dispose();
+
+    public override void Update()
+    {
+        if (Player.fes_ != festival_)
+        {
+            Town.ChangeState(GameForm.STATE_MAIN);
+            return;
+        }
+        since_++;
+        scene_.Step();
+        if (Canvas.GetInstance().CheckKeyPulse(Canvas.KEY_0))
+        {
+            Turn();
+        }
+        base.Update();
+    }
+
+    public override bool Touch(TouchEvent e)
+    {
+        if (e.component.id != GameView.ID_UP || e.component.value != TURN_DOOR)
+        {
+            return base.Touch(e);
+        }
+        if (e.type == TouchEvent.TYPE_UP)
+        {
+            Turn();
+        }
+        return false;
+    }
+
+    public override void Draw(Graphics g)
+    {
+        base.Draw(g);
+        var view = new Area(null, g, 0, 0, View.WholeWidth, View.WholeHeight);
+        if (way_ == SHOP)
+        {
+            DrawTag(view);
+        }
+        else if (Desk.IsWide)
+        {
+            DrawBeside(view);
+        }
+        else
+        {
+            DrawBelow(view);
+        }
+    }
+
+    private void Turn()
+    {
+        way_ = (way_ + 1) % WAYS;
+        Hub.PlaySe(RESSND_SE_01);
+        Town.LookAgain();
+    }
+
+    private void DrawBeside(Area view)
+    {
+        int late = Graph.Easing(PanelWidth, 0, SLIDE, Math.Min(since_, SLIDE), 80);
+        int left = way_ == FESTIVAL ? 0 : view.Width - PanelWidth + late;
+        var shop = view.Left(view.Width - PanelWidth);
+        DrawKeys(shop.Bottom(TABLE));
+        var whole = view.At(left, 0, view.Width - left, view.Height);
+        panel_.DrawCloth(whole.Inset(DOOR, 0, 0, 0).Top(TOP));
+        var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
+        Block(upper);
+        scene_.Draw(upper, Math.Min((upper.Width - FestivalPictures.WIDTH) / 2, 0) + Math.Max((upper.Width - FestivalPictures.WIDTH) / 2, 0));
+        var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
+        panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
+        panel_.DrawTimeTable(lower.Bottom(TABLE));
+        DrawDoor(view.At(left, TOP, DOOR, upper.Height));
+        DrawDoor(view.At(view.Width - PanelWidth + late, TOP + upper.Height, DOOR, TABLE + FIGURES));
+        DrawHandle(view, left + DOOR / 2 + (left == 0 ? 3 : 0), TOP + 56, 0);
+    }
+
+    private void DrawBelow(Area view)
+    {
+        int top = way_ == FESTIVAL ? UPRIGHT_TOP : UPRIGHT_TOP + UPRIGHT_SHOP;
+        var whole = view.At(0, top, view.Width, view.Height - Shelf.Height - top);
+        Block(whole);
+        var figures = whole.Bottom(FestivalPanel.LOW, out whole);
+        var post = whole.Top(DOOR, out whole);
+        post.Fill(Palette.Cedar[0]);
+        post.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
+        post.At(0, 1, post.Width, 1).Fill(Palette.Cedar[3]);
+        // The strip glides along the stalls and rests at each of them.
+        int way = FestivalPictures.WIDTH - whole.Width, steps = 2 * way, at = scene_.Glide(steps);
+        scene_.Draw(whole, -(at < way ? at : steps - at), way_ == FESTIVAL ? 0 : CUT);
+        panel_.DrawLow(figures);
+        DrawHandle(view, view.Width / 2, top + DOOR / 2, 1);
+    }
+
+    /// <summary>A tag at the cloth tells that the festival goes on.</summary>
+    private void DrawTag(Area view)
+    {
+        var tag = view.At(view.Width - 78, TOP + (Desk.IsWide ? 4 : 24), 74, 21);
+        var face = tag.Wood(Palette.Amber, tag.IsHovered, false);
+        face.Left(16, out face).Icon(Icon.Drum);
+        panel_.DrawRest(face);
+        Touch(tag);
+    }
+
+    private void DrawHandle(Area view, int x, int y, int isFlat)
+    {
+        pictures_!.Put(view.G, RESFES_HANDLE, x, y, isFlat);
+        Touch(isFlat == 0 ? view.At(x - 7, y - 17, 14, 34) : view.At(x - 17, y - 7, 34, 14));
+    }
+
+    private void Touch(Area place)
+    {
+        if (Town.Active())
+        {
+            View.AddTouch(
+                place.G, GameView.ID_UP, place.X, place.Y, place.Width, place.Height, TURN_DOOR,
+                TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2).Tip("店と祭り"));
+        }
+    }
+
+    /// <summary>Nothing that lies below can be touched.</summary>
+    private static void Block(Area place) => View.AddTouch(place.G, GameView.ID_NOTES, place.X, place.Y, place.Width, place.Height, 0);
+
+    private static void DrawDoor(Area post)
+    {
+        post.Fill(Palette.Cedar[0]);
+        post.Inset(1, 0, 1, 0).Fill(Palette.Cedar[2]);
+        post.At(1, 0, 1, post.Height).Fill(Palette.Cedar[3]);
+        post.At(post.Width - 2, 0, 1, post.Height).Fill(Palette.Cedar[1]);
+    }
+
+    /// <summary>Menu and speed belong to the shop and stand below it.</summary>
+    private void DrawKeys(Area strip)
+    {
+        panel_.DrawWaves(strip);
+        if (!Town.Active())
+        {
+            return;
+        }
+        for (int i = 0; i < 2; i++)
+        {
+            int key = GameView.KEYID_SOFT1 + i;
+            var place = strip.Inset(5, 6, 5, 6).Column(i, 2);
+            bool held = View.CheckFirstTouch(GameView.ID_KEYCLICK, key);
+            var face = place.Wood(held || Town.IsSwitchedOn(i) ? Palette.Amber : Palette.Hinoki, place.IsHovered, held, 3);
+            if (KeyCaps.OfSoftKey(i) is { } cap)
+            {
+                KeyCaps.Draw(face, cap);
+                face = face.Inset(0, 0, KeyCaps.Width(cap) + 3, 0);
+            }
+            face.Centred(i == 0 ? "メニュー" : "スピード", letters: Letters.Figures);
+            place.Key(key);
+        }
+    }
+}

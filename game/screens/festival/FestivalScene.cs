@@ -1,0 +1,371 @@
+#nullable enable
+namespace form;
+
+/// <summary>The festival's ground: a drum in the middle, four stalls, and everybody who strolls, queues, eats and dances there.</summary>
+internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
+{
+    /// <summary>How high the ground is from the stars to the heads at its lower edge.</summary>
+    public const int HEIGHT = 272;
+
+    /// <summary>The middles of the stalls, and of the tower between them.</summary>
+    private static readonly int[] stalls_ = [56, 165, 308, 382];
+
+    private const int TOWER = 235, SEAT_DEPTH = 200, OWN_SEAT = 17, SEAT = 13;
+
+    /// <summary>Guests know simple places; here they are drawn along these.</summary>
+    private static readonly (float Along, int X)[] knots_ = [(-50, -16), (20, 56), (61, 165), (102, 308), (143, 382), (214, 440)];
+
+    private const int LANE = 202, DANCER = -1, STROLLER = -2;
+
+    private const float DEPTH = 1.2f;
+
+    /// <summary>Steps of an hour of the sky, and how much later each lower layer changes.</summary>
+    private const int HOUR = 1200, LATER = 60;
+
+    private const int LANTERNS = 8, BEAT = 10;
+
+    private static readonly (int X, int Y)[] dancers_ = [(211, 13), (258, 13), (221, 27), (252, 29)];
+
+    /// <summary>People who only came to look.</summary>
+    private const int STROLLERS = 10;
+
+    private readonly DepthOrder<(Fes.Guest? Guest, int Stall, int Seat)> floor_ = new();
+    private readonly Customer[] strollers_ = FindStrollers(festival);
+    private readonly Fireworks fireworks_ = new();
+    private readonly int[] hours_ = new int[6];
+    private int tick_;
+
+    /// <summary>Where the ground's 0, 0 is in the view.</summary>
+    private (int X, int Y) corner_;
+
+    /// <summary>The stall under the mouse, or -1.</summary>
+    public int Pointed { get; private set; } = -1;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private bool IsNight => hours_[0] == FestivalPictures.NIGHT;
+
+    /// <summary>The drum sounds twice as often in a frenzy.</summary>
+    private int Beat => tick_ / (festival.IsFrenzy() ? BEAT / 2 : BEAT);
+
+    public static int XOf(int stall) => stalls_[stall];
+
+    /// <summary>Moves what moves by itself; the guests follow the festival.</summary>
+    public void Step()
+    {
+        tick_++;
+        for (int layer = 0; layer < hours_.Length; layer++)
+        {
+            hours_[layer] = Math.Clamp((festival.time_ - LATER * layer) / HOUR, FestivalPictures.DAY, FestivalPictures.NIGHT);
+        }
+        fireworks_.Step(IsNight && festival.processStep_ == Fes.PRO_FES, festival.IsFrenzy());
+    }
+
+    /// <summary>How far a strip has glided that shows a part of the ground; it rests now and then.</summary>
+    public int Glide(int steps) => (tick_ / 300 * 100 + Math.Clamp(tick_ % 300 - 200, 0, 100)) % Math.Max(steps, 1);
+
+    /// <param name="left">Where the ground begins in the place, which may show more or less than all of it.</param>
+    /// <param name="cut">How much of the lower edge isn't seen.</param>
+    public void Draw(Area place, int left, int cut = 0)
+    {
+        var g = place.G;
+        corner_ = (place.X + left, place.Y + place.Height - HEIGHT + cut);
+        g.PushClip(place.X, place.Y, place.Width, place.Height);
+        pictures.DrawSky(place, corner_.X, corner_.Y, hours_);
+        if (IsNight)
+        {
+            fireworks_.Draw(g, corner_.X, corner_.Y);
+        }
+        pictures.DrawEarth(place, corner_.X, corner_.Y, hours_[^1]);
+        DrawTower(g);
+        DrawStalls(place);
+        DrawFloor(g);
+        DrawPoints(g);
+        pictures.Repeat(place, RESFES_WATCHERS, corner_.X, corner_.Y + HEIGHT, festival.IsFrenzy() ? Beat % 2 : 0);
+        DrawCurtain(place);
+        DrawWords(g);
+        DrawPointed(place);
+        g.PopClip();
+    }
+
+    private void Put(Graphics g, int picture, int x, int y, int frame = 0) => pictures.Put(g, picture, corner_.X + x, corner_.Y + y, frame);
+
+    private void DrawTower(Graphics g)
+    {
+        const int foot = FestivalPictures.HORIZON + 3, floor = foot - 67;
+        Put(g, RESFES_DRUMMER, TOWER - 17, floor, Beat % 2);
+        Put(g, RESFES_DRUMMER, TOWER + 18, floor, 3 - Beat % 2);
+        Put(g, RESFES_TOWER, TOWER, foot);
+        Put(g, RESFES_DRUM, TOWER, foot - 65 - (tick_ % BEAT < 2 ? 1 : 0));
+        HangLanterns(g, TOWER - 34, -10, 0);
+        HangLanterns(g, TOWER + 34, FestivalPictures.WIDTH + 10, LANTERNS);
+    }
+
+    /// <summary>A string from the tower to the edge. In the evening its lanterns go on one by one.</summary>
+    private void HangLanterns(Graphics g, int from, int to, int first)
+    {
+        const int high = 81, low = 92, sag = 32, points = 60;
+        int step = Math.Sign(to - from);
+        for (int x = from; x != to; x += step)
+        {
+            float t = (x - from) / (float)(to - from);
+            g.FillRect(corner_.X + x, corner_.Y + Hang(t), 1, 1, Palette.Sumi[0]);
+        }
+        for (int i = 0; i < LANTERNS; i++)
+        {
+            float t = (i + 0.5f) / LANTERNS;
+            int number = first == 0 ? LANTERNS - 1 - i : first + i, x = from + (int)((to - from) * t);
+            bool isLit = festival.time_ > 3 * HOUR / 2 + points * number / 4 || IsNight;
+            Put(g, RESFES_LANTERN, x + (tick_ / 20 + i) % 4 / 3, Hang(t), isLit ? 1 : 0);
+        }
+
+        static int Hang(float t) => (int)(high + (low - high) * t + sag * t * (1 - t));
+    }
+
+    private void DrawStalls(Area place)
+    {
+        var g = place.G;
+        Pointed = -1;
+        for (int i = 0; i < festival.stores_.Size(); i++)
+        {
+            var stall = festival.stores_.Get(i);
+            pictures.DrawStall(
+                g, i, stall.GetRecipe(), Cook(stall, 0), Cook(stall, 1), corner_.X + stalls_[i], corner_.Y + FestivalPictures.FOOT, hours_[1] > FestivalPictures.DAY, false, tick_);
+            int width = i == 0 ? 98 : 62;
+            if (place.At(corner_.X - place.X + stalls_[i] - width / 2, corner_.Y - place.Y + FestivalPictures.FOOT - 74, width, 74).IsHovered)
+            {
+                Pointed = i;
+            }
+            if (festival.IsFrenzy() && (tick_ / 4 + i) % 3 == 0)
+            {
+                Put(g, RESFES_SPARKLE, stalls_[i] - 20 + (tick_ / 12 * 17 + 9 * i) % 40, FestivalPictures.FOOT - 64, tick_ / 4 % 2);
+            }
+        }
+        Put(g, RESFES_BANNER, 112, FestivalPictures.FOOT + 8);
+    }
+
+    private static Clerk? Cook(Fes.Store stall, int number) => number < stall.clerk_.Size() ? stall.clerk_.Get(number).clerk_ : null;
+
+    /// <summary>Dancers, stools and guests, those further back first.</summary>
+    private void DrawFloor(Graphics g)
+    {
+        floor_.Clear();
+        for (int i = 0; i < dancers_.Length; i++)
+        {
+            floor_.Add(FestivalPictures.FOOT + dancers_[i].Y, (null, DANCER, i));
+        }
+        for (int seat = 0; seat < 2 * stalls_.Length; seat++)
+        {
+            if (festival.stores_.Get(seat / 2).GetModel() != null)
+            {
+                floor_.Add(SEAT_DEPTH - 1, (null, seat / 2, seat % 2));
+            }
+        }
+        for (int i = 0; i < strollers_.Length; i++)
+        {
+            floor_.Add(StrollOf(i).Y, (null, STROLLER, i));
+        }
+        foreach (var guest in festival.guest_)
+        {
+            floor_.Add(PlaceOf(guest).Y, (guest, 0, 0));
+        }
+        for (int i = 0; i < floor_.Count; i++)
+        {
+            var (guest, stall, seat) = floor_[i];
+            if (guest != null)
+            {
+                DrawGuest(g, guest);
+            }
+            else if (stall == DANCER)
+            {
+                DrawDancer(g, seat);
+            }
+            else if (stall == STROLLER)
+            {
+                DrawStroller(g, seat);
+            }
+            else
+            {
+                Put(g, RESFES_CHAIR, SeatOf(stall, seat), SEAT_DEPTH, stall);
+            }
+        }
+    }
+
+    private void DrawDancer(Graphics g, int number)
+    {
+        var (x, y) = dancers_[number];
+        Put(g, RESFES_SHADOW, x, FestivalPictures.FOOT + y);
+        Put(g, RESFES_DANCER, x, FestivalPictures.FOOT + y - Hop(number), 2 * number + (Beat + number) % 2);
+    }
+
+    /// <summary>Guests whom the player knows, so that nobody is met here too early.</summary>
+    private static Customer[] FindStrollers(Fes festival)
+    {
+        var known = Array.FindAll(Hub.customerList_, guest => guest.find_ == 0);
+        known = known.Length > 0 ? known : [.. festival.GetModel().guest_.Select(row => Hub.customerList_[row[0]])];
+        return [.. Enumerable.Range(0, STROLLERS).Select(i => known[i * 7 % known.Length])];
+    }
+
+    /// <summary>Where somebody strolls, each at his own pace and depth.</summary>
+    private (int X, int Y, bool IsLeft) StrollOf(int number)
+    {
+        const int way = FestivalPictures.WIDTH + 60;
+        int gone = (tick_ * (3 + number % 4) / 8 + number * 131) % way - 30;
+        bool isLeft = number % 2 == 1;
+        return (isLeft ? FestivalPictures.WIDTH - gone : gone, 224 + number * 17 % 40, isLeft);
+    }
+
+    private void DrawStroller(Graphics g, int number)
+    {
+        var (x, y, isLeft) = StrollOf(number);
+        var model = strollers_[number];
+        int pose = model.GetWalkSebHead() + (isLeft ? 2 : 1);
+        Put(g, RESFES_SHADOW, x, y);
+        y -= Hop(number);
+        model.Draw(g, corner_.X + x, corner_.Y + y, pose, tick_ / 2 % Hub.resBody_.seb[pose].GetMaxFrame(), null);
+        if (number % 8 < 5)
+        {
+            Put(g, RESFES_HELD, x + (isLeft ? -8 : 8), y - 8, number % 8);
+        }
+    }
+
+    private void DrawGuest(Graphics g, Fes.Guest guest)
+    {
+        var (x, y) = PlaceOf(guest);
+        var model = guest.GetModel();
+        bool eats = guest.Does == Fes.Guest.SCR_EAT, waits = guest.Does == Fes.Guest.SCR_QUEUE_WAIT && guest.frame_ == 0;
+        if (eats)
+        {
+            model.Draw(g, corner_.X + x, corner_.Y + y, Math.Max(guest.overwriteSeb_, RESBODY_SEB_EAT_UP), guest.frame_, null);
+            return;
+        }
+        Put(g, RESFES_SHADOW, x, y);
+        y -= Hop(guest.id_);
+        model.Draw(g, corner_.X + x, corner_.Y + y, model.GetWalkSebHead() + (waits ? 0 : guest.dir_), guest.frame_, null);
+        int held = guest.id_ * 3 % 8;
+        if (held < 5 && !waits)
+        {
+            Put(g, RESFES_HELD, x + (guest.dir_ is 0 or 1 ? 8 : -8), y - 8, held);
+        }
+        if (guest.feelingIcon_ >= 0)
+        {
+            Hub.resCom_.DrawSeb(g, corner_.X + x, corner_.Y + y - 28, RESCOM_SEB_FEELING_ICON, guest.feelingIcon_);
+        }
+    }
+
+    /// <summary>The whole crowd hops in a frenzy.</summary>
+    private int Hop(int number) => festival.IsFrenzy() ? (tick_ + 3 * number) % BEAT is >= 3 and <= 7 and var up ? 4 - Math.Abs(up - 5) : 0 : 0;
+
+    private static int SeatOf(int stall, int seat) => stalls_[stall] + (seat == 0 ? -1 : 1) * (stall == 0 ? OWN_SEAT : SEAT);
+
+    private static (int X, int Y) PlaceOf(Fes.Guest guest)
+    {
+        if (guest.Does == Fes.Guest.SCR_EAT && guest.chairIndex_ >= 0)
+        {
+            return (SeatOf(guest.teamIndex_, guest.chairIndex_), SEAT_DEPTH);
+        }
+        int knot = 1;
+        while (knot < knots_.Length - 1 && guest.x_ > knots_[knot].Along)
+        {
+            knot++;
+        }
+        var (from, to) = (knots_[knot - 1], knots_[knot]);
+        float part = (guest.x_ - from.Along) / (to.Along - from.Along);
+        // Those who stroll have lanes of their own, so that they don't walk through each other.
+        int lane = guest.Does is Fes.Guest.SCR_SEARCH_MOVE or Fes.Guest.SCR_RETURN_HOME ? 14 + guest.id_ * 7 % 5 * 9 : 0;
+        return ((int)(from.X + (to.X - from.X) * part), LANE + lane + (int)(guest.y_ * DEPTH));
+    }
+
+    /// <summary>What a bowl was worth rises from the guest over the awning.</summary>
+    private void DrawPoints(Graphics g)
+    {
+        foreach (var guest in festival.guest_)
+        {
+            if (guest.TellsPoints)
+            {
+                var (x, y) = PlaceOf(guest);
+                Hub.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, guest.Points, corner_.X + x, corner_.Y + y - 40 - 5 * guest.ToldTime, 0, Graphics.ANCHOR_CENTER);
+            }
+        }
+    }
+
+    /// <summary>Cloth on a rod hides the stalls until all begins, and falls in the end.</summary>
+    private void DrawCurtain(Area place)
+    {
+        const int rod = 94, height = 108, cloth = 190;
+        int down = festival.processStep_ switch
+        {
+            Fes.PRO_READY => festival.subProcess_ == 2 ? Graph.Easing(height, 0, Fes.OPENING_TIME, festival.frame_, 80) : height,
+            Fes.PRO_END => Graph.Easing(0, height, Fes.OPENING_TIME, Math.Min(festival.frame_, Fes.OPENING_TIME), 80),
+            _ => 0,
+        };
+        if (down == 0)
+        {
+            return;
+        }
+        var area = place.At(0, corner_.Y - place.Y + rod, place.Width, down);
+        place.G.ClipRect(area.X, area.Y, area.Width, area.Height, true);
+        pictures.Repeat(place, RESFES_START_SHUTTER, corner_.X, area.Y + down - cloth, 0, 40);
+        for (int mark = 48; mark < FestivalPictures.WIDTH; mark += 82)
+        {
+            Put(place.G, RESFES_SIGN, mark, rod + down - 40);
+        }
+        place.G.PopClip();
+        area.At(0, -3, area.Width, 5).Fill(Palette.Cedar[0]);
+        area.At(0, -2, area.Width, 3).Fill(Palette.Cedar[2]);
+        area.At(0, -2, area.Width, 1).Fill(Palette.Cedar[3]);
+        if (festival.processStep_ == Fes.PRO_END)
+        {
+            Put(place.G, RESFES_END_FONT, 92, 56);
+        }
+    }
+
+    /// <summary>The sponsor tells what begins, letter by letter; in a frenzy everybody shouts.</summary>
+    private void DrawWords(Graphics g)
+    {
+        const int x = 60, y = 236;
+        if (festival.processStep_ == Fes.PRO_READY)
+        {
+            Hub.customerList_[festival.GetModel().sponsor_].Draw(g, corner_.X + x, corner_.Y + y, RESBODY_SEB_WAIT_DOWN, 0, null);
+            if (festival.subProcess_ == 1)
+            {
+                string words = festival.Greeting;
+                Say(g, x + 14, y - 34, words[..Math.Min(festival.frame_ / 2, words.Length)], Letters.Words.StringWidth(words));
+            }
+        }
+        else if (festival.IsFrenzy() && tick_ % 40 < 28)
+        {
+            string shout = MyFormBase.LT("わっしょい！");
+            Say(g, TOWER - 62, 76, shout, Letters.Words.StringWidth(shout));
+        }
+    }
+
+    private void Say(Graphics g, int x, int y, string words, int width)
+    {
+        var balloon = new Area(null, g, corner_.X + x, corner_.Y + y, width + 12, 17);
+        balloon.Plate(Palette.Indigo[1], Palette.Cream[4]);
+        balloon.Inset(6, 0, 4, 0).Text(words);
+    }
+
+    /// <summary>Whose stall it is, its bowl, how many were sold and how many wait.</summary>
+    private void DrawPointed(Area place)
+    {
+        if (Pointed < 0 || festival.stores_.Get(Pointed) is not { } stall || stall.GetModel() is not { } owner)
+        {
+            return;
+        }
+        const int width = 118, height = 46;
+        int x = Math.Clamp(corner_.X - place.X + stalls_[Pointed] - width / 2, 2, place.Width - width - 2);
+        var card = place.At(x, corner_.Y - place.Y + 62, width, height);
+        card.Plate(Palette.Indigo[1], Palette.Cream[4]);
+        card = card.Inset(4, 2, 4, 2);
+        card.Top(14, out card).Centred(owner.friendInfo_?.name_ ?? "わたしの屋台", letters: Letters.Bold);
+        card.Top(13, out card).Centred(stall.GetRecipe().name_);
+        var line = card.Column(0, 2);
+        line.Left(16, out line).Icon(Icon.Bowl);
+        line.Text(Area.Figure(stall.saleCount_), letters: Letters.Figures);
+        line = card.Column(1, 2);
+        line.Left(16, out line).Icon(Icon.People);
+        line.Text(Area.Figure(stall.GetLineNum()), letters: Letters.Figures);
+    }
+}

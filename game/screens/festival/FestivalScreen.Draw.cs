@@ -1,0 +1,392 @@
+#nullable enable
+namespace form;
+
+/// <summary>One picture in a wide view: a poster, four stalls with their cards, and the time table below them.</summary>
+internal sealed partial class FestivalScreen
+{
+    private const int WIDTH = 640, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128;
+
+    private const int CARD = 118, CARD_HEIGHT = 76, BOOSTS = 5, BOOST = 37;
+
+    private static readonly int[] columns_ = [203, 327, 451, 575];
+    private static readonly int[] evening_ = [.. Enumerable.Repeat(FestivalPictures.EVENING, 6)];
+    private static readonly int[][] ramps_ = [Palette.Indigo, Palette.Shu, Palette.Teal, Palette.Amber];
+    private static readonly string[] tabNames_ = ["味", "分類", "お客"];
+
+    private readonly Written<int> length_ = new(FestivalPanel.Clock);
+    private readonly (string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right)[] stalls_ = new (string, string, int, int, int, Clerk?, Clerk?)[Fes.FES_MAX_TEAM];
+    private FestivalPictures? pictures_;
+    private string name_ = "", prize_ = "", loved_ = "", page_ = "";
+    private int tick_;
+
+    /// <summary>Everything fits side by side.</summary>
+    private static bool IsRoomy => IsWide && GameView.GetInstance().WholeWidth >= WIDTH;
+
+    private string ObstacleText => obstacle_ switch
+    {
+        FestivalObstacle.Rank => "ランクがたりません",
+        FestivalObstacle.Tired => "スタミナがたりません",
+        FestivalObstacle.NoTeam => "出場店員が<br>設定されていません",
+        FestivalObstacle.NoBowl => "メニューがありません",
+        FestivalObstacle.NoTimeTable => "タイムテーブルが<br>設定されていません",
+        FestivalObstacle.NoMoney => "お金がたりません",
+        _ => "",
+    };
+
+    /// <summary>Writes down what the cards tell.</summary>
+    private void ReadStalls()
+    {
+        (name_, prize_) = (Festival.GetLongName(), Festival.NamePrize());
+        loved_ = LT(SoupRecipe.PARAM_BASE_NAMES[Math.Max(Festival.likeRamen_[1], 0)]) + " " + LT(data.Bowl.TYPE_LIST[Math.Max(Festival.likeRamen_[0], 0)]);
+        page_ = $"{festival_ + 1} / {festivals_.Length}";
+        for (int i = 0; i < stalls_.Length; i++)
+        {
+            if (i >= FestivalPlan.Stalls.Size() || FestivalPlan.Stalls.Get(i) is not { recipe_: { } bowl } stall)
+            {
+                stalls_[i] = default;
+                continue;
+            }
+            var team = stall.friendInfo_?.eventClerk_ ?? Player.GetEventWaitingRoomType(Clerk.EVENT_FES);
+            stalls_[i] = (
+                stall.friendInfo_?.name_ ?? "わたしの屋台", bowl.name_, Festival.Recommended(bowl, team)[0], bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
+                team.ElementAtOrDefault(0), team.ElementAtOrDefault(1));
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        if (FindRefusal() != null)
+        {
+            return;
+        }
+        var view = View(g);
+        if (!IsRoomy)
+        {
+            DrawUpright(IsWide ? view.Right(surface.Desk.WIDTH) : view);
+            return;
+        }
+        int left = (view.Width - WIDTH) / 2;
+        DrawGround(view.At(0, TOP, view.Width, GROUND), left);
+        DrawCloth(view);
+        var middle = view.At(left, 0, WIDTH, view.Height);
+        DrawPoster(middle.At(6, 30, 130, 204));
+        for (int i = 0; i < columns_.Length; i++)
+        {
+            DrawCard(middle.At(columns_[i] - CARD / 2, TOP + FOOT + 4, CARD, CARD_HEIGHT), i);
+        }
+        var shelf = view.At(0, TOP + GROUND, view.Width, 21);
+        shelf.Fill(Palette.Cedar[0]);
+        shelf.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
+        DrawShelf(shelf.At(left, 0, WIDTH, 21));
+        var lower = view.At(0, TOP + GROUND + 21, view.Width, view.Height - TOP - GROUND - 21);
+        DrawWaves(lower);
+        lower = lower.At(left, 0, WIDTH, lower.Height);
+        DrawSlots(lower.At(5, 5, WIDTH - 10, 30));
+        DrawChoices(lower.At(4, 41, 470, 59));
+        DrawOpen(lower.At(480, 44, 156, 54));
+    }
+
+    private void DrawCloth(Area view)
+    {
+        Hub.frmGame_.UpdateOffscreenTopBar(view.G, false);
+        if (IsRoomy)
+        {
+            view.At(view.Width / 2 - 90, 3, 180, 18).Centred("祭りのしたく", Palette.Cream[4], Letters.Figures);
+            var stamina = view.At(view.Width - 164, 3, 50, 18);
+            stamina.Left(16, out stamina).Icon(Icon.Bolt);
+            stamina.Text(Area.Figure(Player.GetStamina()), color: Palette.Cream[4], letters: Letters.Bold);
+        }
+    }
+
+    private void DrawGround(Area ground, int left)
+    {
+        int top = ground.Y + HORIZON - FestivalPictures.HORIZON;
+        ground.G.PushClip(ground.X, ground.Y, ground.Width, ground.Height);
+        pictures_!.DrawSky(ground, ground.X + left, top, evening_);
+        ground.Inset(0, HORIZON, 0, 0).Fill(Palette.Hinoki[2]);
+        HangLanterns(ground);
+        for (int i = 0; i < columns_.Length; i++)
+        {
+            DrawStall(ground.G, i, ground.X + left + columns_[i], ground.Y + FOOT);
+        }
+        ground.G.PopClip();
+    }
+
+    /// <summary>They wait on their line for the evening.</summary>
+    private void HangLanterns(Area ground)
+    {
+        const int bow = 125, gap = 25, high = 14, sag = 190;
+        for (int x = 0; x < ground.Width; x++)
+        {
+            int y = high + x % bow * (bow - x % bow) / (2 * sag);
+            ground.At(x, y, 1, 1).Fill(Palette.Sumi[1]);
+            if (x % gap == gap / 2)
+            {
+                pictures_!.Put(ground.G, RESFES_LANTERN, ground.X + x + (tick_ / 20 + x) % 4 / 3, ground.Y + y);
+            }
+        }
+    }
+
+    private void DrawStall(Graphics g, int stall, int x, int foot)
+    {
+        var (_, _, _, _, _, one, other) = stalls_[stall];
+        var bowl = stall < FestivalPlan.Stalls.Size() ? FestivalPlan.Stalls.Get(stall).recipe_ : null;
+        Lib.FillCut(g, x - 52, foot - 3, 108, 8, 4, Palette.Hinoki[1]);
+        pictures_!.DrawStall(g, stall, bowl, one, other, x, foot, false, true, tick_);
+    }
+
+    /// <summary>Who comes, what it takes and what can be won.</summary>
+    private void DrawPoster(Area board)
+    {
+        var page = board.Window(name_).Inset(-1, -2, -1, -2);
+        var picture = page.Top(40, out page);
+        picture.Fill(Palette.Indigo[4]);
+        picture.Bottom(10).Fill(Palette.Hinoki[3]);
+        for (int i = 0; i < Festival.guest_.Length; i++)
+        {
+            var guest = Hub.customerList_[Festival.guest_[i][0]];
+            picture.Column(i, Festival.guest_.Length, 0).Inset(0, 0, 0, 3).Guest(guest.id_);
+        }
+        page.Top(38, out page).CentredLines(Festival.explain_, letters: Letters.Small, space: 1);
+        Fact(page.Top(16, out page), Icon.Drum, "ノルマ", Area.Figure(Festival.point_));
+        Fact(page.Top(16, out page), Icon.Bowl, "人気", loved_);
+        Fact(page.Top(16, out page), Icon.Star, "ランク", Area.Figure(Festival.rank_), Player.GetStaminaRank() < Festival.rank_);
+        var pages = page.Bottom(18, out page);
+        page = page.Inset(0, 3, 0, 2);
+        page.Plate(Palette.Amber[2], Palette.Amber[4]);
+        page.Left(27, out page).Left(24).Icon(Icon.Gift);
+        page.Text(prize_, letters: Letters.Bold);
+        pages.Centred(page_, letters: Letters.Bold);
+        if (festivals_.Length > 1)
+        {
+            for (int i = 0; i < 2; i++)
+            {
+                var arrow = (i == 0 ? pages.Left(22) : pages.Right(22)).Item(turn_, i);
+                Hub.resCom_.DrawSeb(arrow.G, arrow.X + 11, arrow.Y + 9, RESCOM_SEB_SCROLL_ARROW, i);
+                arrow.Touch();
+                arrow.Hand();
+            }
+        }
+        board.Dot(Festival.new_ == 0);
+    }
+
+    private static void Fact(Area row, Icon icon, string name, string value, bool isShort = false)
+    {
+        row.Left(19, out row).Left(16).Icon(icon);
+        row.Text(name, color: Palette.Indigo[1], letters: Letters.Bold);
+        row.Text(value, Graphics.ANCHOR_RIGHT, isShort ? Palette.Shu[1] : null, Letters.Bold);
+        row.Bottom(1).Fill(Palette.Cream[2]);
+    }
+
+    private void DrawCard(Area card, int stall)
+    {
+        bool isFree = stalls_[stall].Name == null, isOwn = stall == 0;
+        card.Frame();
+        var page = card.Inset(4, 4, 4, 4);
+        var name = page.Top(15, out page);
+        int[] ramp = isFree ? Palette.Sumi : ramps_[stall];
+        name.Fill(ramp[isFree ? 1 : 2]);
+        name.Bottom(1).Fill(ramp[1]);
+        name.Inset(5, 0, 3, 1).Text(isFree ? "あいている場所" : stalls_[stall].Name, color: Palette.Cream[4], letters: Letters.Bold);
+        var buttons = page.Bottom(23, out page).Inset(2, 0, 2, 2);
+        if (isFree)
+        {
+            page.CentredLines("友だちか、遠くの<br>料理人をよべます", Palette.Sumi[1], Letters.Small, 1);
+        }
+        else
+        {
+            DrawBowl(name, page.Inset(4, 1, 4, 0), stalls_[stall]);
+        }
+        if (isOwn)
+        {
+            buttons.Column(0, 2, 2).Item(cards_, BOWL).Button("どんぶり");
+            buttons.Column(1, 2, 2).Item(cards_, TEAM).Button("店員");
+        }
+        else
+        {
+            buttons.Item(cards_, stall + TEAM).Button(isFree ? "よぶ" : "かえる");
+        }
+    }
+
+    private static void DrawBowl(Area name, Area page, (string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right) stall)
+    {
+        if (stall.Stamina > 0)
+        {
+            name.Right(34, out _).Left(14).Icon(Icon.Bolt);
+            name.Inset(0, 0, 4, 1).Text(Area.Gain(stall.Stamina), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
+        }
+        page.Top(14, out page).Text(stall.Bowl, letters: Letters.Bold);
+        for (int i = 0; i < EventEntry.GRADE_MAX; i++)
+        {
+            var star = page.At(13 * i, 0, 12, page.Height);
+            if (i < stall.Fit)
+            {
+                star.Icon(Icon.Star);
+            }
+            else
+            {
+                star.Middle(4, 4).Fill(Palette.Cream[1]);
+            }
+        }
+        page.Text(Area.Figure(stall.Taste), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        page.Inset(0, 0, Letters.Bold.StringWidth(Area.Figure(stall.Taste)) + 4, 0).Text("味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
+    }
+
+    /// <summary>How long it lasts and what the boosts cost.</summary>
+    private void DrawShelf(Area shelf)
+    {
+        shelf = shelf.Inset(8, 3, 4, 3);
+        shelf.Left(Letters.Figures.StringWidth("タイムテーブル") + 10, out shelf).Text("タイムテーブル", color: Palette.Cream[4], letters: Letters.Figures);
+        var time = shelf.Left(62, out shelf);
+        time.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        time.At(3, 0, 14, time.Height).Icon(Icon.Hourglass);
+        time.Inset(0, 0, 4, 0).Text(length_.Of(FestivalPlan.Length), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        var price = shelf.Inset(3, 0, 0, 0).Left(76, out shelf);
+        price.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        price.At(3, 0, 14, price.Height).Icon(Icon.Coin);
+        price.Inset(0, 0, 4, 0).Price(FestivalPlan.Price, Player.GetMoney());
+        DrawTools(shelf.Right(112));
+    }
+
+    private void DrawTools(Area place)
+    {
+        bool isFilled = slots_.Current < FestivalPlan.TimeTable.Size();
+        if (isFilled && invites_ == NOBODY)
+        {
+            place.Column(0, 2).Item(tools_, 0).Button("消去", foot: 1);
+        }
+        place.Column(1, 2).Item(tools_, 1).Button("戻る", foot: 1);
+    }
+
+    private void DrawSlots(Area row)
+    {
+        row.Top(3).Fill(Palette.Cedar[0]);
+        row.At(0, 1, row.Width, 1).Fill(Palette.Cedar[3]);
+        row = row.Inset(2, 2, 2, 0);
+        row.Left(34, out row).Wood(Palette.Hinoki, false, false).Centred("開会", letters: Letters.Bold);
+        row.Right(34, out row).Wood(Palette.Hinoki, false, false).Centred("閉会", letters: Letters.Bold);
+        row = row.Inset(2, 0, 2, 0);
+        for (int i = 0; i < Player.FES_EVENT_MAX; i++)
+        {
+            DrawSlot(row.Column(i, Player.FES_EVENT_MAX, 2), i);
+        }
+    }
+
+    private void DrawSlot(Area slot, int index)
+    {
+        int filled = FestivalPlan.TimeTable.Size();
+        if (index > filled)
+        {
+            slot.Wood(Palette.Stone, false, false).Centred(Area.Figure(index + 1), Palette.Stone[0], Letters.Bold);
+            return;
+        }
+        var item = slot.Item(slots_, index);
+        bool isCurrent = slots_.Current == index;
+        var face = item.Wood(isCurrent ? Palette.Amber : Palette.Hinoki, item.IsHovered, false);
+        item.Hand();
+        item.Touch();
+        if (index < filled)
+        {
+            DrawBoost(face, FestivalPlan.TimeTable.Get(index), false);
+            return;
+        }
+        face.Left(18, out face).Icon(Icon.Plus);
+        face.Text("追加する", letters: Letters.Bold);
+    }
+
+    private void DrawBoost(Area face, FesEvent.Data boost, bool tellsPrice)
+    {
+        face.Left(18, out face).Icon(BoostPicture.IconOf(boost));
+        face = face.Inset(2, 0, 0, 0);
+        face.Top(face.Height / 2, out face).Text(boost.GetName(), letters: Letters.Bold);
+        face.Text(FestivalPanel.MinutesOf(boost), letters: Letters.Small);
+        if (tellsPrice)
+        {
+            face.Text(Area.Sum(boost.GetCost()), Graphics.ANCHOR_RIGHT, boost.GetCost() > Player.GetMoney() ? Palette.Shu[1] : null, Letters.Small);
+        }
+    }
+
+    /// <summary>Boosts, or people who can be asked.</summary>
+    private void DrawChoices(Area place)
+    {
+        place.At(6, 0, 58 * TAB_COUNT, 16).Tabs(tabs_, 58, tabNames_);
+        var paper = place.Inset(0, 15, 0, 0).Paper().Inset(2, 2, 2, 0);
+        var list = invites_ == NOBODY ? boosts_ : people_;
+        list.Columns = BOOSTS;
+        foreach (var cell in paper.Rows(list, BOOST, 2))
+        {
+            if (invites_ == NOBODY)
+            {
+                DrawOffer(cell, shelf_[cell.Index]);
+            }
+            else
+            {
+                DrawCandidate(cell);
+            }
+        }
+    }
+
+    private void DrawOffer(Area cell, FesEvent.Data boost)
+    {
+        int place = FestivalPlan.IndexOfFesEvent(boost);
+        var face = cell.Tag(place < 0);
+        DrawBoost(face, boost, true);
+        cell.Touch();
+        cell.Hand();
+        GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, boost.Explain());
+    }
+
+    private void DrawCandidate(Area cell)
+    {
+        bool isSomebody = cell.Index < candidates_.Count, isOthers = cell.Index == candidates_.Count;
+        var face = cell.Tag();
+        cell.Touch();
+        cell.Hand();
+        if (!isSomebody)
+        {
+            face.Left(18, out face).Icon(isOthers ? Icon.Bolt : Icon.Cross);
+            face.Text(isOthers ? "ほかの人 (2)" : "はずす", letters: Letters.Bold);
+            return;
+        }
+        var who = candidates_[cell.Index];
+        if (who.friendInfo_.eventClerk_.FirstElement() is { } cook)
+        {
+            cook.DrawHead(cell.G, face.X + 8, face.Y + 22, 0, 1);
+        }
+        face = face.Inset(20, 0, 0, 0);
+        face.Top(face.Height / 2, out face).Text(who.friendInfo_.name_, letters: Letters.Bold);
+        face.Text(SoupRecipe.PARAM_BASE_NAMES[who.recipe_.soup_.GetFeatureIndex()], letters: Letters.Small);
+        face.Text(Area.Gain(Player.GetFesFriendStamina(who)), Graphics.ANCHOR_RIGHT, letters: Letters.Small);
+    }
+
+    private void DrawOpen(Area place)
+    {
+        bool isReady = obstacle_ == FestivalObstacle.None;
+        var item = place.Item(open_, 0);
+        var face = isReady ? item.Tag(foot: 3) : item.Wood(Palette.Stone, item.IsHovered, false, 3);
+        item.Touch();
+        item.Hand();
+        int? ink = isReady ? null : Palette.Stone[0];
+        face.Top(face.Height / 2, out face).Centred("祭りをはじめる", ink, Letters.Figures);
+        if (!isReady)
+        {
+            face.CentredLines(ObstacleText, Palette.Shu[0], Letters.Small, 0);
+            return;
+        }
+        var stamina = face.Column(0, 2);
+        stamina = stamina.Inset(stamina.Width / 2 - 14, 0, 0, 0);
+        stamina.Left(16, out stamina).Icon(Icon.Bolt);
+        stamina.Text(Area.Figure(plan_.GetFesStamina()), letters: Letters.Bold);
+        var price = face.Column(1, 2);
+        price.Left(18, out price).Left(16).Icon(Icon.Coin);
+        price.Text(Area.Sum(FestivalPlan.Price), letters: Letters.Bold);
+    }
+
+    private void DrawWaves(Area place)
+    {
+        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
+        pictures_!.Repeat(place, RESFES_WAVES, place.X, place.Y, 0, 160);
+        place.Top(1).Fill(Palette.Indigo[0]);
+        place.G.PopClip();
+    }
+}

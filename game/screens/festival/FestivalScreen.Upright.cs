@@ -1,0 +1,87 @@
+#nullable enable
+namespace form;
+
+/// <summary>Upright, the poster, the stalls and the time table are three pages under one cloth. The great button stays at the foot.</summary>
+internal sealed partial class FestivalScreen
+{
+    private const int PAGES = 3, POSTER = 0, STALLS = 1;
+
+    private static readonly string[] pageNames_ = ["ポスター", "屋台", "時間わり"];
+
+    private void DrawUpright(Area view)
+    {
+        DrawGround(view.At(0, TOP, view.Width, view.Height - TOP), -1000);
+        DrawCloth(view);
+        var tabs = view.At(6, TOP + 3, view.Width - 12, 17);
+        tabs.Tabs(pages_, 0, pageNames_);
+        DrawOpen(view.Bottom(46).Inset(6, 0, 6, 3));
+        var page = view.Inset(4, TOP + 22, 4, 48);
+        switch (pages_.Current)
+        {
+            case POSTER:
+                DrawPoster(page.Middle(180, page.Height));
+                break;
+            case STALLS:
+                DrawCards(page);
+                break;
+            default:
+                DrawTable(page);
+                break;
+        }
+    }
+
+    /// <summary>Two cards side by side, or those who can be asked.</summary>
+    private void DrawCards(Area page)
+    {
+        if (invites_ != NOBODY)
+        {
+            DrawList(page.Paper().Inset(3), people_);
+            return;
+        }
+        for (int i = 0; i < Fes.FES_MAX_TEAM; i++)
+        {
+            var place = page.Cell(i, 2, 2, 2);
+            place.G.PushClip(place.X, place.Y, place.Width, place.Height);
+            DrawStall(place.G, i, place.X + place.Width / 2, place.Y + place.Height - CARD_HEIGHT + 22);
+            place.G.PopClip();
+            DrawCard(place.Bottom(CARD_HEIGHT), i);
+        }
+    }
+
+    private void DrawTable(Area page)
+    {
+        var slots = page.Top(96, out page);
+        for (int i = 0; i < Player.FES_EVENT_MAX; i++)
+        {
+            DrawSlot(slots.Cell(i, 2, 3, 2), i);
+        }
+        var facts = page.Inset(0, 2, 0, 0).Top(18, out page);
+        facts.Fill(Palette.Cedar[2]);
+        facts.Left(16, out facts).Icon(Icon.Hourglass);
+        facts.Left(36, out facts).Text(length_.Of(FestivalPlan.Length), color: Palette.Cream[4], letters: Letters.Bold);
+        facts.Left(16, out facts).Icon(Icon.Coin);
+        facts.Left(60, out facts).Text(Area.Sum(FestivalPlan.Price), color: Palette.Cream[4], letters: Letters.Bold);
+        if (slots_.Current < FestivalPlan.TimeTable.Size())
+        {
+            facts.Right(50).Item(tools_, 0).Button("消去", foot: 1);
+        }
+        page.Inset(0, 3, 0, 0).Top(17, out page).Tabs(tabs_, 0, tabNames_);
+        DrawList(page.Inset(0, 2, 0, 0).Paper().Inset(3), boosts_);
+    }
+
+    private void DrawList(Area place, Choice list)
+    {
+        list.Columns = 2;
+        foreach (var cell in place.Rows(list, BOOST, 2))
+        {
+            if (list == boosts_)
+            {
+                DrawOffer(cell, shelf_[cell.Index]);
+            }
+            else
+            {
+                DrawCandidate(cell);
+            }
+        }
+    }
+}

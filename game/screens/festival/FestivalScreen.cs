@@ -1,0 +1,276 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The afternoon before a festival: the stalls that will stand there at night, who cooks at them, and the time table. What is chosen happens
+/// at once.
+/// </summary>
+internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
+{
+    /// <summary>The buttons of the cards: the player's bowl and team, then one for each partner.</summary>
+    private const int BOWL = 0, TEAM = 1, CARD_BUTTONS = 5;
+
+    private const int NOBODY = -1, TAB_COUNT = 3;
+
+    private readonly Choice turn_ = new(2) { IsQuiet = true }, cards_ = new(CARD_BUTTONS) { IsQuiet = true }, slots_ = new(Player.FES_EVENT_MAX) { IsQuiet = true };
+    private readonly Choice boosts_ = new(1) { IsQuiet = true }, people_ = new(1) { IsQuiet = true }, open_ = new() { IsQuiet = true }, tools_ = new(2) { IsQuiet = true };
+    private readonly Tabs tabs_ = new(), pages_ = new();
+
+    private FesData[] festivals_ = [];
+    private int festival_;
+    private FestivalPlan plan_ = null!;
+    private FestivalEntry entry_ = null!;
+    private List<FesEvent.Data> shelf_ = [];
+    private List<FesFriend> candidates_ = [];
+
+    /// <summary>The stall for which somebody is looked for; else the boosts are shown.</summary>
+    private int invites_ = NOBODY;
+
+    private FestivalObstacle obstacle_;
+    private bool isTold_;
+
+    private static Player Player => Hub.player_;
+
+    private FesData Festival => festivals_[festival_];
+
+    internal override bool HidesKeys => IsRoomy;
+
+    internal override bool IsScene => true;
+
+    protected override void Begin()
+    {
+        festivals_ = FestivalPlan.Listed;
+        pictures_ = new();
+        if (FindRefusal() == null)
+        {
+            Focus = slots_;
+            slots_.Current = Math.Min(FestivalPlan.TimeTable.Size(), Player.FES_EVENT_MAX - 1);
+            Read();
+        }
+    }
+
+    protected override void End()
+    {
+        foreach (var festival in festivals_)
+        {
+            festival.new_ = festival == Festival ? Lib.NO : festival.new_;
+        }
+        pictures_?.Dispose();
+    }
+
+    protected override void Update()
+    {
+        tick_++;
+        if (FindRefusal() is { } refusal)
+        {
+            Close();
+            Say(refusal);
+            return;
+        }
+        if (!isTold_)
+        {
+            isTold_ = true;
+            if (TellFirst(FixEvent.EV_FES_STORE_SELECT) || TellFirst(FixEvent.EV_FES_TIME_TABLE))
+            {
+                return;
+            }
+        }
+        MoveChoices();
+        Act();
+    }
+
+    private string? FindRefusal() =>
+        Player.sugoroku_ != null ? "すごろくに参加中は<br>フェスを開催できません" : Player.fes_ != null ? "フェス開催中です" : festivals_.Length == 0 ? "参加できる<br>フェスがありません" : null;
+
+    private void MoveChoices()
+    {
+        pages_.Turn(PAGES);
+        turn_.Move(festivals_.Length > 1 ? 2 : 0);
+        cards_.Move(CARD_BUTTONS);
+        slots_.Move(Math.Min(FestivalPlan.TimeTable.Size() + 1, Player.FES_EVENT_MAX));
+        if (tabs_.Turn(TAB_COUNT))
+        {
+            (invites_, boosts_.Current) = (NOBODY, 0);
+            FillShelf();
+        }
+        boosts_.Move(invites_ == NOBODY ? shelf_.Count : 0);
+        // Behind the people stand the ways to others and, if somebody has the place, to nobody.
+        people_.Move(invites_ == NOBODY ? 0 : candidates_.Count + (invites_ < FestivalPlan.Stalls.Size() ? 2 : 1));
+        tools_.Move(2);
+        open_.Move(1);
+    }
+
+    private void Act()
+    {
+        if (open_.IsPressed)
+        {
+            TryToOpen();
+        }
+        else if (cards_.IsPressed)
+        {
+            PressCard(cards_.Current);
+        }
+        else if (boosts_.IsPressed && boosts_.Current < shelf_.Count)
+        {
+            Choose(shelf_[boosts_.Current]);
+        }
+        else if (people_.IsPressed)
+        {
+            Invite(people_.Current);
+        }
+        else if (turn_.IsPressed)
+        {
+            TurnFestival(turn_.Current == 0 ? -1 : 1);
+        }
+        else if (tools_.IsPressed && tools_.Current == 0 || Pressed(Canvas.KEY_2))
+        {
+            Clear();
+        }
+        else if (slots_.IsPressed)
+        {
+            invites_ = NOBODY;
+        }
+        else if (Back || tools_.IsPressed)
+        {
+            Leave();
+        }
+    }
+
+    /// <summary>Out of the list of people first, then out of the screen.</summary>
+    private void Leave()
+    {
+        if (invites_ == NOBODY)
+        {
+            Close();
+            return;
+        }
+        invites_ = NOBODY;
+        Focus = cards_;
+    }
+
+    private void TurnFestival(int way)
+    {
+        Festival.new_ = Lib.NO;
+        festival_ = (festival_ + way + festivals_.Length) % festivals_.Length;
+        Read();
+    }
+
+    private void PressCard(int button)
+    {
+        if (button is BOWL or TEAM)
+        {
+            Show(button == BOWL ? new BowlChoiceScreen(entry_).Open() : SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, entry_.Bowl), _ => Read());
+            return;
+        }
+        invites_ = button - TEAM;
+        candidates_ = FestivalPartners.GetCandidates();
+        (Focus, people_.Current) = (people_, 0);
+    }
+
+    private void Choose(FesEvent.Data boost)
+    {
+        if (FestivalPlan.Put(slots_.Current, boost))
+        {
+            Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+            slots_.Current = Math.Min(slots_.Current + 1, Player.FES_EVENT_MAX - 1);
+            Read();
+        }
+    }
+
+    private void Clear()
+    {
+        if (slots_.Current < FestivalPlan.TimeTable.Size())
+        {
+            FestivalPlan.TimeTable.Remove(slots_.Current);
+            Read();
+        }
+    }
+
+    /// <summary>Somebody takes the place, leaves it, or others come by.</summary>
+    private void Invite(int index)
+    {
+        var stalls = FestivalPlan.Stalls;
+        bool isTaken = invites_ < stalls.Size();
+        if (index == candidates_.Count)
+        {
+            AskOthers();
+            return;
+        }
+        if (index > candidates_.Count)
+        {
+            if (isTaken)
+            {
+                stalls.Remove(invites_);
+            }
+        }
+        else if (isTaken)
+        {
+            stalls.Set(candidates_[index], invites_);
+        }
+        else
+        {
+            stalls.Add(candidates_[index]);
+        }
+        Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        invites_ = NOBODY;
+        Focus = cards_;
+        Read();
+    }
+
+    private void AskOthers()
+    {
+        const int cost = FestivalPartners.CALL_RAMDOM_RELOAD_COST;
+        if (Player.GetStamina() < cost)
+        {
+            Show(Player.CreateLowCostStamina(cost));
+            return;
+        }
+        Player.UseStamina(cost);
+        FestivalPartners.Draw();
+        candidates_ = FestivalPartners.GetCandidates();
+        Hub.AutoSave();
+    }
+
+    /// <summary>What is missing is asked for where it can be had.</summary>
+    private void TryToOpen()
+    {
+        switch (obstacle_)
+        {
+            case FestivalObstacle.None:
+                Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()), Hold);
+                break;
+            case FestivalObstacle.Tired:
+                Show(Player.CreateLowCostStamina(plan_.GetFesStamina()));
+                break;
+            case FestivalObstacle.NoMoney:
+                Show(Player.CreateLowMoneyDialog(FestivalPlan.Price));
+                break;
+            case FestivalObstacle.NoTeam:
+                PressCard(TEAM);
+                break;
+            default:
+                Say(ObstacleText);
+                break;
+        }
+    }
+
+    private void Hold()
+    {
+        plan_.Open();
+        Hub.RemoveAllMenuForms();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        TellFirst(FixEvent.EV_FES_FIRST_START);
+    }
+
+    /// <summary>Looks again at everything that the player may have changed.</summary>
+    private void Read()
+    {
+        plan_ = new(Festival);
+        entry_ = new(Festival, FestivalPlan.Own);
+        obstacle_ = plan_.FindObstacle();
+        FillShelf();
+        ReadStalls();
+    }
+
+    private void FillShelf() => shelf_ = [.. FestivalPlan.GetFesData().Where(boost => boost.GetTab() == tabs_.Current)];
+}

@@ -1,0 +1,69 @@
+#nullable enable
+using form;
+using game;
+using Noren.Host;
+
+namespace Noren.Tests;
+
+/// <summary>Festivals: the afternoon before, the night, and what it leaves.</summary>
+internal static partial class Album
+{
+    private static Page[] Festivals =>
+    [
+        PreparedGame.Rich.See("festival-plan", PlanFestival).Then("partners", lookAtStalls_, "よぶ"),
+        PreparedGame.Rich.See("festival", HoldFestival).Then("greeting", 50).Then("evening", PassFestival(1900)).Then("night", PassFestival(1700)).Then("frenzy", UntilFrenzy)
+            .Then("result", PassFestival(40_000), 100).Then("boosts", Key.Enter, Key.Enter, 50),
+        PreparedGame.Rich.See("festival-closed", WaitForFestival),
+    ];
+
+    /// <summary>An upright view has a page for them.</summary>
+    private static readonly Deed lookAtStalls_ = new(play =>
+    {
+        if (!surface.Desk.IsWide)
+        {
+            play.TapOn(MyFormBase.LT("屋台"));
+            play.Settle();
+        }
+    });
+
+    private static Deed UntilFrenzy => new(play =>
+    {
+        for (int i = 0; i < 20_000 && Player.fes_?.IsFrenzy() == false; i++)
+        {
+            Player.fes_.Update();
+        }
+        play.Step(30);
+    });
+
+    private static SubForm WaitForFestival()
+    {
+        Player.fesWaitTime_.Set(5000);
+        return new(SubForm.TYPE_FES_FORCE_OPEN);
+    }
+
+    private static SubForm PlanFestival()
+    {
+        Fairground.Prepare(Player.ramenRecipe_.Get(0));
+        Fairground.Plan(0, 9, 4, 8);
+        FestivalPlan.Stalls.Remove(3);
+        return new(SubForm.TYPE_FES);
+    }
+
+    private static zanvo.vexa.form.FormBase? HoldFestival()
+    {
+        var plan = Fairground.Prepare(Player.ramenRecipe_.Get(0));
+        Fairground.Plan(0, 9, 4, 8, 10, 1);
+        plan.Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        return null;
+    }
+
+    private static Deed PassFestival(int steps) => new(play =>
+    {
+        for (int i = 0; i < steps; i++)
+        {
+            Player.fes_?.Update();
+        }
+        play.Step(60);
+    });
+}
