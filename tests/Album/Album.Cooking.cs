@@ -17,7 +17,8 @@ internal static partial class Album
             .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
         PreparedGame.Rich.See("cook", () => OpenKitchen(SubForm.TYPE_COOK_RAMEN_2)).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60),
         PreparedGame.Rich.See("tasting", () => SubForm.CreateTastingParty(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
-        PreparedGame.Rich.See("result", () => SubForm.CreateAddAllExp(140, Homemade())).Then("full", Key.Enter, 8),
+        PreparedGame.Rich.See("result", () => SubForm.CreateAddAllExp(140, Homemade())),
+        PreparedGame.Rich.See("banner", () => SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_SOUP, 1)),
     ];
 
     private static CreateForm OpenKitchen(int kitchen)

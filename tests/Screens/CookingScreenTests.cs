@@ -316,22 +316,18 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal((1, 0), (Hub.instantSoupList_[0].stockNew_, Hub.instantSoupList_[^1].stockNew_));
     }
 
-    /// <summary>With a sign the banner takes a hundred corners more than without; the letters on it make small differences.</summary>
-    [Fact]
-    public void EveryKitchenHasItsSignOnTheBanner()
+    [Theory]
+    [InlineData(SubForm.SCENE_CHANGE_MODE_NOODLES, "製麺")]
+    [InlineData(SubForm.SCENE_CHANGE_MODE_SOUP, "スープ作り")]
+    [InlineData(SubForm.SCENE_CHANGE_MODE_RAMEN, "ラーメン製作")]
+    [InlineData(SubForm.SCENE_CHANGE_MODE_TOPPING, "トッピング")]
+    public void EveryKitchenHasItsSignOnTheBanner(int kitchen, string sign)
     {
-        int[] kitchens = [SubForm.SCENE_CHANGE_MODE_NOODLES, SubForm.SCENE_CHANGE_MODE_SOUP, SubForm.SCENE_CHANGE_MODE_RAMEN, SubForm.SCENE_CHANGE_MODE_TOPPING];
-        int[] corners = [.. kitchens.Select(CornersOf)];
-        Assert.InRange(corners.Max() - corners.Min(), 0, 40);
-
-        int CornersOf(int kitchen)
-        {
-            play.Open(SubForm.CreateSceneChange(kitchen, 1));
-            play.Step(6);
-            int corners = play.Host.Renderer.Batches.Sum(batch => batch.CornerCount);
-            Play(() => play.Top is not SubForm);
-            return corners;
-        }
+        var below = play.Top;
+        play.Open(SubForm.CreateSceneChange(kitchen, 1));
+        play.Step(10);
+        Assert.True(play.Sees(sign));
+        Play(() => play.Top == below);
     }
 
     private SubForm Top => (SubForm)play.Top;

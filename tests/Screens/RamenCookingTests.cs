@@ -30,7 +30,7 @@ public sealed class RamenCookingTests : GameScreenTests
         int stamina = Player.GetStamina();
         var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
         play.Step(3);
-        play.TapOn(data.Bowl.TYPE_LIST[dish]);
+        play.TapOn(data.Bowl.TYPE_LIST[dish][..2]);
         play.Step(2);
         int cost = kitchen.GetCookRamenCost(), effort = kitchen.GetCookRamenStamina();
         play.TapOn("作る");

@@ -8,6 +8,9 @@ internal sealed partial class BowlScreen
 
     private static readonly Icon[] soupIcons_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish, Icon.Star, Icon.Aroma, Icon.CookingPot];
 
+    /// <summary>Short, for four buttons side by side.</summary>
+    private static readonly string[] dishNames_ = ["ラーメン", "油そば", "つけ", "冷やし"];
+
     private static readonly string[] orders_ = ["所持順", "相性", "合算値"];
 
     private readonly Written<int> stamina_ = new(stamina => LT("スタミナ <0>", stamina));
@@ -68,7 +71,7 @@ internal sealed partial class BowlScreen
         for (int i = 0; i < dishTypes_.Length; i++)
         {
             var cell = row.Column(i, dishTypes_.Length).Item(dishes_, i);
-            cell.Button(data.Bowl.TYPE_LIST[dishTypes_[i]]);
+            cell.Button(dishNames_[dishTypes_[i]]);
             if (EventTaste.Count(Kitchen.eventObject_, Customer.RAMEN_MAIN_TYPE, dishTypes_[i]) > 0)
             {
                 cell.Right(12).Top(12).Icon(Icon.Heart);
@@ -120,13 +123,13 @@ internal sealed partial class BowlScreen
         {
             Stage.Pictures.DrawSeb(end.G, end.X + 1, end.Y + end.Height / 2 - 3, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
         }
-        if (isNew && !IsLesson)
-        {
-            line.Right(9, out line).Inset(0, 7, 4, 0).Dot();
-        }
         end.G.ClipRect(line.X, line.Y, line.Width, line.Height, true);
         line.At(0, 0, 200, line.Height).Text(name, letters: row.IsChosen ? Letters.Bold : null);
         end.G.PopClip();
+        if (isNew && !IsLesson)
+        {
+            row.At(1, 1, 5, 5).Plate(Palette.Cream[4], Palette.Shu[2]);
+        }
     }
 
     /// <summary>How well the two get on, in a word, and what it brings.</summary>
@@ -162,14 +165,14 @@ internal sealed partial class BowlScreen
             {
                 int taste = first + i;
                 var row = left.At(1, 1 + 20 * i, left.Width - 2, 20);
-                Figure(row, soupIcons_[taste], SoupRecipe.PARAM_BASE_NAMES.ElementAtOrDefault(taste) ?? "", soup.GetParam(taste, false), 0, soup.GetParamRank(taste, false));
+                Figure(row, soupIcons_[taste], SoupRecipe.PARAM_BASE_NAMES.ElementAtOrDefault(taste) ?? "", soup.GetParam(taste, false), soup.GetParamRank(taste, false));
                 Rule(row);
             }
         }
         if (Noodles is { } noodles)
         {
-            Figure(right.At(1, 1, right.Width - 2, 20), Icon.Flour, "風味", noodles.flavor_, 0, -1);
-            Figure(right.At(1, 21, right.Width - 2, 20), Icon.Dumbbell, "コシ", noodles.texture_, 0, -1);
+            Figure(right.At(1, 1, right.Width - 2, 20), Icon.Flour, "風味", noodles.flavor_, -1);
+            Figure(right.At(1, 21, right.Width - 2, 20), Icon.Dumbbell, "コシ", noodles.texture_, -1);
         }
         int price = (Soup?.GetSalePrice() ?? 0) + (Noodles?.GetSalePrice() ?? 0), cost = (Soup?.GetCostPrice() ?? 0) + (Noodles?.GetCostPrice() ?? 0);
         right.At(5, 41, right.Width - 10, 20).Text("販売価格", color: Palette.Sumi[1]).Price(price);

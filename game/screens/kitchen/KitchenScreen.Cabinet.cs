@@ -109,10 +109,18 @@ internal abstract partial class KitchenScreen
         place.Inset(5, 13, 4, 1).Text(words, color: Palette.Cedar[1]);
     }
 
+    /// <summary>A line of a sheet: a name, its value, and the grade.</summary>
+    /// <param name="grade">-1 for none.</param>
+    protected static void Figure(Area row, Icon icon, string name, int value, int grade)
+    {
+        Figure(row, icon, name, null, 0, grade);
+        row.Top(Math.Min(row.Height, 17)).Inset(0, 0, 19, 0).Number(value);
+    }
+
     /// <summary>A line of a sheet: a name, its value, what would change it, and the grade.</summary>
     /// <param name="grade">-1 for none.</param>
     /// <param name="isCost">More is worse.</param>
-    protected static void Figure(Area row, Icon? icon, string name, int value, int change, int grade, bool isCost = false)
+    protected static void Figure(Area row, Icon? icon, string name, int? value, int change, int grade, bool isCost = false)
     {
         if (icon is { } picture)
         {
@@ -120,7 +128,10 @@ internal abstract partial class KitchenScreen
         }
         var line = row.Top(Math.Min(row.Height, 17));
         line.Inset(icon == null ? 4 : 1, 0, 0, 0).Text(name, color: Palette.Sumi[1]);
-        line.Inset(0, 0, 41, 0).Number(value);
+        if (value is { } now)
+        {
+            line.Inset(0, 0, 41, 0).Number(now);
+        }
         if (change != 0)
         {
             line.Inset(0, 0, 17, 0).Text(ChangeOf(change), Graphics.ANCHOR_RIGHT, change > 0 != isCost ? Palette.Leaf[1] : Palette.Shu[1]);

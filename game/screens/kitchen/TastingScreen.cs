@@ -145,11 +145,11 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         }
     }
 
-    private int GuestAt(int seat) => seat < 2 ? now_ - 2 + seat : now_ - 1 + seat;
+    private int GuestAt(int seat) => Mode == ENDS ? tasters_.Length - 1 - seats_.Length + seat : seat < 2 ? now_ - 2 + seat : now_ - 1 + seat;
 
     private void DrawEater()
     {
-        if (Eater is not { } eater)
+        if ((Eater ?? tasters_.LastOrDefault()) is not { } eater)
         {
             return;
         }
@@ -230,6 +230,14 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         if (inner.Height < GUESTS + 6)
         {
             return;
+        }
+        if (Mode == ENDS && inner.Height > 150)
+        {
+            var verdict = inner.Bottom(22, out inner);
+            verdict.Plate(Palette.Amber[1], Palette.Amber[4]);
+            verdict.Inset(6, 0, 0, 0).Text("みんなの評価", letters: Letters.Bold);
+            verdict.Right(20).Middle(12, 12).Grade(Bowl.GetTotalParamRank(true));
+            inner = inner.Inset(0, 0, 0, 3);
         }
         if (NewRegular is { } regular && inner.Height > 150)
         {

@@ -6,6 +6,9 @@ public partial class SubForm
     /// <summary>How far the view goes from the map's corner if the town has no gate.</summary>
     private const int WAY_INTO_TOWN = 400;
 
+    /// <summary>Covering, not uncovering.</summary>
+    private bool IsCovering => value1_ != 0;
+
     internal static readonly Screen findTownScreen_ = new Screen<SubForm>(TYPE_FIND_MUSEUM)
     {
         RightKey = AppData.SOFT_NONE, Init = form => form.value1_ = 1, Update = form => form.ProFindTown(), Draw = (form, g) => form.DrawFindTown(g),

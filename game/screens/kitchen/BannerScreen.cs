@@ -1,0 +1,58 @@
+#nullable enable
+namespace form;
+
+/// <summary>Between two kitchens a noren falls and tells which one comes next, or rises and shows it.</summary>
+internal sealed class BannerScreen : Screen
+{
+    private const int FALL = 8, STAYS = 14, FLAPS = 5, SLIT = 60, SIGN = 46;
+
+    /// <summary>By the constants of the scene change.</summary>
+    private static readonly Dictionary<int, (string Name, Icon Icon)> kitchens_ = new()
+    {
+        [SubForm.SCENE_CHANGE_MODE_NOODLES] = ("製麺", Icon.Flour), [SubForm.SCENE_CHANGE_MODE_SOUP] = ("スープ作り", Icon.CookingPot),
+        [SubForm.SCENE_CHANGE_MODE_RAMEN] = ("ラーメン製作", Icon.Bowl), [SubForm.SCENE_CHANGE_MODE_TOPPING] = ("トッピング", Icon.Chopsticks),
+    };
+
+    private int frame_;
+
+    public BannerScreen() : base(SubForm.TYPE_SCENE_CHANGE) => RightKey = AppData.SOFT_NONE;
+
+    /// <summary>It covers what was; else it uncovers what comes.</summary>
+    private bool Falls => Form.value1_ != 0;
+
+    protected override void Begin() => Hub.PlaySe(RESSND_SE_SASAXTU);
+
+    protected override void Update()
+    {
+        if (++frame_ > FALL + (Falls ? STAYS : 0) || Enter)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g);
+        int away = Falls ? Math.Max(FALL - frame_, 0) : Math.Min(frame_, FALL), up = view.Height * away * away / (FALL * FALL);
+        var cloth = view.At(0, -up, view.Width, view.Height);
+        cloth.Fill(Palette.Indigo[2]);
+        cloth.Top(6).Fill(Palette.Cedar[2]);
+        cloth.At(0, 1, cloth.Width, 1).Fill(Palette.Cedar[4]);
+        cloth.At(0, cloth.Height - 12, cloth.Width, 2).Fill(Palette.Indigo[4]);
+        cloth.Bottom(3).Fill(Palette.Indigo[1]);
+        for (int flap = 1; flap < FLAPS; flap++)
+        {
+            // The slits open a little while the cloth moves.
+            int x = flap * cloth.Width / FLAPS, open = 1 + away / 2;
+            cloth.At(x - open / 2, SLIT, open, cloth.Height - SLIT).Fill(Palette.Indigo[0]);
+        }
+        if (kitchens_.TryGetValue(Form.mode_, out var kitchen))
+        {
+            var sign = cloth.Middle(150, SIGN);
+            sign.Plate(Palette.Indigo[0], Palette.Cream[4]);
+            sign.Inset(2).Bottom(2).Fill(Palette.Amber[2]);
+            sign.Left(44).Icon(kitchen.Icon);
+            sign.Inset(44, 0, 8, 0).Centred(kitchen.Name, letters: Letters.Figures);
+        }
+    }
+}
