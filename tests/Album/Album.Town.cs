@@ -26,6 +26,8 @@ internal static partial class Album
         Chain.See("remove", () => Work(town => town.DestructMode(0))),
         Chain.See("move", () => Work(town => town.ReplaceMode(0))),
         Chain.See("queue", () => Work(town => town.AddWaitFloorMode(Player.museumShopMap_.stores_.First(store => store.IsPlayerStore())))),
+        Chain.See("maps", () => ChooseMap(Player.MAP_MODE_MAIN)).Then("hint", Key.Escape),
+        Chain.See("maps-town", () => ChooseMap(Player.MAP_MODE_MUSEUM)),
         Changes("new-town", () => new SubForm(SubForm.TYPE_FIND_MUSEUM)),
         Changes("more-ground", () => SubForm.CreateExpansionMuseum(Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0])),
         Changes("larger-shop", () => SubForm.CreateExpansionShop()),
@@ -43,6 +45,16 @@ internal static partial class Album
     {
         Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
         Hub.frmGame_.MapChangeUpdate(false);
+        return null;
+    }
+
+    /// <summary>The strip with both maps, one of which still has guests to find.</summary>
+    private static SubForm? ChooseMap(int map)
+    {
+        Player.GetPrefecture().customerFind_ = [0, 0, 0, 0, 0, 0, 1, 1];
+        Player.mapFocus_ = map;
+        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAP_SELECT);
         return null;
     }
 

@@ -55,6 +55,8 @@ internal sealed class PreparedGame
         // The mouse counts as used last, and lies on nothing.
         play.MoveTo(0, 0);
         play.MoveTo(-1, -1);
+        Array.ForEach(Directory.GetFiles(play.Host.System.DataFolder, "0*", SearchOption.AllDirectories), File.Delete);
+        AppData.GetInstance().LoadSystem();
         Traces.Remove();
         Lib.Randomize(1);
         play.Host.Clock.Set(morning_);

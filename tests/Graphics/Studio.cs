@@ -9,7 +9,7 @@ internal sealed class Studio : IDisposable
     public const int SCALE = 3;
 
     private readonly DesktopHost desktop_;
-    private readonly NotingRenderer renderer_;
+    private readonly LazyRenderer renderer_;
     private readonly ITexture view_;
 
     /// <param name="headless">Keeps everything but the drawing.</param>
@@ -17,18 +17,15 @@ internal sealed class Studio : IDisposable
     {
         desktop_ = DesktopHost.Install("Studio", []);
         view_ = Machine.Renderer.CreateTexture(headless.Window.Width, headless.Window.Height, true);
-        Machine.Renderer = renderer_ = new NotingRenderer(Machine.Renderer, headless.Renderer, view: false);
+        Machine.Renderer = renderer_ = new LazyRenderer(Machine.Renderer, headless.Renderer);
         (Machine.Window, Machine.Input, Machine.Clock) = (headless.Window, headless.Input, headless.Clock);
         (Machine.System, Machine.Audio, Machine.Web) = (headless.System, headless.Audio, headless.Web);
     }
 
-    /// <summary>Paints the last frame. Some screens draw over what was there before them, so that has to be painted too.</summary>
-    public void Paint() => renderer_.PaintView(view_);
-
-    /// <summary>What the last frame shows.</summary>
+    /// <summary>What the last frame shows. What it leaves unpainted is black.</summary>
     public Picture Photograph()
     {
-        Paint();
+        renderer_.PaintView(view_);
         var picture = new Picture(view_.Width, view_.Height);
         view_.Read(0, 0, view_.Width, view_.Height, picture.Pixels);
         return picture;

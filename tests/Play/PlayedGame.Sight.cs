@@ -8,8 +8,8 @@ namespace Noren.Tests;
 /// <summary>Finding things as a player does, by what is written on them, and waiting until they stand still.</summary>
 internal sealed partial class PlayedGame
 {
-    /// <summary>In so many frames something has come in or will never come, and what still moves then always does.</summary>
-    private const int COMES_IN = 60;
+    /// <summary>In so many frames a text comes or never will, and what moves for so long always does.</summary>
+    private const int COMES_IN = 100, MOVES = 60;
 
     /// <summary>What stands for so many frames has come to rest.</summary>
     private const int REST = 10;
@@ -43,13 +43,24 @@ internal sealed partial class PlayedGame
     /// <summary>The right button, wherever the mouse is.</summary>
     public void RightClick() => Click(MouseButton.Right);
 
+    /// <summary>Presses keys, each when what was done before has come to rest.</summary>
+    public void Press(params ReadOnlySpan<Key> keys)
+    {
+        foreach (var key in keys)
+        {
+            Settle();
+            Tap(key);
+        }
+    }
+
     /// <summary>Moves the mouse onto a text as soon as that is there and stands still.</summary>
     public void PointAt(string text)
     {
         var found = Find(text);
-        for (int frame = 0; found == null || !Stands(); frame++)
+        int frame = 0;
+        while (!Stands())
         {
-            Assert(frame < COMES_IN, $"\"{text}\" can't be read on {Top}, but: {string.Join(" | ", Texts)}");
+            Assert(frame++ < COMES_IN, $"\"{text}\" can't be read on {Top}, but: {string.Join(" | ", Texts)}");
         }
         Input.MouseMove(found.Value.X, found.Value.Y);
         Step();
@@ -59,7 +70,7 @@ internal sealed partial class PlayedGame
             var before = found;
             StepOnce();
             found = Find(text);
-            return found == before;
+            return found is { } place && found == before && (place.IsTouchable || frame > REST);
         }
     }
 
@@ -67,14 +78,13 @@ internal sealed partial class PlayedGame
     public void Settle()
     {
         int rest = 0;
-        for (int frame = 0, before = Layout(); frame < COMES_IN && rest < REST; frame++)
+        for (int frame = 0, before = Layout(); frame < MOVES && rest < REST; frame++)
         {
             StepOnce();
             int now = Layout();
             rest = now == before ? rest + 1 : 0;
             before = now;
         }
-        studio_?.Paint();
     }
 
     /// <summary>A frame, and those in which the game is busy: with loading, or with a pause in which it takes no touches.</summary>
@@ -120,7 +130,7 @@ internal sealed partial class PlayedGame
     }
 
     /// <summary>The middle of a text in pixels.</summary>
-    private (float X, float Y)? Find(string text)
+    private (float X, float Y, bool IsTouchable)? Find(string text)
     {
         text = Wording.Of(text);
         var places = from line in Texts
@@ -129,8 +139,9 @@ internal sealed partial class PlayedGame
             where at >= 0
             let x = line.X + line.Width * (at + text.Length / 2f) / letters.Length
             let y = line.Y + line.Height / 2
-            orderby surfaces_.Any(surface => IsTouchable(surface, x, y)), letters.Length == text.Length
-            select ((float, float)?)(x, y);
+            let touchable = surfaces_.Any(surface => IsTouchable(surface, x, y))
+            orderby touchable, letters.Length == text.Length
+            select ((float, float, bool)?)(x, y, touchable);
         return places.LastOrDefault();
     }
 

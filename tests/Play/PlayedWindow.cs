@@ -26,7 +26,7 @@ internal sealed class PlayedWindow : IWindow, IDisposable
         window_.FrameRate = UNHURRIED;
         SDL3.SDL_SetWindowSize(SDL3.SDL_GetWindows()![0], headless.Window.Width, headless.Window.Height);
         Machine.Window = this;
-        Machine.Renderer = new NotingRenderer(Machine.Renderer, headless.Renderer, view: true);
+        Machine.Renderer = new NotingRenderer(Machine.Renderer, headless.Renderer);
         (Machine.Clock, Machine.System, Machine.Audio, Machine.Web) = (headless.Clock, headless.System, headless.Audio, headless.Web);
     }
 

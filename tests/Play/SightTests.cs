@@ -39,10 +39,14 @@ public sealed class SightTests : IDisposable
     [Fact]
     public void ATapFindsTheButtonOnceItStandsStill()
     {
-        int x = 200;
+        int x = 300;
         var form = Show(g =>
         {
             x = Math.Max(x - 10, 40);
+            if (x > 240)
+            {
+                return;
+            }
             g.DrawString("購入", x + 10, 110);
             GameView.GetInstance().AddTouch(g, GameView.ID_RECT, x, 100, 60, 30, GameView.VALUE_1 + 5);
             g.DrawString("購入", 20, 20);
