@@ -167,6 +167,12 @@ public static class Effects
 
     public static Wave FullBell() => Tune(0.6, Bell, 0.08, "G5", "D6");
 
+    /// <summary>A marble on a bar of the chimes.</summary>
+    public static Wave Bar(string note) => Tune(0.5, Bars, 0, note);
+
+    /// <summary>A marble in soup.</summary>
+    public static Wave Plop() => new Wave(0.3).Add(Drip(620, 0.06), 0, 0.8).Add(Drip(940, 0.04), 0.07, 0.4).Soft();
+
     /// <summary>Notes one after the other, or together when joined by "+".</summary>
     private static Wave Tune(double seconds, Voice voice, double step, params string[] notes)
     {

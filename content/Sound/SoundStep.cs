@@ -71,6 +71,8 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_GACHA_NAIL_HIT_00, 0.3, () => Effects.Tick("A6")),
         (ResourceNumbers.RESSND_SE_GACHA_NAIL_HIT_01, 0.3, () => Effects.Tick("B6")),
         (ResourceNumbers.RESSND_SE_GACHA_FALL_IN, 0.45, Effects.FullBell),
+        .. ((string[])["G5", "A5", "B5", "D6", "E6"]).Select((note, bar) => (ResourceNumbers.RESSND_SE_GACHA_CHIME + bar, 0.3, (Func<Wave>)(() => Effects.Bar(note)))),
+        (ResourceNumbers.RESSND_SE_GACHA_PLOP, 0.4, Effects.Plop),
     ];
 
     /// <summary>Music that sounds like another piece.</summary>

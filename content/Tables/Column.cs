@@ -15,6 +15,9 @@ public sealed record Entry(Library Library, TableSource.Record Source)
 /// <param name="Usual">What the cell means when it is "-" or the heading lacks the column; null when it is needed.</param>
 public sealed record Column(string Name, string? Usual, Func<Cell, Entry, IEnumerable<string>> Pack)
 {
+    /// <summary>The chance of what is sure: draws go from 0 to 100.</summary>
+    private const int Sure = 101;
+
     /// <summary>A single number.</summary>
     public static Column One(string name, Value value, string? usual = null) =>
         new(name, usual, (cell, entry) => [Field(value.Read(cell, entry.Library))]);
@@ -52,6 +55,22 @@ public sealed record Column(string Name, string? Usual, Func<Cell, Entry, IEnume
     /// <summary>Rows that say what they are, maybe behind some numbers.</summary>
     public static Column Phrases(string name, string? usual, Phrasebook book, params Value[] lead) =>
         new(name, usual, (cell, entry) => Table(book.ReadAll(cell, entry.Library, lead)));
+
+    /// <summary>
+    /// Phrases that share a hundred: each has the part from the number before it up to its own, and the last one ends with 101. The game
+    /// draws for one after the other, so each gets its part of what is left.
+    /// </summary>
+    public static Column Shares(string name, Phrasebook book, Value share) => new(name, null, (cell, entry) =>
+    {
+        int[][] rows = [.. book.ReadAll(cell, entry.Library, share)];
+        int taken = 0;
+        return Table(Array.ConvertAll(rows, row =>
+        {
+            int end = row[0], chance = taken < Sure && end > taken ? (int)Math.Round(Sure * (double)(end - taken) / (Sure - taken)) : 0;
+            taken = end;
+            return (int[])[chance, .. row[1..]];
+        }));
+    });
 
     /// <summary>Flags, of which the named ones are set.</summary>
     public static Column Flags(string name, string words) => new(name, "none", (cell, entry) =>

@@ -159,7 +159,7 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
             One("kind", Choice("dice2 dice3 stop again points servings stock fuel forward growth plays")), One("effect", Amount), Text("explain", 216),
         ]),
         new("RallyStore", [Text("name", 86), Cells("portrait", row => row.Number + FirstTeam), Many("staff", Record("ClerkModel"))]),
-        new("GachaPrize", [.. Enumerable.Range(1, 3).Select(stars => Phrases($"stars{stars}", null, MachinePrizes, Amount))]),
+        new("GachaPrize", [.. Enumerable.Range(1, 3).Select(stars => Shares($"stars{stars}", MachinePrizes, Amount))]),
         new("GachaPanel", [One("open", Flag, "no"), Picture(24), Phrases("praised", "none", Praised), Many("holes", Record("GachaPrize"), 7)]),
         new("EventSkill",
         [

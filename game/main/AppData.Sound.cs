@@ -13,9 +13,9 @@ public partial class AppData
 
     /// <summary>All music, and all sound effects.</summary>
     public static readonly int[] BGM = [.. Enumerable.Range(0, LAST_BGM + 1)],
-        SE = [.. Enumerable.Range(RESSND_SE_01, RESSND_SE_GACHA_FALL_IN - RESSND_SE_01 + 1)];
+        SE = [.. Enumerable.Range(RESSND_SE_01, RESSND_SE_GACHA_PLOP - RESSND_SE_01 + 1)];
 
-    private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_FALL_IN + 1];
+    private readonly long[] playSeTime_ = new long[RESSND_SE_GACHA_PLOP + 1];
 
     /// <summary>The two latest requests of the frame, -1 for none.</summary>
     private int playSe_ = -1, playSeBefore_ = -1;

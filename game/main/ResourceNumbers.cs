@@ -887,30 +887,30 @@ static partial class ResourceNumbers
     public const int RESFES_WAVES = 24; // dyed cloth, 160 square, to be laid side by side
 
     // gacha: the prize machine
-    public const int RESGACHA_SEB_INPUT_COIN = 0; // medal falls into the slot
     public const int RESGACHA_SEB_BALL = 1; // ball
-    public const int RESGACHA_SEB_NUM_CREDIT = 2; // digits; 10 lamp off, 11 lamp on
-    public const int RESGACHA_SEB_START_BUTTON = 3; // fire button
     public const int RESGACHA_SEB_FIRING_PORTS = 4; // launcher sliding along the top
-    public const int RESGACHA_SEB_SIDE_MACHINE = 5; // side machine
-    public const int RESGACHA_SEB_LV = 6; // "Lv"
-    public const int RESGACHA_SEB_NUM_LV = 7; // digits
-    public const int RESGACHA_SEB_UP_DOWN = 8; // not drawn
-    public const int RESGACHA_SEB_EXP_GAUGE = 9; // gauge segment
-    public const int RESGACHA_SEB_ARROW = 10; // capsule chute opening
-    public const int RESGACHA_SEB_COUNT_LAMP = 11; // hit lamp
-    public const int RESGACHA_SEB_SLOT_SHADOW_00 = 12; // shading of the reel
-    public const int RESGACHA_SEB_SLOT_SHADOW_01 = 13; // shading of the reel
-    public const int RESGACHA_SEB_GET = 14; // "GET" lamp
-    public const int RESGACHA_SEB_PUSH_INPUT_MEDAL = 15; // "insert"
-    public const int RESGACHA_SEB_PUSH_INPUT_MEDAL_FONT = 23; // its word under a ticket
     public const int RESGACHA_SEB_MAIN_PANEL_BASE = 16; // the board's frame
-    public const int RESGACHA_SEB_RARE_STAR = 17; // star for one, two, three stars
-    public const int RESGACHA_SEB_SLOT_FRAME = 18; // frame of the win line at (3, 71)
     public const int RESGACHA_SEB_CAPSULE = 19; // capsule falls and opens
-    public const int RESGACHA_SEB_CHANCE_COUNT = 20; // label of the gauge
-    public const int RESGACHA_SEB_FONT = 21; // rarity words
-    public const int RESGACHA_SEB_MEDAL_EXPLAIN = 22; // two words of the price line
+    public const int RESGACHA_ROOM = 30; // granny's shop at dusk
+    public const int RESGACHA_GLOW = 31; // light round the drums' house
+    public const int RESGACHA_LANTERN = 32; // unlit, lit
+    public const int RESGACHA_DRUM = 33; // star, naruto, egg
+    public const int RESGACHA_DRUM_SHADE = 34; // drums are round
+    public const int RESGACHA_TRAIL = 35; // what fades behind a marble
+    public const int RESGACHA_WHEEL = 36; // slice of naruto in twelve turns; then of lotus root
+    public const int RESGACHA_PINWHEEL = 37; // sixteen turns
+    public const int RESGACHA_BOWL = 38; // empty, soup, noodles, finished; in three colours
+    public const int RESGACHA_BURST = 39; // rays behind a finished bowl
+    public const int RESGACHA_BEAM = 40; // light over it
+    public const int RESGACHA_SOUP_DROP = 41; // drop of soup
+    public const int RESGACHA_DOOR = 42; // cloth before the prize door, more and more open
+    public const int RESGACHA_RACK = 43; // shelf of prizes
+    public const int RESGACHA_JAR = 44; // back, front, bamboo gutter
+    public const int RESGACHA_SMALL_BOARD = 45; // boards as they stand beside the machine; the last one is wrapped
+    public const int RESGACHA_GRANNY = 46; // rests, speaks, points, holds her breath, sips
+    public const int RESGACHA_CAT = 47; // looks up, looks down, sleeps, taps
+    public const int RESGACHA_SPARK = 48; // four sizes
+    public const int RESGACHA_BALLOON = 49; // what granny says
 
     // sugoroku_parts: the board game
     public const int RESSUGOROKU_PARTS_PIER = 0; // posts below a square over water
@@ -987,4 +987,6 @@ static partial class ResourceNumbers
     public const int RESSND_SE_GACHA_NAIL_HIT_00 = 61; // ball hits a nail
     public const int RESSND_SE_GACHA_NAIL_HIT_01 = 62; // the same, in turn by chance
     public const int RESSND_SE_GACHA_FALL_IN = 63; // a hole is full
+    public const int RESSND_SE_GACHA_CHIME = 64; // the first of five bars of the chimes
+    public const int RESSND_SE_GACHA_PLOP = 69; // ball falls into soup
 }

@@ -84,6 +84,19 @@ public sealed class SaveStream
         }
     }
 
+    /// <summary>A part that has its own way to be written and read.</summary>
+    public void Part(Action<OutputStream> save, Action<InputStream> load)
+    {
+        if (Loading)
+        {
+            load(ism_);
+        }
+        else
+        {
+            save(os_);
+        }
+    }
+
     public void Record<T>(ref T value) where T : ISaved, new()
     {
         if (Loading)

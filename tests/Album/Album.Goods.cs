@@ -9,6 +9,9 @@ namespace Noren.Tests;
 /// <summary>Items, medals and what can be had for them, and avatars.</summary>
 internal static partial class Album
 {
+    /// <summary>The picture is wanted while it falls.</summary>
+    private static Deed DropMarble => new(play => play.TapOn(MyFormBase.LT("おとす")));
+
     private static Page[] Goods =>
     [
         Rich.See("items-menu", () => new SubForm2(SubForm.TYPE_ITEM_USE_SELECT)),
@@ -34,6 +37,8 @@ internal static partial class Album
             return new SubForm(SubForm.TYPE_MEDAL_BANK);
         }),
         Rich.See("medal-log", () => new SubForm2(SubForm.TYPE_MEDAL_HISTORY_2)),
+        Rich.See("machine", () => new GachaForm()).Then("bought", "あそぶ", 12, Key.D1, 10).Then("marbles", DropMarble, 9, DropMarble, 20),
+        Rich.See("machine-lesson", GachaForm.CreateGachaTutorial).Then("stars", "おとす", 75).Then("prize", 90),
         Rich.See("prizes", () => SubForm2.CreateGachaPrizeList(Hub.gachaPanelList_[0])),
         Rich.See("prize", () =>
         {

@@ -75,7 +75,8 @@ public partial class GachaPanel : BaseData
         new_ = StreamUtil.ReadByte(ism);
     }
 
-    private void ResetPlay()
+    /// <summary>The machine has nothing of this board any more.</summary>
+    public void ResetPlay()
     {
         credit_ = Zeros(PANEL_LIST.Length);
         hitCount_ = Array.ConvertAll(PANEL_LIST, _ => Zeros(inputLv_.Length));

@@ -19,6 +19,9 @@ public partial class GachaPrize : BaseData
 
     private const int STARS = 3;
 
+    /// <summary>Points for somebody who has all looks.</summary>
+    private const int LEAST_POINTS = 15, MOST_POINTS = 30;
+
     /// <summary>What each kind is called; those that depend are empty.</summary>
     private static readonly string[] KINDS =
     [
@@ -131,7 +134,7 @@ public partial class GachaPrize : BaseData
         var reserved = Lib.ReadIntArray(ism) ?? [];
         for (var star = 0; star < Math.Min(STARS, Math.Min(held.Length, reserved.Length)); star++)
         {
-            if (Lib.CheckLength(GetPrizes(star), reserved[star]))
+            if (Lib.CheckLength(GetPrizes(star), reserved[star]) && IsFrom(GetPrizes(star)[reserved[star]], held[star]))
             {
                 get_[star] = held[star];
                 reserve_[star] = reserved[star];
@@ -157,6 +160,16 @@ public partial class GachaPrize : BaseData
         count_ = Array.ConvertAll(lists, prizes => new int[prizes.Length]);
         newDelete_ = Array.ConvertAll(lists, prizes => Array.ConvertAll(prizes, _ => (sbyte)1));
     }
+
+    /// <summary>Whether a prize can have come from a row of the list.</summary>
+    private static bool IsFrom(int[] scr, int[] held) => scr[1] switch
+    {
+        SCR_POINT when held.AsSpan().SequenceEqual(Get.Item(ItemData.pointChangeIndex_, 1)) => true,
+        SCR_MONEY or SCR_POINT or SCR_MEDAL => held is [var type, var amount, ..] && type == GetPrize(scr, true)[0] && amount >= scr[2] && amount <= scr[3],
+        SCR_AVATAR => held is [Get.TYPE_AVATAR, var avatar] && Lib.CheckLength(apdat_.avatarList_, avatar) || held is [Get.TYPE_POINT, >= LEAST_POINTS and <= MOST_POINTS],
+        SCR_FES_EVENT => held is [Get.TYPE_FES_EVENT, var kind, >= 20 and <= 40, >= 20 and <= 40, >= 1000 and <= 2000] && Array.Exists(apdat_.fesEvent_, one => one.type_ == kind),
+        _ => held.AsSpan().SequenceEqual(GetPrize(scr, true)),
+    };
 
     private int[][] GetPrizes(int star) => star switch { 0 => star1_, 1 => star2_, _ => star3_ };
 
@@ -194,7 +207,7 @@ public partial class GachaPrize : BaseData
     private static int[] GetAvatar()
     {
         Avatar[] avatars = [.. GetAvatars()];
-        return avatars.Length > 0 ? Get.AvatarGet(avatars[Lib.Random(avatars.Length)].id_) : Get.Point(Lib.GetRand(15, 30));
+        return avatars.Length > 0 ? Get.AvatarGet(avatars[Lib.Random(avatars.Length)].id_) : Get.Point(Lib.GetRand(LEAST_POINTS, MOST_POINTS));
     }
 
     private static int[] GetFesEvent()

@@ -101,6 +101,8 @@ public partial class ToppingMaterial
 
     public void DrawUnder(Graphics g, int x, int y) => g.DrawImage(Picture, x - Picture.Width / 2, y - Picture.Height);
 
+    public int PictureWidth => Picture.Width;
+
     private Image Picture => apdat_.resTopping_.GetImage(imgID_);
 
     private void DrawSlot(Graphics g, int x, int y, int focus)

@@ -1,0 +1,199 @@
+#nullable enable
+namespace form;
+
+/// <summary>Where everything is. The picture is made for 640 by 360; an upright view shows the cabinet alone.</summary>
+internal sealed partial class MachineScreen
+{
+    private const int WIDTH = 640, HEIGHT = 360;
+
+    /// <summary>The left edge of an upright view in the picture, and the picture's last line that it needs.</summary>
+    private const int UPRIGHT_X = 200, FOOT = 346;
+
+    /// <summary>While a board is chosen, the machine makes room for the window at the right.</summary>
+    private const int ASIDE = 52, GLIDE = 8, NARROW_RACK_X = 32;
+
+    private const int BOWL_X = 212, BOWL = 31, LEDGE_Y = 271, LETTER = 12;
+
+    private readonly Written<int> tickets_ = new(count => $"×{count}"), medals_ = new(count => $"×{count}");
+    private readonly PrizeRack rack_ = new();
+
+    /// <summary>The bowl whose prizes the rack shows: the one under the mouse, else the one that is nearest to done.</summary>
+    private int shown_;
+
+    private static bool IsFullWidth(Area view) => view.Width >= WIDTH;
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g);
+        var scene = Scene(view);
+        picture_.DrawRoom(scene, view);
+        if (IsFullWidth(view))
+        {
+            rack_.Draw(Mode == BOARDS ? view.At(NARROW_RACK_X, 28, PrizeRack.NARROW, 214) : scene.At(8, 28, PrizeRack.WIDTH, 214), picture_.Pictures, machine_, shown_);
+        }
+        picture_.Draw(scene, Mode is STARS or PRIZE);
+        DrawLetters(scene);
+        if (IsWide)
+        {
+            picture_.DrawJar(scene);
+            picture_.DrawCat(scene);
+            DrawSmallBoards(scene);
+        }
+        if (Mode == BOARDS)
+        {
+            DrawDrop(scene);
+            DrawChoice(g);
+        }
+        else
+        {
+            DrawDesk(scene);
+        }
+        DrawBack(view);
+        picture_.DrawPrize(scene, view);
+        if (Mode == PRIZE)
+        {
+            view.Key(GameView.KEYID_SELECT);
+        }
+    }
+
+    private Area Scene(Area view)
+    {
+        int y = view.Height < HEIGHT ? view.Height - FOOT : (view.Height - HEIGHT) / 2;
+        if (!IsWide)
+        {
+            return view.At(-UPRIGHT_X - (240 - view.Width) / 2, y, WIDTH, HEIGHT);
+        }
+        int x = IsFullWidth(view) ? (view.Width - WIDTH) / 2 : view.Width - WIDTH;
+        int aside = Mode == BOARDS ? ASIDE : Graph.Easing(ASIDE, 0, GLIDE, Math.Min(frame_, GLIDE), 80);
+        return view.At(x - (Mode is BOARDS or PLAY ? aside : 0), y, WIDTH, HEIGHT);
+    }
+
+    /// <summary>The letter of each bowl's list of prizes. A tap opens the lists.</summary>
+    private void DrawLetters(Area scene)
+    {
+        shown_ = FindNearest();
+        for (int hole = 0; hole < MachinePicture.BOWLS; hole++)
+        {
+            shown_ = scene.At(BOWL_X + hole * BOWL, LEDGE_Y - 34, BOWL, 49).IsHovered ? hole : shown_;
+        }
+        for (int hole = 0; hole < MachinePicture.BOWLS; hole++)
+        {
+            var place = scene.At(BOWL_X + hole * BOWL, LEDGE_Y, BOWL, 14);
+            if (hole == shown_)
+            {
+                place.Fill(Palette.Amber[3]);
+                place.Top(1).Fill(Palette.Amber[4]);
+            }
+            place.At((BOWL - LETTER) / 2, 1, LETTER, LETTER).Grade(machine_.Board.inputLv_[hole]);
+            if (Mode == PLAY && !IsLesson)
+            {
+                place.Item(bowls_, hole).Touch();
+            }
+        }
+    }
+
+    private int FindNearest()
+    {
+        if (machine_.IsPaying)
+        {
+            return machine_.HitIndex;
+        }
+        int nearest = MachinePicture.BOWLS / 2;
+        for (int hole = 0; hole < MachinePicture.BOWLS; hole++)
+        {
+            nearest = machine_.GetHitCount(hole) > machine_.GetHitCount(nearest) ? hole : nearest;
+        }
+        return nearest;
+    }
+
+    /// <summary>The button, granny, and what marbles cost.</summary>
+    private void DrawDesk(Area scene)
+    {
+        DrawDrop(scene);
+        if (IsWide)
+        {
+            picture_.DrawGranny(scene);
+            if (!IsLesson)
+            {
+                DrawPrice(scene.At(468, 322, 92, 24).Item(buy_, 0));
+                DrawPurse(scene.At(564, 325, 33, 18), Icon.Medal, medals_.Of(Hub.GetMedal()));
+                DrawPurse(scene.At(599, 325, 33, 18), TicketIcon, tickets_.Of(machine_.GetTickets(machine_.Panel)));
+            }
+        }
+        else if (!IsLesson)
+        {
+            DrawUprightPrice(scene);
+        }
+    }
+
+    private void DrawDrop(Area scene)
+    {
+        var button = scene.At(271, 314, 99, 30).Item(drop_, 0);
+        // While marbles fall or stars turn the button keeps its colour, else it would flicker at every marble.
+        bool canDrop = Mode != PLAY || machine_.Credit > 0 || machine_.Balls.Count > 0;
+        var face = button.Tag(canDrop, 3);
+        picture_.DrawMarble(face.Left(22));
+        face.Inset(16, 0, 0, 0).Centred("おとす", canDrop ? null : Palette.Stone[1], Letters.Figures);
+        if (Mode == PLAY)
+        {
+            button.Touch();
+        }
+    }
+
+    private Icon TicketIcon => machine_.Panel switch { 0 => Icon.RedTicket, 1 => Icon.SilverTicket, _ => Icon.GoldTicket };
+
+    private bool HasTicket => machine_.GetTickets(machine_.Panel) > 0;
+
+    private void DrawPrice(Area button)
+    {
+        var face = button.Tag(machine_.CanBuy);
+        face.Text("ビー玉4つ", color: machine_.CanBuy ? null : Palette.Stone[1], letters: Letters.Bold);
+        var price = face.Right(24);
+        price.Left(14).Icon(HasTicket ? TicketIcon : Icon.Medal);
+        price.Text(Area.Figure(HasTicket ? 1 : Gacha.GetUseMedal(machine_.Panel)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        button.Touch();
+    }
+
+    private static void DrawPurse(Area box, Icon icon, string count)
+    {
+        box.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        box.At(1, 2, 14, 14).Icon(icon);
+        box.Inset(0, 0, 2, 0).Text(count, Graphics.ANCHOR_RIGHT, letters: Letters.Small);
+    }
+
+    /// <summary>Upright, a tap on the trough buys marbles; the chimes' window tells what there is.</summary>
+    private void DrawUprightPrice(Area scene)
+    {
+        scene.At(374, 314, 66, 30).Item(buy_, 0).Touch();
+        if (machine_.HasRoom)
+        {
+            var tag = scene.At(376, 329, 60, 14);
+            tag.Plate(Palette.Cedar[0], machine_.CanBuy ? Palette.Hinoki[3] : Palette.Stone[3]);
+            tag.At(1, 0, 14, 14).Icon(HasTicket ? TicketIcon : Icon.Medal);
+            tag.At(16, 0, 10, 14).Text(Area.Figure(HasTicket ? 1 : Gacha.GetUseMedal(machine_.Panel)), letters: Letters.Bold);
+            tag.Inset(0, 0, 3, 0).Text("＋4", Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        }
+    }
+
+    private void DrawSmallBoards(Area scene)
+    {
+        if (Mode == BOARDS || IsLesson)
+        {
+            return;
+        }
+        int other = 1 - machine_.Stage;
+        picture_.DrawSmallBoard(scene.At(22, 252, 46, 66), 2);
+        picture_.DrawSmallBoard(scene.At(8, 259, 46, 62), Lib.CheckLength(Boards, other) && Boards[other].find_ == 0 ? other : machine_.Stage);
+    }
+
+    /// <summary>Upright the keys below the view have it.</summary>
+    private void DrawBack(Area view)
+    {
+        if (IsWide && !IsLesson && Mode == PLAY)
+        {
+            var back = IsFullWidth(view) ? view.At(8, 328, 54, 24) : view.At(4, 4, 54, 24);
+            back.Tag().Centred("戻る", letters: Letters.Bold);
+            back.Key(GameView.KEYID_SOFT2);
+        }
+    }
+}

@@ -1,0 +1,246 @@
+#nullable enable
+namespace form;
+
+/// <summary>Granny's prize machine: the player chooses a cabinet and a board, drops marbles, and gets what the stars say.</summary>
+internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
+{
+    /// <summary>What the screen is doing: a board is chosen, marbles fall, the stars turn, a prize comes, the full jar is emptied.</summary>
+    private const int BOARDS = 0, PLAY = 1, STARS = 3, PRIZE = 4, FEVER = 5;
+
+    private const int CHEAPEST = 2;
+
+    private readonly Choice drop_ = new(), buy_ = new(), bowls_ = new(MachinePicture.BOWLS) { IsQuiet = true };
+    private readonly Choice panels_ = new(GachaPanel.PANEL_LIST.Length), boards_ = new(2), start_ = new();
+
+    private MachinePicture picture_ = null!;
+    private Gacha machine_ = null!;
+    private int frame_;
+
+    /// <summary>Beside the machine there are keys of wood; below the window of boards the usual ones.</summary>
+    internal override bool HidesKeys => Mode != BOARDS;
+
+    internal override bool IsScene => true;
+
+    private static Player Player => Hub.player_;
+
+    private bool IsLesson => Form is GachaForm { tutorial_: true };
+
+    /// <summary>Today everybody may use the golden cabinet for the price of the plain one.</summary>
+    private static bool IsChanceDay => Player.checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_CHANCE_DAY);
+
+    private GachaPanel[] Boards => Hub.gachaPanelList_;
+
+    public override SubForm Open() => new GachaForm();
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        picture_ = new();
+        machine_ = IsLesson ? new(picture_.Pictures, 0, picture_, true) : Gacha.Open(picture_.Pictures, picture_);
+        if (IsLesson)
+        {
+            machine_.PrepareLesson();
+        }
+        Array.ForEach(Hub.gachaPrizeList_, prizes => prizes.Shuffle(IsLesson));
+        picture_.Show(machine_);
+        (panels_.Current, boards_.Current) = (machine_.Panel, machine_.Stage);
+        Mode = IsLesson || machine_.IsPaying || machine_.Balls.Count > 0 ? PLAY : BOARDS;
+        Focus = Mode == PLAY ? drop_ : start_;
+        picture_.Greet();
+    }
+
+    protected override void End()
+    {
+        picture_.Dispose();
+        if (FormManager.GetInstance().GetForm(0) is GameForm game)
+        {
+            game.PlayBGM();
+        }
+    }
+
+    protected override void Update()
+    {
+        if (IsLesson && TellFirst(FixEvent.EV_GACHA_TUTORIAL_START))
+        {
+            return;
+        }
+        Hub.PlayBgm(RESSND_BGM_GACHA);
+        frame_++;
+        picture_.Step();
+        switch (Mode)
+        {
+            case BOARDS:
+                ChooseBoard();
+                break;
+            case PLAY:
+                Play();
+                break;
+            case STARS:
+                TurnStars();
+                break;
+            case PRIZE:
+                HandOverPrize();
+                break;
+            case FEVER:
+                DrainJar();
+                break;
+        }
+    }
+
+    private void ChooseBoard()
+    {
+        if (Hub.GetMedal() < CHEAPEST && !Enumerable.Range(0, GachaPanel.PANEL_LIST.Length).Any(panel => machine_.GetTickets(panel) > 0))
+        {
+            Close();
+            Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE].ExeEvent();
+            return;
+        }
+        panels_.Move(GachaPanel.PANEL_LIST.Length);
+        boards_.Move(Boards.Length);
+        start_.Move(1);
+        panels_.Current = IsChanceDay ? GachaPanel.PANEL_LIST.Length - 1 : panels_.Current;
+        bool isOpen = Boards[boards_.Current].find_ == 0;
+        if (isOpen && (machine_.Panel, machine_.Stage) != (panels_.Current, boards_.Current))
+        {
+            machine_.Choose(panels_.Current, boards_.Current);
+        }
+        if (start_.IsPressed || boards_.IsPressed)
+        {
+            if (isOpen)
+            {
+                Boards[boards_.Current].new_ = 1;
+                GoTo(PLAY, drop_);
+            }
+            else
+            {
+                Hub.PlaySe(RESSND_SE_GACHA_NAIL_HIT_00);
+            }
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void GoTo(int mode, Choice focus) => (Mode, Focus, frame_) = (mode, focus, 0);
+
+    private void Play()
+    {
+        if (!IsLesson && TellFirst(FixEvent.EV_GACHA_EXPLAIN))
+        {
+            return;
+        }
+        if (machine_.IsPaying)
+        {
+            WakeStars();
+            return;
+        }
+        machine_.Process();
+        drop_.Move(1);
+        buy_.Move(1);
+        bowls_.Move(MachinePicture.BOWLS);
+        if (Pressed(Canvas.KEY_3) || drop_.IsPressed)
+        {
+            Drop();
+        }
+        else if (Pressed(Canvas.KEY_1) || buy_.IsPressed)
+        {
+            Buy();
+        }
+        else if (!IsLesson && (Pressed(Canvas.KEY_4) || bowls_.IsPressed))
+        {
+            Show(SubForm2.CreateGachaPrizeList(machine_.Board));
+        }
+        else if (!IsLesson && Back && machine_.Balls.Count == 0)
+        {
+            GoTo(BOARDS, start_);
+        }
+    }
+
+    private void Drop()
+    {
+        if (machine_.Fire())
+        {
+            Hub.PlaySe(RESSND_SE_GACHA_BALL_FIRE);
+            picture_.Tip();
+        }
+        else
+        {
+            Knock("ビー玉を買っとくれ。");
+        }
+    }
+
+    private void Buy()
+    {
+        if (machine_.Balls.Count > 0 || !machine_.CanBuy)
+        {
+            Knock(machine_.Balls.Count > 0 ? "" : !machine_.HasRoom ? "もう持ちきれないよ。" : "メダルがたりないねえ。");
+            return;
+        }
+        machine_.Buy();
+        Hub.PlaySe(RESSND_SE_GACHA_MEDAL_IN);
+        picture_.Speak("はい、四つ。大事にお使い。");
+        Focus = drop_;
+    }
+
+    /// <summary>Nothing happens but a sound of wood.</summary>
+    private void Knock(string words)
+    {
+        Hub.PlaySe(RESSND_SE_PANEL_LOW);
+        if (words != "")
+        {
+            picture_.Speak(words);
+        }
+    }
+
+    private void WakeStars()
+    {
+        picture_.WakeStars(machine_.Foresee());
+        GoTo(STARS, drop_);
+    }
+
+    private void TurnStars()
+    {
+        if (!machine_.TurnReel())
+        {
+            Hub.PlaySe(RESSND_SE_GACHA_ROULETTE_STOP);
+            picture_.BringPrize();
+            GoTo(PRIZE, drop_);
+        }
+    }
+
+    private void HandOverPrize()
+    {
+        drop_.Move(1);
+        if (!picture_.IsPrizeOpen || !Enter)
+        {
+            return;
+        }
+        bool isLook = machine_.Prize is [Get.TYPE_AVATAR, ..];
+        bool isFever = machine_.Pay();
+        picture_.TakePrize();
+        GoTo(isFever ? FEVER : PLAY, drop_);
+        if (IsLesson)
+        {
+            Close();
+            Hub.eventList_[FixEvent.EV_GACHA_TUTORIAL_END].ExeEvent();
+        }
+        if (isLook)
+        {
+            TellFirst(FixEvent.EV_FIRST_GET_AVATAR);
+        }
+        if (isFever)
+        {
+            Hub.eventList_[FixEvent.EV_GACHA_GAUGE_MAX].ExeEvent();
+        }
+    }
+
+    /// <summary>The marbles go back to granny, and the stars turn once more for nothing.</summary>
+    private void DrainJar()
+    {
+        if (frame_ % 2 == 0 && !machine_.DrainJar())
+        {
+            WakeStars();
+        }
+    }
+}
