@@ -28,6 +28,7 @@ public static class Archives
         new("rival", Rivals.Set),
         new("dojo", Dojo.Set),
         new("contest", ContestSet.Set),
+        new("stall", StallSet.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
         new("staff", Staff.Set),

@@ -830,6 +830,21 @@ static partial class ResourceNumbers
     public const int RESCONTEST_WAVES = 7; // dyed cloth, 160 square, to be laid side by side
     public const int RESCONTEST_GUEST = 100; // guests' bodies for the large heads of the staff
 
+    // stall: where one buys by the crate
+    public const int RESSTALL_AWNING = 0; // 36 wide, to be laid side by side: 0 leaf, 1 indigo
+    public const int RESSTALL_SIGN = 1; // the wholesaler's, its middle at the origin
+    public const int RESSTALL_WALL = 2; // planks, 16 wide, to be laid side by side
+    public const int RESSTALL_SHELF = 3; // a shelf of jars
+    public const int RESSTALL_KEEPER = 4; // the wholesaler, speaking, his feet at the origin
+    public const int RESSTALL_CRATE = 5; // back and board: 0 at rest, 1 chosen
+    public const int RESSTALL_CAT = 6; // not for sale
+    public const int RESSTALL_NOODLES = 7; // in their box, five thicknesses of each shape
+    public const int RESSTALL_CAN = 8; // of soup, by its kind
+    public const int RESSTALL_LARGE_NOODLES = 9; // the same for a closer look
+    public const int RESSTALL_LARGE_CAN = 10;
+    public const int RESSTALL_BASKET = 11;
+    public const int RESSTALL_WAVES = 12; // dyed cloth, 160 square, to be laid side by side
+
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena
     public const int RESRALLY_FIRE = 4; // a command on its way

@@ -12,7 +12,15 @@ internal static partial class Album
     private static Page[] Shopping =>
     [
         Rich.See("dojo", () => OpenDojo()).Then("trains", Key.Enter).Then("closed", Key.Down).Then("poor", Key.Enter),
+        Rich.See("wholesaler", OpenStall).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("soups", "スープ").Then("sells", "売る"),
     ];
+
+    private static SubForm OpenStall()
+    {
+        Array.ForEach(Hub.instandNoodlesList_, goods => goods.stockFlag_ = 0);
+        Array.ForEach(Hub.instantSoupList_, goods => goods.stockFlag_ = 0);
+        return new(SubForm.TYPE_INSTANT_NOODLES_SHOP);
+    }
 
     private static SubForm OpenDojo()
     {

@@ -47,7 +47,7 @@ public static class EntryScenery
     }
 
     /// <summary>Straight, a gentle wave, curls, a strong wave.</summary>
-    private static double Swing(double x, int shape) => shape switch
+    internal static double Swing(double x, int shape) => shape switch
     {
         0 => 0, 1 => 1.1 * Math.Sin(x / 1.9), 2 => 1.3 * Math.Sin(x * 1.5), _ => 1.9 * Math.Sin(x / 1.7),
     };

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Four bays with their pupils; beside them the trainer, and what the chosen one has reached.</summary>
 internal sealed partial class DojoScreen
 {
-    private const int BEAM = 26, BAY = 195, BAY_HEIGHT = 138, FOOT = 24, PLATE = 32;
+    private const int BEAM = 26, BAY = 195, BAY_HEIGHT = 138, PLATE = 32;
 
     private const int ABACUS_X = 92, ABACUS_Y = 1, ROD = 10, BEAD = 7, SLIDE = 17;
 
@@ -37,7 +37,7 @@ internal sealed partial class DojoScreen
         view.Right(surface.Desk.WIDTH, out var room).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Tile(pictures_!, RESDOJO_WAVES, 160);
         room.Fill(Palette.Cedar[1]);
         DrawBeam(room.Top(BEAM, out room));
-        DrawShelf(room.Bottom(FOOT, out room));
+        DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));
         var bays = room.Middle(2 * BAY + 2, 2 * BAY_HEIGHT + 2);
         for (int i = 0; i < Hub.customList_.Length; i++)
         {
@@ -56,22 +56,12 @@ internal sealed partial class DojoScreen
     }
 
     /// <summary>What the player has, and how far all have come together.</summary>
-    private void DrawShelf(Area shelf)
+    private void DrawShelf(Area cells)
     {
-        shelf.Fill(Palette.Cedar[2]);
-        shelf.Top(1).Fill(Palette.Cedar[0]);
-        shelf = shelf.Inset(5, 3, 5, 3);
-        DrawCell(shelf.Column(0, 4), Icon.Flask, "魂ﾎﾟｲﾝﾄ", Area.Figure(Player.GetResearchPoint()));
-        DrawCell(shelf.Column(1, 4), Icon.MoneyBag, "", Area.Sum(Player.GetMoney()));
-        DrawCell(shelf.Column(2, 4), Icon.Trophy, "合計", trained_.Of(Hub.customList_.Sum(static pupil => pupil.exeNum_)));
-        DrawCell(shelf.Column(3, 4), Icon.Up, "次の帯まで", Current.IsLvMax() ? "−" : Area.Figure(Custom.STAGE_STEPS - Current.exeNum_ % Custom.STAGE_STEPS));
-    }
-
-    private static void DrawCell(Area cell, Icon icon, string name, string value)
-    {
-        cell.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        cell.Left(18, out cell).Icon(icon);
-        cell.Inset(1, 0, 4, 0).Text(name, color: Palette.Sumi[1]).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        RoomShelf.Cell(cells, 0, Icon.Flask, "魂ﾎﾟｲﾝﾄ", Area.Figure(Player.GetResearchPoint()));
+        RoomShelf.Cell(cells, 1, Icon.MoneyBag, "", Area.Sum(Player.GetMoney()));
+        RoomShelf.Cell(cells, 2, Icon.Trophy, "合計", trained_.Of(Hub.customList_.Sum(static pupil => pupil.exeNum_)));
+        RoomShelf.Cell(cells, 3, Icon.Up, "次の帯まで", Current.IsLvMax() ? "−" : Area.Figure(Custom.STAGE_STEPS - Current.exeNum_ % Custom.STAGE_STEPS));
     }
 
     private void DrawBay(Area bay, Custom pupil)

@@ -22,6 +22,7 @@ public partial class SubForm
         TYPE_RAMEN_LIST_2 => Array.Exists(apdat_.toppingList_, IsNewMaterial),
         TYPE_COOK_NOODLES_2 => Array.Exists(apdat_.noodlesMaterialList_, IsNewMaterial),
         TYPE_COOK_SOUP_2 => Array.Exists(apdat_.soupMaterialList_, IsNewMaterial),
+        TYPE_INSTANT_NOODLES_SHOP => Array.Exists(apdat_.instandNoodlesList_, IsNewStock) || Array.Exists(apdat_.instantSoupList_, IsNewStock),
         _ => false,
     };
 

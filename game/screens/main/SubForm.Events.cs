@@ -18,6 +18,10 @@ public partial class SubForm
     /// <summary>The lesson on making noodles, soup and a bowl.</summary>
     public static SubForm CreateTutorialFull() => new(TYPE_TUTORIAL) { value2_ = 1 };
 
+    /// <summary>The wholesaler.</summary>
+    /// <param name="page">0 opens at the noodles, 1 at the soups.</param>
+    public static SubForm CreateInstantShop(int page) => new WholesaleScreen(page).Open();
+
     public static SubForm CreateReciveHelp(Help help) => new(TYPE_INVEST_END_DIALOG) { help_ = help };
 
     public static SubForm CreateFindRally(RallyData rally) => new(TYPE_FIND_RALLY) { rallyData_ = rally };

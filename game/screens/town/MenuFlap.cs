@@ -14,6 +14,7 @@ internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             CookRow("製麺", SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE), CookRow("スープ", SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
             CookRow("ラーメン", SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE), CookRow("トッピング", SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
+            new("卸問屋", SubForm.TYPE_INSTANT_NOODLES_SHOP) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => SubForm.IsCookMenuNew(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
             new("願いごと", SubForm.TYPE_WISH) { IsListed = () => Wishes > 0, Count = () => Wishes }),
         new("経営", Icon.Clipboard,
             new("段位審査", SubForm.TYPE_GRADE_REVIEW) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
