@@ -80,6 +80,16 @@ public partial class StoreInfo
     /// <summary>The same for what a shop can't do without, as if the cell held another model.</summary>
     public string CheckNeedEquip(ShopChip chip, StoreEquip newModel) => FindMissing(chip, newModel, StoreEquip.TYPE_WORKTOP);
 
+    /// <summary>Sets another model up on a place. The one that stood there goes into the player's stock, the new one comes out of it.</summary>
+    public void ReplaceEquip(ShopChip.Equip place, StoreEquip model)
+    {
+        place.GetModel()?.Add(1);
+        model.Add(-1);
+        place.Dispose();
+        place.Rebuild(model.id_);
+        map_.UpdataMapInfo();
+    }
+
     /// <summary>Counts the equipment of a player's shop into a list of {model, count}.</summary>
     public void GetTakeEquipInfo(Vector<int[]> list)
     {

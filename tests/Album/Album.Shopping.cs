@@ -13,6 +13,14 @@ internal static partial class Album
     [
         Rich.See("dojo", () => OpenDojo()).Then("trains", Key.Enter).Then("closed", Key.Down).Then("poor", Key.Enter),
         Rich.See("wholesaler", OpenStall).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("soups", "スープ").Then("sells", "売る"),
+        Rich.See("equipment", () =>
+        {
+            foreach (var model in Hub.storeEquipList_)
+            {
+                model.SetNum(1 + model.id_ % 3);
+            }
+            return SubForm.CreateStoreEquipBuild(HeadShop.equipChips_.Get(0).store_.equip_);
+        }).Then("other", "その他"),
     ];
 
     private static SubForm OpenStall()

@@ -88,6 +88,10 @@ public partial class GameForm
         {
             Open(SubForm.CreateChipInfo(chip));
         }
+        else if (chip.store_?.equip_ is { } equipment && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+        {
+            Open(SubForm.CreateStoreEquipBuild(equipment));
+        }
         else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore())
         {
             Open(SubForm2.CreateTableCompati(chip));

@@ -18,6 +18,9 @@ public partial class SubForm
     /// <summary>The lesson on making noodles, soup and a bowl.</summary>
     public static SubForm CreateTutorialFull() => new(TYPE_TUTORIAL) { value2_ = 1 };
 
+    /// <summary>Another piece of equipment for a place in a kitchen.</summary>
+    public static SubForm CreateStoreEquipBuild(ShopChip.Equip place) => new EquipmentScreen(place).Open();
+
     /// <summary>The wholesaler.</summary>
     /// <param name="page">0 opens at the noodles, 1 at the soups.</param>
     public static SubForm CreateInstantShop(int page) => new WholesaleScreen(page).Open();

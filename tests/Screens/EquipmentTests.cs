@@ -1,0 +1,81 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Kitchen equipment is exchanged where it stands.</summary>
+public sealed class EquipmentTests : IDisposable
+{
+    private readonly PlayedGame play = new(width: 640);
+    private readonly ShopChip boiler;
+
+    public EquipmentTests()
+    {
+        Entrants.Prepare(play);
+        boiler = Player.GetMainShopInfo().equipChips_.First(cell => cell.store_.equip_.GetModelType() == StoreEquip.TYPE_BOIL);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void WhoeverAsksForABoilerCanExchangeIt()
+    {
+        var other = Add(StoreEquip.TYPE_BOIL);
+        var old = boiler.store_.equip_.GetModel();
+        int stock = old.GetNum();
+        Hub.frmGame_.SetCursor(boiler.GetDrawX() + ShopMap.STEP_X, boiler.GetDrawY() + ShopMap.STEP_Y);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_STORE_EQUIP_BUILD, ((SubForm)play.Top).type_);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("設置中です"), string.Join(" | ", play.Texts));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Choose();
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.Same(other, boiler.store_.equip_.GetModel());
+        Assert.Equal((stock + 1, 0), (old.GetNum(), other.GetNum()));
+    }
+
+    [Fact]
+    public void TheLastBoilerStays()
+    {
+        Add(StoreEquip.TYPE_STOVE);
+        play.Open(SubForm.CreateStoreEquipBuild(boiler.store_.equip_));
+        play.Settle();
+        play.TapOn("コンロ");
+        play.Settle();
+        Choose();
+        Assert.True(play.Sees("最後の一つははずせません"), string.Join(" | ", play.Texts));
+        Assert.Equal(StoreEquip.TYPE_BOIL, boiler.store_.equip_.GetModelType());
+    }
+
+    /// <summary>A model that the player has one of, and that stands nowhere.</summary>
+    private static StoreEquip Add(int type)
+    {
+        var model = Hub.storeEquipList_.First(one => one.type_ == type && one.IsNumLimit() && Player.GetMainShopInfo().equipChips_.All(cell => cell.store_.equip_.GetModel() != one));
+        model.SetNum(1);
+        return model;
+    }
+
+    /// <summary>The first tap chooses the only one in stock, the next one takes it.</summary>
+    private void Choose()
+    {
+        play.TapOn("×1");
+        play.Settle();
+        if (play.Sees("×1"))
+        {
+            play.TapOn("×1");
+            play.Settle();
+        }
+    }
+}
