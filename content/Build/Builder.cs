@@ -12,7 +12,7 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
 {
     private readonly string record = Path.Combine(assets, "packed");
 
-    public static IReadOnlyList<IStep> Steps { get; } = [new NumbersStep(), new TablesStep(), new BoardStep(), new SoundStep(), .. Archives.All];
+    public static IReadOnlyList<IStep> Steps { get; } = [new NumbersStep(), new TablesStep(), new BoardStep(), new NationStep(), new SoundStep(), .. Archives.All];
 
     /// <summary>Runs the steps whose sources changed, or all, and answers what is wrong. A step with problems is run again the next time.</summary>
     public IReadOnlyList<Problem> Build()

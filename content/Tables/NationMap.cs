@@ -1,28 +1,18 @@
+using Noren.Content.Art;
+
 namespace Noren.Content.Tables;
 
-/// <summary>The map of the country, with the prefectures' offices and what can be invested in.</summary>
+/// <summary>Where the offices of the prefectures and what can be invested in stand on the map of the country.</summary>
 public sealed class NationMap(IEnumerable<Cell> source, Library library)
 {
-    /// <summary>Investments stand on so many cells each way.</summary>
-    private const int InvestmentSize = 2;
-
-    public Grid Grid { get; } = new(source, library["NationCell"], "invest");
-
-    /// <summary>The investments by their number, and the first of their cells.</summary>
-    public Dictionary<int, (int X, int Y)> Investments =>
-        Grid.Notes.ToDictionary(note => library.Find("InvestBuild", note.Split(' ').ElementAt(1)), note => Grid.PlaceOf(note, library));
+    /// <summary>What stands somewhere: "office" or "invest", its number, and its place in the picture of the region.</summary>
+    public (string Kind, int Number, int X, int Y)[] Places { get; } = [.. source.Select(line =>
+    {
+        string[] words = line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var (x, y) = Nation.PlaceInRegion(double.Parse(words[2]), double.Parse(words[3]));
+        return (words[0], library.Find(words[0] == "office" ? "Prefecture" : "InvestBuild", new Cell(words[1], line.Place)), (int)x, (int)y);
+    })];
 
     /// <summary>The map as the game reads it.</summary>
-    public string ToText()
-    {
-        var parts = Investments.SelectMany(investment => Enumerable.Range(0, InvestmentSize * InvestmentSize)
-            .Select(i => (X: i % InvestmentSize, Y: i / InvestmentSize))
-            .Select(part => (Cell: (investment.Value.X + part.X, investment.Value.Y + part.Y), Text: $"3\t{investment.Key}\t{part.X}\t{part.Y}")))
-            .ToDictionary(part => part.Cell, part => part.Text);
-        return string.Join('\n', [$"{Grid.Width}\t{Grid.Height}", .. Grid.Cells.Select(cell =>
-        {
-            var row = Grid[cell.X, cell.Y];
-            return $"{row["chip"]}\t{row["prefecture"]}\t{parts.GetValueOrDefault(cell, "-1")}\t{row["office"]}";
-        })]);
-    }
+    public string ToText() => string.Join('\n', Places.OrderBy(place => place.Y).Select(place => $"{(place.Kind == "office" ? 0 : 1)}\t{place.Number}\t{place.X}\t{place.Y}"));
 }

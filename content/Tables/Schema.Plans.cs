@@ -20,9 +20,5 @@ public sealed partial record Schema
             One("ground", Choice("none inside front road rival friend"), "none"), One("angle", Choice("up right down left"), "right"),
         ]),
         new("BoardCell", [One("scenery", Record("SugorokuBack")), One("square", RecordOrNone("SugorokuParts"), "none")]),
-        new("NationCell",
-        [
-            One("chip", Record("JapanChipModel")), One("prefecture", RecordOrNone("Prefecture"), "none"), One("office", RecordOrNone("Prefecture"), "none"),
-        ]),
     ];
 }

@@ -22,7 +22,6 @@ public sealed class TablesStep : IStep
             results.Pack("xls.dat", PackTables(library));
             results.Pack("store_layout.dat", PackPlans(library.Layouts.Select(layout => layout.ToText())));
             results.Pack("shop_map.dat", PackPlans(library.Maps.Select(map => map.ToText())));
-            results.Pack("japan_map.dat", PackPlans([library.Nation.ToText()]));
             results.Pack("sugoroku_map.dat", PackPlans(library.Boards.Select((board, number) => board.ToText(RegionOf(number, library)))));
         });
     }

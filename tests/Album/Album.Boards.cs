@@ -33,6 +33,7 @@ internal static partial class Album
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
         PreparedGame.Rich.See("region-won", () => Screen.Of(SubForm.TYPE_CLEAR_POINT)!.Open()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
+        PreparedGame.Rich.See("nation", () => Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open()).Then("next", Key.Right, 10),
     ];
 
     private static SubForm OpenBoards()

@@ -17,6 +17,7 @@ internal sealed class Owner(PlayedGame play)
     private static readonly Dictionary<int, int> answers_ = new()
     {
         [SubForm.TYPE_RA_MEN_DETAIL_2] = 1, [SubForm.TYPE_RANK_UP_BONUS] = 1, [SubForm.TYPE_LOG_PAGE] = 0,
+        [SubForm.TYPE_CUSTOMER_INFO] = 0, [SubForm.TYPE_REGION_2] = 0,
     };
 
     /// <summary>The same where Escape says that it is enough.</summary>

@@ -129,16 +129,13 @@ public sealed partial class Checker
 
     private void CheckNation()
     {
-        var nation = library.Nation;
-        var offices = nation.Grid.Cells.Select(cell => nation.Grid[cell.X, cell.Y]["office"]).ToHashSet();
+        var places = library.Nation.Places.Select(place => (place.Kind, place.Number)).ToHashSet();
         foreach (var prefecture in Rows("Prefecture"))
         {
-            Expect(offices.Contains(prefecture.Number), prefecture, "The national map has no office for this prefecture");
+            Expect(places.Contains(("office", prefecture.Number)), prefecture, "nation.txt has no office for this prefecture");
             foreach (int investment in prefecture.List("investments"))
             {
-                bool isThere = nation.Investments.TryGetValue(investment, out var at);
-                Expect(isThere && nation.Grid[at.X, at.Y]["prefecture"] == prefecture.Number, library["InvestBuild"][investment],
-                    "The national map must show this investment in its prefecture");
+                Expect(places.Contains(("invest", investment)), library["InvestBuild"][investment], "nation.txt must say where this investment stands");
             }
         }
         foreach (var region in Rows("JapanRegion"))

@@ -9,6 +9,7 @@ public partial class SubForm2
 
     internal static readonly Screen investmentScreen_ = new Screen<SubForm2>(TYPE_INVESTMENT_2)
     {
+        LeftKey = AppData.SOFT_NIHON_TIZU,
         Init = form => form.InitInvestment(), Update = form => form.ProInvestment(), Draw = (form, g) => form.DrawInvestment(g),
         Finish = form => Array.ForEach(apdat_.investBuildList_, plan => plan.new_ = plan.newDelete_ == 0 ? Lib.NO : plan.new_),
     };
@@ -52,6 +53,11 @@ public partial class SubForm2
         if (IsPushSelect && select_ < plans_.Count)
         {
             return Push(CreateInvestDialog(plans_[select_]));
+        }
+        if (IsPushSoftLabel(AppData.SOFT_NIHON_TIZU))
+        {
+            Push(Screen.Of(TYPE_JAPAN_MAP).Open());
+            return apdat_.eventList_[FixEvent.EV_JAPAN_MAP_OPEN].ExeEvent();
         }
         return !IsPushBack || Pop();
     }

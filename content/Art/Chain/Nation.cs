@@ -1,0 +1,228 @@
+namespace Noren.Content.Art;
+
+/// <summary>The country seen from the south: as a whole under bars of mist, and its first region at three times the size. 640 x 360 each.</summary>
+public sealed class Nation
+{
+    /// <summary>How a prefecture of the region can look.</summary>
+    public enum Look { Closed, Open, Chosen }
+
+    private const int Width = 640, Height = 360, Highest = 36, Lowest = -5;
+
+    /// <summary>Where the country's page begins, and the size of a degree there and on that of the region.</summary>
+    private const double Left = 24, Top = 34, Across = 21.12, Down = 20.9, RegionLeft = 448, RegionTop = 33, RegionAcross = 61.5, RegionDown = 60.75;
+
+    /// <summary>The numbers of the first region's prefectures, in the order of its table.</summary>
+    private static readonly int[] region = [7, 6, 4, 3, 5, 2];
+
+    private static readonly (double Longitude, double Latitude, double Height, double Radius)[] mountains =
+    [
+        (140.07, 37.62, 26, 21), (140.5, 38.1, 27, 21), (140.02, 39.1, 30, 20), (140.95, 39.9, 32, 22), (140.9, 40.62, 26, 20),
+        (140.28, 40.66, 24, 17), (140.78, 39.0, 22, 18), (139.95, 38.5, 23, 18), (139.5, 37.02, 21, 18), (140.68, 40.05, 19, 16),
+    ];
+
+    /// <summary>Bars over what waits: where, and each one's place beside that and its length.</summary>
+    private static readonly (double Longitude, double Latitude, (int X, int Y, int Length)[] Bars)[] mist =
+    [
+        (142.6, 43.4, [(-26, -18, 34), (-34, -11, 52), (-30, -3, 60), (-8, 5, 52), (-44, 12, 26)]), (137.9, 36.75, [(-2, -11, 30), (-22, -3, 40), (-30, 6, 40)]),
+        (138.3, 35.4, [(-30, -2, 38), (-8, 3, 42)]), (140.0, 36.2, [(-22, -11, 32), (-16, -3, 30), (-4, 6, 22)]), (135.6, 34.75, [(-20, -11, 34), (-16, -3, 32), (-8, 6, 26)]),
+        (132.6, 34.85, [(-4, -11, 34), (-18, -3, 36), (-30, 6, 30)]), (133.6, 33.62, [(-18, -3, 34), (-22, 6, 24)]), (131.05, 32.75, [(-14, -11, 28), (-16, -3, 32), (-6, 6, 24)]),
+    ];
+
+    private readonly Outlines country_, near_;
+    private readonly Peak[] peaks_;
+
+    /// <param name="outlines">The source of <see cref="Outlines"/>.</param>
+    public Nation(string outlines)
+    {
+        country_ = new(outlines, Width, Height, PlaceInCountry, _ => true);
+        near_ = new(outlines, Width, Height, PlaceInRegion, region.Contains);
+        peaks_ = [.. mountains.Select((mountain, i) =>
+        {
+            var (x, y) = PlaceInRegion(mountain.Longitude, mountain.Latitude);
+            return new Peak(y + x / 2, y - x / 2, mountain.Height, mountain.Radius, i * .37);
+        })];
+    }
+
+    /// <summary>Where something stands in the picture of the region.</summary>
+    public static (double X, double Y) PlaceInRegion(double longitude, double latitude) =>
+        (RegionLeft + (longitude - 139.1) * RegionAcross, RegionTop + (41.56 - latitude) * RegionDown);
+
+    /// <summary>Everything but the region's own picture; the sea farther out stays free.</summary>
+    public Picture DrawCountry()
+    {
+        var canvas = new Canvas(Width, Height);
+        for (int y = 0; y < Height; y++)
+        {
+            for (int x = 0; x < Width; x++)
+            {
+                canvas[x, y] = CountryAt(x, y);
+            }
+        }
+        AddMountain(canvas);
+        foreach (var (longitude, latitude, bars) in mist)
+        {
+            var (x, y) = PlaceInCountry(longitude, latitude);
+            AddMist(canvas, x, y, bars);
+        }
+        return canvas.ToPicture();
+    }
+
+    /// <summary>The water around the region.</summary>
+    public Picture DrawShore()
+    {
+        var canvas = new Canvas(Width, Height);
+        canvas.Fill(canvas.Where((x, y) => near_.At(x, y) == 0), Ink.None);
+        for (int y = 0; y < Height; y++)
+        {
+            for (int x = (int)RegionLeft - 30; x < Width; x++)
+            {
+                canvas[x, y] = Shore(near_.Inland(x, y));
+            }
+        }
+        return canvas.ToPicture();
+    }
+
+    /// <summary>A prefecture of the region alone, with its mountains.</summary>
+    /// <param name="index">Its place in the region's table.</param>
+    public Picture DrawPrefecture(int index, Look look)
+    {
+        var canvas = new Canvas(Width, Height);
+        for (int y = 0; y < Height; y++)
+        {
+            for (int x = (int)RegionLeft - 30; x < Width; x++)
+            {
+                var (ground, height, side) = See(x, y);
+                if (near_.At(ground.X, ground.Y) == region[index])
+                {
+                    canvas[x, y] = side != null ? (look == Look.Closed ? Steel : Hinoki)[side == true ? 2 : 1] : InkAt(ground.X, ground.Y, height, look);
+                }
+            }
+        }
+        if (look == Look.Closed)
+        {
+            var (x, y) = Middle(region[index]);
+            AddMist(canvas, x, y, [(-34, 2, 44), (-12, 9, 40)]);
+        }
+        return canvas.ToPicture();
+    }
+
+    private static (double X, double Y) PlaceInCountry(double longitude, double latitude) => latitude < 27.3
+        ? longitude > 129.4 ? (-99, -99) : (116 + (longitude - 127.9) * 22, 338 - (latitude - 26.5) * 17.2)
+        : (Left + (longitude - 129.6) * Across, Top + (45.55 - latitude) * Down);
+
+    private (double X, double Y) Middle(int prefecture)
+    {
+        double x = 0, y = 0, count = 0;
+        for (int i = 0; i < Width * Height; i += 7)
+        {
+            if (near_.At(i % Width, i / Width) == prefecture)
+            {
+                (x, y, count) = (x + i % Width, y + i / Width, count + 1);
+            }
+        }
+        return (x / count, y / count);
+    }
+
+    /// <summary>What is seen through a pixel of the region: its ground, how high that is, and whether it is a cliff, left or right.</summary>
+    private ((double X, double Y) Ground, double Height, bool? IsLeft) See(int x, int y)
+    {
+        for (double height = Highest; height > Lowest; height -= .5)
+        {
+            double ground = y + 1 + height;
+            if (near_.At(x, ground) != 0 && HeightAt(x, ground) >= height)
+            {
+                return ((x, ground), HeightAt(x, ground), height < 0 ? near_.At(x - 2, ground) != 0 : null);
+            }
+        }
+        return ((0, 0), 0, null);
+    }
+
+    private double HeightAt(double x, double y) => peaks_.Max(peak => peak.At(y + x / 2, y - x / 2));
+
+    private Ink InkAt(double x, double y, double height, Look look)
+    {
+        var green = look == Look.Closed ? Steel : Leaf;
+        if (height > 1)
+        {
+            double a = y + x / 2, b = y - x / 2;
+            double light = (HeightOf(a + 1, b) - HeightOf(a - 1, b) - HeightOf(a, b + 1) + HeightOf(a, b - 1)) / 2;
+            int step = light > .5 ? 4 : light > -.15 ? 3 : light > -.75 ? 2 : 1;
+            return height > 13 + 3 * Math.Sin(x * .7) ? step >= 3 ? Cream[4] : step == 2 ? Steel[3] : Steel[2] : green[Math.Clamp(step, 1, 3)];
+        }
+        if (look == Look.Chosen && near_.IsEdge(x, y, 2))
+        {
+            return Amber[3];
+        }
+        if (near_.IsEdge(x, y, 1))
+        {
+            return near_.Inland(x, y) < 2 ? Hinoki[4] : Cream[4];
+        }
+        if (look == Look.Closed)
+        {
+            return WinterGrass[IsTuft(x, y) ? 1 : 2];
+        }
+        return near_.Inland(x, y) < 3 ? Hinoki[4] : Grass[IsTuft(x, y) ? 1 : look == Look.Chosen ? 3 : 2];
+    }
+
+    private static bool IsTuft(double x, double y) => (int)x % 11 is 3 or 4 && (int)y % 8 == (int)x / 11 * 3 % 8;
+
+    private double HeightOf(double a, double b) => peaks_.Max(peak => peak.At(a, b));
+
+    private Ink CountryAt(int x, int y)
+    {
+        int here = country_.At(x, y);
+        if (here == 0)
+        {
+            bool isCliff = Enumerable.Range(1, 5).Any(up => country_.At(x, y - up) != 0);
+            bool isOpen = Enumerable.Range(1, 5).Any(up => region.Contains(country_.At(x, y - up)));
+            return isCliff ? isOpen ? Hinoki[country_.At(x - 1, y - 5) != 0 ? 2 : 1] : Steel[country_.At(x - 1, y - 5) != 0 ? 2 : 1] : Shore(country_.Inland(x, y) + 3);
+        }
+        if (region.Contains(here))
+        {
+            return country_.Inland(x, y) < 2 ? Amber[3] : here % 2 == 0 ? Grass[2] : Leaf[3];
+        }
+        return country_.IsEdge(x, y, 1) ? country_.Inland(x, y) < 1.6 ? Steel[4] : Cream[4] : Steel[3];
+    }
+
+    private static Ink Shore(double inland) => inland > -2.6 ? Cream[4] : inland > -6 ? Teal[4] : inland > -9 ? Indigo[4] : Ink.None;
+
+    /// <summary>The great mountain looks out of the mist.</summary>
+    private static void AddMountain(Canvas canvas)
+    {
+        var (x, y) = PlaceInCountry(138.73, 35.36);
+        var cone = canvas.Polygon((x - 3, y - 18), (x + 3, y - 18), (x + 18, y + 5), (x - 18, y + 5));
+        canvas.Fill(cone.Thickened(), Indigo[1]);
+        canvas.Fill(cone, Indigo[3]);
+        canvas.Fill(cone & canvas.Where((px, _) => px > x + 1), Indigo[2]);
+        var snow = cone & canvas.Where((px, py) => py < y - 9 + 3 * Math.Sin(px * 1.2));
+        canvas.Fill(snow, Cream[4]);
+        canvas.Fill(snow & canvas.Where((px, _) => px > x + 1), Steel[3]);
+    }
+
+    private static void AddMist(Canvas canvas, double x, double y, (int X, int Y, int Length)[] bars)
+    {
+        foreach (var (dx, dy, length) in bars)
+        {
+            double left = x + dx, top = y + dy;
+            var bar = canvas.Rectangle(left, top, length, 7) | canvas.Disc(left, top + 3.5, 3.5) | canvas.Disc(left + length, top + 3.5, 3.5);
+            canvas.Fill(bar.Moved(0, 1), Indigo[4]);
+            canvas.Fill(bar, Cream[4]);
+        }
+    }
+
+    /// <summary>A mountain with five ridges, by the axes of the ground.</summary>
+    private readonly record struct Peak(double A, double B, double Height, double Radius, double Turn)
+    {
+        public double At(double a, double b)
+        {
+            double da = a - A, db = b - B, far = Math.Sqrt(da * da + db * db);
+            if (far > Radius * 1.2)
+            {
+                return 0;
+            }
+            double turn = Math.Atan2(db, da) / Math.Tau * 5 + Turn, ridge = Math.Abs(turn - Math.Floor(turn) - .5) * 2;
+            double part = 1 - far / (Radius * (.84 + .3 * ridge));
+            return part <= 0 ? 0 : Height * (part * .72 + part * part * .28);
+        }
+    }
+}

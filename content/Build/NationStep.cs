@@ -1,0 +1,43 @@
+using System.Text;
+using Noren.Content.Art;
+using Noren.Content.Tables;
+using zanvo.vexa.util;
+
+namespace Noren.Content;
+
+/// <summary>Paints the map of the country, and lists what stands on it.</summary>
+public sealed class NationStep : IStep
+{
+    public string Name => "japan_map";
+
+    public IReadOnlyList<string> Sources => ["Build/NationStep.cs", "Drawing", "Art/Chain", "Tables", "sources/nation.txt", "sources/japan.json", "sources/tables"];
+
+    public void Run(Workshop workshop, Results results)
+    {
+        // What is wrong with the tables is reported with them.
+        var library = new Library(workshop, new Results());
+        results.Collect(() =>
+        {
+            var nation = new Nation(File.ReadAllText(workshop.PathOf("sources/japan.json")));
+            int count = library["Prefecture"].Rows.Length;
+            Func<Picture>[] paintings =
+            [
+                nation.DrawCountry, nation.DrawShore,
+                .. Enumerable.Range(0, count).SelectMany(prefecture => Enum.GetValues<Nation.Look>().Select<Nation.Look, Func<Picture>>(look => () => nation.DrawPrefecture(prefecture, look))),
+            ];
+            var pictures = new Picture[paintings.Length];
+            Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i]());
+            var archive = new JarDeflater();
+            var corners = new List<string>();
+            for (int i = 0; i < pictures.Length; i++)
+            {
+                var (x, y, width, height) = pictures[i].Content();
+                archive.Add($"{i}.png", pictures[i].Cut(x, y, width, height).EncodePng());
+                corners.Add($"{x}\t{y}");
+            }
+            archive.Add("corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));
+            archive.Add("places.txt", Encoding.UTF8.GetBytes(library.Nation.ToText()));
+            results.Pack($"{Name}.dat", archive.ToByteArray());
+        });
+    }
+}

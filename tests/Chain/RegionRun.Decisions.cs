@@ -1,0 +1,308 @@
+using data;
+using ext.util;
+using form;
+using game;
+using main;
+using Noren.Host;
+
+namespace Noren.Tests;
+
+internal sealed partial class RegionRun
+{
+    /// <summary>What a rank's points are spent on first.</summary>
+    private static readonly int[] wanted_ =
+    [
+        Rank.TYPE_MAIN_STORE_LVUP, Rank.TYPE_STORE_ADD, Rank.TYPE_EXTENSION, Rank.TYPE_TOPPING_UP, Rank.TYPE_RECRUIT, Rank.TYPE_SOUP_MATERIAL_UP,
+        Rank.TYPE_INVEST_UP, Rank.TYPE_LINE_FLOOR, Rank.TYPE_STAMINA_UP, Rank.TYPE_MAP_CHIP, Rank.TYPE_POINT_UP,
+    ];
+
+    private static readonly int[] drivesWith_ = [Card.TYPE_POINT_MUL, Card.TYPE_OFFER_MUL, Card.TYPE_DICE_3, Card.TYPE_DICE_2];
+
+    private const int FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+
+    private void Decide()
+    {
+        SpendRankPoints();
+        Found();
+        Employ();
+        Train();
+        Build();
+        Invest();
+        TakeExam();
+        HoldRally();
+        DriveRoad();
+        Cook();
+        WriteMenus();
+    }
+
+    private void Open(SubForm form, params Key[] keys)
+    {
+        play_.Open(form);
+        foreach (var key in keys)
+        {
+            play_.Tap(key);
+            play_.Step(4);
+        }
+        owner_.Answer();
+    }
+
+    private void SpendRankPoints()
+    {
+        if (!Player.CheckEventFlag(Player.FLAG_RANK_BONUS))
+        {
+            return;
+        }
+        for (int tries = 0; tries < 5; tries++)
+        {
+            var offers = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
+            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA()) && bonus.GetPointCost() <= Player.rankUpBonusPoint_.Get())
+                .OrderBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA())).FirstOrDefault();
+            if (best == null || Player.rankUpBonusPoint_.Get() == 0)
+            {
+                return;
+            }
+            var list = SubForm.CreateRankBonus(true);
+            play_.Open(list);
+            play_.Step(4);
+            owner_.Listen();
+            list.select_ = offers.IndexOf(best);
+            play_.Tap(Key.Enter);
+            play_.Step(4);
+            owner_.Answer();
+        }
+    }
+
+    /// <summary>A new bowl now and then, with noodles and soup of his own as soon as he can make them.</summary>
+    private void Cook()
+    {
+        if (!Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) || Player.GetMoney() < SAVINGS
+            || Player.GetStamina() < Player.GetStaminaMax() / 2 && Player.count_[Player.COUNT_CREATE_RAMEN] > FIRST_BOWLS)
+        {
+            return;
+        }
+        if (Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Month % 3 != 0)
+        {
+            Open(new CreateForm(Month % 3 == 1 ? SubForm.TYPE_COOK_NOODLES_2 : SubForm.TYPE_COOK_SOUP_2));
+        }
+        Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2)
+        {
+            couseNoodles_ = Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), couseSoup_ = Player.soupRecipe_.MaxBy(soup => soup.GetScore()),
+        });
+    }
+
+    /// <summary>The best bowls are on all menus.</summary>
+    private static void WriteMenus()
+    {
+        foreach (var shop in Shops)
+        {
+            int room = shop.GetBaseModelData().menuNum_;
+            var best = Player.ramenRecipe_.Concat(shop.menu_).OrderByDescending(bowl => bowl.GetSalePrice()).Take(room).ToList();
+            foreach (var bowl in shop.menu_.ToList())
+            {
+                shop.menu_.Remove(bowl);
+                Player.ramenRecipe_.Add(bowl);
+            }
+            foreach (var bowl in best)
+            {
+                Player.ramenRecipe_.Remove(bowl);
+                shop.AddMenu(bowl);
+            }
+        }
+    }
+
+    /// <summary>A branch in town, where there is room and money for one.</summary>
+    private static void Found()
+    {
+        var town = Player.museumShopMap_;
+        var kind = Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) ? Hub.storeDataList_.LastOrDefault(kind => kind.GetNum() > 0 && kind.buildCost_ + STAFF_OF_BRANCH < Player.GetMoney()) : null;
+        var site = kind == null ? null : town.mapchips_.SelectMany(row => row).FirstOrDefault(chip =>
+            town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false) && town.GetSetWaitFloorList(kind, chip.GetAX(), chip.GetAY(), false, new()).Size() > 0);
+        if (site == null)
+        {
+            return;
+        }
+        town.BuildStore(site, kind.id_, 1, 1);
+        var shop = town.GetStore(site);
+        while (shop.waitFloors_.Size() < Player.state_[Player.STATE_LINE_FLOOR].Get() && town.GetSetWaitFloorList(shop) is { } free && !free.IsEmpty())
+        {
+            shop.AddWaitFloor(town.GetMapChip(free.Get(0)[0], free.Get(0)[1]));
+        }
+        kind.Add(-1);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -kind.buildCost_);
+        town.UpdataMapInfo();
+    }
+
+    /// <summary>The best whom the player can pay, for every free place.</summary>
+    private static void Employ()
+    {
+        foreach (var shop in Shops.Where(shop => shop.AddClerkCheck()).ToList())
+        {
+            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2) is { } clerk)
+            {
+                Pay(clerk);
+                int cooks = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING);
+                shop.AddClerk(clerk, true).mainCategory_ = 2 * cooks < shop.clerk_.Size() ? HumanClerk.MAIN_CATEGORY_COOKING : HumanClerk.MAIN_CATEGORY_SERVICE;
+            }
+        }
+    }
+
+    /// <param name="isCheap">A shop needs two before anybody good comes.</param>
+    private static Clerk FindClerk(bool isCheap = false) =>
+        isCheap ? Hub.clerkCreateList_[0].Create(0) : Hub.clerkCreateList_.Where(template => template.find_ == 0)
+            .SelectMany(template => Enumerable.Range(0, 4).Select(template.Create)).LastOrDefault(CanPay);
+
+    private static bool CanPay(Clerk clerk) => clerk.GetEmploymentCost() is var cost
+        && cost[1] <= (cost[0] == Clerk.COST_TYPE_MONEY ? Math.Max(Player.GetMoney() - SAVINGS, 0) / 2 : Player.GetMedalNum());
+
+    /// <summary>Points that no plan needs make somebody better.</summary>
+    private void Train()
+    {
+        foreach (var shop in Shops.ToList())
+        {
+            for (int points = 0; Player.GetResearchPoint() > POINTS_KEPT && Player.GetResearchPoint() != points;)
+            {
+                points = Player.GetResearchPoint();
+                play_.Open(SubForm2.CreateUseClerkItem(shop));
+                play_.Tap(Key.Enter);
+                play_.Step(10);
+                owner_.Leave();
+            }
+        }
+    }
+
+    /// <summary>Whatever is there for the town is put up there.</summary>
+    private static void Build()
+    {
+        var town = Player.museumShopMap_;
+        foreach (var model in Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD && model.noNumLimit_ == Lib.NO).ToList())
+        {
+            while (Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) && model.GetNum() > 0 && model.buildCost_ < Player.GetMoney() / 4
+                && FindSite(model) is { } site)
+            {
+                site.Build(town, model.id_, 1, 1);
+                model.Add(-1);
+                Player.AddMoney(Player.MONEY_TYPE_OTHER, -model.buildCost_);
+                town.UpdataMapInfo();
+            }
+        }
+    }
+
+    /// <summary>Buildings that stand together help each other.</summary>
+    private static ShopChip FindSite(ChipModel model)
+    {
+        var town = Player.museumShopMap_;
+        var others = town.builds_.Where(other => other.building_.GetModel().type_ == ChipModel.TYPE_BUILD).ToList();
+        return town.mapchips_.SelectMany(row => row).Where(chip => chip.building_ == null && town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1))
+            .MinBy(chip => others.Sum(other => Lib.Length(chip.GetAX(), chip.GetAY(), other.GetAX(), other.GetAY())));
+    }
+
+    private void Invest()
+    {
+        foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).ToList())
+        {
+            var cost = plan.GetCostData();
+            bool isRoom = Region.invests_.Count(one => one.IsExe()) < Player.state_[Player.STATE_INVEST_NUM].Get();
+            if (isRoom && cost.GetCostMoney() < Player.GetMoney() - SAVINGS && cost.GetCostPoint() <= Player.GetResearchPoint())
+            {
+                Open(SubForm2.CreateInvestDialog(plan), Key.Enter);
+            }
+        }
+    }
+
+    private void TakeExam()
+    {
+        if (Player.IsCharengeGradeRank())
+        {
+            Open(new SubForm(SubForm.TYPE_GRADE_REVIEW), Key.Enter);
+        }
+    }
+
+    /// <summary>Enters the next rally that isn't won yet, with the bowl that has the best chances.</summary>
+    private void HoldRally()
+    {
+        var rally = Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin() && rally.gradeRank_ <= Player.gradeRankIndex_);
+        if (rally == null || Player.GetStamina() < rally.GetStamina() || !FindTeam())
+        {
+            return;
+        }
+        var entry = new RallyEntry(rally);
+        entry.Bowl = entry.RankBowls()[0].Entry.Recipe;
+        SubForm.HoldRally(rally);
+        for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_; i++)
+        {
+            // Who has lost isn't asked to try again at once.
+            play_.Tap(play_.Top is SubForm { type_: SubForm.TYPE_RALLY } ? Key.Enter : i % 4 == 3 ? Key.Escape : Key.Enter);
+            play_.Step(20);
+        }
+        owner_.Leave();
+    }
+
+    /// <summary>Somebody who cooks for events waits in the staff room.</summary>
+    private static bool FindTeam()
+    {
+        if (Player.waitingRoom_.IsEmpty() && FindClerk() is { } clerk)
+        {
+            Pay(clerk);
+            clerk.event_ = [0, 0, 0];
+            Player.waitingRoom_.Add(clerk);
+        }
+        return !Player.waitingRoom_.IsEmpty();
+    }
+
+    private static void Pay(Clerk clerk)
+    {
+        var (kind, price) = (clerk.GetEmploymentCost()[0], clerk.GetEmploymentCost()[1]);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, kind == Clerk.COST_TYPE_MONEY ? -price : 0);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, kind == Clerk.COST_TYPE_MEDAL ? -price : 0);
+    }
+
+    /// <summary>Plays what sells more, and throws.</summary>
+    private static void Move(Sugoroku drive)
+    {
+        var truck = drive.PlayersCar;
+        var card = drive.IsChoosing ? Array.Find(Hub.cardList_, card => card.find_ == 0 && drivesWith_.Contains(card.type_) && truck.GetObjection(card) == null) : null;
+        if (card == null)
+        {
+            drive.Throw();
+            return;
+        }
+        truck.Pay(card);
+        drive.Play(card);
+    }
+
+    /// <summary>The dearest part of each kind that the player can pay.</summary>
+    private static void FitOutTruck()
+    {
+        for (int kind = 0; kind < CarParts.TYPE_LIST.Length; kind++)
+        {
+            var best = Hub.carPartsList_.Where(part => part.type_ == kind && (part.find_ == 0 || part.isCustom() && part.cost_ < Player.GetMoney() / 4)).MaxBy(part => part.cost_);
+            if (best.find_ != 0)
+            {
+                best.find_ = 0;
+                Player.AddMoney(Player.MONEY_TYPE_OTHER, -best.cost_);
+            }
+            Player.carData_.setModel(best);
+        }
+    }
+
+    /// <summary>Drives the next road to its end.</summary>
+    private void DriveRoad()
+    {
+        var board = Region.sugoroku_.FirstOrDefault(board => board.find_ == 0 && board.clear_ != 0);
+        if (board == null || Player.sugoroku_ != null || Player.GetStamina() < board.stamina_)
+        {
+            return;
+        }
+        var bowls = new BoardEntry(board).RankBowls();
+        Player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = bowls[0].Entry.Recipe;
+        FitOutTruck();
+        Sugoroku.Start(board);
+        for (int i = 0; i < 20_000 && Player.sugoroku_ != null; i++)
+        {
+            Move(Player.sugoroku_);
+            Player.sugoroku_.SkipTurn();
+            play_.Step();
+            owner_.Answer();
+        }
+    }
+}
