@@ -28,7 +28,7 @@ internal static class Gacha
         { RESGACHA_BOWL, () => Animation.Frames(Enumerable.Range(0, 12).Select(frame => (Cel)MarbleField.Bowl(frame / 4, frame % 4))) },
         { RESGACHA_BURST, () => Animation.Frames(MarbleField.Burst(0), MarbleField.Burst(1)) },
         { RESGACHA_BEAM, () => Animation.Still(MarbleField.Beam()) },
-        { RESGACHA_SOUP_DROP, () => Animation.Still(new Stamp(MarbleField.Drop(), 3, 3)) },
+        { RESGACHA_SOUP_DROP, () => Animation.Still(new Stamp(MarbleField.Drop(), 2, 2)) },
         { RESGACHA_DOOR, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => (Cel)PrizeMachine.DoorCloth(way))) },
         { RESGACHA_RACK, () => Animation.Still(SweetShop.Rack()) },
         { RESGACHA_JAR, () => Animation.Frames(SweetShop.JarBack(), SweetShop.JarFront(), SweetShop.Gutter()) },

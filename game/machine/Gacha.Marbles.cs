@@ -13,6 +13,9 @@ public sealed partial class Gacha
     /// <summary>How many tickets the player has for a cabinet.</summary>
     public int GetTickets(int panel) => tickets_[panel]?.GetNum() ?? 0;
 
+    /// <summary>Whether the player has a ticket for any cabinet.</summary>
+    public bool HasTicket => Array.Exists(tickets_, static ticket => ticket?.GetNum() > 0);
+
     /// <summary>What four marbles cost in medals.</summary>
     public static int GetUseMedal(int panel)
     {

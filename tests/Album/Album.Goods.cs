@@ -37,8 +37,13 @@ internal static partial class Album
             return new SubForm(SubForm.TYPE_MEDAL_BANK);
         }),
         Rich.See("medal-log", () => new SubForm2(SubForm.TYPE_MEDAL_HISTORY_2)),
-        Rich.See("machine", () => new GachaForm()).Then("bought", "あそぶ", 12, Key.D1, 10).Then("marbles", DropMarble, 9, DropMarble, 20),
-        Rich.See("machine-lesson", GachaForm.CreateGachaTutorial).Then("stars", "おとす", 75).Then("prize", 90),
+        Rich.See("machine", () => new GachaForm()).Then("bought", "あそぶ", 12, Key.D1, 10).Then("marbles", DropMarble, 9, DropMarble, 20).Then("chimes", 17),
+        Rich.See("machine-night", () =>
+        {
+            Hub.gachaPanelList_[1].find_ = 0;
+            return new GachaForm();
+        }).Then("gold", "金枠", Key.Down, Key.Right, 10).Then("play", "あそぶ", 20),
+        Rich.See("machine-lesson", GachaForm.CreateGachaTutorial).Then("splash", DropMarble, 39).Then("stars", 45).Then("prize", 120),
         Rich.See("prizes", () => SubForm2.CreateGachaPrizeList(Hub.gachaPanelList_[0])),
         Rich.See("prize", () =>
         {

@@ -98,7 +98,7 @@ public static class MarbleField
         }
         for (int i = 0; i < 11; i++)
         {
-            c.Box(i * 21 + 1, Height - 30 - i * 5 % 9, 3, 4, Amber[3]);
+            c.Box(i * 21 + 1, Height - 30 - i * 5 % 9, 3, 4, Indigo[4]);
         }
     }
 
@@ -292,10 +292,10 @@ public static class MarbleField
 
     public static Picture Drop()
     {
-        var c = new Canvas(6, 6);
-        c.Fill(c.Disc(3, 3, 2.4), Amber[2]);
-        c.Fill(c.Disc(2.6, 2.6, 1.3), Amber[4]);
-        c.Line(1);
+        var c = new Canvas(5, 5);
+        c.Plate(0, 0, 5, 5, 1, Amber[1]);
+        c.Box(1, 1, 3, 3, Amber[3]);
+        c.Box(1, 1, 1, 1, Cream[4]);
         return c.ToPicture();
     }
 

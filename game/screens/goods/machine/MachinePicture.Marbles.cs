@@ -15,7 +15,7 @@ internal sealed partial class MachinePicture
     private const int JAR_X = 133, JAR_Y = 298, LANTERNS = 18;
 
     private readonly Marble[] marbles_ = [.. Enumerable.Range(0, MOST).Select(_ => new Marble())];
-    private int dropped_;
+    private int dropped_, stroked_ = -1;
 
     /// <summary>Marbles that still roll; the jar hasn't got them yet.</summary>
     private int Rolling
@@ -128,9 +128,19 @@ internal sealed partial class MachinePicture
         }
     }
 
-    /// <summary>On the chimes each hops from bar to bar.</summary>
+    /// <summary>On the chimes each hops from bar to bar. The mouse can stroke them.</summary>
     private void DrawRolling(Area scene)
     {
+        int stroked = -1;
+        for (int bar = 0; bar < BARS; bar++)
+        {
+            stroked = scene.At(LAST_BAR_X - bar * BAR, 290, BAR, 20).IsHovered ? bar : stroked;
+        }
+        if (stroked != stroked_ && stroked >= 0)
+        {
+            Hub.PlaySe(RESSND_SE_GACHA_CHIME + stroked % NOTES);
+        }
+        stroked_ = stroked;
         foreach (var marble in marbles_)
         {
             if (marble.Bar >= 0 && marble.Frame >= 0)
@@ -159,6 +169,13 @@ internal sealed partial class MachinePicture
         {
             Put(scene, RESGACHA_SEB_BALL, 381 + i % 6 * 52 / 5, 323 + i / 6 * 12, (dropped_ + i) % COLOURS);
         }
+    }
+
+    /// <summary>How full the jar is, where the jar itself isn't seen.</summary>
+    public void DrawJarCount(Area place)
+    {
+        Put(place, RESGACHA_LANTERN, 0, -2, 1);
+        place.Inset(15, 0, 0, 0).Text(count_.Of(InJar), color: Palette.Cream[4], letters: Letters.Small);
     }
 
     /// <summary>The jar beside the cabinet, as wide views show it.</summary>

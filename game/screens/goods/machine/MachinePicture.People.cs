@@ -62,11 +62,22 @@ internal sealed partial class MachinePicture
         }
     }
 
+    /// <summary>Upright there is no room for granny herself, but her words fly over the sky.</summary>
+    public void DrawWords(Area place)
+    {
+        if (Speaks)
+        {
+            place.Plate(Palette.Indigo[1], Palette.Cream[4]).Inset(3, 0, 3, 0).Centred(words_, letters: Letters.Bold);
+        }
+    }
+
     /// <summary>It follows a marble with its eyes.</summary>
     public void DrawCat(Area scene)
     {
-        var look = tap_ > 0 ? Look.Taps : machine_.Balls.Count > 0 || turnsStars_ ? Look.Up : Rolling > 0 ? Look.Down : silent_ > LONG_PAUSE / 2 ? Look.Asleep : Look.Up;
-        Put(scene, RESGACHA_CAT, 74, 284, (int)look);
+        // It purrs when it is stroked.
+        bool purrs = scene.At(92, 288, 36, 58).IsHovered;
+        var look = purrs ? Look.Asleep : tap_ > 0 ? Look.Taps : machine_.Balls.Count > 0 || turnsStars_ ? Look.Up : Rolling > 0 ? Look.Down : silent_ > LONG_PAUSE / 2 ? Look.Asleep : Look.Up;
+        Put(scene, RESGACHA_CAT, 74 + (purrs ? frame_ / 2 % 2 : 0), 284, (int)look);
     }
 
     /// <summary>Glints in the air round the house.</summary>

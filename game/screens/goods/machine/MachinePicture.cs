@@ -147,6 +147,8 @@ internal sealed partial class MachinePicture : Gacha.IWatcher, IDisposable
         Put(field, machine_.Board.seb_, 0, 0);
         for (int i = 0; i < pinwheels_.Length; i++)
         {
+            // Just for fun, they turn under the mouse too.
+            spins_[i] = field.At(pinwheels_[i].X - 15, pinwheels_[i].Y - 15, 30, 30).IsHovered ? SPIN : spins_[i];
             Put(field, RESGACHA_PINWHEEL, pinwheels_[i].X, pinwheels_[i].Y, turns_[i] % PINWHEEL_TURNS);
         }
         Put(field, RESGACHA_WHEEL, MIDDLE, 78, wheel_ % WHEEL_TURNS + (Stage == 0 ? 0 : WHEEL_TURNS));

@@ -4,8 +4,10 @@ namespace form;
 /// <summary>The window in which a cabinet and a board are chosen; the machine behind it changes at once.</summary>
 internal sealed partial class MachineScreen
 {
-    private const int BOARD_WIDTH = 46, BOARD_HEIGHT = 66, PRAISED = 22;
+    private const int BOARD_WIDTH = 46, BOARD_HEIGHT = 66;
 
+    /// <summary>Boards praise two things at most.</summary>
+    private readonly PrizeName[] praised_ = [new(), new()];
     private readonly Dictionary<GachaPanel, int[][]> samples_ = [];
     private readonly Written<int> levels_ = new(board => $"Lv{board + 1}"), otherLevels_ = new(board => $"Lv{board + 1}");
 
@@ -39,7 +41,7 @@ internal sealed partial class MachineScreen
         var place = row.Slip("ビー玉4つ");
         picture_.DrawMarble(place);
         var price = row.Right(96).Inset(0, 0, 6, 0);
-        price.At(price.Width - 44, 3, 16, 16).Icon(hasTicket ? TicketIcon : Icon.Medal);
+        price.At(price.Width - 44, 3, 16, 16).Icon(hasTicket ? ticketIcons_[panel] : Icon.Medal);
         price.Text(hasTicket ? tickets_.Of(machine_.GetTickets(panel)) : Area.Figure(Gacha.GetUseMedal(panel)), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 
@@ -67,12 +69,13 @@ internal sealed partial class MachineScreen
             place.Centred("？？？？", Palette.Stone[1]);
             return;
         }
-        place.Top(14, out place).Centred("おすすめの景品", Palette.Shu[1], Letters.Small);
+        place.Top(16, out place).Centred("おすすめの景品", Palette.Shu[1], Letters.Small);
         var samples = Samples(board);
-        for (int i = 0; i < samples.Length; i++)
+        for (int i = 0; i < Math.Min(samples.Length, praised_.Length); i++)
         {
-            var row = place.Top(PRAISED, out place).Inset(4, 0, 4, 0);
-            Get.Draw(row.G, row.X + row.Width / 2, row.Y + 1, Graphics.ANCHOR_CENTER, samples[i], false, true, true);
+            var half = place.Column(i, samples.Length);
+            half.Bottom(16, out half).Centred(praised_[i].Of(samples[i]), letters: Letters.Bold);
+            PrizePicture.Draw(half, samples[i]);
         }
     }
 

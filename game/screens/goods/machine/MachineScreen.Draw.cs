@@ -14,6 +14,8 @@ internal sealed partial class MachineScreen
 
     private const int BOWL_X = 212, BOWL = 31, LEDGE_Y = 271, LETTER = 12;
 
+    private static readonly Icon[] ticketIcons_ = [Icon.RedTicket, Icon.SilverTicket, Icon.GoldTicket];
+
     private readonly Written<int> tickets_ = new(count => $"×{count}"), medals_ = new(count => $"×{count}");
     private readonly PrizeRack rack_ = new();
 
@@ -120,9 +122,14 @@ internal sealed partial class MachineScreen
                 DrawPurse(scene.At(599, 325, 33, 18), TicketIcon, tickets_.Of(machine_.GetTickets(machine_.Panel)));
             }
         }
-        else if (!IsLesson)
+        else
         {
-            DrawUprightPrice(scene);
+            picture_.DrawJarCount(scene.At(203, 291, 60, 12));
+            picture_.DrawWords(scene.At(212, 250, 217, 16));
+            if (!IsLesson)
+            {
+                DrawUprightPrice(scene);
+            }
         }
     }
 
@@ -131,16 +138,17 @@ internal sealed partial class MachineScreen
         var button = scene.At(271, 314, 99, 30).Item(drop_, 0);
         // While marbles fall or stars turn the button keeps its colour, else it would flicker at every marble.
         bool canDrop = Mode != PLAY || machine_.Credit > 0 || machine_.Balls.Count > 0;
-        var face = button.Tag(canDrop, 3);
+        // Granny calls it red when she explains it.
+        var face = IsLesson ? button.Wood(Palette.Shu, button.IsHovered, false, 3) : button.Tag(canDrop, 3);
         picture_.DrawMarble(face.Left(22));
-        face.Inset(16, 0, 0, 0).Centred("おとす", canDrop ? null : Palette.Stone[1], Letters.Figures);
+        face.Inset(16, 0, 0, 0).Centred("おとす", IsLesson ? Palette.Cream[4] : canDrop ? null : Palette.Stone[1], Letters.Figures);
         if (Mode == PLAY)
         {
             button.Touch();
         }
     }
 
-    private Icon TicketIcon => machine_.Panel switch { 0 => Icon.RedTicket, 1 => Icon.SilverTicket, _ => Icon.GoldTicket };
+    private Icon TicketIcon => ticketIcons_[machine_.Panel];
 
     private bool HasTicket => machine_.GetTickets(machine_.Panel) > 0;
 
@@ -180,6 +188,10 @@ internal sealed partial class MachineScreen
         if (Mode == BOARDS || IsLesson)
         {
             return;
+        }
+        if (Mode == PLAY)
+        {
+            scene.At(8, 252, 60, 70).Key(GameView.KEYID_SOFT2);
         }
         int other = 1 - machine_.Stage;
         picture_.DrawSmallBoard(scene.At(22, 252, 46, 66), 2);

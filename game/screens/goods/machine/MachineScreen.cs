@@ -28,7 +28,9 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
     /// <summary>Today everybody may use the golden cabinet for the price of the plain one.</summary>
     private static bool IsChanceDay => Player.checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_CHANCE_DAY);
 
-    private GachaPanel[] Boards => Hub.gachaPanelList_;
+    private bool CanLeave => !IsLesson && machine_.Balls.Count == 0;
+
+    private static GachaPanel[] Boards => Hub.gachaPanelList_;
 
     public override SubForm Open() => new GachaForm();
 
@@ -67,6 +69,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         Hub.PlayBgm(RESSND_BGM_GACHA);
         frame_++;
         picture_.Step();
+        SetKeys(AppData.SOFT_NONE, Mode == BOARDS || Mode == PLAY && CanLeave ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
         switch (Mode)
         {
             case BOARDS:
@@ -89,7 +92,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
 
     private void ChooseBoard()
     {
-        if (Hub.GetMedal() < CHEAPEST && !Enumerable.Range(0, GachaPanel.PANEL_LIST.Length).Any(panel => machine_.GetTickets(panel) > 0))
+        if (Hub.GetMedal() < CHEAPEST && !machine_.HasTicket)
         {
             Close();
             Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE].ExeEvent();
@@ -151,7 +154,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         {
             Show(SubForm2.CreateGachaPrizeList(machine_.Board));
         }
-        else if (!IsLesson && Back && machine_.Balls.Count == 0)
+        else if (CanLeave && Back)
         {
             GoTo(BOARDS, start_);
         }

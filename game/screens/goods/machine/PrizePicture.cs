@@ -7,38 +7,49 @@ internal static class PrizePicture
     /// <summary>Things that are smaller than this are drawn twice as large.</summary>
     private const int SMALL = 26;
 
-    private const int ITEM = 28, DISH = 22, CARD = 20;
+    private const int ITEM = 20, DISH = 22, CARD = 20;
 
     private static AppData Hub => AppData.GetInstance();
 
+    /// <summary>About 40 high, as on a shelf.</summary>
     public static void Draw(Area place, int[] prize)
     {
+        if (!IsSmall(prize))
+        {
+            DrawSmall(place, prize);
+            return;
+        }
+        var g = place.G;
+        Lib.BeginDouble(g, place.X + place.Width / 2, place.Y + place.Height / 2);
+        DrawSmall(new(null, g, -SMALL, -SMALL, 2 * SMALL, 2 * SMALL), prize);
+        Lib.EndDouble(g);
+    }
+
+    /// <summary>In the size in which the thing was drawn.</summary>
+    public static void DrawSmall(Area place, int[] prize)
+    {
+        var g = place.G;
+        int x = place.X + place.Width / 2, y = place.Y + place.Height / 2;
         switch (prize[0])
         {
-            case Get.TYPE_MONEY: place.Large(Icon.MoneyBag); break;
-            case Get.TYPE_POINT: place.Large(Icon.Scroll); break;
-            case Get.TYPE_MEDAL: place.Large(Icon.Medal); break;
-            case Get.TYPE_AVATAR: place.Large(Icon.Person); break;
-            case Get.TYPE_FES_EVENT: place.Large(Icon.Clipboard); break;
-            case Get.TYPE_TOPPING when Hub.toppingList_[prize[1]].PictureWidth > SMALL: Get.Goods(prize).DrawCenter(place.G, place.X, place.Y, place.Width, place.Height); break;
-            case Get.TYPE_ITEM or Get.TYPE_SIDE_MENU or Get.TYPE_SUGOROKU_CARD or Get.TYPE_TOPPING: DrawLarge(place, prize); break;
-            default: Get.Goods(prize)?.DrawCenter(place.G, place.X, place.Y, place.Width, place.Height); break;
+            case Get.TYPE_MONEY: place.Icon(Icon.MoneyBag); break;
+            case Get.TYPE_POINT: place.Icon(Icon.Scroll); break;
+            case Get.TYPE_MEDAL: place.Icon(Icon.Medal); break;
+            case Get.TYPE_AVATAR: place.Icon(Icon.Person); break;
+            case Get.TYPE_FES_EVENT: place.Icon(Icon.Clipboard); break;
+            case Get.TYPE_ITEM: Hub.itemList_[prize[1]].DrawIcon(g, x - ITEM / 2, y - ITEM / 2, false); break;
+            case Get.TYPE_SIDE_MENU: Hub.sideMenuList_[prize[1]].DrawIcon(g, x - DISH / 2, y - DISH / 2); break;
+            case Get.TYPE_SUGOROKU_CARD: Hub.cardList_[prize[1]].DrawIcon(g, x - CARD / 2, y - CARD / 2); break;
+            default: Get.Goods(prize)?.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
         }
     }
 
-    private static void DrawLarge(Area place, int[] prize)
+    private static bool IsSmall(int[] prize) => prize[0] switch
     {
-        var g = place.G;
-        Lib.BeginDouble(g, place.X + place.Width / 2, place.Y + place.Height / 2);
-        switch (prize[0])
-        {
-            case Get.TYPE_ITEM: Hub.itemList_[prize[1]].DrawIcon(g, -ITEM / 2, -ITEM / 2, false); break;
-            case Get.TYPE_SIDE_MENU: Hub.sideMenuList_[prize[1]].DrawIcon(g, -DISH / 2, -DISH / 2); break;
-            case Get.TYPE_SUGOROKU_CARD: Hub.cardList_[prize[1]].DrawIcon(g, -CARD / 2, -CARD / 2); break;
-            default: Get.Goods(prize).DrawCenter(g, -SMALL, -SMALL, 2 * SMALL, 2 * SMALL); break;
-        }
-        Lib.EndDouble(g);
-    }
+        Get.TYPE_TOPPING => Hub.toppingList_[prize[1]].PictureWidth <= SMALL,
+        Get.TYPE_SOUP or Get.TYPE_NOODLES or Get.TYPE_MAP_CHIP or Get.TYPE_STORE_EQUIP => false,
+        _ => true,
+    };
 }
 
 /// <summary>What a reward is called, with its number; written anew only for another one.</summary>

@@ -1,0 +1,61 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Granny's prize machine as a player finds it.</summary>
+public sealed class MachineScreenTests() : GameScreenTests(width: 640)
+{
+    [Fact]
+    public void TheFreeShotIsPlayedWithOneButton()
+    {
+        int things = CountThings();
+        play.Open(GachaForm.CreateGachaTutorial());
+        for (int frame = 0; frame < 600 && play.Top is GachaForm; frame++)
+        {
+            play.Tap(Key.Enter);
+        }
+        Assert.IsNotType<GachaForm>(play.Top);
+        Assert.True(CountThings() > things);
+    }
+
+    [Fact]
+    public void MarblesAreBoughtAndDroppedAndNothingIsAllocatedWhileTheyFall()
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 10 - Hub.GetMedal());
+        Array.ForEach(Hub.itemList_, item => item.SetNum(0));
+        play.Open(new GachaForm());
+        play.Step(5);
+        play.TapOn("あそぶ");
+        play.Step(15);
+        play.TapOn("ビー玉4つ");
+        play.Step(5);
+        Assert.Equal(8, Hub.GetMedal());
+        play.TapOn("おとす");
+        play.Step(12);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        play.Step(10);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 0);
+        play.Step(200);
+        Assert.Equal(1, Hub.gachaPanelList_[0].hitCount_[0].Sum(hits => hits.Get()));
+    }
+
+    [Fact]
+    public void WhoHasNothingToPayIsToldSo()
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 1 - Hub.GetMedal());
+        Array.ForEach(Hub.itemList_, item => item.SetNum(0));
+        var told = Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE];
+        told.exeNum_ = 0;
+        play.Open(new GachaForm());
+        play.Step(10);
+        Assert.IsNotType<GachaForm>(play.Top);
+        Assert.Equal(1, told.exeNum_);
+    }
+
+    private static int CountThings() => Hub.toppingList_.Sum(topping => topping.GetNum()) + Hub.gachaPrizeList_.Sum(prizes => prizes.count_.Sum(star => star.Sum()));
+}
