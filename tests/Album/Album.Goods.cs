@@ -51,6 +51,5 @@ internal static partial class Album
             return SubForm2.CreateGachaPrize(Hub.gachaPrizeList_[^1]);
         }),
         Rich.See("avatar", SubForm2.CreatePlayerInfo).Then("second", Key.Down),
-        Rich.See("avatars", () => SubForm2.CreateAvatarList(0)).Then("second", Key.Down),
     ];
 }

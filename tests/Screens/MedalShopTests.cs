@@ -77,14 +77,15 @@ public sealed class MedalShopTests : GameScreenTests
     }
 
     [Fact]
-    public void ThePlayerPutsOnWhatTheListShows()
+    public void ThePlayerPutsOnWhatWasFound()
     {
         var head = Hub.avatarList_.Last(part => part.type_ == Avatar.TYPE_HEAD);
         head.find_ = 0;
         play.Open(SubForm2.CreatePlayerInfo());
-        Press(Key.Down, Key.Enter);
-        Assert.Equal(SubForm.TYPE_AVATAR_LIST, ((SubForm)play.Top).type_);
-        Press(Key.Up, Key.Enter, Key.Escape);
+        play.Settle();
+        var heads = Hub.avatarList_.Where(part => part.type_ == Avatar.TYPE_HEAD && part.find_ == 0).ToList();
+        play.TapOn((102 << 16) + heads.IndexOf(head));
+        Press(Key.Escape);
         Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
     }
 
