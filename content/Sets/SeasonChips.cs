@@ -31,6 +31,7 @@ internal static class SeasonChips
         }
         AddWalls(set, season);
         AddGrounds(set, season);
+        set.Add(RESSEASON_SEB_MEADOW, () => Animation.Still(Ground.Cell(Streets.Lawn(season), 120)));
         AddThings(set, season);
         AddHouses(set, season);
         AddEntrances(set, season);

@@ -613,6 +613,7 @@ static partial class ResourceNumbers
     public const int RESCHIP_SEB_FLOOR = 0; // plain floor, also under cells without one
     public const int RESSEASON_SEB_WALL = 0; // town walls: up, right, down, left, corners
     public const int RESSEASON_SEB_WALL_LOW = 5; // the same, low
+    public const int RESSEASON_SEB_MEADOW = 100; // lawn of four cells by four
     public const int RESJAPAN_SEB_SEA = 0; // 1 next to land, 2 two cells off
     public const int RESMINI_JAPAN_SEB_REGION = 0; // cell of a region, a frame each
     public const int RESMINI_JAPAN_SEB_BACK = 1; // sea behind them
@@ -970,7 +971,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_COMBO_2 = 29; // 3rd combo
     public const int RESSND_SE_COMBO_3 = 30; // 4th and later; a value starts counting up
     public const int RESSND_SE_WATER = 31; // soup splash (effect 10)
-    public const int RESSND_SE_MONEY_SHUKKIN = 32; // spare: money out
+    public const int RESSND_SE_MONEY_SHUKKIN = 32; // coins fall into the purse
     public const int RESSND_SE_PARAM_UP = 33; // gain; noodle machine starts
     public const int RESSND_SE_PARAM_DOWN = 34; // loss; item without effect
     public const int RESSND_SE_PANEL_HIGH = 35; // choice taken, topping set down, spark reaches a rally team (often)

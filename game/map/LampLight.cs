@@ -53,8 +53,26 @@ public sealed class LampLight
         }
         foreach (ShopChip[] row in map.mapchips_)
         {
-            lit_.AddRange(row.Where(chip => !chip.IsShopFloor() && pools_.Exists(pool => IsNear(chip, pool))));
+            foreach (ShopChip chip in row)
+            {
+                if (!chip.IsShopFloor() && IsLit(chip))
+                {
+                    lit_.Add(chip);
+                }
+            }
         }
+    }
+
+    private bool IsLit(ShopChip chip)
+    {
+        foreach (var pool in pools_)
+        {
+            if (IsNear(chip, pool))
+            {
+                return true;
+            }
+        }
+        return false;
     }
 
     private static bool IsNear(ShopChip chip, (int X, int Y, int Width) pool) =>
@@ -63,8 +81,7 @@ public sealed class LampLight
 
     /// <summary>Draws the ground a second time in the light of the lamps, at the edge of their pools and then near them.</summary>
     /// <param name="tint">The colour of the hour.</param>
-    /// <param name="drawGround">Draws one of the cells that lie in the light.</param>
-    public void Draw(Graphics g, int ofX, int ofY, int tint, Action<ShopChip> drawGround)
+    public void Draw(Graphics g, int ofX, int ofY, int tint)
     {
         int darkness = GetDarkness(tint);
         if (darkness == 0)
@@ -72,12 +89,12 @@ public sealed class LampLight
             return;
         }
         g.PushClipEnable(true);
-        Draw(g, ofX, ofY, Mix(tint, edge_, darkness), 100, drawGround);
-        Draw(g, ofX, ofY, Mix(tint, near_, darkness), INNER, drawGround);
+        Draw(g, ofX, ofY, Mix(tint, edge_, darkness), 100);
+        Draw(g, ofX, ofY, Mix(tint, near_, darkness), INNER);
         g.PopClipEnable();
     }
 
-    private void Draw(Graphics g, int ofX, int ofY, int color, int size, Action<ShopChip> drawGround)
+    private void Draw(Graphics g, int ofX, int ofY, int color, int size)
     {
         g.SetFigureClipBegin(true);
         g.SetFigureClipMode(false);
@@ -92,7 +109,10 @@ public sealed class LampLight
         }
         g.SetFigureClipEnd();
         Lib.SetBlendColor(g, color >> 16 & 255, color >> 8 & 255, color & 255);
-        lit_.ForEach(drawGround);
+        foreach (var chip in lit_)
+        {
+            chip.DrawOffScreen(g, ofX, ofY);
+        }
         Lib.ClearBlendColor(g);
         g.ClearFigureClip();
     }

@@ -6,6 +6,9 @@ public partial class ShopChip
     /// <summary>A mark in animations: the layer before it is ground.</summary>
     public const int MARK_GROUND = -99;
 
+    /// <summary>The grounds around a thing while it is drawn.</summary>
+    private static readonly List<ChipModel> found_ = [];
+
     /// <summary>The season's wall on the cell.</summary>
     public Seb GetWallSeb() => apdat_.resSeason_.seb[RESSEASON_SEB_WALL + wallSeb_];
 
@@ -116,7 +119,8 @@ public partial class ShopChip
     /// <summary>Things outdoors stand on the ground around them: on what most of the nearest cells have.</summary>
     private ChipModel FindGround()
     {
-        var found = new List<ChipModel>();
+        var found = found_;
+        found.Clear();
         for (int distance = 1; distance <= 4 && found.Count == 0; distance++)
         {
             foreach (int[] step in Lib.DIR_LIST)
@@ -128,7 +132,18 @@ public partial class ShopChip
                 }
             }
         }
-        return found.MaxBy(model => found.Count(other => other == model));
+        ChipModel ground = null;
+        int most = 0;
+        foreach (var model in found)
+        {
+            int count = 0;
+            foreach (var other in found)
+            {
+                count += other == model ? 1 : 0;
+            }
+            (ground, most) = count > most ? (model, count) : (ground, most);
+        }
+        return ground;
     }
 
     private static bool HasGround(ChipModel model, int angle)

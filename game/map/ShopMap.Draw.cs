@@ -4,6 +4,7 @@ namespace game;
 public partial class ShopMap
 {
     private readonly LampLight lamps_ = new();
+    private Surroundings surroundings_;
 
     public override void DrawOffScreen(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY)
     {
@@ -11,13 +12,16 @@ public partial class ShopMap
         int? tint = color == -1 || (color & 0xFFFFFF) == 0xFFFFFF ? null : color;
         SetTint(g, tint);
         DrawBackground(g, viewX, viewY, viewW, viewH, ofX, ofY);
-        DrawEdges(g, ofX, ofY);
+        surroundings_ ??= new(this);
+        surroundings_.DrawGround(g, ofX, ofY);
+        surroundings_.DrawThings(g, ofX, ofY, false, tint);
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
         DrawChips(g, false, ofX, ofY, tint, lit);
         lamps_.Find(this);
-        lamps_.Draw(g, ofX, ofY, color, chip => chip.DrawOffScreen(g, ofX, ofY));
+        lamps_.Draw(g, ofX, ofY, color);
         DrawChips(g, true, ofX, ofY, tint, lit);
+        surroundings_.DrawThings(g, ofX, ofY, true, tint);
         if (apdat_.frmGame_?.IsBuildState() == true)
         {
             foreach (var store in stores_)
@@ -80,25 +84,23 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>Draws the map's thickness under its two front edges.</summary>
-    private void DrawEdges(Graphics g, int ofX, int ofY)
+    /// <summary>Draws what stands on a cell by itself, with the lights that burn now.</summary>
+    /// <param name="tint">The colour of the hour.</param>
+    internal static void DrawStanding(Graphics g, int x, int y, ChipModel model, int? tint)
     {
-        const int DOWN_LEFT = 0, DOWN_RIGHT = 1;
-        foreach (ShopChip[] row in mapchips_)
+        ResourceManager resource = model.GetResource();
+        Seb animation = resource.seb[model.seb_];
+        for (int i = 0; i < animation.GetLayersNum(); i++)
         {
-            DrawEdge(g, row[^1], ofX, ofY, DOWN_RIGHT);
-        }
-        foreach (ShopChip chip in mapchips_[^1])
-        {
-            DrawEdge(g, chip, ofX, ofY, DOWN_LEFT);
-        }
-    }
-
-    private static void DrawEdge(Graphics g, ShopChip chip, int ofX, int ofY, int side)
-    {
-        if (chip.GetArea() == null)
-        {
-            apdat_.resGame_.DrawSeb(g, ofX + chip.GetDrawX(), ofY + chip.GetDrawY(), RESGAME_SEB_CHIP_BASE, side);
+            Sprite layer = animation.GetSprite(0, i);
+            bool glows = ShopChip.IsMarked(animation, 0, i, MARK_LIGHT, out Sprite mark);
+            if (layer.IsEmpty || layer.TexId < 0 || layer.W == SIZE_W && layer.H == SIZE_H || glows && Place.IsOut(mark))
+            {
+                continue;
+            }
+            SetTint(g, glows ? null : tint);
+            Lib.DrawPart(g, resource.GetImage(layer.TexId), x, y, layer);
+            Lib.ClearBlendColor(g);
         }
     }
 

@@ -226,7 +226,7 @@ public partial class ShopMap
         }
 
         /// <summary>Lamps behind windows burn in the evening only.</summary>
-        private static bool IsOut(Sprite lamp) => lamp.V > 0 && (apdat_.GetHour() < lamp.U || apdat_.GetHour() >= lamp.V);
+        public static bool IsOut(Sprite lamp) => lamp.V > 0 && (apdat_.GetHour() < lamp.U || apdat_.GetHour() >= lamp.V);
 
         public void Add(int type, int depth, int seb, int frame, int layer, object obj, int light = 1) =>
             apdat_.InsertGameObject(0, type, depth, seb, frame, layer, X, Y, obj, light);

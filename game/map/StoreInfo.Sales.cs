@@ -57,6 +57,7 @@ public partial class StoreInfo
         int price = recipe.GetSalePrice(), index = menu_.IndexOf(recipe);
         apdat_.player_.SetTakingInfo(this, recipe);
         apdat_.player_.AddMoney(Player.MONEY_TYPE_SALE, price);
+        apdat_.frmGame_?.FlyToPurse(c, price);
         apdat_.player_.count_[Player.COUNT_GUEST_NUM]++;
         apdat_.player_.AddStaminaExp(c.GetModel().lv_ / 4);
         recipe.buyCount_++;
@@ -76,6 +77,7 @@ public partial class StoreInfo
         human.haveMoney_ = Math.Max(human.haveMoney_ - item.GetSalePrice(), 0);
         apdat_.player_.SetTakingInfo(this, item);
         apdat_.player_.AddMoney(Player.MONEY_TYPE_SALE, item.GetSalePrice());
+        apdat_.frmGame_?.FlyToPurse(human, item.GetSalePrice());
     }
 
     /// <summary>The better a bowl is to the guest's liking, the likelier it is taken. Critics take the first one.</summary>

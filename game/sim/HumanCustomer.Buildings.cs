@@ -220,6 +220,7 @@ public partial class HumanCustomer
         {
             apdat_.player_.AddMoney(Player.MONEY_TYPE_GUEST, model.usageFee_);
             apdat_.AddMoneyEffect(map_, drawX_, drawY_ - 32, model.usageFee_);
+            apdat_.frmGame_?.FlyToPurse(this, model.usageFee_);
             haveMoney_ = Math.Max(haveMoney_ - model.usageFee_, 0);
         }
     }

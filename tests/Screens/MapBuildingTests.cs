@@ -196,7 +196,7 @@ public sealed class MapBuildingTests : GameScreenTests
         int model = from.store_.equip_.modelID_;
         Game.ReplaceMode(0);
         Select(from);
-        play.Tap(190, 10);
+        play.Tap(176, 31);
         play.Step(3);
         Assert.Equal(Player.MAP_MODE_MUSEUM, Player.mapFocus_);
         Select(goal);

@@ -41,6 +41,7 @@ public sealed class ShopButtonTests : GameScreenTests
     public void TheStaffLeadsOnToTheMenu()
     {
         Press(Key.D6);
+        play.Settle();
         play.TapOn("お品書き");
         play.Step(4);
         Assert.Equal(SubForm.TYPE_MENU_EDIT, ((SubForm)play.Top).type_);

@@ -14,6 +14,9 @@ public partial class ChipModel : BaseDataExt
     /// <summary>The row of the lamps along streets, which light up the ground.</summary>
     public const int STREET_LAMP = 21;
 
+    /// <summary>The rows of what lies around streets: lawn, trees, hedges and houses.</summary>
+    private const int LAWN = 5, LAST_HOUSE = 19;
+
     public const int BUILD_TYPE_FACILITY = 0;
     public const int BUILD_TYPE_ENVIRONMENT = 1;
     public const int BUILD_TYPE_ATM = 2;
@@ -105,6 +108,8 @@ public partial class ChipModel : BaseDataExt
     public bool IsBuild() => noBuild_ == 1;
 
     public bool IsShopOut() => folder_ == 1 && type_ != TYPE_ENTRANCE;
+
+    public bool IsLandscape => id_ is >= LAWN and <= LAST_HOUSE;
 
     public bool IsBigChip() => sizeW_ >= 2 || sizeH_ > 1;
 

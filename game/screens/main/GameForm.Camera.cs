@@ -118,6 +118,9 @@ public partial class GameForm
         SetCursor(middle[0], middle[1]);
     }
 
+    /// <summary>Where a place of the map is in the view.</summary>
+    internal (int X, int Y) ToView(int x, int y) => (VIEW_X + (x - camX_) * scale_ / 100, VIEW_Y + (y - camY_) * scale_ / 100);
+
     /// <summary>Moves the town out of the way of a window on the desk.</summary>
     private void MoveAside()
     {

@@ -10,6 +10,7 @@ public partial class GameForm
         base.Draw(g);
         if (IsNoDraw())
         {
+            coins_.Clear();
             return;
         }
         FitView();
@@ -30,11 +31,11 @@ public partial class GameForm
                 NewsSlip.DrawAdvice(g, Bottom, text, price);
             }
         }
-        DrawMapChangeHint(g);
         if (state_ == STATE_MAIN && Active())
         {
             Player.DrawEconomy(g);
         }
+        coins_.Draw(g, this, cloth_.Purse);
         HangCatalogue();
         if (Active())
         {
@@ -99,7 +100,6 @@ public partial class GameForm
         {
             return;
         }
-        DrawMapChangeButtons(g);
         DrawOutlineHints(g);
         DrawHeldEdges(g);
         DrawRivalButtons(g);

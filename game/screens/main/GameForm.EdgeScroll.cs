@@ -42,7 +42,7 @@ public partial class GameForm
             return;
         }
         Lib.SetAlpha(g, Graph.Easing(255, 0, ARROW_FRAMES, Math.Max(outlineFrame_ - ARROW_FRAMES, 0), 0));
-        int x = VIEW_X + (chip.GetDrawX() + ShopMap.STEP_X - camX_) * scale_ / 100, y = VIEW_Y + (chip.GetDrawY() + ShopMap.STEP_Y - camY_) * scale_ / 100;
+        var (x, y) = ToView(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
         for (int i = 0; i < arrows_.Length; i++)
         {
             apdat_.resGame_.DrawSeb(g, x + arrows_[i].X, y + arrows_[i].Y, RESGAME_SEB_TOUCH_ARROW, i);

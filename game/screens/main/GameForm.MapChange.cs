@@ -57,33 +57,17 @@ public partial class GameForm
         }
     }
 
-    /// <summary>Both halves of the top bar change the map. They glow while something is built.</summary>
-    private void DrawMapChangeButtons(Graphics g)
+    /// <summary>What the sign in the cloth says; null while there is only one street.</summary>
+    private UpperCloth.Street? ShownStreet()
     {
-        if (!Active() || !CanChangeMap)
+        if (!MapChangeEnable())
         {
-            return;
+            return null;
         }
-        for (int i = 0; i < 2; i++)
-        {
-            int key = i == 0 ? GameView.KEYID_2 : GameView.KEYID_1, left = VIEW_X + i * ViewWidth / 2, middle = left + ViewWidth / 4;
-            GameView.GetInstance().AddTouch(g, GameView.ID_EXT_BUTTON, left, 0, ViewWidth / 2, VIEW_Y, key);
-            DrawMapChangeButton(g, middle - 35, 2, i, key, state_ != STATE_MAIN, loopCounter_);
-        }
-    }
-
-    private void DrawMapChangeHint(Graphics g)
-    {
         int[] save = apdat_.save_.ints;
-        if (state_ != STATE_MAIN || !Active() || !CanChangeMap
-            || save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] == 0 || save[AppData.SAVEI_COCO_TOUCH_01] != 0)
-        {
-            return;
-        }
-        for (int i = 0; i < 2; i++)
-        {
-            apdat_.resCom_.DrawSeb(g, VIEW_X + ViewWidth / 4 + i * ViewWidth / 2, VIEW_Y, RESCOM_SEB_COCO_TOUCH, 0);
-        }
+        bool turns = Active() && CanChangeMap;
+        bool isHinted = turns && state_ == STATE_MAIN && save[AppData.SAVEI_COCO_TOUCH_ENABLE_01] != 0 && save[AppData.SAVEI_COCO_TOUCH_01] == 0;
+        return new(Player.IsMainShop() ? "本店" : "ヌボラ館", turns, isHinted);
     }
 
     private void ProMapChangeEffect() => mapChangeEffectFrame_ = Math.Min(mapChangeEffectFrame_ + 1, BANNER_FRAMES);

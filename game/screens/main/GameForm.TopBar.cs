@@ -13,19 +13,29 @@ public partial class GameForm
     private static int StatusY => VIEW_Y + (Desk.IsWide ? 0 : SECOND_LINE);
 
     private readonly UpperCloth cloth_ = new();
+    private readonly CoinFlights coins_ = new();
     private readonly Shelf shelf_ = new();
     private readonly NewsSlip news_ = new();
     private readonly SideButtons sideButtons_ = new();
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
+    /// <summary>Lets what somebody on the map paid fly to the purse.</summary>
+    public void FlyToPurse(HumanBase payer, int value)
+    {
+        if (payer.map_ == CurrentMap && !IsNoDraw())
+        {
+            coins_.Add(payer.map_, payer.drawX_, payer.drawY_, value);
+        }
+    }
+
     /// <summary>The part of the cloth that every screen shows.</summary>
     /// <param name="offscreen">Means nothing: all of it is drawn each time.</param>
-    public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), false, false, null);
+    public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), 0, false, false);
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
-        g, GameView.GetInstance().WholeWidth - Taken.Right, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
-        MapChangeEnable() ? Player.IsMainShop() ? "本店" : "ヌボラ館" : null);
+        g, GameView.GetInstance().WholeWidth - Taken.Right, coins_.Sum, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
+        ShownStreet());
 
     private void DrawSideButtons(Graphics g)
     {
@@ -68,14 +78,14 @@ public partial class GameForm
         }
         if (!Player.IsMainShop())
         {
-            int x = width - (state_ == STATE_MAIN && Active() ? 166 : 138);
-            apdat_.resGame_.DrawSeb(g, x - 16, StatusY, RESGAME_SEB_ALL_POPULAR_MINI);
-            apdat_.DrawNumImage(
-                g, RESCOM_SEB_NUM_MINI_WHITE, Player.GetMuseumAllPoplar(false), x + 20, StatusY + 9, 0, Graphics.ANCHOR_CENTER);
+            const int WIDTH = 62;
+            int x = width - (state_ == STATE_MAIN && Active() ? 182 : 154);
+            apdat_.resGame_.DrawSeb(g, x, StatusY, RESGAME_SEB_ALL_POPULAR_MINI);
+            new Area(null, g, x, StatusY, WIDTH - 5, 16).Text(Area.Figure(Player.GetMuseumAllPoplar(false)), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
         }
         else if (Player.CheckDownEnableRegion())
         {
-            DrawMoods(g, width - 40);
+            DrawMoods(g, width - 46);
         }
     }
 
@@ -85,6 +95,7 @@ public partial class GameForm
         {
             x -= Graph.Easing(0, 44, NIGHT_FRAMES, Player.nightHighSpeedFrame_, 100);
         }
+        Lib.FillCut(g, x - 3, StatusY + 15, 46, 22, 2, Palette.Indigo[1]);
         Prefecture place = Player.GetPrefecture();
         for (int i = 0; i < 2; i++)
         {

@@ -4,7 +4,10 @@ namespace form;
 /// <summary>The shelf below the town, with four boxes that tell how the day goes in the shop that is looked at. A click opens its sales.</summary>
 internal sealed class Shelf
 {
-    private const int BOX_HEIGHT = 19, WIDE_BOX = 95, UPRIGHT_BOX = 57, NARROW_BOX = 48;
+    private const int BOX_HEIGHT = 19, GAP = 3;
+
+    /// <summary>Narrower boxes have no word.</summary>
+    private const int WORD_WIDTH = 90;
 
     /// <summary>The guests are counted anew after so many repaints.</summary>
     private const int COUNT_FRAMES = 8;
@@ -39,11 +42,10 @@ internal sealed class Shelf
         {
             before_ = (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
         }
-        bool named = width >= boxes_.Length * WIDE_BOX;
-        int size = named ? WIDE_BOX : Desk.IsWide ? NARROW_BOX : UPRIGHT_BOX, edge = Desk.IsWide ? 5 : 3, step = (width - 2 * edge - size) / (boxes_.Length - 1);
+        int edge = Desk.IsWide ? 5 : GAP, size = (width - 2 * edge + GAP) / boxes_.Length - GAP;
         for (int i = 0; i < boxes_.Length; i++)
         {
-            var box = shelf.At(edge + Math.Min(step, size + 3) * i, Desk.IsWide ? 5 : 4, size, BOX_HEIGHT);
+            var box = shelf.At(edge + (size + GAP) * i, Desk.IsWide ? 5 : 4, size, BOX_HEIGHT);
             if (builds)
             {
                 var (value, before) = BuildFigure(store, i);
@@ -59,13 +61,15 @@ internal sealed class Shelf
         }
     }
 
+    private static int FreePlaces => (AppData.GetInstance().player_.GetCurrentMap() as ShopMap)?.buildOkPos_.Size() ?? 0;
+
     /// <summary>A figure and what it was before anything was built.</summary>
     private (int Value, int Before) BuildFigure(StoreInfo store, int index) => index switch
     {
         0 => (store.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), before_.Popular),
         1 => (store.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA), before_.Charisma),
         2 => (seats_, seats_),
-        _ => (store.map_.buildOkPos_.Size(), store.map_.buildOkPos_.Size()),
+        _ => (FreePlaces, FreePlaces),
     };
 
     private static void DrawBox(Area box, (Icon Icon, string Name) kind, string value, int gain)
@@ -73,7 +77,7 @@ internal sealed class Shelf
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(3, 3, 14, 13).Icon(kind.Icon);
         var words = box.Inset(19, 0, 6, 0);
-        if (box.Width == WIDE_BOX)
+        if (box.Width >= WORD_WIDTH)
         {
             words.Text(kind.Name, color: Palette.Sumi[1]);
         }

@@ -9,6 +9,9 @@ internal sealed class UpperCloth
 {
     public const int HEIGHT = 25;
 
+    /// <summary>The purse gains this part of what it lacks in every frame.</summary>
+    private const int COUNTING = 3;
+
     private const int HOUR = 3600, TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
@@ -20,39 +23,50 @@ internal sealed class UpperCloth
     private readonly Written<(int Now, int Most)> stamina_ = new(stamina => $"{stamina.Now}/{stamina.Most}");
     private readonly Written<(int Minute, int Second)> rest_ = new(time => Language.LT("体力: あと<0>で+1", $"{time.Minute}:{time.Second:00}"));
 
+    /// <summary>The money that the purse shows: it counts up to what the player has. -1 before the first time.</summary>
+    private long shown_ = -1;
+
     private static AppData Hub => AppData.GetInstance();
 
     private static Player Player => Hub.player_;
 
-    /// <param name="whole">Everything, and not only what other screens show.</param>
-    /// <param name="opens">Cells and arrows can be pressed.</param>
-    /// <param name="street">The name of the street or town that is shown; null if there is only one.</param>
-    public void Draw(Graphics g, int width, bool whole, bool opens, string? street)
+    /// <summary>The middle of the purse's coin.</summary>
+    public (int X, int Y) Purse { get; private set; }
+
+    /// <param name="coming">Money that is still on its way into the purse.</param>
+    /// <param name="cells">What the player has besides money is shown too.</param>
+    /// <param name="opens">Cells and the sign can be pressed.</param>
+    /// <param name="street">The street or town that is shown, if there are several.</param>
+    public void Draw(Graphics g, int width, long coming, bool cells, bool opens, Street? street = null)
     {
         bool wide = Desk.IsWide && width > Desk.WIDTH;
-        var cloth = new Area(null, g, 0, 0, width, whole && !wide ? HEIGHT + 20 : HEIGHT);
+        var cloth = new Area(null, g, 0, 0, width, (cells || street != null) && !wide ? HEIGHT + 20 : HEIGHT);
         cloth.Cloth();
         cloth.Top(3).Fill(Palette.Cedar[0]);
         cloth.Top(2).Fill(Palette.Cedar[2]);
         var line = cloth.At(0, 3, width, CELL + 1);
         int left = DrawTime(line);
-        DrawPurse(line);
-        if (!whole)
-        {
-            return;
-        }
-        for (int i = 0; i < cells_.Length; i++)
+        DrawPurse(line, coming);
+        for (int i = 0; cells && i < cells_.Length; i++)
         {
             var (fromRight, upright, cell) = cells_[i];
             DrawCell(cloth.At(wide ? width - fromRight : upright, wide ? 4 : SECOND_LINE, cell, CELL), i, opens);
         }
-        if (street != null && wide)
+        if (street is not { } shown)
         {
-            DrawStreet(line, street, left, width - cells_[0].Wide, opens);
+            return;
         }
-        else if (street != null)
+        if (wide)
         {
-            DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), opens);
+            DrawStreet(line.At(left, 0, width - cells_[0].Wide - left, CELL), shown, opens);
+        }
+        else if (cells)
+        {
+            DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), shown);
+        }
+        else
+        {
+            DrawStreet(cloth.At(0, SECOND_LINE - 1, width, CELL), shown, opens);
         }
     }
 
@@ -71,9 +85,12 @@ internal sealed class UpperCloth
         return x + Letters.Bold.StringWidth(time);
     }
 
-    private static void DrawPurse(Area line)
+    private void DrawPurse(Area line, long coming)
     {
-        int[] sum = Lib.DrawMoney(line.G, Player.GetMoney(), line.Width - 5, 7, Graphics.ANCHOR_RIGHT, Lib.NO);
+        long money = Player.GetMoney() - coming;
+        shown_ = shown_ < 0 || money <= shown_ ? money : shown_ + (money - shown_ + COUNTING - 1) / COUNTING;
+        int[] sum = Lib.DrawMoney(line.G, shown_, line.Width - 5, 7, Graphics.ANCHOR_RIGHT, Lib.NO);
+        Purse = (sum[0] - 10, line.Y + 8);
         line.At(sum[0] - 17, 1, 14, 15).Icon(Icon.Coin);
     }
 
@@ -131,36 +148,40 @@ internal sealed class UpperCloth
         box.Inset(2, 0, 5, 3).Text(value, Graphics.ANCHOR_RIGHT, full ? Palette.Shu[4] : Palette.Cream[4], Letters.Bold);
     }
 
-    /// <summary>A wooden sign with the street's name between two arrows.</summary>
-    private static void DrawStreet(Area line, string name, int left, int right, bool opens)
+    /// <summary>A wooden sign with the street's name between two arrows, in the middle of the free room.</summary>
+    private static void DrawStreet(Area room, Street street, bool opens)
     {
-        if (right - left < SIGN + 2 * GAP)
+        if (room.Width < SIGN + 2 * GAP)
         {
             return;
         }
-        var place = line.At(left + (right - left - SIGN) / 2, 1, SIGN, CELL);
+        var place = room.At((room.Width - SIGN) / 2, 1, SIGN, CELL);
         var sign = place.Inset(ARROW + 2, 0, ARROW + 2, 0);
-        sign.Wood(Palette.Hinoki, opens && sign.IsHovered, false).Centred(name, letters: Letters.Bold);
+        sign.Wood(Palette.Hinoki, opens && sign.IsHovered, false).Centred(street.Name, letters: Letters.Bold);
         if (opens)
         {
             GameView.GetInstance().AddTouch(
-                line.G, GameView.ID_UP, sign.X, sign.Y, sign.Width, sign.Height, GameForm.VALUE_MAP_STRIP,
+                room.G, GameView.ID_UP, sign.X, sign.Y, sign.Width, sign.Height, GameForm.VALUE_MAP_STRIP,
                 TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0).Tip("どこを見ますか"));
         }
-        DrawArrows(place, opens);
+        DrawArrows(place, street);
     }
 
-    private static void DrawArrows(Area place, bool opens)
+    private static void DrawArrows(Area place, Street street)
     {
         for (int i = 0; i < 2; i++)
         {
             var arrow = i == 0 ? place.Left(ARROW) : place.Right(ARROW);
             Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2, arrow.Y + CELL / 2, RESCOM_SEB_SCROLL_ARROW, i);
-            if (opens)
+            if (street.Turns)
             {
                 GameView.GetInstance().AddTouch(
                     place.G, GameView.ID_EXT_BUTTON, arrow.X, arrow.Y, ARROW, CELL, i == 0 ? GameView.KEYID_2 : GameView.KEYID_1,
                     TouchOption.Create().Margin(4, 4, 4, 4).Tip("となりを見る"));
+            }
+            if (street.IsHinted)
+            {
+                Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2, arrow.Y + CELL, RESCOM_SEB_COCO_TOUCH, 0);
             }
         }
     }
@@ -170,4 +191,9 @@ internal sealed class UpperCloth
 
     /// <summary>What can't be pressed tells what it is all the same.</summary>
     private static void Tell(Area cell, string tip) => GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, tip);
+
+    /// <summary>What the sign says.</summary>
+    /// <param name="Turns">The arrows lead to another one.</param>
+    /// <param name="IsHinted">The player is told to press them.</param>
+    internal readonly record struct Street(string Name, bool Turns, bool IsHinted);
 }

@@ -130,19 +130,6 @@ public partial class MyFormBase
         FlashButton(g, apdat_.resCom_, button.Get(1, 0), x, y, keyID);
     }
 
-    /// <summary>Draws a mark on the map while its button is touched; otherwise it glows if asked to.</summary>
-    public void DrawMapChangeButton(Graphics g, int x, int y, int frame, int keyID, bool alpha, int alphaFrame)
-    {
-        bool held = GameView.GetInstance().CheckFirstTouch(GameView.ID_EXT_BUTTON, keyID);
-        if (held || alpha)
-        {
-            Lib.SetAlpha(g, held ? 255 : Math.Clamp((int)(Lib.Sin(alphaFrame % 30 * 12) * 80) + 80, 1, 140));
-            apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_MAP_CHANGE_CURSOR, frame);
-            Lib.ClearAlpha(g);
-        }
-        FlashButton(g, apdat_.resGame_, apdat_.resGame_.seb[RESGAME_SEB_MAP_CHANGE_CURSOR].Get(frame, 0), x, y, keyID);
-    }
-
     private void DrawCommandRow(Graphics g, string caption, int y, bool focus, bool arrows, int value, bool marks)
     {
         apdat_.resWindow_.DrawSeb(g, COMMAND_WIDTH / 2, y + 13, RESWINDOW_SEB_MINI_BUTTON);

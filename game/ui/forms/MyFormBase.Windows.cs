@@ -66,13 +66,7 @@ public partial class MyFormBase
         Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_MINI_BOX, x, y, width);
 
     /// <summary>Darkens everything that was drawn so far.</summary>
-    public virtual void FillFullAlpha(Graphics g, int alpha = 128)
-    {
-        var view = GameView.GetInstance();
-        g.PushOrigin(0, 0, false);
-        Lib.FillAlpha(g, Palette.Sumi[0], 0, 0, view.GetGameWidth(), view.GetGameHeight(), alpha);
-        g.PopOrigin();
-    }
+    public virtual void FillFullAlpha(Graphics g, int alpha = 128) => GameView.GetInstance().Darken(g, Palette.Sumi[0], alpha);
 
     /// <summary>The same for a box that wants an answer first: what lies below it can't be touched any more.</summary>
     protected void CoverAll(Graphics g)

@@ -59,6 +59,16 @@ public sealed partial class GameView : SurfaceBase
         BeginView(g);
     }
 
+    /// <summary>Lays a colour over all of the view, also while a form draws on the desk.</summary>
+    public void Darken(Graphics g, int color, int alpha)
+    {
+        g.PushOrigin();
+        BeginView(g);
+        Lib.FillAlpha(g, color, 0, 0, WholeWidth, WholeHeight, alpha);
+        BeginForm(g);
+        g.PopOrigin();
+    }
+
     protected override void Draw(Graphics g)
     {
         BeginView(g);

@@ -1,0 +1,119 @@
+#nullable enable
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using surface;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The main screen in a wide view: its hand, its windows, its money and its nights.</summary>
+public sealed class TownScreenTests : GameScreenTests
+{
+    public TownScreenTests() : base(width: 640)
+    {
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        play.EnterShop();
+        play.Step(10);
+    }
+
+    private static GameForm Game => Hub.frmGame_;
+
+    private static ShopMap Street => (ShopMap)Player.GetCurrentMap();
+
+    [Fact]
+    public void TheHandShowsWhatCanBePressedAndATipNamesIt()
+    {
+        play.PointAt("お品書き");
+        play.Step(2);
+        Assert.True(play.Host.Window.ShowsHand);
+        play.MoveTo(150, 345);
+        play.Step(20);
+        Assert.True(play.Sees("販売記録"));
+        play.MoveTo(330, 60);
+        play.Step(2);
+        Assert.Equal((false, false), (play.Host.Window.ShowsHand, play.Sees("販売記録")));
+    }
+
+    [Fact]
+    public void ARightClickClosesAWindowAndNeverLeavesTheTown()
+    {
+        play.TapOn("たてる");
+        play.Step(8);
+        Assert.IsAssignableFrom<SubForm>(play.Top);
+        play.RightClick();
+        play.Step(8);
+        Assert.Same(Game, play.Top);
+        play.RightClick();
+        play.Step(8);
+        Assert.Equal((Game, false), (play.Top, play.HasEnded));
+    }
+
+    [Fact]
+    public void TheShopStandsBesideAWindowAndComesBack()
+    {
+        int before = Game.camX_;
+        play.TapOn("たてる");
+        play.Step(10);
+        Assert.Equal(before + Desk.WIDTH / 2, Game.camX_);
+        play.RightClick();
+        play.Step(12);
+        Assert.Equal(before, Game.camX_);
+    }
+
+    /// <summary>The purse shows money when its coin has arrived.</summary>
+    [Fact]
+    public void WhatAGuestPaysFliesToThePurse()
+    {
+        var coins = new CoinFlights();
+        coins.Add(Street, 0, 0, 700);
+        var sums = new List<long>();
+        play.Show(new PaintedForm((_, g) =>
+        {
+            sums.Add(coins.Sum);
+            coins.Draw(g, Game, (600, 12));
+        }));
+        play.Step(30);
+        Assert.Equal((700, 0), (sums[20], sums[^1]));
+    }
+
+    [Theory]
+    [InlineData(12, false)]
+    [InlineData(21, true)]
+    public void LampsLightUpWhoStandsBelowThemAtNight(int hour, bool burns)
+    {
+        Hub.save_.ints[AppData.SAVEI_SEC] = hour * 3600;
+        var lamps = new LampLight();
+        lamps.Find(Street);
+        lamps.Begin(0, 0);
+        int[] lamp = Street.mapchips_.SelectMany(row => row).First(chip => chip.GetBaseModel()?.id_ == ChipModel.STREET_LAMP).GetCellCenter();
+        int tint = Hub.GetTimeZoneColor(), below = lamps.GetTint(lamp[0], lamp[1], tint), beside = lamps.GetTint(lamp[0] + 100, lamp[1] - 100, tint);
+        Assert.Equal(burns, (below >> 16 & 255) > (beside >> 16 & 255) + 50);
+    }
+
+    /// <summary>The morning's light changes all the time, and the land is drawn anew in it. Only the clock and who comes by need memory, now and then.</summary>
+    [Fact]
+    public void TheLightChangesWithoutNewMemory()
+    {
+        play.Step(100);
+        int frames = 0;
+        for (int i = 0; i < 100; i++)
+        {
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            play.Step();
+            frames += GC.GetAllocatedBytesForCurrentThread() > before ? 1 : 0;
+        }
+        Assert.InRange(frames, 0, 20);
+    }
+
+    [Fact]
+    public void TheShelfTellsWhatGuestsThink()
+    {
+        Assert.Equal(0, Shop.GetRating());
+        Shop.AddScore(100);
+        Shop.AddScore(60);
+        Assert.Equal(42, Shop.GetRating());
+    }
+}
