@@ -5,7 +5,7 @@ using zanvo.vexa.ui;
 namespace Noren.Tests;
 
 /// <summary>A screen that wants to have one thing, and opens the small shop for it.</summary>
-internal sealed class Buyer(BaseDataExt good) : SubForm(TYPE_CLEAR_POINT)
+internal sealed class Buyer(BaseDataExt good) : SubForm(Screen.UNLISTED)
 {
     public bool Done { get; private set; }
 
