@@ -24,6 +24,7 @@ using (var host = HeadlessHost.Install())
 
 Print(StepFigures.All());
 Print(RallyFigures.All());
+Print(FestivalFigures.All());
 Print(MainFigures.All());
 Print(SavingFigures.OfGame());
 Print(SavingFigures.OfOldGame());

@@ -69,8 +69,9 @@ public partial class AppData
     /// <summary>The tint of the map, or -1 for none.</summary>
     public int GetTimeZoneColor() => frmGame_?.IsShopLit() == true ? STAGE_COLOR : save_.ints[SAVEI_QUALITY] switch
     {
-        0 => GetSmoothColor(),
         2 => -1,
+        _ when frmGame_?.GetForeignLight() is { } light => light,
+        0 => GetSmoothColor(),
         _ => TIME_ZONE_COLORS[GetTimeZone()],
     };
 

@@ -19,16 +19,22 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
 
     private const int TURN_DOOR = GameView.VALUE_1;
 
+    /// <summary>Evening and night; by day the town has its own light.</summary>
+    private static readonly int?[] lights_ = [null, Graphics.GetColorOfRGB(255, 204, 168), Graphics.GetColorOfRGB(102, 120, 194)];
+
     /// <summary>How the door stood when the player looked last.</summary>
     private static int way_;
 
     private readonly Fes festival_ = Player.fes_;
     private FestivalPictures? pictures_;
-    private FestivalScene scene_ = null!;
+    private FestivalScene? scene_;
     private FestivalPanel panel_ = null!;
     private int since_;
 
     public override bool HidesKeys => Desk.IsWide && way_ != SHOP;
+
+    /// <summary>Shop and festival share one sky while both can be seen.</summary>
+    public override int? Light => way_ == SHOP ? null : lights_[scene_?.Hour ?? FestivalPictures.DAY];
 
     /// <summary>What the festival takes of the view at its right and lower edge.</summary>
     public override (int Right, int Bottom) Takes => way_ == SHOP ? default : Desk.IsWide ? (PanelWidth, TABLE) : (0, UprightHeight);
@@ -57,7 +63,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
             return;
         }
         since_++;
-        scene_.Step();
+        scene_!.Step();
         if (Canvas.GetInstance().CheckKeyPulse(Canvas.KEY_0))
         {
             Turn();
@@ -113,7 +119,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         panel_.DrawCloth(whole.Inset(DOOR, 0, 0, 0).Top(TOP));
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         Block(upper);
-        scene_.Draw(upper, Math.Min((upper.Width - FestivalPictures.WIDTH) / 2, 0) + Math.Max((upper.Width - FestivalPictures.WIDTH) / 2, 0));
+        scene_!.Draw(upper, Math.Min((upper.Width - FestivalPictures.WIDTH) / 2, 0) + Math.Max((upper.Width - FestivalPictures.WIDTH) / 2, 0));
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
         panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
         panel_.DrawTimeTable(lower.Bottom(TABLE));
@@ -133,7 +139,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         post.Inset(0, 1, 0, 1).Fill(Palette.Cedar[2]);
         post.At(0, 1, post.Width, 1).Fill(Palette.Cedar[3]);
         // The strip glides along the stalls and rests at each of them.
-        int way = FestivalPictures.WIDTH - whole.Width, steps = 2 * way, at = scene_.Glide(steps);
+        int way = FestivalPictures.WIDTH - whole.Width, steps = 2 * way, at = scene_!.Glide(steps);
         scene_.Draw(whole, -(at < way ? at : steps - at), way_ == FESTIVAL ? 0 : CUT);
         panel_.DrawLow(figures);
         DrawHandle(view, view.Width / 2, top + DOOR / 2, 1);

@@ -43,6 +43,9 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
 
     private static AppData Hub => AppData.GetInstance();
 
+    /// <summary>The hour of the sky.</summary>
+    public int Hour => hours_[0];
+
     private bool IsNight => hours_[0] == FestivalPictures.NIGHT;
 
     /// <summary>The drum sounds twice as often in a frenzy.</summary>
@@ -105,11 +108,15 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     private void HangLanterns(Graphics g, int from, int to, int first)
     {
         const int high = 81, low = 92, sag = 32, points = 60;
-        int step = Math.Sign(to - from);
+        int step = Math.Sign(to - from), begin = from, height = high;
         for (int x = from; x != to; x += step)
         {
-            float t = (x - from) / (float)(to - from);
-            g.FillRect(corner_.X + x, corner_.Y + Hang(t), 1, 1, Palette.Sumi[0]);
+            int y = Hang((x - from) / (float)(to - from));
+            if (y != height || x + step == to)
+            {
+                g.FillRect(corner_.X + Math.Min(begin, x), corner_.Y + height, Math.Abs(x - begin) + 1, 1, Palette.Sumi[0]);
+                (begin, height) = (x, y);
+            }
         }
         for (int i = 0; i < LANTERNS; i++)
         {

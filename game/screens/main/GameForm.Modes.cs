@@ -73,6 +73,9 @@ public partial class GameForm
     /// <summary>Whether time passes.</summary>
     public bool isMoveOnState() => mode_?.LetsTimePass != false;
 
+    /// <summary>The light that comes from elsewhere than the town's own sky, or null.</summary>
+    public int? GetForeignLight() => mode_?.Light;
+
     public void SetStateSoftLabel()
     {
         if (Active())

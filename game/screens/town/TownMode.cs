@@ -50,6 +50,9 @@ internal abstract class TownMode(GameForm town, int state)
     /// <summary>The shop is on the stage, and the town around it steps back into blue light.</summary>
     public virtual bool LightsShop => false;
 
+    /// <summary>The light in which the town lies whatever its own hour is; null for none.</summary>
+    public virtual int? Light => null;
+
     /// <summary>How many are left of what is put down; null when there is always one more.</summary>
     public virtual int? Rest => null;
 

@@ -1,0 +1,121 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>A festival from the menu to what it leaves, as a player holds it.</summary>
+public class FestivalPlayTests
+{
+    private const int STAMINA = 20;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void AFestivalIsPreparedWatchedLeftAndSettled(int width)
+    {
+        using var play = Begin(width);
+        play.Open(SubForm2.CreateFestivals());
+        ListenUntil(play, "祭りをはじめる");
+        Turn(play, "時間わり");
+        play.TapOn("味噌1.2倍");
+        play.TapOn("塩1.2倍");
+        Assert.Equal([1, 3], Player.fesEventData_.Select(boost => boost.id_));
+        Turn(play, "屋台");
+        int stalls = Player.fesFriend_.Size();
+        play.TapOn("かえる");
+        play.TapOn("はずす");
+        Assert.Equal(stalls - 1, Player.fesFriend_.Size());
+        play.TapOn("よぶ");
+        play.Settle();
+        play.Tap(Key.Enter);
+        Assert.Equal(stalls, Player.fesFriend_.Size());
+
+        long money = Player.GetMoney();
+        play.TapOn("祭りをはじめる");
+        play.TapOn("はい");
+        ListenUntil(play, "10:20");
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.Equal(money - 400, Player.GetMoney());
+        play.Step(200);
+        Assert.InRange(Player.fes_.time_, 1, 200);
+
+        // The window is closed in the middle and opened again an hour later.
+        Assert.True(play.CloseWindow());
+        var (before, purse) = (Player.fes_.time_, Player.GetMoney());
+        ((HeadlessClock)Machine.Clock).Set(DateTimeOffset.FromUnixTimeMilliseconds(Machine.Clock.UtcMilliseconds).AddHours(1));
+        Hub.LoadGame();
+        Assert.True(Player.fes_.IsOver && before < Player.fes_.time_);
+        Assert.Equal(purse, Player.GetMoney());
+    }
+
+    [WindowTheory]
+    [InlineData(640)]
+    [InlineData(240)]
+    public void TheResultIsHandedOverAndTheShopHasTheViewAgain(int width)
+    {
+        using var play = Begin(width);
+        Fairground.Plan(0);
+        new FestivalPlan(FestivalPlan.Listed[0]).Open();
+        Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
+        play.Step(30);
+        // The door opens one half, then the other, then both.
+        foreach (bool sharesView in (ReadOnlySpan<bool>)[true, false, true])
+        {
+            play.Tap(Key.D0);
+            play.Step(3);
+            Assert.Equal(sharesView, Hub.frmGame_.HidesKeys || width == 240 && play.Sees("醤油1.2倍") || play.Sees("開会"));
+        }
+        long money = Player.GetMoney();
+        Player.fes_.CatchUp(3600);
+        int takings = Player.fes_.GetTotalSalePrice();
+        ListenUntil(play, "フェス結果発表");
+        for (int i = 0; i < 200 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(5);
+        }
+        play.Step(3);
+        Assert.Same(Hub.frmGame_, play.Top);
+        Assert.Null(Player.fes_);
+        Assert.InRange(Player.GetMoney() - money, takings, takings + 20_000);
+        Assert.False(Hub.frmGame_.HidesKeys);
+        Assert.IsType<SubForm>(SubForm2.CreateFestivals());
+        Assert.Equal(SubForm.TYPE_FES_FORCE_OPEN, ((SubForm)SubForm2.CreateFestivals()).type_);
+    }
+
+    private static PlayedGame Begin(int width)
+    {
+        var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        Fairground.Prepare(Player.ramenRecipe_.Get(0));
+        Player.UseStamina(-STAMINA);
+        return play;
+    }
+
+    /// <summary>An upright view has a page for each part.</summary>
+    private static void Turn(PlayedGame play, string page)
+    {
+        if (!surface.Desk.IsWide)
+        {
+            play.TapOn(page);
+        }
+    }
+
+    private static void ListenUntil(PlayedGame play, string text)
+    {
+        for (int i = 0; i < 60 && !play.Sees(text); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        Assert.True(play.Sees(text), string.Join(" | ", play.Texts));
+    }
+}
