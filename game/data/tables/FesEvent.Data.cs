@@ -57,6 +57,18 @@ public partial class FesEvent
         /// <summary>Half with the bonus of the day.</summary>
         public int GetCost() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_FES_EVENT_SALE) ? cost_ / 2 : cost_;
 
+        /// <summary>The player hasn't looked at it yet. The first level of a kind is there from the start.</summary>
+        public bool IsNew => IsCreate() ? new_ == 0 : lv_ > 0 && GetModel().news_[lv_] == 0;
+
+        public void See()
+        {
+            new_ = 1;
+            if (GetModel() is { } kind)
+            {
+                kind.news_[lv_] = 1;
+            }
+        }
+
         /// <summary>It makes guests give more points for a bowl.</summary>
         public bool Suits(RamenRecipe bowl) => type_ switch
         {

@@ -49,6 +49,10 @@ public sealed class FestivalPlan
     /// <summary>All boosts that the player has: those that were won, then the levels of each kind.</summary>
     public static List<FesEvent.Data> GetFesData() => [.. Player.getFesEventData_, .. Hub.fesEvent_.SelectMany(kind => kind.GetDataList())];
 
+    /// <summary>There is a boost that the player hasn't looked at.</summary>
+    /// <param name="tab">Where it stands in the menu; -1 for anywhere.</param>
+    public static bool IsFesEventNew(int tab) => GetFesData().Exists(boost => boost.IsNew && (tab < 0 || boost.GetTab() == tab));
+
     /// <summary>The place of a boost on the time table, or -1.</summary>
     public static int IndexOfFesEvent(FesEvent.Data boost)
     {

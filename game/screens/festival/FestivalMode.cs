@@ -14,8 +14,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>The shop keeps that much of an upright view between cloth and door; of the ground the lower edge is left out then.</summary>
     private const int UPRIGHT_SHOP = 102, CUT = 44, UPRIGHT_TOP = 45;
 
-    /// <summary>Frames in which the door slides.</summary>
-    private const int SLIDE = 20;
+    /// <summary>Frames in which the door slides, and how far it has to be pulled.</summary>
+    private const int SLIDE = 20, PULL = 20;
 
     private const int TURN_DOOR = GameView.VALUE_1;
 
@@ -30,6 +30,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     private FestivalScene? scene_;
     private FestivalPanel panel_ = null!;
     private int since_;
+    private bool isPulled_;
 
     public override bool HidesKeys => Desk.IsWide && way_ != SHOP;
 
@@ -66,7 +67,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         scene_!.Step();
         if (Canvas.GetInstance().CheckKeyPulse(Canvas.KEY_0))
         {
-            Turn();
+            Turn((way_ + 1) % WAYS);
         }
         base.Update();
     }
@@ -77,9 +78,19 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         {
             return base.Touch(e);
         }
-        if (e.type == TouchEvent.TYPE_UP)
+        int way = Desk.IsWide ? e.dx : e.dy;
+        switch (e.type)
         {
-            Turn();
+            case TouchEvent.TYPE_DOWN:
+                isPulled_ = false;
+                break;
+            case TouchEvent.TYPE_CLICK when !isPulled_:
+                Turn((way_ + 1) % WAYS);
+                break;
+            case TouchEvent.TYPE_DRAG when !isPulled_ && Math.Abs(way) > PULL:
+                isPulled_ = true;
+                Turn(Pulled(way));
+                break;
         }
         return false;
     }
@@ -102,9 +113,12 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         }
     }
 
-    private void Turn()
+    /// <summary>Pulled over the shop the door gives more to the festival, and the other way round.</summary>
+    private static int Pulled(int way) => way < 0 ? way_ == SHOP ? BOTH : FESTIVAL : way_ == FESTIVAL ? BOTH : SHOP;
+
+    private void Turn(int way)
     {
-        way_ = (way_ + 1) % WAYS;
+        way_ = way;
         Hub.PlaySe(RESSND_SE_01);
         Town.LookAgain();
     }
@@ -116,7 +130,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var shop = view.Left(view.Width - PanelWidth);
         DrawKeys(shop.Bottom(TABLE));
         var whole = view.At(left, 0, view.Width - left, view.Height);
-        panel_.DrawCloth(whole.Inset(DOOR, 0, 0, 0).Top(TOP));
+        panel_.DrawCloth(whole.Inset(way_ == FESTIVAL ? 0 : DOOR, 0, 0, 0).Top(TOP));
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         Block(upper);
         scene_!.Draw(upper, Math.Min((upper.Width - FestivalPictures.WIDTH) / 2, 0) + Math.Max((upper.Width - FestivalPictures.WIDTH) / 2, 0));
@@ -148,7 +162,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>A tag at the cloth tells that the festival goes on.</summary>
     private void DrawTag(Area view)
     {
-        var tag = view.At(view.Width - 78, TOP + (Desk.IsWide ? 4 : 24), 74, 21);
+        var tag = view.At(5, TOP + (Desk.IsWide ? 4 : 24), 74, 21);
         var face = tag.Wood(Palette.Amber, tag.IsHovered, false);
         face.Left(16, out face).Icon(Icon.Drum);
         panel_.DrawRest(face);

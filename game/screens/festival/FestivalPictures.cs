@@ -30,12 +30,13 @@ internal sealed class FestivalPictures : IDisposable
     /// <summary>A picture that moves by itself.</summary>
     public void PutMoving(Graphics g, int picture, int x, int y, int tick) => Put(g, picture, x, y, tick % set_.seb[picture].GetMaxFrame());
 
-    /// <summary>The sky down to the roofs. It changes its colours from the top down.</summary>
+    public static void DrawSky(Area place, int hour) => place.Fill(skies_[hour]);
+
+    /// <summary>Clouds down to the roofs. The sky changes its colours from the top down.</summary>
     /// <param name="left">Where the ground's 0 is.</param>
     /// <param name="hourOf">The hour that has come to a layer: the sky, three banks of clouds, the roofs.</param>
-    public void DrawSky(Area place, int left, int top, ReadOnlySpan<int> hourOf)
+    public void DrawClouds(Area place, int left, int top, ReadOnlySpan<int> hourOf)
     {
-        place.Fill(skies_[hourOf[0]]);
         for (int bank = 0; bank < BANKS; bank++)
         {
             Repeat(place, RESFES_CLOUDS, left, top, HOURS * bank + hourOf[bank + 1]);

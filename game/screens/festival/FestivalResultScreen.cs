@@ -39,7 +39,6 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
     private void GoOn()
     {
         Outcome.Settle();
-        Close();
         Hub.PlayBgm(-1);
         Show(new BoostGrowthScreen(Outcome) { RightKey = AppData.SOFT_NONE });
         Show(SubForm.CreateAddExp(Outcome.Experience));
@@ -48,6 +47,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
             Show(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_FES));
         }
         Hub.eventList_[FixEvent.EV_FES_END].ExeEvent();
+        Close();
     }
 
     protected override void Draw(Graphics g)

@@ -33,7 +33,7 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     private readonly Customer[] strollers_ = FindStrollers(festival);
     private readonly Fireworks fireworks_ = new();
     private readonly int[] hours_ = new int[6];
-    private int tick_;
+    private int tick_, sold_ = festival.stores_.Get(0).saleCount_;
 
     /// <summary>Where the ground's 0, 0 is in the view.</summary>
     private (int X, int Y) corner_;
@@ -61,7 +61,26 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
         {
             hours_[layer] = Math.Clamp((festival.time_ - LATER * layer) / HOUR, FestivalPictures.DAY, FestivalPictures.NIGHT);
         }
+        PlaySounds();
         fireworks_.Step(IsNight && festival.processStep_ == Fes.PRO_FES, festival.IsFrenzy());
+    }
+
+    /// <summary>Drums as it opens and in a frenzy; a bowl that is eaten at the player's stall rings.</summary>
+    private void PlaySounds()
+    {
+        if (festival.processStep_ != Fes.PRO_FES)
+        {
+            return;
+        }
+        if (festival.time_ == 1 || festival.frenzyTime_ == Fes.FRENZY_TIME)
+        {
+            Hub.PlaySe(RESSND_SE_DRUMROLL);
+        }
+        else if (festival.stores_.Get(0).saleCount_ > sold_)
+        {
+            Hub.PlaySe(RESSND_SE_ICON_FLY);
+        }
+        sold_ = festival.stores_.Get(0).saleCount_;
     }
 
     /// <summary>How far a strip has glided that shows a part of the ground; it rests now and then.</summary>
@@ -74,7 +93,12 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
         var g = place.G;
         corner_ = (place.X + left, place.Y + place.Height - HEIGHT + cut);
         g.PushClip(place.X, place.Y, place.Width, place.Height);
-        pictures.DrawSky(place, corner_.X, corner_.Y, hours_);
+        FestivalPictures.DrawSky(place, hours_[0]);
+        if (IsNight)
+        {
+            fireworks_.DrawGlow(g, corner_.X, corner_.Y);
+        }
+        pictures.DrawClouds(place, corner_.X, corner_.Y, hours_);
         if (IsNight)
         {
             fireworks_.Draw(g, corner_.X, corner_.Y);

@@ -102,7 +102,8 @@ internal sealed partial class FestivalScreen
     {
         int top = ground.Y + HORIZON - FestivalPictures.HORIZON;
         ground.G.PushClip(ground.X, ground.Y, ground.Width, ground.Height);
-        pictures_!.DrawSky(ground, ground.X + left, top, evening_);
+        FestivalPictures.DrawSky(ground, FestivalPictures.EVENING);
+        pictures_!.DrawClouds(ground, ground.X + left, top, evening_);
         ground.Inset(0, HORIZON, 0, 0).Fill(Palette.Hinoki[2]);
         HangLanterns(ground);
         for (int i = 0; i < columns_.Length; i++)
@@ -309,7 +310,7 @@ internal sealed partial class FestivalScreen
     /// <summary>Boosts, or people who can be asked.</summary>
     private void DrawChoices(Area place)
     {
-        place.At(6, 0, 58 * TAB_COUNT, 16).Tabs(tabs_, 58, tabNames_);
+        DrawTabs(place.At(6, 0, 58 * TAB_COUNT, 16));
         var paper = place.Inset(0, 15, 0, 0).Paper().Inset(2, 2, 2, 0);
         var list = invites_ == NOBODY ? boosts_ : people_;
         list.Columns = BOOSTS;
@@ -326,11 +327,21 @@ internal sealed partial class FestivalScreen
         }
     }
 
+    private void DrawTabs(Area row)
+    {
+        row.Tabs(tabs_, 0, tabNames_);
+        for (int tab = 0; tab < TAB_COUNT; tab++)
+        {
+            row.Column(tab, TAB_COUNT, 0).Inset(0, 3, 4, 0).Dot(news_[tab]);
+        }
+    }
+
     private void DrawOffer(Area cell, FesEvent.Data boost)
     {
         int place = FestivalPlan.IndexOfFesEvent(boost);
         var face = cell.Tag(place < 0);
         DrawBoost(face, boost, true);
+        cell.Inset(0, 4, 4, 0).Dot(boost.IsNew);
         cell.Touch();
         cell.Hand();
         GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, boost.Explain());

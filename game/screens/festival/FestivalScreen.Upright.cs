@@ -65,7 +65,7 @@ internal sealed partial class FestivalScreen
         {
             facts.Right(50).Item(tools_, 0).Button("消去", foot: 1);
         }
-        page.Inset(0, 3, 0, 0).Top(17, out page).Tabs(tabs_, 0, tabNames_);
+        DrawTabs(page.Inset(0, 3, 0, 0).Top(17, out page));
         DrawList(page.Inset(0, 2, 0, 0).Paper().Inset(3), boosts_);
     }
 

@@ -26,7 +26,11 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>The stall for which somebody is looked for; else the boosts are shown.</summary>
     private int invites_ = NOBODY;
 
+    /// <summary>New boosts that were shown; they count as new until the screen closes.</summary>
+    private readonly HashSet<FesEvent.Data> seen_ = [];
+
     private FestivalObstacle obstacle_;
+    private readonly bool[] news_ = new bool[TAB_COUNT];
     private bool isTold_;
 
     private static Player Player => Hub.player_;
@@ -51,6 +55,10 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     protected override void End()
     {
+        foreach (var boost in seen_)
+        {
+            boost.See();
+        }
         foreach (var festival in festivals_)
         {
             festival.new_ = festival == Festival ? Lib.NO : festival.new_;
@@ -272,5 +280,13 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         ReadStalls();
     }
 
-    private void FillShelf() => shelf_ = [.. FestivalPlan.GetFesData().Where(boost => boost.GetTab() == tabs_.Current)];
+    private void FillShelf()
+    {
+        shelf_ = [.. FestivalPlan.GetFesData().Where(boost => boost.GetTab() == tabs_.Current)];
+        seen_.UnionWith(shelf_.Where(boost => boost.IsNew));
+        for (int tab = 0; tab < TAB_COUNT; tab++)
+        {
+            news_[tab] = FestivalPlan.IsFesEventNew(tab);
+        }
+    }
 }

@@ -15,7 +15,7 @@ internal sealed class Fireworks
     /// <summary>Every so many rockets it is the mark, which stands longer over the player's stall.</summary>
     private const int MARK = 9, MARK_HANG = 50;
 
-    private const int GROUND = 150, MARK_X = 104, MARK_Y = 52, MARK_SIZE = 82;
+    private const int GROUND = 150, MARK_X = 104, MARK_Y = 52, MARK_SIZE = 82, GLOW = 60;
 
     private static readonly int[][] ramps_ = [Palette.Teal, Palette.Amber, Palette.Sakura, Palette.Indigo, Palette.Shu];
 
@@ -48,6 +48,24 @@ internal sealed class Fireworks
         {
             rockets_[free] = (number_++, 0);
             tick_ = 0;
+        }
+    }
+
+    /// <summary>The sky is lighter behind the mark.</summary>
+    public void DrawGlow(Graphics g, int left, int top)
+    {
+        foreach (var (number, age) in rockets_)
+        {
+            if (!IsMark(number) || age < CLIMB || age >= LifeOf(number))
+            {
+                continue;
+            }
+            int radius = (int)(GLOW * Math.Min((age - CLIMB + 1f) / OPEN, 1) * (1 - Fading(number, age)));
+            for (int y = -radius; y < radius; y++)
+            {
+                int half = (int)MathF.Sqrt(radius * radius - y * y);
+                g.FillRect(left + MARK_X - half, top + MARK_Y + y, 2 * half, 1, Palette.Indigo[1]);
+            }
         }
     }
 

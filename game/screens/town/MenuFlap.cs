@@ -40,7 +40,7 @@ internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             new("祭り")
             {
-                Make = SubForm2.CreateFestivals, IsReady = () => Hub.player_.IsFesOpen(), IsNew = () => Array.Exists(FestivalPlan.Listed, festival => festival.new_ == 0),
+                Make = SubForm2.CreateFestivals, IsReady = () => Hub.player_.IsFesOpen(), IsNew = () => Array.Exists(FestivalPlan.Listed, festival => festival.new_ == 0) || FestivalPlan.IsFesEventNew(-1),
                 Count = () => FestivalPlan.Listed.Length, Bonuses = [WeeklyBonus.TYPE_FES_STAMINA, WeeklyBonus.TYPE_FES_EVENT_SALE],
             },
             new("すごろく", SubForm.TYPE_SUGOROKU_SELECT)
