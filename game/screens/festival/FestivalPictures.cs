@@ -37,7 +37,8 @@ internal sealed class FestivalPictures : IDisposable
     /// <param name="hourOf">The hour that has come to a layer: the sky, three banks of clouds, the roofs.</param>
     public void DrawClouds(Area place, int left, int top, ReadOnlySpan<int> hourOf)
     {
-        for (int bank = 0; bank < BANKS; bank++)
+        // The highest bank has gone by night.
+        for (int bank = hourOf[1] == NIGHT ? 1 : 0; bank < BANKS; bank++)
         {
             Repeat(place, RESFES_CLOUDS, left, top, HOURS * bank + hourOf[bank + 1]);
         }

@@ -150,7 +150,7 @@ internal sealed partial class FestivalScreen
         }
         page.Top(38, out page).CentredLines(Festival.explain_, letters: Letters.Small, space: 1);
         Fact(page.Top(16, out page), Icon.Drum, "ノルマ", Area.Figure(Festival.point_));
-        Fact(page.Top(16, out page), Icon.Bowl, "人気", loved_);
+        Fact(page.Top(16, out page), Icon.Bowl, "好きな味", loved_);
         Fact(page.Top(16, out page), Icon.Star, "ランク", Area.Figure(Festival.rank_), Player.GetStaminaRank() < Festival.rank_);
         var pages = page.Bottom(18, out page);
         page = page.Inset(0, 3, 0, 2);
