@@ -16,6 +16,9 @@ public sealed partial class Gacha
     /// <summary>Whether the player has a ticket for any cabinet.</summary>
     public bool HasTicket => Array.Exists(tickets_, static ticket => ticket?.GetNum() > 0);
 
+    /// <summary>Whether marbles that were paid for wait in any cabinet.</summary>
+    public static bool HasMarbles => Array.Exists(Hub.gachaPanelList_, static board => board.find_ == 0 && Array.Exists(board.credit_, static credit => credit.Get() > 0));
+
     /// <summary>What four marbles cost in medals.</summary>
     public static int GetUseMedal(int panel)
     {

@@ -15,6 +15,7 @@ internal sealed partial class MachinePicture
     private const int JAR_X = 133, JAR_Y = 298, LANTERNS = 18;
 
     private readonly Marble[] marbles_ = [.. Enumerable.Range(0, MOST).Select(_ => new Marble())];
+    private readonly Written<int> count_ = new(count => $"{count}/{Gacha.EXP_MAX}");
     private int dropped_, stroked_ = -1;
 
     /// <summary>Marbles that still roll; the jar hasn't got them yet.</summary>
@@ -192,8 +193,6 @@ internal sealed partial class MachinePicture
         Put(scene, RESGACHA_JAR, 165, 291, 2);
     }
 
-    private readonly Written<int> count_ = new(count => $"{count}/{Gacha.EXP_MAX}");
-
     /// <summary>How a marble is seen; it has a colour and leaves a trail.</summary>
     private sealed class Marble
     {
@@ -206,18 +205,19 @@ internal sealed partial class MachinePicture
 
         public int Frame, Colour;
 
+        private int x_, y_;
+
         public void Begin(Ball ball, int colour)
         {
             (Ball, Colour) = (ball, colour);
-            Array.Fill(Path, default);
+            (x_, y_) = (0, 0);
+            Array.Clear(Path);
         }
 
         public void Remember(Ball ball)
         {
-            (Path[2], Path[1], Path[0]) = (Path[1], Path[0], (X, Y));
-            (X, Y) = ((int)ball.X, (int)ball.Y);
+            (Path[2], Path[1], Path[0]) = (Path[1], Path[0], (x_, y_));
+            (x_, y_) = ((int)ball.X, (int)ball.Y);
         }
-
-        private int X, Y;
     }
 }

@@ -7,6 +7,9 @@ internal sealed partial class MachinePicture
     /// <summary>Frames for which words hang in the air, in which the cat taps a marble into the jar, and after which granny tries to cheer up.</summary>
     private const int WORDS = 70, CAT_TAPS = 8, LONG_PAUSE = 500, SIP = 160, SIPS = 24;
 
+    /// <summary>Where the air glints round the drums.</summary>
+    private static readonly (int X, int Y)[] sparks_ = [(208, 22), (434, 16), (196, 60), (446, 58), (290, 44), (404, 44), (340, 78)];
+
     private string words_ = "";
     private int spoken_, silent_, tap_;
     private Pose pose_;
@@ -25,8 +28,6 @@ internal sealed partial class MachinePicture
     /// <summary>Granny is heard only where there is room for her.</summary>
     private bool Speaks => spoken_ > 0 && words_ != "";
 
-    public void Greet() => Speak("ひっひっ。よく来たねえ。");
-
     public void Speak(string words) => Speak(words, Pose.Speaks);
 
     private void Speak(string words, Pose pose)
@@ -36,6 +37,20 @@ internal sealed partial class MachinePicture
             (words_, pose_, spoken_, silent_) = (MyFormBase.LT(words), pose, WORDS, 0);
         }
     }
+
+    private void Comment(int hole, int marbles)
+    {
+        if (marbles == Gacha.COUNT_MAX - 1)
+        {
+            Speak("あとひとつで、一丁あがり！", Pose.Points);
+        }
+        else if (marbles == 1 && (IsNearlyDone(hole - 1) || IsNearlyDone(hole + 1)))
+        {
+            Speak("ああ、おしい！　髪の毛一本ぶん。");
+        }
+    }
+
+    private bool IsNearlyDone(int hole) => hole is >= 0 and < BOWLS && machine_.GetHitCount(hole) == Gacha.COUNT_MAX - 1;
 
     private void StepWords()
     {
@@ -92,6 +107,4 @@ internal sealed partial class MachinePicture
             }
         }
     }
-
-    private static readonly (int X, int Y)[] sparks_ = [(208, 22), (434, 16), (196, 60), (446, 58), (290, 44), (404, 44), (340, 78)];
 }

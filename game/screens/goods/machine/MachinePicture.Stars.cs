@@ -6,10 +6,16 @@ internal sealed partial class MachinePicture
 {
     private const int DRUMS = 3, SYMBOL = 38;
 
+    private const int PAPERS = 90;
+
     private const int STAR = 0, CAPSULE_FRAMES = 10;
 
     /// <summary>Frames of a capsule: it pushes the door's cloth aside, jumps up, wobbles, and opens.</summary>
     private const int DOOR = 8, JUMP = 22, WOBBLE = 34, OPEN = 44;
+
+    private static readonly int[][] papers_ = [Palette.Shu, Palette.Amber, Palette.Teal, Palette.Sakura, Palette.Leaf];
+
+    private readonly PrizeName won_ = new();
 
     /// <summary>Frames since the stars woke, and until the last of them stands; since the prize came, or -1.</summary>
     private int turned_, turnFrames_, prize_ = -1;
@@ -102,6 +108,10 @@ internal sealed partial class MachinePicture
         }
         var g = view.G;
         Lib.FillAlpha(g, true, Palette.Indigo[0], view.X, view.Y, view.Width, view.Height, Math.Min((prize_ - DOOR) * 6, 80));
+        if (stars_ == 2 && prize_ >= OPEN)
+        {
+            DrawPaperRain(view);
+        }
         int x = Graph.Easing(234, 320, JUMP - DOOR, prize_ - DOOR, 80), y = Graph.Easing(326, 190, JUMP - DOOR, prize_ - DOOR, 100);
         int shake = prize_ is > JUMP and < WOBBLE ? prize_ / 2 % 2 * 2 - 1 : 0, open = Math.Clamp(prize_ - WOBBLE, 0, CAPSULE_FRAMES - 1);
         if (prize_ >= WOBBLE)
@@ -115,6 +125,19 @@ internal sealed partial class MachinePicture
         if (prize_ >= OPEN)
         {
             DrawOpened(scene, prize);
+        }
+    }
+
+    /// <summary>Granny's cat must have prepared it.</summary>
+    private void DrawPaperRain(Area view)
+    {
+        for (int i = 0; i < PAPERS; i++)
+        {
+            int x = (i * 197 + prize_ / 3 % 5) % view.Width, y = (prize_ - OPEN) * (3 + i % 3) - i * 61 % view.Height;
+            if (y is > 0 && y < view.Height)
+            {
+                view.At(x, y, 3, 2).Fill(papers_[i % papers_.Length][3]);
+            }
         }
     }
 
@@ -138,6 +161,4 @@ internal sealed partial class MachinePicture
         }
         label.Bottom(14).Centred(won_.Of(prize), letters: Letters.Bold);
     }
-
-    private readonly PrizeName won_ = new();
 }

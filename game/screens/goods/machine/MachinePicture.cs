@@ -95,7 +95,7 @@ internal sealed partial class MachinePicture : Gacha.IWatcher, IDisposable
         RollOut(ball, hole);
         int marbles = machine_.GetHitCount(hole);
         Hub.PlaySe(marbles >= Gacha.COUNT_MAX ? RESSND_SE_GACHA_FALL_IN : RESSND_SE_GACHA_PLOP);
-        Speak(marbles >= Gacha.COUNT_MAX ? "さあ、星がめざめるよ。" : marbles == Gacha.COUNT_MAX - 1 ? "あとひとつで、一丁あがり！" : "", Pose.Points);
+        Comment(hole, marbles);
     }
 
     /// <param name="scene">640 by 360, wherever the view shows it.</param>
@@ -182,7 +182,7 @@ internal sealed partial class MachinePicture : Gacha.IWatcher, IDisposable
     private void DrawBowl(Area field, int hole)
     {
         int hop = hops_[hole] > 0 ? Math.Min(hops_[hole], HOP - hops_[hole]) + 1 : 0, x = hole * BOWL, y = FIELD_HEIGHT - BOWL_HEIGHT - hop;
-        int level = Math.Min(machine_.GetHitCount(hole), Gacha.COUNT_MAX);
+        int level = hole == machine_.HitIndex ? Gacha.COUNT_MAX : Math.Min(machine_.GetHitCount(hole), Gacha.COUNT_MAX);
         Put(field, RESGACHA_BOWL, x, y, cups_[hole] * 4 + level);
         for (int drop = 0; hops_[hole] > 0 && drop < 6; drop++)
         {

@@ -10,7 +10,9 @@ internal sealed partial class MachineScreen
     private const int UPRIGHT_X = 200, FOOT = 346;
 
     /// <summary>While a board is chosen, the machine makes room for the window at the right.</summary>
-    private const int ASIDE = 52, GLIDE = 8, NARROW_RACK_X = 32;
+    private const int ASIDE = 52, GLIDE = 8;
+
+    private const int CABINET_X = 188, RACK_Y = 28, RACK_HEIGHT = 214;
 
     private const int BOWL_X = 212, BOWL = 31, LEDGE_Y = 271, LETTER = 12;
 
@@ -29,10 +31,7 @@ internal sealed partial class MachineScreen
         var view = View(g);
         var scene = Scene(view);
         picture_.DrawRoom(scene, view);
-        if (IsFullWidth(view))
-        {
-            rack_.Draw(Mode == BOARDS ? view.At(NARROW_RACK_X, 28, PrizeRack.NARROW, 214) : scene.At(8, 28, PrizeRack.WIDTH, 214), picture_.Pictures, machine_, shown_);
-        }
+        DrawRack(scene, scene.X - view.X + CABINET_X);
         picture_.Draw(scene, Mode is STARS or PRIZE);
         DrawLetters(scene);
         if (IsWide)
@@ -50,7 +49,7 @@ internal sealed partial class MachineScreen
         {
             DrawDesk(scene);
         }
-        DrawBack(view);
+        DrawBack(view, scene);
         picture_.DrawPrize(scene, view);
         if (Mode == PRIZE)
         {
@@ -68,6 +67,17 @@ internal sealed partial class MachineScreen
         int x = IsFullWidth(view) ? (view.Width - WIDTH) / 2 : view.Width - WIDTH;
         int aside = Mode == BOARDS ? ASIDE : Graph.Easing(ASIDE, 0, GLIDE, Math.Min(frame_, GLIDE), 80);
         return view.At(x - (Mode is BOARDS or PLAY ? aside : 0), y, WIDTH, HEIGHT);
+    }
+
+    /// <param name="room">How much of the wall is seen left of the cabinet; where there is little, things stand there without their names.</param>
+    private void DrawRack(Area scene, int room)
+    {
+        int width = room >= CABINET_X ? PrizeRack.WIDTH : PrizeRack.NARROW;
+        if (room > width)
+        {
+            int x = room >= CABINET_X ? 8 : CABINET_X - (room + width) / 2;
+            rack_.Draw(scene.At(x, RACK_Y, width, RACK_HEIGHT), picture_.Pictures, machine_, shown_);
+        }
     }
 
     /// <summary>The letter of each bowl's list of prizes. A tap opens the lists.</summary>
@@ -199,11 +209,11 @@ internal sealed partial class MachineScreen
     }
 
     /// <summary>Upright the keys below the view have it.</summary>
-    private void DrawBack(Area view)
+    private void DrawBack(Area view, Area scene)
     {
         if (IsWide && !IsLesson && Mode == PLAY)
         {
-            var back = IsFullWidth(view) ? view.At(8, 328, 54, 24) : view.At(4, 4, 54, 24);
+            var back = IsFullWidth(view) ? scene.At(8, 328, 54, 24) : view.At(4, 4, 54, 24);
             back.Tag().Centred("戻る", letters: Letters.Bold);
             back.Key(GameView.KEYID_SOFT2);
         }

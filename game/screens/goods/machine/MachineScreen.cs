@@ -48,7 +48,6 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         (panels_.Current, boards_.Current) = (machine_.Panel, machine_.Stage);
         Mode = IsLesson || machine_.IsPaying || machine_.Balls.Count > 0 ? PLAY : BOARDS;
         Focus = Mode == PLAY ? drop_ : start_;
-        picture_.Greet();
     }
 
     protected override void End()
@@ -92,7 +91,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
 
     private void ChooseBoard()
     {
-        if (Hub.GetMedal() < CHEAPEST && !machine_.HasTicket)
+        if (Hub.GetMedal() < CHEAPEST && !machine_.HasTicket && !Gacha.HasMarbles)
         {
             Close();
             Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE].ExeEvent();
@@ -112,6 +111,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
             if (isOpen)
             {
                 Boards[boards_.Current].new_ = 1;
+                picture_.Speak("ひっひっ。よく来たねえ。");
                 GoTo(PLAY, drop_);
             }
             else
