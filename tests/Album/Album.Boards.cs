@@ -20,14 +20,23 @@ internal static partial class Album
         play.Step(2);
     });
 
+    /// <summary>Throws as soon as it is the player's turn.</summary>
+    private static readonly Deed throw_ = new(play =>
+    {
+        for (var drive = Player.sugoroku_; !drive.IsChoosing; play.Step())
+        {
+        }
+        Player.sugoroku_.Throw();
+    });
+
     /// <summary>Hears out who has something to say.</summary>
     private static readonly Deed listen_ = new(play => new Owner(play).Listen());
 
     private static Page[] Boards =>
     [
         PreparedGame.Rich.See("board-roads", OpenBoards).Then("truck", Key.Enter).Then("parts", Key.Enter),
-        PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", 40, "なげる", 24).Then("moves", 40).Then("sales", 24)
-            .Then("rival", 200).Then("menu", Key.Escape),
+        PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", throw_, 16).Then("moves", 42).Then("sales", 24)
+            .Then("stop", 30).Then("rival", 60).Then("menu", Key.Escape),
         PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20),
         PreparedGame.Rich.See("board-north", () => Drive(4)),
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),

@@ -60,6 +60,32 @@ public class BoardPlayTests
         Assert.Equal((0, 0), (board.clear_, Hub.prefectureList_[board.openPrefecture_].find_));
     }
 
+    [Fact]
+    public void ScreensThatStandTakeNoMemory()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        var greedy = new List<string>();
+        foreach (var page in Album.Pages.Where(page => page.Pictures.Any(picture => picture.StartsWith("board-") || picture.StartsWith("nation") || picture.StartsWith("region-won"))))
+        {
+            page.Play(play, picture =>
+            {
+                play.Step(60);
+                // What is written anew counts in the frame in which it changes.
+                long usual = Enumerable.Range(0, 41).Select(_ => BytesOfFrame(play)).Order().ElementAt(20);
+                greedy.AddRange(usual > 0 ? [$"{picture}: {usual}"] : []);
+            });
+        }
+        Assert.True(greedy.Count == 0, string.Join('\n', greedy));
+    }
+
+    private static long BytesOfFrame(PlayedGame play)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        play.Step();
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
     private static PlayedGame Begin(int width)
     {
         var play = new PlayedGame(width: width);

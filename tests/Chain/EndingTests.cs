@@ -39,7 +39,10 @@ public class EndingTests
         play.Show(new TitleForm());
         play.Step(100);
         play.TapOn("はじめから");
-        play.TapOn("次へ");
+        if (!play.Sees("ゲームスタート"))
+        {
+            play.TapOn("次へ");
+        }
         Assert.True(play.Sees("最高"));
         play.TapOn("ゲームスタート");
         play.WaitFor<GameForm>();

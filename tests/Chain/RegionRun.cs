@@ -88,7 +88,7 @@ internal sealed partial class RegionRun : IDisposable
             $"{Hub.save_.ints[AppData.SAVEI_YEAR]}-{Month}", Player.GetMoney(), Player.count_[Player.COUNT_GUEST_NUM], Player.GetStaminaRank(), Player.GetGradeRank(),
             Region.GetAllRegularCount(), Region.GetAllEnableCustomer().Sum(guest => guest.lv_), Player.count_[Player.COUNT_CREATE_RAMEN], Shops.Count(),
             Shops.Sum(shop => shop.clerk_.Size()), Region.sugoroku_.Count(road => road.clear_ == 0), Hub.rallyList_.Count(rally => rally.IsWin()),
-            Region.invests_.Sum(plan => plan.lv_), $"{LongestWait:0.0}", Player.noodlesRecipes_.Size(), Player.soupRecipe_.Size(), new BoardEntry(Region.sugoroku_.Get(3)).RankBowls()[0].Forecast.Score));
+            Region.invests_.Sum(plan => plan.lv_), $"{LongestWait:0.0}"));
     }
 
     /// <summary>Called every ten frames: is there anything new?</summary>

@@ -13,11 +13,12 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     private BoardPicture picture_ = null!;
     private string place_ = "";
     private bool isRecord_;
-    private int frame_;
+    private int frame_, best_;
 
     protected override void Begin()
     {
         (result_, picture_) = (new(game!), new(game!));
+        best_ = Math.Max(game!.cars_.Max(car => car.score_), 1);
         place_ = BoardTexts.OfPlace(result_.Rank);
         isRecord_ = result_.Score > game!.GetModel().highScore_;
     }
@@ -71,7 +72,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
     /// <summary>The last one unrolls first.</summary>
     private void DrawFlap(Area scene, Car car)
     {
-        int count = game!.cars_.Size(), best = Math.Max(game.cars_.Max(other => other.score_), 1);
+        int count = game!.cars_.Size(), best = best_;
         int late = (count - 1 - car.rank_) * UNROLL / count, full = LEAST + (MOST - LEAST) * car.score_ / best;
         int height = Graph.Easing(0, full, UNROLL / count, frame_ - late, 80), color = picture_.ColorOf(car);
         int[] ramp = colors_[color % colors_.Length];

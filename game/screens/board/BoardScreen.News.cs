@@ -43,7 +43,7 @@ internal sealed partial class BoardScreen
         }
         if (balloon_ != "")
         {
-            DrawTag(scene, car.drawX_, car.drawY_ - 52 - Frame / 5 % 2, balloon_);
+            DrawTag(scene, car.drawX_, car.drawY_ - 38 - Frame / 5 % 2, balloon_);
         }
         if (toldFrames_ > 0 && told_ != null)
         {

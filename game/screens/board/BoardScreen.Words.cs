@@ -29,6 +29,10 @@ internal sealed partial class BoardScreen
             // These only count frames.
             state = (command[0], 0, 0, 0, Game.activeCar_);
         }
+        else if (command[0] == Sugoroku.SCR_STOP_EVENT)
+        {
+            state = (command[0], command[1], command[Sugoroku.STOP_OUTCOME], command[Sugoroku.STOP_AMOUNT], Game.activeCar_);
+        }
         if (state != happened_)
         {
             happened_ = state;

@@ -6,6 +6,7 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
 {
     private const int DETAILS = 112;
 
+    private readonly Written<int> turns_ = new(turns => LT("<0>ターン", turns));
     private readonly Choice roads_ = new(), next_ = new();
     private SugorokuMapModel[] boards_ = [];
     private string[] results_ = [];
@@ -91,11 +92,11 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
         }
     }
 
-    private static void DrawDetails(Area page, SugorokuMapModel board)
+    private void DrawDetails(Area page, SugorokuMapModel board)
     {
         page = page.Paper().Inset(3, 1, 3, 0);
         page.Top(Area.FIGURE, out page).Value("使用スタミナ", board.stamina_);
-        page.Top(Area.FIGURE, out page).Value("行商活動時間", LT("<0>ターン", board.turn_));
+        page.Top(Area.FIGURE, out page).Value("行商活動時間", turns_.Of(board.turn_));
         page.Top(Area.FIGURE, out page).Value("カード使用回数", 10 + board.cardAdd_);
         BoardHazards.Draw(page.Top(Area.ROW, out page), "気候", board.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY);
         BoardHazards.Draw(page.Top(Area.ROW, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE);

@@ -38,8 +38,8 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
         }
         var page = Window(g, "すごろくカーの設定をしましょう");
         var button = page.Bottom(Area.BUTTON, out page);
-        BoardHazards.Draw(page.Top(Area.ROW, out page), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, Truck.checkBodyResistant);
-        BoardHazards.Draw(page.Top(Area.ROW, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, Truck.checkTireResistant);
+        BoardHazards.Draw(page.Top(Area.ROW, out page), "気候", board!.weather_, RESWINDOW_SEB_SUGOROKU_ERR_BODY, static hazard => Truck.checkBodyResistant(hazard));
+        BoardHazards.Draw(page.Top(Area.ROW, out page), "地形", board.terrin_, RESWINDOW_SEB_SUGOROKU_ERR_TIRE, static hazard => Truck.checkTireResistant(hazard));
         foreach (var row in page.Inset(0, Area.GAP, 0, 0).Top(4 * PART + 4, out page).Paper().Rows(parts_, PART))
         {
             var line = row.Ground();

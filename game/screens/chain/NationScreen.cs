@@ -152,8 +152,12 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
             Hub.japanChipModelList_[prefecture.officeChip_[isOpen ? 0 : 1]].Draw(at.G, at.X - JapanMap.CHIP / 2, at.Y - 6);
             return;
         }
-        int index = Array.FindIndex(found_, one => one.Place == place);
-        if (index < 0)
+        int index = 0;
+        while (index < found_.Length && found_[index].Place != place)
+        {
+            index++;
+        }
+        if (index == found_.Length)
         {
             return;
         }
