@@ -65,8 +65,7 @@ internal sealed partial class MachineScreen
             return view.At(-UPRIGHT_X - (240 - view.Width) / 2, y, WIDTH, HEIGHT);
         }
         int x = IsFullWidth(view) ? (view.Width - WIDTH) / 2 : view.Width - WIDTH;
-        int aside = Mode == BOARDS ? ASIDE : Graph.Easing(ASIDE, 0, GLIDE, Math.Min(frame_, GLIDE), 80);
-        return view.At(x - (Mode is BOARDS or PLAY ? aside : 0), y, WIDTH, HEIGHT);
+        return view.At(x - Graph.Easing(ASIDE, 0, GLIDE, Math.Min(alone_, GLIDE), 80), y, WIDTH, HEIGHT);
     }
 
     /// <param name="room">How much of the wall is seen left of the cabinet; where there is little, things stand there without their names.</param>
@@ -124,7 +123,11 @@ internal sealed partial class MachineScreen
         DrawDrop(scene);
         if (IsWide)
         {
-            picture_.DrawGranny(scene);
+            // When she explains something, she is in that window.
+            if (Form.Active())
+            {
+                picture_.DrawGranny(scene);
+            }
             if (!IsLesson)
             {
                 DrawPrice(scene.At(468, 322, 92, 24).Item(buy_, 0));

@@ -16,6 +16,9 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
     private Gacha machine_ = null!;
     private int frame_;
 
+    /// <summary>Frames for which the machine has had the whole view.</summary>
+    private int alone_;
+
     /// <summary>Beside the machine there are keys of wood; below the window of boards the usual ones.</summary>
     internal override bool HidesKeys => Mode != BOARDS;
 
@@ -47,7 +50,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         picture_.Show(machine_);
         (panels_.Current, boards_.Current) = (machine_.Panel, machine_.Stage);
         Mode = IsLesson || machine_.IsPaying || machine_.Balls.Count > 0 ? PLAY : BOARDS;
-        Focus = Mode == PLAY ? drop_ : start_;
+        (Focus, alone_) = Mode == PLAY ? (drop_, GLIDE) : (start_, 0);
     }
 
     protected override void End()
@@ -67,6 +70,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         }
         Hub.PlayBgm(RESSND_BGM_GACHA);
         frame_++;
+        alone_ = Mode == BOARDS ? 0 : alone_ + 1;
         picture_.Step();
         SetKeys(AppData.SOFT_NONE, Mode == BOARDS || Mode == PLAY && CanLeave ? AppData.SOFT_MODORU : AppData.SOFT_NONE);
         switch (Mode)
@@ -129,7 +133,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
 
     private void Play()
     {
-        if (!IsLesson && TellFirst(FixEvent.EV_GACHA_EXPLAIN))
+        if (!IsLesson && alone_ > GLIDE && TellFirst(FixEvent.EV_GACHA_EXPLAIN))
         {
             return;
         }
