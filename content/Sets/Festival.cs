@@ -17,6 +17,9 @@ internal static class Festival
     private static readonly (int Top, Ink[] Inks)[] clouds =
         [(52, [Indigo[4], Sakura[3], Indigo[0]]), (96, [Cream[4], Skin[3], Indigo[1]]), (136, [Cream[3], Amber[4], Sumi[2]])];
 
+    private static readonly Stamp tree = Tree.Draw('A', Leaf);
+    private static readonly (byte R, byte G, byte B)[] trees = [(255, 255, 255), (255, 214, 184), (104, 112, 168)];
+
     public static PictureSet Set => new()
     {
         { RESFES_SEB_STORE, () => Animation.Frames(stalls.SelectMany(stall => new Cel[] { stall.Back(false), stall.Back(true) })) },
@@ -43,6 +46,7 @@ internal static class Festival
         { RESFES_STEAM, () => Animation.Loop(8, GuestRoom.Steam(0), GuestRoom.Steam(1)) },
         { RESFES_SPARKLE, () => Animation.Frames(FestivalSigns.Sparkle(3), FestivalSigns.Sparkle(4)) },
         { RESFES_HANDLE, () => Animation.Frames(FestivalSigns.Handle(false), FestivalSigns.Handle(true)) },
+        { RESFES_TREE, () => Animation.Frames(trees.Select(light => (Cel)(tree with { Picture = tree.Picture.Tinted(light.R, light.G, light.B) }))) },
         { RESFES_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
     };
 }

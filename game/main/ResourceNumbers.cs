@@ -900,6 +900,7 @@ static partial class ResourceNumbers
     public const int RESFES_STEAM = 21; // over the pots
     public const int RESFES_SPARKLE = 22; // small, large
     public const int RESFES_HANDLE = 23; // of the door: upright, flat
+    public const int RESFES_TREE = 25; // at the ends of the ground, by the same hours
     public const int RESFES_WAVES = 24; // dyed cloth, 160 square, to be laid side by side
 
     // gacha: the prize machine

@@ -47,7 +47,7 @@ public partial class Player
         int lead = own == 0 ? 0 : (int)(other * 100L / own) - 100;
         return lead < 20 ? 2 : lead > 159 ? 10 : lead / 20 + 2;
 
-        static int Worth(RamenRecipe recipe) => recipe.GetTaste(false) + recipe.GetCharm(false);
+        static int Worth(RamenRecipe recipe) => recipe == null ? 0 : recipe.GetTaste(false) + recipe.GetCharm(false);
     }
 
     public void AddNoodlesRecipe(NoodlesRecipe recipe) => noodlesRecipes_ = OwnFirst(noodlesRecipes_, recipe, r => r.GetModel());

@@ -72,15 +72,15 @@ public class FestivalPlayTests
             play.Step(3);
             Assert.Equal(sharesView, Hub.frmGame_.HidesKeys || width == 240 && play.Sees("醤油1.2倍") || play.Sees("開会"));
         }
+        Player.fesReceiptTime_.Set(0);
+        play.Open(SubForm2.CreateFestivals());
+        ListenUntil(play, "フェス開催中です");
+        Answer(play);
         long money = Player.GetMoney();
         Player.fes_.CatchUp(3600);
         int takings = Player.fes_.GetTotalSalePrice();
         ListenUntil(play, "フェス結果発表");
-        for (int i = 0; i < 200 && play.Top != Hub.frmGame_; i++)
-        {
-            play.Tap(Key.Enter);
-            play.Step(5);
-        }
+        Answer(play);
         play.Step(3);
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.Null(Player.fes_);
@@ -106,6 +106,16 @@ public class FestivalPlayTests
         if (!surface.Desk.IsWide)
         {
             play.TapOn(page);
+        }
+    }
+
+    /// <summary>Goes on until only the shop is there.</summary>
+    private static void Answer(PlayedGame play)
+    {
+        for (int i = 0; i < 200 && play.Top != Hub.frmGame_; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(5);
         }
     }
 

@@ -29,7 +29,7 @@ public partial class Fes
         public int balloonIndex_ = -1, balloonTime_;
         public int feelingIcon_ = -1, feelingTime_;
 
-        internal bool IsKnown() => Hub.customerList_.Has(id_);
+        internal bool IsKnown() => Hub.customerList_.Has(id_) && !script_.IsEmpty();
 
         internal void Transfer(SaveStream save)
         {

@@ -130,7 +130,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var shop = view.Left(view.Width - PanelWidth);
         DrawKeys(shop.Bottom(TABLE));
         var whole = view.At(left, 0, view.Width - left, view.Height);
-        panel_.DrawCloth(whole.Inset(way_ == FESTIVAL ? 0 : DOOR, 0, 0, 0).Top(TOP));
+        panel_.DrawCloth(whole.Top(TOP));
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         Block(upper);
         scene_!.Draw(upper, Math.Min((upper.Width - FestivalPictures.WIDTH) / 2, 0) + Math.Max((upper.Width - FestivalPictures.WIDTH) / 2, 0));

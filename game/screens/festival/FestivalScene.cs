@@ -104,6 +104,7 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
             fireworks_.Draw(g, corner_.X, corner_.Y);
         }
         pictures.DrawEarth(place, corner_.X, corner_.Y, hours_[^1]);
+        DrawTrees(place);
         DrawTower(g);
         DrawStalls(place);
         DrawFloor(g);
@@ -116,6 +117,19 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     }
 
     private void Put(Graphics g, int picture, int x, int y, int frame = 0) => pictures.Put(g, picture, corner_.X + x, corner_.Y + y, frame);
+
+    /// <summary>Where the view is wider than the festival.</summary>
+    private void DrawTrees(Area place)
+    {
+        const int gap = 38, edge = 26;
+        int beside = Math.Max(corner_.X - place.X, 0);
+        for (int x = edge, number = 0; x < beside; x += gap, number++)
+        {
+            int y = FestivalPictures.HORIZON + 6 + number % 2 * 9;
+            Put(place.G, RESFES_TREE, -x, y, Hour);
+            Put(place.G, RESFES_TREE, FestivalPictures.WIDTH + x, y, Hour);
+        }
+    }
 
     private void DrawTower(Graphics g)
     {

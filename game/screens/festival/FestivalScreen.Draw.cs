@@ -6,14 +6,11 @@ internal sealed partial class FestivalScreen
 {
     private const int WIDTH = 640, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128;
 
-    private const int CARD = 118, CARD_HEIGHT = 76, BOOSTS = 5, BOOST = 37;
+    private const int CARD = 118, CARD_HEIGHT = 76;
 
     private static readonly int[] columns_ = [203, 327, 451, 575];
     private static readonly int[] evening_ = [.. Enumerable.Repeat(FestivalPictures.EVENING, 6)];
     private static readonly int[][] ramps_ = [Palette.Indigo, Palette.Shu, Palette.Teal, Palette.Amber];
-    private static readonly string[] tabNames_ = ["味", "分類", "お客"];
-
-    private readonly Written<int> length_ = new(FestivalPanel.Clock);
     private readonly (string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right)[] stalls_ = new (string, string, int, int, int, Clerk?, Clerk?)[Fes.FES_MAX_TEAM];
     private FestivalPictures? pictures_;
     private string name_ = "", prize_ = "", loved_ = "", page_ = "";
@@ -231,166 +228,6 @@ internal sealed partial class FestivalScreen
         }
         page.Text(Area.Figure(stall.Taste), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         page.Inset(0, 0, Letters.Bold.StringWidth(Area.Figure(stall.Taste)) + 4, 0).Text("味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
-    }
-
-    /// <summary>How long it lasts and what the boosts cost.</summary>
-    private void DrawShelf(Area shelf)
-    {
-        shelf = shelf.Inset(8, 3, 4, 3);
-        shelf.Left(Letters.Figures.StringWidth("タイムテーブル") + 10, out shelf).Text("タイムテーブル", color: Palette.Cream[4], letters: Letters.Figures);
-        var time = shelf.Left(62, out shelf);
-        time.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        time.At(3, 0, 14, time.Height).Icon(Icon.Hourglass);
-        time.Inset(0, 0, 4, 0).Text(length_.Of(FestivalPlan.Length), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
-        var price = shelf.Inset(3, 0, 0, 0).Left(76, out shelf);
-        price.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        price.At(3, 0, 14, price.Height).Icon(Icon.Coin);
-        price.Inset(0, 0, 4, 0).Price(FestivalPlan.Price, Player.GetMoney());
-        DrawTools(shelf.Right(112));
-    }
-
-    private void DrawTools(Area place)
-    {
-        bool isFilled = slots_.Current < FestivalPlan.TimeTable.Size();
-        if (isFilled && invites_ == NOBODY)
-        {
-            place.Column(0, 2).Item(tools_, 0).Button("消去", foot: 1);
-        }
-        place.Column(1, 2).Item(tools_, 1).Button("戻る", foot: 1);
-    }
-
-    private void DrawSlots(Area row)
-    {
-        row.Top(3).Fill(Palette.Cedar[0]);
-        row.At(0, 1, row.Width, 1).Fill(Palette.Cedar[3]);
-        row = row.Inset(2, 2, 2, 0);
-        row.Left(34, out row).Wood(Palette.Hinoki, false, false).Centred("開会", letters: Letters.Bold);
-        row.Right(34, out row).Wood(Palette.Hinoki, false, false).Centred("閉会", letters: Letters.Bold);
-        row = row.Inset(2, 0, 2, 0);
-        for (int i = 0; i < Player.FES_EVENT_MAX; i++)
-        {
-            DrawSlot(row.Column(i, Player.FES_EVENT_MAX, 2), i);
-        }
-    }
-
-    private void DrawSlot(Area slot, int index)
-    {
-        int filled = FestivalPlan.TimeTable.Size();
-        if (index > filled)
-        {
-            slot.Wood(Palette.Stone, false, false).Centred(Area.Figure(index + 1), Palette.Stone[0], Letters.Bold);
-            return;
-        }
-        var item = slot.Item(slots_, index);
-        bool isCurrent = slots_.Current == index;
-        var face = item.Wood(isCurrent ? Palette.Amber : Palette.Hinoki, item.IsHovered, false);
-        item.Hand();
-        item.Touch();
-        if (index < filled)
-        {
-            DrawBoost(face, FestivalPlan.TimeTable.Get(index), false);
-            return;
-        }
-        face.Left(18, out face).Icon(Icon.Plus);
-        face.Text("追加する", letters: Letters.Bold);
-    }
-
-    private void DrawBoost(Area face, FesEvent.Data boost, bool tellsPrice)
-    {
-        face.Left(18, out face).Icon(BoostPicture.IconOf(boost));
-        face = face.Inset(2, 0, 0, 0);
-        face.Top(face.Height / 2, out face).Text(boost.GetName(), letters: Letters.Bold);
-        face.Text(FestivalPanel.MinutesOf(boost), letters: Letters.Small);
-        if (tellsPrice)
-        {
-            face.Text(Area.Sum(boost.GetCost()), Graphics.ANCHOR_RIGHT, boost.GetCost() > Player.GetMoney() ? Palette.Shu[1] : null, Letters.Small);
-        }
-    }
-
-    /// <summary>Boosts, or people who can be asked.</summary>
-    private void DrawChoices(Area place)
-    {
-        DrawTabs(place.At(6, 0, 58 * TAB_COUNT, 16));
-        var paper = place.Inset(0, 15, 0, 0).Paper().Inset(2, 2, 2, 0);
-        var list = invites_ == NOBODY ? boosts_ : people_;
-        list.Columns = BOOSTS;
-        foreach (var cell in paper.Rows(list, BOOST, 2))
-        {
-            if (invites_ == NOBODY)
-            {
-                DrawOffer(cell, shelf_[cell.Index]);
-            }
-            else
-            {
-                DrawCandidate(cell);
-            }
-        }
-    }
-
-    private void DrawTabs(Area row)
-    {
-        row.Tabs(tabs_, 0, tabNames_);
-        for (int tab = 0; tab < TAB_COUNT; tab++)
-        {
-            row.Column(tab, TAB_COUNT, 0).Inset(0, 3, 4, 0).Dot(news_[tab]);
-        }
-    }
-
-    private void DrawOffer(Area cell, FesEvent.Data boost)
-    {
-        int place = FestivalPlan.IndexOfFesEvent(boost);
-        var face = cell.Tag(place < 0);
-        DrawBoost(face, boost, true);
-        cell.Inset(0, 4, 4, 0).Dot(boost.IsNew);
-        cell.Touch();
-        cell.Hand();
-        GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, boost.Explain());
-    }
-
-    private void DrawCandidate(Area cell)
-    {
-        bool isSomebody = cell.Index < candidates_.Count, isOthers = cell.Index == candidates_.Count;
-        var face = cell.Tag();
-        cell.Touch();
-        cell.Hand();
-        if (!isSomebody)
-        {
-            face.Left(18, out face).Icon(isOthers ? Icon.Bolt : Icon.Cross);
-            face.Text(isOthers ? "ほかの人 (2)" : "はずす", letters: Letters.Bold);
-            return;
-        }
-        var who = candidates_[cell.Index];
-        if (who.friendInfo_.eventClerk_.FirstElement() is { } cook)
-        {
-            cook.DrawHead(cell.G, face.X + 8, face.Y + 22, 0, 1);
-        }
-        face = face.Inset(20, 0, 0, 0);
-        face.Top(face.Height / 2, out face).Text(who.friendInfo_.name_, letters: Letters.Bold);
-        face.Text(SoupRecipe.PARAM_BASE_NAMES[who.recipe_.soup_.GetFeatureIndex()], letters: Letters.Small);
-        face.Text(Area.Gain(Player.GetFesFriendStamina(who)), Graphics.ANCHOR_RIGHT, letters: Letters.Small);
-    }
-
-    private void DrawOpen(Area place)
-    {
-        bool isReady = obstacle_ == FestivalObstacle.None;
-        var item = place.Item(open_, 0);
-        var face = isReady ? item.Tag(foot: 3) : item.Wood(Palette.Stone, item.IsHovered, false, 3);
-        item.Touch();
-        item.Hand();
-        int? ink = isReady ? null : Palette.Stone[0];
-        face.Top(face.Height / 2, out face).Centred("祭りをはじめる", ink, Letters.Figures);
-        if (!isReady)
-        {
-            face.CentredLines(ObstacleText, Palette.Shu[0], Letters.Small, 0);
-            return;
-        }
-        var stamina = face.Column(0, 2);
-        stamina = stamina.Inset(stamina.Width / 2 - 14, 0, 0, 0);
-        stamina.Left(16, out stamina).Icon(Icon.Bolt);
-        stamina.Text(Area.Figure(plan_.GetFesStamina()), letters: Letters.Bold);
-        var price = face.Column(1, 2);
-        price.Left(18, out price).Left(16).Icon(Icon.Coin);
-        price.Text(Area.Sum(FestivalPlan.Price), letters: Letters.Bold);
     }
 
     private void DrawWaves(Area place)

@@ -165,6 +165,11 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void PressCard(int button)
     {
+        if (button == TEAM && entry_.Bowl == null)
+        {
+            Say("メニューがありません");
+            return;
+        }
         if (button is BOWL or TEAM)
         {
             Show(button == BOWL ? new BowlChoiceScreen(entry_).Open() : SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, entry_.Bowl), _ => Read());

@@ -11,5 +11,10 @@ public partial class SubForm2
     public static SubForm CreateFesResult(Fes festival) => new FestivalResultScreen(new(festival)) { RightKey = AppData.SOFT_NONE }.Open();
 
     /// <summary>The way to festivals, which are held in some hours only.</summary>
-    public static SubForm CreateFestivals() => new(Boss.fesReceiptTime_.Get() > 0 ? TYPE_FES : TYPE_FES_FORCE_OPEN);
+    public static SubForm CreateFestivals()
+    {
+        // Whoever is busy is told so before he pays for anything.
+        bool isBusy = Boss.fes_ != null || Boss.sugoroku_ != null;
+        return new(isBusy || Boss.fesReceiptTime_.Get() > 0 ? TYPE_FES : TYPE_FES_FORCE_OPEN);
+    }
 }
