@@ -1,4 +1,5 @@
 #nullable enable
+using data;
 using form;
 using game;
 using main;
@@ -42,8 +43,27 @@ internal static partial class Album
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
         PreparedGame.Rich.See("region-won", () => Screen.Of(SubForm.TYPE_CLEAR_POINT)!.Open()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
+        PreparedGame.Rich.See("invest-guest", () => Gain(plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..])).Then("end", 30, Key.Enter, 12).Then("here", 40),
+        PreparedGame.Rich.See("invest-goods", () => Gain(plan => plan.id_ == 6 && plan.lv_ == plan.list_.Length - 1)).Then("end", 30, Key.Enter, 40).Then("more", Key.Enter, 30),
         PreparedGame.Rich.See("nation", () => Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open()).Then("next", Key.Right, 10),
     ];
+
+    /// <summary>A plan is carried out that brings something certain at its level.</summary>
+    private static SubForm Gain(Func<InvestBuild, bool> brings)
+    {
+        foreach (var plan in Hub.investBuildList_)
+        {
+            for (plan.lv_ = 0; plan.lv_ < plan.list_.Length; plan.lv_++)
+            {
+                if (brings(plan))
+                {
+                    return SubForm2.CreateInvestEnd(plan);
+                }
+            }
+            plan.lv_ = 0;
+        }
+        throw new ArgumentException("No plan brings that.");
+    }
 
     private static SubForm OpenBoards()
     {

@@ -76,17 +76,6 @@ public partial class SubForm2
             apdat_.eventList_[gain[1]].ExeEvent();
             return true;
         }
-        string text = gain[0] switch
-        {
-            InvestBuild.SCR_CUSTOMER => "<co=25,25,255><0></co>が<br>来店するようになりました",
-            InvestBuild.SCR_MAP_CHIP => "<co=255,25,25>施設</co><br><co=25,25,255><0></co>が<br>建築可能になりました",
-            InvestBuild.SCR_LIMIT_CHIP => "<co=255,25,25>施設</co><br><co=25,25,255><0></co>を<br>手に入れました",
-            InvestBuild.SCR_TOPPING => "<co=255,25,25>トッピング</co><br><co=25,25,255><0></co><br>を入荷しました",
-            InvestBuild.SCR_SOUP => "<co=255,25,25>スープ材料</co><br><co=25,25,255><0></co><br>を入荷しました",
-            InvestBuild.SCR_NOODLES => "<co=255,25,25>麺材料</co><br><co=25,25,255><0></co><br>を入荷しました",
-            _ => null,
-        };
-        string name = gain[0] == InvestBuild.SCR_CUSTOMER ? apdat_.customerList_[gain[1]].name_ : GetGoods(gain[0], gain[1])?.GetName();
-        return text == null || Push(MakeEvent(EVENT_HAPPY, LT(text), LT(name)));
+        return gain[0] == InvestBuild.SCR_NONE || Push(new InvestGainScreen(gain[0], gain[1]).Open());
     }
 }

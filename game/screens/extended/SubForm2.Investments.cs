@@ -16,6 +16,9 @@ public partial class SubForm2
 
     private List<InvestBuild> plans_;
 
+    /// <summary>What each plan is about. Some end with goods.</summary>
+    private string[] explains_ = [];
+
     private static int RunningPlans => Boss.GetRegion().invests_.Count(plan => plan.IsExe());
 
     private static int PlanLimit => Boss.state_[Player.STATE_INVEST_NUM].Get();
@@ -36,6 +39,8 @@ public partial class SubForm2
     private void ChangeInvestList(int tab)
     {
         plans_ = Lib.Sort(true, [.. Boss.GetRegion().invests_.Where(plan => plan.isListup() && checkInvestBuildTab(tab, plan))], plan => plan.GetPriority());
+        explains_ = [.. plans_.Select(plan => LT(plan.explain_)
+            + (plan.GetPriority() > 0 && plan.endScript_.Length > 0 ? LT("<br><co=25,25,255>最後まで投資完了で食材入荷!!</co>") : ""))];
         (page_, value2_, select_) = (tab, tab, 0);
         ResetSlipCameraValue();
     }
@@ -86,7 +91,7 @@ public partial class SubForm2
         }
         apdat_.DrawBox(g, 8, 154, 213, 37);
         g.PushFont(11);
-        DrawMiddle(g, plans_[select_].explain_, 12, 155, 205, 34, AppData.COLOR_FONT_BLACK, 2);
+        DrawMiddle(g, explains_[select_], 12, 155, 205, 34, AppData.COLOR_FONT_BLACK, 2);
         g.PopFont();
     }
 

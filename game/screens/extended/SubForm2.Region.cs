@@ -153,6 +153,11 @@ public partial class SubForm2
             return;
         }
         guest.Draw(g, x + 12, 139, RESBODY_SEB_WAIT_DOWN, 0, null);
+        if (!guest.IsLvMax())
+        {
+            g.FillRect(x + 5, 141, 14, 3, Palette.Sumi[0]);
+            g.FillRect(x + 6, 142, guest.GetNextExpRatio() * 12 / 100, 1, Palette.Leaf[3]);
+        }
         if (guest.IsRegular())
         {
             apdat_.resWindow_.DrawSeb(g, x + 4, 106, RESWINDOW_SEB_REGULAR_STAR);
@@ -164,10 +169,16 @@ public partial class SubForm2
     private static void DrawGuestPanel(Graphics g, Customer guest)
     {
         DrawShopBox(g, 11, 145, 199, 57);
-        DrawMiddle(g, guest?.name_ ?? "? ? ? ? ?", 20, 148, 181, 15, AppData.COLOR_FONT_BLACK);
+        int gifts = guest != null && Array.IndexOf(guest.giftGet_, Lib.NO) >= 0 ? guest.gift_.Length : 0;
+        DrawMiddle(g, guest?.name_ ?? "? ? ? ? ?", 20, 148, 181 - 16 * gifts, 15, AppData.COLOR_FONT_BLACK);
         if (guest == null)
         {
             return;
+        }
+        for (int i = 0; i < gifts; i++)
+        {
+            int box = guest.gift_[i][1] == 0 ? RESGAME_SEB_GIFT_RARE_BOX : RESGAME_SEB_GIFT_BOX;
+            apdat_.resGame_.DrawSeb(g, 201 - 16 * (gifts - i) + 8, 151, box, guest.giftGet_[i] == 0 ? 1 : 0);
         }
         if (guest.IsLikeFound())
         {
