@@ -14,6 +14,7 @@ internal static partial class Album
     [
         Rich.See("bowls", () => new SubForm(SubForm.TYPE_RAMEN_LIST_2)).Then("bowl", Key.Enter),
         Rich.See("noodle-recipes", SubForm.CreateNoodlesRecipeLog).Then("recipe", Key.Enter),
+        Rich.See("soups", () => new SubForm(SubForm.TYPE_SOUP_LIST)).Then("total", Key.Right).Then("rich", Key.Right),
         Rich.See("soup-recipes", SubForm.CreateSoupLogList).Then("recipe", Key.Enter),
         Rich.See("soup-charge", () => new SubForm2(SubForm.TYPE_SOUP_CHARGE)),
         Rich.See("noodle-boost", () => SubForm2.CreateNoodleAdd(new NoodlesRecipe.WorkNoodles())).Then("last", Key.Up),
