@@ -62,13 +62,13 @@ public partial class Player
         }
         int step = trophyEffect_[TROPHY_STEP];
         x += Slide(step == 0, step == TROPHY_STEPS - 1, trophyEffect_[TROPHY_FRAME]);
-        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_TROPHY, loopCounter);
+        var slip = new Area(null, g, x, y, PANEL_W, 32).Plate(Palette.Cedar[0], loopCounter / 8 % 2 == 0 ? Palette.Amber[4] : Palette.Amber[3]);
         var trophy = Hub.trophyList_[trophyEffect_[TROPHY_ID]];
-        trophy.DrawIcon(g, x + 7, y + 6);
-        g.DrawString(step < 2 ? "ﾄﾛﾌｨｰGET!!" : "賞品GET!!", x + PANEL_TEXT, y + 5, Graphics.ANCHOR_CENTER, Graphics.WHITE);
+        trophy.DrawIcon(g, x + 7, y + 7);
+        slip.Inset(28, 2, 2, 12).Centred(step < 2 ? "ﾄﾛﾌｨｰGET!!" : "賞品GET!!", letters: Letters.Bold);
         for (int i = 0; i < trophy.difficult_; i++)
         {
-            Hub.resWindow_.DrawSeb(g, x + PANEL_TEXT - 3 * trophy.difficult_ + 6 * i, y + 19, RESWINDOW_SEB_RARE_STAR);
+            Hub.resWindow_.DrawSeb(g, x + PANEL_TEXT - 3 * trophy.difficult_ + 6 * i, y + 20, RESWINDOW_SEB_RARE_STAR);
         }
     }
 
@@ -108,11 +108,14 @@ public partial class Player
         }
         var customer = Hub.customerList_[gift[GIFT_ID]];
         x += Slide(gift[GIFT_STEP] == 0, gift[GIFT_STEP] == 2, gift[GIFT_FRAME]);
-        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_GUEST_GIFT, customer.gift_[gift[GIFT_INDEX]][1] == 0 ? 1 : 0);
-        customer.Draw(g, x + 24, y + 46, RESBODY_SEB_WAIT_DOWN, 0, null);
-        g.BeginReduceFont(PANEL_TEXT, [customer.name_]);
-        g.DrawString(customer.name_, x + PANEL_TEXT, y + 26, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_BLACK);
-        g.EndReduceFont();
+        var slip = new Area(null, g, x, y, PANEL_W, 44).Plate(Palette.Cedar[0], Palette.Cream[4]);
+        slip.At(1, 1, 30, 42).Fill(Palette.Indigo[4]);
+        slip.At(31, 1, 1, 42).Fill(Palette.Cedar[0]);
+        customer.Draw(g, x + 16, y + 39, RESBODY_SEB_WAIT_DOWN, 0, null);
+        slip.At(36, 4, PANEL_W - 40, 18).Text("お客さんの贈り物", color: Palette.Cedar[1]);
+        bool isRare = customer.gift_[gift[GIFT_INDEX]][1] == 0;
+        Hub.resGame_.DrawSeb(g, x + PANEL_W - 20, y + 24, isRare ? RESGAME_SEB_GIFT_RARE_BOX : RESGAME_SEB_GIFT_BOX);
+        slip.At(36, 22, PANEL_W - 58, 18).Text(customer.name_, letters: Letters.Bold);
     }
 
     /// <summary>Where a panel is that comes in from the right edge and leaves there.</summary>

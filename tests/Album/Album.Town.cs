@@ -17,6 +17,7 @@ internal static partial class Album
     [
         New.See("town-first-day", () => null),
         Rich.See("town", () => null),
+        Rich.See("town-day", () => null).Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
         Chain.See("town-chain", EnterTown),
         Rich.See("menu", () => new SubForm(SubForm.TYPE_MAIN_MENU))
             .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
@@ -39,6 +40,33 @@ internal static partial class Album
 
     private static Page Changes(string name, Func<SubForm> open) =>
         Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);
+
+    /// <summary>Looks at the first person of a kind, once there is one.</summary>
+    private static Deed Follow(int kind) => new(play =>
+    {
+        for (int i = 0; i < 800 && Hub.humans_[kind].IsEmpty(); i++)
+        {
+            play.Step();
+        }
+        Hub.frmGame_.focus_ = Hub.humans_[kind].ElementAt(0);
+        play.Step(2);
+    });
+
+    /// <summary>Lets the day pass, and says yes to whatever happens.</summary>
+    private static void WaitUntil(PlayedGame play, int hour)
+    {
+        Hub.frmGame_.focus_ = null;
+        while (Hub.GetHour() != hour)
+        {
+            play.Pass(4);
+            if (play.Top is not GameForm)
+            {
+                play.Tap(Key.Enter);
+                play.Settle();
+            }
+        }
+        play.Step(5);
+    }
 
     /// <summary>Looks at the street with the branches.</summary>
     private static SubForm? EnterTown()

@@ -137,7 +137,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
         panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
         panel_.DrawTimeTable(lower.Bottom(TABLE));
-        DrawDoor(view.At(left, TOP, DOOR, upper.Height));
+        DrawDoor(view.At(left, 0, DOOR, TOP + upper.Height));
         DrawDoor(view.At(view.Width - PanelWidth + late, TOP + upper.Height, DOOR, TABLE + FIGURES));
         DrawHandle(view, left + DOOR / 2 + (left == 0 ? 3 : 0), TOP + 56, 0);
     }

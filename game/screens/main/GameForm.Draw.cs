@@ -129,19 +129,6 @@ public partial class GameForm
         g.ClearClip();
     }
 
-    /// <summary>A button in the lower corner tells about the walker.</summary>
-    private void DrawDetailsButton(Graphics g)
-    {
-        if (state_ != STATE_MAIN || !Active())
-        {
-            return;
-        }
-        if (focus_ != null)
-        {
-            DrawTouchButton(g, "くわしく", BarWidth - 71, Bottom - 72, RESCOM_SEB_SELECT_BUTTON, GameView.KEYID_SELECT);
-        }
-    }
-
     private void DrawStatus(Graphics g)
     {
         int width = GameView.GetInstance().GetGameWidth();

@@ -53,7 +53,7 @@ public partial class GameForm
     private void DrawHeldEdges(Graphics g)
     {
         var (across, down) = HeldEdge();
-        int bottom = VIEW_Y + ViewHeight - BAR_HEIGHT, right = VIEW_X + ViewWidth, height = bottom - VIEW_Y;
+        int bottom = VIEW_Y + ViewHeight - InfoSlip.LOW, right = VIEW_X + ViewWidth, height = bottom - VIEW_Y;
         if (down != 0)
         {
             DrawEdge(g, down < 0 ? 0 : 2, VIEW_X, down < 0 ? VIEW_Y : bottom, ViewWidth, -1, VIEW_X + ViewWidth / 2, down < 0 ? VIEW_Y : bottom);

@@ -82,6 +82,8 @@ public partial class GameForm : MyFormBase
     public override bool Finish()
     {
         base.Finish();
+        catalogue_?.Finish();
+        catalogue_ = null;
         offGameScreen_?.Dispose();
         offGameScreen_ = null;
         return true;

@@ -116,20 +116,6 @@ public partial class MyFormBase
     public void DrawCommandString(Graphics g, bool focus, string text, int x, int y, int anchor, int color) =>
         g.DrawString2(text, x, y, anchor, focus ? AppData.COLOR_COMMAND_TEXT : color);
 
-    /// <summary>Draws an animation of the common set as a button that presses a key.</summary>
-    public void DrawTouchButton(Graphics g, string text, int x, int y, int seb, int keyID)
-    {
-        var view = GameView.GetInstance();
-        var button = apdat_.resCom_.seb[seb];
-        var box = button.GetBRect(0);
-        button.Draw(g, x, y, view.CheckFirstTouch(GameView.ID_EXT_BUTTON, keyID) ? 1 : 0, -1);
-        TextLayout.Draw(
-            g, text, x + box.X + 2, y + box.Y, box.Width - 4, box.Height, AppData.COLOR_FONT_BLACK, 0,
-            Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-        view.AddTouch(g, GameView.ID_EXT_BUTTON, x + box.X, y + box.Y, box.Width, box.Height, keyID);
-        FlashButton(g, apdat_.resCom_, button.Get(1, 0), x, y, keyID);
-    }
-
     private void DrawCommandRow(Graphics g, string caption, int y, bool focus, bool arrows, int value, bool marks)
     {
         apdat_.resWindow_.DrawSeb(g, COMMAND_WIDTH / 2, y + 13, RESWINDOW_SEB_MINI_BUTTON);
@@ -139,15 +125,6 @@ public partial class MyFormBase
         if (arrows)
         {
             DrawLRArrow(g, 14, y + 13, 103);
-        }
-    }
-
-    private static void FlashButton(Graphics g, ResourceManager set, Sprite part, int x, int y, int keyID)
-    {
-        if (GameView.GetInstance().IsClickExtButton(keyID) && !part.IsEmpty)
-        {
-            GameView.GetInstance().AddEffect(
-                set.GetImage(part.TexId), x + part.X + g.GetOriginX(), y + part.Y + g.GetOriginY(), part.U, part.V, part.W, part.H);
         }
     }
 
