@@ -10,7 +10,7 @@ internal static partial class Album
 {
     private static Page[] Festivals =>
     [
-        PreparedGame.Rich.See("festival-plan", PlanFestival).Then("partners", lookAtStalls_, "よぶ").Then("other", Key.Escape, "かえる"),
+        PreparedGame.Rich.See("festival-plan", PlanFestival).Then("partners", lookAtStalls_, "よぶ").Then("other", Key.Escape, "かえる").Then("times", Key.Escape, lookAtTimes_),
         PreparedGame.Rich.See("festival", HoldFestival).Then("greeting", 50).Then("evening", PassFestival(1900)).Then("night", PassFestival(1700)).Then("frenzy", UntilFrenzy).Then("stall", new Deed(play => play.MoveTo(270, 180)), 3).Then("alone", Key.D0, 30).Then("tag", Key.D0, 5).Then("both", Key.D0, 5)
             .Then("result", PassFestival(40_000), 100).Then("boosts", Key.Enter, Key.Enter, 50),
         PreparedGame.Rich.See("festival-closed", WaitForFestival),
@@ -22,6 +22,15 @@ internal static partial class Album
         if (!surface.Desk.IsWide)
         {
             play.TapOn(MyFormBase.LT("屋台"));
+            play.Settle();
+        }
+    });
+
+    private static readonly Deed lookAtTimes_ = new(play =>
+    {
+        if (!surface.Desk.IsWide)
+        {
+            play.TapOn(MyFormBase.LT("時間わり"));
             play.Settle();
         }
     });

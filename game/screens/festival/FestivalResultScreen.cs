@@ -65,8 +65,8 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
             }
         }
         page = page.Inset(0, 4, 0, 0);
-        page.Top(LINE, out page).Value("売上", Area.Sum(Counted(Outcome.Takings, SALES)));
-        page.Top(LINE, out page).Value("研究ﾎﾟｲﾝﾄ", Counted(Outcome.ResearchPoints, SALES));
+        DrawSum(page.Top(LINE, out page), Icon.Coin, "売上", Area.Sum(Counted(Outcome.Takings, SALES)));
+        DrawSum(page.Top(LINE, out page), Icon.Flask, "研究ﾎﾟｲﾝﾄ", Area.Figure(Counted(Outcome.ResearchPoints, SALES)));
         if (tick_ > END)
         {
             Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame());
@@ -127,6 +127,13 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
             prize.Left(23, out prize).Left(20).Icon(Icon.Gift);
             prize.Text(Outcome.Prize, letters: Letters.Bold);
         }
+    }
+
+    private static void DrawSum(Area row, Icon icon, string name, string value)
+    {
+        row.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        row.Left(19, out row).Left(16).Icon(icon);
+        row.Text(name, letters: Letters.Bold);
     }
 
     private void DrawStall(Area row, Fes.Store stall)

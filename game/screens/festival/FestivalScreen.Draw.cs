@@ -4,6 +4,9 @@ namespace form;
 /// <summary>One picture in a wide view: a poster, four stalls with their cards, and the time table below them.</summary>
 internal sealed partial class FestivalScreen
 {
+    /// <summary>The stalls stand beside the view where each has a page of its own.</summary>
+    private const int BESIDE = -1000;
+
     private const int WIDTH = 640, TOP = 25, GROUND = 212, HORIZON = 106, FOOT = 128;
 
     private const int CARD = 118, CARD_HEIGHT = 76;
@@ -59,7 +62,9 @@ internal sealed partial class FestivalScreen
         var view = View(g);
         if (!IsRoomy)
         {
-            DrawUpright(IsWide ? view.Right(surface.Desk.WIDTH) : view);
+            DrawGround(view.Inset(0, TOP, 0, 0), BESIDE);
+            DrawCloth(view);
+            DrawPages(IsWide ? view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT) : view);
             return;
         }
         int left = (view.Width - WIDTH) / 2;

@@ -8,10 +8,8 @@ internal sealed partial class FestivalScreen
 
     private static readonly string[] pageNames_ = ["ポスター", "屋台", "時間わり"];
 
-    private void DrawUpright(Area view)
+    private void DrawPages(Area view)
     {
-        DrawGround(view.At(0, TOP, view.Width, view.Height - TOP), -1000);
-        DrawCloth(view);
         var tabs = view.At(6, TOP + 3, view.Width - 12, 17);
         tabs.Tabs(pages_, 0, pageNames_);
         DrawOpen(view.Bottom(46).Inset(6, 0, 6, 3));
@@ -50,7 +48,7 @@ internal sealed partial class FestivalScreen
 
     private void DrawTable(Area page)
     {
-        var slots = page.Top(96, out page);
+        var slots = page.Inset(0, 2, 0, 0).Top(96, out page);
         for (int i = 0; i < Player.FES_EVENT_MAX; i++)
         {
             DrawSlot(slots.Cell(i, 2, 3, 2), i);
