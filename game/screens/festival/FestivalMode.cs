@@ -133,7 +133,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         panel_.DrawCloth(whole.Top(TOP));
         var upper = whole.Inset(DOOR, TOP, 0, TABLE + FIGURES);
         Block(upper);
-        scene_!.Draw(upper, Math.Min((upper.Width - FestivalPictures.WIDTH) / 2, 0) + Math.Max((upper.Width - FestivalPictures.WIDTH) / 2, 0));
+        scene_!.Draw(upper, (upper.Width - FestivalPictures.WIDTH) / 2);
         var lower = view.Right(PanelWidth - late).Inset(DOOR, 0, 0, 0);
         panel_.DrawFigures(lower.Bottom(TABLE + FIGURES).Top(FIGURES));
         panel_.DrawTimeTable(lower.Bottom(TABLE));

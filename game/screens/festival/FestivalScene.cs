@@ -2,7 +2,7 @@
 namespace form;
 
 /// <summary>The festival's ground: a drum in the middle, four stalls, and everybody who strolls, queues, eats and dances there.</summary>
-internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
+internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictures)
 {
     /// <summary>How high the ground is from the stars to the heads at its lower edge.</summary>
     public const int HEIGHT = 272;
@@ -10,27 +10,13 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     /// <summary>The middles of the stalls, and of the tower between them.</summary>
     private static readonly int[] stalls_ = [56, 165, 308, 382];
 
-    private const int TOWER = 235, SEAT_DEPTH = 200, OWN_SEAT = 17, SEAT = 13;
-
-    /// <summary>Guests know simple places; here they are drawn along these.</summary>
-    private static readonly (float Along, int X)[] knots_ = [(-50, -16), (20, 56), (61, 165), (102, 308), (143, 382), (214, 440)];
-
-    private const int LANE = 202, DANCER = -1, STROLLER = -2;
-
-    private const float DEPTH = 1.2f;
+    private const int TOWER = 235;
 
     /// <summary>Steps of an hour of the sky, and how much later each lower layer changes.</summary>
     private const int HOUR = 1200, LATER = 60;
 
     private const int LANTERNS = 8, BEAT = 10;
 
-    private static readonly (int X, int Y)[] dancers_ = [(211, 13), (258, 13), (221, 27), (252, 29)];
-
-    /// <summary>People who only came to look.</summary>
-    private const int STROLLERS = 10;
-
-    private readonly DepthOrder<(Fes.Guest? Guest, int Stall, int Seat)> floor_ = new();
-    private readonly Customer[] strollers_ = FindStrollers(festival);
     private readonly Fireworks fireworks_ = new();
     private readonly int[] hours_ = new int[6];
     private int tick_, sold_ = festival.stores_.Get(0).saleCount_;
@@ -39,7 +25,7 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     private (int X, int Y) corner_;
 
     /// <summary>The stall under the mouse, or -1.</summary>
-    public int Pointed { get; private set; } = -1;
+    private int pointed_ = -1;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -50,8 +36,6 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
 
     /// <summary>The drum sounds twice as often in a frenzy.</summary>
     private int Beat => tick_ / (festival.IsFrenzy() ? BEAT / 2 : BEAT);
-
-    public static int XOf(int stall) => stalls_[stall];
 
     /// <summary>Moves what moves by itself; the guests follow the festival.</summary>
     public void Step()
@@ -170,7 +154,7 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     private void DrawStalls(Area place)
     {
         var g = place.G;
-        Pointed = -1;
+        pointed_ = -1;
         for (int i = 0; i < festival.stores_.Size(); i++)
         {
             var stall = festival.stores_.Get(i);
@@ -179,7 +163,7 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
             int width = i == 0 ? 98 : 62;
             if (place.At(corner_.X - place.X + stalls_[i] - width / 2, corner_.Y - place.Y + FestivalPictures.FOOT - 74, width, 74).IsHovered)
             {
-                Pointed = i;
+                pointed_ = i;
             }
             if (festival.IsFrenzy() && (tick_ / 4 + i) % 3 == 0)
             {
@@ -190,149 +174,6 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     }
 
     private static Clerk? Cook(Fes.Store stall, int number) => number < stall.clerk_.Size() ? stall.clerk_.Get(number).clerk_ : null;
-
-    /// <summary>Dancers, stools and guests, those further back first.</summary>
-    private void DrawFloor(Graphics g)
-    {
-        floor_.Clear();
-        for (int i = 0; i < dancers_.Length; i++)
-        {
-            floor_.Add(FestivalPictures.FOOT + dancers_[i].Y, (null, DANCER, i));
-        }
-        for (int seat = 0; seat < 2 * stalls_.Length; seat++)
-        {
-            if (festival.stores_.Get(seat / 2).GetModel() != null)
-            {
-                floor_.Add(SEAT_DEPTH - 1, (null, seat / 2, seat % 2));
-            }
-        }
-        for (int i = 0; i < strollers_.Length; i++)
-        {
-            floor_.Add(StrollOf(i).Y, (null, STROLLER, i));
-        }
-        foreach (var guest in festival.guest_)
-        {
-            floor_.Add(PlaceOf(guest).Y, (guest, 0, 0));
-        }
-        for (int i = 0; i < floor_.Count; i++)
-        {
-            var (guest, stall, seat) = floor_[i];
-            if (guest != null)
-            {
-                DrawGuest(g, guest);
-            }
-            else if (stall == DANCER)
-            {
-                DrawDancer(g, seat);
-            }
-            else if (stall == STROLLER)
-            {
-                DrawStroller(g, seat);
-            }
-            else
-            {
-                Put(g, RESFES_CHAIR, SeatOf(stall, seat), SEAT_DEPTH, stall);
-            }
-        }
-    }
-
-    private void DrawDancer(Graphics g, int number)
-    {
-        var (x, y) = dancers_[number];
-        Put(g, RESFES_SHADOW, x, FestivalPictures.FOOT + y);
-        Put(g, RESFES_DANCER, x, FestivalPictures.FOOT + y - Hop(number), 2 * number + (Beat + number) % 2);
-    }
-
-    /// <summary>Guests whom the player knows, so that nobody is met here too early.</summary>
-    private static Customer[] FindStrollers(Fes festival)
-    {
-        var known = Array.FindAll(Hub.customerList_, guest => guest.find_ == 0);
-        known = known.Length > 0 ? known : [.. festival.GetModel().guest_.Select(row => Hub.customerList_[row[0]])];
-        return [.. Enumerable.Range(0, STROLLERS).Select(i => known[i * 7 % known.Length])];
-    }
-
-    /// <summary>Where somebody strolls, each at his own pace and depth.</summary>
-    private (int X, int Y, bool IsLeft) StrollOf(int number)
-    {
-        const int way = FestivalPictures.WIDTH + 60;
-        int gone = (tick_ * (3 + number % 4) / 8 + number * 131) % way - 30;
-        bool isLeft = number % 2 == 1;
-        return (isLeft ? FestivalPictures.WIDTH - gone : gone, 224 + number * 17 % 40, isLeft);
-    }
-
-    private void DrawStroller(Graphics g, int number)
-    {
-        var (x, y, isLeft) = StrollOf(number);
-        var model = strollers_[number];
-        int pose = model.GetWalkSebHead() + (isLeft ? 2 : 1);
-        Put(g, RESFES_SHADOW, x, y);
-        y -= Hop(number);
-        model.Draw(g, corner_.X + x, corner_.Y + y, pose, tick_ / 2 % Hub.resBody_.seb[pose].GetMaxFrame(), null);
-        if (number % 8 < 5)
-        {
-            Put(g, RESFES_HELD, x + (isLeft ? -8 : 8), y - 8, number % 8);
-        }
-    }
-
-    private void DrawGuest(Graphics g, Fes.Guest guest)
-    {
-        var (x, y) = PlaceOf(guest);
-        var model = guest.GetModel();
-        bool eats = guest.Does == Fes.Guest.SCR_EAT, waits = guest.Does == Fes.Guest.SCR_QUEUE_WAIT && guest.frame_ == 0;
-        if (eats)
-        {
-            model.Draw(g, corner_.X + x, corner_.Y + y, Math.Max(guest.overwriteSeb_, RESBODY_SEB_EAT_UP), guest.frame_, null);
-            return;
-        }
-        Put(g, RESFES_SHADOW, x, y);
-        y -= Hop(guest.id_);
-        model.Draw(g, corner_.X + x, corner_.Y + y, model.GetWalkSebHead() + (waits ? 0 : guest.dir_), guest.frame_, null);
-        int held = guest.id_ * 3 % 8;
-        if (held < 5 && !waits)
-        {
-            Put(g, RESFES_HELD, x + (guest.dir_ is 0 or 1 ? 8 : -8), y - 8, held);
-        }
-        if (guest.feelingIcon_ >= 0)
-        {
-            Hub.resCom_.DrawSeb(g, corner_.X + x, corner_.Y + y - 28, RESCOM_SEB_FEELING_ICON, guest.feelingIcon_);
-        }
-    }
-
-    /// <summary>The whole crowd hops in a frenzy.</summary>
-    private int Hop(int number) => festival.IsFrenzy() ? (tick_ + 3 * number) % BEAT is >= 3 and <= 7 and var up ? 4 - Math.Abs(up - 5) : 0 : 0;
-
-    private static int SeatOf(int stall, int seat) => stalls_[stall] + (seat == 0 ? -1 : 1) * (stall == 0 ? OWN_SEAT : SEAT);
-
-    private static (int X, int Y) PlaceOf(Fes.Guest guest)
-    {
-        if (guest.Does == Fes.Guest.SCR_EAT && guest.chairIndex_ >= 0)
-        {
-            return (SeatOf(guest.teamIndex_, guest.chairIndex_), SEAT_DEPTH);
-        }
-        int knot = 1;
-        while (knot < knots_.Length - 1 && guest.x_ > knots_[knot].Along)
-        {
-            knot++;
-        }
-        var (from, to) = (knots_[knot - 1], knots_[knot]);
-        float part = (guest.x_ - from.Along) / (to.Along - from.Along);
-        // Those who stroll have lanes of their own, so that they don't walk through each other.
-        int lane = guest.Does is Fes.Guest.SCR_SEARCH_MOVE or Fes.Guest.SCR_RETURN_HOME ? 14 + guest.id_ * 7 % 5 * 9 : 0;
-        return ((int)(from.X + (to.X - from.X) * part), LANE + lane + (int)(guest.y_ * DEPTH));
-    }
-
-    /// <summary>What a bowl was worth rises from the guest over the awning.</summary>
-    private void DrawPoints(Graphics g)
-    {
-        foreach (var guest in festival.guest_)
-        {
-            if (guest.TellsPoints)
-            {
-                var (x, y) = PlaceOf(guest);
-                Hub.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, guest.Points, corner_.X + x, corner_.Y + y - 40 - 5 * guest.ToldTime, 0, Graphics.ANCHOR_CENTER);
-            }
-        }
-    }
 
     /// <summary>Cloth on a rod hides the stalls until all begins, and falls in the end.</summary>
     private void DrawCurtain(Area place)
@@ -395,12 +236,12 @@ internal sealed class FestivalScene(Fes festival, FestivalPictures pictures)
     /// <summary>Whose stall it is, its bowl, how many were sold and how many wait.</summary>
     private void DrawPointed(Area place)
     {
-        if (Pointed < 0 || festival.stores_.Get(Pointed) is not { } stall || stall.GetModel() is not { } owner)
+        if (pointed_ < 0 || festival.stores_.Get(pointed_) is not { } stall || stall.GetModel() is not { } owner)
         {
             return;
         }
         const int width = 118, height = 46;
-        int x = Math.Clamp(corner_.X - place.X + stalls_[Pointed] - width / 2, 2, place.Width - width - 2);
+        int x = Math.Clamp(corner_.X - place.X + stalls_[pointed_] - width / 2, 2, place.Width - width - 2);
         var card = place.At(x, corner_.Y - place.Y + 62, width, height);
         card.Plate(Palette.Indigo[1], Palette.Cream[4]);
         card = card.Inset(4, 2, 4, 2);
