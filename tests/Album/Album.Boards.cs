@@ -35,7 +35,7 @@ internal static partial class Album
 
     private static Page[] Boards =>
     [
-        PreparedGame.Rich.See("board-roads", OpenBoards).Then("truck", Key.Enter).Then("parts", Key.Enter),
+        PreparedGame.Rich.See("board-roads", OpenBoards).Then("second", Key.Down, 10).Then("truck", Key.Enter).Then("parts", Key.Enter),
         PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", throw_, 16).Then("moves", 42).Then("sales", 24)
             .Then("stop", 30).Then("rival", 60).Then("menu", Key.Escape),
         PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20),

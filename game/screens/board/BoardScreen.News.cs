@@ -4,7 +4,7 @@ namespace form;
 /// <summary>What the board tells in passing: ribbons, dice, balloons over trucks, and what a square does.</summary>
 internal sealed partial class BoardScreen
 {
-    private const int RIBBON = 40, DIE_STEP = 50;
+    private const int RIBBON = 28, DIE_STEP = 50;
 
     /// <summary>Frames in which a ribbon runs through, and from which it leaves.</summary>
     private const int RIBBON_COMES = 8, RIBBON_LEAVES = 24;
