@@ -17,6 +17,7 @@ public class FestivalPlayTests
 
     [WindowTheory]
     [InlineData(640)]
+    [InlineData(520)]
     [InlineData(240)]
     public void AFestivalIsPreparedWatchedLeftAndSettled(int width)
     {
@@ -103,7 +104,7 @@ public class FestivalPlayTests
     /// <summary>An upright view has a page for each part.</summary>
     private static void Turn(PlayedGame play, string page)
     {
-        if (!surface.Desk.IsWide)
+        if (play.Sees("ポスター"))
         {
             play.TapOn(page);
         }

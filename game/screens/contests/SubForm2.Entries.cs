@@ -1,7 +1,7 @@
 #nullable enable
 namespace form;
 
-/// <summary>Entering the four kinds of events. The form's result is 0 when the player begins.</summary>
+/// <summary>Entering rallies, battles and boards; festivals have their own afternoon. The form's result is 0 when the player begins.</summary>
 public partial class SubForm2
 {
     /// <param name="isRetry">It was lost before and is paid in medals.</param>
@@ -12,9 +12,6 @@ public partial class SubForm2
 
     /// <param name="battle">Made for the shop by <see cref="RallyData.CreateBattle"/>.</param>
     public static SubForm CreateRivalExhibitRamenSelect(RallyData battle) => new EntryScreen(new RallyEntry(battle)).Open();
-
-    /// <param name="stall">The player's own.</param>
-    public static SubForm CreateFesExhibitRamenSelect(FesFriend stall, FesData festival) => new EntryScreen(new FestivalEntry(festival, stall)).Open();
 
     public static SubForm CreateSugorokuExhibitRamenSelect(SugorokuMapModel map) => new EntryScreen(new BoardEntry(map)).Open();
 }
