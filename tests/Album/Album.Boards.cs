@@ -21,14 +21,15 @@ internal static partial class Album
         play.Step(2);
     });
 
-    /// <summary>Throws as soon as it is the player's turn.</summary>
-    private static readonly Deed throw_ = new(play =>
+    /// <summary>Waits for the player's turn.</summary>
+    private static readonly Deed turn_ = new(play =>
     {
         for (var drive = Player.sugoroku_; !drive.IsChoosing; play.Step())
         {
         }
-        Player.sugoroku_.Throw();
     });
+
+    private static readonly Deed throw_ = new(_ => Player.sugoroku_.Throw());
 
     /// <summary>Hears out who has something to say.</summary>
     private static readonly Deed listen_ = new(play => new Owner(play).Listen());
@@ -36,11 +37,11 @@ internal static partial class Album
     private static Page[] Boards =>
     [
         PreparedGame.Rich.See("board-roads", OpenBoards).Then("second", Key.Down, 10).Then("truck", Key.Enter).Then("parts", Key.Enter),
-        PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", throw_, 16).Then("moves", 42).Then("sales", 24)
+        PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", turn_, throw_, 16).Then("moves", 42).Then("sales", 24)
             .Then("stop", 30).Then("rival", 60).Then("menu", Key.Escape),
         PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20),
         PreparedGame.Rich.See("board-north", () => Drive(4)),
-        PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", 40, "もちカード"),
+        PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", turn_, "もちカード", Key.Down, Key.Down, Key.Down),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
         PreparedGame.Rich.See("region-won", () => Screen.Of(SubForm.TYPE_CLEAR_POINT)!.Open()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
         PreparedGame.Rich.See("invest-guest", () => Gain(plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..])).Then("end", 30, Key.Enter, 12).Then("here", 40),

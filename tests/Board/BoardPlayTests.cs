@@ -39,7 +39,13 @@ public class BoardPlayTests
         play.Step(5);
         Assert.Same(Hub.frmGame_, play.Top);
 
-        // The drive goes on at the shop, until it is over.
+        // It goes on at the shop, also after the game was saved and loaded, until it is over.
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+        Assert.True(play.Sees("なげる"));
+        Assert.Equal(board, Player.sugoroku_.GetModel());
         Player.sugoroku_.turn_ = 1;
         for (int i = 0; i < 2000 && !play.Sees("結果発表"); i++)
         {

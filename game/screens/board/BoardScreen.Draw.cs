@@ -6,7 +6,7 @@ internal sealed partial class BoardScreen
 {
     private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10;
 
-    private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5;
+    private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6;
 
     private static readonly int[][] colors_ = [Palette.Shu, Palette.Indigo, Palette.Leaf, Palette.Amber];
 
@@ -106,7 +106,13 @@ internal sealed partial class BoardScreen
         face.Centred(isEmpty ? "ｶﾞｽ欠" : "なげる", Game.IsChoosing ? null : Palette.Stone[1], Letters.Bold);
     }
 
-    /// <summary>The cards that the player has, tucked into a wooden holder.</summary>
+    private static void DrawName(Area card, string name)
+    {
+        int width = card.G.StringWidth(name) + 12;
+        card.At((card.Width - width) / 2, -18, width, 16).Plate(Palette.Cedar[0], Palette.Cream[4]).Centred(name, letters: Letters.Bold);
+    }
+
+    /// <summary>The cards that the player has, tucked into a wooden holder. The one under the mouse comes out and says its name.</summary>
     private void DrawHolder(Area holder)
     {
         int shown = 0;
@@ -114,8 +120,13 @@ internal sealed partial class BoardScreen
         {
             if (card.num_.Get() > 0 && shown < CARDS_SHOWN)
             {
-                var place = holder.At(4 + 22 * shown, Math.Abs(shown - 2) - 2, 25, 36);
-                place.Plate(Palette.Sumi[1], Palette.Cream[4]);
+                var place = holder.At(4 + 22 * shown, Math.Abs(shown - 2) - 2, 25, 36).Item(hand_, shown);
+                if (place.IsHovered)
+                {
+                    place = place.At(0, -LIFT, place.Width, place.Height);
+                    DrawName(place, card.name_);
+                }
+                place.Touch().Plate(Palette.Sumi[1], Palette.Cream[4]);
                 place.Inset(3, 3, 3, 3).Fill(colors_[shown % colors_.Length][3]);
                 place.Top(26).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
                 shown++;

@@ -12,7 +12,7 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>Frames that a tapped square is told about.</summary>
     private const int TOLD = 100;
 
-    private readonly Choice orders_ = new(ORDERS), extras_ = new(EXTRAS);
+    private readonly Choice orders_ = new(ORDERS), extras_ = new(EXTRAS), hand_ = new(CARDS_SHOWN) { IsQuiet = true };
     private readonly MapTouch touch_ = new();
 
     private BoardPicture picture_ = null!;
@@ -49,6 +49,7 @@ internal sealed partial class BoardScreen : Screen
         FindWords();
         orders_.Move(ORDERS);
         extras_.Move(EXTRAS);
+        hand_.Move(CARDS_SHOWN);
         if (Game.IsOver)
         {
             Show(new BoardResultScreen(Game));
@@ -60,6 +61,10 @@ internal sealed partial class BoardScreen : Screen
         else if (extras_.IsPressed)
         {
             PressExtra();
+        }
+        else if (hand_.IsPressed)
+        {
+            Show(new CardsScreen(Game.PlayersCar, CardInHand(hand_.Current)));
         }
         else if (Game.IsChoosing)
         {
@@ -97,6 +102,9 @@ internal sealed partial class BoardScreen : Screen
             Game.SkipTurn();
         }
     }
+
+    /// <summary>The owned cards stand in the order of their table.</summary>
+    private static Card? CardInHand(int place) => Hub.cardList_.Where(card => card.num_.Get() > 0).ElementAtOrDefault(place);
 
     private void Order()
     {

@@ -2,18 +2,20 @@
 namespace form;
 
 /// <summary>All cards of the board game: they are bought for medals, and played for nothing if owned, else for sold bowls.</summary>
-internal sealed class CardsScreen(Car? truck = null) : Screen(SubForm.TYPE_CARD_LIST)
+/// <param name="first">The card that is chosen already.</param>
+internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Screen(SubForm.TYPE_CARD_LIST)
 {
     private const int PLAY = 0, BUY = 1;
 
     private readonly Choice list_ = new(), deeds_ = new(2);
     private Card[] cards_ = [];
-    private string[] owned_ = [], captions_ = ["使う", "購入"];
+    private string[] owned_ = [], explains_ = [], captions_ = ["使う", "購入"];
 
     protected override void Begin()
     {
         cards_ = [.. Hub.cardList_.OrderBy(card => card.sortID_)];
-        list_.Count = cards_.Length;
+        (list_.Count, list_.Current) = (cards_.Length, Math.Max(Array.IndexOf(cards_, first), 0));
+        explains_ = [.. cards_.Select(card => LT(card.explain_, card.effect_))];
         Count();
     }
 
@@ -53,7 +55,7 @@ internal sealed class CardsScreen(Car? truck = null) : Screen(SubForm.TYPE_CARD_
         {
             DrawCard(row.Ground(), row.Index);
         }
-        text.Top(28).CentredLines(cards_[list_.Current].explain_);
+        text.Top(28).CentredLines(explains_[list_.Current]);
         keys.Buttons(deeds_, captions_);
     }
 
