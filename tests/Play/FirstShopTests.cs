@@ -23,9 +23,11 @@ public sealed class FirstShopTests : IDisposable
     {
         play.WaitFor<TitleForm>();
         play.Step(100);
-        play.Tap(120, 335);
-        PressNext();
-        PressNext();
+        foreach (string button in (string[])["はじめから", "次へ", "ゲームスタート"])
+        {
+            play.TapOn(button);
+            play.Settle();
+        }
         long money = Player.GetMoney();
         for (int i = 0; Player.GetMoney() <= money; i++)
         {
@@ -50,13 +52,6 @@ public sealed class FirstShopTests : IDisposable
         play.Step(5);
         AppDomain.CurrentDomain.FirstChanceException -= count;
         Assert.Equal(0, failures);
-    }
-
-    /// <summary>The button below the window in which a new game is set up.</summary>
-    private void PressNext()
-    {
-        play.Step(5);
-        play.Tap(120, 239);
     }
 
     private void Answer()
