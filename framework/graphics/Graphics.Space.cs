@@ -71,6 +71,9 @@ public partial class Graphics
         SetRenderPixels(Scaled(x), Scaled(y), Scaled(w), Scaled(h));
     }
 
+    /// <summary>The render rectangle's corner, in target pixels.</summary>
+    public (int X, int Y) RenderCorner => (renderX_, renderY_);
+
     public void ClearRenderRect() => SetRenderPixels(0, 0, width_, height_);
 
     /// <summary>The clip rectangle x, y, width, height in target pixels; valid until the next call.</summary>

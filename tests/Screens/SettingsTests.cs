@@ -33,4 +33,20 @@ public sealed class SettingsTests
         play.Settle();
         Assert.True(play.Sees("設定"));
     }
+
+    /// <summary>An upright view stands in the middle of a wide window, and is touched there.</summary>
+    [Fact]
+    public void TheShapeChangesAtOnceAndBackAgain()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        play.Open(new ConfigForm());
+        play.Settle();
+        play.TapOn("縦長");
+        play.Settle();
+        Assert.False(surface.Desk.IsWide);
+        play.TapOn("自動");
+        play.Settle();
+        Assert.True(surface.Desk.IsWide);
+    }
 }

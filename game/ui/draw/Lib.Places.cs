@@ -52,7 +52,8 @@ public static partial class Lib
     public static int[] ClipArea(Graphics g, float x, float y, float w, float h)
     {
         var clip = g.GetClip();
+        var corner = g.RenderCorner;
         var unit = 100 / g.scale_;
-        return ClipArea(clip[0] * unit - g.originX_, clip[1] * unit - g.originY_, clip[2] * unit, clip[3] * unit, x, y, w, h);
+        return ClipArea((clip[0] - corner.X) * unit - g.originX_, (clip[1] - corner.Y) * unit - g.originY_, clip[2] * unit, clip[3] * unit, x, y, w, h);
     }
 }
