@@ -20,10 +20,10 @@ public partial class GameForm
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
-    /// <summary>Lets what somebody on the map paid fly to the purse.</summary>
+    /// <summary>Lets what somebody on the map paid fly to the purse, if the town is seen at all.</summary>
     public void FlyToPurse(HumanBase payer, int value)
     {
-        if (payer.map_ == CurrentMap && !IsNoDraw())
+        if (formMan_ != null && payer.map_ == CurrentMap && !IsNoDraw())
         {
             coins_.Add(payer.map_, payer.drawX_, payer.drawY_, value);
         }
