@@ -17,6 +17,8 @@ internal sealed class BannerScreen : Screen
 
     public BannerScreen() : base(SubForm.TYPE_SCENE_CHANGE) => RightKey = AppData.SOFT_NONE;
 
+    internal override bool IsScene => true;
+
     /// <summary>It covers what was; else it uncovers what comes.</summary>
     private bool Falls => Form.value1_ != 0;
 

@@ -12,6 +12,10 @@ internal sealed partial class BowlScreen
 
     private int sinceChoice_;
 
+    /// <summary>The mat names what is in the bowl.</summary>
+    private readonly Written<(SoupRecipe? Soup, NoodlesRecipe? Noodles)> pair_ =
+        new(pair => pair.Soup == null || pair.Noodles == null ? "" : $"{LT(pair.Soup.GetName())} ＋ {LT(pair.Noodles.GetName())}");
+
     private int Grade => Math.Clamp(Match + 1, 0, verdicts_.Length - 1);
 
     protected override void Draw(Graphics g)
@@ -26,7 +30,7 @@ internal sealed partial class BowlScreen
         if (IsWide)
         {
             var (x, y) = Stage.ToView(200, 345, true);
-            new Area(this, g, x - 90, y - 8, 180, 16).Centred(bowl_?.name_ is { Length: > 0 } name ? name : "新しいラーメン", Palette.Cream[4], Letters.Figures);
+            new Area(this, g, x - 150, y - 8, 300, 16).Centred(pair_.Of((Soup, Noodles)), Palette.Cream[4], Letters.Bold);
         }
         if (IsWide)
         {

@@ -211,7 +211,12 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         bool toTheEnd = PressedSoft(AppData.SOFT_SAIGOHE), isHurried = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT | Canvas.KEY_SOFT2);
         for (int i = toTheEnd ? int.MaxValue : isHurried ? HURRY * Pace : Pace; i > 0 && making.Phase != NoodleMaking.Step.Done; i--)
         {
+            int lamp = making.LitCell;
             making.Update();
+            if (making.Phase == NoodleMaking.Step.Spin && lamp != making.LitCell && !toTheEnd)
+            {
+                Hub.PlaySe(RESSND_SE_GACHA_NAIL_HIT_00);
+            }
         }
         if (making.Phase != NoodleMaking.Step.Done)
         {

@@ -152,10 +152,10 @@ internal sealed class ResultScreen : KitchenScreen
         var window = view.Inset(4, SHEET_TOP, 4, 2);
         if (IsWide)
         {
-            var desk = view.Right(surface.Desk.WIDTH + 1);
+            var desk = view.Right(surface.Desk.WIDTH + 2);
             desk.Fill(Palette.Cedar[1]);
             desk.Left(1).Fill(Palette.Cedar[0]);
-            window = desk.Inset(3, 3, 2, KEYS);
+            window = desk.Inset(4, 3, 2, KEYS);
         }
         DrawSheet(window.Window("学んだこと"));
         DrawStars(g, window);
@@ -239,11 +239,9 @@ internal sealed class ResultScreen : KitchenScreen
         row.Bottom(1).Fill(isUp ? Palette.Amber[2] : Palette.Cream[2]);
         DrawGoods(row.Left(24), gain.Material);
         var words = row.Inset(26, 1, 2, 1);
-        words.G.ClipRect(words.X, words.Y, words.Width - 24, words.Height, true);
         words.Top(13).Text(gain.Material.name_, letters: isUp ? Letters.Bold : null);
-        words.G.PopClip();
-        words.Top(13).Text(LevelOf(gain.Material.lv_), Graphics.ANCHOR_RIGHT, isUp ? Palette.Shu[1] : null, Letters.Bold);
-        Growth(words.At(0, 14, words.Width, 6), isUp ? 0 : before_[index], gain.Material.GetNextExpRatio());
+        words.At(0, 11, words.Width, 13).Text(LevelOf(gain.Material.lv_), Graphics.ANCHOR_RIGHT, isUp ? Palette.Shu[1] : null, Letters.Bold);
+        Growth(words.At(0, 14, words.Width - 26, 6), isUp ? 0 : before_[index], gain.Material.GetNextExpRatio());
         if (row.Height >= ROW)
         {
             words.Bottom(12).Text(growth_[index] ?? "", color: isUp ? Palette.Leaf[1] : Palette.Sumi[2], letters: Letters.Small);

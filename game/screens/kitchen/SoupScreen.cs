@@ -66,9 +66,14 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
         {
             Choose();
         }
+        int splashes = making_.Splashes.Count;
         for (int i = Enter && !IsReady ? 4 * Pace : Pace; i > 0; i--)
         {
             making_.Update();
+        }
+        if (making_.Splashes.Count > splashes)
+        {
+            Hub.PlaySe(RESSND_SE_WATER);
         }
         Comment();
     }

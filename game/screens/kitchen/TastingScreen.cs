@@ -104,6 +104,8 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
     {
         Stage.Measure(View(g), UP);
         Stage.Enter(true);
+        // A high view shows more of the wall.
+        g.FillRect(Stage.Left, -Stage.TableShift, Stage.Right - Stage.Left, Math.Max(Stage.TableShift, 0), Palette.Cedar[1]);
         Stage.DrawRoom(LEDGE, null, 57, 337);
         DrawNeighbours();
         DrawEater();

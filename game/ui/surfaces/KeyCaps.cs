@@ -25,9 +25,9 @@ internal static class KeyCaps
         }
         var canvas = Canvas.GetInstance();
         int key = Canvas.KEY_SOFT1 << index;
-        return canvas.GetShowBackSoftKey() == key ? "Esc" : canvas.GetShowMenuSoftKey() == key ? "M"
-            : canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED] ? "Tab"
-            : FormManager.GetInstance().GetTopForm() is SubForm { Screen: { } screen } && screen.MainKey == index ? "Enter" : index < 2 ? "Shift" : null;
+        bool isMain = FormManager.GetInstance().GetTopForm() is SubForm { Screen: { } screen } && screen.MainKey == index;
+        return isMain ? "Enter" : canvas.GetShowBackSoftKey() == key ? "Esc" : canvas.GetShowMenuSoftKey() == key ? "M"
+            : canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED] ? "Tab" : index < 2 ? "Shift" : null;
     }
 
     public static int Width(string name) => Math.Max(LEAST, Letters.Small.StringWidth(name) + 6);
