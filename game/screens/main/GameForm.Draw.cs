@@ -95,6 +95,13 @@ public partial class GameForm
             g.DrawScaledImage(
                 offGameScreen_.Image, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());
         }
+        if (!IsBuildState() && !apdat_.IsQualityLow())
+        {
+            int light = apdat_.GetTimeZoneColor();
+            SeasonDrift.Draw(
+                g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]),
+                LampLight.GetDarkness(light) > 50, loopCounter_);
+        }
         DrawUpperCloth(g);
         if (CurrentMap == null)
         {
