@@ -91,11 +91,19 @@ public sealed class CookingPlayTests : IDisposable
     /// <summary>Does what the amber key says, or presses Enter, until something has come about.</summary>
     private void GoOn(bool mouse, Func<bool> until)
     {
+        object before = null;
         for (int frame = 0; !until(); frame++)
         {
             Assert.True(frame < FRAMES, $"{play.Top} goes on and on.");
             play.Step();
             if (frame % 8 != 0)
+            {
+                continue;
+            }
+            // A talk may cover a screen as soon as that has come.
+            bool isNew = before != play.Top;
+            before = play.Top;
+            if (isNew)
             {
                 continue;
             }
@@ -120,7 +128,7 @@ public sealed class CookingPlayTests : IDisposable
 
     private string Button => Top is null or { type_: SubForm.TYPE_TALK } ? null : buttons_.Select(button => MyFormBase.LT(button)).FirstOrDefault(play.Sees);
 
-    /// <summary>What stands on the right key, if that leads on and not back.</summary>
-    private string MainKey => Top is { type_: not SubForm.TYPE_TALK, rightSoftLabelCode_: > AppData.SOFT_NONE and not AppData.SOFT_MODORU and var code }
+    /// <summary>What stands on the right key, if that leads on and not back. Nobody need hurry what ends by itself, maybe before the mouse is there.</summary>
+    private string MainKey => Top is { type_: not SubForm.TYPE_TALK, rightSoftLabelCode_: > AppData.SOFT_NONE and not (AppData.SOFT_MODORU or AppData.SOFT_HAYAKU) and var code }
         ? MyFormBase.LT(zanvo.vexa.util.Language.TranslateSoftLabel(AppData.softLabels_[code])) : null;
 }
