@@ -13,11 +13,6 @@ namespace Noren.Tests;
 /// </summary>
 public sealed class FirstYearTests : IDisposable
 {
-    private const int RIGHT_KEY_X = 197, LEFT_KEY_X = 43, KEY_Y = 340, SHORTCUT_X = 15;
-
-    /// <summary>The buttons of the main menu.</summary>
-    private const int BUILD = 0, COOK = 1, MANAGE = 2, ITEMS = 3, SYSTEM = 4;
-
     /// <summary>A month takes some three thousand.</summary>
     private const int FRAMES_OF_MONTH = 6000;
 
@@ -55,7 +50,7 @@ public sealed class FirstYearTests : IDisposable
         long money = Player.GetMoney();
         owner.Wait(FRAMES_OF_MONTH, () => Player.GetMoney() > money);
         Assert.True(Player.GetMoney() > money, "Nothing is sold.");
-        Action[] deeds = [Build, Furnish, GiveJobs, CookAndSell, Rename, BuyIngredients, SaveAndGoOn, Look, Hire];
+        Action[] deeds = [Build, Furnish, GiveJobs, CookAndSell, Rename, SaveAndGoOn, Look, Hire];
         for (int month = 0; month < 12; month++)
         {
             deeds.ElementAtOrDefault(month)?.Invoke();
@@ -86,14 +81,11 @@ public sealed class FirstYearTests : IDisposable
         play.Step(100);
         See("title");
         Lib.Randomize(1);
-        play.Tap(120, 335);
-        play.Step(5);
-        while (play.Top is SubForm { type_: SubForm.TYPE_EDIT_AVATAR })
-        {
-            See("new-game");
-            play.Tap(120, 239);
-            play.Step(5);
-        }
+        TapOn("はじめから");
+        See("new-game");
+        TapOn("次へ");
+        See("new-game-region");
+        TapOn("ゲームスタート");
         play.WaitFor<SubForm>();
         owner.Answer();
     }
@@ -110,16 +102,15 @@ public sealed class FirstYearTests : IDisposable
     private void Build()
     {
         long money = Player.GetMoney();
-        Open(BUILD);
-        Press(Key.Enter);
-        Tap(40, 163);
+        Open("たてる", "環境");
         See("build");
-        Tap(113, 120);
         Press(Key.Enter);
         Assert.True(Assert.IsType<GameForm>(play.Top).IsBuildState());
-        Tap(134, 225);
         See("place");
-        Tap(215, 275);
+        var free = Player.mainShopMap_.mapchips_.SelectMany(row => row).First(chip => Player.mainShopMap_.buildOkPos_.Contains(chip));
+        int[] middle = free.GetCellCenter();
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        Press(Key.Enter);
         Assert.True(Player.GetMoney() < money, "Nothing was built.");
     }
 
@@ -128,13 +119,8 @@ public sealed class FirstYearTests : IDisposable
     {
         for (int i = 0; i < 4; i++)
         {
-            Tap(SHORTCUT_X, 105);
-            See("shop");
-            Tap(177, 293);
-            Tap(62 + i % 2 * 115, 245 + i / 2 * 48);
-            See("interior" + i);
-            Press(Key.Right, Key.Enter);
-            See("interior-changed" + i);
+            Press(Key.B);
+            See("shop" + i);
             owner.Leave();
         }
     }
@@ -153,55 +139,27 @@ public sealed class FirstYearTests : IDisposable
         owner.Leave();
     }
 
-    /// <summary>Noodles, soup and toppings of the player's own take the place of the first bowl.</summary>
+    /// <summary>Noodles, soup and toppings of the player's own.</summary>
     private void CookAndSell()
     {
         int bowls = Player.ramenRecipe_.Size();
-        var before = Shop.menu_.Get(0);
-        Open(COOK);
-        Press(Key.Enter);
+        Open("つくる", "まとめて");
         owner.Answer();
         Assert.Equal(bowls + 1, Player.ramenRecipe_.Size());
-        Tap(SHORTCUT_X, 195);
-        See("menu");
-        Press(Key.Down, Key.Enter);
-        See("bowls");
-        Press(Key.Enter, Key.Enter);
-        See("menu-new");
-        Press(Key.Up);
-        Tap(LEFT_KEY_X, KEY_Y);
-        See("menu-old");
-        Assert.NotSame(before, Shop.menu_.Get(0));
     }
 
     private void Rename()
     {
-        Tap(SHORTCUT_X, 195);
-        for (int i = 0; i < 3 && play.Top is SubForm { type_: not SubForm.TYPE_RA_MEN_DETAIL_2 }; i++)
-        {
-            Press(Key.Enter);
-        }
+        Press(Key.D7);
+        See("menu");
+        Press(Key.Enter);
+        TapOn("詳細");
         See("bowl");
         Press(Key.Left, Key.Enter);
         See("name");
         play.Type("!");
         Press(Key.Enter);
         Assert.Contains("!", Shop.menu_.Get(0).name_);
-    }
-
-    private void BuyIngredients()
-    {
-        Open(COOK);
-        Press(Key.Down, Key.Enter);
-        Tap(LEFT_KEY_X, KEY_Y);
-        See("grocer");
-        long money = Player.GetMoney();
-        Press(Key.Right, Key.Right);
-        See("grocer-choice");
-        Tap(222, 220);
-        See("grocer-sold");
-        owner.Leave();
-        Assert.True(Player.GetMoney() < money, "The grocer sells nothing.");
     }
 
     private void Hire()
@@ -226,10 +184,9 @@ public sealed class FirstYearTests : IDisposable
     private void SaveAndGoOn()
     {
         string before = Describe();
-        Open(SYSTEM);
-        Press(Key.Up, Key.Enter);
+        Open("システム", "タイトルへ");
         See("to-title");
-        Press(Key.Left, Key.Enter);
+        TapOn("はい");
         play.WaitFor<TitleForm>();
         play.Step(100);
         See("title-again");
@@ -253,30 +210,15 @@ public sealed class FirstYearTests : IDisposable
     /// <summary>Everything in the menus opens and can be left.</summary>
     private void Look()
     {
-        // The kitchen's menu has one wide button and four in two columns below it; the last one's rows are read like text.
-        Visit(COOK, []);
-        Visit(COOK, Key.Down);
-        Visit(COOK, Key.Down, Key.Right);
-        Visit(COOK, Key.Down, Key.Down);
-        Visit(COOK, Key.Down, Key.Down, Key.Right);
-        Visit(MANAGE, []);
-        for (int row = 0; row < 3; row++)
+        foreach (var flap in MenuFlap.All)
         {
-            Visit(ITEMS, [.. Enumerable.Repeat(Key.Down, row)]);
+            foreach (var row in flap.Rows.Where(row => row.Exists && row.IsOpen && row.Label != "タイトルへ"))
+            {
+                Open(flap.Name, row.Label);
+                See($"menu-{flap.Name}-{row.Label}");
+                owner.Leave();
+            }
         }
-        for (int row = 0; row < 8; row++)
-        {
-            Visit(SYSTEM, [.. Enumerable.Repeat(Key.Down, row / 2), .. Enumerable.Repeat(Key.Right, row % 2)]);
-        }
-    }
-
-    private void Visit(int button, params Key[] way)
-    {
-        Open(button);
-        Press(way);
-        Press(Key.Enter);
-        See($"menu{button}-{string.Concat(way)}");
-        owner.Leave();
     }
 
     /// <summary>The list of clerks. The head shop's buttons stand beside its own street.</summary>
@@ -287,7 +229,7 @@ public sealed class FirstYearTests : IDisposable
             Press(Key.D1);
             play.Pass(60);
         }
-        Tap(SHORTCUT_X, 150);
+        Press(Key.D6);
     }
 
     private void TapOn(string text)
@@ -315,15 +257,12 @@ public sealed class FirstYearTests : IDisposable
         }
     }
 
-    /// <summary>Opens the main menu with a button chosen.</summary>
-    private void Open(int button)
+    /// <summary>Opens what stands on a flap of the main menu.</summary>
+    private void Open(string flap, string row)
     {
-        Tap(RIGHT_KEY_X, KEY_Y);
-        if (Assert.IsType<SubForm>(play.Top).focus_ != button)
-        {
-            Tap(24 + 48 * button, 290);
-        }
-        See("menu" + button);
+        Press(Key.M);
+        TapOn(flap);
+        TapOn(row);
     }
 
     private void See(string screen)

@@ -74,7 +74,8 @@ internal sealed class Owner(PlayedGame play)
             tries = play.Top == stays ? tries + 1 : 0;
             stays = play.Top;
             play.Tap(Key.Escape);
-            play.Pass(4);
+            // Some screens leave slowly; the next press would be one too many.
+            play.Pass(12);
             if (tries > 2 && play.Top == stays && stays is SubForm form)
             {
                 Answer(form);

@@ -19,11 +19,9 @@ public class StartTests
             Assert.IsType<BootForm>(play.Top);
             var title = Title(play);
             Assert.Equal(TitleForm.NEW_GAME, title.Focus);
-            play.Tap(120, 330);
-            play.Step(4);
-            play.TapOn(MyFormBase.Tv(surface.GameView.VALUE_SELECT, 4));
-            play.Step(4);
-            play.Tap(Key.Enter);
+            play.TapOn("はじめから");
+            play.TapOn("次へ");
+            play.TapOn("ゲームスタート");
             play.WaitFor<GameForm>();
             saved = RecordStore.ReadRecord(0, 1);
             Assert.NotEmpty(saved);

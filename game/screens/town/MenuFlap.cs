@@ -2,7 +2,7 @@
 namespace form;
 
 /// <summary>A flap of the main menu's curtain, with what the game offers there.</summary>
-internal sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
+public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
 {
     public static readonly MenuFlap[] All =
     [

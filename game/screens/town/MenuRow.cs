@@ -2,7 +2,7 @@
 namespace form;
 
 /// <summary>A row of the main menu, and what it opens. It isn't there as long as the game has no such screen.</summary>
-internal sealed record MenuRow(string Label, int Type = -1)
+public sealed record MenuRow(string Label, int Type = -1)
 {
     /// <summary>Makes what the row opens, when it isn't simply the screen of its type.</summary>
     public Func<MyFormBase>? Make { get; init; }
