@@ -40,6 +40,8 @@ internal abstract partial class KitchenScreen(int type) : Screen(type)
         set => Hub.save_.ints[AppData.SAVEI_EFFECT_SKIP] = value ? 0 : 1;
     }
 
+    public override SubForm Open() => new CreateForm(Type);
+
     protected override void Begin()
     {
         Form.ForceDraw();
