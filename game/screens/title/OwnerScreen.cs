@@ -31,6 +31,8 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
 
     private JapanRegion Region => Hub.japanRegionList_[Form.value1_];
 
+    public override SubForm Open() => new SubForm2(Type);
+
     protected override void Begin()
     {
         Form.ForceDraw();
