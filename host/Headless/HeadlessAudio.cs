@@ -7,14 +7,19 @@ public sealed class HeadlessAudio : IAudio
 
     public IReadOnlyList<IVoice> Voices { get; }
 
-    public IClip Load(ReadOnlyMemory<byte> ogg)
-    {
-        using var vorbis = Sound.Open(ogg);
-        return new Clip(vorbis.TotalTime.TotalSeconds);
-    }
+    public IClip Load(ReadOnlyMemory<byte> ogg) => new Clip(ogg);
 
-    private sealed record Clip(double Seconds) : IClip
+    /// <summary>Most sounds of a game aren't heard in a test, so only those are read that are.</summary>
+    private sealed class Clip(ReadOnlyMemory<byte> ogg) : IClip
     {
+        private readonly Lazy<double> seconds = new(() =>
+        {
+            using var vorbis = Sound.Open(ogg);
+            return vorbis.TotalTime.TotalSeconds;
+        });
+
+        public double Seconds => seconds.Value;
+
         public void Dispose()
         {
         }

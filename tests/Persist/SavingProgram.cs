@@ -9,8 +9,7 @@ internal static class SavingProgram
 {
     public static void Run(string folder, string module)
     {
-        using var host = HeadlessHost.Install();
-        host.System.DataFolder = folder;
+        Machine.System = new HeadlessSystem { DataFolder = folder };
         RecordStore store = RecordStore.OpenRecordStore(0, module);
         for (int number = NumberOf(store.ReadRecord(1)) + 1; ; number++)
         {

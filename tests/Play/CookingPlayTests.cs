@@ -126,7 +126,7 @@ public sealed class CookingPlayTests : IDisposable
         }
     }
 
-    private string Button => Top is null or { type_: SubForm.TYPE_TALK } ? null : buttons_.Select(button => MyFormBase.LT(button)).FirstOrDefault(play.Sees);
+    private string Button => Top is null or { type_: SubForm.TYPE_TALK } ? null : buttons_.Select(button => MyFormBase.LT(button)).FirstOrDefault(play.CanTapOn);
 
     /// <summary>What stands on the right key, if that leads on and not back. Nobody need hurry what ends by itself, maybe before the mouse is there.</summary>
     private string MainKey => Top is { type_: not SubForm.TYPE_TALK, rightSoftLabelCode_: > AppData.SOFT_NONE and not (AppData.SOFT_MODORU or AppData.SOFT_HAYAKU) and var code }

@@ -2,14 +2,13 @@ using form;
 using main;
 using Noren.Host;
 using zanvo.vexa.form;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
 /// <summary>Somebody who runs a shop and does what each screen asks for: reads, cooks, chooses, and leaves when it is enough.</summary>
 internal sealed class Owner(PlayedGame play)
 {
-    private const int KEY_X = 197, KEY_Y = 340;
-
     /// <summary>Whoever answers a screen so often is stuck on it, and after so many answers altogether goes in circles.</summary>
     private const int PATIENCE = 200, ALL_PATIENCE = 1000;
 
@@ -101,8 +100,7 @@ internal sealed class Owner(PlayedGame play)
         }
         else if (times > answers_.GetValueOrDefault(form.type_, PATIENCE) && form.rightSoftLabelCode_ > AppData.SOFT_NONE)
         {
-            play.Step();
-            play.Tap(KEY_X, KEY_Y);
+            play.TapOn(MyFormBase.LT(Language.TranslateSoftLabel(AppData.softLabels_[form.rightSoftLabelCode_])));
         }
         else
         {

@@ -25,6 +25,9 @@ internal sealed partial class PlayedGame
     /// <summary>Whether a text can be read now, alone, within a line or over several.</summary>
     public bool Sees(string text) => string.Concat(Texts.Select(line => Wording.Of(line.Text))).Contains(Wording.Of(text));
 
+    /// <summary>Whether a click on the text would do something.</summary>
+    public bool CanTapOn(string text) => Find(text)?.IsTouchable == true;
+
     /// <summary>
     /// Clicks on a text. Of several equal ones that counts which can be touched, then the one that stands alone, then the one painted last.
     /// </summary>
