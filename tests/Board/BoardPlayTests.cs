@@ -76,8 +76,8 @@ public class BoardPlayTests
         {
             page.Play(play, picture =>
             {
-                play.Step(60);
-                // What is written anew counts in the frame in which it changes.
+                // Until everything is counted up. What is written anew later counts in the frame in which it changes.
+                play.Step(250);
                 long usual = Enumerable.Range(0, 41).Select(_ => BytesOfFrame(play)).Order().ElementAt(20);
                 greedy.AddRange(usual > 0 ? [$"{picture}: {usual}"] : []);
             });

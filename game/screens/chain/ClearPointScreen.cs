@@ -76,6 +76,10 @@ internal sealed class ClearPointScreen : Screen
     {
         var view = View(g);
         picture_.Draw(view, IsWide ? 0 : view.Width / 2 - EndingPicture.MIDDLE, frame_);
+        if (frame_ < PAPER)
+        {
+            return;
+        }
         int high = Graph.Easing(-view.Height, 0, DROPS, frame_ - PAPER, 80);
         var paper = IsWide ? view.At(424, 6 + high, 206, 318) : view.At(4, 112 + high, view.Width - 8, view.Height - 114);
         var page = paper.Window(region_);
