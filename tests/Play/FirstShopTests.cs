@@ -62,7 +62,7 @@ public sealed class FirstShopTests : IDisposable
                 play.Step();
                 break;
             case SubForm { type_: SubForm.TYPE_RA_MEN_DETAIL_2 }:
-                play.Tap(197, 340);
+                play.Tap(Key.Escape);
                 break;
             default:
                 play.Tap(Key.Enter);

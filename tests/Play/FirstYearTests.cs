@@ -239,14 +239,6 @@ public sealed class FirstYearTests : IDisposable
         owner.Listen();
     }
 
-    private void Tap(int x, int y)
-    {
-        play.Step();
-        play.Tap(x, y);
-        play.Pass(8);
-        owner.Listen();
-    }
-
     private void Press(params Key[] keys)
     {
         foreach (Key key in keys)

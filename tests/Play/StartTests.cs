@@ -222,7 +222,7 @@ public class StartTests
         using var play = new PlayedGame();
         Title(play);
         play.Answers.Enqueue(1);
-        play.Tap(212, 106);
+        play.TapOn("終了");
         Assert.IsType<TitleForm>(play.Top);
         play.Tap(Key.Backspace);
         Assert.Single(play.Questions);

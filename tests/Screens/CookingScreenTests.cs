@@ -46,7 +46,7 @@ public sealed class CookingScreenTests : GameScreenTests
         WaitFor(SubForm.TYPE_NOODLES_DETAIL);
         Assert.Equal(owned - medals, Hub.GetMedal());
         Assert.Equal(0, Player.noodlesRecipes_.Size());
-        play.Tap(64, 238);
+        play.TapOn("了解");
         play.Step(3);
         Assert.Equal(1, Player.noodlesRecipes_.Get(0).wheatIndex_);
         Assert.Same(kitchen.couseNoodles_, Player.noodlesRecipes_.Get(0));
@@ -148,7 +148,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
         WaitFor(SubForm.TYPE_RA_MEN_DETAIL_2);
         play.Step(3);
-        play.Tap(66, 238);
+        play.TapOn("名前を変更");
         play.Step(3);
         Assert.IsType<MainPanel>(play.Top);
         play.Host.Window.Type("!");
