@@ -111,6 +111,8 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
                 AppData.Push(SubForm.CreateFindPrefecture(prefecture));
             }
         }
+        // The last one is seen first: the player learns from it, then those who cooked.
+        AppData.Push(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_SUGOROKU));
         AppData.Push(SubForm.CreateAddExp(result_.Experience));
         Hub.AutoSave();
     }
