@@ -236,6 +236,8 @@ internal sealed partial class PlayedGame : IDisposable
             host_.Window.End();
         }
         GameView.GetInstance().SetScaleRatio(100);
+        // What couldn't be saved is no matter of the next game.
+        AppData.GetInstance().DropReservedGame();
         studio_?.Dispose();
         window_?.Dispose();
         host_.Dispose();

@@ -14,6 +14,8 @@ namespace Noren.Tests;
 /// <summary>A whole game without its screens: the packed tables, maps and animations, and everyone who lives there.</summary>
 internal sealed partial class World : IDisposable
 {
+    private static readonly Dictionary<int, ResourceManager> pictures_ = [];
+
     private readonly HeadlessHost host;
 
     public World(int seed) : this(HeadlessHost.Install())
@@ -42,34 +44,29 @@ internal sealed partial class World : IDisposable
     private void Load()
     {
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
-        Hub.resCom_ = Pictures(Hub.resCom_, AppData.RES_COM);
-        Hub.resGame_ = Pictures(Hub.resGame_, AppData.RES_GAME);
-        Hub.resEffect_ = Pictures(Hub.resEffect_, AppData.RES_EFFECT);
-        Hub.resChip_ = Pictures(Hub.resChip_, AppData.RES_CHIP);
-        Hub.resStoreParts_ = Pictures(Hub.resStoreParts_, AppData.RES_STORE_PARTS);
-        Hub.resStoreEquip_ = Pictures(Hub.resStoreEquip_, AppData.RES_STORE_EQUIP);
-        Hub.resBody_ = Pictures(Hub.resBody_, AppData.RES_BODY);
-        Hub.resHead_ = Pictures(Hub.resHead_, AppData.RES_HEAD);
-        Hub.resClerk_ = Pictures(Hub.resClerk_, AppData.RES_CLERK);
-        if (!IsThere(Hub.resSeason_))
-        {
-            Hub.LoadSeason(0);
-        }
+        Hub.resCom_ = Pictures(AppData.RES_COM);
+        Hub.resGame_ = Pictures(AppData.RES_GAME);
+        Hub.resEffect_ = Pictures(AppData.RES_EFFECT);
+        Hub.resChip_ = Pictures(AppData.RES_CHIP);
+        Hub.resStoreParts_ = Pictures(AppData.RES_STORE_PARTS);
+        Hub.resStoreEquip_ = Pictures(AppData.RES_STORE_EQUIP);
+        Hub.resBody_ = Pictures(AppData.RES_BODY);
+        Hub.resHead_ = Pictures(AppData.RES_HEAD);
+        Hub.resClerk_ = Pictures(AppData.RES_CLERK);
+        Hub.LoadSeason(0);
         DataTables.Load(new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS)), Hub, () => { });
         Hub.storeManager_ = new StoreDataManager();
         Hub.storeManager_.Load();
     }
 
-    private static bool IsThere(ResourceManager set) => set is { seb.Length: > 0 };
-
-    private static ResourceManager Pictures(ResourceManager old, int record)
+    /// <summary>A running game disposes those that it replaces; then they are loaded again.</summary>
+    private static ResourceManager Pictures(int record)
     {
-        if (IsThere(old))
+        if (!pictures_.TryGetValue(record, out var set) || set.seb.Length == 0)
         {
-            return old;
+            pictures_[record] = set = new ResourceManager();
+            set.Load(1, record, 0);
         }
-        var set = new ResourceManager();
-        set.Load(1, record, 0);
         return set;
     }
 }
