@@ -1,75 +1,93 @@
-using System.Globalization;
-using System.Text;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;
 
-/// <summary>Requests to the game's servers. They wait for the reply, so workers make them. Without a server every request fails at once.</summary>
+/// <summary>Requests to the game's servers. They wait for the reply, so workers make them. Screens ask here afterwards what went wrong.</summary>
 public static class Http
 {
-    /// <summary>The reply wasn't one of the scripts'.</summary>
-    public const int ERROR_CONNECTION = -98;
+    /// <summary>All went well; a word of the server's on the player's account; there was no answer, or none of a script's; it isn't allowed.</summary>
+    public const int HTTP_OK = 0, HTTP_NOMYMENU = -1, HTTP_NG = -98, HTTP_PERMISSION = -99;
 
-    private const int TIMEOUT = 60, GOOD = 200;
+    private static readonly HashSet<HttpObject> connecting_ = [];
 
-    /// <summary>Ends the data of a post, so that a script knows it whole.</summary>
-    private static readonly byte[] POST_MARK = [0x49, 0x96, 0x02, 0xD2];
+    /// <summary>The last exchange of each worker, and of any.</summary>
+    [ThreadStatic]
+    private static HttpObject own_;
+    private static volatile HttpObject last_;
 
-    private static Failure last_ = new(0, "", "");
+    private static (string Root, IWeb Web) inside_ = ("", null);
 
-    /// <summary>What went wrong in the last request, whoever made it; code 0 when it went well.</summary>
-    private sealed record Failure(int Code, string Text, string Url);
-
-    public static int GetErrorCode() => last_.Code;
-
-    /// <summary>What a script said is wrong; empty when there was no answer.</summary>
-    public static string GetErrorText() => last_.Text;
-
-    public static string GetErrorUrl() => last_.Url;
+    /// <summary>New exchanges ask the player whether to try again when there is no connection.</summary>
+    public static bool IsRetryEnable { get; set; }
 
     /// <summary>Where the product's scripts lie on its server.</summary>
     public static string ScriptFolder => $"android/gm{Config.PID}/cgi/";
 
-    /// <summary>Gets a page, or posts data to it; an <see cref="IOException"/> tells that there is no good answer.</summary>
-    /// <param name="send">Null only gets it.</param>
-    /// <param name="check">The answer begins with "OK", which is left out, or else tells a number and a text of what is wrong.</param>
-    public static byte[] Connect(string url, byte[] send, bool check)
+    /// <summary>What a player reads when there was no answer.</summary>
+    internal static string DefaultText => Language.Japanese()
+        ? Language.TranslateText("通信を許可し電波状況<br>を確認して下さい", true)
+        : "Make sure to allow connection to network and<br>check your signal quality.";
+
+    /// <summary>Lets the program itself answer all requests below an address. They never reach a network.</summary>
+    public static void SetInside(string root, IWeb web) => inside_ = (root, web);
+
+    public static byte[] Connect(string url, byte[] send, bool check) => Connect(url, send, check, false)[0];
+
+    /// <inheritdoc cref="HttpObject.Connect(string, byte[], bool, bool)"/>
+    public static byte[][] Connect(string url, byte[] send, bool check, bool split)
     {
-        if (string.IsNullOrEmpty(url) || !Config.INTERNET)
+        var http = own_ = new HttpObject(IsRetryEnable);
+        lock (connecting_)
         {
-            throw Fail(ERROR_CONNECTION, "", url);
+            connecting_.Add(http);
         }
-        byte[] body = send != null && Config.POST_MARK ? [.. send, .. POST_MARK] : send;
-        var reply = Machine.Web.Send(GetHttpsUrl(url), body, "application/octet-stream", TIMEOUT);
-        if (reply.Status == 0 || (check ? reply.Body.Length < 2 : reply.Status != GOOD))
+        try
         {
-            throw Fail(ERROR_CONNECTION, "", url);
+            return http.Connect(url, send, check, split);
         }
-        if (check && !reply.Body.AsSpan().StartsWith("OK"u8))
+        finally
         {
-            throw FailByScript(Encoding.UTF8.GetString(Content(reply.Body)), url);
+            lock (connecting_)
+            {
+                connecting_.Remove(http);
+            }
+            last_ = http;
         }
-        last_ = new(0, "", "");
-        return check ? Content(reply.Body) : reply.Body;
     }
 
-    /// <summary>What a script says, behind two letters and the byte that ends them.</summary>
-    private static byte[] Content(byte[] reply) => reply[Math.Min(3, reply.Length)..];
-
-    /// <summary>A script tells a number and, on the next line, a text. What isn't made so is a text as a whole.</summary>
-    private static IOException FailByScript(string reply, string url)
+    /// <summary>Ends all exchanges that are under way.</summary>
+    public static void Interrupt()
     {
-        string[] lines = reply.Split('\n', 2);
-        bool known = int.TryParse(lines[0], CultureInfo.InvariantCulture, out int code);
-        return Fail(known ? code : ERROR_CONNECTION, (known ? lines.ElementAtOrDefault(1) ?? "" : reply).Trim().Replace("|", "<br>"), url);
+        lock (connecting_)
+        {
+            foreach (var http in connecting_)
+            {
+                http.Interrupt();
+            }
+        }
     }
+
+    public static int GetErrorCode() => GetHttp()?.GetErrorCode() ?? HTTP_OK;
+
+    public static string GetErrorText() => GetHttp()?.GetErrorText() ?? "";
+
+    public static string GetErrorText2() => GetHttp()?.GetErrorText2() ?? "";
+
+    public static string GetErrorUrl() => GetHttp()?.GetErrorUrl() ?? "";
+
+    public static int PopErrorCode() => GetHttp()?.PopErrorCode() ?? HTTP_OK;
+
+    public static string PopErrorText() => GetHttp()?.PopErrorText() ?? "";
+
+    public static string PopErrorUrl() => GetHttp()?.PopErrorUrl() ?? "";
 
     /// <summary>The address as the settings want it.</summary>
-    public static string GetHttpsUrl(string url) => Config.HTTPS ? url.Replace("http://", "https://") : url;
+    public static string GetHttpsUrl(string url) => Config.HTTPS && !IsInside(url) ? url.Replace("http://", "https://") : url;
 
-    private static IOException Fail(int code, string text, string url)
-    {
-        last_ = new(code, text, url ?? "");
-        return new IOException($"{code} {text}");
-    }
+    internal static bool IsInside(string url) => inside_.Web != null && url.StartsWith(inside_.Root, StringComparison.Ordinal);
+
+    internal static IWeb GetWeb(string url) => IsInside(url) ? inside_.Web : Machine.Web;
+
+    /// <summary>The worker's own last exchange; for who made none, as the screens do, the last of all.</summary>
+    private static HttpObject GetHttp() => own_ ?? last_;
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 
 namespace zanvo.vexa.ui;
 
@@ -8,6 +7,9 @@ public partial class ZanvoBase
 {
     /// <summary>Counts of all players together, and of each one.</summary>
     public const int ACCESSCOUNT_COMMON = 0, ACCESSCOUNT_USER = 1;
+
+    /// <summary>The end of the year 9999, in milliseconds.</summary>
+    private const long LAST_TIME = 253_402_300_799_999;
 
     private readonly SortedDictionary<string, long>[] counters_ = [new(StringComparer.Ordinal), new(StringComparer.Ordinal)];
     private int pkgId_ = -1, latestVersion_;
@@ -35,31 +37,39 @@ public partial class ZanvoBase
 
     /// <summary>Logs the player in; offline that is done at once. False when it failed and the game can do without.</summary>
     /// <param name="enforce">Raises every failure.</param>
-    public virtual bool ConnectLogin(bool enforce)
+    /// <param name="retry">Asks the player whether to try again when there is no connection.</param>
+    public virtual bool ConnectLogin(bool enforce, bool retry = false)
     {
         if (OfflineMode)
         {
             login_ = true;
             return true;
         }
+        bool asked = Http.IsRetryEnable;
         try
         {
-            ReadLogin(Request("login.php", ("userid", userId_), ("c", JLocale.GetDefault().GetCountry()), ("r", "0")).Split('\n'));
+            Http.IsRetryEnable = retry;
+            string query = MakeQuery("userid", userId_) + MakeQuery("c", JLocale.GetDefault().GetCountry()) + MakeQuery("pkg", Config.APPLI_NAME);
+            ReadLogin(Request("login.php" + query + MakeQuery("r", "0")).Split('\n'));
         }
-        catch (Exception e) when (e is IOException or FormatException && !enforce && !NeedsNetwork())
+        catch (Exception e) when (e is IOException or ZanvoException or FormatException && !enforce && !NeedsNetwork())
         {
             Log.Info("The login failed", e);
             return false;
         }
+        finally
+        {
+            Http.IsRetryEnable = asked;
+        }
         accountType_ = accountType_ == NO_ACCOUNT ? Config.DEBUG ? 0 : 1 : accountType_;
         login_ = true;
         Save();
-        ConnectAccessCounter();
+        Connected(null, null, false);
         return true;
     }
 
     /// <summary>Asks for the trusted time. Offline it is the device's.</summary>
-    public void ConnectTime() => ClockTime.SetTime(OfflineMode ? null : long.Parse(Request("time.php"), CultureInfo.InvariantCulture));
+    public void ConnectTime() => SetTime(OfflineMode ? null : Request("time.php"));
 
     /// <summary>Asks for the number of the latest version.</summary>
     public void ConnectVersion() => latestVersion_ = OfflineMode ? 100 : int.Parse(Request("version.php"), CultureInfo.InvariantCulture);
@@ -93,11 +103,11 @@ public partial class ZanvoBase
             }
             try
             {
-                string values = string.Join(',', counts.Select(count => $"{count.Name}{count.Value:+0;-0;+0}"));
-                Request(type == ACCESSCOUNT_USER ? "user_counter.php" : "counter.php", ("values", values));
+                string values = MakeQuery("values", string.Join(',', counts.Select(count => $"{count.Name}{count.Value:+0;-0;+0}")));
+                Request(type == ACCESSCOUNT_USER ? "user_counter.php" + values : "counter.php" + values + MakeQuery("pkg", Config.APPLI_NAME));
                 Subtract(counters_[type], counts);
             }
-            catch (IOException e)
+            catch (Exception e) when (e is IOException or ZanvoException)
             {
                 Log.Info("The counts wait", e);
             }
@@ -138,22 +148,22 @@ public partial class ZanvoBase
         }
         lines = Array.ConvertAll(lines, line => line.Trim());
         int version = int.Parse(lines[0], CultureInfo.InvariantCulture), package = int.Parse(lines[4], CultureInfo.InvariantCulture);
-        long time = long.Parse(lines[1], CultureInfo.InvariantCulture);
+        SetTime(lines[1]);
         (latestVersion_, userId_, friendId_, pkgId_) = (version, lines[2], lines[3], package);
-        ClockTime.SetTime(time);
         arguments_ = lines.Length > 6 ? lines[6].Split(',') : arguments_;
     }
 
-    /// <summary>Runs a script of the product. Every one is told who asks. Values that are empty aren't sent.</summary>
-    private string Request(string script, params (string Key, string Value)[] query)
+    /// <summary>The time of a server elsewhere; a responder on this device has the device's own.</summary>
+    private void SetTime(string time)
     {
-        (string Key, string Value)[] all =
-        [
-            .. query, ("pid", JString.ValueOf(Config.PID)), ("ver", JString.ValueOf(appliVersion_)), ("userid", userId_), ("pkg", Config.APPLI_NAME),
-        ];
-        var values = all.DistinctBy(item => item.Key).Where(item => !string.IsNullOrEmpty(item.Value))
-            .Select(item => $"{item.Key}={Uri.EscapeDataString(item.Value)}");
-        string address = host_ == "" ? "" : $"{host_}{Http.ScriptFolder}{script}?{string.Join('&', values)}";
-        return Encoding.UTF8.GetString(Http.Connect(address, null, true)).Trim('\uFEFF');
+        long? value = time == null ? null : long.Parse(time, CultureInfo.InvariantCulture);
+        if (value is < 0 or > LAST_TIME)
+        {
+            throw new IOException("The server's clock is wrong");
+        }
+        ClockTime.SetTime(Http.IsInside(host_) ? null : value);
     }
+
+    /// <summary>Asks a script for a text, without the login before and what follows after.</summary>
+    private string Request(string cgi) => GetText(HttpConnect(MakeUrl(cgi), null, true));
 }

@@ -100,11 +100,6 @@ public partial class ZanvoBase
     {
     }
 
-    /// <summary>Sends the requests that were put off. Called when the window is there again after it was minimised.</summary>
-    public virtual void StartAsyncConnects()
-    {
-    }
-
     /// <summary>Writes the system save, and with it the hub's record.</summary>
     public virtual void Save()
     {

@@ -26,8 +26,7 @@ public partial class AppData
     public static byte[] CgiRanking(string m, string r, string p) => Request(CgiRankingURL(m, r, p), false);
 
     /// <summary>What to tell the player about the last request that failed.</summary>
-    public static string GetHttpErrorText() =>
-        Http.GetErrorText() is { Length: > 0 } text ? text : Language.TranslateText("通信を許可し電波状況<br>を確認して下さい", true);
+    public static string GetHttpErrorText() => Http.GetErrorText();
 
     private static string Versioned(string address, params string[] query) =>
         string.IsNullOrEmpty(address) ? "" : $"{address}&ver={APPLI_VERSION}{string.Concat(query)}";
@@ -38,7 +37,7 @@ public partial class AppData
         {
             return Http.Connect(url, null, check);
         }
-        catch (IOException e)
+        catch (Exception e) when (e is IOException or ZanvoException)
         {
             Log.Info("A request failed", e);
             return null;

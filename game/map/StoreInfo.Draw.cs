@@ -32,7 +32,7 @@ public partial class StoreInfo
     }
 
     /// <summary>The walls at the back: around the corner, at the left, at the right, or none.</summary>
-    private static int GetEdgeFrame(int column, int row) => (column, row) switch
+    internal static int GetEdgeFrame(int column, int row) => (column, row) switch
     {
         (0, 0) => StoreParts.CORNER_EMPTY,
         (0, _) => 3,
@@ -40,7 +40,7 @@ public partial class StoreInfo
         _ => -1,
     };
 
-    private static void DrawFloor(Graphics g, int x, int y, int floor, int wallFrame, int[] pattern, int[] clear)
+    internal static void DrawFloor(Graphics g, int x, int y, int floor, int wallFrame, int[] pattern, int[] clear)
     {
         if (floor == -1)
         {

@@ -224,4 +224,7 @@ public partial class StoreInfo
             sideMenu_.AddElement(table[id]);
         }
     }
+
+    /// <summary>The shop as other players get to see it.</summary>
+    public byte[] CreateSendData() => NetStoreData.Create(this).ToByteArray();
 }

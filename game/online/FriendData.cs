@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>Who the player is among other players, and whom he knows there. Without a server it counts his play time.</summary>
-public abstract class FriendData
+public abstract partial class FriendData
 {
     public const int FRISAVEI_FLAG = 0, FRISAVEI_MINUTE_MY = 1, FRISAVEI_MINUTE_PREVIOUS = 2, FRISAVEI_MINUTE_DIFF = 3, FRISAVEI_MINUTE_TOTAL = 4,
         FRISAVEI_SAVE_VERSION = 5, FRISAVEI_NEW_FRIEND_COUNT = 6, FRISAVEI_END = 7;
@@ -79,7 +79,11 @@ public abstract class FriendData
             playTimeSec_ = (playTimeSec_ + 1) % MINUTE;
             friSave_.ints[FRISAVEI_MINUTE_MY] += playTimeSec_ == 0 ? 1 : 0;
         }
+        OfferNewFriendBonus();
     }
+
+    /// <summary>Opens the screen that tells of new friends when there are some.</summary>
+    partial void OfferNewFriendBonus();
 
     /// <summary>Pays a bonus.</summary>
     public abstract void PlayBonus(int value);

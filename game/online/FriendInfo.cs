@@ -67,6 +67,31 @@ public class FriendInfo : ISaved
         return os.ToByteArray();
     }
 
+    /// <summary>The player whose row a server sent; null when he shares nothing, or nothing that this game can make something of.</summary>
+    /// <param name="row">With the columns "v0" and "d0".</param>
+    /// <param name="login">When he was last there, in seconds.</param>
+    public static FriendInfo Receive(GameDataRecord row, string name, long login)
+    {
+        var info = new FriendInfo { name_ = name, loginTime_ = login };
+        info.friendID_.Set(row.GetFriendId());
+        info.recordNumber_.Set(row.GetNumber());
+        try
+        {
+            row.TryGetValue("v0", out long rank, 0);
+            info.rank_ = (int)rank;
+            if (row.Exist() && row.GetData("d0") is { Length: > 0 } data)
+            {
+                info.LoadReceiveData(data);
+                return info;
+            }
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Info("Another player's record is no good", e);
+        }
+        return null;
+    }
+
     /// <summary>Reads what another player sent; an <see cref="IOException"/> tells that it is no good.</summary>
     public void LoadReceiveData(byte[] dat)
     {

@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A shop as other players see it: its rooms, its menu and its staff.</summary>
-public class NetStoreData : ISaved
+public partial class NetStoreData : ISaved
 {
     private const int SAVE_VERSION = 100;
 
@@ -22,17 +22,21 @@ public class NetStoreData : ISaved
 
     public Vector<HumanClerk> clerk_ = new();
 
-    public void Save(OutputStream os)
+    public void Save(OutputStream os) => StreamUtil.Write(os, ToByteArray(), true);
+
+    public byte[] ToByteArray()
     {
         var block = new ByteArrayOutputStream();
         Transfer(new(block));
-        StreamUtil.Write(os, block.ToByteArray(), true);
+        return block.ToByteArray();
     }
 
+    public void Load(InputStream ism) => Load(StreamUtil.Read(ism, true));
+
     /// <summary>Dishes that this game doesn't know are left out, and coarse names are hidden: another player wrote them.</summary>
-    public void Load(InputStream ism)
+    public void Load(byte[] dat)
     {
-        Transfer(new(new ByteArrayInputStream(StreamUtil.Read(ism, true))));
+        Transfer(new(new ByteArrayInputStream(dat)));
         var known = sideMenu_.Where(item => item != null).ToList();
         sideMenu_ = new();
         known.ForEach(sideMenu_.Add);
@@ -97,7 +101,7 @@ public class NetStoreData : ISaved
     }
 
     /// <summary>A cell of the shop.</summary>
-    public class ChipInfo
+    public partial class ChipInfo
     {
         /// <summary>0: the cell that holds a building.</summary>
         public sbyte isBuildParent_ = 1;

@@ -11,7 +11,7 @@ namespace Noren.Tests;
 
 public sealed class ServicesTests : IDisposable
 {
-    private const string SERVER = "https://server/";
+    private const string SERVER = "https://server/", NO_ANSWER = "通信を許可し電波状況<br>を確認して下さい";
 
     private readonly HeadlessHost host = HeadlessHost.Install();
 
@@ -87,7 +87,7 @@ public sealed class ServicesTests : IDisposable
         Assert.Equal((170, 12, 34, 7), (hub.GetLatestVersion(), hub.GetUserIdInt(), hub.GetFriendIdInt(), hub.GetPackageId()));
         Assert.Equal([12, 31, 0, 0], Enumerable.Range(0, 4).Select(hub.GetArgumentInt));
         Assert.InRange(ClockTime.GetTime(), 5000, 65_000);
-        Assert.Contains(asked, address => address.StartsWith(SERVER + Http.ScriptFolder + "counter.php?") && address.Contains("&ver=165&userid=12") && address.Contains(Uri.EscapeDataString("boot+1,first_boot+1")));
+        Assert.Contains(asked.Select(ZanvoBase.DecodeUrl), address => address.StartsWith(SERVER + Http.ScriptFolder + "counter.php?values=boot+1,first_boot+1&") && address.Contains("&ver=165&userid=12"));
         asked.Clear();
         hub.ConnectAccessCounter();
         Assert.Empty(asked);
@@ -95,12 +95,17 @@ public sealed class ServicesTests : IDisposable
 
     [Theory]
     [InlineData(200, "NG\r-3\nEnough|for today", true, -3, "Enough<br>for today")]
-    [InlineData(200, "NG\nStrange ", true, Http.ERROR_CONNECTION, "Strange")]
-    [InlineData(404, "Not found", false, Http.ERROR_CONNECTION, "")]
+    [InlineData(200, "NG\nStrange ", true, Http.HTTP_NG, "Strange")]
+    [InlineData(200, "NG\n<h1>Oh</h1>", true, Http.HTTP_NG, "(h1)Oh(/h1)")]
+    [InlineData(404, "Not found", false, Http.HTTP_NG, NO_ANSWER)]
+    [InlineData(503, "<html>", true, Http.HTTP_NG, NO_ANSWER)]
+    [InlineData(500, "OK\nhalf of it", true, Http.HTTP_NG, NO_ANSWER)]
+    [InlineData(500, "NG\n200\nFull", true, ErrorCode.ERROR_FRIEND_FULL, "Full")]
+    [InlineData(200, "O", true, Http.HTTP_NG, NO_ANSWER)]
     public void ABadReplyIsAFailureWithItsReason(int status, string reply, bool check, int code, string text)
     {
         host.Web.Reply = (_, _) => new(status, Encoding.UTF8.GetBytes(reply), "");
-        Assert.Throws<IOException>(() => Http.Connect(SERVER + "x", null, check));
+        Assert.ThrowsAny<Exception>(() => Http.Connect(SERVER + "x", null, check));
         Assert.Equal((code, text), (Http.GetErrorCode(), Http.GetErrorText()));
     }
 

@@ -98,7 +98,7 @@ public class ToolkitTests
     {
         using var host = HeadlessHost.Install();
         Assert.Throws<IOException>(() => Lib.ConnectPHP("friend.php"));
-        Assert.Equal(Http.ERROR_CONNECTION, Http.GetErrorCode());
+        Assert.Equal(Http.HTTP_NG, Http.GetErrorCode());
         Assert.NotEqual("", AppData.GetHttpErrorText());
     }
 

@@ -6,6 +6,9 @@ public partial class Config
     /// <summary>The root that all addresses below begin with, with a slash at the end; empty when there is no server.</summary>
     public static string SERVER = "";
 
+    /// <summary>Scrambles the queries of scripts; the server has the same. Empty leaves them as they are.</summary>
+    public static string QUERY_KEY = "";
+
     /// <summary>Stands in the query of every script's address.</summary>
     public static string CGI_COMMON_QUERY = "";
 

@@ -1,0 +1,90 @@
+namespace game;
+
+/// <summary>What the server knows of the player's friends, brought home.</summary>
+public abstract partial class FriendData
+{
+    /// <summary>Gets the friends with their shops. It waits for the server, so workers call it.</summary>
+    public void RefreshFriendList()
+    {
+        if (!CheckRegistFriend())
+        {
+            return;
+        }
+        friendDataUpdated_ = false;
+        CgiGetFriendList();
+        CreditPlayTime();
+        Friend[] players = [.. friendList_, .. applyList_];
+        LoadRecords(players);
+        var hub = AppData.GetInstance();
+        (hub.friendList_, hub.fesFriendList_) = (Without(hub.friendList_, players), Without(hub.fesFriendList_, players));
+        requestFlag_ = !applyList_.IsEmpty() && friendList_.Size() < FRIEND_MAX;
+        ZanvoBase.GetInstance().Save();
+    }
+
+    /// <summary>Who is on the list isn't somebody met by chance any more. Screens may be drawing the old list.</summary>
+    private static Vector<FriendInfo> Without(Vector<FriendInfo> met, Friend[] players) =>
+        ToVector(met.Where(info => !players.Any(player => player.friendId_ == JString.ValueOf(info.friendID_.Get()))));
+
+    private static Vector<T> ToVector<T>(IEnumerable<T> items)
+    {
+        var list = new Vector<T>();
+        foreach (var item in items)
+        {
+            list.Add(item);
+        }
+        return list;
+    }
+
+    /// <summary>Notes how long the friends have played since the last time, and who is new among them.</summary>
+    private void CreditPlayTime()
+    {
+        int credit = 0;
+        foreach (var player in friendList_.Concat(applyList_))
+        {
+            bool isFriend = player.state_ == Friend.STATE_FRIEND;
+            var known = friendHistory_.FirstOrDefault(entry => entry.friendId_ == player.friendId_);
+            if (isFriend)
+            {
+                credit += Math.Max(0, player.minute_ - (known?.minute_ ?? 0));
+            }
+            if (known != null)
+            {
+                (known.minute_, known.state_) = (isFriend ? player.minute_ : known.minute_, player.state_);
+                continue;
+            }
+            friendDataUpdated_ = true;
+            if (isFriend)
+            {
+                friendHistory_.Add(new() { friendId_ = player.friendId_, minute_ = player.minute_, state_ = player.state_ });
+                newFriendList_.Add(player);
+            }
+        }
+        friSave_.ints[FRISAVEI_MINUTE_DIFF] += credit;
+        friSave_.ints[FRISAVEI_MINUTE_TOTAL] += credit;
+        foreach (var entry in friendHistory_)
+        {
+            if (entry.state_ == Friend.STATE_FRIEND && !friendList_.Any(friend => friend.friendId_ == entry.friendId_))
+            {
+                entry.state_ = -1;
+            }
+        }
+    }
+
+    /// <summary>Gets the players' shops. Who has none, or one that this game can't make anything of, isn't shown.</summary>
+    private void LoadRecords(Friend[] players)
+    {
+        var rows = new Vector<GameDataRecord>();
+        foreach (var player in players)
+        {
+            player.storeInfo_ = null;
+            rows.Add(new(JInteger.ParseInt(player.friendId_), 0, "v0,d0", true));
+        }
+        rows = ZanvoBase.ConnectGameData(rows);
+        for (int i = 0; i < players.Length; i++)
+        {
+            players[i].storeInfo_ = FriendInfo.Receive(rows.Get(i), players[i].name_, players[i].updated_);
+        }
+        friendList_ = ToVector(friendList_.Where(friend => friend.storeInfo_ != null));
+        applyList_ = ToVector(applyList_.Where(friend => friend.storeInfo_ != null));
+    }
+}

@@ -1,0 +1,129 @@
+namespace game;
+
+/// <summary>Taking a shop's likeness, and looking at somebody else's.</summary>
+public partial class NetStoreData
+{
+    private static readonly int[] getBBoxTmp_ = new int[4];
+
+    /// <summary>The shop as it stands now.</summary>
+    public static NetStoreData Create(StoreInfo info)
+    {
+        var data = new NetStoreData
+        {
+            pattern_ = [.. info.pattern_], dataModelID_ = info.dataModelID_, bowlIndex_ = [.. info.bowlIndex_],
+            chips_ = Array.ConvertAll(info.chips_, row => Array.ConvertAll(row, chip => new ChipInfo(chip))),
+        };
+        foreach (var recipe in info.menu_)
+        {
+            data.menu_.Add(recipe.GetCopy());
+        }
+        foreach (var item in info.sideMenu_)
+        {
+            data.sideMenu_.Add(item);
+        }
+        foreach (var clerk in info.clerk_)
+        {
+            data.clerk_.Add(new() { mainCategory_ = clerk.mainCategory_, subCategory_ = clerk.subCategory_, clerk_ = clerk.clerk_.GetCopy() });
+        }
+        return data;
+    }
+
+    public int GetWidth() => chips_[0].Length;
+
+    public int GetHeight() => chips_.Length;
+
+    public StoreData GetBaseModelData() => AppData.GetInstance().storeDataList_[dataModelID_];
+
+    /// <summary>Its bowls, by kind of ramen.</summary>
+    public Bowl[] GetBowl() => Array.ConvertAll(bowlIndex_, id => AppData.GetInstance().bowlList_[id]);
+
+    public int[] GetBBox() => GetBBox(0, 0);
+
+    /// <summary>The box {x, y, width, height} of the shop if it stood there, filled anew by the next call.</summary>
+    public int[] GetBBox(int ax, int ay)
+    {
+        int right = ax + GetWidth(), bottom = ay + GetHeight();
+        getBBoxTmp_[0] = MapBase.GetIsometricX(ax, bottom, ShopMap.STEP_X);
+        getBBoxTmp_[1] = MapBase.GetIsometricY(ax, ay, ShopMap.STEP_Y);
+        getBBoxTmp_[2] = MapBase.GetIsometricX(right, ay, ShopMap.STEP_X) - getBBoxTmp_[0];
+        getBBoxTmp_[3] = MapBase.GetIsometricY(right, bottom, ShopMap.STEP_Y) - getBBoxTmp_[1];
+        return getBBoxTmp_;
+    }
+
+    /// <summary>Draws the shop with its box's upper left corner at the offset.</summary>
+    public void Draw(Graphics g, int ofsX, int ofsY)
+    {
+        int[] box = GetBBox(0, 0);
+        int left = ofsX - box[0] - ShopMap.STEP_X, top = ofsY - box[1];
+        for (int row = 0; row < chips_.Length; row++)
+        {
+            for (int column = 0; column < chips_[row].Length; column++)
+            {
+                int x = left + MapBase.GetIsometricX(column, row, ShopMap.STEP_X), y = top + MapBase.GetIsometricY(column, row, ShopMap.STEP_Y);
+                var chip = chips_[row][column];
+                StoreInfo.DrawFloor(g, x, y, chip.store_?.floorType_ ?? -1, StoreInfo.GetEdgeFrame(column, row), pattern_, null);
+                if (chip.store_?.equip_ is { } equip)
+                {
+                    AppData.GetInstance().storeEquipList_[equip.modelID_].Draw(g, x, y, equip.dir_);
+                }
+                if (chip.isPartsParent_ == 0 && chip.store_?.parts_ is { } parts)
+                {
+                    StoreParts.DrawSample(g, x, y, parts.frame_, parts.type_, pattern_);
+                }
+                if (chip.buildModel_ != -1)
+                {
+                    AppData.GetInstance().chipModelList_[chip.buildModel_].Draw(g, x, y, chip.buildReverse_ == 0 ? 2 : 1);
+                }
+            }
+        }
+    }
+
+    /// <summary>The shop for the screens that look at menus and staff. It stands nowhere.</summary>
+    public StoreInfo ToStoreInfo()
+    {
+        var info = new StoreInfo(null, null, this);
+        for (int row = 0; row < chips_.Length; row++)
+        {
+            for (int column = 0; column < chips_[row].Length; column++)
+            {
+                if (chips_[row][column].store_?.equip_ is { } equip)
+                {
+                    var chip = new ShopChip(null, column, row) { store_ = new() { info_ = info } };
+                    chip.store_.equip_ = new(equip.modelID_, 0, chip);
+                    info.equipChips_.Add(chip);
+                }
+            }
+        }
+        return info;
+    }
+
+    public partial class ChipInfo
+    {
+        public ChipInfo()
+        {
+        }
+
+        /// <summary>Takes a cell's likeness. What covers several cells belongs to the one that holds it.</summary>
+        public ChipInfo(ShopChip chip)
+        {
+            if (chip.IsBuildParentChip())
+            {
+                (isBuildParent_, buildModel_, buildReverse_) = (0, chip.building_.modelID_, chip.building_.reverse_);
+            }
+            if (chip.store_ is not { } store)
+            {
+                return;
+            }
+            store_ = new() { floorType_ = store.floorType_ };
+            if (chip.IsPartsParent())
+            {
+                isPartsParent_ = 0;
+                store_.parts_ = new(null) { modelID_ = store.parts_.modelID_, type_ = store.parts_.type_, frame_ = store.GetPartsFrame() };
+            }
+            if (store.equip_ is { } equip)
+            {
+                store_.equip_ = new() { modelID_ = equip.modelID_, dir_ = equip.dir_ };
+            }
+        }
+    }
+}
