@@ -30,7 +30,7 @@ public sealed partial class Gacha
                 machine.Check();
                 return machine;
             }
-            catch (Exception damage) when (damage is IOException or InvalidDataException or ArgumentException or IndexOutOfRangeException or OverflowException or OutOfMemoryException)
+            catch (Exception damage) when (Lib.IsDamage(damage))
             {
                 Forget();
             }

@@ -39,9 +39,9 @@ public partial class AppData
         {
             load(new ByteArrayInputStream(state));
         }
-        catch (EOFException e)
+        catch (Exception e) when (Lib.IsDamage(e))
         {
-            Log.Error($"{record.GetType().Name} {record.id_} remembers less than it should and begins anew", e);
+            Log.Error($"{record.GetType().Name} {record.id_} remembers nothing that makes sense and begins anew", e);
             record.NewGame();
         }
     }

@@ -67,6 +67,20 @@ public sealed class GameSaveTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(AppData.SAVEB_ENEMY_STORE)]
+    [InlineData(AppData.SAVEB_CONTEST)]
+    [InlineData(AppData.SAVEB_CUSTOM)]
+    [InlineData(AppData.SAVEB_SUGOROKU_MAP)]
+    [InlineData(AppData.SAVEB_FES_DATA)]
+    public void ARecordThatMakesNoSenseBeginsAnewByItself(int block)
+    {
+        Save();
+        ChangeBlock(block, states => states[0] = [.. states[0].Select(_ => (byte)0xFF)]);
+        hub.LoadGame();
+        Assert.NotNull(hub.player_);
+    }
+
     /// <summary>Earlier versions used events up although they had no screens for them.</summary>
     [Fact]
     public void EventsThatWereSpentWithoutTheirScreensComeBackOnce()

@@ -65,6 +65,10 @@ public static partial class Lib
 
     public static int[] SbyteArrayToInt(byte[] src, int size = -1) => Unpack(src, size, StreamUtil.ReadInt);
 
+    /// <summary>Whether reading failed since the stored bytes make no sense, not since the program is wrong.</summary>
+    public static bool IsDamage(Exception e) =>
+        e is IOException or InvalidDataException or ArgumentException or IndexOutOfRangeException or OverflowException or OutOfMemoryException;
+
     private static byte[] Pack<T>(T[] array, Action<OutputStream, T> write)
     {
         var os = new ByteArrayOutputStream();
