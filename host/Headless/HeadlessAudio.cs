@@ -1,3 +1,5 @@
+using System.Buffers.Binary;
+
 namespace Noren.Host;
 
 /// <summary>Voices that play without a sound, by the clock of the tests.</summary>
@@ -9,16 +11,14 @@ public sealed class HeadlessAudio : IAudio
 
     public IClip Load(ReadOnlyMemory<byte> ogg) => new Clip(ogg);
 
-    /// <summary>Most sounds of a game aren't heard in a test, so only those are read that are.</summary>
+    /// <summary>Knows from the file's last page how long it is. Nothing is decoded, since most sounds aren't heard in a test.</summary>
     private sealed class Clip(ReadOnlyMemory<byte> ogg) : IClip
     {
-        private readonly Lazy<double> seconds = new(() =>
-        {
-            using var vorbis = Sound.Open(ogg);
-            return vorbis.TotalTime.TotalSeconds;
-        });
+        /// <summary>Where a page has the number of samples so far, and the first header the rate, counted from their marks.</summary>
+        private const int SAMPLES = 6, RATE = 12;
 
-        public double Seconds => seconds.Value;
+        public double Seconds { get; } = (double)BinaryPrimitives.ReadInt64LittleEndian(ogg.Span[(ogg.Span.LastIndexOf("OggS"u8) + SAMPLES)..])
+            / BinaryPrimitives.ReadInt32LittleEndian(ogg.Span[(ogg.Span.IndexOf("\x01vorbis"u8) + RATE)..]);
 
         public void Dispose()
         {
