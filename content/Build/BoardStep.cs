@@ -10,7 +10,7 @@ public sealed class BoardStep : IStep
 {
     public string Name => "sugoroku_land";
 
-    public IReadOnlyList<string> Sources => ["Build/BoardStep.cs", "Drawing", "Art/Board", "Tables", "sources/boards", "sources/tables"];
+    public IReadOnlyList<string> Sources => ["Build/BoardStep.cs", "Drawing", "Art/Board", "Tables", "sources/boards", "sources/tables", Regions.Folder];
 
     public void Run(Workshop workshop, Results results)
     {
@@ -19,9 +19,10 @@ public sealed class BoardStep : IStep
         var files = new (byte[] Picture, byte[] Text)[library.Boards.Length];
         results.Collect(() =>
         {
-            Parallel.For(0, files.Length, i => files[i] = Paint(library.Boards[i], library));
+            int[] written = [.. Enumerable.Range(0, files.Length).Where(board => library.IsPlanWritten("boards", board))];
+            Parallel.ForEach(written, i => files[i] = Paint(library.Boards[i], library));
             var archive = new JarDeflater();
-            for (int i = 0; i < files.Length; i++)
+            foreach (int i in written)
             {
                 archive.Add($"{i}.png", files[i].Picture);
                 archive.Add($"{i}.txt", files[i].Text);

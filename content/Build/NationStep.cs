@@ -10,7 +10,7 @@ public sealed class NationStep : IStep
 {
     public string Name => "japan_map";
 
-    public IReadOnlyList<string> Sources => ["Build/NationStep.cs", "Drawing", "Art/Chain", "Tables", "sources/nation.txt", "sources/japan.json", "sources/tables"];
+    public IReadOnlyList<string> Sources => ["Build/NationStep.cs", "Drawing", "Art/Chain", "Tables", "sources/nation.txt", "sources/japan.json", "sources/tables", Regions.Folder];
 
     public void Run(Workshop workshop, Results results)
     {
@@ -18,26 +18,34 @@ public sealed class NationStep : IStep
         var library = new Library(workshop, new Results());
         results.Collect(() =>
         {
-            var nation = new Nation(File.ReadAllText(workshop.PathOf("sources/japan.json")));
-            int count = library["Prefecture"].Rows.Length;
-            Func<Picture>[] paintings =
-            [
-                nation.DrawCountry, nation.DrawShore,
-                .. Enumerable.Range(0, count).SelectMany(prefecture => Enum.GetValues<Nation.Look>().Select<Nation.Look, Func<Picture>>(look => () => nation.DrawPrefecture(prefecture, look))),
-            ];
-            var pictures = new Picture[paintings.Length];
-            Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i]());
+            string outlines = File.ReadAllText(workshop.PathOf("sources/japan.json"));
             var archive = new JarDeflater();
-            var corners = new List<string>();
-            for (int i = 0; i < pictures.Length; i++)
+            foreach (var region in library["JapanRegion"].Rows.Where(region => region.List("prefectures").Length > 0))
             {
-                var (x, y, width, height) = pictures[i].Content();
-                archive.Add($"{i}.png", pictures[i].Cut(x, y, width, height).EncodePng());
-                corners.Add($"{x}\t{y}");
+                Paint(new Nation(outlines, region.Number), region.Number, region.List("prefectures").Length, archive);
+                archive.Add($"{region.Number}/places.txt", Encoding.UTF8.GetBytes(library.Nation.ToText(region.Number)));
             }
-            archive.Add("corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));
-            archive.Add("places.txt", Encoding.UTF8.GetBytes(library.Nation.ToText()));
             results.Pack($"{Name}.dat", archive.ToByteArray());
         });
+    }
+
+    /// <summary>The country, the shore, and each prefecture in all its looks; only what is seen of them, with its corners.</summary>
+    private static void Paint(Nation nation, int region, int prefectures, JarDeflater archive)
+    {
+        Func<Picture>[] paintings =
+        [
+            nation.DrawCountry, nation.DrawShore,
+            .. Enumerable.Range(0, prefectures).SelectMany(prefecture => Enum.GetValues<Nation.Look>().Select<Nation.Look, Func<Picture>>(look => () => nation.DrawPrefecture(prefecture, look))),
+        ];
+        var pictures = new Picture[paintings.Length];
+        Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i]());
+        var corners = new List<string>();
+        for (int i = 0; i < pictures.Length; i++)
+        {
+            var (x, y, width, height) = pictures[i].Content();
+            archive.Add($"{region}/{i}.png", pictures[i].Cut(x, y, width, height).EncodePng());
+            corners.Add($"{x}\t{y}");
+        }
+        archive.Add($"{region}/corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));
     }
 }

@@ -15,7 +15,7 @@ public sealed class NumbersStep : IStep
 
     public string Name => "numbers";
 
-    public IReadOnlyList<string> Sources => ["Build", "Art/Interface/Shortcuts.cs", "Sets", "Sound", "sources/events", Pictures, Events];
+    public IReadOnlyList<string> Sources => ["Build", "Art/Interface/Shortcuts.cs", "Sets", "Sound", "sources/events", Tables.Regions.Folder, Pictures, Events];
 
     public void Run(Workshop workshop, Results results)
     {

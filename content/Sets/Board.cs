@@ -50,6 +50,10 @@ internal static class Board
                 var thing = scenery[i];
                 set.Add(i, () => Animation.Still(thing()));
             }
+            foreach (var (number, thing) in RegionArt.ByRow("SugorokuBack", region => region.Scenery))
+            {
+                set.Add(number, () => Animation.Still(thing()));
+            }
             return set;
         }
     }

@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>What stands inside the town, each thing facing the lower left and then turned to the lower right.</summary>
 internal static class Chip
 {
-    private const int FirstBuilding = 20, Depth = -100, Visitor = -200, Mascots = -600;
+    private const int FirstBuilding = 20, RegionBuildings = 200, RegionRoom = 20, Depth = -100, Visitor = -200, Mascots = -600;
 
     /// <summary>Floors that can be laid, the plain one first.</summary>
     private static readonly (string Name, Func<double, double, Ink> Ground)[] floors =
@@ -16,7 +16,7 @@ internal static class Chip
     ];
 
     /// <summary>Buildings in the order of their numbers: name, cells, frames, visitors' places, drawing.</summary>
-    private static readonly Building[] buildings =
+    private static readonly TownPiece[] buildings =
     [
         new("bench", 1, 1, (t, _) => Buildings.Bench(t, Cedar), (10, 15), (20, 15)) { IsRidden = true },
         new("red bench", 1, 1, (t, _) => Buildings.Bench(t, Shu), (10, 15), (20, 15)) { IsRidden = true },
@@ -74,17 +74,25 @@ internal static class Chip
             }
             for (int i = 0; i < buildings.Length; i++)
             {
-                var building = buildings[i];
-                set.Add(FirstBuilding + 2 * i, () => Draw(building, false));
-                set.Add(FirstBuilding + 2 * i + 1, () => Draw(building, true));
-                set.Name(FirstBuilding + 2 * i, building.Name);
+                Add(FirstBuilding + 2 * i, buildings[i]);
+            }
+            foreach (var (number, building) in RegionArt.Numbered(0, RegionRoom, region => region.Buildings))
+            {
+                Add(RegionBuildings + 2 * number, building);
             }
             return set;
+
+            void Add(int number, TownPiece building)
+            {
+                set.Add(number, () => Draw(building, false));
+                set.Add(number + 1, () => Draw(building, true));
+                set.Name(number, building.Name);
+            }
         }
     }
 
     /// <summary>The building, then a place for each visitor, and how far in front mascots are on stages.</summary>
-    private static Animation Draw(Building building, bool isTurned) => new(Enumerable.Range(0, building.Frames).SelectMany(frame =>
+    private static Animation Draw(TownPiece building, bool isTurned) => new(Enumerable.Range(0, building.Frames).SelectMany(frame =>
     {
         var table = new Turntable(isTurned, building.Cells);
         building.Build(table, frame);
@@ -104,15 +112,4 @@ internal static class Chip
         }
         return Enumerable.Repeat(layers.ToArray(), building.Frames > 1 ? building.Pace : 1);
     }));
-
-    private sealed record Building(string Name, int Cells, int Frames, Action<Turntable, int> Build, params (int A, int B)[] Visitors)
-    {
-        /// <summary>Whether visitors are on it, not before it.</summary>
-        public bool IsRidden { get; init; }
-
-        public bool IsStage { get; init; }
-
-        /// <summary>How many frames each picture stays.</summary>
-        public int Pace { get; init; } = 5;
-    }
 }

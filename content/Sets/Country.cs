@@ -23,6 +23,10 @@ internal static class Country
                 string chip = chips[i];
                 set.Add(RESJAPAN_SEB_SEA + 1 + i, () => Animation.Still(Landscape.Draw(chip)));
             }
+            foreach (var (number, (ground, things)) in RegionArt.ByRow("JapanChipModel", region => region.Places))
+            {
+                set.Add(RESJAPAN_SEB_SEA + number, () => Animation.Still(Landscape.Draw(ground, things)));
+            }
             return set;
         }
     }

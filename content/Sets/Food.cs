@@ -21,7 +21,19 @@ internal static class Food
     private const int EmptyGlass = 0, Drinks = 1;
 
     /// <summary>Colours in the order of the bowls' numbers.</summary>
-    public static readonly Ramp[] BowlColours = [Shu, Indigo, Teal, Cedar, Sumi, Amber, Sakura, Leaf, Steel, Cream];
+    public static readonly Ramp[] BowlColours = [Shu, Indigo, Teal, Cedar, Sumi, Amber, Sakura, Leaf, Steel, Cream, .. RegionArt.All.Select(region => region.Bowl ?? Cream)];
+
+    private const int RegionDishes = 12, RegionDishRoom = 4;
+
+    private static readonly (string Name, Action<Canvas> Icon)[] dishes =
+    [
+        ("dumplings", ThingIcons.Dumplings), ("rice-ball", ThingIcons.RiceBall), ("prawns", MeatAndFishIcons.FriedPrawn), ("croquette", PantryIcons.Croquette), ("meatballs", MeatAndFishIcons.Meatballs),
+        ("tofu", PantryIcons.Tofu), ("kimchi", VegetableIcons.Kimchi), ("chicken", MeatAndFishIcons.Chicken), ("spinach", VegetableIcons.Spinach), ("rice-cake", PantryIcons.RiceCake),
+    ];
+
+    /// <summary>Side dishes in the order of their icons.</summary>
+    public static readonly (string Name, Action<Canvas> Icon)[] Dishes =
+        RegionArt.Continued(dishes, ("", _ => { }), RegionArt.Numbered(RegionDishes, RegionDishRoom, region => region.Dishes));
 
     public static readonly PictureArchive Bowls = new BowlArchive("bowl", BowlSet) { Sample = Sample };
 
@@ -50,7 +62,10 @@ internal static class Food
             for (int i = 0; i < FoodIcons.Ingredients.Length; i++)
             {
                 var (name, icon) = FoodIcons.Ingredients[i];
-                set.Add(i, name, () => new Picture(30, 30).Put(Icons.Draw(icon, 28), 1, 1));
+                if (name.Length > 0)
+                {
+                    set.Add(i, name, () => new Picture(30, 30).Put(Icons.Draw(icon, 28), 1, 1));
+                }
             }
             return set;
         }
@@ -71,6 +86,10 @@ internal static class Food
             {
                 var (name, icon) = FoodIcons.Toppings[i];
                 var own = laid.FirstOrDefault(topping => topping.Name == name);
+                if (name.Length == 0)
+                {
+                    continue;
+                }
                 set.Add(i, name, () => Even(own.Draw == null ? Icons.Draw(icon, 24).Trimmed() : Art.Toppings.Draw(own.Draw, .9, own.IsLoose)));
             }
             return set;
@@ -81,7 +100,7 @@ internal static class Food
     {
         { RESSIDE_MENU_SEB_DRINK, () => new(Enumerable.Range(0, 4).Select(way => new[] { Cel.Part(EmptyGlass, 0, 0, 9, 10), Cel.Part(Drinks, 1, 2, 7, 7) })) },
         { RESSIDE_MENU_SEB_DRINK_ICON, () => Standard.IconSheet(22, 6, [.. drinks.Select(drink => Icons.Draw(c => Glass(c, drink), 20))]) },
-        { RESSIDE_MENU_SEB_FOOD_ICON, () => Standard.IconSheet(22, 6, [.. ((Action<Canvas>[])[ThingIcons.Dumplings, ThingIcons.RiceBall, MeatAndFishIcons.FriedPrawn, PantryIcons.Croquette, MeatAndFishIcons.Meatballs, PantryIcons.Tofu, VegetableIcons.Kimchi, MeatAndFishIcons.Chicken, VegetableIcons.Spinach, PantryIcons.RiceCake]).Select(dish => Icons.Draw(dish, 20))]) },
+        { RESSIDE_MENU_SEB_FOOD_ICON, () => Standard.IconSheet(22, 6, [.. Dishes.Select(dish => Icons.Draw(dish.Icon, 20))]) },
         { EmptyGlass, "glass", () => Icons.Draw(c => Glass(c, Steel), 10) },
         { Drinks, "contents", Contents },
     };

@@ -7,6 +7,13 @@ internal static class Rivals
 {
     private const double OwnerSize = 1.75;
 
+    private const int Bowls = 3;
+
+    /// <summary>Owners and their rooms by their rows in the table.</summary>
+    private static readonly (Figure Owner, RivalHall Hall)?[] rivals = RegionArt.Continued(
+        [.. Speakers.Rivals.Zip(RivalHall.All).Select(rival => ((Figure, RivalHall)?)rival)], null,
+        RegionArt.ByRow("EnemyStoreModel", region => region.Rivals.Select(rival => ((Figure, RivalHall)?)rival)));
+
     public static PictureSet Set
     {
         get
@@ -14,15 +21,18 @@ internal static class Rivals
             var set = new PictureSet
             {
                 { RESRIVAL_WREATH, () => Animation.Frames(RivalHall.Wreath(Shu, "祝"), RivalHall.Wreath(Indigo, "開"), RivalHall.Wreath(Sakura, "店")) },
-                { RESRIVAL_HALL, () => Animation.Frames(RivalHall.All.Select(hall => (Cel)hall.Draw())) },
+                { RESRIVAL_HALL, () => Animation.Frames(rivals.Select(rival => rival is { } one ? one.Hall.Draw() : Cel.Empty)) },
                 { RESRIVAL_TABLE, () => Animation.Still(RivalHall.Table()) },
-                { RESRIVAL_BOWL, () => Animation.Frames(RivalHall.All.SelectMany(hall => hall.Bowls()).Select(bowl => (Cel)bowl)) },
+                { RESRIVAL_BOWL, () => Animation.Frames(rivals.SelectMany(rival => rival is { } one ? one.Hall.Bowls().Select(bowl => (Cel)bowl) : Enumerable.Repeat(Cel.Empty, Bowls))) },
                 { RESRIVAL_HEAD, () => Animation.Frames(RivalHall.Head(Shu, Sumi[1], Skin[3]), RivalHall.Head(Stone, Stone[2], Stone[3])) },
             };
-            for (int i = 0; i < Speakers.Rivals.Length; i++)
+            for (int i = 0; i < rivals.Length; i++)
             {
-                var owner = Speakers.Rivals[i] with { Scale = OwnerSize };
-                set.Add(RESRIVAL_OWNER + i, () => Figure.Speaking(owner));
+                if (rivals[i] is { } rival)
+                {
+                    var owner = rival.Owner with { Scale = OwnerSize };
+                    set.Add(RESRIVAL_OWNER + i, () => Figure.Speaking(owner));
+                }
             }
             return set;
         }

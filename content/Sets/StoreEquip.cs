@@ -9,7 +9,7 @@ internal static class StoreEquip
     private const int Pot = RESSTORE_EQUIP_IMG_POT, LowPot = RESSTORE_EQUIP_IMG_POT_LOW, TallPot = RESSTORE_EQUIP_IMG_POT_TALL, Basket = RESSTORE_EQUIP_IMG_BASKET,
         Bowl = RESSTORE_EQUIP_IMG_BOWL, Soup = 55;
 
-    private const int Depth = -100, Clerk = -200, SideOrder = -500, First = 5;
+    private const int Depth = -100, Clerk = -200, SideOrder = -500, First = 5, RegionPieces = 60, RegionRoom = 5;
 
     public static PictureSet Set
     {
@@ -31,17 +31,25 @@ internal static class StoreEquip
             };
             for (int i = 0; i < pieces.Length; i++)
             {
-                var piece = pieces[i];
-                set.Add(First + 2 * i, () => Draw(piece, false));
-                set.Add(First + 2 * i + 1, () => Draw(piece, true));
-                set.Name(First + 2 * i, piece.Name);
+                Add(First + 2 * i, pieces[i]);
+            }
+            foreach (var (number, piece) in RegionArt.Numbered(0, RegionRoom, region => region.Equipment))
+            {
+                Add(RegionPieces + 2 * number, piece);
             }
             return set;
+
+            void Add(int number, KitchenPiece piece)
+            {
+                set.Add(number, () => Draw(piece, false));
+                set.Add(number + 1, () => Draw(piece, true));
+                set.Name(number, piece.Name);
+            }
         }
     }
 
     /// <summary>All pieces in the order of their numbers.</summary>
-    private static readonly Piece[] pieces =
+    private static readonly KitchenPiece[] pieces =
     [
         new("stove with one pot", 1, (t, _) => Equipment.Stove(t, Steel), (Pot, 15, 7, 13)),
         new("stove with two pots", 1, (t, _) => Equipment.Stove(t, Steel), (TallPot, 9, 7, 13), (LowPot, 22, 7, 13)),
@@ -75,7 +83,7 @@ internal static class StoreEquip
         return new(Enumerable.Range(0, 20).Select(frame => new[] { pot, Cel.Part(Soup, -7, top, 14, 8), Steam(frame / 10) }));
     }
 
-    private static Animation Draw(Piece piece, bool isTurned)
+    private static Animation Draw(KitchenPiece piece, bool isTurned)
     {
         var frames = new List<Cel[]>();
         for (int frame = 0; frame < piece.Frames; frame++)
@@ -125,12 +133,4 @@ internal static class StoreEquip
         Soup => Equipment.Soup(),
         _ => null,
     };
-
-    /// <summary>A piece of equipment.</summary>
-    /// <param name="Places">Pictures that stand on it: their number, and where their foot is.</param>
-    private sealed record Piece(string Name, int Frames, Action<Turntable, int> Build, params (int Picture, double A, double B, double H)[] Places)
-    {
-        /// <summary>Whether a clerk stands before it.</summary>
-        public bool HasClerk { get; init; }
-    }
 }

@@ -9,7 +9,7 @@ internal static class StoreParts
     private const int Own = 0, Seat = 1;
 
     /// <summary>Pictures that are always the same.</summary>
-    private const int KitchenFloor = 2, KitchenWall = 3;
+    private const int KitchenFloor = 2, KitchenWall = 3, RegionRooms = 100;
 
     private const int EmptyBowl = -400, Depth = -402, SeatPlace = -200, Back = -100;
 
@@ -72,6 +72,13 @@ internal static class StoreParts
             AddAll(60, "table", tables, table => Exchange.SheetOf(Interior.Tables(table.Top, table.Wood)));
             AddAll(70, "big_table", tables, table => Exchange.SheetOf(Interior.BigTables(table.Top, table.Wood)));
             AddAll(80, "chair", cushions, cushion => Exchange.SheetOf(Interior.Seats(cushion, true)));
+            for (int i = 0; i < RegionArt.All.Length; i++)
+            {
+                if (RegionArt.All[i].Room is { } room)
+                {
+                    AddRoom(set, RegionRooms + 10 * i, room.Name, room.Style);
+                }
+            }
             return set;
 
             void AddAll<T>(int first, string name, T[] styles, Func<T, Picture> draw)
@@ -83,6 +90,18 @@ internal static class StoreParts
                 }
             }
         }
+    }
+
+    private static void AddRoom(PictureSet set, int first, string name, RoomStyle room)
+    {
+        set.Add(first, $"floor_{name}", () => Ground.Cell(room.Floor));
+        set.Add(first + 1, $"wall_{name}", () => Exchange.SheetOf(Interior.Walls(room.Wall.Plaster, room.Wall.Wood, room.Wall.Picture, room.Wall.Other)));
+        set.Add(first + 2, $"gate_{name}", () => Exchange.SheetOf(Interior.Gates(room.Gate.Cloth, room.Gate.Wood)));
+        set.Add(first + 3, $"counter_{name}", () => Exchange.SheetOf(Interior.Counters(room.Counter.Panel, room.Counter.Board, room.Counter.Wood)));
+        set.Add(first + 4, $"stool_{name}", () => Exchange.SheetOf(Interior.Seats(room.Cushion, false)));
+        set.Add(first + 5, $"table_{name}", () => Exchange.SheetOf(Interior.Tables(room.Table.Top, room.Table.Wood)));
+        set.Add(first + 6, $"big_table_{name}", () => Exchange.SheetOf(Interior.BigTables(room.Table.Top, room.Table.Wood)));
+        set.Add(first + 7, $"chair_{name}", () => Exchange.SheetOf(Interior.Seats(room.Cushion, true)));
     }
 
     /// <summary>The first style of everything, for contact sheets.</summary>

@@ -93,16 +93,19 @@ internal static partial class Window
         return new Stamp(tile.Picture, tile.X - 30, tile.Y);
     }
 
-    /// <summary>Rivals, and in the second row the leaders of rally teams.</summary>
+    /// <summary>Rivals, and after them the leaders of rally teams, by their rows in the tables.</summary>
     private static Picture Portraits()
     {
-        var sheet = new Picture(PortraitWidth * Tables.Schema.FirstTeam, 2 * PortraitHeight);
-        foreach (var (row, owners) in (ReadOnlySpan<(int, Figure[])>)[(0, Speakers.Rivals), (1, Speakers.Teams)])
+        (int Place, Figure Figure)[] all =
+        [
+            .. Speakers.Rivals.Index(), .. RegionArt.ByRow("EnemyStoreModel", region => region.Rivals.Select(rival => rival.Owner)),
+            .. Speakers.Teams.Index().Concat(RegionArt.ByRow("RallyStore", region => region.Teams)).Select(team => (Tables.Schema.FirstTeam + team.Item1, team.Item2)),
+        ];
+        const int columns = Tables.Schema.SheetColumns;
+        var sheet = new Picture(PortraitWidth * columns, PortraitHeight * (all.Max(one => one.Place) / columns + 1));
+        foreach (var (place, figure) in all)
         {
-            for (int i = 0; i < owners.Length; i++)
-            {
-                sheet.Put(owners[i].Draw().Picture.Cut(2, 1, PortraitWidth, PortraitHeight), PortraitWidth * i, PortraitHeight * row);
-            }
+            sheet.Put(figure.Draw().Picture.Cut(2, 1, PortraitWidth, PortraitHeight), PortraitWidth * (place % columns), PortraitHeight * (place / columns));
         }
         return sheet;
     }

@@ -235,7 +235,7 @@ internal static partial class Window
     {
         string[][] regions =
         [
-            ["snow-mountain", "mountain", "forest", "orchard", "onsen", "field", "rice-field"],
+            ["snow-mountain", "mountain", "forest", "orchard", "onsen", "field", "rice-field"], .. RegionArt.All.Select(region => region.Land),
         ];
         var sheet = new Picture(width * regions.Length, height);
         for (int i = 0; i < regions.Length; i++)

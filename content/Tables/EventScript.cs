@@ -19,13 +19,20 @@ public sealed partial class EventScript
 
     public EventScript(Workshop workshop, Results results)
     {
-        foreach (var line in workshop.LinesOf("sources/events"))
+        foreach (var line in Regions.Sources(workshop, "events").SelectMany(workshop.LinesOf))
         {
             results.Collect(() => Read(line));
         }
         foreach (var twice in Events.GroupBy(entry => entry.Number).Where(group => group.Count() > 1))
         {
             results.Report(twice.Last().Key.Place, $"Event {twice.Key} comes twice");
+        }
+        foreach (var entry in Events)
+        {
+            if (Regions.Misplaced("FixEvent", entry.Number, entry.Key.Place.File) is { } wrong)
+            {
+                results.Report(entry.Key.Place, wrong);
+            }
         }
     }
 

@@ -5,6 +5,7 @@ public sealed class Grid
 {
     private readonly Cell[] lines;
     private readonly Table legend;
+    private readonly int region;
 
     /// <param name="words">How the lines before the plan begin.</param>
     public Grid(IEnumerable<Cell> source, Table legend, params string[] words)
@@ -13,6 +14,7 @@ public sealed class Grid
         Cell[] all = [.. source];
         int start = Array.FindIndex(all, line => !words.Any(word => line.Text.StartsWith(word + " ", StringComparison.Ordinal)));
         (Notes, lines) = (all[..start], all[start..]);
+        region = Regions.Of(Place.File);
         if (lines.FirstOrDefault(line => line.Text.Length != Width) is { Text: not null } wrong)
         {
             throw wrong.Error($"This line has {wrong.Text.Length} letters, the first {Width}");
@@ -27,8 +29,8 @@ public sealed class Grid
 
     public Place Place => lines[0].Place;
 
-    /// <summary>What the legend says of a place.</summary>
-    public Row this[int x, int y] => legend.Rows.FirstOrDefault(row => row.Key[0] == lines[y].Text[x])
+    /// <summary>What the legend says of a place. A region's own letters come before those that all plans share.</summary>
+    public Row this[int x, int y] => legend.Rows.Where(row => row.Key[0] == lines[y].Text[x] && (row.Region == 0 || row.Region == region)).MaxBy(row => row.Region)
         ?? throw lines[y].From(x).Error($"{legend.Schema.Name} has no letter \"{lines[y].Text[x]}\"");
 
     public Place At(int x, int y) => lines[y].From(x).Place;

@@ -8,11 +8,13 @@ public sealed class Library
     private readonly Dictionary<string, Dictionary<string, int>> keys = [];
     private readonly Dictionary<string, Table> tables = [];
     private readonly HashSet<(string Table, int Number, string File)> mentions = [];
+    private readonly Lock gate = new();
     private readonly Workshop workshop;
-    private Layout[]? layouts;
-    private ShopMap[]? maps;
-    private BoardMap[]? boards;
-    private NationMap? nation;
+    private readonly Dictionary<string, string[]> plans = [];
+    private readonly Lazy<Layout[]> layouts;
+    private readonly Lazy<ShopMap[]> maps;
+    private readonly Lazy<BoardMap[]> boards;
+    private readonly Lazy<NationMap> nation;
 
     public Results Results { get; }
 
@@ -20,13 +22,13 @@ public sealed class Library
 
     public Table this[string table] => tables[table];
 
-    public Layout[] Layouts => layouts ??= [.. Files("layouts").Select(file => new Layout(workshop.LinesOf(file), this))];
+    public Layout[] Layouts => layouts.Value;
 
-    public ShopMap[] Maps => maps ??= [.. Files("maps").Select(file => new ShopMap(workshop.LinesOf(file), this))];
+    public ShopMap[] Maps => maps.Value;
 
-    public BoardMap[] Boards => boards ??= [.. Files("boards").Select(file => new BoardMap(workshop.LinesOf(file), this))];
+    public BoardMap[] Boards => boards.Value;
 
-    public NationMap Nation => nation ??= new NationMap(workshop.LinesOf("sources/nation.txt"), this);
+    public NationMap Nation => nation.Value;
 
     public RegionMap Regions => new(workshop);
 
@@ -35,34 +37,75 @@ public sealed class Library
         this.workshop = workshop;
         Results = results;
         Texts = new Texts(results);
-        Texts.ReadEnglish(workshop.LinesOf("sources/english"));
+        Texts.ReadEnglish(Tables.Regions.Sources(workshop, "english").SelectMany(workshop.LinesOf));
         var events = new EventScript(workshop, results);
         Name("FixEvent", events.Events.Select(entry => (entry.Key, entry.Number)));
         foreach (string folder in (string[])["layouts", "maps", "boards"])
         {
-            Name(folder, Files(folder).Select((path, number) => (new Cell(KeyOf(path), new Place(path, 1)), number)));
+            plans[folder] = FindPlans(folder);
         }
+        layouts = new(() => [.. plans["layouts"].Select(file => new Layout(workshop.LinesOf(file), this))]);
+        maps = new(() => [.. plans["maps"].Select(file => new ShopMap(workshop.LinesOf(file), this))]);
+        boards = new(() => [.. plans["boards"].Select(file => new BoardMap(workshop.LinesOf(file), this))]);
+        nation = new(() => new(Tables.Regions.Sources(workshop, "nation.txt").SelectMany(workshop.LinesOf), this));
 
         var read = Schema.Helpers.Concat(Schema.All).Where(schema => schema.Name is not ("Talk" or "FixEvent"))
             .ToDictionary(schema => schema, schema => new TableSource(workshop, schema.Name, results));
         foreach (var (schema, source) in read)
         {
-            CheckNumbers(schema, source);
-            Name(schema.Name, source.Records.Where(record => record.Cells.ContainsKey(KeyColumn))
-                .Select(record => (record.Cells[KeyColumn], record.Number)));
+            CheckColumns(schema, source);
+            // Each region is free in the letters of its plans: nothing names those by number or key.
+            if (!Schema.Helpers.Contains(schema))
+            {
+                CheckNumbers(schema, source);
+                Name(schema.Name, source.Records.Where(record => record.Cells.ContainsKey(KeyColumn))
+                    .Select(record => (record.Cells[KeyColumn], record.Number)));
+            }
         }
         foreach (var (schema, source) in read)
         {
-            tables[schema.Name] = new Table(schema, source.Records.Select(record => Pack(schema, record)));
+            tables[schema.Name] = new Table(schema, source.Records.Select(record => Pack(schema, record)).Concat(Stubs(schema, source)));
         }
         events.Pack(this, tables);
+        foreach (var region in tables["JapanRegion"].Rows.Where(region => region.List("prefectures").Length == 0))
+        {
+            results.AddDraft($"{region.Key}: nobody can go there yet");
+        }
     }
 
-    /// <summary>The plans of a folder, in the order of the numbers that begin their names: "03 harbour.txt".</summary>
-    private string[] Files(string folder) =>
-        [.. workshop.FilesOf($"sources/{folder}").Select(path => $"sources/{folder}/{Path.GetFileName(path)}")];
+    /// <summary>Whether a plan was written; in the place of others stands the folder's first one, which nobody comes to.</summary>
+    public bool IsPlanWritten(string folder, int number) => number == 0 || plans[folder][number] != plans[folder][0];
 
-    private static string KeyOf(string file) => Path.GetFileNameWithoutExtension(file).Split(' ')[^1];
+    /// <summary>The plans of a folder by the numbers that begin their names: "03 harbour.txt".</summary>
+    private string[] FindPlans(string folder)
+    {
+        var found = new SortedDictionary<int, string>();
+        var keyed = new List<(Cell, int)>();
+        foreach (string path in Tables.Regions.Sources(workshop, folder).SelectMany(workshop.FilesOf))
+        {
+            string file = Path.GetRelativePath(workshop.Folder, path).Replace('\\', '/');
+            string[] name = Path.GetFileNameWithoutExtension(file).Split(' ', 2);
+            var place = new Place(file, 1);
+            if (name.Length < 2 || !int.TryParse(name[0], out int number))
+            {
+                Results.Report(place, "The name of a plan is a number, a blank and its key: \"03 harbour.txt\"");
+            }
+            else if (Tables.Regions.Misplaced(folder, number, file) is { } wrong)
+            {
+                Results.Report(place, wrong);
+            }
+            else if (!found.TryAdd(number, file))
+            {
+                Results.Report(place, $"{found[number]} has the number {number} already");
+            }
+            else
+            {
+                keyed.Add((new Cell(name[1], place), number));
+            }
+        }
+        Name(folder, keyed);
+        return [.. Enumerable.Range(0, found.Keys.Max() + 1).Select(number => found.GetValueOrDefault(number, found.Values.First()))];
+    }
 
     /// <summary>The number of the record with a key.</summary>
     public int Find(string table, Cell key)
@@ -71,7 +114,10 @@ public sealed class Library
         {
             throw key.Error($"{table} has no \"{key.Text}\"{Nearest(key.Text, keys[table].Keys)}");
         }
-        mentions.Add((table, number, key.Place.File));
+        lock (gate)
+        {
+            mentions.Add((table, number, key.Place.File));
+        }
         return number;
     }
 
@@ -91,28 +137,65 @@ public sealed class Library
         }
     }
 
-    /// <summary>Most tables are counted by line, so that no number may be missing or come twice.</summary>
+    private void CheckColumns(Schema schema, TableSource source)
+    {
+        foreach (var column in source.Columns.Where(column => column.Text != KeyColumn && !schema.Knows(column.Text)))
+        {
+            Results.Report(column.Place, $"{schema.Name} has no column \"{column.Text}\"");
+        }
+    }
+
+    /// <summary>Most tables are counted by line, so that no number may be missing or come twice but those that a region will write.</summary>
     private void CheckNumbers(Schema schema, TableSource source)
     {
         int next = 0;
         foreach (var record in source.Records.OrderBy(record => record.Number))
         {
-            if (schema.ById ? record.Number < next : record.Number != next)
+            if (Tables.Regions.Misplaced(schema.Name, record.Number, record.Place.File) is { } wrong)
             {
-                Results.Report(record.Place, record.Number < next ? $"Number {record.Number} comes twice" : $"Number {next} is missing before {record.Number}");
+                Results.Report(record.Place, wrong);
+            }
+            if (record.Number < next)
+            {
+                Results.Report(record.Place, $"Number {record.Number} comes twice");
+            }
+            while (!schema.ById && next < record.Number && Tables.Regions.OwnerOf(schema.Name, next) > 0)
+            {
+                next++;
+            }
+            if (!schema.ById && record.Number > next)
+            {
+                Results.Report(record.Place, $"Number {next} is missing before {record.Number}");
             }
             next = record.Number + 1;
         }
-        foreach (string column in source.Columns.Skip(1).Where(name => name != KeyColumn && !schema.Knows(name)))
-        {
-            Results.Report(source.Heading, $"{schema.Name} has no column \"{column}\"");
-        }
     }
 
-    private Row Pack(Schema schema, TableSource.Record record)
+    /// <summary>Closed records in the place of those that no region has written yet: copies of the last common one that nobody gets or meets.</summary>
+    private IEnumerable<Row> Stubs(Schema schema, TableSource source)
+    {
+        if (schema.ById || Schema.Helpers.Contains(schema) || source.Records.Count == 0 || !Results.Problems.All(problem => problem.IsWarning))
+        {
+            return [];
+        }
+        var model = source.Records.Where(record => Tables.Regions.OwnerOf(schema.Name, record.Number) == 0).MaxBy(record => record.Number)!;
+        var cells = model.Cells.Where(cell => !Schema.Opening.Contains(cell.Key) && cell.Key != KeyColumn).ToDictionary();
+        foreach (string column in Schema.Belongings.Where(cells.ContainsKey))
+        {
+            cells[column] = new Cell("none", model.Place);
+        }
+        int[] missing = [.. Enumerable.Range(0, source.Records.Max(record => record.Number) + 1).Except(source.Records.Select(record => record.Number))];
+        foreach (var region in missing.GroupBy(number => Tables.Regions.OwnerOf(schema.Name, number)))
+        {
+            Results.AddDraft($"{Tables.Regions.Names[region.Key]}: {region.Count()} records of {schema.Name}, from {region.First()}");
+        }
+        return missing.Select(number => Pack(schema, new TableSource.Record(number, model.Place, cells), true)).ToArray();
+    }
+
+    private Row Pack(Schema schema, TableSource.Record record, bool isStub = false)
     {
         string key = record.Cells.TryGetValue(KeyColumn, out var name) ? name.Text : "";
-        var row = new Row(record.Number, key, record.Place);
+        var row = new Row(record.Number, key, record.Place) { IsStub = isStub };
         var entry = new Entry(this, record);
         foreach (var column in schema.Columns)
         {

@@ -51,7 +51,7 @@ public sealed partial record Schema
 
     /// <summary>The cells of dishes and of drinks, six in a row.</summary>
     private static Column Dish => new("picture", null, (cell, entry) =>
-        Choice("dumplings rice-ball prawns croquette meatballs tofu kimchi chicken spinach rice-cake blue=0 amber brown green pink red").Read(cell, entry.Library)
+        Choice(string.Join(' ', Sets.Food.Dishes.Select((dish, place) => $"{dish.Name}={place}").Where(dish => dish[0] != '=')) + " blue=0 amber brown green pink red").Read(cell, entry.Library)
             is var place ? [Field(place % 6), Field(place / 6)] : []);
 
     /// <summary>What a soup taste and a value of the noodles add: "charisma s0 2 *" adds twice the soy taste to the charisma.</summary>

@@ -12,7 +12,7 @@ public sealed partial record Schema
     [
         Text("name", 120), One("head", Value.Picture("head")), One("body", Value.Picture("body")), Unused("0"),
         One("age", Choice("young adult elder")), One("gender", Choice(Genders)), One("settles", Number(0, 4)),
-        Many("budget", Amount, 3), Likes("likes", Dishes, Soups, Thicknesses, Shapes), Named("wants", BowlValues, null), Text("comment", 174),
+        Many("budget", Number(), 3), Likes("likes", Dishes, Soups, Thicknesses, Shapes), Named("wants", BowlValues, null), Text("comment", 174),
         One("regular", RecordOrNone("FixEvent"), "none"), Rows("gifts", null, Record("FixEvent"), Choice("rare normal", 1)),
     ]);
 

@@ -13,7 +13,7 @@ public sealed partial record Schema
     public const string VisitPoses = "rest jump look dance sleep";
 
     /// <summary>Portraits of teams come after those of rivals.</summary>
-    public const int FirstTeam = 8;
+    public const int FirstTeam = 32;
 
     /// <summary>The record's cell in the sheet of its table's icons: column and row.</summary>
     private static Column Icon => Cells("icon", entry => entry.Number);

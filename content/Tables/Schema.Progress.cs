@@ -50,13 +50,16 @@ public sealed partial record Schema
     ]);
 
     /// <summary>Guests; a "?" stands before those who have to be found first.</summary>
-    private static Column Guests_ => new("guests", null, (cell, entry) => Table(cell.Split(' ').Select(guest => (int[])
+    private static Column Guests_ => new("guests", null, (cell, entry) => Table((cell.Text == "none" ? [] : cell.Split(' ')).Select(guest => (int[])
         [guest.Text[0] == '?' ? 1 : 0, entry.Library.Find("Customer", guest with { Text = guest.Text.TrimStart('?') })])));
+
+    /// <summary>How many regions must be won before this one opens. One without prefectures never does.</summary>
+    private static Column Opens => new("cleared", null, (cell, entry) => [entry["prefectures"].Text == "none" ? "99" : Field(Amount.Read(cell, entry.Library))]);
 
     private static Schema JapanRegion => new("JapanRegion",
     [
-        Text("name"), One("level", Amount), One("cleared", Amount), One("shown", Flag, "yes"), Many("prefectures", Record("Prefecture")),
-        Icon, Rows("rivals", "none", Amount, Amount, Record("EnemyStoreModel")), Text("explain", 180, 2), Many("mascots", Record("YuruChar")),
+        Text("name"), One("level", Amount), Opens, One("shown", Flag, "yes"), Many("prefectures", Record("Prefecture"), usual: "none"),
+        Icon, Rows("rivals", "none", Amount, Amount, Record("EnemyStoreModel")), Text("explain", 180, 2), Many("mascots", Record("YuruChar"), usual: "none"),
     ]);
 
     private static Schema SugorokuMapModel => new("SugorokuMapModel",

@@ -11,6 +11,9 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         BowlValues = "richness aroma volume charisma", Thicknesses = "extra-thin thin normal thick extra-thick",
         Shapes = "straight wave curly strong-wave", SoupColours = "clear red brown white", Genders = "man woman", None = " none=-1";
 
+    /// <summary>Columns that put something into the player's hands from the start, and those that name what belongs to a record. A stub has neither.</summary>
+    internal static readonly string[] Opening = ["owned", "onsale", "open", "known", "found", "start"], Belongings = ["guests", "investments", "exam"];
+
     internal const string NoodleValues = "flavour firmness thickness shape";
 
     /// <summary>Whether the heading of the source may have a column of this name.</summary>

@@ -12,6 +12,12 @@ public sealed class Row(int number, string key, Place place)
 
     public Place Place => place;
 
+    /// <summary>The region in whose folder it stands; 0 for the common ones.</summary>
+    public int Region { get; } = Regions.Of(place.File ?? "");
+
+    /// <summary>It only keeps the place of a record that isn't written yet.</summary>
+    public bool IsStub { get; init; }
+
     public string Line => string.Join('\t', fields);
 
     public void Add(string column, IEnumerable<string> values)

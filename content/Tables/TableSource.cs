@@ -6,44 +6,55 @@ namespace Noren.Content.Tables;
 /// A table as people write it: a heading of column names and one record a line, with two blanks or more between the
 /// cells. An indented line continues the one above, in the heading as in the records; "#" begins a comment line.
 /// A "-" stands for the column's usual value. The first column is the record's number, which it keeps for ever.
+/// The files of regions continue the table with headings of their own.
 /// </summary>
 public sealed partial class TableSource
 {
     public sealed record Record(int Number, Place Place, Dictionary<string, Cell> Cells);
 
-    public Place Heading { get; }
-
-    public List<string> Columns { get; }
+    /// <summary>The names of columns, as often as files have them.</summary>
+    public List<Cell> Columns { get; } = [];
 
     public List<Record> Records { get; } = [];
 
     public TableSource(Workshop workshop, string table, Results results)
     {
-        var entries = Entries(workshop.LinesOf($"sources/tables/{table}.txt"));
-        Heading = entries[0][0].Place;
-        Columns = [.. entries[0].Select(cell => cell.Text)];
-        if (Columns.Distinct().Count() < Columns.Count)
+        foreach (string file in Regions.Sources(workshop, $"tables/{table}.txt"))
         {
-            results.Report(Heading, "Two columns have the same name");
-            return;
-        }
-        foreach (var cells in entries.Skip(1))
-        {
-            results.Collect(() => Records.Add(Read(cells)));
+            var entries = Entries(workshop.LinesOf(file));
+            if (entries.Count > 0)
+            {
+                ReadFile(entries[0], entries.Skip(1), results);
+            }
         }
     }
 
-    private Record Read(List<Cell> cells)
+    private void ReadFile(List<Cell> heading, IEnumerable<List<Cell>> entries, Results results)
+    {
+        string[] columns = [.. heading.Select(cell => cell.Text)];
+        if (columns.Distinct().Count() < columns.Length)
+        {
+            results.Report(heading[0].Place, "Two columns have the same name");
+            return;
+        }
+        Columns.AddRange(heading.Skip(1));
+        foreach (var cells in entries)
+        {
+            results.Collect(() => Records.Add(Read(cells, columns)));
+        }
+    }
+
+    private static Record Read(List<Cell> cells, string[] columns)
     {
         if (!int.TryParse(cells[0].Text, out int number) || number < 0)
         {
             throw cells[0].Error($"A record begins with its number, not with \"{cells[0].Text}\"");
         }
-        if (cells.Count != Columns.Count)
+        if (cells.Count != columns.Length)
         {
-            throw cells[^1].Error($"{cells.Count} cells where the heading has {Columns.Count} ({string.Join(", ", Columns)})");
+            throw cells[^1].Error($"{cells.Count} cells where the heading has {columns.Length} ({string.Join(", ", columns)})");
         }
-        var named = Columns.Zip(cells).Where(pair => pair.Second.Text != "-").ToDictionary(pair => pair.First, pair => pair.Second);
+        var named = columns.Zip(cells).Where(pair => pair.Second.Text != "-").ToDictionary(pair => pair.First, pair => pair.Second);
         return new Record(number, cells[0].Place, named);
     }
 

@@ -36,7 +36,7 @@ public sealed class TablesStep : IStep
     ]);
 
     private static int RegionOf(int board, Library library) =>
-        library["SugorokuMapModel"].Rows.First(model => model["board"] == board)["region"];
+        library["SugorokuMapModel"].Rows.FirstOrDefault(model => !model.IsStub && model["board"] == board)?["region"] ?? 0;
 
     /// <summary>Files that the game knows by their place in a list.</summary>
     private static byte[] PackPlans(IEnumerable<string> plans)

@@ -56,8 +56,10 @@ public sealed partial class Texts(Results results)
             {
                 results.Report(line.Place, "A line is: Japanese = English");
             }
-            else if (!english.TryAdd(sides[0], (sides[1].Trim(' '), line.Place)))
+            else if (!english.TryAdd(sides[0], (sides[1].Trim(' '), line.Place))
+                && !(Regions.Of(line.Place.File) > 0 && english[sides[0]].English == sides[1].Trim(' ')))
             {
+                // Regions may share a text, as long as they agree.
                 results.Report(line.Place, $"\"{sides[0]}\" is translated twice, first in {english[sides[0]].Place}");
             }
         }

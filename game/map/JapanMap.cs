@@ -1,7 +1,7 @@
 #nullable enable
 namespace game;
 
-/// <summary>The painted map of the country with its first region, and where offices and investments stand there.</summary>
+/// <summary>The painted map of the country with one of its regions, and where offices and investments stand there.</summary>
 public sealed class JapanMap : IDisposable
 {
     /// <summary>The width of the small pictures that stand on the map.</summary>
@@ -14,11 +14,11 @@ public sealed class JapanMap : IDisposable
 
     private readonly (Image Picture, int X, int Y)[] pictures_;
 
-    public JapanMap()
+    public JapanMap(int region)
     {
         var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_JAPAN_MAP));
-        pictures_ = [.. Read(archive, "corners.txt").Select((corner, i) => (Image.Load(archive.GetData($"{i}.png")), corner[0], corner[1]))];
-        Places = [.. Read(archive, "places.txt").Select(place => new Place(place[0] == 0, place[1], place[2], place[3]))];
+        pictures_ = [.. Read(archive, $"{region}/corners.txt").Select((corner, i) => (Image.Load(archive.GetData($"{region}/{i}.png")), corner[0], corner[1]))];
+        Places = [.. Read(archive, $"{region}/places.txt").Select(place => new Place(place[0] == 0, place[1], place[2], place[3]))];
     }
 
     /// <summary>From the back to the front.</summary>
@@ -30,6 +30,7 @@ public sealed class JapanMap : IDisposable
 
     public void DrawShore(Graphics g, int x, int y) => Draw(g, SHORE, x, y);
 
+    /// <param name="prefecture">Its place in the region.</param>
     public void DrawPrefecture(Graphics g, int prefecture, int look, int x, int y) => Draw(g, FIRST + LOOKS * prefecture + look, x, y);
 
     private void Draw(Graphics g, int number, int x, int y)

@@ -1,6 +1,6 @@
 namespace Noren.Content.Art;
 
-/// <summary>The country seen from the south: as a whole under bars of mist, and its first region at three times the size. 640 x 360 each.</summary>
+/// <summary>The country seen from the south: as a whole under bars of mist, and one of its regions much larger. 640 x 360 each.</summary>
 public sealed class Nation
 {
     /// <summary>How a prefecture of the region can look.</summary>
@@ -8,44 +8,78 @@ public sealed class Nation
 
     private const int Width = 640, Height = 360, Highest = 36, Lowest = -5;
 
-    /// <summary>Where the country's page begins, and the size of a degree there and on that of the region.</summary>
-    private const double Left = 24, Top = 34, Across = 21.12, Down = 20.9, RegionLeft = 448, RegionTop = 33, RegionAcross = 61.5, RegionDown = 60.75;
+    /// <summary>Where the country's page begins, and the size of a degree there; the region's page is beside it.</summary>
+    private const double Left = 24, Top = 34, Across = 21.12, Down = 20.9;
 
-    /// <summary>The numbers of the first region's prefectures, in the order of its table.</summary>
-    private static readonly int[] region = [7, 6, 4, 3, 5, 2];
+    private const int Seam = 418;
 
-    private static readonly (double Longitude, double Latitude, double Height, double Radius)[] mountains =
+    /// <summary>South of this lies what stands in a corner of its own.</summary>
+    private const double FarSouth = 27.3;
+
+    private static readonly RegionView[] regions =
     [
-        (140.07, 37.62, 26, 21), (140.5, 38.1, 27, 21), (140.02, 39.1, 30, 20), (140.95, 39.9, 32, 22), (140.9, 40.62, 26, 20),
-        (140.28, 40.66, 24, 17), (140.78, 39.0, 22, 18), (139.95, 38.5, 23, 18), (139.5, 37.02, 21, 18), (140.68, 40.05, 19, 16),
+        new([7, 6, 4, 3, 5, 2], 139.1, 41.56, 448, 33, 61.5,
+            (140.07, 37.62, 26, 21), (140.5, 38.1, 27, 21), (140.02, 39.1, 30, 20), (140.95, 39.9, 32, 22), (140.9, 40.62, 26, 20),
+            (140.28, 40.66, 24, 17), (140.78, 39.0, 22, 18), (139.95, 38.5, 23, 18), (139.5, 37.02, 21, 18), (140.68, 40.05, 19, 16)),
+        // One prefecture in four lands.
+        new([1, 48, 49, 50], 139.75, 45.55, 424, 108, 34.5,
+            (142.85, 43.66, 24, 17), (142.75, 42.75, 22, 15), (140.8, 42.83, 21, 10), (145.0, 44.05, 14, 8), (144.0, 43.45, 15, 10), (142.2, 43.1, 13, 10), (142.15, 44.4, 13, 10)),
+        new([8, 9, 10, 11, 12, 14, 13], 138.35, 37.2, 432, 92, 78,
+            (139.0, 36.8, 28, 22), (139.5, 36.86, 28, 20), (138.58, 36.4, 24, 18), (138.95, 35.95, 24, 18), (139.15, 35.46, 18, 13), (140.1, 36.22, 12, 9), (140.05, 35.15, 11, 11)),
+        new([19, 22, 20, 15, 16, 17, 18, 21, 23], 135.4, 38.6, 428, 82, 45.5,
+            (137.65, 36.4, 28, 13), (137.8, 35.78, 24, 11), (138.2, 35.55, 26, 12), (138.73, 35.36, 28, 10), (136.77, 36.15, 22, 12), (139.3, 37.4, 18, 12), (138.85, 36.95, 18, 11)),
+        new([24, 25, 29, 30, 26, 28, 27], 134.2, 35.85, 434, 92, 70,
+            (135.9, 34.15, 25, 17), (136.15, 34.3, 19, 13), (135.5, 33.95, 18, 13), (136.42, 35.02, 16, 10), (135.45, 35.22, 17, 14), (134.6, 35.25, 20, 15), (135.88, 35.25, 13, 8)),
+        new([33, 31, 32, 34, 35], 130.75, 36.3, 424, 100, 55,
+            (133.54, 35.37, 24, 11), (134.25, 35.3, 16, 11), (132.75, 35.0, 16, 12), (132.2, 34.68, 18, 12), (131.6, 34.35, 16, 11), (133.1, 35.1, 16, 11)),
+        new([36, 39, 38, 37], 132.0, 34.55, 430, 110, 72,
+            (134.1, 33.86, 26, 19), (133.12, 33.77, 29, 19), (133.6, 33.8, 23, 16), (132.8, 33.35, 17, 13), (134.1, 33.56, 15, 12)),
+        new([44, 41, 43, 45, 42, 46, 47, 40], 128.55, 34.3, 420, 52, 59,
+            (131.1, 32.88, 25, 13), (131.25, 33.1, 20, 10), (130.86, 31.93, 20, 11), (130.66, 31.58, 17, 7), (131.2, 32.45, 22, 14), (130.29, 32.76, 14, 6), (130.4, 33.45, 13, 9), (130.5, 30.35, 14, 7)),
     ];
 
-    /// <summary>Bars over what waits: where, and each one's place beside that and its length.</summary>
-    private static readonly (double Longitude, double Latitude, (int X, int Y, int Length)[] Bars)[] mist =
+    /// <summary>Where the four lands of the northern island have their middles.</summary>
+    private static readonly (double Longitude, double Latitude)[] lands = [(140.4, 42.0), (141.5, 43.0), (142.2, 44.5), (144.4, 43.2)];
+
+    /// <summary>Bars over what waits: the region, where, and each one's place beside that and its length.</summary>
+    private static readonly (int Region, double Longitude, double Latitude, (int X, int Y, int Length)[] Bars)[] mist =
     [
-        (142.6, 43.4, [(-26, -18, 34), (-34, -11, 52), (-30, -3, 60), (-8, 5, 52), (-44, 12, 26)]), (137.9, 36.75, [(-2, -11, 30), (-22, -3, 40), (-30, 6, 40)]),
-        (138.3, 35.4, [(-30, -2, 38), (-8, 3, 42)]), (140.0, 36.2, [(-22, -11, 32), (-16, -3, 30), (-4, 6, 22)]), (135.6, 34.75, [(-20, -11, 34), (-16, -3, 32), (-8, 6, 26)]),
-        (132.6, 34.85, [(-4, -11, 34), (-18, -3, 36), (-30, 6, 30)]), (133.6, 33.62, [(-18, -3, 34), (-22, 6, 24)]), (131.05, 32.75, [(-14, -11, 28), (-16, -3, 32), (-6, 6, 24)]),
+        (1, 142.6, 43.4, [(-26, -18, 34), (-34, -11, 52), (-30, -3, 60), (-8, 5, 52), (-44, 12, 26)]), (3, 137.9, 36.75, [(-2, -11, 30), (-22, -3, 40), (-30, 6, 40)]),
+        (3, 138.3, 35.4, [(-30, -2, 38), (-8, 3, 42)]), (2, 140.0, 36.2, [(-22, -11, 32), (-16, -3, 30), (-4, 6, 22)]), (4, 135.6, 34.75, [(-20, -11, 34), (-16, -3, 32), (-8, 6, 26)]),
+        (5, 132.6, 34.85, [(-4, -11, 34), (-18, -3, 36), (-30, 6, 30)]), (6, 133.6, 33.62, [(-18, -3, 34), (-22, 6, 24)]), (7, 131.05, 32.75, [(-14, -11, 28), (-16, -3, 32), (-6, 6, 24)]),
     ];
 
+    private readonly int number_;
+    private readonly int[] region;
     private readonly Outlines country_, near_;
     private readonly Peak[] peaks_;
 
     /// <param name="outlines">The source of <see cref="Outlines"/>.</param>
-    public Nation(string outlines)
+    /// <param name="number">The region in its table.</param>
+    public Nation(string outlines, int number)
     {
+        (number_, region) = (number, regions[number].Prefectures);
         country_ = new(outlines, Width, Height, PlaceInCountry, _ => true);
-        near_ = new(outlines, Width, Height, PlaceInRegion, region.Contains);
-        peaks_ = [.. mountains.Select((mountain, i) =>
+        near_ = new(outlines, Width, Height, (longitude, latitude) => PlaceInRegion(number, longitude, latitude), region.Contains);
+        if (number == 1)
         {
-            var (x, y) = PlaceInRegion(mountain.Longitude, mountain.Latitude);
+            near_.Split(region[0], region, [.. lands.Select(land => PlaceInRegion(number, land.Longitude, land.Latitude))]);
+        }
+        peaks_ = [.. regions[number].Mountains.Select((mountain, i) =>
+        {
+            var (x, y) = PlaceInRegion(number, mountain.Longitude, mountain.Latitude);
             return new Peak(y + x / 2, y - x / 2, mountain.Height, mountain.Radius, i * .37);
         })];
     }
 
-    /// <summary>Where something stands in the picture of the region.</summary>
-    public static (double X, double Y) PlaceInRegion(double longitude, double latitude) =>
-        (RegionLeft + (longitude - 139.1) * RegionAcross, RegionTop + (41.56 - latitude) * RegionDown);
+    /// <summary>Where something stands in the picture of its region.</summary>
+    public static (double X, double Y) PlaceInRegion(int number, double longitude, double latitude)
+    {
+        var view = regions[number];
+        return latitude < FarSouth && number > 0
+            ? longitude > 129.4 ? (-99, -99) : (456 + (longitude - 127.9) * 44, 308 - (latitude - 26.5) * 40)
+            : (view.Left + (longitude - view.West) * view.Degree, view.Top + (view.North - latitude) * view.Degree * .99);
+    }
 
     /// <summary>Everything but the region's own picture; the sea farther out stays free.</summary>
     public Picture DrawCountry()
@@ -59,7 +93,7 @@ public sealed class Nation
             }
         }
         AddMountain(canvas);
-        foreach (var (longitude, latitude, bars) in mist)
+        foreach (var (_, longitude, latitude, bars) in mist.Where(bank => bank.Region != number_))
         {
             var (x, y) = PlaceInCountry(longitude, latitude);
             AddMist(canvas, x, y, bars);
@@ -74,7 +108,7 @@ public sealed class Nation
         canvas.Fill(canvas.Where((x, y) => near_.At(x, y) == 0), Ink.None);
         for (int y = 0; y < Height; y++)
         {
-            for (int x = (int)RegionLeft - 30; x < Width; x++)
+            for (int x = Seam; x < Width; x++)
             {
                 canvas[x, y] = Shore(near_.Inland(x, y));
             }
@@ -89,7 +123,7 @@ public sealed class Nation
         var canvas = new Canvas(Width, Height);
         for (int y = 0; y < Height; y++)
         {
-            for (int x = (int)RegionLeft - 30; x < Width; x++)
+            for (int x = Seam; x < Width; x++)
             {
                 var (ground, height, side) = See(x, y);
                 if (near_.At(ground.X, ground.Y) == region[index])
@@ -106,7 +140,7 @@ public sealed class Nation
         return canvas.ToPicture();
     }
 
-    private static (double X, double Y) PlaceInCountry(double longitude, double latitude) => latitude < 27.3
+    private static (double X, double Y) PlaceInCountry(double longitude, double latitude) => latitude < FarSouth
         ? longitude > 129.4 ? (-99, -99) : (116 + (longitude - 127.9) * 22, 338 - (latitude - 26.5) * 17.2)
         : (Left + (longitude - 129.6) * Across, Top + (45.55 - latitude) * Down);
 
@@ -209,6 +243,10 @@ public sealed class Nation
             canvas.Fill(bar, Cream[4]);
         }
     }
+
+    /// <summary>A region's page: its prefectures in the order of their table, what lies in its upper left corner and where that is, and the size of a degree.</summary>
+    private sealed record RegionView(int[] Prefectures, double West, double North, double Left, double Top, double Degree,
+        params (double Longitude, double Latitude, double Height, double Radius)[] Mountains);
 
     /// <summary>A mountain with five ridges, by the axes of the ground.</summary>
     private readonly record struct Peak(double A, double B, double Height, double Radius, double Turn)

@@ -42,6 +42,19 @@ public sealed class Outlines
         return At(x + reach, y) != here || At(x - reach, y) != here || At(x, y + reach) != here || At(x, y - reach) != here;
     }
 
+    /// <summary>Parts a prefecture into several: each place belongs to the nearest middle.</summary>
+    public void Split(int prefecture, int[] parts, (double X, double Y)[] middles)
+    {
+        for (int i = 0; i < prefectures_.Length; i++)
+        {
+            if (prefectures_[i] == prefecture)
+            {
+                double x = i % width_, y = i / width_ + 2.5 * Math.Sin(i % width_ * .4);
+                prefectures_[i] = (byte)parts[Array.IndexOf(middles, middles.MinBy(middle => (middle.X - x) * (middle.X - x) + (middle.Y - y) * (middle.Y - y)))];
+            }
+        }
+    }
+
     private void Fill(byte prefecture, (double X, double Y)[] ring)
     {
         int top = Math.Max(0, (int)ring.Min(point => point.Y)), bottom = Math.Min(height_ - 1, (int)ring.Max(point => point.Y));

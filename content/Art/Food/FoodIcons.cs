@@ -1,9 +1,13 @@
 namespace Noren.Content.Art;
 
-/// <summary>Everything that can be bought to cook with, in the order of its pictures and icons: new things are added at the end.</summary>
+/// <summary>Everything that can be bought to cook with, in the order of its pictures and icons. New things go to the end of these lists or belong to a region.</summary>
 public static class FoodIcons
 {
-    public static readonly (string Name, Action<Canvas> Icon)[] Toppings =
+    private const int RegionRoom = 10, RegionToppings = 90, RegionIngredients = 60;
+
+    private static readonly (string Name, Action<Canvas> Icon) gap = ("", _ => { });
+
+    private static readonly (string Name, Action<Canvas> Icon)[] toppings =
     [
         ("pork", ToppingIcons.Pork), ("egg", ToppingIcons.Egg), ("naruto", ToppingIcons.Naruto), ("seaweed", ToppingIcons.Seaweed), ("bamboo", ToppingIcons.Bamboo),
         ("spring_onion", ToppingIcons.SpringOnion), ("corn", ToppingIcons.Corn), ("prawn", MeatAndFishIcons.Prawn), ("butter", PantryIcons.Butter), ("bean_sprouts", VegetableIcons.BeanSprouts),
@@ -22,7 +26,7 @@ public static class FoodIcons
         ("oyster", NorthernIcons.Oyster), ("yuzu_peel", NorthernIcons.YuzuPeel), ("fried_chicken", NorthernIcons.FriedChicken), ("wonton", NorthernIcons.Wonton), ("octopus_sausage", MeatAndFishIcons.OctopusSausage),
     ];
 
-    public static readonly (string Name, Action<Canvas> Icon)[] Ingredients =
+    private static readonly (string Name, Action<Canvas> Icon)[] ingredients =
     [
         ("soy_sauce", IngredientIcons.SoySauce), ("miso", IngredientIcons.Miso), ("salt", IngredientIcons.Salt), ("pork_bone", IngredientIcons.Bone), ("dried_fish", IngredientIcons.Fish),
         ("garlic", IngredientIcons.Garlic), ("chili", IngredientIcons.Chili), ("mushroom", IngredientIcons.Mushroom), ("chicken", MeatAndFishIcons.WholeChicken), ("kelp", VegetableIcons.Kelp),
@@ -35,6 +39,10 @@ public static class FoodIcons
         ("water", SignIcons.Drop), ("red_miso", c => IngredientIcons.Miso(c, Shu)), ("chicken_foot", NorthernIcons.ChickenFeet), ("sea_squirt", NorthernIcons.SeaSquirt), ("duck", NorthernIcons.Duck), ("hot_spring", NorthernIcons.HotSpring),
         ("white_soy_sauce", c => IngredientIcons.SoySauce(c, Amber)), ("back_fat", NorthernIcons.BackFat), ("sake_lees", NorthernIcons.SakeLees), ("flying_fish", NorthernIcons.FlyingFish), ("yuzu", NorthernIcons.Yuzu),
     ];
+
+    /// <summary>Numbers that nobody uses yet have no name.</summary>
+    public static readonly (string Name, Action<Canvas> Icon)[] Toppings = RegionArt.Continued(toppings, gap, RegionArt.Numbered(RegionToppings, RegionRoom, region => region.Toppings)),
+        Ingredients = RegionArt.Continued(ingredients, gap, RegionArt.Numbered(RegionIngredients, RegionRoom, region => region.Ingredients));
 
     /// <summary>The sheet of icons in the order of the list.</summary>
     public static Animation Sheet((string Name, Action<Canvas> Icon)[] things) => Standard.IconSheet(22, 8, [.. things.Select(thing => Icons.Draw(thing.Icon, 20))]);

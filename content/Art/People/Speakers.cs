@@ -26,7 +26,7 @@ public static class Speakers
     /// <summary>Keeps the medal menu.</summary>
     public static readonly Figure Kid = new() { Hairstyle = "spiky", Hair = Cedar, Cloth = Amber, Second = Shu, Dress = "suit", Extras = ["bag"], Mood = Mood.Smiling };
 
-    /// <summary>The owners of rival shops in the order of their table: a king of sprouts, a cool lady, a rocker, the man in black.</summary>
+    /// <summary>The owners of the first region's rival shops in the order of their table: a king of sprouts, a cool lady, a rocker, the man in black.</summary>
     public static readonly Figure[] Rivals =
     [
         new() { Hairstyle = "short", Hair = Cedar, Cloth = Leaf, Second = Amber, Dress = "kimono", Extras = ["moustache", "sprouts"], Mood = Mood.Smiling },
@@ -35,7 +35,7 @@ public static class Speakers
         new() { Hairstyle = "short", Hair = Steel, Cloth = Sumi, Second = Shu, Dress = "happi", Extras = ["band", "beard"] },
     ];
 
-    /// <summary>The leaders of the teams at rallies in the order of their table.</summary>
+    /// <summary>The leaders of the first region's teams at rallies in the order of their table.</summary>
     public static readonly Figure[] Teams =
     [
         new() { Hairstyle = "bald", Hair = Cedar, Cloth = Hinoki, Second = Shu, Dress = "apron", Extras = ["glasses", "moustache"], Mood = Mood.Smiling },

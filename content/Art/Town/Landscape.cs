@@ -41,10 +41,16 @@ public static class Landscape
     public static Stamp Draw(string name, int scale = 1)
     {
         var (ground, things) = pieces[name];
+        return Draw(ground, things, scale, flat.Contains(name));
+    }
+
+    /// <summary>A piece that a region has for itself.</summary>
+    public static Stamp Draw(Func<double, double, Ink> ground, Action<Canvas> things, int scale = 1, bool isFlat = false)
+    {
         int width = 24 * scale, top = Headroom * scale;
         var c = new ScaledCanvas(width, top + 12 * scale, 0, top, scale);
         things(c);
-        if (!flat.Contains(name))
+        if (!isFlat)
         {
             c.Line();
         }

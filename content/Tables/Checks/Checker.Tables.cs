@@ -82,7 +82,8 @@ public sealed partial class Checker
             int[][] guests = prefecture.Rows("guests");
             Expect(guests.Length <= 8 && guests.Any(guest => guest[0] == 0), prefecture, "A prefecture has up to eight guests, one of them known");
         }
-        foreach (var region in Rows("JapanRegion"))
+        // A region without prefectures waits to be written, and stays closed.
+        foreach (var region in Rows("JapanRegion").Where(region => region.List("prefectures").Length > 0))
         {
             Expect(region.List("prefectures").Any(number => library["Prefecture"][number]["start"] == 0), region, "A game can start nowhere in this region");
             Expect(region.List("mascots").Length is >= 1 and <= 3, region, "One to three mascots dance on a stage");

@@ -51,5 +51,6 @@ public sealed partial class Checker
         }
     }
 
-    private IEnumerable<Row> Rows(string table) => library[table].Rows;
+    /// <summary>The records that are written.</summary>
+    private IEnumerable<Row> Rows(string table) => library[table].Rows.Where(row => !row.IsStub);
 }

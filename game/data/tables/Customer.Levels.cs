@@ -5,11 +5,12 @@ public partial class Customer
 {
     private const int LV_MAX = 99;
 
-    /// <summary>The experience that a level takes in all; guests of later prefectures need more.</summary>
+    /// <summary>The experience that a level takes in all; guests of a region's later prefectures need more.</summary>
     public long GetLvExp(int lv)
     {
         long exp = 150L * lv * lv;
-        return exp / 10 + exp / 100 * (GetPrefecture().id_ + 1);
+        var place = GetPrefecture();
+        return exp / 10 + exp / 100 * (place.id_ - place.GetRegion().prefecture_[0] + 1);
     }
 
     public int GetLv() => lv_;
@@ -82,8 +83,7 @@ public partial class Customer
     /// <summary>Budget, eating speed or patience as shown and used.</summary>
     public int GetShowParam(int type) => type switch
     {
-        PARAM_BUDGET => param_[PARAM_BUDGET] + 50 * apdat_.player_.count_[Player.COUNT_INVEST_BUILD]
-            + 2000 * apdat_.player_.GetClearRegionNum(),
+        PARAM_BUDGET => GetBudget(apdat_.player_.GetClearRegionNum(), apdat_.player_.count_[Player.COUNT_INVEST_BUILD]),
         PARAM_EAT_SPEED or PARAM_LINE_LIMIT => Raised(param_[type] / 100),
         _ => 0,
     };
@@ -95,8 +95,12 @@ public partial class Customer
 
     public int GetAuraMax() => lv_ * 10000;
 
-    /// <summary>The rating that a bowl needs to satisfy the guest.</summary>
-    public int PassPoint() => Math.Min(GetPrefecture().passPoint_ + lv_ / 5, 50);
+    /// <summary>The rating that a bowl needs to satisfy the guest. Whoever has won regions is expected to do better.</summary>
+    public int PassPoint() => Math.Min(GetPrefecture().passPoint_ + lv_ / 5, 50 + 2 * apdat_.player_.GetClearRegionNum());
+
+    /// <summary>Once a region is won, guests count more closely: what they have stays just above the price of the best bowl, so that it can be too dear.</summary>
+    private int GetBudget(int wonRegions, int investments) => wonRegions < 1 ? param_[PARAM_BUDGET] + 50 * investments
+        : defParam_[PARAM_BUDGET] + 30 * (lv_ - 1) + 20 * investments + 1000 * wonRegions;
 
     /// <summary>Each region that the player has won makes its guests 30 percent more of what they are.</summary>
     private static int Raised(int value) => value + value * apdat_.player_.GetClearRegionNum() * 30 / 100;

@@ -141,9 +141,13 @@ public partial class FixEvent
         }
     }
 
+    /// <summary>Whoever has won a region needs no lessons in the next one.</summary>
+    private static bool IsLearnt => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);
+
     private static SubForm Show(DelayEvent ev, int type, int a) => type switch
     {
         EVENT_TYPE_TALK => SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_),
+        EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when IsLearnt => null,
         EVENT_TYPE_NEWS => SubForm.MakeNews(a, ev.repParam_),
         EVENT_TYPE_EV_MSG => SubForm.MakeEvent(apdat_.evMessageList_[a], ev.repParam_),
         EVENT_TYPE_TUTORIAL => SubForm.CreateTutorialRamen(),

@@ -3,6 +3,9 @@ namespace data;
 /// <summary>A region of the country: the world of one game, until it is won and the next one begins.</summary>
 public class JapanRegion : BaseData
 {
+    /// <summary>Of a region that nobody can enter yet, however many were won.</summary>
+    private const int CLOSED = 99;
+
     private const int SKY = unchecked((int)0xFF51A9F7), ICON_FRAME = unchecked((int)0xFFF15D00);
 
     public string name_;
@@ -45,7 +48,8 @@ public class JapanRegion : BaseData
 
     public bool IsOpen(int openNum) => openNum >= unlockNum_;
 
-    public string GetExplain(int clearCount) => IsOpen(clearCount) ? explain_ : "まだ挑戦できません";
+    public string GetExplain(int clearCount) => IsOpen(clearCount) ? explain_
+        : unlockNum_ == CLOSED ? "ただいま仕込み中です。<br>湯気が立つまで、お待ちください。" : "まだ挑戦できません";
 
     public Prefecture GetPrefecture(int id) => Lib.CheckLength(prefecture_, id) ? apdat_.prefectureList_[prefecture_[id]] : null;
 

@@ -28,7 +28,7 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
     protected override void Begin()
     {
         Form.ForceDraw();
-        map_ = new();
+        map_ = new(Player.GetRegion().id_);
         List();
         int home = Array.FindIndex(found_, one => one.Prefecture == Player.GetPrefecture());
         plans_.Current = Math.Max(home, 0);
@@ -114,11 +114,12 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
     private void DrawRegion(Area region)
     {
         map_.DrawShore(region.G, region.X, region.Y);
-        foreach (int id in Player.GetRegion().prefecture_)
+        int[] prefectures = Player.GetRegion().prefecture_;
+        for (int i = 0; i < prefectures.Length; i++)
         {
-            var prefecture = Hub.prefectureList_[id];
+            var prefecture = Hub.prefectureList_[prefectures[i]];
             bool isChosen = found_.Length > 0 && found_[plans_.Current].Prefecture == prefecture;
-            map_.DrawPrefecture(region.G, id, prefecture.find_ != 0 ? JapanMap.CLOSED : isChosen ? JapanMap.CHOSEN : JapanMap.OPEN, region.X, region.Y);
+            map_.DrawPrefecture(region.G, i, prefecture.find_ != 0 ? JapanMap.CLOSED : isChosen ? JapanMap.CHOSEN : JapanMap.OPEN, region.X, region.Y);
         }
         foreach (var place in map_.Places)
         {

@@ -42,6 +42,7 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
             Hub.ReadTaken(Hub.avatarList_);
             Hub.ReadTaken(Hub.japanRegionList_);
             won_ = Hub.japanRegionList_.Count(region => region.clear_ == 0);
+            Form.value1_ = Math.Max(Array.FindIndex(Hub.japanRegionList_, region => region.clear_ != 0 && region.IsOpen(won_)), 0);
         }
         offered_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(PartsOf)];
         Form.text_ = IsNewGame ? LT(Player.defTeamName) : Hub.player_.saveName_;

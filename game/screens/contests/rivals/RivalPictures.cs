@@ -4,8 +4,8 @@ namespace form;
 /// <summary>The pictures of rivals, which are only in memory while one of their screens is open.</summary>
 internal static class RivalPictures
 {
-    /// <summary>Owners that have a room and bowls of their own, and how many bowls each has.</summary>
-    public const int OWNERS = 4, BOWLS = 3;
+    /// <summary>How many bowls each owner has.</summary>
+    public const int BOWLS = 3;
 
     public static ResourceManager Load()
     {

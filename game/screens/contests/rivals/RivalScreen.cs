@@ -124,7 +124,7 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
     private void DrawScene(Area scene)
     {
         scene.G.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
-        int ground = scene.Y + scene.Height, look = Math.Min(Rival.id_, RivalPictures.OWNERS - 1), dish = Math.Min(dishes_.Current, RivalPictures.BOWLS - 1);
+        int ground = scene.Y + scene.Height, look = Rival.id_, dish = Math.Min(dishes_.Current, RivalPictures.BOWLS - 1);
         int middle = scene.X + scene.Width / 2;
         pictures_!.DrawSeb(scene.G, middle, ground, RESRIVAL_HALL, look);
         pictures_.DrawSeb(scene.G, scene.X + 44, scene.Y + OWNER, RESRIVAL_OWNER + look, Form.loopCounter_ % pictures_.seb[RESRIVAL_OWNER + look].Length);
