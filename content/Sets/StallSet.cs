@@ -12,7 +12,7 @@ internal static class StallSet
     public static PictureSet Set => new()
     {
         { RESSTALL_AWNING, () => Animation.Frames(GoodsStall.Awning(Leaf), GoodsStall.Awning(Indigo)) },
-        { RESSTALL_SIGN, () => Animation.Still(GoodsStall.Sign("卸問屋").InTheMiddle()) },
+        { RESSTALL_SIGN, () => Animation.Frames(GoodsStall.Sign("卸問屋").InTheMiddle(), GoodsStall.Sign("マロウビー食材店").InTheMiddle()) },
         { RESSTALL_WALL, () => Animation.Still(GoodsStall.Wall()) },
         { RESSTALL_SHELF, () => Animation.Still(GoodsStall.Jars()) },
         { RESSTALL_KEEPER, () => Figure.Speaking(Speakers.Wholesaler with { Scale = Keeper, Mood = Mood.Smiling }) },
@@ -24,6 +24,13 @@ internal static class StallSet
         { RESSTALL_LARGE_CAN, () => Cans(Close) },
         { RESSTALL_BASKET, () => Animation.Still(GoodsStall.Basket()) },
         { RESSTALL_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
+        { RESSTALL_GROCER, () => Figure.Speaking(Speakers.Grocer with { Scale = Keeper, Mood = Mood.Smiling }) },
+        { RESSTALL_FLOUR, () => Animation.Still(Icons.Draw(IngredientIcons.Flour, 22).InTheMiddle()) },
+        { RESSTALL_BRINE, () => Animation.Frames(Enumerable.Range(0, 4).Select(shape => (Cel)GoodsStall.Bottle(shape).InTheMiddle())) },
+        { RESSTALL_HALF_PRICE, () => Animation.Still(GoodsStall.Banner("半額")) },
+        { RESSTALL_LANTERN, () => Animation.Still(GoodsStall.Lantern().InTheMiddle()) },
+        { RESSTALL_HALO, () => Animation.Still(GoodsStall.Light(40).InTheMiddle()) },
+        { RESSTALL_DISH, () => Animation.Still(GoodsStall.Dish().InTheMiddle()) },
     };
 
     private static Animation Noodles(double scale) =>

@@ -833,7 +833,7 @@ static partial class ResourceNumbers
 
     // stall: where one buys by the crate
     public const int RESSTALL_AWNING = 0; // 36 wide, to be laid side by side: 0 leaf, 1 indigo
-    public const int RESSTALL_SIGN = 1; // the wholesaler's, its middle at the origin
+    public const int RESSTALL_SIGN = 1; // 0 the wholesaler's, 1 the grocer's, the middle at the origin
     public const int RESSTALL_WALL = 2; // planks, 16 wide, to be laid side by side
     public const int RESSTALL_SHELF = 3; // a shelf of jars
     public const int RESSTALL_KEEPER = 4; // the wholesaler, speaking, his feet at the origin
@@ -845,6 +845,13 @@ static partial class ResourceNumbers
     public const int RESSTALL_LARGE_CAN = 10;
     public const int RESSTALL_BASKET = 11;
     public const int RESSTALL_WAVES = 12; // dyed cloth, 160 square, to be laid side by side
+    public const int RESSTALL_GROCER = 13; // speaking, his feet at the origin
+    public const int RESSTALL_FLOUR = 14; // a sack, its middle at the origin
+    public const int RESSTALL_HALF_PRICE = 15; // a cloth that hangs from the awning
+    public const int RESSTALL_LANTERN = 16; // with its light on the wall, the middle at the origin
+    public const int RESSTALL_HALO = 17; // light behind the keeper, the middle at the origin
+    public const int RESSTALL_DISH = 18; // the middle at the origin
+    public const int RESSTALL_BRINE = 19; // bottles, by the shape that they give to noodles
 
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena

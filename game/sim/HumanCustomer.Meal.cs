@@ -5,6 +5,9 @@ public partial class HumanCustomer
 {
     private const int EAT_TIME_MAX = 401;
 
+    /// <summary>The steps in which somebody still waits whom nobody can serve, and whom a busy shop hasn't served by night.</summary>
+    private const int HOPELESS_WAIT = 600, NIGHT_WAIT = 20_000;
+
     /// <summary>Counts the runs between two looks at the order.</summary>
     private int checkTicketCount_;
 
@@ -150,7 +153,11 @@ public partial class HumanCustomer
             apdat_.StartEvent(FixEvent.EV_FIRST_TALK);
             return false;
         }
-        if (++meal.Time < 11 || ticket_ != null)
+        if (ticket_ != null)
+        {
+            return WaitsInVain(meal, store) && GiveUp();
+        }
+        if (++meal.Time < 11)
         {
             return false;
         }
@@ -188,8 +195,16 @@ public partial class HumanCustomer
             }
             frame_ = 0;
             Step(meal, Meal.TAKE_BOWL);
+            return false;
         }
-        return false;
+        return WaitsInVain(meal, store) && GiveUp();
+    }
+
+    /// <summary>Nobody cooks or nobody serves, or it is night and for ages nothing has come: the night would wait for this guest for ever.</summary>
+    private static bool WaitsInVain(Meal meal, StoreInfo store)
+    {
+        bool isHopeless = !store.IsEnemyStore() && store.GetMissingStaff() != null;
+        return (isHopeless || apdat_.IsNightTime()) && ++meal.Time > (isHopeless ? HOPELESS_WAIT : NIGHT_WAIT);
     }
 
     /// <summary>Sits in one of the poses, and looks around now and then.</summary>
@@ -337,7 +352,7 @@ public partial class HumanCustomer
         (overwriteSeb_, frame_) = (RESBODY_SEB_SIT_UP + dir_, 0);
         if (sideTicket_.Size() > 0)
         {
-            return false;
+            return WaitsInVain(meal, store) && GiveUp();
         }
         if (feelingIcon_ != -1 || fukidashiNo_ != -1)
         {

@@ -1,4 +1,5 @@
 #nullable enable
+using data;
 using form;
 using game;
 using Noren.Host;
@@ -13,6 +14,7 @@ internal static partial class Album
     [
         Rich.See("dojo", () => OpenDojo()).Then("trains", Key.Enter).Then("closed", Key.Down).Then("poor", Key.Enter),
         Rich.See("wholesaler", OpenStall).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("soups", "スープ").Then("sells", "売る"),
+        Rich.See("grocer", OpenGrocer).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("soups", "スープ").Then("flour", "製麺").Then("sells", "売る"),
         Rich.See("equipment", () =>
         {
             foreach (var model in Hub.storeEquipList_)
@@ -28,6 +30,16 @@ internal static partial class Album
         Array.ForEach(Hub.instandNoodlesList_, goods => goods.stockFlag_ = 0);
         Array.ForEach(Hub.instantSoupList_, goods => goods.stockFlag_ = 0);
         return new(SubForm.TYPE_INSTANT_NOODLES_SHOP);
+    }
+
+    private static SubForm OpenGrocer()
+    {
+        foreach (var good in Hub.noodlesMaterialList_[..7].Concat<BaseDataExt>(Hub.soupMaterialList_[..20]).Concat(Hub.toppingList_[..11]))
+        {
+            good.stockFlag_ = 0;
+        }
+        Hub.toppingList_[2].stockNew_ = 1;
+        return SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_TOPPING);
     }
 
     private static SubForm OpenDojo()

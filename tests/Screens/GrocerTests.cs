@@ -24,13 +24,14 @@ public sealed class GrocerTests : GameScreenTests
         var flour = Hub.noodlesMaterialList_.First(good => good.stockFlag_ == 0 && good.type_ == NoodlesMaterial.TYPE_WHEAT);
         var (money, flours, porks) = (Player.GetMoney(), flour.GetNum(), Pork.GetNum());
         var shop = Open(SubForm.FOOD_SHOP_TAB_NOODLE);
-        play.Tap(Key.Right);
-        play.TapOn(GameView.VALUE_PAGE + SubForm.FOOD_SHOP_TAB_TOPPING);
-        play.Step();
-        play.Tap(Key.Right);
-        play.Tap(Key.Right);
-        play.TapOn(GameView.KEYID_1);
-        play.Step();
+        play.Tap(Key.Enter);
+        play.TapOn("トッピング");
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Tap(Key.Enter);
+        play.Settle();
+        play.TapOn("購入");
+        play.Settle();
         Assert.Equal((flours + 1, porks + 2), (flour.GetNum(), Pork.GetNum()));
         Assert.Equal(money - flour.GetShopBuyPrice() - 2 * Pork.GetShopBuyPrice(), Player.GetMoney());
         Assert.Same(shop, play.Top);
@@ -41,21 +42,18 @@ public sealed class GrocerTests : GameScreenTests
     {
         Pork.SetNum(99);
         var shop = Open(SubForm.FOOD_SHOP_TAB_TOPPING);
-        shop.mode_ = 1;
-        play.Tap(Key.Right);
+        play.TapOn("売る");
+        play.Settle();
+        play.Tap(Key.Enter);
         Assert.Equal(1, Pork.reserveNum_);
-        play.Tap(Key.Escape);
-        play.Step(3);
-        play.Tap(Key.Escape);
-        play.Step(2);
-        Assert.NotSame(shop, play.Top);
+        Close(shop);
         Assert.Equal(0, Pork.reserveNum_);
 
         Pork.reserveNum_ = 5;
         long money = Player.GetMoney();
         Open(SubForm.FOOD_SHOP_TAB_TOPPING);
         Assert.Equal(0, Pork.reserveNum_);
-        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
         Assert.Equal((0, money, 99), (Pork.reserveNum_, Player.GetMoney(), Pork.GetNum()));
     }
 
@@ -66,7 +64,7 @@ public sealed class GrocerTests : GameScreenTests
         long money = goods[0].GetShopBuyPrice() + goods[1].GetShopBuyPrice() + 5;
         Player.AddMoney(0, money - Player.GetMoney());
         Open(SubForm.FOOD_SHOP_TAB_TOPPING);
-        play.Tap(Key.LeftShift);
+        play.TapOn("ひとつずつ");
         play.Step();
         Assert.Equal(2, goods.Sum(good => good.reserveNum_));
     }
@@ -75,21 +73,39 @@ public sealed class GrocerTests : GameScreenTests
     public void BeforeTheKitchenOpensOnlyToppingsAreSold()
     {
         Player.eventFlag_[Player.FLAG_OPEN_S_N_CREATE].Set(1);
-        Open(SubForm.FOOD_SHOP_TAB_NOODLE);
-        play.Tap(Key.Right);
+        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        play.Tap(Key.Enter);
         Assert.Equal(1, Pork.reserveNum_);
     }
 
     [Fact]
     public void OnlyGoodsThatWereSeenLoseTheirMark()
     {
-        var goods = Hub.toppingList_.Where(good => good.stockFlag_ == 0).ToList();
-        Open(SubForm.FOOD_SHOP_TAB_TOPPING);
-        play.Tap(Key.Escape);
-        play.Step(3);
-        play.Tap(Key.Escape);
-        play.Step(2);
-        Assert.Equal((1, 0), (goods[0].stockNew_, goods[^1].stockNew_));
+        foreach (var good in Hub.toppingList_)
+        {
+            good.stockFlag_ = 0;
+        }
+        Close(Open(SubForm.FOOD_SHOP_TAB_TOPPING));
+        Assert.Equal((1, 0), (Hub.toppingList_[0].stockNew_, Hub.toppingList_[^1].stockNew_));
+    }
+
+    [Fact]
+    public void WhatIsntSoldForMoneyIsPaidWithPoints()
+    {
+        Pork.shopMedal_ = 3;
+        try
+        {
+            Player.AddResearchPoint(7 - Player.GetResearchPoint());
+            var trade = new Groceries(false);
+            Assert.Equal(("魂ポイントが足りないよ", null), (trade.Take(Pork, 3), trade.Take(Pork, 2)));
+            long money = Player.GetMoney();
+            trade.Settle();
+            Assert.Equal((1, money), (Player.GetResearchPoint(), Player.GetMoney()));
+        }
+        finally
+        {
+            Pork.shopMedal_ = 0;
+        }
     }
 
     [Fact]
@@ -123,7 +139,14 @@ public sealed class GrocerTests : GameScreenTests
     private SubForm Open(int tab)
     {
         var shop = play.Open(SubForm.CreateFoodShop(tab));
-        play.Step(4);
+        play.Settle();
         return shop;
+    }
+
+    private void Close(SubForm shop)
+    {
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.NotSame(shop, play.Top);
     }
 }

@@ -54,6 +54,29 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(world.Player.GetPrefecture().GetEnableCustomer().All(guest => guest.lv_ > 1));
     }
 
+    /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
+    [Theory]
+    [InlineData(HumanClerk.MAIN_CATEGORY_COOKING)]
+    [InlineData(HumanClerk.MAIN_CATEGORY_SERVICE)]
+    public void TheDayEndsThoughEverybodyHasTheSameJob(int job)
+    {
+        world.OpenShop();
+        while (!world.Guests.Any(guest => guest.IsSeated()))
+        {
+            world.Run(1);
+        }
+        foreach (var clerk in world.Shop.clerk_)
+        {
+            clerk.mainCategory_ = job;
+        }
+        int month = world.Hub.save_.ints[AppData.SAVEI_MONTH];
+        for (int frame = 0; frame < 10_000 && month == world.Hub.save_.ints[AppData.SAVEI_MONTH]; frame++)
+        {
+            world.Run(1);
+        }
+        Assert.Equal(month + 1, world.Hub.save_.ints[AppData.SAVEI_MONTH]);
+    }
+
     private void AssertNobodyIsIdleWhileBowlsWait(int frame)
     {
         bool waits = world.Shop.GetCarryRamenChip() != null || world.Shop.order_.Size() > 0;

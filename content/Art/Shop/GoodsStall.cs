@@ -142,4 +142,70 @@ public static class GoodsStall
         c.Line();
         return c.ToPicture();
     }
+
+    /// <summary>A brine in its bottle, small enough for a crate.</summary>
+    public static Picture Bottle(int shape)
+    {
+        var c = new ScaledCanvas(15, 24, 0, 0, .75);
+        Vessels.Brine(c, 0, shape);
+        c.Line();
+        return c.ToPicture();
+    }
+
+    /// <summary>A word on a stroke of cloth.</summary>
+    public static Picture Banner(string words)
+    {
+        const int width = 19, pitch = 16;
+        var c = new Canvas(width, words.Length * pitch + 9);
+        c.Box(0, 0, width, c.Height, Shu[2]);
+        c.Box(width - 2, 0, 2, c.Height, Shu[1]);
+        c.Box(0, c.Height - 3, width, 1, Shu[3]);
+        c.Line();
+        c.Box(0, 0, width, 2, Cedar[1]);
+        for (int i = 0; i < words.Length; i++)
+        {
+            var letter = Lettering.Large.Write(words[i].ToString(), Cream[4]);
+            c.Put(letter, (width - letter.Width) / 2, 5 + i * pitch + (pitch - 3 - letter.Height) / 2);
+        }
+        return c.ToPicture();
+    }
+
+    public static Picture Light(int radius)
+    {
+        var c = new Canvas(2 * radius, 2 * radius);
+        c.Fill(c.Disc(radius, radius, radius), Cedar[2]);
+        return c.ToPicture();
+    }
+
+    /// <summary>A paper lantern before its light.</summary>
+    public static Picture Lantern()
+    {
+        const int width = 22;
+        var c = new Canvas(width, 31);
+        c.Box(10, 0, 2, 4, Sumi[1]);
+        c.Fill(c.Ellipse(11, 15.5, 9.4, 11), Shu[1]);
+        c.Fill(c.Ellipse(10, 15, 8, 10.4), Shu[2]);
+        c.Fill(c.Ellipse(9, 14, 5.2, 7.6), Shu[3]);
+        c.Fill(c.Ellipse(8.4, 13, 2.6, 4.2), Shu[4]);
+        for (int rib = 8; rib < 26; rib += 4)
+        {
+            c.Fill(c.Rectangle(0, rib, width, 1) & c.Painted, Shu[1]);
+        }
+        c.Box(6, 3, 10, 3, Sumi[1]);
+        c.Box(6, 25, 10, 3, Sumi[1]);
+        c.Box(10, 28, 2, 3, Amber[2]);
+        return Light(30).Put(c.ToPicture(), 30 - width / 2, 14);
+    }
+
+    /// <summary>Porcelain with a blue rim, seen from the side of whoever eats.</summary>
+    public static Picture Dish()
+    {
+        var c = new Canvas(76, 44);
+        c.Fill(c.Ellipse(38, 24, 37, 19), Hinoki[1]);
+        c.Fill(c.Ellipse(37, 22, 37, 19), Indigo[1]);
+        c.Fill(c.Ellipse(37, 20, 37, 19), Cream[4]);
+        c.Fill(c.Ellipse(37, 20, 34, 17) - c.Ellipse(37, 20, 32.6, 15.8), Indigo[3]);
+        c.Fill(c.Ellipse(37, 21, 27, 12), Cream[2]);
+        return c.ToPicture();
+    }
 }

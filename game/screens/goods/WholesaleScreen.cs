@@ -1,155 +1,85 @@
 #nullable enable
 namespace form;
 
-/// <summary>The wholesaler's stall: ready-made noodles and soups lie in crates, what is taken in a basket.</summary>
+/// <summary>The wholesaler's stall: ready-made noodles and soups, to cook with them at once.</summary>
 /// <param name="first">0 opens at the noodles, 1 at the soups.</param>
-internal sealed partial class WholesaleScreen(int first = 0) : Screen(SubForm.TYPE_INSTANT_NOODLES_SHOP)
+internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_INSTANT_NOODLES_SHOP, first)
 {
-    private const int NOODLES = 0, SOUPS = 1, TABS = 2;
+    private const int NOODLES = 0;
 
-    /// <summary>One of each into the basket, or the stall turned round.</summary>
-    private const int EACH = 0;
+    private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt];
 
-    /// <summary>Frames in which the wholesaler's words hang in the air.</summary>
-    private const int WORDS = 40;
+    /// <summary>How well noodles and soup go together, from badly to perfectly.</summary>
+    private static readonly string[] matches_ = ["×", "△", "○", "◎"];
 
-    private readonly Tabs tabs_ = new() { Current = first };
-    private readonly Choice crates_ = new(4), buttons_ = new(2) { IsQuiet = true };
-    private readonly Amount amount_ = new(0);
-    private readonly HashSet<ReadyMade> seen_ = [];
-    private ResourceManager? pictures_;
-    private Wholesale trade_ = new(false);
-    private ReadyMade[] goods_ = [];
-    private string words_ = "";
-    private int spoken_;
+    protected override int Greeting => FixEvent.EV_WHOLESALER_GREETING;
 
-    private static Player Player => Hub.player_;
+    protected override (int Sign, int Awning) Front => (0, 1);
 
-    private ReadyMade? Current => goods_.ElementAtOrDefault(crates_.Current);
+    protected override int Keeper => RESSTALL_KEEPER;
 
-    protected override void Begin()
+    protected override string Patter => "まとめ買い、どうぞ";
+
+    protected override string Title => "卸問屋";
+
+    protected override StallTab[] ListTabs() => [new("麺", Hub.instandNoodlesList_), new("スープ", Hub.instantSoupList_)];
+
+    protected override Trade BeginTrade(bool sells) => new Wholesale(sells);
+
+    protected override string TellEmpty(int tab, bool sells) => tab == NOODLES ? "売却出来る麺を<br>所持していません" : "売却出来るスープを<br>所持していません";
+
+    protected override void DrawPiece(Graphics g, int x, int y, BaseDataExt good)
     {
-        Form.ForceDraw();
-        pictures_ = new();
-        pictures_.Load(1, AppData.RES_STALL, 0);
-        Focus = crates_;
-        Open(false);
-        Speak("いらっしゃい");
+        var (picture, frame) = LookOf(good, false);
+        Pictures.DrawSeb(g, x, y, picture, frame);
     }
 
-    /// <summary>What has been looked at isn't new any more.</summary>
-    protected override void End()
+    private static (int Picture, int Frame) LookOf(BaseDataExt good, bool isNear) => good switch
     {
-        pictures_?.Dispose();
-        foreach (var good in seen_)
-        {
-            good.stockNew_ = 1;
-        }
-    }
+        InstantNoodles noodles => (isNear ? RESSTALL_LARGE_NOODLES : RESSTALL_NOODLES, 5 * noodles.shapeType_ + noodles.thickType_),
+        InstantSoup soup => (isNear ? RESSTALL_LARGE_CAN : RESSTALL_CAN, soup.GetFeatureIndex()),
+        _ => default,
+    };
 
-    protected override void Update()
+    protected override void DrawDish(Area dish, Area note, BaseDataExt good)
     {
-        if (TellFirst(FixEvent.EV_WHOLESALER_GREETING))
+        var (picture, frame) = LookOf(good, true);
+        Pictures.DrawSeb(dish.G, dish.X + dish.Width / 2, dish.Y + dish.Height / 2, picture, frame);
+        if (good is InstantNoodles noodles)
         {
-            return;
-        }
-        spoken_ = Math.Max(spoken_ - 1, 0);
-        SetKeys(trade_.Count == 0 ? AppData.SOFT_NONE : trade_.Sells ? AppData.SOFT_SALE : AppData.SOFT_BUY, AppData.SOFT_MODORU);
-        if (tabs_.Turn(TABS))
-        {
-            List();
-        }
-        crates_.Move(goods_.Length);
-        buttons_.Move(2);
-        TurnAmount();
-        if (PressedSoft(AppData.SOFT_BUY) || PressedSoft(AppData.SOFT_SALE))
-        {
-            Settle();
-        }
-        else if (buttons_.IsPressed)
-        {
-            Press(buttons_.Current);
-        }
-        else if (crates_.IsPressed && Current is { } good)
-        {
-            Take(good, trade_.TakenOf(good) + 1);
-        }
-        else if (Back)
-        {
-            Close();
-        }
-    }
-
-    private void Press(int button)
-    {
-        if (button != EACH)
-        {
-            Open(!trade_.Sells);
-            return;
-        }
-        foreach (var good in goods_)
-        {
-            Take(good, Math.Min(trade_.TakenOf(good) + 1, Math.Max(trade_.LimitOf(good), 0)));
-        }
-    }
-
-    private void TurnAmount()
-    {
-        if (Current is { } good)
-        {
-            int taken = amount_.Value = trade_.TakenOf(good);
-            amount_.Move(Math.Max(trade_.LimitOf(good), 0));
-            if (amount_.Value != taken)
+            note.Top(13, out note).Text("合うスープ", color: Palette.Cedar[1]);
+            for (int soup = 0; soup < SoupRecipe.MAIN_PARAM_TYPES.Length; soup++)
             {
-                Take(good, amount_.Value);
+                var cell = note.Column(soup, SoupRecipe.MAIN_PARAM_TYPES.Length, 2);
+                cell.Top(14, out cell).Icon(soups_[soup]);
+                cell.Centred(matches_[Compati.GetCompatiInstant(noodles, soup)], letters: Letters.Bold);
             }
-        }
-    }
-
-    private void Take(ReadyMade good, int number)
-    {
-        if (trade_.Take(good, number) is { } refusal)
-        {
-            Speak(refusal);
-            Hub.PlaySe(RESSND_SE_PARAM_DOWN);
         }
         else
         {
-            Hub.PlaySe(RESSND_SE_PANEL_HIGH);
-            WriteBill();
+            note.Top(13, out note).Text("スープの種類", color: Palette.Cedar[1]);
+            note.Text(SoupRecipe.PARAM_BASE_NAMES[((InstantSoup)good).GetFeatureIndex()], letters: Letters.Figures);
         }
     }
 
-    /// <summary>Turns the stall round: the crates hold what is sold there, or what the player has.</summary>
-    private void Open(bool sells)
+    protected override void DrawValues(Area place, BaseDataExt good)
     {
-        trade_ = new(sells);
-        Focus = crates_;
-        List();
-        WriteBill();
-    }
-
-    private void List()
-    {
-        goods_ = trade_.List(tabs_.Current == NOODLES ? Hub.instandNoodlesList_ : Hub.instantSoupList_);
-        crates_.Reset();
-        crates_.Count = goods_.Length;
-        WriteOwned();
-    }
-
-    private void Settle()
-    {
-        if (trade_.Count > 0)
+        if (good is InstantNoodles noodles)
         {
-            trade_.Settle();
-            Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
-            Speak("ありがとうございます");
-            int crate = crates_.Current;
-            List();
-            crates_.Current = Math.Clamp(crate, 0, Math.Max(goods_.Length - 1, 0));
-            WriteBill();
+            var row = place.Top(Area.FIGURE, out place);
+            row.Column(0, 2).Value("風味", noodles.flavor_);
+            row.Column(1, 2).Value("コシ", noodles.texture_);
+            row = place.Top(Area.FIGURE, out place);
+            row.Column(0, 2).Value("太さ", noodles.GetParamThickStr());
+            row.Column(1, 2).Value("形", noodles.GetParamShapeStr());
+            place.Top(Area.FIGURE).Value("ゆで時間", noodles.GetBoilTime());
+        }
+        else if (good is InstantSoup soup)
+        {
+            for (int i = 0; i < SoupRecipe.PARAM_BASE_NAMES.Length; i++)
+            {
+                place.At(0, i / 2 * Area.FIGURE, place.Width, Area.FIGURE).Column(i % 2, 2).Value(SoupRecipe.PARAM_BASE_NAMES[i], soup.param_[i]);
+            }
         }
     }
-
-    private void Speak(string words) => (words_, spoken_) = (words, WORDS);
 }

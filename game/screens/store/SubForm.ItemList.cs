@@ -18,6 +18,9 @@ public partial class SubForm
 
     private ItemData[] items_;
 
+    /// <summary>The tab whose items are listed.</summary>
+    private int listedTab_ = -1;
+
     public static SubForm CreateItemShop() => new(TYPE_ITEM_LIST) { mode_ = ITEM_LIST_TYPE_SHOP };
 
     /// <summary>What can help a clerk.</summary>
@@ -218,6 +221,15 @@ public partial class SubForm
         {
             apdat_.resWindow_.DrawSeb(g, 152, y + 4, RESWINDOW_SEB_CLOCK_MINI_ICON);
             Lib.DrawTime(g, 186, y + 7, item.GetEffectTime(), false);
+        }
+    }
+
+    private static void DrawPrice(Graphics g, long price, bool tooMuch, bool points, int right, int y)
+    {
+        int[] ends = Lib.DrawCommaNum(g, tooMuch ? -price : price, right, y, Graphics.ANCHOR_RIGHT, Lib.NO, points ? Lib.NO : Lib.YES);
+        if (points)
+        {
+            apdat_.resCom_.DrawSeb(g, ends[0] - 15, y - 2, RESCOM_SEB_RESEARCH_POINT_ICON, 0, 1);
         }
     }
 }

@@ -1,0 +1,322 @@
+#nullable enable
+namespace form;
+
+/// <summary>Crates under an awning; beside them the good from near, how many of it, and the bill.</summary>
+internal abstract partial class StallScreen
+{
+    private const int AWNING = 26, STRIPES = 36, PLANKS = 16, TAB = 72, NARROW_TAB = 50, KEEPER = 94;
+
+    private const int CRATE = 92, CRATE_STEP = 96, CRATE_HEIGHT = 69, ROW = 70, BOARD = 38;
+
+    protected const int DISH = 56;
+
+    private const int AMOUNT = 34, BILL = 66, BILL_ROWS = 3;
+
+    private static readonly string[] counts_ = [.. Enumerable.Range(0, Trade.MOST + 1).Select(count => count.ToString())];
+
+    /// <summary>What stands on the boards of the crates.</summary>
+    private Board[] boards_ = [];
+
+    private (string Count, string Name, string Price)[] bill_ = [];
+
+    /// <summary>Which sign hangs over the stall, and which cloth its awning is of.</summary>
+    protected abstract (int Sign, int Awning) Front { get; }
+
+    /// <summary>The picture of who minds the stall.</summary>
+    protected abstract int Keeper { get; }
+
+    /// <summary>What he says when there is nothing else to say.</summary>
+    protected abstract string Patter { get; }
+
+    protected abstract string Title { get; }
+
+    /// <summary>Draws one of the pieces in a heap, its middle at a point.</summary>
+    protected abstract void DrawPiece(Graphics g, int x, int y, BaseDataExt good);
+
+    /// <summary>Draws the good from near, and beside it what is to know about it.</summary>
+    protected abstract void DrawDish(Area dish, Area note, BaseDataExt good);
+
+    /// <summary>What it does in the kitchen.</summary>
+    protected abstract void DrawValues(Area place, BaseDataExt good);
+
+    /// <summary>A short remark beside the name on the board, as the level; "" for none.</summary>
+    protected virtual string RemarkOn(BaseDataExt good) => "";
+
+    /// <summary>Why the crates are empty.</summary>
+    protected abstract string TellEmpty(int tab, bool sells);
+
+    private void WriteBoards() =>
+        boards_ = [.. goods_.Select(good => new Board(LT(good.GetName()), RemarkOn(good), Trade.OwnedOf(good), Trade.PriceOf(good), Trade.UsualPriceOf(good)))];
+
+    private void WriteBill() => bill_ = [.. Trade.Basket.Take(BILL_ROWS).Select(WriteLine)];
+
+    private (string Count, string Name, string Price) WriteLine(BaseDataExt good)
+    {
+        long price = (long)Trade.TakenOf(good) * Trade.PriceOf(good);
+        return (counts_[Trade.TakenOf(good)], LT(good.GetName()), Trade.CostsPoints(good) ? Area.Figure(price) : Area.Sum(price));
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        if (IsWide)
+        {
+            view.Right(surface.Desk.WIDTH, out var room).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Tile(Pictures, RESSTALL_WAVES, 160);
+            DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));
+            DrawStall(room, KEEPER, (room.Width - 8) / CRATE_STEP);
+            DrawPage(Window(g, Current?.GetName() ?? Title));
+        }
+        else
+        {
+            DrawUpright(view);
+        }
+    }
+
+    private void DrawShelf(Area cells)
+    {
+        long rest = Player.GetMoney() + (Trade.Sells ? Trade.Total : -Trade.Total);
+        RoomShelf.Cell(cells, 0, Icon.Bag, "かご", Area.Figure(Trade.Count));
+        RoomShelf.Cell(cells, 1, Icon.Coin, "合計", Area.Sum(Trade.Total));
+        RoomShelf.Cell(cells, 2, Icon.MoneyBag, "", Area.Sum(Player.GetMoney()));
+        RoomShelf.Cell(cells, 3, Icon.Arrow, "", Area.Sum(rest));
+    }
+
+    /// <param name="top">Where the crates begin.</param>
+    private void DrawStall(Area room, int top, int columns)
+    {
+        var g = room.G;
+        room.Tile(Pictures, RESSTALL_WALL, PLANKS);
+        DrawKeeper(room, top);
+        var shelf = room.Inset(0, top, 0, 0);
+        crates_.Columns = columns;
+        int side = (room.Width - columns * CRATE_STEP) / 2;
+        DrawBoards(shelf, side, columns);
+        foreach (var crate in shelf.Inset(side, 0, Math.Max(side - Area.BAR - 2, 0), 0).Rows(crates_, ROW))
+        {
+            int column = crate.Index % columns;
+            DrawCrate(new Area(this, g, shelf.X + side + column * CRATE_STEP + 2, crate.Y, CRATE, CRATE_HEIGHT) { Choice = crates_, Index = crate.Index }, goods_[crate.Index]);
+        }
+        if (goods_.Length == 0)
+        {
+            shelf.Top(ROW).Middle(160, 34).Plate(Palette.Hinoki[1], Palette.Cream[4]).CentredLines(TellEmpty(tabs_.Current, Trade.Sells));
+        }
+        DrawAwning(room.Top(AWNING));
+        DrawTabs(room.At(IsWide ? 10 : 4, AWNING, room.Width, Area.TAB));
+    }
+
+    /// <summary>Boards for the crates. On the first free place somebody sleeps who isn't for sale.</summary>
+    private void DrawBoards(Area shelf, int side, int columns)
+    {
+        for (int y = CRATE_HEIGHT - 2; y < shelf.Height; y += ROW)
+        {
+            shelf.At(0, y, shelf.Width, 2).Fill(Palette.Cedar[3]);
+            shelf.At(0, y + 2, shelf.Width, 3).Fill(Palette.Cedar[2]);
+            shelf.At(0, y + 5, shelf.Width, 3).Fill(Palette.Cedar[0]);
+        }
+        var (column, row) = (goods_.Length % columns, goods_.Length / columns);
+        if ((row + 1) * ROW <= shelf.Height && goods_.Length > 0)
+        {
+            Pictures.DrawSeb(shelf.G, shelf.X + side + column * CRATE_STEP + 24, shelf.Y + row * ROW + CRATE_HEIGHT - 27, RESSTALL_CAT);
+        }
+    }
+
+    private void DrawTabs(Area row)
+    {
+        int width = IsWide ? TAB : NARROW_TAB;
+        for (int i = 0; i < shelves_.Length; i++)
+        {
+            row.At(i * width, 0, width, Area.TAB).Item(tabs_, i).Tab(shelves_[i].Name);
+        }
+        for (int i = 0; i < shelves_.Length && !Trade.Sells; i++)
+        {
+            row.At(i * width, 0, width, Area.TAB).Dot(shelves_[i].IsNew);
+        }
+    }
+
+    private void DrawAwning(Area awning)
+    {
+        for (int x = 0; x < awning.Width; x += STRIPES)
+        {
+            Pictures.DrawSeb(awning.G, awning.X + x, awning.Y, RESSTALL_AWNING, Front.Awning);
+        }
+        Pictures.DrawSeb(awning.G, awning.X + awning.Width / 2, awning.Y + 12, RESSTALL_SIGN, Front.Sign);
+    }
+
+    private void DrawKeeper(Area room, int top)
+    {
+        var g = room.G;
+        int x = room.Width - 58;
+        if (IsWide)
+        {
+            Pictures.DrawSeb(g, room.X + 4, room.Y + top - 26, RESSTALL_SHELF);
+            Pictures.DrawSeb(g, room.X + 262, room.Y + 40, RESSTALL_LANTERN);
+            Pictures.DrawSeb(g, room.X + x, room.Y + 66, RESSTALL_HALO);
+        }
+        g.PushClip(room.X, room.Y, room.Width, top + 10);
+        Pictures.DrawSeb(g, room.X + x, room.Y + top + 24, Keeper, Form.loopCounter_ % Pictures.seb[Keeper].Length);
+        g.PopClip();
+        if (shelves_[tabs_.Current].IsHalfPrice && !Trade.Sells)
+        {
+            Pictures.DrawSeb(g, room.X + room.Width - 22, room.Y + AWNING, RESSTALL_HALF_PRICE);
+        }
+        string words = spoken_ > 0 ? words_ : Trade.Sells ? "買い取りますよ" : shelves_[tabs_.Current].IsHalfPrice ? "今日は半額だよ！" : Patter;
+        int width = Letters.Bold.StringWidth(LT(words)) + 12;
+        room.At(x - width - 26, AWNING + (IsWide ? 24 : 22), width, 17).Balloon(width - 10).Text(words, letters: Letters.Bold);
+    }
+
+    private void DrawCrate(Area crate, BaseDataExt good)
+    {
+        var g = crate.G;
+        seen_.Add(good);
+        Pictures.DrawSeb(g, crate.X, crate.Y, RESSTALL_CRATE, crate.IsChosen ? 1 : 0);
+        DrawHeap(g, crate.X + 4, crate.Y + BOARD, good);
+        crate.Inset(0, 6, 0, 0).Dot(good.stockNew_ == 0 && !Trade.Sells);
+        DrawBoard(crate.Inset(7, BOARD + 4, 7, 4), boards_[crate.Index], good);
+        int taken = Trade.TakenOf(good);
+        if (taken > 0)
+        {
+            var flag = crate.At(66, 1, 22, 14);
+            crate.At(76, 14, 1, 14).Fill(Palette.Cedar[0]);
+            int[] ramp = Trade.Sells ? Palette.Indigo : Palette.Shu;
+            flag.Plate(ramp[0], ramp[2]).Centred(Area.Gain(Trade.Sells ? -taken : taken), Palette.Cream[4], Letters.Bold);
+        }
+        crate.Touch();
+    }
+
+    /// <summary>Name and level; price and stock. What it costs on other days is struck through.</summary>
+    private void DrawBoard(Area words, Board board, BaseDataExt good)
+    {
+        var name = words.Top(12, out words);
+        name.Right(board.Remark == "" ? 0 : Letters.Words.StringWidth(board.Remark) + 3, out name).Text(board.Remark, Graphics.ANCHOR_RIGHT, Palette.Cedar[2]);
+        name.Text(board.Name, letters: Letters.Bold);
+        words.Text(Area.Count(board.Owned), Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        if (board.UsualPrice > board.Price)
+        {
+            string usual = Area.Figure(board.UsualPrice);
+            int width = Letters.Words.StringWidth(usual);
+            words.Text(usual, color: Palette.Stone[1]).At(-1, words.Height / 2, width + 2, 1).Fill(Palette.Shu[1]);
+            words = words.Inset(width + 4, 0, 0, 0);
+        }
+        bool isDear = !Trade.Sells && Trade.PurseFor(good) < board.Price;
+        DrawPrice(words, board.Price, good, isDear || board.UsualPrice > board.Price ? Palette.Shu[1] : null);
+    }
+
+    private void DrawPrice(Area place, long price, BaseDataExt good, int? color = null, Font? letters = null)
+    {
+        if (Trade.CostsPoints(good))
+        {
+            place.Left(14, out place).Icon(Icon.Flask);
+            place.Text(Area.Figure(price), color: color, letters: letters);
+        }
+        else
+        {
+            place.Text(Area.Sum(price), color: color, letters: letters);
+        }
+    }
+
+    /// <summary>Three rows of the thing, the middle higher.</summary>
+    private void DrawHeap(Graphics g, int x, int ground, BaseDataExt good)
+    {
+        const int width = 84;
+        for (int row = 0; row < 3; row++)
+        {
+            int count = 3 + row;
+            for (int i = 0; i < count; i++)
+            {
+                int inset = 14 + 4 * (2 - row), lift = (2 - row) * 7 + (i > 0 && i < count - 1 ? 3 : 0);
+                DrawPiece(g, x + inset + i * (width - 2 * inset) / (count - 1), ground - 8 - lift, good);
+            }
+        }
+    }
+
+    private void DrawPage(Area page)
+    {
+        page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "ひとつずつ", Trade.Sells ? "買いにもどる" : "売る");
+        page = page.Inset(0, 0, 0, 3);
+        DrawBill(page.Bottom(BILL, out page));
+        page = page.Inset(0, 0, 0, 3);
+        if (Current is { } good)
+        {
+            DrawAmount(page.Bottom(AMOUNT, out page), good);
+            var dish = page.Top(DISH, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[3]);
+            DrawDish(dish.Left(84, out dish), dish.Inset(0, 4, 4, 4).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(6, 3, 4, 3), good);
+            DrawValues(page.Inset(0, 2, 0, 0), good);
+        }
+        else
+        {
+            page.CentredLines("このかごは、<br>猫のものです。", Palette.Sumi[1]);
+            Pictures.DrawSeb(page.G, page.X + page.Width / 2 - 23, page.Y + 20, RESSTALL_CAT);
+        }
+    }
+
+    private void DrawAmount(Area place, BaseDataExt good)
+    {
+        place.Plate(Palette.Amber[1], Palette.Amber[4]);
+        place.Inset(4, 0, 0, 0).Left(104).Amount(amount_);
+        var sum = place.Inset(116, 2, 6, 2);
+        int taken = Trade.TakenOf(good), owned = boards_[crates_.Current].Owned;
+        long price = (long)taken * Trade.PriceOf(good);
+        var line = sum.Top(15, out sum);
+        if (!IsWide)
+        {
+            // The bill isn't seen here.
+            line.Text("合計", color: Palette.Leaf[1]).Text(Area.Sum(Trade.Total), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+            sum.Text("所持", color: Palette.Sumi[1]).Number(owned + (Trade.Sells ? -taken : taken));
+            return;
+        }
+        if (Trade.CostsPoints(good))
+        {
+            line.Left(16).Icon(Icon.Flask);
+        }
+        line.Text(Trade.CostsPoints(good) ? Area.Figure(price) : Area.Sum(price), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        sum.Text("所持", color: Palette.Sumi[1]).Number(owned + (Trade.Sells ? -taken : taken));
+    }
+
+    /// <summary>The basket, with what sticks out of it, and what it comes to.</summary>
+    private void DrawBill(Area place)
+    {
+        var g = place.G;
+        place.Plate(Palette.Hinoki[1], Palette.Cedar[1]);
+        place.Inset(1, 46, 1, 1).Fill(Palette.Hinoki[2]);
+        for (int kind = 0, shown = 0; kind < Trade.Basket.Count; kind++)
+        {
+            for (int i = 0; i < Math.Min(Trade.TakenOf(Trade.Basket[kind]), 2) && shown < 5; i++, shown++)
+            {
+                DrawPiece(g, place.X + 16 + 13 * shown, place.Y + 29 - shown % 2 * 4, Trade.Basket[kind]);
+            }
+        }
+        Pictures.DrawSeb(g, place.X + 5, place.Y + 33, RESSTALL_BASKET);
+        var paper = place.Inset(86, 3, 3, 3).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(5, 2, 5, 1);
+        foreach (var (count, name, price) in bill_)
+        {
+            var line = paper.Top(14, out paper);
+            line.Left(12, out line).Text(count, letters: Letters.Bold);
+            line.Right(38, out line).Text(price, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            line.Text(name, color: Palette.Sumi[1]);
+        }
+        // The sum stands below the stall, too.
+        bool saves = Trade.Saved > 0;
+        paper.Bottom(15).Text(saves ? "今日のお得" : "合計", color: Palette.Leaf[1])
+            .Text(Area.Sum(saves ? Trade.Saved : Trade.Total), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+    }
+
+    private void DrawUpright(Area view)
+    {
+        var stall = view.Top(66 + 2 * ROW, out var rest);
+        DrawStall(stall, 66, 2);
+        rest.Fill(Palette.Cedar[2]);
+        var page = rest.Inset(4, 3, 4, 2);
+        page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "ひとつずつ", Trade.Sells ? "買いにもどる" : "売る");
+        if (Current is { } good)
+        {
+            DrawAmount(page.Top(AMOUNT, out page), good);
+            page = page.Inset(0, 2, 0, 2).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(4, 3, 2, 1);
+            // There is room for the most important ones.
+            page.G.PushClip(page.X, page.Y, page.Width, page.Height);
+            DrawValues(page, good);
+            page.G.PopClip();
+        }
+    }
+
+    private sealed record Board(string Name, string Remark, int Owned, int Price, int UsualPrice);
+}
