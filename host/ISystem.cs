@@ -29,6 +29,9 @@ public interface ISystem
     /// <summary>Opens an http or https address in the player's browser; refuses everything else.</summary>
     bool OpenLink(string address);
 
+    /// <summary>Shows a folder inside the player's own one in the system's file window; refuses every other.</summary>
+    bool ShowFolder(string folder);
+
     /// <summary>The clipboard's text.</summary>
     string Clipboard { get; set; }
 }

@@ -55,6 +55,13 @@ internal sealed class FolderStorage(string folder) : Storage
         return true;
     });
 
+    /// <summary>This needs no room on the disk.</summary>
+    public override void Move(string from, string to) => Guarded(to, path =>
+    {
+        File.Move(GetPath(from), path, overwrite: true);
+        return true;
+    });
+
     public override string GetPath(string name) => Inside(folder_, name);
 
     public override long GetSize(string name) => Exists(name) ? new FileInfo(GetPath(name)).Length : -1;

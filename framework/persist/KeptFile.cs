@@ -39,6 +39,16 @@ internal sealed class KeptFile<T>(Storage storage, string name, Func<byte[], T> 
         storage.Write(name, data);
     }
 
+    /// <summary>Replaces the file by another one that is written already.</summary>
+    public void Take(string written)
+    {
+        if (storage.Exists(name))
+        {
+            storage.Move(name, Decode(name) != null ? older : damaged);
+        }
+        storage.Move(written, name);
+    }
+
     /// <summary>Puts the version before the newest in its place, and the newest aside. Only for who has asked <see cref="HasOlder"/>.</summary>
     public void GoBack()
     {

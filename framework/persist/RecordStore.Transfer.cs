@@ -33,9 +33,6 @@ public sealed partial class RecordStore
             }
             records[rcId] = record;
         }
-        foreach (var (rcId, record) in records)
-        {
-            WriteRecord(0, rcId, record);
-        }
+        WriteTogether([.. records.Select(record => (record.Key, record.Value))]);
     }
 }

@@ -65,19 +65,8 @@ public sealed partial class RecordStore
 
     public void WriteRecord(int rcId, byte[] data)
     {
-        byte[] stored = [.. EncodeUtil.LongToByteAry(CRC64.GetValue(data), true), .. data];
-        Encipher(stored);
-        try
-        {
-            Record(rcId).Write(stored);
-        }
-        catch (IOException e)
-        {
-            if (listener_?.OnWriteRecordError(() => Record(rcId).Write(stored), e) != true)
-            {
-                throw;
-            }
-        }
+        byte[] stored = Stored(data);
+        Insist(() => Record(rcId).Write(stored));
     }
 
     /// <summary>Whether there is a good version of a record before the newest.</summary>
@@ -143,6 +132,30 @@ public sealed partial class RecordStore
     private int NumberOf(string name) =>
         name.Length > 3 && name[..^3] == JString.ValueOf(rsId_)
         && int.TryParse(name[^3..], NumberStyles.None, CultureInfo.InvariantCulture, out int rcId) ? rcId : -1;
+
+    /// <summary>Writes; what goes wrong is the listener's matter first.</summary>
+    private static void Insist(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (IOException e)
+        {
+            if (listener_?.OnWriteRecordError(write, e) != true)
+            {
+                throw;
+            }
+        }
+    }
+
+    /// <summary>A record as it lies in its file.</summary>
+    private byte[] Stored(byte[] data)
+    {
+        byte[] stored = [.. EncodeUtil.LongToByteAry(CRC64.GetValue(data), true), .. data];
+        Encipher(stored);
+        return stored;
+    }
 
     /// <summary>What lies behind the checksum, or null when the two don't match.</summary>
     private byte[] Payload(byte[] stored)

@@ -65,6 +65,13 @@ public abstract class Storage
 
     public abstract void Delete(string name);
 
+    /// <summary>Gives a file another name, under which nothing else stays.</summary>
+    public virtual void Move(string from, string to)
+    {
+        Write(to, Read(from));
+        Delete(from);
+    }
+
     /// <summary>The size in bytes, or -1 when there is no such file.</summary>
     public virtual long GetSize(string name) => Read(name)?.Length ?? -1;
 

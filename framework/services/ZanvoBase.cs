@@ -96,9 +96,7 @@ public partial class ZanvoBase
     public void Off(int bit) => flag_ &= ~bit;
 
     /// <summary>Called once a frame, before the top form is updated.</summary>
-    public virtual void Update()
-    {
-    }
+    public virtual void Update() => UpdateBackupReserve();
 
     /// <summary>Writes the system save, and with it the hub's record.</summary>
     public virtual void Save()

@@ -216,7 +216,7 @@ public partial class AppData
         }
     }
 
-    private static Property NewGameSave() => new([new()], defSaveI_, new long[2], ["", ""], EmptyBlocks(SAVEB_END));
+    internal static Property NewGameSave() => new([new()], defSaveI_, new long[2], ["", ""], EmptyBlocks(SAVEB_END));
 
     private static byte[] Bytes(Action<OutputStream> write)
     {

@@ -138,6 +138,7 @@ public partial class AppData
             Log.Error("The services' record is damaged", e);
             services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, [], ZanvoBase.NETLEVEL_LOW);
         }
+        services.SetBackupMethod(() => player_ == null ? null : SavePackage.OfSaves()?.ToBytes());
     }
 
     /// <summary>The best score in points and in money: here, and among all players. The next system save keeps them.</summary>
@@ -198,7 +199,7 @@ public partial class AppData
         RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
     }
 
-    private static Property NewSystemSave() => new(null, defSysSaveI_, new long[SYSSAVEL_END], defSysSaveS_, EmptyBlocks(SYSSAVEB_END));
+    internal static Property NewSystemSave() => new(null, defSysSaveI_, new long[SYSSAVEL_END], defSysSaveS_, EmptyBlocks(SYSSAVEB_END));
 
     private static byte[][] EmptyBlocks(int count) => [.. Enumerable.Repeat<byte[]>([], count)];
 

@@ -32,6 +32,7 @@ public sealed class Main : IApplication
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         RecordStore.SetListener(new RecordStoreResume());
+        RecordStore.FinishTogether();
         SurfaceManager.Setup();
         AppData.RegistWaysOut();
         forms_.ChangeCurrentForm(new BootForm());

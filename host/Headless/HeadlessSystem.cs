@@ -26,6 +26,19 @@ public sealed class HeadlessSystem : ISystem, IDisposable
     /// <summary>The addresses that the program opened.</summary>
     public List<string> OpenedLinks { get; } = [];
 
+    /// <summary>The folders that the program showed.</summary>
+    public List<string> ShownFolders { get; } = [];
+
+    public bool ShowFolder(string folder)
+    {
+        if (Folders.Address(folder, DataFolder) == null)
+        {
+            return false;
+        }
+        ShownFolders.Add(folder);
+        return true;
+    }
+
     public FolderState TakeDataFolder() => FolderState;
 
     public void ShowOtherCopy() => ShowedOtherCopy = true;

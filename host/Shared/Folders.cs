@@ -25,6 +25,14 @@ internal static class Folders
         return Path.Combine(share, "noren");
     }
 
+    /// <summary>The address of a folder inside another one, or null when it is none: nothing else may be opened by it.</summary>
+    public static string? Address(string folder, string outer)
+    {
+        string path = Path.GetFullPath(folder), root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(outer));
+        bool inside = path == root || path.StartsWith(root + Path.DirectorySeparatorChar, StringComparison.Ordinal);
+        return inside && Directory.Exists(path) ? new Uri(path + Path.DirectorySeparatorChar).AbsoluteUri : null;
+    }
+
     /// <summary>The nearest "assets" at or above the program: beside it when installed, at the top of the sources otherwise.</summary>
     public static string Assets()
     {

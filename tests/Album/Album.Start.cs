@@ -2,6 +2,7 @@
 using form;
 using main;
 using zanvo.vexa.form;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -13,7 +14,16 @@ internal static partial class Album
         PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
         PreparedGame.Title.See("title-first", () => null, 100).Then("new-game", "はじめから"),
         PreparedGame.Title.See("settings", () => new ConfigForm()),
+        PreparedGame.Chain.See("transfer", () => new SubForm(SubForm.TYPE_MIGRATION)).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
+        PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
     ];
+
+    private static FormBase? OpenBackups()
+    {
+        AppData.GetInstance().SaveGame(false, true);
+        ZanvoBase.GetInstance().BackupUpload();
+        return new ConfigForm();
+    }
 
     private static FormBase? OpenTitle()
     {

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The settings. Every value is a button and works at once; what one changes is told below.</summary>
 internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 {
-    private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21;
+    private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21, NOTHING = -1;
 
     private static readonly string[] languages_ = [Language.ZANVO_JAPANESE, Language.ZANVO_ENGLISH];
 
@@ -15,7 +15,10 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
     {
         public int Count => Names.Length == 0 ? LEVELS : Names.Length;
 
-        public Choice Answers { get; } = new();
+        /// <summary>What opens, for buttons that aren't values.</summary>
+        public Func<Screen>[] Opens { get; init; } = [];
+
+        public Choice Answers { get; } = new() { IsQuiet = Value == NOTHING };
     }
 
     private static bool IsInGame => Hub.save_ != null && Hub.player_ != null;
@@ -32,9 +35,10 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             new("画面", Icon.Magnifier, "F11キーでも切り替えられます", GameView.VALUE_FULLSCREEN, "ウィンドウ", "全画面"),
             new("画面の形", Icon.Turn, "自動では、広い画面に町が広く映ります", GameView.VALUE_ORIENTATION, "縦長", "自動"),
             new("画質", Icon.Sparkle, "低くすると、一日の光の色がなくなります", GameView.VALUE_QUALITY, "高", "中", "低"),
+            new("ゲーム", Icon.Bag, "ほかのパソコンや、前の日にうつれます", NOTHING, "引っ越し", "バックアップ") { Opens = [() => new TransferScreen(), () => new BackupsScreen()] },
         ];
-        rows_ = IsInGame ? rows : rows[..^1];
-        foreach (var row in rows_)
+        rows_ = [.. rows.Where(row => IsInGame || row.Value != GameView.VALUE_QUALITY)];
+        foreach (var row in rows_.Where(row => row.Opens.Length == 0))
         {
             row.Answers.Current = Read(row);
         }
@@ -47,7 +51,14 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         {
             row.Answers.Columns = row.Count;
             row.Answers.Move(row.Count);
-            if (row.Answers.Current != Read(row))
+            if (row.Opens.Length > 0)
+            {
+                if (row.Answers.IsPressed)
+                {
+                    Show(row.Opens[row.Answers.Current]());
+                }
+            }
+            else if (row.Answers.Current != Read(row))
             {
                 Write(row);
             }

@@ -20,10 +20,18 @@ public sealed class BootForm : MyFormBase
     private bool settingsLost_;
 
     /// <summary>Everything is read anew in another language; a game that ran goes on at once.</summary>
-    private readonly bool isAgain_, goesOn_;
+    private readonly bool isAgain_;
+    private bool goesOn_;
+
+    /// <summary>What takes the place of the saves, and what to say at the end.</summary>
+    private readonly SavePackage saves_;
+    private string message_ = "";
 
     public BootForm(bool isAgain = false) : base(AppData.FORMID_BOOT) =>
         (frameRate_, isAgain_, goesOn_) = (FPS, isAgain, isAgain && apdat_.player_ != null);
+
+    /// <summary>Begins again with other saves. What runs now has to be saved before.</summary>
+    public BootForm(SavePackage saves, string message) : this(isAgain: true) => (saves_, message_) = (saves, message);
 
     public override bool UsesWholeView => true;
 
@@ -31,6 +39,10 @@ public sealed class BootForm : MyFormBase
     {
         base.Init();
         LoadTexts();
+        if (saves_ != null)
+        {
+            TakeSaves();
+        }
         settingsLost_ = !apdat_.LoadSystem();
         apdat_.UpdateVolume();
         app_.SetOrientation(apdat_.sysSave_.ints[AppData.SYSSAVEI_SCREEN_ORIENTATION]);
@@ -58,6 +70,10 @@ public sealed class BootForm : MyFormBase
             if (settingsLost_)
             {
                 new Dialog(Dialog.DIALOG_INFO, "確認").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
+            }
+            if (message_ != "")
+            {
+                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(message_).Show();
             }
             CountStart();
             if (goesOn_)
@@ -88,6 +104,23 @@ public sealed class BootForm : MyFormBase
     {
         resLoad_.Dispose();
         return true;
+    }
+
+    /// <summary>Nobody uses the saves now: all other forms have ended. Without room for the new ones the old game goes on.</summary>
+    private void TakeSaves()
+    {
+        apdat_.DropReservedGame();
+        try
+        {
+            saves_.Write();
+            (goesOn_, apdat_.player_, apdat_.save_) = (false, null, null);
+            ZanvoService.GetInstance().Reboot();
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            Log.Error("The saves can't be taken in", e);
+            message_ = LT("お店は、もとのままです。<br><0>", SaveTrouble.Explain(e));
+        }
     }
 
     /// <summary>A newer version's settings stay marked as such.</summary>

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace form;
 
 /// <summary>What the title knows of the game that waits to be continued.</summary>
-internal sealed record SavedShop(string Name, string Money, string Played, string Date, int Rank, int[]? Avatar)
+public sealed record SavedShop(string Name, string Money, string Played, string Date, int Rank, int[]? Avatar)
 {
     private const int YEAR = 0, MONTH = 1, RANK = 2, REGION = 3, AVATAR = 4, FIELDS = 7;
 
@@ -14,9 +14,11 @@ internal sealed record SavedShop(string Name, string Money, string Played, strin
     private static AppData Hub => AppData.GetInstance();
 
     /// <summary>Null without a game; a damaged summary has no name.</summary>
-    public static SavedShop? Read()
+    public static SavedShop? Read() => Read(Hub.sysSave_);
+
+    /// <param name="save">A system save.</param>
+    public static SavedShop? Read(Property save)
     {
-        var save = Hub.sysSave_;
         if (save.ints[AppData.SYSSAVEI_SAVE1_DATE] == -1)
         {
             return null;
@@ -31,6 +33,21 @@ internal sealed record SavedShop(string Name, string Money, string Played, strin
         var known = place.Length == FIELDS ? place : null;
         string date = known == null ? "" : $"{MyFormBase.LT(Hub.japanRegionList_.At(known[REGION])?.name_ ?? "")} {MyFormBase.LT("<0>年 <1>月", $"{known[YEAR]}\t{known[MONTH]}")}".Trim();
         return new(name, Area.Sum(money), $"{time[0]}:{time[1]:00}", date, known?[RANK] ?? 1, known?[AVATAR..]);
+    }
+
+    /// <summary>Who runs it, its purse, when it is there, and how long it was played.</summary>
+    public void Draw(Area slip)
+    {
+        slip.Left(24).Fill(Palette.Indigo[4]);
+        if (Avatar is { } looks)
+        {
+            slip.G.ClipRect(slip.X, slip.Y, 24, slip.Height, true);
+            data.Avatar.Draw(slip.G, slip.X + 12, slip.Y + slip.Height + 1, looks);
+            slip.G.PopClip();
+        }
+        var words = slip.Inset(29, 1, 4, 1);
+        words.Top(words.Height / 2, out var below).Text(Name, letters: Letters.Bold).Text(Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        below.Text(Date, color: Palette.Sumi[1]).Text(Played, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
     }
 
     /// <summary>What a save tells the title beside its name and money.</summary>

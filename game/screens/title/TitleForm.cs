@@ -5,8 +5,8 @@ namespace form;
 /// <summary>The title. Its picture puts itself together; then a game can be begun or gone on with.</summary>
 public sealed class TitleForm : MyFormBase
 {
-    /// <summary>The entries, in two rows of two.</summary>
-    public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3;
+    /// <summary>The entries.</summary>
+    public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3, MOVE = 4;
 
     private const int FPS = 30, INTRO_FRAMES = 3 * FPS, LOGO_FRAMES = FPS / 2;
 
@@ -19,11 +19,15 @@ public sealed class TitleForm : MyFormBase
 
     private const string
         AGAIN_QUESTION = "セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>",
+        BACKUP_QUESTION = "セーブデータを読み込めませんでした。<br>バックアップから、えらびますか？<br><br>くわしい記録:<br><0>",
         OLDER_QUESTION = "セーブデータを読み込めませんでした。<br>ひとつ前のセーブからつづけますか？<br><br>くわしい記録:<br><0>";
 
     /// <summary>How the entries stand: upright without and with a saved game, then the same in a wide window.</summary>
     private static readonly int[][][] rows_ =
-        [[[SETTINGS, QUIT], [NEW_GAME]], [[SETTINGS, QUIT], [NEW_GAME, CONTINUE]], [[NEW_GAME], [SETTINGS, QUIT]], [[CONTINUE], [NEW_GAME], [SETTINGS, QUIT]]];
+    [
+        [[SETTINGS, QUIT], [MOVE], [NEW_GAME]], [[SETTINGS, QUIT], [MOVE], [NEW_GAME, CONTINUE]],
+        [[NEW_GAME], [SETTINGS, MOVE, QUIT]], [[CONTINUE], [NEW_GAME], [SETTINGS, MOVE, QUIT]],
+    ];
 
     /// <summary>What falls, by season.</summary>
     private static readonly int[] LEAVES = [Palette.Sakura[3], Palette.Leaf[3], Palette.Shu[3], Palette.Cream[4]];
@@ -168,8 +172,9 @@ public sealed class TitleForm : MyFormBase
         }
         DrawPlate(g, NEW_GAME, "はじめから", PLATE_X, y, PLATE_WIDTH, shop_ == null ? 40 : 25);
         y += shop_ == null ? 46 : 31;
-        DrawPlate(g, SETTINGS, "設定", PLATE_X, y, 111, 22);
-        DrawPlate(g, QUIT, "終了", PLATE_X + 115, y, 111, 22);
+        DrawPlate(g, SETTINGS, "設定", PLATE_X, y, 72, 22);
+        DrawPlate(g, MOVE, "引っ越し", PLATE_X + 77, y, 72, 22);
+        DrawPlate(g, QUIT, "終了", PLATE_X + 154, y, 72, 22);
         new Area(null, g, view_.GetGameWidth() - 60, view_.GetGameHeight() - 14, 54, 12).Text(AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, Palette.Cedar[1], Letters.Small);
     }
 
@@ -187,16 +192,7 @@ public sealed class TitleForm : MyFormBase
         plate.Top(20).Centred("つづきから", letters: Letters.Figures);
         var slip = plate.Inset(6, 20, 6, 5);
         slip.Plate(Palette.Amber[1], Palette.Cream[4]);
-        slip.Inset(1).Left(24).Fill(Palette.Indigo[4]);
-        if (shop_.Avatar is { } looks)
-        {
-            slip.G.ClipRect(slip.X + 1, slip.Y + 1, 24, slip.Height - 2, true);
-            Avatar.Draw(slip.G, slip.X + 13, slip.Y + 29, looks);
-            slip.G.PopClip();
-        }
-        var words = slip.Inset(30, 2, 5, 2);
-        words.Top(13, out var below).Text(shop_.Name, letters: Letters.Bold).Text(shop_.Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
-        below.Text(shop_.Date, color: Palette.Sumi[1]).Text(shop_.Played, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        shop_.Draw(slip.Inset(1));
     }
 
     /// <summary>What the picture leaves of a longer view is cloth.</summary>
@@ -284,6 +280,7 @@ public sealed class TitleForm : MyFormBase
         g.SetFont(lineFont_);
         DrawEntry(g, SETTINGS, "設定", 6, 98, 44, 18);
         DrawEntry(g, QUIT, "終了", 190, 98, 44, 18);
+        DrawEntry(g, MOVE, "引っ越し", 182, 119, 52, 18);
         g.SetFont(summaryFont_);
         g.DrawString2(AppData.VERSION_TEXT, WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
         if (!string.IsNullOrEmpty(Config.URL_PRIVACY))
@@ -318,6 +315,9 @@ public sealed class TitleForm : MyFormBase
                 break;
             case SETTINGS:
                 Push(new ConfigForm());
+                break;
+            case MOVE:
+                Push(new TransferScreen().Open());
                 break;
             case QUIT:
                 formMan_.ShowTerminationDialog();
@@ -363,6 +363,11 @@ public sealed class TitleForm : MyFormBase
             {
                 string report = ErrorReport.Write(e);
                 goesBack = AppData.HasOlderGame;
+                if (!goesBack && BackupsScreen.HasAny && Ask("つづきから", LT(BACKUP_QUESTION, report)))
+                {
+                    Push(new BackupsScreen().Open());
+                    return;
+                }
                 again = Ask("つづきから", LT(goesBack ? OLDER_QUESTION : AGAIN_QUESTION, report));
             }
         }

@@ -1,0 +1,84 @@
+#nullable enable
+using System.Text.RegularExpressions;
+using Noren.Host;
+
+namespace main;
+
+/// <summary>
+/// The folder in which games arrive from other machines and wait to be carried to them, each in a file that is named by its data code. The
+/// player opens it in his system's file window.
+/// </summary>
+public static partial class PackageFolder
+{
+    /// <summary>More than these are nobody's own, and would only take time.</summary>
+    private const int SHOWN = 20;
+
+    private const int CODE = 8;
+
+    /// <summary>Letters that nobody takes for others.</summary>
+    private const string LETTERS = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
+
+    private static Storage Folder => Storage.Open(Storage.MEDIA_DATAFOLDER, "transfer");
+
+    private static string Place => Directory.GetParent(Folder.GetPath("-"))!.FullName;
+
+    /// <summary>What can be taken in, the newest first.</summary>
+    public static (string Code, SavePackage Package)[] Read() =>
+    [
+        .. from file in Folder.GetFiles().Where(file => file.EndsWith(Parcel.ENDING, StringComparison.OrdinalIgnoreCase))
+               .OrderByDescending(file => File.GetLastWriteTimeUtc(Folder.GetPath(file))).Take(SHOWN)
+           let package = SavePackage.Read(Parcel.Unwrap(Folder, file))
+           where package != null
+           select (Path.GetFileNameWithoutExtension(file), package),
+    ];
+
+    /// <summary>Writes a package and answers its code.</summary>
+    public static string Add(byte[] package)
+    {
+        string code = string.Concat(Enumerable.Range(0, CODE).Select(_ => LETTERS[Lib.Random(LETTERS.Length)]));
+        Folder.Write(FileOf(code), Parcel.Wrap(package));
+        return code;
+    }
+
+    /// <summary>The package of a code, or null.</summary>
+    public static byte[]? Find(string code) => IsCode(code) ? Parcel.Unwrap(Folder, FileOf(code)) : null;
+
+    public static void Remove(string code)
+    {
+        if (IsCode(code))
+        {
+            Folder.Delete(FileOf(code));
+        }
+    }
+
+    public static bool Has(string code) => IsCode(code) && Folder.Exists(FileOf(code));
+
+    public static void Show() => Machine.System.ShowFolder(Directory.CreateDirectory(Place).FullName);
+
+    /// <summary>Tells when a file comes or goes; null where the system can't.</summary>
+    public static FileSystemWatcher? Watch(Action onChange)
+    {
+        try
+        {
+            var watcher = new FileSystemWatcher(Directory.CreateDirectory(Place).FullName, "*" + Parcel.ENDING);
+            watcher.Created += (_, _) => onChange();
+            watcher.Changed += (_, _) => onChange();
+            watcher.Renamed += (_, _) => onChange();
+            watcher.Deleted += (_, _) => onChange();
+            watcher.EnableRaisingEvents = true;
+            return watcher;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("The folder can't be watched", e);
+            return null;
+        }
+    }
+
+    private static string FileOf(string code) => code.ToUpperInvariant() + Parcel.ENDING;
+
+    private static bool IsCode(string code) => Code().IsMatch(code);
+
+    [GeneratedRegex("^[0-9A-Za-z]{4,12}$")]
+    private static partial Regex Code();
+}

@@ -1,0 +1,169 @@
+using form;
+using main;
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.ui;
+
+namespace Noren.Tests;
+
+/// <summary>Games that go to another machine, come from one, or go back to an earlier day.</summary>
+public sealed class MovingTests
+{
+    private static AppData Hub => AppData.GetInstance();
+
+    private static string Folder(PlayedGame play, string name) => Directory.CreateDirectory(Path.Combine(play.Host.System.DataFolder, "files", name)).FullName;
+
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AShopMovesToAnotherMachineAndGoesOnThere(int width)
+    {
+        string file = Path.Combine(Directory.CreateTempSubdirectory("noren-carried-").FullName, "carried.noren");
+        using (var play = new PlayedGame(width: width))
+        {
+            BeginGame(play, "まんぷく", 4321);
+            play.Open(new ConfigForm());
+            play.TapOn("引っ越し");
+            play.TapOn("ファイルにまとめる");
+            play.Settle();
+            string packed = Assert.Single(Directory.GetFiles(Folder(play, "transfer")));
+            Assert.True(play.Sees(Path.GetFileNameWithoutExtension(packed)));
+            play.TapOn("フォルダを開く");
+            Assert.Equal(Folder(play, "transfer"), Assert.Single(play.Host.System.ShownFolders));
+            File.Move(packed, file);
+        }
+        using (var play = new PlayedGame(width: width))
+        {
+            BeginGame(play, "はらぺこ", 99);
+            Hub.SaveGame(false, true);
+            play.Show(new TitleForm());
+            play.Step(100);
+            play.TapOn("引っ越し");
+            play.Settle();
+            File.Copy(file, Path.Combine(Folder(play, "transfer"), "carried.noren"));
+            for (int i = 0; i < 500 && !play.Sees("まんぷく"); i++, Thread.Sleep(5))
+            {
+                play.Step();
+            }
+            play.TapOn("まんぷく");
+            play.Settle();
+            Assert.True(play.Sees("はらぺこ") && play.Sees("まんぷく"));
+            play.TapOn("入れかえる");
+            play.WaitFor<TitleForm>();
+            Assert.Contains("完了", play.Questions[^1]);
+            play.Step(100);
+            play.TapOn("つづきから");
+            play.WaitFor<GameForm>();
+            Assert.Equal("まんぷく", Hub.player_.saveName_);
+            Assert.Equal(4321, Hub.player_.GetMoney());
+            var kept = SavePackage.Read(DatedCopies.Open(Assert.Single(DatedCopies.All)));
+            Assert.Equal("はらぺこ", kept.Shop.Name);
+        }
+        Directory.Delete(Path.GetDirectoryName(file), true);
+    }
+
+    /// <summary>What runs is saved before, and doesn't come back over the day that was chosen.</summary>
+    [Fact]
+    public void AGameThatRunsGoesBackToAnEarlierDay()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "のれん", 500);
+        Hub.SaveGame(false, true);
+        Assert.True(ZanvoBase.GetInstance().BackupUpload());
+        Hub.player_.AddMoney(0, 7000);
+        play.Open(new ConfigForm());
+        play.TapOn("バックアップ");
+        play.TapOn("500G");
+        play.Settle();
+        Assert.True(play.Sees("7,500G"));
+        play.TapOn("入れかえる");
+        play.WaitFor<TitleForm>();
+        Hub.LoadGame();
+        Assert.Equal(500, Hub.player_.GetMoney());
+        Assert.Equal("7,500G", SavePackage.Read(DatedCopies.Open(DatedCopies.All[0])).Shop.Money);
+    }
+
+    [Fact]
+    public void AFullDiskLeavesTheShopAsItWas()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "のれん", 500);
+        Hub.SaveGame(false, true);
+        var package = SavePackage.OfSaves();
+        Hub.player_.AddMoney(0, 1);
+        Hub.SaveGame(false, true);
+        byte[][] before = [RecordStore.ReadRecord(0, 0), RecordStore.ReadRecord(0, 1)];
+        // A folder in the way of the second file stops the writing in the middle.
+        string inTheWay = Directory.CreateDirectory(Path.Combine(play.Host.System.DataFolder, "rs", "0001_waiting")).FullName;
+        play.Show(new BootForm(package, "!"));
+        play.WaitFor<GameForm>();
+        Assert.Contains("もとのまま", play.Questions[^1]);
+        Assert.Equal(501, Hub.player_.GetMoney());
+        Assert.Equal(before[1], RecordStore.ReadRecord(0, 1));
+        Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(inTheWay), "*_waiting"));
+    }
+
+    /// <summary>Each of these lies in the folder as if it were a game.</summary>
+    [Fact]
+    public void StrangeFilesAreNoGamesAndChangeNothing()
+    {
+        using var play = new PlayedGame();
+        BeginGame(play, "のれん", 500);
+        Hub.SaveGame(false, true);
+        byte[] good = SavePackage.OfSaves().ToBytes(), file = Parcel.Wrap(good);
+        string folder = Folder(play, "transfer");
+        var random = new Random(1);
+        List<byte[]> strange = [ Array.Empty<byte>(), new byte[9], file[..^1], [.. file, 0], Parcel.Wrap(good[..^5]), Parcel.Wrap([.. good[..^5], .. "Other"u8.ToArray()]), Parcel.Wrap([255, 255, 255, 255])];
+        for (int i = 0; i < 40; i++)
+        {
+            byte[] broken = [.. file];
+            broken[random.Next(broken.Length)] ^= (byte)(1 << random.Next(8));
+            strange.Add(broken);
+        }
+        Assert.All(strange, data => Assert.Null(SavePackage.Read(Parcel.Unwrap(data))));
+        for (int i = 0; i < strange.Count; i++)
+        {
+            File.WriteAllBytes(Path.Combine(folder, $"{i}.noren"), strange[i]);
+        }
+        using (var huge = File.Create(Path.Combine(folder, "huge.noren")))
+        {
+            huge.SetLength(1L << 32);
+        }
+        Assert.Empty(PackageFolder.Read());
+        Assert.All((string[])["../../rs/0001", "..", "", "huge", "nothing"], code => Assert.Null(PackageFolder.Find(code)));
+    }
+
+    [Fact]
+    public void ADamagedSaveLeavesTheBackups()
+    {
+        using var play = new PlayedGame();
+        BeginGame(play, "のれん", 500);
+        Hub.SaveGame(false, true);
+        ZanvoBase.GetInstance().BackupUpload();
+        string saves = Path.Combine(play.Host.System.DataFolder, "rs");
+        foreach (string file in Directory.GetFiles(saves, "0001*"))
+        {
+            File.WriteAllBytes(file, [1, 2, 3, 4, 5, 6, 7, 8, 9]);
+        }
+        play.Show(new TitleForm());
+        play.Step(100);
+        play.Tap(Key.Enter);
+        Assert.Contains("バックアップ", play.Questions[^1]);
+        play.TapOn("500G");
+        play.TapOn("入れかえる");
+        play.WaitFor<TitleForm>();
+        play.Step(100);
+        play.Tap(Key.Enter);
+        play.WaitFor<GameForm>();
+        Assert.Equal(500, Hub.player_.GetMoney());
+    }
+
+    private static void BeginGame(PlayedGame play, string name, int money)
+    {
+        play.WaitFor<TitleForm>();
+        Hub.NewGame(name, 0, [0, 0, 0]);
+        Hub.player_.AddMoney(0, money - Hub.player_.GetMoney());
+        play.EnterShop();
+    }
+}
