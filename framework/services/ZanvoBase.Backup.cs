@@ -11,12 +11,10 @@ public partial class ZanvoBase
     private const string BACKUP_INTERVAL = "BACKUP_INTERVAL", BACKUP_LASTTIME = "BACKUP_LASTTIME", BACKUP_LASTDATE = "BACKUP_LASTDATE",
         BACKUP_RESERVE = "BACKUP_RESERVE";
 
-    private const int DAY = 86_400_000, INTERVAL_MIN = 3 * DAY, INTERVAL_MORE = 4 * DAY, NO_DATA_PAUSE = 30_000, LOOK = 1_000;
+    private const long INTERVAL_MIN = 3 * DAY, INTERVAL_MORE = 4 * DAY, NO_DATA_PAUSE = 30_000, LOOK = 1_000;
 
     /// <summary>After a failure, the second one in a row, and so on.</summary>
     private static readonly int[] backupPauses_ = [300_000, 600_000, 1_800_000, 3_600_000];
-
-    private static readonly byte[] packedMark_ = [.. "ZIP"u8];
 
     /// <summary>The backup that is being written.</summary>
     internal Task thBackupThread;
@@ -26,22 +24,6 @@ public partial class ZanvoBase
     private int failedBackupCount;
 
     private static int Now => (int)(ClockTime.GetTime() / 1000);
-
-    /// <summary>Packs data where that makes it shorter.</summary>
-    /// <param name="verify">Unpacks it again, to be sure.</param>
-    public static byte[] Compress(byte[] data, bool verify)
-    {
-        if (data is not { Length: > 0 })
-        {
-            return data;
-        }
-        byte[] packed = Compressor.Compress(data);
-        return packed.Length < data.Length && (!verify || Compressor.Expand(packed).AsSpan().SequenceEqual(data)) ? [.. packedMark_, .. packed] : data;
-    }
-
-    /// <summary>Undoes <see cref="Compress"/>.</summary>
-    public static byte[] Expand(byte[] data) =>
-        data?.Length > packedMark_.Length && data.AsSpan().StartsWith(packedMark_) ? Compressor.Expand(data[packedMark_.Length..]) : data;
 
     /// <param name="method">Gives what shall be kept, or null while there is nothing.</param>
     public void SetBackupMethod(Func<byte[]> method) => SetBackupMethod(method, INTERVAL_MIN + (long)(Random.Shared.NextDouble() * INTERVAL_MORE));
