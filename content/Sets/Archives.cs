@@ -26,6 +26,7 @@ public static class Archives
         new("event", EventScenes.All) { Prefixes = ["RESEVENT_", "RESINVEST_", "RESWAITING_"] },
         new("entry", Entry.Set),
         new("rival", Rivals.Set),
+        new("friend", Friends.Set),
         new("dojo", Dojo.Set),
         new("contest", ContestSet.Set),
         new("stall", StallSet.Set),

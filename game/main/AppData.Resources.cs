@@ -51,7 +51,8 @@ public partial class AppData
     public const int RES_TASTERS = 45;
     public const int RES_CONTEST = 46;
     public const int RES_STALL = 47;
-    public const int RES_END = 48;
+    public const int RES_FRIEND = 48;
+    public const int RES_END = 49;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -64,7 +65,7 @@ public partial class AppData
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
             "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival", "dojo",
-            "kitchen", "guests", "tasters", "contest", "stall",
+            "kitchen", "guests", "tasters", "contest", "stall", "friend",
         ],
     ];
 

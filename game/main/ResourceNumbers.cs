@@ -760,6 +760,19 @@ static partial class ResourceNumbers
     public const int RESRIVAL_HEAD = 4; // a guest: 0 goes there, 1 doesn't
     public const int RESRIVAL_OWNER = 10; // large dolls of the owners, who speak
 
+    // friend: the street in which all friends are neighbours
+    public const int RESFRIEND_TERRACE = 0; // 78 by 138; for each season five places below the sky, then five behind a hedge
+    public const int RESFRIEND_HOUSE = 1; // eight looks, each lit, dark and shut
+    public const int RESFRIEND_FRONT = 2; // of each look: curtain and counter, the counter alone
+    public const int RESFRIEND_BOWL = 3; // a small bowl for each look
+    public const int RESFRIEND_CART = 4; // of somebody who has just come
+    public const int RESFRIEND_PLOT = 5; // free plots: with a cat, without
+    public const int RESFRIEND_LANTERN = 6;
+    public const int RESFRIEND_STEAM = 7;
+    public const int RESFRIEND_HOME = 8; // 220 by 104: snow, blossoms, red leaves, hot springs, the southern sea
+    public const int RESFRIEND_HEAD = 100; // large dolls in the order of the guests', with four faces each,
+    public const int RESFRIEND_BODY = 200; // and their bodies
+
     // dojo: where food gets stronger
     public const int RESDOJO_SIGN = 0; // its name over the door
     public const int RESDOJO_BAY = 1; // 195 by 138: 0 at rest, 1 chosen

@@ -198,9 +198,15 @@ public partial class ShopMap
         {
             Place center = place with { X = place.X + STEP_X, Y = place.Y + STEP_Y };
             center.Add(AppData.GOBJTYPE_GAME, int.MaxValue, RESGAME_SEB_FRIEND_SIGNBOARD, frame, -1, null);
-            if (apdat_.player_.checkWeeklyBonus(FRIEND_BONUS))
+            bool hasBonus = apdat_.player_.checkWeeklyBonus(FRIEND_BONUS);
+            if (hasBonus)
             {
                 (center with { Y = center.Y - 40 }).Add(AppData.GOBJTYPE_COM, int.MaxValue, RESCOM_SEB_BONUS_WEEKLY, frame, -1, null);
+            }
+            if (FriendData.GetInstance().requestFlag_)
+            {
+                int current = apdat_.resGame_.seb[RESGAME_SEB_FRIEND_REQUEST].GetCurFrame();
+                (center with { Y = center.Y - (hasBonus ? 40 : 20) }).Add(AppData.GOBJTYPE_GAME, int.MaxValue, RESGAME_SEB_FRIEND_REQUEST, current, -1, null);
             }
         }
     }

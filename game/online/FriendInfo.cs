@@ -4,7 +4,7 @@ namespace game;
 public class FriendInfo : ISaved
 {
     /// <summary>How long the shop of a friend stays in town, in seconds.</summary>
-    private const int SALE_TIME = 600;
+    public const int SALE_TIME = 600;
 
     private const int SAVE_VERSION = 101;
 

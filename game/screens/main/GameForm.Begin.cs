@@ -3,6 +3,8 @@ namespace form;
 /// <summary>What is due after a game was begun or continued: one screen a frame, in this order. The bonus of the day comes on each day.</summary>
 public partial class GameForm
 {
+    private readonly FriendPost post_ = new();
+
     private bool weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
 
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
@@ -35,8 +37,11 @@ public partial class GameForm
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK)
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_: not null } lost && Open(SubForm2.CreateRallyContinue(lost.id_))
-            || state_ is STATE_MAIN or STATE_LOG_PAGE && OpenFinishedInvestment();
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenFinishedInvestment() || OpenPost());
     }
+
+    private bool OpenPost() => post_.Deliver() is > 0 and var medals
+        && Open(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}"));
 
     private bool OpenFinishedInvestment()
     {

@@ -20,7 +20,10 @@ public partial class GameForm
 
     private bool reserveSave_;
     private int oldViewWidth_, oldViewHeight_;
-    private long highSpeedCounter_;
+    private long highSpeedCounter_, invitationFriendTime_;
+
+    /// <summary>Whose arrival the player has seen.</summary>
+    private FriendInfo guest_;
 
     public override bool Update()
     {
@@ -198,6 +201,10 @@ public partial class GameForm
         {
             apdat_.StartEvent(FixEvent.EV_RESEARCH_POINT_80);
         }
+        if (first && CountStay())
+        {
+            return false;
+        }
         if (first)
         {
             Player.ProEconomy();
@@ -220,6 +227,38 @@ public partial class GameForm
         Player.MoveWalkers(number);
         ProgressTime(Player.STEP_SECONDS);
         return EndStep(first);
+    }
+
+    /// <summary>A guest's stay runs out by the real clock. True if he leaves now.</summary>
+    private bool CountStay()
+    {
+        if (Visits.Guest is not { } guest)
+        {
+            return false;
+        }
+        if (guest != guest_)
+        {
+            guest_ = guest;
+            if (guest.escapeTime_.Get() == FriendInfo.SALE_TIME)
+            {
+                Visits.ShowGuest();
+            }
+        }
+        if (!SecondPassed(ref invitationFriendTime_))
+        {
+            return false;
+        }
+        guest.escapeTime_.Add(-1);
+        if (guest.escapeTime_.Get() >= 0)
+        {
+            return false;
+        }
+        if (Visits.GuestShop is { } shop)
+        {
+            return Open(SubForm.CreateFriendEscape(shop, false));
+        }
+        Player.invitationFriend_.RemoveElement(guest);
+        return false;
     }
 
     /// <summary>A festival keeps its own time, whatever the speed is. True if its result has opened.</summary>

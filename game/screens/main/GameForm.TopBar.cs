@@ -46,14 +46,14 @@ public partial class GameForm
 
     private bool OpenBySideButton() => sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
 
-    /// <summary>The player's shop that the cursor is on or was on last.</summary>
+    /// <summary>The shop of the player or a guest that the cursor is on, or the player's that it was on last.</summary>
     private StoreInfo LookedAtShop()
     {
-        if (GetCursorChip()?.store_?.info_ is { } store && store.IsPlayerStore())
+        if (GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore())
         {
             return store;
         }
-        return CurrentMap.stores_.Contains(sideButtons_.Shop) ? sideButtons_.Shop : FirstOwnShop();
+        return sideButtons_.Shop is { } last && last.IsPlayerStore() && CurrentMap.stores_.Contains(last) ? last : FirstOwnShop();
     }
 
     private StoreInfo FirstOwnShop()

@@ -155,6 +155,9 @@ public partial class SubForm
             case Talk.TYPE_YURUCHAR:
                 apdat_.yuruCharList_[humanCharaIndex_].Draw(g, x, y);
                 return apdat_.yuruCharList_[humanCharaIndex_].name_;
+            case Talk.TYPE_INVITATION_FRIEND when apdat_.player_.invitationFriend_.ElementAtOrDefault(humanCharaIndex_) is { } friend:
+                Avatar.Draw(g, x, y, friend.avater_);
+                return Neighbour.Own(friend.name_);
             case Talk.TYPE_OPERATOR:
                 apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_OPERATOR);
                 return Talk.operatorName;

@@ -46,7 +46,13 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("すごろく", SubForm.TYPE_SUGOROKU_SELECT)
             {
                 IsReady = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),
-            }),
+            },
+            new("フレンド")
+            {
+                Make = FriendForm.GetCurrentForm, IsListed = () => Hub.player_.CheckEventFlag(Player.FLAG_INVITATION_FRIEND),
+                IsNew = () => FriendData.GetInstance().requestFlag_, Count = () => FriendData.GetInstance().friendList_.Size(), Bonuses = [WeeklyBonus.TYPE_FRIEND_ATTRACTION],
+            },
+            new("ランキング") { Make = FriendForm.CreateRanking, IsListed = () => !ZanvoBase.OfflineMode }),
         new("アイテム", Icon.Bag,
             new("持ち物", SubForm.TYPE_ITEM_USE_SELECT) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
             new("ワイロ", SubForm.TYPE_WAIRO_SHOP)

@@ -11,6 +11,9 @@ internal sealed class SideButtons
 
     private const int DISHES = 0, STAFF = 1, BUILD = 2, ALWAYS = 3;
 
+    /// <summary>For a guest's shop there are only these.</summary>
+    private const int VISIT = 0, GOODBYE = 1, FOR_GUESTS = 2;
+
     private const int SOUP_GIFT = 5;
 
     private const string
@@ -18,13 +21,13 @@ internal sealed class SideButtons
         ANALYSIS_TALK = "わしじゃ！ラーメン博士じゃ！\tたくさん売れて宝箱マークのついたレシピがあるようじゃな。そのレシピを解析するといつもより良い結果になるようじゃ。\tたくさん売れるほど宝箱の色も変わっていくぞ。";
 
     private readonly PadKey[] keys_ = new PadKey[ALWAYS];
-    private PadKey? need_;
+    private PadKey? need_, next_;
 
     /// <summary>The shop that they are for, or null.</summary>
     public StoreInfo? Shop { get; private set; }
 
     /// <summary>What an upright view has at its foot.</summary>
-    public ReadOnlySpan<PadKey> Keys => Shop == null ? default : keys_;
+    public ReadOnlySpan<PadKey> Keys => Shop == null ? default : keys_.AsSpan(0, Shop.IsFriendStore() ? FOR_GUESTS : ALWAYS);
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -34,11 +37,19 @@ internal sealed class SideButtons
     public void Look(StoreInfo? shop)
     {
         Shop = shop;
-        need_ = null;
+        (need_, next_) = (null, null);
         if (shop == null)
         {
             return;
         }
+        var visit = new PadKey("おとなり", Icon.House, GameView.KEYID_POUND, false, IsOpen(SubForm.TYPE_FRIEND_SHOP));
+        if (shop.IsFriendStore())
+        {
+            keys_[VISIT] = visit;
+            keys_[GOODBYE] = new("おわかれ", Icon.Door, GameView.KEYID_6, false, false);
+            return;
+        }
+        next_ = shop.IsMainShop() && Visits.GuestShop != null ? visit : null;
         bool lesson = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 && Hints[AppData.SAVEI_COCO_TOUCH_00] == 0;
         bool applicant = Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
         keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson || shop.menu_.IsEmpty() || SubForm.HasDifficultMenu(shop), IsOpen(SubForm.TYPE_MENU_EDIT));
@@ -61,6 +72,14 @@ internal sealed class SideButtons
         if (Shop == null)
         {
             return null;
+        }
+        if (Visits.GuestShop is { } guests && (next_ != null || Shop.IsFriendStore()) && canvas.CheckKeyPulse(Canvas.KEY_POUND))
+        {
+            return SubForm2.CreateFriendShop(guests);
+        }
+        if (Shop.IsFriendStore())
+        {
+            return canvas.CheckKeyPulse(Canvas.KEY_6) ? SubForm2.CreateFriendForceReturn(Shop) : null;
         }
         if (canvas.CheckKeyPulse(Canvas.KEY_7))
         {
@@ -85,14 +104,18 @@ internal sealed class SideButtons
             return;
         }
         int y = Desk.IsWide ? WIDE_Y : UPRIGHT_Y;
-        foreach (var key in Desk.IsWide ? keys_ : default(Span<PadKey>))
+        foreach (var key in Desk.IsWide ? Keys : default)
         {
             DrawButton(g, key, y);
             y += STEP;
         }
-        if (need_ is { } need)
+        foreach (var key in (ReadOnlySpan<PadKey?>)[next_, need_])
         {
-            DrawButton(g, need, y);
+            if (key is { } shown)
+            {
+                DrawButton(g, shown, y);
+                y += STEP;
+            }
         }
     }
 

@@ -1,0 +1,66 @@
+#nullable enable
+namespace game;
+
+/// <summary>
+/// Letters that go out and come in while the player plays: his own shop for others to see, thanks for guests who have left, and what his shop has
+/// earned in other towns. One is on its way at a time, and nobody waits for it.
+/// </summary>
+public sealed class FriendPost
+{
+    /// <summary>Milliseconds after which the shop is shown anew, and a letter that was lost is sent again.</summary>
+    private const long SHOW_AGAIN = 30 * 60_000, TRY_AGAIN = 5 * 60_000;
+
+    private Task<int>? letter_;
+    private FriendInfo[] gone_ = [];
+
+    /// <summary>When the shop is shown again, and before when nothing is sent after a loss.</summary>
+    private long due_, rest_;
+
+    private static Player Player => AppData.GetInstance().player_;
+
+    /// <summary>Sends what is due. Called once an update of the main screen; answers the medals that have come in.</summary>
+    public int Deliver()
+    {
+        long now = JSystem.CurrentTimeMillis();
+        if (letter_ is { IsCompleted: true } answer)
+        {
+            letter_ = null;
+            if (!answer.IsCompletedSuccessfully)
+            {
+                rest_ = now + TRY_AGAIN;
+                return 0;
+            }
+            due_ = now + SHOW_AGAIN;
+            return Arrive(answer.Result);
+        }
+        bool waits = letter_ != null || now < rest_ || now < due_ && Player.sendEscapeFriend_.IsEmpty();
+        if (!waits && FriendData.GetInstance().CheckRegistFriend() && Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
+        {
+            var shop = Visits.DescribeMyShop();
+            gone_ = [.. Player.sendEscapeFriend_];
+            letter_ = Task.Run(() => Exchange(shop, gone_));
+        }
+        return 0;
+    }
+
+    private static int Exchange(GameDataRecord shop, FriendInfo[] gone)
+    {
+        ZanvoBase.ConnectGameData(shop);
+        Visits.Thank(gone, 1);
+        return Visits.CollectHelpMedals();
+    }
+
+    private int Arrive(int medals)
+    {
+        Array.ForEach(gone_, friend => Player.sendEscapeFriend_.RemoveElement(friend));
+        if (medals > 0)
+        {
+            Player.AddMedal(MyCoin.LOGTYPE_NET, medals);
+        }
+        if (medals > 0 || gone_.Length > 0)
+        {
+            AppData.GetInstance().AutoSave();
+        }
+        return medals;
+    }
+}

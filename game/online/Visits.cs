@@ -1,0 +1,206 @@
+#nullable enable
+namespace game;
+
+/// <summary>
+/// Other players' shops beside the player's own: who may come, opening them on the free plot, and what the server is told of it. Whatever asks
+/// the server waits for it, so workers call it.
+/// </summary>
+public static class Visits
+{
+    /// <summary>Strangers who come at once, and the stamina that others cost.</summary>
+    public const int STRANGERS = 4, RELOAD_COST = 2;
+
+    /// <summary>Strangers have about the player's rank.</summary>
+    private const int RANKS = 10;
+
+    /// <summary>How many of the best are shown.</summary>
+    private const string RANKING = "30";
+
+    /// <summary>Medals for one message of the server at most.</summary>
+    private const int MEDALS_MAX = 10;
+
+    /// <summary>What the present guest has sold; he brought one of each. A present was given once that holds null.</summary>
+    private static (FriendInfo? Guest, HashSet<BaseDataExt?> Goods) sold_ = (null, []);
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    /// <summary>Whose shop stands beside the player's, or null: there is room for one.</summary>
+    public static FriendInfo? Guest => Player.invitationFriend_.FirstOrDefault();
+
+    /// <summary>The guest's shop, or null.</summary>
+    public static StoreInfo? GuestShop => Player.mainShopMap_.stores_.LastOrDefault(store => store.IsFriendStore());
+
+    /// <summary>Opens a shop on the free plot and shows it. False, and nothing is paid, if it doesn't fit there.</summary>
+    public static bool Open(FriendInfo who, int stamina)
+    {
+        Player.mainShopMap_.BuildFriendStore(who);
+        if (GuestShop?.friendInfo_ != who)
+        {
+            return false;
+        }
+        Player.UseStamina(stamina);
+        Player.invitationFriend_.Add(who);
+        FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
+        Hub.AutoSave();
+        int greeting = FixEvent.INVITATION_FRIEND[Lib.Random(FixEvent.INVITATION_FRIEND.Length)];
+        Hub.StartEvent(greeting, Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(who), "");
+        return true;
+    }
+
+    /// <summary>What a guest sells to take home: what he cooks with, as far as money buys it.</summary>
+    public static BaseDataExt[] GetGoods(StoreInfo shop) =>
+        [.. shop.GetFriendBuyList().Select(entry => (BaseDataExt)((object[])entry)[0]).Where(good => !good.IsShopPriceTypeMedal())];
+
+    public static bool IsSoldOut(BaseDataExt good) => Sold.Contains(good);
+
+    public static void Buy(BaseDataExt good)
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -good.GetShopBuyPrice());
+        good.Buy(1);
+        Sold.Add(good);
+    }
+
+    /// <summary>A guest who was thanked gives something back, once a visit: one of his goods, or null.</summary>
+    public static int[]? TakePresent(BaseDataExt[] goods)
+    {
+        var free = Array.FindAll(goods, good => !good.IsMaxNum());
+        if (free.Length == 0 || !Sold.Add(null))
+        {
+            return null;
+        }
+        var present = free[Lib.Random(free.Length)];
+        return present is SideMenu ? Get.SideMenu(present.id_, 1) : Get.Topping(present.id_, 1);
+    }
+
+    private static HashSet<BaseDataExt?> Sold
+    {
+        get
+        {
+            sold_ = sold_.Guest == Guest ? sold_ : (Guest, []);
+            return sold_.Goods;
+        }
+    }
+
+    /// <summary>Lets the player look at the guest's shop.</summary>
+    public static void ShowGuest()
+    {
+        if (GuestShop is { } shop)
+        {
+            SubForm.MapChange(Player.MapIndexOf(shop.map_));
+            int[] middle = shop.map_.GetStoreMiddle(shop);
+            Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        }
+    }
+
+    /// <summary>The player's shop as it is now, for the server to show to others.</summary>
+    public static GameDataRecord DescribeMyShop()
+    {
+        var row = new GameDataRecord(0, true);
+        row.Add("v0", Player.GetStaminaRank());
+        row.Add("d0", FriendInfo.CreateSendData(Player));
+        row.Add("d1", Player.GetMainShopInfo().CreateSendData());
+        row.Add("is_alive", 1);
+        return row;
+    }
+
+    /// <summary>Gets somebody's shop as it stands at home.</summary>
+    public static void LoadShop(FriendInfo who)
+    {
+        var row = ZanvoBase.ConnectGameData(new GameDataRecord(who.friendID_.Get(), who.recordNumber_.Get(), "d1", true));
+        var shop = new NetStoreData();
+        shop.Load(row.GetData("d1") ?? throw new IOException("The player shows no shop"));
+        who.info_ = shop;
+    }
+
+    /// <summary>Finds players whom the player doesn't know; raises an exception if there are none.</summary>
+    /// <param name="besides">Others who are left out too.</param>
+    public static Vector<FriendInfo> FindStrangers(IEnumerable<FriendInfo> besides)
+    {
+        int rank = Player.GetStaminaRank();
+        var found = ZanvoBase.ConnectGameDataSearch(
+            "friendid, number, v0", $"pid={Config.PID}, ban=0, is_alive=1, reg_friend=1, d0=1", null, "v0", rank, Math.Max(rank - RANKS, 1), rank + RANKS, "5,5", 2);
+        var friends = FriendData.GetInstance();
+        friends.CgiGetFriendList();
+        HashSet<int> known =
+        [
+            ZanvoBase.GetInstance().GetFriendIdInt(), .. friends.friendList_.Concat(friends.applyList_).Select(friend => JInteger.ParseInt(friend.friendId_)),
+            .. besides.Select(info => info.friendID_.Get()),
+        ];
+        var free = found.Where(row => !known.Contains(row.GetFriendId())).ToList();
+        var asked = new Vector<GameDataRecord>();
+        while (free.Count > 0 && asked.Size() < STRANGERS)
+        {
+            int drawn = Lib.Random(free.Count);
+            asked.Add(new(free[drawn].GetFriendId(), free[drawn].GetNumber(), "v0,d0,login,t_user.name", true));
+            free.RemoveAt(drawn);
+        }
+        var strangers = new Vector<FriendInfo>();
+        foreach (var row in asked.IsEmpty() ? asked : ZanvoBase.ConnectGameData(asked))
+        {
+            if (Receive(row) is { } stranger)
+            {
+                strangers.Add(stranger);
+            }
+        }
+        return strangers.IsEmpty() ? throw new IOException("Nobody of about this rank is there") : strangers;
+    }
+
+    /// <summary>Somebody in the ranking of all players.</summary>
+    /// <param name="Place">From 1 on.</param>
+    public sealed record Ranked(int Place, FriendInfo Info, bool IsPlayer);
+
+    /// <summary>The player as others see him.</summary>
+    public static FriendInfo DescribePlayer()
+    {
+        var info = new FriendInfo { name_ = FriendData.GetInstance().GetFriendName(), rank_ = Player.GetStaminaRank(), loginTime_ = ClockTime.GetTime() / 1000 };
+        info.LoadReceiveData(FriendInfo.CreateSendData(Player));
+        info.friendID_.Set(ZanvoBase.GetInstance().GetFriendIdInt());
+        return info;
+    }
+
+    /// <summary>The best players and the player with those around him, the best first.</summary>
+    /// <param name="own">The player himself: the server may not know his latest rank.</param>
+    public static Ranked[] GetRanking(FriendInfo own)
+    {
+        var lists = ZanvoBase.ConnectGameDataRanking(own.friendID_.Get(), "v0,d0,login,t_user.name", null, "v0", RANKING, true, null);
+        var players = new Dictionary<int, FriendInfo> { [own.friendID_.Get()] = own };
+        foreach (var row in lists.Where(list => list != null).SelectMany(list => list))
+        {
+            if (!players.ContainsKey(row.GetFriendId()) && Receive(row) is { } player)
+            {
+                players.Add(row.GetFriendId(), player);
+            }
+        }
+        return [.. players.Values.OrderByDescending(player => player.rank_).Select((player, i) => new Ranked(i + 1, player, player == own))];
+    }
+
+    private static FriendInfo? Receive(GameDataRecord row) =>
+        FriendInfo.Receive(row, Lib.ConvBlockWord(row.GetString("t_user.name") ?? ""), SubForm2.ServerTimeToSec(row.GetString("login")));
+
+    /// <summary>Collects the medals that the player's shop has earned in other towns.</summary>
+    public static int CollectHelpMedals()
+    {
+        ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).TryGetInteger("v1", out int medals, 0);
+        if (medals > 0)
+        {
+            ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=0", true));
+        }
+        return Math.Clamp(medals, 0, MEDALS_MAX);
+    }
+
+    /// <summary>Sends medals to players.</summary>
+    public static void Thank(IReadOnlyList<FriendInfo> players, int medals)
+    {
+        var rows = new Vector<GameDataRecord>();
+        foreach (var player in players)
+        {
+            rows.Add(new(player.friendID_.Get(), player.recordNumber_.Get(), $"v1=v1+{medals}", false));
+        }
+        if (!rows.IsEmpty())
+        {
+            ZanvoBase.ConnectGameData(rows);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+#nullable enable
+namespace form;
+
+/// <summary>What the screens of friends have in common, and how they are opened from elsewhere.</summary>
+public static class FriendForm
+{
+    private const int MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
+
+    private const string FAILED = "通信できませんでした。|設定を確認し時間を|おいて挑戦して下さい。&ﾌﾚﾝﾄﾞは<friend_max>人まで登録できます";
+
+    /// <summary>The friends' street; who has no name for other players yet chooses one first.</summary>
+    public static SubForm GetCurrentForm() => WithName(static () => new FriendsScreen().Open());
+
+    /// <summary>The best players, and the player among them.</summary>
+    public static SubForm CreateRanking() => WithName(static () => new FriendsScreen(FriendsScreen.RANKING).Open());
+
+    /// <summary>Asks for the name that other players read.</summary>
+    /// <param name="next">What opens then, if anything.</param>
+    public static SubForm CreateNameInput(Func<SubForm>? next = null) => new FriendNameScreen(next).Open();
+
+    /// <summary>How long ago somebody played last; both times are in seconds.</summary>
+    public static string GetBootTime(long now, long sec)
+    {
+        long passed = now - sec;
+        string time = passed < 5 * MINUTE ? LT("5分") : passed < HOUR / 2 ? LT("30分") : passed < HOUR ? LT("1時間")
+            : passed < DAY ? LT("<0>時間", passed / HOUR) : passed < 11 * DAY ? LT("<0>日", passed / DAY) : LT("10日以上");
+        return LT("<0>前", time);
+    }
+
+    /// <summary>What a player reads when the server has refused something.</summary>
+    /// <param name="error">The server's own words. Behind a "&amp;" it may say more, and bars are only for narrow windows.</param>
+    internal static string Explain(string error, int code, string name)
+    {
+        string text = LT(string.IsNullOrEmpty(error) ? FAILED : error).Replace("<friend_max>", JString.ValueOf(FriendData.GetInstance().FRIEND_MAX));
+        text = StringUtil.Replace(text, name).Replace("|", "").Replace("&", "<br>");
+        return code == ErrorCode.ERROR_FRIEND_FAILE_APPROBE ? text + "<br>" + LT("相手のフレンドがいっぱいかも") : text;
+    }
+
+    private static SubForm WithName(Func<SubForm> open) => FriendData.GetInstance().CheckRegistFriend() ? open() : CreateNameInput(open);
+
+    private static string LT(string text) => MyFormBase.LT(text);
+
+    private static string LT(string text, string arg) => MyFormBase.LT(text, arg);
+
+    private static string LT(string text, long arg) => MyFormBase.LT(text, arg);
+}

@@ -1,0 +1,143 @@
+#nullable enable
+namespace form;
+
+/// <summary>Somebody's shop as it stands at home. It can be pushed about; its people and its menu can be looked at.</summary>
+internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubForm.TYPE_SHOW_FRIEND_DETAIL)
+{
+    private const int STAFF = 0, MENU = 1;
+
+    /// <summary>Round the shop, and for the roof that it hasn't.</summary>
+    private const int EDGE = 12, WALL = 40, TILE = 16;
+
+    private const int CAMERA = GameView.ID_SCROLL_CAMERA + 99;
+
+    /// <summary>What lies round the shops of each landscape: snow, grass, dry grass, grass, sand.</summary>
+    private static readonly int[][] grounds_ = [[0, Palette.Steel[3], Palette.Steel[4], Palette.Cream[4]], Palette.Grass, Palette.Hinoki, Palette.Grass, Palette.Hinoki];
+
+    private readonly Choice buttons_ = new(2);
+    private readonly DragGlide glide_ = new();
+    private FriendPictures? pictures_;
+    private Neighbour owner_ = new(null);
+    private StoreInfo? shop_;
+    private float x_, y_;
+
+    private NetStoreData Data => friend!.info_;
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        pictures_ = new();
+        owner_ = new(friend, null, friend!.loginTime_);
+        shop_ = Data.ToStoreInfo();
+    }
+
+    protected override void End() => pictures_?.Dispose();
+
+    protected override void Update()
+    {
+        var (x, y) = glide_.Glide();
+        (x_, y_) = (x_ + x, y_ + y);
+        buttons_.Move(2);
+        if (buttons_.IsPressed)
+        {
+            Show(buttons_.Current == STAFF ? SubForm.CreateFriendClerkList(shop_) : SubForm.CreateShowFriendMenu(shop_));
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    internal override bool DoTouch(SubForm form, TouchEvent e)
+    {
+        if (e.component.id != CAMERA)
+        {
+            return base.DoTouch(form, e);
+        }
+        var (x, y) = glide_.Follow(e);
+        (x_, y_) = (x_ + x, y_ + y);
+        return false;
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var view = View(g).Inset(0, UpperCloth.HEIGHT, 0, 0);
+        if (IsWide)
+        {
+            DrawShop(view.Inset(0, 0, surface.Desk.WIDTH, 0));
+            pictures_!.DrawWaves(view.Right(surface.Desk.WIDTH).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT));
+            DrawPage(Window(g, owner_.ShopName));
+        }
+        else
+        {
+            var page = view.Bottom(96, out view);
+            DrawShop(view);
+            DrawPage(page.Inset(3, 0, 3, 2).Paper().Inset(6, 4, 6, 4));
+        }
+    }
+
+    private void DrawShop(Area place)
+    {
+        var g = place.G;
+        int[] ground = grounds_[owner_.Landscape];
+        place.Fill(ground[2]);
+        g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+        for (int row = 0; row * TILE < place.Height; row++)
+        {
+            for (int column = row % 2; column * TILE < place.Width; column += 2)
+            {
+                place.At(column * TILE + 4, row * TILE + 6, 2, 1).Fill(ground[row % 3 == 0 ? 1 : 3]);
+            }
+        }
+        int[] box = Data.GetBBox();
+        var (width, height) = (box[2], box[3] + WALL);
+        x_ = Limit(x_, place.Width - width);
+        y_ = Limit(y_, place.Height - height);
+        Data.Draw(g, place.X + (place.Width - width) / 2 + (int)x_, place.Y + (place.Height - height) / 2 + WALL + (int)y_);
+        g.PopClip();
+        bool dragged = GameView.GetInstance().CheckFirstTouch(CAMERA);
+        var (left, top, w, h) = dragged ? (-1000, -1000, 2000, 2000) : (place.X, place.Y, place.Width, place.Height);
+        GameView.GetInstance().AddTouch(g, CAMERA, left, top, w, h, 0, TouchOption.Drag(1, 1, dragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0));
+    }
+
+    /// <summary>A shop that fits stays where it can be seen whole; of a larger one every corner can be reached.</summary>
+    private static float Limit(float way, int spare)
+    {
+        int most = Math.Abs(spare) / 2 + (spare < 0 ? EDGE : 0);
+        return Math.Clamp(way, -most, most);
+    }
+
+    private void DrawPage(Area page)
+    {
+        page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "店員", "お品書き");
+        if (IsWide)
+        {
+            pictures_!.DrawHome(page.Top(104, out page), owner_, shop_!.menu_.FirstOrDefault() ?? owner_.Favourite, shop_.GetBowl(), Form.loopCounter_);
+            page.Top(3, out page);
+        }
+        var slips = page.Top(Area.SLIP, out page);
+        slips.Column(0, 2).Slip(owner_.Name).Icon(Icon.Heart);
+        slips.Column(1, 2).Slip(owner_.Prefecture.name_).Icon(Icon.Map);
+        page.Top(2, out page);
+        var row = page.Top(Area.FIGURE, out page);
+        row.Column(0, 2).Value("ラーメン", shop_!.menu_.Size());
+        row.Column(1, 2).Value("サイド", shop_.sideMenu_.Size());
+        if (page.Height >= Area.FIGURE)
+        {
+            row = page.Top(Area.FIGURE, out page);
+            row.Column(0, 2).Value("店員", shop_.clerk_.Size());
+            row.Column(1, 2).Value("ランク", friend!.rank_);
+        }
+        foreach (var recipe in shop_.menu_)
+        {
+            if (page.Height < Area.FIGURE)
+            {
+                break;
+            }
+            row = page.Top(Area.FIGURE, out page);
+            row.Left(20, out row).Icon(Icon.Bowl);
+            row.Right(54, out row).Inset(0, 0, 3, 0).Price(recipe.GetSalePrice());
+            row.Text(Neighbour.Own(recipe.name_));
+        }
+    }
+}

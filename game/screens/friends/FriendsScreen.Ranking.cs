@@ -1,0 +1,77 @@
+#nullable enable
+namespace form;
+
+/// <summary>The same shops on one street, the best first, and the player's own among them.</summary>
+internal sealed partial class FriendsScreen
+{
+    private const int EVERYBODY = 0, HOME = 1;
+
+    private readonly Written<int> place_ = new(place => LT("<0>位", place));
+
+    private Visits.Ranked[] all_ = [], ranked_ = [];
+    private Neighbour[] inRanking_ = [];
+    private bool onlyHome_;
+
+    private Visits.Ranked? Own => Array.Find(ranked_, one => one.IsPlayer);
+
+    private void LoadRanking()
+    {
+        Visits.Ranked[] all = [];
+        var own = Visits.DescribePlayer();
+        Send(() => all = Visits.GetRanking(own), () =>
+        {
+            all_ = all;
+            SortRanking();
+        });
+    }
+
+    private void TurnRanking(int button)
+    {
+        if (buttons_.IsPressed)
+        {
+            onlyHome_ = button == HOME;
+            SortRanking();
+        }
+    }
+
+    /// <summary>Among neighbours of the same prefecture everybody moves up.</summary>
+    private void SortRanking()
+    {
+        ranked_ = onlyHome_ ? [.. all_.Where(one => one.Info.prefecture_ == Player.prefectureIndex_).Select((one, i) => one with { Place = i + 1 })] : all_;
+        inRanking_ = [.. ranked_.Select(one => new Neighbour(one.Info, null, Now))];
+        places_.Reset();
+        places_.Current = Math.Max(Array.FindIndex(ranked_, one => one.IsPlayer), 0);
+    }
+
+    protected override void DrawPlace(Area place)
+    {
+        if (tabs_.Current != RANKING)
+        {
+            base.DrawPlace(place);
+            return;
+        }
+        var (who, ranked) = (inRanking_[place.Index], ranked_[place.Index]);
+        Pictures.DrawRanked(place, who, place_.Of(ranked.Place), ranked.Place, ranked.IsPlayer, Form.loopCounter_);
+    }
+
+    private void DrawRankingPage(Area page)
+    {
+        var keys = page.Top(Area.BUTTON, out page);
+        buttons_.Columns = 2;
+        for (int i = 0; i < 2; i++)
+        {
+            var key = keys.Column(i, 2).Item(buttons_, i);
+            key.Tag().Centred(i == EVERYBODY ? "みんな" : Player.GetPrefecture().name_, onlyHome_ == (i == HOME) ? Palette.Shu[1] : null, Letters.Bold);
+            key.Touch();
+        }
+        page.Top(4, out page);
+        if (ranked_.Length == 0)
+        {
+            page.CentredLines("まだ、だれも<br>ならんでいません。", Palette.Sumi[1]);
+            return;
+        }
+        var own = page.Bottom(30, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);
+        own.Text("あなたの店", letters: Letters.Bold).Text(Own is { } self ? place_.Of(self.Place) : "-", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        DrawWho(page.Inset(0, 0, 0, 4), inRanking_[Math.Min(places_.Current, inRanking_.Length - 1)]);
+    }
+}

@@ -1,0 +1,78 @@
+#nullable enable
+namespace form;
+
+/// <summary>Finding somebody: by his number, or somebody whom the server proposes.</summary>
+internal sealed partial class FriendsScreen
+{
+    private const int NUMBER = 0, FIND = 1, PROPOSE = 2;
+
+    /// <summary>Who was found, on the empty lot; null for nobody.</summary>
+    private Neighbour? found_;
+
+    private void PressSearch(int button)
+    {
+        if (button == NUMBER)
+        {
+            new MainPanel("フレンドのID", wanted_, ID_LENGTH, "フレンドのID", MainPanel.NUMBER).Show(number => wanted_ = string.IsNullOrEmpty(number) ? wanted_ : number);
+        }
+        else if (button == PROPOSE)
+        {
+            Friend? proposed = null;
+            Send(() => proposed = Meet(Friends.UpdateRandomFriend() ? Friends.GetRandomFriend() : null), () => Find(proposed, "いまは、だれも<br>とおりません"));
+        }
+        else if (wanted_.Replace(",", "") is { Length: > 0 } number)
+        {
+            Friend? asked = null;
+            Send(() => asked = Meet(Friends.CgiSearchFriend(number)), () => Find(asked, "その番号の人は<br>見つかりません"));
+        }
+        else
+        {
+            Say("フレンドIDを入力してください");
+        }
+    }
+
+    /// <summary>Gets the shop of somebody who was found.</summary>
+    private static Friend? Meet(Friend? friend)
+    {
+        if (friend != null)
+        {
+            var row = ZanvoBase.ConnectGameData(new GameDataRecord(JInteger.ParseInt(friend.friendId_), 0, "v0,d0", true));
+            friend.storeInfo_ = FriendInfo.Receive(row, friend.name_, friend.updated_);
+        }
+        return friend;
+    }
+
+    private void Find(Friend? friend, string nobody)
+    {
+        if (friend?.storeInfo_ == null)
+        {
+            Say(nobody);
+            return;
+        }
+        found_ = new(friend.storeInfo_, friend, Now);
+        List();
+        Hub.PlaySe(RESSND_SE_01);
+    }
+
+    private void Apply(Friend friend) => Send(() => Friends.CgiApplyFriend(friend.friendId_), () =>
+    {
+        found_ = null;
+        List();
+        Say(LT("<0>さんに申請しました。<br>許可されるまでお待ちください", friend.name_));
+    }, friend.name_);
+
+    private void DrawSearch(Area page)
+    {
+        page.Top(IsWide ? 34 : 26, out page).CentredLines("番号を知っていれば、すぐに会えます。", Palette.Sumi[1]);
+        var letter = page.Top(62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, 6, 8, 6);
+        letter.Top(14, out letter).Text("友だちの番号", color: Palette.Sumi[1]);
+        var line = letter.Inset(0, 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
+        line.Plate(line.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
+        line.Centred(wanted_ == "" ? "ここに入力" : wanted_, wanted_ == "" ? Palette.Sumi[3] : null, Letters.Figures);
+        line.Touch();
+        page.Top(4, out page);
+        page.Top(Area.BUTTON + 2, out page).Inset(0, 0, 0, 2).Item(buttons_, FIND).Button("この人をさがす");
+        page.Top(2, out page);
+        page.Top(Area.BUTTON + 2, out page).Inset(0, 0, 0, 2).Item(buttons_, PROPOSE).Button("とおりかかった人に会う");
+    }
+}

@@ -1,0 +1,216 @@
+#nullable enable
+namespace form;
+
+/// <summary>All friends as neighbours of one street: who has come to stay, who can be found, and who does best.</summary>
+/// <param name="tab">What is open first.</param>
+internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : StreetScreen
+{
+    public const int FRIENDS = 0, REQUESTS = 1, SEARCH = 2, RANKING = 3;
+
+    /// <summary>The buttons of a friend's page.</summary>
+    private const int VISIT = 0, INVITE = 1, PART = 2;
+
+    private const int ID_LENGTH = 9;
+
+    private static readonly string[] names_ = ["フレンド", "申請", "さがす", "ランキング"];
+
+    private readonly Tabs tabs_ = new() { Current = tab };
+    private readonly Choice buttons_ = new(3) { IsQuiet = true };
+    private readonly Written<(int Now, int Most)> count_ = new(count => $"{count.Now}/{count.Most}");
+    private string myNumber_ = "", wanted_ = "";
+    private bool isLoaded_;
+
+    private static FriendData Friends => FriendData.GetInstance();
+
+    private static Property Record => Friends.friSave_;
+
+    protected override string Title => tabs_.Current == RANKING ? "ランキング" : tabs_.Current == SEARCH && Current?.Info == null ? "友だちをさがす" : base.Title;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        string number = Friends.GetFriendID();
+        myNumber_ = long.TryParse(number, out long id) ? MyFormBase.Comma(id) : "-";
+        Neighbours = [new(null)];
+    }
+
+    private void Load()
+    {
+        isLoaded_ = true;
+        int minutes = Record.ints[FriendData.FRISAVEI_MINUTE_MY];
+        Send(() =>
+        {
+            if (Friends.previousUpdateMinute_ != minutes)
+            {
+                Friends.CgiRegistFriend("", minutes);
+                Friends.previousUpdateMinute_ = minutes;
+            }
+            Friends.RefreshFriendList();
+        }, Welcome, otherwise: Close);
+    }
+
+    /// <summary>The first time somebody explains what friends are for.</summary>
+    private void Welcome()
+    {
+        List();
+        if (tabs_.Current == RANKING)
+        {
+            LoadRanking();
+            return;
+        }
+        if ((Record.ints[FriendData.FRISAVEI_FLAG] & FriendData.FRISAVE_FLAG_ABOUT_FRIEND) == 0)
+        {
+            Record.ints[FriendData.FRISAVEI_FLAG] |= FriendData.FRISAVE_FLAG_ABOUT_FRIEND;
+            Show(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, LT("ここは、フレンド通り。ほかの町の店長さんが、ご近所さんです。\tあかりがついていたら、きょう会えた人。<0>人まで住めますよ！", Friends.FRIEND_MAX), ""));
+        }
+    }
+
+    /// <summary>Fills the street for the tab that is open.</summary>
+    private void List()
+    {
+        Friends.requestFlag_ = false;
+        long now = Now;
+        var friends = Friends.friendList_.Select(friend => new Neighbour(friend.storeInfo_, friend, now)).ToList();
+        var newcomers = Friends.applyList_.Select(friend => new Neighbour(friend.storeInfo_, friend, now)).ToList();
+        switch (tabs_.Current)
+        {
+            case FRIENDS:
+                var shown = friends.Count < Friends.FRIEND_MAX ? newcomers.Take(1).Concat(friends) : friends;
+                Neighbours = [.. shown, .. Enumerable.Range(0, Math.Max(Friends.FRIEND_MAX - shown.Count(), 0)).Select(_ => new Neighbour(null))];
+                break;
+            case REQUESTS:
+                Neighbours = newcomers.Count > 0 ? [.. newcomers] : [new(null)];
+                break;
+            case SEARCH:
+                Neighbours = found_ is { } found ? [found] : [new(null)];
+                break;
+        }
+        places_.Count = Neighbours.Length;
+    }
+
+    protected override void Update()
+    {
+        if (!isLoaded_)
+        {
+            Load();
+            return;
+        }
+        SetKeys(AppData.SOFT_RENAME, AppData.SOFT_MODORU);
+        if (tabs_.Turn(names_.Length))
+        {
+            places_.Reset();
+            List();
+            if (tabs_.Current == RANKING)
+            {
+                LoadRanking();
+                return;
+            }
+        }
+        places_.Move(tabs_.Current == RANKING ? ranked_.Length : Neighbours.Length);
+        buttons_.Move(CountButtons());
+        if (places_.IsPressed)
+        {
+            Press(0);
+        }
+        else if (buttons_.IsPressed)
+        {
+            Press(buttons_.Current);
+        }
+        else if (PressedSoft(AppData.SOFT_RENAME))
+        {
+            Show(FriendForm.CreateNameInput());
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private int CountButtons() => tabs_.Current == RANKING ? 2 : Current switch
+    {
+        { Friend.state_: Friend.STATE_FRIEND } => 3,
+        { HasJustCome: true } => 2,
+        _ => tabs_.Current == SEARCH ? 3 : 1,
+    };
+
+    private void Press(int button)
+    {
+        if (tabs_.Current == RANKING)
+        {
+            TurnRanking(button);
+        }
+        else if (Current is { Info: { } info, Friend: { } friend } who)
+        {
+            if (friend.state_ == Friend.STATE_FRIEND)
+            {
+                PressFriend(button, info, friend);
+            }
+            else if (friend.state_ == Friend.STATE_APPLY && who != found_)
+            {
+                Answer(friend, button == 0);
+            }
+            else if (button == 0)
+            {
+                Apply(friend);
+            }
+            else
+            {
+                found_ = null;
+                List();
+            }
+        }
+        else if (tabs_.Current == SEARCH)
+        {
+            PressSearch(button);
+        }
+        else
+        {
+            tabs_.Current = SEARCH;
+            List();
+        }
+    }
+
+    private void PressFriend(int button, FriendInfo info, Friend friend)
+    {
+        switch (button)
+        {
+            case VISIT:
+                Visit(info);
+                break;
+            case INVITE:
+                Invite(info);
+                break;
+            case PART:
+                Ask(LT("<0>さんの店が<br>なくなります", friend.name_), "おわかれする", "やめる",
+                    () => Ask(LT("ほんとうに、<0>さんと<br>おわかれしますか", friend.name_), "おわかれする", "やめる", () => Refuse(friend)));
+                break;
+        }
+    }
+
+    private void Answer(Friend friend, bool isWelcome)
+    {
+        if (isWelcome)
+        {
+            Send(() =>
+            {
+                Friends.CgiApproveFriend(friend.friendId_);
+                Friends.RefreshFriendList();
+            }, () =>
+            {
+                List();
+                Hub.PlayJingle(RESSND_SE_YOROKOBI);
+                Say(LT("<0>さんが<br>ご近所さんになりました", friend.name_));
+            }, friend.name_);
+        }
+        else
+        {
+            Ask(LT("<0>さんに<br>ことわりますか", friend.name_), "ことわる", "やめる", () => Refuse(friend));
+        }
+    }
+
+    private void Refuse(Friend friend) => Send(() =>
+    {
+        Friends.CgiRefuseFriend(friend.friendId_);
+        Friends.RefreshFriendList();
+    }, List, friend.name_);
+}

@@ -1,0 +1,116 @@
+#nullable enable
+namespace form;
+
+/// <summary>Players of about the same rank have come with their carts. One of them can open his shop next door.</summary>
+internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEND_LIST)
+{
+    private const int LOOK = 0, INVITE = 1, OTHERS = 2;
+
+    private readonly Choice buttons_ = new(3) { IsQuiet = true };
+    private bool isLoaded_;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        Neighbours = [new(null)];
+    }
+
+    protected override void Update()
+    {
+        if (!isLoaded_)
+        {
+            isLoaded_ = true;
+            if (Hub.friendList_.IsEmpty())
+            {
+                Search(0);
+            }
+            else
+            {
+                // Who has become a friend since is taken off the list.
+                Send(FriendData.GetInstance().RefreshFriendList, List, otherwise: Close);
+            }
+            return;
+        }
+        places_.Move(Neighbours.Length);
+        buttons_.Move(3);
+        if (buttons_.IsPressed && buttons_.Current == OTHERS)
+        {
+            CallOthers();
+        }
+        else if ((places_.IsPressed || buttons_.IsPressed) && Current?.Info is { } who)
+        {
+            if (buttons_.IsPressed && buttons_.Current == INVITE)
+            {
+                Invite(who);
+            }
+            else
+            {
+                Visit(who);
+            }
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void CallOthers()
+    {
+        if (Player.GetStamina() < Visits.RELOAD_COST)
+        {
+            Show(Player.CreateLowCostStamina(Visits.RELOAD_COST));
+        }
+        else
+        {
+            Search(Visits.RELOAD_COST);
+        }
+    }
+
+    private void Search(int stamina)
+    {
+        Vector<FriendInfo> found = new();
+        Send(() => found = Visits.FindStrangers([]), () =>
+        {
+            Hub.friendList_ = found;
+            Player.UseStamina(stamina);
+            Hub.AutoSave();
+            List();
+        }, otherwise: stamina == 0 ? Close : null);
+    }
+
+    private void List()
+    {
+        if (Hub.friendList_.IsEmpty())
+        {
+            Search(0);
+            return;
+        }
+        Neighbours = [.. Hub.friendList_.Select(info => new Neighbour(info, null, Now))];
+        places_.Reset();
+        places_.Count = Neighbours.Length;
+    }
+
+    protected override void DrawTabs(Area place) => place.Top(Area.TAB).Text("旅の店長さんたち", color: Palette.Cream[4], letters: Letters.Figures);
+
+    protected override void DrawShelf(Area shelf) => shelf.Inset(2, 0, 0, 0).Text("となりに出せるお店は、ひとつです。", color: Palette.Cream[4]);
+
+    protected override void DrawPage(Area page)
+    {
+        if (Current is not { Info: { } info } who)
+        {
+            return;
+        }
+        DrawCostly(page.Bottom(Area.BUTTON, out page).Item(buttons_, OTHERS), "ほかの人をよぶ", Visits.RELOAD_COST);
+        page.Bottom(Area.GAP, out page);
+        var keys = page.Bottom(Area.BUTTON, out page);
+        buttons_.Columns = 2;
+        keys.Column(0, 2).Item(buttons_, LOOK).Button("見にいく");
+        DrawCostly(keys.Column(1, 2).Item(buttons_, INVITE), "よぶ", SubForm2.GetCallRandomStaminaCost());
+        var rest = DrawWho(page, who);
+        if (rest.Height >= 2 * Area.FIGURE)
+        {
+            rest.Top(Area.FIGURE, out rest).Value("お祭りにくる人", info.eventClerk_.Size());
+            rest.Top(Area.FIGURE).Value("さいごに会った", who.Seen);
+        }
+    }
+}

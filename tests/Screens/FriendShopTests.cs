@@ -1,0 +1,110 @@
+#nullable enable
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Another player's shop opens beside the player's: it sells to him too, and leaves when its time is over.</summary>
+public sealed class FriendShopTests : IDisposable
+{
+    private const int MINUTES = 10;
+
+    private readonly PlayedGame play = new(width: 640);
+
+    public FriendShopTests() => Entrants.Prepare(play);
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static ShopMap Street => Player.mainShopMap_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void AGuestGreetsByNameSellsOneOfEachAndLeavesAfterTenMinutes()
+    {
+        var shop = Neighbours.Invite(0);
+        WaitFor("ミカ");
+        Watch();
+        Assert.Same(shop, Street.stores_.ElementAt(1));
+        Assert.False(Street.MoveMainShop(1, 0));
+
+        play.TapOn("おとなり");
+        play.Settle();
+        var good = Visits.GetGoods(shop)[0];
+        (int owned, long money) = (good.GetNum(), Player.GetMoney());
+        play.TapOn(Area.Sum(good.GetShopBuyPrice()));
+        play.Settle();
+        Assert.Equal((owned + 1, money - good.GetShopBuyPrice()), (good.GetNum(), Player.GetMoney()));
+        Assert.True(play.Sees("売切れ"));
+        play.Tap(Key.Escape);
+        play.Settle();
+
+        for (int second = 0; second <= 60 * MINUTES && !Street.stores_.IsEmpty() && Visits.Guest is { escapeTime_: var rest } && rest > 0; second++)
+        {
+            play.Host.Clock.Turn(1001);
+            play.Step();
+            ConfirmAll();
+        }
+        Watch();
+        Assert.Equal((1, 0, 1), (Street.stores_.Size(), Player.invitationFriend_.Size(), Player.sendEscapeFriend_.Size()));
+    }
+
+    [Fact]
+    public void WhoIsSentHomeLeavesAtOnceAndTheShopCanGrowAgain()
+    {
+        Neighbours.Invite(1);
+        Watch();
+        play.TapOn("おわかれ");
+        play.TapOn("おわかれする");
+        Watch();
+        Assert.Equal((1, 0, 0), (Street.stores_.Size(), Player.invitationFriend_.Size(), Player.sendEscapeFriend_.Size()));
+        Assert.True(Street.LevelpMainShop(1));
+    }
+
+    [Fact]
+    public void AShopThatDoesntFitCostsNothing()
+    {
+        var friend = Neighbours.Make(2);
+        friend.info_.chips_ = [.. Enumerable.Repeat(friend.info_.chips_[0], 60)];
+        int stamina = Player.GetStamina();
+        Assert.False(Visits.Open(friend, 3));
+        Assert.Equal((stamina, 0), (Player.GetStamina(), Player.invitationFriend_.Size()));
+    }
+
+    private void WaitFor(string text)
+    {
+        for (int i = 0; i < 200 && !play.Sees(text); i++)
+        {
+            play.Step();
+        }
+        Assert.True(play.Sees(text), string.Join(" | ", play.Texts));
+    }
+
+    /// <summary>Reads on until the street is all there is.</summary>
+    private void Watch()
+    {
+        for (int i = 0; i < 2000 && (play.Top != Hub.frmGame_ || i < 60); i++)
+        {
+            play.Step();
+            if (i % 30 == 29)
+            {
+                ConfirmAll();
+            }
+        }
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+
+    private void ConfirmAll()
+    {
+        if (play.Top != Hub.frmGame_)
+        {
+            play.Tap(Key.Enter);
+        }
+    }
+}
