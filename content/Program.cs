@@ -1,6 +1,8 @@
+using System.Text;
 using Noren.Content;
 using Noren.Content.Sound;
 using Noren.Content.Tables;
+using zanvo.vexa.util;
 
 const string help = """
     usage: dotnet run --project content -- COMMAND
@@ -8,6 +10,8 @@ const string help = """
     build        packs what changed into assets/
     check        reports everything that is wrong with the sources
     english      writes lines for texts without English into sources/english/new.txt
+    translation  writes all texts of the game as translation.csv, to be written over in another language;
+                 "japanese" after it for the Japanese ones
     drafts       lists what is there but not finished
     sheet SET    draws all pictures of a set on a sheet: SET.png; "english" after it for the English one
     play N       writes the sound N as a file: N.ogg
@@ -22,6 +26,7 @@ return args switch
     ["build"] => Report(builder.Build()),
     ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems).Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
+    ["translation", .. var language] => WriteTranslation(language is ["japanese"]),
     ["drafts"] => ListDrafts(),
     ["sheet", var set, .. var language] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive, language is ["english"]),
     ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
@@ -50,6 +55,13 @@ int PrepareEnglish()
 {
     Console.WriteLine($"{Checker.PrepareEnglish(workshop)} texts wait for their English in content/{Checker.NewEnglish}");
     return 0;
+}
+
+int WriteTranslation(bool isJapanese)
+{
+    string texts = new Library(workshop, new Results()).ToTemplate(isJapanese);
+    var (title, code) = isJapanese ? ("日本語", "ja-JP") : ("English", "en-US");
+    return Write("translation.csv", Encoding.UTF8.GetBytes(Language.MakeLangPackTemplate(texts, title, code)));
 }
 
 int ListDrafts()

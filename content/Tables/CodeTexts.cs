@@ -7,13 +7,22 @@ internal static partial class CodeTexts
 {
     public static void Collect(Workshop workshop, Texts texts)
     {
-        foreach (string path in workshop.FilesOf("../game").Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && !IsPassedOver(path)))
+        foreach (var (text, place) in In(workshop, "../game"))
+        {
+            texts.Add(text, place);
+        }
+    }
+
+    /// <summary>Those of a part of the program, with their places.</summary>
+    public static IEnumerable<(string Text, Place Place)> In(Workshop workshop, string folder)
+    {
+        foreach (string path in workshop.FilesOf(folder).Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && !IsPassedOver(path)))
         {
             string code = File.ReadAllText(path), file = Path.GetRelativePath(workshop.Folder, path).Replace('\\', '/');
             foreach (var text in TokenPattern().Matches(code).Select(match => match.Groups["text"]).Where(text => Texts.IsJapanese(text.Value)))
             {
                 int line = code.AsSpan(0, text.Index).Count('\n') + 1, column = text.Index - code.LastIndexOf('\n', text.Index);
-                texts.Add(text.Value.Replace("\\\"", "\""), new Place(file, line, column));
+                yield return (text.Value.Replace("\\\"", "\""), new Place(file, line, column));
             }
         }
     }

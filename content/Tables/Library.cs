@@ -76,6 +76,10 @@ public sealed class Library
     /// <summary>Whether a plan was written; in the place of others stands the folder's first one, which nobody comes to.</summary>
     public bool IsPlanWritten(string folder, int number) => number == 0 || plans[folder][number] != plans[folder][0];
 
+    /// <summary>The texts that language packs translate.</summary>
+    public string ToTemplate(bool japanese = false) =>
+        Texts.ToTemplate(CodeTexts.In(workshop, "../framework").Select(text => text.Text).ToHashSet(), japanese);
+
     /// <summary>The plans of a folder by the numbers that begin their names: "03 harbour.txt".</summary>
     private string[] FindPlans(string folder)
     {

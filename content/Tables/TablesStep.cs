@@ -20,6 +20,8 @@ public sealed class TablesStep : IStep
         results.Collect(() =>
         {
             results.Pack("xls.dat", PackTables(library));
+            results.Pack(Language.TEMPLATE, library.ToTemplate());
+            results.Pack("language.dat", Archive([("config.inf", "[global settings]\nflag = switch")]));
             results.Pack("store_layout.dat", PackPlans(library.Layouts.Select(layout => layout.ToText())));
             results.Pack("shop_map.dat", PackPlans(library.Maps.Select(map => map.ToText())));
             results.Pack("sugoroku_map.dat", PackPlans(library.Boards.Select((board, number) => board.ToText(RegionOf(number, library)))));

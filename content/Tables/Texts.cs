@@ -1,10 +1,15 @@
+using System.Text;
 using System.Text.RegularExpressions;
+using zanvo.vexa.util;
 
 namespace Noren.Content.Tables;
 
 /// <summary>The Japanese texts that the game can show, and their English.</summary>
 public sealed partial class Texts(Results results)
 {
+    /// <summary>Packs have no larger numbers.</summary>
+    private const int PackNumbers = 1_000_000;
+
     private readonly Dictionary<string, Place> shown = [];
     private readonly Dictionary<string, (string English, Place Place)> english = [];
 
@@ -69,10 +74,49 @@ public sealed partial class Texts(Results results)
     public string ToText() => Table(_ => true);
 
     /// <summary>The same for the captions of the soft keys, which have a table of their own.</summary>
-    public string SoftKeysToText() => Table(place => place.File.EndsWith("softkeys.txt", StringComparison.Ordinal));
+    public string SoftKeysToText() => Table(IsSoftKey);
 
-    private string Table(Func<Place, bool> isWanted) => string.Join('\n', english
-        .Where(line => line.Value.English.Length > 0 && isWanted(line.Value.Place)).Select(line => $"{line.Key}\t{line.Value.English}"));
+    /// <summary>The texts that language packs translate, with their numbers and places in the tables above.</summary>
+    /// <param name="ofFramework">What the framework can say in this game.</param>
+    /// <param name="japanese">For translators who begin with the Japanese texts, not with the English ones.</param>
+    public string ToTemplate(IReadOnlySet<string> ofFramework, bool japanese = false)
+    {
+        var template = new StringBuilder();
+        var numbers = new HashSet<int>();
+        Add("text", Lines(_ => true));
+        Add("softkey", Lines(IsSoftKey));
+        Add("lib.language", Language.GetBuiltInLanguagePack("en", true)
+            .Where(text => ofFramework.Contains(text.Key) && !english.ContainsKey(text.Key)).Select(text => (text.Key, text.Value)));
+        return template.ToString();
+
+        void Add(string file, IEnumerable<(string Japanese, string English)> texts)
+        {
+            int line = 0;
+            foreach (var text in texts)
+            {
+                template.Append(template.Length == 0 ? "" : "\n").Append(NumberOf(file, text.Japanese)).Append(',').Append(file)
+                    .Append(',').Append(line++).Append("-1,").Append(japanese ? text.Japanese : text.English);
+            }
+        }
+
+        // Numbers come from the texts themselves, so that a pack fits later versions of the game, too.
+        int NumberOf(string file, string text)
+        {
+            int number = (int)(CRC64.GetValue(Encoding.UTF8.GetBytes($"{file} {text}")) % PackNumbers);
+            while (!numbers.Add(number))
+            {
+                number = (number + 1) % PackNumbers;
+            }
+            return number;
+        }
+    }
+
+    private static bool IsSoftKey(Place place) => place.File.EndsWith("softkeys.txt", StringComparison.Ordinal);
+
+    private string Table(Func<Place, bool> isWanted) => string.Join('\n', Lines(isWanted).Select(line => $"{line.Japanese}\t{line.English}"));
+
+    private IEnumerable<(string Japanese, string English)> Lines(Func<Place, bool> isWanted) =>
+        english.Where(line => line.Value.English.Length > 0 && isWanted(line.Value.Place)).Select(line => (line.Key, line.Value.English));
 
     private static void CheckTags(Cell text)
     {

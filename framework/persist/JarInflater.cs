@@ -43,10 +43,15 @@ public sealed class JarInflater
     /// <summary>The loose packed files of a folder, as if they were an archive.</summary>
     public JarInflater(string directory) => directory_ = directory.TrimEnd('/') + "/";
 
+    /// <summary>Whether texts come in the language of the player's pack.</summary>
+    public bool UseLanguagePack { get; set; } = true;
+
     public bool Exist(string name) => directory_ == null ? Find(name) != null : AssetReader.Exist(Loose(name));
 
     /// <summary>The file's content, or null when there is none.</summary>
-    public byte[] GetData(string name) => directory_ == null ? Find(name)?.ToArray() : AssetReader.GetData(Loose(name));
+    public byte[] GetData(string name) =>
+        (directory_ == null ? Find(name)?.ToArray() : AssetReader.GetData(Loose(name))) is { } data
+            ? UseLanguagePack ? Language.ConvertLanguagePack(name, data) : data : null;
 
     /// <summary>The file's content in an archive, whatever variants of it there are for languages; null when there is none.</summary>
     public byte[] GetPlainData(string name) =>

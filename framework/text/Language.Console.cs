@@ -40,6 +40,10 @@ public static partial class Language
             consoleTexts_[ConsoleKey(row[0])] = row[1];
         }
         int column = ColumnOf(GetLanguageCode());
+        if (column < 0)
+        {
+            return;
+        }
         string own = StringUtil.GetString(Storage.Read(Storage.MEDIA_RESOURCE, $"console_{CONSOLE_FILES[column]}.txt")) ?? "";
         string[] lines = [.. StringUtil.Split(own, "\n", true).Where(line => !line.StartsWith("//"))];
         for (int i = 0; i + 1 < lines.Length; i += 2)

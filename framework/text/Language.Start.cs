@@ -23,12 +23,14 @@ public static partial class Language
     /// <summary>Decides the language anew and looks for the archive of languages. Comes before the first file is read, since files differ by language.</summary>
     public static void Init()
     {
+        pack_ = null;
         Decide();
         AssetReader.LanguageFolders = [GetFolder()];
         UseResourceLanguage = true;
         JOYSTICK_EMULATION = PlayerPrefs.GetString("JOYSTICK_EMULATION");
         ReadPacks();
         ChoosePack(JLocale.GetDefault());
+        InstallChosenPack();
         CheckNewLanguage();
         if (Config.DEBUG && PlayerPrefs.GetString("DEVCMD_FORCE_TRANSLATION") == "on")
         {
@@ -36,22 +38,8 @@ public static partial class Language
         }
     }
 
-    /// <summary>Switches to a language that needs no pack. False for any other.</summary>
-    /// <param name="file"><see cref="ZANVO_JAPANESE"/> or <see cref="ZANVO_ENGLISH"/>.</param>
-    public static bool SetLanguagePack(string file)
-    {
-        if (file is not (ZANVO_JAPANESE or ZANVO_ENGLISH))
-        {
-            return false;
-        }
-        PlayerPrefs.SetString(PREF_LANG_PACK, file);
-        PlayerPrefs.SetInt(PREF_USER_CHANGED, 1);
-        PlayerPrefs.SetString(PREF_LAST_LOCALE, JLocale.GetDefault().ToString());
-        PlayerPrefs.Save();
-        Decide();
-        AssetReader.LanguageFolders = [GetFolder()];
-        return true;
-    }
+    /// <summary>Switches to a language for good, as the player wants it.</summary>
+    public static bool SetLanguagePack(string file) => SetLanguagePack(file, null, true);
 
     /// <summary>The language that the player has chosen; null if he hasn't, or has moved since.</summary>
     private static int? GetChoice() => (PlayerPrefs.GetInt(PREF_USER_CHANGED), PlayerPrefs.GetString(PREF_LANG_PACK)) switch
@@ -66,6 +54,7 @@ public static partial class Language
     public static void InitStaticFields()
     {
         (system_, translateTableMethod_, translateEnable_, forceTranslateEnable_, newState_) = (null, null, true, false, LANGUAGENEW_STATE_INIT);
+        (pack_, LanguagePackFault) = (null, null);
         (langConfig_, systemLangPackFiles_, disableLangPackFiles_) = (new(false), [], []);
         forceTranslateTable_.Clear();
         ClearSoftLabelTable();
@@ -90,9 +79,28 @@ public static partial class Language
     /// <summary>The one that was chosen, by its file.</summary>
     public static string GetLanguagePackFile() => PlayerPrefs.GetString(PREF_LANG_PACK);
 
+    /// <summary>What the language is called in its own letters.</summary>
+    public static string GetLanguagePackTitle() => pack_ == null ? GetTitle(GetLanguageCode()) : pack_.Info.Title ?? pack_.Info.Code ?? Path.GetFileNameWithoutExtension(GetLanguagePackFile());
+
     /// <summary>Where the player's own translation comes from, or null.</summary>
     public static string GetCustomLanguagePackLocation() =>
         PlayerPrefs.HasKey(PREF_CUSTOM_LANG_LOCATION) ? PlayerPrefs.GetString(PREF_CUSTOM_LANG_LOCATION) : null;
+
+    /// <summary>A pack that can't be read any more leaves the game in the player's own language, and he is told.</summary>
+    private static void InstallChosenPack()
+    {
+        string file = GetLanguagePackFile();
+        if (string.IsNullOrEmpty(file) || file.StartsWith('*') || !Storage.Exists(Storage.MEDIA_RESOURCE, TEMPLATE))
+        {
+            return;
+        }
+        if (!SetLanguagePack(file, null, false))
+        {
+            string fault = LanguagePackFault;
+            SetLanguagePack(Japanese() ? ZANVO_JAPANESE : ZANVO_ENGLISH);
+            LanguagePackFault = $"{Path.GetFileName(file)}<br>{fault}";
+        }
+    }
 
     private static void ReadPacks()
     {

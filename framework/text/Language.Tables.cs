@@ -106,11 +106,19 @@ public static partial class Language
         string[][] texts = [], captions = [];
         if (!Japanese())
         {
-            texts = [.. GetBuiltInLanguagePack(GetLanguageCode(), true).Select(text => new[] { text.Key, text.Value })];
+            texts = BuiltInTexts();
             captions = ReadRows("softkeys.txt");
         }
         (builtInTexts_, builtInSoftLabels_) = (MakeTable(texts), MakeTable(captions));
         ReadConsoleTexts();
+    }
+
+    /// <summary>In the language of a pack as far as the pack or the framework knows it, else in English.</summary>
+    private static string[][] BuiltInTexts()
+    {
+        var own = GetBuiltInLanguagePack(GetLanguageCode(), true);
+        var ofPack = BuiltInTextsOfPack().ToLookup(text => text.English, text => text.Text);
+        return [.. GetBuiltInLanguagePack("en-US", true).Select(text => new[] { text.Key, ofPack[text.Value].FirstOrDefault() ?? own.GetValueOrDefault(text.Key, text.Value) })];
     }
 
     /// <summary>Rows without a translation are left out.</summary>

@@ -39,14 +39,14 @@ public static partial class Language
         Other,
     }
 
-    /// <summary>The language that texts are translated into: <see cref="JAPANESE"/> or <see cref="ENGLISH"/>.</summary>
+    /// <summary>The language that texts are translated into: <see cref="JAPANESE"/> or <see cref="ENGLISH"/>, which packs build on.</summary>
     public static int Get()
     {
         if (system_ != Machine.System)
         {
             Decide();
         }
-        return language_;
+        return pack_ == null ? language_ : ENGLISH;
     }
 
     /// <summary>The language for a player from somewhere.</summary>
@@ -57,9 +57,9 @@ public static partial class Language
     public static bool English() => Get() == ENGLISH;
 
     /// <summary>Language and country.</summary>
-    public static string GetLanguageCode() => Japanese() ? "ja-JP" : "en-US";
+    public static string GetLanguageCode() => pack_?.Info.Code is { Length: > 0 } code ? code : Japanese() ? "ja-JP" : "en-US";
 
-    public static Languages GetLanguage() => Japanese() ? Languages.Japanese : Languages.English;
+    public static Languages GetLanguage() => pack_ == null ? Japanese() ? Languages.Japanese : Languages.English : GetLanguage(GetLanguageCode());
 
     /// <summary>The language of a code, with its country or without. Chinese is simplified in China only.</summary>
     public static Languages GetLanguage(string code) => (code ?? "").ToLowerInvariant() switch

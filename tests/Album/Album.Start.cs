@@ -3,6 +3,7 @@ using form;
 using main;
 using zanvo.vexa.form;
 using zanvo.vexa.ui;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -16,6 +17,7 @@ internal static partial class Album
         PreparedGame.Title.See("settings", () => new ConfigForm()),
         PreparedGame.Chain.See("transfer", () => new SubForm(SubForm.TYPE_MIGRATION)).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
         PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
+        PreparedGame.Title.See("languages", OpenLanguages),
     ];
 
     private static FormBase? OpenBackups()
@@ -23,6 +25,15 @@ internal static partial class Album
         AppData.GetInstance().SaveGame(false, true);
         ZanvoBase.GetInstance().BackupUpload();
         return new ConfigForm();
+    }
+
+    /// <summary>With what players have put into their folder.</summary>
+    private static LanguageForm OpenLanguages()
+    {
+        string folder = Language.GetOwnLanguageFolder();
+        File.WriteAllText(Path.Combine(folder, "german.csv"), "@title,Deutsch\n@language,de-DE\n");
+        File.WriteAllText(Path.Combine(folder, "tlh.csv"), "@title,Klingon\nnuqneH\n");
+        return new();
     }
 
     private static FormBase? OpenTitle()

@@ -1,12 +1,16 @@
+using System.Runtime.InteropServices;
 using form;
 using main;
+using Noren.Host;
 using Xunit;
+using zanvo.vexa.io;
 using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
 public sealed class SettingsTests
 {
+    /// <summary>The player is where he was, and reads the other language on the map, in the menu, on the keys and in pictures.</summary>
     [Theory]
     [InlineData(240)]
     [InlineData(640)]
@@ -20,18 +24,94 @@ public sealed class SettingsTests
         long money = AppData.GetInstance().player_.GetMoney();
         play.Open(new ConfigForm());
         play.Settle();
+        int pictures = Pictures();
+
         play.TapOn("English");
+        play.WaitFor<ConfigForm>();
+        play.Settle();
+        Assert.True(play.Sees("Settings") && play.Sees("Back"));
+        Assert.NotEqual(pictures, Pictures());
+        play.Press(Key.Escape);
         play.WaitFor<GameForm>();
-        Assert.True(Language.English());
+        play.Settle();
+        Assert.True(play.Sees("Menu") && play.Sees("April"), string.Join(" | ", play.Texts));
         Assert.Equal(money, AppData.GetInstance().player_.GetMoney());
+
         play.Open(new ConfigForm());
         play.Settle();
-        Assert.True(play.Sees("Settings"));
         play.TapOn("日本語");
-        play.WaitFor<GameForm>();
-        play.Open(new ConfigForm());
+        play.WaitFor<ConfigForm>();
         play.Settle();
         Assert.True(play.Sees("設定"));
+        Assert.Equal(pictures, Pictures());
+    }
+
+    [Fact]
+    public void LanguagesOfThePlayersFolderCanBeChosen()
+    {
+        using var play = new PlayedGame("en", host => WriteLanguage(host, "@title,Deutsch\n@language,de-DE\n" + Translate("Settings", "Einstellungen")));
+        play.WaitFor<TitleForm>();
+        play.Settle();
+        play.TapOn("日本語");
+        play.WaitFor<LanguageForm>();
+        File.WriteAllText(Path.Combine(Language.GetOwnLanguageFolder(), "broken.csv"), "@title,Broken\nnothing");
+        play.Press(Key.Escape);
+        play.Open(new ConfigForm());
+        play.Settle();
+        play.TapOn("More");
+        play.WaitFor<LanguageForm>();
+        play.TapOn("Broken");
+        play.Settle();
+        Assert.True(play.Sees("Line 2 has no comma"), string.Join(" | ", play.Texts));
+        play.Press(Key.Enter);
+        Assert.True(play.Sees("Language"));
+        play.TapOn("Deutsch");
+        play.WaitFor<BootForm>();
+        play.WaitFor<LanguageForm>();
+        play.Press(Key.Escape);
+        play.Settle();
+        Assert.True(play.Sees("Einstellungen") && play.Sees("Quit"), string.Join(" | ", play.Texts));
+    }
+
+    [Fact]
+    public void WhoHasLostHisLanguageIsTold()
+    {
+        using var play = new PlayedGame("en", host =>
+        {
+            WriteLanguage(host, "nothing");
+            Language.Init();
+            PlayerPrefs.SetString("_language_pack", "languages/de.csv");
+            PlayerPrefs.SetInt("_language_pack_userchanged", 1);
+        });
+        play.WaitFor<TitleForm>();
+        Assert.Contains("de.csv", Assert.Single(play.Questions));
+        Assert.True(Language.English());
+    }
+
+    private static void WriteLanguage(HeadlessHost host, string pack)
+    {
+        string folder = Path.Combine(host.System.DataFolder, Language.PACK_FOLDER);
+        Directory.CreateDirectory(folder);
+        File.WriteAllText(Path.Combine(folder, "de.csv"), pack);
+    }
+
+    /// <summary>A line of a pack, with the number that the text has in the game.</summary>
+    private static string Translate(string english, string text)
+    {
+        Language.ReadTemplate(Storage.Read(Storage.MEDIA_RESOURCE, Language.TEMPLATE), out var records);
+        return string.Join('\n', records.Where(record => record?.From[0] == english).Select(record => $"#{record.Id},{text}"));
+    }
+
+    /// <summary>What the pictures show that are used everywhere; some have words in them.</summary>
+    private static int Pictures()
+    {
+        AppData.GetInstance().resCom_.UseAllImages();
+        var pixels = new HashCode();
+        foreach (var picture in AppData.GetInstance().resCom_.img.Where(picture => picture != null))
+        {
+            pixels.AddBytes(MemoryMarshal.AsBytes(picture.GetARGBPixels(0, 0, picture.GetWidth(), picture.GetHeight()).AsSpan()));
+        }
+        return pixels.ToHashCode();
     }
 
     /// <summary>An upright view stands in the middle of a wide window, and is touched there.</summary>

@@ -147,11 +147,11 @@ public class LanguageTests
     public void TheLanguageCanBeChosenWhenThereIsAnArchiveOfThem()
     {
         using var english = new Speaking("en");
+        english.Host.System.AssetsFolder = Path.Combine(english.Host.System.DataFolder, "assets");
         Language.Init();
         Assert.False(Language.IsLanguageSwitch());
         Assert.Equal(["English.lproj"], AssetReader.LanguageFolders);
 
-        english.Host.System.AssetsFolder = Path.Combine(english.Host.System.DataFolder, "assets");
         var archive = new JarDeflater();
         archive.Add("config.inf", Encoding.UTF8.GetBytes(SETTINGS));
         new AssetWriter(english.Host.System.AssetsFolder).Write("language.dat", archive.ToByteArray());

@@ -6,6 +6,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 {
     private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21, NOTHING = -1;
 
+    /// <summary>Those that stand beside each other; behind the last button are all others.</summary>
     private static readonly string[] languages_ = [Language.ZANVO_JAPANESE, Language.ZANVO_ENGLISH];
 
     private Row[] rows_ = [];
@@ -23,13 +24,15 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 
     private static bool IsInGame => Hub.save_ != null && Hub.player_ != null;
 
-    private static int CurrentLanguage => Language.Japanese() ? 0 : 1;
+    private static int CurrentLanguage => Array.IndexOf(languages_, Language.GetLanguagePackFile()) is >= 0 and var index ? index : languages_.Length;
+
+    private static string OtherLanguage => CurrentLanguage < languages_.Length ? "ほか" : Language.GetLanguagePackTitle() + "\b";
 
     protected override void Begin()
     {
         Row[] rows =
         [
-            new("言葉", Icon.Globe, "ことばをえらぶと、すぐに変わります", GameView.VALUE_KEY, "日本語", "English"),
+            new("言葉", Icon.Globe, "ことばをえらぶと、すぐに変わります", GameView.VALUE_KEY, "日本語", "English", OtherLanguage),
             new("音楽", Icon.Note, "音楽の大きさです", GameView.VALUE_BGM_VOLUME),
             new("効果音", Icon.Bowl, "どんぶりの音で、ためせます", GameView.VALUE_SE_VOLUME),
             new("画面", Icon.Magnifier, "F11キーでも切り替えられます", GameView.VALUE_FULLSCREEN, "ウィンドウ", "全画面"),
@@ -58,7 +61,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
                     Show(row.Opens[row.Answers.Current]());
                 }
             }
-            else if (row.Answers.Current != Read(row))
+            else if (row.Answers.Current != Read(row) || row.Answers.Current == languages_.Length && row.Value == GameView.VALUE_KEY && row.Answers.IsPressed)
             {
                 Write(row);
             }
@@ -119,15 +122,14 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         {
             Form.SetTouchValue(row.Value, row.Answers.Current);
         }
-        else if (Language.SetLanguagePack(languages_[row.Answers.Current]))
+        else if (row.Answers.Current == languages_.Length)
         {
-            // Pictures and tables have words, too: they are read anew, and a game goes on where it was.
-            Hub.ReserveSystem();
-            if (IsInGame)
-            {
-                Hub.SaveGame(false, true);
-            }
-            FormManager.GetInstance().ChangeCurrentForm(new BootForm(isAgain: true));
+            row.Answers.Current = Read(row);
+            Show(new LanguageForm());
+        }
+        else
+        {
+            LanguageScreen.Change(languages_[row.Answers.Current], new ConfigForm());
         }
     }
 }

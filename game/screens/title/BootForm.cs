@@ -1,3 +1,5 @@
+using R.Library;
+
 namespace form;
 
 /// <summary>The loading screen: guests come to a counter while the game gets ready.</summary>
@@ -27,8 +29,11 @@ public sealed class BootForm : MyFormBase
     private readonly SavePackage saves_;
     private string message_ = "";
 
-    public BootForm(bool isAgain = false) : base(AppData.FORMID_BOOT) =>
-        (frameRate_, isAgain_, goesOn_) = (FPS, isAgain, isAgain && apdat_.player_ != null);
+    private readonly MyFormBase then_;
+
+    /// <param name="then">What was open and shall be again.</param>
+    public BootForm(bool isAgain = false, MyFormBase then = null) : base(AppData.FORMID_BOOT) =>
+        (frameRate_, isAgain_, then_, goesOn_) = (FPS, isAgain, then, isAgain && apdat_.player_ != null);
 
     /// <summary>Begins again with other saves. What runs now has to be saved before.</summary>
     public BootForm(SavePackage saves, string message) : this(isAgain: true) => (saves_, message_) = (saves, message);
@@ -51,6 +56,7 @@ public sealed class BootForm : MyFormBase
         {
             ContentLoader.Unload();
             SurfaceManager.LoadPictures();
+            Zanvolib.Load();
         }
         loading_ = Task.Run(() =>
         {
@@ -75,13 +81,21 @@ public sealed class BootForm : MyFormBase
             {
                 new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(message_).Show();
             }
+            if (!isAgain_ && Language.LanguagePackFault is { } fault)
+            {
+                new Dialog(Dialog.DIALOG_INFO, "確認").SetText(LT("翻訳を読みこめませんでした:<br><0>", fault + "\b")).Show();
+            }
             CountStart();
             if (goesOn_)
             {
                 apdat_.LoadGame();
-                apdat_.frmGame_ = new GameForm();
+                apdat_.frmGame_ = new GameForm { HasToldNews = true };
             }
-            formMan_.ChangeCurrentForm(goesOn_ ? apdat_.frmGame_ : new TitleForm());
+            formMan_.ChangeCurrentForm(goesOn_ ? apdat_.frmGame_ : new TitleForm { HasOpened = isAgain_ });
+            if (then_ != null)
+            {
+                formMan_.Push(then_);
+            }
         }
         return true;
     }

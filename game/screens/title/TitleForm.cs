@@ -6,7 +6,7 @@ namespace form;
 public sealed class TitleForm : MyFormBase
 {
     /// <summary>The entries.</summary>
-    public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3, MOVE = 4;
+    public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3, MOVE = 4, LANGUAGE = 5;
 
     private const int FPS = 30, INTRO_FRAMES = 3 * FPS, LOGO_FRAMES = FPS / 2;
 
@@ -22,11 +22,13 @@ public sealed class TitleForm : MyFormBase
         BACKUP_QUESTION = "セーブデータを読み込めませんでした。<br>バックアップから、えらびますか？<br><br>くわしい記録:<br><0>",
         OLDER_QUESTION = "セーブデータを読み込めませんでした。<br>ひとつ前のセーブからつづけますか？<br><br>くわしい記録:<br><0>";
 
+    /// <summary>What isn't a game, side by side.</summary>
+    private static readonly int[] small_ = [SETTINGS, LANGUAGE, MOVE, QUIT];
+
     /// <summary>How the entries stand: upright without and with a saved game, then the same in a wide window.</summary>
     private static readonly int[][][] rows_ =
     [
-        [[SETTINGS, QUIT], [MOVE], [NEW_GAME]], [[SETTINGS, QUIT], [MOVE], [NEW_GAME, CONTINUE]],
-        [[NEW_GAME], [SETTINGS, MOVE, QUIT]], [[CONTINUE], [NEW_GAME], [SETTINGS, MOVE, QUIT]],
+        [small_, [NEW_GAME]], [small_, [NEW_GAME, CONTINUE]], [[NEW_GAME], small_], [[CONTINUE], [NEW_GAME], small_],
     ];
 
     /// <summary>What falls, by season.</summary>
@@ -37,8 +39,11 @@ public sealed class TitleForm : MyFormBase
     private static readonly Font menuFont_ = new() { size_ = 12, usedSize_ = 12, style_ = Font.STYLE_BOLD },
         lineFont_ = new() { size_ = 10, usedSize_ = 10, style_ = Font.STYLE_BOLD }, summaryFont_ = new() { size_ = 8, usedSize_ = 8 };
 
-    /// <summary>The line is longer in English and stands below the buttons.</summary>
-    private static readonly TextFormat lineFormat_ = new("9,,+20");
+    /// <summary>The line is longer in English.</summary>
+    private static readonly TextFormat lineFormat_ = new("9");
+
+    /// <summary>Named in its own letters, for those who can't read the one that is shown.</summary>
+    private readonly (string Name, string File) otherLanguage_ = Language.Japanese() ? ("English", Language.ZANVO_ENGLISH) : ("日本語", Language.ZANVO_JAPANESE);
 
     private readonly ResourceManager res_ = apdat_.resTitle_;
     private readonly Choice plates_ = new();
@@ -53,6 +58,9 @@ public sealed class TitleForm : MyFormBase
 
     public override bool UsesWholeView => true;
 
+    /// <summary>The player has seen the picture come together a moment ago.</summary>
+    public bool HasOpened { get; init; }
+
     /// <summary>The entry that is chosen.</summary>
     public int Focus { get; private set; }
 
@@ -64,7 +72,7 @@ public sealed class TitleForm : MyFormBase
         (apdat_.player_, apdat_.save_) = (null, null);
         apdat_.DropReservedGame();
         ZanvoService.GetInstance().SetGameState(false);
-        introFrame_ = 0;
+        introFrame_ = HasOpened ? INTRO_FRAMES : 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);
         Focus = HasGame ? CONTINUE : NEW_GAME;
         shop_ = SavedShop.Read();
@@ -172,11 +180,14 @@ public sealed class TitleForm : MyFormBase
         }
         DrawPlate(g, NEW_GAME, "はじめから", PLATE_X, y, PLATE_WIDTH, shop_ == null ? 40 : 25);
         y += shop_ == null ? 46 : 31;
-        DrawPlate(g, SETTINGS, "設定", PLATE_X, y, 72, 22);
-        DrawPlate(g, MOVE, "引っ越し", PLATE_X + 77, y, 72, 22);
-        DrawPlate(g, QUIT, "終了", PLATE_X + 154, y, 72, 22);
+        for (int i = 0; i < small_.Length; i++)
+        {
+            DrawPlate(g, small_[i], CaptionOf(small_[i]), PLATE_X + 173 * i / 3, y, 53, 22);
+        }
         new Area(null, g, view_.GetGameWidth() - 60, view_.GetGameHeight() - 14, 54, 12).Text(AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, Palette.Cedar[1], Letters.Small);
     }
+
+    private string CaptionOf(int entry) => entry switch { SETTINGS => "設定", LANGUAGE => otherLanguage_.Name, MOVE => "引っ越し", _ => "終了" };
 
     private Area DrawPlate(Graphics g, int entry, string caption, int x, int y, int w, int h)
     {
@@ -243,7 +254,7 @@ public sealed class TitleForm : MyFormBase
             Lib.ClearAlpha(g);
             g.PushFont(lineFont_);
             g.SetColor(Palette.Sumi[0]);
-            g.DrawStringBold(lineFormat_, "一杯からはじまる町", WIDTH / 2, 101, Palette.Cream[4], Graphics.ANCHOR_CENTER);
+            g.DrawStringBold(lineFormat_, "一杯からはじまる町", WIDTH / 2, 121, Palette.Cream[4], Graphics.ANCHOR_CENTER);
             g.PopFont();
         }
     }
@@ -278,9 +289,10 @@ public sealed class TitleForm : MyFormBase
             DrawEntry(g, NEW_GAME, "はじめから", 60, 317, 120, 34);
         }
         g.SetFont(lineFont_);
-        DrawEntry(g, SETTINGS, "設定", 6, 98, 44, 18);
-        DrawEntry(g, QUIT, "終了", 190, 98, 44, 18);
-        DrawEntry(g, MOVE, "引っ越し", 182, 119, 52, 18);
+        for (int i = 0; i < small_.Length; i++)
+        {
+            DrawEntry(g, small_[i], CaptionOf(small_[i]), 6 + 58 * i, 98, 54, 18);
+        }
         g.SetFont(summaryFont_);
         g.DrawString2(AppData.VERSION_TEXT, WIDTH - 4, HEIGHT - 10, Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
         if (!string.IsNullOrEmpty(Config.URL_PRIVACY))
@@ -318,6 +330,12 @@ public sealed class TitleForm : MyFormBase
                 break;
             case MOVE:
                 Push(new TransferScreen().Open());
+                break;
+            case LANGUAGE when Language.GetOwnLanguagePacks().Length > 0:
+                Push(new LanguageForm());
+                break;
+            case LANGUAGE:
+                LanguageScreen.Change(otherLanguage_.File);
                 break;
             case QUIT:
                 formMan_.ShowTerminationDialog();

@@ -1,0 +1,60 @@
+#nullable enable
+using System.Text;
+
+namespace zanvo.vexa.util;
+
+/// <summary>Makes the pack that translators begin with: all texts of the game, to be written over.</summary>
+public static partial class Language
+{
+    /// <summary>What a text may end with to be one of several that are counted.</summary>
+    private static readonly char[] footerLetters_ = [.. "+-0123456789ⅠⅡⅢⅣⅤⅥⅦⅧⅨⅩ"];
+
+    /// <summary>Writes a pack whose texts are those of a template. What follows from an earlier text refers to it.</summary>
+    /// <param name="templateSource">As <see cref="ReadTemplate(string, out LangPackRecord[])"/> reads it.</param>
+    /// <param name="title">What the language is called.</param>
+    public static string MakeLangPackTemplate(string templateSource, string title, string code)
+    {
+        LangPackRecord[] records = [.. ReadTemplate(templateSource, out _).Values.SelectMany(file => file)];
+        var formulas = OptimizeLanguagePack(records);
+        var pack = new StringBuilder();
+        AddLine("@title", title);
+        AddLine("@language", code);
+        AddLine("@scale", "auto");
+        foreach (var record in records)
+        {
+            string[] lines = formulas.TryGetValue(record.Id, out string? formula) ? [formula] : [.. record.From.Select(line => PlaceTags().Replace(line, ""))];
+            for (int i = 0; i < lines.Length; i++)
+            {
+                AddLine(i == 0 ? Reference(record) : "", lines[i]);
+            }
+        }
+        return pack.ToString();
+
+        void AddLine(string key, string text) => pack.Append($"\"{key}\",\"{text.Replace("\"", "\"\"")}\"\n");
+    }
+
+    /// <summary>What can be had from an earlier text: the same one, or one that differs by the number at its end.</summary>
+    /// <returns>The formulas by the numbers of their texts.</returns>
+    public static Dictionary<int, string> OptimizeLanguagePack(IEnumerable<LangPackRecord> records)
+    {
+        var first = new Dictionary<string, (string Id, string Footer)>();
+        var formulas = new Dictionary<int, string>();
+        foreach (var record in records)
+        {
+            if (record is not { From: [var source] } || source.TrimEnd(footerLetters_) is not { Length: > 0 } text)
+            {
+                continue;
+            }
+            string footer = source[text.Length..];
+            if (first.TryAdd(text, (Reference(record), footer)))
+            {
+                continue;
+            }
+            var (id, ofFirst) = first[text];
+            formulas[record.Id] = footer == ofFirst ? $"={id}" : $"=MID({id},1,-{ofFirst.Length})&'{footer}'";
+        }
+        return formulas;
+    }
+
+    private static string Reference(LangPackRecord record) => $"#{record.Id:000000}";
+}

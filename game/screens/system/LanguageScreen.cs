@@ -1,0 +1,86 @@
+#nullable enable
+namespace form;
+
+/// <summary>All languages, each in its own letters, with those that the player has put into his folder.</summary>
+internal sealed class LanguageScreen() : Screen(UNLISTED)
+{
+    private const int ROW_HEIGHT = 24, HELP = 62;
+
+    private readonly Choice languages_ = new();
+
+    private Row[] rows_ = [];
+    private string folder_ = "";
+
+    /// <param name="File">As the framework names it.</param>
+    /// <param name="Source">The name of the player's file; nothing for the game's own.</param>
+    private sealed record Row(string Title, string File, string Source)
+    {
+        public bool IsCurrent => File == Language.GetLanguagePackFile();
+    }
+
+    /// <summary>Changes the language while the game runs: pictures and tables have words, too, so they are read anew, and a game goes on where it was.</summary>
+    /// <param name="then">What was open and shall be again.</param>
+    /// <returns>False if the language can't be read; then nothing changes, and the player is told why.</returns>
+    internal static bool Change(string file, MyFormBase? then = null)
+    {
+        if (!Language.SetLanguagePack(file))
+        {
+            FormManager.GetInstance().Push(SubForm.MakeDialog($"{Path.GetFileName(file)}<br>{Language.LanguagePackFault}\b"));
+            return false;
+        }
+        Hub.ReserveSystem();
+        if (Hub is { save_: not null, player_: not null })
+        {
+            Hub.SaveGame(false, true);
+        }
+        FormManager.GetInstance().ChangeCurrentForm(new BootForm(isAgain: true, then));
+        return true;
+    }
+
+    protected override void Begin()
+    {
+        // Names of languages and files aren't translated.
+        rows_ =
+        [
+            .. Language.GetSystemLanguagePackFiles().Select(pack => new Row(pack[0] + "\b", pack[1], "")),
+            .. Language.GetOwnLanguagePacks().Select(pack => new Row(pack[0] + "\b", pack[1], Path.GetFileName(pack[1]) + "\b")),
+        ];
+        folder_ = Language.GetOwnLanguageFolder() + "\b";
+        languages_.Current = Math.Max(Array.FindIndex(rows_, row => row.IsCurrent), 0);
+        Language.SaveNewLanguage();
+    }
+
+    protected override void Update()
+    {
+        languages_.Move(rows_.Length);
+        if (languages_.IsPressed && !rows_[languages_.Current].IsCurrent)
+        {
+            Change(rows_[languages_.Current].File, new LanguageForm());
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "言葉");
+        var help = page.Bottom(HELP, out page);
+        foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(languages_, ROW_HEIGHT))
+        {
+            DrawLanguage(row.Ground(), rows_[row.Index]);
+        }
+        help.Top(26, out help).Lines("翻訳のファイルをこのフォルダーに入れると、<br>ここでえらべます", color: Palette.Sumi[1]);
+        help.Lines(folder_, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+    }
+
+    private static void DrawLanguage(Area place, Row row)
+    {
+        if (row.IsCurrent)
+        {
+            place.Left(16).Icon(Icon.Tick);
+        }
+        place.Inset(20, 0, 0, 0).Text(row.Title, letters: Letters.Bold).Text(row.Source, Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+    }
+}
