@@ -30,6 +30,7 @@ public static class Archives
         new("dojo", Dojo.Set),
         new("contest", ContestSet.Set),
         new("stall", StallSet.Set),
+        new("news", News.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
         new("staff", Staff.Set),

@@ -52,7 +52,8 @@ public partial class AppData
     public const int RES_CONTEST = 46;
     public const int RES_STALL = 47;
     public const int RES_FRIEND = 48;
-    public const int RES_END = 49;
+    public const int RES_NEWS = 49;
+    public const int RES_END = 50;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -65,7 +66,7 @@ public partial class AppData
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
             "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival", "dojo",
-            "kitchen", "guests", "tasters", "contest", "stall", "friend",
+            "kitchen", "guests", "tasters", "contest", "stall", "friend", "news",
         ],
     ];
 

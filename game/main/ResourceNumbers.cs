@@ -828,6 +828,16 @@ static partial class ResourceNumbers
     public const int RESKITCHEN_GIFT = 41; // wrapped
     public const int RESKITCHEN_EMPTY_BOWL = 42; // eaten up
 
+    // news: who has something to tell, and where news are played
+    public const int RESNEWS_SCENE = 0; // joy, sorrow, laboratory, stage, kitchen: two frames each, 226 by 92
+    public const int RESNEWS_FELLOW = 1; // bowls with legs: glad, sad, two frames each
+    public const int RESNEWS_CREW = 2; // operator and cook: glad, sad, surprised
+    public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,
+    public const int RESNEWS_RIVAL = 30; // owners of rival shops,
+    public const int RESNEWS_TEAM = 40; // leaders of teams,
+    public const int RESNEWS_INVESTOR = 50; // investors,
+    public const int RESNEWS_MASTER = 60; // and masters
+
     // guests and tasters: everybody at the counter, in two sizes
     public const int RESGUESTS_HEAD = 100; // with four faces each
     public const int RESGUESTS_BODY = 200;

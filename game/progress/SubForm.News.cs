@@ -27,6 +27,21 @@ public partial class SubForm
     private News[] articles_ = [];
     private Topics[] tips_ = [];
 
+    public string newsHeadLine_;
+
+    /// <summary>A text that writes itself in a box.</summary>
+    /// <param name="speed">1000 writes 20 letters a second.</param>
+    public static TextLayout CreateTextLayout(int width, int height, int speed, int color, int lineSpace, string text = null)
+    {
+        var layout = new TextLayout();
+        layout.SetSize(width, height);
+        layout.SetSpeed(speed);
+        layout.SetColor(color);
+        layout.SetLineSpace(lineSpace);
+        layout.SetText(text);
+        return layout;
+    }
+
     /// <param name="arg">What stands in the article's &lt;0&gt;.</param>
     /// <param name="mode">1: an old issue, which is open at once.</param>
     public static SubForm MakeNews(int id, string arg, int mode = 0)

@@ -28,9 +28,6 @@ public partial class SubForm
     /// <param name="gachaOk">Whether it also leads to where more points can be had.</param>
     public static SubForm CreateRankBonus(bool gachaOk) => new(TYPE_RANK_UP_BONUS) { gachaOk_ = gachaOk };
 
-    /// <summary>Hands over an upgrade, and takes its points.</summary>
-    public static SubForm CreateGetRankBonus(Rank.Data d, int num) => new(TYPE_GET_EVENT) { rankData_ = d, value1_ = num };
-
     private static int RankPoints => apdat_.player_.rankUpBonusPoint_.Get();
 
     /// <summary>A row, with its texts.</summary>
@@ -181,7 +178,7 @@ public partial class SubForm
         Pop();
         if (bonus.GetTypeA() == Rank.TYPE_MAIN_STORE_LVUP)
         {
-            Push(CreateExpansionShop(() => Pay(bonus)));
+            Push(CreateExpansionShop(() => UpgradeReward.Pay(bonus)));
             return;
         }
         var first = apdat_.eventList_[FixEvent.EV_FIRST_EXTENDS];
@@ -190,12 +187,6 @@ public partial class SubForm
             first.StartEvent(Talk.TALK_DEFAULT, 0, "");
         }
         Push(CreateExpansionMuseum(bonus));
-    }
-
-    private static void Pay(Rank.Data bonus, int num = 1)
-    {
-        bonus.getNum_ += num;
-        apdat_.player_.rankUpBonusPoint_.Add(-bonus.GetPointCost() * num);
     }
 
     private void TakeAtOnce(Rank.Data bonus)
@@ -225,7 +216,7 @@ public partial class SubForm
                 text = "スタミナの最大値が5アップ";
                 break;
         }
-        Pay(bonus);
+        UpgradeReward.Pay(bonus);
         Ask(MakeEvent(EVENT_HAPPY, text, ""));
     }
 

@@ -5,7 +5,7 @@ using Noren.Host;
 namespace Noren.Tests;
 
 /// <summary>Takes the pictures of the album in both languages and in both shapes of the view.</summary>
-/// <param name="wanted">A part of the names of the pictures that are wanted.</param>
+/// <param name="wanted">Parts of the names of the pictures that are wanted, separated by commas.</param>
 internal sealed class Photographer(string folder, string wanted)
 {
     private const int WIDE = 640, UPRIGHT = 240;
@@ -57,7 +57,7 @@ internal sealed class Photographer(string folder, string wanted)
             }
         }
 
-        bool IsWanted(string name) => (name + ending).Contains(wanted);
+        bool IsWanted(string name) => Array.Exists(wanted.Split(','), (name + ending).Contains);
     }
 
     /// <summary>Packing takes longer than playing, so others do it.</summary>

@@ -53,18 +53,17 @@ public sealed class NewsAndWishTests : GameScreenTests
         }
         int medals = Player.GetMedalNum();
         play.Open(SubForm2.CreateCheckWish(bowl));
-        var seen = new List<int>();
+        var thanks = new HashSet<SubForm>();
         for (int i = 0; i < 300 && play.Top is SubForm window; i++)
         {
-            if (seen.Count == 0 || seen[^1] != window.type_)
+            if (window.type_ == SubForm.TYPE_INVEST_END_DIALOG)
             {
-                seen.Add(window.type_);
+                thanks.Add(window);
             }
             play.Tap(Key.Enter);
             play.Step(2);
         }
-        int[] thanks = [SubForm.TYPE_INVEST_END_DIALOG, SubForm.TYPE_TALK, SubForm.TYPE_GET_EVENT];
-        Assert.Equal([.. thanks, .. thanks], seen.Where(type => type != SubForm.TYPE_CHECK_WISH));
+        Assert.Equal(2, thanks.Count);
         Assert.Equal(medals + wishes[0].medalGetNum_ + wishes[1].medalGetNum_, Player.GetMedalNum());
         Assert.Equal([false, false, true], wishes.Select(wish => wish.IsListUp()));
     }

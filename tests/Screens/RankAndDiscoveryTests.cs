@@ -19,17 +19,12 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     {
         Player.stamina_[PlayerBase.STAMINA_RANK] = 12;
         play.Open(SubForm.CreateAddExp(points));
-        play.Step(10);
-        play.Tap(Key.Enter);
-        play.Step(4);
-        play.Tap(Key.Escape);
-        Assert.IsType<SubForm>(play.Top);
+        play.Step(hurry ? 4 : 35);
         if (hurry)
         {
             play.Tap(Key.Enter);
-            play.Step(3);
+            Assert.IsType<SubForm>(play.Top);
         }
-        play.Step(hurry ? 1 : 25);
         Assert.Equal(points, Player.stamina_[PlayerBase.STAMINA_EXP]);
         play.Tap(Key.Enter);
         play.Step();

@@ -17,7 +17,5 @@ internal sealed class CheckWishScreen(RamenRecipe bowl) : Screen(SubForm.TYPE_CH
         }
         wish.clear_ = 0;
         Show(SubForm2.CreateWishComplete(wish));
-        Show(SubForm.MakeTalkForm(wish));
-        Show(SubForm.CreateGetEvent(Get.Medal(wish.medalGetNum_, PlayerBase.MEDAL_ADD_GAME), true));
     }
 }

@@ -149,19 +149,7 @@ internal abstract partial class KitchenScreen
 
     /// <summary>A gauge: amber is there, green would come.</summary>
     /// <param name="now">Percent, as <paramref name="then"/>.</param>
-    protected static void Growth(Area place, int now, int then)
-    {
-        var trough = place.Top(6);
-        trough.Plate(Palette.Sumi[0], Palette.Sumi[1]);
-        int width = trough.Width - 2, has = width * Math.Clamp(now, 0, 100) / 100, gets = width * Math.Clamp(then, 0, 100) / 100;
-        trough.At(1, 1, Math.Max(has, gets), 4).Fill(Palette.Leaf[3]);
-        trough.At(1, 1, has, 4).Fill(Palette.Amber[2]);
-        trough.At(1, 1, has, 1).Fill(Palette.Amber[3]);
-        if (has > 0)
-        {
-            trough.At(has, 1, 1, 4).Fill(Palette.Amber[4]);
-        }
-    }
+    protected static void Growth(Area place, int now, int then) => place.Growth(now, then);
 
     /// <summary>A thin line between two rows of a sheet.</summary>
     protected static void Rule(Area row) => row.Bottom(1).Inset(3, 0, 3, 0).Fill(Palette.Cream[2]);

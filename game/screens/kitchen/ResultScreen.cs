@@ -7,7 +7,7 @@ namespace form;
 /// </summary>
 internal sealed class ResultScreen : KitchenScreen
 {
-    private const int TELL = 10, ROW = 36, LOW_ROW = 29, PLATE = 46, SHEET_TOP = 84, KEYS = 31, GUEST_FOOT = 126, STAR_FRAMES = 12, FOUND = 3;
+    private const int TELL = 10, ROW = 36, LOW_ROW = 29, SHEET_TOP = 84, KEYS = 31, GUEST_FOOT = 126, STAR_FRAMES = 12, FOUND = 3;
 
     private static readonly int[] seats_ = [44, 116, 284, 356];
 
@@ -18,8 +18,8 @@ internal sealed class ResultScreen : KitchenScreen
     private string[] growth_ = [];
     private GreatBowl picture_ = null!;
     private Customer[] guests_ = [];
-    private string experience_ = "", rank_ = "";
-    private int frame_, ranks_, rankBefore_;
+    private RankGain rank_ = null!;
+    private int frame_;
 
     public ResultScreen() : base(SubForm.TYPE_ADD_ALL_EXP) => RightKey = AppData.SOFT_KANRYOU;
 
@@ -39,10 +39,8 @@ internal sealed class ResultScreen : KitchenScreen
         gains_ = [.. MaterialGain.OfNoodles(Bowl, Experience), .. MaterialGain.OfSoup(Bowl, Experience)];
         before_ = [.. gains_.Select(gain => gain.Material.GetNextExpRatio())];
         growth_ = new string[gains_.Length];
-        rankBefore_ = Player.GetStaminaNextExpRatio();
-        experience_ = LT("経験値 +<0>", Experience);
+        rank_ = new(Experience);
         FindNews();
-        TellRank();
         Hub.PlaySe(RESSND_SE_KIRAN_2);
     }
 
@@ -83,12 +81,7 @@ internal sealed class ResultScreen : KitchenScreen
         {
             gain.Add(frame);
         }
-        int share = Graph.Easing(0, Experience, MaterialGain.FRAMES, frame, 0) - Graph.Easing(0, Experience, MaterialGain.FRAMES, frame - 1, 0);
-        if (share > 0 && Player.AddStaminaExp(share) > 0)
-        {
-            Hub.PlayJingle(RESSND_SE_YOROKOBI);
-            rankBefore_ = 0;
-        }
+        rank_.Add(frame);
         if (frame % 4 == 0)
         {
             Hub.PlaySe(RESSND_SE_PARAM_UP);
@@ -112,15 +105,7 @@ internal sealed class ResultScreen : KitchenScreen
             growth_[i] = gain.Levels > 0 && gain.GetChange(best) > 0 ? $"{LT(gain.Labels[best])} +{gain.GetChange(best)}"
                 : gain.Material.IsLvMax() ? LT("最高レベル") : LT("あと <0>", gain.Material.GetNextExp());
         }
-        ranks_ = Player.GetStaminaRankUpNum();
-        if (ranks_ > 0)
-        {
-            SubForm.TakeRankUps(Player);
-        }
-        TellRank();
     }
-
-    private void TellRank() => rank_ = ranks_ > 0 ? LT("ランク <0>！", Player.GetStaminaRank()) : LT("ランク <0>", Player.GetStaminaRank());
 
     /// <summary>What the bowl is known for from now on.</summary>
     private void FindNews()
@@ -138,7 +123,7 @@ internal sealed class ResultScreen : KitchenScreen
     private void Leave()
     {
         Close();
-        if (ranks_ > 0)
+        if (rank_.Ranks > 0)
         {
             Show(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
         }
@@ -201,7 +186,7 @@ internal sealed class ResultScreen : KitchenScreen
 
     private void DrawSheet(Area page)
     {
-        DrawRank(page.Top(PLATE, out page));
+        rank_.Draw(page.Top(RankGain.HEIGHT, out page));
         page = page.Inset(0, 4, 0, 0);
         int rows = (gains_.Length + 1) / 2, height = rows > 4 || !IsWide ? LOW_ROW : ROW;
         var materials = page.Top(rows * height, out page);
@@ -217,15 +202,6 @@ internal sealed class ResultScreen : KitchenScreen
             slip.Inset(0, 0, 7, 0).Text(kind, Graphics.ANCHOR_RIGHT, Palette.Shu[1]);
             page = page.Inset(0, Area.SLIP + 4, 0, 0);
         }
-    }
-
-    private void DrawRank(Area plate)
-    {
-        plate.Plate(Palette.Amber[1], Palette.Amber[4]);
-        var words = plate.Inset(8, 4, 8, 4);
-        words.Top(14).Text(rank_, color: ranks_ > 0 ? Palette.Shu[1] : null, letters: Letters.Figures).Text(experience_, Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
-        Growth(words.At(0, 17, words.Width, 6), rankBefore_, Player.GetStaminaNextExpRatio());
-        words.Bottom(13).Text(ranks_ > 0 ? "ランクポイント獲得、スタミナ全回復！" : "作るほど、うでが上がります", color: Palette.Sumi[1]);
     }
 
     private void DrawMaterial(Area row, int index)

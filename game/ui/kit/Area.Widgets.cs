@@ -4,8 +4,8 @@ namespace form;
 /// <summary>What is pressed and read, each in its one size. What only one screen needs stands in its own file.</summary>
 public readonly partial struct Area
 {
-    /// <summary>Sizes that everything keeps to.</summary>
-    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7;
+    /// <summary>Sizes that everything keeps to. A window is so much higher than the place inside it.</summary>
+    public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7, WINDOW = 35;
 
     private const int GRADE = 12, DOT = 9, FLAP = 30, ICON_COLUMNS = 16;
 
@@ -45,6 +45,9 @@ public readonly partial struct Area
         Inset(1).Fill(face);
         return this;
     }
+
+    /// <summary>A line round it.</summary>
+    public void Outline(int color) => g.DrawRect2(x, y, width, height, color);
 
     /// <summary>A row of buttons side by side. Ask the choice which one was pressed.</summary>
     public void Buttons(Choice buttons, params ReadOnlySpan<string> captions)
@@ -208,6 +211,22 @@ public readonly partial struct Area
         g.FillRect(x + 1, y + 1, full, 4, ramp[2]);
         g.FillRect(x + 1, y + 1, full, 1, ramp[3]);
         g.FillRect(x + full, y + 1, 1, 4, ramp[4]);
+    }
+
+    /// <summary>A gauge that grows: amber was there, green comes.</summary>
+    /// <param name="now">Percent, as <paramref name="then"/>.</param>
+    public void Growth(int now, int then)
+    {
+        var trough = Top(6);
+        trough.Plate(Palette.Sumi[0], Palette.Sumi[1]);
+        int room = trough.Width - 2, has = room * Math.Clamp(now, 0, 100) / 100, gets = room * Math.Clamp(then, 0, 100) / 100;
+        trough.At(1, 1, Math.Max(has, gets), 4).Fill(Palette.Leaf[3]);
+        trough.At(1, 1, has, 4).Fill(Palette.Amber[2]);
+        trough.At(1, 1, has, 1).Fill(Palette.Amber[3]);
+        if (has > 0)
+        {
+            trough.At(has, 1, 1, 4).Fill(Palette.Amber[4]);
+        }
     }
 
     /// <summary>A level that is set by pressing or dragging along the trough, from 0 at its left end.</summary>

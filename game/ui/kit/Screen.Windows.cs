@@ -54,17 +54,23 @@ public abstract partial class Screen
         int height = QUESTION_HEIGHT + LINE * Math.Max(text.AsSpan().Count("<br>") - 1, 0);
         var view = View(g);
         Lib.FillAlpha(g, true, Palette.Indigo[0], 0, 0, view.Width, view.Height, 40);
-        var desk = Desk(g);
-        int late = drop_[Math.Min(Form.update_, DROP)] / 3;
-        var box = IsWide ? desk.At(desk.Width - QUESTION_WIDTH, desk.Height - height - 3 + late, QUESTION_WIDTH, height) : desk.At(0, desk.Height - height + late, desk.Width, height);
-        var page = box.Window(captions.Length > 1 ? "確認" : "メッセージ");
+        var page = Sheet(g, captions.Length > 1 ? "確認" : "メッセージ", height);
         var keys = page.Bottom(Area.BUTTON, out page);
         page.Inset(0, 0, 0, 3).CentredLines(text, letters: Letters.Bold);
-        if (captions.Length == 1)
+        if (captions.Length > 0)
         {
-            keys = keys.Middle(104, Area.BUTTON);
+            (captions.Length == 1 ? keys.Middle(104, Area.BUTTON) : keys).Buttons(buttons, captions);
         }
-        keys.Buttons(buttons, captions);
+    }
+
+    /// <summary>Draws a window where hand and eye are already, above the keys, and answers the place inside it, 226 or 214 wide.</summary>
+    protected Area Sheet(Graphics g, string title, int height) => SheetPlace(g, height).Window(title);
+
+    protected Area SheetPlace(Graphics g, int height)
+    {
+        var desk = Desk(g);
+        int late = drop_[Math.Min(Form.update_, DROP)] / 3;
+        return IsWide ? desk.At(desk.Width - QUESTION_WIDTH, desk.Height - height - 3 + late, QUESTION_WIDTH, height) : desk.At(0, desk.Height - height + late, desk.Width, height);
     }
 
     /// <summary>Lets the hand point at a place; hands are drawn last.</summary>

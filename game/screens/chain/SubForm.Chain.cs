@@ -1,7 +1,11 @@
 namespace form;
 
+/// <summary>Ranks and the month's report, as other screens open them.</summary>
 public partial class SubForm
 {
+    /// <summary>The points for each rank.</summary>
+    public const int RANK_UP_POINT_MUL = 2;
+
     /// <summary>The row that the player has picked from the running month's report in this frame, or null.</summary>
     public ReportRow Picked => (screen_ as ReportScreen)?.Picked;
 

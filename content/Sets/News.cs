@@ -1,0 +1,63 @@
+using Noren.Content.Art;
+
+namespace Noren.Content.Sets;
+
+/// <summary>Whoever has something to tell, as large as people at the counter, and the stages on which good and bad news are played.</summary>
+internal static class News
+{
+    private const double Large = 1.75, Cheering = 1.5;
+
+    private const int Width = 226, Height = 92, Masters = 3;
+
+    /// <summary>Those of whom there is only one, by their numbers as speakers; the others have their looks from tables.</summary>
+    private static readonly Figure?[] speakers =
+    [
+        Speakers.Operator, Speakers.Grocer, null, null, null, Speakers.Builder, Speakers.Princess, null, Speakers.Upgrader, Speakers.Doctor, null,
+        Speakers.Wholesaler, Speakers.Chairman, Speakers.Granny, null, Speakers.Kid,
+    ];
+
+    private static IEnumerable<Figure> Crew => from mood in (Mood[])[Mood.Smiling, Mood.Asleep, Mood.Surprised]
+        from figure in (Figure[])[Speakers.Operator, Speakers.Wholesaler]
+        select figure with { Mood = mood, Scale = Cheering };
+
+    public static PictureSet Set
+    {
+        get
+        {
+            var set = new PictureSet
+            {
+                { RESNEWS_SCENE, () => Animation.Frames(Scenes().SelectMany(scene => (Cel[])[scene(0), scene(1)])) },
+                { RESNEWS_FELLOW, () => Animation.Frames(from mood in (Mood[])[Mood.Smiling, Mood.Asleep] from step in (int[])[0, 1] select (Cel)BowlFellow.Draw(mood, step)) },
+                { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())) },
+            };
+            Add(set, RESNEWS_SPEAKER, speakers);
+            Add(set, RESNEWS_RIVAL, Speakers.Rivals);
+            Add(set, RESNEWS_TEAM, Speakers.Teams);
+            Add(set, RESNEWS_INVESTOR, Speakers.Investors);
+            for (int i = 0; i < Masters; i++)
+            {
+                int master = i;
+                set.Add(RESNEWS_MASTER + i, () => Animation.Loop(12, MasterRooms.Masters(Large).Skip(2 * master).Take(2)));
+            }
+            return set;
+        }
+    }
+
+    /// <summary>Joy, sorrow, laboratory, stage, kitchen.</summary>
+    private static Func<int, Picture>[] Scenes() =>
+    [
+        step => Backdrops.Joy(Width, Height, step), step => Backdrops.Sorrow(Width, Height, step), _ => Backdrops.Laboratory(Width, Height),
+        step => Art.Scenes.Stage(Width, Height, step), _ => Art.Scenes.Kitchen(Width, Height),
+    ];
+
+    private static void Add(PictureSet set, int first, Figure?[] figures)
+    {
+        for (int i = 0; i < figures.Length; i++)
+        {
+            if (figures[i] is { } figure)
+            {
+                set.Add(first + i, () => Figure.Speaking(figure with { Scale = Large }));
+            }
+        }
+    }
+}

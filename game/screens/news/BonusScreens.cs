@@ -1,0 +1,80 @@
+#nullable enable
+namespace form;
+
+/// <summary>Medals for somebody who comes back. Whoever ends the program before taking them has them too.</summary>
+internal abstract class BonusScreen(int type) : TellingScreen(type)
+{
+    private const int PAPER = 84;
+
+    private string sum_ = "";
+    private bool isTaken_;
+
+    protected override string Caption => "受け取る";
+
+    protected override int Rest => 30;
+
+    protected override int Jingle => RESSND_SE_PINGPONG;
+
+    protected abstract string Reason { get; }
+
+    protected abstract int Medals { get; }
+
+    protected abstract int Source { get; }
+
+    protected override void Begin()
+    {
+        base.Begin();
+        sum_ = Area.Count(Medals);
+        Form.text_ = Reason;
+    }
+
+    protected override void GoOn()
+    {
+        HandOver();
+        Close();
+        Hub.AutoSave();
+    }
+
+    protected override void HandOver()
+    {
+        if (!isTaken_)
+        {
+            isTaken_ = true;
+            Hub.player_.AddMedal(Source, Medals);
+        }
+    }
+
+    protected override void DrawPicture(Area place)
+    {
+        var paper = Stage.DrawShow(place, PAPER, NewsStage.JOY, Frame);
+        paper.Left(44, out var number).Large(Icon.Medal);
+        number.Text(sum_, letters: Letters.Figures);
+        Stage.DrawFellows(place, Frame);
+    }
+}
+
+/// <summary>The more days in a row, the more medals.</summary>
+internal sealed class DailyBonusScreen() : BonusScreen(SubForm.TYPE_LOGIN_BONUS)
+{
+    protected override string Title => "毎日起動 ボーナス";
+
+    protected override string Reason => Days > 1 ? LT("<0> 日連続!!", Days) : "ありがとう!!";
+
+    protected override int Medals => SubForm.GetLoginBonus(Days);
+
+    protected override int Source => MyCoin.LOGTYPE_BOOT;
+
+    private static int Days => Hub.player_.loginDays_.Get();
+}
+
+/// <summary>A day of the week in which the game celebrates.</summary>
+internal sealed class WeekBonusScreen() : BonusScreen(SubForm.TYPE_PASS_BONUS)
+{
+    protected override string Title => "お祭りウィーク ボーナス";
+
+    protected override string Reason => "ありがとう!!";
+
+    protected override int Medals => 20;
+
+    protected override int Source => MyCoin.LOGTYPE_RAVLO;
+}

@@ -1,0 +1,29 @@
+#nullable enable
+namespace form;
+
+/// <summary>Something good or bad has happened.</summary>
+internal sealed class EventScreen() : TellingScreen(SubForm.TYPE_EVENT)
+{
+    /// <summary>How far the two stand from the middle.</summary>
+    private const int APART = 34;
+
+    protected override string Title => "イベント";
+
+    protected override int Jingle => Form.eventType_ == SubForm.EVENT_HAPPY ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI;
+
+    protected override void DrawPicture(Area place)
+    {
+        var (scene, mood) = Form.eventType_ switch
+        {
+            SubForm.EVENT_SAD => (NewsStage.SORROW, 1),
+            SubForm.EVENT_SAD_2 => (NewsStage.SORROW, 2),
+            SubForm.EVENT_LABO => (NewsStage.LABORATORY, 0),
+            SubForm.EVENT_MANUAL => (NewsStage.FAIR, 0),
+            SubForm.EVENT_TASTING => (NewsStage.KITCHEN, 0),
+            _ => (NewsStage.JOY, 0),
+        };
+        Stage.DrawScene(place, scene, Frame);
+        Stage.DrawCrew(place, mood, APART, Frame);
+        Stage.DrawFellows(place, Frame, false, mood == 1);
+    }
+}

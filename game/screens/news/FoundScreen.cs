@@ -1,0 +1,86 @@
+#nullable enable
+namespace form;
+
+/// <summary>A wish is met, help has come, an investment is built, a prefecture is open.</summary>
+internal sealed class FoundScreen(NewsItem? found = null) : NewsItemScreen(SubForm.TYPE_INVEST_END_DIALOG, found)
+{
+    protected override int Rest => 10;
+
+    protected override int Jingle => RESSND_SE_PINGPONG;
+}
+
+/// <summary>A chapter on how to play, which opens next.</summary>
+internal sealed class HelpNews(Help help) : NewsItem
+{
+    public override string Title => "遊び方";
+
+    public override string Text => "遊び方が<br>届きました";
+
+    public override void Take() => AppData.Push(SubForm.CreateManualPage(help));
+
+    protected override void DrawThing(Area paper, int frame) => paper.Large(Icon.Book);
+}
+
+/// <summary>What was supported is built.</summary>
+internal sealed class PlanNews(InvestBuild plan) : NewsItem
+{
+    private const string DONE = "投資が完了しました", RICHER = "地域住民の所持金がアップしました";
+
+    public override string Title => "投資";
+
+    public override string Text => $"<co=25,25,255>{LT(plan.name_)}</co><br>{LT(DONE)}<br>{LT(RICHER)}";
+
+    public override void Take() => Hub.eventList_.At(plan.investEndEvent_)?.ExeEvent();
+
+    protected override void DrawThing(Area paper, int frame)
+    {
+        Lib.BeginDouble(paper.G, paper.X + paper.Width / 2, paper.Y + paper.Height / 2);
+        new Area(null, paper.G, -10, -10, 20, 20).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
+        Lib.EndDouble(paper.G);
+    }
+}
+
+/// <summary>A prefecture where the chain may sell now. Its page opens next.</summary>
+internal sealed class PlaceNews(Prefecture place) : NewsItem
+{
+    public override string Title => "地域";
+
+    public override string Text => LT("販売地域に<br><co=25,25,255><0></co>が<br>追加されました!!", place.name_);
+
+    public override void Take() => AppData.Push(SubForm2.CreateRegion(place));
+
+    protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].Draw(paper.G, paper.X + 7, paper.Y + 5, true);
+}
+
+/// <summary>A guest got the bowl of a dream: he says thank you, and leaves medals.</summary>
+internal sealed class WishNews(Wish wish) : NewsItem
+{
+    private const int GUEST = 40, WORDS = 76;
+
+    private Speaker guest_ = null!;
+    private string thanks_ = "";
+
+    public override string Title => "お願い";
+
+    public override bool IsGift => true;
+
+    public override string Text => LT("<0>さんのお願いを達成しました", LT(Hub.customerList_[wish.customer_].name_)) + "<br>" + LT("メダル｢<0>枚｣", wish.medalGetNum_);
+
+    public override void Begin()
+    {
+        guest_ = new(Talk.TYPE_CUSTOMER, wish.customer_);
+        thanks_ = LT(wish.GetTalk()).Replace('\t', '\n').Replace("\n", "<br>");
+    }
+
+    public override void End() => guest_.Dispose();
+
+    public override void Take() => Get.Add(Get.Medal(wish.medalGetNum_, PlayerBase.MEDAL_ADD_GAME));
+
+    public override void Draw(Area place, NewsStage stage, int frame)
+    {
+        stage.DrawScene(place, NewsStage.JOY, frame);
+        guest_.Draw(place.G, place.X + GUEST, place.Y + place.Height + 10, frame, true);
+        var words = place.Inset(WORDS, 10, 8, 20);
+        words.Balloon().CentredLines(thanks_);
+    }
+}

@@ -1,0 +1,43 @@
+#nullable enable
+namespace form;
+
+/// <summary>A new rally, exam, board game or festival is there to be entered.</summary>
+internal sealed class NewCompetitionScreen(NewsItem? competition = null) : NewsItemScreen(SubForm.TYPE_FIND_RALLY, competition)
+{
+    protected override int Rest => 28;
+
+    protected override int Jingle => RESSND_SE_PINGPONG;
+}
+
+/// <param name="kind">What it is, as the heading says.</param>
+/// <param name="text">That it is new.</param>
+/// <param name="picture">A scene of the window set, 149 by 45.</param>
+internal sealed class CompetitionNews(string kind, string text, string name, int picture) : NewsItem
+{
+    private const int PAPER = 157, HEIGHT = 45, CHEERING = 2;
+
+    public override string Title => kind;
+
+    public override string Text => $"<co=25,25,255>{LT(name)}</co><br>{LT(text)}";
+
+    protected override int Width => PAPER;
+
+    protected override int Scene => NewsStage.FAIR;
+
+    protected override void DrawThing(Area paper, int frame)
+    {
+        var window = Hub.resWindow_;
+        int x = paper.X + 1, y = paper.Y + (paper.Height - HEIGHT) / 2;
+        window.DrawSeb(paper.G, x, y, picture, picture == RESWINDOW_SEB_FIND_REVIEW ? Math.Min(frame / 3, window.seb[picture].Length - 1) : frame);
+        if (picture != RESWINDOW_SEB_RALLY_VENUE)
+        {
+            return;
+        }
+        int frames = window.seb[RESWINDOW_SEB_CROSS_MAN].Length;
+        for (int i = 0; i < CHEERING; i++)
+        {
+            window.DrawSeb(paper.G, x + 17 + 114 * i, y + 43, RESWINDOW_SEB_CROSS_MAN, frame % frames);
+            window.DrawSeb(paper.G, x + 41 + 66 * i, y + 40, RESWINDOW_SEB_CROSS_MAN, (frame + frames / 2) % frames);
+        }
+    }
+}

@@ -1,0 +1,87 @@
+#nullable enable
+namespace form;
+
+/// <summary>Something to tell the player: its words and its picture, and what happens when he has read it.</summary>
+internal abstract class NewsItem
+{
+    protected const int SHOP = 104;
+
+    public virtual string Title => "イベント";
+
+    public abstract string Text { get; }
+
+    /// <summary>Whoever ends the program without taking it has it too.</summary>
+    public virtual bool IsGift => false;
+
+    protected static AppData Hub => AppData.GetInstance();
+
+    /// <summary>How wide the paper is on which it is shown, and before which scene.</summary>
+    protected virtual int Width => 84;
+
+    protected virtual int Scene => NewsStage.JOY;
+
+    /// <summary>Called once, as the news is told.</summary>
+    public virtual void Begin()
+    {
+    }
+
+    public virtual void End()
+    {
+    }
+
+    public virtual void Take()
+    {
+    }
+
+    public virtual void Draw(Area place, NewsStage stage, int frame)
+    {
+        DrawThing(stage.DrawShow(place, Width, Scene, frame), frame);
+        stage.DrawFellows(place, frame);
+    }
+
+    /// <summary>Draws it on its paper.</summary>
+    protected virtual void DrawThing(Area paper, int frame)
+    {
+    }
+
+    protected static string LT(string text, string arg) => MyFormBase.LT(text, arg);
+
+    protected static string LT(string text, int arg) => MyFormBase.LT(text, arg);
+
+    protected static string LT(string text) => MyFormBase.LT(text);
+}
+
+/// <summary>Tells it on a sheet.</summary>
+internal abstract class NewsItemScreen(int type, NewsItem? item) : TellingScreen(type)
+{
+    protected override string Title => item!.Title;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        item!.Begin();
+        Form.text_ = item.Text;
+    }
+
+    protected override void End()
+    {
+        base.End();
+        item!.End();
+    }
+
+    protected override void GoOn()
+    {
+        Close();
+        item!.Take();
+    }
+
+    protected override void HandOver()
+    {
+        if (item!.IsGift)
+        {
+            GoOn();
+        }
+    }
+
+    protected override void DrawPicture(Area place) => item!.Draw(place, Stage, Frame);
+}

@@ -1,0 +1,37 @@
+#nullable enable
+namespace form;
+
+/// <summary>The player has risen in rank: a feast, and points for upgrades.</summary>
+internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
+{
+    private const int BOARD = 84, BOARD_HEIGHT = 34;
+
+    private string rank_ = "";
+
+    protected override string Title => "ランクアップ";
+
+    protected override void Begin()
+    {
+        base.Begin();
+        rank_ = LT("ランク <0>！", Hub.player_.GetStaminaRank());
+        Form.text_ = RankGain.Describe(Hub.player_.GetStaminaRankUpNum());
+    }
+
+    protected override void GoOn()
+    {
+        RankGain.TakeRanks();
+        Close();
+        Show(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+    }
+
+    protected override void DrawPicture(Area place)
+    {
+        Stage.DrawScene(place, NewsStage.FAIR, Frame);
+        Stage.DrawCrew(place, 0, place.Width / 2 - 36, Frame);
+        var board = place.Middle(BOARD, BOARD_HEIGHT);
+        board.Plate(Palette.Cedar[0], Palette.Amber[3]);
+        board.Inset(3).Outline(Palette.Amber[1]);
+        board.Centred(rank_, letters: Letters.Figures);
+        Stage.DrawFellows(place, Frame);
+    }
+}

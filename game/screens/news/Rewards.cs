@@ -1,0 +1,197 @@
+#nullable enable
+namespace form;
+
+/// <summary>A thing, money or points.</summary>
+/// <param name="get">See <see cref="Get"/>.</param>
+/// <param name="hands">Taking it hands it over; otherwise the player has it already.</param>
+internal sealed class GivenReward(int[] get, bool hands) : NewsItem
+{
+    /// <summary>The messages for one thing and for several.</summary>
+    private const int MESSAGE_SEVERAL = 9, MESSAGE_ONE = 10;
+
+    public override bool IsGift => true;
+
+    protected override int Width => get[0] == Get.TYPE_STORE ? SHOP : base.Width;
+
+    public override string Text
+    {
+        get
+        {
+            string name = Get.GetThing(get);
+            return get[0] switch
+            {
+                Get.TYPE_MONEY => Tell(MyFormBase.YEN(get[1]), 1),
+                Get.TYPE_POINT or Get.TYPE_MEDAL => Tell(Get.GetName(get), get[1]),
+                Get.TYPE_PATTERN => LT("店舗内装｢<0>｣が<br>使用可能になりました", name),
+                Get.TYPE_STORE_EQUIP when get[2] < 2 => LT("店舗設備｢<0>｣を<br>手に入れました!!", name),
+                Get.TYPE_STORE_EQUIP => LT("店舗設備｢<0>｣を<br><1>個手に入れました!!", $"{name}\t{get[2]}"),
+                Get.TYPE_BOWL => LT("<0>が<br>使用可能になりました", name),
+                Get.TYPE_ARRIVAL_OF_GOODS => LT("アイテムショップに<br><0>が<br>入荷されました", name),
+                Get.TYPE_ADD_MASTER => LT("師匠<br><0>が<br>追加されました", name),
+                Get.TYPE_AVATAR => "ご当地キャラアバターを<br>手にいれました",
+                Get.TYPE_FES_EVENT => Tell(Get.GetName(get), 1),
+                Get.TYPE_SOUP => LT("スープ材料<br>") + Tell(name, get[2]),
+                Get.TYPE_NOODLES => LT("麺材料<br>") + Tell(name, get[2]),
+                Get.TYPE_TOPPING => LT("トッピング<br>") + Tell(name, get[2]),
+                _ => Tell(name, get[2]),
+            };
+        }
+    }
+
+    public override void Take()
+    {
+        if (hands)
+        {
+            Get.Add(get);
+        }
+    }
+
+    protected override void DrawThing(Area paper, int frame) => Draw(paper, get);
+
+    public static void Draw(Area paper, int[] get)
+    {
+        var g = paper.G;
+        int index = get[1], x = paper.X + paper.Width / 2, y = paper.Y + paper.Height / 2;
+        switch (get[0])
+        {
+            case Get.TYPE_STORE:
+                Hub.storeDataList_[index].DrawMini(g, paper.X, paper.Y + 4);
+                break;
+            case Get.TYPE_PATTERN:
+                var entrance = Hub.storePartsList_[Hub.storePatternList_[index].modelID_[StorePattern.ID_ENTRANCE]];
+                var box = Hub.resStoreParts_.seb[entrance.GetSeb()].GetBRect(0);
+                entrance.DrawPlain(g, x - box.X - box.Width / 2, y - box.Y - box.Height / 2);
+                break;
+            case Get.TYPE_BOWL:
+                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+                g.BeginLocalCoordination(x, paper.Y);
+                Hub.bowlList_[index].Draw(g, 0, 2 * paper.Height - 12);
+                g.EndLocalCoordination();
+                g.PopMatrix();
+                break;
+            case Get.TYPE_ADD_MASTER:
+                Lib.BeginDouble(g, x, paper.Y + paper.Height);
+                Hub.masterList_[index].Draw(g, 0, 0, RESBODY_SEB_WAIT_DOWN, 0);
+                Lib.EndDouble(g);
+                break;
+            case Get.TYPE_AVATAR:
+                Lib.BeginDouble(g, x, y);
+                Hub.avatarList_[index].Draw(g, 0, 14);
+                Lib.EndDouble(g);
+                break;
+            case Get.TYPE_ARRIVAL_OF_GOODS:
+                PrizePicture.Draw(paper, Get.Item(index, 1));
+                break;
+            default:
+                PrizePicture.Draw(paper, get);
+                break;
+        }
+    }
+
+    private static string Tell(string name, int number) =>
+        LT(Hub.evMessageList_[number < 2 ? MESSAGE_ONE : MESSAGE_SEVERAL].text_, $"{name}\t{number}");
+}
+
+/// <summary>An upgrade of the player's rank, which costs its points.</summary>
+internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
+{
+    /// <summary>The cap that one step of its upgrade adds.</summary>
+    private const int POINTS_A_STEP = 10;
+
+    /// <summary>What each upgrade raises, and what it allows.</summary>
+    private static readonly Dictionary<int, int>
+        states_ = new()
+        {
+            [Rank.TYPE_THICK_LIMIT_UP] = Player.STATE_THICK_PLUS, [Rank.TYPE_THICK_LIMIT_DOWN] = Player.STATE_THICK_MINUS,
+            [Rank.TYPE_SOUP_MATERIAL_UP] = Player.STATE_SOUP_MATERIAL, [Rank.TYPE_TOPPING_UP] = Player.STATE_TOPPING,
+            [Rank.TYPE_POINT_UP] = Player.STATE_POINT, [Rank.TYPE_LINE_FLOOR] = Player.STATE_LINE_FLOOR,
+            [Rank.TYPE_INVEST_UP] = Player.STATE_INVEST_NUM, [Rank.TYPE_STRATEGY_UP] = Player.STATE_STRATEGY,
+            [Rank.TYPE_MOVE_ITEM_UP] = Player.STATE_MOVE_ITEM,
+        },
+        flags_ = new()
+        {
+            [Rank.TYPE_RAMEN_OIL] = Player.FLAG_RAMEN_TYPE_OIL, [Rank.TYPE_RAMEN_TUKE] = Player.FLAG_RAMEN_TYPE_TUKE,
+            [Rank.TYPE_RAMEN_HIYASHI] = Player.FLAG_RAMEN_TYPE_HIYASHI,
+        };
+
+    public override bool IsGift => true;
+
+    protected override int Width => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? SHOP : base.Width;
+
+    private static Player Player => Hub.player_;
+
+    public override string Text
+    {
+        get
+        {
+            int points = Player.GetResearchPointMax();
+            return bonus.GetTypeA() switch
+            {
+                Rank.TYPE_THICK_LIMIT_UP => LT("麺を<0>段階太く<br>作れるようになった", number),
+                Rank.TYPE_THICK_LIMIT_DOWN => LT("麺を<0>段階細く<br>作れるようになった", number),
+                Rank.TYPE_SOUP_MATERIAL_UP => LT("スープ材料を<0>つ多く<br>入れられるようになった", number),
+                Rank.TYPE_TOPPING_UP => LT("トッピングを<0>つ多く<br>入れられるようになった", number),
+                Rank.TYPE_POINT_UP => LT(
+                    "<po=m><0>の最大所持数が<br><1> → <2><br>にアップした",
+                    $"{Player.GetPointName(Player.POINT_RESOURCES)}\t{points}\t{points + number * POINTS_A_STEP}"),
+                Rank.TYPE_STORE_ADD => LT("<0>を<br>手に入れました", bonus.GetStoreData().name_),
+                Rank.TYPE_LINE_FLOOR => LT("行列床を<0>つ多く<br>設置できるようになりました", number),
+                Rank.TYPE_INVEST_UP => LT("一度に行える投資回数が<br><0>回多くなった", number),
+                Rank.TYPE_STRATEGY_UP => LT("戦略ゲージ増える速度が<br><0>段階早くなった", number),
+                Rank.TYPE_MOVE_ITEM_UP => LT("一度に発動できる時間アイテムが<br><0>つ増えた", number),
+                Rank.TYPE_MAP_CHIP => LT(
+                    "<co=255,25,25>施設</co><br><co=25,25,255><0></co>が<br>建築可能になりました", Hub.chipModelList_[bonus.parent_.mapchip_].name_),
+                Rank.TYPE_RAMEN_OIL => LT("<0>が<br>製作可能になりました", "油そば"),
+                Rank.TYPE_RAMEN_TUKE => LT("<0>が<br>製作可能になりました", "つけ麺"),
+                Rank.TYPE_RAMEN_HIYASHI => LT("<0>が<br>製作可能になりました", "冷やし中華"),
+                _ => "大会参加前に魂ﾎﾟｲﾝﾄを<br>戦略ｹﾞｰｼﾞにﾁｬｰｼﾞ可能に<br>なりました",
+            };
+        }
+    }
+
+    /// <summary>Takes the points for an upgrade, which can be had so much less often.</summary>
+    public static void Pay(Rank.Data bonus, int number = 1)
+    {
+        bonus.getNum_ += number;
+        Player.rankUpBonusPoint_.Add(-bonus.GetPointCost() * number);
+    }
+
+    public override void Take()
+    {
+        int type = bonus.GetTypeA();
+        Pay(bonus, number);
+        if (states_.TryGetValue(type, out int state))
+        {
+            Player.state_[state].Add(type == Rank.TYPE_POINT_UP ? number * POINTS_A_STEP : number);
+        }
+        else if (flags_.TryGetValue(type, out int flag))
+        {
+            Player.EventFlagOn(flag);
+        }
+        else if (type == Rank.TYPE_MAP_CHIP)
+        {
+            Hub.chipModelList_[bonus.parent_.mapchip_].Add(1);
+        }
+        else if (type == Rank.TYPE_STORE_ADD)
+        {
+            bonus.GetStoreData().Add(number);
+            Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE].ExeEvent();
+        }
+    }
+
+    protected override void DrawThing(Area paper, int frame)
+    {
+        switch (bonus.GetTypeA())
+        {
+            case Rank.TYPE_STORE_ADD:
+                GivenReward.Draw(paper, Get.Store(bonus.GetStoreData().id_, 1));
+                break;
+            case Rank.TYPE_MAP_CHIP:
+                GivenReward.Draw(paper, Get.Mapchip(bonus.parent_.mapchip_, 1));
+                break;
+            default:
+                paper.Large(UpgradeIcons.Of(bonus));
+                break;
+        }
+    }
+}

@@ -1,0 +1,99 @@
+#nullable enable
+namespace form;
+
+/// <summary>Somebody who talks to the player, as large as people at the counter: the name and the picture.</summary>
+internal sealed class Speaker : IDisposable
+{
+    private const int BREATH = 12, BLINK = 72, BLINKS = 3;
+
+    /// <summary>How a clerk's looks are packed into one number.</summary>
+    private const int HEADS = 10000, BODIES = 100;
+
+    /// <summary>Those of whom there is only one.</summary>
+    private static readonly Dictionary<int, string> names_ = new()
+    {
+        [Talk.TYPE_OPERATOR] = Talk.operatorName, [Talk.TYPE_MARROWBY] = "よろずや　マロウビー", [Talk.TYPE_BRUMO] = "ブルーモ工務店", [Talk.TYPE_HAMU] = "daz",
+        [Talk.TYPE_CUSTOM] = "材料強化屋さん", [Talk.TYPE_DOCTOR] = "ラーメン博士", [Talk.TYPE_WHOLESAER] = "卸問屋", [Talk.TYPE_CHAIRAMAN] = "ラーメン協会 会長",
+        [Talk.TYPE_GACHA] = "ガチャ婆", [Talk.TYPE_WAIRO] = "ワイロくん",
+    };
+
+    private readonly ResourceManager pictures_ = new();
+
+    /// <summary>What is drawn: a picture that speaks by itself, or a body and a head of <see cref="Customer"/>; -1 for none.</summary>
+    private readonly int picture_ = -1, body_ = -1, head_ = -1;
+
+    private readonly YuruChar? mascot_;
+
+    /// <summary>What another player wears.</summary>
+    private readonly int[]? looks_;
+
+    /// <param name="type">One of the constants of <see cref="Talk"/>.</param>
+    /// <param name="index">Which of them.</param>
+    /// <param name="name">Of a clerk.</param>
+    public Speaker(int type, int index, string name = "")
+    {
+        type = type == Talk.TYPE_SHOP_WAIRO ? Talk.TYPE_WAIRO : type;
+        switch (type)
+        {
+            case Talk.TYPE_CLERK:
+                (Name, head_, body_) = (name, index / HEADS, RESGUESTS_UNIFORM + index / BODIES % BODIES);
+                break;
+            case Talk.TYPE_CUSTOMER:
+                var guest = Hub.customerList_[index];
+                (Name, head_, body_) = (guest.name_, guest.imgHead_, RESGUESTS_BODY + guest.imgBody_);
+                break;
+            case Talk.TYPE_MASTER when Hub.masterList_.ElementAtOrDefault(index) is { } master:
+                (Name, picture_) = (master.name_, RESNEWS_MASTER + index);
+                break;
+            case Talk.TYPE_RIVAL:
+                var rival = Hub.enemyStoreList_[index];
+                (Name, picture_) = (rival.ownerName_, (rival.imgV_ == 0 ? RESNEWS_RIVAL : RESNEWS_TEAM) + rival.imgU_);
+                break;
+            case Talk.TYPE_INVEST:
+                (Name, picture_) = (Talk.INVEST_CHAR[index], RESNEWS_INVESTOR + index);
+                break;
+            case Talk.TYPE_YURUCHAR:
+                mascot_ = Hub.yuruCharList_[index];
+                Name = mascot_.name_;
+                break;
+            case Talk.TYPE_INVITATION_FRIEND when Hub.player_.invitationFriend_.ElementAtOrDefault(index) is { } friend:
+                (Name, looks_) = (Neighbour.Own(friend.name_), friend.avater_);
+                break;
+            default:
+                (Name, picture_) = names_.TryGetValue(type, out string? only) ? (only, RESNEWS_SPEAKER + type) : ("", -1);
+                break;
+        }
+        pictures_.Load(1, head_ >= 0 ? AppData.RES_GUESTS : AppData.RES_NEWS, 0);
+    }
+
+    public string Name { get; }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    public void Dispose() => pictures_.Dispose();
+
+    /// <summary>Draws him breathing and blinking, his feet at a place.</summary>
+    public void Draw(Graphics g, int x, int foot, int frame, bool isGlad = false)
+    {
+        if (mascot_ != null || looks_ != null)
+        {
+            Lib.BeginDouble(g, x, foot);
+            mascot_?.Draw(g, 0, 0);
+            if (looks_ != null)
+            {
+                Avatar.Draw(g, 0, 0, looks_);
+            }
+            Lib.EndDouble(g);
+        }
+        else if (head_ >= 0)
+        {
+            int face = isGlad ? Customer.HEAD_SMILE : frame % BLINK < BLINKS ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL;
+            pictures_.DrawSeb(g, x, foot, body_);
+            pictures_.DrawSeb(g, x, foot - frame / BREATH % 2, RESGUESTS_HEAD + head_, face);
+        }
+        else if (picture_ >= 0)
+        {
+            pictures_.DrawSeb(g, x, foot, picture_, frame);
+        }
+    }
+}

@@ -1,0 +1,75 @@
+#nullable enable
+namespace form;
+
+/// <summary>Somebody leans over the sign with his name and talks, page by page. A click anywhere writes the page at once, and then turns it.</summary>
+internal sealed class TalkScreen : Screen
+{
+    /// <summary>Lines of a page. Pages are as wide in any view, so that they break alike.</summary>
+    private const int WIDTH = 206, LINES = 4, LINE = 14, SPEED = 3000;
+
+    /// <summary>Where the speaker stands behind the sign.</summary>
+    private const int SPEAKER_X = 46, HIDDEN = 12;
+
+    private Speaker speaker_ = null!;
+    private int page_;
+
+    public TalkScreen() : base(SubForm.TYPE_TALK) => RightKey = AppData.SOFT_NONE;
+
+    internal override bool CoversDesk => false;
+
+    protected override void Begin()
+    {
+        speaker_ = new(Form.talkType_, Form.humanCharaIndex_, Form.text_);
+        Turn(0);
+    }
+
+    protected override void End() => speaker_.Dispose();
+
+    protected override void Update()
+    {
+        Form.textLay_.Frame();
+        if (!Enter)
+        {
+            return;
+        }
+        if (!Form.textLay_.IsEnd())
+        {
+            Form.textLay_.Flush();
+        }
+        else if (page_ + 1 < Form.textAry_.Length)
+        {
+            Turn(page_ + 1);
+        }
+        else
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        const int height = Area.WINDOW + LINES * LINE;
+        var place = SheetPlace(g, height);
+        speaker_.Draw(g, place.X + SPEAKER_X, place.Y + HIDDEN, Form.loopCounter_);
+        var page = place.Window(speaker_.Name == "" ? "会話" : speaker_.Name);
+        Form.textLay_.Draw(g, page.X + 3, page.Y);
+        if (Form.textLay_.IsEnd())
+        {
+            Hub.resCom_.DrawSeb(g, page.X + page.Width - 10, page.Y + page.Height - 10, RESCOM_SEB_PUSH_BLINK);
+        }
+        GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);
+    }
+
+    private void Turn(int page)
+    {
+        page_ = page;
+        var layout = new TextLayout();
+        layout.SetFont(Letters.Words);
+        layout.SetSize(WIDTH, LINES * LINE);
+        layout.SetSpeed(SPEED);
+        layout.SetColor(Palette.Sumi[0]);
+        layout.SetLineSpace(LINE - Letters.Words.size_);
+        layout.SetText(Form.textAry_.ElementAtOrDefault(page));
+        Form.textLay_ = layout;
+    }
+}

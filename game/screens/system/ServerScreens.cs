@@ -1,0 +1,90 @@
+#nullable enable
+namespace form;
+
+/// <summary>Waiting for a server.</summary>
+internal abstract class ServerScreen : Screen
+{
+    private const int STEP = 4;
+
+    /// <summary>The text, with more and more dots below it.</summary>
+    private readonly string[] texts_;
+
+    private readonly Choice buttons_ = new();
+
+    protected ServerScreen(int type, string text) : base(type) =>
+        (texts_, RightKey) = ([.. ((string[])[" ", ".", "..", "..."]).Select(dots => $"{text}<br>{dots}")], AppData.SOFT_NONE);
+
+    internal override bool CoversDesk => false;
+
+    protected override void Draw(Graphics g) => Question(g, texts_[Form.loopCounter_ / STEP % texts_.Length], buttons_, []);
+}
+
+/// <summary>Asks for the time, several times if nobody answers.</summary>
+internal sealed class ServerTimeScreen() : ServerScreen(SubForm.TYPE_GET_SERVER_TIME, "時刻取得中")
+{
+    private const int ATTEMPTS = 6;
+
+    private Task? answer_;
+    private int failures_;
+
+    protected override void Update()
+    {
+        answer_ ??= Task.Run(ZanvoService.GetInstance().ConnectTime);
+        if (!answer_.IsCompleted)
+        {
+            return;
+        }
+        bool failed = answer_.IsFaulted;
+        answer_ = null;
+        if (failed && ++failures_ < ATTEMPTS)
+        {
+            return;
+        }
+        Hub.player_.RefreshServerInfo();
+        Close();
+        if (failed)
+        {
+            Say("時刻の取得に失敗しました");
+        }
+    }
+}
+
+/// <summary>Asks whether there is something newer, before a screen that meets other players.</summary>
+/// <param name="next">That screen.</param>
+internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm.TYPE_CHECK_VERSION, "通信中")
+{
+    private Task<bool>? answer_;
+
+    protected override void Begin() => answer_ = Task.Run(ZanvoService.GetInstance().CheckAppliVersion);
+
+    protected override void Update()
+    {
+        if (!answer_!.IsCompleted)
+        {
+            return;
+        }
+        if (answer_ is { IsCompletedSuccessfully: true, Result: true })
+        {
+            Show(SubForm.MakeDialog("最新版があります<br>アプリを終了しますか", SubForm.BUTTONSTR_HAI_IIE), EndOrStay);
+            return;
+        }
+        Close();
+        if (answer_.IsFaulted)
+        {
+            Say("通信に失敗しました");
+        }
+        else
+        {
+            Show(next!);
+        }
+    }
+
+    private void EndOrStay(MyFormBase question)
+    {
+        Close();
+        if (question.result_ == 0)
+        {
+            Show(SubForm.CreateAppliEnd());
+        }
+    }
+}
