@@ -125,28 +125,20 @@ public abstract class BaseDataExt : BaseData
         }
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, find_);
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteInt(os, num_.Get());
-        StreamUtil.WriteByte(os, stockNew_);
-        StreamUtil.WriteByte(os, stockFlag_);
-        StreamUtil.WriteInt(os, stockNum_);
-        StreamUtil.WriteInt(os, stockInterval_);
-        StreamUtil.WriteInt(os, buyCount_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        find_ = StreamUtil.ReadByte(ism);
-        new_ = StreamUtil.ReadByte(ism);
-        num_.Set(StreamUtil.ReadInt(ism));
-        stockNew_ = StreamUtil.ReadByte(ism);
-        stockFlag_ = StreamUtil.ReadByte(ism);
-        stockNum_ = StreamUtil.ReadInt(ism);
-        stockInterval_ = StreamUtil.ReadInt(ism);
-        buyCount_ = StreamUtil.ReadInt(ism);
+        save.Value(ref find_);
+        save.Value(ref new_);
+        save.Value(num_);
+        save.Value(ref stockNew_);
+        save.Value(ref stockFlag_);
+        save.Value(ref stockNum_);
+        save.Value(ref stockInterval_);
+        save.Value(ref buyCount_);
     }
 
     /// <summary>Goods carry over by number.</summary>

@@ -33,15 +33,53 @@ public sealed class SaveStream
 
     public void Value(ExByte value) => value.Set(Go(value.Get(), (os, v) => StreamUtil.WriteByte(os, v), StreamUtil.ReadByte));
 
+    /// <summary>A row's number; the first row takes the place of one that is gone.</summary>
+    public void Row(ref int row, BaseData[] table)
+    {
+        Value(ref row);
+        row = Loading && !table.Has(row) ? 0 : row;
+    }
+
+    /// <summary>Records of a table by their numbers; those that are gone are left out.</summary>
+    public void Rows<T>(ref Vector<T> rows, T[] table) where T : BaseData
+    {
+        List(ref rows, record =>
+        {
+            int row = record?.id_ ?? 0;
+            Value(ref row);
+            return table.At(row);
+        });
+        if (Loading)
+        {
+            rows = [.. rows.Where(row => row != null)];
+        }
+    }
+
     /// <summary>A number that the record has room for and the game doesn't use.</summary>
     public void Spare(int value) => Value(ref value);
 
     public void Spare(sbyte value) => Value(ref value);
 
+    /// <summary>A number that takes a single byte in saves.</summary>
+    public void Small(ref int value) => value = Go(value, StreamUtil.WriteByte, ism => StreamUtil.ReadByte(ism));
+
+    public void Value(ref short value) => value = Go(value, (os, v) => StreamUtil.WriteShort(os, v), StreamUtil.ReadShort);
+
     /// <summary>An array that may be null.</summary>
     public void Ints(ref int[] value) => value = Go(value, Lib.WriteIntArray, Lib.ReadIntArray);
 
+    /// <summary>An array that has this length after reading, whatever was saved.</summary>
+    public void Ints(ref int[] value, int length) => value = Go(value, Lib.WriteIntArray, ism => Saved.ReadInts(ism, length));
+
+    public void Longs(ref long[] value) => value = Go(value, Lib.WriteLongArray, Lib.ReadLongArray);
+
+    public void Bytes(ref sbyte[] value) => value = Go(value, Lib.WriteByteArray, Lib.ReadByteArray);
+
     public void IntTable(ref int[][] value) => value = Go(value, Lib.WriteIntDoubleArray, Lib.ReadIntDoubleArray);
+
+    /// <summary>A table that has this size after reading, whatever was saved.</summary>
+    public void IntTable(ref int[][] value, int rows, int length) =>
+        value = Go(value, Lib.WriteIntDoubleArray, ism => Saved.ReadInts(ism, rows, length));
 
     /// <summary>An array whose length today's game decides: what a save lacks keeps its value, what it has more is dropped.</summary>
     public void Fixed(int[] value) => Fill(value, Go(value, Lib.WriteIntArray, Lib.ReadIntArray));
@@ -172,6 +210,13 @@ public sealed class SaveStream
         }
         list = items;
     }
+
+    /// <summary>The places of things in other lists, behind their number.</summary>
+    public void Places(ref Vector<int> places) => List(ref places, place =>
+    {
+        Value(ref place);
+        return place;
+    });
 
     public void IntArrays(ref Vector<int[]> list) => List(ref list, item => Go(item, Lib.WriteIntArray, Lib.ReadIntArray));
 

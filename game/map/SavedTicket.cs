@@ -8,18 +8,21 @@ public readonly record struct SavedTicket(int Customer, int Place)
     public static SavedTicket Of(HumanCustomer.SideTicket ticket) =>
         new(IndexOf(ticket.human_), ticket.human_.sideTicket_.IndexOf(ticket));
 
-    public static SavedTicket Load(InputStream ism) => new(StreamUtil.ReadInt(ism), StreamUtil.ReadInt(ism));
+    /// <summary>Writes a place, or answers the one that it reads.</summary>
+    public static SavedTicket Transfer(SaveStream save, SavedTicket saved)
+    {
+        var (customer, place) = saved;
+        save.Value(ref customer);
+        save.Value(ref place);
+        return new(customer, place);
+    }
+
+    public static Vector<SavedTicket> Of(Vector<HumanCustomer.SideTicket> tickets) => [.. tickets.Select(Of)];
 
     public static int IndexOf(HumanCustomer human) => Customers.IndexOf(human);
 
     /// <summary>A guest of a loaded game; null if there is none.</summary>
     public static HumanCustomer CustomerAt(int index) => Lib.CheckLength(Customers, index) ? Customers.ElementAt(index) as HumanCustomer : null;
-
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, Customer);
-        StreamUtil.WriteInt(os, Place);
-    }
 
     /// <summary>The order itself; null if it is gone.</summary>
     public HumanCustomer.SideTicket Find() =>

@@ -210,26 +210,17 @@ public class ShopBuild
         modelID_ = -1;
     }
 
-    public void Save(OutputStream os)
+    public void Transfer(SaveStream save)
     {
-        StreamUtil.WriteInt(os, modelID_);
-        StreamUtil.WriteByte(os, reverse_);
-        StreamUtil.WriteByte(os, build_);
-        StreamUtil.WriteInt(os, buildTime_);
-        StreamUtil.WriteInt(os, pointGetCount_);
-        Lib.WriteIntArray(os, Array.ConvertAll(visitHuman_, human => human == null ? -1 : SavedTicket.IndexOf(human)));
-        StreamUtil.WriteInt(os, stageRegionID_);
-    }
-
-    public void Load(InputStream ism)
-    {
-        modelID_ = StreamUtil.ReadInt(ism);
-        reverse_ = StreamUtil.ReadByte(ism);
-        build_ = StreamUtil.ReadByte(ism);
-        buildTime_ = StreamUtil.ReadInt(ism);
-        pointGetCount_ = StreamUtil.ReadInt(ism);
-        loadFinalHuman_ = Lib.ReadIntArray(ism);
-        stageRegionID_ = StreamUtil.ReadInt(ism);
+        save.Value(ref modelID_);
+        save.Value(ref reverse_);
+        save.Value(ref build_);
+        save.Value(ref buildTime_);
+        save.Value(ref pointGetCount_);
+        int[] visitors = Array.ConvertAll(visitHuman_, human => human == null ? -1 : SavedTicket.IndexOf(human));
+        save.Ints(ref visitors);
+        loadFinalHuman_ = save.Loading ? visitors : null;
+        save.Value(ref stageRegionID_);
     }
 
     /// <summary>Takes its cells and finds its visitors, once map and guests are loaded.</summary>

@@ -64,33 +64,18 @@ public partial class ShopChip
             return frame_ == 0 ? 2 : step >= table.Length / 2 ? 1 : 0;
         }
 
-        public void Save(OutputStream os)
+        public void Transfer(SaveStream save)
         {
-            StreamUtil.WriteInt(os, id_);
-            StreamUtil.WriteInt(os, type_);
-            StreamUtil.WriteInt(os, x_);
-            StreamUtil.WriteInt(os, y_);
-            StreamUtil.WriteInt(os, dir_);
-            StreamUtil.WriteInt(os, frame_);
-            StreamUtil.WriteInt(os, addX_);
-            StreamUtil.WriteInt(os, addY_);
-            StreamUtil.WriteInt(os, humanID_);
-            Lib.WriteIntArray(os, emptyBowl_);
-        }
-
-        public void Load(InputStream ism, ShopChip parent)
-        {
-            parentChip_ = parent;
-            id_ = StreamUtil.ReadInt(ism);
-            type_ = StreamUtil.ReadInt(ism);
-            x_ = StreamUtil.ReadInt(ism);
-            y_ = StreamUtil.ReadInt(ism);
-            dir_ = StreamUtil.ReadInt(ism);
-            frame_ = StreamUtil.ReadInt(ism);
-            addX_ = StreamUtil.ReadInt(ism);
-            addY_ = StreamUtil.ReadInt(ism);
-            humanID_ = StreamUtil.ReadInt(ism);
-            emptyBowl_ = Lib.ReadIntArray(ism);
+            save.Value(ref id_);
+            save.Value(ref type_);
+            save.Value(ref x_);
+            save.Value(ref y_);
+            save.Value(ref dir_);
+            save.Value(ref frame_);
+            save.Value(ref addX_);
+            save.Value(ref addY_);
+            save.Value(ref humanID_);
+            save.Ints(ref emptyBowl_);
         }
     }
 }

@@ -67,26 +67,16 @@ public partial class ShopChip
                 }
             }
 
-            public void Save(OutputStream os)
+            public void Transfer(SaveStream save)
             {
-                StreamUtil.WriteInt(os, frame_);
-                StreamUtil.WriteInt(os, seb_);
-                StreamUtil.WriteInt(os, step_);
-                StreamUtil.WriteInt(os, count_);
-                StreamUtil.WriteInt(os, countMax_);
-                StreamUtil.WriteInt(os, ticket_ == null ? -1 : SavedTicket.IndexOf(ticket_.human_));
-                StreamUtil.WriteInt(os, soupColor_);
-            }
-
-            public void Load(InputStream ism)
-            {
-                frame_ = StreamUtil.ReadInt(ism);
-                seb_ = StreamUtil.ReadInt(ism);
-                step_ = StreamUtil.ReadInt(ism);
-                count_ = StreamUtil.ReadInt(ism);
-                countMax_ = StreamUtil.ReadInt(ism);
-                loadFinalTicket_ = StreamUtil.ReadInt(ism);
-                soupColor_ = StreamUtil.ReadInt(ism);
+                save.Value(ref frame_);
+                save.Value(ref seb_);
+                save.Value(ref step_);
+                save.Value(ref count_);
+                save.Value(ref countMax_);
+                loadFinalTicket_ = save.Loading || ticket_ == null ? -1 : SavedTicket.IndexOf(ticket_.human_);
+                save.Value(ref loadFinalTicket_);
+                save.Value(ref soupColor_);
             }
 
             public void LoadFinal() => ticket_ = SavedTicket.CustomerAt(loadFinalTicket_)?.ticket_;

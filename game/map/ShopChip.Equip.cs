@@ -173,48 +173,25 @@ public partial class ShopChip
             }
         }
 
-        public void Save(OutputStream os)
+        /// <param name="loaded">Takes the side orders, to be found once the guests are loaded.</param>
+        public void Transfer(SaveStream save, ShopMap.LoadedLinks loaded)
         {
-            StreamUtil.WriteInt(os, modelID_);
-            StreamUtil.WriteInt(os, seb_);
-            StreamUtil.WriteInt(os, frame_);
-            StreamUtil.WriteInt(os, dir_);
-            StreamUtil.WriteByte(os, switch_);
-            StreamUtil.WriteInt(os, objects_.Size());
-            foreach (Obj place in objects_)
+            save.Value(ref modelID_);
+            save.Value(ref seb_);
+            save.Value(ref frame_);
+            save.Value(ref dir_);
+            save.Value(ref switch_);
+            save.List(ref objects_, place =>
             {
-                place.Save(os);
-            }
-            StreamUtil.WriteInt(os, useClerk_);
-            StreamUtil.WriteInt(os, emptyBowl_);
-            StreamUtil.WriteInt(os, sideOrder_.Size());
-            foreach (HumanCustomer.SideTicket ticket in sideOrder_)
-            {
-                SavedTicket.Of(ticket).Save(os);
-            }
-        }
-
-        /// <param name="vec">Takes the side orders, to be found once the guests are loaded: {this, their places}.</param>
-        public void Load(InputStream ism, ShopChip parent, List<(Equip, SavedTicket)> vec)
-        {
-            parentChip_ = parent;
-            modelID_ = StreamUtil.ReadInt(ism);
-            seb_ = StreamUtil.ReadInt(ism);
-            frame_ = StreamUtil.ReadInt(ism);
-            dir_ = StreamUtil.ReadInt(ism);
-            switch_ = StreamUtil.ReadByte(ism);
-            for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
-            {
-                var place = new Obj(this);
-                place.Load(ism);
-                objects_.AddElement(place);
-            }
-            useClerk_ = StreamUtil.ReadInt(ism);
-            emptyBowl_ = StreamUtil.ReadInt(ism);
-            for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
-            {
-                vec.Add((this, SavedTicket.Load(ism)));
-            }
+                place ??= new(this);
+                place.Transfer(save);
+                return place;
+            });
+            save.Value(ref useClerk_);
+            save.Value(ref emptyBowl_);
+            var orders = SavedTicket.Of(sideOrder_);
+            save.List(ref orders, ticket => SavedTicket.Transfer(save, ticket));
+            loaded?.SideOrders.AddRange(orders.Select(ticket => (this, ticket)));
         }
 
         /// <summary>Whether a layer is a place for something, which menus show as a picture.</summary>

@@ -88,18 +88,11 @@ public partial class ShopChip
 
             public int GetTableCompatiSpeed() => Sum(TableCompati.TYPE_SPEED);
 
-            public void Save(OutputStream os)
+            public void Transfer(SaveStream save)
             {
-                StreamUtil.WriteInt(os, modelID_);
-                StreamUtil.WriteInt(os, type_);
-                StreamUtil.WriteInt(os, frame_);
-            }
-
-            public void Load(InputStream ism)
-            {
-                modelID_ = StreamUtil.ReadInt(ism);
-                type_ = StreamUtil.ReadInt(ism);
-                frame_ = StreamUtil.ReadInt(ism);
+                save.Value(ref modelID_);
+                save.Value(ref type_);
+                save.Value(ref frame_);
             }
 
             private int Sum(int type)

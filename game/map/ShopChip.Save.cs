@@ -3,110 +3,77 @@ namespace game;
 /// <summary>The cell's part of a saved game. A building and an interior part stand with the cell that holds them.</summary>
 public partial class ShopChip
 {
-    public void Save(OutputStream os)
+    /// <param name="loaded">When reading: takes what must find its cells and orders once everything is loaded.</param>
+    public void Transfer(SaveStream save, ShopMap.LoadedLinks loaded)
     {
-        StreamUtil.WriteInt(os, modelID_[0]);
-        StreamUtil.WriteInt(os, modelID_[1]);
-        StreamUtil.WriteInt(os, frame_);
-        StreamUtil.WriteInt(os, areaIndex_);
-        StreamUtil.WriteInt(os, baseType_);
-        StreamUtil.WriteByte(os, angle_);
-        StreamUtil.WriteInt(os, floorIndex_);
-        if (WriteFlag(os, IsBuildParentChip()))
+        save.Value(ref modelID_[0]);
+        save.Value(ref modelID_[1]);
+        save.Value(ref frame_);
+        save.Value(ref areaIndex_);
+        save.Value(ref baseType_);
+        save.Value(ref angle_);
+        save.Value(ref floorIndex_);
+        TransferBuilding(save, loaded);
+        if (save.Presence(ref store_))
         {
-            building_.Save(os);
+            store_.Transfer(save, this, loaded);
         }
-        if (WriteFlag(os, store_ != null))
+        var waits = waitFloor_ == null ? null : new object();
+        if (save.Presence(ref waits) && save.Loading)
         {
-            store_.Save(os, IsPartsParent());
+            waitFloor_ = new(null);
         }
-        WriteFlag(os, waitFloor_ != null);
     }
 
-    /// <param name="loaded">Takes what must find its cells and orders once everything is loaded.</param>
-    public void Load(InputStream ism, ShopMap.LoadedLinks loaded)
+    private void TransferBuilding(SaveStream save, ShopMap.LoadedLinks loaded)
     {
-        modelID_ = [StreamUtil.ReadInt(ism), StreamUtil.ReadInt(ism)];
-        frame_ = StreamUtil.ReadInt(ism);
-        areaIndex_ = StreamUtil.ReadInt(ism);
-        baseType_ = StreamUtil.ReadInt(ism);
-        angle_ = StreamUtil.ReadByte(ism);
-        floorIndex_ = StreamUtil.ReadInt(ism);
-        if (ReadFlag(ism))
+        var building = !save.Loading && IsBuildParentChip() ? building_ : null;
+        if (save.Presence(ref building))
         {
-            var building = new ShopBuild { parentChip_ = this };
-            building.Load(ism);
-            if (Lib.CheckLength(apdat_.chipModelList_, building.modelID_))
-            {
-                loaded.Buildings.Add(building);
-            }
+            building.Transfer(save);
         }
-        if (ReadFlag(ism))
+        if (save.Loading && building != null && Lib.CheckLength(apdat_.chipModelList_, building.modelID_))
         {
-            store_ = new Store();
-            store_.Load(ism, this, loaded);
+            building.parentChip_ = this;
+            loaded.Buildings.Add(building);
         }
-        waitFloor_ = ReadFlag(ism) ? new WaitFloor(null) : null;
     }
-
-    private static bool WriteFlag(OutputStream os, bool present)
-    {
-        StreamUtil.WriteByte(os, present ? 0 : 1);
-        return present;
-    }
-
-    private static bool ReadFlag(InputStream ism) => StreamUtil.ReadByte(ism) == 0;
 
     public partial class Store
     {
-        /// <param name="withParts">The cell holds its interior part.</param>
-        public void Save(OutputStream os, bool withParts)
+        public void Transfer(SaveStream save, ShopChip chip, ShopMap.LoadedLinks loaded)
         {
-            StreamUtil.WriteInt(os, floorType_);
-            StreamUtil.WriteInt(os, wallFrame_);
-            if (WriteFlag(os, withParts))
+            parentChip_ = chip;
+            save.Value(ref floorType_);
+            save.Value(ref wallFrame_);
+            TransferParts(save, loaded);
+            if (save.Presence(ref equip_))
             {
-                parts_.Save(os);
+                equip_.parentChip_ = chip;
+                equip_.Transfer(save, loaded);
             }
-            if (WriteFlag(os, equip_ != null))
+            if (save.Presence(ref chair_))
             {
-                equip_.Save(os);
-            }
-            if (WriteFlag(os, chair_ is not null))
-            {
-                StreamUtil.WriteInt(os, chair_.Size());
-                foreach (Chair chair in chair_)
+                save.List(ref chair_, chair =>
                 {
-                    chair.Save(os);
-                }
+                    chair ??= new() { parentChip_ = chip };
+                    chair.Transfer(save);
+                    return chair;
+                });
             }
         }
 
-        public void Load(InputStream ism, ShopChip chip, ShopMap.LoadedLinks loaded)
+        /// <summary>Only the cell that holds an interior part knows it in a save.</summary>
+        private void TransferParts(SaveStream save, ShopMap.LoadedLinks loaded)
         {
-            parentChip_ = chip;
-            floorType_ = StreamUtil.ReadInt(ism);
-            wallFrame_ = StreamUtil.ReadInt(ism);
-            if (ReadFlag(ism))
+            bool isHeld = !save.Loading && parentChip_.IsPartsParent();
+            sbyte absent = (sbyte)(isHeld ? 0 : 1);
+            save.Value(ref absent);
+            if (absent == 0)
             {
-                parts_ = new Parts(chip);
-                parts_.Load(ism);
-                loaded.Parts.Add(parts_);
-            }
-            if (ReadFlag(ism))
-            {
-                equip_ = new Equip();
-                equip_.Load(ism, chip, loaded.SideOrders);
-            }
-            if (ReadFlag(ism))
-            {
-                chair_ = new Vector<Chair>();
-                for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
-                {
-                    var chair = new Chair();
-                    chair.Load(ism, chip);
-                    chair_.AddElement(chair);
-                }
+                parts_ = save.Loading ? new(parentChip_) : parts_;
+                parts_.Transfer(save);
+                loaded?.Parts.Add(parts_);
             }
         }
     }

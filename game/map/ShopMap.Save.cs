@@ -5,54 +5,47 @@ public partial class ShopMap
 {
     private LoadedLinks loaded_;
 
-    public void Save(OutputStream os)
+    public void Save(OutputStream os) => Transfer(new(os));
+
+    public void Load(InputStream ism)
     {
-        StreamUtil.WriteInt(os, mode_);
-        StreamUtil.WriteInt(os, GetWidthNum());
-        StreamUtil.WriteInt(os, GetHeightNum());
+        loaded_ = new LoadedLinks();
+        Transfer(new(ism));
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref mode_);
+        TransferCells(save);
+        save.Value(ref curX_);
+        save.Value(ref curY_);
+        save.List(ref stores_, store =>
+        {
+            store ??= new();
+            store.Transfer(save, this);
+            return store;
+        });
+    }
+
+    private void TransferCells(SaveStream save)
+    {
+        int width = save.Loading ? 0 : GetWidthNum(), height = save.Loading ? 0 : GetHeightNum();
+        save.Value(ref width);
+        save.Value(ref height);
+        if (save.Loading)
+        {
+            if (width is < 1 or > sbyte.MaxValue || height is < 1 or > sbyte.MaxValue)
+            {
+                throw new InvalidDataException($"A saved map has {width} x {height} cells.");
+            }
+            mapchips_ = [.. Enumerable.Range(0, height).Select(y => Enumerable.Range(0, width).Select(x => new ShopChip(this, x, y)).ToArray())];
+        }
         foreach (ShopChip[] row in mapchips_)
         {
             foreach (ShopChip chip in row)
             {
-                chip.Save(os);
+                chip.Transfer(save, loaded_);
             }
-        }
-        StreamUtil.WriteInt(os, curX_);
-        StreamUtil.WriteInt(os, curY_);
-        StreamUtil.WriteInt(os, stores_.Size());
-        foreach (StoreInfo store in stores_)
-        {
-            store.Save(os);
-        }
-    }
-
-    public void Load(InputStream ism)
-    {
-        mode_ = StreamUtil.ReadInt(ism);
-        int width = StreamUtil.ReadInt(ism), height = StreamUtil.ReadInt(ism);
-        if (width is < 1 or > sbyte.MaxValue || height is < 1 or > sbyte.MaxValue)
-        {
-            throw new InvalidDataException($"A saved map has {width} x {height} cells.");
-        }
-        loaded_ = new LoadedLinks();
-        mapchips_ = new ShopChip[height][];
-        for (int y = 0; y < height; y++)
-        {
-            mapchips_[y] = new ShopChip[width];
-            for (int x = 0; x < width; x++)
-            {
-                mapchips_[y][x] = new ShopChip(this, x, y);
-                mapchips_[y][x].Load(ism, loaded_);
-            }
-        }
-        curX_ = StreamUtil.ReadInt(ism);
-        curY_ = StreamUtil.ReadInt(ism);
-        stores_ = new();
-        for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
-        {
-            var store = new StoreInfo();
-            store.Load(ism, this);
-            stores_.AddElement(store);
         }
     }
 

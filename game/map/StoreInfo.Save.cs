@@ -5,134 +5,68 @@ public partial class StoreInfo
 {
     /// <summary>What is found only when walkers and friends are loaded: places in their lists.</summary>
     private int[] loadFinalTmp_, loadFinalOrder_;
-    private List<SavedTicket> loadFinalSideMenu_;
+    private Vector<SavedTicket> loadFinalSideMenu_;
     private int loadFinalIsFriendStoreIndex_ = -1;
 
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, id_);
-        StreamUtil.WriteString(os, name_);
-        StreamUtil.WriteInt(os, parentX_);
-        StreamUtil.WriteInt(os, parentY_);
-        StreamUtil.WriteByte(os, reverse_);
-        Lib.WriteIntArray(os, pattern_);
-        StreamUtil.WriteInt(os, GetWidth());
-        StreamUtil.WriteInt(os, GetHeight());
-        SaveChips(os, waitFloors_);
-        SaveChips(os, equipChips_);
-        SaveChips(os, chairChips_);
-        StreamUtil.WriteInt(os, dataModelID_);
-        StreamUtil.WriteInt(os, menu_.Size());
-        foreach (RamenRecipe recipe in menu_)
-        {
-            recipe.Save(os);
-        }
-        Lib.WriteIntArray(os, [.. clerk_.Select(clerk => apdat_.humans_[0].IndexOf(clerk))]);
-        StreamUtil.WriteByte(os, reserveClose_);
-        Lib.WriteIntArray(os, [.. order_.Select(ticket => SavedTicket.IndexOf(ticket.human_))]);
-        StreamUtil.WriteLong(os, monthlyIncome_);
-        StreamUtil.WriteLong(os, monthlyCostRamen_);
-        StreamUtil.WriteLong(os, monthlyCostClerk_);
-        StreamUtil.WriteInt(os, monthlyGuestNum_);
-        Lib.WriteIntArray(os, bowlIndex_);
-        StreamUtil.WriteByte(os, IsEnemyStore() ? 0 : 1);
-        enemyInfo_?.Save(os);
-        Lib.WriteIntDoubleArray(os, storeParam_);
-        StreamUtil.WriteByte(os, isLeftPos_);
-        StreamUtil.WriteInt(os, sideMenu_.Size());
-        foreach (CookMaterial item in sideMenu_)
-        {
-            StreamUtil.WriteByte(os, item is ToppingMaterial ? 0 : 1);
-            StreamUtil.WriteInt(os, item.id_);
-        }
-        StreamUtil.WriteInt(os, popularValue_);
-        StreamUtil.WriteInt(os, popularStep_);
-        StreamUtil.WriteInt(os, popularFrame_);
-        Lib.WriteIntDoubleArray(os, popularScr_.ToArray());
-        StreamUtil.WriteInt(os, escapeMoney_);
-        StreamUtil.WriteInt(os, escapeMoneyMax_);
-        StreamUtil.WriteInt(os, oneDayMoneyMax_);
-        Lib.WriteLongArray(os, oldMonthlyIncome_);
-        Lib.WriteLongArray(os, oldMonthlyCostRamen_);
-        Lib.WriteLongArray(os, oldMonthlyCostClerk_);
-        Lib.WriteIntArray(os, oldMonthlyGuestNum_);
-        StreamUtil.WriteInt(os, sideOrder_.Size());
-        foreach (HumanCustomer.SideTicket ticket in sideOrder_)
-        {
-            SavedTicket.Of(ticket).Save(os);
-        }
-        StreamUtil.WriteInt(os, apdat_.player_.invitationFriend_.IndexOf(friendInfo_));
-    }
-
-    /// <summary>Reads the shop of a map whose cells are loaded.</summary>
-    public void Load(InputStream ism, ShopMap map)
+    /// <param name="map">The shop's map; when reading, its cells are there already.</param>
+    public void Transfer(SaveStream save, ShopMap map)
     {
         map_ = map;
-        id_ = StreamUtil.ReadInt(ism);
-        name_ = StreamUtil.ReadString(ism);
-        parentX_ = StreamUtil.ReadInt(ism);
-        parentY_ = StreamUtil.ReadInt(ism);
-        reverse_ = StreamUtil.ReadByte(ism);
-        pattern_ = Lib.ReadIntArray(ism);
-        int columns = StreamUtil.ReadInt(ism), rows = StreamUtil.ReadInt(ism);
-        chips_ = map.GetArea(map.GetMapChip(parentX_ + columns - 1, parentY_ + rows - 1), rows, columns);
-        foreach (ShopChip[] row in chips_)
+        if (!save.Loading)
         {
-            foreach (ShopChip chip in row)
-            {
-                chip.store_.info_ = this;
-            }
+            NotePlaces();
         }
-        waitFloors_ = LoadChips(ism);
-        equipChips_ = LoadChips(ism);
-        chairChips_ = LoadChips(ism);
-        dataModelID_ = StreamUtil.ReadInt(ism);
-        ReplaceUnknownParts();
-        for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
+        save.Value(ref id_);
+        save.Value(ref name_);
+        save.Value(ref parentX_);
+        save.Value(ref parentY_);
+        save.Value(ref reverse_);
+        save.Ints(ref pattern_);
+        TransferCells(save);
+        TransferChips(save, ref waitFloors_);
+        TransferChips(save, ref equipChips_);
+        TransferChips(save, ref chairChips_);
+        save.Value(ref dataModelID_);
+        if (save.Loading)
         {
-            var recipe = new RamenRecipe();
-            recipe.Load(ism, this);
-            menu_.AddElement(recipe);
+            ReplaceUnknownParts();
         }
-        loadFinalTmp_ = Lib.ReadIntArray(ism);
-        reserveClose_ = StreamUtil.ReadByte(ism);
-        loadFinalOrder_ = Lib.ReadIntArray(ism);
-        monthlyIncome_ = StreamUtil.ReadLong(ism);
-        monthlyCostRamen_ = StreamUtil.ReadLong(ism);
-        monthlyCostClerk_ = StreamUtil.ReadLong(ism);
-        monthlyGuestNum_ = StreamUtil.ReadInt(ism);
-        LoadBowls(Lib.ReadIntArray(ism));
-        if (StreamUtil.ReadByte(ism) == 0)
+        save.List(ref menu_, recipe =>
         {
-            enemyInfo_ = new EnemyStore();
-            enemyInfo_.Load(ism);
-        }
-        storeParam_ = Lib.ReadIntDoubleArray(ism);
-        isLeftPos_ = StreamUtil.ReadByte(ism);
-        for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
+            save.Part(os => recipe.Save(os), ism => (recipe = new()).Load(ism, this));
+            return recipe;
+        });
+        save.Ints(ref loadFinalTmp_);
+        save.Value(ref reserveClose_);
+        save.Ints(ref loadFinalOrder_);
+        save.Value(ref monthlyIncome_);
+        save.Value(ref monthlyCostRamen_);
+        save.Value(ref monthlyCostClerk_);
+        save.Value(ref monthlyGuestNum_);
+        save.Ints(ref bowlIndex_);
+        if (save.Loading)
         {
-            LoadSideMenu(StreamUtil.ReadByte(ism) == 0 ? apdat_.toppingList_ : apdat_.sideMenuList_, StreamUtil.ReadInt(ism));
+            LoadBowls(bowlIndex_);
         }
-        popularValue_ = StreamUtil.ReadInt(ism);
-        popularStep_ = StreamUtil.ReadInt(ism);
-        popularFrame_ = StreamUtil.ReadInt(ism);
-        foreach (int[] point in Lib.ReadIntDoubleArray(ism))
-        {
-            popularScr_.AddElement(point);
-        }
-        escapeMoney_ = StreamUtil.ReadInt(ism);
-        escapeMoneyMax_ = StreamUtil.ReadInt(ism);
-        oneDayMoneyMax_ = StreamUtil.ReadInt(ism);
-        oldMonthlyIncome_ = Lib.ReadLongArray(ism);
-        oldMonthlyCostRamen_ = Lib.ReadLongArray(ism);
-        oldMonthlyCostClerk_ = Lib.ReadLongArray(ism);
-        oldMonthlyGuestNum_ = Lib.ReadIntArray(ism);
-        loadFinalSideMenu_ = [];
-        for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
-        {
-            loadFinalSideMenu_.Add(SavedTicket.Load(ism));
-        }
-        loadFinalIsFriendStoreIndex_ = StreamUtil.ReadInt(ism);
+        save.Optional(ref enemyInfo_);
+        save.IntTable(ref storeParam_);
+        save.Value(ref isLeftPos_);
+        TransferSideMenu(save);
+        save.Value(ref popularValue_);
+        save.Value(ref popularStep_);
+        save.Value(ref popularFrame_);
+        int[][] flights = [.. popularScr_];
+        save.IntTable(ref flights);
+        popularScr_ = [.. flights];
+        save.Value(ref escapeMoney_);
+        save.Value(ref escapeMoneyMax_);
+        save.Value(ref oneDayMoneyMax_);
+        save.Longs(ref oldMonthlyIncome_);
+        save.Longs(ref oldMonthlyCostRamen_);
+        save.Longs(ref oldMonthlyCostClerk_);
+        save.Ints(ref oldMonthlyGuestNum_);
+        save.List(ref loadFinalSideMenu_, ticket => SavedTicket.Transfer(save, ticket));
+        save.Value(ref loadFinalIsFriendStoreIndex_);
     }
 
     /// <summary>Finds clerks, orders and the friend, once all of them are loaded.</summary>
@@ -173,29 +107,60 @@ public partial class StoreInfo
         (loadFinalTmp_, loadFinalOrder_, loadFinalSideMenu_) = (null, null, null);
     }
 
-    private static void SaveChips(OutputStream os, Vector<ShopChip> chips)
+    /// <summary>Notes where clerks, orders and the friend stand in their lists.</summary>
+    private void NotePlaces()
     {
-        StreamUtil.WriteInt(os, chips.Size());
-        foreach (ShopChip chip in chips)
+        loadFinalTmp_ = [.. clerk_.Select(clerk => apdat_.humans_[0].IndexOf(clerk))];
+        loadFinalOrder_ = [.. order_.Select(ticket => SavedTicket.IndexOf(ticket.human_))];
+        loadFinalSideMenu_ = SavedTicket.Of(sideOrder_);
+        loadFinalIsFriendStoreIndex_ = apdat_.player_.invitationFriend_.IndexOf(friendInfo_);
+    }
+
+    private void TransferCells(SaveStream save)
+    {
+        int columns = save.Loading ? 0 : GetWidth(), rows = save.Loading ? 0 : GetHeight();
+        save.Value(ref columns);
+        save.Value(ref rows);
+        if (save.Loading)
         {
-            StreamUtil.WriteInt(os, chip.GetAX());
-            StreamUtil.WriteInt(os, chip.GetAY());
+            chips_ = map_.GetArea(map_.GetMapChip(parentX_ + columns - 1, parentY_ + rows - 1), rows, columns);
+            foreach (ShopChip chip in chips_.SelectMany(row => row))
+            {
+                chip.store_.info_ = this;
+            }
         }
     }
 
-    /// <summary>Cells that the map doesn't have are left out.</summary>
-    private Vector<ShopChip> LoadChips(InputStream ism)
+    private void TransferSideMenu(SaveStream save)
     {
-        var chips = new Vector<ShopChip>();
-        for (int i = StreamUtil.ReadInt(ism); i > 0; i--)
+        save.List(ref sideMenu_, item =>
         {
-            int x = StreamUtil.ReadInt(ism), y = StreamUtil.ReadInt(ism);
-            if (map_.GetMapChip(x, y) is { } chip)
-            {
-                chips.AddElement(chip);
-            }
+            sbyte table = (sbyte)(item is ToppingMaterial ? 0 : 1);
+            int row = item?.id_ ?? 0;
+            save.Value(ref table);
+            save.Value(ref row);
+            return save.Loading ? ((CookMaterial[])(table == 0 ? apdat_.toppingList_ : apdat_.sideMenuList_)).At(row) : item;
+        });
+        if (save.Loading)
+        {
+            sideMenu_ = [.. sideMenu_.Where(item => item != null)];
         }
-        return chips;
+    }
+
+    /// <summary>Cells by their places; those that the map doesn't have are left out.</summary>
+    private void TransferChips(SaveStream save, ref Vector<ShopChip> chips)
+    {
+        save.List(ref chips, chip =>
+        {
+            int x = chip?.GetAX() ?? 0, y = chip?.GetAY() ?? 0;
+            save.Value(ref x);
+            save.Value(ref y);
+            return map_.GetMapChip(x, y);
+        });
+        if (save.Loading)
+        {
+            chips = [.. chips.Where(chip => chip != null)];
+        }
     }
 
     /// <summary>Interiors that the tables no longer have give way to the usual one.</summary>
@@ -214,14 +179,6 @@ public partial class StoreInfo
             {
                 bowlIndex_[i] = saved[i];
             }
-        }
-    }
-
-    private void LoadSideMenu(CookMaterial[] table, int id)
-    {
-        if (Lib.CheckLength(table, id))
-        {
-            sideMenu_.AddElement(table[id]);
         }
     }
 

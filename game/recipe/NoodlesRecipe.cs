@@ -102,27 +102,21 @@ public partial class NoodlesRecipe : ISaved
         TextLayout.Draw(g, time, bx + 57, by + 3, 26, 13, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
     }
 
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, modelID_);
-        StreamUtil.WriteInt(os, wheatIndex_);
-        StreamUtil.WriteInt(os, brineIndex_);
-        StreamUtil.WriteInt(os, flavor_);
-        StreamUtil.WriteInt(os, texture_);
-        StreamUtil.WriteInt(os, thickType_);
-        StreamUtil.WriteInt(os, shapeType_);
-        StreamUtil.WriteByte(os, new_);
-    }
+    public void Save(OutputStream os) => Transfer(new(os));
 
-    public void Load(InputStream ism)
+    public void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        modelID_ = StreamUtil.ReadInt(ism);
-        wheatIndex_ = StreamUtil.ReadInt(ism);
-        brineIndex_ = StreamUtil.ReadInt(ism);
-        flavor_ = StreamUtil.ReadInt(ism);
-        texture_ = StreamUtil.ReadInt(ism);
-        thickType_ = Math.Clamp(StreamUtil.ReadInt(ism), 0, THICKS.Length - 1);
-        shapeType_ = Math.Clamp(StreamUtil.ReadInt(ism), 0, SHAPES.Length - 1);
-        new_ = StreamUtil.ReadByte(ism);
+        save.Value(ref modelID_);
+        save.Value(ref wheatIndex_);
+        save.Value(ref brineIndex_);
+        save.Value(ref flavor_);
+        save.Value(ref texture_);
+        save.Value(ref thickType_);
+        save.Value(ref shapeType_);
+        save.Value(ref new_);
+        thickType_ = Math.Clamp(thickType_, 0, THICKS.Length - 1);
+        shapeType_ = Math.Clamp(shapeType_, 0, SHAPES.Length - 1);
     }
 }

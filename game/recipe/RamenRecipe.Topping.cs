@@ -3,7 +3,7 @@ namespace game;
 public partial class RamenRecipe
 {
     /// <summary>A topping on a bowl.</summary>
-    public class Topping
+    public class Topping : ISaved
     {
         public int id_;
 
@@ -66,34 +66,20 @@ public partial class RamenRecipe
         /// <summary>{left, top, width, height}; valid until the next call.</summary>
         public int[] GetBBox(int x, int y) => GetMaterial().GetBBox(x + x_, y + y_, angle_);
 
-        public void Save(OutputStream os)
-        {
-            StreamUtil.WriteInt(os, id_);
-            StreamUtil.WriteInt(os, x_);
-            StreamUtil.WriteInt(os, y_);
-            StreamUtil.WriteInt(os, angle_);
-            StreamUtil.WriteByte(os, flipH_);
-            StreamUtil.WriteByte(os, flipV_);
-            StreamUtil.WriteInt(os, combo_.Size());
-            foreach (var mark in combo_)
-            {
-                Lib.WriteIntArray(os, mark);
-            }
-        }
+        public void Save(OutputStream os) => Transfer(new(os));
 
-        public void Load(InputStream ism)
+        public void Load(InputStream ism) => Transfer(new(ism));
+
+        private void Transfer(SaveStream save)
         {
-            id_ = StreamUtil.ReadInt(ism);
-            x_ = StreamUtil.ReadInt(ism);
-            y_ = StreamUtil.ReadInt(ism);
-            angle_ = StreamUtil.ReadInt(ism) & 3;
-            flipH_ = StreamUtil.ReadByte(ism);
-            flipV_ = StreamUtil.ReadByte(ism);
-            combo_ = new();
-            for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
-            {
-                combo_.Add(Lib.ReadIntArray(ism));
-            }
+            save.Value(ref id_);
+            save.Value(ref x_);
+            save.Value(ref y_);
+            save.Value(ref angle_);
+            save.Value(ref flipH_);
+            save.Value(ref flipV_);
+            save.IntArrays(ref combo_);
+            angle_ &= 3;
         }
     }
 }

@@ -30,6 +30,9 @@ public partial class RamenRecipe : IBowlSkills, ISaved
 
     public static readonly string[] PARAM_LIST = ["コク", "香り", "ﾎﾞﾘｭｰﾑ", "ｶﾘｽﾏ性"];
 
+    /// <summary>Sales of the past are kept for a year.</summary>
+    private const int MONTHS = 12;
+
     private static readonly Bowl[] bowls_ = new Bowl[Bowl.TYPE_ALL];
 
     public string name_ = "ラーメン";
@@ -66,7 +69,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
 
     /// <summary>Bowls, takings and costs of this month and, by month, of the year.</summary>
     public int monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_;
-    public int[] oldMonthlyBuyCount_ = new int[12], oldMonthlySalePrice_ = new int[12], oldMonthlyCostPrice_ = new int[12];
+    public int[] oldMonthlyBuyCount_ = new int[MONTHS], oldMonthlySalePrice_ = new int[MONTHS], oldMonthlyCostPrice_ = new int[MONTHS];
 
     /// <summary>The difficulty while a shop checks its cooks; -1 otherwise.</summary>
     public int difficultTmp_ = -1;
@@ -170,69 +173,42 @@ public partial class RamenRecipe : IBowlSkills, ISaved
         }
     }
 
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteString(os, name_);
-        StreamUtil.WriteInt(os, mainType_);
-        Lib.WriteIntArray(os, param_);
-        noodles_.Save(os);
-        soup_.Save(os);
-        StreamUtil.WriteInt(os, topping_.Size());
-        foreach (var topping in topping_)
-        {
-            topping.Save(os);
-        }
-        StreamUtil.WriteInt(os, skillID_);
-        StreamUtil.WriteInt(os, buyCount_);
-        StreamUtil.WriteInt(os, monthlyBuyCount_);
-        StreamUtil.WriteInt(os, monthlySalePrice_);
-        StreamUtil.WriteInt(os, monthlyCostPrice_);
-        StreamUtil.WriteInt(os, toppingSkill_.Size());
-        foreach (var skill in toppingSkill_)
-        {
-            StreamUtil.WriteInt(os, skill.id_);
-        }
-        Lib.WriteIntArray(os, finishEffect_);
-        Lib.WriteIntDoubleArray(os, itemParam_);
-        Lib.WriteIntArray(os, oldMonthlyBuyCount_);
-        Lib.WriteIntArray(os, oldMonthlySalePrice_);
-        Lib.WriteIntArray(os, oldMonthlyCostPrice_);
-    }
+    public void Save(OutputStream os) => Transfer(new(os));
 
     public void Load(InputStream ism) => Load(ism, null);
 
     public void Load(InputStream ism, StoreInfo store)
     {
         parent_ = store;
-        name_ = StreamUtil.ReadString(ism);
-        mainType_ = Math.Clamp(StreamUtil.ReadInt(ism), MAIN_TYPE_RAMEN, MAIN_TYPE_HIYASHI);
-        param_ = Saved.ReadInts(ism, PARAM_LIST.Length);
-        noodles_ = new NoodlesRecipe();
-        noodles_.Load(ism);
-        soup_ = new SoupRecipe();
-        soup_.Load(ism, this);
-        topping_ = new();
-        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
-        {
-            var topping = new Topping();
-            topping.Load(ism);
-            if (apdat_.toppingList_.Has(topping.id_))
-            {
-                topping_.Add(topping);
-            }
-        }
-        skillID_ = StreamUtil.ReadInt(ism);
-        buyCount_ = StreamUtil.ReadInt(ism);
-        monthlyBuyCount_ = StreamUtil.ReadInt(ism);
-        monthlySalePrice_ = StreamUtil.ReadInt(ism);
-        monthlyCostPrice_ = StreamUtil.ReadInt(ism);
-        toppingSkill_ = RamenSkill.LoadList(ism);
-        finishEffect_ = Saved.ReadInts(ism, FinishSkill.TYPE_END);
-        itemParam_ = Saved.ReadInts(ism, ITEM_PARAM_END, 2);
-        oldMonthlyBuyCount_ = Saved.ReadInts(ism, 12);
-        oldMonthlySalePrice_ = Saved.ReadInts(ism, 12);
-        oldMonthlyCostPrice_ = Saved.ReadInts(ism, 12);
+        Transfer(new(ism));
+        soup_.parent_ = this;
         ToppingSort();
         UpdateToppingComboEffect();
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref name_);
+        save.Value(ref mainType_);
+        mainType_ = Math.Clamp(mainType_, MAIN_TYPE_RAMEN, MAIN_TYPE_HIYASHI);
+        save.Ints(ref param_, PARAM_LIST.Length);
+        save.Record(ref noodles_);
+        save.Record(ref soup_);
+        save.List(ref topping_);
+        save.Value(ref skillID_);
+        save.Value(ref buyCount_);
+        save.Value(ref monthlyBuyCount_);
+        save.Value(ref monthlySalePrice_);
+        save.Value(ref monthlyCostPrice_);
+        save.Rows(ref toppingSkill_, apdat_.ramenSkillList_);
+        save.Ints(ref finishEffect_, FinishSkill.TYPE_END);
+        save.IntTable(ref itemParam_, ITEM_PARAM_END, 2);
+        save.Ints(ref oldMonthlyBuyCount_, MONTHS);
+        save.Ints(ref oldMonthlySalePrice_, MONTHS);
+        save.Ints(ref oldMonthlyCostPrice_, MONTHS);
+        if (save.Loading)
+        {
+            topping_ = [.. topping_.Where(topping => apdat_.toppingList_.Has(topping.id_))];
+        }
     }
 }

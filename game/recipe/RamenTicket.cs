@@ -136,78 +136,33 @@ public partial class RamenTicket : IBowlSkills
         return skillValue_;
     }
 
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, mainType_);
-        StreamUtil.WriteInt(os, color_);
-        StreamUtil.WriteInt(os, skillID_);
-        Lib.WriteIntArray(os, param_);
-        StreamUtil.WriteInt(os, salePrice_);
-        StreamUtil.WriteInt(os, costPrice_);
-        StreamUtil.WriteInt(os, state_);
-        Lib.WriteIntArray(os, toppings_);
-        StreamUtil.WriteBoolean(os, noodles_ == null);
-        noodles_?.Save(os);
-        StreamUtil.WriteBoolean(os, soup_ == null);
-        soup_?.Save(os);
-        StreamUtil.WriteByte(os, show_);
-        StreamUtil.WriteBoolean(os, enemyMenu_ == null);
-        enemyMenu_?.Save(os);
-        StreamUtil.WriteInt(os, addToppinng_.Size());
-        foreach (var topping in addToppinng_)
-        {
-            StreamUtil.WriteInt(os, topping.id_);
-        }
-        StreamUtil.WriteString(os, name_);
-        StreamUtil.WriteInt(os, toppingSkill_.Size());
-        foreach (var skill in toppingSkill_)
-        {
-            StreamUtil.WriteInt(os, skill.id_);
-        }
-        StreamUtil.WriteInt(os, taste_);
-        StreamUtil.WriteInt(os, charm_);
-        StreamUtil.WriteInt(os, difficult_);
-    }
-
-    public void Load(InputStream ism, HumanCustomer human)
+    /// <param name="human">Whose order it is.</param>
+    public void Transfer(SaveStream save, HumanCustomer human)
     {
         human_ = human;
-        mainType_ = StreamUtil.ReadInt(ism);
-        color_ = StreamUtil.ReadInt(ism);
-        skillID_ = StreamUtil.ReadInt(ism);
-        param_ = Saved.ReadInts(ism, RamenRecipe.PARAM_LIST.Length);
-        salePrice_ = StreamUtil.ReadInt(ism);
-        costPrice_ = StreamUtil.ReadInt(ism);
-        state_ = StreamUtil.ReadInt(ism);
-        toppings_ = Lib.ReadIntArray(ism) is { } toppings ? Array.FindAll(toppings, apdat_.toppingList_.Has) : null;
-        if (!StreamUtil.ReadBoolean(ism))
+        save.Value(ref mainType_);
+        save.Value(ref color_);
+        save.Value(ref skillID_);
+        save.Ints(ref param_, RamenRecipe.PARAM_LIST.Length);
+        save.Value(ref salePrice_);
+        save.Value(ref costPrice_);
+        save.Value(ref state_);
+        save.Ints(ref toppings_);
+        save.Optional(ref noodles_);
+        save.Optional(ref soup_);
+        save.Value(ref show_);
+        save.Optional(ref enemyMenu_);
+        save.Rows(ref addToppinng_, apdat_.toppingList_);
+        save.Value(ref name_);
+        save.Rows(ref toppingSkill_, apdat_.ramenSkillList_);
+        save.Value(ref taste_);
+        save.Value(ref charm_);
+        save.Value(ref difficult_);
+        if (save.Loading)
         {
-            noodles_ = new NoodlesRecipe();
-            noodles_.Load(ism);
+            toppings_ = toppings_ == null ? null : Array.FindAll(toppings_, apdat_.toppingList_.Has);
+            soup_?.parent_ = this;
         }
-        if (!StreamUtil.ReadBoolean(ism))
-        {
-            soup_ = new SoupRecipe();
-            soup_.Load(ism, this);
-        }
-        show_ = StreamUtil.ReadByte(ism);
-        if (!StreamUtil.ReadBoolean(ism))
-        {
-            enemyMenu_ = new EnemyStoreModel.Menu();
-            enemyMenu_.Load(ism);
-        }
-        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
-        {
-            if (apdat_.toppingList_.At(StreamUtil.ReadInt(ism)) is { } topping)
-            {
-                addToppinng_.Add(topping);
-            }
-        }
-        name_ = StreamUtil.ReadString(ism);
-        toppingSkill_ = RamenSkill.LoadList(ism);
-        taste_ = StreamUtil.ReadInt(ism);
-        charm_ = StreamUtil.ReadInt(ism);
-        difficult_ = StreamUtil.ReadInt(ism);
     }
 
     private void Take(RamenRecipe recipe)

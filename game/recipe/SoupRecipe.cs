@@ -208,27 +208,28 @@ public partial class SoupRecipe : ISaved
         }
     }
 
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteString(os, name_);
-        Lib.WriteIntArray(os, param_);
-        Lib.WriteIntArray(os, materials_);
-        Lib.WriteIntArray(os, color_);
-        StreamUtil.WriteInt(os, modelID_);
-        StreamUtil.WriteByte(os, new_);
-    }
+    public void Save(OutputStream os) => Transfer(new(os));
 
-    public void Load(InputStream ism) => Load(ism, null);
+    public void Load(InputStream ism) => Transfer(new(ism));
 
     public void Load(InputStream ism, object recipe)
     {
         parent_ = recipe;
-        name_ = StreamUtil.ReadString(ism);
-        param_ = Saved.ReadInts(ism, PARAM_END);
-        materials_ = Array.ConvertAll(Lib.ReadIntArray(ism) ?? [], row => apdat_.soupMaterialList_.Has(row) ? row : -1);
-        color_ = Saved.ReadInts(ism, COLOR_END);
-        modelID_ = StreamUtil.ReadInt(ism);
-        new_ = StreamUtil.ReadByte(ism);
+        Load(ism);
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref name_);
+        save.Ints(ref param_, PARAM_END);
+        save.Ints(ref materials_);
+        save.Ints(ref color_, COLOR_END);
+        save.Value(ref modelID_);
+        save.Value(ref new_);
+        if (save.Loading)
+        {
+            materials_ = Array.ConvertAll(materials_ ?? [], row => apdat_.soupMaterialList_.Has(row) ? row : -1);
+        }
     }
 
     /// <summary>The strongest of the first half of the tastes, the first of equals.</summary>

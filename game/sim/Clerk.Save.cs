@@ -13,83 +13,45 @@ public partial class Clerk
         return copy;
     }
 
-    public void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, friend_);
-        StreamUtil.WriteString(os, name_);
-        StreamUtil.WriteInt(os, imgHead_);
-        StreamUtil.WriteInt(os, imgBody_);
-        Lib.WriteIntArray(os, param_);
-        StreamUtil.WriteInt(os, physicalMax_);
-        StreamUtil.WriteInt(os, salary_);
-        StreamUtil.WriteInt(os, contractMoney_);
-        StreamUtil.WriteInt(os, finishSkill_);
-        StreamUtil.WriteInt(os, learnSkill_.Size());
-        foreach (int[] learned in learnSkill_)
-        {
-            Lib.WriteIntArray(os, learned);
-        }
-        Lib.WriteIntArray(os, skill_);
-        StreamUtil.WriteInt(os, peculiarSkill_);
-        StreamUtil.WriteInt(os, masterIndex_);
-        Lib.WriteIntArray(os, addParam_);
-        StreamUtil.WriteInt(os, addPhysical_);
-        StreamUtil.WriteInt(os, masterSkill_.Size());
-        foreach (long[] master in masterSkill_)
-        {
-            Lib.WriteLongArray(os, master);
-        }
-        Lib.WriteByteArray(os, event_);
-        StreamUtil.WriteInt(os, eventSkill_);
-    }
+    public void Save(OutputStream os) => Transfer(new(os));
 
-    public void Load(InputStream ism)
+    public void Load(InputStream ism) => Transfer(new(ism));
+
+    public void Transfer(SaveStream save)
     {
-        friend_ = StreamUtil.ReadByte(ism);
-        name_ = StreamUtil.ReadString(ism);
-        imgHead_ = StreamUtil.ReadInt(ism);
-        imgBody_ = StreamUtil.ReadInt(ism);
-        param_ = Lib.ReadIntArray(ism);
-        physicalMax_ = StreamUtil.ReadInt(ism);
-        salary_ = StreamUtil.ReadInt(ism);
-        contractMoney_ = StreamUtil.ReadInt(ism);
-        finishSkill_ = ReadRow(ism, apdat_.finishSkillList_);
-        for (int count = StreamUtil.ReadInt(ism); count > 0; count--)
+        save.Value(ref friend_);
+        save.Value(ref name_);
+        save.Value(ref imgHead_);
+        save.Value(ref imgBody_);
+        save.Ints(ref param_);
+        save.Value(ref physicalMax_);
+        save.Value(ref salary_);
+        save.Value(ref contractMoney_);
+        save.Row(ref finishSkill_, apdat_.finishSkillList_);
+        save.IntArrays(ref learnSkill_);
+        save.Ints(ref skill_);
+        save.Value(ref peculiarSkill_);
+        save.Value(ref masterIndex_);
+        save.Ints(ref addParam_);
+        save.Value(ref addPhysical_);
+        save.List(ref masterSkill_, master =>
         {
-            learnSkill_.AddElement(Lib.ReadIntArray(ism));
-        }
-        skill_ = Lib.ReadIntArray(ism);
-        peculiarSkill_ = StreamUtil.ReadInt(ism);
-        masterIndex_ = StreamUtil.ReadInt(ism);
-        addParam_ = Lib.ReadIntArray(ism);
-        addPhysical_ = StreamUtil.ReadInt(ism);
-        for (int count = StreamUtil.ReadInt(ism); count > 0; count--)
-        {
-            masterSkill_.AddElement(Lib.ReadLongArray(ism));
-        }
-        event_ = Lib.ReadByteArray(ism);
-        eventSkill_ = ReadRow(ism, apdat_.eventSkillList_);
+            save.Longs(ref master);
+            return master;
+        });
+        save.Bytes(ref event_);
+        save.Row(ref eventSkill_, apdat_.eventSkillList_);
     }
 
     /// <summary>What of an employee changes on the way into a new playthrough.</summary>
-    public void SaveTakeData(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, salary_);
-        Lib.WriteIntArray(os, addParam_);
-        StreamUtil.WriteInt(os, addPhysical_);
-    }
+    public void SaveTakeData(OutputStream os) => TransferTaken(new(os));
 
-    public void LoadTakeData(InputStream ism)
-    {
-        salary_ = StreamUtil.ReadInt(ism);
-        addParam_ = Lib.ReadIntArray(ism);
-        addPhysical_ = StreamUtil.ReadInt(ism);
-    }
+    public void LoadTakeData(InputStream ism) => TransferTaken(new(ism));
 
-    /// <summary>Reads a row's number; the first row takes the place of one that is gone.</summary>
-    private static int ReadRow(InputStream ism, object[] table)
+    private void TransferTaken(SaveStream save)
     {
-        int row = StreamUtil.ReadInt(ism);
-        return Lib.CheckLength(table, row) ? row : 0;
+        save.Value(ref salary_);
+        save.Ints(ref addParam_);
+        save.Value(ref addPhysical_);
     }
 }

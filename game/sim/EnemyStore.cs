@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>What makes a shop a rival's: its dishes, its strength, and how content it is with its profit.</summary>
-public class EnemyStore
+public class EnemyStore : ISaved
 {
     private const int PARAM_MIN = 10;
 

@@ -7,80 +7,25 @@ namespace game;
 public partial class HumanClerk
 {
     private int loadFinalStoreIndex_ = -1, loadFinalMapIndex_ = -1;
-    private List<int> loadFinalOrders_ = [];
-    private List<(int Guest, int Side)> loadFinalSideMenu_ = [];
-
-    private static Vector<HumanBase> Guests => apdat_.humans_[AppData.HUMAN_CUSTOMER];
+    private Vector<int> loadFinalOrders_ = new();
+    private Vector<SavedTicket> loadFinalSideMenu_ = new();
 
     public override void Save(OutputStream os)
     {
-        SaveBase(os);
-        clerk_.Save(os);
-        StreamUtil.WriteInt(os, map_.stores_.IndexOf(storeInfo_));
-        Lib.WriteIntArray(os, targetAx_);
-        Lib.WriteIntArray(os, targetAy_);
-        Lib.WriteIntArray(os, targetModelID_);
-        StreamUtil.WriteInt(os, order_.Size());
+        (loadFinalStoreIndex_, loadFinalMapIndex_) = (map_.stores_.IndexOf(storeInfo_), apdat_.player_.MapIndexOf(map_));
         foreach (RamenTicket ticket in order_)
         {
-            StreamUtil.WriteInt(os, Guests.IndexOf(ticket.human_));
+            loadFinalOrders_.Add(SavedTicket.IndexOf(ticket.human_));
         }
-        StreamUtil.WriteInt(os, mainCategory_);
-        StreamUtil.WriteInt(os, subCategory_);
-        SaveRows(os, subScript_);
-        Lib.WriteIntArray(os, carrySoup_);
-        StreamUtil.WriteInt(os, hotWaterLimit_);
-        StreamUtil.WriteInt(os, apdat_.player_.MapIndexOf(map_));
-        StreamUtil.WriteInt(os, physical_);
-        StreamUtil.WriteInt(os, boostServiceTime_);
-        StreamUtil.WriteInt(os, boostCookTime_);
-        StreamUtil.WriteInt(os, boostSpeedTime_);
-        StreamUtil.WriteInt(os, finishBoostCount_);
-        StreamUtil.WriteInt(os, auraValue_);
-        StreamUtil.WriteInt(os, auraTime_);
-        StreamUtil.WriteInt(os, auraLv_);
-        StreamUtil.WriteInt(os, emptyBowlCount_);
-        StreamUtil.WriteInt(os, sideOrder_.Size());
         foreach (HumanCustomer.SideTicket side in sideOrder_)
         {
-            StreamUtil.WriteInt(os, Guests.IndexOf(side.human_));
-            StreamUtil.WriteInt(os, side.human_.sideTicket_.IndexOf(side));
+            loadFinalSideMenu_.Add(SavedTicket.Of(side));
         }
+        Transfer(new(os));
+        Forget();
     }
 
-    public override void Load(InputStream ism)
-    {
-        LoadBase(ism);
-        clerk_ = new Clerk();
-        clerk_.Load(ism);
-        loadFinalStoreIndex_ = StreamUtil.ReadInt(ism);
-        targetAx_ = Lib.ReadIntArray(ism);
-        targetAy_ = Lib.ReadIntArray(ism);
-        targetModelID_ = Lib.ReadIntArray(ism);
-        for (int count = StreamUtil.ReadInt(ism); count > 0; count--)
-        {
-            loadFinalOrders_.Add(StreamUtil.ReadInt(ism));
-        }
-        mainCategory_ = StreamUtil.ReadInt(ism);
-        subCategory_ = StreamUtil.ReadInt(ism);
-        subScript_ = LoadRows(ism);
-        carrySoup_ = Lib.ReadIntArray(ism);
-        hotWaterLimit_ = StreamUtil.ReadInt(ism);
-        loadFinalMapIndex_ = StreamUtil.ReadInt(ism);
-        physical_ = StreamUtil.ReadInt(ism);
-        boostServiceTime_ = StreamUtil.ReadInt(ism);
-        boostCookTime_ = StreamUtil.ReadInt(ism);
-        boostSpeedTime_ = StreamUtil.ReadInt(ism);
-        finishBoostCount_ = StreamUtil.ReadInt(ism);
-        auraValue_ = StreamUtil.ReadInt(ism);
-        auraTime_ = StreamUtil.ReadInt(ism);
-        auraLv_ = StreamUtil.ReadInt(ism);
-        emptyBowlCount_ = StreamUtil.ReadInt(ism);
-        for (int count = StreamUtil.ReadInt(ism); count > 0; count--)
-        {
-            loadFinalSideMenu_.Add((StreamUtil.ReadInt(ism), StreamUtil.ReadInt(ism)));
-        }
-    }
+    public override void Load(InputStream ism) => Transfer(new(ism));
 
     public override void DeserializeFinal()
     {
@@ -88,20 +33,52 @@ public partial class HumanClerk
         storeInfo_ = map_.stores_.ElementAt(loadFinalStoreIndex_);
         foreach (int guest in loadFinalOrders_)
         {
-            if (FindGuest(guest)?.ticket_ is { } ticket)
+            if (SavedTicket.CustomerAt(guest)?.ticket_ is { } ticket)
             {
                 order_.AddElement(ticket);
             }
         }
-        foreach ((int guest, int side) in loadFinalSideMenu_)
+        foreach (SavedTicket saved in loadFinalSideMenu_)
         {
-            if (FindGuest(guest) is { } human && Lib.CheckLength(human.sideTicket_, side))
+            if (saved.Find() is { } ticket)
             {
-                sideOrder_.AddElement(human.sideTicket_.ElementAt(side));
+                sideOrder_.AddElement(ticket);
             }
         }
-        (loadFinalOrders_, loadFinalSideMenu_) = (null, null);
+        Forget();
     }
 
-    private static HumanCustomer FindGuest(int index) => Lib.CheckLength(Guests, index) ? (HumanCustomer)Guests.ElementAt(index) : null;
+    private void Transfer(SaveStream save)
+    {
+        TransferBase(save);
+        clerk_ = save.Loading ? new() : clerk_;
+        clerk_.Transfer(save);
+        save.Value(ref loadFinalStoreIndex_);
+        save.Ints(ref targetAx_);
+        save.Ints(ref targetAy_);
+        save.Ints(ref targetModelID_);
+        save.Places(ref loadFinalOrders_);
+        save.Value(ref mainCategory_);
+        save.Value(ref subCategory_);
+        save.IntArrays(ref subScript_);
+        save.Ints(ref carrySoup_);
+        save.Value(ref hotWaterLimit_);
+        save.Value(ref loadFinalMapIndex_);
+        save.Value(ref physical_);
+        save.Value(ref boostServiceTime_);
+        save.Value(ref boostCookTime_);
+        save.Value(ref boostSpeedTime_);
+        save.Value(ref finishBoostCount_);
+        save.Value(ref auraValue_);
+        save.Value(ref auraTime_);
+        save.Value(ref auraLv_);
+        save.Value(ref emptyBowlCount_);
+        save.List(ref loadFinalSideMenu_, ticket => SavedTicket.Transfer(save, ticket));
+    }
+
+    private void Forget()
+    {
+        loadFinalOrders_.Clear();
+        loadFinalSideMenu_.Clear();
+    }
 }

@@ -36,21 +36,14 @@ public partial class HumanCustomer
 
         public void DrawMain(Graphics g, int x, int y, int dir) => GetModel().DrawMain(g, x, y, dir, false);
 
-        public void Save(OutputStream os)
-        {
-            StreamUtil.WriteInt(os, orderID_);
-            StreamUtil.WriteInt(os, state_);
-            StreamUtil.WriteByte(os, show_);
-            StreamUtil.WriteByte(os, empty_);
-        }
-
-        public void Load(InputStream ism, HumanCustomer human)
+        /// <param name="human">Whose order it is.</param>
+        public void Transfer(SaveStream save, HumanCustomer human)
         {
             human_ = human;
-            orderID_ = StreamUtil.ReadInt(ism);
-            state_ = StreamUtil.ReadInt(ism);
-            show_ = StreamUtil.ReadByte(ism);
-            empty_ = StreamUtil.ReadByte(ism);
+            save.Value(ref orderID_);
+            save.Value(ref state_);
+            save.Value(ref show_);
+            save.Value(ref empty_);
         }
     }
 }

@@ -3,70 +3,46 @@ namespace game;
 /// <summary>The record that all others of the kind begin with.</summary>
 public abstract partial class ScriptObjectBase
 {
-    public virtual void SaveBase(OutputStream os)
-    {
-        StreamUtil.WriteFloat(os, x_);
-        StreamUtil.WriteFloat(os, y_);
-        StreamUtil.WriteFloat(os, h_);
-        StreamUtil.WriteFloat(os, vx_);
-        StreamUtil.WriteFloat(os, vy_);
-        StreamUtil.WriteByte(os, dir_);
-        StreamUtil.WriteInt(os, frame_);
-        StreamUtil.WriteByte(os, hide_);
-        StreamUtil.WriteInt(os, overwriteSeb_);
-        StreamUtil.WriteInt(os, seb_);
-        StreamUtil.WriteInt(os, state_);
-        StreamUtil.WriteInt(os, script_.Count);
-        foreach (int[] command in script_)
-        {
-            Lib.WriteIntArray(os, command);
-        }
-        StreamUtil.WriteInt(os, fukidashiTime_);
-        StreamUtil.WriteInt(os, fukidashiTimeMax_);
-        StreamUtil.WriteInt(os, fukidashiNo_);
-    }
+    public void SaveBase(OutputStream os) => TransferBase(new(os));
 
-    public virtual void LoadBase(InputStream ism)
-    {
-        x_ = StreamUtil.ReadFloat(ism);
-        y_ = StreamUtil.ReadFloat(ism);
-        h_ = StreamUtil.ReadFloat(ism);
-        vx_ = StreamUtil.ReadFloat(ism);
-        vy_ = StreamUtil.ReadFloat(ism);
-        dir_ = StreamUtil.ReadByte(ism);
-        frame_ = StreamUtil.ReadInt(ism);
-        hide_ = StreamUtil.ReadByte(ism);
-        overwriteSeb_ = StreamUtil.ReadInt(ism);
-        seb_ = StreamUtil.ReadInt(ism);
-        state_ = StreamUtil.ReadInt(ism);
-        script_ = new CacheArray<int[]>();
-        for (int count = StreamUtil.ReadInt(ism); count > 0; count--)
-        {
-            script_.AddElement(Lib.ReadIntArray(ism));
-        }
-        fukidashiTime_ = StreamUtil.ReadInt(ism);
-        fukidashiTimeMax_ = StreamUtil.ReadInt(ism);
-        fukidashiNo_ = StreamUtil.ReadInt(ism);
-        ResetPosition();
-    }
+    public void LoadBase(InputStream ism) => TransferBase(new(ism));
 
-    /// <summary>Writes rows of numbers with their count first.</summary>
-    protected static void SaveRows(OutputStream os, Vector<int[]> rows)
+    protected virtual void TransferBase(SaveStream save)
     {
-        StreamUtil.WriteInt(os, rows.Size());
-        foreach (int[] row in rows)
+        save.Value(ref x_);
+        save.Value(ref y_);
+        save.Value(ref h_);
+        save.Value(ref vx_);
+        save.Value(ref vy_);
+        save.Small(ref dir_);
+        save.Value(ref frame_);
+        save.Value(ref hide_);
+        save.Value(ref overwriteSeb_);
+        save.Value(ref seb_);
+        save.Value(ref state_);
+        TransferScript(save);
+        save.Value(ref fukidashiTime_);
+        save.Value(ref fukidashiTimeMax_);
+        save.Value(ref fukidashiNo_);
+        if (save.Loading)
         {
-            Lib.WriteIntArray(os, row);
+            ResetPosition();
         }
     }
 
-    protected static Vector<int[]> LoadRows(InputStream ism)
+    private void TransferScript(SaveStream save)
     {
-        var rows = new Vector<int[]>();
-        for (int count = StreamUtil.ReadInt(ism); count > 0; count--)
+        int count = script_.Count;
+        save.Value(ref count);
+        script_ = save.Loading ? new() : script_;
+        for (int i = 0; i < count; i++)
         {
-            rows.AddElement(Lib.ReadIntArray(ism));
+            int[] command = save.Loading ? null : script_[i];
+            save.Ints(ref command);
+            if (save.Loading)
+            {
+                script_.AddElement(command);
+            }
         }
-        return rows;
     }
 }

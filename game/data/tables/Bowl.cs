@@ -52,15 +52,13 @@ public partial class Bowl : BaseData
         new_ = (sbyte)(firstGet_ == 0 ? 1 : 0);
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, find_);
-        StreamUtil.WriteByte(os, new_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        find_ = StreamUtil.ReadByte(ism);
-        new_ = StreamUtil.ReadByte(ism);
+        save.Value(ref find_);
+        save.Value(ref new_);
     }
 }

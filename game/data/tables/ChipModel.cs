@@ -219,29 +219,13 @@ public partial class ChipModel : BaseDataExt
     public override void Save(OutputStream os)
     {
         base.Save(os);
-        StreamUtil.WriteInt(os, thisPopular_);
-        StreamUtil.WriteInt(os, buildEffectArea_);
-        StreamUtil.WriteInt(os, buildEffectPopular_);
-        StreamUtil.WriteInt(os, buildEffectCharisma_);
-        StreamUtil.WriteInt(os, addRunningCost_);
-        StreamUtil.WriteInt(os, pointGetInterval_);
-        StreamUtil.WriteInt(os, usageFee_);
-        StreamUtil.WriteInt(os, exercise_);
-        StreamUtil.WriteInt(os, interestHeal_);
+        Transfer(new(os));
     }
 
     public override void Load(InputStream ism)
     {
         base.Load(ism);
-        thisPopular_ = StreamUtil.ReadInt(ism);
-        buildEffectArea_ = StreamUtil.ReadInt(ism);
-        buildEffectPopular_ = StreamUtil.ReadInt(ism);
-        buildEffectCharisma_ = StreamUtil.ReadInt(ism);
-        addRunningCost_ = StreamUtil.ReadInt(ism);
-        pointGetInterval_ = StreamUtil.ReadInt(ism);
-        usageFee_ = StreamUtil.ReadInt(ism);
-        exercise_ = StreamUtil.ReadInt(ism);
-        interestHeal_ = StreamUtil.ReadInt(ism);
+        Transfer(new(ism));
         ParamCheck();
     }
 
@@ -256,6 +240,19 @@ public partial class ChipModel : BaseDataExt
         {
             Add(num);
         }
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref thisPopular_);
+        save.Value(ref buildEffectArea_);
+        save.Value(ref buildEffectPopular_);
+        save.Value(ref buildEffectCharisma_);
+        save.Value(ref addRunningCost_);
+        save.Value(ref pointGetInterval_);
+        save.Value(ref usageFee_);
+        save.Value(ref exercise_);
+        save.Value(ref interestHeal_);
     }
 
     /// <summary>The places that the animation marks: the middle of a seat's lower edge, or a marker.</summary>

@@ -74,15 +74,13 @@ public partial class ClerkModel : BaseData
         find_ = firstFind_;
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, find_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        new_ = StreamUtil.ReadByte(ism);
-        find_ = StreamUtil.ReadByte(ism);
+        save.Value(ref new_);
+        save.Value(ref find_);
     }
 }

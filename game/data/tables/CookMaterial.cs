@@ -87,15 +87,19 @@ public abstract partial class CookMaterial : BaseDataExt
     public override void Save(OutputStream os)
     {
         base.Save(os);
-        StreamUtil.WriteInt(os, lv_);
-        StreamUtil.WriteLong(os, exp_);
+        Transfer(new(os));
     }
 
     public override void Load(InputStream ism)
     {
         base.Load(ism);
-        lv_ = StreamUtil.ReadInt(ism);
-        exp_ = StreamUtil.ReadLong(ism);
+        Transfer(new(ism));
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref lv_);
+        save.Value(ref exp_);
     }
 
     public override void SaveTakeData(OutputStream os)

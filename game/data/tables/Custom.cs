@@ -84,16 +84,14 @@ public partial class Custom : BaseData
         open_ = Array.ConvertAll(lock_, term => (sbyte)(term.script_ is { Length: > 0 } ? 1 : 0));
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, exeNum_);
-        Lib.WriteByteArray(os, open_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        exeNum_ = StreamUtil.ReadInt(ism);
-        open_ = Lib.ReadByteArray(ism);
+        save.Value(ref exeNum_);
+        save.Bytes(ref open_);
     }
 
     /// <summary>What unlocks ten steps, as rows {kind, value}, and what they cost: the first, and what each next one adds.</summary>

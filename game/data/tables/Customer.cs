@@ -188,39 +188,32 @@ public partial class Customer : BaseData
         Array.Fill(giftGet_, (sbyte)1);
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, find_);
-        StreamUtil.WriteInt(os, lv_);
-        StreamUtil.WriteLong(os, exp_);
-        Lib.WriteIntArray(os, param_);
-        Lib.WriteIntArray(os, ramenParam_);
-        StreamUtil.WriteInt(os, auraValue_);
-        StreamUtil.WriteInt(os, regularCount_);
-        StreamUtil.WriteInt(os, likeFound_);
-        Lib.WriteByteArray(os, giftGet_);
-        StreamUtil.WriteInt(os, getGiftCount_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
-    {
-        new_ = StreamUtil.ReadByte(ism);
-        find_ = StreamUtil.ReadByte(ism);
-        lv_ = StreamUtil.ReadInt(ism);
-        exp_ = StreamUtil.ReadLong(ism);
-        param_ = Lib.ReadIntArray(ism);
-        ramenParam_ = Lib.ReadIntArray(ism);
-        auraValue_ = StreamUtil.ReadInt(ism);
-        regularCount_ = StreamUtil.ReadInt(ism);
-        likeFound_ = StreamUtil.ReadInt(ism);
-        // The table may list more gifts than when the game was saved, or fewer.
-        sbyte[] given = Lib.ReadByteArray(ism) ?? [];
-        giftGet_ = [.. given.Take(gift_.Length), .. Enumerable.Repeat((sbyte)1, Math.Max(gift_.Length - given.Length, 0))];
-        getGiftCount_ = StreamUtil.ReadInt(ism);
-    }
+    public override void Load(InputStream ism) => Transfer(new(ism));
 
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref new_);
+        save.Value(ref find_);
+        save.Value(ref lv_);
+        save.Value(ref exp_);
+        save.Ints(ref param_);
+        save.Ints(ref ramenParam_);
+        save.Value(ref auraValue_);
+        save.Value(ref regularCount_);
+        save.Value(ref likeFound_);
+        save.Bytes(ref giftGet_);
+        if (save.Loading)
+        {
+            // The table may list more gifts than when the game was saved, or fewer.
+            sbyte[] given = giftGet_ ?? [];
+            giftGet_ = [.. given.Take(gift_.Length), .. Enumerable.Repeat((sbyte)1, Math.Max(gift_.Length - given.Length, 0))];
+        }
+        save.Value(ref getGiftCount_);
+    }
 }

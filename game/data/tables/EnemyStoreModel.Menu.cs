@@ -79,44 +79,28 @@ public partial class EnemyStoreModel
             "<co=255,0,0><0></co>-<1>% <co=255,0,0><2></co>-<3>% <co=255,0,0><4></co>-<5>%",
             $"{SoupRecipe.PARAM_BASE_NAMES[genre_]}\t{impact_}\t{RamenRecipe.PARAM_LIST[sub1_]}\t{impact_}\t{RamenRecipe.PARAM_LIST[sub2_]}\t{impact_}");
 
-        public void Save(OutputStream os)
-        {
-            StreamUtil.WriteString(os, name_);
-            StreamUtil.WriteInt(os, mainType_);
-            StreamUtil.WriteInt(os, price_);
-            StreamUtil.WriteInt(os, volume_);
-            StreamUtil.WriteInt(os, genre_);
-            StreamUtil.WriteInt(os, sub1_);
-            StreamUtil.WriteInt(os, sub2_);
-            StreamUtil.WriteInt(os, flavor_);
-            StreamUtil.WriteInt(os, charm_);
-            StreamUtil.WriteInt(os, impact_);
-            StreamUtil.WriteInt(os, monthlyBuyCount_);
-            StreamUtil.WriteInt(os, monthlySalePrice_);
-            StreamUtil.WriteInt(os, monthlyCostPrice_);
-            Lib.WriteIntArray(os, oldMonthlyBuyCount_);
-            Lib.WriteIntArray(os, oldMonthlySalePrice_);
-            Lib.WriteIntArray(os, oldMonthlyCostPrice_);
-        }
+        public void Save(OutputStream os) => Transfer(new(os));
 
-        public void Load(InputStream ism)
+        public void Load(InputStream ism) => Transfer(new(ism));
+
+        private void Transfer(SaveStream save)
         {
-            name_ = StreamUtil.ReadString(ism);
-            mainType_ = StreamUtil.ReadInt(ism);
-            price_ = StreamUtil.ReadInt(ism);
-            volume_ = StreamUtil.ReadInt(ism);
-            genre_ = StreamUtil.ReadInt(ism);
-            sub1_ = StreamUtil.ReadInt(ism);
-            sub2_ = StreamUtil.ReadInt(ism);
-            flavor_ = StreamUtil.ReadInt(ism);
-            charm_ = StreamUtil.ReadInt(ism);
-            impact_ = StreamUtil.ReadInt(ism);
-            monthlyBuyCount_ = StreamUtil.ReadInt(ism);
-            monthlySalePrice_ = StreamUtil.ReadInt(ism);
-            monthlyCostPrice_ = StreamUtil.ReadInt(ism);
-            oldMonthlyBuyCount_ = Lib.ReadIntArray(ism);
-            oldMonthlySalePrice_ = Lib.ReadIntArray(ism);
-            oldMonthlyCostPrice_ = Lib.ReadIntArray(ism);
+            save.Value(ref name_);
+            save.Value(ref mainType_);
+            save.Value(ref price_);
+            save.Value(ref volume_);
+            save.Value(ref genre_);
+            save.Value(ref sub1_);
+            save.Value(ref sub2_);
+            save.Value(ref flavor_);
+            save.Value(ref charm_);
+            save.Value(ref impact_);
+            save.Value(ref monthlyBuyCount_);
+            save.Value(ref monthlySalePrice_);
+            save.Value(ref monthlyCostPrice_);
+            save.Ints(ref oldMonthlyBuyCount_);
+            save.Ints(ref oldMonthlySalePrice_);
+            save.Ints(ref oldMonthlyCostPrice_);
         }
     }
 }

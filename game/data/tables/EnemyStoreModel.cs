@@ -133,16 +133,14 @@ public partial class EnemyStoreModel : BaseData
 
     public override void NewGame() => appearNum_ = killNum_ = 0;
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, appearNum_);
-        StreamUtil.WriteInt(os, killNum_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        appearNum_ = StreamUtil.ReadInt(ism);
-        killNum_ = StreamUtil.ReadInt(ism);
+        save.Value(ref appearNum_);
+        save.Value(ref killNum_);
     }
 
     /// <summary>Goes round the chests until one is drawn by its chance.</summary>

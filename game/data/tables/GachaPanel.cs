@@ -63,16 +63,14 @@ public partial class GachaPanel : BaseData
         ResetPlay();
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, find_);
-        StreamUtil.WriteByte(os, new_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        find_ = StreamUtil.ReadByte(ism);
-        new_ = StreamUtil.ReadByte(ism);
+        save.Value(ref find_);
+        save.Value(ref new_);
     }
 
     /// <summary>The machine has nothing of this board any more.</summary>

@@ -59,17 +59,14 @@ public partial class MasterModel : BaseData
         Array.Fill(findSkills_, (sbyte)1);
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, find_);
-        Lib.WriteByteArray(os, findSkills_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        new_ = StreamUtil.ReadByte(ism);
-        find_ = StreamUtil.ReadByte(ism);
-        findSkills_ = Lib.ReadByteArray(ism);
+        save.Value(ref new_);
+        save.Value(ref find_);
+        save.Bytes(ref findSkills_);
     }
 }

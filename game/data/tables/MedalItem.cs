@@ -136,18 +136,15 @@ public partial class MedalItem : BaseData
         isListup_ = 1;
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteInt(os, buyCount_);
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, isListup_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        buyCount_ = StreamUtil.ReadInt(ism);
-        new_ = StreamUtil.ReadByte(ism);
-        isListup_ = StreamUtil.ReadByte(ism);
+        save.Value(ref buyCount_);
+        save.Value(ref new_);
+        save.Value(ref isListup_);
     }
 
     public override void SaveTakeData(OutputStream os) => Save(os);

@@ -78,47 +78,23 @@ public partial class RamenSkill : BaseData
         moves_ = new();
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, find_);
-        StreamUtil.WriteInt(os, moves_.Size());
-        foreach (var move in moves_)
-        {
-            Lib.WriteIntArray(os, move);
-        }
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
-    {
-        new_ = StreamUtil.ReadByte(ism);
-        find_ = StreamUtil.ReadByte(ism);
-        moves_ = new();
-        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
-        {
-            if (Lib.ReadIntArray(ism) is { } move && move.All(id => Lib.CheckLength(apdat_.toppingList_, id)))
-            {
-                moves_.Add(move);
-            }
-        }
-    }
+    public override void Load(InputStream ism) => Transfer(new(ism));
 
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    /// <summary>Reads the skills of a bowl, without those that are gone.</summary>
-    public static Vector<RamenSkill> LoadList(InputStream ism)
+    private void Transfer(SaveStream save)
     {
-        var skills = new Vector<RamenSkill>();
-        for (var rest = StreamUtil.ReadInt(ism); rest > 0; rest--)
+        save.Value(ref new_);
+        save.Value(ref find_);
+        save.IntArrays(ref moves_);
+        if (save.Loading)
         {
-            if (apdat_.ramenSkillList_.At(StreamUtil.ReadInt(ism)) is { } skill)
-            {
-                skills.Add(skill);
-            }
+            moves_ = [.. moves_.Where(move => move != null && move.All(apdat_.toppingList_.Has))];
         }
-        return skills;
     }
 
     private bool Helps(RamenRecipe.Topping topping) =>

@@ -29,17 +29,20 @@ public abstract class SoldMaterial : CookMaterial
     public override void Save(OutputStream os)
     {
         base.Save(os);
-        StreamUtil.WriteInt(os, monthlyBuyCount_);
-        StreamUtil.WriteInt(os, monthlySalePrice_);
-        StreamUtil.WriteInt(os, monthlyCostPrice_);
+        Transfer(new(os));
     }
 
     public override void Load(InputStream ism)
     {
         base.Load(ism);
-        monthlyBuyCount_ = StreamUtil.ReadInt(ism);
-        monthlySalePrice_ = StreamUtil.ReadInt(ism);
-        monthlyCostPrice_ = StreamUtil.ReadInt(ism);
+        Transfer(new(ism));
+    }
+
+    private void Transfer(SaveStream save)
+    {
+        save.Value(ref monthlyBuyCount_);
+        save.Value(ref monthlySalePrice_);
+        save.Value(ref monthlyCostPrice_);
     }
 
     protected void AddMonthlyReport(int salePrice, int costPrice)

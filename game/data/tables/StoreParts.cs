@@ -107,16 +107,14 @@ public partial class StoreParts : BaseData
         new_ = (sbyte)(owned || !IsChangeType() ? 1 : 0);
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, find_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        new_ = StreamUtil.ReadByte(ism);
-        find_ = StreamUtil.ReadByte(ism);
+        save.Value(ref new_);
+        save.Value(ref find_);
     }
 
     public static bool IsFreeBuild(int type) => type is TYPE_TABLE or TYPE_TABLE_BIG;

@@ -74,16 +74,14 @@ public partial class ToppingCombo : BaseData
         find_ = firstFind_;
     }
 
-    public override void Save(OutputStream os)
-    {
-        StreamUtil.WriteByte(os, new_);
-        StreamUtil.WriteByte(os, find_);
-    }
+    public override void Save(OutputStream os) => Transfer(new(os));
 
-    public override void Load(InputStream ism)
+    public override void Load(InputStream ism) => Transfer(new(ism));
+
+    private void Transfer(SaveStream save)
     {
-        new_ = StreamUtil.ReadByte(ism);
-        find_ = StreamUtil.ReadByte(ism);
+        save.Value(ref new_);
+        save.Value(ref find_);
     }
 
     private bool IsMarked(RamenRecipe.Topping topping) => topping.combo_.Any(mark => mark[0] == id_);

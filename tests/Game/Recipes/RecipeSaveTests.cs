@@ -54,14 +54,14 @@ public sealed class RecipeSaveTests : IDisposable
         order.SetTicketInfo(FullBowl(), 2);
         order.addToppinng_.Add(Hub.toppingList_[2]);
         var loaded = new RamenTicket();
-        byte[] saved = Bytes(order.Save);
-        loaded.Load(new ByteArrayInputStream(saved), null);
-        Assert.Equal(saved, Bytes(loaded.Save));
+        byte[] saved = Bytes(os => order.Transfer(new(os), null));
+        loaded.Transfer(new(new ByteArrayInputStream(saved)), null);
+        Assert.Equal(saved, Bytes(os => loaded.Transfer(new(os), null)));
         Assert.Same(loaded, loaded.soup_.parent_);
 
         Hub.toppingList_ = Hub.toppingList_[..1];
         loaded = new RamenTicket();
-        loaded.Load(new ByteArrayInputStream(saved), null);
+        loaded.Transfer(new(new ByteArrayInputStream(saved)), null);
         Assert.Equal((1, 0), (loaded.toppings_.Length, loaded.addToppinng_.Size()));
     }
 
