@@ -36,11 +36,15 @@ public sealed class FriendPost
         bool waits = letter_ != null || now < rest_ || now < due_ && Player.sendEscapeFriend_.IsEmpty();
         if (!waits && FriendData.GetInstance().CheckRegistFriend() && Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND))
         {
-            var shop = Visits.DescribeMyShop();
-            gone_ = [.. Player.sendEscapeFriend_];
-            letter_ = Task.Run(() => Exchange(shop, gone_));
+            Send(Visits.DescribeMyShop());
         }
         return 0;
+    }
+
+    private void Send(GameDataRecord shop)
+    {
+        gone_ = [.. Player.sendEscapeFriend_];
+        letter_ = Task.Run(() => Exchange(shop, gone_));
     }
 
     private static int Exchange(GameDataRecord shop, FriendInfo[] gone)
