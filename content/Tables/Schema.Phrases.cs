@@ -6,6 +6,12 @@ namespace Noren.Content.Tables;
 // What rewards, terms and wishes say.
 public sealed partial record Schema
 {
+    private static Column Months => new("months", "any", (cell, entry) =>
+        cell.Text == "any" ? ["0"] : Counted([.. cell.Split(' ').Select(month => Number(1, 12).Read(month, entry.Library))]));
+
+    /// <summary>What a player finds out by himself.</summary>
+    private static Phrasebook Finds => new Phrasebook().Add(0, "pair", Record("ToppingCombo")).Add(1, "neighbours", Record("BuildCombo")).Add(2, "guest", Record("Customer"));
+
     private static Phrasebook Locks => new Phrasebook().Add(0, "rank", Amount).Add(1, "points", Amount).Add(2, "money", Amount);
 
     private static Phrasebook CasketContents => new Phrasebook()

@@ -111,8 +111,7 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         new("BuildCombo", [Text("name", 144), One("known", Flag, "no"), Pair("pair", BuildingKinds, "ChipModel"), One("popularity", Amount)]),
         new("Economy",
         [
-            Text("name"), One("rare", Amount), new Column("months", "any", (cell, entry) =>
-                cell.Text == "any" ? ["0"] : Counted([.. cell.Split(' ').Select(month => Number(1, 12).Read(month, entry.Library))])),
+            Text("name"), One("rare", Amount), Months,
             One("rank", Amount), Unused("0"),
             One("kind", Choice("fever shop-fever rich poor fast-walk slow-walk fast-meal slow-meal taste bland charm dull dearer cheaper "
                 + "costly thrifty item=17 points soy miso pork salt")),
@@ -184,5 +183,6 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
             new Column("medals", null, (cell, entry) => [cell.Text, Field(Number(1).Read(cell, entry.Library))]),
             One("guest", Record("Customer")), Phrases("wants", null, Wants), Text("explain", 156, 2), Pages("thanks", 168, 4),
         ]),
+        new("Headline", [Text("headline", 174), Months, Phrases("until", "none", Finds), Text("text")]),
     ];
 }

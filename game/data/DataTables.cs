@@ -82,6 +82,7 @@ public static class DataTables
         Of<Notice>((hub, rows) => hub.noticeList_ = rows),
         Of<TableCompati>((hub, rows) => hub.tableCompatiList_ = rows),
         Of<Wish>((hub, rows) => hub.wishList_ = rows),
+        Of<Headline>((hub, rows) => hub.headlineList_ = rows),
     ];
 
     /// <param name="loaded">Called after each table.</param>

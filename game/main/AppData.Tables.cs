@@ -77,4 +77,5 @@ public partial class AppData
     public Notice[] noticeList_;
     public TableCompati[] tableCompatiList_;
     public Wish[] wishList_;
+    public Headline[] headlineList_;
 }

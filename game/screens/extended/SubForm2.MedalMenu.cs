@@ -35,6 +35,7 @@ public partial class SubForm2
 
     private void InitWairoShop()
     {
+        NewsBannerActive();
         wairoRows_ = [.. wairoMenu_.Where(row => row.IsListed())];
         select_ = Math.Max(Array.FindIndex(wairoRows_, row => row.Type == mode_), 0);
     }
@@ -42,6 +43,7 @@ public partial class SubForm2
     private bool ProWairoShop()
     {
         formMan_.DrawAllForms();
+        NewsBannerRun();
         int rows = wairoRows_.Length;
         select_ = (select_ + (IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : IsPushKeyRepeat(Canvas.KEY_UP) ? rows - 1 : 0)) % rows;
         if (IsPushBack)

@@ -13,7 +13,11 @@ public partial class SubForm2
 
     internal static readonly Screen noticeScreen_ = new Screen<SubForm2>(TYPE_NOTICE)
     {
-        Init = form => form.newsHeadLine_ = GetDateLine(apdat_.GetCalendar(apdat_.player_.GetTime() * 1000)),
+        Init = form =>
+        {
+            form.newsHeadLine_ = GetDateLine(apdat_.GetCalendar(apdat_.player_.GetTime() * 1000));
+            form.NewsBannerActive();
+        },
         Update = form => form.ProNotice(), Draw = (form, g) => form.DrawNotice(g),
         Tap = (form, _, _) => form.canvas_.KeyClick(Canvas.KEY_SELECT),
     };
@@ -34,6 +38,7 @@ public partial class SubForm2
     private bool ProNotice()
     {
         formMan_.DrawAllForms();
+        NewsBannerRun();
         if (update_ == 1)
         {
             apdat_.PlaySe(RESSND_SE_PINGPONG);

@@ -73,7 +73,9 @@ public partial class SubForm : MyFormBase
         Glide();
         GuardKeys();
         // What the game can't show yet mustn't stop it.
-        return screen_?.DoStep(this) ?? Pop();
+        bool done = screen_?.DoStep(this) ?? Pop();
+        newsBanner_?.Update();
+        return done;
     }
 
     public override void Draw(Graphics g)
@@ -93,6 +95,7 @@ public partial class SubForm : MyFormBase
             screen_?.DoDraw(this, g);
             g.SetOrigin(0, 0);
             g.ClearClip();
+            newsBanner_?.Draw(g);
             DrawFingers(g);
         }
     }

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The settings. Every value is a button and works at once; what one changes is told below.</summary>
 internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 {
-    private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21, NOTHING = -1;
+    private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21, NOTHING = -1, NEWS = -2;
 
     /// <summary>Those that stand beside each other; behind the last button are all others.</summary>
     private static readonly string[] languages_ = [Language.ZANVO_JAPANESE, Language.ZANVO_ENGLISH];
@@ -38,6 +38,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             new("画面", Icon.Magnifier, "F11キーでも切り替えられます", GameView.VALUE_FULLSCREEN, "ウィンドウ", "全画面"),
             new("画面の形", Icon.Turn, "自動では、広い画面に町が広く映ります", GameView.VALUE_ORIENTATION, "縦長", "自動"),
             new("画質", Icon.Sparkle, "低くすると、一日の光の色がなくなります", GameView.VALUE_QUALITY, "高", "中", "低"),
+            new("町のうわさ", Icon.Newspaper, "メニューの下で、町の話が読めます", NEWS, "読む", "読まない"),
             new("ゲーム", Icon.Bag, "ほかのパソコンや、前の日にうつれます", NOTHING, "引っ越し", "バックアップ") { Opens = [() => new TransferScreen(), () => new BackupsScreen()] },
         ];
         rows_ = [.. rows.Where(row => IsInGame || row.Value != GameView.VALUE_QUALITY)];
@@ -114,11 +115,20 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         }
     }
 
-    private int Read(Row row) => row.Value == GameView.VALUE_KEY ? CurrentLanguage : Form.GetTouchValue(row.Value, 0);
+    private int Read(Row row) => row.Value switch
+    {
+        GameView.VALUE_KEY => CurrentLanguage,
+        NEWS => NewsForm.IsWanted ? 0 : 1,
+        _ => Form.GetTouchValue(row.Value, 0),
+    };
 
     private void Write(Row row)
     {
-        if (row.Value != GameView.VALUE_KEY)
+        if (row.Value == NEWS)
+        {
+            NewsForm.IsWanted = row.Answers.Current == 0;
+        }
+        else if (row.Value != GameView.VALUE_KEY)
         {
             Form.SetTouchValue(row.Value, row.Answers.Current);
         }

@@ -32,6 +32,7 @@ internal sealed class MainMenuScreen : Screen
     protected override void Begin()
     {
         ReadRows();
+        Form.NewsBannerActive();
         (open_, Focus) = (last_, tags_[last_]);
     }
 
@@ -46,6 +47,11 @@ internal sealed class MainMenuScreen : Screen
             tags_[i].Move(rows_[i].Length);
         }
         TurnFlap();
+        if (IsWide)
+        {
+            // Upright the small flaps hang there.
+            Form.NewsBannerRun();
+        }
         if (Back)
         {
             Close();

@@ -124,12 +124,11 @@ public partial class MyFormBase : FormBase
     /// <summary>Gets what was touched before anyone else. False ends it there.</summary>
     public virtual bool OnTouchEvent(TouchEvent e) => true;
 
-    /// <summary>Makes room for a strip of news.</summary>
-    /// <param name="scale">In percent, for a view of the usual shape; in a wider one it is smaller.</param>
-    public void NewsBannerActive(bool positionDown, int scale, NewsBannerManage.OptionFlags flag)
+    /// <summary>Chooses the news and makes room for their strip.</summary>
+    public void NewsBannerActive()
     {
-        float shape = (float)GameView.GetInstance().GetGameWidth() / GameView.GetInstance().GetGameHeight();
-        newsBanner_ = new(positionDown, Math.Min((int)(scale / (shape / USUAL_SHAPE)), 100), flag);
+        NewsForm.GetInstance().GetNewsData();
+        newsBanner_ = new();
     }
 
     public void NewsBannerRun() => newsBanner_?.Run();

@@ -1,30 +1,32 @@
 namespace form;
 
 /// <summary>A strip of news that a screen has room for. Without news it stays empty.</summary>
-/// <param name="positionDown">At the lower edge.</param>
-/// <param name="scale">Its size in percent.</param>
-public sealed class NewsBannerManage(bool positionDown, int scale, NewsBannerManage.OptionFlags flag)
+public sealed class NewsBannerManage
 {
-    [Flags]
-    public enum OptionFlags
+    private readonly NewsBanner banner_ = NewsForm.GetInstance().isNewsActive() ? new() : null;
+
+    /// <summary>The screen wants it in this update, and did in the last one.</summary>
+    private bool runs_, isShown_;
+
+    /// <summary>Keeps it for one more update.</summary>
+    public void Run() => runs_ = true;
+
+    public void Cancel() => (runs_, isShown_) = (false, false);
+
+    public void Update()
     {
-        None = 0,
-        HideIfAdOff = 1,
-        TouchTopPriority = 2,
-        TouchMinPriority = 4,
-        AddTouchManually = 8,
+        (isShown_, runs_) = (runs_, false);
+        if (isShown_)
+        {
+            banner_?.Update();
+        }
     }
 
-    public bool PositionDown => positionDown;
-
-    public int Scale => scale;
-
-    public OptionFlags Flag => flag;
-
-    /// <summary>The screen wants it in this frame.</summary>
-    public bool Running { get; private set; }
-
-    public void Run() => Running = true;
-
-    public void Cancel() => Running = false;
+    public void Draw(Graphics g)
+    {
+        if (isShown_)
+        {
+            banner_?.Draw(g);
+        }
+    }
 }
