@@ -184,5 +184,12 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
             One("guest", Record("Customer")), Phrases("wants", null, Wants), Text("explain", 156, 2), Pages("thanks", 168, 4),
         ]),
         new("Headline", [Text("headline", 174), Months, Phrases("until", "none", Finds), Text("text")]),
+        new("Resident",
+        [
+            Text("name", 72), Text("shop", 96), One("home", Record("Prefecture")), One("interior", Record("StorePattern")), One("head", Record("Avatar")),
+            One("body", Record("Avatar")), One("costume", RecordOrNone("Avatar"), "none"), One("soup", Choice(Soups)), One("dish", Choice(Dishes)),
+            One("loves", Record("StoreEquip")), One("rank", Number(1, 200)), One("pace", Number(1, 50)), One("temper", Choice("open busy shy proud")),
+            Pages("bowls", 120),
+        ]),
     ];
 }

@@ -131,7 +131,7 @@ public class HttpObject(bool retryEnable = false)
 
     /// <summary>The trusted time in the device's zone, down to the second.</summary>
     private static string TimeStamp() => DateTimeOffset.FromUnixTimeMilliseconds(ClockTime.GetTime())
-        .ToOffset(TimeZoneInfo.Local.BaseUtcOffset).ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture);
+        .ToOffset(Machine.Clock.ZoneOffset).ToString("yyyyMMddHHmmss", CultureInfo.InvariantCulture);
 
     private WebReply Send(string url, byte[] body)
     {

@@ -64,7 +64,7 @@ public partial class ZanvoBase
     protected virtual string Proc_changeUrl(string url, string cgi) => url;
 
     /// <summary>Scrambles, or reads what was scrambled. It keeps queries out of plain sight in logs; only https protects them.</summary>
-    internal static byte[] Scramble(byte[] data)
+    public static byte[] Scramble(byte[] data)
     {
         byte[] key = Encoding.Latin1.GetBytes(Config.QUERY_KEY);
         return key.Length == 0 ? data : [.. data.Select((value, i) => (byte)(value ^ key[i % key.Length]))];

@@ -11,6 +11,7 @@ public partial class ZanvoBase
     /// <summary>The end of the year 9999, in milliseconds.</summary>
     private const long LAST_TIME = 253_402_300_799_999;
 
+    private readonly Lock loginLock_ = new();
     private readonly SortedDictionary<string, long>[] counters_ = [new(StringComparer.Ordinal), new(StringComparer.Ordinal)];
     private int pkgId_ = -1, latestVersion_;
     private string[] arguments_ = [];
@@ -40,11 +41,16 @@ public partial class ZanvoBase
     /// <param name="retry">Asks the player whether to try again when there is no connection.</param>
     public virtual bool ConnectLogin(bool enforce, bool retry = false)
     {
-        if (OfflineMode)
+        // Two at a time would make two players of a new one.
+        lock (loginLock_)
         {
-            login_ = true;
-            return true;
+            login_ = OfflineMode || Login(enforce, retry);
+            return login_;
         }
+    }
+
+    private bool Login(bool enforce, bool retry)
+    {
         bool asked = Http.IsRetryEnable;
         try
         {
@@ -147,11 +153,18 @@ public partial class ZanvoBase
             throw new IOException("The reply to the login is too short");
         }
         lines = Array.ConvertAll(lines, line => line.Trim());
+        if (!IsSame(userId_, lines[2]) || !IsSame(friendId_, lines[3]))
+        {
+            throw new IOException("The login was answered for somebody else");
+        }
         int version = int.Parse(lines[0], CultureInfo.InvariantCulture), package = int.Parse(lines[4], CultureInfo.InvariantCulture);
         SetTime(lines[1]);
         (latestVersion_, userId_, friendId_, pkgId_) = (version, lines[2], lines[3], package);
         arguments_ = lines.Length > 6 ? lines[6].Split(',') : arguments_;
     }
+
+    /// <summary>Ids are numbers, and nobody's ever change.</summary>
+    private static bool IsSame(string known, string id) => known == "" ? Number(id) >= 0 : known == id;
 
     /// <summary>The time of a server elsewhere; a responder on this device has the device's own.</summary>
     private void SetTime(string time)

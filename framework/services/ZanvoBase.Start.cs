@@ -8,6 +8,9 @@ public partial class ZanvoBase
     /// <summary>The next start forgets who the player was.</summary>
     private const string PREF_RESET = "_dr_reset";
 
+    /// <summary>The last server, and who the player is on each that he has left.</summary>
+    private const string PREF_SERVER = "LAST_SERVER", PREF_PLAYER_AT = "PLAYER_AT ";
+
     private readonly List<StartProcess> processList_ = [];
     private int processNow_, appliVersion_, networkLevel_, accountType_ = NO_ACCOUNT;
     private string host_ = "", publicHost_ = "", developHost_ = "";
@@ -32,6 +35,7 @@ public partial class ZanvoBase
         AddStartProcess("end");
         Load(PlayerPrefs.GetInt(PREF_RESET) == 1 ? [] : data);
         host_ = accountType_ == 0 || accountType_ == NO_ACCOUNT && Config.DEBUG ? devHost : pubHost;
+        ChangeServer();
         if (startCount_ == 0)
         {
             AccessCounter(ACCESSCOUNT_COMMON, "first_boot", 1, false);
@@ -45,6 +49,18 @@ public partial class ZanvoBase
             PlayerPrefs.DeleteKey(PREF_RESET);
             PlayerPrefs.Save();
         }
+    }
+
+    /// <summary>On another server the player is somebody else. Back on the old one he is himself again.</summary>
+    private void ChangeServer()
+    {
+        string last = PlayerPrefs.GetString(PREF_SERVER, host_);
+        if (last != host_)
+        {
+            PlayerPrefs.SetString(PREF_PLAYER_AT + last, userId_);
+            (userId_, friendId_) = (PlayerPrefs.GetString(PREF_PLAYER_AT + host_), "");
+        }
+        PlayerPrefs.SetString(PREF_SERVER, host_);
     }
 
     /// <summary>Runs what isn't done yet. When something fails, the next call goes on there.</summary>

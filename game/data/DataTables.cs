@@ -83,6 +83,7 @@ public static class DataTables
         Of<TableCompati>((hub, rows) => hub.tableCompatiList_ = rows),
         Of<Wish>((hub, rows) => hub.wishList_ = rows),
         Of<Headline>((hub, rows) => hub.headlineList_ = rows),
+        Of<Resident>((hub, rows) => hub.residentList_ = rows),
     ];
 
     /// <param name="loaded">Called after each table.</param>

@@ -124,19 +124,21 @@ public partial class AppData
         }
     }
 
-    /// <summary>Without a server the services are offline. When their record is damaged they begin anew.</summary>
+    /// <summary>Without a server on the web the town in the program is one. When the services' record is damaged they begin anew.</summary>
     private void InitServices()
     {
         var services = ZanvoService.GetInstance();
-        ZanvoBase.SetOfflineMode(Config.SERVER == "");
+        string server = Config.SERVER == "" ? Town.ROOT : Config.SERVER;
+        Http.SetInside(Town.ROOT, Town.Instance);
+        ZanvoBase.SetOfflineMode(false);
         try
         {
-            services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, sysSave_.bins[SYSSAVEB_ZANVO_SERVICE], ZanvoBase.NETLEVEL_LOW);
+            services.Init(APPLI_VERSION, server, server, sysSave_.bins[SYSSAVEB_ZANVO_SERVICE], ZanvoBase.NETLEVEL_LOW);
         }
         catch (Exception e) when (e is not ThreadEndException)
         {
             Log.Error("The services' record is damaged", e);
-            services.Init(APPLI_VERSION, Config.SERVER, Config.SERVER, [], ZanvoBase.NETLEVEL_LOW);
+            services.Init(APPLI_VERSION, server, server, [], ZanvoBase.NETLEVEL_LOW);
         }
         services.SetBackupMethod(() => player_ == null ? null : SavePackage.OfSaves()?.ToBytes());
     }

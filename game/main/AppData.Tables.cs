@@ -78,4 +78,5 @@ public partial class AppData
     public TableCompati[] tableCompatiList_;
     public Wish[] wishList_;
     public Headline[] headlineList_;
+    public Resident[] residentList_;
 }

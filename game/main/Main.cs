@@ -8,6 +8,8 @@ public sealed class Main : IApplication
     /// <summary>Frames a second; forms may want others.</summary>
     private const int FPS = 20;
 
+    private const string SERVER_PREF = "SERVER", SERVER_KEY_PREF = "SERVER_KEY";
+
     private readonly FormManager forms_ = new();
 
     public Main() => Init(this);
@@ -29,6 +31,7 @@ public sealed class Main : IApplication
             return;
         }
         Storage.RemoveLeftovers();
+        NameServer();
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         RecordStore.SetListener(new RecordStoreResume());
@@ -52,6 +55,18 @@ public sealed class Main : IApplication
     }
 
     protected override void OnDraw() => forms_.OnDraw();
+
+    /// <summary>The settings file may name a server on the web, in place of the town in the program.</summary>
+    private static void NameServer()
+    {
+        string server = PlayerPrefs.GetString(SERVER_PREF).Trim();
+        if (Uri.TryCreate(server, UriKind.Absolute, out var address) && (address.Scheme == Uri.UriSchemeHttp || address.Scheme == Uri.UriSchemeHttps))
+        {
+            (Config.SERVER, Config.QUERY_KEY) = (server.TrimEnd('/') + "/", PlayerPrefs.GetString(SERVER_KEY_PREF));
+        }
+        // So that whoever looks finds where to write it.
+        PlayerPrefs.SetString(SERVER_PREF, server);
+    }
 
     /// <summary>Tells the player if the game's own files are missing or his folder can't be used.</summary>
     private static bool CanStart()

@@ -9,7 +9,7 @@ public partial class ShopMap
         NetStoreData data = rf.info_;
         if (FindFriendChip((row, isFriend) => Array.FindIndex(row, isFriend)) is not { } corner
             || GetMapChip(corner.GetAX(), corner.GetAY() - data.chips_.Length + 2) is not { } first
-            || !IsKnown(data) || !AllChips(first, data.chips_.Length, data.chips_[0].Length, chip => chip.store_ == null && chip.building_ == null))
+            || !data.IsKnown() || !AllChips(first, data.chips_.Length, data.chips_[0].Length, chip => chip.store_ == null && chip.building_ == null))
         {
             return;
         }
@@ -90,50 +90,5 @@ public partial class ShopMap
             }
         }
         return null;
-    }
-
-    /// <summary>Whether a layout is whole and made of things that this game knows: it comes from outside.</summary>
-    private static bool IsKnown(NetStoreData data)
-    {
-        if (!Lib.CheckLength(apdat_.storeDataList_, data.dataModelID_) || data.pattern_?.Length != StorePattern.ID_ALL
-            || !data.pattern_.All(id => Lib.CheckLength(apdat_.storePartsList_, id))
-            || !data.bowlIndex_.All(id => Lib.CheckLength(apdat_.bowlList_, id)))
-        {
-            return false;
-        }
-        bool kitchen = false, machine = false;
-        for (int y = 0; y < data.chips_.Length; y++)
-        {
-            for (int x = 0; x < data.chips_[0].Length; x++)
-            {
-                if (data.chips_[y].Length != data.chips_[0].Length || !IsKnown(data.chips_[y][x], x, y))
-                {
-                    return false;
-                }
-                ShopChip.Store store = data.chips_[y][x].store_;
-                kitchen |= store?.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
-                machine |= store?.parts_?.type_ == StoreParts.TYPE_TICKET;
-            }
-        }
-        return kitchen && machine;
-    }
-
-    /// <summary>Things stand with their last cell here, so they must not reach over the shop's upper or left edge.</summary>
-    private static bool IsKnown(NetStoreData.ChipInfo chip, int x, int y)
-    {
-        if (chip.buildModel_ != -1)
-        {
-            if (!Lib.CheckLength(apdat_.chipModelList_, chip.buildModel_))
-            {
-                return false;
-            }
-            ChipModel model = apdat_.chipModelList_[chip.buildModel_];
-            if (Math.Max(model.sizeW_, model.sizeH_) > Math.Min(x, y) + 1)
-            {
-                return false;
-            }
-        }
-        bool big = chip.store_?.parts_?.type_ == StoreParts.TYPE_TABLE_BIG;
-        return (!big || x > 0 && y > 0) && (chip.store_?.equip_ is not { } equip || Lib.CheckLength(apdat_.storeEquipList_, equip.modelID_));
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace game;
 
 /// <summary>Someone on the list of friends.</summary>
@@ -7,7 +9,7 @@ public sealed class Friend : ISaved
     public const int STATE_APPLY = 1, STATE_APPLY_WAIT = 2, STATE_FRIEND = 3;
 
     /// <summary>Marks a text as a player's own, which nobody translates.</summary>
-    private const char OWN_TEXT = '\b';
+    internal const char OWN_TEXT = '\b';
 
     public string friendId_, name_ = "";
     public int state_ = STATE_APPLY;
@@ -32,11 +34,12 @@ public sealed class Friend : ISaved
     public static Friend Parse(string text)
     {
         string[] fields = Array.ConvertAll(text.Split('|'), field => field.Trim());
-        return new(fields[0], Uri.UnescapeDataString(Field(1, "").Replace('+', ' ')), Number(2, STATE_APPLY), Number(3, 0), Number(4, 0));
+        string id = JString.ValueOf(Math.Max(Number(0, -1), -1)), name = Uri.UnescapeDataString((fields.ElementAtOrDefault(1) ?? "").Replace('+', ' '));
+        return new(id, Stranger.Name(name), Number(2, STATE_APPLY), Math.Max(Number(3, 0), 0), Number(4, 0));
 
-        string Field(int index, string missing) => index < fields.Length ? fields[index] : missing;
-
-        int Number(int index, int missing) => index < fields.Length ? JInteger.ParseInt(fields[index]) : missing;
+        int Number(int index, int missing) => index >= fields.Length ? missing
+            : long.TryParse(fields[index], NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out long number)
+                ? (int)Math.Clamp(number, int.MinValue, int.MaxValue) : throw new IOException($"The server says \"{fields[index]}\" for a number");
     }
 
     public void Save(OutputStream os) => Transfer(new(os));

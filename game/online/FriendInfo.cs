@@ -6,7 +6,7 @@ public class FriendInfo : ISaved
     /// <summary>How long the shop of a friend stays in town, in seconds.</summary>
     public const int SALE_TIME = 600;
 
-    private const int SAVE_VERSION = 101;
+    private const int SAVE_VERSION = 101, STAFF_MAX = 32;
 
     public string name_;
     public ExInt friendID_ = new();
@@ -59,11 +59,17 @@ public class FriendInfo : ISaved
             info.eventRecipe_.Add(recipe);
             info.eventBowl_.Add((recipe.parent_ ?? player.GetMainShopInfo()).bowlIndex_);
         }
+        return info.ToByteArray();
+    }
+
+    /// <summary>What others get to know.</summary>
+    public byte[] ToByteArray()
+    {
         var os = new ByteArrayOutputStream();
         var save = new SaveStream(os);
         save.Spare(SAVE_VERSION);
-        info.TransferPublic(save);
-        save.Record(ref info.sugorokuCar_);
+        TransferPublic(save);
+        save.Record(ref sugorokuCar_);
         return os.ToByteArray();
     }
 
@@ -72,7 +78,7 @@ public class FriendInfo : ISaved
     /// <param name="login">When he was last there, in seconds.</param>
     public static FriendInfo Receive(GameDataRecord row, string name, long login)
     {
-        var info = new FriendInfo { name_ = name, loginTime_ = login };
+        var info = new FriendInfo { name_ = Stranger.Name(name) + Friend.OWN_TEXT, loginTime_ = login };
         info.friendID_.Set(row.GetFriendId());
         info.recordNumber_.Set(row.GetNumber());
         try
@@ -99,18 +105,35 @@ public class FriendInfo : ISaved
         {
             return;
         }
+        if (dat.Length > Stranger.DATA_MAX)
+        {
+            throw new IOException("No player shares that much");
+        }
         var save = new SaveStream(new ByteArrayInputStream(dat));
         save.Spare(SAVE_VERSION);
         TransferPublic(save);
         save.Record(ref sugorokuCar_);
-        if (eventRecipe_.Size() != Clerk.EVENT_LIST.Length || !AppData.GetInstance().prefectureList_.Has(prefecture_))
+        if (eventRecipe_.Size() != Clerk.EVENT_LIST.Length || eventClerk_.Size() > STAFF_MAX || !AppData.GetInstance().prefectureList_.Has(prefecture_))
         {
             throw new IOException("Another player's record has wrong numbers");
         }
-        storeName_ = Lib.ConvBlockWord(storeName_);
+        storeName_ = Stranger.Name(storeName_);
+        rank_ = Math.Clamp(rank_, 1, PlayerBase.STAMINA_LV_MAX);
+        avater_ = Stranger.Fit(avater_, Avatar.TYPE_MAX, -1);
         foreach (var recipe in eventRecipe_)
         {
-            recipe.name_ = Lib.ConvBlockWord(recipe.name_);
+            Stranger.Tame(recipe);
+        }
+        foreach (var clerk in eventClerk_)
+        {
+            Stranger.Tame(clerk);
+        }
+        var bowls = eventBowl_;
+        eventBowl_ = new();
+        for (int type = 0; type < Clerk.EVENT_LIST.Length; type++)
+        {
+            bool known = type < bowls.Size() && NetStoreData.AreBowls(bowls.Get(type));
+            eventBowl_.Add(known ? bowls.Get(type) : [.. Enumerable.Range(0, Bowl.TYPE_ALL).Select(dish => Array.FindIndex(AppData.GetInstance().bowlList_, bowl => bowl.type_ == dish))]);
         }
         sugorokuCar_.recipe_ = eventRecipe_.Get(Clerk.EVENT_SUGOROKU);
     }

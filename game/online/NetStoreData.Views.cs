@@ -28,6 +28,22 @@ public partial class NetStoreData
         return data;
     }
 
+    /// <summary>Builds the inside from a layout.</summary>
+    /// <param name="equip">What stands at each of its places for equipment; -1 for nothing.</param>
+    public void LayOut(StoreDataManager.Store layout, int[] equip)
+    {
+        chips_ = Array.ConvertAll(layout.objs_, row => Array.ConvertAll(row, cell => new ChipInfo(cell, pattern_)));
+        for (int i = 0; i < Math.Min(equip.Length, layout.equip_.Size()); i++)
+        {
+            int[] place = layout.equip_.Get(i);
+            if (equip[i] != -1)
+            {
+                chips_[place[StoreDataManager.Store.EQUIP_Y]][place[StoreDataManager.Store.EQUIP_X]].store_.equip_ =
+                    new() { modelID_ = equip[i], dir_ = place[StoreDataManager.Store.EQUIP_DIR] };
+            }
+        }
+    }
+
     public int GetWidth() => chips_[0].Length;
 
     public int GetHeight() => chips_.Length;
@@ -101,6 +117,17 @@ public partial class NetStoreData
     {
         public ChipInfo()
         {
+        }
+
+        public ChipInfo(StoreDataManager.StoreObj cell, int[] pattern)
+        {
+            store_ = new() { floorType_ = cell.floorType_ };
+            if (cell.objType_ != -1)
+            {
+                isPartsParent_ = 0;
+                int model = StoreParts.IsFreeBuild(cell.objType_) ? ShopChip.Store.ConvTypeToModelID(cell.objType_, pattern) : -1;
+                store_.parts_ = new(null) { modelID_ = model, type_ = cell.objType_, frame_ = cell.objFrame_ };
+            }
         }
 
         /// <summary>Takes a cell's likeness. What covers several cells belongs to the one that holds it.</summary>

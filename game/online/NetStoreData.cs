@@ -31,19 +31,26 @@ public partial class NetStoreData : ISaved
         return block.ToByteArray();
     }
 
-    public void Load(InputStream ism) => Load(StreamUtil.Read(ism, true));
+    /// <summary>Out of a save, for which everything was checked when it came in. Dishes that the game has lost since are left out.</summary>
+    public void Load(InputStream ism) => Read(StreamUtil.Read(ism, true));
 
-    /// <summary>Dishes that this game doesn't know are left out, and coarse names are hidden: another player wrote them.</summary>
+    /// <summary>As another player sent it; an <see cref="IOException"/> tells that it is no good.</summary>
     public void Load(byte[] dat)
+    {
+        if (dat.Length > Stranger.DATA_MAX)
+        {
+            throw new IOException("No shop is that large");
+        }
+        Read(dat);
+        Tame();
+    }
+
+    private void Read(byte[] dat)
     {
         Transfer(new(new ByteArrayInputStream(dat)));
         var known = sideMenu_.Where(item => item != null).ToList();
         sideMenu_ = new();
         known.ForEach(sideMenu_.Add);
-        foreach (var recipe in menu_)
-        {
-            recipe.name_ = Lib.ConvBlockWord(recipe.name_);
-        }
     }
 
     private void Transfer(SaveStream save)

@@ -48,6 +48,28 @@ public sealed class ZanvoService : ZanvoBase
 
     protected override void OnInit() => On(FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA | FLAG_MIGRATION_SYSTEM_SAVE_DATA);
 
+    /// <summary>Tells the server who the player is among others, and learns what his friends are doing. Who has no name yet is asked when he meets somebody.</summary>
+    protected override void OnStart()
+    {
+        if (!friend_.CheckRegistFriend())
+        {
+            return;
+        }
+        try
+        {
+            friend_.CgiRegistFriend(friend_.GetFriendName(), friend_.friSave_.ints[FriendData.FRISAVEI_MINUTE_MY]);
+            friend_.RefreshFriendList();
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Info("The friends can't be reached", e);
+        }
+        if (friend_.friendList_.Size() < friend_.FRIEND_MAX)
+        {
+            friend_.UpdateRandomFriend();
+        }
+    }
+
     /// <summary>Old records lack the first and the last blocks.</summary>
     protected override void OnLoad(InputStream stream)
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Noren.Host;
 
 namespace form;
 
@@ -15,5 +16,5 @@ public partial class SubForm2
     /// <summary>The seconds since 1970 of a server's time, which is in the device's zone; 0 for what is none.</summary>
     public static long ServerTimeToSec(string text) => DateTime.TryParseExact(
         text, "yyyy-M-d H:m:s", CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
-        ? (long)(time - DateTime.UnixEpoch - TimeZoneInfo.Local.BaseUtcOffset).TotalSeconds : 0;
+        ? (long)(time - DateTime.UnixEpoch - Machine.Clock.ZoneOffset).TotalSeconds : 0;
 }

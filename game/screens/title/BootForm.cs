@@ -16,6 +16,9 @@ public sealed class BootForm : MyFormBase
     /// <summary>From this progress on the guests drink up.</summary>
     private const int DRINK_PROGRESS = 70;
 
+    /// <summary>How long the title waits for a server, in milliseconds. After that the services get ready while the player plays.</summary>
+    private const int SERVER_PATIENCE = 2000;
+
     private readonly ResourceManager resLoad_ = new();
     private readonly ContentLoader loader_ = new();
     private Task loading_;
@@ -61,7 +64,8 @@ public sealed class BootForm : MyFormBase
         loading_ = Task.Run(() =>
         {
             loader_.Load();
-            StartServices();
+            // A server may take its time to answer, or never do.
+            Task.Run(StartServices).Wait(SERVER_PATIENCE);
         });
         return true;
     }
@@ -153,7 +157,7 @@ public sealed class BootForm : MyFormBase
         {
             ZanvoService.GetInstance().Start();
         }
-        catch (IOException e)
+        catch (Exception e) when (e is not ThreadEndException)
         {
             Log.Error("The services don't start", e);
         }

@@ -1,0 +1,48 @@
+#nullable enable
+namespace game;
+
+/// <summary>What the town remembers between two days. It lies in a file of its own beside the saves.</summary>
+internal sealed class TownRecord
+{
+    /// <summary>When the first player came, in milliseconds. The residents have grown since.</summary>
+    public long Founded { get; set; }
+
+    public List<Account> Accounts { get; set; } = [];
+
+    /// <summary>A player, and what he shares.</summary>
+    public sealed class Account
+    {
+        public int UserId { get; set; }
+
+        public string Name { get; set; } = "";
+
+        public int Minutes { get; set; }
+
+        /// <summary>When he was last there, in milliseconds.</summary>
+        public long Seen { get; set; }
+
+        /// <summary>The columns of his row.</summary>
+        public Dictionary<string, byte[]> Row { get; set; } = [];
+
+        /// <summary>By the residents' numbers.</summary>
+        public Dictionary<int, Tie> Ties { get; set; } = [];
+
+        /// <summary>When the next resident asks for friendship, and the last day on which friends have helped.</summary>
+        public long NextCaller { get; set; }
+
+        public long HelpDay { get; set; }
+
+        /// <summary>Medals that he has sent, for which somebody returns the favour.</summary>
+        public int Thanks { get; set; }
+    }
+
+    /// <summary>What is between a player and a resident.</summary>
+    public sealed class Tie
+    {
+        /// <summary>As in <see cref="Friend"/>; 0 after a refusal.</summary>
+        public int State { get; set; }
+
+        /// <summary>When the resident answers, or has got over a refusal.</summary>
+        public long Due { get; set; }
+    }
+}

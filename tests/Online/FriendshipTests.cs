@@ -1,0 +1,174 @@
+#nullable enable
+using data;
+using game;
+using Noren.Host;
+using Xunit;
+using zanvo.common.cfg;
+using zanvo.vexa.ui;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+public sealed class FriendshipTests
+{
+    private static MyFriend Friends => OnlineGame.Friends;
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsAskedAnswersAfterAWhile(bool overHttp)
+    {
+        using var game = new OnlineGame(overHttp);
+        Assert.True(OnlineGame.Hub.CheckUserId());
+        Assert.Throws<InvalidOperationException>(() => Friends.CgiApplyFriend("1"));
+        OnlineGame.Register();
+        Assert.Null(Friends.CgiSearchFriend("123"));
+        var open = Street.Hub.residentList_.First(who => who.temper_ == Resident.TEMPER_OPEN);
+        var proud = Street.Hub.residentList_.Last(who => who.temper_ == Resident.TEMPER_PROUD);
+        var found = Meet(open);
+        Assert.Equal(open.name_ + "\b", found.name_);
+        Friends.CgiApplyFriend(found.friendId_);
+        Friends.CgiApplyFriend(Meet(proud).friendId_);
+        Assert.Equal(ErrorCode.ERROR_FRIEND_ALREADY_APPLY, Fails(() => Friends.CgiApplyFriend(found.friendId_)));
+        Friends.RefreshFriendList();
+        Assert.True(Friends.friendList_.IsEmpty());
+
+        OnlineGame.Wait(TimeSpan.FromHours(4));
+        Friends.RefreshFriendList();
+        var friend = Friends.friendList_.Single();
+        Assert.Equal((found.friendId_, open.shopName_, 1), (friend.friendId_, friend.storeInfo_.storeName_, Friends.newFriendList_.Size()));
+        Assert.Equal(ErrorCode.ERROR_FRIEND_ALREADY_FRIEND, Fails(() => Friends.CgiApplyFriend(found.friendId_)));
+
+        // Meanwhile somebody has come by himself, whom there may be no room for.
+        var caller = Friends.applyList_.Single();
+        Assert.True(Friends.requestFlag_);
+        Friends.FRIEND_MAX = 1;
+        Assert.Equal(ErrorCode.ERROR_FRIEND_FULL, Fails(() => Friends.CgiApproveFriend(caller.friendId_)));
+        Friends.FRIEND_MAX = 10;
+        Friends.CgiApproveFriend(caller.friendId_);
+        Friends.CgiRefuseFriend(found.friendId_);
+        Friends.RefreshFriendList();
+        Assert.Equal([caller.friendId_], Friends.friendList_.Select(known => known.friendId_));
+        Assert.Equal(-1, Friends.friendHistory_.First(known => known.friendId_ == found.friendId_).state_);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PlayersFindAndRankOneAnotherByTheirRows(bool overHttp)
+    {
+        using var game = new OnlineGame(overHttp);
+        OnlineGame.Register();
+        int own = OnlineGame.Hub.GetFriendIdInt();
+        var shop = new GameDataRecord(0, true);
+        shop.Add("v0", 7);
+        shop.Add("is_alive", 1);
+        shop.Add("d1", game.Street.Shop.CreateSendData());
+        Assert.True(ZanvoBase.ConnectGameData(shop).Exist());
+        var home = new NetStoreData();
+        home.Load(ZanvoBase.ConnectGameData(new GameDataRecord(0, "d1", true)).GetData("d1"));
+        Assert.Equal(game.Street.Shop.GetChair().Count > 0, home.chips_.SelectMany(row => row).Any(chip => chip.isPartsParent_ == 0));
+
+        var found = ZanvoBase.ConnectGameDataSearch(
+            "friendid, number, v0", $"pid={Config.PID}, ban=0, is_alive=1, reg_friend=1, d0=1", null, "v0", 7, 1, 17, "5,5", 2);
+        Assert.Equal(10, found.Size());
+        Assert.All(found, row => Assert.InRange(row.GetInteger("v0"), 1, 17));
+        Assert.DoesNotContain(found, row => row.GetFriendId() == own);
+
+        var lists = ZanvoBase.ConnectGameDataRanking(own, "v0,t_user.name", null, "v0", "3", true, null);
+        Assert.Equal([1, 2, 3], lists[0].Select(row => row.GetInteger("_rank")));
+        Assert.True(lists[0].Get(0).GetInteger("v0") > lists[0].Get(2).GetInteger("v0"));
+        Assert.Equal("たろう", lists[1].Single(row => row.GetFriendId() == own).GetString("t_user.name"));
+    }
+
+    /// <summary>Nothing that is sent is run, and nobody writes other players' rows.</summary>
+    [Theory]
+    [InlineData("v1", "v1+1; DROP TABLE t_user", true)]
+    [InlineData("ban", "0", true)]
+    [InlineData("v0", "999", false)]
+    [InlineData("d0", "x", false)]
+    public void TheTownOnlyTakesWhatItKnows(string column, string value, bool own)
+    {
+        using var game = new OnlineGame();
+        var row = new GameDataRecord(own ? OnlineGame.Hub.GetFriendIdInt() : 204_118_000, 0, false);
+        row.Add(column, value);
+        Assert.Equal(ErrorCode.ERROR_PARAM_NG, Fails(() => ZanvoBase.ConnectGameData(row)));
+    }
+
+    [Fact]
+    public void WhoSendsMedalsIsPaidBack()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        Friends.RefreshFriendList();
+        ZanvoBase.ConnectGameData(new GameDataRecord(204_118_000, 0, "v1=v1+3", false));
+        OnlineGame.Wait(TimeSpan.FromDays(1));
+        Friends.RefreshFriendList();
+        Assert.Equal(3, ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).GetInteger("v1"));
+    }
+
+    /// <summary>A clock that was set far ahead and back again leaves nobody waiting for years.</summary>
+    [Fact]
+    public void AWrongClockStopsNothing()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Clock.Set(new(2090, 1, 1, 0, 0, 0, TimeSpan.Zero));
+        OnlineGame.Register();
+        Friends.CgiApplyFriend(Meet(Street.Hub.residentList_[0]).friendId_);
+        OnlineGame.Clock.Set(new(2024, 4, 2, 0, 0, 0, TimeSpan.Zero));
+        Friends.RefreshFriendList();
+        Assert.Equal((1, 1), (Friends.friendList_.Size(), Friends.applyList_.Size()));
+    }
+
+    [Fact]
+    public void WithoutAServerTheGameGoesOnAndTriesAgain()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        game.Disturb = _ => new(0, [], "Gone");
+        ZanvoBase.ConnectAsync("counter.php", null, -1, -1);
+        Assert.Throws<IOException>(Friends.RefreshFriendList);
+        Assert.False(Friends.UpdateRandomFriend());
+        OnlineGame.Hub.ExecuteConnectTask();
+        Assert.Equal((Http.HTTP_NG, 1), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum()));
+        game.Disturb = null;
+        Friends.RefreshFriendList();
+        Assert.Equal((Http.HTTP_OK, 0), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum()));
+    }
+
+    /// <summary>A login that was answered for somebody else must not make the player him.</summary>
+    [Fact]
+    public void ThePlayerStaysWhoHeIsAndIsSomebodyElseOnAnotherServer()
+    {
+        using var game = new OnlineGame();
+        string id = OnlineGame.Hub.GetUserId();
+        game.Disturb = reply => reply with { Body = "OK\n165\n5000\n77\n88\n116"u8.ToArray() };
+        Assert.False(OnlineGame.Hub.ConnectLogin(false));
+        Assert.Equal(id, OnlineGame.Hub.GetUserId());
+        foreach (var (server, expected) in new[] { ("https://elsewhere/", ""), (Town.ROOT, id) })
+        {
+            byte[] record = OnlineGame.Hub.Write();
+            OnlineGame.Hub.Reboot();
+            OnlineGame.Hub.Init(165, server, server, record, ZanvoBase.NETLEVEL_LOW);
+            Assert.Equal(expected, OnlineGame.Hub.GetUserId());
+        }
+    }
+
+    [Fact]
+    public void TheTownForgetsWhoWishesIt()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        Assert.True(ZanvoBase.ConnectUser(ZanvoBase.USER_DELETE, null));
+        Assert.Equal(ErrorCode.ERROR_PARAM_MISSING, Fails(() => Friends.CgiRegistFriend("たろう", 3)));
+        Assert.DoesNotContain("たろう", File.ReadAllText(Path.Combine(Machine.System.DataFolder, "files", "town.json")));
+    }
+
+    private static Friend Meet(Resident who) => Friends.CgiSearchFriend(JString.ValueOf(204_118_000 + 13 * who.id_));
+
+    private static int Fails(Action request)
+    {
+        Assert.Throws<ZanvoException>(request);
+        return Http.GetErrorCode();
+    }
+}

@@ -1,0 +1,60 @@
+#nullable enable
+using data;
+using game;
+using Xunit;
+using zanvo.vexa.ui;
+
+namespace Noren.Tests;
+
+public sealed class ResidentTests
+{
+    /// <summary>Their shops are made of the tables, so this holds whatever the tables come to.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(400)]
+    public void EveryResidentsShopStandsInThePlayersStreet(int days)
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Wait(TimeSpan.FromDays(days));
+        var map = game.Street.Map;
+        foreach (var who in Street.Hub.residentList_)
+        {
+            var guest = Visit(who);
+            Assert.InRange(guest.rank_, who.rank_, 200);
+            map.BuildFriendStore(guest);
+            Assert.True(map.stores_.Size() == 2, $"{who.name_}'s shop doesn't fit");
+            var shop = map.stores_.ElementAt(1);
+            Assert.True(shop.IsSetMenu());
+            Assert.All([StoreEquip.TYPE_STOVE, StoreEquip.TYPE_BOIL, StoreEquip.TYPE_WORKTOP], type => Assert.NotEqual(0, shop.GetEquipChip(type).Size()));
+            Assert.All(shop.menu_, bowl => Assert.InRange(bowl.GetTaste(false), 1, 9999));
+            Assert.Contains(shop.menu_, bowl => bowl.soup_.GetFeatureIndex() == who.soupType_);
+            map.DestructStore(shop.GetParentChip());
+        }
+    }
+
+    [Fact]
+    public void TomorrowTheyAreTheSameAndLaterTheyHaveGrown()
+    {
+        using var game = new OnlineGame();
+        var who = Street.Hub.residentList_[0];
+        var today = Visit(who);
+        OnlineGame.Wait(TimeSpan.FromDays(1));
+        Assert.Equal(today.info_.ToByteArray(), Visit(who).info_.ToByteArray());
+        OnlineGame.Wait(TimeSpan.FromDays(60));
+        var later = Visit(who);
+        Assert.Equal((today.name_, today.storeName_), (later.name_, later.storeName_));
+        Assert.Equal(today.info_.clerk_.Select(clerk => clerk.clerk_.name_), later.info_.clerk_.Take(today.info_.clerk_.Size()).Select(clerk => clerk.clerk_.name_));
+        Assert.True(later.rank_ > today.rank_ && later.info_.dataModelID_ >= today.info_.dataModelID_);
+        Assert.InRange(later.loginTime_, today.loginTime_ + 1, OnlineGame.Clock.UtcMilliseconds / 1000);
+    }
+
+    private static FriendInfo Visit(Resident who)
+    {
+        var row = ZanvoBase.ConnectGameData(new GameDataRecord(204_118_000 + 13 * who.id_, 0, "v0,d0,d1,login,t_user.name", true));
+        var info = FriendInfo.Receive(row, row.GetString("t_user.name"), form.SubForm2.ServerTimeToSec(row.GetString("login")));
+        Assert.NotNull(info);
+        info.info_ = new();
+        info.info_.Load(row.GetData("d1"));
+        return info;
+    }
+}
