@@ -133,6 +133,18 @@ public partial class Player
         Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 13, y + 5, 0, Graphics.ANCHOR_CENTER);
     }
 
+    /// <summary>Fills all stoves of the chain with soup. False if none needed any.</summary>
+    public bool FillStoves()
+    {
+        bool any = false;
+        foreach (var store in GetShopMaps().SelectMany(map => map.stores_).Where(store => !store.IsEnemyStore()))
+        {
+            any |= store.GetSoupChargeChip() != null;
+            store.SoupCharge();
+        }
+        return any;
+    }
+
     /// <summary>One step of the simulation on all maps.</summary>
     public void MapFrame(int frameCount)
     {

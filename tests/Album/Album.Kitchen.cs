@@ -13,6 +13,9 @@ internal static partial class Album
     private static Page[] Kitchens =>
     [
         Rich.See("bowls", () => new SubForm(SubForm.TYPE_RAMEN_LIST_2)).Then("bowl", Key.Enter),
+        Rich.See("bowl-skills", () => SubForm.CreateRamenMoveSkill(Laden())),
+        Rich.See("bowls-for-menu", () => SubForm.CreateRamenListSelect2(HeadShop)).Then("bowl", Key.Enter),
+        Rich.See("bowls-for-item", () => SubForm.CreateUseItemRamenList(BowlItem())).Then("bowl", Key.Enter).Then("used", Key.Enter, 6),
         Rich.See("noodle-recipes", SubForm.CreateNoodlesRecipeLog).Then("recipe", Key.Enter),
         Rich.See("soups", () => new SubForm(SubForm.TYPE_SOUP_LIST)).Then("total", Key.Right).Then("rich", Key.Right),
         Rich.See("soup-recipes", SubForm.CreateSoupLogList).Then("recipe", Key.Enter),
@@ -30,6 +33,13 @@ internal static partial class Album
         Rich.See("finishing-touches", () => new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST)),
         Rich.See("quick-shop", () => new Buyer(Hub.toppingList_[0])).Then("more", Key.Right),
     ];
+
+    private static ItemData BowlItem()
+    {
+        var item = Array.Find(Hub.itemList_, item => item.GetRamenItemType() == RamenRecipe.ITEM_PARAM_DEPTH)!;
+        item.SetNum(5);
+        return item;
+    }
 
     /// <summary>A bowl whose toppings have been laid in many ways.</summary>
     private static RamenRecipe Practise()

@@ -14,7 +14,17 @@ internal static partial class Album
     [
         Rich.See("shop", () => SubForm.CreateStoreEdit(HeadShop)).Then("interior", "内装").Then("wall", Key.Enter).Then("other-wall", Key.Right).Then("chosen", Key.Enter),
         Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Down),
-        Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowls", Key.Enter),
+        Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowl", Key.Enter),
+        Rich.See("shop-menu-known", () =>
+        {
+            Array.ForEach(Hub.customerList_, guest => guest.likeFound_ = 99_999);
+            return SubForm.CreateMenuEdit(HeadShop, true);
+        }).Then("other", Key.Right, Key.Right),
+        Rich.See("side-dishes", () =>
+        {
+            Array.ForEach(Hub.sideMenuList_, side => side.SetNum(side.id_));
+            return new SubForm(SubForm.TYPE_SIDE_MENU_LIST);
+        }).Then("toppings", Key.Left),
         Rich.See("shop-menu-sides", () =>
         {
             HeadShop.GetBaseModelData().sideMenuNum_ = 6;

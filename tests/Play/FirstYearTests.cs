@@ -153,9 +153,8 @@ public sealed class FirstYearTests : IDisposable
         Press(Key.D7);
         See("menu");
         Press(Key.Enter);
-        TapOn("詳細");
         See("bowl");
-        Press(Key.Left, Key.Enter);
+        TapOn("名前");
         See("name");
         play.Type("!");
         Press(Key.Enter);

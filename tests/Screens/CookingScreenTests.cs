@@ -132,7 +132,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
-        play.Tap(Key.Right);
+        play.Tap(Key.Tab);
         var shown = Player.ramenRecipe_.Get(1);
         play.Tap(Key.Enter);
         play.Step(3);
@@ -167,28 +167,23 @@ public sealed class CookingScreenTests : GameScreenTests
         }
         var shop = Player.GetMainShopInfo();
         shop.clerk_.Clear();
-        var list = play.Open(SubForm.CreateRamenListSelect2(shop));
+        play.Open(SubForm.CreateRamenListSelect2(shop));
         play.Step(3);
-        int here = list.value1_;
-        Assert.Same(Player.GetPrefecture(), Player.GetRegion().GetEnablePrefecture().Get(here));
-        play.Tap(223, 252);
-        play.Step();
-        Assert.Equal((here + 1) % Player.GetRegion().prefecture_.Length, list.value1_);
+        var places = Player.GetRegion().GetEnablePrefecture();
+        int here = places.IndexOf(Player.GetPrefecture());
+        play.TapOn($"{places.Get(here).name_}のお客さん");
+        play.Step(2);
+        Assert.True(play.Sees($"{places.Get((here + 1) % places.Size()).name_}のお客さん"));
     }
 
     [Fact]
-    public void TabsWithoutBowlsArePassedOver()
+    public void OnlySoupsOfWhichThereAreBowlsHaveATab()
     {
         AddBowl(0);
         int feature = Player.ramenRecipe_.Get(0).soup_.GetFeatureIndex();
-        var list = play.Open(new SubForm(SubForm.TYPE_RAMEN_LIST_2));
+        play.Open(new SubForm(SubForm.TYPE_RAMEN_LIST_2));
         play.Step(3);
-        play.Tap(Key.Right);
-        play.Step();
-        Assert.Equal(feature, SubForm.SOUP_TYPES[list.tab_]);
-        play.Tap(Key.Right);
-        play.Step();
-        Assert.Equal(0, list.tab_);
+        Assert.Equal([SoupRecipe.PARAM_BASE_NAMES[feature]], SoupRecipe.MAIN_PARAM_TYPES.Select(soup => SoupRecipe.PARAM_BASE_NAMES[soup]).Where(play.CanTapOn));
     }
 
     [Theory]
@@ -278,7 +273,7 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void WhomABowlIsForIsToldFromTheMenu()
+    public void ABowlOnTheMenuGetsItemsFromThere()
     {
         var shop = Player.GetMainShopInfo();
         AddBowl(0);
@@ -287,17 +282,16 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(4);
-        Assert.Same(menu, play.Top);
-        play.Tap(Key.Down);
-        play.Tap(Key.Enter);
+        Assert.Equal(SubForm.TYPE_RA_MEN_DETAIL_2, Top.type_);
+        play.TapOn("アイテム");
         play.Step(3);
         Assert.Equal((SubForm.TYPE_ITEM_LIST, shop.menu_.Get(0)), (Top.type_, Top.ramenRecipe_));
-        play.Tap(Key.Escape);
-        play.Step(3);
-        play.Tap(Key.Up);
-        play.Tap(Key.Enter);
-        play.Step(3);
-        Assert.Equal((SubForm.TYPE_RA_MEN_DETAIL_2, 0), (Top.type_, menu.processStep_));
+        for (int i = 0; i < 2; i++)
+        {
+            play.Tap(Key.Escape);
+            play.Step(3);
+        }
+        Assert.Same(menu, play.Top);
     }
 
     [Fact]

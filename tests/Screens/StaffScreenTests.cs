@@ -225,10 +225,8 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.ramenRecipe_.Add(bowl);
         int owned = Hub.toppingList_[3].GetNum();
         Open(new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2));
-        play.Tap(Key.Enter);
-        play.Step(3);
-        play.Tap(Key.Up);
-        play.Tap(Key.Enter);
+        play.TapOn("トッピングをはずす");
+        play.Step(2);
         Assert.Equal((0, owned + 1), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
     }
 

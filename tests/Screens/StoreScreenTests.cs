@@ -29,11 +29,13 @@ public sealed class StoreScreenTests : GameScreenTests
         Player.ramenRecipe_.Clear();
         play.Open(SubForm.CreateMenuEdit(Shop, false));
         play.Step(3);
-        PressLeftKey();
+        play.TapOn("外す");
+        play.Step(2);
         Assert.Equal([second], Shop.menu_);
         Assert.Same(first, Player.ramenRecipe_.Get(0));
         Assert.Null(first.parent_);
-        PressLeftKey();
+        play.TapOn("外す");
+        play.Step(2);
         Assert.Equal([second], Shop.menu_);
         Assert.Equal("本店の最後の一つは<br>はずせません", Window.text_);
     }
@@ -46,15 +48,16 @@ public sealed class StoreScreenTests : GameScreenTests
         var menu = play.Open(SubForm.CreateMenuEdit(Shop, false));
         play.Step(3);
         play.Tap(Key.Right);
-        play.TapOn(GameView.VALUE_SELECT);
+        play.TapOn("一品を追加");
         play.Step(3);
-        play.TapOn(GameView.VALUE_TAB + 2);
+        play.TapOn("トッピング");
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Same(menu, play.Top);
         Assert.Equal((4, 1), (pork.GetNum(), Shop.sideMenu_.Size()));
-        PressLeftKey();
+        play.TapOn("外す");
+        play.Step(2);
         Assert.Equal((5, 0), (pork.GetNum(), Shop.sideMenu_.Size()));
     }
 

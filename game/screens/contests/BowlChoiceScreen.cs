@@ -119,8 +119,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         var recipe = bowl.Entry.Recipe;
         bool isTooHard = Entry.Team.Any(clerk => clerk.CheckDifficult(recipe));
-        var picture = row.Left(PICTURE, out row);
-        SubForm.DrawRamenThumbnail(row.G, recipe, null, picture.X - 1, picture.Y);
+        BowlRow.DrawPicture(row.Left(PICTURE, out row), recipe, null);
         var name = row.Top(16, out row);
         var chances = row.Top(15, out var figures);
         for (int star = 0; star < bowl.Forecast.Grade; star++)

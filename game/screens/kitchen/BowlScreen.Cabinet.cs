@@ -93,7 +93,7 @@ internal sealed partial class BowlScreen
         foreach (var row in List(sheet, "スープ").Rows(soupRows_, LINE))
         {
             var soup = soups_[row.Index];
-            bool isNew = SubForm.See(soup.GetModel(), soup.new_, ref soup.newDelete_);
+            bool isNew = See(soup.GetModel(), soup.new_, ref soup.newDelete_);
             DrawRow(row, soupIcons_[soup.GetFeatureIndex()], soup.GetName(), soup.GetModel(), Player.CheckCompati(Noodles, soup), wishedSoups_[row.Index], isNew);
         }
     }
@@ -103,9 +103,21 @@ internal sealed partial class BowlScreen
         foreach (var row in List(sheet, "麺").Rows(noodleRows_, LINE))
         {
             var noodles = noodles_[row.Index];
-            bool isNew = SubForm.See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_);
+            bool isNew = See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_);
             DrawRow(row, Icon.Flour, noodles.GetName(), noodles.GetModel(), Soup == null ? -1 : Player.CheckCompati(noodles, Soup), wishedNoodles_[row.Index], isNew);
         }
+    }
+
+    /// <summary>Whether a recipe or the goods that it stands for are new to the player. When the kitchen closes they aren't any more.</summary>
+    private static bool See(BaseDataExt? goods, sbyte isNew, ref sbyte seen)
+    {
+        if (goods == null)
+        {
+            seen = Lib.YES;
+            return isNew == Lib.YES;
+        }
+        goods.stockNewDelete_ = Lib.YES;
+        return goods.stockNew_ == Lib.YES;
     }
 
     /// <summary>A row tells how well it matches the other half, or what it costs if none is in stock.</summary>

@@ -12,6 +12,9 @@ internal sealed class KitchenStage : IDisposable
     /// <summary>The height of the picture in an upright view.</summary>
     public const int UPRIGHT = 174;
 
+    /// <summary>Where the great bowl stands on its table, from its upper left corner.</summary>
+    private const int BOWL_FOOT_X = 150, BOWL_FOOT_Y = 212;
+
     private const int MIDDLE = 200, FULL = 380, PLANK = 20, SEAM = 9, TALL = 360;
 
     /// <summary>How far everything is moved up in an upright view, and what stands on the counter still more.</summary>
@@ -63,6 +66,16 @@ internal sealed class KitchenStage : IDisposable
         scaleBefore_ = G.GetScale();
         G.Scale(scaleBefore_ * Ratio);
         G.PushOrigin(left_, table ? TableShift : RoomShift, false);
+    }
+
+    /// <summary>The same at half size in a place of its own, in whose middle the bowl stands.</summary>
+    public void EnterSmall(Area place)
+    {
+        G = place.G;
+        G.PushClip(place.X, place.Y, place.Width, place.Height);
+        scaleBefore_ = G.GetScale();
+        G.Scale(scaleBefore_ / 2);
+        G.PushOrigin(2 * place.X + place.Width - BOWL_X - BOWL_FOOT_X, 2 * (place.Y + place.Height) - BOWL_Y - BOWL_FOOT_Y, false);
     }
 
     public void Leave()

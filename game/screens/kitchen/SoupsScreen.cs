@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The player's soups or those that were made lately: in their order, by their sum, or one kind at a time.</summary>
 internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP_LIST)
 {
-    private const int TASTE = 14, HEAD = 16, INGREDIENT = 26;
+    private const int TASTE = 14, HEAD = 16;
 
     /// <summary>What the tabs show: one of <see cref="SubForm.SOUP_TYPES"/>.</summary>
     private static readonly (string Name, int Type)[] kinds_ =
@@ -15,8 +15,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
     private readonly Tabs tabs_ = new();
     private readonly Choice rows_ = new(), pairs_ = new() { IsQuiet = true };
     private List<SoupRecipe> soups_ = [];
-    private string pairCount_ = "";
-    private SoupRecipe? paired_;
+    private readonly SoupIngredients ingredients_ = new();
 
     private static Player Player => Hub.player_;
 
@@ -48,7 +47,10 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         }
         rows_.Move(soups_.Count);
         pairs_.Move(Current == null ? 0 : 1);
-        CountPairs();
+        if (Current is { } shown)
+        {
+            ingredients_.Show(shown);
+        }
         if (pairs_.IsPressed || Pressed(Canvas.KEY_3))
         {
             Show(SubForm.CreateSoupComboList(SoupPair.Find(Current!)));
@@ -70,21 +72,13 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         rows_.Current = Math.Clamp(rows_.Current, 0, Math.Max(soups_.Count - 1, 0));
     }
 
-    private void CountPairs()
-    {
-        if (Current is { } soup && soup != paired_)
-        {
-            (paired_, pairCount_) = (soup, LT("相性 <0>組", SoupPair.Find(soup).Count));
-        }
-    }
-
     protected override void Draw(Graphics g)
     {
         var page = Window(g, isLog ? "作成履歴" : "所持スープ一覧");
         page.Top(Area.TAB, out page).Tabs(tabs_, 0, names_);
-        if (Current is { } soup)
+        if (Current != null)
         {
-            DrawIngredients(page.Bottom(INGREDIENT, out page), soup);
+            ingredients_.Draw(page.Bottom(SoupIngredients.HEIGHT, out page), pairs_);
         }
         else
         {
@@ -108,22 +102,8 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
     {
         for (int taste = 0; taste < SoupRecipe.PARAM_END; taste++)
         {
-            Hub.resCom_.DrawSeb(row.G, PlaceOf(head, taste), row.Y + 3, RESCOM_SEB_GRADE, soup.GetParamRank(taste));
+            row.At(PlaceOf(head, taste) - row.X, 3, TASTE, TASTE).Grade(soup.GetParamRank(taste));
         }
         row.Left(PlaceOf(head, 0) - row.X - 2).Text(soup.GetName(), letters: Letters.Bold);
-    }
-
-    /// <summary>What it was boiled from, and how many of that are better together.</summary>
-    private void DrawIngredients(Area place, SoupRecipe soup)
-    {
-        place.Right(70, out place).Inset(0, 2, 0, 2).Item(pairs_, 0).Button(pairCount_);
-        for (int i = 0, x = 0; i < soup.materials_.Length; i++)
-        {
-            if (Hub.soupMaterialList_.At(soup.materials_[i]) is { } material)
-            {
-                material.DrawIcon(place.G, place.X + x, place.Y + 1);
-                x += INGREDIENT - 1;
-            }
-        }
     }
 }

@@ -78,7 +78,7 @@ public partial class SubForm
             (ItemData.MAIN_TYPE_CUSTOMER, ItemData.CUSTOMER_TYPE_MONEY_UP) => ForGuests(FillPurse) || true,
             (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_REGION_VIBRANCY) => CheerUp(player.GetPrefecture()),
             (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_REGION_APPETITE) => MakeHungry(player.GetPrefecture()),
-            (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_SOUP_HEAL) => FillStoves(),
+            (ItemData.MAIN_TYPE_OTHER, ItemData.OTHER_TYPE_SOUP_HEAL) => player.FillStoves(),
             _ => true,
         };
     }
@@ -122,16 +122,4 @@ public partial class SubForm
     }
 
     private static int GainOf(int most) => Math.Max(most * REGION_SHARE / 100, REGION_GAIN);
-
-    /// <summary>Fills all stoves of the chain.</summary>
-    protected static bool FillStoves()
-    {
-        bool any = false;
-        foreach (var store in apdat_.player_.GetShopMaps().SelectMany(map => map.stores_).Where(store => !store.IsEnemyStore()))
-        {
-            any |= store.GetSoupChargeChip() != null;
-            store.SoupCharge();
-        }
-        return any;
-    }
 }

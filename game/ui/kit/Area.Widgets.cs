@@ -7,7 +7,7 @@ public readonly partial struct Area
     /// <summary>Sizes that everything keeps to. A window is so much higher than the place inside it.</summary>
     public const int BUTTON = 22, KEY = 25, ROW = 20, FIGURE = 18, SLIP = 18, TAB = 18, GAP = 4, BAR = 7, WINDOW = 35;
 
-    private const int GRADE = 12, DOT = 9, FLAP = 30, ICON_COLUMNS = 16;
+    private const int GRADE = 12, DOT = 9, ARROW = 14, FLAP = 30, ICON_COLUMNS = 16;
 
     /// <summary>Grades from F to S.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
@@ -107,6 +107,17 @@ public readonly partial struct Area
         {
             var tab = tabWidth == 0 ? Column(i, names.Length, 0) : At(i * tabWidth, 0, tabWidth, height);
             tab.Item(tabs, i).Tab(names[i]);
+        }
+    }
+
+    /// <summary>In the window's heading, arrows to the pages before and after, if there are several.</summary>
+    public void Pages(Tabs pages)
+    {
+        for (int i = 0; i < 2 && pages.Count > 1; i++)
+        {
+            var arrow = At(i == 0 ? 0 : width - ARROW, -24, ARROW, 16).Item(pages, (pages.Current + (i == 0 ? pages.Count - 1 : 1)) % pages.Count);
+            AppData.GetInstance().resCom_.DrawSeb(g, arrow.X + ARROW / 2, arrow.Y + 8, RESCOM_SEB_SCROLL_ARROW, i);
+            arrow.Touch(presses: false);
         }
     }
 

@@ -24,30 +24,11 @@ public partial class SubForm
     /// <summary>The item that is being used.</summary>
     public ItemData item_;
 
-    /// <summary>Chooses noodles for a soup.</summary>
-    /// <param name="selectIndex">The current choice.</param>
-    public static SubForm CreateNoodlesList2(Vector<NoodlesRecipe> list, int selectIndex, SoupRecipe soup, int mainType) => new(TYPE_NOODLES_LIST_2)
-    {
-        noodlesList_ = list, value1_ = selectIndex, select_ = selectIndex, soupRecipe_ = soup, value3_ = mainType,
-    };
-
-    /// <summary>Chooses a soup for noodles.</summary>
-    public static SubForm CreateSoupList2(Vector<SoupRecipe> list, int selectIndex, NoodlesRecipe noodles, int mainType) => new(TYPE_SOUP_LIST_2)
-    {
-        soupList_ = list, value1_ = selectIndex, select_ = selectIndex, noodlesRecipe_ = noodles, value2_ = mainType,
-    };
-
     /// <summary>Everything in a new bowl gains experience.</summary>
     public static SubForm CreateAddAllExp(int exp, RamenRecipe recipe) => new(TYPE_ADD_ALL_EXP) { ramenRecipe_ = recipe, value1_ = exp };
 
     /// <summary>Guests taste a new bowl.</summary>
     public static SubForm CreateTastingParty(RamenRecipe recipe) => new(TYPE_TASTING_PARTY) { ramenRecipe_ = recipe };
-
-    /// <summary>Uses an item on one of the bowls of a list.</summary>
-    public static SubForm CreateUseRamenItem(List<RamenEntry> list, int focus, ItemData item) => new(TYPE_USE_RAMEN_ITEM)
-    {
-        ramenList_ = list, focus_ = focus, item_ = item,
-    };
 
     /// <summary>Makes noodles, a soup and a bowl in a row.</summary>
     /// <param name="send">0: the bowl goes to the screen that asked for it, not into stock.</param>
@@ -58,4 +39,23 @@ public partial class SubForm
     /// <param name="mode">One of the constants of the scene change.</param>
     /// <param name="open">1: it covers what was; 0: it uncovers what comes.</param>
     public static SubForm CreateSceneChange(int mode, sbyte open) => new(TYPE_SCENE_CHANGE) { mode_ = mode, value1_ = open };
+
+    /// <summary>The best noodles that were ever made, kept or not.</summary>
+    public static SubForm CreateNoodlesRecipeLog() => new(new NoodlesListScreen(true));
+
+    /// <summary>Shows new noodles and asks whether to keep them: the result is 0, or 1 to throw them away.</summary>
+    /// <param name="couseCreate">Something follows.</param>
+    public static SubForm CreateNoodlesResult(NoodlesRecipe recipe, bool couseCreate) => new(new NoodlesPageScreen(recipe)) { noodlesRecipe_ = recipe, couseCreate_ = couseCreate };
+
+    /// <summary>The soups that were made lately, kept or not.</summary>
+    public static SubForm CreateSoupLogList() => new(new SoupsScreen(true));
+
+    /// <summary>One of the player's soups, or of those that were made lately.</summary>
+    public static SubForm CreateSoupDetail(int index, bool isLog) => new(new SoupPageScreen(first: index, isLog: isLog));
+
+    /// <summary>Shows a new soup and asks whether to keep it: the result is 0, or 1 to throw it away.</summary>
+    /// <param name="couseCreate">Something follows.</param>
+    public static SubForm CreateSoupResult(SoupRecipe recipe, bool couseCreate) => new(new SoupPageScreen(recipe)) { soupRecipe_ = recipe, couseCreate_ = couseCreate };
+
+    public static SubForm CreateSoupComboList(List<SoupPair> pairs) => new(new SoupPairsScreen(pairs));
 }

@@ -1,0 +1,217 @@
+#nullable enable
+namespace form;
+
+/// <summary>What the page about a bowl was opened for.</summary>
+internal enum BowlPurpose
+{
+    /// <summary>It is the player's: it gets a name, toppings and items.</summary>
+    Own,
+
+    /// <summary>It has just been made.</summary>
+    New,
+
+    /// <summary>It is chosen for a menu. Its number in the list is the form's result.</summary>
+    Choice,
+
+    /// <summary>It is to win a rally.</summary>
+    Rally,
+
+    /// <summary>Others sell it.</summary>
+    Foreign,
+
+    /// <summary>It can be bought back for medals.</summary>
+    Old,
+}
+
+/// <summary>A bowl from near: what it looks like, what it is worth, and who loves it. Its soup and its noodles tell more when they are pressed.</summary>
+/// <param name="list">The bowls that can be turned to.</param>
+/// <param name="bowls">What they are served in; null for the bowls of their own shops.</param>
+/// <param name="isSold">They are on a menu: rivals lower what they are worth.</param>
+/// <param name="rally">Whose judges count.</param>
+internal sealed class BowlPageScreen(
+    List<RamenEntry>? list = null, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null)
+    : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
+{
+    /// <summary>In half-width letters.</summary>
+    private const int NAME_LENGTH = 32;
+
+    private const int SOUP = 0, NOODLES = 1, LINES = 5, FACES = 22, SPACE = 3;
+
+    private readonly Tabs pages_ = new();
+    private readonly Choice halves_ = new(2) { IsQuiet = true }, buttons_ = new();
+    private readonly List<Customer> lovers_ = [];
+    private (string Caption, Action Press)[] commands_ = [];
+    private string[] captions_ = [];
+    private BowlPortrait portrait_ = null!;
+    private FigureRow[] figures_ = [];
+    private string soup_ = "", noodles_ = "", remark_ = "";
+
+    /// <summary>The half whose figures are shown in place of the bowl's; -1 for none.</summary>
+    private int open_ = -1;
+    private bool presented_;
+
+    private List<RamenEntry> Listed => list!;
+
+    private RamenRecipe Bowl => Listed[pages_.Current].Recipe;
+
+    protected override void Begin()
+    {
+        portrait_ = new();
+        pages_.Current = first;
+        commands_ = purpose switch
+        {
+            BowlPurpose.Own => [("名前", Rename), ("アイテム", UseItem), ("トッピング", AddToppings)],
+            BowlPurpose.New => [("名前を変更", Rename), ("トッピング", AddToppings)],
+            BowlPurpose.Choice => [("決定", () => Form.Pop(pages_.Current)), ("トッピング", AddToppings)],
+            BowlPurpose.Rally => [("アイテム", UseItem), ("トッピング", AddToppings)],
+            BowlPurpose.Old => [("購入", AskForPrice)],
+            _ => [("スキル", ShowSkills)],
+        };
+        captions_ = [.. commands_.Select(command => command.Caption)];
+        buttons_.Current = purpose == BowlPurpose.Choice ? 0 : commands_.Length - 1;
+        Focus = buttons_;
+        Read();
+    }
+
+    protected override void End() => portrait_.Dispose();
+
+    protected override void Update()
+    {
+        if (purpose == BowlPurpose.New && !presented_)
+        {
+            presented_ = true;
+            Hub.eventList_[FixEvent.EV_RAMEN_COMP].ExeEvent(Bowl.name_);
+            return;
+        }
+        SetKeys(purpose is BowlPurpose.Foreign or BowlPurpose.New ? AppData.SOFT_NONE : AppData.SOFT_SKILL, purpose == BowlPurpose.New ? AppData.SOFT_COMP : AppData.SOFT_MODORU);
+        if (pages_.Turn(Listed.Count))
+        {
+            Read();
+        }
+        halves_.Move(2);
+        buttons_.Move(commands_.Length);
+        if (halves_.IsPressed)
+        {
+            open_ = open_ == halves_.Current ? -1 : halves_.Current;
+            ReadFigures();
+        }
+        else if (buttons_.IsPressed)
+        {
+            commands_[buttons_.Current].Press();
+        }
+        else if (Back || PressedSoft(AppData.SOFT_COMP))
+        {
+            Close();
+        }
+        else if (PressedSoft(AppData.SOFT_SKILL))
+        {
+            ShowSkills();
+        }
+    }
+
+    /// <summary>Writes out what stands on the page.</summary>
+    private void Read()
+    {
+        Form.focus_ = pages_.Current;
+        portrait_.Show(Bowl, bowls);
+        (soup_, noodles_) = (Bowl.soup_.GetName(), Bowl.noodles_.GetName());
+        lovers_.Clear();
+        foreach (var guest in Opinion.GuestsOf(Hub.player_.GetPrefecture()))
+        {
+            if (Opinion.Of(guest, Bowl).Loves)
+            {
+                lovers_.Add(guest);
+            }
+        }
+        remark_ = rally != null ? LT("審査員の好み スープ<0>人 麺<1>人", $"{rally.GetLikeSoupNum(Bowl)}\t{rally.GetLikeNoodlesNum(Bowl)}")
+            : purpose != BowlPurpose.Foreign && IsLowered(Bowl) ? "ライバル店の影響を受けています"
+            : purpose == BowlPurpose.Old ? $"{LT(PlayerBase.MEDAL_NAME)} {Area.Count(Bowl.GetMedalCost())}"
+            : lovers_.Count == 0 ? "大好きなお客さんは、まだいません" : "";
+        ReadFigures();
+    }
+
+    private void ReadFigures() => figures_ = open_ == SOUP ? FigureRow.Of(Bowl.soup_) : open_ == NOODLES ? FigureRow.Of(Bowl.noodles_) : FigureRow.Of(Bowl, isSold);
+
+    private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
+
+    private void AddToppings() => Show(CreateForm.CreateEditTopping(Bowl, Hub.player_.GetMainShopInfo().GetBowl()), _ => Read());
+
+    private void UseItem() => Show(SubForm.CreateUseItemRamen(Bowl), _ => Read());
+
+    private void Rename()
+    {
+        var bowl = Bowl;
+        new MainPanel("ラーメンの名前", bowl.name_, NAME_LENGTH).Show(name => bowl.name_ = name ?? bowl.name_);
+    }
+
+    /// <summary>The skills of all bowls in the list, beginning with this one.</summary>
+    private void ShowSkills() => Show(SubForm.CreateRamenMoveSkill([.. Listed.Select(entry => entry.Recipe)], pages_.Current), skills =>
+    {
+        pages_.Current = ((SubForm)skills).focus_;
+        Read();
+    });
+
+    private void AskForPrice()
+    {
+        if (Hub.player_.GetMedalNum() < Bowl.GetMedalCost())
+        {
+            Say(LT("<0>がたりません", PlayerBase.MEDAL_NAME));
+            return;
+        }
+        Ask(LT("<0>を<br>購入しますか", Bowl.name_), BuyBack);
+    }
+
+    private void BuyBack()
+    {
+        var bowl = Bowl;
+        Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, -bowl.GetMedalCost());
+        Hub.player_.ramenRecipe_.Add(bowl);
+        Hub.player_.takeMenu_.RemoveElement(bowl);
+        Hub.AutoSave();
+        Close();
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, Bowl.name_);
+        page.Pages(pages_);
+        var buttons = page.Bottom(Area.BUTTON, out page);
+        buttons.Buttons(buttons_, captions_);
+        if (commands_.Length > 1)
+        {
+            buttons.Column(commands_.Length - 1, commands_.Length).Dot(SubForm.IsCookMenuNew(SubForm.TYPE_RAMEN_LIST_2));
+        }
+        DrawRemark(page.Bottom(FACES + SPACE, out page).Inset(0, 0, 0, SPACE));
+        FigureRow.Draw(page.Bottom(LINES * Area.FIGURE, out page), figures_);
+        var halves = page.Bottom(Area.SLIP + SPACE, out page).Inset(0, 0, 0, SPACE);
+        DrawHalf(halves.Column(SOUP, 2), SOUP, soup_).Icon(Icon.CookingPot);
+        DrawHalf(halves.Column(NOODLES, 2), NOODLES, noodles_).Icon(Icon.Flour);
+        portrait_.Draw(page.Inset(0, 0, 0, SPACE), Form.loopCounter_);
+    }
+
+    /// <summary>Answers where its picture goes.</summary>
+    private Area DrawHalf(Area slip, int half, string name)
+    {
+        slip = slip.Item(halves_, half);
+        bool isOpen = open_ == half;
+        slip.Plate(isOpen || slip.IsChosen || slip.IsHovered ? Palette.Amber[1] : Palette.Hinoki[1], isOpen ? Palette.Amber[3] : Palette.Hinoki[4]);
+        slip.Touch().Inset(20, 0, 3, 0).Text(name, letters: Letters.Bold);
+        return slip.At(3, 2, 14, 14);
+    }
+
+    /// <summary>Who loves it, or what else there is to say.</summary>
+    private void DrawRemark(Area line)
+    {
+        if (remark_ != "")
+        {
+            line.Centred(remark_, remark_.StartsWith("ライバル") ? Palette.Shu[1] : Palette.Sumi[1]);
+            return;
+        }
+        line.Left(48, out line).Inset(3, 0, 0, 0).Text("大好き", color: Palette.Sumi[1]);
+        int step = Math.Min(FACES + 2, line.Width / Math.Max(lovers_.Count, 1));
+        for (int i = 0; i < lovers_.Count; i++)
+        {
+            lovers_[i].DrawHead(line.G, line.X + step * i + 11, line.Y + 21, Customer.HEAD_SMILE);
+        }
+    }
+}

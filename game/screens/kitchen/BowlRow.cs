@@ -1,0 +1,49 @@
+#nullable enable
+namespace form;
+
+/// <summary>A bowl in a list: its picture, its name and what it costs. Below the name is room for what matters in that list.</summary>
+internal static class BowlRow
+{
+    public const int HEIGHT = 52, LINE = 16;
+
+    private const int PICTURE = 56;
+
+    /// <summary>The answer is the place below the name, 32 high.</summary>
+    /// <param name="bowls">What it is served in; null for the bowls of its own shop.</param>
+    public static Area Draw(Area row, RamenRecipe bowl, Bowl[]? bowls, string price, bool isRed = false)
+    {
+        DrawPicture(row.Left(PICTURE, out row), bowl, bowls);
+        row = row.Inset(4, 1, 0, 0);
+        var name = row.Top(LINE, out row);
+        if (price != "")
+        {
+            name.Right(Letters.Figures.StringWidth(price) + 3, out name).Text(price, Graphics.ANCHOR_RIGHT, isRed ? Palette.Shu[1] : null, Letters.Figures);
+        }
+        name.G.ClipRect(name.X, name.Y, name.Width, name.Height, true);
+        name.Text(bowl.name_, letters: Letters.Bold);
+        name.G.PopClip();
+        return row;
+    }
+
+    /// <summary>A bowl at half its size, on wood.</summary>
+    public static void DrawPicture(Area place, RamenRecipe bowl, Bowl[]? bowls)
+    {
+        var g = place.G;
+        g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
+        g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+        g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + (place.Height - 45) / 2);
+        bowl.Draw(g, 0, 88, bowls);
+        g.EndLocalCoordination();
+        g.PopMatrix();
+        g.PopClip();
+    }
+
+    /// <summary>Some figures side by side.</summary>
+    public static void DrawFigures(Area line, params ReadOnlySpan<(string Name, int Value)> figures)
+    {
+        for (int i = 0; i < figures.Length; i++)
+        {
+            line.Column(i, figures.Length, 8).Text(figures[i].Name, color: Palette.Sumi[2]).Number(figures[i].Value);
+        }
+    }
+}

@@ -1,0 +1,181 @@
+#nullable enable
+namespace form;
+
+/// <summary>All bowls of the player: to look at, to put one on a shop's menu, or to use an item on one.</summary>
+/// <param name="shop">For whose menu one is chosen. It is the form's <see cref="SubForm.couseRamen_"/> then, and has left the stock.</param>
+/// <param name="item">It is used on the bowl.</param>
+internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null) : Screen(SubForm.TYPE_RAMEN_LIST_2)
+{
+    private const int ALL = -1, WORDS = 16;
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice rows_ = new(), place_ = new() { IsQuiet = true };
+    private readonly List<Row> all_ = [];
+    private List<Row> shown_ = [];
+    private (string Name, int Soup)[] kinds_ = [];
+    private string[] names_ = [];
+    private Prefecture[] places_ = [];
+    private Customer[] guests_ = [];
+    private string asked_ = "", figure_ = "";
+
+    /// <summary>The place whose guests say what they think.</summary>
+    private int asking_;
+
+    /// <summary>A bowl with what people say to it.</summary>
+    private sealed record Row(RamenEntry Entry, string Price, string Halves, Opinion[] Opinions, bool IsTooHard);
+
+    protected override Choice Selected => rows_;
+
+    protected override void Begin()
+    {
+        places_ = shop == null ? [] : [.. Hub.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1)];
+        asking_ = Math.Max(Array.IndexOf(places_, Hub.player_.GetPrefecture()), 0);
+        figure_ = item == null ? "" : NameOf(item.GetRamenItemType());
+        Focus = rows_;
+        List();
+    }
+
+    private static string NameOf(int figure) => figure >= RamenRecipe.ITEM_PARAM_DEPTH ? ToppingFigures.Tastes[figure - RamenRecipe.ITEM_PARAM_DEPTH].Name
+        : Array.Find(ToppingFigures.Main, row => row.Figure == figure).Name;
+
+    /// <summary>Reads all bowls anew. Only kinds of soup of which there are bowls have a tab.</summary>
+    private void List()
+    {
+        guests_ = places_.Length > 0 ? Opinion.GuestsOf(places_[asking_]) : [];
+        asked_ = places_.Length > 0 ? LT("<0>のお客さん", LT(places_[asking_].name_)) : "";
+        all_.Clear();
+        if (shop == null)
+        {
+            foreach (object[] sold in Hub.player_.GetAllMapPlayerStore())
+            {
+                int[] place = (int[])sold[0];
+                all_.AddRange(((StoreInfo)sold[1]).menu_.Select(bowl => Read(new(bowl, place[0], place[1]))));
+            }
+        }
+        all_.AddRange(Hub.player_.ramenRecipe_.Select(bowl => Read(new(bowl))));
+        kinds_ = [("すべて", ALL), .. SoupRecipe.MAIN_PARAM_TYPES.Where(soup => all_.Exists(row => IsOf(row, soup))).Select(soup => (SoupRecipe.PARAM_BASE_NAMES[soup], soup))];
+        names_ = [.. kinds_.Select(kind => kind.Name)];
+        Sort();
+    }
+
+    private Row Read(RamenEntry entry) => new(
+        entry, Area.Sum(entry.Recipe.GetSalePrice()), $"{LT(entry.Recipe.soup_.GetName())} + {LT(entry.Recipe.noodles_.GetName())}", [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
+        shop?.CheckDifficult(entry.Recipe) != null);
+
+    private void Sort()
+    {
+        int soup = kinds_[Math.Min(tabs_.Current, kinds_.Length - 1)].Soup;
+        shown_ = soup == ALL ? all_ : all_.FindAll(row => IsOf(row, soup));
+        rows_.Count = shown_.Count;
+    }
+
+    private static bool IsOf(Row row, int soup) => row.Entry.Recipe.soup_.GetFeatureIndex() == soup;
+
+    protected override void Update()
+    {
+        if (all_.Count == 0)
+        {
+            Close();
+            if (Form.update_ == 1)
+            {
+                Say("ラーメンを所持していません");
+            }
+            return;
+        }
+        if (tabs_.Turn(kinds_.Length))
+        {
+            rows_.Reset();
+            Sort();
+        }
+        rows_.Move(shown_.Count);
+        place_.Move(places_.Length > 1 ? 1 : 0);
+        if (place_.IsPressed)
+        {
+            asking_ = (asking_ + 1) % places_.Length;
+            List();
+        }
+        else if (rows_.IsPressed)
+        {
+            OpenPage();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void OpenPage()
+    {
+        List<RamenEntry> list = [.. shown_.Select(row => row.Entry)];
+        Show(item != null ? SubForm.CreateUseRamenItem(list, rows_.Current, item)
+            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice).Open(), Return);
+    }
+
+    /// <summary>The bowl that was seen last stays chosen.</summary>
+    private void Return(MyFormBase page)
+    {
+        if (shop != null && page.result_ >= 0)
+        {
+            Form.couseRamen_ = shown_[page.result_].Entry.Recipe;
+            Hub.player_.ramenRecipe_.RemoveElement(Form.couseRamen_);
+            Close();
+        }
+        else if (item?.GetNum() < 1)
+        {
+            Close();
+        }
+        else
+        {
+            rows_.Current = ((SubForm)page).focus_;
+            List();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "所持ラーメン一覧");
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, names_);
+        if (shop != null)
+        {
+            DrawWords(page.Bottom(Area.BUTTON + WORDS, out page));
+        }
+        foreach (var row in page.Inset(0, 2, 0, 3).Paper().Rows(rows_, BowlRow.HEIGHT))
+        {
+            DrawBowl(row.Ground(), shown_[row.Index]);
+        }
+    }
+
+    private void DrawBowl(Area line, Row row)
+    {
+        var (bowl, g) = (row.Entry.Recipe, line.G);
+        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), bowl, shop?.GetBowl(), row.Price);
+        if (!row.Entry.InStock)
+        {
+            Hub.player_.DrawStoreIcon(g, row.Entry.Map, row.Entry.Shop, line.X - 2, line.Y + 1);
+        }
+        if (shop != null)
+        {
+            DishesScreen.DrawOpinions(below, row.Opinions);
+            return;
+        }
+        if (item != null)
+        {
+            BowlRow.DrawFigures(below.Top(BowlRow.LINE, out below), (figure_, bowl.GetItemParam(item.GetRamenItemType())));
+        }
+        else
+        {
+            BowlRow.DrawFigures(below.Top(BowlRow.LINE, out below), ("味", bowl.GetTaste(true)), ("魅力", bowl.GetCharm(true)));
+        }
+        g.ClipRect(below.X, below.Y, below.Width, below.Height, true);
+        below.Top(BowlRow.LINE).Text(row.Halves, color: Palette.Sumi[1], letters: Letters.Small);
+        g.PopClip();
+    }
+
+    /// <summary>Whose opinions are shown, and whether the shop's cooks could make the bowl.</summary>
+    private void DrawWords(Area place)
+    {
+        bool isTooHard = shown_.ElementAtOrDefault(rows_.Current)?.IsTooHard == true;
+        place.Top(WORDS, out place).Centred(isTooHard ? "お店の料理人には、難しすぎます" : "どれをお店に出しますか", isTooHard ? Palette.Shu[1] : null);
+        place.Item(place_, 0).Button(asked_, places_.Length > 1);
+    }
+}

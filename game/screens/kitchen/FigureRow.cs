@@ -1,0 +1,79 @@
+#nullable enable
+namespace form;
+
+/// <summary>A figure of something cooked, as pages about it list them: its name, its value, and perhaps a grade.</summary>
+/// <param name="Figure">One of those that items change, see <see cref="RamenRecipe"/>; -1 for others.</param>
+/// <param name="Tint">The ground on which it stands out; 0 for none.</param>
+internal sealed record FigureRow(string Name, string Value, int Grade = -1, int Figure = -1, bool IsLoss = false, int Tint = 0)
+{
+    /// <summary>What a bowl is worth at the left, its four tastes at the right.</summary>
+    /// <param name="isSold">Rivals lower what it is worth; what they take is marked.</param>
+    public static FigureRow[] Of(RamenRecipe bowl, bool isSold) =>
+    [
+        .. ToppingFigures.Main.Select(row => OfMain(bowl, row.Name, row.Figure, row.Grade, isSold)),
+        .. ToppingFigures.Tastes.Select((taste, i) => new FigureRow(
+            taste.Name, Area.Figure(bowl.GetParam(i, true)), bowl.GetParamRank(i, true), RamenRecipe.ITEM_PARAM_DEPTH + i, bowl.IsRivalEffectParam(i),
+            bowl.IsRivalEffectParam(i) ? Palette.Sakura[4] : 0)),
+        new("今月の販売", Area.Figure(bowl.monthlyBuyCount_)),
+    ];
+
+    /// <summary>The eight tastes of a soup, its price and what it costs. New records stand out.</summary>
+    public static FigureRow[] Of(SoupRecipe soup, bool isNew = false)
+    {
+        int[] records = AppData.GetInstance().player_.newRecordParam_[Player.NEW_RECORD_SOUP];
+        var tastes = Enumerable.Range(0, SoupRecipe.PARAM_END).Select(i => new FigureRow(
+            SoupRecipe.PARAM_BASE_NAMES[i], Area.Figure(soup.GetParam(i, false)), soup.GetParamRank(i), Tint: RecordTint(isNew && soup.IsOriginal(), soup.GetParam(i, false), records[i])));
+        return [.. tastes.Take(4), new("販売価格", Area.Figure(soup.GetSalePrice())), .. tastes.Skip(4), CostOf(soup.GetCostPrice())];
+    }
+
+    public static FigureRow[] Of(NoodlesRecipe noodles, bool isNew = false)
+    {
+        int[] records = AppData.GetInstance().player_.newRecordParam_[Player.NEW_RECORD_NOODLES];
+        bool counts = isNew && noodles.IsOriginal();
+        return
+        [
+            new("風味", Area.Figure(noodles.flavor_), Tint: RecordTint(counts, noodles.flavor_, records[0])), new("コシ", Area.Figure(noodles.texture_), Tint: RecordTint(counts, noodles.texture_, records[1])),
+            new("販売価格", Area.Figure(noodles.GetSalePrice())), CostOf(noodles.GetCostPrice()),
+            new("太さ", noodles.GetParamThickStr()), new("形状", noodles.GetShapeStrShort()), new("ゆで時間", noodles.GetBoilTime()), new("スタミナ", Area.Figure(noodles.GetStamina())),
+        ];
+    }
+
+    /// <summary>Draws them in two columns, the first half at the left.</summary>
+    /// <param name="changed">The figure that an item changes.</param>
+    /// <param name="change">By how much.</param>
+    public static void Draw(Area place, FigureRow[] rows, int changed = -1, string change = "")
+    {
+        int lines = (rows.Length + 1) / 2;
+        for (int i = 0; i < rows.Length; i++)
+        {
+            rows[i].Draw(place.Column(i / lines, 2, 6).At(0, i % lines * Area.FIGURE, (place.Width - 6) / 2, Area.FIGURE), changed >= 0 && rows[i].Figure == changed, change);
+        }
+    }
+
+    private void Draw(Area row, bool isChanged, string change)
+    {
+        if (isChanged || Tint != 0)
+        {
+            row.Fill(isChanged ? Palette.Amber[4] : Tint);
+        }
+        row.Value(Name, Value, Grade, IsLoss);
+        if (isChanged && change != "")
+        {
+            row.Inset(0, 0, 21 + Letters.Figures.StringWidth(Value), 1).Text(change, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
+        }
+    }
+
+    private static FigureRow OfMain(RamenRecipe bowl, string name, int figure, int grade, bool isSold)
+    {
+        int value = figure switch
+        {
+            RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold), _ => bowl.GetItemParam(figure),
+        };
+        return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure }
+            : new(name, Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure);
+    }
+
+    private static FigureRow CostOf(int cost) => new("材料費", Area.Figure(-cost), IsLoss: true);
+
+    private static int RecordTint(bool counts, int value, int record) => counts && record > 0 && value > record ? Palette.Amber[4] : 0;
+}

@@ -1,0 +1,180 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The office of the ramen doctor, who analyses bowls: those of the form's shop, or without one, those in stock. They are used up; but he also
+/// tells about them, or takes the toppings off.
+/// </summary>
+internal sealed class LaboratoryScreen() : Screen(SubForm.TYPE_RAMEN_ANALYSIS_2)
+{
+    /// <summary>What can be done with a bowl; before these come the three kinds of <see cref="AnalysisScreen"/>.</summary>
+    private const int DETAIL = 3, UNDRESS = 4;
+
+    private const int DOCTOR = 44, COMMAND_ROWS = 3, GAP = 3;
+
+    private readonly Choice rows_ = new(), commands_ = new(2) { IsQuiet = true };
+    private readonly List<Row> listed_ = [];
+    private string[] captions_ = [];
+
+    /// <summary>A bowl with what the doctor expects of each analysis.</summary>
+    private sealed record Row(RamenRecipe Bowl, string[] Forecasts);
+
+    private Vector<RamenRecipe> Bowls => Form.storeInfo_?.menu_ ?? Hub.player_.ramenRecipe_;
+
+    private RamenRecipe Chosen => listed_[rows_.Current].Bowl;
+
+    public override SubForm Open() => new SubForm2(Type);
+
+    protected override void Begin()
+    {
+        Hub.player_.EventFlagOn(Player.FLAG_FIND_ANALYSIS);
+        captions_ = [Hub.player_.GetPointName(0), "経験を積む", "おみくじ", "詳細", "トッピングをはずす"];
+        Focus = rows_;
+        List();
+    }
+
+    private void List()
+    {
+        listed_.Clear();
+        listed_.AddRange(Bowls.Select(bowl => new Row(bowl, [Foretell(bowl, true), Foretell(bowl, false), "なんのアイテムになるか<br>お楽しみじゃ"])));
+        rows_.Count = listed_.Count;
+        rows_.Current = Math.Clamp(rows_.Current, 0, Math.Max(listed_.Count - 1, 0));
+    }
+
+    private static string Foretell(RamenRecipe bowl, bool isPoint)
+    {
+        string gain = isPoint ? Hub.player_.GetPointName(0) : LT("経験");
+        return bowl.GetAnalysPointEvaluation(isPoint) switch
+        {
+            3 => "すごいことになりそうじゃ!!",
+            2 => LT("<0>が<br>たくさんとれそうじゃ！", gain),
+            1 => LT("<0>が<br>わずかにとれそうじゃ", gain),
+            _ => "失敗しそうじゃ…",
+        };
+    }
+
+    protected override void Update()
+    {
+        if (listed_.Count == 0)
+        {
+            Close();
+            Hub.eventList_[FixEvent.EV_NO_USE_RAMEN].ExeEvent();
+            return;
+        }
+        rows_.Move(listed_.Count);
+        commands_.Move(captions_.Length);
+        if (commands_.IsPressed)
+        {
+            Do(commands_.Current);
+        }
+        else if (rows_.IsPressed)
+        {
+            // Now he is told what to do with it.
+            Focus = commands_;
+        }
+        else if (Back)
+        {
+            if (commands_.HasFocus)
+            {
+                Focus = rows_;
+            }
+            else
+            {
+                Close();
+            }
+        }
+    }
+
+    private void Do(int command)
+    {
+        switch (command)
+        {
+            case DETAIL:
+                Show(SubForm.CreateRamenDetail([new RamenEntry(Chosen)], 0, null, false), _ => List());
+                break;
+            case UNDRESS:
+                Undress(Chosen);
+                break;
+            default:
+                AskForAnalysis(command);
+                break;
+        }
+    }
+
+    private void Undress(RamenRecipe bowl)
+    {
+        for (int i = bowl.topping_.Size() - 1; i >= 0; i--)
+        {
+            bowl.RemoveTopping(i, true);
+        }
+        List();
+        Say(LT("<0>の<br>トッピングを全て外しました", bowl.name_));
+    }
+
+    private void AskForAnalysis(int yield)
+    {
+        if (Chosen.parent_?.menu_.Size() == 1)
+        {
+            Show(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "おっと、このラーメンを解析してしまうとお店のメニューがなくなってしまうぞ。", ""));
+        }
+        else if (Chosen.topping_.Any(topping => topping.GetMaterial().stockFlag_ != 0))
+        {
+            Ask("お店で<co=a92c40>購入できないトッピング</co>が<br>含まれていますが<br>解析しますか", () => Analyse(yield), focus: 1);
+        }
+        else
+        {
+            Analyse(yield);
+        }
+    }
+
+    private void Analyse(int yield) => Show(SubForm.CreateRamenAnalysisEvent(Bowls, Bowls.IndexOf(Chosen), yield), _ =>
+    {
+        Focus = rows_;
+        List();
+    });
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "解析所");
+        DrawDoctor(page.Top(DOCTOR, out page));
+        DrawCommands(page.Bottom(COMMAND_ROWS * (Area.BUTTON + GAP), out page).Inset(0, GAP, 0, 0));
+        foreach (var row in page.Paper().Rows(rows_, BowlRow.HEIGHT))
+        {
+            DrawBowl(row.Ground(), listed_[row.Index].Bowl);
+        }
+    }
+
+    private void DrawDoctor(Area place)
+    {
+        Hub.resWindow_.DrawSeb(place.G, place.X + 18, place.Y + DOCTOR - 4, RESWINDOW_SEB_DR_RAMEN_WAIT);
+        var words = place.Inset(42, 3, 0, 9).Balloon();
+        bool foretells = commands_.HasFocus && commands_.Current < DETAIL && rows_.Current < listed_.Count;
+        words.CentredLines(foretells ? listed_[rows_.Current].Forecasts[commands_.Current] : "どのラーメンを解析しますか", space: 2);
+    }
+
+    /// <summary>On some days one of the analyses brings more: it has a star.</summary>
+    private void DrawCommands(Area place)
+    {
+        for (int i = 0; i < captions_.Length; i++)
+        {
+            var cell = (i == UNDRESS ? place.Bottom(Area.BUTTON) : place.Cell(i, 2, COMMAND_ROWS, GAP)).Item(commands_, i);
+            cell.Button(captions_[i]);
+            if (i > 0 && i < DETAIL && Hub.player_.checkWeeklyBonus(i == AnalysisScreen.EXPERIENCE ? WeeklyBonus.TYPE_ANALYSIS_EXP_ADD : WeeklyBonus.TYPE_OMIKUJI_ADD))
+            {
+                cell.Right(18).Icon(Icon.Star);
+            }
+        }
+    }
+
+    /// <summary>A bowl with its taste and charm, how often it was sold, and how far it is known.</summary>
+    private static void DrawBowl(Area line, RamenRecipe bowl)
+    {
+        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), bowl, null, "");
+        BowlRow.DrawFigures(below.Top(BowlRow.LINE, out below), ("味", bowl.GetTaste(true)), ("魅力", bowl.GetCharm(true)));
+        BowlRow.DrawFigures(below.Top(BowlRow.LINE), ("総売上", bowl.buyCount_));
+        if (bowl.IsAnalysis())
+        {
+            Hub.DrawMiniCasket(line.G, line.X - 2, line.Y + line.Height - 15, bowl.GetAnalysisLv() - 1);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+#nullable enable
+namespace form;
+
+/// <summary>The player's noodles, or the best that were ever made.</summary>
+internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYPE_NOODLES_LIST)
+{
+    private const int FIGURE = 40, HEAD = 16;
+
+    private readonly Choice rows_ = new();
+
+    protected override Choice Selected => rows_;
+
+    private Vector<NoodlesRecipe> All => isLog ? Hub.player_.logNoodlesRecipes_ : Hub.player_.noodlesRecipes_;
+
+    protected override void Begin() => rows_.Count = All.Size();
+
+    protected override void Update()
+    {
+        if (All.IsEmpty())
+        {
+            Close();
+            if (Form.update_ == 1)
+            {
+                Say(isLog ? "作成履歴はありません" : "麺を所持していません");
+            }
+            return;
+        }
+        rows_.Move(All.Size());
+        if (rows_.IsPressed)
+        {
+            Show(new NoodlesPageScreen(first: rows_.Current, isLog: isLog).Open(), page => rows_.Current = ((SubForm)page).focus_);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, isLog ? "作成履歴" : "所持麺一覧");
+        var head = page.Top(HEAD, out page).Inset(0, 0, Area.BAR + 6, 0);
+        head.Right(FIGURE, out head).Text("コシ", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        head.Right(FIGURE, out head).Text("風味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        head.Inset(24, 0, 0, 0).Text("名前", color: Palette.Sumi[1]);
+        var paper = page.Paper();
+        foreach (var row in paper.Rows(rows_, Area.ROW))
+        {
+            var noodles = All.Get(row.Index);
+            var line = row.Ground().Inset(0, 0, paper.X + paper.Width - row.X - row.Width < Area.BAR ? Area.BAR : 0, 0);
+            line.Left(20, out line).Icon(noodles.IsOriginal() ? Icon.Flour : Icon.Bag);
+            line.Right(FIGURE, out line).Number(noodles.texture_);
+            line.Right(FIGURE, out line).Number(noodles.flavor_);
+            line.Text(noodles.GetName(), letters: row.IsChosen ? Letters.Bold : null);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+#nullable enable
+namespace form;
+
+/// <summary>Bowls of an earlier game, which can be bought back for medals.</summary>
+internal sealed class OldBowlsScreen() : Screen(SubForm.TYPE_TAKE_BUY_RAMEN)
+{
+    private readonly Choice rows_ = new();
+    private List<RamenEntry> bowls_ = [];
+    private string[] prices_ = [];
+
+    public override SubForm Open() => new SubForm2(Type);
+
+    protected override void Begin() => List();
+
+    private void List()
+    {
+        bowls_ = [.. Hub.player_.takeMenu_.Select(recipe => new RamenEntry(recipe))];
+        prices_ = [.. bowls_.Select(bowl => Area.Count(bowl.Recipe.GetMedalCost()))];
+        rows_.Count = bowls_.Count;
+    }
+
+    protected override void Update()
+    {
+        rows_.Move(bowls_.Count);
+        if (bowls_.Count == 0)
+        {
+            Close();
+        }
+        else if (rows_.IsPressed)
+        {
+            Show(SubForm.CreateTakeBuyRamenDetail(bowls_, rows_.Current), _ => List());
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        foreach (var row in Window(g, "過去のレシピ").Paper().Rows(rows_, BowlRow.HEIGHT))
+        {
+            var (line, bowl) = (row.Ground(), bowls_[row.Index].Recipe);
+            var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), bowl, null, "");
+            BowlRow.DrawFigures(below.Top(BowlRow.LINE, out below), ("味", bowl.GetTaste(false)), ("魅力", bowl.GetCharm(false)));
+            below.Left(16, out below).Top(BowlRow.LINE).Icon(Icon.Medal);
+            below.Top(BowlRow.LINE).Text(prices_[row.Index], letters: Letters.Figures);
+        }
+    }
+}

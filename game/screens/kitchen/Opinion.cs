@@ -1,0 +1,77 @@
+#nullable enable
+namespace form;
+
+/// <summary>What a guest thinks of a bowl: the face he makes, what it lacks for him, and his words.</summary>
+/// <param name="Loves">It is one of his favourites.</param>
+/// <param name="Lack">What is wrong with it, as a picture; null if nothing is.</param>
+internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack, string Words)
+{
+    /// <summary>The place of a face with its mark below it.</summary>
+    public const int WIDTH = 23, HEIGHT = 30;
+
+    /// <summary>The known guests of a place, those who have eaten most at first.</summary>
+    public static Customer[] GuestsOf(Prefecture place) => [.. place.GetEnableCustomer().OrderByDescending(guest => guest.exp_)];
+
+    public static Opinion Of(Customer guest, RamenRecipe bowl)
+    {
+        if (!guest.IsLikeFound())
+        {
+            return new(guest, Customer.HEAD_NORMAL, false, null, Say(guest, LT("好みは、まだ分かりません")));
+        }
+        object[] comment = guest.GetLikeRamenComment(bowl.noodles_, bowl.soup_, bowl, false);
+        string words = LT(((string[])comment[0])[0]);
+        int face = ((int[])comment[1])[0];
+        int budget = guest.GetShowParam(Customer.PARAM_BUDGET);
+        if (bowl.GetSalePrice() > budget)
+        {
+            return new(guest, Customer.HEAD_SLEEP, false, Icon.Coin, Say(guest, LT("予算は<0>Gまでです", budget)));
+        }
+        if (face != Customer.HEAD_SLEEP)
+        {
+            bool loves = face is Customer.HEAD_WOW or Customer.HEAD_SMILE;
+            return new(guest, loves ? Customer.HEAD_SMILE : face, loves, null, Say(guest, words));
+        }
+        return FindLack(guest, bowl) is { } lack
+            ? new(guest, face, false, ToppingFigures.Tastes[lack].Icon, Say(guest, LT("<0>が足りません", LT(ToppingFigures.Tastes[lack].Name))))
+            : new(guest, face, false, Icon.Cross, Say(guest, words));
+    }
+
+    /// <summary>A card of 23 by 30: the face, and a heart or what is wrong.</summary>
+    /// <param name="isChosen">His words are read now.</param>
+    public void Draw(Area card, bool isChosen)
+    {
+        var (edge, ground) = Loves ? (Palette.Sakura[2], Palette.Sakura[4]) : Lack == null ? (Palette.Cream[2], Palette.Cream[3]) : (Palette.Steel[2], Palette.Steel[3]);
+        card.Fill(isChosen ? Palette.Amber[1] : edge);
+        card.Inset(1).Fill(ground);
+        Guest.DrawHead(card.G, card.X + WIDTH / 2, card.Y + 20, Face);
+        if (Loves || Lack != null)
+        {
+            card.Bottom(12).Icon(Loves ? Icon.Heart : Lack!.Value);
+        }
+        else if (!Guest.IsLikeFound())
+        {
+            card.Bottom(12).Centred("？", Palette.Cream[1], Letters.Bold);
+        }
+    }
+
+    /// <summary>The taste of which he wants most in vain.</summary>
+    private static int? FindLack(Customer guest, RamenRecipe bowl)
+    {
+        int? worst = null;
+        int least = 100;
+        for (int taste = 0; taste < ToppingFigures.Tastes.Length; taste++)
+        {
+            int wanted = guest.GetShowRamenParam(taste), share = wanted > 0 ? 100 * bowl.GetParam(taste, true) / wanted : 100;
+            (worst, least) = share < least ? (taste, share) : (worst, least);
+        }
+        return worst;
+    }
+
+    private static string Say(Customer guest, string words) => LT("<0>：<1>", $"{LT(guest.name_)}\t{words}");
+
+    private static string LT(string text) => MyFormBase.LT(text);
+
+    private static string LT(string text, string arg) => MyFormBase.LT(text, arg);
+
+    private static string LT(string text, long arg) => MyFormBase.LT(text, arg);
+}

@@ -1,0 +1,290 @@
+#nullable enable
+namespace form;
+
+/// <summary>What a shop sells: its bowls, with what the guests think of each, and its side dishes.</summary>
+/// <param name="isForeign">A friend's menu can only be looked at.</param>
+internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = false) : Screen(SubForm.TYPE_MENU_EDIT)
+{
+    private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25;
+
+    private readonly Tabs tabs_ = new();
+    private readonly GuestChoice bowls_ = new();
+    private readonly Choice sides_ = new(), buttons_ = new(2) { IsQuiet = true };
+    private readonly string[] names_ = new string[2];
+    private Dish[] dishes_ = [];
+    private Side[] sold_ = [];
+
+    /// <param name="Cook">Somebody for whom the bowl is too hard.</param>
+    /// <param name="Needed">How well he would have to cook.</param>
+    private sealed record Dish(RamenRecipe Bowl, string Price, Opinion[] Opinions, HumanClerk? Cook, string Needed, string Trouble);
+
+    /// <param name="Missing">What the kitchen lacks for it.</param>
+    private sealed record Side(CookMaterial Goods, SideFigures Figures, string Missing);
+
+    /// <summary>Bowls below each other. Left and right go from guest to guest.</summary>
+    private sealed class GuestChoice : Choice
+    {
+        public int Guest { get; set; }
+
+        public int Guests { get; set; }
+
+        internal override bool UsesSides => Guests > 1;
+
+        private protected override void Step(int dx, int dy)
+        {
+            Guest = dx != 0 && Guests > 0 ? (Guest + dx + Guests) % Guests : Guest;
+            base.Step(0, dy);
+        }
+    }
+
+    private StoreInfo Shop => shop!;
+
+    private Choice Rows => tabs_.Current == BOWLS ? bowls_ : sides_;
+
+    private int Limit => tabs_.Current == BOWLS ? Shop.GetBaseModelData().menuNum_ : Shop.GetBaseModelData().sideMenuNum_;
+
+    private int Count => tabs_.Current == BOWLS ? dishes_.Length : sold_.Length;
+
+    private Dish? Chosen => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Current) : null;
+
+    protected override void Begin()
+    {
+        buttons_.Current = ADD;
+        Read();
+        Focus = Count > 0 ? Rows : buttons_;
+    }
+
+    /// <summary>Reads the menu anew, since something was put on it, taken off or changed.</summary>
+    private void Read()
+    {
+        var guests = Opinion.GuestsOf(Hub.player_.GetPrefecture());
+        dishes_ = [.. Shop.menu_.Select(bowl => Read(bowl, guests))];
+        sold_ = [.. Shop.sideMenu_.Select(goods => new Side(goods, SideFigures.Of(goods), FindMissing(goods)))];
+        (bowls_.Count, bowls_.Guests, sides_.Count) = (dishes_.Length, guests.Length, sold_.Length);
+        names_[BOWLS] = $"{LT("ラーメン")} {dishes_.Length}/{Shop.GetBaseModelData().menuNum_}";
+        names_[SIDES] = $"{LT("サイド")} {sold_.Length}/{Shop.GetBaseModelData().sideMenuNum_}";
+    }
+
+    private Dish Read(RamenRecipe bowl, Customer[] guests)
+    {
+        var cook = isForeign ? null : Shop.CheckDifficult(bowl);
+        string needed = cook == null ? "" : Area.Figure(bowl.GetDifficult());
+        return new(bowl, Area.Sum(bowl.GetSalePrice()), [.. guests.Select(guest => Opinion.Of(guest, bowl))], cook, needed, cook == null ? "" : SubForm.GetDifficultText(false, bowl.GetDifficult()));
+    }
+
+    private string FindMissing(CookMaterial goods) => goods is not SideMenu dish || Shop.IsSetEquip(StoreInfo.GetMachineFor(dish)) ? ""
+        : LT("厨房設備<co=a92c40><0></co>が必要です", LT((dish.mainType_ == SideMenu.MAIN_TYPE_DRINK ? StoreEquip.sideDrinkModel_ : StoreEquip.sideFoodModel_).name_));
+
+    protected override void Update()
+    {
+        if (!Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].CheckEvent() && SubForm.HasDifficultMenu(Shop))
+        {
+            Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].ExeEvent();
+            return;
+        }
+        SetKeys(Form.shortCut_ ? AppData.SOFT_TENIN : AppData.SOFT_NONE, AppData.SOFT_MODORU);
+        if (tabs_.Turn(2))
+        {
+            Focus = Count > 0 ? Rows : buttons_;
+            if (tabs_.Current == SIDES)
+            {
+                Hub.eventList_[FixEvent.EV_FIRST_OPEN_SIDE_MENU].ExeEvent();
+            }
+        }
+        Rows.Move(Count);
+        buttons_.Move(isForeign ? 0 : 2);
+        if (Rows.IsPressed)
+        {
+            OpenDish();
+        }
+        else if (buttons_.IsPressed)
+        {
+            Press(buttons_.Current);
+        }
+        else if (Form.shortCut_ && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3)))
+        {
+            Close();
+            Show(SubForm.CreateClerkList(Shop, true));
+        }
+        else if (Back)
+        {
+            Leave();
+        }
+    }
+
+    private void OpenDish()
+    {
+        if (Chosen != null)
+        {
+            Show(isForeign ? SubForm.CreateFriendRamenDetail(Shop, bowls_.Current) : SubForm.CreateMenuDetail(Shop, bowls_.Current), page =>
+            {
+                bowls_.Current = ((SubForm)page).focus_;
+                Read();
+            });
+        }
+    }
+
+    private void Press(int button)
+    {
+        if (button == ADD)
+        {
+            Add();
+        }
+        else if (Count > 0)
+        {
+            TakeOff();
+        }
+    }
+
+    private void Add()
+    {
+        if (Count >= Limit)
+        {
+            Say(LT("お品書きは<br><0>品までです", Limit));
+        }
+        else if (tabs_.Current == BOWLS)
+        {
+            Show(SubForm.CreateRamenListSelect2(Shop), list => TakeIn(((SubForm)list).couseRamen_));
+        }
+        else
+        {
+            Show(new SubForm(SubForm.TYPE_SIDE_MENU_LIST), list => TakeIn(((SubForm)list).object_ as CookMaterial));
+        }
+    }
+
+    private void TakeIn(RamenRecipe? bowl)
+    {
+        if (bowl != null)
+        {
+            Shop.AddMenu(bowl);
+            Read();
+            bowls_.Current = dishes_.Length - 1;
+        }
+    }
+
+    private void TakeIn(CookMaterial? goods)
+    {
+        if (goods != null)
+        {
+            goods.Add(-1);
+            Shop.AddSideMenu(goods);
+            Read();
+            sides_.Current = sold_.Length - 1;
+        }
+    }
+
+    /// <summary>Bowls go back to the front of the stock, other things into theirs.</summary>
+    private void TakeOff()
+    {
+        if (tabs_.Current == SIDES)
+        {
+            sold_[sides_.Current].Goods.Add(1);
+            Shop.sideMenu_.RemoveElementAt(sides_.Current);
+        }
+        else if (Shop.IsMainShop() && Count <= 1)
+        {
+            Say("本店の最後の一つは<br>はずせません");
+            return;
+        }
+        else
+        {
+            var bowl = dishes_[bowls_.Current].Bowl;
+            Shop.menu_.RemoveElement(bowl);
+            bowl.parent_ = null;
+            Hub.player_.ramenRecipe_.InsertElementAt(bowl, 0);
+        }
+        Read();
+    }
+
+    /// <summary>Whoever came from the main screen and has no staff is sent to hire some.</summary>
+    private void Leave()
+    {
+        if (Form.shortCut_ && Shop.GetMissingStaff() is { } missing)
+        {
+            Say(missing);
+            Show(SubForm.CreateClerkList(Shop, true));
+        }
+        Close();
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "お品書き");
+        var tabs = page.Top(Area.TAB, out page);
+        tabs.Tabs(tabs_, TAB, names_);
+        tabs.At(TAB, 0, TAB, Area.TAB).Dot(!isForeign && Array.Exists(sold_, static side => side.Missing != ""));
+        if (!isForeign)
+        {
+            DrawButtons(page.Bottom(Area.BUTTON, out page));
+        }
+        DrawWords(page.Bottom(WORDS, out page));
+        var paper = page.Paper();
+        if (Count == 0)
+        {
+            paper.CentredLines(tabs_.Current == BOWLS ? "お品書きは、まだまっ白です" : "一品料理は、まだありません", Palette.Sumi[1]);
+        }
+        foreach (var row in paper.Rows(Rows, tabs_.Current == BOWLS ? BowlRow.HEIGHT : SideFigures.ROW))
+        {
+            if (tabs_.Current == BOWLS)
+            {
+                DrawBowl(row.Ground(), dishes_[row.Index], row.IsChosen);
+            }
+            else
+            {
+                sold_[row.Index].Figures.Draw(row.Ground(), isOff: sold_[row.Index].Missing != "");
+            }
+        }
+    }
+
+    private void DrawButtons(Area place)
+    {
+        place.Column(TAKE_OFF, 2).Item(buttons_, TAKE_OFF).Button("外す", Count > 0);
+        place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "一品を追加", Count < Limit);
+    }
+
+    private void DrawBowl(Area line, Dish dish, bool isChosen)
+    {
+        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), dish.Bowl, Shop.GetBowl(), dish.Cook == null ? dish.Price : dish.Needed, dish.Cook != null);
+        if (dish.Cook != null)
+        {
+            // The cook's head stands before what he would need.
+            int x = line.X + line.Width - Letters.Figures.StringWidth(dish.Needed) - 16;
+            dish.Cook.clerk_.DrawHead(line.G, x, line.Y + 20, Clerk.HEAD_SLEEP);
+        }
+        DrawOpinions(below, dish.Opinions, isChosen ? bowls_ : null);
+    }
+
+    private static void DrawOpinions(Area place, Opinion[] opinions, GuestChoice? read)
+    {
+        for (int i = 0, x = 0; i < opinions.Length && x + Opinion.WIDTH <= place.Width + 2; i++, x += FACE_STEP)
+        {
+            var card = place.At(x, 1, Opinion.WIDTH, Opinion.HEIGHT);
+            if (read != null && card.IsHovered)
+            {
+                read.Guest = i;
+            }
+            opinions[i].Draw(card, read?.Guest == i);
+        }
+    }
+
+    /// <summary>Faces side by side, as many as there is room for.</summary>
+    public static void DrawOpinions(Area place, Opinion[] opinions) => DrawOpinions(place, opinions, null);
+
+    /// <summary>What the guest says who is looked at, or what is wrong with a dish.</summary>
+    private void DrawWords(Area line)
+    {
+        if (Chosen is { Cook: not null } hard)
+        {
+            line.Centred(hard.Trouble);
+        }
+        else if (Chosen is { } dish && dish.Opinions.ElementAtOrDefault(bowls_.Guest) is { } opinion)
+        {
+            opinion.Guest.DrawHead(line.G, line.X + 11, line.Y + 19, opinion.Face);
+            line.Inset(23, 0, 0, 0).Text(opinion.Words, color: Palette.Cedar[1]);
+        }
+        else if (tabs_.Current == SIDES && sold_.ElementAtOrDefault(sides_.Current) is { } side)
+        {
+            line.Centred(side.Missing != "" ? side.Missing : "食欲のある町ほど、よく売れます");
+        }
+    }
+}

@@ -1,0 +1,63 @@
+#nullable enable
+namespace form;
+
+/// <summary>Dishes, drinks and toppings in stock, to choose one for a shop's menu. The choice is the form's object, or null.</summary>
+internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
+{
+    private const int TOPPINGS = 2, WORDS = 30;
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice rows_ = new();
+    private SoldMaterial[] goods_ = [];
+    private SideFigures[] figures_ = [];
+    private string none_ = "";
+
+    protected override void Begin() => List();
+
+    private void List()
+    {
+        int tab = tabs_.Current;
+        IEnumerable<SoldMaterial> all = tab == TOPPINGS ? Hub.toppingList_ : Hub.sideMenuList_.Where(side => side.mainType_ == tab);
+        goods_ = [.. all.Where(goods => goods.find_ != 1 && goods.GetNum() > 0)];
+        figures_ = [.. goods_.Select(SideFigures.Of)];
+        none_ = LT("<0>を<br>所持していません", LT(SubForm.SIDE_MENU_TAB[tab]));
+        rows_.Reset();
+        rows_.Count = goods_.Length;
+    }
+
+    protected override void Update()
+    {
+        if (tabs_.Turn(SubForm.SIDE_MENU_TAB.Length))
+        {
+            List();
+        }
+        rows_.Move(goods_.Length);
+        if (rows_.IsPressed)
+        {
+            Form.object_ = goods_[rows_.Current];
+            Close();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "サイドメニュー一覧");
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, SubForm.SIDE_MENU_TAB);
+        var words = page.Bottom(WORDS, out page);
+        var paper = page.Paper();
+        if (goods_.Length == 0)
+        {
+            paper.CentredLines(none_, Palette.Sumi[1]);
+            return;
+        }
+        foreach (var row in paper.Rows(rows_, SideFigures.ROW))
+        {
+            figures_[row.Index].Draw(row.Ground(), goods_[row.Index].GetNum());
+        }
+        words.CentredLines(goods_[rows_.Current].explain_, space: 2);
+    }
+}

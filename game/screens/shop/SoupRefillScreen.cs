@@ -1,0 +1,75 @@
+#nullable enable
+namespace form;
+
+/// <summary>Fills the stoves of all shops with soup, for an item or for research points.</summary>
+internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
+{
+    private const int PRICE = 24;
+
+    private readonly Choice button_ = new();
+    private string caption_ = "", stock_ = "";
+
+    private static ItemData Item => ItemData.soupCharge_;
+
+    public override SubForm Open() => new SubForm2(Type);
+
+    protected override void Begin()
+    {
+        caption_ = Item.GetNum() > 0 ? "使用する" : LT("<0>ポイントで使用する", Item.GetShopBuyPrice());
+        stock_ = LT("残り <0>", Item.GetNum());
+    }
+
+    protected override void Update()
+    {
+        if (Item.GetNum() == 0 && Item.stockFlag_ != 0)
+        {
+            Close();
+            Say(LT("<0>を<br>所持していません", Item.GetName()));
+            return;
+        }
+        button_.Move(1);
+        if (button_.IsPressed)
+        {
+            Refill();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void Refill()
+    {
+        int price = Item.GetNum() > 0 ? 0 : Item.GetShopBuyPrice();
+        if (Hub.player_.GetResearchPoint() < price)
+        {
+            Show(Hub.player_.CreateLowCostResource(price));
+        }
+        else if (!Hub.player_.FillStoves())
+        {
+            Say("今使っても<br>効果がありません");
+        }
+        else
+        {
+            Hub.player_.AddResearchPoint(-price);
+            Item.Add(-1);
+            Close();
+            Show(SubForm.CreateUseItemEvent(Item, 1));
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "スープの補充");
+        var soup = page.Top(page.Height / 3, out page);
+        soup.Plate(Palette.Hinoki[1], Palette.Cream[3]);
+        soup.Bottom(soup.Height / 3).Inset(1, 0, 1, 1).Fill(Palette.Hinoki[3]);
+        soup.Large(Icon.CookingPot);
+        page.Inset(0, 4, 0, 0).Top(PRICE, out page);
+        var item = page.Top(PRICE, out page);
+        Item.DrawIcon(g, item.X + 4, item.Y);
+        item.Inset(30, 0, 4, 0).Text(Item.GetName(), letters: Letters.Bold).Text(stock_, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        page.Bottom(Area.BUTTON, out page).Item(button_, 0).Button(caption_);
+        page.CentredLines("厨房のコンロの数を増やすと<br>スープ切れになりにくくなります", Palette.Sumi[1]);
+    }
+}

@@ -1,0 +1,78 @@
+#nullable enable
+namespace form;
+
+/// <summary>All combinations of buildings that are known, and how often the town has them.</summary>
+internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTURE_BOOK_2)
+{
+    private readonly Choice rows_ = new();
+    private Row[] known_ = [];
+    private string sum_ = "";
+
+    private sealed record Row(BuildCombo Combo, string Count);
+
+    public override SubForm Open() => new SubForm2(Type);
+
+    protected override void Begin()
+    {
+        var town = Hub.player_.museumShopMap_.builds_;
+        known_ = [.. Hub.buildComboList_.Where(combo => combo.find_ == 0).Select(combo => Read(combo, town.Count(chip => chip.building_?.combo_.Contains(combo) == true)))];
+        int formed = known_.Count(row => row.Count != "");
+        sum_ = formed == 0 ? "ﾇﾎﾞﾗ館に相性は存在しません" : LT("ﾇﾎﾞﾗ館に <0> 種類の相性が存在します", formed);
+        rows_.Count = known_.Length;
+    }
+
+    private static Row Read(BuildCombo combo, int count) => new(combo, count > 0 ? Area.Count(count) : "");
+
+    /// <summary>What was seen isn't new any more.</summary>
+    protected override void End()
+    {
+        foreach (var combo in Hub.buildComboList_)
+        {
+            (combo.new_, combo.newDelete_) = (combo.newDelete_ == 0 ? Lib.NO : combo.new_, Lib.NO);
+        }
+    }
+
+    protected override void Update()
+    {
+        rows_.Move(known_.Length);
+        if (Back || rows_.IsPressed)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "施設相性図鑑");
+        page.Top(16, out page).Centred(sum_);
+        if (known_.Length == 0)
+        {
+            page.Paper().CentredLines("相性はありません", Palette.Sumi[1]);
+            return;
+        }
+        var (first, second) = BuildingCard.Pair(page.Bottom(BuildingCard.HEIGHT, out page));
+        int[][] partners = known_[rows_.Current].Combo.types_;
+        DrawPartner(first, partners[0]);
+        DrawPartner(second, partners[1]);
+        foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, Area.ROW))
+        {
+            var (combo, count) = known_[row.Index];
+            row.Ground().Text(combo.name_, letters: row.IsChosen ? Letters.Bold : null).Text(count, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            row.Inset(0, 5, 3, 0).Dot(combo.new_ == 0);
+            combo.newDelete_ = 0;
+        }
+    }
+
+    /// <param name="partner">{kind, building}: one of them is asked for.</param>
+    private static void DrawPartner(Area card, int[] partner)
+    {
+        if (Lib.CheckLength(Hub.chipModelList_, partner[1]))
+        {
+            BuildingCard.Draw(card, Hub.chipModelList_[partner[1]], Hub.chipModelList_[partner[1]].name_);
+        }
+        else
+        {
+            BuildingCard.Draw(card, BuildCombo.TYPE_LIST[partner[0]]).Picture(Hub.resCom_, RESCOM_SEB_BUILD_TYPE_ICON, partner[0]);
+        }
+    }
+}
