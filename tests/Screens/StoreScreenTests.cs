@@ -47,7 +47,7 @@ public sealed class StoreScreenTests : GameScreenTests
         pork.SetNum(5);
         var menu = play.Open(SubForm.CreateMenuEdit(Shop, false));
         play.Step(3);
-        play.Tap(Key.Right);
+        play.Tap(Key.Tab);
         play.TapOn("一品を追加");
         play.Step(3);
         play.TapOn("トッピング");

@@ -40,7 +40,7 @@ internal sealed partial class World
         }
         foreach (int topping in toppings)
         {
-            bowl.AddTopping(new RamenRecipe.Topping { id_ = topping });
+            bowl.AddTopping(new RamenRecipe.Topping { id_ = topping, x_ = 44, y_ = 28 });
         }
         bowl.UpdateToppingComboEffect();
         return bowl;

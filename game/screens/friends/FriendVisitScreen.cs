@@ -40,7 +40,7 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
         buttons_.Move(2);
         if (buttons_.IsPressed)
         {
-            Show(buttons_.Current == STAFF ? SubForm.CreateFriendClerkList(shop_) : SubForm.CreateShowFriendMenu(shop_));
+            Show(buttons_.Current == STAFF ? SubForm.CreateFriendClerkList(shop_) : SubForm.CreateShowFriendMenu(shop_!));
         }
         else if (Back)
         {

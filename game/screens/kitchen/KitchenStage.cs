@@ -68,14 +68,15 @@ internal sealed class KitchenStage : IDisposable
         G.PushOrigin(left_, table ? TableShift : RoomShift, false);
     }
 
-    /// <summary>The same at half size in a place of its own, in whose middle the bowl stands.</summary>
+    /// <summary>The same in a place of its own, in whose middle the bowl stands whole, at half its size if there is room.</summary>
     public void EnterSmall(Area place)
     {
         G = place.G;
         G.PushClip(place.X, place.Y, place.Width, place.Height);
         scaleBefore_ = G.GetScale();
-        G.Scale(scaleBefore_ / 2);
-        G.PushOrigin(2 * place.X + place.Width - BOWL_X - BOWL_FOOT_X, 2 * (place.Y + place.Height) - BOWL_Y - BOWL_FOOT_Y, false);
+        float ratio = Math.Min((float)place.Height / (BOWL_FOOT_Y + 2), 0.5f);
+        G.Scale(scaleBefore_ * ratio);
+        G.PushOrigin((place.X + place.Width / 2) / ratio - BOWL_X - BOWL_FOOT_X, (place.Y + place.Height) / ratio - BOWL_Y - BOWL_FOOT_Y, false);
     }
 
     public void Leave()

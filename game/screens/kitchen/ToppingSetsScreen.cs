@@ -45,17 +45,25 @@ internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? on
     {
         rows_.Move(Count);
         Explain();
-        if (rows_.IsPressed && only == null)
+        if (rows_.IsPressed)
         {
-            Show(SubForm2.CreateMatometeList(skills_[rows_.Current], bowl!), sets => Take(((SubForm)sets).object_));
-        }
-        else if (rows_.IsPressed)
-        {
-            Choose(sets_[rows_.Current]);
+            Open(rows_.Current);
         }
         else if (Back)
         {
             Close();
+        }
+    }
+
+    private void Open(int row)
+    {
+        if (only == null)
+        {
+            Show(SubForm2.CreateMatometeList(skills_[row], bowl!), sets => Take(((SubForm)sets).object_));
+        }
+        else
+        {
+            Choose(sets_[row]);
         }
     }
 

@@ -1,7 +1,7 @@
 #nullable enable
 namespace form;
 
-/// <summary>Tabs over a list. Left and right turn them where nothing else needs these keys, and so does the tab key.</summary>
+/// <summary>Tabs over a list. Left and right turn them where nothing else needs these keys, the tab key always.</summary>
 public sealed class Tabs : Choice
 {
     private bool touched_, tapped_;
@@ -20,10 +20,11 @@ public sealed class Tabs : Choice
         }
         (Count, Columns) = (count, count);
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
-        if (count > 1 && Owner is { } screen && screen.Focus is null or { UsesSides: false } && !screen.HasMovedFocus)
+        if (count > 1 && Owner is { HasMovedFocus: false } screen)
         {
-            int step = (Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) || Keys.CheckKeyPulse(Canvas.KEY_POUND) ? 1 : 0)
-                - (Keys.CheckKeyRepeat(Canvas.KEY_LEFT) || Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);
+            bool sides = screen.Focus is null or { UsesSides: false };
+            int step = (sides && Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) || Keys.CheckKeyPulse(Canvas.KEY_POUND) || Keys.CheckKeyPulse(Canvas.KEY_USER1) ? 1 : 0)
+                - (sides && Keys.CheckKeyRepeat(Canvas.KEY_LEFT) || Keys.CheckKeyPulse(Canvas.KEY_ASTERISK) ? 1 : 0);
             Current = (Current + step + count) % count;
         }
         bool turned = open != Current || touched_;
