@@ -12,9 +12,14 @@ public sealed record Entry(Library Library, TableSource.Record Source)
 }
 
 /// <summary>A column of a table: how its cell is written and which fields the game reads for it.</summary>
+/// <param name="Heading">The column's name, and the fields of the game's record that it fills; without them it fills the field of that name.</param>
 /// <param name="Usual">What the cell means when it is "-" or the heading lacks the column; null when it is needed.</param>
-public sealed record Column(string Name, string? Usual, Func<Cell, Entry, IEnumerable<string>> Pack)
+public sealed record Column(string Heading, string? Usual, Func<Cell, Entry, IEnumerable<string>> Pack)
 {
+    public string Name { get; } = Heading.Split(' ')[0];
+
+    public string[] Fields { get; } = Heading.Split(' ') is [_, .. { Length: > 0 } fields] ? fields : [Heading + "_"];
+
     /// <summary>The chance of what is sure: draws go from 0 to 100.</summary>
     private const int Sure = 101;
 

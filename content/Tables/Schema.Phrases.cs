@@ -6,7 +6,7 @@ namespace Noren.Content.Tables;
 // What rewards, terms and wishes say.
 public sealed partial record Schema
 {
-    private static Column Months => new("months", "any", (cell, entry) =>
+    private static Column Months(string field) => new($"months {field}", "any", (cell, entry) =>
         cell.Text == "any" ? ["0"] : Counted([.. cell.Split(' ').Select(month => Number(1, 12).Read(month, entry.Library))]));
 
     /// <summary>What a player finds out by himself.</summary>
@@ -105,7 +105,7 @@ public sealed partial record Schema
         .Add(5, "guest-levels", Amount).Add(6, "rallies", Amount).Add(7, "building-combos", Amount);
 
     /// <summary>Goals of which all must be reached; "/" stands between two of which one will do.</summary>
-    private static Column ExamTerms => new("goals", null, (cell, entry) => Table(Entries(cell).Select(term => (int[])
+    private static Column ExamTerms => new("goals term_", null, (cell, entry) => Table(Entries(cell).Select(term => (int[])
         [.. term.Split('/').SelectMany(goal => ExamGoals.Read(goal, entry.Library))])));
 
     /// <summary>Two things that go together: "any" and a kind, or a record.</summary>

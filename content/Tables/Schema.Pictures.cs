@@ -16,23 +16,23 @@ public sealed partial record Schema
     public const int FirstTeam = 32;
 
     /// <summary>The record's cell in the sheet of its table's icons: column and row.</summary>
-    private static Column Icon => Cells("icon", entry => entry.Number);
+    private static Column Icon(string fields) => Cells($"icon {fields}", entry => entry.Number);
 
     private static Column Cells(string name, Func<Entry, int> place) =>
         Derived(name, entry => [place(entry) % SheetColumns, place(entry) / SheetColumns]);
 
     /// <summary>The cell of an icon that has the number of a picture in another column.</summary>
     private static Column IconOf(Value picture) =>
-        Cells("icon", entry => (int)picture.Read(entry["picture"], entry.Library));
+        Cells("icon iconU_ iconV_", entry => (int)picture.Read(entry["picture"], entry.Library));
 
     /// <summary>The cell of an icon in a list of drawings.</summary>
-    private static Column NamedIcon(Action<Canvas>[] icons) => new("picture", null, (cell, entry) =>
+    private static Column NamedIcon(Action<Canvas>[] icons) => new("picture iconU_ iconV_", null, (cell, entry) =>
         Value.Icon(icons).Read(cell, entry.Library) is var place ? [Field(place % SheetColumns), Field(place / SheetColumns)] : []);
 
-    private static Column Picture(int first = 0) => Derived("picture", entry => [first + entry.Number]);
+    private static Column Picture(string field, int first = 0) => Derived($"picture {field}", entry => [first + entry.Number]);
 
     /// <summary>The animations of what stands on a map cell, for the sides 1, 2, 3 and 0. Sets have them by name: facing 2, then turned.</summary>
-    private static Column Sides => new("picture", null, (cell, entry) =>
+    private static Column Sides => new("picture seb_ turnSeb_ leftSeb_ upSeb_", null, (cell, entry) =>
     {
         int number = (int)Value.Picture(entry["set"].Text == "season" ? "season" : "chip").Read(cell, entry.Library);
         return (entry["turns"].Text switch
@@ -44,9 +44,9 @@ public sealed partial record Schema
     });
 
     /// <summary>The animations of equipment, facing 2 and turned.</summary>
-    private static Column BothSides => new("picture", null, (cell, entry) =>
+    private static Column BothSides => new("picture seb_ turnSeb_", null, (cell, entry) =>
         Value.Picture("store_equip").Read(cell, entry.Library) is var number ? [Field(number), Field(number + 1)] : []);
 
     /// <summary>Which sides something has, for its pictures.</summary>
-    private static Column Turns => new("turns", "1", (cell, entry) => Choice("1 2 4").Read(cell, entry.Library) < 0 ? [] : []);
+    private static Column Turns => new("turns -", "1", (cell, entry) => Choice("1 2 4").Read(cell, entry.Library) < 0 ? [] : []);
 }

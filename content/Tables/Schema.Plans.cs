@@ -11,7 +11,8 @@ public sealed partial record Schema
     [
         new("LayoutCell",
         [
-            One("floor", Choice("kitchen=1 guest=4" + None), "none"), One("object", Choice("ticket-machine=3 entrance=6 counter table big-table" + None), "none"),
+            One("floor", Choice("kitchen=1 guest=4" + None), "none"),
+            One("object", Choice("ticket-machine=3 entrance=6 counter table big-table" + None), "none"),
             One("frame", Number(0, 7), "0"), One("faces", Choice("nothing right down"), "nothing"),
         ]),
         new("MapCell",

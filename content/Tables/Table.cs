@@ -5,6 +5,7 @@ public sealed class Row(int number, string key, Place place)
 {
     private readonly Dictionary<string, string[]> columns = [];
     private readonly List<string> fields = [number.ToString()];
+    private readonly List<int> ends = [1];
 
     public int Number => number;
 
@@ -24,7 +25,12 @@ public sealed class Row(int number, string key, Place place)
     {
         columns[column] = [.. values];
         fields.AddRange(columns[column]);
+        ends.Add(fields.Count);
     }
+
+    /// <summary>The record if one of its columns, counted from 0, were as in another one.</summary>
+    public string LineWith(int column, Row other) =>
+        string.Join('\t', [.. fields[..ends[column]], .. other.fields[other.ends[column]..other.ends[column + 1]], .. fields[ends[column + 1]..]]);
 
     /// <summary>The only field of a column.</summary>
     public string Text(string column) => columns[column][0];
