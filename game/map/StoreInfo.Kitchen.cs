@@ -147,6 +147,19 @@ public partial class StoreInfo
         return found;
     }
 
+    /// <summary>Somebody in the kitchen can't cook something on the menu. The main screen asks in every frame.</summary>
+    public bool HasTooDifficultMenu()
+    {
+        foreach (RamenRecipe recipe in menu_)
+        {
+            if (CheckDifficult(recipe) != null)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+
     /// <summary>The first bowl on the menu that a cook can't make, or null.</summary>
     public RamenRecipe CheckDifficult(HumanClerk clerk)
     {

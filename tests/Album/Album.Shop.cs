@@ -12,7 +12,7 @@ internal static partial class Album
 {
     private static Page[] Shops =>
     [
-        Rich.See("shop", () => SubForm.CreateStoreEdit(HeadShop)).Then("interior", "内装").Then("wall", Key.Enter).Then("other-wall", Key.Right).Then("chosen", Key.Enter),
+        Rich.See("shop", () => SubForm.CreateStoreEdit(HeadShop)).Then("interior", "内装").Then("other-wall", Key.Down).Then("counter", "カウンター"),
         Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Down),
         Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowl", Key.Enter),
         Rich.See("shop-menu-known", () =>
@@ -44,7 +44,7 @@ internal static partial class Album
         {
             (Hub.customerList_[0].likeFound_, Hub.customerList_[0].regularCount_) = (99_999, 99_999);
             return SubForm.CreateCustomerInfo([Hub.customerList_[0]]);
-        }).Then("likes", Key.Down),
+        }),
         Rich.See("table", () => SubForm2.CreateTableCompati(Table)),
         Rich.See("table-known", () =>
         {

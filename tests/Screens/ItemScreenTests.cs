@@ -111,9 +111,8 @@ public sealed class ItemScreenTests : GameScreenTests
         var bench = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_BUILD && model.buildType_ == ChipModel.BUILD_TYPE_FACILITY);
         int cost = bench.GetLvupCost(ChipModel.PARAM_EFFECT_AREA), reach = bench.buildEffectArea_, upkeep = bench.GetRunningCost();
         ItemData.buildUpItem_.SetNum(cost);
+        Hub.eventList_[FixEvent.EV_USE_BUILD_ITEM].exeNum_ = 1;
         play.Open(SubForm.CreateChipInfo(null, bench));
-        play.Step(3);
-        play.Tap(Key.Enter);
         play.Step(3);
         play.Tap(Key.Enter);
         Assert.Equal((0, reach + 1, upkeep + 200), (ItemData.buildUpItem_.GetNum(), bench.buildEffectArea_, bench.GetRunningCost()));

@@ -99,16 +99,18 @@ public sealed class StoreScreenTests : GameScreenTests
         floors.ForEach(part => part.find_ = 0);
         int before = Shop.pattern_[StorePattern.ID_FLOOR];
         var choice = play.Open(SubForm.CreateChangeInterior(Shop, StorePattern.ID_FLOOR));
-        play.Step(3);
+        play.Settle();
         play.Tap(Key.Enter);
+        play.Settle();
         Assert.Same(choice, play.Top);
-        play.Tap(Key.Right);
+        Assert.Equal(money, Player.GetMoney());
+        play.Tap(Key.Down);
         play.Tap(Key.Enter);
-        play.Step(2);
+        play.Settle();
         var floor = floors[(floors.FindIndex(part => part.id_ == before) + 1) % floors.Count];
         int cost = Shop.GetStorePartsNum(StoreParts.TYPE_FLOOR) * floor.price_;
         Assert.Equal((bought ? floor.id_ : before, money - (bought ? cost : 0)), (Shop.pattern_[StorePattern.ID_FLOOR], Player.GetMoney()));
-        Assert.Equal(bought, play.Top is TitleForm);
+        Assert.Equal(bought, play.Top == choice);
     }
 
     [Fact]
@@ -129,22 +131,16 @@ public sealed class StoreScreenTests : GameScreenTests
     public void TheButtonsOfAShopLeadToItsScreens()
     {
         var shop = play.Open(SubForm.CreateStoreEdit(Shop));
-        foreach (var (button, type) in new[] { (0, SubForm.TYPE_SELECT_CLERK_MODE), (1, SubForm.TYPE_MENU_EDIT) })
+        foreach (var (button, type) in new[] { ("店員", SubForm.TYPE_SELECT_CLERK_MODE), ("お品書き", SubForm.TYPE_MENU_EDIT), ("内装", SubForm.TYPE_CHANGE_INTERIOR) })
         {
-            play.Step(3);
-            play.TapOn(GameView.VALUE_1 + button);
-            play.Step(2);
+            play.Settle();
+            play.TapOn(button);
+            play.Settle();
             Assert.Equal(type, Window.type_);
             play.Tap(Key.Escape);
-            play.Step(2);
+            play.Settle();
             Assert.Same(shop, play.Top);
         }
-        play.Step(3);
-        play.TapOn(GameView.VALUE_1 + 3);
-        play.Step(4);
-        play.TapOn(GameView.VALUE_SELECT + 2);
-        play.Step(2);
-        Assert.Equal((SubForm.TYPE_CHANGE_INTERIOR, StorePattern.ID_ENTRANCE), (Window.type_, Window.mode_));
     }
 
     [Fact]
@@ -158,12 +154,8 @@ public sealed class StoreScreenTests : GameScreenTests
         var branch = Player.museumShopMap_.stores_.Get(0);
         int cells = branch.waitFloors_.Size();
         Player.state_[Player.STATE_LINE_FLOOR].Set(cells + 1);
-        var shop = play.Open(SubForm.CreateStoreEdit(branch));
-        play.Step(3);
-        play.TapOn(GameView.VALUE_1 + 2);
-        play.Step(4);
-        play.TapOn(GameView.VALUE_FOCUS + 1);
-        play.Step(4);
+        play.Open(SubForm.CreateStoreEdit(branch));
+        Press("行列 ＋");
         Assert.Equal(GameForm.STATE_ADD_WAIT_FLOOR, Hub.frmGame_.state_);
         int[] cell = branch.map_.GetSetWaitFloorList(branch).Get(0);
         var chip = branch.map_.GetMapChip(cell[0], cell[1]);
@@ -172,13 +164,10 @@ public sealed class StoreScreenTests : GameScreenTests
         play.Step(4);
         Assert.Equal((cells + 1, SubForm.TYPE_STORE_EDIT), (branch.waitFloors_.Size(), Window.type_));
 
-        play.TapOn(GameView.VALUE_FOCUS + 1);
-        play.Step(4);
+        Press("行列 ＋");
         Assert.Equal("これ以上行列床を設置できません", Window.text_);
         play.Tap(Key.Enter);
-        play.Step(4);
-        play.TapOn(GameView.VALUE_FOCUS + 2);
-        play.Step(4);
+        Press("行列 −");
         for (int left = cells; left > 0; left--)
         {
             Assert.Equal(SubForm.TYPE_REMOVE_WAIT_FLOOR, Window.type_);
@@ -186,9 +175,15 @@ public sealed class StoreScreenTests : GameScreenTests
             play.Step(30);
             Assert.Equal(left, branch.waitFloors_.Size());
         }
-        play.TapOn(GameView.VALUE_FOCUS + 2);
-        play.Step(4);
+        Press("行列 −");
         Assert.Equal("撤去できる行列床がありません", Window.text_);
+
+        void Press(string button)
+        {
+            play.Settle();
+            play.TapOn(button);
+            play.Step(4);
+        }
     }
 
     private static RamenRecipe MakeBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());

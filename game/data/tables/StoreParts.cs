@@ -67,7 +67,7 @@ public partial class StoreParts : BaseData
         EFFECT_TYPE_EAT_SPEED => "食事UP",
         EFFECT_TYPE_SATIETY => "満腹UP",
         EFFECT_TYPE_POPULAR => "人気UP",
-        EFFECT_TYPE_CHARRISMA => "ｶﾘｽﾏUP",
+        EFFECT_TYPE_CHARRISMA => "カリスマUP",
         EFFECT_TYPE_GRADING => "採点UP",
         _ => "",
     };

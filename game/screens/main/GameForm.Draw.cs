@@ -56,9 +56,7 @@ public partial class GameForm
         {
             switch (formMan_.GetForm(i))
             {
-                case SubForm { type_: SubForm.TYPE_REMOVE_WAIT_FLOOR }:
-                    return false;
-                case SubForm form when form is CreateForm or { type_: SubForm.TYPE_STORE_EDIT or SubForm.TYPE_RALLY or SubForm.TYPE_FES }:
+                case SubForm form when form is CreateForm or { type_: SubForm.TYPE_RALLY or SubForm.TYPE_FES }:
                     return !Desk.IsWide || form.UsesWholeView;
             }
         }

@@ -10,7 +10,7 @@ internal static class InfoSlip
     /// <summary>Where the longest one ends.</summary>
     public const int RIGHT = 305;
 
-    private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18;
+    private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 24;
 
     /// <summary>Wider places have a word besides the icon.</summary>
     private const int WORDS = 76;
@@ -162,6 +162,12 @@ internal static class InfoSlip
         pass.Inset(0, 0, 6, 0).Text(Area.Figure(model.PassPoint()), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         string word = !regular ? "常連まで" : hasGift ? "常連さん" : "贈物完了";
         line.Left(line.Width / 2, out line).Text(word, color: regular ? Palette.Shu[1] : Palette.Sumi[1]);
+        if (regular && hasGift)
+        {
+            bool isRare = model.gift_[model.GetGiftIndex()][1] == 0;
+            Hub.resGame_.DrawSeb(line.G, line.X, line.Y + 1, isRare ? RESGAME_SEB_GIFT_RARE_BOX : RESGAME_SEB_GIFT_BOX);
+            line = line.Inset(GIFT, 0, 0, 0);
+        }
         if (!regular || hasGift)
         {
             line.Inset(2, 6, 5, 0).Gauge(regular ? model.GetGiftRatio() : model.GetRegularRatio(), Palette.Sakura);
@@ -171,7 +177,9 @@ internal static class InfoSlip
     /// <summary>Interest in the shops, how full the guest is, and what is left of the money.</summary>
     private static void DrawAppetite(Area line, HumanCustomer guest)
     {
-        guest.DrawInterestGauge(line.G, line.X, line.Y + 4);
+        guest.DrawInterestGauge(line.G, line.X, line.Y + 2);
+        var next = line.At(0, 14, INTEREST, 2).Fill(Palette.Sumi[1]);
+        next.Left(INTEREST * guest.GetInterestOneRatio() / 100).Fill(Palette.Leaf[3]);
         line = line.Inset(28, 0, 0, 0);
         int full = guest.GetSatietyRatio();
         for (int i = 0; i < 2; i++)

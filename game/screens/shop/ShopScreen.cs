@@ -1,0 +1,178 @@
+#nullable enable
+namespace form;
+
+/// <summary>One of the player's shops: its rooms, how it does, and all that leads further into it.</summary>
+/// <param name="first">Makes what opens over it at once, as the page of one of its clerks; null for nothing.</param>
+internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.TYPE_STORE_EDIT)
+{
+    private const int COLUMNS = 3, BUTTON = 33;
+
+    private readonly Choice buttons_ = new(COLUMNS);
+    private Func<SubForm>? first_ = first;
+    private Room[] rooms_ = [];
+
+    private StoreInfo Shop => Form.storeInfo_;
+
+    private static bool HasBowls => Hub.bowlList_.Count(bowl => bowl.find_ != 1) > 1;
+
+    protected override void Begin() => List();
+
+    protected override void Update()
+    {
+        if (first_ is { } make)
+        {
+            first_ = null;
+            Visit(make());
+            return;
+        }
+        buttons_.Move(rooms_.Length);
+        if (buttons_.IsPressed)
+        {
+            rooms_[buttons_.Current].Enter();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    /// <summary>Shows something of the shop; afterwards the buttons tell what it has changed.</summary>
+    private void Visit(SubForm screen) => Show(screen, _ => List());
+
+    /// <summary>On the street there is no queue to lay out.</summary>
+    private void List()
+    {
+        var model = Shop.GetBaseModelData();
+        var rooms = new List<Room>
+        {
+            new("店員", Icon.Person, $"{Shop.clerk_.Size()}/{model.clerkNum_}", () => Visit(SubForm2.CreateSelectClerkMode(Shop, false))) { IsUrgent = Shop.GetMissingStaff() != null },
+            new("お品書き", Icon.MenuStrip, $"{Shop.menu_.Size()}/{model.menuNum_} · {Shop.sideMenu_.Size()}/{model.sideMenuNum_}", () => Visit(SubForm.CreateMenuEdit(Shop, false)))
+            {
+                IsUrgent = Shop.menu_.IsEmpty() || Shop.HasTooDifficultMenu(),
+            },
+            new("建築", Icon.Toolbox, "", Build) { IsNew = Array.Exists(Hub.storeEquipList_, equipment => equipment.find_ == 0 && equipment.new_ == 0) },
+            new("内装", Icon.Seat, "", () => Visit(SubForm.CreateChangeInterior(Shop, StorePattern.ID_WALL))) { IsNew = Array.Exists(Hub.storePartsList_, InteriorScreen.IsNew) },
+        };
+        if (HasBowls)
+        {
+            rooms.Add(new("丼", Icon.Bowl, "", () => Visit(SubForm.CreateSelectBowl(Shop))) { IsNew = Array.Exists(Hub.bowlList_, bowl => bowl.find_ != 1 && bowl.new_ == 0) });
+        }
+        if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_STRENGTH))
+        {
+            rooms.Add(new("食材道場", Icon.Dumbbell, "", () => Visit(Of(SubForm.TYPE_CUSTOM_SHOP)!.Open())));
+        }
+        if (!Shop.IsMainShop())
+        {
+            rooms.Add(new("行列 ＋", Icon.People, $"{Shop.waitFloors_.Size()}/{Hub.player_.state_[Player.STATE_LINE_FLOOR].Get()}", LengthenQueue));
+            rooms.Add(new("行列 −", Icon.People, "", ShortenQueue));
+        }
+        rooms_ = [.. rooms];
+        buttons_.Count = rooms_.Length;
+    }
+
+    private void Build()
+    {
+        Look(Shop);
+        Close();
+        Show(Of(SubForm.TYPE_BUILD_2)!.Open());
+    }
+
+    private void LengthenQueue()
+    {
+        if (Shop.waitFloors_.Size() >= Hub.player_.state_[Player.STATE_LINE_FLOOR] || Shop.map_.GetSetWaitFloorList(Shop).IsEmpty())
+        {
+            Say("これ以上行列床を設置できません");
+            return;
+        }
+        Look(Shop);
+        Hub.frmGame_.AddWaitFloorMode(Shop);
+        FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
+    }
+
+    private void ShortenQueue()
+    {
+        if (Shop.waitFloors_.Size() < 2)
+        {
+            Say("撤去できる行列床がありません");
+        }
+        else
+        {
+            Visit(SubForm.CreateRemoveWaitFloor(Shop));
+        }
+    }
+
+    /// <summary>Shows a shop on the main screen, whatever map that shows.</summary>
+    public static void Look(StoreInfo shop)
+    {
+        int map = shop.IsMainShop() ? Player.MAP_MODE_MAIN : Player.MAP_MODE_MUSEUM;
+        if (Hub.player_.mapFocus_ != map)
+        {
+            Hub.player_.mapFocus_ = map;
+            Hub.frmGame_.MapChangeUpdate(false);
+        }
+        var chip = shop.GetTicketChip() ?? shop.chips_[0][0];
+        Hub.frmGame_.SetCursor(chip.GetDrawX() + ShopMap.STEP_X, chip.GetDrawY() + ShopMap.STEP_Y);
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, Shop.name_);
+        int lines = (rooms_.Length + COLUMNS - 1) / COLUMNS;
+        var buttons = page.Bottom(lines * (BUTTON + Area.GAP) - Area.GAP, out page);
+        for (int i = 0; i < rooms_.Length; i++)
+        {
+            DrawButton(buttons.Cell(i, COLUMNS, lines).Item(buttons_, i), rooms_[i]);
+        }
+        DrawFigures(page.Bottom(4 * Area.FIGURE + 3, out page));
+        ShopPicture.Draw(page.Inset(0, 0, 0, 3), Shop, Shop.pattern_);
+    }
+
+    /// <summary>Its fame, its people, and what it has earned and spent this month.</summary>
+    private void DrawFigures(Area place)
+    {
+        var row = place.Top(Area.FIGURE, out place);
+        row.Column(0, 2).Value("人気", Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR));
+        row.Column(1, 2).Value("カリスマ", Shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA));
+        row = place.Top(Area.FIGURE, out place);
+        row.Column(0, 2).Value("調理", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING));
+        row.Column(1, 2).Value("接客", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
+        place.Top(Area.FIGURE, out place).Value("今月の売上", Area.Sum(Shop.monthlyIncome_));
+        row = place.Top(Area.FIGURE, out place);
+        row.Column(0, 2).Value("材料費", -Shop.monthlyCostRamen_);
+        row.Column(1, 2).Value("給料", -Shop.monthlyCostClerk_);
+    }
+
+    private static void DrawButton(Area button, Room room)
+    {
+        var face = button.Tag();
+        face.Left(18, out face).Icon(room.Icon);
+        face = face.Inset(2, 0, 0, 0);
+        if (room.Figure == "")
+        {
+            face.Text(room.Name, letters: Letters.Bold);
+        }
+        else
+        {
+            face.Top(face.Height / 2, out face).Text(room.Name, letters: Letters.Bold);
+            face.Text(room.Figure, color: room.IsUrgent ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Small);
+        }
+        if (room.IsUrgent)
+        {
+            button.At(button.Width - 13, -4, 14, 14).Icon(Icon.Warning);
+        }
+        else
+        {
+            button.Dot(room.IsNew);
+        }
+        button.Touch();
+    }
+
+    /// <param name="Figure">How much there is of it, and how much room; "" for nothing to tell.</param>
+    private sealed record Room(string Name, Icon Icon, string Figure, Action Enter)
+    {
+        public bool IsNew { get; init; }
+
+        /// <summary>The shop can't open like this.</summary>
+        public bool IsUrgent { get; init; }
+    }
+}

@@ -1,0 +1,71 @@
+#nullable enable
+namespace form;
+
+/// <summary>With which of its neighbours a building gets on, and how many people that draws.</summary>
+internal sealed class PairingsScreen() : Screen(SubForm.TYPE_BUILD_COMBO_LIST)
+{
+    private const int ROW = 62, PICTURE = 58;
+
+    private readonly Choice pairs_ = new();
+    private (BuildCombo Combo, ChipModel Partner, int Count)[] rows_ = [];
+
+    private ShopBuild Building => Form.build_;
+
+    protected override Choice Selected => pairs_;
+
+    /// <summary>One row for each combination with each kind of building, as often as it stands near.</summary>
+    protected override void Begin() => rows_ =
+    [
+        .. from combo in Hub.buildComboList_
+        from chip in Building.effect_
+        where combo._combo(Building, chip.building_)
+        group chip by (combo, Partner: chip.building_.GetModel()) into found
+        select (found.Key.combo, found.Key.Partner, found.Count()),
+    ];
+
+    protected override void Update()
+    {
+        pairs_.Move(rows_.Length);
+        if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "施設相性").Paper();
+        if (rows_.Length == 0)
+        {
+            page.CentredLines("相性はありません", Palette.Sumi[1]);
+        }
+        foreach (var row in page.Rows(pairs_, ROW))
+        {
+            DrawPair(row.Ground(), rows_[row.Index]);
+        }
+    }
+
+    private void DrawPair(Area card, (BuildCombo Combo, ChipModel Partner, int Count) pair)
+    {
+        DrawModel(card.Left(PICTURE, out card), Building.GetModel());
+        card.Left(12, out card).Icon(Icon.Plus);
+        DrawModel(card.Left(PICTURE, out card), pair.Partner);
+        card = card.Inset(6, 6, 2, 4);
+        card.Top(28, out card).Lines(pair.Combo.name_, letters: Letters.Bold, space: 2);
+        var gain = card.Bottom(18);
+        gain.Left(16, out gain).Icon(Icon.People);
+        gain.Text(Area.Gain(pair.Combo.popular_ * pair.Count), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+        if (pair.Count > 1)
+        {
+            card.Text(Area.Count(pair.Count), color: Palette.Sumi[1]);
+        }
+    }
+
+    private static void DrawModel(Area place, ChipModel model)
+    {
+        var g = place.G;
+        g.ClipRect(place.X, place.Y + 1, place.Width, place.Height - 2, true);
+        model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
+        g.PopClip();
+    }
+}
