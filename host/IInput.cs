@@ -39,4 +39,6 @@ public interface IInput
 
     /// <summary>The left stick, each direction from -1 to 1; y grows downwards.</summary>
     (float X, float Y) Stick { get; }
+
+    (float X, float Y) RightStick { get; }
 }

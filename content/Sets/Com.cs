@@ -153,6 +153,8 @@ internal static class Com
         { RESCOM_SEB_ICONS_14, () => Icons.Sheet(14) },
         { RESCOM_SEB_ICONS_16, () => Icons.Sheet(16) },
         { RESCOM_SEB_ICONS_20, () => Icons.Sheet(20) },
+        { RESCOM_SEB_PAD_BUTTONS, () => Animation.Frames(ControllerKeys.Hints()) },
+        { RESCOM_SEB_GAMEPAD, () => Animation.Still(Gamepad.Draw()) },
         { RESCOM_SEB_PARCENT, () => Animation.Still(Digits.Draw("%", Cream)) },
     };
 }

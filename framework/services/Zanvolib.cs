@@ -11,6 +11,9 @@ public static partial class Zanvolib
         BUTTON_GAMEPAD = 23, SPLASH = 24, BUTTON_KEYBOARD = 25, BUTTON_REVIEW = 26, RIGHT_CLICK = 27, BUTTON_STORAGE_DELETE = 28,
         BUTTONS_XBOX = 29, REVIEW = 30;
 
+    /// <summary>The parts of the pointer's picture.</summary>
+    public const int SCREEN_CURSOR_WINDOW = 0, SCREEN_CURSOR_FINGER = 1, SCREEN_CURSOR_VADIVADE = 2, SCREEN_CURSOR_VADIVADE_PS4 = 3;
+
     private const string ARCHIVE = "zanvolib.dat";
 
     /// <summary>The wheel turns by a step in so many milliseconds, and begins anew after a pause.</summary>

@@ -120,6 +120,8 @@ static partial class ResourceNumbers
     public const int RESCOM_SEB_ICONS_16 = 152;
     public const int RESCOM_SEB_ICONS_20 = 153;
     public const int RESCOM_SEB_PARCENT = 141; // "%" after small white digits
+    public const int RESCOM_SEB_PAD_BUTTONS = 154; // controller: lower, right, upper, left button in three kinds; L, R, ZL, ZR, menu, plus, stick
+    public const int RESCOM_SEB_GAMEPAD = 155; // a controller without its four round buttons
 
     // the cells of RESCOM_SEB_SHORTCUT_ICON
     public const int SHORTCUT_TURN_90 = 0; // turn a quarter

@@ -159,6 +159,12 @@ internal sealed unsafe partial class DesktopWindow
             case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFTY:
                 Input.Stick = (Input.Stick.X, value);
                 break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTX:
+                Input.RightStick = (value, Input.RightStick.Y);
+                break;
+            case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_RIGHTY:
+                Input.RightStick = (Input.RightStick.X, value);
+                break;
             case SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER:
                 Input.SetPad(PadButton.LeftTrigger, value > 0.5f);
                 break;

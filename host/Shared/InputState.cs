@@ -47,6 +47,8 @@ public sealed class InputState : IInput
 
     public (float X, float Y) Stick { get; set; }
 
+    public (float X, float Y) RightStick { get; set; }
+
     public ReadOnlySpan<Finger> Fingers => CollectionsMarshal.AsSpan(fingers);
 
     public ReadOnlySpan<PointerEvent> Pointers => CollectionsMarshal.AsSpan(pointers);

@@ -1,6 +1,7 @@
 #nullable enable
 using form;
 using main;
+using Noren.Host;
 using zanvo.vexa.form;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
@@ -18,6 +19,8 @@ internal static partial class Album
         PreparedGame.Chain.See("transfer", () => new SubForm(SubForm.TYPE_MIGRATION)).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
         PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
         PreparedGame.Title.See("languages", OpenLanguages),
+        PreparedGame.Chain.See("controller", () => new ControllerForm()).Then("used", PadButton.LeftStick),
+        PreparedGame.Chain.See("controller-town", () => null).Then("keys", PadButton.LeftStick).Then("pointer", PadButton.Start, PadButton.East),
     ];
 
     private static FormBase? OpenBackups()

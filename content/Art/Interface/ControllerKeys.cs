@@ -64,6 +64,61 @@ public static class ControllerKeys
         return Pointing(c, direction, 16);
     }
 
+    /// <summary>The buttons as small as the names of keys, 13 high: four of each kind of controller, then what all have.</summary>
+    public static Cel[] Hints() =>
+    [
+        .. "ABYXBAXY×○△□".Select(mark => (Cel)Hint(mark)), .. ((string[])["L", "R", "ZL", "ZR"]).Select(name => (Cel)Edge(name)),
+        Dark(c => c.Fill(c.Rectangle(4, 4, 5, 1) | c.Rectangle(4, 6, 5, 1) | c.Rectangle(4, 8, 5, 1), Cream[4])),
+        Dark(c => c.Fill(c.Rectangle(4, 6, 5, 1) | c.Rectangle(6, 4, 1, 5), Cream[4])),
+        Dark(c => c.Fill(c.Disc(6.5, 6, 3.5), Sumi[3])),
+    ];
+
+    private static Picture Hint(char mark)
+    {
+        var ramp = mark switch { 'A' or '△' => Leaf, 'B' or '○' => Shu, 'X' or '×' => Indigo, _ => Amber };
+        var c = Round(ramp);
+        Mask? shape = mark switch
+        {
+            '×' => c.Stroke(0.6, (4.5, 4), (8.5, 8)) | c.Stroke(0.6, (8.5, 4), (4.5, 8)),
+            '○' => c.Disc(6.5, 6, 3) - c.Disc(6.5, 6, 1.8),
+            '□' => c.Rectangle(4, 4, 5, 5) - c.Rectangle(5, 5, 3, 3),
+            '△' => c.Stroke(0.6, (6.5, 3.5), (9, 8.5), (4, 8.5), (6.5, 3.5)),
+            _ => null,
+        };
+        if (shape != null)
+        {
+            c.Fill(shape, Cream[4]);
+            return c.ToPicture();
+        }
+        var letter = Lettering.Tiny.Write(mark.ToString(), Cream[4]).ToPicture();
+        return c.ToPicture().Put(letter, (13 - letter.Width) / 2, (12 - letter.Height) / 2);
+    }
+
+    private static Picture Edge(string name)
+    {
+        var letters = Lettering.Tiny.Write(name, Cream[4]).ToPicture();
+        var c = new Canvas(letters.Width + 8, 13);
+        c.Plate(0, 0, c.Width, 13, 3, Sumi[0]);
+        c.Plate(1, 1, c.Width - 2, 10, 2, Sumi[2]);
+        return c.ToPicture().Put(letters, 4, (12 - letters.Height) / 2);
+    }
+
+    private static Picture Dark(Action<Canvas> paint)
+    {
+        var c = Round(Sumi);
+        paint(c);
+        return c.ToPicture();
+    }
+
+    private static Canvas Round(Ramp ramp)
+    {
+        var c = new Canvas(13, 13);
+        c.Fill(c.Disc(6.5, 6.5, 6.5), Sumi[0]);
+        c.Fill(c.Disc(6.5, 6, 5.5), ramp[1]);
+        c.Fill(c.Disc(6.5, 5.8, 5.2), ramp[2]);
+        return c;
+    }
+
     private static readonly (int X, int Y)[] Ways = [(-1, 0), (1, 0), (0, -1), (0, 1)];
 
     private static Stamp Pointing(Canvas c, int direction, int way)

@@ -64,6 +64,16 @@ public static class ThingIcons
         }
     }
 
+    /// <summary>A red controller.</summary>
+    public static void Gamepad(Canvas c)
+    {
+        c.Body(c.Ellipse(4.5, 8, 4, 4.5) | c.Ellipse(11.5, 8, 4, 4.5) | c.Rectangle(4, 4, 8, 6) | c.Polygon((1, 8), (1, 13), (4, 13), (6, 10)) | c.Polygon((15, 8), (15, 13), (12, 13), (10, 10)), Shu[2]);
+        c.Box(3, 7, 3, 1, Cream[4]);
+        c.Box(4, 6, 1, 3, Cream[4]);
+        c.Box(11, 6, 1, 1, Amber[3]);
+        c.Box(12, 8, 1, 1, Cream[4]);
+    }
+
     /// <summary>An open book.</summary>
     public static void Book(Canvas c)
     {

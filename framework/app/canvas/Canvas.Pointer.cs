@@ -8,6 +8,9 @@ public sealed partial class Canvas
     /// <summary>How far the wheel and the zoom keys spread two fingers: a part of the view's width, a notch or frame.</summary>
     private const float WHEEL_ZOOM = 1 / 24f, KEY_ZOOM = 1 / 96f;
 
+    /// <summary>Notches that the right stick turns in a frame.</summary>
+    private const float STICK_NOTCHES = 0.35f;
+
     /// <summary>What the pointer did and the surfaces haven't been sent yet.</summary>
     private readonly List<PointerEvent> pointers_ = [];
 
@@ -20,9 +23,6 @@ public sealed partial class Canvas
     /// <summary>How far two fingers are apart; 0 for fewer.</summary>
     private float spread_;
 
-    /// <summary>Where the mouse is, in pixels of the view.</summary>
-    public (float X, float Y) GetMouse() => (Machine.Input.MouseX, Machine.Input.MouseY);
-
     /// <summary>Takes in what the pointer did. The application calls this once a frame, before the forms.</summary>
     public void Update()
     {
@@ -34,6 +34,7 @@ public sealed partial class Canvas
             }
             pointers_.Add(pointer);
         }
+        PointByStick();
         SendPointers();
         SendRightClick();
         SendPinch();
@@ -43,7 +44,7 @@ public sealed partial class Canvas
         }
         else
         {
-            TurnWheel(Machine.Input.Wheel);
+            TurnWheel(Machine.Input.Wheel - Tilt() * STICK_NOTCHES);
         }
     }
 
@@ -106,6 +107,9 @@ public sealed partial class Canvas
         }
     }
 
+    /// <summary>The right stick does what the wheel does, as long as it is held.</summary>
+    private static float Tilt() => Machine.Input.RightStick.Y is var tilt && MathF.Abs(tilt) > STICK_MIN ? tilt : 0;
+
     /// <summary>The wheel zooms what lies under the mouse, the keys what is in the middle.</summary>
     private void SendZoom()
     {
@@ -115,7 +119,7 @@ public sealed partial class Canvas
             return;
         }
         float zoom = input.Held(Key.Equals) || input.Held(Key.PadPlus) ? KEY_ZOOM
-            : input.Held(Key.Minus) || input.Held(Key.PadMinus) ? -KEY_ZOOM : 0;
+            : input.Held(Key.Minus) || input.Held(Key.PadMinus) ? -KEY_ZOOM : -Tilt() * KEY_ZOOM;
         if (input.Wheel != 0)
         {
             Send(MotionAction.Pinch, input.MouseX, input.MouseY, input.Wheel * WHEEL_ZOOM * GetWidth());

@@ -37,6 +37,7 @@ public partial class FormManagerBase
                 DrawPrintForm(g);
                 surfaces?.EndTouchRegist(g);
                 canvas.DrawTouchEffect(g);
+                canvas.DrawScreenCursor(g);
                 FepPanel.Current?.Draw(g);
                 DrawProfiler(g, surfaces);
             }

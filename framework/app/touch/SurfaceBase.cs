@@ -75,7 +75,7 @@ public abstract partial class SurfaceBase
     {
         var canvas = Canvas.GetInstance();
         var (x, y) = canvas.GetMouse();
-        return canvas.GetCurrentInputDevice() is Canvas.InputDevices.Mouse or Canvas.InputDevices.Unknown ? ScreenTouchToLocal(x, y) : Point.Null;
+        return canvas.IsPointing() ? ScreenTouchToLocal(x, y) : Point.Null;
     }
 
     public Point ScreenTouchToLocal(float x, float y) => new((int)((x - x_) * 100 / scaleRatio_), (int)((y - y_) * 100 / scaleRatio_), 0);

@@ -37,9 +37,7 @@ public partial class GameForm : MyFormBase
 
     private Offscreen offGameScreen_;
 
-    public GameForm() : base(AppData.FORMID_GAME)
-    {
-    }
+    public GameForm() : base(AppData.FORMID_GAME) => JoystickYKeycode = Noren.Host.Key.Tab;
 
     public override bool UsesWholeView => true;
 

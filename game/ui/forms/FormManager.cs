@@ -17,6 +17,10 @@ public sealed class FormManager : FormManagerBase
     protected override void PreUpdate()
     {
         base.PreUpdate();
+        if (Canvas.GetInstance().IsScreenCursor())
+        {
+            ControllerForm.Start();
+        }
         AppData.GetInstance().player_?.UpdateDatas();
         var talk = GetTopForm() is SubForm { type_: SubForm.TYPE_TALK } top ? top : null;
         if (talk != null && lastTalk_ != null && talk.humanCharaIndex_ != lastSpeaker_)

@@ -13,7 +13,7 @@ enum Icon
 {
     // Things
     Coin, Medal, Trophy, Star, Heart, Dice, Book, Scroll, Gift, Letter, Lock, Key, Clock, Bowl, Bag, MoneyBag, MenuStrip, Clipboard,
-    Ticket, Lantern, Newspaper, Flask, Cup, Dumplings, RiceBall, Bus, FuelCan, Tyre, Engine,
+    Ticket, Lantern, Newspaper, Flask, Cup, Dumplings, RiceBall, Bus, FuelCan, Tyre, Engine, Gamepad,
 
     // Goods and tools of the shop
     Whetstone, Sandals, Dumbbell, Headband, Fan, Chopsticks, Candy, Doll, Shogi, Shell, Lamp, Map, Flute, Drum, Perfume, Toolbox, Scale,

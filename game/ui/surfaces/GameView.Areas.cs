@@ -128,7 +128,8 @@ public partial class GameView
     }
 
     /// <summary>The player chooses by keys or a controller, so that hands and names of keys are shown.</summary>
-    public static bool ShowsKeys => Canvas.GetInstance().GetCurrentInputDevice() is Canvas.InputDevices.Keyboard or Canvas.InputDevices.Joystick;
+    public static bool ShowsKeys =>
+        Canvas.GetInstance().GetCurrentInputDevice() is Canvas.InputDevices.Keyboard or Canvas.InputDevices.Joystick && !Canvas.GetInstance().IsScreenCursor();
 
     /// <summary>Whether the mouse is on a place of the form that has the touches.</summary>
     public bool IsUnderMouse(Graphics g, int x, int y, int w, int h) =>

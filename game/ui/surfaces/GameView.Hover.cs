@@ -26,7 +26,7 @@ public partial class GameView
     /// <summary>The mouse is on something that can be pressed.</summary>
     public bool IsOnButton => hovered_.Key != NOTHING && isButton_;
 
-    private static bool UsesMouse => Canvas.GetInstance().GetCurrentInputDevice() is Canvas.InputDevices.Mouse or Canvas.InputDevices.Unknown;
+    private static bool UsesMouse => Canvas.GetInstance().IsPointing();
 
     private static bool CanBePressed(int id, int w, int h) =>
         !IsCameraId(id) && id is not (ID_DRUG_CAMERA or ID_OVER or ID_NOTES or ID_TOPPING or ID_VSCROLLBTN or ID_VSCROLLBAR3)
@@ -83,9 +83,9 @@ public partial class GameView
     }
 
     /// <summary>A strip of dark cloth below the thing, or above it at the lower edge.</summary>
-    private void DrawTip(Graphics g, Rect place, string tip, string key)
+    private void DrawTip(Graphics g, Rect place, string tip, KeyCaps.Cap? key)
     {
-        int words = Letters.Bold.StringWidth(MyFormBase.LT(tip)), cap = key == null ? 0 : KeyCaps.Width(key) + 4;
+        int words = Letters.Bold.StringWidth(MyFormBase.LT(tip)), cap = key == null ? 0 : KeyCaps.Width(key.Value) + 4;
         int width = words + cap + 10, below = place.Y + place.Height + TIP_GAP;
         int x = Math.Clamp(place.X + (place.Width - width) / 2, 2, Math.Max(WholeWidth - width - 2, 2));
         var box = new Area(null, g, x, below + TIP_HEIGHT < WholeHeight ? below : place.Y - TIP_GAP - TIP_HEIGHT, width, TIP_HEIGHT);
@@ -93,7 +93,7 @@ public partial class GameView
         box.Inset(5, 0, 0, 0).Text(tip, color: Palette.Cream[4], letters: Letters.Bold);
         if (key != null)
         {
-            KeyCaps.Draw(box.Right(cap).Inset(0, 3, 4, 3), key);
+            KeyCaps.Draw(box.Right(cap).Inset(0, 3, 4, 3), key.Value);
         }
     }
 }

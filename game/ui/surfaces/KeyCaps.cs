@@ -1,10 +1,18 @@
 #nullable enable
+using Noren.Host;
+
 namespace surface;
 
-/// <summary>Small pictures of keys. They tell on buttons and tips what does the same, once the player has used the keyboard.</summary>
+/// <summary>
+/// Small pictures of keys, or of the buttons of the controller that the player holds. They tell on buttons and tips what does the same, once
+/// he has used either.
+/// </summary>
 internal static class KeyCaps
 {
-    private const int LEAST = 11, HEIGHT = 11;
+    private const int LEAST = 11, HEIGHT = 11, BUTTON_HEIGHT = 13;
+
+    /// <summary>In the picture of the buttons the round ones of each kind of controller come first, then those that all have.</summary>
+    private const int KINDS = 3, ROUND = 4, EDGE = KINDS * ROUND, MENU = EDGE + 4;
 
     /// <summary>The names of the keys that stand for a key of <see cref="GameView"/>.</summary>
     private static readonly Dictionary<int, string> names_ = new()
@@ -13,11 +21,23 @@ internal static class KeyCaps
         [GameView.KEYID_8] = "8", [GameView.KEYID_9] = "9", [GameView.KEYID_SELECT] = "Enter", [GameView.KEYID_SPEED] = "Tab", [GameView.KEYID_BUILD] = "B",
     };
 
-    /// <summary>The name of a key, or null if none shall be shown.</summary>
-    public static string? Of(int key) => Desk.IsWide && GameView.ShowsKeys ? names_.GetValueOrDefault(key) : null;
+    /// <summary>What is written on a key, or the number of a controller's button as <see cref="Canvas"/> counts them.</summary>
+    internal readonly record struct Cap(string? Name, int Button = -1)
+    {
+        public static implicit operator Cap?(string? name) => name == null ? null : new Cap(name);
 
-    /// <summary>The name of the key that presses a soft key.</summary>
-    public static string? OfSoftKey(int index)
+        public static implicit operator Cap(int button) => new(null, button);
+    }
+
+    private static bool HoldsController => Canvas.GetInstance().GetCurrentInputDevice() == Canvas.InputDevices.Joystick;
+
+    /// <summary>The key that does the same, or null if none shall be shown.</summary>
+    public static Cap? Of(int key) => !Desk.IsWide || !GameView.ShowsKeys ? null
+        : !HoldsController ? names_.GetValueOrDefault(key)
+        : key switch { GameView.KEYID_SELECT => Canvas.GetInstance().GetJoystickKeyOK(), GameView.KEYID_SPEED => Canvas.JOYSTICK_INDEX_Y, _ => null };
+
+    /// <summary>The key that presses a soft key.</summary>
+    public static Cap? OfSoftKey(int index)
     {
         if (!Desk.IsWide || !GameView.ShowsKeys)
         {
@@ -26,18 +46,41 @@ internal static class KeyCaps
         var canvas = Canvas.GetInstance();
         int key = Canvas.KEY_SOFT1 << index;
         bool isMain = FormManager.GetInstance().GetTopForm() is SubForm { Screen: { } screen } && screen.MainKey == index;
-        return isMain ? "Enter" : canvas.GetShowBackSoftKey() == key ? "Esc" : canvas.GetShowMenuSoftKey() == key ? "M"
-            : canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED] ? "Tab" : index < 2 ? "Shift" : null;
+        bool isBack = canvas.GetShowBackSoftKey() == key, isMenu = canvas.GetShowMenuSoftKey() == key, isSpeed = canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED];
+        return HoldsController
+            ? isMain ? canvas.GetJoystickKeyOK() : isBack ? canvas.GetJoystickKeyCancel() : isMenu ? Canvas.JOYSTICK_INDEX_X
+                : isSpeed ? Canvas.JOYSTICK_INDEX_Y : Canvas.JOYSTICK_INDEX_L + index
+            : isMain ? "Enter" : isBack ? "Esc" : isMenu ? "M" : isSpeed ? "Tab" : index < 2 ? "Shift" : null;
     }
 
-    public static int Width(string name) => Math.Max(LEAST, Letters.Small.StringWidth(name) + 6);
+    public static int Width(Cap cap) => cap.Name == null ? PictureOf(cap.Button).Width : Math.Max(LEAST, Letters.Small.StringWidth(cap.Name) + 6);
 
     /// <summary>Draws a cap at the right of a place.</summary>
-    public static void Draw(Area place, string name)
+    public static void Draw(Area place, Cap key)
     {
-        var cap = place.Right(Width(name)).Middle(Width(name), HEIGHT);
+        int width = Width(key);
+        if (key.Name == null)
+        {
+            var button = place.Right(width).Middle(width, BUTTON_HEIGHT);
+            DrawButton(button.G, button.X, button.Y, key.Button);
+            return;
+        }
+        var cap = place.Right(width).Middle(width, HEIGHT);
         cap.Plate(Palette.Sumi[2], Palette.Cream[4]);
         cap.At(1, HEIGHT - 2, cap.Width - 2, 1).Fill(Palette.Cream[1]);
-        cap.Inset(0, 0, 0, 1).Centred(name, Palette.Sumi[1], Letters.Small);
+        cap.Inset(0, 0, 0, 1).Centred(key.Name, Palette.Sumi[1], Letters.Small);
     }
+
+    /// <summary>Draws a button as it looks on the controller that the player uses.</summary>
+    public static void DrawButton(Graphics g, int x, int y, int button) => AppData.GetInstance().resCom_.DrawSeb(g, x, y, RESCOM_SEB_PAD_BUTTONS, FrameOf(button));
+
+    private static Rect PictureOf(int button) => AppData.GetInstance().resCom_.seb[RESCOM_SEB_PAD_BUTTONS].GetBRect(FrameOf(button));
+
+    private static int FrameOf(int button) => button switch
+    {
+        < ROUND => (int)Machine.Input.PadMarks * ROUND + button,
+        Canvas.JOYSTICK_INDEX_Plus => MENU + (Machine.Input.PadMarks == PadMarks.SwappedLetters ? 1 : 0),
+        >= Canvas.JOYSTICK_INDEX_Left => MENU + 2,
+        _ => EDGE + button - Canvas.JOYSTICK_INDEX_L,
+    };
 }
