@@ -3,18 +3,33 @@ namespace game;
 /// <summary>What the server knows of the player's friends, brought home.</summary>
 public abstract partial class FriendData
 {
+    private readonly Lock refreshLock_ = new();
+
     /// <summary>Gets the friends with their shops. It waits for the server, so workers call it.</summary>
     public void RefreshFriendList()
     {
-        if (!CheckRegistFriend())
+        lock (refreshLock_)
         {
-            return;
+            if (CheckRegistFriend())
+            {
+                Refresh();
+            }
         }
+    }
+
+    /// <summary>The lists change when all is there: until then, and without a server, the friends stay as they were last seen.</summary>
+    private void Refresh()
+    {
         friendDataUpdated_ = false;
-        CgiGetFriendList();
-        CreditPlayTime();
-        Friend[] players = [.. friendList_, .. applyList_];
+        var (friends, applicants) = FetchFriends();
+        Friend[] players = [.. friends, .. applicants];
+        lock (recordLock_)
+        {
+            CreditPlayTime(players);
+        }
         LoadRecords(players);
+        friendList_ = ToVector(friends.Where(friend => friend.storeInfo_ != null));
+        applyList_ = ToVector(applicants.Where(friend => friend.storeInfo_ != null));
         var hub = AppData.GetInstance();
         (hub.friendList_, hub.fesFriendList_) = (Without(hub.friendList_, players), Without(hub.fesFriendList_, players));
         requestFlag_ = !applyList_.IsEmpty() && friendList_.Size() < FRIEND_MAX;
@@ -36,10 +51,10 @@ public abstract partial class FriendData
     }
 
     /// <summary>Notes how long the friends have played since the last time, and who is new among them.</summary>
-    private void CreditPlayTime()
+    private void CreditPlayTime(Friend[] players)
     {
         int credit = 0;
-        foreach (var player in friendList_.Concat(applyList_))
+        foreach (var player in players)
         {
             bool isFriend = player.state_ == Friend.STATE_FRIEND;
             var known = friendHistory_.FirstOrDefault(entry => entry.friendId_ == player.friendId_);
@@ -56,22 +71,22 @@ public abstract partial class FriendData
             if (isFriend)
             {
                 friendHistory_.Add(new() { friendId_ = player.friendId_, minute_ = player.minute_, state_ = player.state_ });
-                newFriendList_.Add(player);
+                newFriendList_ = ToVector(newFriendList_.Append(player));
             }
         }
         friSave_.ints[FRISAVEI_MINUTE_DIFF] += credit;
         friSave_.ints[FRISAVEI_MINUTE_TOTAL] += credit;
         foreach (var entry in friendHistory_)
         {
-            if (entry.state_ == Friend.STATE_FRIEND && !friendList_.Any(friend => friend.friendId_ == entry.friendId_))
+            if (entry.state_ == Friend.STATE_FRIEND && !players.Any(player => player.state_ == Friend.STATE_FRIEND && player.friendId_ == entry.friendId_))
             {
                 entry.state_ = -1;
             }
         }
     }
 
-    /// <summary>Gets the players' shops. Who has none, or one that this game can't make anything of, isn't shown.</summary>
-    private void LoadRecords(Friend[] players)
+    /// <summary>Gets the players' shops. Who has none, or one that this game can't make anything of, keeps null and isn't shown.</summary>
+    private static void LoadRecords(Friend[] players)
     {
         var rows = new Vector<GameDataRecord>();
         foreach (var player in players)
@@ -84,7 +99,5 @@ public abstract partial class FriendData
         {
             players[i].storeInfo_ = FriendInfo.Receive(rows.Get(i), players[i].name_, players[i].updated_);
         }
-        friendList_ = ToVector(friendList_.Where(friend => friend.storeInfo_ != null));
-        applyList_ = ToVector(applyList_.Where(friend => friend.storeInfo_ != null));
     }
 }

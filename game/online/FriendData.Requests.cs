@@ -8,6 +8,9 @@ public abstract partial class FriendData
     /// <summary>Somebody asks for friendship, and there is room for him.</summary>
     public bool requestFlag_;
 
+    /// <summary>More entries than this no list of friends has.</summary>
+    private const int LIST_MAX = 200;
+
     /// <summary>How many friends a player may have.</summary>
     public int FRIEND_MAX = 10;
 
@@ -36,19 +39,19 @@ public abstract partial class FriendData
     public void CgiRegistFriend(string name, int minute) =>
         ZanvoBase.Connect("friend/regist_friend.php" + ZanvoBase.MakeQuery("name", name) + (minute == -1 ? "" : ZanvoBase.MakeQuery("m", minute)));
 
-    /// <summary>Gets the friends, and those who ask for friendship.</summary>
+    /// <summary>Gets the friends, and those who ask for friendship. After a failure nobody is known to be either.</summary>
     public virtual Vector<Friend> CgiGetFriendList()
     {
         (friendList_, applyList_) = (new(), new());
-        Vector<Friend> friends = new(), applicants = new();
-        string reply = ZanvoBase.GetText(ZanvoBase.Connect("friend/friend_get.php"));
-        foreach (string entry in reply == "" ? [] : reply.Split(','))
-        {
-            var friend = Friend.Parse(entry);
-            (friend.state_ == Friend.STATE_FRIEND ? friends : friend.state_ == Friend.STATE_APPLY ? applicants : []).Add(friend);
-        }
-        (friendList_, applyList_) = (friends, applicants);
+        (friendList_, applyList_) = FetchFriends();
         return friendList_;
+    }
+
+    private static (Vector<Friend> Friends, Vector<Friend> Applicants) FetchFriends()
+    {
+        string reply = ZanvoBase.GetText(ZanvoBase.Connect("friend/friend_get.php"));
+        var players = (reply == "" ? [] : reply.Split(',')).Take(LIST_MAX).Select(Friend.Parse).ToLookup(player => player.state_);
+        return (ToVector(players[Friend.STATE_FRIEND]), ToVector(players[Friend.STATE_APPLY]));
     }
 
     /// <summary>The player with that id, or null.</summary>

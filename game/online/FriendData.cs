@@ -12,6 +12,9 @@ public abstract partial class FriendData
 
     protected static FriendData instance_;
 
+    /// <summary>The record is saved while a worker may be bringing news of the friends.</summary>
+    private readonly Lock recordLock_ = new();
+
     public Property friSave_ = NewRecord();
 
     /// <summary>The friends, and those who ask for friendship.</summary>
@@ -45,9 +48,12 @@ public abstract partial class FriendData
 
     public byte[] Write()
     {
-        Pack(FRISAVEB_FRIEND_HISTORY, friendHistory_);
-        Pack(FRISAVEB_NEW_FRIEND, newFriendList_);
-        return friSave_.ToByteArray();
+        lock (recordLock_)
+        {
+            Pack(FRISAVEB_FRIEND_HISTORY, friendHistory_);
+            Pack(FRISAVEB_NEW_FRIEND, newFriendList_);
+            return friSave_.ToByteArray();
+        }
     }
 
     /// <summary>A game began or goes on.</summary>

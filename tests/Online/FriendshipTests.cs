@@ -125,12 +125,15 @@ public sealed class FriendshipTests
     {
         using var game = new OnlineGame();
         OnlineGame.Register();
+        Friends.CgiApplyFriend(Meet(Street.Hub.residentList_[0]).friendId_);
+        OnlineGame.Wait(TimeSpan.FromHours(1));
+        Friends.RefreshFriendList();
         game.Disturb = _ => new(0, [], "Gone");
         ZanvoBase.ConnectAsync("counter.php", null, -1, -1);
         Assert.Throws<IOException>(Friends.RefreshFriendList);
         Assert.False(Friends.UpdateRandomFriend());
         OnlineGame.Hub.ExecuteConnectTask();
-        Assert.Equal((Http.HTTP_NG, 1), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum()));
+        Assert.Equal((Http.HTTP_NG, 1, 1), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum(), Friends.friendList_.Size()));
         game.Disturb = null;
         Friends.RefreshFriendList();
         Assert.Equal((Http.HTTP_OK, 0), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum()));
@@ -152,6 +155,21 @@ public sealed class FriendshipTests
             OnlineGame.Hub.Init(165, server, server, record, ZanvoBase.NETLEVEL_LOW);
             Assert.Equal(expected, OnlineGame.Hub.GetUserId());
         }
+    }
+
+    [Fact]
+    public void FriendsAreStillFriendsOnAnotherMachine()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        Friends.CgiApplyFriend(Meet(Street.Hub.residentList_[0]).friendId_);
+        OnlineGame.Wait(TimeSpan.FromHours(1));
+        Friends.RefreshFriendList();
+        File.Delete(Path.Combine(Machine.System.DataFolder, "files", "town.json"));
+        using var elsewhere = HeadlessHost.Install();
+        OnlineGame.Hub.ConnectLogin(true);
+        Friends.RefreshFriendList();
+        Assert.Equal(Street.Hub.residentList_[0].name_ + "\b", Friends.friendList_.Single().name_);
     }
 
     [Fact]

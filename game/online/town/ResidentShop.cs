@@ -196,19 +196,19 @@ internal sealed class ResidentShop(Resident who, int rank)
     private int[] Taste(SoupMaterial material) =>
         Array.ConvertAll(material.defParam_, line => line[0] + (line[1] - line[0]) * Math.Min(rank, BEST_RANK) / BEST_RANK);
 
-    /// <summary>Toppings in a ring, as far from each other as they get.</summary>
+    /// <summary>Different toppings in a ring, as far from each other as they get.</summary>
     private void Garnish(RamenRecipe bowl, int topic)
     {
         var area = ToppingArea.Load(bowl.mainType_);
-        var known = Array.FindAll(Hub.toppingList_, topping => topping.rare_ <= Rare);
-        int count = Math.Min(2 + rank / 6, TOPPINGS_MAX);
+        var chosen = Hub.toppingList_.Where(topping => topping.rare_ <= Rare).OrderBy(topping => Draw(topic + TOPPING + 1000 * topping.id_, int.MaxValue))
+            .Take(Math.Min(3 + rank / 8, TOPPINGS_MAX)).ToArray();
         double turn = Draw(topic + TURN, 360) * Math.PI / 180;
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < chosen.Length; i++)
         {
-            double angle = turn + i * 2 * Math.PI / count;
-            int x = (int)(area.Width * (0.5 + 0.28 * Math.Cos(angle))), y = (int)(area.Height * (0.5 + 0.28 * Math.Sin(angle)));
+            double angle = turn + i * 2 * Math.PI / chosen.Length;
+            int x = (int)(area.Width * (0.5 + 0.32 * Math.Cos(angle))), y = (int)(area.Height * (0.5 + 0.32 * Math.Sin(angle)));
             var (footX, footY) = area.Lead(x, y) ?? (area.Width / 2, area.Height / 2);
-            bowl.AddTopping(new(Pick(topic + TOPPING + i, known).id_, footX, footY, 0, Lib.NO, Lib.NO));
+            bowl.AddTopping(new(chosen[i].id_, footX, footY, 0, Lib.NO, Lib.NO));
         }
         bowl.UpdateToppingComboEffect();
     }

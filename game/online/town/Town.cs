@@ -28,6 +28,9 @@ public sealed partial class Town : IWeb
     private const int POST_MARK = 4;
 
     private readonly Lock lock_ = new();
+
+    /// <summary>Nothing that is still on its way brings a player back who wished to be forgotten.</summary>
+    private readonly HashSet<int> deleted_ = [];
     private readonly Dictionary<string, Func<Request, byte[]>> scripts_;
     private TownRecord? record_;
     private string? folder_;
@@ -83,36 +86,52 @@ public sealed partial class Town : IWeb
 
     private static byte[] Text(object? text) => Encoding.UTF8.GetBytes(Convert.ToString(text, CultureInfo.InvariantCulture) ?? "");
 
-    /// <summary>Version, time, the player's ids and the package. Who has no number yet gets one; whoever comes from another machine keeps his.</summary>
+    /// <summary>Version, time, the player's ids and the package. Who has no number yet gets one.</summary>
     private byte[] Login(Request request)
     {
         int id = request.Number("userid", 0);
         id = id is > 0 and <= USER_MAX ? id : Random.Shared.Next(USER_MAX) + 1;
-        if (Record.Accounts.All(known => known.UserId != id))
-        {
-            Record.Founded = Record.Founded == 0 ? Now : Record.Founded;
-            Record.Accounts.Add(new() { UserId = id });
-            Record.Accounts = [.. Record.Accounts.TakeLast(ACCOUNTS_MAX)];
-        }
+        deleted_.Remove(id);
         var account = Find(id);
         account.Seen = Now;
         Save();
         return Text($"{request["ver"]}\n{Now}\n{id}\n{GetFriendId(account)}\n{Config.PID}\n");
     }
 
+    /// <summary>Friends know one another on another machine too: the player's own record tells who they are.</summary>
+    private static Dictionary<int, TownRecord.Tie> RecallFriends() => FriendData.GetInstance().friendHistory_
+        .Where(known => known.state_ == Friend.STATE_FRIEND)
+        .Select(known => int.TryParse(known.friendId_, out int friendId) ? FindResident(friendId) : null).OfType<Resident>().Distinct()
+        .ToDictionary(who => who.id_, _ => new TownRecord.Tie { State = Friend.STATE_FRIEND });
+
     /// <summary>The town forgets a player on his wish.</summary>
     private byte[] Operate(Request request)
     {
         if (request["mode"] == ZanvoBase.USER_DELETE)
         {
-            Record.Accounts.RemoveAll(account => account.UserId == request.Number("userid", 0));
+            int id = request.Number("userid", 0);
+            Record.Accounts.RemoveAll(account => account.UserId == id);
+            deleted_.Add(id);
             Save();
         }
         return [];
     }
 
-    private TownRecord.Account Find(int userId) =>
-        Record.Accounts.Find(account => account.UserId == userId) ?? throw new Refusal(ErrorCode.ERROR_PARAM_MISSING, "");
+    /// <summary>Whoever isn't known has come from another machine, with his number and his friends.</summary>
+    private TownRecord.Account Find(int userId)
+    {
+        if (Record.Accounts.Find(account => account.UserId == userId) is { } known)
+        {
+            return known;
+        }
+        if (userId is <= 0 or > USER_MAX || deleted_.Contains(userId))
+        {
+            throw new Refusal(ErrorCode.ERROR_PARAM_MISSING, "");
+        }
+        Record.Founded = Record.Founded == 0 ? Now : Record.Founded;
+        Record.Accounts = [.. Record.Accounts.TakeLast(ACCOUNTS_MAX - 1), new() { UserId = userId, Ties = RecallFriends() }];
+        return Record.Accounts[^1];
+    }
 
     private TownRecord.Account Find(Request request) => Find(request.Number("userid", 0));
 
