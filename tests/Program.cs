@@ -20,7 +20,9 @@ internal static class Program
             case ["pictures", var folder, var name, "--compare", var earlier]:
                 return TakePictures(folder, name, earlier);
             case ["region", var diary]:
-                return PlayRegion(diary);
+                return PlayRegion(diary, 0);
+            case ["region", var diary, var region] when Array.IndexOf(Content.Tables.Regions.Names, region) is >= 0 and var number:
+                return PlayRegion(diary, number);
             default:
                 Console.WriteLine("usage: ./pictures FOLDER [NAME] [--compare EARLIER_FOLDER]");
                 return 2;
@@ -28,9 +30,9 @@ internal static class Program
     }
 
     /// <summary>Prints how long a region lasts, and writes down how it went.</summary>
-    private static int PlayRegion(string diary)
+    private static int PlayRegion(string diary, int region)
     {
-        using var run = new RegionRun(1);
+        using var run = new RegionRun(1, region);
         run.Play(RegionRun.PATIENCE);
         File.WriteAllLines(diary, run.Diary);
         Console.WriteLine(FormattableString.Invariant($"region.years_to_win {run.Years:0.#} years"));

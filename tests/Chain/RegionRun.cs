@@ -25,13 +25,19 @@ internal sealed partial class RegionRun : IDisposable
     private int known_, months_;
     private long frames_, lastNews_, longestWait_;
 
-    public RegionRun(int seed)
+    /// <param name="region">Whoever plays a later one has won as many as it takes.</param>
+    public RegionRun(int seed, int region = 0)
     {
         play_ = new PlayedGame();
         owner_ = new Owner(play_);
         play_.WaitFor<TitleForm>();
         Lib.Randomize(seed);
         Hub.NewGame("のれん", 0, [0, 0, -1]);
+        if (region > 0)
+        {
+            Winner.Prepare(Hub.japanRegionList_[region]);
+            Hub.NewGame("のれん", region, [0, 0, -1], true);
+        }
         Hub.frmGame_ = new GameForm();
         play_.Show(Hub.frmGame_);
         owner_.Answer();

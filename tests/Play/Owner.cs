@@ -87,7 +87,7 @@ internal sealed class Owner(PlayedGame play)
         int times = answered_[form] = answered_.GetValueOrDefault(form) + 1;
         if (times > PATIENCE)
         {
-            throw new TimeoutException($"{form} can't be left.");
+            throw new TimeoutException($"{form} can't be left: {string.Join(" | ", play.Texts)}");
         }
         if (times > doneAfter_.GetValueOrDefault(form.type_, PATIENCE))
         {

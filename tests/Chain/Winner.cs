@@ -1,0 +1,34 @@
+#nullable enable
+using data;
+using main;
+using Noren.Content.Tables;
+
+namespace Noren.Tests;
+
+/// <summary>Somebody who has won regions before: what he found there, at the levels where such goods are by then.</summary>
+internal static class Winner
+{
+    private const int LEVELS_OF_REGION = 20;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>Keeps what the next game takes over. The game that is running is his last one.</summary>
+    public static void Prepare(JapanRegion next)
+    {
+        int[] won = [.. Enumerable.Range(0, Regions.Names.Length).Where(region => region != next.id_).Take(next.unlockNum_)];
+        Array.ForEach(won, region => Hub.japanRegionList_[region].clear_ = 0);
+        int level = LEVELS_OF_REGION * won.Length;
+        foreach (var (table, goods) in (ReadOnlySpan<(string, CookMaterial[])>)
+            [("SoupMaterial", Hub.soupMaterialList_), ("NoodlesMaterial", Hub.noodlesMaterialList_), ("ToppingMaterial", Hub.toppingList_), ("SideMenu", Hub.sideMenuList_)])
+        {
+            foreach (var material in goods.Where(material => won.Contains(Regions.OwnerOf(table, material.id_))))
+            {
+                material.Add(5);
+                material.stockFlag_ = 0;
+                material.AddExp((int)material.GetLvExp(level));
+            }
+        }
+        Hub.player_.UpdateDatas();
+        Hub.SaveNextGame();
+    }
+}
