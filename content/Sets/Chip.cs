@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>What stands inside the town, each thing facing the lower left and then turned to the lower right.</summary>
 internal static class Chip
 {
-    private const int FirstBuilding = 20, RegionBuildings = 200, RegionRoom = 20, Depth = -100, Visitor = -200, Mascots = -600;
+    private const int FirstBuilding = 20, RegionBuildings = 200, RegionRoom = 10, Depth = -100, Visitor = -200, Mascots = -600;
 
     /// <summary>Floors that can be laid, the plain one first.</summary>
     private static readonly (string Name, Func<double, double, Ink> Ground)[] floors =

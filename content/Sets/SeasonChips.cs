@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
 internal static class SeasonChips
 {
-    private const int FirstGround = 10, FlowerBed = 8, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90;
+    private const int FirstGround = 10, FlowerBed = 8, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
 
     /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
     private const int OnGround = -99, Glowing = -101;
@@ -35,7 +35,19 @@ internal static class SeasonChips
         AddThings(set, season);
         AddHouses(set, season);
         AddEntrances(set, season);
+        foreach (var (number, (name, build)) in RegionArt.Numbered(FirstOfRegions, RegionRoom, region => region.Streets))
+        {
+            set.Name(number, name);
+            set.Add(number, () => Animation.Still(Under(season, false), new Stamp(Ground.RoundShadow(46, 20), -6, -5), Cel.Mark(OnGround, 30, 15), Standing(build, season)));
+        }
         return set;
+    }
+
+    private static Stamp Standing(Action<Turntable, Season> build, Season season)
+    {
+        var table = new Turntable(false);
+        build(table, season);
+        return table.ToStamp();
     }
 
     /// <summary>High walls, then low ones.</summary>

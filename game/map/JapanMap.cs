@@ -21,6 +21,9 @@ public sealed class JapanMap : IDisposable
         Places = [.. Read(archive, $"{region}/places.txt").Select(place => new Place(place[0] == 0, place[1], place[2], place[3]))];
     }
 
+    /// <summary>The middle of the region, which fills an upright view.</summary>
+    public int Middle => pictures_[SHORE].X + pictures_[SHORE].Picture.GetWidth() / 2;
+
     /// <summary>From the back to the front.</summary>
     public Place[] Places { get; }
 

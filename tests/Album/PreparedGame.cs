@@ -26,16 +26,24 @@ internal sealed class PreparedGame
         world.OpenTown(3);
     });
 
+    /// <summary>The same in another region, which somebody has come to who has won as many as it takes.</summary>
+    public static PreparedGame In(int region) => new(world => world.Prosper(), region);
+
     private static readonly DateTimeOffset morning_ = new(2024, 4, 1, 9, 0, 0, TimeSpan.Zero);
 
     private readonly Action<PlayedGame> begin_;
 
     private PreparedGame(Action<PlayedGame> begin) => begin_ = begin;
 
-    private PreparedGame(Action<World> fill) => begin_ = play =>
+    private PreparedGame(Action<World> fill, int region = 0) => begin_ = play =>
     {
         var hub = AppData.GetInstance();
         hub.NewGame("のれん", 0, [0, 2, -1]);
+        if (region > 0)
+        {
+            Winner.Prepare(hub.japanRegionList_[region]);
+            hub.NewGame("のれん", region, [0, 2, -1], true);
+        }
         World.EndLessons();
         fill(new World(play.Host));
         hub.frmGame_ = new GameForm();

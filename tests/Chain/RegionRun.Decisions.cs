@@ -76,13 +76,17 @@ internal sealed partial class RegionRun
     private void Cook()
     {
         if (!Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) || Player.GetMoney() < SAVINGS
-            || Player.GetStamina() < Player.GetStaminaMax() / 2 && Player.count_[Player.COUNT_CREATE_RAMEN] > FIRST_BOWLS)
+            || Player.GetStamina() < Player.GetStaminaMax() / 2 && (Player.count_[Player.COUNT_CREATE_RAMEN] > FIRST_BOWLS || Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE)))
         {
             return;
         }
         if (Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Month % 3 != 0)
         {
             Open(new CreateForm(Month % 3 == 1 ? SubForm.TYPE_COOK_NOODLES_2 : SubForm.TYPE_COOK_SOUP_2));
+            if (Player.GetStamina() < Player.GetStaminaMax() / 2)
+            {
+                return;
+            }
         }
         Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2)
         {

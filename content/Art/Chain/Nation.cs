@@ -8,10 +8,11 @@ public sealed class Nation
 
     private const int Width = 640, Height = 360, Highest = 36, Lowest = -5;
 
+    /// <summary>How much water is seen beside the land.</summary>
+    private const int Around = 30;
+
     /// <summary>Where the country's page begins, and the size of a degree there; the region's page is beside it.</summary>
     private const double Left = 24, Top = 34, Across = 21.12, Down = 20.9;
-
-    private const int Seam = 418;
 
     /// <summary>South of this lies what stands in a corner of its own.</summary>
     private const double FarSouth = 27.3;
@@ -22,7 +23,7 @@ public sealed class Nation
             (140.07, 37.62, 26, 21), (140.5, 38.1, 27, 21), (140.02, 39.1, 30, 20), (140.95, 39.9, 32, 22), (140.9, 40.62, 26, 20),
             (140.28, 40.66, 24, 17), (140.78, 39.0, 22, 18), (139.95, 38.5, 23, 18), (139.5, 37.02, 21, 18), (140.68, 40.05, 19, 16)),
         // One prefecture in four lands.
-        new([1, 48, 49, 50], 139.75, 45.55, 424, 108, 34.5,
+        new([1, 48, 49, 50], 139.75, 45.55, 396, 100, 38.5,
             (142.85, 43.66, 24, 17), (142.75, 42.75, 22, 15), (140.8, 42.83, 21, 10), (145.0, 44.05, 14, 8), (144.0, 43.45, 15, 10), (142.2, 43.1, 13, 10), (142.15, 44.4, 13, 10)),
         new([8, 9, 10, 11, 12, 14, 13], 138.35, 37.2, 432, 92, 78,
             (139.0, 36.8, 28, 22), (139.5, 36.86, 28, 20), (138.58, 36.4, 24, 18), (138.95, 35.95, 24, 18), (139.15, 35.46, 18, 13), (140.1, 36.22, 12, 9), (140.05, 35.15, 11, 11)),
@@ -49,7 +50,7 @@ public sealed class Nation
         (5, 132.6, 34.85, [(-4, -11, 34), (-18, -3, 36), (-30, 6, 30)]), (6, 133.6, 33.62, [(-18, -3, 34), (-22, 6, 24)]), (7, 131.05, 32.75, [(-14, -11, 28), (-16, -3, 32), (-6, 6, 24)]),
     ];
 
-    private readonly int number_;
+    private readonly int number_, seam_;
     private readonly int[] region;
     private readonly Outlines country_, near_;
     private readonly Peak[] peaks_;
@@ -58,7 +59,7 @@ public sealed class Nation
     /// <param name="number">The region in its table.</param>
     public Nation(string outlines, int number)
     {
-        (number_, region) = (number, regions[number].Prefectures);
+        (number_, seam_, region) = (number, (int)regions[number].Left - Around, regions[number].Prefectures);
         country_ = new(outlines, Width, Height, PlaceInCountry, _ => true);
         near_ = new(outlines, Width, Height, (longitude, latitude) => PlaceInRegion(number, longitude, latitude), region.Contains);
         if (number == 1)
@@ -108,7 +109,7 @@ public sealed class Nation
         canvas.Fill(canvas.Where((x, y) => near_.At(x, y) == 0), Ink.None);
         for (int y = 0; y < Height; y++)
         {
-            for (int x = Seam; x < Width; x++)
+            for (int x = seam_; x < Width; x++)
             {
                 canvas[x, y] = Shore(near_.Inland(x, y));
             }
@@ -123,7 +124,7 @@ public sealed class Nation
         var canvas = new Canvas(Width, Height);
         for (int y = 0; y < Height; y++)
         {
-            for (int x = Seam; x < Width; x++)
+            for (int x = seam_; x < Width; x++)
             {
                 var (ground, height, side) = See(x, y);
                 if (near_.At(ground.X, ground.Y) == region[index])

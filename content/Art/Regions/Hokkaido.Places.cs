@@ -95,20 +95,21 @@ internal static partial class Hokkaido
         t.Box(7, 23, 13, 17, 22, 31, (face, a, _, h) => face == Face.Left && h is > 2 and < 7 ? Unit(a, 4) < 2 ? Amber[3] : Cream[4] : Teal[Lit(face)]);
     }
 
-    private static void FrostedTree(Turntable t)
+    /// <summary>White in winter; in summer one sees that it was a birch.</summary>
+    private static void FrostedTree(Turntable t, Season season)
     {
-        t.Drum(15, 15, 2, 1.6, 0, 12, Round(Cedar));
+        var crown = season switch { Season.Winter or Season.Spring => Steel, Season.Autumn => Amber, _ => Leaf };
+        t.Drum(15, 15, 2, 1.6, 0, 12, (face, a, b, h) => Unit(h, 4) == 0 ? Sumi[2] : Round(Cream)(face, a, b, h));
         foreach (var (a, b, h, r) in (ReadOnlySpan<(int, int, int, double)>)[(15, 15, 18, 9), (11, 17, 25, 7), (18, 12, 27, 7), (15, 15, 34, 6)])
         {
-            t.Ball(a, b, h, r, 1.6 * r, Globe(Steel));
+            t.Ball(a, b, h, r, 1.6 * r, Globe(crown));
         }
     }
 
     /// <summary>White, on one leg, with a red cap.</summary>
     private static void Crane(Turntable t)
     {
-        t.Box(3, 27, 3, 27, 0, 1, (face, a, b, _) => face == Face.Top ? (Unit(a) * 3 + Unit(b) * 5) % 9 == 0 ? Steel[3] : Cream[4] : Steel[3]);
-        t.Box(15, 16, 15, 16, 1, 12, Sides(Sumi));
+        t.Box(15, 16, 15, 16, 0, 12, Sides(Sumi));
         t.Ball(15, 16, 16, 5.4, 8, Globe(Steel));
         t.Ball(18, 11, 16, 3, 5, Globe(Sumi));
         t.Drum(12, 19, 1.2, 1, 18, 30, Round(Sumi));
@@ -121,14 +122,6 @@ internal static partial class Hokkaido
     {
         t.Drum(11, 17, 7, 7, 0, 10, (face, a, b, _) => face == Face.Top ? Amber[Unit(Math.Sqrt(a * a + b * b) * 6, 2) == 0 ? 2 : 3] : Hinoki[a - b < 0 ? 3 : 2]);
         t.Drum(20, 9, 6, 6, 0, 9, (face, a, b, _) => face == Face.Top ? Amber[Unit(Math.Sqrt(a * a + b * b) * 5, 2) == 0 ? 2 : 3] : Hinoki[a - b < 0 ? 3 : 2]);
-    }
-
-    private static void SnowHeap(Turntable t)
-    {
-        t.Ball(13, 16, 2, 9, 14, Globe(Steel));
-        t.Ball(20, 11, 1, 7, 10, Globe(Steel));
-        t.Box(22, 23, 21, 22, 0, 16, Sides(Cedar));
-        t.Box(20, 25, 20, 23, 0, 6, Sides(Shu));
     }
 
     private static void PotStove(Turntable t, int step)

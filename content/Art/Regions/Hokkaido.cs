@@ -14,9 +14,12 @@ internal static partial class Hokkaido
         Bowl = WinterGrass,
         Buildings =
         [
-            new("snow statue", 1, 1, (t, _) => SnowStatue(t), (15, 32)), new("brick store", 1, 1, (t, _) => BrickStore(t), (15, 31)), new("lavender bed", 1, 1, (t, _) => LavenderBed(t)),
-            new("tram", 1, 1, (t, _) => Tram(t)), new("clock house", 1, 1, (t, _) => ClockHouse(t)), new("zoo gate", 1, 1, (t, _) => ZooGate(t)), new("frosted tree", 1, 1, (t, _) => FrostedTree(t)),
-            new("crane", 1, 1, (t, _) => Crane(t)), new("hay roll", 1, 1, (t, _) => HayRoll(t)), new("snow heap", 1, 1, (t, _) => SnowHeap(t)),
+            new("snow statue", 1, 1, (t, _) => SnowStatue(t), (15, 32)), new("brick store", 1, 1, (t, _) => BrickStore(t), (15, 31)), new("lavender bed", 1, 1, (t, _) => LavenderBed(t))
+        ],
+        Streets =
+        [
+            ("tram", (t, _) => Tram(t)), ("brick house", (t, _) => BrickStore(t)), ("clock house", (t, _) => ClockHouse(t)), ("zoo gate", (t, _) => ZooGate(t)),
+            ("frosted tree", FrostedTree), ("crane", (t, _) => Crane(t)), ("hay roll", (t, _) => HayRoll(t)),
         ],
         Equipment = [new("pot stove", 2, PotStove) { HasClerk = true }],
         Room = ("cabin", new(Logs, (Hinoki, Cedar, "shelf", "window"), (Teal, Cedar), (Cedar, Hinoki, Sumi), (Cream, Cedar), Teal)),

@@ -24,8 +24,11 @@ public sealed record RegionArt
     /// <summary>The region's bowl: the colours 10 to 16 of the table, in the order of the regions.</summary>
     public Ramp? Bowl { get; init; }
 
-    /// <summary>What stands in the town or the streets: up to twenty.</summary>
+    /// <summary>What the player can put up in the town: up to ten.</summary>
     public TownPiece[] Buildings { get; init; } = [];
+
+    /// <summary>What stands in the streets, seen with its front to the lower left, in each season: up to ten.</summary>
+    public (string Name, Action<Turntable, Season> Build)[] Streets { get; init; } = [];
 
     /// <summary>What stands in kitchens: up to five.</summary>
     public KitchenPiece[] Equipment { get; init; } = [];

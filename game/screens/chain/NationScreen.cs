@@ -6,8 +6,7 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
 {
     private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, GLIDE = 5, SEA_WIDTH = 240, SEA_HEIGHT = 160;
 
-    /// <summary>The middle of the region, which fills an upright view.</summary>
-    private const int REGION_MIDDLE = 538, REGION_FOOT = 390;
+    private const int REGION_FOOT = 390;
 
     private readonly Choice plans_ = new() { IsQuiet = true }, invest_ = new();
 
@@ -62,7 +61,7 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
         }
         var (x, y) = (Graph.Easing(from_.X, to_.X, GLIDE, glide_, 80), Graph.Easing(from_.Y, to_.Y, GLIDE, glide_, 80));
         // An upright view shows the region alone, and as much of it as there is room for.
-        var region = IsWide ? view : view.At(view.Width / 2 - REGION_MIDDLE, Math.Clamp(view.Height / 2 - y, view.Height - REGION_FOOT, 0), view.Width, view.Height);
+        var region = IsWide ? view : view.At(view.Width / 2 - map_.Middle, Math.Clamp(view.Height / 2 - y, view.Height - REGION_FOOT, 0), view.Width, view.Height);
         DrawRegion(region);
         if (found_.Length > 0)
         {

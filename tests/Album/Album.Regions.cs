@@ -1,0 +1,55 @@
+#nullable enable
+using data;
+using form;
+using game;
+using Noren.Content;
+using Noren.Content.Tables;
+
+namespace Noren.Tests;
+
+/// <summary>What belongs to the regions after the first, as soon as it is written: their streets, map, roads, and people.</summary>
+internal static partial class Album
+{
+    private static readonly Deed move_ = new(play =>
+    {
+        int[] places = Player.GetRegion().prefecture_;
+        Player.ChangePrefecture(places[(Array.IndexOf(places, Player.GetPrefecture().id_) + 1) % places.Length]);
+        play.Step(30);
+    });
+
+    private static Page[] RegionPages => [.. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf)];
+
+    private static bool IsWritten(int region) => File.Exists(Workshop.Find().PathOf($"{Regions.Folder}/{Regions.Names[region]}/tables/Prefecture.txt"));
+
+    private static IEnumerable<Page> PagesOf(int number)
+    {
+        string name = $"region-{Regions.Names[number]}";
+        var game = PreparedGame.In(number);
+        int places = Regions.FirstRow("Prefecture", number + 1) - Regions.FirstRow("Prefecture", number);
+        yield return game.See($"{name}-people", () => SubForm2.CreateLookRegion()).Then("next", Noren.Host.Key.Down);
+        yield return game.See($"{name}-map", () =>
+        {
+            foreach (var plan in Player.GetRegion().invests_.Where(plan => plan.general_ == 1))
+            {
+                (plan.find_, plan.lv_) = (0, plan.id_ % 3);
+            }
+            return Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open();
+        });
+        var streets = game.See($"{name}-street", () => null);
+        for (int i = 2; i <= places; i++)
+        {
+            streets.Then($"{i}", move_);
+        }
+        yield return streets;
+        for (int row = Regions.FirstRow("EnemyStoreModel", number); row < Regions.FirstRow("EnemyStoreModel", number + 1); row++)
+        {
+            int rival = row;
+            yield return game.See($"{name}-rival-{row}", () => Look(rival));
+        }
+        for (int road = Regions.FirstRow("boards", number); road < Regions.FirstRow("boards", number + 1); road++)
+        {
+            int board = road;
+            yield return game.See($"{name}-road-{road}", () => Drive(board));
+        }
+    }
+}
