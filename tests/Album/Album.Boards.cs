@@ -52,7 +52,7 @@ internal static partial class Album
     /// <summary>A plan is carried out that brings something certain at its level.</summary>
     private static SubForm Gain(Func<InvestBuild, bool> brings)
     {
-        foreach (var plan in Hub.investBuildList_)
+        foreach (var plan in Player.GetRegion().invests_)
         {
             for (plan.lv_ = 0; plan.lv_ < plan.list_.Length; plan.lv_++)
             {

@@ -30,7 +30,7 @@ public class EndingTests
         Assert.Equal(0, region.clear_);
         Assert.True(region.highScore_ > 0 && Hub.IsTakeData());
         BeginAnew(play);
-        Assert.Equal((1, true), (Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
+        Assert.Equal((1, 1, true), (Hub.player_.GetRegion().id_, Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
     }
 
     /// <summary>The first answer to each question takes along what was collected.</summary>
@@ -43,7 +43,11 @@ public class EndingTests
         {
             play.TapOn("次へ");
         }
+        // A region that isn't won yet is offered first; the won one tells its best result.
+        Assert.True(play.Sees(Hub.japanRegionList_[1].name_) && !play.Sees("最高"));
+        play.TapOn("<");
         Assert.True(play.Sees("最高"));
+        play.TapOn(">");
         play.TapOn("ゲームスタート");
         play.WaitFor<GameForm>();
     }

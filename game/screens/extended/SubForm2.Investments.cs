@@ -11,7 +11,7 @@ public partial class SubForm2
     {
         LeftKey = AppData.SOFT_NIHON_TIZU,
         Init = form => form.InitInvestment(), Update = form => form.ProInvestment(), Draw = (form, g) => form.DrawInvestment(g),
-        Finish = form => Array.ForEach(apdat_.investBuildList_, plan => plan.new_ = plan.newDelete_ == 0 ? Lib.NO : plan.new_),
+        Finish = form => Array.ForEach([.. Boss.GetRegion().invests_], plan => plan.new_ = plan.newDelete_ == 0 ? Lib.NO : plan.new_),
     };
 
     private List<InvestBuild> plans_;
@@ -32,7 +32,7 @@ public partial class SubForm2
 
     private void InitInvestment()
     {
-        Array.ForEach(apdat_.investBuildList_, plan => plan.newDelete_ = 1);
+        Array.ForEach([.. Boss.GetRegion().invests_], plan => plan.newDelete_ = 1);
         ChangeInvestList(0);
     }
 
