@@ -19,6 +19,7 @@ internal static partial class Album
         PreparedGame.Chain.See("transfer", () => new SubForm(SubForm.TYPE_MIGRATION)).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
         PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
         PreparedGame.Title.See("languages", OpenLanguages),
+        PreparedGame.Chain.See("terms", OpenTerms),
         PreparedGame.Chain.See("controller", () => new ControllerForm()).Then("used", PadButton.LeftStick),
         PreparedGame.Chain.See("controller-town", () => null).Then("keys", PadButton.LeftStick).Then("pointer", PadButton.Start, PadButton.East),
     ];
@@ -28,6 +29,12 @@ internal static partial class Album
         AppData.GetInstance().SaveGame(false, true);
         ZanvoBase.GetInstance().BackupUpload();
         return new ConfigForm();
+    }
+
+    private static FormBase? OpenTerms()
+    {
+        ext.util.Lib.OpenNotesPage((MyFormBase)FormManager.GetInstance().GetTopForm());
+        return null;
     }
 
     /// <summary>With what players have put into their folder.</summary>

@@ -9,7 +9,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
 
     private readonly Choice name_ = new(), rules_ = new(), done_ = new();
     private string text_ = "";
-    private bool isNew_, hasRules_;
+    private bool isNew_;
 
     private static FriendData Friends => FriendData.GetInstance();
 
@@ -17,14 +17,13 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
     {
         text_ = Friends.GetFriendName();
         isNew_ = !Friends.CheckRegistFriend();
-        hasRules_ = isNew_ && !string.IsNullOrEmpty(Lib.GetNotesUrl());
         Focus = name_;
     }
 
     protected override void Update()
     {
         name_.Move(1);
-        rules_.Move(hasRules_ ? 1 : 0);
+        rules_.Move(isNew_ ? 1 : 0);
         done_.Move(1);
         if (name_.IsPressed)
         {
@@ -98,7 +97,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         line.Touch();
         letter.Centred("※あとで変更できます※", Palette.Sumi[2], Letters.Small);
         page.Bottom(Area.BUTTON, out page).Item(done_, 0).Button(isNew_ ? "規約に同意して進む" : "決定");
-        if (hasRules_)
+        if (isNew_)
         {
             page.Bottom(Area.BUTTON + 4).Inset(0, 0, 0, 4).Item(rules_, 0).Button("利用規約を読む(必読)");
         }

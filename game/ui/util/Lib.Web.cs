@@ -10,11 +10,15 @@ public static partial class Lib
 
     public static string GetPrivacyUrl() => Config.URL_PRIVACY;
 
-    /// <summary>Opens the terms of use.</summary>
+    /// <summary>Opens the terms of use: the server's page, or the game's own.</summary>
     /// <param name="form">Tells the player if that fails; may be null.</param>
     public static void OpenNotesPage(MyFormBase form)
     {
-        if (!Canvas.OpenBrowser(GetNotesUrl()))
+        if (string.IsNullOrEmpty(GetNotesUrl()))
+        {
+            form?.Push(new TermsScreen().Open());
+        }
+        else if (!Canvas.OpenBrowser(GetNotesUrl()))
         {
             form?.Push("通信に失敗しました");
         }
