@@ -144,6 +144,10 @@ public abstract partial class IApplication : IProgram
     void IProgram.Update()
     {
         long begin = Machine.Clock.Monotonic;
+        if (Machine.Input.Pressed(Key.F3))
+        {
+            Profiler.ChangePattern();
+        }
         Profiler.FrameUpdate();
         totalFrames_++;
         ClockTime.Frame();

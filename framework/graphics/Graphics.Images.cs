@@ -39,6 +39,11 @@ public partial class Graphics
         {
             return;
         }
+        using var sample = Profiler.Enabled ? Profiler.BeginSample("Pictures") : default;
+        if (Log.IsLoggingMesh)
+        {
+            Log.AddLogMesh(image, dx, dy, 0);
+        }
         if (image.HasOptimize)
         {
             DrawPieces(image, dx, dy, width, height, sx, sy, swidth, sheight);

@@ -61,6 +61,7 @@ public partial class Graphics
     /// <summary>Draws a text, translated. The format counts outside Japanese and may be null.</summary>
     public void DrawString(TextFormat lf, string str, float x, float y, int anchor)
     {
+        using var sample = Profiler.Enabled ? Profiler.BeginSample("Texts") : default;
         string text = Language.InternalTranslateEnable ? Language.TranslateText(str ?? "null", true) : str ?? "null";
         if (IsLaidOut(text))
         {

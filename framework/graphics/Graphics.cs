@@ -111,6 +111,7 @@ public partial class Graphics
         EndGLRender(true);
         if (isGUI_)
         {
+            using var sample = Profiler.Enabled ? Profiler.BeginSample("Painting") : default;
             Settle();
             meshes_[0].EndMesh();
             meshes_[0].Paint(null);

@@ -350,8 +350,18 @@ public sealed class MeshManager
             }
             else
             {
+                if (Log.IsLoggingDrawCall)
+                {
+                    Log.AddLogDrawCall(batchCount_ == 0 ? "first" : Difference(last.State, run.State), 1);
+                }
                 batches_[batchCount_++] = new Batch { State = run.State, FirstQuad = run.First, QuadCount = run.Count };
             }
         }
     }
+
+    /// <summary>What keeps two neighbours from being drawn together.</summary>
+    private static string Difference(in DrawState one, in DrawState other) =>
+        !ReferenceEquals(one.Texture, other.Texture) ? "texture"
+        : (one.ClipX, one.ClipY, one.ClipWidth, one.ClipHeight) != (other.ClipX, other.ClipY, other.ClipWidth, other.ClipHeight) ? "clip"
+        : one.Blend != other.Blend ? "blend" : one.Tint != other.Tint || one.Grey != other.Grey ? "colour" : one.Equals(other) ? "order" : "mask";
 }

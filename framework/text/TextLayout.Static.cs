@@ -21,6 +21,7 @@ public partial class TextLayout
         {
             return new RectF(x, y, 0, h);
         }
+        using var sample = Profiler.Enabled ? Profiler.BeginSample("Texts") : default;
         bool formatted = g.BeginFormat(lf, ref x, ref y, ref anchor);
         var layout = Find(g.CurrentFont, text, w, h, lineSpace, anchor, ruby);
         layout.color_ = color;

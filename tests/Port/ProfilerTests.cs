@@ -1,5 +1,6 @@
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.ui;
 using zanvo.vexa.util;
 
 namespace Noren.Tests;
@@ -47,5 +48,36 @@ public class ProfilerTests
     {
         Assert.False(Profiler.BeginSample("x").Enabled);
         Profiler.EndSample();
+    }
+
+    /// <summary>A key shows it; it tells what keeps pictures from being drawn together.</summary>
+    [Fact]
+    public void ItTellsWhatBreaksABatch()
+    {
+        using var game = TinyGame.Begin(new NotingForm("form"));
+        game.SurfaceDrawing = () =>
+        {
+            var g = Graphics.GetCurrent();
+            for (int i = 0; i < 3; i++)
+            {
+                g.SetColor(i);
+                g.SetClip(0, 0, 50 + i, 50);
+                g.FillRect(0, 0, 10, 10);
+            }
+        };
+        try
+        {
+            Profiler.ChangePattern();
+            game.Step(3);
+            Profiler.SecondUpdate();
+            game.Step();
+            Assert.Contains("clip 3, first 1", Profiler.DrawCalls);
+            Assert.True(Profiler.Visible);
+        }
+        finally
+        {
+            (Profiler.Visible, Profiler.Enabled) = (false, false);
+            Profiler.Reset();
+        }
     }
 }

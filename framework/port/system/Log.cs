@@ -1,7 +1,7 @@
 namespace zanvo.vexa.util;
 
 /// <summary>Writes what happens to the standard error output.</summary>
-public static class Log
+public static partial class Log
 {
     private const string PREF_LOG = "@PREF_LOG";
 

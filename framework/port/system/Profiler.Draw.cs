@@ -13,7 +13,7 @@ public static partial class Profiler
     {
         bool enabled = enabled_;
         enabled_ = false;
-        float scale = Math.Min(height / (logs_.Count * LINE + LINE), IApplication.GetCurrentApp().GetScaleRatio() / 100);
+        float scale = Math.Min(height / ((logs_.Count + 2) * LINE), IApplication.GetCurrentApp().GetScaleRatio() / 100);
         g.PushFont((int)(scale * FONT));
         g.PushRenderMode(Graphics.OP_ADD, 128, 127);
         g.FillRect(x, y, width, height, Graphics.BLACK);
@@ -21,6 +21,7 @@ public static partial class Profiler
         var runtime = JRuntime.GetRuntime();
         g.DrawString2(mode_ + (enabled ? "" : " [stop]"), x + BORDER, y + 1, Graphics.ANCHOR_LEFT, HEAD);
         g.DrawString2($"{runtime.FreeMemory() / 1024}/{runtime.TotalMemory() / 1024} kb", x + width, y + 1, Graphics.ANCHOR_RIGHT, Graphics.WHITE);
+        g.DrawString2(DrawCalls, x + BORDER, y + 1 + scale * LINE * (logs_.Count + 1), Graphics.ANCHOR_LEFT, HEAD);
         for (int i = 0; i < logs_.Count; i++)
         {
             int color = logs_[i].Rank > 0 || mode_ == Modes.Flat ? enabled ? Graphics.WHITE : STOPPED : mode_ == Modes.Normal ? TOP : OWN;

@@ -84,11 +84,15 @@ public static partial class Profiler
         }
     }
 
+    /// <summary>Draw calls of the last frame, by what kept them from being one; empty while nothing is measured.</summary>
+    public static string DrawCalls { get; private set; } = "";
+
     /// <summary>Called once a frame.</summary>
     public static void FrameUpdate()
     {
         if (enabled_)
         {
+            CountDrawCalls();
             frames_++;
             stacks_.Clear();
         }
@@ -129,8 +133,20 @@ public static partial class Profiler
         }
     }
 
+    private static void CountDrawCalls()
+    {
+        if (frames_ == 0 && Log.IsLoggingDrawCall)
+        {
+            var calls = Log.EndLogDrawCall();
+            DrawCalls = $"{calls.Values.Sum()} draw calls: {string.Join(", ", calls.OrderByDescending(call => call.Value).Select(call => $"{call.Key} {call.Value}"))}";
+        }
+        Log.StartLogDrawCall();
+    }
+
     public static void Reset()
     {
+        DrawCalls = "";
+        Log.EndLogDrawCall();
         records_.Clear();
         stacks_.Clear();
         logs_.Clear();
