@@ -61,6 +61,16 @@ public sealed class SavePackage
         return os.ToByteArray();
     }
 
+    /// <summary>The same without what the services know the player by.</summary>
+    public SavePackage WithoutAccount()
+    {
+        var settings = AppData.NewSystemSave();
+        settings.Load(system_);
+        settings.bins[AppData.SYSSAVEB_ZANVO_SERVICE] = [];
+        settings.strs[AppData.SYSSAVES_MIGRATION_CODE] = settings.strs[AppData.SYSSAVES_ERROR] = "";
+        return new(settings.ToByteArray(), game_, Shop);
+    }
+
     /// <summary>Puts both saves in the place of those that are there, or neither.</summary>
     public void Write() => RecordStore.WriteTogether((AppData.RSSYS_SYSSAVE, system_), (AppData.RSSYS_SAVE1, game_));
 

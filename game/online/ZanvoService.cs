@@ -35,6 +35,17 @@ public sealed class ZanvoService : ZanvoBase
         return GetAppliVersion() < GetLatestVersion();
     }
 
+    /// <summary>Lets the server delete the player with all that he shared, and begins anew as somebody whom it doesn't know. It waits, so only workers call it.</summary>
+    public void Forget()
+    {
+        ConnectUser(USER_DELETE, null);
+        friend_.Load([]);
+        friend_.friendList_ = new();
+        friend_.applyList_ = new();
+        migration_.Load([]);
+        Restart();
+    }
+
     public override void Save() => AppData.GetInstance().ReserveSystem();
 
     public override void SaveAll()

@@ -96,7 +96,7 @@ public sealed class MovingTests
         byte[][] before = [RecordStore.ReadRecord(0, 0), RecordStore.ReadRecord(0, 1)];
         // A folder in the way of the second file stops the writing in the middle.
         string inTheWay = Directory.CreateDirectory(Path.Combine(play.Host.System.DataFolder, "rs", "0001_waiting")).FullName;
-        play.Show(new BootForm(package, "!"));
+        play.Show(new BootForm(package.Write, "!"));
         play.WaitFor<GameForm>();
         Assert.Contains("もとのまま", play.Questions[^1]);
         Assert.Equal(501, Hub.player_.GetMoney());

@@ -42,7 +42,7 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
     {
         if (Try(() => KeepBackup()))
         {
-            FormManager.GetInstance().ChangeCurrentForm(new BootForm(next!, done));
+            FormManager.GetInstance().ChangeCurrentForm(new BootForm(next!.Write, done));
         }
     }
 

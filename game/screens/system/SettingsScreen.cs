@@ -41,6 +41,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             new("町のうわさ", Icon.Newspaper, "メニューの下で、町の話が読めます", NEWS, "読む", "読まない"),
             new("操作", Icon.Gamepad, "ボタンとキーの使いかたです", NOTHING, "コントローラー") { Opens = [() => new ControllerScreen()] },
             new("ゲーム", Icon.Bag, "ほかのパソコンや、前の日にうつれます", NOTHING, "引っ越し", "バックアップ") { Opens = [() => new TransferScreen(), () => new BackupsScreen()] },
+            new("その他", Icon.Question, "こまったときの報告と、記録の削除です", NOTHING, "報告", "削除") { Opens = [() => new SupportScreen(), () => new ForgetScreen()] },
         ];
         rows_ = [.. rows.Where(row => IsInGame || row.Value != GameView.VALUE_QUALITY)];
         foreach (var row in rows_.Where(row => row.Opens.Length == 0))
@@ -81,9 +82,10 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
         var desk = Desk(g);
         var page = (IsWide ? view.At(4, desk.Y, Math.Min(WIDTH, desk.X - 8), desk.Height) : desk).Window("設定");
         var help = page.Bottom(Area.ROW, out page);
+        int height = Math.Min(ROW, page.Height / rows_.Length);
         foreach (var row in rows_)
         {
-            DrawRow(page.Top(ROW, out page), row);
+            DrawRow(page.Top(height, out page), row);
             if (row.Answers.HasFocus)
             {
                 help.Centred(row.Help, Palette.Sumi[1]);

@@ -28,8 +28,8 @@ public sealed class BootForm : MyFormBase
     private readonly bool isAgain_;
     private bool goesOn_;
 
-    /// <summary>What takes the place of the saves, and what to say at the end.</summary>
-    private readonly SavePackage saves_;
+    /// <summary>What happens to the saves, and what to say at the end.</summary>
+    private readonly Action changeSaves_;
     private string message_ = "";
 
     private readonly MyFormBase then_;
@@ -38,8 +38,9 @@ public sealed class BootForm : MyFormBase
     public BootForm(bool isAgain = false, MyFormBase then = null) : base(AppData.FORMID_BOOT) =>
         (frameRate_, isAgain_, then_, goesOn_) = (FPS, isAgain, then, isAgain && apdat_.player_ != null);
 
-    /// <summary>Begins again with other saves. What runs now has to be saved before.</summary>
-    public BootForm(SavePackage saves, string message) : this(isAgain: true) => (saves_, message_) = (saves, message);
+    /// <summary>Begins again with other saves, or none. What runs now has to be saved before.</summary>
+    /// <param name="changeSaves">Called when nobody uses them. If it can't, it leaves them as they are.</param>
+    public BootForm(Action changeSaves, string message) : this(isAgain: true) => (changeSaves_, message_) = (changeSaves, message);
 
     public override bool UsesWholeView => true;
 
@@ -47,9 +48,9 @@ public sealed class BootForm : MyFormBase
     {
         base.Init();
         LoadTexts();
-        if (saves_ != null)
+        if (changeSaves_ != null)
         {
-            TakeSaves();
+            ChangeSaves();
         }
         settingsLost_ = !apdat_.LoadSystem();
         apdat_.UpdateVolume();
@@ -124,19 +125,19 @@ public sealed class BootForm : MyFormBase
         return true;
     }
 
-    /// <summary>Nobody uses the saves now: all other forms have ended. Without room for the new ones the old game goes on.</summary>
-    private void TakeSaves()
+    /// <summary>All other forms have ended. Without room for new saves the old game goes on.</summary>
+    private void ChangeSaves()
     {
         apdat_.DropReservedGame();
         try
         {
-            saves_.Write();
+            changeSaves_();
             (goesOn_, apdat_.player_, apdat_.save_) = (false, null, null);
             ZanvoService.GetInstance().Reboot();
         }
         catch (Exception e) when (e is IOException or NotPermitException)
         {
-            Log.Error("The saves can't be taken in", e);
+            Log.Error("The saves can't be changed", e);
             message_ = LT("お店は、もとのままです。<br><0>", SaveTrouble.Explain(e));
         }
     }

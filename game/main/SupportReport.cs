@@ -1,0 +1,78 @@
+#nullable enable
+using System.Globalization;
+using System.IO.Compression;
+using System.Text;
+using Noren.Host;
+
+namespace main;
+
+/// <summary>
+/// A file for whoever mends the game. Any system can open it, so that the player sees what he gives away; nothing in it tells who he is, and
+/// his account with the services stays out.
+/// </summary>
+public sealed class SupportReport
+{
+    private const string FOLDER = "support", ERRORS = "errors.txt", MACHINE = "computer.txt", SHOP = "shop" + Parcel.ENDING;
+
+    /// <summary>More of the failures only repeats itself.</summary>
+    private const int ERRORS_MAX = 100_000;
+
+    /// <summary>What is in the file: its name there, what it is in the player's words, and its content.</summary>
+    public sealed record Part(string File, string Name, byte[] Content);
+
+    /// <summary>Without a shop or a failure there is no such part.</summary>
+    public Part[] Parts { get; } =
+    [
+        .. ((Part[])
+        [
+            new(ERRORS, "エラーの記録", Encoding.UTF8.GetBytes(ReadErrors())),
+            new(MACHINE, "パソコンとゲームの種類", Encoding.UTF8.GetBytes(DescribeMachine())),
+            new(SHOP, "お店のデータ", SavePackage.OfSaves()?.WithoutAccount().ToBytes() is { } saves ? Parcel.Wrap(saves) : []),
+        ]).Where(part => part.Content.Length > 0),
+    ];
+
+    /// <summary>Writes the chosen parts, shows the folder and answers the file's name.</summary>
+    public static string Write(IEnumerable<Part> parts)
+    {
+        var file = new MemoryStream();
+        using (var archive = new ZipArchive(file, ZipArchiveMode.Create, leaveOpen: true))
+        {
+            foreach (var part in parts)
+            {
+                using var entry = archive.CreateEntry(part.File).Open();
+                entry.Write(part.Content);
+            }
+        }
+        var now = DateTimeOffset.FromUnixTimeMilliseconds(Machine.Clock.UtcMilliseconds).ToOffset(Machine.Clock.ZoneOffset);
+        string name = now.ToString("'noren-report-'yyyyMMdd-HHmm'.zip'", CultureInfo.InvariantCulture);
+        var folder = Storage.Open(Storage.MEDIA_DATAFOLDER, FOLDER);
+        folder.Write(name, file.ToArray());
+        Machine.System.ShowFolder(Path.GetDirectoryName(folder.GetPath(name))!);
+        return name;
+    }
+
+    private static string ReadErrors()
+    {
+        string all = Storage.Read(Storage.MEDIA_DATAFOLDER, ERRORS) is { } text ? Encoding.UTF8.GetString(text) : "";
+        return WithoutNames(all[Math.Max(all.Length - ERRORS_MAX, 0)..]);
+    }
+
+    private static string DescribeMachine() => WithoutNames(
+        $"""
+        game {AppData.VERSION_TEXT}, first {AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_FIRST_VERSION]}
+        system {Config.GetPlatform()}
+        language {Language.GetLanguageCode()}
+        window {Machine.Window.Width} x {Machine.Window.Height}
+        games begun {AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_NEW_GAME_COUNT]}
+
+        """);
+
+    /// <summary>Folders carry the name by which the player is known to his computer.</summary>
+    private static string WithoutNames(string text)
+    {
+        string home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), user = Environment.UserName;
+        text = text.Replace(Machine.System.DataFolder, "(saves)");
+        text = home.Length > 1 ? text.Replace(home, "~") : text;
+        return user.Length > 2 ? text.Replace($"/{user}/", "/(user)/").Replace($"\\{user}\\", "\\(user)\\") : text;
+    }
+}

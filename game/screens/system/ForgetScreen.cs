@@ -1,0 +1,122 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// Deletes what the services know of the player, or everything there is of him and his shops. Four locks have to be opened before, so that
+/// nobody does it in passing.
+/// </summary>
+internal sealed class ForgetScreen() : Screen
+{
+    private const int SERVICES = 0, ALL = 1, LOCKS = 4, KIND = 54, LOCK = 40, LABEL = 18;
+
+    private static readonly (Icon Icon, string Name, string Text)[] kinds_ =
+    [
+        (Icon.People, "サービスの記録", "名前と友だち、見せているお店。<br>ゲームは、つづけられます。"),
+        (Icon.House, "ゲームも、ぜんぶ", "お店もバックアップも消えて、<br>もとにもどせません。"),
+    ];
+
+    private readonly Choice kind_ = new(), locks_ = new(LOCKS) { IsQuiet = true }, delete_ = new() { IsQuiet = true };
+    private readonly bool[] open_ = new bool[LOCKS];
+
+    private bool IsOpen => !open_.Contains(false);
+
+    protected override void Update()
+    {
+        int kind = kind_.Current;
+        kind_.Move(kinds_.Length);
+        locks_.Move(LOCKS);
+        delete_.Move(1);
+        if (kind != kind_.Current)
+        {
+            // What was unlocked was meant for the other one.
+            Array.Fill(open_, false);
+        }
+        if (locks_.IsPressed)
+        {
+            open_[locks_.Current] = !open_[locks_.Current];
+        }
+        else if (delete_.IsPressed && IsOpen)
+        {
+            Ask(kind_.Current == ALL ? "お店を、ぜんぶ消します。<br>本当にいいですか？" : "サービスの記録を消します。<br>本当にいいですか？", "消す", "やめる", Delete);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void Delete() => Show(new ForgettingScreen(kind_.Current == ALL).Open(), _ => Close());
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "記録の削除");
+        foreach (var row in page.Top(kinds_.Length * KIND + 4, out page).Paper().Rows(kind_, KIND))
+        {
+            var (icon, name, text) = kinds_[row.Index];
+            var line = row.Ground();
+            line.Left(20, out line).Middle(16, 16).Icon(icon);
+            line = line.Inset(6, 4, 0, 2);
+            line.Top(16, out line).Text(name, letters: Letters.Bold);
+            line.Lines(text, color: Palette.Sumi[1], letters: Letters.Small, space: 3);
+        }
+        page = page.Inset(0, 8, 0, 0);
+        page.Top(LABEL, out page).Centred("カギを四つとも開けると、消せます", Palette.Sumi[1]);
+        var locks = page.Top(LOCK, out page);
+        for (int i = 0; i < LOCKS; i++)
+        {
+            var place = locks.Column(i, LOCKS).Item(locks_, i);
+            place.Wood(open_[i] ? Palette.Amber : Palette.Hinoki, place.IsHovered || place.IsChosen, open_[i]).Middle(16, 16).Icon(open_[i] ? Icon.Key : Icon.Lock);
+            place.Touch();
+        }
+        page.Inset(0, 8, 0, 0).Top(Area.KEY).Item(delete_, 0).Button("消す", IsOpen, 3);
+    }
+}
+
+/// <summary>The services are told, and only when they have deleted what they know, the saves go too.</summary>
+/// <param name="all">The saves too.</param>
+internal sealed class ForgettingScreen(bool all = false) : ServerScreen(UNLISTED, "通信中")
+{
+    private Task? answer_;
+
+    protected override void Update()
+    {
+        answer_ ??= Task.Run(ZanvoService.GetInstance().Forget);
+        if (!answer_.IsCompleted)
+        {
+            return;
+        }
+        bool failed = answer_.IsFaulted;
+        answer_ = null;
+        if (failed)
+        {
+            Show(SubForm.MakeDialog("エラーが発生しました<br>リトライしますか？", SubForm.BUTTONSTR_HAI_IIE), again =>
+            {
+                if (again.result_ != 0)
+                {
+                    Close();
+                }
+            });
+        }
+        else if (all)
+        {
+            FormManager.GetInstance().ChangeCurrentForm(new BootForm(DeleteSaves, "すべての記録を消しました。"));
+        }
+        else
+        {
+            Close();
+            Say("サービスの記録を消しました。");
+        }
+    }
+
+    /// <summary>Settings aren't about the player; everything else in his folder is.</summary>
+    private static void DeleteSaves()
+    {
+        foreach (var folder in (Storage[])[Storage.Open(Storage.MEDIA_RECORDSTORE), Storage.Open(Storage.MEDIA_DATAFOLDER)])
+        {
+            foreach (string file in folder.GetFiles().Where(file => !file.StartsWith("settings", StringComparison.Ordinal)))
+            {
+                folder.Delete(file);
+            }
+        }
+    }
+}
