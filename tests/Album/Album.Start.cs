@@ -17,6 +17,7 @@ internal static partial class Album
         PreparedGame.Title.See("title-first", () => null, 100).Then("new-game", "はじめから"),
         PreparedGame.Title.See("settings", () => new ConfigForm()),
         PreparedGame.Chain.See("transfer", () => new SubForm(SubForm.TYPE_MIGRATION)).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
+        PreparedGame.Chain.See("others", () => new ConfigForm()).Then("report", "報告").Then("made", "ファイルを作る").Then("forget", Key.Escape, "削除").Then("unlocked", Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter),
         PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
         PreparedGame.Title.See("languages", OpenLanguages),
         PreparedGame.Chain.See("terms", OpenTerms),

@@ -18,7 +18,7 @@ internal sealed class ForgetScreen() : Screen
     private readonly Choice kind_ = new(), locks_ = new(LOCKS) { IsQuiet = true }, delete_ = new() { IsQuiet = true };
     private readonly bool[] open_ = new bool[LOCKS];
 
-    private bool IsOpen => !open_.Contains(false);
+    private bool IsUnlocked => !open_.Contains(false);
 
     protected override void Update()
     {
@@ -35,7 +35,7 @@ internal sealed class ForgetScreen() : Screen
         {
             open_[locks_.Current] = !open_[locks_.Current];
         }
-        else if (delete_.IsPressed && IsOpen)
+        else if (delete_.IsPressed && IsUnlocked)
         {
             Ask(kind_.Current == ALL ? "お店を、ぜんぶ消します。<br>本当にいいですか？" : "サービスの記録を消します。<br>本当にいいですか？", "消す", "やめる", Delete);
         }
@@ -68,7 +68,7 @@ internal sealed class ForgetScreen() : Screen
             place.Wood(open_[i] ? Palette.Amber : Palette.Hinoki, place.IsHovered || place.IsChosen, open_[i]).Middle(16, 16).Icon(open_[i] ? Icon.Key : Icon.Lock);
             place.Touch();
         }
-        page.Inset(0, 8, 0, 0).Top(Area.KEY).Item(delete_, 0).Button("消す", IsOpen, 3);
+        page.Inset(0, 8, 0, 0).Top(Area.KEY).Item(delete_, 0).Button("消す", IsUnlocked, 3);
     }
 }
 
