@@ -36,9 +36,21 @@ public static partial class PackageFolder
     public static string Add(byte[] package)
     {
         string code = string.Concat(Enumerable.Range(0, CODE).Select(_ => LETTERS[Lib.Random(LETTERS.Length)]));
-        Folder.Write(FileOf(code), Parcel.Wrap(package));
+        Keep(code, package);
         return code;
     }
+
+    /// <summary>Keeps what came from a server, so that it is there even if it can't be taken in now.</summary>
+    public static void Keep(string code, byte[] package)
+    {
+        if (IsCode(code) && !Has(code))
+        {
+            Folder.Write(FileOf(code), Parcel.Wrap(package));
+        }
+    }
+
+    /// <summary>When a package was written, in seconds since 1970; -1 without one.</summary>
+    public static long TimeOf(string code) => Has(code) ? new DateTimeOffset(File.GetLastWriteTimeUtc(Folder.GetPath(FileOf(code)))).ToUnixTimeSeconds() : -1;
 
     /// <summary>The package of a code, or null.</summary>
     public static byte[]? Find(string code) => IsCode(code) ? Parcel.Unwrap(Folder, FileOf(code)) : null;

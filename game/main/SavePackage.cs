@@ -17,7 +17,7 @@ public sealed class SavePackage
     public SavedShop Shop { get; }
 
     /// <summary>This game's name, so that no other one's saves are taken for its own.</summary>
-    private static string Program => IApplication.GetCurrentApp().GetPackageName();
+    private static string Program => Config.APPLI_NAME;
 
     /// <summary>The saves as they are; null without a game, or when one of them is damaged.</summary>
     public static SavePackage? OfSaves()

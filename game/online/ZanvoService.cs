@@ -38,7 +38,7 @@ public sealed class ZanvoService : ZanvoBase
     /// <summary>Lets the server delete the player with all that he shared, and begins anew as somebody whom it doesn't know. It waits, so only workers call it.</summary>
     public void Forget()
     {
-        ConnectUser("2", null);
+        ConnectUser(USER_DELETE, null);
         friend_.Load([]);
         friend_.friendList_ = new();
         friend_.applyList_ = new();

@@ -16,7 +16,7 @@ internal static partial class Album
         PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
         PreparedGame.Title.See("title-first", () => null, 100).Then("new-game", "はじめから"),
         PreparedGame.Title.See("settings", () => new ConfigForm()),
-        PreparedGame.Chain.See("transfer", () => new SubForm(SubForm.TYPE_MIGRATION)).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
+        PreparedGame.Chain.See("transfer", OpenTransfer).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
         PreparedGame.Chain.See("others", () => new ConfigForm()).Then("report", "報告").Then("made", "ファイルを作る").Then("forget", Key.Escape, "削除").Then("unlocked", Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter),
         PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
         PreparedGame.Title.See("languages", OpenLanguages),
@@ -24,6 +24,16 @@ internal static partial class Album
         PreparedGame.Chain.See("controller", () => new ControllerForm()).Then("used", PadButton.LeftStick),
         PreparedGame.Chain.See("controller-town", () => null).Then("keys", PadButton.LeftStick).Then("pointer", PadButton.Start, PadButton.East),
     ];
+
+    /// <summary>Another machine's game has come.</summary>
+    private static FormBase? OpenTransfer()
+    {
+        var hub = AppData.GetInstance();
+        hub.SaveGame(false, true);
+        PackageFolder.Add(SavePackage.OfSaves()!.ToBytes());
+        hub.player_.AddMoney(0, -1500);
+        return new SubForm(SubForm.TYPE_MIGRATION);
+    }
 
     private static FormBase? OpenBackups()
     {

@@ -27,6 +27,10 @@ public sealed class MovingTests
             play.TapOn("引っ越し");
             play.TapOn("ファイルにまとめる");
             play.Settle();
+            for (int i = 0; i < 500 && !play.Sees("データコード"); i++, Thread.Sleep(1))
+            {
+                play.Step();
+            }
             string packed = Assert.Single(Directory.GetFiles(Folder(play, "transfer")));
             Assert.True(play.Sees(Path.GetFileNameWithoutExtension(packed)));
             play.TapOn("フォルダを開く");
@@ -61,6 +65,54 @@ public sealed class MovingTests
             Assert.Equal("はらぺこ", kept.Shop.Name);
         }
         Directory.Delete(Path.GetDirectoryName(file), true);
+    }
+
+    [Fact]
+    public void ACodeFindsItsShopUntilItIsTakenBack()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "まんぷく", 4321);
+        play.Open(new SubForm(SubForm.TYPE_MIGRATION));
+        Pack();
+        string first = Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE];
+        Pack();
+        string code = Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE];
+        Assert.True(play.Sees(code));
+        Assert.Equal(code + ".noren", Path.GetFileName(Assert.Single(Directory.GetFiles(Folder(play, "transfer")))));
+        Enter(first);
+        Assert.True(play.Sees("見つかりません"));
+        play.Press(Key.Enter);
+        Enter(code.ToLowerInvariant());
+        Assert.True(play.Sees("入れかえる"));
+        play.TapOn("やめる");
+
+        play.TapOn("×");
+        play.Settle();
+        Assert.Empty(Directory.GetFiles(Folder(play, "transfer")));
+        Assert.Equal("", Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE]);
+
+        void Pack()
+        {
+            play.TapOn("ファイルにまとめる");
+            Wait();
+        }
+
+        void Enter(string text)
+        {
+            play.TapOn("コードを入れる");
+            play.Settle();
+            play.Type(text);
+            play.Press(Key.Enter);
+            Wait();
+        }
+
+        void Wait()
+        {
+            for (int i = 0; i < 100; i++, Thread.Sleep(1))
+            {
+                play.Step();
+            }
+        }
     }
 
     /// <summary>What runs is saved before, and doesn't come back over the day that was chosen.</summary>

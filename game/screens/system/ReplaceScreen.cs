@@ -24,11 +24,12 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
     protected override void Update()
     {
         buttons_.Move(2);
-        if (buttons_.IsPressed && buttons_.Current == 0)
+        bool pressed = buttons_.IsPressed;
+        if (pressed && buttons_.Current == 0)
         {
             Replace();
         }
-        else if (buttons_.IsPressed || Back)
+        else if (pressed || Back)
         {
             Close();
         }

@@ -88,3 +88,40 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
         }
     }
 }
+
+/// <summary>Asks a server for something, and hands on what it answers.</summary>
+internal sealed class RequestScreen(Func<object?>? request = null, Action<object?>? then = null) : ServerScreen(UNLISTED, "通信中")
+{
+    /// <summary>Who answers sooner needs no box.</summary>
+    private const int PATIENCE = 4;
+
+    private Task<object?>? answer_;
+
+    protected override void Begin() => answer_ = Task.Run(request!);
+
+    protected override void Update()
+    {
+        if (!answer_!.IsCompleted)
+        {
+            return;
+        }
+        Close();
+        if (answer_.IsCompletedSuccessfully)
+        {
+            then!(answer_.Result);
+        }
+        else
+        {
+            Log.Info("A request failed", answer_.Exception);
+            Say(Http.GetErrorCode() > Http.HTTP_OK ? Http.GetErrorText() : "通信に失敗しました");
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        if (Form.update_ > PATIENCE)
+        {
+            base.Draw(g);
+        }
+    }
+}

@@ -4,16 +4,22 @@ namespace form;
 /// <summary>Takes the game along to another computer, and takes one in that came from there.</summary>
 internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
 {
-    private const int WIDTH = 394, CARD = 32, LABEL = 16, CODE = 22, HINT = 28, CODE_LENGTH = 12;
+    private const int WIDTH = 394, CARD = 32, LABEL = 16, CODE = 22, HINT = 32, CODE_LENGTH = 12;
 
-    private readonly Choice pack_ = new(), open_ = new() { IsQuiet = true }, type_ = new() { IsQuiet = true }, arrived_ = new() { IsQuiet = true };
+    private readonly Choice pack_ = new(), open_ = new() { IsQuiet = true }, type_ = new() { IsQuiet = true }, cancel_ = new() { IsQuiet = true }, arrived_ = new() { IsQuiet = true };
     private (string Code, SavePackage Package)[] packages_ = [];
     private SavedShop? shop_;
-    private string code_ = "";
+    private Task<int>? state_;
+
+    /// <summary>The package lies in the folder, and not on a server.</summary>
+    private bool isFile_;
     private FileSystemWatcher? watcher_;
 
     /// <summary>A file has come or gone since the folder was read.</summary>
     private volatile bool hasChanged_ = true;
+
+    /// <summary>The code under which the game waits for another machine; empty when it doesn't.</summary>
+    private static string Code => Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE];
 
     protected override void Begin()
     {
@@ -25,6 +31,10 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
         shop_ = SavedShop.Read();
         Focus = pack_;
+        if (Code is var code and not "")
+        {
+            state_ = Task.Run(() => ZanvoBase.ConnectMigrationState(code));
+        }
     }
 
     protected override void End() => watcher_?.Dispose();
@@ -34,8 +44,19 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         if (hasChanged_)
         {
             hasChanged_ = false;
-            packages_ = PackageFolder.Read();
+            // The player's own parcel isn't one that came.
+            packages_ = [.. PackageFolder.Read().Where(package => package.Code != Code)];
+            isFile_ = PackageFolder.Has(Code);
         }
+        if (state_ is { IsCompleted: true })
+        {
+            if (state_ is { IsCompletedSuccessfully: true, Result: not ZanvoBase.MIGRATION_START })
+            {
+                Remember("", ZanvoBase.MIGRATION_NONE);
+            }
+            state_ = null;
+        }
+        cancel_.Move(Code == "" ? 0 : 1);
         pack_.Move(shop_ == null ? 0 : 1);
         open_.Move(1);
         arrived_.Move(packages_.Length);
@@ -43,6 +64,11 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         if (pack_.IsPressed)
         {
             Pack();
+        }
+        else if (cancel_.IsPressed)
+        {
+            string code = Code;
+            Show(new RequestScreen(() => ZanvoBase.ConnectMigrationCancel(code), _ => Remember("", ZanvoBase.MIGRATION_NONE)));
         }
         else if (open_.IsPressed)
         {
@@ -62,16 +88,37 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
     }
 
+    /// <summary>A code from before is of no use any more, and doesn't go along.</summary>
     private void Pack()
     {
+        string before = Code;
+        Remember("", ZanvoBase.MIGRATION_NONE);
+        Try(Hub.SaveSystem);
         if (SavePackage.OfSaves() is { } saves)
         {
-            Try(() => code_ = PackageFolder.Add(saves.ToBytes()));
+            Show(new RequestScreen(() => Leave(saves, before), code => Remember((string)code!, ZanvoBase.MIGRATION_START)));
         }
         else
         {
             Say("セーブデータを読み込めませんでした。");
         }
+    }
+
+    private static string Leave(SavePackage saves, string before)
+    {
+        if (before != "")
+        {
+            ZanvoBase.ConnectMigrationCancel(before);
+        }
+        return ZanvoBase.ConnectMigrationStart(saves.ToBytes());
+    }
+
+    /// <summary>The code is still there when the player comes back.</summary>
+    private void Remember(string code, int state)
+    {
+        hasChanged_ = true;
+        (Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE], Hub.sysSave_.ints[AppData.SYSSAVEI_MIGRATION_STATE]) = (code, state);
+        Hub.ReserveSystem();
     }
 
     private void Try(Action write)
@@ -88,18 +135,20 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
 
     private void Find(string? code)
     {
-        if (code == null)
+        if (code != null)
         {
-            return;
+            Show(new RequestScreen(() => Fetch(code), package => TakeIn((SavePackage)package!)));
         }
-        if (SavePackage.Read(PackageFolder.Find(code)) is { } package)
-        {
-            TakeIn(package);
-        }
-        else
-        {
-            Say("このコードのお店が、見つかりません。");
-        }
+    }
+
+    /// <summary>What comes is kept before the server hears that it has arrived.</summary>
+    private static SavePackage Fetch(string code)
+    {
+        byte[] data = ZanvoBase.ConnectMigrationRead(code);
+        var package = SavePackage.Read(data) ?? throw new IllegalFileException("This is no game");
+        PackageFolder.Keep(code, data);
+        ZanvoBase.ConnectMigrationComplete(code);
+        return package;
     }
 
     private void TakeIn(SavePackage package) => Show(new ReplaceScreen(package, "データの移行が完了しました。"));
@@ -116,7 +165,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
         else
         {
-            DrawSending(page.Top(LABEL + CARD + Area.GAP + Area.BUTTON + (code_ == "" ? 0 : CODE + HINT), out page));
+            DrawSending(page.Top(LABEL + CARD + Area.GAP + Area.BUTTON + (Code == "" ? 0 : CODE + HINT), out page));
             DrawReceiving(page.Inset(0, 6, 0, 0));
         }
     }
@@ -134,11 +183,12 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         page = page.Inset(0, Area.GAP, 0, 0);
         page.Top(Area.BUTTON, out page).Item(pack_, 0).Button("ファイルにまとめる");
         page = page.Inset(0, 2, 0, 0);
-        if (code_ != "")
+        if (Code != "")
         {
-            var line = page.Top(CODE, out page);
-            line.Text("データコード", color: Palette.Sumi[1]).Text(code_, Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
-            page.Lines("ファイルを、ほかのパソコンの<br>同じフォルダに入れてください。", color: Palette.Sumi[1]);
+            var line = page.Inset(0, 4, 0, 0).Top(CODE, out page);
+            line.Right(CODE, out line).Item(cancel_, 0).Button("×");
+            line.Inset(0, 0, 6, 0).Text("データコード", color: Palette.Sumi[1]).Text(Code, Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
+            page.Lines(isFile_ ? "ファイルを、ほかのパソコンの<br>同じフォルダに入れてください。" : "ほかのパソコンで、コードを<br>入れてください。一週間使えます。", color: Palette.Sumi[1]);
         }
     }
 
