@@ -97,7 +97,23 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
 
     private Task<object?>? answer_;
 
-    protected override void Begin() => answer_ = Task.Run(request!);
+    private string failure_ = "通信に失敗しました";
+
+    protected override void Begin() => answer_ = Task.Run(Ask);
+
+    /// <summary>Only the worker that asked knows what went wrong.</summary>
+    private object? Ask()
+    {
+        try
+        {
+            return request!();
+        }
+        catch
+        {
+            failure_ = Http.GetErrorCode() > Http.HTTP_OK ? Http.GetErrorText() : failure_;
+            throw;
+        }
+    }
 
     protected override void Update()
     {
@@ -113,7 +129,7 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
         else
         {
             Log.Info("A request failed", answer_.Exception);
-            Say(Http.GetErrorCode() > Http.HTTP_OK ? Http.GetErrorText() : "通信に失敗しました");
+            Say(failure_);
         }
     }
 
