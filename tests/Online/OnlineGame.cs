@@ -53,6 +53,8 @@ internal sealed class OnlineGame : IDisposable
         listener_?.Close();
         Config.HTTPS = https_;
         ZanvoBase.SetOfflineMode(true);
+        // The next game asks a server of its own.
+        Hub.Reboot();
         ClockTime.Connect = null;
         ClockTime.SetTime(null);
         street.Dispose();

@@ -110,7 +110,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         {
             ZanvoBase.ConnectMigrationCancel(before);
         }
-        return ZanvoBase.ConnectMigrationStart(saves.ToBytes());
+        return ZanvoBase.ConnectMigrationStart(saves.ToBytes()) ?? throw new IOException("Nobody can keep it");
     }
 
     /// <summary>The code is still there when the player comes back.</summary>
