@@ -24,6 +24,9 @@ public sealed class Lettering
         letters[' '] = (4, new int[height]);
     }
 
+    /// <summary>A letter that is a picture by itself, the same in every language.</summary>
+    public Mask Sign(char letter) => Mask.Of(0, 0, 12, height, (x, y) => (letters[letter].Rows[y] >> 11 - x & 1) != 0);
+
     /// <summary>The words alone, cut to their size.</summary>
     public Canvas Write(string words, Ink ink, int spacing = 0)
     {

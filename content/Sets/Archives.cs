@@ -31,6 +31,7 @@ public static class Archives
         new("contest", ContestSet.Set),
         new("stall", StallSet.Set),
         new("news", News.Set),
+        new("ranks", Ranks.Set),
         new("rally", RallySet.Set),
         new("ending", Ending.Set),
         new("staff", Staff.Set),

@@ -53,7 +53,8 @@ public partial class AppData
     public const int RES_STALL = 47;
     public const int RES_FRIEND = 48;
     public const int RES_NEWS = 49;
-    public const int RES_END = 50;
+    public const int RES_RANKS = 50;
+    public const int RES_END = 51;
 
     public static readonly string[][] RSFILENAMESS =
     [
@@ -66,7 +67,7 @@ public partial class AppData
             "rally", "t", "balloon", "japan", "japan_map", "cook",
             "side_menu", "mini_japan", "gacha", "fes", "sugoroku_back", "sugoroku_map",
             "sugoroku_parts", "sugoroku_land", "entry", "ending", "staff", "rival", "dojo",
-            "kitchen", "guests", "tasters", "contest", "stall", "friend", "news",
+            "kitchen", "guests", "tasters", "contest", "stall", "friend", "news", "ranks",
         ],
     ];
 

@@ -840,6 +840,13 @@ static partial class ResourceNumbers
     public const int RESNEWS_INVESTOR = 50; // investors,
     public const int RESNEWS_MASTER = 60; // and masters
 
+    // ranks: the book of ranks, exams and trophies
+    public const int RESRANKS_SEAL = 0; // 32 by 32 around the origin: a kind of trophy each, not earned, then earned
+    public const int RESRANKS_GRADE = 1; // written with a brush, 38 by 42: the numbers one to ten, then "first", "kyu" and "dan"
+    public const int RESRANKS_EXAMINERS = 2; // 214 by 58: waiting, eating, two frames each
+    public const int RESRANKS_DESK = 3; // ink stone, brush, dish of red ink
+    public const int RESRANKS_BLOCK = 4; // that presses seals, its lower edge at the origin
+
     // guests and tasters: everybody at the counter, in two sizes
     public const int RESGUESTS_HEAD = 100; // with four faces each
     public const int RESGUESTS_BODY = 200;

@@ -51,7 +51,7 @@ public sealed class DeskTests : IDisposable
         var camera = Enumerable.Range(0, GameView.GetInstance().GetComponentLength()).Select(GameView.GetInstance().GetComponent)
             .First(area => area.id == GameView.ID_CAMERA);
         Assert.Equal((0, 640), (camera.x, camera.width));
-        play.Open(new SubForm(SubForm.TYPE_TROPHY));
+        play.Show(new PaintedForm((_, _) => { }));
         Assert.Equal((240, 640), (GameView.GetInstance().GetGameWidth(), GameView.GetInstance().WholeWidth));
     }
 }

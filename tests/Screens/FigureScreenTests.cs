@@ -135,8 +135,7 @@ public sealed class FigureScreenTests : GameScreenTests
         play.Tap(Key.Escape);
         play.Step(2);
         var known = Hub.trophyList_.Where(trophy => trophy.find_ == 0).ToArray();
-        Assert.All(known.Take(5), trophy => Assert.Equal(1, trophy.new_));
-        Assert.All(known.Skip(6), trophy => Assert.Equal(0, trophy.new_));
+        Assert.All(known, trophy => Assert.Equal(1, trophy.new_));
     }
 
     [Fact]

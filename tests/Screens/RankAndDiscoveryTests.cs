@@ -65,17 +65,14 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     [Fact]
     public void AsManyUpgradesAsThePointsAllowCanBeBoughtAtOnce()
     {
+        Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_POINT_UP).level_[0] = [1, 3, 5];
         var research = Choose(Rank.TYPE_POINT_UP, 7);
-        research.parent_.level_[0] = [1, 3, 5];
-        var list = (SubForm)play.Top;
         play.Step(4);
-        Assert.Equal(1, list.selectX_);
         play.Tap(Key.Left);
-        Assert.Equal(2, list.selectX_);
-        play.Tap(Key.Right);
-        Assert.Equal(1, list.selectX_);
-        // The list behind can't be touched meanwhile.
-        Assert.False(play.CanTapOn(GameView.VALUE_SELECT));
+        play.Tap(Key.Enter);
+        play.Step(60);
+        play.Tap(Key.Enter);
+        Assert.Equal((2, 1), (research.getNum_, Player.rankUpBonusPoint_.Get()));
     }
 
     [Fact]
@@ -85,8 +82,10 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         int points = Player.rankUpBonusPoint_.Get();
         play.Open(SubForm.CreateRankBonus(false));
         play.Step(4);
-        play.Tap(Key.Right);
         play.Tap(Key.D1);
+        play.Step(4);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
         play.Step(4);
         Assert.Equal((points + 2, 1), (Player.rankUpBonusPoint_.Get(), ItemData.rankBonus_.GetNum()));
     }

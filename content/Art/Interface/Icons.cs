@@ -7,7 +7,7 @@ public static class Icons
 {
     private const int COLUMNS = 16;
 
-    private static readonly Type[] drawers = [typeof(ThingIcons), typeof(ItemIcons), typeof(PlaceIcons), typeof(SignIcons), typeof(ToolIcons), typeof(IngredientIcons)];
+    private static readonly Type[] drawers = [typeof(ThingIcons), typeof(ItemIcons), typeof(PlaceIcons), typeof(SignIcons), typeof(ToolIcons), typeof(IngredientIcons), typeof(ToppingIcons)];
 
     /// <summary>The picture of an icon with its line. Icons are drawn on 16 x 16 pixels and may be larger.</summary>
     public static Picture Draw(Action<Canvas> icon, int size = 16)

@@ -6,6 +6,9 @@ public partial class SubForm
     /// <summary>The points for each rank.</summary>
     public const int RANK_UP_POINT_MUL = 2;
 
+    /// <param name="gachaOk">Whether it also leads to where more points can be had.</param>
+    public static SubForm CreateRankBonus(bool gachaOk) => new(new BonusesScreen(gachaOk));
+
     /// <summary>The row that the player has picked from the running month's report in this frame, or null.</summary>
     public ReportRow Picked => (screen_ as ReportScreen)?.Picked;
 

@@ -58,6 +58,7 @@ public partial class SubForm
     public FriendInfo friend_;
     public Review review_;
     public Help help_;
+    public Rank.Data rankData_;
     public InvestBuild invest_;
     public RallyData rallyData_;
     public SugorokuMapModel sugorokuMap_;

@@ -140,7 +140,8 @@ public readonly partial struct Area
     }
 
     /// <summary>The ground of a list's row: it shows what is chosen and what the mouse is on, and can be tapped.</summary>
-    public Area Ground()
+    /// <param name="presses">A tap presses the row at once; otherwise it only chooses it.</param>
+    public Area Ground(bool presses = true)
     {
         bool hovered = IsHovered;
         if (IsChosen || hovered)
@@ -148,7 +149,7 @@ public readonly partial struct Area
             Inset(0, 0, 0, 1).Fill(IsChosen ? Palette.Amber[4] : Palette.Hinoki[4]);
         }
         Bottom(1).Fill(IsChosen ? Palette.Amber[2] : Palette.Cream[2]);
-        Touch();
+        Touch(presses);
         Hand();
         return Inset(4, 0, 4, 1);
     }

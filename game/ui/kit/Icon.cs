@@ -27,7 +27,7 @@ enum Icon
     Drop, Flame, Bolt, Note, Magnifier,
 
     // In the kitchen
-    CookingPot, Ladle, Knife,
+    CookingPot, Ladle, Knife, Egg, Naruto,
 
     // What soups are made of
     Flour, SoySauce, Miso, Salt, Bone, Fish, Garlic, Chili, Mushroom

@@ -19,8 +19,11 @@ public static class Desk
     /// <summary>A view is wide from here on.</summary>
     private const int WIDE = 480;
 
-    /// <summary>Windows hang from the lower edge of the upper cloth, this far from the desk's left edge.</summary>
-    private const int WINDOW_X = 4, WINDOW_Y = 25;
+    /// <summary>The lower edge of the upper cloth, from which windows hang.</summary>
+    public const int CLOTH = 25;
+
+    /// <summary>How far windows are from the desk's left edge.</summary>
+    private const int WINDOW_X = 4;
 
     /// <summary>The desk lies beside the picture; else it is the whole view.</summary>
     public static bool IsWide { get; private set; }
@@ -34,7 +37,7 @@ public static class Desk
         get
         {
             int x = WINDOW_X + (IsWide && GameView.GetInstance().IsWhole ? Place.X : 0);
-            return IsWide ? new(x, WINDOW_Y, 236, 306) : new(x, WINDOW_Y, 232, 295);
+            return IsWide ? new(x, CLOTH, 236, 306) : new(x, CLOTH, 232, 295);
         }
     }
 

@@ -1,0 +1,235 @@
+#nullable enable
+namespace form;
+
+/// <summary>The upgrades that the points of ranks buy.</summary>
+internal abstract partial class RankBookScreen
+{
+    private const int STAMINA_STEP = 5, BONUS = 22, EXPLANATION = 28;
+
+    private readonly Choice bonuses_ = new(), take_ = new() { IsQuiet = true }, scales_ = new() { IsQuiet = true };
+
+    private Offer[] offers_ = [];
+    private string points_ = "", scalesText_ = "";
+
+    /// <summary>A row, with its texts.</summary>
+    private sealed record Offer(Rank.Data Bonus, string Name, string Explanation, string Price);
+
+    /// <summary>More points can be had from here: in the medal shop or, while that has none, from the prize machine.</summary>
+    protected virtual bool LeadsToPoints => SellsPoints || Player.CheckEventFlag(Player.FLAG_OPEN_GACHA) && Of(SubForm.TYPE_GACHA) != null;
+
+    private static bool SellsPoints => MedalItem.rankBonus_.IsListUp();
+
+    private static int Points => Player.rankUpBonusPoint_.Get();
+
+    /// <summary>The items that are worth points.</summary>
+    private static int Scales => ItemData.rankBonus_?.GetNum() ?? 0;
+
+    private void BeginBonuses()
+    {
+        ListBonuses();
+        Array.ForEach(offers_, offer => offer.Bonus.newDelete_ = 1);
+    }
+
+    private void EndBonuses()
+    {
+        foreach (var (bonus, _, _, _) in offers_)
+        {
+            (bonus.new_, bonus.newDelete_) = (bonus.newDelete_ == 0 ? (sbyte)1 : bonus.new_, 1);
+        }
+    }
+
+    private void ListBonuses()
+    {
+        var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup());
+        offers_ = [.. offered.Select(bonus => new Offer(bonus, bonus.GetName(), bonus.GetExplain(), LT("<0>ポイントでもらう", bonus.GetPointCost())))];
+        bonuses_.Count = offers_.Length;
+        points_ = LT("<0>ポイント", Points);
+        scalesText_ = Scales > 0 ? $"{LT(ItemData.rankBonus_.name_)} {Area.Count(Scales)}" : LT(SellsPoints ? "ポイントを買う" : "ポイントを当てる");
+    }
+
+    private bool UpdateBonuses()
+    {
+        bonuses_.Move(offers_.Length);
+        take_.Move(offers_.Length > 0 ? 1 : 0);
+        scales_.Move(Scales > 0 || LeadsToPoints ? 1 : 0);
+        if (scales_.IsPressed || scales_.Count > 0 && Pressed(Canvas.KEY_1))
+        {
+            GetPoints();
+            return true;
+        }
+        if (bonuses_.IsPressed || take_.IsPressed)
+        {
+            Choose(offers_[bonuses_.Current].Bonus);
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>Changes items into points, some at a time, or leads to where there are more.</summary>
+    private void GetPoints()
+    {
+        if (Scales > 0)
+        {
+            AskNumber("使用", () => Scales, ChangeScales);
+        }
+        else
+        {
+            Show(SellsPoints ? BillingForm.CreateBuyRankBonus() : Of(SubForm.TYPE_GACHA)!.Open(), _ => ListBonuses());
+        }
+    }
+
+    private void ChangeScales(int number)
+    {
+        ItemData.rankBonus_.Add(-number);
+        Show(SubForm.CreateUseItemEvent(ItemData.rankBonus_, number), _ => ListBonuses());
+    }
+
+    private void Choose(Rank.Data bonus)
+    {
+        int cost = bonus.GetPointCost();
+        if (Points < cost || Points == 0)
+        {
+            Say(Points == 0 ? "ランクポイントがありません" : "ランクポイントが<br>たりません");
+            return;
+        }
+        switch (bonus.GetTypeA())
+        {
+            case Rank.TYPE_MAIN_STORE_LVUP when GetObstacle() is { } obstacle:
+                Say(obstacle);
+                break;
+            case Rank.TYPE_EXTENSION or Rank.TYPE_STORE_ADD or Rank.TYPE_ROAD_UPGRADE or Rank.TYPE_MAIN_STORE_LVUP:
+                Ask(LT("<0><br>を実行しますか", bonus.GetName()), () => CarryOut(bonus));
+                break;
+            case Rank.TYPE_RECRUIT or Rank.TYPE_EVENT_MEMBER or Rank.TYPE_STAMINA_UP:
+                TakeAtOnce(bonus);
+                break;
+            // Buildings come one at a time.
+            case Rank.TYPE_MAP_CHIP:
+                Take(bonus, 1);
+                break;
+            default:
+                ChooseNumber(bonus);
+                break;
+        }
+    }
+
+    private void Take(Rank.Data bonus, int number) => Show(SubForm.CreateGetRankBonus(bonus, number), _ => ListBonuses());
+
+    private void ChooseNumber(Rank.Data bonus)
+    {
+        int cost = Math.Max(bonus.GetPointCost(), 1);
+        if (bonus.GetRestNum() <= 1)
+        {
+            Take(bonus, 1);
+            return;
+        }
+        AskNumber(bonus.GetName(), () => Math.Min(bonus.GetRestNum(), Points / cost), number => Take(bonus, number), (line, number) => DrawPoints(line.Middle(44, line.Height), cost * number));
+        if (bonus.GetTypeA() is Rank.TYPE_THICK_LIMIT_UP or Rank.TYPE_THICK_LIMIT_DOWN)
+        {
+            TellFirst(FixEvent.EV_RANK_BONUS_SHAPE);
+        }
+    }
+
+    /// <summary>Why the head shop can't grow now, or null.</summary>
+    private static string? GetObstacle() => !Player.invitationFriend_.IsEmpty() ? "フレンドが撤退するまで<br>拡大できません"
+        : IsOpen(SubForm.TYPE_MENU_EDIT) ? "現在メニュー編集中のため<br>拡大できません" : null;
+
+    /// <summary>What the player has said yes to.</summary>
+    private void CarryOut(Rank.Data bonus)
+    {
+        if (bonus.GetTypeA() == Rank.TYPE_STORE_ADD)
+        {
+            Take(bonus, 1);
+            return;
+        }
+        Close();
+        if (bonus.GetTypeA() == Rank.TYPE_MAIN_STORE_LVUP)
+        {
+            Show(SubForm.CreateExpansionShop(() => UpgradeReward.Pay(bonus)));
+            return;
+        }
+        var first = Hub.eventList_[FixEvent.EV_FIRST_EXTENDS];
+        if (!first.CheckEvent())
+        {
+            first.StartEvent(Talk.TALK_DEFAULT, 0, "");
+        }
+        Show(SubForm.CreateExpansionMuseum(bonus));
+    }
+
+    private void TakeAtOnce(Rank.Data bonus)
+    {
+        string text;
+        switch (bonus.GetTypeA())
+        {
+            case Rank.TYPE_RECRUIT:
+                var template = Array.Find(Hub.clerkCreateList_, clerk => clerk.find_ != 0);
+                if (template == null)
+                {
+                    Say("もう募集できる人材が<br>いません");
+                    return;
+                }
+                template.find_ = 0;
+                text = LT("<0>の<br>雇用が可能になりました", template.name_);
+                break;
+            case Rank.TYPE_EVENT_MEMBER:
+                int members = Player.state_[Player.STATE_EVENT_HUMAN].Get();
+                Player.state_[Player.STATE_EVENT_HUMAN].Add(1);
+                text = LT("大会などの参加人数が<br><0>人 → <1>人にアップ", $"{members}\t{members + 1}");
+                break;
+            default:
+                Player.AddStaminaExAdd(STAMINA_STEP);
+                Player.UseStamina(-Player.GetStaminaMax());
+                text = "スタミナの最大値が5アップ";
+                break;
+        }
+        UpgradeReward.Pay(bonus);
+        Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, text, ""), _ => ListBonuses());
+    }
+
+    private void DrawBonuses(Area page)
+    {
+        DrawHeading(page.Top(HEADING, out page), "ボーナス", points_);
+        if (scales_.Count > 0)
+        {
+            page.Bottom(Area.BUTTON, out page).Item(scales_, 0).Button(scalesText_);
+            page = page.Inset(0, 0, 0, Area.GAP);
+        }
+        if (offers_.Length == 0)
+        {
+            page.CentredLines("ボーナスはありません", Palette.Sumi[2]);
+            return;
+        }
+        var offer = offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
+        page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(offer.Price, Points >= offer.Bonus.GetPointCost() && Points > 0);
+        page.Bottom(EXPLANATION, out page).Inset(2, 2, 2, 2).CentredLines(offer.Explanation, Palette.Sumi[1], space: 2);
+        foreach (var row in page.Rows(bonuses_, BONUS))
+        {
+            DrawBonus(row.Ground(presses: false), offers_[row.Index]);
+        }
+    }
+
+    private static void DrawBonus(Area row, Offer offer)
+    {
+        var bonus = offer.Bonus;
+        bool isDear = bonus.GetPointCost() > Points;
+        var icon = row.Left(18, out row);
+        icon.Icon(UpgradeIcons.Of(bonus));
+        icon.Inset(0, 4, 0, 0).Dot(bonus.new_ == 0);
+        bonus.newDelete_ = 0;
+        DrawPoints(row.Right(32, out row), bonus.GetPointCost());
+        row = row.Inset(0, 0, 4, 0);
+        int rest = bonus.GetRestNum();
+        if (rest > 1)
+        {
+            row.Right(20, out row).Text(Area.Count(rest), Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        }
+        row.Inset(4, 0, 0, 0).Text(offer.Name, color: isDear ? Palette.Stone[1] : null, letters: row.IsChosen ? Letters.Bold : null);
+    }
+
+    /// <summary>A price in points, in red if there aren't enough.</summary>
+    private static void DrawPoints(Area place, int cost)
+    {
+        place.Left(16, out place).Icon(Icon.Naruto);
+        place.Number(cost, cost > Points ? Palette.Shu[1] : null);
+    }
+}

@@ -1,0 +1,160 @@
+#nullable enable
+namespace form;
+
+/// <summary>The exam for the next grade: what it asks for, and how far the player is.</summary>
+internal abstract partial class RankBookScreen
+{
+    private const int SIGN = 38, SIGN_HEIGHT = 42, SCENE = 214, SCENE_HEIGHT = 58, TERM = 18, COMBOS = 20;
+
+    /// <summary>The pictures of a grade's letters, as the brush writes them.</summary>
+    private static readonly char[] written_ = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '初', '級', '段'];
+
+    private const string DIGITS = "１２３４５６７８９";
+
+    private readonly Choice exam_ = new() { IsQuiet = true }, combos_ = new() { IsQuiet = true };
+
+    private GradeReview? next_;
+    private Term[] terms_ = [];
+    private int[] signs_ = [];
+    private string cost_ = "", grade_ = "";
+
+    /// <summary>What is asked.</summary>
+    /// <param name="Value">How far the player is.</param>
+    /// <param name="IsOther">It would do in place of the one above.</param>
+    private sealed record Term(string Text, string Value, bool IsMet, bool IsOther);
+
+    private static bool HasExams => Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN);
+
+    /// <summary>Buildings that get on well are worth something in exams, and there is a book about them.</summary>
+    private static bool KnowsCombos => Player.CheckEventFlag(Player.FLAG_MAP_CHANGE);
+
+    private void BeginExam()
+    {
+        next_ = HasExams || first_ == EXAM ? Player.GetCharengeGradeRank() : null;
+        grade_ = Player.GetGradeName();
+        if (next_ == null)
+        {
+            return;
+        }
+        cost_ = LT("<0>Gで受ける", MyFormBase.Comma(next_.cost_));
+        signs_ = [.. next_.grade_.Select(sign => DIGITS.IndexOf(sign) is >= 0 and var digit ? digit : Array.IndexOf(written_, sign)).Where(sign => sign >= 0)];
+        terms_ = [.. next_.term_.SelectMany(Describe)];
+        if (Player.GetBoard(next_) is { } board)
+        {
+            terms_ = [.. terms_, new(LT(board.name_), "", board.clear_ == 0, false)];
+        }
+    }
+
+    private static IEnumerable<Term> Describe(int[] term)
+    {
+        bool isMet = Player.IsTermMet(term);
+        for (int i = 0; i + 1 < term.Length; i += 2)
+        {
+            string[] kind = GradeReview.TERM_LIST[term[i]];
+            string text = $"{LT(kind[0])} {MyFormBase.Comma(term[i + 1])}";
+            yield return new(i == 0 ? text : LT("または") + " " + text, MyFormBase.Comma(Player.GetTermValue(term[i])), isMet, i > 0);
+        }
+    }
+
+    private bool UpdateExam()
+    {
+        exam_.Move(next_ == null ? 0 : 1);
+        combos_.Move(KnowsCombos ? 1 : 0);
+        if (combos_.IsPressed)
+        {
+            Show(SubForm2.CreateBuildComboPictureBook());
+            return true;
+        }
+        if (!exam_.IsPressed)
+        {
+            return false;
+        }
+        TakeExam(next_!);
+        return true;
+    }
+
+    private void TakeExam(GradeReview exam)
+    {
+        if (!Player.MeetsTerms(exam))
+        {
+            Say("条件を満たしていません");
+        }
+        else if (Player.GetMoney() < exam.cost_)
+        {
+            Show(Player.CreateLowMoneyDialog(exam.cost_));
+        }
+        else
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -exam.cost_);
+            Player.AddgRadeRank();
+            Hub.StartEvent(exam.endEvent_, exam.name_);
+            FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);
+        }
+    }
+
+    private void DrawExam(Area page)
+    {
+        DrawHeading(page.Top(HEADING, out page), next_?.name_ ?? "段位審査", grade_);
+        DrawGrade(page.Top(SIGN_HEIGHT + 8, out page));
+        var scene = page.Top(SCENE_HEIGHT, out page);
+        scene.G.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
+        pictures_.DrawSeb(scene.G, scene.X + (scene.Width - SCENE) / 2, scene.Y, RESRANKS_EXAMINERS, (next_ == null && HasExams ? 2 : 0) + frame_ / 12 % 2);
+        scene.G.PopClip();
+        scene.Outline(Palette.Sumi[0]);
+        if (next_ == null)
+        {
+            page.CentredLines(HasExams ? "これ以上昇段できません" : "審査は、もうすこし先です", Palette.Sumi[2]);
+            return;
+        }
+        var button = page.Bottom(Area.BUTTON, out page);
+        if (KnowsCombos)
+        {
+            button.Right(COMBOS + 6, out button).Item(combos_, 0).Tag().Icon(Icon.Book);
+            button = button.Inset(0, 0, Area.GAP, 0);
+        }
+        button.Item(exam_, 0).Button(cost_, Player.MeetsTerms(next_) && Player.GetMoney() >= next_.cost_);
+        page = page.Inset(0, 3, 0, 2);
+        foreach (var term in terms_)
+        {
+            DrawTerm(page.Top(Math.Min(TERM, page.Height), out page), term);
+        }
+    }
+
+    /// <summary>The grade, and the place where the seal will be.</summary>
+    private void DrawGrade(Area place)
+    {
+        for (int i = 0; i < signs_.Length; i++)
+        {
+            pictures_.DrawSeb(place.G, place.X + 6 + (SIGN + 4) * i, place.Y + 4, RESRANKS_GRADE, signs_[i]);
+        }
+        if (next_ != null)
+        {
+            var seal = place.Right(50).Middle(40, 40);
+            for (int i = 0; i < 40; i += 5)
+            {
+                seal.At(i, 0, 3, 1).Fill(Palette.Shu[3]);
+                seal.At(i, 39, 3, 1).Fill(Palette.Shu[3]);
+                seal.At(0, i, 1, 3).Fill(Palette.Shu[3]);
+                seal.At(39, i, 1, 3).Fill(Palette.Shu[3]);
+            }
+            seal.CentredLines("合格<br>の印", Palette.Shu[3], space: 2);
+        }
+    }
+
+    private static void DrawTerm(Area row, Term term)
+    {
+        if (!term.IsOther)
+        {
+            row.Top(1).Fill(Palette.Cream[2]);
+            var box = row.Left(16).Middle(11, 11);
+            box.Plate(Palette.Sumi[3], Palette.Cream[4]);
+            if (term.IsMet)
+            {
+                row.Left(16).Icon(Icon.Tick);
+            }
+        }
+        row = row.Inset(19, 0, 2, 0);
+        row.Right(44, out row).Text(term.Value, Graphics.ANCHOR_RIGHT, term.IsMet ? Palette.Leaf[1] : Palette.Shu[1], Letters.Figures);
+        row.Text(term.Text);
+    }
+}
