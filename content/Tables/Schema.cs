@@ -201,12 +201,10 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         new("Headline", [Text("headline headLine_", 174), Months("months_"), Phrases("until", "none", Finds), Text("text")]),
         new("Resident",
         [
-            Text("name", 72), Text("shop shopName_", 96), One("home prefecture_", Record("Prefecture")), One("interior patternID_", Record("StorePattern")),
-            One("head avatar_", Record("Avatar")),
-            One("body avatar_", Record("Avatar")), One("costume avatar_", RecordOrNone("Avatar"), "none"),
-            One("soup soupType_", Choice(Soups)), One("dish mainType_", Choice(Dishes)),
-            One("loves equipID_", Record("StoreEquip")), One("rank", Number(1, 200)), One("pace", Number(1, 50)), One("temper", Choice("open busy shy proud")),
-            Pages("bowls", 120),
+            Text("name", 72), Text("shop shopName_", 96), One("home prefecture_", Number(0, 49)), One("interior patternID_", Record("StorePattern")),
+            One("head avatar_", Record("Avatar")), One("body avatar_", Record("Avatar")), One("costume avatar_", RecordOrNone("Avatar"), "none"),
+            One("soup soupType_", Choice(Soups)), One("dish mainType_", Choice(Dishes)), One("loves equipID_", Record("StoreEquip")),
+            One("rank", Number(1, 200)), One("pace", Number(1, 50)), One("temper", Choice("open busy shy proud")), Pages("bowls", 120),
         ]),
     ];
 }

@@ -3,7 +3,7 @@ namespace game;
 
 /// <summary>
 /// What a resident has made of his shop at a rank: layout, bowls and staff, out of the same tables that the player's are made of. Whatever is drawn
-/// depends on who he is alone, so that he is the same tomorrow.
+/// depends on who he is alone, so that he is the same tomorrow. Records of the same name are one: closed ones are copies.
 /// </summary>
 internal sealed class ResidentShop(Resident who, int rank)
 {
@@ -26,6 +26,9 @@ internal sealed class ResidentShop(Resident who, int rank)
     /// <summary>The best kinds of goods that he gets.</summary>
     private int Rare => rank / RARE_RANKS;
 
+    /// <summary>Who comes from a region that isn't there yet lives elsewhere until then.</summary>
+    private int Home => who.prefecture_ % Hub.prefectureList_.Length;
+
     private RamenRecipe[] Menu => menu_ ??= [.. Enumerable.Range(0, Size.menuNum_).Select(Cook)];
 
     /// <summary>Shops grow quickly at first, and the largest takes its time.</summary>
@@ -44,7 +47,7 @@ internal sealed class ResidentShop(Resident who, int rank)
     /// <summary>What he shows of himself, as every player does.</summary>
     public FriendInfo Introduce()
     {
-        var info = new FriendInfo { storeName_ = MyFormBase.LT(who.shopName_), avater_ = [.. who.avatar_], prefecture_ = who.prefecture_ };
+        var info = new FriendInfo { storeName_ = MyFormBase.LT(who.shopName_), avater_ = [.. who.avatar_], prefecture_ = Home };
         foreach (var clerk in new[] { Hire(0), Hire(1) })
         {
             Array.Fill(clerk.event_, Lib.YES);
@@ -68,7 +71,7 @@ internal sealed class ResidentShop(Resident who, int rank)
         var model = Size;
         var shop = new NetStoreData { pattern_ = Decorate(), dataModelID_ = model.id_, bowlIndex_ = ChooseBowls() };
         Array.ForEach(Menu, shop.menu_.Add);
-        var sides = Hub.sideMenuList_.Where(side => side.rare_ <= Rare).OrderBy(side => Draw(SIDE + side.id_, int.MaxValue)).Take(model.sideMenuNum_).ToArray();
+        var sides = Hub.sideMenuList_.DistinctBy(side => side.name_).Where(side => side.rare_ <= Rare).OrderBy(side => Draw(SIDE + side.id_, int.MaxValue)).Take(model.sideMenuNum_).ToArray();
         Array.ForEach(sides, shop.sideMenu_.Add);
         for (int i = 0; i < model.clerkNum_; i++)
         {
@@ -105,7 +108,7 @@ internal sealed class ResidentShop(Resident who, int rank)
         for (int i = 0; i < 2; i++)
         {
             int slot = Draw(PART_KIND + i, pattern.Length), kind = Hub.storePartsList_[pattern[slot]].type_;
-            pattern[slot] = Pick(PART + i, Array.FindAll(Hub.storePartsList_, part => part.type_ == kind)).id_;
+            pattern[slot] = Pick(PART + i, [.. Hub.storePartsList_.DistinctBy(part => part.name_).Where(part => part.type_ == kind)]).id_;
         }
         return pattern;
     }
@@ -121,7 +124,7 @@ internal sealed class ResidentShop(Resident who, int rank)
     }
 
     private int[] ChooseBowls() =>
-        [.. Enumerable.Range(0, Bowl.TYPE_ALL).Select(type => Pick(BOWL + type, Array.FindAll(Hub.bowlList_, bowl => bowl.type_ == type)).id_)];
+        [.. Enumerable.Range(0, Bowl.TYPE_ALL).Select(type => Pick(BOWL + type, [.. Hub.bowlList_.DistinctBy(bowl => bowl.name_).Where(bowl => bowl.type_ == type)]).id_)];
 
     /// <summary>Every other one is a cook, the first one too.</summary>
     private Clerk Hire(int number)
@@ -170,7 +173,7 @@ internal sealed class ResidentShop(Resident who, int rank)
     private SoupRecipe Boil(int topic, int kind)
     {
         var pot = new List<SoupMaterial>();
-        var known = Array.FindAll(Hub.soupMaterialList_, material => material.rare_ <= Rare);
+        SoupMaterial[] known = [.. Hub.soupMaterialList_.DistinctBy(material => material.name_).Where(material => material.rare_ <= Rare)];
         var bases = Array.FindAll(known, material => material.defParam_[kind][0] > 0 && SoupRecipe.GetFeatureIndex(Taste(material)) == kind);
         pot.Add(Pick(topic + MATERIAL, bases));
         pot.Add(Pick(topic + MATERIAL, bases));
@@ -200,7 +203,7 @@ internal sealed class ResidentShop(Resident who, int rank)
     private void Garnish(RamenRecipe bowl, int topic)
     {
         var area = ToppingArea.Load(bowl.mainType_);
-        var chosen = Hub.toppingList_.Where(topping => topping.rare_ <= Rare).OrderBy(topping => Draw(topic + TOPPING + 1000 * topping.id_, int.MaxValue))
+        var chosen = Hub.toppingList_.DistinctBy(topping => topping.name_).Where(topping => topping.rare_ <= Rare).OrderBy(topping => Draw(topic + TOPPING + 1000 * topping.id_, int.MaxValue))
             .Take(Math.Min(3 + rank / 8, TOPPINGS_MAX)).ToArray();
         double turn = Draw(topic + TURN, 360) * Math.PI / 180;
         for (int i = 0; i < chosen.Length; i++)

@@ -69,7 +69,6 @@ public sealed partial class Town
         "d1" => GetShop(who).Shop,
         "login" or "upload" => Text(ToDate(GetSeen(who))),
         "t_user.name" => Text(MyFormBase.LT(who.name_)),
-        "prefecture" => Text(who.prefecture_),
         "is_alive" or "reg_friend" => Text(1),
         _ => GetUsual(name),
     };
@@ -91,8 +90,8 @@ public sealed partial class Town
         _ => null,
     };
 
-    /// <summary>Play points: more with each rank, and a little more each day.</summary>
-    private long GetScore(Resident who) => 400L * GetRank(who) * GetRank(who) + 90 * Days + Chance(who, 0) % 400;
+    /// <summary>What a chain of his rank is worth, and a little more each day.</summary>
+    private long GetScore(Resident who) => 3_300L * GetRank(who) + 40 * Days + Chance(who, 0) % 3_000;
 
     /// <summary>A time as servers write it, in the device's zone.</summary>
     private static string ToDate(long time) => DateTimeOffset.FromUnixTimeMilliseconds(time).ToOffset(Machine.Clock.ZoneOffset)
