@@ -106,6 +106,41 @@ public sealed class RecordTests : IDisposable
         Assert.Throws<IllegalFileException>(() => RecordStore.WriteAllRecords([0, 0, 0, 3, 0xE8, 0, 0, 0, 0]));
     }
 
+    /// <summary>The program died at each step of replacing two records.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void RecordsThatBelongTogetherAreNeverReplacedByHalf(int step)
+    {
+        RecordStore.WriteTogether((0, second), (1, second));
+        byte[] stored = File.ReadAllBytes(FileOf("0000"));
+        RecordStore.WriteRecord(0, 0, first);
+        RecordStore.WriteRecord(0, 1, first);
+        File.WriteAllBytes(FileOf("0000_waiting"), stored);
+        if (step > 0)
+        {
+            File.WriteAllBytes(FileOf("0001_waiting"), stored);
+        }
+        if (step > 1)
+        {
+            File.WriteAllBytes(FileOf("all_there"), []);
+        }
+        if (step > 2)
+        {
+            File.Move(FileOf("0000"), FileOf("0000_old"), true);
+            File.Move(FileOf("0000_waiting"), FileOf("0000"));
+        }
+        RecordStore.FinishTogether();
+        byte[] expected = step > 1 ? second : first;
+        Assert.Equal(expected, RecordStore.ReadRecord(0, 0));
+        Assert.Equal(expected, RecordStore.ReadRecord(0, 1));
+        Assert.Equal(["0000", "0000_old", "0001", "0001_old"], Directory.GetFiles(Path.GetDirectoryName(FileOf("0"))!).Select(Path.GetFileName).Order());
+        RecordStore.FinishTogether();
+        Assert.Equal(expected, RecordStore.ReadRecord(0, 1));
+    }
+
     [Fact]
     public void ABackupComesBackOnceAndADamagedOneNever()
     {

@@ -1,9 +1,11 @@
+using System.Text;
 using form;
 using main;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -148,12 +150,53 @@ public sealed class MovingTests
         byte[][] before = [RecordStore.ReadRecord(0, 0), RecordStore.ReadRecord(0, 1)];
         // A folder in the way of the second file stops the writing in the middle.
         string inTheWay = Directory.CreateDirectory(Path.Combine(play.Host.System.DataFolder, "rs", "0001_waiting")).FullName;
-        play.Show(new BootForm(package.Write, "!"));
+        play.Show(new BootForm(new SaveChange(package, "!")));
         play.WaitFor<GameForm>();
         Assert.Contains("もとのまま", play.Questions[^1]);
         Assert.Equal(501, Hub.player_.GetMoney());
         Assert.Equal(before[1], RecordStore.ReadRecord(0, 1));
         Assert.Empty(Directory.GetFiles(Path.GetDirectoryName(inTheWay), "*_waiting"));
+    }
+
+    /// <summary>Its checksums are right and its records can be read, but there is no shop in them.</summary>
+    [Fact]
+    public void AFileThatIsNoGameLeavesTheShopAsItWas()
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "のれん", 500);
+        Hub.SaveGame(false, true);
+        var strange = new Property(null, [1, 1, 4], null, null, [[255, 255, 255, 255], [1]]);
+        var os = new ByteArrayOutputStream();
+        StreamUtil.Write(os, RecordStore.ReadRecord(0, 0), true);
+        StreamUtil.Write(os, strange.ToByteArray(), true);
+        StreamUtil.Write(os, Encoding.UTF8.GetBytes(zanvo.common.cfg.Config.APPLI_NAME), true);
+        File.WriteAllBytes(Path.Combine(Folder(play, "transfer"), "strange.noren"), Parcel.Wrap(os.ToByteArray()));
+        play.Open(new SubForm(SubForm.TYPE_MIGRATION));
+        play.Settle();
+        play.TapOn("500G");
+        play.TapOn("入れかえる");
+        play.WaitFor<TitleForm>();
+        Assert.Contains("もとのまま", play.Questions[^1]);
+        play.Step(100);
+        play.TapOn("つづきから");
+        play.WaitFor<GameForm>();
+        Assert.Equal(500, Hub.player_.GetMoney());
+    }
+
+    [Fact]
+    public void ABackupIsMadeWhileTheGameRuns()
+    {
+        using var play = new PlayedGame();
+        BeginGame(play, "のれん", 500);
+        Hub.SaveGame(false, true);
+        play.Step();
+        Assert.Empty(DatedCopies.All);
+        play.Host.Clock.Turn(8L * 24 * 60 * 60 * 1000);
+        for (int i = 0; i < 500 && DatedCopies.All.Length == 0; i++, Thread.Sleep(5))
+        {
+            play.Step();
+        }
+        Assert.Equal("のれん", SavePackage.Read(DatedCopies.Open(Assert.Single(DatedCopies.All))).Shop.Name);
     }
 
     /// <summary>Each of these lies in the folder as if it were a game.</summary>

@@ -99,24 +99,12 @@ internal sealed class ForgettingScreen(bool all = false) : ServerScreen(UNLISTED
         }
         else if (all)
         {
-            FormManager.GetInstance().ChangeCurrentForm(new BootForm(DeleteSaves, "すべての記録を消しました。"));
+            FormManager.GetInstance().ChangeCurrentForm(new BootForm(new SaveChange(null, "すべての記録を消しました。")));
         }
         else
         {
             Close();
             Say("サービスの記録を消しました。");
-        }
-    }
-
-    /// <summary>Settings aren't about the player; everything else in his folder is.</summary>
-    private static void DeleteSaves()
-    {
-        foreach (var folder in (Storage[])[Storage.Open(Storage.MEDIA_RECORDSTORE), Storage.Open(Storage.MEDIA_DATAFOLDER)])
-        {
-            foreach (string file in folder.GetFiles().Where(file => !file.StartsWith("settings", StringComparison.Ordinal)))
-            {
-                folder.Delete(file);
-            }
         }
     }
 }

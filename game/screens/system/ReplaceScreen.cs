@@ -43,7 +43,7 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
     {
         if (Try(() => KeepBackup()))
         {
-            FormManager.GetInstance().ChangeCurrentForm(new BootForm(next!.Write, done));
+            FormManager.GetInstance().ChangeCurrentForm(new BootForm(new SaveChange(next, done)));
         }
     }
 

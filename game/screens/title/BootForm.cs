@@ -28,10 +28,7 @@ public sealed class BootForm : MyFormBase
     private readonly bool isAgain_;
     private bool goesOn_;
 
-    /// <summary>What happens to the saves, and what to say at the end.</summary>
-    private readonly Action changeSaves_;
-    private string message_ = "";
-
+    private readonly SaveChange saves_;
     private readonly MyFormBase then_;
 
     /// <param name="then">What was open and shall be again.</param>
@@ -39,8 +36,7 @@ public sealed class BootForm : MyFormBase
         (frameRate_, isAgain_, then_, goesOn_) = (FPS, isAgain, then, isAgain && apdat_.player_ != null);
 
     /// <summary>Begins again with other saves, or none. What runs now has to be saved before.</summary>
-    /// <param name="changeSaves">Called when nobody uses them. If it can't, it leaves them as they are.</param>
-    public BootForm(Action changeSaves, string message) : this(isAgain: true) => (changeSaves_, message_) = (changeSaves, message);
+    public BootForm(SaveChange saves) : this(isAgain: true) => saves_ = saves;
 
     public override bool UsesWholeView => true;
 
@@ -48,9 +44,9 @@ public sealed class BootForm : MyFormBase
     {
         base.Init();
         LoadTexts();
-        if (changeSaves_ != null)
+        if (saves_?.Make() == true)
         {
-            ChangeSaves();
+            goesOn_ = false;
         }
         settingsLost_ = !apdat_.LoadSystem();
         apdat_.UpdateVolume();
@@ -82,9 +78,10 @@ public sealed class BootForm : MyFormBase
             {
                 new Dialog(Dialog.DIALOG_INFO, "確認").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
             }
-            if (message_ != "")
+            if (saves_ != null)
             {
-                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(message_).Show();
+                saves_.Prove();
+                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(saves_.Message).Show();
             }
             if (!isAgain_ && Language.LanguagePackFault is { } fault)
             {
@@ -123,23 +120,6 @@ public sealed class BootForm : MyFormBase
     {
         resLoad_.Dispose();
         return true;
-    }
-
-    /// <summary>All other forms have ended. Without room for new saves the old game goes on.</summary>
-    private void ChangeSaves()
-    {
-        apdat_.DropReservedGame();
-        try
-        {
-            changeSaves_();
-            (goesOn_, apdat_.player_, apdat_.save_) = (false, null, null);
-            ZanvoService.GetInstance().Reboot();
-        }
-        catch (Exception e) when (e is IOException or NotPermitException)
-        {
-            Log.Error("The saves can't be changed", e);
-            message_ = LT("お店は、もとのままです。<br><0>", SaveTrouble.Explain(e));
-        }
     }
 
     /// <summary>A newer version's settings stay marked as such.</summary>
