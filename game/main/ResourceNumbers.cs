@@ -406,6 +406,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_SUGOROKU_CAR_STATE = 339; // stock, fuel, consumption, dice
     public const int RESWINDOW_SEB_SUGOROKU_ERR_BODY = 340; // magma, whirlpool, tornado
     public const int RESWINDOW_SEB_WIDE_MENU = 341; // main-menu buttons build, make, manage, items, system
+    public const int RESWINDOW_SEB_MOVING_DAY = 342; // a shop on a truck, 183 by 112
 
     // game: the main screen and its map
     public const int RESGAME_SEB_DESTRUCT = 0; // removal cursor and tool

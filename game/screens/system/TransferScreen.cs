@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Takes the game along to another computer, and takes one in that came from there.</summary>
 internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
 {
-    private const int WIDTH = 394, CARD = 32, LABEL = 16, CODE = 22, HINT = 32, CODE_LENGTH = 12;
+    private const int WIDTH = 394, CARD = 32, LABEL = 16, CODE = 22, HINT = 32, CODE_LENGTH = 12, PICTURE = 183, PICTURE_HEIGHT = 112;
 
     private readonly Choice pack_ = new(), open_ = new() { IsQuiet = true }, type_ = new() { IsQuiet = true }, cancel_ = new() { IsQuiet = true }, arrived_ = new() { IsQuiet = true };
     private (string Code, SavePackage Package)[] packages_ = [];
@@ -158,10 +158,13 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         var view = View(g);
         var desk = Desk(g);
         var page = (IsWide ? view.At(4, desk.Y, Math.Min(WIDTH, desk.X - 8), desk.Height) : desk).Window("引っ越し");
-        if (IsWide)
+        if (page.Width >= 2 * PICTURE)
         {
-            DrawSending(page.Column(0, 2, 10));
-            DrawReceiving(page.Column(1, 2, 10));
+            var left = page.Column(0, 2, Area.GAP * 2);
+            DrawSending(left);
+            var truck = Hub.resWindow_.seb[RESWINDOW_SEB_MOVING_DAY];
+            left.Bottom(PICTURE_HEIGHT).Picture(Hub.resWindow_, RESWINDOW_SEB_MOVING_DAY, Form.loopCounter_ % truck.Length);
+            DrawReceiving(page.Column(1, 2, Area.GAP * 2));
         }
         else
         {
@@ -183,7 +186,11 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         page = page.Inset(0, Area.GAP, 0, 0);
         page.Top(Area.BUTTON, out page).Item(pack_, 0).Button("ファイルにまとめる");
         page = page.Inset(0, 2, 0, 0);
-        if (Code != "")
+        if (Code == "" && page.Height > HINT)
+        {
+            page.Inset(0, 6, 0, 0).Lines("ひとつのファイルになって、<br>ほかのパソコンへ行けます。", color: Palette.Sumi[1]);
+        }
+        else if (Code != "")
         {
             var line = page.Inset(0, 4, 0, 0).Top(CODE, out page);
             line.Right(CODE, out line).Item(cancel_, 0).Button("×");
