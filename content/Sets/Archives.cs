@@ -30,6 +30,7 @@ public static class Archives
         new("dojo", Dojo.Set),
         new("contest", ContestSet.Set),
         new("stall", StallSet.Set),
+        new("room", RoomSet.Set),
         new("news", News.Set),
         new("ranks", Ranks.Set),
         new("rally", RallySet.Set),

@@ -886,6 +886,16 @@ static partial class ResourceNumbers
     public const int RESSTALL_DISH = 18; // the middle at the origin
     public const int RESSTALL_BRINE = 19; // bottles, by the shape that they give to noodles
 
+    // room: what the player has, and what costs medals
+    public const int RESROOM_ITEM = 0; // a sheet of the items, larger
+    public const int RESROOM_OFFER = 1; // a sheet of the medal shop's goods, glowing
+    public const int RESROOM_SERVICE = 2; // strength, old recipes, old clerks, the vault, changes
+    public const int RESROOM_SUNLIGHT = 3; // on the wall
+    public const int RESROOM_CAT = 4; // brings luck
+    public const int RESROOM_CURTAIN = 5; // drawn to the left, to the right
+    public const int RESROOM_VALANCE = 6; // 16 wide, to be laid side by side
+    public const int RESROOM_KEEPER = 7; // speaking, his feet at the origin
+
     // rally and fes
     public const int RESRALLY_BACK = 0; // town, clock, and the inside of the bowl that is the arena
     public const int RESRALLY_FIRE = 4; // a command on its way

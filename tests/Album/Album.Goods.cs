@@ -14,8 +14,7 @@ internal static partial class Album
 
     private static Page[] Goods =>
     [
-        Rich.See("items-menu", () => new SubForm2(SubForm.TYPE_ITEM_USE_SELECT)),
-        Rich.See("items", () => new SubForm(SubForm.TYPE_ITEM_LIST)).Then("second-tab", Key.Right),
+        Rich.See("items", () => new SubForm(SubForm.TYPE_ITEM_LIST)).Then("guests", "お客さん").Then("other-side", Key.LeftShift),
         Rich.See("item-shop", SubForm.CreateItemShop).Then("buy", Key.Enter),
         Rich.See("item-works", () => SubForm.CreateUseItemEvent(Hub.itemList_[0], 1)),
         Rich.See("item-for-clerks", () => SubForm2.CreateUseItemClerkList(Hub.itemList_[2])),
@@ -26,7 +25,7 @@ internal static partial class Album
             return SubForm2.CreateClerkUseItem(HeadShop.clerk_.Get(0).clerk_, Hub.itemList_[38]);
         }).Then("name", Key.Enter),
         Rich.See("medal-menu", () => SubForm2.CreateWairoShop(-1)),
-        Rich.See("medal-shop", () => new BillingForm(BillingForm.TYPE_EX_SHOP)).Then("second", Key.Down).Then("question", Key.Enter),
+        Rich.See("medal-shop", () => new BillingForm(BillingForm.TYPE_EX_SHOP)).Then("question", Key.Right, Key.Enter),
         Rich.See("medal-money", () => BillingForm.CreateBuyMoney(20_000)).Then("more", Key.Right),
         Rich.See("medal-bonus", BillingForm.CreateBuyRankBonus),
         Rich.See("medal-room", BillingForm.CreateBuyRoomAdd),

@@ -31,7 +31,6 @@ internal static partial class Album
         Rich.See("topping-skills", () => SubForm2.CreateMatometeTopping(Practise())),
         Rich.See("topping-sets", () => SubForm2.CreateMatometeList(Hub.ramenSkillList_[0], Practise())),
         Rich.See("finishing-touches", () => new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST)),
-        Rich.See("quick-shop", () => new Buyer(Hub.toppingList_[0])).Then("more", Key.Right),
     ];
 
     private static ItemData BowlItem()

@@ -108,34 +108,6 @@ public sealed class GrocerTests : GameScreenTests
         }
     }
 
-    [Fact]
-    public void AScreenSellsOneThingWithoutBeingLeft()
-    {
-        var (money, porks) = (Player.GetMoney(), Pork.GetNum());
-        var buyer = play.Open(new Buyer(Pork));
-        play.Tap(Key.Right);
-        play.Tap(Key.Right);
-        play.Tap(Key.Enter);
-        Assert.False(buyer.Done);
-        play.Tap(Key.Enter);
-        Assert.True(buyer.Done);
-        Assert.Equal((money - 3 * Pork.GetShopBuyPrice(), porks + 3), (Player.GetMoney(), Pork.GetNum()));
-    }
-
-    [Theory]
-    [InlineData(99, 100000, true)]
-    [InlineData(0, 5, false)]
-    public void NothingIsPaidForWhatCantBeHad(int owned, int money, bool closes)
-    {
-        Pork.SetNum(owned);
-        Player.AddMoney(0, money - Player.GetMoney());
-        var buyer = play.Open(new Buyer(Pork));
-        play.Tap(Key.Left);
-        play.Tap(Key.Enter);
-        play.Tap(Key.Enter);
-        Assert.Equal((closes, money, owned), (buyer.Done, Player.GetMoney(), Pork.GetNum()));
-    }
-
     private SubForm Open(int tab)
     {
         var shop = play.Open(SubForm.CreateFoodShop(tab));

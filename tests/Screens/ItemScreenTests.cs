@@ -35,7 +35,7 @@ public sealed class ItemScreenTests : GameScreenTests
         Player.state_[Player.STATE_MOVE_ITEM].Set(5);
         for (int i = 0; i < 2; i++)
         {
-            Choose(new SubForm(SubForm.TYPE_ITEM_LIST) { page_ = ItemData.MAIN_TYPE_CUSTOMER }, fan);
+            Choose(new SubForm(SubForm.TYPE_ITEM_LIST), fan);
         }
         Assert.Equal((1, 1), (fan.GetNum(), Player.useItem_.Size()));
         Assert.Equal([fan.id_, fan.GetEffectTime()], Player.useItem_.Get(0));
@@ -62,8 +62,19 @@ public sealed class ItemScreenTests : GameScreenTests
         Choose(SubForm.CreateItemShop(), tea);
         play.Tap(Key.Right);
         play.Tap(Key.Enter);
-        play.Tap(Key.Enter);
         Assert.Equal((owned + 2, 2, money - 2 * tea.GetShopBuyPrice()), (tea.GetNum(), tea.buyCount_, Player.GetMoney()));
+    }
+
+    [Theory]
+    [InlineData(99, 100_000, SubForm.TYPE_DIALOG)]
+    [InlineData(0, 5, SubForm.TYPE_LOW_COST_DIALOG)]
+    public void NothingIsPaidForWhatCantBeHad(int owned, int money, int answer)
+    {
+        var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);
+        tea.SetNum(owned);
+        Player.AddMoney(0, money - Player.GetMoney());
+        Choose(SubForm.CreateItemShop(), tea);
+        Assert.Equal((answer, money, owned), (((SubForm)play.Top).type_, Player.GetMoney(), tea.GetNum()));
     }
 
     [Fact]
@@ -126,12 +137,12 @@ public sealed class ItemScreenTests : GameScreenTests
     private void Choose(SubForm list, ItemData item)
     {
         play.Open(list);
-        play.Step(3);
-        while (list.ChosenItem is { } other && other != item)
+        play.Settle();
+        // Only what is chosen has its name beside it.
+        for (; !play.Sees(item.GetName()); play.Step(2))
         {
             list.select_++;
         }
-        Assert.Same(item, list.ChosenItem);
         play.Tap(Key.Enter);
         play.Step(3);
     }

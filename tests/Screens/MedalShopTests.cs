@@ -23,6 +23,7 @@ public sealed class MedalShopTests : GameScreenTests
         var sold = MedalItem.GetPointItem();
         int points = Player.GetResearchPoint();
         play.Open(BillingForm.CreateBuyPoint(0));
+        play.Settle();
         Press(Key.Right, Key.Right, Key.Down, Key.Enter);
         Assert.Equal((20 - 3 * sold.price_, points + 3 * sold.value_, 1), (Player.GetMedalNum(), Player.GetResearchPoint(), sold.buyCount_));
         Assert.Equal(PlayerBase.MEDAL_ADD_OSUSUME, MyCoin.GetInstance().log_.Last().Type);
@@ -43,14 +44,8 @@ public sealed class MedalShopTests : GameScreenTests
     public void NothingIsPaidForNothing(int medals, string answer)
     {
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - 20);
-        var form = new BillingForm(BillingForm.TYPE_EX_SHOP);
-        play.Open(form);
-        for (int i = Array.FindIndex(BillingForm.GetGoods(), item => item.type_ == MedalItem.TYPE_RIVAL); i > 0; i--)
-        {
-            Press(Key.Down);
-        }
-        Press(Key.Enter, Key.Enter);
-        Assert.Equal((answer, medals), (((SubForm)play.Top).text_, Player.GetMedalNum()));
+        var good = MedalTrade.ListGoods().First(item => item.type_ == MedalItem.TYPE_RIVAL);
+        Assert.Equal(answer, MedalTrade.FindObstacle(good, 1));
     }
 
     [Fact]

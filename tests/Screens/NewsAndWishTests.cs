@@ -77,8 +77,8 @@ public sealed class NewsAndWishTests : GameScreenTests
         Player.AddMedal(PlayerBase.MEDAL_ADD_ETC, medals - Player.GetMedalNum());
         Player.UseStamina(Player.GetStaminaMax() - stamina);
         play.Open(SubForm2.CreateWairoShop(-1));
-        play.Step(3);
-        play.TapOn(GameView.VALUE_SELECT + 1);
+        play.Settle();
+        play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal(left, Player.GetMedalNum());
         Assert.Equal(filled || stamina > 0, Player.IsStaminaMax());

@@ -18,6 +18,9 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
 
     private readonly Written<int> level_ = new(level => $"Lv{level}");
 
+    /// <summary>Everything that he could have.</summary>
+    public static IEnumerable<BaseDataExt> Goods => [.. Hub.noodlesMaterialList_, .. Hub.soupMaterialList_, .. Hub.toppingList_];
+
     protected override int Farewell => FixEvent.EV_MARROWBY_EXIT;
 
     protected override (int Sign, int Awning) Front => (1, 0);

@@ -54,7 +54,8 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             new("ランキング") { Make = FriendForm.CreateRanking, IsListed = () => !ZanvoBase.OfflineMode }),
         new("アイテム", Icon.Bag,
-            new("持ち物", SubForm.TYPE_ITEM_USE_SELECT) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
+            new("持ち物", SubForm.TYPE_ITEM_LIST) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
+            new("食材屋", SubForm.TYPE_FOOD_SHOP) { IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }) },
             new("ワイロ", SubForm.TYPE_WAIRO_SHOP)
             {
                 Mode = -1, IsNew = () => Array.Exists(BillingForm.GetGoods(), item => item.new_ == 0), Bonuses = [WeeklyBonus.TYPE_STAMINA_SALE, WeeklyBonus.TYPE_WAIRO_SALE],

@@ -1,0 +1,181 @@
+#nullable enable
+namespace form;
+
+/// <summary>
+/// The room behind the shop. At the left the player's own things stand in a cupboard, and what he could buy; at the right a kid sells for medals.
+/// An upright view shows one side at a time.
+/// </summary>
+/// <param name="opensMedals">The medals' side has the keys at first.</param>
+internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Screen(type)
+{
+    private const int BUY = 0, USE = 1;
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice things_ = new(5), thingButtons_ = new(2) { IsQuiet = true, Current = USE };
+    private bool isAtMedals_ = opensMedals;
+    private ResourceManager? pictures_;
+    private ItemData[] items_ = [];
+    private HumanClerk[] workers_ = [];
+
+    private static Player Player => Hub.player_;
+
+    protected override Choice Selected => things_;
+
+    public ItemData? ChosenItem => items_.ElementAtOrDefault(things_.Current);
+
+    private bool IsShop => Form.mode_ == SubForm.ITEM_LIST_TYPE_SHOP;
+
+    /// <summary>Only what helps somebody or something is here.</summary>
+    private bool IsForOne => Form.mode_ is SubForm.ITEM_LIST_TYPE_USE_CLERK or SubForm.ITEM_LIST_TYPE_USE_RAMEN;
+
+    protected override void Begin()
+    {
+        Form.ForceDraw();
+        pictures_ = new();
+        pictures_.Load(1, AppData.RES_ROOM, 0);
+        foreach (var item in Hub.itemList_)
+        {
+            (item.newDelete_, item.stockNewDelete_) = (1, 1);
+        }
+        ListItems();
+        ListOffers();
+        Focus = isAtMedals_ ? offers_ : things_;
+    }
+
+    /// <summary>What was seen isn't new any more.</summary>
+    protected override void End()
+    {
+        pictures_?.Dispose();
+        BaseDataExt.EndNewMarks(Hub.itemList_);
+        foreach (var item in Hub.itemList_)
+        {
+            (item.stockNew_, item.stockNewDelete_) = (item.stockNewDelete_ == 0 ? (sbyte)1 : item.stockNew_, 1);
+        }
+        foreach (var good in Hub.medalList_)
+        {
+            (good.new_, good.newDelete_) = (good.newDelete_ == 0 ? Lib.NO : good.new_, 1);
+        }
+    }
+
+    private void ListItems()
+    {
+        workers_ = [.. ItemWork.ListWorkers().OrderBy(worker => worker.GetPhysicalRatio())];
+        items_ = Array.FindAll(Hub.itemList_, item => (item.stockFlag_ == 0 || !IsShop && item.GetNum() > 0) && Form.mode_ switch
+        {
+            SubForm.ITEM_LIST_TYPE_USE_RAMEN => item.IsRamenItem(),
+            SubForm.ITEM_LIST_TYPE_USE_CLERK => item.IsClerkParamUp() || item.IsRenamer(),
+            _ => tabs_.Current == 0 || (item.IsRenamer() ? ItemData.MAIN_TYPE_CLERK : item.mainType_) == tabs_.Current - 1,
+        });
+        things_.Count = items_.Length;
+    }
+
+    protected override void Update()
+    {
+        if (IsShop && TellFirst(FixEvent.EV_ITEM_SHOP_FIRST_GREETING))
+        {
+            return;
+        }
+        SetKeys(IsForOne ? AppData.SOFT_NONE : AppData.SOFT_KIRIKAE, AppData.SOFT_MODORU);
+        if (!isAtMedals_ && tabs_.Turn(IsForOne ? 1 : kinds_.Length))
+        {
+            things_.Reset();
+            ListItems();
+        }
+        things_.Move(items_.Length);
+        thingButtons_.Move(ChosenItem == null ? 0 : 2);
+        offers_.Move(stand_.Length);
+        offerButton_.Move(1);
+        isAtMedals_ = IsWide ? Focus == offers_ || Focus == offerButton_ : isAtMedals_;
+        if (PressedSoft(AppData.SOFT_KIRIKAE))
+        {
+            isAtMedals_ = !isAtMedals_;
+            Focus = isAtMedals_ ? offers_ : things_;
+        }
+        else if (things_.IsPressed)
+        {
+            Choose(ChosenItem!);
+        }
+        else if (thingButtons_.IsPressed)
+        {
+            Press(thingButtons_.Current, ChosenItem!);
+        }
+        else if (offers_.IsPressed || offerButton_.IsPressed)
+        {
+            stand_[offers_.Current].Take();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    /// <summary>In the shop items are bought, elsewhere used; what the player doesn't have he can buy first.</summary>
+    private void Choose(ItemData item) => Press(IsShop || item.GetNum() == 0 ? BUY : USE, item);
+
+    private void Press(int button, ItemData item)
+    {
+        if (button == USE)
+        {
+            Use(item);
+        }
+        else if (item.stockFlag_ == 0)
+        {
+            AskToBuy(item, ListItems);
+        }
+        else
+        {
+            Say("今は売っていません");
+        }
+    }
+
+    private void Use(ItemData item)
+    {
+        if (item.GetNum() == 0)
+        {
+            Say(LT("<0>が<br>ありません", LT(item.GetName())));
+        }
+        else if (ItemWork.FindObstacle(item) is { } obstacle)
+        {
+            Say(obstacle);
+        }
+        else if (item.IsClerkParamUp() || item.IsRenamer())
+        {
+            Visit(Form.clerk_ == null ? SubForm2.CreateUseItemClerkList(item) : SubForm2.CreateClerkUseItem(Form.clerk_, item));
+        }
+        else if (item.IsRamenItem())
+        {
+            Visit(Form.ramenRecipe_ == null ? SubForm.CreateUseItemRamenList(item) : SubForm.CreateUseRamenItem([WhereSold(Form.ramenRecipe_)], 0, item));
+        }
+        else if (item == ItemData.GetPointItem())
+        {
+            item.Add(-1);
+            Visit(SubForm.CreateGetEvent(Get.Point(item.effectValue_), true));
+        }
+        else if (ItemWork.Use(item))
+        {
+            Visit(SubForm.CreateUseItemEvent(item, 1));
+        }
+        else
+        {
+            Say("今使っても<br>効果がありません");
+        }
+    }
+
+    /// <summary>Shows another screen; afterwards other things may stand here.</summary>
+    private void Visit(SubForm screen) => Show(screen, _ => ListEverything());
+
+    private void ListEverything()
+    {
+        ListItems();
+        ListOffers();
+    }
+
+    private static RamenEntry WhereSold(RamenRecipe recipe)
+    {
+        int[] place = recipe.parent_ == null ? [-1, -1] : Player.GetStoreIndex(recipe.parent_);
+        return new(recipe, place[0], place[1]);
+    }
+}
+
+/// <summary>The player looks through his own things.</summary>
+internal sealed class ItemsScreen() : BackRoomScreen(SubForm.TYPE_ITEM_LIST, false);

@@ -1,0 +1,111 @@
+#nullable enable
+namespace game;
+
+/// <summary>What medals buy: the goods of the table, and strength.</summary>
+public static class MedalTrade
+{
+    /// <summary>Places that come with a larger waiting room.</summary>
+    private const int ROOM_STEP = 5;
+
+    private const int STRENGTH_PRICE = 3, STRENGTH_SALE_PRICE = 1;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public static int StrengthPrice => Player.checkWeeklyBonus(WeeklyBonus.TYPE_STAMINA_SALE) ? STRENGTH_SALE_PRICE : STRENGTH_PRICE;
+
+    /// <summary>What is sold now, in the order of the list.</summary>
+    public static MedalItem[] ListGoods() => [.. Hub.medalList_.Where(item => item.IsListUp()).OrderBy(item => item.sortID_)];
+
+    /// <summary>Several can be had at once.</summary>
+    public static bool IsByNumber(MedalItem good) => good.type_ is MedalItem.TYPE_POINT or MedalItem.TYPE_MONEY || good.IsSingleItem();
+
+    /// <summary>As many as there are medals and room for.</summary>
+    public static int GetMost(MedalItem good)
+    {
+        int medals = Player.GetMedalNum() / Math.Max(good.GetPrice(), 1);
+        return good.type_ switch
+        {
+            MedalItem.TYPE_POINT => Math.Min(medals, (Player.GetResearchPointMax() - Player.GetResearchPoint()) / good.value_),
+            MedalItem.TYPE_MONEY => medals,
+            _ => Math.Min(medals, good.GetSingleItem().GetMaxNum() - good.GetSingleItemNum()),
+        };
+    }
+
+    /// <summary>Why so many can't be had or would be of no use; null if they can.</summary>
+    public static string? FindObstacle(MedalItem good, int count)
+    {
+        if (Player.GetMedalNum() < good.GetPrice() * count)
+        {
+            return MyFormBase.LT("<0>が足りません", MyFormBase.LT(PlayerBase.MEDAL_NAME));
+        }
+        return good.type_ switch
+        {
+            MedalItem.TYPE_POINT when Player.GetResearchPoint() + good.value_ * count > Player.GetResearchPointMax() => "最大をこえてしまいます",
+            MedalItem.TYPE_RIVAL when Player.museumShopMap_.GetEnemyStore().IsEmpty() => "ライバル店がありません",
+            MedalItem.TYPE_BUY when good.script_.Select(line => Get.Goods(GetReward(line, 1))).FirstOrDefault(goods => !goods.AddCheck(good.value_ * count)) is { } full =>
+                MyFormBase.LT("<0>の最大がこえます", MyFormBase.LT(full.GetName())),
+            _ => null,
+        };
+    }
+
+    /// <summary>Pays for so many and hands them over.</summary>
+    public static void Buy(MedalItem good, int count)
+    {
+        int price = good.GetPrice() * count;
+        HandOver(good, count);
+        Player.AddMedal(PlayerBase.MEDAL_ADD_OSUSUME, -price);
+        good.buyCount_++;
+        ZanvoService.GetInstance().AccessCounter(0, "osusume", 1, false);
+        Hub.AutoSave();
+    }
+
+    /// <summary>One of the things of a bundle, as <see cref="Get"/> counts rewards.</summary>
+    public static int[] GetReward(int[] line, int count) => line[0] switch
+    {
+        MedalItem.SCR_NOODLES => Get.Noodles(line[1], count),
+        MedalItem.SCR_SOUP => Get.Soup(line[1], count),
+        MedalItem.SCR_TOPPING => Get.Topping(line[1], count),
+        MedalItem.SCR_SIDE => Get.SideMenu(line[1], count),
+        _ => Get.Item(line[1], count),
+    };
+
+    private static void HandOver(MedalItem good, int count)
+    {
+        int amount = good.value_ * count;
+        switch (good.type_)
+        {
+            case MedalItem.TYPE_POINT:
+                Player.AddResearchPoint(amount);
+                break;
+            case MedalItem.TYPE_MONEY:
+                Player.AddMoney(Player.MONEY_TYPE_OTHER, amount);
+                break;
+            case MedalItem.TYPE_BUY:
+                Array.ForEach(good.script_, line => Get.Add(GetReward(line, amount)));
+                break;
+            case MedalItem.TYPE_ROOM_ADD:
+                Player.state_[Player.STATE_WAITING_ROOM].Add(ROOM_STEP);
+                break;
+            case MedalItem.TYPE_RIVAL:
+                SendRivalsAway(Player.museumShopMap_);
+                break;
+            case MedalItem.TYPE_CONTINUE:
+                Hub.SaveNextGame();
+                break;
+            case MedalItem.TYPE_POINT_LIMIT_UP:
+                Player.state_[Player.STATE_POINT_LIMIT_UP].Add(good.value_);
+                break;
+        }
+    }
+
+    private static void SendRivalsAway(ShopMap town)
+    {
+        foreach (var rival in town.GetEnemyStore())
+        {
+            town.DestructStore(town.GetMapChip(rival.parentX_, rival.parentY_));
+        }
+        Player.UpdataMapInfo(null);
+    }
+}
