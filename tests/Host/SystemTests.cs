@@ -21,6 +21,21 @@ public class SystemTests
         Assert.Equal(opened, Machine.System.OpenLink(address));
     }
 
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("files/a folder", true)]
+    [InlineData("files/a.txt", false)]
+    [InlineData("missing", false)]
+    [InlineData("..", false)]
+    [InlineData("files/../../", false)]
+    public void OnlyFoldersOfThePlayersOwnAreShown(string folder, bool shown)
+    {
+        using var host = HeadlessHost.Install();
+        Directory.CreateDirectory(Path.Combine(host.System.DataFolder, "files", "a folder"));
+        File.WriteAllText(Path.Combine(host.System.DataFolder, "files", "a.txt"), "");
+        Assert.Equal(shown, Machine.System.ShowFolder(Path.Combine(host.System.DataFolder, folder)));
+    }
+
     [Fact]
     public async Task TheWebAnswersOrSaysWhyNot()
     {
