@@ -51,6 +51,14 @@ public sealed class SupportReport
         return name;
     }
 
+    /// <summary>Sends the chosen parts to the support server. It waits, so only workers call it.</summary>
+    public static object? Send(Part[] parts)
+    {
+        string words = string.Join('\n', parts.Where(part => part.File != SHOP).Select(part => Encoding.UTF8.GetString(part.Content)));
+        ZanvoBase.SpOut(null, parts.FirstOrDefault(part => part.File == SHOP)?.Content ?? [], "", words, null);
+        return null;
+    }
+
     private static string ReadErrors()
     {
         string all = Storage.Read(Storage.MEDIA_DATAFOLDER, ERRORS) is { } text ? Encoding.UTF8.GetString(text) : "";

@@ -6,7 +6,7 @@ internal sealed class SupportScreen() : Screen
 {
     private const int ROW = 30, KILOBYTE = 1024, INTRO = 44, FILE = 30;
 
-    private readonly Choice rows_ = new(), make_ = new();
+    private readonly Choice rows_ = new(), make_ = new(), send_ = new() { IsQuiet = true };
     private SupportReport.Part[] parts_ = [];
     private string[] sizes_ = [];
     private bool[] taken_ = [];
@@ -28,6 +28,7 @@ internal sealed class SupportScreen() : Screen
     {
         rows_.Move(parts_.Length);
         make_.Move(1);
+        send_.Move(HasServer ? 1 : 0);
         if (rows_.IsPressed)
         {
             taken_[rows_.Current] = !taken_[rows_.Current];
@@ -36,11 +37,19 @@ internal sealed class SupportScreen() : Screen
         {
             Try(() => file_ = SupportReport.Write(parts_.Where((_, i) => taken_[i])));
         }
+        else if (send_.IsPressed && taken_.Contains(true))
+        {
+            var parts = parts_.Where((_, i) => taken_[i]).ToArray();
+            Show(new RequestScreen(() => SupportReport.Send(parts), _ => Say("報告を送りました。<br>ありがとうございます。")));
+        }
         else if (Back)
         {
             Close();
         }
     }
+
+    /// <summary>The settings name a server that takes reports.</summary>
+    private static bool HasServer => ZanvoBase.URL_SP != "";
 
     private void Try(Action write)
     {
@@ -68,6 +77,10 @@ internal sealed class SupportScreen() : Screen
         }
         page = page.Inset(0, 8, 0, 0);
         page.Top(Area.KEY, out page).Item(make_, 0).Button("ファイルを作る", taken_.Contains(true), 3);
+        if (HasServer)
+        {
+            page.Inset(0, 4, 0, 0).Top(Area.BUTTON, out page).Item(send_, 0).Button("サポートに送る", taken_.Contains(true));
+        }
         if (file_ != "")
         {
             page = page.Inset(0, 6, 0, 0);

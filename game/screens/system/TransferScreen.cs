@@ -144,11 +144,24 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
     /// <summary>What comes is kept before the server hears that it has arrived.</summary>
     private static SavePackage Fetch(string code)
     {
-        byte[] data = ZanvoBase.ConnectMigrationRead(code);
+        byte[] data = Ask(code);
         var package = SavePackage.Read(data) ?? throw new IllegalFileException("This is no game");
         PackageFolder.Keep(code, data);
         ZanvoBase.ConnectMigrationComplete(code);
         return package;
+    }
+
+    /// <summary>A shop that was mended waits on the support server, under a code too.</summary>
+    private static byte[] Ask(string code)
+    {
+        try
+        {
+            return ZanvoBase.ConnectMigrationRead(code);
+        }
+        catch (IOException) when (ZanvoBase.URL_SP != "" && ZanvoBase.SpIn(null, code) is { Length: > 0 } mended)
+        {
+            return Parcel.Unwrap(mended) ?? [];
+        }
     }
 
     private void TakeIn(SavePackage package) => Show(new ReplaceScreen(package, "データの移行が完了しました。"));

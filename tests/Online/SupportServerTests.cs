@@ -1,0 +1,92 @@
+#nullable enable
+using System.Text;
+using System.Web;
+using Noren.Host;
+using Xunit;
+using zanvo.common.cfg;
+using zanvo.vexa.ui;
+
+namespace Noren.Tests;
+
+/// <summary>Reports that go to a support server, and what comes back from it.</summary>
+public sealed class SupportServerTests : IDisposable
+{
+    private const int PIECE = 1 << 20;
+
+    private readonly HeadlessHost host_ = HeadlessHost.Install();
+    private readonly string? address_ = Config.URL_SP;
+    private readonly List<(string File, string Index, byte[] Data)> sent_ = [];
+    private readonly Dictionary<string, byte[]> files_ = [];
+
+    public SupportServerTests()
+    {
+        Config.URL_SP = "https://support.invalid/save.php?pid=1";
+        host_.Web.Reply = Answer;
+    }
+
+    public void Dispose()
+    {
+        Config.URL_SP = address_;
+        host_.Dispose();
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(PIECE, 1)]
+    [InlineData(2_500_000, 3)]
+    public void AReportTravelsInPieces(int size, int pieces)
+    {
+        var progress = new List<int>();
+        byte[] data = new byte[size];
+        new Random(1).NextBytes(data);
+        ZanvoBase.SpOut(progress.Add, data, "\t ", "the soup is cold", new IOException("full"));
+        Assert.Equal(("info", "0"), (sent_[0].File, sent_[0].Index));
+        string words = Encoding.UTF8.GetString(sent_[0].Data);
+        Assert.Contains("\nthe soup is cold\nerror=IOException: full", words);
+        Assert.Equal(Enumerable.Range(0, pieces).Select(i => ("save", $"{i}")), sent_.Skip(1).Select(piece => (piece.File, piece.Index)));
+        Assert.Equal(data, sent_.Skip(1).SelectMany(piece => piece.Data));
+        Assert.Equal((0, 100), (progress[0], progress[^1]));
+    }
+
+    [Fact]
+    public void WhatWaitsUnderACodeIsFetchedOnce()
+    {
+        byte[] data = new byte[PIECE + 5];
+        new Random(2).NextBytes(data);
+        files_["AB 12.bin"] = data;
+        Assert.Equal(data, ZanvoBase.SpIn(null, "AB 12"));
+        Assert.Empty(ZanvoBase.SpIn(null, "AB 12"));
+    }
+
+    [Theory]
+    [InlineData("NG\n3\n")]
+    [InlineData("-5")]
+    [InlineData("2000000000")]
+    [InlineData("soup")]
+    [InlineData("10")]
+    public void AServerThatMakesNoSenseIsRefused(string size)
+    {
+        host_.Web.Reply = (address, _) => new(200, Encoding.UTF8.GetBytes(address.Contains("size=1") ? size : "short"), "");
+        Assert.Throws<IOException>(() => ZanvoBase.SpIn(null, "code"));
+    }
+
+    private WebReply Answer(string address, byte[]? body)
+    {
+        var query = HttpUtility.ParseQueryString(new Uri(address).Query);
+        if (body != null)
+        {
+            sent_.Add((query["file"]!, query["index"]!, Config.POST_MARK ? body[..^4] : body));
+            return new(200, "OK\n"u8.ToArray(), "");
+        }
+        if (query["delete"] is { } old)
+        {
+            files_.Remove(old);
+            return new(200, "OK\n"u8.ToArray(), "");
+        }
+        if (!files_.TryGetValue(query["load"]!, out byte[]? file))
+        {
+            return new(200, "NG\n-200\n"u8.ToArray(), "");
+        }
+        return new(200, query["size"] != null ? Encoding.UTF8.GetBytes($"{file.Length}") : [.. file.Skip(int.Parse(query["pos"]!)).Take(int.Parse(query["len"]!))], "");
+    }
+}
