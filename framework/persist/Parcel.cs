@@ -11,7 +11,7 @@ public static class Parcel
     public const string ENDING = ".noren";
 
     /// <summary>No save comes near this size; unpacked it can be eight times as large.</summary>
-    private const long SIZE_MAX = 4 << 20;
+    public const long SIZE_MAX = 4 << 20;
 
     public static byte[] Wrap(byte[] data)
     {

@@ -18,6 +18,9 @@ public static partial class PackageFolder
     /// <summary>Letters that nobody takes for others.</summary>
     private const string LETTERS = "23456789ABCDEFGHJKLMNPQRSTUVWXYZ";
 
+    /// <summary>Whoever mends the game puts a player's report here and sees his shop.</summary>
+    private static readonly string[] endings_ = [Parcel.ENDING, SupportReport.ENDING];
+
     private static Storage Folder => Storage.Open(Storage.MEDIA_DATAFOLDER, "transfer");
 
     private static string Place => Directory.GetParent(Folder.GetPath("-"))!.FullName;
@@ -25,9 +28,9 @@ public static partial class PackageFolder
     /// <summary>What can be taken in, the newest first.</summary>
     public static (string Code, SavePackage Package)[] Read() =>
     [
-        .. from file in Folder.GetFiles().Where(file => file.EndsWith(Parcel.ENDING, StringComparison.OrdinalIgnoreCase))
+        .. from file in Folder.GetFiles().Where(file => endings_.Any(ending => file.EndsWith(ending, StringComparison.OrdinalIgnoreCase)))
                .OrderByDescending(file => File.GetLastWriteTimeUtc(Folder.GetPath(file))).Take(SHOWN)
-           let package = SavePackage.Read(Parcel.Unwrap(Folder, file))
+           let package = SavePackage.Read(file.EndsWith(SupportReport.ENDING, StringComparison.OrdinalIgnoreCase) ? SupportReport.ReadShop(Folder, file) : Parcel.Unwrap(Folder, file))
            where package != null
            select (Path.GetFileNameWithoutExtension(file), package),
     ];
@@ -72,7 +75,7 @@ public static partial class PackageFolder
     {
         try
         {
-            var watcher = new FileSystemWatcher(Directory.CreateDirectory(Place).FullName, "*" + Parcel.ENDING);
+            var watcher = new FileSystemWatcher(Directory.CreateDirectory(Place).FullName);
             watcher.Created += (_, _) => onChange();
             watcher.Changed += (_, _) => onChange();
             watcher.Renamed += (_, _) => onChange();

@@ -12,6 +12,9 @@ namespace main;
 /// </summary>
 public sealed class SupportReport
 {
+    /// <summary>How its files end.</summary>
+    public const string ENDING = ".zip";
+
     private const string FOLDER = "support", ERRORS = "errors.txt", MACHINE = "computer.txt", SHOP = "shop" + Parcel.ENDING;
 
     /// <summary>More of the failures only repeats itself.</summary>
@@ -57,6 +60,32 @@ public sealed class SupportReport
         string words = string.Join('\n', parts.Where(part => part.File != SHOP).Select(part => Encoding.UTF8.GetString(part.Content)));
         ZanvoBase.SpOut(null, parts.FirstOrDefault(part => part.File == SHOP)?.Content ?? [], "", words, null);
         return null;
+    }
+
+    /// <summary>The shop in a report; null when there is none, or when it is no report.</summary>
+    internal static byte[]? ReadShop(Storage folder, string name)
+    {
+        if (folder.GetSize(name) > 2 * Parcel.SIZE_MAX)
+        {
+            return null;
+        }
+        try
+        {
+            using var archive = new ZipArchive(new MemoryStream(folder.Read(name)));
+            if (archive.GetEntry(SHOP) is not { Length: < Parcel.SIZE_MAX } entry)
+            {
+                return null;
+            }
+            // What the archive says about lengths may be wrong.
+            using var content = entry.Open();
+            byte[] shop = new byte[entry.Length];
+            content.ReadExactly(shop);
+            return Parcel.Unwrap(shop);
+        }
+        catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException)
+        {
+            return null;
+        }
     }
 
     private static string ReadErrors()

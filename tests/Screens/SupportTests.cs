@@ -41,6 +41,10 @@ public sealed class SupportTests
         play.TapOn("お店のデータ");
         play.TapOn("ファイルを作る");
         play.Settle();
+        Directory.CreateDirectory(Path.Combine(folder, "..", "transfer"));
+        File.Copy(Directory.GetFiles(folder)[0], Path.Combine(folder, "..", "transfer", "report.zip"));
+        File.WriteAllBytes(Path.Combine(folder, "..", "transfer", "other.zip"), [80, 75, 5, 6, 1, 2, 3]);
+        Assert.Equal("のれん", Assert.Single(PackageFolder.Read()).Package.Shop.Name);
         byte[] shop = Parcel.Unwrap(Read(Assert.Single(Directory.GetFiles(folder)))["shop.noren"]);
         Assert.Equal("のれん", SavePackage.Read(shop).Shop.Name);
         var settings = new Property();
