@@ -18,6 +18,10 @@ internal static partial class Album
         PreparedGame.Rich.See("cook", () => OpenKitchen(SubForm.TYPE_COOK_RAMEN_2)).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60),
         PreparedGame.Rich.See("tasting", () => SubForm.CreateTastingParty(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
         PreparedGame.Rich.See("result", () => SubForm.CreateAddAllExp(140, Homemade())),
+        PreparedGame.Rich.See("made-noodles", () => SubForm.CreateNoodlesResult(Homemade().noodles_, false)),
+        PreparedGame.Rich.See("made-soup", () => SubForm.CreateSoupResult(Homemade().soup_, true)),
+        PreparedGame.Rich.See("made-bowl", () => SubForm.CreateRamenComplete(Great(), HeadShop.GetBowl())).Then("soup", Key.Up, Key.Enter),
+        PreparedGame.Rich.See("halves", () => SubForm.CreateSoupList2(Player.soupRecipe_, 0, Homemade().noodles_, 0)),
         PreparedGame.Rich.See("banner", () => SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_SOUP, 1)),
     ];
 
@@ -42,6 +46,17 @@ internal static partial class Album
         bowl.noodles_ = new NoodlesRecipe { wheatIndex_ = 0, brineIndex_ = Array.FindIndex(Hub.noodlesMaterialList_, material => material.type_ == NoodlesMaterial.TYPE_BRINE) };
         bowl.soup_ = new SoupRecipe(6) { materials_ = [0, 2, 4, 5, 7, 9] };
         bowl.soup_.color_[0] = 80;
+        return bowl;
+    }
+
+    /// <summary>Somebody's masterpiece: grades beyond S.</summary>
+    private static RamenRecipe Great()
+    {
+        var bowl = Homemade();
+        foreach (var (taste, value) in (ReadOnlySpan<(int, int)>)[(0, 500), (1, 700), (2, 900), (3, 2000)])
+        {
+            bowl.AddParam(taste, value);
+        }
         return bowl;
     }
 

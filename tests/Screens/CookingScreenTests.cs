@@ -4,6 +4,7 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -121,6 +122,51 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Same(below, play.Top);
         play.Open(new SubForm(SubForm.TYPE_NOODLES_LIST));
         Assert.Equal(SubForm.TYPE_DIALOG, Top.type_);
+    }
+
+    /// <summary>What is read for a while must not make the game stumble.</summary>
+    [Fact]
+    public void PagesThatRestTakeNoMemory()
+    {
+        new World(play.Host).Prosper();
+        play.Show(new PaintedForm((_, _) => { }));
+        var shop = Player.GetMainShopInfo();
+        var bowl = shop.menu_.Get(0);
+        SubForm[] pages =
+        [
+            SubForm.CreateMenuEdit(shop, false), SubForm.CreateRamenListSelect2(shop), new(SubForm.TYPE_RAMEN_LIST_2), SubForm.CreateRamenDetail([new(bowl)], 0, null, true),
+            SubForm.CreateRamenMoveSkill(bowl), SubForm.CreateNoodlesRecipeLog(), SubForm.CreateSoupLogList(), SubForm.CreateSoupDetail(0, true), new(SubForm.TYPE_SIDE_MENU_LIST),
+            new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2), new CreateForm(SubForm.TYPE_COOK_RAMEN_2),
+        ];
+        Assert.All(pages, page =>
+        {
+            play.Open(page);
+            long least = long.MaxValue;
+            for (int i = 0; i < 6; i++)
+            {
+                play.Step(20);
+                long before = GC.GetAllocatedBytesForCurrentThread();
+                play.Step(20);
+                least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+            }
+            page.Pop();
+            play.Step(3);
+            Assert.Equal(0, least);
+        });
+    }
+
+    [Fact]
+    public void NoodlesThatSuitTheSoupComeFirst()
+    {
+        var soup = Hub.instantSoupList_[0].GetRecipe();
+        Vector<NoodlesRecipe> noodles = [new() { flavor_ = 9, thickType_ = 0 }, new() { flavor_ = 5, thickType_ = 3 }];
+        Player.compati_.Add([3, 3, 0, soup.GetFeatureIndex()]);
+        var list = play.Open(SubForm.CreateNoodlesList2(noodles, 0, soup, 0));
+        play.Step(3);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal(1, list.result_);
     }
 
     [Fact]

@@ -4,12 +4,14 @@ namespace form;
 /// <summary>Two lists side by side and what their choice brings; while the bowl is cooked, its figures.</summary>
 internal sealed partial class BowlScreen
 {
-    private const int HOMING = 10, LINE = 18, PAIR = 33, SHEET = 82;
+    private const int HOMING = 10, LINE = 18, PAIR = 33, SHEET = 82, TABS = 150, SOUPS = 0, NOODLES = 1;
 
     private static readonly Icon[] soupIcons_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish, Icon.Star, Icon.Aroma, Icon.CookingPot];
 
     /// <summary>Short, for four buttons side by side.</summary>
     private static readonly string[] dishNames_ = ["ラーメン", "油そば", "つけ", "冷やし"];
+
+    private static readonly string[] listNames_ = ["スープ", "麺"];
 
     private static readonly string[] orders_ = ["所持順", "相性", "合算値"];
 
@@ -26,8 +28,8 @@ internal sealed partial class BowlScreen
 
     private void FindWishes()
     {
-        wishedSoups_ = [.. soups_.Select(soup => Noodles != null && SubForm.MeetsWish(Dish, soup, Noodles))];
-        wishedNoodles_ = [.. noodles_.Select(noodles => Soup != null && SubForm.MeetsWish(Dish, Soup, noodles))];
+        wishedSoups_ = [.. soups_.Select(soup => Noodles != null && RecipeOrder.MeetsWish(Dish, soup, Noodles))];
+        wishedNoodles_ = [.. noodles_.Select(noodles => Soup != null && RecipeOrder.MeetsWish(Dish, Soup, noodles))];
     }
 
     private void DrawCabinet(Graphics g)
@@ -62,8 +64,18 @@ internal sealed partial class BowlScreen
         View(g).At(3, 151, 234, LOWER_BUTTON).Buttons(buttons_, buttonNames_);
         DrawPair(inner.Bottom(PAIR, out inner));
         inner = inner.Inset(0, 0, 0, 2);
-        DrawSoups(inner.Column(0, 2, 2));
-        DrawNoodles(inner.Column(1, 2, 2));
+        var tabs = inner.Top(Area.TAB, out inner);
+        tabs.Left(TABS).Tabs(lists_, 0, listNames_);
+        tabs.Inset(0, 0, 4, 0).Text(orders_[order_], Graphics.ANCHOR_RIGHT, Palette.Hinoki[4]);
+        inner.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        if (lists_.Current == SOUPS)
+        {
+            DrawSoupRows(inner.Inset(1));
+        }
+        else
+        {
+            DrawNoodleRows(inner.Inset(1));
+        }
     }
 
     private void DrawDishes(Area row)
@@ -88,9 +100,11 @@ internal sealed partial class BowlScreen
         return sheet.Inset(1, 16, 1, 1);
     }
 
-    private void DrawSoups(Area sheet)
+    private void DrawSoups(Area sheet) => DrawSoupRows(List(sheet, "スープ"));
+
+    private void DrawSoupRows(Area list)
     {
-        foreach (var row in List(sheet, "スープ").Rows(soupRows_, LINE))
+        foreach (var row in list.Rows(soupRows_, LINE))
         {
             var soup = soups_[row.Index];
             bool isNew = See(soup.GetModel(), soup.new_, ref soup.newDelete_);
@@ -98,9 +112,11 @@ internal sealed partial class BowlScreen
         }
     }
 
-    private void DrawNoodles(Area sheet)
+    private void DrawNoodles(Area sheet) => DrawNoodleRows(List(sheet, "麺"));
+
+    private void DrawNoodleRows(Area list)
     {
-        foreach (var row in List(sheet, "麺").Rows(noodleRows_, LINE))
+        foreach (var row in list.Rows(noodleRows_, LINE))
         {
             var noodles = noodles_[row.Index];
             bool isNew = See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_);
@@ -126,10 +142,14 @@ internal sealed partial class BowlScreen
         var line = row.Ground();
         line.Left(16, out line).Icon(isWished ? Icon.Heart : icon);
         bool isBought = goods != null && goods.GetNum() < 1;
-        var end = line.Right(isBought ? 30 : 25, out line);
+        var end = line.Right(isBought ? 30 : match < 0 ? 11 : 25, out line);
         if (isBought)
         {
             end.Text(Area.Sum(goods!.ShopPrice()), Graphics.ANCHOR_RIGHT, goods.ShopPrice() > Player.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1]);
+        }
+        else if (match < 0)
+        {
+            end.Centred("？", Palette.Cream[1], Letters.Bold);
         }
         else
         {

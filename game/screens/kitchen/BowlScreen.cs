@@ -150,8 +150,8 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         if (order_ > 0)
         {
             bool byMatch = order_ == 1;
-            soups_ = SubForm.SortDown(soups_, one => byMatch ? Player.CheckCompati(noodles, one) : one.GetScore());
-            noodles_ = SubForm.SortDown(noodles_, one => byMatch ? Player.CheckCompati(one, soup) : one.GetScore());
+            soups_ = RecipeOrder.Down(soups_, one => byMatch ? Player.CheckCompati(noodles, one) : one.GetScore());
+            noodles_ = RecipeOrder.Down(noodles_, one => byMatch ? Player.CheckCompati(one, soup) : one.GetScore());
         }
         soupRows_.Current = Math.Max(soups_.IndexOf(soup!), 0);
         noodleRows_.Current = Math.Max(noodles_.IndexOf(noodles!), 0);
@@ -165,6 +165,10 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         dishes_.Move(dishTypes_.Length);
         if (!IsLesson)
         {
+            if (!IsWide && lists_.Turn(2))
+            {
+                TurnTo(lists_.Current);
+            }
             soupRows_.Move(soups_.Count);
             noodleRows_.Move(noodles_.Count);
         }
@@ -180,7 +184,11 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         }
         else if (!IsLesson && noodles_.Count > 0 && soupRows_.IsPressed)
         {
-            Focus = noodleRows_;
+            // By touch, soups are compared.
+            if (IsWide || GameView.ShowsKeys)
+            {
+                TurnTo(NOODLES);
+            }
         }
         else if (noodleRows_.IsPressed || PressedMain || IsLesson && Enter)
         {
@@ -190,6 +198,12 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         {
             Close();
         }
+    }
+
+    private void TurnTo(int list)
+    {
+        lists_.Current = list;
+        Focus = list == SOUPS ? soupRows_ : noodleRows_;
     }
 
     private void Open(int button)

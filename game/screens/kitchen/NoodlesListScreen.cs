@@ -7,12 +7,19 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
     private const int FIGURE = 40, HEAD = 16;
 
     private readonly Choice rows_ = new();
+    private string[] names_ = [];
 
     protected override Choice Selected => rows_;
 
     private Vector<NoodlesRecipe> All => isLog ? Hub.player_.logNoodlesRecipes_ : Hub.player_.noodlesRecipes_;
 
-    protected override void Begin() => rows_.Count = All.Size();
+    protected override void Begin() => List();
+
+    private void List()
+    {
+        names_ = [.. All.Select(noodles => noodles.GetName())];
+        rows_.Count = names_.Length;
+    }
 
     protected override void Update()
     {
@@ -28,12 +35,19 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
         rows_.Move(All.Size());
         if (rows_.IsPressed)
         {
-            Show(new NoodlesPageScreen(first: rows_.Current, isLog: isLog).Open(), page => rows_.Current = ((SubForm)page).focus_);
+            Show(new NoodlesPageScreen(first: rows_.Current, isLog: isLog).Open(), Return);
         }
         else if (Back)
         {
             Close();
         }
+    }
+
+    /// <summary>The noodles that were seen last stay chosen; some may have been thrown away.</summary>
+    private void Return(MyFormBase page)
+    {
+        List();
+        rows_.Current = Math.Max(((SubForm)page).focus_, 0);
     }
 
     protected override void Draw(Graphics g)
@@ -51,7 +65,7 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
             line.Left(20, out line).Icon(noodles.IsOriginal() ? Icon.Flour : Icon.Bag);
             line.Right(FIGURE, out line).Number(noodles.texture_);
             line.Right(FIGURE, out line).Number(noodles.flavor_);
-            line.Text(noodles.GetName(), letters: row.IsChosen ? Letters.Bold : null);
+            line.Text(names_[row.Index], letters: row.IsChosen ? Letters.Bold : null);
         }
     }
 }

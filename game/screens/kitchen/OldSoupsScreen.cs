@@ -106,7 +106,7 @@ internal sealed class OldSoupsScreen() : Screen(SubForm.TYPE_COOK_SOUP_LIST_SET)
         {
             1 => one => one.Soup.GetFeatureIndex(), 2 => one => one.Soup.GetTotalParam(), 3 => one => one.Pairs, 4 => one => one.Materials.Length, _ => null,
         };
-        soups_ = SubForm.SortDown(Hub.player_.logSoupRecipe_.Select(OldSoup.Of), key);
+        soups_ = RecipeOrder.Down(Hub.player_.logSoupRecipe_.Select(OldSoup.Of), key);
     }
 
     private void Forget()

@@ -42,10 +42,6 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
         portrait_ = new();
         pages_.Current = first;
         captions_ = IsNew ? [Form.couseCreate_ ? "次へ" : "了解", "破棄"] : isLog ? ["閉じる"] : ["破棄"];
-        if (IsNew)
-        {
-            SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
-        }
         Focus = buttons_;
         ReadPage();
     }
@@ -62,6 +58,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
 
     protected override void Update()
     {
+        SetKeys(AppData.SOFT_NONE, IsNew ? AppData.SOFT_NONE : AppData.SOFT_MODORU);
         if (!IsNew && pages_.Turn(List.Size()))
         {
             ReadPage();

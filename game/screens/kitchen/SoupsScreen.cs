@@ -8,7 +8,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
 
     /// <summary>What the tabs show: one of <see cref="SubForm.SOUP_TYPES"/>.</summary>
     private static readonly (string Name, int Type)[] kinds_ =
-        [("所持順", -1), ("総合", -3), .. SoupRecipe.MAIN_PARAM_TYPES.Select(taste => (SoupRecipe.PARAM_BASE_NAMES[taste], taste))];
+        [("所持順", RecipeOrder.OWN), ("総合", RecipeOrder.SCORE), .. SoupRecipe.MAIN_PARAM_TYPES.Select(taste => (SoupRecipe.PARAM_BASE_NAMES[taste], taste))];
 
     private static readonly string[] names_ = [.. kinds_.Select(kind => kind.Name)];
 
@@ -67,7 +67,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
 
     private void List()
     {
-        soups_ = SubForm.GetSoups(All, kinds_[tabs_.Current].Type);
+        soups_ = RecipeOrder.Soups(All, kinds_[tabs_.Current].Type);
         rows_.Count = soups_.Count;
         rows_.Current = Math.Clamp(rows_.Current, 0, Math.Max(soups_.Count - 1, 0));
     }

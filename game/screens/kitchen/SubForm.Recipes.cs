@@ -6,6 +6,13 @@ public partial class SubForm
     /// <summary>Which kitchen comes next: the row of <see cref="CREATE_MENU"/> whose sign the banner carries.</summary>
     public const int SCENE_CHANGE_MODE_NOODLES = 2, SCENE_CHANGE_MODE_SOUP = 3, SCENE_CHANGE_MODE_RAMEN = 4, SCENE_CHANGE_MODE_TOPPING = 5;
 
+    /// <summary>The tabs of soups: in the player's order, by how well they suit, by their figures; then the four kinds.</summary>
+    public static readonly int[] SOUP_TYPES = [RecipeOrder.OWN, RecipeOrder.MATCH, RecipeOrder.SCORE, 0, 1, 2, 3];
+
+    public static readonly string[] NOODLES_LSIT_SORT = ["所持順", "相性", "合算値", "太さ", "形状"];
+
+    private static readonly string[] soupOrders_ = ["所持順", "相性", "合算値", .. SoupRecipe.MAIN_PARAM_TYPES.Select(taste => SoupRecipe.PARAM_BASE_NAMES[taste])];
+
     /// <summary>What was made, for the screen that asked for it; null if the player left without.</summary>
     public NoodlesRecipe couseNoodles_;
     public SoupRecipe couseSoup_;
@@ -23,6 +30,30 @@ public partial class SubForm
 
     /// <summary>The item that is being used.</summary>
     public ItemData item_;
+
+    /// <summary>How many materials a pot holds.</summary>
+    public static int GetCookSoupMax() => apdat_.player_.state_[Player.STATE_SOUP_MATERIAL].Get();
+
+    /// <summary>Chooses noodles for a soup.</summary>
+    /// <param name="selectIndex">The current choice.</param>
+    public static SubForm CreateNoodlesList2(Vector<NoodlesRecipe> list, int selectIndex, SoupRecipe soup, int mainType)
+    {
+        Func<NoodlesRecipe, int>[] keys =
+            [null, noodles => noodles.GetScore() * (RecipeOrder.MatchOf(noodles, soup) + 1), noodles => noodles.GetScore(), noodles => noodles.thickType_, noodles => noodles.shapeType_];
+        return new(new HalvesScreen(TYPE_NOODLES_LIST_2, "麺", NOODLES_LSIT_SORT, order => [.. RecipeOrder.Down(list, keys[order]).Select(Read)], selectIndex));
+
+        HalvesScreen.Half Read(NoodlesRecipe noodles) => HalvesScreen.Half.Of(
+            list.IndexOf(noodles), noodles.GetName(), noodles.IsOriginal(), RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(mainType, soup, noodles), noodles.GetModel());
+    }
+
+    /// <summary>Chooses a soup for noodles.</summary>
+    public static SubForm CreateSoupList2(Vector<SoupRecipe> list, int selectIndex, NoodlesRecipe noodles, int mainType)
+    {
+        return new(new HalvesScreen(TYPE_SOUP_LIST_2, "スープ", soupOrders_, order => [.. RecipeOrder.Soups(list, SOUP_TYPES[order], noodles).Select(Read)], selectIndex));
+
+        HalvesScreen.Half Read(SoupRecipe soup) => HalvesScreen.Half.Of(
+            list.IndexOf(soup), soup.GetName(), soup.IsOriginal(), RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(mainType, soup, noodles), soup.GetModel());
+    }
 
     /// <summary>Everything in a new bowl gains experience.</summary>
     public static SubForm CreateAddAllExp(int exp, RamenRecipe recipe) => new(TYPE_ADD_ALL_EXP) { ramenRecipe_ = recipe, value1_ = exp };

@@ -5,9 +5,6 @@ namespace form;
 /// <summary>What touches set, and what they drag.</summary>
 public partial class SubForm
 {
-    /// <summary>The command that all screens offer for a bowl's target; the choice is shared.</summary>
-    public static int targetCommandFocus_;
-
     public int buildCategory_, quickShopSelectX_, quickShopSelectY_, fesProcess_;
 
     /// <summary>How far a picture was dragged, without a limit.</summary>
@@ -42,7 +39,6 @@ public partial class SubForm
             case GameView.VALUE_MODE: return ref mode_;
             case GameView.VALUE_TAB: return ref tab_;
             case GameView.VALUE_PAGE: return ref page_;
-            case GameView.VALUE_TARGET_COMMAND_FOCUS: return ref targetCommandFocus_;
             case GameView.VALUE_QUICK_SHOP_SELECT_X: return ref quickShopSelectX_;
             case GameView.VALUE_QUICK_SHOP_SELECT_Y: return ref quickShopSelectY_;
             case GameView.VALUE_PROCESS_STEP: return ref processStep_;

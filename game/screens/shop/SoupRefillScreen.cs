@@ -4,9 +4,10 @@ namespace form;
 /// <summary>Fills the stoves of all shops with soup, for an item or for research points.</summary>
 internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
 {
-    private const int PRICE = 24;
+    private const int PRICE = 24, PICTURE = 108, GAP = 8;
 
     private readonly Choice button_ = new();
+    private BowlPortrait portrait_ = null!;
     private string caption_ = "", stock_ = "";
 
     private static ItemData Item => ItemData.soupCharge_;
@@ -15,9 +16,13 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
 
     protected override void Begin()
     {
+        portrait_ = new();
+        portrait_.Show(Hub.instantSoupList_[0].GetRecipe(), null);
         caption_ = Item.GetNum() > 0 ? "使用する" : LT("<0>ポイントで使用する", Item.GetShopBuyPrice());
         stock_ = LT("残り <0>", Item.GetNum());
     }
+
+    protected override void End() => portrait_.Dispose();
 
     protected override void Update()
     {
@@ -61,11 +66,8 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "スープの補充");
-        var soup = page.Top(page.Height / 3, out page);
-        soup.Plate(Palette.Hinoki[1], Palette.Cream[3]);
-        soup.Bottom(soup.Height / 3).Inset(1, 0, 1, 1).Fill(Palette.Hinoki[3]);
-        soup.Large(Icon.CookingPot);
-        page.Inset(0, 4, 0, 0).Top(PRICE, out page);
+        portrait_.Draw(page.Top(PICTURE, out page), Form.loopCounter_);
+        page.Top(GAP, out page);
         var item = page.Top(PRICE, out page);
         Item.DrawIcon(g, item.X + 4, item.Y);
         item.Inset(30, 0, 4, 0).Text(Item.GetName(), letters: Letters.Bold).Text(stock_, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);

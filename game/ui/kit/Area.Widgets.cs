@@ -9,11 +9,11 @@ public readonly partial struct Area
 
     private const int GRADE = 12, DOT = 9, ARROW = 14, FLAP = 30, ICON_COLUMNS = 16;
 
-    /// <summary>Grades from F to S.</summary>
+    /// <summary>Grades from F to S, and what is beyond.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
     [
         ("F", Palette.Stone, 1), ("E", Palette.Steel, 1), ("D", Palette.Teal, 2), ("C", Palette.Leaf, 2), ("B", Palette.Indigo, 2), ("A", Palette.Shu, 2),
-        ("S", Palette.Amber, 2),
+        ("S", Palette.Amber, 2), ("SS", Palette.Sakura, 1), ("SSS", Palette.Sumi, 1),
     ];
 
     public Area Fill(int color)
@@ -167,7 +167,7 @@ public readonly partial struct Area
     }
 
     /// <summary>A row that tells a value: its name, the figure and perhaps a grade.</summary>
-    /// <param name="grade">0 F to 6 S; -1 for none.</param>
+    /// <param name="grade">0 F to 8 SSS; -1 for none.</param>
     public void Value(string name, long value, int grade = -1) => Value(name, Figure(value), grade, value < 0);
 
     public void Value(string name, string value, int grade = -1, bool isLoss = false)
@@ -181,14 +181,14 @@ public readonly partial struct Area
         row.Bottom(1).Fill(Palette.Cream[2]);
     }
 
-    /// <summary>A grade, 0 F to 6 S, 12 by 12 at the upper left.</summary>
+    /// <summary>A grade, 0 F to 8 SSS, 12 by 12 at the upper left.</summary>
     public void Grade(int grade)
     {
         var (letter, ramp, shade) = grades_[Math.Clamp(grade, 0, grades_.Length - 1)];
         var box = At(0, 0, GRADE, GRADE);
         box.Plate(ramp[0], ramp[shade]);
         box.At(1, 10, 10, 1).Fill(ramp[1]);
-        box.Centred(letter, ramp == Palette.Amber ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
+        box.Centred(letter, ramp == Palette.Amber ? Palette.Sumi[0] : Palette.Cream[4], letter.Length > 1 ? Letters.Small : Letters.Bold);
     }
 
     /// <summary>A slip of paper that tells what a thing is made of. The answer is where its picture goes.</summary>

@@ -1,0 +1,70 @@
+#nullable enable
+namespace form;
+
+/// <summary>Chooses a soup for noodles, or the other way round. The form's result is its number in the list that it was opened with, or -1.</summary>
+/// <param name="list">Lists the halves in one of the orders.</param>
+internal sealed class HalvesScreen(int type = Screen.UNLISTED, string title = "", string[]? orders = null, Func<int, HalvesScreen.Half[]>? list = null, int current = 0) : Screen(type)
+{
+    private const int HEART = 13;
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice rows_ = new();
+    private Half[] halves_ = [];
+
+    /// <param name="Number">Its place in the list that the screen was opened with.</param>
+    /// <param name="Match">How well it suits the other half; -1 while nobody knows.</param>
+    /// <param name="Price">What new ready-made goods cost, or how many there are.</param>
+    public sealed record Half(int Number, string Name, Icon Icon, int Match, bool IsWished, string Price)
+    {
+        public static Half Of(int number, string name, bool isOwn, int match, bool isWished, BaseDataExt? goods) => new(
+            number, name, isOwn ? Icon.CookingPot : Icon.Bag, match, isWished, goods == null ? "" : goods.GetNum() > 0 ? Area.Count(goods.GetNum()) : Area.Sum(goods.ShopPrice()));
+    }
+
+    protected override void Begin()
+    {
+        Form.result_ = -1;
+        Focus = rows_;
+        halves_ = list!(0);
+        rows_.Count = halves_.Length;
+        rows_.Current = Math.Max(Array.FindIndex(halves_, half => half.Number == current), 0);
+    }
+
+    protected override void Update()
+    {
+        if (tabs_.Turn(orders!.Length))
+        {
+            halves_ = list!(tabs_.Current);
+            rows_.Reset();
+        }
+        rows_.Move(halves_.Length);
+        if (rows_.IsPressed)
+        {
+            Form.Pop(halves_[rows_.Current].Number);
+        }
+        else if (Back)
+        {
+            Form.Pop(-1);
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, title);
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, orders!);
+        foreach (var row in page.Paper().Rows(rows_, Area.ROW))
+        {
+            DrawHalf(row.Ground(), halves_[row.Index], row.IsChosen);
+        }
+    }
+
+    private static void DrawHalf(Area line, Half half, bool isChosen)
+    {
+        line.Left(18, out line).Icon(half.IsWished ? Icon.Star : half.Icon);
+        line.Right(34, out line).Text(half.Price, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        for (int i = 0; i < half.Match; i++)
+        {
+            line.Right(HEART, out line).Icon(Icon.Heart);
+        }
+        line.Text(half.Name, letters: isChosen ? Letters.Bold : null);
+    }
+}
