@@ -17,9 +17,10 @@ public partial class NoodlesRecipe : ISaved
     /// <summary>What the noodle-making screen calls the properties.</summary>
     public static readonly string[] PARAM_EXP_LIST = ["風味", "コシ", "加水率", "形状"];
 
-    /// <summary>What thicknesses and shapes are called, and within a name.</summary>
-    private static readonly (string Name, string Short)[] THICKS = [("極細", "極細"), ("細い", "細"), ("普通", ""), ("太い", "太"), ("極太", "極太")],
-        SHAPES = [("ｽﾄﾚｰﾄ  ", "ｽﾄﾚｰﾄ"), ("弱ｳｪｰﾌﾞ", "弱ｳｪｰﾌﾞ"), ("ちぢれ ", "ちぢれ"), ("強ｳｪｰﾌﾞ", "強ｳｪｰﾌﾞ")];
+    /// <summary>What thicknesses are called, and within a name.</summary>
+    private static readonly (string Name, string Short)[] THICKS = [("極細", "極細"), ("細い", "細"), ("普通", ""), ("太い", "太"), ("極太", "極太")];
+
+    private static readonly string[] SHAPES = ["ストレート", "弱ウェーブ", "ちぢれ", "強ウェーブ"];
 
     /// <summary>The ready-made product; -1 for noodles of the player's own.</summary>
     public int modelID_ = -1;
@@ -83,13 +84,13 @@ public partial class NoodlesRecipe : ISaved
 
     public static string GetThickStr(int thick) => MyFormBase.LT(THICKS[thick].Name);
 
-    public static string GetShapeStr(int shape) => MyFormBase.LT(SHAPES[shape].Name);
+    public static string GetShapeStr(int shape) => MyFormBase.LT(SHAPES[shape]);
 
     public string GetParamThickStr() => GetThickStr(thickType_);
 
     public string GetParamShapeStr() => GetShapeStr(shapeType_);
 
-    public string GetShapeStrShort() => MyFormBase.LT(SHAPES[shapeType_].Short);
+    public string GetShapeStrShort() => GetParamShapeStr();
 
     public string GetBoilTime() => InstantNoodles.GetBoilTime(thickType_);
 

@@ -42,7 +42,7 @@ public partial class SoupRecipe
         if (!Language.Japanese())
         {
             TextLayout.Draw(
-                g, MyFormBase.LT("<0>ｽｰﾌﾟ", PARAM_BASE_NAMES[index]), x + 3, y + 2, 68, 13, AppData.COLOR_FONT_BLACK, 0,
+                g, MyFormBase.LT("<0>スープ", PARAM_BASE_NAMES[index]), x + 3, y + 2, 68, 13, AppData.COLOR_FONT_BLACK, 0,
                 Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
             return;
         }

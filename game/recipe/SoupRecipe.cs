@@ -266,6 +266,6 @@ public partial class SoupRecipe : ISaved
             words.Add(MyFormBase.LT(other.subName_));
             materials.Remove(other);
         }
-        return MyFormBase.LT("<0>ｽｰﾌﾟ").Replace("<0>", Naming.Join(words));
+        return MyFormBase.LT("<0>スープ").Replace("<0>", Naming.Join(words));
     }
 }

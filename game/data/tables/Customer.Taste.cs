@@ -50,7 +50,7 @@ public partial class Customer
         {
             (true, 2) => Comment("これ大好き!!", HEAD_WOW, Graphics.RED, false),
             (true, 1) => Comment("好きな組合せ", HEAD_SMILE, Graphics.BLUE, false),
-            (true, _) => Comment("好きなｽｰﾌﾟです", HEAD_NORMAL),
+            (true, _) => Comment("好きなスープです", HEAD_NORMAL),
             (_, 1) => Comment("良い麺ですね", HEAD_NORMAL),
             _ => Comment("この麺好きです", HEAD_NORMAL),
         };
@@ -69,7 +69,7 @@ public partial class Customer
     private const int RALLY_PASS = 30;
 
     internal static string NoodlesName(int thick, int shape) =>
-        Naming.Join([NoodlesRecipe.GetThickStr(thick), NoodlesRecipe.GetShapeStr(shape).TrimEnd()]);
+        Naming.Join([NoodlesRecipe.GetThickStr(thick), NoodlesRecipe.GetShapeStr(shape)]);
 
     private int GetLikePoint(object obj, int mainType, SoupRecipe soup, NoodlesRecipe noodles)
     {

@@ -17,7 +17,7 @@ public class Wish : BaseData
 
     public static readonly string[] RAMEN_TYPE_LIST = ["ラーメン", "油そば", "つけ麺", "冷やし中華"];
     public static readonly string[] NOODLES_THICK_TYPE_LIST = ["極細", "細い", "普通", "太い", "極太"];
-    public static readonly string[] NOODLES_SHAPE_TYPE_LIST = ["ｽﾄﾚｰﾄ", "弱ｳｪｰﾌﾞ", "ちぢれ", "強ｳｪｰﾌﾞ"];
+    public static readonly string[] NOODLES_SHAPE_TYPE_LIST = ["ストレート", "弱ウェーブ", "ちぢれ", "強ウェーブ"];
     public static readonly string[] SOUP_TYPE_LIST = ["醤油", "味噌", "豚骨", "塩"];
 
     /// <summary>The exam that must be passed first; -1: only an event can open it.</summary>

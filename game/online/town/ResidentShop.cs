@@ -192,7 +192,7 @@ internal sealed class ResidentShop(Resident who, int rank)
             }
             soup.AddColor(material);
         }
-        soup.name_ = MyFormBase.LT("<0>ｽｰﾌﾟ").Replace("<0>", Naming.Join([.. pot.Select(material => MyFormBase.LT(material.subName_)).Distinct().Take(2)]));
+        soup.name_ = MyFormBase.LT("<0>スープ").Replace("<0>", Naming.Join([.. pot.Select(material => MyFormBase.LT(material.subName_)).Distinct().Take(2)]));
         return soup;
     }
 

@@ -52,8 +52,8 @@ public sealed class CookingTests : IDisposable
         Assert.Equal([2, 0], soup.GetSoupColor());
         Assert.Equal((9999, 0, 8, 0), (soup.GetParam(0), soup.GetParam(1), soup.GetParamRank(0), soup.GetParamRankAve()));
         Assert.Equal((120, 80, 2), (soup.GetSalePrice(), soup.GetCostPrice(), soup.GetStamina()));
-        Assert.Contains(soup.GetName(), new[] { "醤油昆布ｽｰﾌﾟ", "醤油鶏ガラｽｰﾌﾟ" });
-        Assert.Equal("ｽｰﾌﾟ", new SoupRecipe().GetName());
+        Assert.Contains(soup.GetName(), new[] { "醤油昆布スープ", "醤油鶏ガラスープ" });
+        Assert.Equal("スープ", new SoupRecipe().GetName());
     }
 
     [Theory]

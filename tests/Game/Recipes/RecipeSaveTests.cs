@@ -44,7 +44,7 @@ public sealed class RecipeSaveTests : IDisposable
         Assert.Equal([1], loaded.toppingSkill_.Select(skill => skill.id_));
         Assert.Equal([0, -1], loaded.soup_.materials_);
         Assert.Equal(30 + 0 + 100, loaded.GetSalePrice());
-        Assert.Equal("醤油ｽｰﾌﾟ", loaded.soup_.GetName());
+        Assert.Equal("醤油スープ", loaded.soup_.GetName());
     }
 
     [Fact]
