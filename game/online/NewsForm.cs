@@ -2,7 +2,7 @@
 namespace game;
 
 /// <summary>The news that is told now: what belongs to the month, and hints at what the player hasn't found out yet. They change with the months.</summary>
-public sealed class NewsForm
+public sealed partial class NewsForm
 {
     /// <summary>So many hints a month; the others have their turn later.</summary>
     private const int HINTS = 3;
@@ -11,12 +11,14 @@ public sealed class NewsForm
 
     private static readonly NewsForm news_ = new();
 
-    /// <summary>Headlines and texts, translated.</summary>
-    private (string Headline, string Text)[] items_ = [];
+    private Item[] items_ = [];
 
     private NewsForm()
     {
     }
+
+    /// <summary>A headline with its text, in the player's language, and perhaps a page on the web.</summary>
+    private sealed record Item(string Headline, string Text, string Url = "");
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -49,6 +51,9 @@ public sealed class NewsForm
 
     public string GetIntro(int index) => items_[index].Text;
 
+    /// <summary>Where there is more to read; empty if nowhere.</summary>
+    public string GetUrl(int index) => items_[index].Url;
+
     /// <summary>Chooses the news of the month.</summary>
     public void GetNewsData()
     {
@@ -58,8 +63,9 @@ public sealed class NewsForm
         int first = (year * 12 + month) * HINTS;
         items_ =
         [
+            .. served_,
             .. told[true].Concat(Enumerable.Range(first, Math.Min(HINTS, hints.Length)).Select(i => hints[i % hints.Length]))
-                .Select(item => (MyFormBase.LT(item.headLine_), MyFormBase.LT(item.text_))),
+                .Select(item => new Item(MyFormBase.LT(item.headLine_), MyFormBase.LT(item.text_))),
         ];
     }
 }

@@ -1,7 +1,9 @@
+using System.Text;
 using form;
 using game;
 using main;
 using Xunit;
+using zanvo.common.cfg;
 
 namespace Noren.Tests;
 
@@ -27,8 +29,8 @@ public sealed class TownTalkTests
         using var play = new PlayedGame(width: width);
         Begin(play);
         string[] news = News;
-        var menu = play.Open(SubForm2.CreateWairoShop(-1));
-        play.Settle();
+        var menu = play.Open(Place(width));
+        play.Step(60);
         Assert.True(play.Sees(news[0]));
         play.TapOn(">");
         play.Step(30);
@@ -49,7 +51,7 @@ public sealed class TownTalkTests
         play.Open(new ConfigForm());
         play.TapOn("読まない");
         play.EnterShop();
-        play.Open(SubForm2.CreateWairoShop(-1));
+        play.Open(Place(width));
         play.Settle();
         Assert.DoesNotContain(news, play.Sees);
     }
@@ -67,6 +69,42 @@ public sealed class TownTalkTests
         Assert.True(play.Sees(News[1]));
         Assert.Same(notice, play.Top);
         Assert.False(play.Sees("いらっしゃいませ"));
+    }
+
+    /// <summary>Whatever a server sends is a line of plain words, and only pages on the web open.</summary>
+    [Fact]
+    public void AServersNewsComeFirstAndStayWhenItIsGone()
+    {
+        using var play = new PlayedGame(width: 640);
+        Begin(play);
+        string own = News[0], list = "a.png#新しい<co=ff0000>地方</co>が<br>できました#新地方#https://example.com/a|b#c|../x#悪い話#悪い#file:///etc/passwd|x####|";
+        string server = Config.SERVER;
+        try
+        {
+            Config.SERVER = "https://news.invalid/";
+            play.Host.Web.Reply = (address, _) => new(200, Encoding.UTF8.GetBytes(address.Contains("getCommonNews") ? "OK\n" + list : "OK\n"), "");
+            NewsForm.GetInstance().FetchNews();
+            Assert.Equal(["新地方\b", "悪い\b", own], News[..3]);
+            play.Host.Web.Reply = null;
+            NewsForm.GetInstance().FetchNews();
+            Assert.Equal("新地方\b", News[0]);
+            play.Open(Place(640));
+            play.TapOn("新地方");
+            play.Step(30);
+            play.TapOn("新しい地方が できました");
+            play.TapOn(">");
+            play.Step(30);
+            play.TapOn("悪い");
+            play.Step(30);
+            play.TapOn("悪い話");
+            Assert.StartsWith("https://example.com/a", Assert.Single(play.Host.System.OpenedLinks));
+        }
+        finally
+        {
+            Config.SERVER = server;
+            NewsForm.GetInstance().FetchNews();
+        }
+        Assert.Equal(own, News[0]);
     }
 
     [Fact]
@@ -90,6 +128,9 @@ public sealed class TownTalkTests
         Assert.DoesNotContain(hint, News);
         Assert.Equal(2, News.Length);
     }
+
+    /// <summary>A screen that leaves the shelf free.</summary>
+    private static SubForm Place(int width) => width == 640 ? new SubForm(SubForm.TYPE_MAIN_MENU) : SubForm2.CreateNotice(["いらっしゃいませ"]);
 
     private static void Begin(PlayedGame play)
     {

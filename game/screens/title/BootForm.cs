@@ -137,6 +137,7 @@ public sealed class BootForm : MyFormBase
         try
         {
             ZanvoService.GetInstance().Start();
+            NewsForm.GetInstance().FetchNews();
         }
         catch (Exception e) when (e is not ThreadEndException)
         {

@@ -3,7 +3,7 @@ namespace form;
 
 /// <summary>
 /// The strip of news on the shelf below the town, in the place of the day's figures. It shows a headline, then its text, which passes by if it
-/// is long, and goes on to the next item. Its ends lead back and forth, and a click on it shows the text or goes on.
+/// is long, and goes on to the next item. Its ends lead back and forth, and a click on it shows the text, then opens its page or goes on.
 /// </summary>
 public sealed class NewsBanner
 {
@@ -52,6 +52,9 @@ public sealed class NewsBanner
             case State.ShowingBanner when open || recommendFrame_ > STAND:
                 Go(State.ScrollingInIntro);
                 break;
+            case State.ShowingIntro when open && news_.GetUrl(recommend_) is var page and not "":
+                Canvas.OpenBrowser(page);
+                break;
             case State.ShowingIntro when open || recommendFrame_ > STAND + over_ + LOOK:
                 direction_ = 1;
                 Go(State.ScrollingInBanner);
@@ -76,7 +79,7 @@ public sealed class NewsBanner
         slip.Plate(Palette.Cedar[0], Palette.Cream[4]);
         DrawArrow(slip.Left(ARROW, out var rest), "<", PREV);
         DrawArrow(rest.Right(ARROW, out rest), ">", NEXT);
-        View.AddTouch(g, GameView.ID_KEYCLICK, rest.X, rest.Y, rest.Width, rest.Height, OPEN);
+        View.AddTouch(g, GameView.ID_KEYCLICK, rest.X, rest.Y, rest.Width, rest.Height, OPEN, TouchOption.Create(TouchOption.FLAG_TOP_PRIORITY));
         rest.Left(ICON, out rest).Middle(14, 14).Icon(Icon.Newspaper);
         rest = rest.Inset(4, 0, 2, 0);
         g.ClipRect(rest.X, rest.Y, rest.Width, rest.Height, true);
@@ -120,7 +123,7 @@ public sealed class NewsBanner
     private static void DrawArrow(Area place, string sign, int key)
     {
         place.Centred(sign, place.IsHovered ? Palette.Shu[2] : Palette.Cedar[1], Letters.Figures);
-        View.AddTouch(place.G, GameView.ID_KEYCLICK, place.X, place.Y, place.Width, place.Height, key);
+        View.AddTouch(place.G, GameView.ID_KEYCLICK, place.X, place.Y, place.Width, place.Height, key, TouchOption.Create(TouchOption.FLAG_TOP_PRIORITY));
     }
 
     private void Go(State state) => (state_, recommendFrame_) = (state, 0);
