@@ -14,8 +14,13 @@ public sealed class NationStep : IStep
 
     public void Run(Workshop workshop, Results results)
     {
-        // What is wrong with the tables is reported with them.
-        var library = new Library(workshop, new Results());
+        // What is wrong with the tables is reported with them, and nothing can be painted until it is mended.
+        var tables = new Results();
+        var library = new Library(workshop, tables);
+        if (!tables.Problems.All(problem => problem.IsWarning))
+        {
+            return;
+        }
         results.Collect(() =>
         {
             string outlines = File.ReadAllText(workshop.PathOf("sources/japan.json"));

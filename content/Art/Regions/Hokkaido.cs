@@ -130,28 +130,11 @@ internal static partial class Hokkaido
         c.Box((int)x + 2, 28, 3, 1, Cream[4]);
     }
 
-    private static Canvas Snowed() => Heap(Cream, 5, (Toppings.Pork, -14, 4), (Toppings.Seaweed, 20, -2));
+    private static Canvas Snowed() => RegionArt.Heap(Cream, 5, (Toppings.Pork, -14, 4), (Toppings.Seaweed, 20, -2));
 
-    private static Canvas Buttered() => Heap(Amber, 3, (Toppings.Corn, -10, 3), (Toppings.Corn, 12, 5), (Toppings.Pork, -2, 8));
+    private static Canvas Buttered() => RegionArt.Heap(Amber, 3, (Toppings.Corn, -10, 3), (Toppings.Corn, 12, 5), (Toppings.Pork, -2, 8));
 
-    private static Canvas Simmered() => Heap(Leaf, 2, (Toppings.Prawn, -12, 4), (Toppings.Egg, 13, 3), (Toppings.Seaweed, 0, -6));
-
-    /// <summary>Toppings, and on them a pile of one colour.</summary>
-    private static Canvas Heap(Ramp ramp, int high, params (Action<Plate> Topping, int X, int Y)[] toppings)
-    {
-        var c = new Canvas(60, 40);
-        foreach (var (topping, x, y) in toppings)
-        {
-            var plate = new Plate(.64);
-            topping(plate);
-            plate.Line();
-            var cut = plate.Trimmed();
-            c.Put(cut, 30 + x - cut.Width / 2, 24 + y - cut.Height / 2);
-        }
-        c.Body(c.Ellipse(30, 24 - high, 9, 4 + high), ramp == Cream ? ramp[4] : ramp[3]);
-        c.Fill(c.Ellipse(27, 21 - high, 3.4, 1.6), ramp[4]);
-        return c;
-    }
+    private static Canvas Simmered() => RegionArt.Heap(Leaf, 2, (Toppings.Prawn, -12, 4), (Toppings.Egg, 13, 3), (Toppings.Seaweed, 0, -6));
 
     private static Ink Logs(double a, double b) => Cedar[Unit(b, 6) == 0 ? 1 : (Unit(b / 6) * 5 + Unit(a / 7)) % 4 == 0 ? 2 : 3];
 }

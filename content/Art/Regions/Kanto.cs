@@ -200,30 +200,13 @@ internal static partial class Kanto
         c.Fill(c.Disc(x + 6, 4.4, 1.6), Shu[2]);
     }
 
-    private static Canvas Timed() => Heap(Cream, (Toppings.Egg, -13, 4), (Toppings.Pork, 12, 3), (Toppings.Seaweed, 0, -5));
+    private static Canvas Timed() => RegionArt.Heap(Cream, 1, (Toppings.Egg, -13, 4), (Toppings.Pork, 12, 3), (Toppings.Seaweed, 0, -5));
 
-    private static Canvas Piled() => Heap(Amber, (Toppings.Pork, -12, 4), (Toppings.Pork, 12, 4), (Toppings.Corn, 0, 8));
+    private static Canvas Piled() => RegionArt.Heap(Amber, 1, (Toppings.Pork, -12, 4), (Toppings.Pork, 12, 4), (Toppings.Corn, 0, 8));
 
-    private static Canvas Stepped() => Heap(Sakura, (Toppings.Prawn, -12, 4), (Toppings.Egg, 12, 3));
+    private static Canvas Stepped() => RegionArt.Heap(Sakura, 1, (Toppings.Prawn, -12, 4), (Toppings.Egg, 12, 3));
 
-    private static Canvas Late() => Heap(Leaf, (Toppings.Pork, -12, 4), (Toppings.Seaweed, 16, -3), (Toppings.Egg, 8, 7));
-
-    /// <summary>Toppings, and in their middle a spoon of something.</summary>
-    private static Canvas Heap(Ramp spoon, params (Action<Plate> Topping, int X, int Y)[] toppings)
-    {
-        var c = new Canvas(60, 40);
-        foreach (var (topping, x, y) in toppings)
-        {
-            var plate = new Plate(.64);
-            topping(plate);
-            plate.Line();
-            var cut = plate.Trimmed();
-            c.Put(cut, 30 + x - cut.Width / 2, 24 + y - cut.Height / 2);
-        }
-        c.Body(c.Ellipse(30, 21, 7, 5), spoon[3]);
-        c.Fill(c.Ellipse(28, 19, 3, 1.5), spoon[4]);
-        return c;
-    }
+    private static Canvas Late() => RegionArt.Heap(Leaf, 1, (Toppings.Pork, -12, 4), (Toppings.Seaweed, 16, -3), (Toppings.Egg, 8, 7));
 
     private static Ink Tiles(double a, double b) => Unit(a, 10) == 0 || Unit(b, 10) == 0 ? Steel[3] : (Unit(a / 10) + Unit(b / 10)) % 2 == 0 ? Cream[4] : Cream[3];
 }

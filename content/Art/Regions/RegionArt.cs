@@ -60,6 +60,23 @@ public sealed record RegionArt
     public static IEnumerable<(int Number, T Thing)> ByRow<T>(string table, Func<RegionArt, IEnumerable<T>> things) =>
         All.SelectMany((region, i) => things(region).Select((thing, place) => (Tables.Regions.FirstRow(table, i + 1) + place, thing)));
 
+    /// <summary>What a rival is known for: toppings, and on them a pile of one colour.</summary>
+    public static Canvas Heap(Ramp ramp, int high, params (Action<Plate> Topping, int X, int Y)[] toppings)
+    {
+        var c = new Canvas(60, 40);
+        foreach (var (topping, x, y) in toppings)
+        {
+            var plate = new Plate(.64);
+            topping(plate);
+            plate.Line();
+            var cut = plate.Trimmed();
+            c.Put(cut, 30 + x - cut.Width / 2, 24 + y - cut.Height / 2);
+        }
+        c.Body(c.Ellipse(30, 24 - high, 9, 4 + high), ramp == Cream ? ramp[4] : ramp[3]);
+        c.Fill(c.Ellipse(27, 21 - high, 3.4, 1.6), ramp[4]);
+        return c;
+    }
+
     /// <summary>A list that goes on with what has numbers; what is missing between them is the gap.</summary>
     public static T[] Continued<T>(T[] list, T gap, IEnumerable<(int Number, T Thing)> others)
     {
