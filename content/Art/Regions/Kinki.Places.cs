@@ -26,7 +26,7 @@ internal static partial class Kinki
         t.Box(2, 28, 3, 27, 0, 4, Sides(Cedar));
         t.Box(3, 27, 4, 7, 4, 26, (face, a, _, h) => face == Face.Left ? Unit(a, 4) < 2 ? Shu[2] : Shu[3] : Cedar[Lit(face)]);
         t.Box(2, 5, 4, 25, 4, 28, Sides(Hinoki));
-        t.Box(25, 28, 4, 25, 4, 28, Sides(Hinoki));
+        t.Box(25, 28, 4, 25, 4, 28, (face, a, b, _) => a < 1 || face == Face.Left ? Shu[2] : Hinoki[Lit(face)]);
         t.Box(1, 29, 3, 27, 28, 30, Sides(Cedar));
         t.Box(3, 27, 25, 28, 24, 34, (face, a, _, h) => face == Face.Left && h is > 2 and < 8 ? Unit(a, 6) is 1 or 2 ? Shu[2] : Cream[4] : Amber[Lit(face)]);
         foreach (int a in (ReadOnlySpan<int>)[12, 18])

@@ -133,10 +133,10 @@ internal static partial class Kinki
 
     private static void OctopusLeg(Canvas c)
     {
-        c.Body(c.Stroke(4, (2.6, 13), (6, 11), (10, 11.4), (12.4, 8), (10, 4.4), (6.8, 5), (7, 7.4)), Shu[2]);
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(4.4, 13), (7.4, 12.4), (10.4, 12.2), (13, 9.4), (12.4, 6)])
+        c.Body(c.Stroke(2.4, (3, 13), (6, 11.4), (10, 11.4), (12, 8), (10, 4.6), (7, 5), (7, 7.4)), Shu[2]);
+        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(4.4, 12.8), (7.4, 12), (10.4, 11.8), (12.4, 9), (11.4, 6)])
         {
-            c.Fill(c.Disc(x, y, .9), Sakura[4]);
+            c.Fill(c.Disc(x, y, .7), Sakura[4]);
         }
     }
 

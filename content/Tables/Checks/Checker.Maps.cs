@@ -13,7 +13,7 @@ public sealed partial class Checker
         {
             Expect(prefecture["street"] > 0, prefecture, "The first map is the town");
         }
-        foreach (var map in library.Maps.Skip(1))
+        foreach (var map in library.Maps.Where((_, number) => number > 0 && library.IsPlanWritten("maps", number)))
         {
             results.Collect(() => CheckStreet(map));
         }
