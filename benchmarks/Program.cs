@@ -26,6 +26,7 @@ Print(StepFigures.All());
 Print(RallyFigures.All());
 Print(FestivalFigures.All());
 Print(MainFigures.All());
+Print(ScreenFigures.All());
 Print(SavingFigures.OfGame());
 Print(SavingFigures.OfOldGame());
 

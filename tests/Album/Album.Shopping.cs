@@ -14,7 +14,7 @@ internal static partial class Album
     [
         Rich.See("dojo", () => OpenDojo()).Then("trains", Key.Enter).Then("closed", Key.Down).Then("poor", Key.Enter),
         Rich.See("wholesaler", OpenStall).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("soups", "スープ").Then("sells", "売る"),
-        Rich.See("grocer", OpenGrocer).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("soups", "スープ").Then("flour", "製麺").Then("sells", "売る"),
+        Rich.See("grocer", OpenGrocer).Then("basket", Key.Enter, Key.Enter, Key.Right, Key.Enter).Then("throws", new Deed(play => play.TapOn(MyFormBase.LT("ひとつずつ"))), 4).Then("soups", "スープ").Then("flour", "製麺").Then("sells", "売る"),
         Rich.See("equipment", () =>
         {
             foreach (var model in Hub.storeEquipList_)

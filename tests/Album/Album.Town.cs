@@ -18,7 +18,12 @@ internal static partial class Album
         New.See("town-first-day", () => null),
         Rich.See("town", () => null),
         Rich.See("town-day", () => null).Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
-        Chain.See("town-chain", EnterTown),
+        Chain.See("town-chain", EnterTown).Then("guest", Follow(1, human => human.map_ == Player.museumShopMap_)),
+        Rich.See("town-regulars", () =>
+        {
+            Array.ForEach(Hub.customerList_, guest => (guest.regularCount_, guest.likeFound_, guest.getGiftCount_) = (99_999, 99_999, 60));
+            return null;
+        }).Then("guest", Follow(1)),
         Rich.See("menu", () => new SubForm(SubForm.TYPE_MAIN_MENU))
             .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
         Chain.See("build-list", () => new SubForm2(SubForm.TYPE_BUILD_2)).Then("second", Key.Down)
@@ -42,13 +47,14 @@ internal static partial class Album
         Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);
 
     /// <summary>Looks at the first person of a kind, once there is one.</summary>
-    private static Deed Follow(int kind) => new(play =>
+    private static Deed Follow(int kind, Func<HumanBase, bool>? isWanted = null) => new(play =>
     {
-        for (int i = 0; i < 800 && Hub.humans_[kind].IsEmpty(); i++)
+        isWanted ??= _ => true;
+        for (int i = 0; i < 800 && !Hub.humans_[kind].Any(isWanted); i++)
         {
             play.Step();
         }
-        Hub.frmGame_.focus_ = Hub.humans_[kind].ElementAt(0);
+        Hub.frmGame_.focus_ = Hub.humans_[kind].First(isWanted);
         play.Step(2);
     });
 

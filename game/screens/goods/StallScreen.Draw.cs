@@ -65,6 +65,7 @@ internal abstract partial class StallScreen
             DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));
             DrawStall(room, KEEPER, (room.Width - 8) / CRATE_STEP);
             DrawPage(Window(g, Current?.GetName() ?? Title));
+            basket_!.DrawFlights(g);
         }
         else
         {
@@ -77,7 +78,7 @@ internal abstract partial class StallScreen
         long rest = Player.GetMoney() + (Trade.Sells ? Trade.Total : -Trade.Total);
         RoomShelf.Cell(cells, 0, Icon.Bag, "かご", Area.Figure(Trade.Count));
         RoomShelf.Cell(cells, 1, Icon.Coin, "合計", Area.Sum(Trade.Total));
-        RoomShelf.Cell(cells, 2, Icon.MoneyBag, "", Area.Sum(Player.GetMoney()));
+        RoomShelf.Cell(cells, 2, Icon.MoneyBag, "", Area.Sum(purse_));
         RoomShelf.Cell(cells, 3, Icon.Arrow, "", Area.Sum(rest));
     }
 
@@ -153,7 +154,7 @@ internal abstract partial class StallScreen
             Pictures.DrawSeb(g, room.X + x, room.Y + 66, RESSTALL_HALO);
         }
         g.PushClip(room.X, room.Y, room.Width, top + 10);
-        Pictures.DrawSeb(g, room.X + x, room.Y + top + 24, Keeper, Form.loopCounter_ % Pictures.seb[Keeper].Length);
+        Pictures.DrawSeb(g, room.X + x, room.Y + top + (bows_ > 0 ? 32 : 24), Keeper, Form.loopCounter_ % Pictures.seb[Keeper].Length);
         g.PopClip();
         if (shelves_[tabs_.Current].IsHalfPrice && !Trade.Sells)
         {
@@ -168,6 +169,7 @@ internal abstract partial class StallScreen
     {
         var g = crate.G;
         seen_.Add(good);
+        heaps_[crate.Index] = (crate.X + CRATE / 2, crate.Y + BOARD - 12);
         Pictures.DrawSeb(g, crate.X, crate.Y, RESSTALL_CRATE, crate.IsChosen ? 1 : 0);
         DrawHeap(g, crate.X + 4, crate.Y + BOARD, good);
         crate.Inset(0, 6, 0, 0).Dot(good.stockNew_ == 0 && !Trade.Sells);
@@ -175,8 +177,8 @@ internal abstract partial class StallScreen
         int taken = Trade.TakenOf(good);
         if (taken > 0)
         {
-            var flag = crate.At(66, 1, 22, 14);
-            crate.At(76, 14, 1, 14).Fill(Palette.Cedar[0]);
+            var flag = crate.At(60, 1, 22, 14);
+            crate.At(70, 14, 1, 14).Fill(Palette.Cedar[0]);
             int[] ramp = Trade.Sells ? Palette.Indigo : Palette.Shu;
             flag.Plate(ramp[0], ramp[2]).Centred(Area.Gain(Trade.Sells ? -taken : taken), Palette.Cream[4], Letters.Bold);
         }
@@ -275,17 +277,9 @@ internal abstract partial class StallScreen
     /// <summary>The basket, with what sticks out of it, and what it comes to.</summary>
     private void DrawBill(Area place)
     {
-        var g = place.G;
         place.Plate(Palette.Hinoki[1], Palette.Cedar[1]);
         place.Inset(1, 46, 1, 1).Fill(Palette.Hinoki[2]);
-        for (int kind = 0, shown = 0; kind < Trade.Basket.Count; kind++)
-        {
-            for (int i = 0; i < Math.Min(Trade.TakenOf(Trade.Basket[kind]), 2) && shown < 5; i++, shown++)
-            {
-                DrawPiece(g, place.X + 16 + 13 * shown, place.Y + 29 - shown % 2 * 4, Trade.Basket[kind]);
-            }
-        }
-        Pictures.DrawSeb(g, place.X + 5, place.Y + 33, RESSTALL_BASKET);
+        basket_!.Draw(place, Pictures);
         var paper = place.Inset(86, 3, 3, 3).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(5, 2, 5, 1);
         foreach (var (count, name, price) in bill_)
         {
@@ -309,6 +303,7 @@ internal abstract partial class StallScreen
         page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "ひとつずつ", Trade.Sells ? "買いにもどる" : "売る");
         if (Current is { } good)
         {
+            basket_!.Aim(page.X + 58, page.Y + AMOUNT / 2);
             DrawAmount(page.Top(AMOUNT, out page), good);
             page = page.Inset(0, 2, 0, 2).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(4, 3, 2, 1);
             // There is room for the most important ones.
@@ -316,6 +311,7 @@ internal abstract partial class StallScreen
             DrawValues(page, good);
             page.G.PopClip();
         }
+        basket_!.DrawFlights(view.G);
     }
 
     private sealed record Board(string Name, string Remark, int Owned, int Price, int UsualPrice);

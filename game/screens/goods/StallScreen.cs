@@ -10,6 +10,9 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
     /// <summary>Frames in which the keeper's words hang in the air.</summary>
     private const int WORDS = 40;
 
+    /// <summary>Updates in which he bows.</summary>
+    private const int BOW = 12;
+
     private readonly Tabs tabs_ = new() { Current = first };
     private readonly Choice crates_ = new(4), buttons_ = new(2) { IsQuiet = true };
     private readonly Amount amount_ = new(0);
@@ -17,8 +20,15 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
     private StallTab[] shelves_ = [];
     private Trade? trade_;
     private BaseDataExt[] goods_ = [];
+    private StallBasket? basket_;
+
+    /// <summary>Where the heaps of the crates were drawn last.</summary>
+    private (int X, int Y)[] heaps_ = [];
     private string words_ = "";
-    private int spoken_;
+    private int spoken_, bows_;
+
+    /// <summary>The money as the shelf shows it: it runs to what there is.</summary>
+    private long purse_;
 
     protected ResourceManager Pictures { get; private set; } = null!;
 
@@ -43,6 +53,8 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         Form.ForceDraw();
         Pictures = new();
         Pictures.Load(1, AppData.RES_STALL, 0);
+        basket_ = new(DrawPiece);
+        purse_ = Player.GetMoney();
         shelves_ = ListTabs();
         tabs_.Current = Math.Min(tabs_.Current, shelves_.Length - 1);
         Focus = crates_;
@@ -67,7 +79,12 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         {
             return;
         }
-        spoken_ = Math.Max(spoken_ - 1, 0);
+        (spoken_, bows_) = (Math.Max(spoken_ - 1, 0), Math.Max(bows_ - 1, 0));
+        purse_ += (Player.GetMoney() - purse_) / 3 + Math.Sign(Player.GetMoney() - purse_);
+        if (basket_!.Update())
+        {
+            basket_.Fill(Trade);
+        }
         SetKeys(Trade.Count == 0 ? AppData.SOFT_NONE : Trade.Sells ? AppData.SOFT_SALE : AppData.SOFT_BUY, AppData.SOFT_MODORU);
         if (tabs_.Turn(shelves_.Length))
         {
@@ -123,6 +140,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
 
     private void Take(BaseDataExt good, int number)
     {
+        int before = Trade.TakenOf(good), crate = Array.IndexOf(goods_, good);
         if (Trade.Take(good, number) is { } refusal)
         {
             Speak(refusal);
@@ -132,6 +150,15 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         {
             Hub.PlaySe(RESSND_SE_PANEL_HIGH);
             WriteBill();
+            var (x, y) = heaps_[crate];
+            if (Trade.TakenOf(good) > before && y > 0)
+            {
+                basket_!.Throw(good, x, y);
+            }
+            else if (basket_!.IsStill)
+            {
+                basket_.Fill(Trade);
+            }
         }
     }
 
@@ -139,6 +166,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
     private void Open(bool sells)
     {
         trade_ = BeginTrade(sells);
+        basket_!.Fill(trade_);
         Focus = crates_;
         List();
         WriteBill();
@@ -149,6 +177,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         goods_ = Trade.List(shelves_[tabs_.Current].Goods);
         crates_.Reset();
         crates_.Count = goods_.Length;
+        heaps_ = new (int, int)[goods_.Length];
         WriteBoards();
     }
 
@@ -157,6 +186,9 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         if (Trade.Count > 0)
         {
             Trade.Settle();
+            basket_!.Leave();
+            basket_.Fill(Trade);
+            bows_ = BOW;
             Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
             Speak("ありがとうございます");
             int crate = crates_.Current;

@@ -51,7 +51,7 @@ internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends 
         {
             var line = page.Bottom(20, out page);
             item.DrawIcon(g, line.X + 2, line.Y + 3);
-            line.Inset(22, 3, 4, 0).Text(item.GetName(), letters: Letters.Bold).Text(Area.Figure(item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            line.Inset(28, 3, 4, 0).Text(item.GetName(), letters: Letters.Bold).Text(Area.Figure(item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
         foreach (var row in page.Paper().Rows(people_, ClerkRow.HEIGHT))
         {

@@ -10,7 +10,7 @@ internal static class InfoSlip
     /// <summary>Where the longest one ends.</summary>
     public const int RIGHT = 305;
 
-    private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 24;
+    private const int X = 3, MOST = RIGHT - X, HEAD = 34, ICON = 14, LINE = 18, GIFT = 16, INTEREST = 30;
 
     /// <summary>Wider places have a word besides the icon.</summary>
     private const int WORDS = 76;
@@ -180,7 +180,7 @@ internal static class InfoSlip
         guest.DrawInterestGauge(line.G, line.X, line.Y + 2);
         var next = line.At(0, 14, INTEREST, 2).Fill(Palette.Sumi[1]);
         next.Left(INTEREST * guest.GetInterestOneRatio() / 100).Fill(Palette.Leaf[3]);
-        line = line.Inset(28, 0, 0, 0);
+        line = line.Inset(INTEREST + 8, 0, 0, 0);
         int full = guest.GetSatietyRatio();
         for (int i = 0; i < 2; i++)
         {
@@ -195,6 +195,7 @@ internal static class InfoSlip
         var level = line.Left(line.Width * 2 / 5, out line);
         level.Left(level.Width / 2, out level).Text(level_.Of(model.lv_), letters: Letters.Bold);
         level.Inset(0, 6, 8, 0).Gauge(model.GetNextExpRatio());
+        line = line.Inset(0, 0, 4, 0);
         for (int i = 0; i < Customer.PARAM_LIST.Length; i++)
         {
             var place = line.Column(i, Customer.PARAM_LIST.Length);
