@@ -835,6 +835,10 @@ static partial class ResourceNumbers
     public const int RESNEWS_SCENE = 0; // joy, sorrow, laboratory, stage, kitchen: two frames each, 226 by 92
     public const int RESNEWS_FELLOW = 1; // bowls with legs: glad, sad, two frames each
     public const int RESNEWS_CREW = 2; // operator and cook: glad, sad, surprised
+    public const int RESNEWS_MASTHEAD = 3; // the newspaper's name, 24 by 92
+    public const int RESNEWS_PHOTOGRAPH = 4; // the shop in its street, 186 by 84
+    public const int RESNEWS_ABACUS = 5; // 104 by 43, eight rods every 12 from 10 on
+    public const int RESNEWS_BEAD = 6; // 9 by 5: at rest, counting
     public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,
     public const int RESNEWS_RIVAL = 30; // owners of rival shops,
     public const int RESNEWS_TEAM = 40; // leaders of teams,

@@ -101,7 +101,7 @@ public static class Visits
     {
         if (GuestShop is { } shop)
         {
-            SubForm.MapChange(Player.MapIndexOf(shop.map_));
+            AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(shop.map_));
             int[] middle = shop.map_.GetStoreMiddle(shop);
             Hub.frmGame_.SetCursor(middle[0], middle[1]);
         }

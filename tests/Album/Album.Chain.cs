@@ -24,7 +24,7 @@ internal static partial class Album
         {
             Player.state_[Player.STATE_INVEST_NUM].Set(3);
             return SubForm2.CreateInvestDialog(Hub.investBuildList_[1]);
-        }).Then("amount", Key.Up).Then("begun", Key.Enter),
+        }).Then("amount", Key.Up, Key.Right).Then("begun", Key.Enter),
         Rich.See("investment-done", () => SubForm2.CreateInvestEnd(Hub.investBuildList_[2])).Then("thanks", Key.Enter),
         Chain.See("facility", () => Facility(ChipModel.BUILD_TYPE_FACILITY)),
         Chain.See("facility-sport", () => Facility(ChipModel.BUILD_TYPE_EXERCISE)),

@@ -22,8 +22,7 @@ internal static partial class Album
         New.See("saved", () => new SubForm(SubForm.TYPE_SAVE)),
         New.See("login-bonus", () => new SubForm(SubForm.TYPE_LOGIN_BONUS)),
         New.See("week-bonus", SubForm.CreateVeduvWeek),
-        New.See("notice", () => SubForm2.CreateNotice([.. Hub.noticeList_.Take(4).SelectMany(notice => MyFormBase.LT(notice.text_).Split("<br>"))]))
-            .Then("opened", Key.Enter),
+        New.See("notice", () => SubForm2.CreateNotice([.. Hub.noticeList_.Take(4).SelectMany(notice => MyFormBase.LT(notice.text_).Split("<br>"))])),
         New.See("manual", () => new SubForm2(SubForm.TYPE_MANUAL_LIST)).Then("second", Key.Down),
         New.See("manual-page", () => SubForm.CreateManualPage(Hub.helpList_[0])),
     ];

@@ -44,7 +44,7 @@ internal static partial class Album
         Rich.See("exam", () => new SubForm(SubForm.TYPE_GRADE_REVIEW)),
         Rich.See("trophies", () => new SubForm(SubForm.TYPE_TROPHY)).Then("second", Key.Down),
         Rich.See("newspapers", () => new SubForm(SubForm.TYPE_NEWS_HISTORY)).Then("second", Key.Down),
-        Rich.See("news", () => SubForm.MakeNews(0, "")).Then("opened", 40, Key.Enter),
+        Rich.See("news", () => SubForm.MakeNews(0, "")),
         Rich.See("tips", SubForm.CreateSoupTopicsList),
         Rich.See("tip", () => SubForm.CreateTopics(Hub.topicsList_[4])),
     ];

@@ -39,11 +39,11 @@ public sealed class FigureScreenTests : GameScreenTests
         next.find_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + 5 - Player.GetMoney());
         play.Open(SubForm2.CreateRegion(home));
-        foreach (var key in new[] { Key.Right, Key.Right, Key.Right, Key.Enter, Key.Enter })
-        {
-            play.Tap(key);
-            play.Step(2);
-        }
+        play.Tap(Key.Right);
+        play.Settle();
+        play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(next.cost_)));
+        play.Step(3);
+        play.Tap(Key.Enter);
         for (int i = 0; i < 40 && Player.GetPrefecture() != next; i++)
         {
             play.Step(10);
@@ -57,16 +57,17 @@ public sealed class FigureScreenTests : GameScreenTests
     {
         Hub.prefectureList_[1].find_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
-        int move = MyFormBase.Tv(surface.GameView.VALUE_1, 1);
         var region = play.Open(SubForm2.CreateRegion(Player.GetPrefecture()));
-        play.TapOn(move);
+        play.Settle();
+        play.TapOn("出店中です");
         play.Step(3);
         Assert.Equal("出店中です", ((SubForm)play.Top).text_);
         play.Tap(Key.Enter);
         play.Step(3);
         region.select_ = 1;
         play.Step(2);
-        play.TapOn(move);
+        play.Settle();
+        play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(Hub.prefectureList_[1].cost_)));
         play.Step(3);
         Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
     }
@@ -119,7 +120,7 @@ public sealed class FigureScreenTests : GameScreenTests
         var road = Hub.investBuildList_[1];
         road.StartExe(7200);
         play.Open(SubForm2.CreateInvestDialog(road));
-        foreach (var key in new[] { Key.Up, Key.Up, Key.Enter })
+        foreach (var key in new[] { Key.Up, Key.Right, Key.Enter })
         {
             play.Tap(key);
             play.Step(2);

@@ -29,13 +29,10 @@ public sealed class NewsAndWishTests : GameScreenTests
     }
 
     [Fact]
-    public void TheNewsWaitUntilTheyAreOpenedAndRead()
+    public void TheNewsWaitUntilTheyAreRead()
     {
         play.Open(SubForm2.CreateNotice(["いらっしゃいませ！"]));
         play.Step(60);
-        Assert.IsType<SubForm2>(play.Top);
-        play.Tap(120, 200);
-        play.Step(4);
         Assert.IsType<SubForm2>(play.Top);
         play.Tap(120, 150);
         play.Step(2);

@@ -20,6 +20,24 @@ public partial class GameForm
         ResetOffscreen();
     }
 
+    /// <summary>Shows one of the maps, whatever was done there.</summary>
+    internal void ShowMap(int map)
+    {
+        Player.mapFocus_ = map;
+        MapChangeUpdate(false);
+        ChangeState(STATE_MAIN);
+    }
+
+    /// <summary>Brings the middle of some cells into the middle of the view.</summary>
+    internal void LookAt(IEnumerable<ShopChip> cells)
+    {
+        var all = cells.ToList();
+        if (all.Count > 0)
+        {
+            SetCursor((int)all.Average(chip => chip.GetDrawX()) + ShopMap.STEP_X, (int)all.Average(chip => chip.GetDrawY()) + ShopMap.STEP_Y);
+        }
+    }
+
     public void SetMapChangeEffect()
     {
         mapChangeEffectFrame_ = 0;

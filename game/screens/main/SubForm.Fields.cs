@@ -54,13 +54,6 @@ public partial class SubForm
     public ChipModel chipModel_;
     public HumanBase human_;
     public RamenRecipe ramenRecipe_;
-    public Prefecture prefecture_;
     public FriendInfo friend_;
-    public Review review_;
-    public Help help_;
-    public Rank.Data rankData_;
-    public InvestBuild invest_;
     public RallyData rallyData_;
-    public SugorokuMapModel sugorokuMap_;
-    public FesData fesData_;
 }

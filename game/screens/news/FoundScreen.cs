@@ -49,7 +49,7 @@ internal sealed class PlaceNews(Prefecture place) : NewsItem
 
     public override void Take() => AppData.Push(SubForm2.CreateRegion(place));
 
-    protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].Draw(paper.G, paper.X + 7, paper.Y + 5, true);
+    protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].Draw(paper.G, paper.X + 8, paper.Y + 8, false);
 }
 
 /// <summary>A guest got the bowl of a dream: he says thank you, and leaves medals.</summary>

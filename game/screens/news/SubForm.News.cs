@@ -11,6 +11,23 @@ public partial class SubForm
 
     public int eventType_;
 
+    public string newsHeadLine_;
+
+    /// <param name="arg">What stands in the article's &lt;0&gt;.</param>
+    /// <param name="mode">1: an old issue.</param>
+    public static SubForm MakeNews(int id, string arg, int mode = 0)
+    {
+        var article = AppData.GetInstance().newsList_[id];
+        return new(new ArticleScreen(date: article.GetDate(), isNew: mode != 1, number: id)) { text_ = AppData.GetInstance().Replace(LT(article.text_), arg), newsHeadLine_ = article.headLine_ };
+    }
+
+    public static SubForm CreateTopics(Topics tip) =>
+        new(new ArticleScreen(tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意")) { text_ = tip.text_, newsHeadLine_ = tip.headLine_ };
+
+    public static SubForm CreateNoodlesTopicList() => new(new PapersScreen(0));
+
+    public static SubForm CreateSoupTopicsList() => new(new PapersScreen(1));
+
     public static SubForm MakeEvent(EvMessage ev, string rep) => MakeEvent(ev.type_, ev.text_, rep);
 
     /// <param name="arg">What fills the places in the text, separated by TABs.</param>

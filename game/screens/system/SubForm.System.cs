@@ -17,6 +17,8 @@ public partial class SubForm
         text_ = text, selectButtons_ = buttons == "" ? ["了解"] : buttons.Split('\t'), select_ = defaultSelect,
     };
 
+    public static SubForm CreateManualPage(Help help) => new(new ChapterScreen(help));
+
     /// <summary>Saves and goes back to the title.</summary>
     public static SubForm CreateGoTitle() => new(new LeavingScreen(form => form.formMan_.ChangeCurrentForm(new TitleForm())));
 

@@ -134,7 +134,7 @@ internal abstract class StreetScene : Screen
 
     private void ShowMap()
     {
-        SubForm.MapChange(Player.MapIndexOf(Map));
+        AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(Map));
         Hub.frmGame_.SetScale(100);
         gate_ = MiddleOf(Map.builds_.Where(chip => chip.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE).OrderBy(chip => chip.GetDrawY()).TakeLast(1));
         place_ = MiddleOf(Ground);

@@ -1,0 +1,85 @@
+#nullable enable
+namespace form;
+
+/// <summary>What was supported is built: it brings guests, goods and buildings, which are told one after the other.</summary>
+internal sealed class InvestEndScreen : Screen
+{
+    /// <summary>What is still to be told.</summary>
+    private readonly Queue<int[]> gains_ = [];
+    private readonly InvestBuild? plan_;
+    private bool isTold_;
+
+    public InvestEndScreen(InvestBuild? plan = null) : base(SubForm.TYPE_INVEST_END_2) => (plan_, RightKey) = (plan, AppData.SOFT_NONE);
+
+    public override SubForm Open() => new SubForm2(this);
+
+    /// <summary>Everything is handed over at once, so that nothing is lost if the game is left before all is told.</summary>
+    protected override void Begin()
+    {
+        var plan = plan_!;
+        if (plan.GetScript() is { } gain)
+        {
+            gains_.Enqueue(gain);
+        }
+        (plan.buildTime_, plan.buildMaxTime_) = (-1, 0);
+        plan.lv_++;
+        Hub.player_.count_[Player.COUNT_INVEST_BUILD]++;
+        if (plan.isLvMax())
+        {
+            Array.ForEach(plan.endScript_, gains_.Enqueue);
+        }
+        foreach (int[] gained in gains_)
+        {
+            Receive(gained[0], gained[1]);
+        }
+    }
+
+    private static void Receive(int kind, int index)
+    {
+        switch (kind)
+        {
+            case InvestBuild.SCR_CUSTOMER:
+                var guest = Hub.customerList_[index];
+                guest.GetPrefecture().customerFind_[guest.GetPrefecture().IndexOfCustomer(guest)] = 0;
+                break;
+            case InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP:
+                Hub.chipModelList_[index].Add(1);
+                break;
+        }
+        if (GetGoods(kind, index) is { } goods && kind != InvestBuild.SCR_LIMIT_CHIP)
+        {
+            (goods.stockFlag_, goods.stockNum_) = (0, 1);
+        }
+    }
+
+    private static BaseDataExt? GetGoods(int kind, int index) => kind switch
+    {
+        InvestBuild.SCR_MAP_CHIP or InvestBuild.SCR_LIMIT_CHIP => Hub.chipModelList_[index],
+        InvestBuild.SCR_TOPPING => Hub.toppingList_[index],
+        InvestBuild.SCR_SOUP => Hub.soupMaterialList_[index],
+        InvestBuild.SCR_NOODLES => Hub.noodlesMaterialList_[index],
+        _ => null,
+    };
+
+    protected override void Update()
+    {
+        if (!isTold_)
+        {
+            isTold_ = true;
+            Show(SubForm.CreateInvestEndDialog(plan_));
+        }
+        else if (!gains_.TryDequeue(out int[]? gain))
+        {
+            Hub.AutoSave();
+            Close();
+        }
+        else if (gain[0] == InvestBuild.SCR_EVENT)
+        {
+            Hub.eventList_[gain[1]].ExeEvent();
+        }
+        else if (gain[0] != InvestBuild.SCR_NONE)
+        {
+            Show(new InvestGainScreen(gain[0], gain[1]));
+        }
+    }
+}

@@ -1,0 +1,145 @@
+#nullable enable
+namespace form;
+
+/// <summary>Starts to support somebody, or makes it go faster: every medal saves an hour.</summary>
+internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TYPE_INVEST_DIALOG)
+{
+    private const int HOUR = 60 * 60, LAST_MINUTE = 61, TRUCK_FRAMES = 40, CHOOSES = 0, LEAVES = 1;
+
+    private const int STREET = 43, STREET_WIDTH = 183, GROUND = 38, TRUCK = 103, SECRETARY = 51, STEP = 2, KEY = 104;
+
+    private readonly Amount medals_ = new(0);
+    private readonly Choice go_ = new();
+    private readonly Written<int> time_ = new(seconds => Lib.GetTimeStr(seconds));
+    private readonly ResourceManager pictures_ = new($"img_{SubForm.EVENT_INVEST:00}.inf", $"seb_{SubForm.EVENT_INVEST:00}.inf");
+    private int left_;
+
+    internal override bool CoversDesk => false;
+
+    private static Player Player => Hub.player_;
+
+    /// <summary>The seconds that are left without medals.</summary>
+    private int PlanTime => plan!.IsExe() ? plan.GetExeTime() : plan.GetCostData().GetBuildTime();
+
+    private int TimeLeft => Math.Max(PlanTime - medals_.Value * HOUR, 0);
+
+    private bool CanGo => !plan!.IsExe() || medals_.Value > 0;
+
+    public override SubForm Open() => new SubForm2(this);
+
+    protected override void Begin()
+    {
+        pictures_.Load(1, AppData.RES_EVENT, 0);
+        Focus = go_;
+    }
+
+    protected override void End() => pictures_.Dispose();
+
+    protected override void Update()
+    {
+        if (Mode == LEAVES)
+        {
+            if (++left_ > TRUCK_FRAMES || Enter)
+            {
+                Close();
+            }
+            return;
+        }
+        if (!plan!.IsExe() && InvestmentsScreen.Running >= InvestmentsScreen.Limit)
+        {
+            Close();
+            if (!TellFirst(FixEvent.EV_FIRST_INVEST_OVER))
+            {
+                Say("投資の最大実行数を<br>超えてしまいます");
+            }
+            return;
+        }
+        if (GetRefusal() is { } refusal)
+        {
+            Close();
+            Show(refusal);
+            return;
+        }
+        medals_.Move(Math.Min((PlanTime + HOUR - 1) / HOUR, Player.GetMedalNum()));
+        go_.Move(1);
+        if (Back)
+        {
+            Close();
+        }
+        else if (Enter && CanGo)
+        {
+            Invest();
+        }
+    }
+
+    /// <summary>Why it can't be started now, or null.</summary>
+    private SubForm? GetRefusal()
+    {
+        if (plan!.IsExe())
+        {
+            return plan.GetExeTime() < LAST_MINUTE ? SubForm.MakeDialog("残り1分未満は<br>追加投資できません") : null;
+        }
+        var level = plan.GetCostData();
+        return Player.GetMoney() < level.GetCostMoney() ? Player.CreateLowMoneyDialog(level.GetCostMoney())
+            : Player.GetResearchPoint() < level.GetCostPoint() ? Player.CreateLowCostResource(level.GetCostPoint()) : null;
+    }
+
+    private void Invest()
+    {
+        int time = TimeLeft;
+        if (!plan!.IsExe())
+        {
+            var level = plan.GetCostData();
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -level.GetCostMoney());
+            Player.AddResearchPoint(-level.GetCostPoint());
+            Hub.eventList_[FixEvent.EV_INVEST_START].ExeEvent(LT(plan.name_));
+            Hub.AddPopup(LT("<co=25,25,255><0></co>に投資を開始", plan.name_));
+        }
+        if (medals_.Value > 0)
+        {
+            Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals_.Value);
+            ZanvoService.GetInstance().AccessCounter(0, "invest", 1, false);
+        }
+        plan.StartExe(time);
+        Mode = LEAVES;
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Sheet(g, plan!.GetName(), Area.WINDOW + STREET + 3 * Area.FIGURE + 2 * Area.BUTTON + 4 * Area.GAP);
+        DrawTruck(page.Top(STREET, out page));
+        page = page.Inset(0, Area.GAP, 0, 0);
+        var cost = page.Top(Area.FIGURE, out page);
+        if (!plan.IsExe())
+        {
+            cost.Text("費用", color: Palette.Sumi[1]);
+            InvestmentsScreen.DrawCost(ref cost, plan.GetCostData());
+        }
+        page.Top(Area.FIGURE, out page).Text("投資完了まで", color: Palette.Sumi[1]).Text(time_.Of(TimeLeft), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        var medals = page.Top(Area.BUTTON, out page);
+        medals.Left(20).Icon(Icon.Medal);
+        medals.Amount(medals_);
+        page.Top(Area.FIGURE, out page).Centred("1メダルで1時間短くなるよ", Palette.Sumi[2]);
+        page.Bottom(Area.BUTTON).Middle(KEY, Area.BUTTON).Item(go_, 0).Button("実行する", CanGo && Mode == CHOOSES);
+    }
+
+    /// <summary>The goods wait on the street, with a bag for each medal, and drive off in the end.</summary>
+    private void DrawTruck(Area place)
+    {
+        var street = place.Middle(STREET_WIDTH, STREET);
+        var g = street.G;
+        bool leaves = Mode == LEAVES;
+        int x = street.X + TRUCK + STEP * left_, y = street.Y + GROUND, bounce = leaves ? Form.loopCounter_ / 3 % 2 : 0;
+        g.PushClip(street.X, street.Y, street.Width, street.Height);
+        pictures_.DrawSeb(g, street.X, street.Y, RESINVEST_BACK);
+        pictures_.DrawSeb(g, street.X + SECRETARY, y, leaves ? RESINVEST_HISYO_SHAKE : RESINVEST_HISYO_THROW, bounce);
+        pictures_.DrawSeb(g, x, y, RESINVEST_CAR, bounce);
+        var bags = pictures_.seb[RESINVEST_BAG_POS];
+        for (int i = 0; i < Math.Min(medals_.Value, bags.GetLayersNum()); i++)
+        {
+            Lib.DrawPart(g, pictures_.GetImage(bags.Get(bounce, i).TexId), x, y, bags.Get(bounce, i));
+        }
+        g.PopClip();
+        street.Outline(Palette.Cedar[0]);
+    }
+}

@@ -1,0 +1,150 @@
+#nullable enable
+namespace form;
+
+/// <summary>The towns and people that the player can support.</summary>
+internal sealed class InvestmentsScreen : Screen
+{
+    private const int EXPLANATION = 44, PRICE = 50, TIME = 62;
+
+    private static readonly string[] names_ = ["集客", "食材", "その他"];
+
+    private readonly Tabs tabs_ = new();
+    private readonly Choice plans_ = new(), invest_ = new() { IsQuiet = true };
+    private readonly Written<(int, int)> running_ = new(count => LT("実行 <0>/<1>", $"{count.Item1}\t{count.Item2}"));
+    private InvestBuild[] listed_ = [];
+
+    /// <summary>What each plan is about. Some end with goods.</summary>
+    private string[] explanations_ = [];
+
+    public InvestmentsScreen() : base(SubForm.TYPE_INVESTMENT_2) => LeftKey = AppData.SOFT_NIHON_TIZU;
+
+    protected override Choice Selected => plans_;
+
+    private static Player Player => Hub.player_;
+
+    /// <summary>How many plans are carried out now.</summary>
+    public static int Running
+    {
+        get
+        {
+            int running = 0;
+            foreach (var plan in Player.GetRegion().invests_)
+            {
+                running += plan.IsExe() ? 1 : 0;
+            }
+            return running;
+        }
+    }
+
+    public static int Limit => Player.state_[Player.STATE_INVEST_NUM].Get();
+
+    public override SubForm Open() => new SubForm2(this);
+
+    protected override void Begin()
+    {
+        Array.ForEach([.. Player.GetRegion().invests_], plan => plan.newDelete_ = 1);
+        List();
+    }
+
+    protected override void End() => Array.ForEach([.. Player.GetRegion().invests_], plan => plan.new_ = plan.newDelete_ == 0 ? Lib.NO : plan.new_);
+
+    private static int TabOf(InvestBuild plan) => plan.GetType() switch
+    {
+        InvestBuild.TYPE_CUSTOMER => 0,
+        InvestBuild.TYPE_NOODLES or InvestBuild.TYPE_SOUP or InvestBuild.TYPE_TOPPING => 1,
+        _ => 2,
+    };
+
+    private void List()
+    {
+        listed_ = [.. Lib.Sort(true, [.. Player.GetRegion().invests_.Where(plan => plan.isListup() && TabOf(plan) == tabs_.Current)], plan => plan.GetPriority())];
+        explanations_ = [.. listed_.Select(plan => LT(plan.explain_)
+            + (plan.GetPriority() > 0 && plan.endScript_.Length > 0 ? LT("<br><co=25,25,255>最後まで投資完了で食材入荷!!</co>") : ""))];
+        plans_.Reset();
+        plans_.Count = listed_.Length;
+    }
+
+    protected override void Update()
+    {
+        if (tabs_.Turn(names_.Length))
+        {
+            List();
+        }
+        plans_.Move(listed_.Length);
+        invest_.Move(Math.Min(listed_.Length, 1));
+        if (plans_.IsPressed || invest_.IsPressed)
+        {
+            Show(SubForm2.CreateInvestDialog(listed_[plans_.Current]));
+        }
+        else if (PressedSoft(AppData.SOFT_NIHON_TIZU))
+        {
+            Show(Of(SubForm.TYPE_JAPAN_MAP)!.Open());
+            Hub.eventList_[FixEvent.EV_JAPAN_MAP_OPEN].ExeEvent();
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "投資一覧");
+        page.Top(Area.FIGURE, out page).Text("どの投資を実行しますか", color: Palette.Sumi[1]).Text(running_.Of((Running, Limit)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        var tabs = page.Top(Area.TAB, out page);
+        tabs.Tabs(tabs_, 0, names_);
+        DrawDots(tabs);
+        if (listed_.Length == 0)
+        {
+            page.CentredLines("投資はありません", Palette.Sumi[2]);
+            return;
+        }
+        var plan = listed_[Math.Min(plans_.Current, listed_.Length - 1)];
+        page.Bottom(Area.BUTTON, out page).Item(invest_, 0).Button(plan.IsExe() ? "追加" : "投資する");
+        page.Bottom(EXPLANATION, out page).Inset(4, 4, 4, 4).CentredLines(explanations_[Math.Min(plans_.Current, listed_.Length - 1)]);
+        foreach (var row in page.Inset(0, 2, 0, 0).Paper().Rows(plans_, Area.ROW + 2))
+        {
+            DrawPlan(row.Ground(presses: false), listed_[row.Index]);
+        }
+    }
+
+    private void DrawDots(Area tabs)
+    {
+        foreach (var plan in Player.GetRegion().invests_)
+        {
+            if (plan.new_ == 0 && plan.isListup() && TabOf(plan) != tabs_.Current)
+            {
+                tabs.Column(TabOf(plan), names_.Length, 0).Dot();
+            }
+        }
+    }
+
+    private static void DrawPlan(Area row, InvestBuild plan)
+    {
+        var icon = row.Left(20, out row);
+        icon.Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
+        icon.Inset(0, 5, 0, 0).Dot(plan.new_ == 0);
+        plan.newDelete_ = 0;
+        if (plan.IsExe())
+        {
+            row.Right(TIME, out row).Inset(0, 7, 0, 0).Gauge(plan.GetExeRatio(), Palette.Leaf);
+        }
+        else
+        {
+            DrawCost(ref row, plan.GetCostData());
+        }
+        row.Inset(3, 0, 2, 0).Text(plan.GetName(), letters: row.IsChosen ? Letters.Bold : null);
+    }
+
+    /// <summary>Money, and before it research points if it takes any.</summary>
+    public static void DrawCost(ref Area row, InvestBuild.Data level)
+    {
+        row.Right(PRICE, out row).Price(level.GetCostMoney(), Player.GetMoney());
+        if (level.GetCostPoint() > 0)
+        {
+            var points = row.Right(34, out row);
+            points.Left(16, out points).Icon(Icon.Flask);
+            points.Number(level.GetCostPoint(), level.GetCostPoint() > Player.GetResearchPoint() ? Palette.Shu[1] : null);
+        }
+    }
+}

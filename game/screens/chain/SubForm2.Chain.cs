@@ -1,0 +1,31 @@
+namespace form;
+
+/// <summary>Regions and investments, as other screens open them.</summary>
+public partial class SubForm2
+{
+    private static readonly string[] weekdays_ = ["日曜", "月曜", "火曜", "水曜", "木曜", "金曜", "土曜"], daytimes_ = ["朝", "夕", "夜"];
+
+    /// <param name="prefecture">The one that is shown first; null for that of the head shop.</param>
+    public static SubForm2 CreateRegion(Prefecture prefecture) => new(new RegionScreen(prefecture));
+
+    /// <summary>Only to look at.</summary>
+    public static SubForm2 CreateLookRegion(Prefecture prefecture = null) => new(new RegionScreen(prefecture, true));
+
+    public static SubForm2 CreateInvestDialog(InvestBuild ib) => new(new InvestScreen(ib));
+
+    public static SubForm2 CreateInvestEnd(InvestBuild invest) => new(new InvestEndScreen(invest));
+
+    /// <summary>Thanks for every wish that a new bowl fulfils.</summary>
+    public static SubForm2 CreateCheckWish(RamenRecipe recipe) => new(new CheckWishScreen(recipe));
+
+    /// <param name="notices">Line by line.</param>
+    public static SubForm2 CreateNotice(string[] notices) => new(new NoticeScreen(notices));
+
+    /// <summary>Month, day, weekday and part of the day.</summary>
+    public static string GetDateLine(JCalendar now)
+    {
+        string weekday = weekdays_[now.Get(JCalendar.DAY_OF_WEEK) - 1];
+        string date = LT("<0>月<1>日", $"{now.Get(JCalendar.MONTH) + 1}\t{now.Get(JCalendar.DATE)}");
+        return $"{date}({(Jp() ? weekday[..1] : LT(weekday))}) {LT(daytimes_[Notice.GetTimeZone(now.Get(JCalendar.HOUR_OF_DAY))])}";
+    }
+}

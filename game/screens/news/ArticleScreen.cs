@@ -1,0 +1,136 @@
+#nullable enable
+namespace form;
+
+/// <summary>An article of the newspaper, or a cooking tip. A click anywhere turns the page.</summary>
+internal sealed class ArticleScreen : Screen
+{
+    private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 84, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 70;
+
+    private const int NOTICES = 62;
+
+    /// <summary>Small notices, two of which stand below an article.</summary>
+    private static readonly string[] notices_ =
+    [
+        "さがしています<br>そろばんの玉、ひとつ。<br>猫にきいてください。", "ゆずります<br>かさ、三本。<br>雨の日に、どうぞ。", "湯気教室<br>めがねは、かならず<br>くもります。",
+        "もとめます<br>ねぎを切っても<br>泣かない人。",
+    ];
+
+    private static readonly int[] places_ = [92, 108, 124, 140, 156, 172];
+
+    private readonly ResourceManager pictures_ = new();
+    private readonly string title_, date_;
+    private readonly bool isNew_;
+    private readonly int number_;
+    private TextLayout text_ = new();
+    private Customer[] queue_ = [];
+    private int page_, pages_ = 1;
+
+    /// <param name="title">The heading of tips; without one it is the newspaper.</param>
+    /// <param name="date">When it was published.</param>
+    /// <param name="isNew">It comes fresh from the press.</param>
+    /// <param name="number">Of the article.</param>
+    public ArticleScreen(string title = "", string date = "", bool isNew = false, int number = 0) : base(SubForm.TYPE_NEWS) =>
+        (title_, date_, isNew_, number_) = (title, date, isNew, number);
+
+    private bool IsPaper => title_ == "";
+
+    private static int Line => Letters.Words.size_ + SPACE;
+
+    protected override void Begin()
+    {
+        pictures_.Load(1, AppData.RES_NEWS, 0);
+        queue_ = [.. Hub.player_.GetPrefecture().GetEnableCustomer().Take(places_.Length)];
+        if (isNew_)
+        {
+            Hub.PlaySe(RESSND_SE_PINGPONG);
+        }
+    }
+
+    protected override void End() => pictures_.Dispose();
+
+    protected override void Update()
+    {
+        if (Form.update_ <= REST)
+        {
+            return;
+        }
+        int turn = (Pressed(Canvas.KEY_RIGHT) ? 1 : 0) - (Pressed(Canvas.KEY_LEFT) ? 1 : 0);
+        page_ = Math.Clamp(page_ + turn, 0, pages_ - 1);
+        if (Back || Enter && ++page_ >= pages_)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        Area page;
+        if (IsPaper)
+        {
+            page = PaperPage.Draw(Desk(g), pictures_, date_);
+            PaperPage.Headline(page.Top(HEADLINE, out page), Form.newsHeadLine_);
+            DrawPhotograph(page.Top(PHOTOGRAPH, out page));
+            PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
+            DrawNotices(page.Bottom(NOTICES, out page));
+            page = page.Inset(0, 14, 0, 16);
+        }
+        else
+        {
+            page = Window(g, title_);
+            page.Top(Area.ROW, out page).Text(Form.newsHeadLine_, letters: Letters.Figures);
+            page.Top(1, out page).Fill(Palette.Indigo[2]);
+            page = page.Inset(0, 8, 0, 16);
+        }
+        Write(page);
+        text_.Draw(g, page.X, page.Y, Math.Min(page_, pages_ - 1) * Fitting(page));
+        if (page_ + 1 < pages_)
+        {
+            Hub.resCom_.DrawSeb(g, page.X + page.Width - 8, page.Y + page.Height, RESCOM_SEB_PUSH_BLINK);
+        }
+        GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);
+    }
+
+    /// <summary>The height of the lines that fit on a page.</summary>
+    private static int Fitting(Area page) => page.Height / Line * Line;
+
+    /// <summary>Lays the text out when its place has another size than before.</summary>
+    private void Write(Area page)
+    {
+        if (text_.GetRenderingWidth() == page.Width && text_.GetRenderingHeight() == Fitting(page))
+        {
+            return;
+        }
+        text_ = new();
+        text_.SetFont(Letters.Words);
+        text_.SetSize(page.Width, Fitting(page));
+        text_.SetSpeed(SPEED);
+        text_.SetColor(Palette.Sumi[0]);
+        text_.SetLineSpace(SPACE);
+        text_.SetText(Form.text_);
+        text_.Flush();
+        pages_ = Math.Max((text_.GetHeight() + Fitting(page) - 1) / Fitting(page), 1);
+    }
+
+    private void DrawNotices(Area place)
+    {
+        PaperPage.Rule(place.Top(1, out place));
+        for (int i = 0; i < 2; i++)
+        {
+            place.Column(i, 2, 9).Inset(0, 5, 0, 0).CentredLines(notices_[(number_ + i) % notices_.Length], Palette.Sumi[1], Letters.Small, 3);
+        }
+        place.At(place.Width / 2, 6, 1, place.Height - 8).Fill(Palette.Cream[1]);
+    }
+
+    /// <summary>Guests before the shop: whatever has happened, somebody queues.</summary>
+    private void DrawPhotograph(Area place)
+    {
+        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
+        pictures_.DrawSeb(place.G, place.X + (place.Width - PHOTOGRAPH_WIDTH) / 2, place.Y, RESNEWS_PHOTOGRAPH);
+        for (int i = 0; i < queue_.Length; i++)
+        {
+            queue_[i].Draw(place.G, place.X + places_[i], place.Y + STREET + 5 + i % 2 * 2, RESBODY_SEB_WAIT_DOWN, 0, null);
+        }
+        place.G.PopClip();
+        place.Outline(Palette.Sumi[0]);
+    }
+}

@@ -1,0 +1,36 @@
+#nullable enable
+namespace form;
+
+/// <summary>A page of the newspaper on its holder, with the name and the date at its right side.</summary>
+internal static class PaperPage
+{
+    private const int SIDE = 30, MASTHEAD = 24, ROD = 7;
+
+    /// <summary>Draws it and answers where its articles stand.</summary>
+    /// <param name="pictures">The set with the masthead.</param>
+    /// <param name="notes">What stands below the name, line by line.</param>
+    public static Area Draw(Area place, ResourceManager pictures, string notes)
+    {
+        var paper = place.Inset(3, 4, 3, 0);
+        paper.At(2, 2, paper.Width, paper.Height).Fill(Palette.Cedar[0]);
+        paper.Fill(Palette.Cream[1]);
+        paper.Inset(1, 0, 1, 2).Fill(Palette.Cream[3]);
+        paper.Inset(1, 0, 1, 0).Bottom(2).Fill(Palette.Cream[2]);
+        var rod = place.Top(ROD);
+        rod.Fill(Palette.Cedar[0]);
+        rod.Inset(1, 1, 1, 1).Fill(Palette.Cedar[2]);
+        rod.At(1, 1, rod.Width - 2, 1).Fill(Palette.Cedar[3]);
+        rod.Left(6).Inset(1).Fill(Palette.Amber[2]);
+        rod.Right(6).Inset(1).Fill(Palette.Amber[2]);
+        var page = paper.Inset(6, ROD, 5, 6);
+        var side = page.Right(SIDE, out page);
+        pictures.DrawSeb(side.G, side.X + (SIDE - MASTHEAD) / 2 + 2, side.Y, RESNEWS_MASTHEAD);
+        side.Inset(2, 98, 0, 0).Lines(notes, Graphics.ANCHOR_CENTER, Palette.Sumi[1], Letters.Small);
+        return page.Inset(0, 0, 2, 0);
+    }
+
+    /// <summary>A headline over one line or two.</summary>
+    public static void Headline(Area place, string text) => place.Lines(text, letters: Letters.Headline, space: 2);
+
+    public static void Rule(Area line) => line.Fill(Palette.Sumi[0]);
+}
