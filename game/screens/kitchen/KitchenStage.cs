@@ -20,15 +20,12 @@ internal sealed class KitchenStage : IDisposable
     /// <summary>How far everything is moved up in an upright view, and what stands on the counter still more.</summary>
     private const int ROOM_UP = 41, TABLE_UP = 64;
 
-    private readonly ResourceManager guests_ = new();
+    /// <summary>People, once somebody is there.</summary>
+    private ResourceManager? guests_;
     private float scaleBefore_;
     private int left_, width_, height_;
 
-    public KitchenStage()
-    {
-        Pictures.Load(1, AppData.RES_KITCHEN, 0);
-        guests_.Load(1, AppData.RES_GUESTS, 0);
-    }
+    public KitchenStage() => Pictures.Load(1, AppData.RES_KITCHEN, 0);
 
     public ResourceManager Pictures { get; } = new();
 
@@ -161,6 +158,11 @@ internal sealed class KitchenStage : IDisposable
     {
         int breath = (frame + x) / 12 % 2;
         bool blinks = face == Customer.HEAD_NORMAL && (frame + 5 * x) % 72 < 3;
+        if (guests_ == null)
+        {
+            guests_ = new();
+            guests_.Load(1, AppData.RES_GUESTS, 0);
+        }
         guests_.DrawSeb(G, x, foot, body);
         guests_.DrawSeb(G, x, foot - breath, RESGUESTS_HEAD + head, blinks ? Customer.HEAD_SLEEP : face);
     }
@@ -254,6 +256,6 @@ internal sealed class KitchenStage : IDisposable
     public void Dispose()
     {
         Pictures.Dispose();
-        guests_.Dispose();
+        guests_?.Dispose();
     }
 }

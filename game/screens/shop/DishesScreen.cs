@@ -9,7 +9,7 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
 
     private readonly Tabs tabs_ = new();
     private readonly GuestChoice bowls_ = new();
-    private readonly Choice sides_ = new(), buttons_ = new(2) { IsQuiet = true };
+    private readonly Choice sides_ = new(), guest_ = new() { IsQuiet = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly string[] names_ = new string[2];
     private Dish[] dishes_ = [];
     private Side[] sold_ = [];
@@ -92,10 +92,16 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
             }
         }
         Rows.Move(Count);
+        guest_.Move(Chosen is { Cook: null, Opinions.Length: > 0 } && !isForeign ? 1 : 0);
         buttons_.Move(isForeign ? 0 : 2);
         if (Rows.IsPressed)
         {
             OpenDish();
+        }
+        else if (guest_.IsPressed)
+        {
+            // Who speaks here, and who else lives in town.
+            Show(SubForm2.CreateLookRegion(Hub.player_.GetPrefecture()));
         }
         else if (buttons_.IsPressed)
         {
@@ -279,6 +285,12 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
         }
         else if (Chosen is { } dish && dish.Opinions.ElementAtOrDefault(bowls_.Guest) is { } opinion)
         {
+            line = line.Item(guest_, 0);
+            if (line.IsHovered || line.IsChosen)
+            {
+                line.Fill(line.IsChosen ? Palette.Amber[4] : Palette.Hinoki[4]);
+            }
+            line.Touch().Hand();
             opinion.Guest.DrawHead(line.G, line.X + 11, line.Y + 19, opinion.Face);
             line.Inset(23, 0, 0, 0).Text(opinion.Words, color: Palette.Cedar[1]);
         }
