@@ -13,18 +13,6 @@ public partial class SubForm
         g.PopFont();
     }
 
-    /// <summary>A coloured cell for a name and a white one for what belongs to it.</summary>
-    protected static void DrawLabelled(Graphics g, int x, int y, int w, int h, int labelWidth, string label, int[] ramp)
-    {
-        g.FillRect(x, y, w, h, Palette.Cream[1]);
-        g.FillRect(x + 1, y + 1, labelWidth, h - 2, ramp[4]);
-        g.FillRect(x + labelWidth + 2, y + 1, w - labelWidth - 3, h - 2, Palette.Cream[4]);
-        TextLayout.Draw(g, label, x + 2, y + 1, labelWidth - 2, h - 2, ramp[0], 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-    }
-
-    protected static void DrawNumber(Graphics g, int x, int y, int w, int h, long value, sbyte gain = Lib.NO) =>
-        Lib.DrawCommaNum(g, value, x + w - 3, y + h / 2, Graphics.ANCHOR_RIGHT | Graphics.ANCHOR_MIDDLE, gain, Lib.NO);
-
     /// <summary>The ground of a list's row, which a tap opens.</summary>
     protected void DrawRow(Graphics g, int x, int y, int w, int index, int h = 20)
     {

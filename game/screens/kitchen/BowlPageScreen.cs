@@ -179,7 +179,7 @@ internal sealed class BowlPageScreen(
         buttons.Buttons(buttons_, captions_);
         if (commands_.Length > 1)
         {
-            buttons.Column(commands_.Length - 1, commands_.Length).Dot(SubForm.IsCookMenuNew(SubForm.TYPE_RAMEN_LIST_2));
+            buttons.Column(commands_.Length - 1, commands_.Length).Dot(KitchenNews.WaitIn(SubForm.TYPE_RAMEN_LIST_2));
         }
         DrawRemark(page.Bottom(FACES + SPACE, out page).Inset(0, 0, 0, SPACE));
         FigureRow.Draw(page.Bottom(LINES * Area.FIGURE, out page), figures_);

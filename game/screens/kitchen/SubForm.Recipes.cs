@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The recipes that screens hand to one another, and the screens that are opened with them.</summary>
 public partial class SubForm
 {
-    /// <summary>Which kitchen comes next: the row of <see cref="CREATE_MENU"/> whose sign the banner carries.</summary>
+    /// <summary>Which kitchen comes next: the banner carries its sign.</summary>
     public const int SCENE_CHANGE_MODE_NOODLES = 2, SCENE_CHANGE_MODE_SOUP = 3, SCENE_CHANGE_MODE_RAMEN = 4, SCENE_CHANGE_MODE_TOPPING = 5;
 
     /// <summary>The tabs of soups: in the player's order, by how well they suit, by their figures; then the four kinds.</summary>

@@ -14,7 +14,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             CookRow("製麺", SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE), CookRow("スープ", SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
             CookRow("ラーメン", SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE), CookRow("トッピング", SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
-            new("卸問屋", SubForm.TYPE_INSTANT_NOODLES_SHOP) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => SubForm.IsCookMenuNew(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
+            new("卸問屋", SubForm.TYPE_INSTANT_NOODLES_SHOP) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => KitchenNews.WaitIn(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
             new("願いごと", SubForm.TYPE_WISH) { IsListed = () => Wishes > 0, Count = () => Wishes }),
         new("経営", Icon.Clipboard,
             new("段位審査", SubForm.TYPE_GRADE_REVIEW) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
@@ -89,5 +89,5 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
         IsNew = () => SubForm2.IsBuildTabNew(tab),
     };
 
-    private static MenuRow CookRow(string label, int type, int flag) => new(label, type) { Flag = flag, LeavesMenu = true, IsNew = () => SubForm.IsCookMenuNew(type) };
+    private static MenuRow CookRow(string label, int type, int flag) => new(label, type) { Flag = flag, LeavesMenu = true, IsNew = () => KitchenNews.WaitIn(type) };
 }
