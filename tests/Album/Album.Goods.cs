@@ -26,7 +26,7 @@ internal static partial class Album
         }).Then("name", Key.Enter),
         Rich.See("medal-menu", () => SubForm2.CreateWairoShop(-1)),
         Rich.See("medal-shop", () => new BillingForm(BillingForm.TYPE_EX_SHOP)).Then("question", Key.Right, Key.Enter),
-        Rich.See("medal-money", () => BillingForm.CreateBuyMoney(20_000)).Then("more", Key.Right),
+        Rich.See("medal-money", () => BillingForm.CreateBuyMoney(320_000)).Then("more", Key.Right),
         Rich.See("medal-bonus", BillingForm.CreateBuyRankBonus),
         Rich.See("medal-room", BillingForm.CreateBuyRoomAdd),
         Rich.See("medal-received", () => BillingForm.CreateExShopCheck(Hub.medalList_[4])),

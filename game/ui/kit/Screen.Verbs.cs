@@ -65,9 +65,10 @@ public abstract partial class Screen
 
     /// <summary>Lets the player choose a number in a box; until that has closed, the screen rests.</summary>
     /// <param name="below">Draws a line below the number, as what it costs.</param>
-    protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null)
+    /// <param name="first">What it begins with, if that isn't too much.</param>
+    protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null, int first = 1)
     {
-        number_ = new(title, max, onChosen, below);
+        number_ = new(title, max, onChosen, below) { Amount = { Value = first } };
         (beforeNumber_, Focus) = (Focus, number_.Amount);
         SubForm.RestKeys();
     }

@@ -52,7 +52,9 @@ internal abstract partial class BackRoomScreen
         }
         else if (MedalTrade.IsByNumber(good))
         {
-            AskNumber(LT(good.name_), () => MedalTrade.GetMost(good), count => Buy(good, count), (line, count) => DrawDeal(line, good, count, need));
+            long missing = Math.Max(need - (good.type_ == MedalItem.TYPE_MONEY ? Player.GetMoney() : Player.GetResearchPoint()), 0);
+            int enough = (int)Math.Min((missing + good.value_ - 1) / good.value_, int.MaxValue);
+            AskNumber(LT(good.name_), () => MedalTrade.GetMost(good), count => Buy(good, count), (line, count) => DrawDeal(line, good, count, missing), enough);
         }
         else
         {
@@ -108,13 +110,13 @@ internal abstract partial class BackRoomScreen
         }
     }
 
-    /// <summary>What so many would bring and cost; red while it isn't as much as the player looks for.</summary>
-    private static void DrawDeal(Area line, MedalItem good, int count, long need)
+    /// <summary>What so many would bring and cost; red while it isn't as much as the player lacks.</summary>
+    private static void DrawDeal(Area line, MedalItem good, int count, long missing)
     {
         long amount = (long)good.value_ * count;
         var (half, medals) = (line.Column(0, 2), line.Column(1, 2));
         half.Left(16, out half).Icon(good.type_ switch { MedalItem.TYPE_POINT => Icon.Flask, MedalItem.TYPE_MONEY => Icon.Coin, _ => Icon.Gift });
-        half.Text(Area.Figure(amount), Graphics.ANCHOR_RIGHT, amount < need ? Palette.Shu[1] : null, Letters.Figures);
+        half.Text(Area.Figure(amount), Graphics.ANCHOR_RIGHT, amount < missing ? Palette.Shu[1] : null, Letters.Figures);
         medals.Left(16, out medals).Icon(Icon.Medal);
         medals.Text(Area.Figure(-good.GetPrice() * count), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>What came with a bundle out of the medal shop.</summary>
 internal sealed class BundleScreen(MedalItem? bundle = null) : Screen(BillingForm.TYPE_EX_SHOP_CHECK)
 {
-    private const int ROW = 26;
+    private const int ROW = 30;
 
     private readonly Choice buttons_ = new();
     private (BaseDataExt Good, string Count)[] contents_ = [];
