@@ -68,7 +68,6 @@ public sealed class TownTalkTests
         play.Step(30);
         Assert.True(play.Sees(News[1]));
         Assert.Same(notice, play.Top);
-        Assert.False(play.Sees("いらっしゃいませ"));
     }
 
     /// <summary>Whatever a server sends is a line of plain words, and only pages on the web open.</summary>

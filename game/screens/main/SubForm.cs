@@ -74,6 +74,14 @@ public partial class SubForm : MyFormBase
         GuardKeys();
         // What the game can't show yet mustn't stop it.
         bool done = screen_?.DoStep(this) ?? Pop();
+        if (screen_?.TellsNews == true)
+        {
+            if (newsBanner_ == null)
+            {
+                NewsBannerActive();
+            }
+            NewsBannerRun();
+        }
         newsBanner_?.Update();
         return done;
     }

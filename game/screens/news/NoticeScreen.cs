@@ -15,6 +15,8 @@ internal sealed class NoticeScreen : Screen
 
     internal override bool CoversDesk => false;
 
+    internal override bool TellsNews => true;
+
     protected override void Begin()
     {
         date_ = SubForm2.GetDateLine(Hub.GetCalendar(Hub.player_.GetTime() * 1000));

@@ -29,10 +29,12 @@ internal sealed class MainMenuScreen : Screen
 
     public MainMenuScreen() : base(SubForm.TYPE_MAIN_MENU) => LeftKey = AppData.SOFT_SAVE;
 
+    /// <summary>Upright the small flaps hang there.</summary>
+    internal override bool TellsNews => IsWide;
+
     protected override void Begin()
     {
         ReadRows();
-        Form.NewsBannerActive();
         (open_, Focus) = (last_, tags_[last_]);
     }
 
@@ -47,11 +49,6 @@ internal sealed class MainMenuScreen : Screen
             tags_[i].Move(rows_[i].Length);
         }
         TurnFlap();
-        if (IsWide)
-        {
-            // Upright the small flaps hang there.
-            Form.NewsBannerRun();
-        }
         if (Back)
         {
             Close();

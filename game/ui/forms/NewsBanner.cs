@@ -2,15 +2,16 @@
 namespace form;
 
 /// <summary>
-/// The strip of news on the shelf below the town, in the place of the day's figures. It shows a headline, then its text, which passes by if it
-/// is long, and goes on to the next item. Its ends lead back and forth, and a click on it shows the text, then opens its page or goes on.
+/// The strip of news: on the shelf of a wide view, in the place of the day's figures, or under the upper cloth of an upright one, where windows
+/// cover the shelf. It shows a headline, then its text, which passes by if it is long, and goes on to the next item. Its ends lead back and
+/// forth, and a click on it shows the text, then opens its page or goes on.
 /// </summary>
 public sealed class NewsBanner
 {
     /// <summary>Repaints in which something slides, and in which it stands.</summary>
     private const int SLIDE = 16, STAND = 90;
 
-    private const int ARROW = 18, ICON = 16, HEIGHT = 19, PASS = 20;
+    private const int ARROW = 18, ICON = 16, HEIGHT = 19, PASS = 20, UNDER_CLOTH = 48;
 
     /// <summary>Updates until a text that is too long begins to move, and after it has come to its end.</summary>
     private const int LOOK = 40;
@@ -72,10 +73,14 @@ public sealed class NewsBanner
     public void Draw(Graphics g)
     {
         View.LeaveDesk(g);
-        int height = Desk.IsWide ? Desk.KEYS_HEIGHT : 27, width = View.GetBottomWidth();
-        var shelf = new Area(null, g, 0, View.WholeHeight - height, width, height);
-        shelf.Inset(0, 2, 0, 1).Fill(Palette.Cedar[2]);
-        var slip = shelf.At(3, (height - HEIGHT) / 2, width - 6, HEIGHT);
+        int width = View.GetBottomWidth();
+        var slip = new Area(null, g, 3, UNDER_CLOTH, width - 6, HEIGHT);
+        if (Desk.IsWide)
+        {
+            var shelf = new Area(null, g, 0, View.WholeHeight - Desk.KEYS_HEIGHT, width, Desk.KEYS_HEIGHT);
+            shelf.Inset(0, 2, 0, 1).Fill(Palette.Cedar[2]);
+            slip = shelf.At(3, (shelf.Height - HEIGHT) / 2, width - 6, HEIGHT);
+        }
         slip.Plate(Palette.Cedar[0], Palette.Cream[4]);
         DrawArrow(slip.Left(ARROW, out var rest), "<", PREV);
         DrawArrow(rest.Right(ARROW, out rest), ">", NEXT);
