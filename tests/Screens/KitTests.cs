@@ -4,6 +4,7 @@ using main;
 using Noren.Host;
 using surface;
 using Xunit;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -39,6 +40,41 @@ public sealed class KitTests
             {
                 play.Tap(key);
                 play.Step();
+            }
+        }
+    }
+
+    [Fact]
+    public void AListThatStandsAloneGoesRoundAndShowsWhatIsChosen()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        var names = new LongList();
+        play.Open(names.Open());
+        play.Settle();
+        play.Tap(Key.Up);
+        play.Step();
+        Assert.Equal(LongList.ROWS - 1, names.rows_.Current);
+        Assert.InRange(names.rows_.Position, LongList.ROWS * Area.ROW - 300, LongList.ROWS * Area.ROW - 200);
+        play.Tap(Key.Down);
+        play.Step();
+        Assert.Equal((0, 0), (names.rows_.Current, names.rows_.Position));
+    }
+
+    /// <summary>Nothing but a list, which is longer than the window.</summary>
+    private sealed class LongList : Screen
+    {
+        public const int ROWS = 30;
+
+        public readonly Choice rows_ = new();
+
+        protected override void Update() => rows_.Move(ROWS);
+
+        protected override void Draw(Graphics g)
+        {
+            foreach (var row in Window(g, "List").Rows(rows_, Area.ROW))
+            {
+                row.Ground();
             }
         }
     }

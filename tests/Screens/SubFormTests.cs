@@ -83,30 +83,6 @@ public sealed class SubFormTests : IDisposable
         Assert.Equal(Screen.Of(SubForm.TYPE_CLEAR_POINT) == null, play.Top is TitleForm);
     }
 
-    [Fact]
-    public void TheKeysOfAListWrapAndItFollows()
-    {
-        var list = new SubForm(SubForm.TYPE_DIALOG);
-        list.Init();
-        Assert.Equal(9, Press(Key.Up, 0, 10, 1));
-        Assert.Equal((110f, 5), (list.camY_, list.scrollValue_));
-        Assert.Equal(0, Press(Key.Down, 9, 10, 1));
-        Assert.Equal(0f, list.camY_);
-        Assert.Equal(6, Press(Key.Right, 6, 7, 2));
-        Assert.Equal(5, Press(Key.Left, 4, 7, 2));
-        Assert.Equal(0, Press(Key.Down, 0, 0, 1));
-
-        int Press(Key key, int from, int rows, int columns)
-        {
-            play.Host.Input.KeyDown(key);
-            Canvas.GetInstance().DecideKeyState();
-            int to = list.SlipScrollControl(rows, 5, 22, columns, from);
-            play.Host.Input.KeyUp(key);
-            play.Step(2);
-            return to;
-        }
-    }
-
     [Theory]
     [InlineData(10, 14, 47)]
     [InlineData(2, 7, 7)]

@@ -14,7 +14,7 @@ public partial class SubForm2
     public static SubForm CreateFestivals()
     {
         // Whoever is busy is told so before he pays for anything.
-        bool isBusy = Boss.fes_ != null || Boss.sugoroku_ != null;
-        return new(isBusy || Boss.fesReceiptTime_.Get() > 0 ? TYPE_FES : TYPE_FES_FORCE_OPEN);
+        bool isBusy = apdat_.player_.fes_ != null || apdat_.player_.sugoroku_ != null;
+        return new(isBusy || apdat_.player_.fesReceiptTime_.Get() > 0 ? TYPE_FES : TYPE_FES_FORCE_OPEN);
     }
 }

@@ -2,8 +2,6 @@ namespace form;
 
 public partial class SubForm
 {
-    public string eventText_;
-
     /// <summary>Loads the pictures of an event.</summary>
     public void SetEvent(int index)
     {

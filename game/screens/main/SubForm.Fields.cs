@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>What most screens keep. Touches reach many of these fields, see <see cref="SetTouchValue"/>.</summary>
+/// <summary>What those who open a screen tell it, and what they read when it has closed.</summary>
 public partial class SubForm
 {
     public readonly int type_;
@@ -11,37 +11,28 @@ public partial class SubForm
     /// <summary>How far the screen has come.</summary>
     public int processStep_;
 
-    /// <summary>The selected row or button, and the column and line of grids.</summary>
-    public int select_, selectX_, selectY_;
+    /// <summary>The selected row or button.</summary>
+    public int select_;
 
-    public int focus_, commandFocus_, tab_, page_, pagesNum_;
+    public int focus_, tab_;
 
     /// <summary>Frames since the screen or its step began.</summary>
-    public int frame_, fadeFrame_;
+    public int frame_;
 
-    // The screen's own working values.
-    public int value1_, value2_, value3_, value4_, value5_, value6_, value7_, value8_, value9_;
-    public int[] list1_, list2_, list3_;
+    /// <summary>Numbers with which a screen was opened; its maker says what they are.</summary>
+    public int value1_, value2_, value4_, value5_;
+    public int[] list1_;
 
     /// <summary>What the screen was opened for, or what was chosen on it.</summary>
     public object object_;
 
-    /// <summary>Where everything is drawn from.</summary>
-    public int x_, y_;
-
     /// <summary>Updates that the screen still skips.</summary>
     public int wait_;
-
-    /// <summary>Played in the next update; -1 for none.</summary>
-    public int jingle_ = -1;
 
     /// <summary>Drawn even when another form covers it.</summary>
     public bool forceDraw_;
 
     public string text_;
-
-    /// <summary>By which the one who asks tells his questions apart.</summary>
-    public int dialogId_ = -1;
 
     /// <summary>The pictures of an event, see <see cref="SetEvent"/>; released with the form, like its private picture.</summary>
     public ResourceManager resEvent_;

@@ -13,15 +13,10 @@ public partial class SubForm : MyFormBase
 
     private readonly Screen screen_;
 
-    /// <summary>Where hands point in this repaint.</summary>
-    private readonly List<(int X, int Y)> fingers_ = [];
-
     /// <summary>Nothing is drawn before the first update.</summary>
     private bool untilActiveHide_ = true;
 
     public SubForm(int type) : base(AppData.FORMID_SUB) => (type_, screen_) = (type, Screen.Of(type)?.For(this));
-
-    public SubForm(int type, int x, int y) : this(type) => (x_, y_) = (x, y);
 
     /// <summary>Shows a screen that was made with arguments of its own.</summary>
     public SubForm(Screen screen) : base(AppData.FORMID_SUB) => (type_, screen_) = (screen.Type, screen.On(this));
@@ -39,7 +34,7 @@ public partial class SubForm : MyFormBase
     public override bool Init()
     {
         base.Init();
-        (frame_, jingle_) = (0, -1);
+        frame_ = 0;
         screen_?.DoBegin(this);
         SetSoftlabel();
         return true;
@@ -61,16 +56,11 @@ public partial class SubForm : MyFormBase
             }
         }
         loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
-        if (jingle_ != -1)
-        {
-            apdat_.PlayJingle(jingle_);
-            jingle_ = -1;
-        }
         if (flag)
         {
             MoveSharedAnimations();
         }
-        Glide();
+        Drag(picture_.Glide());
         GuardKeys();
         // What the game can't show yet mustn't stop it.
         bool done = screen_?.DoStep(this) ?? Pop();
@@ -99,12 +89,10 @@ public partial class SubForm : MyFormBase
         WINDOW_OFFSET_Y = formMan_.GetForm(0) is GameForm ? GameForm.VIEW_Y / 2 : 0;
         if (IsVisible(current))
         {
-            g.SetOrigin(x_, y_);
             screen_?.DoDraw(this, g);
             g.SetOrigin(0, 0);
             g.ClearClip();
             newsBanner_?.Draw(g);
-            DrawFingers(g);
         }
     }
 

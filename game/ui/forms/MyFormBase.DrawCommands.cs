@@ -62,16 +62,6 @@ public partial class MyFormBase
         });
     }
 
-    /// <summary>Only sub-screens have lists that slip under the touch.</summary>
-    public void AddDrawCommandTouchSlipScroll(int x, int y, int w, int h, int step, int num, int showMax, int div = 1) =>
-        drawCommand_.Add(g => (this as SubForm)?.AddTouchSlipScroll(g, x, y, w, h, step, num, showMax, div));
-
-    public void AddDrawCommandSlipScroll(int x, int y, int h, int listSize, int showMax, int focus, int scroll, int div = 1) =>
-        drawCommand_.Add(g => (this as SubForm)?.DrawSlipScroll(g, x, y, h, listSize, showMax, focus, scroll, div));
-
-    public void AddDrawCommandHorizontallScroll(int x, int y, int w, int listSize, int showMax, int div = 1) =>
-        drawCommand_.Add(g => (this as SubForm)?.DrawHorizontallScroll(g, x, y, w, listSize, showMax, div));
-
     public void AddDrawCommandSubCommandBox(string title, string[] command, int focus, int valueID) =>
         drawCommand_.Add(g => DrawSubCommandBox(g, title, command, focus, valueID));
 

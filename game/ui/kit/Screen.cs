@@ -150,10 +150,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
         return true;
     }
 
-    internal virtual void DoTap(SubForm form, int x, int y)
-    {
-    }
-
     /// <summary>Finds the screens of all types.</summary>
     private static Dictionary<int, Screen> Gather()
     {
