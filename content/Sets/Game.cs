@@ -74,6 +74,7 @@ internal static class Game
         { RESGAME_SEB_ECONOMY, () => Animation.Still(Economy()) },
         { RESGAME_SEB_BTMBAR_3, () => Bars.Lower(39) },
         { RESGAME_SEB_VACANT_LOT, () => Animation.Frames(Enumerable.Range(0, 9).Select(VacantLot)) },
+        { RESGAME_SEB_HOME_GROUND, () => Animation.Frames(HomeGround.All()) },
         { RESGAME_SEB_FRIEND_SIGNBOARD, () => Animation.Still(Signboard()) },
         { RESGAME_SEB_STAMINA_FRAME, () => Animation.Still(Panels.Ribbon(55, 18, Sumi).Put(Icons.Draw(SignIcons.Bolt, 14), 6, 2)) },
         { RESGAME_SEB_STAMINA, () => Animation.Still(Icons.Draw(SignIcons.Bolt, 12)) },

@@ -490,6 +490,7 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_MOVIE_HEAL_STAMINA = 96; // stamina-video button
     public const int RESGAME_SEB_BUILD_HERE = 97; // cell over which something hangs
     public const int RESGAME_SEB_LOW_WALL = 98; // back wall of a shop while something is built: 0 at the right, 1 at the left
+    public const int RESGAME_SEB_HOME_GROUND = 99; // what guests bring along, as RESFRIEND_HOME: whole, then ever less
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion

@@ -18,6 +18,7 @@ public partial class ShopMap
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
         DrawChips(g, false, ofX, ofY, tint, lit);
+        DrawGuestGround(g, ofX, ofY, tint);
         lamps_.Find(this);
         lamps_.Draw(g, ofX, ofY, color);
         DrawChips(g, true, ofX, ofY, tint, lit);

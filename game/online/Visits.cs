@@ -112,6 +112,7 @@ public static class Visits
     {
         var row = new GameDataRecord(0, true);
         row.Add("v0", Player.GetStaminaRank());
+        row.Add("v2", Score);
         row.Add("d0", FriendInfo.CreateSendData(Player));
         row.Add("d1", Player.GetMainShopInfo().CreateSendData());
         row.Add("is_alive", 1);
@@ -162,31 +163,31 @@ public static class Visits
 
     /// <summary>Somebody in the ranking of all players.</summary>
     /// <param name="Place">From 1 on.</param>
-    public sealed record Ranked(int Place, FriendInfo Info, bool IsPlayer);
+    public sealed record Ranked(int Place, FriendInfo Info, long Score, bool IsPlayer);
 
-    /// <summary>The player as others see him.</summary>
-    public static FriendInfo DescribePlayer()
+    /// <summary>What the player's chain is worth in points, now or when a region was won.</summary>
+    private static long Score
     {
-        var info = new FriendInfo { name_ = FriendData.GetInstance().GetFriendName(), rank_ = Player.GetStaminaRank(), loginTime_ = ClockTime.GetTime() / 1000 };
-        info.LoadReceiveData(FriendInfo.CreateSendData(Player));
-        info.friendID_.Set(ZanvoBase.GetInstance().GetFriendIdInt());
-        return info;
+        get
+        {
+            var points = new ClearPoints();
+            return Math.Max(points.Total, points.Best);
+        }
     }
 
-    /// <summary>The best players and the player with those around him, the best first.</summary>
-    /// <param name="own">The player himself: the server may not know his latest rank.</param>
-    public static Ranked[] GetRanking(FriendInfo own)
+    /// <summary>The best players, and the player with those around him.</summary>
+    /// <param name="shop">What others see of the player: the server gets to know it first.</param>
+    public static Ranked[] GetRanking(GameDataRecord shop)
     {
-        var lists = ZanvoBase.ConnectGameDataRanking(own.friendID_.Get(), "v0,d0,login,t_user.name", null, "v0", RANKING, true, null);
-        var players = new Dictionary<int, FriendInfo> { [own.friendID_.Get()] = own };
-        foreach (var row in lists.Where(list => list != null).SelectMany(list => list))
-        {
-            if (!players.ContainsKey(row.GetFriendId()) && Receive(row) is { } player)
-            {
-                players.Add(row.GetFriendId(), player);
-            }
-        }
-        return [.. players.Values.OrderByDescending(player => player.rank_).Select((player, i) => new Ranked(i + 1, player, player == own))];
+        ZanvoBase.ConnectGameData(shop);
+        var lists = ZanvoBase.ConnectGameDataRanking(shop.GetFriendId(), "v0,v2,d0,login,t_user.name", null, "v2", RANKING, true, null);
+        return [.. lists.Where(list => list != null).SelectMany(list => list).DistinctBy(row => row.GetFriendId()).Select(row => Rank(row, shop.GetFriendId())).OfType<Ranked>().OrderBy(one => one.Place)];
+    }
+
+    private static Ranked? Rank(GameDataRecord row, int player)
+    {
+        row.TryGetValue("v2", out long score, 0);
+        return Receive(row) is { } info ? new(row.GetInteger("_rank"), info, score, row.GetFriendId() == player) : null;
     }
 
     private static FriendInfo? Receive(GameDataRecord row) =>

@@ -3,6 +3,7 @@ using data;
 using game;
 using main;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -23,9 +24,10 @@ internal static class Neighbours
     public static FriendInfo Make(int number)
     {
         var (name, shop, rank, hours) = people_[number];
-        var info = Visits.DescribePlayer();
+        var info = new FriendInfo();
+        info.LoadReceiveData(FriendInfo.CreateSendData(Hub.player_));
         int[] heads = PartsOf(Avatar.TYPE_HEAD), bodies = PartsOf(Avatar.TYPE_BODY);
-        (info.name_, info.storeName_, info.rank_, info.loginTime_) = (name, shop, rank, info.loginTime_ - 3600 * hours);
+        (info.name_, info.storeName_, info.rank_, info.loginTime_) = (name, shop, rank, ClockTime.GetTime() / 1000 - 3600 * hours);
         (info.avater_, info.prefecture_) = ([heads[7 * number % heads.Length], bodies[5 * number % bodies.Length], -1], (number + 4) % Hub.prefectureList_.Length);
         info.friendID_.Set(204_118_000 + 13 * number);
         info.info_ = NetStoreData.Create(Hub.player_.GetMainShopInfo());

@@ -1,10 +1,10 @@
 #nullable enable
 namespace game;
 
-/// <summary>Who would sell beside the player: his friends, and teams from elsewhere who know each other from the arena.</summary>
+/// <summary>Who would sell beside the player: his friends, players who come by, and where those are too few, teams who know each other from the arena.</summary>
 public static class FestivalPartners
 {
-    /// <summary>So many teams come by at once, and asking for others takes that much stamina.</summary>
+    /// <summary>So many players come by at once, and asking for others takes that much stamina.</summary>
     public const int CALL_RANDOM_FRIEND_NUM = 4, CALL_RAMDOM_RELOAD_COST = 2;
 
     /// <summary>How strong their bowls are, in percent of the player's.</summary>
@@ -27,8 +27,12 @@ public static class FestivalPartners
         }
         var friends = FriendData.GetInstance().friendList_.Where(friend => friend.storeInfo_?.eventRecipe_.Size() > Clerk.EVENT_FES)
             .Select(friend => Invite(FesFriend.TYPE_FRIEND, friend.storeInfo_));
-        return [.. friends.Concat(last_.Teams).Where(one => !IsThere(one))];
+        var players = Hub.fesFriendList_.Select(player => Invite(FesFriend.TYPE_RANDOM, player)).ToArray();
+        return [.. friends.Concat(players).Concat(last_.Teams.Skip(players.Length)).Where(one => !IsThere(one))];
     }
+
+    /// <summary>Lets others come by than those who sell with the player already. It asks the server, so workers call it.</summary>
+    public static void Meet() => Hub.fesFriendList_ = Visits.FindStrangers(Hub.player_.fesFriend_.Select(stall => stall.friendInfo_).OfType<FriendInfo>());
 
     /// <summary>Other teams come by.</summary>
     public static void Draw()

@@ -176,9 +176,16 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             return;
         }
         invites_ = button - TEAM;
-        candidates_ = FestivalPartners.GetCandidates();
         (Focus, people_.Current) = (people_, 0);
+        candidates_ = FestivalPartners.GetCandidates();
+        if (Hub.fesFriendList_.IsEmpty())
+        {
+            Meet();
+        }
     }
+
+    /// <summary>Other players come by; if none do, the teams are there.</summary>
+    private void Meet() => Show(new HttpForm(FestivalPartners.Meet, isQuiet: true).Open(), _ => candidates_ = FestivalPartners.GetCandidates());
 
     private void Choose(FesEvent.Data boost)
     {
@@ -240,8 +247,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         Player.UseStamina(cost);
         FestivalPartners.Draw();
-        candidates_ = FestivalPartners.GetCandidates();
         Hub.AutoSave();
+        Meet();
     }
 
     /// <summary>What is missing is asked for where it can be had.</summary>

@@ -17,8 +17,8 @@ internal sealed partial class FriendsScreen
     private void LoadRanking()
     {
         Visits.Ranked[] all = [];
-        var own = Visits.DescribePlayer();
-        Send(() => all = Visits.GetRanking(own), () =>
+        var shop = Visits.DescribeMyShop();
+        Send(() => all = Visits.GetRanking(shop), () =>
         {
             all_ = all;
             SortRanking();
@@ -72,6 +72,8 @@ internal sealed partial class FriendsScreen
         }
         var own = page.Bottom(30, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);
         own.Text("あなたの店", letters: Letters.Bold).Text(Own is { } self ? place_.Of(self.Place) : "-", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        DrawWho(page.Inset(0, 0, 0, 4), inRanking_[Math.Min(places_.Current, inRanking_.Length - 1)]);
+        var chosen = Math.Min(places_.Current, ranked_.Length - 1);
+        page.Bottom(Area.FIGURE + 4, out page).Inset(0, 0, 0, 4).Value("点数", ranked_[chosen].Score);
+        DrawWho(page.Inset(0, 0, 0, 4), inRanking_[chosen]);
     }
 }

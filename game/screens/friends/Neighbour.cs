@@ -58,12 +58,18 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
 
     public Icon Sign { get; } = info == null ? Icon.Tree : signs_[(info.friendID_.Get() & int.MaxValue) / FriendPictures.LOOKS % signs_.Length];
 
-    public int Landscape { get; } = info == null ? BLOSSOMS : homes_[info.prefecture_ % homes_.Length];
+    public int Landscape { get; } = info == null ? BLOSSOMS : LandscapeOf(info);
 
     public Prefecture Prefecture => Home(info!);
 
     /// <summary>The bowl that he is proudest of: the one with the most taste and charm.</summary>
     public RamenRecipe? Favourite { get; } = info?.eventRecipe_.Where(recipe => recipe != null).MaxBy(recipe => recipe.GetTaste(false) + recipe.GetCharm(false));
+
+    /// <summary>Snow, blossoms, red leaves, hot springs or the sea.</summary>
+    public static int LandscapeOf(FriendInfo info) => homes_[info.prefecture_ % homes_.Length];
+
+    /// <summary>The season whose weather he brings along, -1 for none that falls.</summary>
+    public static int WeatherOf(FriendInfo info) => LandscapeOf(info) switch { SNOW => 3, BLOSSOMS => 0, RED_LEAVES => 2, _ => -1 };
 
     /// <summary>A player's own words, which nobody translates.</summary>
     public static string Own(string text) => text.EndsWith('\b') ? text : text + "\b";

@@ -99,6 +99,7 @@ public partial class GameForm
             SeasonDrift.Draw(
                 g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]),
                 LampLight.GetDarkness(light) > 50, loopCounter_);
+            DrawGuestWeather(g, LampLight.GetDarkness(light) > 50);
         }
         DrawUpperCloth(g);
         if (CurrentMap == null)
@@ -110,6 +111,19 @@ public partial class GameForm
         DrawRivalButtons(g);
         DrawDetailsButton(g);
         DrawUnderInfo(g);
+    }
+
+    /// <summary>It snows on a guest from the north, and on nobody else.</summary>
+    private void DrawGuestWeather(Graphics g, bool isDark)
+    {
+        if (CurrentMap?.GuestShop is not { } shop || Neighbour.WeatherOf(shop.friendInfo_) is not (>= 0 and var season))
+        {
+            return;
+        }
+        var (top, left, right, bottom) = (shop.chips_[0][0], shop.chips_[^1][0], shop.chips_[0][^1], shop.chips_[^1][^1]);
+        int x = VIEW_X - camX_ + left.GetDrawX(), y = VIEW_Y - camY_ + top.GetDrawY() - 2 * ShopMap.STEP_Y;
+        var place = new Area(null, g, x, y, right.GetDrawX() - left.GetDrawX() + 2 * ShopMap.STEP_X, bottom.GetDrawY() - top.GetDrawY() + 4 * ShopMap.STEP_Y);
+        SeasonDrift.Draw(g, place, 0, 0, season, isDark, loopCounter_);
     }
 
     /// <summary>A mark over every rival's shop.</summary>

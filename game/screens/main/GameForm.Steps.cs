@@ -8,6 +8,9 @@ public partial class GameForm
 
     private const int NIGHT_FRAMES = 10;
 
+    /// <summary>Seconds after which what a guest has brought along gets less.</summary>
+    private const int GUEST_STEP = FriendInfo.SALE_TIME / 3;
+
     /// <summary>Animations that the main screen moves on: they are drawn in many places at once.</summary>
     private static readonly (Func<ResourceManager> Set, int[] Numbers)[] sharedAnimations_ =
     [
@@ -249,6 +252,10 @@ public partial class GameForm
             return false;
         }
         guest.escapeTime_.Add(-1);
+        if (guest.escapeTime_.Get() % GUEST_STEP == 0)
+        {
+            ResetOffscreen();
+        }
         if (guest.escapeTime_.Get() >= 0)
         {
             return false;

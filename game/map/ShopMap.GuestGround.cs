@@ -1,0 +1,38 @@
+#nullable enable
+namespace game;
+
+/// <summary>Guests bring the weather of their home along. It lies round their shop and goes with the time that they stay.</summary>
+public partial class ShopMap
+{
+    private const int RINGS = 3, STEPS = 4, DARK = 50;
+
+    /// <summary>The guest's shop on this map, or null.</summary>
+    public StoreInfo? GuestShop => stores_.LastOrDefault(static store => store.IsFriendStore());
+
+    private void DrawGuestGround(Graphics g, int ofX, int ofY, int? tint)
+    {
+        if (GuestShop is not { } shop)
+        {
+            return;
+        }
+        // Snow stays white in the morning.
+        SetTint(g, tint is { } color && LampLight.GetDarkness(color) > DARK ? tint : null);
+        int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.friendInfo_.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
+        int home = Neighbour.LandscapeOf(shop.friendInfo_), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;
+        for (int y = shop.parentY_ - RINGS; y < bottom + RINGS; y++)
+        {
+            for (int x = shop.parentX_ - RINGS; x < right + RINGS; x++)
+            {
+                int ring = Math.Max(Math.Max(shop.parentX_ - x, x - right + 1), Math.Max(shop.parentY_ - y, y - bottom + 1));
+                if (ring + gone <= STEPS && GetMapChip(x, y) is { } chip && IsOnGuestGround(chip))
+                {
+                    apdat_.resGame_.DrawSeb(g, ofX + chip.GetDrawX(), ofY + chip.GetDrawY(), RESGAME_SEB_HOME_GROUND, STEPS * home + Math.Max(ring, 1) + gone - 1);
+                }
+            }
+        }
+        Lib.ClearBlendColor(g);
+    }
+
+    /// <summary>A shop's own ground reaches a little beyond its floor.</summary>
+    private static bool IsOnGuestGround(ShopChip chip) => chip.store_ == null ? !chip.IsOpenInside() : chip.store_.info_.IsFriendStore() && chip.store_.GetFloor() == null;
+}
