@@ -8,8 +8,13 @@ namespace Noren.Tests;
 /// <summary>Other players: their street, their shops next door, and what they bring along.</summary>
 internal static partial class Album
 {
+    /// <summary>Waits for the post.</summary>
+    private static readonly Deed post_ = new(Neighbours.WaitForPost);
+
     private static Page[] Friends =>
     [
+        PreparedGame.Rich.See("friends", () => Meet(7), 10).Then("here", post_).Then("next", Key.Right).Then("requests", "申請").Then("search", "さがす").Then("found", "とおりかかった人に会う", post_).Then("ranking", "ランキング", post_),
+        PreparedGame.Rich.See("strangers", () => Meet(0) is var _ ? Screen.Of(SubForm.TYPE_RANDOM_FRIEND_LIST)!.Open() : null, 10).Then("here", post_),
         PreparedGame.Rich.See("friend-shop", () => SubForm2.CreateFriendShop(Neighbours.Invite(0)), 40).Then("dish", Key.Up).Then("goodbye", "おわかれ"),
         PreparedGame.Rich.See("friend-shop-sea", () => SubForm2.CreateFriendShop(Neighbours.Invite(5)), 40),
         PreparedGame.Rich.See("friend-visit", () => SubForm2.CreateShowFriendDetail(Neighbours.Make(1))),
@@ -17,4 +22,10 @@ internal static partial class Album
         PreparedGame.Rich.See("friend-call", () => Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open()),
         PreparedGame.Rich.See("friend-plot", () => Screen.Of(SubForm.TYPE_OPEN_FRIEND)!.Open(), 40).Then("news", 30),
     ];
+
+    private static SubForm Meet(int friends)
+    {
+        Neighbours.Befriend((HeadlessClock)Machine.Clock, friends);
+        return FriendForm.GetCurrentForm();
+    }
 }

@@ -1,8 +1,11 @@
 #nullable enable
 using data;
+using form;
 using game;
 using main;
+using Noren.Host;
 using Xunit;
+using zanvo.vexa.ui;
 using zanvo.vexa.util;
 
 namespace Noren.Tests;
@@ -44,6 +47,37 @@ internal static class Neighbours
         }
         Assert.True(Visits.Open(Make(number), 0));
         return Visits.GuestShop!;
+    }
+
+    /// <summary>Gives the player a name and some friends among those who live in the game; others have asked or have just come by.</summary>
+    public static void Befriend(HeadlessClock clock, int friends)
+    {
+        var data = FriendData.GetInstance();
+        Hub.friendList_ = new();
+        ZanvoBase.GetInstance().ConnectLogin(true);
+        data.SetFriendName("のぞみ");
+        data.CgiRegistFriend("のぞみ", 0);
+        ZanvoBase.ConnectGameData(Visits.DescribeMyShop());
+        for (int number = 0; number < friends; number++)
+        {
+            data.CgiApplyFriend(JString.ValueOf(204_118_000 + 13 * number));
+        }
+        clock.Turn(3 * 86_400_000L);
+        data.CgiGetFriendList();
+        data.friSave_.ints[FriendData.FRISAVEI_FLAG] |= FriendData.FRISAVE_FLAG_ABOUT_FRIEND;
+        Hub.player_.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+    }
+
+    /// <summary>Plays on until the server has answered.</summary>
+    public static void WaitForPost(PlayedGame play)
+    {
+        play.Step(10);
+        for (int waited = 0; play.Top is SubForm form && form.Screen?.GetType().Name == "HttpForm" && waited < 60_000; waited++)
+        {
+            play.Step();
+            Thread.Sleep(1);
+        }
+        play.Settle();
     }
 
     private static int[] PartsOf(int type) => [.. Hub.avatarList_.Where(part => part.type_ == type).Select(part => part.id_)];

@@ -22,9 +22,8 @@ public static class FriendForm
     public static string GetBootTime(long now, long sec)
     {
         long passed = now - sec;
-        string time = passed < 5 * MINUTE ? LT("5分") : passed < HOUR / 2 ? LT("30分") : passed < HOUR ? LT("1時間")
-            : passed < DAY ? LT("<0>時間", passed / HOUR) : passed < 11 * DAY ? LT("<0>日", passed / DAY) : LT("10日以上");
-        return LT("<0>前", time);
+        return passed < 5 * MINUTE ? LT("5分前") : passed < HOUR / 2 ? LT("30分前") : passed < HOUR ? LT("1時間前")
+            : passed < DAY ? LT("<0>時間前", passed / HOUR) : passed < 11 * DAY ? LT("<0>日前", passed / DAY) : LT("10日以上前");
     }
 
     /// <summary>What a player reads when the server has refused something.</summary>

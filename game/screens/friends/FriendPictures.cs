@@ -72,7 +72,7 @@ internal sealed class FriendPictures : IDisposable
         DrawShop(place, who, who.Info!, tick);
         var sign = place.At(2, ROOF - 12, 74, 14);
         int[] ramp = number switch { 1 => Palette.Amber, 2 => Palette.Steel, 3 => Palette.Cedar, _ => Palette.Hinoki };
-        sign.Middle(38, 14).Plate(ramp[0], isPlayer ? Palette.Shu[2] : ramp[3]).Centred(rank, isPlayer ? Palette.Cream[4] : null, Letters.Bold);
+        sign.Middle(Letters.Bold.StringWidth(rank) + 12, 14).Plate(ramp[0], isPlayer ? Palette.Shu[2] : ramp[3]).Centred(rank, isPlayer ? Palette.Cream[4] : null, Letters.Bold);
         DrawPlate(place.At(2, PLATE, 74, PLATE_HEIGHT), who);
     }
 
@@ -129,7 +129,11 @@ internal sealed class FriendPictures : IDisposable
         var list = Hub.avatarList_;
         if (list.At(avatar[Avatar.TYPE_YURU]) is { } costume)
         {
+            // Mascots are drawn for the town, where everybody is small.
+            int size = heads == RESFRIEND_HEAD ? 3 : 2;
+            g.PushMatrix(Matrix.ScaleTemporary(size, size, 0, 0));
             costume.Draw(g, x, y);
+            g.PopMatrix();
         }
         else if (list.At(avatar[Avatar.TYPE_HEAD]) is { } head && list.At(avatar[Avatar.TYPE_BODY]) is { } body)
         {

@@ -11,9 +11,10 @@ internal sealed partial class FriendsScreen
         int width = Math.Min(place.Width / names_.Length, 68);
         place.Top(Area.TAB).Tabs(tabs_, width, names_);
         place.At(width, 0, width, Area.TAB).Dot(!Friends.applyList_.IsEmpty());
-        if (place.Width > 5 * width)
+        const string LIGHT = "あかり: きょう会えた人";
+        if (place.Width - 4 * width > Letters.Small.StringWidth(LT(LIGHT)))
         {
-            place.Inset(0, 0, 2, 2).Text("あかりがついていれば、会えます", Graphics.ANCHOR_RIGHT, Palette.Cream[3], Letters.Small);
+            place.Inset(0, 0, 2, 2).Text(LIGHT, Graphics.ANCHOR_RIGHT, Palette.Cream[3], Letters.Small);
         }
     }
 

@@ -9,7 +9,6 @@ internal sealed partial class FriendsScreen
     private readonly Written<int> place_ = new(place => LT("<0>位", place));
 
     private Visits.Ranked[] all_ = [], ranked_ = [];
-    private Neighbour[] inRanking_ = [];
     private bool onlyHome_;
 
     private Visits.Ranked? Own => Array.Find(ranked_, one => one.IsPlayer);
@@ -38,8 +37,9 @@ internal sealed partial class FriendsScreen
     private void SortRanking()
     {
         ranked_ = onlyHome_ ? [.. all_.Where(one => one.Info.prefecture_ == Player.prefectureIndex_).Select((one, i) => one with { Place = i + 1 })] : all_;
-        inRanking_ = [.. ranked_.Select(one => new Neighbour(one.Info, null, Now))];
+        Neighbours = [.. ranked_.Select(one => new Neighbour(one.Info, null, Now))];
         places_.Reset();
+        places_.Count = Neighbours.Length;
         places_.Current = Math.Max(Array.FindIndex(ranked_, one => one.IsPlayer), 0);
     }
 
@@ -50,7 +50,7 @@ internal sealed partial class FriendsScreen
             base.DrawPlace(place);
             return;
         }
-        var (who, ranked) = (inRanking_[place.Index], ranked_[place.Index]);
+        var (who, ranked) = (Neighbours[place.Index], ranked_[place.Index]);
         Pictures.DrawRanked(place, who, place_.Of(ranked.Place), ranked.Place, ranked.IsPlayer, Form.loopCounter_);
     }
 
@@ -74,6 +74,6 @@ internal sealed partial class FriendsScreen
         own.Text("あなたの店", letters: Letters.Bold).Text(Own is { } self ? place_.Of(self.Place) : "-", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         var chosen = Math.Min(places_.Current, ranked_.Length - 1);
         page.Bottom(Area.FIGURE + 4, out page).Inset(0, 0, 0, 4).Value("点数", ranked_[chosen].Score);
-        DrawWho(page.Inset(0, 0, 0, 4), inRanking_[chosen]);
+        DrawWho(page.Inset(0, 0, 0, 4), Neighbours[chosen]);
     }
 }

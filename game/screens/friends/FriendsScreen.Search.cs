@@ -50,6 +50,7 @@ internal sealed partial class FriendsScreen
             return;
         }
         found_ = new(friend.storeInfo_, friend, Now);
+        buttons_.Current = 0;
         List();
         Hub.PlaySe(RESSND_SE_01);
     }
@@ -63,7 +64,10 @@ internal sealed partial class FriendsScreen
 
     private void DrawSearch(Area page)
     {
-        page.Top(IsWide ? 34 : 26, out page).CentredLines("番号を知っていれば、すぐに会えます。", Palette.Sumi[1]);
+        if (IsWide)
+        {
+            page.Top(34, out page).CentredLines("番号を知っていれば、すぐに会えます。", Palette.Sumi[1]);
+        }
         var letter = page.Top(62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, 6, 8, 6);
         letter.Top(14, out letter).Text("友だちの番号", color: Palette.Sumi[1]);
         var line = letter.Inset(0, 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);

@@ -84,6 +84,9 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
             case SEARCH:
                 Neighbours = found_ is { } found ? [found] : [new(null)];
                 break;
+            case RANKING:
+                Neighbours = [];
+                break;
         }
         places_.Count = Neighbours.Length;
     }
@@ -92,13 +95,17 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
     {
         if (!isLoaded_)
         {
-            Load();
+            if (IsThere)
+            {
+                Load();
+            }
             return;
         }
         SetKeys(AppData.SOFT_RENAME, AppData.SOFT_MODORU);
         if (tabs_.Turn(names_.Length))
         {
             places_.Reset();
+            buttons_.Current = 0;
             List();
             if (tabs_.Current == RANKING)
             {
@@ -106,7 +113,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
                 return;
             }
         }
-        places_.Move(tabs_.Current == RANKING ? ranked_.Length : Neighbours.Length);
+        places_.Move(Neighbours.Length);
         buttons_.Move(CountButtons());
         if (places_.IsPressed)
         {

@@ -20,11 +20,7 @@ internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuie
 
     internal override bool CoversDesk => false;
 
-    protected override void Begin()
-    {
-        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
-        answer_ = Task.Run(Ask);
-    }
+    protected override void Begin() => answer_ = Task.Run(Ask);
 
     /// <summary>The server's words belong to the worker that heard them.</summary>
     private void Ask()
@@ -43,6 +39,7 @@ internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuie
 
     protected override void Update()
     {
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
         if (!answer_!.IsCompleted)
         {
             return;
@@ -62,7 +59,7 @@ internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuie
             return;
         }
         var view = View(g);
-        var box = view.Middle(WIDTH, HEIGHT).Plate(Palette.Indigo[0], Palette.Cream[4]);
+        var box = view.Inset(0, 0, IsWide ? surface.Desk.WIDTH : 0, 0).Middle(WIDTH, HEIGHT).Plate(Palette.Indigo[0], Palette.Cream[4]);
         box.Inset(0, 3, 0, 16).Centred("通信中", letters: Letters.Bold);
         var way = box.Bottom(16).Inset(6, 0, 6, 2);
         way.Bottom(1).Fill(Palette.Hinoki[2]);

@@ -9,6 +9,8 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
     private readonly Choice buttons_ = new(3) { IsQuiet = true };
     private bool isLoaded_;
 
+    protected override string Title => Current?.Info == null ? "旅の店長さんたち" : base.Title;
+
     protected override void Begin()
     {
         base.Begin();
@@ -17,6 +19,10 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
 
     protected override void Update()
     {
+        if (!IsThere)
+        {
+            return;
+        }
         if (!isLoaded_)
         {
             isLoaded_ = true;

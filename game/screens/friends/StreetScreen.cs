@@ -4,7 +4,10 @@ namespace form;
 /// <summary>A street seen from the front, with a page about the neighbour who is chosen. Upright the page lies over the lower half.</summary>
 internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
 {
-    private const int TABS = 22, SHELF = 29, EDGE = 5, UPRIGHT_PAGE = 176;
+    private const int TABS = 22, SHELF = 29, EDGE = 5, UPRIGHT_PAGE = 133;
+
+    /// <summary>Updates until the window hangs.</summary>
+    private const int DROP = 6;
 
     protected readonly Choice places_ = new();
 
@@ -21,6 +24,9 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
 
     /// <summary>The name of the window on the desk.</summary>
     protected virtual string Title => Current?.ShopName ?? "";
+
+    /// <summary>Nothing is asked of the server before the screen is there.</summary>
+    protected bool IsThere => Form.update_ >= DROP;
 
     protected static long Now => ClockTime.GetTime() / 1000;
 
@@ -55,8 +61,10 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
             var left = view.Inset(0, 0, surface.Desk.WIDTH, 0);
             left.Fill(Palette.Cedar[0]);
             left.Inset(0, 0, 1, 0).Fill(Palette.Cedar[2]);
-            DrawTabs(left.Top(TABS, out left).Inset(EDGE, 3, EDGE, 0));
             DrawShelf(left.Bottom(SHELF, out left).Inset(EDGE, 5, EDGE, 5));
+            // What the terraces don't need stands above the tabs.
+            int tabs = TABS + (left.Height - TABS - 2) % FriendPictures.HIGH;
+            DrawTabs(left.Top(tabs < 2 * TABS ? tabs : TABS, out left).Bottom(TABS - 3).Inset(EDGE, 0, EDGE, 0));
             DrawStreet(left.Inset(EDGE - 2, 0, EDGE - 1, 0));
             Pictures.DrawWaves(View(g).Right(surface.Desk.WIDTH).Inset(0, UpperCloth.HEIGHT, 0, surface.Desk.KEYS_HEIGHT));
             DrawPage(Window(g, Title));
@@ -78,7 +86,9 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         int columns = Math.Max(street.Width / FriendPictures.WIDE, 1), spare = street.Width - columns * FriendPictures.WIDE;
         places_.Columns = columns;
         DrawGround(street, columns, spare / 2);
-        foreach (var place in street.At(spare / 2, 0, columns * FriendPictures.WIDE, street.Height).Rows(places_, FriendPictures.HIGH))
+        bool scrolls = (places_.Count + columns - 1) / columns * FriendPictures.HIGH > street.Height;
+        var places = scrolls ? street : street.At(spare / 2, 0, columns * FriendPictures.WIDE, street.Height);
+        foreach (var place in places.Rows(places_, FriendPictures.HIGH))
         {
             DrawPlace(place);
             place.Touch(presses: false);
