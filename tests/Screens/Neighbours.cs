@@ -41,12 +41,18 @@ internal static class Neighbours
     public static StoreInfo Invite(int number)
     {
         Hub.player_.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        LetThemTalk();
+        Assert.True(Visits.Open(Make(number), 0));
+        return Visits.GuestShop!;
+    }
+
+    /// <summary>Guests greet and say goodbye, even where all lessons are over.</summary>
+    public static void LetThemTalk()
+    {
         foreach (int words in FixEvent.INVITATION_FRIEND.Concat(FixEvent.ESCAPE_FRIEND).Concat(FixEvent.FORCE_RETURN_FRIEND))
         {
             Hub.eventList_[words].oneLimit_ = 1;
         }
-        Assert.True(Visits.Open(Make(number), 0));
-        return Visits.GuestShop!;
     }
 
     /// <summary>Gives the player a name and some friends among those who live in the game; others have asked or have just come by.</summary>
@@ -71,8 +77,8 @@ internal static class Neighbours
     /// <summary>Plays on until the server has answered.</summary>
     public static void WaitForPost(PlayedGame play)
     {
-        play.Step(10);
-        for (int waited = 0; play.Top is SubForm form && form.Screen?.GetType().Name == "HttpForm" && waited < 60_000; waited++)
+        play.Pass(10);
+        for (int waited = 0; play.Top is SubForm form && form.Screen?.GetType().Name == "HttpForm" && waited < 3_000; waited++)
         {
             play.Step();
             Thread.Sleep(1);

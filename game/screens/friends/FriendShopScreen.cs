@@ -7,7 +7,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
 {
     private const int SCENE = 86, CARD = 36, CARDS = 4, MEDALS = 3;
 
-    private const int GOODBYE = 0, THANK = 1;
+    private const int GOODBYE = 0;
 
     /// <summary>What every guest brings along, in the order of the landscapes; when it is gone, so is he.</summary>
     private static readonly string[] weather_ = ["雪がとけるまで", "花がちるまで", "もみじがちるまで", "湯気がきえるまで", "潮風がやむまで"];
@@ -62,13 +62,9 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         {
             Show(SubForm.CreateFriendRamenDetail(open, dishes_.Current));
         }
-        else if (buttons_.IsPressed && buttons_.Current == GOODBYE)
-        {
-            Show(SubForm2.CreateFriendForceReturn(open));
-        }
         else if (buttons_.IsPressed)
         {
-            Thank();
+            Press(buttons_.Current, open);
         }
         else if (PressedSoft(AppData.SOFT_SYOUSAI))
         {
@@ -77,6 +73,18 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         else if (Back)
         {
             Close();
+        }
+    }
+
+    private void Press(int button, StoreInfo open)
+    {
+        if (button == GOODBYE)
+        {
+            Show(SubForm2.CreateFriendForceReturn(open));
+        }
+        else
+        {
+            Thank();
         }
     }
 

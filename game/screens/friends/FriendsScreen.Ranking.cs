@@ -26,11 +26,8 @@ internal sealed partial class FriendsScreen
 
     private void TurnRanking(int button)
     {
-        if (buttons_.IsPressed)
-        {
-            onlyHome_ = button == HOME;
-            SortRanking();
-        }
+        onlyHome_ = button == HOME;
+        SortRanking();
     }
 
     /// <summary>Among neighbours of the same prefecture everybody moves up.</summary>

@@ -117,7 +117,11 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         buttons_.Move(CountButtons());
         if (places_.IsPressed)
         {
-            Press(0);
+            // In the ranking the buttons are about the ranking and not about who is chosen.
+            if (tabs_.Current != RANKING)
+            {
+                Press(0);
+            }
         }
         else if (buttons_.IsPressed)
         {

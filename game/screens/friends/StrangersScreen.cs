@@ -39,13 +39,29 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
         }
         places_.Move(Neighbours.Length);
         buttons_.Move(3);
-        if (buttons_.IsPressed && buttons_.Current == OTHERS)
+        if (places_.IsPressed)
+        {
+            Press(LOOK);
+        }
+        else if (buttons_.IsPressed)
+        {
+            Press(buttons_.Current);
+        }
+        else if (Back)
+        {
+            Close();
+        }
+    }
+
+    private void Press(int button)
+    {
+        if (button == OTHERS)
         {
             CallOthers();
         }
-        else if ((places_.IsPressed || buttons_.IsPressed) && Current?.Info is { } who)
+        else if (Current?.Info is { } who)
         {
-            if (buttons_.IsPressed && buttons_.Current == INVITE)
+            if (button == INVITE)
             {
                 Invite(who);
             }
@@ -53,10 +69,6 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
             {
                 Visit(who);
             }
-        }
-        else if (Back)
-        {
-            Close();
         }
     }
 
