@@ -128,7 +128,7 @@ public static class Visits
         who.info_ = shop;
     }
 
-    /// <summary>Finds players whom the player doesn't know; raises an exception if there are none.</summary>
+    /// <summary>Finds players whom the player doesn't know.</summary>
     /// <param name="besides">Others who are left out too.</param>
     public static Vector<FriendInfo> FindStrangers(IEnumerable<FriendInfo> besides)
     {
@@ -158,7 +158,7 @@ public static class Visits
                 strangers.Add(stranger);
             }
         }
-        return strangers.IsEmpty() ? throw new IOException("Nobody of about this rank is there") : strangers;
+        return strangers;
     }
 
     /// <summary>Somebody in the ranking of all players.</summary>

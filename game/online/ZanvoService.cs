@@ -109,7 +109,7 @@ public sealed class ZanvoService : ZanvoBase
 
     protected override void OnNewGame(bool take)
     {
-        friend_.InitializeData();
+        BeginGame();
         coin_.NewGame();
     }
 
@@ -119,7 +119,7 @@ public sealed class ZanvoService : ZanvoBase
         {
             StreamUtil.Read(stream, true);
         }
-        friend_.InitializeData();
+        BeginGame();
         coin_.LoadGame(StreamUtil.Read(stream, true));
     }
 
@@ -130,5 +130,13 @@ public sealed class ZanvoService : ZanvoBase
         {
             StreamUtil.Write(os, block, true);
         }
+    }
+
+    /// <summary>Whom another game's player met by chance doesn't know this one.</summary>
+    private void BeginGame()
+    {
+        var hub = AppData.GetInstance();
+        friend_.InitializeData();
+        (hub.friendList_, hub.fesFriendList_) = (new(), new());
     }
 }

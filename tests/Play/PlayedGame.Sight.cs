@@ -1,6 +1,7 @@
 using form;
 using Noren.Host;
 using surface;
+using zanvo.vexa.form;
 using zanvo.vexa.surface;
 
 namespace Noren.Tests;
@@ -20,7 +21,10 @@ internal sealed partial class PlayedGame
     public List<SeenText> Texts => eyes_.Read();
 
     private static bool IsBusy =>
-        ext.util.ThreadPool.GetWorkCount() > 0 || FormManager.GetInstance() is var forms && (forms.IsFormChanging() || forms.IsWait());
+        ext.util.ThreadPool.GetWorkCount() > 0 || FormManager.GetInstance() is var forms && (forms.IsFormChanging() || forms.IsWait() || IsPosting(forms.GetTopForm()));
+
+    /// <summary>The server hasn't answered yet.</summary>
+    private static bool IsPosting(FormBase top) => top is SubForm { Screen: { } screen } && screen.GetType().Name == "HttpForm";
 
     /// <summary>Whether a text can be read now, alone, within a line or over several.</summary>
     public bool Sees(string text) => string.Concat(Texts.Select(line => Wording.Of(line.Text))).Contains(Wording.Of(text));

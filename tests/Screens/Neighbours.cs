@@ -1,6 +1,5 @@
 #nullable enable
 using data;
-using form;
 using game;
 using main;
 using Noren.Host;
@@ -59,6 +58,7 @@ internal static class Neighbours
     public static void Befriend(HeadlessClock clock, int friends)
     {
         var data = FriendData.GetInstance();
+        data.Load([]);
         Hub.friendList_ = new();
         ZanvoBase.GetInstance().ConnectLogin(true);
         data.SetFriendName("のぞみ");
@@ -78,11 +78,6 @@ internal static class Neighbours
     public static void WaitForPost(PlayedGame play)
     {
         play.Pass(10);
-        for (int waited = 0; play.Top is SubForm form && form.Screen?.GetType().Name == "HttpForm" && waited < 3_000; waited++)
-        {
-            play.Step();
-            Thread.Sleep(1);
-        }
         play.Settle();
     }
 

@@ -87,13 +87,24 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
     private void Search(int stamina)
     {
         Vector<FriendInfo> found = new();
-        Send(() => found = Visits.FindStrangers([]), () =>
+        Send(() => found = Visits.FindStrangers([]), () => Welcome(found, stamina), otherwise: stamina == 0 ? Close : null);
+    }
+
+    private void Welcome(Vector<FriendInfo> found, int stamina)
+    {
+        if (found.IsEmpty())
         {
-            Hub.friendList_ = found;
-            Player.UseStamina(stamina);
-            Hub.AutoSave();
-            List();
-        }, otherwise: stamina == 0 ? Close : null);
+            if (stamina == 0)
+            {
+                Close();
+            }
+            Say("いまは、だれも<br>とおりません");
+            return;
+        }
+        Hub.friendList_ = found;
+        Player.UseStamina(stamina);
+        Hub.AutoSave();
+        List();
     }
 
     private void List()
