@@ -32,6 +32,7 @@ internal static class News
                 { RESNEWS_PHOTOGRAPH, () => Animation.Still(Newspaper.Photograph()) },
                 { RESNEWS_ABACUS, () => Animation.Still(Newspaper.Abacus()) },
                 { RESNEWS_BEAD, () => Animation.Frames(Newspaper.Beads().Select(bead => (Cel)bead)) },
+                { RESNEWS_WINDOW, () => Animation.Still(Newspaper.Window()) },
                 { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())) },
             };
             Add(set, RESNEWS_SPEAKER, speakers);

@@ -840,6 +840,7 @@ static partial class ResourceNumbers
     public const int RESNEWS_PHOTOGRAPH = 4; // the shop in its street, 186 by 84
     public const int RESNEWS_ABACUS = 5; // 104 by 43, eight rods every 12 from 10 on
     public const int RESNEWS_BEAD = 6; // 9 by 5: at rest, counting
+    public const int RESNEWS_WINDOW = 7; // the town in the evening, 70 by 33
     public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,
     public const int RESNEWS_RIVAL = 30; // owners of rival shops,
     public const int RESNEWS_TEAM = 40; // leaders of teams,

@@ -35,7 +35,18 @@ internal static partial class Album
         Chain.See("branch", () => SubForm.CreateStoreEdit(Player.museumShopMap_.stores_.Get(0))),
         Chain.See("branch-queue", () => SubForm.CreateRemoveWaitFloor(Player.museumShopMap_.stores_.Get(0))),
         Rich.See("shops", () => new SubForm(SubForm.TYPE_STORE_ALL_LIST)),
-        Rich.See("month", () => SubForm.CreateMonthlyJudge(4)),
+        Chain.See("month", () =>
+        {
+            HeadShop.menu_.Get(0).monthlyBuyCount_ = 1086;
+            return SubForm.CreateMonthlyJudge(4);
+        }, 8).Then("counted", 50).Then("paper", new Deed(play =>
+        {
+            if (!surface.Desk.IsWide)
+            {
+                play.Tap(Key.Enter);
+                play.Settle();
+            }
+        })),
         Rich.See("sales", SubForm.CreateLogPage),
         Rich.See("figures", () => new SubForm(SubForm.TYPE_INFO)).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),

@@ -120,8 +120,12 @@ public sealed class MainMenuTests : IDisposable
         var report = play.Open(SubForm.CreateMonthlyJudge(12));
         Assert.InRange(money - Player.GetMoney(), 2_999_999_000, 3_000_100_000);
         Assert.True(shop.escapeMoney_ >= 0);
-        play.Step(5);
-        play.Tap(Key.Enter);
+        // Everything is counted, then read, then the newspaper.
+        for (int i = 0; i < 3; i++)
+        {
+            play.Step(5);
+            play.Tap(Key.Enter);
+        }
         play.Step();
         Assert.NotSame(report, play.Top);
         Assert.Equal((9_000_000_000, 2_999_999_000, 7), (shop.oldMonthlyIncome_[11], shop.oldMonthlyCostRamen_[11], shop.oldMonthlyGuestNum_[11]));

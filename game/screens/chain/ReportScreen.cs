@@ -6,9 +6,9 @@ namespace form;
 /// main screen shows it as a part of itself and asks for <see cref="Picked"/>.
 /// </summary>
 /// <param name="month">The month that has ended, from 1 on; 0 for a look at the running one.</param>
-internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE)
+internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE)
 {
-    private const int BOOK = 394, ROW = 33, CURVE = 76, MONTHS = 12, CHART = 92, SUM = 104, FIGURE = 54, PROFIT = 58;
+    private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, SEAL = 40, FIGURE = 54, PROFIT = 58;
 
     private static readonly string[] seals_ = ["降参", "撤退"];
 
@@ -20,6 +20,10 @@ internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE
     private string title_ = "";
 
     protected override Choice Selected => rows_;
+
+    internal override bool IsScene => IsMonthEnd && IsWide;
+
+    internal override int MainKey => IsMonthEnd ? 1 : -1;
 
     /// <summary>The row that the player has picked in this frame, or null.</summary>
     public ReportRow? Picked { get; private set; }
@@ -39,7 +43,14 @@ internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE
         }
         List();
         Focus = rows_;
+        if (IsMonthEnd)
+        {
+            Form.ForceDraw();
+            BeginCount();
+        }
     }
+
+    protected override void End() => EndCount();
 
     protected override void Update()
     {
@@ -50,7 +61,7 @@ internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE
         ReportRow.Sort(report_);
         rows_.Move(report_.Count);
         Picked = !IsMonthEnd && Enter && report_.Count > 0 ? report_[rows_.Current] : null;
-        if (IsMonthEnd && (Back || Enter))
+        if (IsMonthEnd && Count())
         {
             BeginMonth();
             Close();
@@ -112,13 +123,19 @@ internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE
 
     protected override void Draw(Graphics g)
     {
-        bool isBook = IsMonthEnd && IsWide;
-        var desk = Desk(g);
-        var page = isBook ? View(g).At(4, desk.Y, Math.Min(BOOK, desk.X - 8), desk.Height).Window(title_) : Window(g, title_);
-        if (!IsMonthEnd)
+        if (IsMonthEnd)
         {
-            page.Top(Area.TAB, out page).Tabs(tabs_, 0, "メニュー", "店舗");
+            DrawMonthEnd(g);
+            return;
         }
+        var page = Window(g, title_);
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, "メニュー", "店舗");
+        DrawPage(page, false);
+    }
+
+    /// <param name="isBook">There is room for the shops' year, sales and costs.</param>
+    private void DrawPage(Area page, bool isBook)
+    {
         if (isBook)
         {
             DrawHeads(page.Top(12, out page).Inset(0, 0, 8, 0));
@@ -156,6 +173,11 @@ internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE
         line.Left(14, out line).Text(Area.Figure(line.Index + 1), Graphics.ANCHOR_CENTER, Palette.Sumi[1], Letters.Figures);
         DrawMark(line.Left(26, out line), row);
         line = line.Inset(3, 0, 0, 0);
+        if (!IsCounted(line.Index))
+        {
+            line.Top(16).Text(row.Name, letters: Letters.Bold);
+            return;
+        }
         line.Right(PROFIT, out line).Number(row.IsDish ? sales : sales - cost);
         if (isBook)
         {
@@ -178,7 +200,9 @@ internal sealed class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE
     {
         if (IsMonthEnd && store.escapeMoney_ < 1)
         {
-            place.Inset(0, -4, 0, -4).Text(seals_[store.IsEnemyStore() ? 0 : 1], color: Palette.Shu[1], letters: Letters.Bold);
+            var seal = place.Inset(0, -5, 0, -4).Left(SEAL);
+            seal.Plate(Palette.Shu[2], Palette.Cream[4]);
+            seal.Centred(seals_[store.IsEnemyStore() ? 0 : 1], Palette.Shu[2], Letters.Bold);
             return;
         }
         int ratio = Lib.GetRatio(store.escapeMoney_, store.escapeMoneyMax_);

@@ -23,7 +23,7 @@ public partial class SubForm
     public ReportRow Picked => (screen_ as ReportScreen)?.Picked;
 
     /// <summary>The report at the end of a month, from 1 on.</summary>
-    public static SubForm CreateMonthlyJudge(int month) => new(new ReportScreen(Math.Max(month % 13, 1)));
+    public static SubForm CreateMonthlyJudge(int month) => new(new ReportScreen(Math.Max(month % 13, 1)) { LeftKey = AppData.SOFT_SHINBUN, RightKey = AppData.SOFT_KANRYOU });
 
     public static SubForm CreateLogPage() => new(new ReportScreen());
 }

@@ -1,0 +1,162 @@
+#nullable enable
+namespace form;
+
+/// <summary>The newspaper at the end of a month, set from what has happened: the bowl that sold most, and two stories.</summary>
+internal sealed class MonthPaper : IDisposable
+{
+    private const int HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
+
+    /// <summary>What a bowl is praised for, by its strongest value: the headline and a line below it.</summary>
+    private static readonly (string Headline, string Kicker)[] praise_ =
+    [
+        ("コクの<0>、<br>底が見えない", "飲みほした人は、まだいない。"), ("<0>の香りで<br>電車が止まる", "運転手は、においのせいだと話す。"),
+        ("<0>、一杯で<br>船が出せる", "船長は、おかわりをした。"), ("<0>を見に<br>山からも人", "サインは、もらえなかった。"),
+    ];
+
+    private readonly ResourceManager pictures_ = new(), kitchen_ = new();
+    private readonly BowlPortrait? portrait_;
+    private readonly Story[] stories_;
+    private readonly string headline_, kicker_, caption_ = "", date_;
+
+    /// <param name="Draw">Its picture, 42 high.</param>
+    private sealed record Story(string Title, string Text, Action<Area, int> Draw);
+
+    /// <param name="month">The one that has ended, from 1 on.</param>
+    public MonthPaper(int month)
+    {
+        pictures_.Load(1, AppData.RES_NEWS, 0);
+        kitchen_.Load(1, AppData.RES_KITCHEN, 0);
+        date_ = MyFormBase.LT("<0>年 <1>", $"{Hub.save_.ints[AppData.SAVEI_YEAR]}\t{MyFormBase.LT(month + "月")}");
+        // The dishes' figures are filed away already.
+        var best = ReportRow.List(true).Where(row => row.Recipe != null && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
+        if (best?.Recipe is { } bowl)
+        {
+            int strongest = Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).MaxBy(bowl.GetParam);
+            (string headline, kicker_) = praise_[strongest];
+            headline_ = MyFormBase.LT(headline, Kind(bowl));
+            caption_ = MyFormBase.LT("今月の一杯：<0>（<1>杯）", $"{bowl.name_}\t{MyFormBase.Comma(best.Of(month - 1).Count)}");
+            portrait_ = new();
+            portrait_.Show(bowl, null);
+        }
+        else
+        {
+            (headline_, kicker_) = ("店の前で<br>猫がねむる", "起こさないでください。");
+        }
+        stories_ = [.. Events(month).Concat(Seasons(month)).Take(2)];
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    public void Dispose()
+    {
+        pictures_.Dispose();
+        kitchen_.Dispose();
+        portrait_?.Dispose();
+    }
+
+    public void Draw(Area place, int frame)
+    {
+        var page = PaperPage.Draw(place, pictures_, date_);
+        PaperPage.Headline(page.Top(HEADLINE, out page), headline_);
+        page.Top(KICKER, out page).Text(kicker_, color: Palette.Sumi[1]);
+        var stories = page.Bottom(STORY, out page);
+        var caption = page.Bottom(KICKER + 2, out page);
+        if (portrait_ != null)
+        {
+            portrait_.Draw(page, frame);
+            caption.Text(caption_, color: Palette.Sumi[1], letters: Letters.Small);
+        }
+        else
+        {
+            DrawCat(page, frame);
+        }
+        page.Outline(Palette.Sumi[0]);
+        PaperPage.Rule(stories.Top(2, out stories));
+        for (int i = 0; i < stories_.Length; i++)
+        {
+            DrawStory(stories.Column(i, 2, 9).Inset(0, 5, 0, 0), stories_[i], frame);
+        }
+        stories.At(stories.Width / 2, 5, 1, stories.Height - 6).Fill(Palette.Cream[1]);
+    }
+
+    private static void DrawStory(Area place, Story story, int frame)
+    {
+        place.Top(STORY_TITLE, out place).Lines(story.Title, letters: Letters.Bold, space: 2);
+        var picture = place.Top(STORY_PICTURE, out place);
+        picture.G.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
+        story.Draw(picture, frame);
+        picture.G.PopClip();
+        picture.Outline(Palette.Sumi[0]);
+        place.Inset(0, 3, 0, 0).Lines(story.Text, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+    }
+
+    /// <summary>Rivals and shops that close, and trophies that were won.</summary>
+    private IEnumerable<Story> Events(int month)
+    {
+        foreach (ShopMap map in Hub.player_.GetShopMaps())
+        {
+            foreach (StoreInfo shop in map.stores_)
+            {
+                if (shop.enemyInfo_ is { } rival && shop.escapeMoney_ < 1)
+                {
+                    var owner = rival.GetModel();
+                    int picture = (owner.imgV_ == 0 ? RESNEWS_RIVAL : RESNEWS_TEAM) + owner.imgU_;
+                    yield return new(MyFormBase.LT("<0>が降参", owner.name_), "のれんをたたむ手は、ていねいだった。", (place, frame) => DrawPerson(place, picture, frame));
+                }
+                else if (shop.enemyInfo_ == null && Hub.player_.MapIndexOf(map) == Player.MAP_MODE_MUSEUM && shop.escapeMoney_ < 1)
+                {
+                    yield return new(MyFormBase.LT("<0>、店じまい", shop.name_), "「また、どこかの角で」と店の人。", DrawCat);
+                }
+            }
+        }
+        foreach (var trophy in Hub.trophyList_)
+        {
+            if (trophy.clear_ == 0 && trophy.year_ == Hub.save_.ints[AppData.SAVEI_YEAR] && trophy.month_ == month)
+            {
+                yield return new(trophy.GetName(), "帳面に、赤い印がひとつふえた。", DrawTrophy);
+            }
+        }
+    }
+
+    /// <summary>There is always something to tell about the time of the year.</summary>
+    private IEnumerable<Story> Seasons(int month)
+    {
+        bool shows = false;
+        foreach (var told in Hub.headlineList_)
+        {
+            if (told.IsSeasonal && told.IsTold(month))
+            {
+                yield return new(told.headLine_, told.text_, (shows = !shows) ? DrawQueue : DrawCat);
+            }
+        }
+    }
+
+    private static string Kind(RamenRecipe bowl) => MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[bowl.soup_.GetFeatureIndex()]);
+
+    private void DrawPerson(Area place, int picture, int frame)
+    {
+        pictures_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, 2);
+        pictures_.DrawSeb(place.G, place.X + place.Width / 2, place.Y + place.Height + 30, picture, frame);
+    }
+
+    private void DrawTrophy(Area place, int frame)
+    {
+        pictures_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, frame / 8 % 2);
+        place.Large(Icon.Trophy);
+    }
+
+    /// <summary>The shop's own street.</summary>
+    private void DrawQueue(Area place, int frame) => pictures_.DrawSeb(place.G, place.X, place.Y + place.Height - 78, RESNEWS_PHOTOGRAPH);
+
+    private void DrawCat(Area place, int frame)
+    {
+        place.Fill(Palette.Cedar[1]);
+        for (int x = 9; x < place.Width; x += 20)
+        {
+            place.At(x, 0, 1, place.Height).Fill(Palette.Cedar[0]);
+        }
+        place.Bottom(12).Fill(Palette.Hinoki[3]);
+        place.Bottom(12).Top(1).Fill(Palette.Hinoki[1]);
+        kitchen_.DrawSeb(place.G, place.X + place.Width / 2 - 31, place.Y + place.Height - 5, RESKITCHEN_CAT_ASLEEP, frame / 16 % 2);
+    }
+}

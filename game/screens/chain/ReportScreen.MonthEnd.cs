@@ -1,0 +1,136 @@
+#nullable enable
+namespace form;
+
+/// <summary>The last evening of a month: the shops are counted from the smallest to the largest, and then the newspaper comes.</summary>
+internal sealed partial class ReportScreen
+{
+    /// <summary>After so many frames the first row is counted; all of them take no longer than that, and the paper falls in some more.</summary>
+    private const int OPENS = 6, COUNTS = 30, ROW_FRAMES = 3, FALLS = 6;
+
+    private const int BOOK = 390, SPINE = 10, COVER = 4, HEADING = 22, PAPER = 236, PAPER_HEIGHT = 328, UPRIGHT_HEAD = 50;
+
+    private CountingRoom room_ = null!;
+    private MonthPaper paper_ = null!;
+    private int frame_;
+    private bool readsPaper_;
+
+    /// <summary>The frame in which everything is counted.</summary>
+    private int AllCounted => OPENS + Math.Min(ROW_FRAMES * report_.Count, COUNTS);
+
+    private bool IsDone => frame_ >= AllCounted + FALLS;
+
+    private void BeginCount() => (room_, paper_) = (new(), new(month));
+
+    private void EndCount()
+    {
+        room_?.Dispose();
+        paper_?.Dispose();
+    }
+
+    /// <summary>The last row comes first.</summary>
+    private bool IsCounted(int row) => !IsMonthEnd || frame_ - OPENS > (report_.Count - 1 - row) * (AllCounted - OPENS) / Math.Max(report_.Count, 1);
+
+    /// <summary>Goes on counting. Answers true when the player has seen all and goes on to the next month.</summary>
+    private bool Count()
+    {
+        long before = Counted;
+        frame_++;
+        if (Counted != before)
+        {
+            Hub.PlaySe(RESSND_SE_01);
+        }
+        if (frame_ == AllCounted)
+        {
+            Hub.PlaySe(RESSND_SE_GOUKEICHI);
+        }
+        if (PressedSoft(AppData.SOFT_SHINBUN))
+        {
+            Show(new SubForm(SubForm.TYPE_NEWS_HISTORY));
+            return false;
+        }
+        if (!(Enter || PressedSoft(AppData.SOFT_KANRYOU)))
+        {
+            return false;
+        }
+        if (!IsDone)
+        {
+            frame_ = AllCounted + FALLS;
+            return false;
+        }
+        bool hasRead = IsWide || readsPaper_;
+        readsPaper_ = true;
+        return hasRead;
+    }
+
+    /// <summary>What the own shops have earned, as far as they are counted.</summary>
+    private long Counted
+    {
+        get
+        {
+            long sum = 0;
+            for (int i = 0; i < report_.Count; i++)
+            {
+                sum += IsCounted(i) && report_[i].Store.IsPlayerStore() ? report_[i].Profit : 0;
+            }
+            return sum;
+        }
+    }
+
+    private void DrawMonthEnd(Graphics g)
+    {
+        if (!IsWide)
+        {
+            DrawUpright(g);
+            return;
+        }
+        var view = View(g);
+        room_.Draw(view, Counted, Form.loopCounter_);
+        int up = Graph.Easing(view.Height, 0, OPENS, Form.update_, 80);
+        DrawBook(view.At(6, CountingRoom.HEIGHT + 4 + up, Math.Min(BOOK, view.Width - PAPER - 12), view.Height - CountingRoom.HEIGHT - 8));
+        int late = Graph.Easing(-view.Height, 0, FALLS, frame_ - AllCounted, 60);
+        if (frame_ > AllCounted)
+        {
+            paper_.Draw(view.At(view.Width - PAPER - 1, 3 + late, PAPER - 1, PAPER_HEIGHT), Form.loopCounter_);
+        }
+    }
+
+    /// <summary>Bound in indigo; the heading tells what is left.</summary>
+    private void DrawBook(Area book)
+    {
+        book.At(2, 3, book.Width, book.Height).Fill(Palette.Hinoki[0]);
+        book.Plate(Palette.Indigo[0], Palette.Indigo[1]);
+        for (int y = HEADING + 12; y < book.Height; y += 56)
+        {
+            book.At(1, y, SPINE, 1).Fill(Palette.Cream[4]);
+        }
+        book.At(SPINE - 2, HEADING, 1, book.Height - HEADING - 2).Fill(Palette.Cream[4]);
+        var heading = book.Top(HEADING).Inset(1, 1, 1, 0);
+        heading.Cloth();
+        var line = heading.Inset(8, 0, 8, 3);
+        line.Text(title_, color: Palette.Cream[4], letters: Letters.Figures);
+        DrawTotal(line);
+        var paper = book.Inset(SPINE + 2, HEADING, COVER, COVER);
+        paper.Fill(Palette.Cream[4]);
+        DrawPage(paper.Inset(5, 4, 5, 4), true);
+    }
+
+    private void DrawTotal(Area line) => Lib.DrawMoney(line.G, Counted, line.X + line.Width, line.Y + (line.Height - 9) / 2, Graphics.ANCHOR_RIGHT, Counted < 0 ? Lib.YES : Lib.NO);
+
+    /// <summary>The book fills the view below the abacus; the paper comes after it.</summary>
+    private void DrawUpright(Graphics g)
+    {
+        var desk = Desk(g);
+        if (readsPaper_)
+        {
+            paper_.Draw(desk, Form.loopCounter_);
+            return;
+        }
+        var page = desk.Window(title_);
+        var head = page.Top(UPRIGHT_HEAD, out page);
+        room_.DrawAbacus(head.Left(CountingRoom.ABACUS, out head), Counted);
+        head = head.Inset(6, 4, 0, 12);
+        head.Top(14, out head).Text("今月の利益", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        DrawTotal(head);
+        DrawPage(page, false);
+    }
+}
