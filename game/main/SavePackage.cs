@@ -61,6 +61,8 @@ public sealed class SavePackage
         return os.ToByteArray();
     }
 
+    public bool HasSameGame(SavePackage other) => game_.AsSpan().SequenceEqual(other.game_);
+
     /// <summary>The same without what the services know the player by.</summary>
     public SavePackage WithoutAccount()
     {

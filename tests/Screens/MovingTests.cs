@@ -136,6 +136,15 @@ public sealed class MovingTests
         Hub.LoadGame();
         Assert.Equal(500, Hub.player_.GetMoney());
         Assert.Equal("7,500G", SavePackage.Read(DatedCopies.Open(DatedCopies.All[0])).Shop.Money);
+
+        // Back again: both days have their copy already.
+        (Hub.player_, Hub.save_) = (null, null);
+        play.Open(new ConfigForm());
+        play.TapOn("バックアップ");
+        play.TapOn("7,500G");
+        play.TapOn("入れかえる");
+        play.WaitFor<TitleForm>();
+        Assert.Equal(2, DatedCopies.All.Length);
     }
 
     [Fact]

@@ -47,9 +47,10 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
         }
     }
 
+    /// <summary>Who goes back and forth between two days needs no more copies of them, which would only push out others.</summary>
     private static void KeepBackup()
     {
-        if (SavePackage.OfSaves() is { } saves)
+        if (SavePackage.OfSaves() is { } saves && !DatedCopies.All.Any(copy => SavePackage.Read(DatedCopies.Open(copy))?.HasSameGame(saves) == true))
         {
             ZanvoBase.ConnectSaveSet(saves.ToBytes());
         }
