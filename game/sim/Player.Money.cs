@@ -40,7 +40,7 @@ public partial class Player
         }
     }
 
-    public string GetPointName(int type) => type == POINT_RESOURCES ? "魂ﾎﾟｲﾝﾄ" : "";
+    public string GetPointName(int type) => type == POINT_RESOURCES ? "魂ポイント" : "";
 
     public void DrawResearchIcon(Graphics g, float x, float y) => Hub.resCom_.DrawSeb(g, x, y, RESCOM_SEB_RESEARCH_POINT_ICON, 0);
 

@@ -59,7 +59,7 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
         page.Top(24, out page).Inset(0, 4, 0, 0).Value("得点", Counted(result_.Score, 0));
         page.Top(24, out page).Inset(0, 4, 0, 0).Value("売上", Counted(result_.Sales, 1));
         page.Top(24, out page).Inset(0, 4, 0, 0).Value("お金", Counted(result_.Money, 1));
-        page.Top(24, out page).Inset(0, 4, 0, 0).Value("魂ﾎﾟｲﾝﾄ", Counted(result_.Points, 1));
+        page.Top(24, out page).Inset(0, 4, 0, 0).Value("魂ポイント", Counted(result_.Points, 1));
         if (isRecord_ && frame_ >= DONE)
         {
             page.Top(30).Centred("新記録!!", Palette.Shu[1], Letters.Figures);

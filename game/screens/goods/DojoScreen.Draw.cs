@@ -58,7 +58,7 @@ internal sealed partial class DojoScreen
     /// <summary>What the player has, and how far all have come together.</summary>
     private void DrawShelf(Area cells)
     {
-        RoomShelf.Cell(cells, 0, Icon.Flask, "魂ﾎﾟｲﾝﾄ", Area.Figure(Player.GetResearchPoint()));
+        RoomShelf.Cell(cells, 0, Icon.Flask, "魂ポイント", Area.Figure(Player.GetResearchPoint()));
         RoomShelf.Cell(cells, 1, Icon.MoneyBag, "", Area.Sum(Player.GetMoney()));
         RoomShelf.Cell(cells, 2, Icon.Trophy, "合計", trained_.Of(Hub.customList_.Sum(static pupil => pupil.exeNum_)));
         RoomShelf.Cell(cells, 3, Icon.Up, "次の帯まで", Current.IsLvMax() ? "−" : Area.Figure(Custom.STAGE_STEPS - Current.exeNum_ % Custom.STAGE_STEPS));

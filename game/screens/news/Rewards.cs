@@ -144,7 +144,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
                 Rank.TYPE_RAMEN_OIL => LT("<0>が<br>製作可能になりました", "油そば"),
                 Rank.TYPE_RAMEN_TUKE => LT("<0>が<br>製作可能になりました", "つけ麺"),
                 Rank.TYPE_RAMEN_HIYASHI => LT("<0>が<br>製作可能になりました", "冷やし中華"),
-                _ => "大会参加前に魂ﾎﾟｲﾝﾄを<br>戦略ｹﾞｰｼﾞにﾁｬｰｼﾞ可能に<br>なりました",
+                _ => "大会参加前に魂ポイントを<br>戦略ｹﾞｰｼﾞにﾁｬｰｼﾞ可能に<br>なりました",
             };
         }
     }

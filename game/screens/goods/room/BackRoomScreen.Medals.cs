@@ -83,7 +83,7 @@ internal abstract partial class BackRoomScreen
         MedalItem.TYPE_ROOM_ADD => Cheer("控室が広くなりました"),
         MedalItem.TYPE_RIVAL => Cheer("全てのライバル店に<br>立ち退いてもらいました"),
         MedalItem.TYPE_CONTINUE => Cheer("つぎの新しいゲームへ<br>もっていけます"),
-        MedalItem.TYPE_POINT_LIMIT_UP => Cheer(LT("所持魂ﾎﾟｲﾝﾄの上限が<br><0>増えました", good.value_)),
+        MedalItem.TYPE_POINT_LIMIT_UP => Cheer(LT("所持魂ポイントの上限が<br><0>増えました", good.value_)),
         _ => Cheer(LT("<0>を<br>手に入れました", LT(good.name_))),
     };
 
