@@ -20,6 +20,11 @@ internal static partial class Album
             Array.ForEach(Hub.customerList_, guest => guest.likeFound_ = 99_999);
             return SubForm.CreateMenuEdit(HeadShop, true);
         }).Then("other", Key.Right, Key.Right),
+        Rich.See("shop-menu-hard", () =>
+        {
+            HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900);
+            return SubForm.CreateMenuEdit(HeadShop, false);
+        }),
         Rich.See("side-dishes", () =>
         {
             Array.ForEach(Hub.sideMenuList_, side => side.SetNum(side.id_));
@@ -31,7 +36,7 @@ internal static partial class Album
             HeadShop.AddSideMenu(Hub.sideMenuList_[0]);
             HeadShop.AddSideMenu(Hub.toppingList_[0]);
             return SubForm.CreateMenuEdit(HeadShop, true);
-        }).Then("tab", Key.Right),
+        }).Then("tab", Key.Tab),
         Chain.See("branch", () => SubForm.CreateStoreEdit(Player.museumShopMap_.stores_.Get(0))),
         Chain.See("branch-queue", () => SubForm.CreateRemoveWaitFloor(Player.museumShopMap_.stores_.Get(0))),
         Rich.See("shops", () => new SubForm(SubForm.TYPE_STORE_ALL_LIST)),

@@ -6,7 +6,7 @@ internal static class BowlRow
 {
     public const int HEIGHT = 52, LINE = 16;
 
-    private const int PICTURE = 56, LONG = 400;
+    private const int PICTURE = 56;
 
     /// <summary>The answer is the place below the name, 32 high.</summary>
     /// <param name="bowls">What it is served in; null for the bowls of its own shop.</param>
@@ -19,9 +19,7 @@ internal static class BowlRow
         {
             name.Right(Letters.Figures.StringWidth(price) + 3, out name).Text(price, Graphics.ANCHOR_RIGHT, isRed ? Palette.Shu[1] : null, Letters.Figures);
         }
-        name.G.ClipRect(name.X, name.Y, name.Width, name.Height, true);
-        name.At(0, 0, LONG, name.Height).Text(bowl.name_, letters: Letters.Bold);
-        name.G.PopClip();
+        name.Name(bowl.name_);
         return row;
     }
 

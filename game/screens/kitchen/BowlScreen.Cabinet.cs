@@ -155,9 +155,7 @@ internal sealed partial class BowlScreen
         {
             Stage.Pictures.DrawSeb(end.G, end.X + 1, end.Y + end.Height / 2 - 3, RESKITCHEN_MATCH, Math.Clamp(match + 1, 0, 4));
         }
-        end.G.ClipRect(line.X, line.Y, line.Width, line.Height, true);
-        line.At(0, 0, 200, line.Height).Text(name, letters: row.IsChosen ? Letters.Bold : null);
-        end.G.PopClip();
+        line.Name(name, row.IsChosen);
         if (isNew && !IsLesson)
         {
             row.At(1, 1, 5, 5).Plate(Palette.Cream[4], Palette.Shu[2]);

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Words and figures. All of them stand in the middle of their line.</summary>
 public readonly partial struct Area
 {
-    private const int FIGURES_KEPT = 1024;
+    private const int FIGURES_KEPT = 1024, LONG = 400;
 
     /// <summary>Written out once, since most figures stay for many frames.</summary>
     private static readonly RecentCache<long, string> figures_ = new(FIGURES_KEPT), sums_ = new(FIGURES_KEPT), counts_ = new(FIGURES_KEPT), gains_ = new(FIGURES_KEPT);
@@ -30,6 +30,16 @@ public readonly partial struct Area
 
     /// <summary>One line in the middle.</summary>
     public Area Centred(string text, int? color = null, Font? letters = null) => Text(text, Graphics.ANCHOR_CENTER, color, letters);
+
+    /// <summary>A name that somebody has made up: a long one is written smaller, and cut off where the room ends.</summary>
+    public Area Name(string name, bool isBold = true)
+    {
+        var letters = isBold ? Letters.Bold : Letters.Words;
+        g.ClipRect(x, y, width, height, true);
+        At(0, 0, LONG, height).Text(name, letters: letters.StringWidth(MyFormBase.LT(name)) > width ? Letters.Small : letters);
+        g.PopClip();
+        return this;
+    }
 
     /// <summary>Several lines, which break where they must, from the top on.</summary>
     public Area Lines(string text, int align = Graphics.ANCHOR_LEFT, int? color = null, Font? letters = null, int space = 4)
