@@ -10,6 +10,9 @@ internal abstract partial class StallScreen
 
     protected const int DISH = 56;
 
+    /// <summary>From this width on everything has its place beside the keeper.</summary>
+    private const int ROOMY = 360;
+
     private const int AMOUNT = 34, BILL = 66, BILL_ROWS = 3;
 
     private static readonly string[] counts_ = [.. Enumerable.Range(0, Trade.MOST + 1).Select(count => count.ToString())];
@@ -123,7 +126,7 @@ internal abstract partial class StallScreen
 
     private void DrawTabs(Area row)
     {
-        int width = IsWide ? TAB : NARROW_TAB;
+        int width = row.Width < ROOMY ? NARROW_TAB : TAB;
         for (int i = 0; i < shelves_.Length; i++)
         {
             row.At(i * width, 0, width, Area.TAB).Item(tabs_, i).Tab(shelves_[i].Name);
@@ -150,7 +153,10 @@ internal abstract partial class StallScreen
         if (IsWide)
         {
             Pictures.DrawSeb(g, room.X + 4, room.Y + top - 26, RESSTALL_SHELF);
-            Pictures.DrawSeb(g, room.X + 262, room.Y + 40, RESSTALL_LANTERN);
+            if (room.Width >= ROOMY)
+            {
+                Pictures.DrawSeb(g, room.X + 262, room.Y + 40, RESSTALL_LANTERN);
+            }
             Pictures.DrawSeb(g, room.X + x, room.Y + 66, RESSTALL_HALO);
         }
         g.PushClip(room.X, room.Y, room.Width, top + 10);
@@ -189,7 +195,12 @@ internal abstract partial class StallScreen
     private void DrawBoard(Area words, Board board, BaseDataExt good)
     {
         var name = words.Top(12, out words);
-        name.Right(board.Remark == "" ? 0 : Letters.Words.StringWidth(board.Remark) + 3, out name).Text(board.Remark, Graphics.ANCHOR_RIGHT, Palette.Cedar[2]);
+        int remark = board.Remark == "" ? 0 : Letters.Words.StringWidth(board.Remark) + 3;
+        // A long name takes its place; it stands in the window, too.
+        if (Letters.Bold.StringWidth(board.Name) + remark <= name.Width)
+        {
+            name.Right(remark, out name).Text(board.Remark, Graphics.ANCHOR_RIGHT, Palette.Cedar[2]);
+        }
         name.Text(board.Name, letters: Letters.Bold);
         words.Text(Area.Count(board.Owned), Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         if (board.UsualPrice > board.Price)
