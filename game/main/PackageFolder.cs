@@ -1,6 +1,5 @@
 #nullable enable
 using System.Text.RegularExpressions;
-using Noren.Host;
 
 namespace main;
 
@@ -68,7 +67,8 @@ public static partial class PackageFolder
 
     public static bool Has(string code) => IsCode(code) && Folder.Exists(FileOf(code));
 
-    public static void Show() => Machine.System.ShowFolder(Directory.CreateDirectory(Place).FullName);
+    /// <inheritdoc cref="PlayersFolder.Show"/>
+    public static string? Show() => PlayersFolder.Show(Place);
 
     /// <summary>Tells when a file comes or goes; null where the system can't.</summary>
     public static FileSystemWatcher? Watch(Action onChange)

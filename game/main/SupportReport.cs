@@ -34,7 +34,7 @@ public sealed class SupportReport
         ]).Where(part => part.Content.Length > 0),
     ];
 
-    /// <summary>Writes the chosen parts, shows the folder and answers the file's name.</summary>
+    /// <summary>Writes the chosen parts and answers the file's name.</summary>
     public static string Write(IEnumerable<Part> parts)
     {
         var file = new MemoryStream();
@@ -50,9 +50,11 @@ public sealed class SupportReport
         string name = now.ToString("'noren-report-'yyyyMMdd-HHmm'.zip'", CultureInfo.InvariantCulture);
         var folder = Storage.Open(Storage.MEDIA_DATAFOLDER, FOLDER);
         folder.Write(name, file.ToArray());
-        Machine.System.ShowFolder(Path.GetDirectoryName(folder.GetPath(name))!);
         return name;
     }
+
+    /// <inheritdoc cref="PlayersFolder.Show"/>
+    public static string? Show() => PlayersFolder.Show(Path.Combine(Storage.GetFolder(Storage.MEDIA_DATAFOLDER), FOLDER));
 
     /// <summary>Sends the chosen parts to the support server. It waits, so only workers call it.</summary>
     public static object? Send(Part[] parts)

@@ -26,12 +26,15 @@ public sealed class HeadlessSystem : ISystem, IDisposable
     /// <summary>The addresses that the program opened.</summary>
     public List<string> OpenedLinks { get; } = [];
 
+    /// <summary>The system has a file window.</summary>
+    public bool ShowsFolders { get; set; } = true;
+
     /// <summary>The folders that the program showed.</summary>
     public List<string> ShownFolders { get; } = [];
 
     public bool ShowFolder(string folder)
     {
-        if (Folders.Address(folder, DataFolder) == null)
+        if (!ShowsFolders || Folders.Address(folder, DataFolder) == null)
         {
             return false;
         }

@@ -37,6 +37,10 @@ public sealed class MovingTests
             Assert.True(play.Sees(Path.GetFileNameWithoutExtension(packed)));
             play.TapOn("フォルダを開く");
             Assert.Equal(Folder(play, "transfer"), Assert.Single(play.Host.System.ShownFolders));
+            play.Host.System.ShowsFolders = false;
+            play.TapOn("フォルダを開く");
+            play.Settle();
+            Assert.True(play.Sees("ここにあります"));
             File.Move(packed, file);
         }
         using (var play = new PlayedGame(width: width))

@@ -35,7 +35,7 @@ internal sealed class SupportScreen() : Screen
         }
         else if (make_.IsPressed && taken_.Contains(true))
         {
-            Try(() => file_ = SupportReport.Write(parts_.Where((_, i) => taken_[i])));
+            Try(Make);
         }
         else if (send_.IsPressed && taken_.Contains(true))
         {
@@ -45,6 +45,15 @@ internal sealed class SupportScreen() : Screen
         else if (Back)
         {
             Close();
+        }
+    }
+
+    private void Make()
+    {
+        file_ = SupportReport.Write(parts_.Where((_, i) => taken_[i]));
+        if (SupportReport.Show() is { } place)
+        {
+            Say(place);
         }
     }
 

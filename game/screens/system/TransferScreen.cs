@@ -72,7 +72,10 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
         else if (open_.IsPressed)
         {
-            PackageFolder.Show();
+            if (PackageFolder.Show() is { } place)
+            {
+                Say(place);
+            }
         }
         else if (arrived_.IsPressed)
         {
