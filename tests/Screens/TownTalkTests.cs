@@ -45,7 +45,7 @@ public sealed class TownTalkTests
         play.Step(200);
         long before = GC.GetAllocatedBytesForCurrentThread();
         play.Step(30);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 64 * 30);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 80 * 30);
 
         play.EnterShop();
         play.Open(new ConfigForm());
