@@ -27,6 +27,6 @@ public sealed class EnglishTests
         var hub = main.AppData.GetInstance();
         var bowl = new RamenRecipe(hub.instandNoodlesList_[0].GetRecipe(), hub.instantSoupList_[0].GetRecipe());
         bowl.DecideName();
-        Assert.Matches("^[A-Z][^A-Z]+ soy sauce ramen$", bowl.name_);
+        Assert.Matches("^[A-Z][^A-Z]+ soy ramen$", bowl.name_);
     }
 }
