@@ -53,6 +53,9 @@ public partial class ChipModel
         }
     }
 
+    /// <summary>How high its picture is.</summary>
+    public int PictureHeight => GetResource().seb[seb_].GetBRect().Height;
+
     public override void DrawCenter(Graphics g, int x, int y, int w, int h) => DrawCentered(g, GetResource(), x, y, w, h, seb_);
 
     /// <summary>Draws what is flat of it into the ground's picture.</summary>

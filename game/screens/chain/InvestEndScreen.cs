@@ -79,7 +79,7 @@ internal sealed class InvestEndScreen : Screen
         }
         else if (gain[0] != InvestBuild.SCR_NONE)
         {
-            Show(new InvestGainScreen(gain[0], gain[1]));
+            Show(InvestGainScreen.Of(gain[0], gain[1]));
         }
     }
 }

@@ -14,6 +14,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
     private Prefecture[] listed_ = [];
     private string[] names_ = [];
     private string price_ = "";
+    private int level_;
 
     protected override Choice Selected => places_;
 
@@ -35,6 +36,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
 
     private void Read()
     {
+        level_ = Shown.GetTotalLv();
         guests_.Reset();
         guests_.Count = Shown.GetCustomerLength();
         price_ = Shown == Player.GetPrefecture() ? "出店中です" : LT("<0>Ｇで移動", MyFormBase.Comma(Shown.cost_));
@@ -135,7 +137,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         DrawMood(head.Top(MOOD, out head), Icon.Bowl, "食欲", Shown.GetAppetiteRatio(), Palette.Amber);
         var level = head.Top(MOOD - 1);
         level.Left(16, out level).Icon(Icon.Star);
-        level.Inset(4, 0, 0, 0).Text("客Lv合計", color: Palette.Sumi[1]).Number(Shown.GetTotalLv());
+        level.Inset(4, 0, 0, 0).Text("客Lv合計", color: Palette.Sumi[1]).Number(level_);
     }
 
     private static void DrawMood(Area line, Icon icon, string name, int ratio, int[] ramp)

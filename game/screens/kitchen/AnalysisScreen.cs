@@ -22,6 +22,7 @@ internal sealed class AnalysisScreen : Screen
     private readonly Vector<RamenRecipe> stock_;
     private readonly RamenRecipe bowl_;
     private readonly int yield_;
+    private readonly ResourceManager room_ = new($"img_{SubForm.EVENT_LABO:00}.inf", $"seb_{SubForm.EVENT_LABO:00}.inf");
     private List<ItemData> won_ = [];
     private int amount_, effect_, frame_;
     private string words_ = "", total_ = "";
@@ -31,7 +32,9 @@ internal sealed class AnalysisScreen : Screen
 
     private bool IsHappy => Mode == RESULT && (yield_ == ITEMS || amount_ > 0);
 
-    protected override void Begin() => Form.SetEvent(SubForm.EVENT_LABO);
+    protected override void Begin() => room_.Load(1, AppData.RES_EVENT, 0);
+
+    protected override void End() => room_.Dispose();
 
     protected override void Update()
     {
@@ -131,7 +134,7 @@ internal sealed class AnalysisScreen : Screen
         GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);
         var page = Window(g, "解析所");
         var room = page.Top(ROOM_HEIGHT + 2, out page).Middle(ROOM_WIDTH, ROOM_HEIGHT);
-        Form.resEvent_.DrawSeb(g, room.X, room.Y, RESEVENT_SEB_BACK);
+        room_.DrawSeb(g, room.X, room.Y, RESEVENT_SEB_BACK);
         g.ClipRect(room.X, room.Y, room.Width, room.Height, true);
         DrawDoctor(room);
         if (Mode == RESULT)

@@ -34,8 +34,7 @@ public partial class SubForm
 
     public string text_;
 
-    /// <summary>The pictures of an event, see <see cref="SetEvent"/>; released with the form, like its private picture.</summary>
-    public ResourceManager resEvent_;
+    /// <summary>A picture that the screen draws for itself; it is released with the form.</summary>
     public Offscreen offScreen_;
 
     // What a screen is about.

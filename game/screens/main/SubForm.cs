@@ -100,9 +100,8 @@ public partial class SubForm : MyFormBase
     {
         base.Finish();
         screen_?.DoEnd(this);
-        resEvent_?.Dispose();
         offScreen_?.Dispose();
-        (resEvent_, offScreen_) = (null, null);
+        offScreen_ = null;
         if (formMan_.GetForm(0) is GameForm game)
         {
             game.ResetOffscreen();

@@ -9,6 +9,9 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
     /// <summary>The messages for one thing and for several.</summary>
     private const int MESSAGE_SEVERAL = 9, MESSAGE_ONE = 10;
 
+    /// <summary>Buildings may be so much higher than their paper; larger ones are shown at half their size.</summary>
+    private const int SPILLS = 6;
+
     public override bool IsGift => true;
 
     protected override int Width => get[0] == Get.TYPE_STORE ? SHOP : base.Width;
@@ -78,6 +81,13 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
                 Lib.BeginDouble(g, x, y);
                 Hub.avatarList_[index].Draw(g, 0, 14);
                 Lib.EndDouble(g);
+                break;
+            case Get.TYPE_MAP_CHIP when Hub.chipModelList_[index] is var building && building.PictureHeight > paper.Height + SPILLS:
+                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+                g.BeginLocalCoordination(x, y);
+                building.DrawCenter(g, 0, 0, 0, 0);
+                g.EndLocalCoordination();
+                g.PopMatrix();
                 break;
             case Get.TYPE_ARRIVAL_OF_GOODS:
                 PrizePicture.Draw(paper, Get.Item(index, 1));
