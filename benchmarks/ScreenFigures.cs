@@ -16,6 +16,7 @@ internal static class ScreenFigures
         ("interior", () => SubForm.CreateChangeInterior(Shop, 0)), ("shops", () => new SubForm(SubForm.TYPE_STORE_ALL_LIST)),
         ("grocer", () => SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_TOPPING)), ("items", () => new SubForm(SubForm.TYPE_ITEM_LIST)),
         ("medals", () => SubForm2.CreateWairoShop(-1)), ("guest", () => SubForm.CreateCustomerInfo([AppData.GetInstance().customerList_[0]])),
+        ("friends", Friends),
         ("facility", () => SubForm.CreateChipInfo(null, AppData.GetInstance().chipModelList_.First(model => model.IsLvupBuild()))),
     ];
 
@@ -23,6 +24,14 @@ internal static class ScreenFigures
 
     public static IEnumerable<Figure> All() => screens_.SelectMany(screen => MainFigures.Of($"screen.{screen.Name}", host => Open(host, screen.Make), () => true, 640, WARM_UP))
         .Where(figure => figure.Name.EndsWith("bytes", StringComparison.Ordinal));
+
+    private static SubForm Friends()
+    {
+        var friends = FriendData.GetInstance();
+        friends.SetFriendName("のぞみ");
+        friends.friSave_.ints[FriendData.FRISAVEI_FLAG] |= FriendData.FRISAVE_FLAG_ABOUT_FRIEND;
+        return FriendForm.GetCurrentForm();
+    }
 
     private static void Open(HeadlessHost host, Func<SubForm> make)
     {

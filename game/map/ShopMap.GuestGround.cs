@@ -6,8 +6,21 @@ public partial class ShopMap
 {
     private const int RINGS = 3, STEPS = 4, DARK = 50;
 
-    /// <summary>The guest's shop on this map, or null.</summary>
-    public StoreInfo? GuestShop => stores_.LastOrDefault(static store => store.IsFriendStore());
+    /// <summary>The guest's shop on this map, or null. Every frame asks for it.</summary>
+    public StoreInfo? GuestShop
+    {
+        get
+        {
+            foreach (var store in stores_)
+            {
+                if (store.IsFriendStore())
+                {
+                    return store;
+                }
+            }
+            return null;
+        }
+    }
 
     private void DrawGuestGround(Graphics g, int ofX, int ofY, int? tint)
     {

@@ -29,21 +29,8 @@ public static class Visits
     /// <summary>Whose shop stands beside the player's, or null: there is room for one.</summary>
     public static FriendInfo? Guest => Player.invitationFriend_.FirstElement();
 
-    /// <summary>The guest's shop, or null. Every frame asks for it.</summary>
-    public static StoreInfo? GuestShop
-    {
-        get
-        {
-            foreach (var store in Player.mainShopMap_.stores_)
-            {
-                if (store.IsFriendStore())
-                {
-                    return store;
-                }
-            }
-            return null;
-        }
-    }
+    /// <summary>The guest's shop, or null.</summary>
+    public static StoreInfo? GuestShop => Player.mainShopMap_.GuestShop;
 
     /// <summary>Opens a shop on the free plot and shows it. False, and nothing is paid, if it doesn't fit there.</summary>
     public static bool Open(FriendInfo who, int stamina)

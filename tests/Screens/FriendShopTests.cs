@@ -5,6 +5,7 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -75,6 +76,29 @@ public sealed class FriendShopTests : IDisposable
         int stamina = Player.GetStamina();
         Assert.False(Visits.Open(friend, 3));
         Assert.Equal((stamina, 0), (Player.GetStamina(), Player.invitationFriend_.Size()));
+    }
+
+    /// <summary>Whoever was here gets a medal for it, and the player's own shop earns some in other towns.</summary>
+    [Fact]
+    public void ThePostTellsOfGuestsWhoHaveLeftAndBringsWhatWasEarned()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=3", true));
+        Player.sendEscapeFriend_.Add(Neighbours.Make(0));
+        int medals = Player.GetMedalNum();
+        for (int i = 0; i < 3000 && !play.Sees("お手伝い報酬"); i++)
+        {
+            play.Step();
+            Thread.Sleep(1);
+            if (play.Top != Hub.frmGame_ && !play.Sees("お手伝い報酬"))
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        Assert.True(play.Sees("お手伝い報酬"), string.Join(" | ", play.Texts));
+        Assert.True(Player.GetMedalNum() >= medals + 3);
+        Assert.True(Player.sendEscapeFriend_.IsEmpty());
+        Assert.Equal(0, ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).GetInteger("v1"));
     }
 
     private void WaitFor(string text)

@@ -30,10 +30,10 @@ internal sealed partial class FriendsScreen
         SortRanking();
     }
 
-    /// <summary>Among neighbours of the same prefecture everybody moves up.</summary>
+    /// <summary>Among those of the same region everybody moves up.</summary>
     private void SortRanking()
     {
-        ranked_ = onlyHome_ ? [.. all_.Where(one => one.Info.prefecture_ == Player.prefectureIndex_).Select((one, i) => one with { Place = i + 1 })] : all_;
+        ranked_ = onlyHome_ ? [.. all_.Where(one => Hub.prefectureList_[one.Info.prefecture_].GetRegion() == Player.GetRegion()).Select((one, i) => one with { Place = i + 1 })] : all_;
         Neighbours = [.. ranked_.Select(one => new Neighbour(one.Info, null, Now))];
         places_.Reset();
         places_.Count = Neighbours.Length;
@@ -58,7 +58,7 @@ internal sealed partial class FriendsScreen
         for (int i = 0; i < 2; i++)
         {
             var key = keys.Column(i, 2).Item(buttons_, i);
-            key.Tag().Centred(i == EVERYBODY ? "みんな" : Player.GetPrefecture().name_, onlyHome_ == (i == HOME) ? Palette.Shu[1] : null, Letters.Bold);
+            key.Tag().Centred(i == EVERYBODY ? "みんな" : Player.GetRegion().name_, onlyHome_ == (i == HOME) ? Palette.Shu[1] : null, Letters.Bold);
             key.Touch();
         }
         page.Top(4, out page);

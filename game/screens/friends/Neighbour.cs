@@ -18,8 +18,8 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
         Icon.Shell, Icon.Drum, Icon.Fan, Icon.Flute, Icon.Shogi, Icon.Candy, Icon.Doll, Icon.Star, Icon.Heart, Icon.Fish, Icon.Moon, Icon.Sun, Icon.Cup, Icon.Trophy,
     ];
 
-    /// <summary>What prefectures are known for, by their keys in the tables' order; each that comes later looks like one of them.</summary>
-    private static readonly int[] homes_ = [SPRINGS, BLOSSOMS, SEA, RED_LEAVES, SNOW, SNOW];
+    /// <summary>What the first prefectures are known for, and then whole regions.</summary>
+    private static readonly int[] prefectures_ = [SPRINGS, BLOSSOMS, SEA, RED_LEAVES, SNOW, SNOW], regions_ = [BLOSSOMS, SNOW, BLOSSOMS, SNOW, RED_LEAVES, SEA, SEA, SPRINGS];
 
     public enum Light
     {
@@ -66,7 +66,8 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     public RamenRecipe? Favourite { get; } = info?.eventRecipe_.Where(recipe => recipe != null).MaxBy(recipe => recipe.GetTaste(false) + recipe.GetCharm(false));
 
     /// <summary>Snow, blossoms, red leaves, hot springs or the sea.</summary>
-    public static int LandscapeOf(FriendInfo info) => homes_[info.prefecture_ % homes_.Length];
+    public static int LandscapeOf(FriendInfo info) =>
+        info.prefecture_ < prefectures_.Length ? prefectures_[info.prefecture_] : regions_[Home(info).regionID_ % regions_.Length];
 
     /// <summary>The season whose weather he brings along, -1 for none that falls.</summary>
     public static int WeatherOf(FriendInfo info) => LandscapeOf(info) switch { SNOW => 3, BLOSSOMS => 0, RED_LEAVES => 2, _ => -1 };
