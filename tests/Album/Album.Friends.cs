@@ -17,6 +17,8 @@ internal static partial class Album
         PreparedGame.Rich.See("strangers", () => Meet(0) is var _ ? Screen.Of(SubForm.TYPE_RANDOM_FRIEND_LIST)!.Open() : null, 10).Then("here", post_),
         PreparedGame.Rich.See("friend-shop", () => SubForm2.CreateFriendShop(Neighbours.Invite(0)), 40).Then("dish", Key.Up).Then("goodbye", "おわかれ"),
         PreparedGame.Rich.See("friend-shop-sea", () => SubForm2.CreateFriendShop(Neighbours.Invite(5)), 40),
+        PreparedGame.Rich.See("friend-guest", () => Guest(0), 30).Then("town", Key.Escape, 20),
+        PreparedGame.Rich.See("friend-guest-second", () => Guest(1), 30),
         PreparedGame.Rich.See("friend-visit", () => SubForm2.CreateShowFriendDetail(Neighbours.Make(1))),
         PreparedGame.Rich.See("friend-name", () => FriendForm.CreateNameInput()),
         PreparedGame.Rich.See("friend-call", () => Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open()),
@@ -27,5 +29,15 @@ internal static partial class Album
     {
         Neighbours.Befriend((HeadlessClock)Machine.Clock, friends);
         return FriendForm.GetCurrentForm();
+    }
+
+    /// <summary>One of those who live in the game opens his shop next door.</summary>
+    private static SubForm Guest(int number)
+    {
+        Neighbours.Befriend((HeadlessClock)Machine.Clock, 0);
+        var who = Visits.FindStrangers([]).Get(number);
+        Visits.LoadShop(who);
+        Visits.Open(who, 0);
+        return SubForm2.CreateFriendShop(Visits.GuestShop!);
     }
 }

@@ -22,7 +22,7 @@ public static class HomeGround
 
     private static Ink Steam(double a, double b, double gone) => Strewn(a, b, gone, Steel[4], Cream[4]);
 
-    private static Ink Strewn(double a, double b, double gone, Ink one, Ink other) => Spot(a, b) % 100 >= 22 * (1 - gone) ? Ink.None : Spot(b, a) % 2 == 0 ? one : other;
+    private static Ink Strewn(double a, double b, double gone, Ink one, Ink other) => Spot(a, b) % 100 >= 6 * (1 - gone) ? Ink.None : Spot(b, a) % 2 == 0 ? one : other;
 
     /// <summary>Below 0 in a hole. Neighbouring cells meet without a seam.</summary>
     private static double Cover(double a, double b, double gone)

@@ -129,11 +129,11 @@ internal sealed class FriendPictures : IDisposable
         var list = Hub.avatarList_;
         if (list.At(avatar[Avatar.TYPE_YURU]) is { } costume)
         {
-            // Mascots are drawn for the town, where everybody is small.
-            int size = heads == RESFRIEND_HEAD ? 3 : 2;
-            g.PushMatrix(Matrix.ScaleTemporary(size, size, 0, 0));
-            costume.Draw(g, x, y);
-            g.PopMatrix();
+            // Mascots are drawn for the town, where everybody is small: they stand on something.
+            int top = heads == RESFRIEND_HEAD ? y - 24 : y;
+            Lib.BeginDouble(g, x, top);
+            costume.Draw(g, 0, 0);
+            Lib.EndDouble(g);
         }
         else if (list.At(avatar[Avatar.TYPE_HEAD]) is { } head && list.At(avatar[Avatar.TYPE_BODY]) is { } body)
         {
@@ -154,7 +154,7 @@ internal sealed class FriendPictures : IDisposable
         g.ClipRect(scene.X, scene.Y, scene.Width, counter - scene.Y, true);
         DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, Customer.HEAD_SMILE, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY);
         g.PopClip();
-        bowl?.Draw(g, scene.X + 135, counter + 14, bowls);
+        bowl?.Draw(g, scene.X + 152, counter + 14, bowls);
         g.PopClip();
     }
 }

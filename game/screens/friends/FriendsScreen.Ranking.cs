@@ -67,7 +67,7 @@ internal sealed partial class FriendsScreen
             page.CentredLines("まだ、だれも<br>ならんでいません。", Palette.Sumi[1]);
             return;
         }
-        var own = page.Bottom(30, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);
+        var own = page.Bottom(IsWide ? 30 : 20, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);
         own.Text("あなたの店", letters: Letters.Bold).Text(Own is { } self ? place_.Of(self.Place) : "-", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         var chosen = Math.Min(places_.Current, ranked_.Length - 1);
         page.Bottom(Area.FIGURE + 4, out page).Inset(0, 0, 0, 4).Value("点数", ranked_[chosen].Score);

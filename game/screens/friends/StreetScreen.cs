@@ -131,6 +131,10 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
             row.Left(20).Icon(Icon.Bowl);
             row.Inset(22, 0, 3, 1).Text("じまんの一杯", color: Palette.Sumi[1]).Text(bowl.name_, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
             row.Bottom(1).Fill(Palette.Cream[2]);
+            if (page.Height < Area.FIGURE)
+            {
+                return page;
+            }
             row = page.Top(Area.FIGURE, out page);
             row.Column(0, 2).Value("味", bowl.GetTaste(false));
             row.Column(1, 2).Value("魅力", bowl.GetCharm(false));
