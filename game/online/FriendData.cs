@@ -37,6 +37,7 @@ public abstract partial class FriendData
     public void Load(byte[] data)
     {
         friSave_ = NewRecord();
+        (friendList_, applyList_, requestFlag_) = (new(), new(), false);
         if (data is { Length: > 0 })
         {
             friSave_.Load(data);

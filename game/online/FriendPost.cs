@@ -2,18 +2,18 @@
 namespace game;
 
 /// <summary>
-/// Letters that go out and come in while the player plays: his own shop for others to see, thanks for guests who have left, and what his shop has
-/// earned in other towns. One is on its way at a time, and nobody waits for it.
+/// Letters that go out and come in while the player plays: his own shop for others to see, thanks for guests who have left, what his shop has
+/// earned in other towns, and who has become a friend or asks for it. One is on its way at a time, and nobody waits for it.
 /// </summary>
 public sealed class FriendPost
 {
-    /// <summary>Milliseconds after which the shop is shown anew, and a letter that was lost is sent again.</summary>
-    private const long SHOW_AGAIN = 30 * 60_000, TRY_AGAIN = 5 * 60_000;
+    /// <summary>Milliseconds after which the next letter goes out, or one that was lost is sent again.</summary>
+    private const long WRITE_AGAIN = 5 * 60_000, TRY_AGAIN = 5 * 60_000;
 
     private Task<int>? letter_;
     private FriendInfo[] gone_ = [];
 
-    /// <summary>When the shop is shown again, and before when nothing is sent after a loss.</summary>
+    /// <summary>When the next letter is due, and before when nothing is sent after a loss.</summary>
     private long due_, rest_;
 
     private static Player Player => AppData.GetInstance().player_;
@@ -30,7 +30,7 @@ public sealed class FriendPost
                 rest_ = now + TRY_AGAIN;
                 return 0;
             }
-            due_ = now + SHOW_AGAIN;
+            due_ = now + WRITE_AGAIN;
             return Arrive(answer.Result);
         }
         bool waits = letter_ != null || now < rest_ || now < due_ && Player.sendEscapeFriend_.IsEmpty();
@@ -51,6 +51,7 @@ public sealed class FriendPost
     {
         ZanvoBase.ConnectGameData(shop);
         Visits.Thank(gone, 1);
+        FriendData.GetInstance().RefreshFriendList();
         return Visits.CollectHelpMedals();
     }
 

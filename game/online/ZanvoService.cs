@@ -40,8 +40,6 @@ public sealed class ZanvoService : ZanvoBase
     {
         ConnectUser(USER_DELETE, null);
         friend_.Load([]);
-        friend_.friendList_ = new();
-        friend_.applyList_ = new();
         migration_.Load([]);
         Restart();
     }
@@ -57,7 +55,12 @@ public sealed class ZanvoService : ZanvoBase
         Save();
     }
 
-    protected override void OnInit() => On(FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA | FLAG_MIGRATION_SYSTEM_SAVE_DATA);
+    /// <summary>Begins without friends; the record that is loaded next may bring some.</summary>
+    protected override void OnInit()
+    {
+        friend_.Load([]);
+        MarkRecord();
+    }
 
     /// <summary>Tells the server who the player is among others, and learns what his friends are doing. Who has no name yet is asked when he meets somebody.</summary>
     protected override void OnStart()
@@ -95,7 +98,7 @@ public sealed class ZanvoService : ZanvoBase
         {
             install_.Load(StreamUtil.Read(stream, true));
         }
-        OnInit();
+        MarkRecord();
     }
 
     protected override void OnWrite(OutputStream os)
@@ -139,4 +142,7 @@ public sealed class ZanvoService : ZanvoBase
         friend_.InitializeData();
         (hub.friendList_, hub.fesFriendList_) = (new(), new());
     }
+
+    /// <summary>Every record that is written holds all blocks.</summary>
+    private void MarkRecord() => On(FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA | FLAG_MIGRATION_SYSTEM_SAVE_DATA);
 }

@@ -30,8 +30,6 @@ internal sealed class OnlineGame : IDisposable
             new Thread(Listen) { IsBackground = true }.Start();
         }
         ZanvoBase.SetOfflineMode(false);
-        Friends.Load([]);
-        (Friends.friendList_, Friends.applyList_) = (new(), new());
         Hub.Reboot();
         Hub.Init(AppData.APPLI_VERSION, server, server, [], ZanvoBase.NETLEVEL_LOW);
         Hub.Restart();
@@ -55,6 +53,7 @@ internal sealed class OnlineGame : IDisposable
         ZanvoBase.SetOfflineMode(true);
         // The next game asks a server of its own.
         Hub.Reboot();
+        Friends.Load([]);
         ClockTime.Connect = null;
         ClockTime.SetTime(null);
         street.Dispose();
