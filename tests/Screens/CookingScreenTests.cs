@@ -156,6 +156,32 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ItemsAreUsedOnABowlUntilNoneIsLeft()
+    {
+        AddBowl(0);
+        var bowl = Player.ramenRecipe_.Get(0);
+        var item = Array.Find(Hub.itemList_, item => item.IsRamenItem() && item.GetRamenItemType() == RamenRecipe.ITEM_PARAM_DEPTH);
+        item.SetNum(3);
+        int depth = bowl.GetParam(0);
+        var list = play.Open(SubForm.CreateUseItemRamenList(item));
+        play.Step(3);
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal(1, item.GetNum());
+        Assert.True(bowl.GetParam(0) > depth);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.Equal(0, item.GetNum());
+        play.Tap(Key.Enter);
+        play.Step(4);
+        Assert.NotSame(list, play.Top);
+        Assert.IsType<PaintedForm>(play.Top);
+    }
+
+    [Fact]
     public void NoodlesThatSuitTheSoupComeFirst()
     {
         var soup = Hub.instantSoupList_[0].GetRecipe();

@@ -44,6 +44,22 @@ public sealed class KitTests
         }
     }
 
+    /// <summary>Left and right belong to the buttons while these have the keys.</summary>
+    [Fact]
+    public void TheTabKeyTurnsTabsFromEverywhere()
+    {
+        using var play = new PlayedGame();
+        var room = Enter(play);
+        play.TapOn("Rename");
+        play.Step();
+        foreach (var key in (Key[])[Key.Right, Key.Tab])
+        {
+            play.Tap(key);
+            play.Step();
+        }
+        Assert.Equal((1, 1), (room.buttons_.Current, room.tabs_.Current));
+    }
+
     [Fact]
     public void AListThatStandsAloneGoesRoundAndShowsWhatIsChosen()
     {

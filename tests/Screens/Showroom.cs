@@ -47,7 +47,7 @@ internal sealed class Showroom : Screen
         {
             var line = row.Ground();
             line.Left(20, out line).Icon(Icon.SoySauce);
-            line.Price(40 * row.Index, 200).Text(names_[row.Index], letters: row.IsChosen ? Letters.Bold : null);
+            line.Price(40 * row.Index, 200).Name(names_[row.Index], row.IsChosen);
         }
         page = page.Inset(0, 4, 0, 0);
         page.Top(Area.BUTTON, out page).Amount(amount_);

@@ -5,6 +5,7 @@ using main;
 using Noren.Host;
 using surface;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -38,6 +39,31 @@ public sealed class StoreScreenTests : GameScreenTests
         play.Step(2);
         Assert.Equal([second], Shop.menu_);
         Assert.Equal("本店の最後の一つは<br>はずせません", Window.text_);
+    }
+
+    /// <summary>Right goes to the next guest, who says what is wrong for him.</summary>
+    [Fact]
+    public void EveryGuestSaysWhatABowlLacks()
+    {
+        var bowl = MakeBowl();
+        Shop.AddMenu(bowl);
+        Vector<Customer> guests = Player.GetPrefecture().GetEnableCustomer();
+        guests.Get(0).likeFound_ = 0;
+        var rich = guests.Get(1);
+        (rich.likeFound_, rich.ramen_) = (99_999, [bowl.mainType_, bowl.soup_.GetFeatureIndex(), bowl.noodles_.thickType_, bowl.noodles_.shapeType_]);
+        Array.Clear(rich.ramenParam_);
+        play.Open(SubForm.CreateMenuEdit(Shop, false));
+        play.Step(3);
+        Assert.True(play.Sees("好みは、まだ分かりません"));
+        play.Tap(Key.Right);
+        play.Step();
+        Assert.True(play.Sees("これ大好き!!"));
+        bowl.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 99_999;
+        play.Tap(Key.Enter);
+        play.Step(3);
+        play.Tap(Key.Escape);
+        play.Step(3);
+        Assert.True(play.Sees("予算は"));
     }
 
     [Fact]
