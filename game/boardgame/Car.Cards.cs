@@ -12,7 +12,7 @@ public partial class Car
         Card.TYPE_OFFER_MUL when offerBonus_ > 0 => MyFormBase.LT("<0>は<br>発動中です", card.name_),
         Card.TYPE_REFUELING when tank_ >= GetTankMax() => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
         Card.TYPE_STOCK_FULL when stock_ >= GetStockMax() => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
-        _ when card.num_.Get() < 1 && salesCount_ < card.price_ => "売上ﾎﾟｲﾝﾄが<br>足りません",
+        _ when card.num_.Get() < 1 && salesCount_ < card.price_ => "売上ポイントが<br>足りません",
         _ => null,
     };
 

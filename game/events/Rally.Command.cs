@@ -12,7 +12,7 @@ public partial class Rally
         public const int TYPE_POPULAR_UP = 0, TYPE_CHARISMA_UP = 1, TYPE_SOUL_CHAGE = 2;
 
         internal static readonly (int Type, string Name, int Cost, int Length)[] All =
-            [(TYPE_POPULAR_UP, "人気UP", 1, 600), (TYPE_CHARISMA_UP, "ｶﾘｽﾏUP", 2, 3000), (TYPE_SOUL_CHAGE, "魂の一杯", 5, 0)];
+            [(TYPE_POPULAR_UP, "人気UP", 1, 600), (TYPE_CHARISMA_UP, "カリスマUP", 2, 3000), (TYPE_SOUL_CHAGE, "魂の一杯", 5, 0)];
 
         private readonly Rally parent_;
 

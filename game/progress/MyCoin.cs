@@ -9,8 +9,8 @@ public sealed class MyCoin : CoinManager
     /// <summary>What the medal history calls the sources.</summary>
     public static readonly string[] MEDAL_ADD_LIST =
     [
-        "その他", "ｹﾞｰﾑ中", "起動ﾎﾞｰﾅｽ", "", "通信関連", "", "引継", "ｲﾝｽﾄｰﾙﾎﾞｰﾅｽ",
-        "ｵｽｽﾒｼｮｯﾌﾟ", "", "", "お願いおまけ", "あおぞら祭り", "秋の大運動会", "",
+        "その他", "ゲーム中", "起動ボーナス", "", "通信関連", "", "引継", "インストールボーナス",
+        "オススメショップ", "", "", "お願いおまけ", "あおぞら祭り", "秋の大運動会", "",
     ];
 
     private MyCoin()

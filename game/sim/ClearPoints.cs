@@ -55,9 +55,9 @@ public sealed class ClearPoints
         yield return new("段位", player_.GetGradeName(), player_.GetGradeRank() * GRADE);
         yield return new("大会優勝数", MyFormBase.LT("<0>回", rallies), rallies * RALLY);
         yield return new("常連人数", MyFormBase.LT("<0>人", regulars), regulars * REGULAR);
-        yield return new("全客合計ﾚﾍﾞﾙ", $"{levels}", levels * LEVEL);
-        yield return new("全店員ｽﾃｰﾀｽ", $"{staff}", staff);
-        yield return new("全店舗人気・ｶﾘｽﾏ合計", $"{popularity}", popularity * POPULARITY);
+        yield return new("全客合計レベル", $"{levels}", levels * LEVEL);
+        yield return new("全店員ステータス", $"{staff}", staff);
+        yield return new("全店舗人気・カリスマ合計", $"{popularity}", popularity * POPULARITY);
         yield return new("すごろく点数", MyFormBase.LT("<0>点", boards), boards);
         yield return new("フェス点数", MyFormBase.LT("<0>点", festivals), festivals);
     }

@@ -109,7 +109,7 @@ public partial class Clerk
             return;
         }
         MasterModel master = GetMaster();
-        apdat_.AddPopup(MyFormBase.LT("<po=m><co=1919ff><0></co>のﾚﾍﾞﾙが<co=1919ff><1></co>に上がった", $"{name_}\t{entry[MASTER_LV]}"), this);
+        apdat_.AddPopup(MyFormBase.LT("<po=m><co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", $"{name_}\t{entry[MASTER_LV]}"), this);
         if (entry[MASTER_OF_MASTER] == 0)
         {
             LearnFrom(master, (int)entry[MASTER_LV]);

@@ -47,7 +47,7 @@ public static partial class Get
         TYPE_TOPPING => "トッピング",
         TYPE_SUGOROKU_CARD => "すごろくカード",
         TYPE_AVATAR => "アバター",
-        TYPE_FES_EVENT => "フェスﾀｲﾑﾃｰﾌﾞﾙ",
+        TYPE_FES_EVENT => "フェスタイムテーブル",
         TYPE_SIDE_MENU => "サイドメニュー",
         _ => "",
     };

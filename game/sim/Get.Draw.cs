@@ -7,7 +7,7 @@ public static partial class Get
     /// <summary>The multiplication sign in the digit sets.</summary>
     private const int TIMES = 13;
 
-    private const string FES_EVENT_NAME = "フェスﾀｲﾑﾃｰﾌﾞﾙ", AVATAR_NAME = "アバター";
+    private const string FES_EVENT_NAME = "フェスタイムテーブル", AVATAR_NAME = "アバター";
 
     private static readonly int TEXT_BLUE = Graphics.GetColorOfRGB(20, 20, 255);
 

@@ -79,7 +79,7 @@ public partial class Player
         g.PopClip();
         Lib.DrawTag(g, x + 56, y - 12, 110, 21, Palette.Amber);
         g.SetColor(AppData.COLOR_FONT_BLACK);
-        g.DrawString("ﾗｰﾒﾝﾙｰﾚｯﾄ", x + 111, y - 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
+        g.DrawString("ラーメンルーレット", x + 111, y - 2, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE);
     }
 
     private static void DrawTrend(Graphics g, Economy trend, int x, int y)

@@ -72,7 +72,7 @@ public partial class Player
         }
         return new SubForm(SubForm.TYPE_LOW_COST_DIALOG)
         {
-            mode_ = type, text_ = text, value2_ = (int)value, select_ = 1, selectButtons_ = ["ｼｮｯﾌﾟへ", "戻る"],
+            mode_ = type, text_ = text, value2_ = (int)value, select_ = 1, selectButtons_ = ["ショップへ", "戻る"],
         };
     }
 

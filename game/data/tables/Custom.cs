@@ -56,9 +56,9 @@ public partial class Custom : BaseData
 
     public string GetExplain() => id_ switch
     {
-        TYPE_QUALITY_UP => "材料・ﾄｯﾋﾟﾝｸﾞの全ﾊﾟﾗﾒｰﾀｱｯﾌﾟ",
-        TYPE_DIFFICULT_DOWN => "ﾗｰﾒﾝの難易度が下がります",
-        TYPE_PRICE_UP => "ラーメンの販売価格ｱｯﾌﾟ",
+        TYPE_QUALITY_UP => "材料・トッピングの全パラメータアップ",
+        TYPE_DIFFICULT_DOWN => "ラーメンの難易度が下がります",
+        TYPE_PRICE_UP => "ラーメンの販売価格アップ",
         TYPE_COST_DOWN => "材料費を下げます",
         _ => "",
     };

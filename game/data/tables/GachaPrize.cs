@@ -25,7 +25,7 @@ public partial class GachaPrize : BaseData
     /// <summary>What each kind is called; those that depend are empty.</summary>
     private static readonly string[] KINDS =
     [
-        "アイテム", "お金", "", "メダル", "すごろくカード", "アバター", "フェスﾀｲﾑﾃｰﾌﾞﾙ",
+        "アイテム", "お金", "", "メダル", "すごろくカード", "アバター", "フェスタイムテーブル",
         "麺素材", "スープ素材", "トッピング", "サイドメニュー", "", "厨房機材",
     ];
 

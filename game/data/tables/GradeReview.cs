@@ -15,8 +15,8 @@ public class GradeReview : BaseData
     /// <summary>Name and unit of each kind of condition.</summary>
     public static readonly string[][] TERM_LIST =
     [
-        ["経営者ランク", ""], ["ﾇﾎﾞﾗ館全体人気", ""], ["常連人数", "人"], ["ﾗｰﾒﾝ製作回数", "回"],
-        ["来客数", "人"], ["全客合計ﾚﾍﾞﾙ", ""], ["大会クリア回数", "回"], ["施設相性", ""],
+        ["経営者ランク", ""], ["ヌボラ館全体人気", ""], ["常連人数", "人"], ["ラーメン製作回数", "回"],
+        ["来客数", "人"], ["全客合計レベル", ""], ["大会クリア回数", "回"], ["施設相性", ""],
     ];
 
     public string name_;

@@ -11,11 +11,11 @@ public partial class RallyData
         return prize[0] switch
         {
             PRIZE_MONEY => ("お金", MyFormBase.Comma(value) + "G"),
-            PRIZE_POINT => ("研究ﾎﾟｲﾝﾄ", MyFormBase.Comma(value)),
+            PRIZE_POINT => ("研究ポイント", MyFormBase.Comma(value)),
             PRIZE_MEDAL => ("メダル", MyFormBase.Comma(value)),
-            PRIZE_ITEM => ("ｱｲﾃﾑ", Counted(apdat_.itemList_[value].name_, count)),
+            PRIZE_ITEM => ("アイテム", Counted(apdat_.itemList_[value].name_, count)),
             PRIZE_STORE_EQUIP => ("厨房設備", Counted(apdat_.storeEquipList_[value].name_, count)),
-            PRIZE_STORE_PATTERN => ("店舗ｲﾝﾃﾘｱ", MyFormBase.LT("<0>一式", apdat_.storePatternList_[value].name_)),
+            PRIZE_STORE_PATTERN => ("店舗インテリア", MyFormBase.LT("<0>一式", apdat_.storePatternList_[value].name_)),
             PRIZE_STORE_DATA => ("店舗", apdat_.storeDataList_[value].name_),
             _ => ("", GetArrival(prize)),
         };
@@ -69,7 +69,7 @@ public partial class RallyData
 
     private static string GetArrival(int[] prize) => prize[0] switch
     {
-        PRIZE_GET_SOUP => "ｽｰﾌﾟ食材入荷",
+        PRIZE_GET_SOUP => "スープ食材入荷",
         PRIZE_GET_NOODLES => apdat_.noodlesMaterialList_[prize[1]].type_ == NoodlesMaterial.TYPE_WHEAT ? "小麦入荷" : "かん水入荷",
         PRIZE_GET_TOPPING => "トッピング入荷",
         _ => "",

@@ -13,19 +13,19 @@ public partial class TableCompati : BaseData
     private static readonly string[] EXPLAINS =
     [
         "<po=m><co=0000ff>男性</co>の得点 +<0>点", "<po=m><co=ff0000>女性</co>の得点 +<0>点",
-        "<po=m><co=0000ff>男<co=ff0000>女</co>の得点 +<0>点", "ｻｲﾄﾞﾒﾆｭｰの注文数 +<0>個", "ﾒﾆｭｰ注文時の所持金 +<0>Ｇ", "食事の早さ+<0>%",
+        "<po=m><co=0000ff>男<co=ff0000>女</co>の得点 +<0>点", "サイドメニューの注文数 +<0>個", "メニュー注文時の所持金 +<0>Ｇ", "食事の早さ+<0>%",
     ];
 
     private static readonly string[] SHORT_EXPLAINS =
     [
         "<po=m><co=0000ff>男性</co> +<0>点", "<po=m><co=ff0000>女性</co> +<0>点",
-        "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "ｻｲﾄﾞﾒﾆｭｰ +<0>個", "所持金 +<0>Ｇ", "早さ+<0>%",
+        "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "サイドメニュー +<0>個", "所持金 +<0>Ｇ", "早さ+<0>%",
     ];
 
     public string name_;
     public int type_, value_;
 
-    public string GetExplain() => MyFormBase.LT("ﾃｰﾌﾞﾙ相性:<0>").Replace("<0>", Fill(EXPLAINS));
+    public string GetExplain() => MyFormBase.LT("テーブル相性:<0>").Replace("<0>", Fill(EXPLAINS));
 
     public string GetExplainShort() => Fill(SHORT_EXPLAINS);
 

@@ -75,7 +75,7 @@ public class WeeklyBonus : BaseData
         }
         if (bonus != null)
         {
-            (bonus.enable_, bonus.explain_) = (0, MyFormBase.LT("<0>ﾎﾞｰﾅｽ", words));
+            (bonus.enable_, bonus.explain_) = (0, MyFormBase.LT("<0>ボーナス", words));
         }
         return true;
     }

@@ -7,7 +7,7 @@ internal sealed class BoardSettingsScreen() : Screen(SubForm.TYPE_SUGOROKU_CONFI
     private static readonly (string Name, string[] Values, int Setting, string Help)[] rows_ =
     [
         ("時間経過", ["経過", "停止"], AppData.SYSSAVEI_SUGOROKU_TIME, "スゴロク画面にいる場合<br>メイン画面の時間が停止します"),
-        ("ｻｲｺﾛ自動", ["手動", "自動"], AppData.SYSSAVEI_SUGOROKU_AUTO, "メイン画面を表示している場合に<br>一定時間経過後、自動でサイコロ<br>を投げます"),
+        ("サイコロ自動", ["手動", "自動"], AppData.SYSSAVEI_SUGOROKU_AUTO, "メイン画面を表示している場合に<br>一定時間経過後、自動でサイコロ<br>を投げます"),
     ];
 
     private readonly Choice[] values_ = [new(2), new(2)];

@@ -61,7 +61,7 @@ internal sealed class RankGain
     {
         int limit = Player.GetResearchPointMax();
         return MyFormBase.LT("<po=m>ランクポイント <0> 獲得", ranks * SubForm.RANK_UP_POINT_MUL) + "<br>"
-            + MyFormBase.LT("<0>の最大が <1>→<2>にｱｯﾌﾟ!!<br>スタミナが全回復", $"{Player.GetPointName(0)}\t{limit}\t{limit + ranks * LIMIT}");
+            + MyFormBase.LT("<0>の最大が <1>→<2>にアップ!!<br>スタミナが全回復", $"{Player.GetPointName(0)}\t{limit}\t{limit + ranks * LIMIT}");
     }
 
     public void Draw(Area plate)

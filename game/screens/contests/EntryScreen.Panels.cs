@@ -55,7 +55,7 @@ internal sealed partial class EntryScreen
     /// <summary>The bowl's values; pins show what is wished.</summary>
     private void DrawBowl(Area page)
     {
-        page.Bottom(Area.BUTTON, out page).Item(buttons_, BOWL).Button("ﾒﾆｭｰ変更");
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, BOWL).Button("メニュー変更");
         var note = page.Bottom(12, out page);
         for (int value = 0; value < RamenRecipe.PARAM_LIST.Length; value++)
         {
@@ -88,7 +88,7 @@ internal sealed partial class EntryScreen
     private void DrawChances(Area page)
     {
         var chances = page.Top(17, out page);
-        chances.Text("ｵｽｽﾒ度");
+        chances.Text("オススメ度");
         for (int star = 0; star < EventEntry.GRADE_MAX; star++)
         {
             pictures_!.DrawSeb(page.G, chances.X + chances.Width - 48 + 19 * star, chances.Y + 7, RESENTRY_STAR, star < forecast_.Grade ? 1 : 0);
@@ -97,7 +97,7 @@ internal sealed partial class EntryScreen
         if (CanCharge)
         {
             var row = page.Top(18, out page);
-            row.Left(56, out row).Text("戦略ﾁｬｰｼﾞ");
+            row.Left(56, out row).Text("戦略チャージ");
             row.Right(30, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
             row.Amount(flames_);
         }

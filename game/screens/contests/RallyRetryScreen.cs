@@ -101,7 +101,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         if (Player.CanChargeStrategy)
         {
             var charge = page.Top(Area.BUTTON, out page);
-            charge.Left(70, out charge).Text("戦略ﾁｬｰｼﾞ");
+            charge.Left(70, out charge).Text("戦略チャージ");
             charge.Right(36, out charge).Number(flames_.Value * Player.STRATEGY_CHARGE);
             charge.Amount(flames_);
         }

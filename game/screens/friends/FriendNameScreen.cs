@@ -27,7 +27,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         done_.Move(1);
         if (name_.IsPressed)
         {
-            new MainPanel("ﾆｯｸﾈｰﾑ", text_, NAME_LENGTH, "ﾆｯｸﾈｰﾑ").Show(name => text_ = string.IsNullOrEmpty(name) ? text_ : name);
+            new MainPanel("ニックネーム", text_, NAME_LENGTH, "ニックネーム").Show(name => text_ = string.IsNullOrEmpty(name) ? text_ : name);
         }
         else if (rules_.IsPressed)
         {
@@ -48,7 +48,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         string bare = text_.Replace("\b", "");
         if (bare == "")
         {
-            Say("ﾆｯｸﾈｰﾑを入力してください");
+            Say("ニックネームを入力してください");
         }
         else if (string.IsNullOrWhiteSpace(bare))
         {
@@ -88,7 +88,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, isNew_ ? "はじめまして" : "改名");
-        page.Top(44, out page).CentredLines(isNew_ ? "ほかの町の店長さんに、<br>なんとよばれたいですか。" : "新しいﾆｯｸﾈｰﾑを入力してね", Palette.Sumi[1]);
+        page.Top(44, out page).CentredLines(isNew_ ? "ほかの町の店長さんに、<br>なんとよばれたいですか。" : "新しいニックネームを入力してね", Palette.Sumi[1]);
         var letter = page.Top(LETTER, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(12, 10, 12, 8);
         letter.Top(16, out letter).Left(16).Icon(Icon.Letter);
         var line = letter.Top(Area.KEY, out letter).Item(name_, 0);

@@ -35,7 +35,7 @@ internal sealed class NewFriendScreen : Screen
         {
             Friends.PlayBonus(Friends.PLAY_NEW_FRIEND_BONUS);
             Friends.newFriendList_.RemoveElement(friend);
-            Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, LT("<0>さんが<br>ﾌﾚﾝﾄﾞになりました!<br>メダル+<1>", $"{friend.name_}\t{Friends.PLAY_NEW_FRIEND_BONUS}"), ""));
+            Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, LT("<0>さんが<br>フレンドになりました!<br>メダル+<1>", $"{friend.name_}\t{Friends.PLAY_NEW_FRIEND_BONUS}"), ""));
         }
         ZanvoBase.GetInstance().SaveAll();
     }

@@ -65,7 +65,7 @@ internal sealed class AnalysisScreen : Screen
         {
             won_ = DrawLots(bowl_);
             won_.ForEach(item => item.Add(1));
-            ShowResult(string.Join("<br>", won_.Select(item => LT("<0>ｹﾞｯﾄ", item.name_))), RESEFFECT_SEB_GET_EFFECT, RESSND_SE_KIRAN);
+            ShowResult(string.Join("<br>", won_.Select(item => LT("<0>ゲット", item.name_))), RESEFFECT_SEB_GET_EFFECT, RESSND_SE_KIRAN);
             return;
         }
         bool points = yield_ == POINTS;
@@ -77,7 +77,7 @@ internal sealed class AnalysisScreen : Screen
             ShowResult("解析に失敗しました", RESEFFECT_SEB_DESTRUCT_SMOKE, RESSND_SE_DESTRUCT);
             return;
         }
-        string words = points ? LT("<0>を<1>ｹﾞｯﾄ", $"{Hub.player_.GetPointName(Player.POINT_RESOURCES)}\t{amount_}") : LT("経験値を<0>ｹﾞｯﾄ", amount_);
+        string words = points ? LT("<0>を<1>ゲット", $"{Hub.player_.GetPointName(Player.POINT_RESOURCES)}\t{amount_}") : LT("経験値を<0>ゲット", amount_);
         var (effect, sound) = (amount_ / (points ? 100 : 200)) switch
         {
             0 => (RESEFFECT_SEB_GET_EFFECT, RESSND_SE_KIRAN), 1 => (RESEFFECT_SEB_PARAM_UP_TRIPLE, RESSND_SE_DENKYU), _ => (RESEFFECT_SEB_TRIUMPH, RESSND_SE_YOROKOBI),

@@ -64,7 +64,7 @@ internal sealed class WishNews(Wish wish) : NewsItem
 
     public override bool IsGift => true;
 
-    public override string Text => LT("<0>さんのお願いを達成しました", LT(Hub.customerList_[wish.customer_].name_)) + "<br>" + LT("メダル｢<0>枚｣", wish.medalGetNum_);
+    public override string Text => LT("<0>さんのお願いを達成しました", LT(Hub.customerList_[wish.customer_].name_)) + "<br>" + LT("メダル「<0>枚」", wish.medalGetNum_);
 
     public override void Begin()
     {

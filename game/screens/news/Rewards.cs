@@ -25,9 +25,9 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
             {
                 Get.TYPE_MONEY => Tell(MyFormBase.YEN(get[1]), 1),
                 Get.TYPE_POINT or Get.TYPE_MEDAL => Tell(Get.GetName(get), get[1]),
-                Get.TYPE_PATTERN => LT("店舗内装｢<0>｣が<br>使用可能になりました", name),
-                Get.TYPE_STORE_EQUIP when get[2] < 2 => LT("店舗設備｢<0>｣を<br>手に入れました!!", name),
-                Get.TYPE_STORE_EQUIP => LT("店舗設備｢<0>｣を<br><1>個手に入れました!!", $"{name}\t{get[2]}"),
+                Get.TYPE_PATTERN => LT("店舗内装「<0>」が<br>使用可能になりました", name),
+                Get.TYPE_STORE_EQUIP when get[2] < 2 => LT("店舗設備「<0>」を<br>手に入れました!!", name),
+                Get.TYPE_STORE_EQUIP => LT("店舗設備「<0>」を<br><1>個手に入れました!!", $"{name}\t{get[2]}"),
                 Get.TYPE_BOWL => LT("<0>が<br>使用可能になりました", name),
                 Get.TYPE_ARRIVAL_OF_GOODS => LT("アイテムショップに<br><0>が<br>入荷されました", name),
                 Get.TYPE_ADD_MASTER => LT("師匠<br><0>が<br>追加されました", name),
@@ -154,7 +154,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
                 Rank.TYPE_RAMEN_OIL => LT("<0>が<br>製作可能になりました", "油そば"),
                 Rank.TYPE_RAMEN_TUKE => LT("<0>が<br>製作可能になりました", "つけ麺"),
                 Rank.TYPE_RAMEN_HIYASHI => LT("<0>が<br>製作可能になりました", "冷やし中華"),
-                _ => "大会参加前に魂ポイントを<br>戦略ｹﾞｰｼﾞにﾁｬｰｼﾞ可能に<br>なりました",
+                _ => "大会参加前に魂ポイントを<br>戦略ゲージにチャージ可能に<br>なりました",
             };
         }
     }

@@ -58,7 +58,7 @@ internal sealed class NewsSlip
     private void DrawLevel(Area place, LevelNotice notice)
     {
         var guest = Hub.customerList_[notice.customerID_];
-        notice.text_ ??= MyFormBase.LT("<co=1919ff><0></co>のﾚﾍﾞﾙが<co=1919ff><1></co>に上がった", MyFormBase.LT(guest.name_) + '\t' + guest.lv_);
+        notice.text_ ??= MyFormBase.LT("<co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", MyFormBase.LT(guest.name_) + '\t' + guest.lv_);
         int changes = 0;
         for (int i = 0; i < notice.before_.Length; i++)
         {

@@ -7,7 +7,7 @@ public partial class SubForm
     {
         public const int TAB_KITCHEN = 0, TAB_IN_STORE = 1, TAB_ENVIROMENT = 2, TAB_BUILD = 3, TAB_STORE = 4;
 
-        public static readonly string[] TAB_LIST = ["厨房", "ﾃｰﾌﾞﾙ", "環境", "施設", "店舗"];
+        public static readonly string[] TAB_LIST = ["厨房", "テーブル", "環境", "施設", "店舗"];
 
         public readonly int tab_;
         public readonly string name_;
