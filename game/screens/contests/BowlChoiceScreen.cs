@@ -99,7 +99,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         var page = Window(g, "メニュー選択");
         page.Top(14, out page).Centred(Entry.Name, Palette.Indigo[2], Letters.Bold);
-        page.Bottom(Area.BUTTON, out page).Buttons(commands_, "決定", "トッピング", "アイテムで強化");
+        page.Bottom(Area.BUTTON, out page).Buttons(commands_, "決定", "トッピング", "アイテム");
         foreach (var row in page.Inset(0, 4, 0, 4).Paper().Rows(rows_, ROW))
         {
             var line = row.Ground();
