@@ -78,6 +78,20 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal((stamina, 0), (Player.GetStamina(), Player.invitationFriend_.Size()));
     }
 
+    [Fact]
+    public void AGuestIsStillThereWhenTheGameGoesOn()
+    {
+        var shop = Neighbours.Invite(3);
+        Watch();
+        shop.friendInfo_.escapeTime_.Set(77);
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        var guest = Visits.GuestShop!;
+        Assert.NotSame(shop, guest);
+        Assert.Equal(("アオイ", 77, shop.menu_.Size()), (guest.friendInfo_.name_, guest.friendInfo_.escapeTime_.Get(), guest.menu_.Size()));
+        Assert.Same(Visits.Guest, guest.friendInfo_);
+    }
+
     /// <summary>Whoever was here gets a medal for it, and the player's own shop earns some in other towns.</summary>
     [Fact]
     public void ThePostTellsOfGuestsWhoHaveLeftAndBringsWhatWasEarned()

@@ -10,6 +10,9 @@ public static class FestivalPartners
     /// <summary>How strong their bowls are, in percent of the player's.</summary>
     private const int WEAKEST = 50, STRONGEST = 150;
 
+    /// <summary>Who cooks so much better that a day beside him costs more stamina sells elsewhere.</summary>
+    private const int DEAREST = 5;
+
     /// <summary>Teams that aren't players have numbers below 0.</summary>
     private const int FIRST_ID = -2;
 
@@ -27,7 +30,7 @@ public static class FestivalPartners
         }
         var friends = FriendData.GetInstance().friendList_.Where(friend => friend.storeInfo_?.eventRecipe_.Size() > Clerk.EVENT_FES)
             .Select(friend => Invite(FesFriend.TYPE_FRIEND, friend.storeInfo_));
-        var players = Hub.fesFriendList_.Select(player => Invite(FesFriend.TYPE_RANDOM, player)).ToArray();
+        var players = Hub.fesFriendList_.Select(player => Invite(FesFriend.TYPE_RANDOM, player)).Where(one => Hub.player_.GetFesFriendStamina(one) <= DEAREST).ToArray();
         return [.. friends.Concat(players).Concat(last_.Teams.Skip(players.Length)).Where(one => !IsThere(one))];
     }
 

@@ -31,7 +31,12 @@ internal sealed partial class FriendsScreen
     {
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(3, 3, 14, 13).Icon(icon);
-        box.Inset(19, 0, 6, 0).Text(name, color: Palette.Sumi[1]).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        var words = box.Inset(19, 0, 6, 0);
+        words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        if (Letters.Words.StringWidth(LT(name)) + Letters.Figures.StringWidth(value) < words.Width)
+        {
+            words.Text(name, color: Palette.Sumi[1]);
+        }
     }
 
     protected override void DrawPage(Area page)
