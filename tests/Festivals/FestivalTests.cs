@@ -73,7 +73,7 @@ public sealed class FestivalTests : IDisposable
     [InlineData(FesEvent.TYPE_RAMEN, 3.0, 1.0, 1.0)]
     [InlineData(FesEvent.TYPE_ATTRACT_CUSTOMERS, 0.9, 1.1, 1.1)]
     [InlineData(FesEvent.TYPE_VISITOR, 0.9, 1.05, 1.0)]
-    [InlineData(FesEvent.TYPE_FRENZY, 0.9, 1.0, 2.0)]
+    [InlineData(FesEvent.TYPE_FRENZY, 0.9, 0.95, 2.0)]
     public void EveryBoostDoesWhatItSays(int type, double points, double bowls, double frenzies)
     {
         FestivalPlan.Stalls.List.RemoveRange(1, type < FesEvent.TYPE_FRENZY ? 3 : 0);
