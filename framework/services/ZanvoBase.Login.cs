@@ -44,34 +44,9 @@ public partial class ZanvoBase
         // Two at a time would make two players of a new one.
         lock (loginLock_)
         {
-            login_ = OfflineMode || Login(enforce, retry);
-            return login_;
+            login_ |= OfflineMode;
+            return OfflineMode || Login(enforce, retry);
         }
-    }
-
-    private bool Login(bool enforce, bool retry)
-    {
-        bool asked = Http.IsRetryEnable;
-        try
-        {
-            Http.IsRetryEnable = retry;
-            string query = MakeQuery("userid", userId_) + MakeQuery("c", JLocale.GetDefault().GetCountry()) + MakeQuery("pkg", Config.APPLI_NAME);
-            ReadLogin(Request("login.php" + query + MakeQuery("r", "0")).Split('\n'));
-        }
-        catch (Exception e) when (e is IOException or ZanvoException or FormatException && !enforce && !NeedsNetwork())
-        {
-            Log.Info("The login failed", e);
-            return false;
-        }
-        finally
-        {
-            Http.IsRetryEnable = asked;
-        }
-        accountType_ = accountType_ == NO_ACCOUNT ? Config.DEBUG ? 0 : 1 : accountType_;
-        login_ = true;
-        Save();
-        Connected(null, null, false);
-        return true;
     }
 
     /// <summary>Asks for the trusted time. Offline it is the device's.</summary>
@@ -118,6 +93,31 @@ public partial class ZanvoBase
                 Log.Info("The counts wait", e);
             }
         }
+    }
+
+    private bool Login(bool enforce, bool retry)
+    {
+        bool asked = Http.IsRetryEnable;
+        try
+        {
+            Http.IsRetryEnable = retry;
+            string query = MakeQuery("userid", userId_) + MakeQuery("c", JLocale.GetDefault().GetCountry()) + MakeQuery("pkg", Config.APPLI_NAME);
+            ReadLogin(Request("login.php" + query + MakeQuery("r", "0")).Split('\n'));
+        }
+        catch (Exception e) when (e is IOException or ZanvoException or FormatException && !enforce && !NeedsNetwork())
+        {
+            Log.Info("The login failed", e);
+            return false;
+        }
+        finally
+        {
+            Http.IsRetryEnable = asked;
+        }
+        accountType_ = accountType_ == NO_ACCOUNT ? Config.DEBUG ? 0 : 1 : accountType_;
+        login_ = true;
+        Save();
+        Connected(null, null, false);
+        return true;
     }
 
     private void Subtract(SortedDictionary<string, long> counter, (string Name, long Value)[] counts)

@@ -92,12 +92,24 @@ public sealed class StrangeReplyTests
             {
                 map.stores_.ElementAt(1).Process();
             }
+            SaveAndLoad(map);
             map.DestructStore(map.stores_.ElementAt(1).GetParentChip());
         }
         var os = new ByteArrayOutputStream();
         guest.Save(os);
         new FriendInfo().Load(new ByteArrayInputStream(os.ToByteArray()));
         visits_++;
+    }
+
+    private static void SaveAndLoad(ShopMap map)
+    {
+        var saved = new ByteArrayOutputStream();
+        map.Save(saved);
+        var loaded = new ShopMap();
+        loaded.Load(new ByteArrayInputStream(saved.ToByteArray()));
+        loaded.LoadFinal();
+        loaded.UpdataMapInfo();
+        Assert.Equal(2, loaded.stores_.Size());
     }
 
     private static void KeepAndLoad(FriendData friends) => friends.Load(friends.Write());
