@@ -91,7 +91,7 @@ public sealed partial class Town
     };
 
     /// <summary>What a chain of his rank is worth, and a little more each day.</summary>
-    private long GetScore(Resident who) => 3_300L * GetRank(who) + 40 * Days + Chance(who, 0) % 3_000;
+    private long GetScore(Resident who) => 3_300L * (GetRank(who) - 1) + 40 * Days + 400 + Chance(who, 0) % 2_500;
 
     /// <summary>A time as servers write it, in the device's zone.</summary>
     private static string ToDate(long time) => DateTimeOffset.FromUnixTimeMilliseconds(time).ToOffset(Machine.Clock.ZoneOffset)
