@@ -9,4 +9,7 @@ public sealed class MyConfig : Config
 
     /// <summary>Tall windows offer arrow keys on the screen.</summary>
     public static bool USE_GAME_PAD = true;
+
+    /// <summary>Scrambles data that is written as a password; who reads it needs the same.</summary>
+    public static string PASSWORD_KEY = "bowl#7";
 }

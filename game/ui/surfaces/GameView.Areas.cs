@@ -146,7 +146,7 @@ public partial class GameView
     {
         int inset = loopFrame_ / 12 % 2;
         g.PushOrigin(0, 0, false);
-        g.DrawRect2(x + inset, y + inset, w - 2 * inset, h - 2 * inset, DudeVuziveda.util.Lib.COLOR_MARKER);
+        g.DrawRect2(x + inset, y + inset, w - 2 * inset, h - 2 * inset, Palette.Amber[2]);
         g.PopOrigin();
     }
 
