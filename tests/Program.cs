@@ -33,7 +33,11 @@ internal static class Program
     private static int PlayRegion(string diary, int region)
     {
         using var run = new RegionRun(1, region);
-        run.Play(RegionRun.PATIENCE);
+        run.Play(RegionRun.PATIENCE, () =>
+        {
+            File.WriteAllLines(diary, run.Diary);
+            return false;
+        });
         File.WriteAllLines(diary, run.Diary);
         Console.WriteLine(FormattableString.Invariant($"region.years_to_win {run.Years:0.#} years"));
         Console.WriteLine(FormattableString.Invariant($"region.longest_wait_min {run.LongestWait:0.#} min"));

@@ -24,6 +24,13 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_BGM_FES, "fes", true),
     ];
 
+    /// <summary>A region whose name stands on a score has music of its own.</summary>
+    private static IEnumerable<(int Number, string Score, bool Loop)> MusicOf(Workshop workshop) =>
+    [
+        .. Music, .. Tables.Regions.Names.Skip(1).Index().Where(region => File.Exists(workshop.PathOf($"{Scores}/{region.Item}.txt")))
+            .Select(region => (ResourceNumbers.RESSND_BGM_REGION + region.Index, region.Item, true)),
+    ];
+
     /// <summary>Numbers, how loud the loudest moment is, and the sound.</summary>
     private static readonly (int Number, double Level, Func<Wave> Make)[] Short =
     [
@@ -79,15 +86,16 @@ public sealed class SoundStep : IStep
     private static readonly (int Number, string Score)[] spare = [(ResourceNumbers.RESSND_BGM_BATTLE_B, "battle"), (ResourceNumbers.RESSND_BGM_BATTLE_C, "battle")];
 
     public static bool Has(int number) =>
-        Music.Any(piece => piece.Number == number) || spare.Any(piece => piece.Number == number) || Short.Any(sound => sound.Number == number);
+        Music.Any(piece => piece.Number == number) || number == ResourceNumbers.RESSND_BGM_REGION || spare.Any(piece => piece.Number == number) || Short.Any(sound => sound.Number == number);
 
     public void Run(Workshop workshop, Results results)
     {
-        Parallel.ForEach(Music, piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
+        var music = MusicOf(workshop).ToArray();
+        Parallel.ForEach(music, piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
         Parallel.ForEach(Short, sound => results.Pack($"sound/se_{sound.Number}.ogg", Encode(sound.Make(), sound.Level)));
         (int Number, string File)[] lines =
         [
-            .. Music.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
+            .. music.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
             .. spare.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
             .. Short.Select(sound => (sound.Number, $"se_{sound.Number}.ogg")),
         ];
@@ -97,7 +105,7 @@ public sealed class SoundStep : IStep
     /// <summary>The sound of a number as a file to listen to; null when there is none.</summary>
     public static byte[]? Make(Workshop workshop, int number)
     {
-        if (Music.FirstOrDefault(piece => piece.Number == number) is { Score: not null } music)
+        if (MusicOf(workshop).FirstOrDefault(piece => piece.Number == number) is { Score: not null } music)
         {
             return Play(workshop, new Results(), music.Score, music.Loop);
         }

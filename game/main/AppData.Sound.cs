@@ -22,6 +22,22 @@ public partial class AppData
 
     private int oldBgmId_ = -1;
 
+    public static bool IsMusic(int sound) => sound is <= LAST_BGM or >= RESSND_BGM_REGION;
+
+    /// <summary>The music of the shop and the town: that of the region, or what all others have.</summary>
+    public void PlayShopMusic(JapanRegion region)
+    {
+        int own = RESSND_BGM_REGION + region.id_ - 1;
+        if (region.id_ > 0 && own < resSound_.sound.Length && resSound_.sound[own] != null)
+        {
+            PlayBgm(own);
+        }
+        else
+        {
+            PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN);
+        }
+    }
+
     /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
     public void PlayBgm(int bgm)
     {
@@ -31,9 +47,9 @@ public partial class AppData
         {
             return;
         }
-        for (int i = 0; i <= LAST_BGM; i++)
+        for (int i = 0; i < sounds.Length; i++)
         {
-            if (sounds[i]?.GetState() == SoundBase.PLAYING)
+            if (IsMusic(i) && sounds[i]?.GetState() == SoundBase.PLAYING)
             {
                 SoundPlayer.GetInstance().Stop(sounds[i]);
             }

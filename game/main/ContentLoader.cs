@@ -67,7 +67,7 @@ public sealed class ContentLoader
         set.Load("sound");
         for (int i = 0; i < set.sound.Length; i++)
         {
-            bool music = i <= RESSND_BGM_FES;
+            bool music = AppData.IsMusic(i);
             set.sound[i]?.SetSoundType(music ? SoundPlayer.TYPE_BGM : SoundPlayer.TYPE_SE);
             set.sound[i]?.SetLoop(music && !INTROS.Contains(i) ? SoundPlayer.LOOP_INFINITY : SoundPlayer.LOOP_NONE);
         }

@@ -17,7 +17,19 @@ internal static partial class Album
         play.Step(30);
     });
 
-    private static Page[] RegionPages => [.. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf)];
+    /// <summary>An upright view shows the owner first.</summary>
+    private static readonly Deed choose_ = new(play =>
+    {
+        if (!play.Sees(">"))
+        {
+            ((Deed)"次へ").Do(play);
+        }
+    });
+
+    private static Page[] RegionPages =>
+    [
+        PreparedGame.In(1).See("region-choice", () => SubForm2.CreateNewGame(true)).Then("region", choose_).Then("other", ">").Then("closed", ">"), .. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf),
+    ];
 
     private static bool IsWritten(int region) => File.Exists(Workshop.Find().PathOf($"{Regions.Folder}/{Regions.Names[region]}/tables/Prefecture.txt"));
 

@@ -20,6 +20,11 @@ internal sealed partial class RegionRun
 
     private const int FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
+    /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
+    private const int PROMISING = 2;
+
+    private static int LikedSoup => Player.GetPrefecture().GetEnableCustomer().GroupBy(guest => guest.ramen_[Customer.RAMEN_S_TYPE]).MaxBy(kind => kind.Count()).Key;
+
     private void Decide()
     {
         SpendRankPoints();
@@ -55,9 +60,9 @@ internal sealed partial class RegionRun
         for (int tries = 0; tries < 5; tries++)
         {
             var offers = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
-            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA()) && bonus.GetPointCost() <= Player.rankUpBonusPoint_.Get())
-                .OrderBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA())).FirstOrDefault();
-            if (best == null || Player.rankUpBonusPoint_.Get() == 0)
+            // He saves for what he wants most.
+            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA())).MinBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA()));
+            if (best == null || Player.rankUpBonusPoint_.Get() < Math.Max(best.GetPointCost(), 1))
             {
                 return;
             }
@@ -66,6 +71,7 @@ internal sealed partial class RegionRun
             play_.Step(4);
             owner_.Listen();
             list.select_ = offers.IndexOf(best);
+            play_.Step(3);
             play_.Tap(Key.Enter);
             play_.Step(4);
             owner_.Answer();
@@ -75,32 +81,42 @@ internal sealed partial class RegionRun
     /// <summary>A new bowl now and then, with noodles and soup of his own as soon as he can make them.</summary>
     private void Cook()
     {
+        int bowls = Player.count_[Player.COUNT_CREATE_RAMEN];
+        bool ownKitchen = Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE);
         if (!Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) || Player.GetMoney() < SAVINGS
-            || Player.GetStamina() < Player.GetStaminaMax() / 2 && (Player.count_[Player.COUNT_CREATE_RAMEN] > FIRST_BOWLS || Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE)))
+            || Player.GetStamina() < Player.GetStaminaMax() / 2 && (bowls > FIRST_BOWLS || ownKitchen))
         {
             return;
         }
-        if (Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Month % 3 != 0)
+        if (ownKitchen && Player.count_[Player.COUNT_CREATE_NOODLE] <= bowls / 4)
         {
-            Open(new CreateForm(Month % 3 == 1 ? SubForm.TYPE_COOK_NOODLES_2 : SubForm.TYPE_COOK_SOUP_2));
-            if (Player.GetStamina() < Player.GetStaminaMax() / 2)
-            {
-                return;
-            }
+            Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
         }
-        Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2)
+        else if (ownKitchen && Player.count_[Player.COUNT_CREATE_SOUP] <= bowls / 4)
         {
-            couseNoodles_ = Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), couseSoup_ = Player.soupRecipe_.MaxBy(soup => soup.GetScore()),
-        });
+            // He goes along the shelf to what tastes most of the soup that people here like.
+            var goods = Hub.soupMaterialList_.Where(material => material.GetNum() > 0 || material.stockFlag_ == 0).ToList();
+            int best = goods.IndexOf(goods.MaxBy(material => material.GetParam(LikedSoup)));
+            Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2), [.. Enumerable.Repeat(Key.Right, best)]);
+        }
+        else
+        {
+            Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2)
+            {
+                couseNoodles_ = Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), 
+                couseSoup_ = Player.soupRecipe_.MaxBy(soup => (soup.GetFeatureIndex() == LikedSoup, soup.GetScore())),
+            });
+        }
     }
 
-    /// <summary>The best bowls are on all menus.</summary>
+    /// <summary>What most people here like is on all menus, and of that the dearest.</summary>
     private static void WriteMenus()
     {
+        var guests = Player.GetPrefecture().GetEnableCustomer().ToArray();
         foreach (var shop in Shops)
         {
             int room = shop.GetBaseModelData().menuNum_;
-            var best = Player.ramenRecipe_.Concat(shop.menu_).OrderByDescending(bowl => bowl.GetSalePrice()).Take(room).ToList();
+            var best = Player.ramenRecipe_.Concat(shop.menu_).OrderByDescending(Friends).ThenByDescending(bowl => bowl.GetSalePrice()).Take(room).ToList();
             foreach (var bowl in shop.menu_.ToList())
             {
                 shop.menu_.Remove(bowl);
@@ -112,6 +128,8 @@ internal sealed partial class RegionRun
                 shop.AddMenu(bowl);
             }
         }
+
+        int Friends(RamenRecipe bowl) => guests.Count(guest => HumanCustomer.RatingRamen(bowl, guest, false) >= guest.PassPoint());
     }
 
     /// <summary>A branch in town, where there is room and money for one.</summary>
@@ -230,7 +248,12 @@ internal sealed partial class RegionRun
             return;
         }
         var entry = new RallyEntry(rally);
-        entry.Bowl = entry.RankBowls()[0].Entry.Recipe;
+        var best = entry.RankBowls()[0];
+        if (best.Forecast.Grade < PROMISING)
+        {
+            return;
+        }
+        entry.Bowl = best.Entry.Recipe;
         SubForm.HoldRally(rally);
         for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_; i++)
         {
@@ -241,16 +264,23 @@ internal sealed partial class RegionRun
         owner_.Leave();
     }
 
-    /// <summary>Somebody who cooks for events waits in the staff room.</summary>
+    /// <summary>The best cook whom the player can pay waits in the staff room for events; nobody else spoils his work.</summary>
     private static bool FindTeam()
     {
-        if (Player.waitingRoom_.IsEmpty() && FindClerk() is { } clerk)
+        var best = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
+        var others = Player.takeClerk_.Where(CanPay).ToList();
+        if ((others.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK)) ?? FindClerk()) is { } better && better.GetParam(Clerk.PARAM_COOK) > (best?.GetParam(Clerk.PARAM_COOK) ?? 0) * 3 / 2)
         {
-            Pay(clerk);
-            clerk.event_ = [0, 0, 0];
-            Player.waitingRoom_.Add(clerk);
+            Pay(better);
+            Player.takeClerk_.Remove(better);
+            Player.waitingRoom_.Add(better);
+            best = better;
         }
-        return !Player.waitingRoom_.IsEmpty();
+        foreach (var clerk in Player.waitingRoom_)
+        {
+            Array.Fill(clerk.event_, clerk == best ? Lib.YES : Lib.NO);
+        }
+        return best != null;
     }
 
     private static void Pay(Clerk clerk)
@@ -293,11 +323,15 @@ internal sealed partial class RegionRun
     private void DriveRoad()
     {
         var board = Region.sugoroku_.FirstOrDefault(board => board.find_ == 0 && board.clear_ != 0);
-        if (board == null || Player.sugoroku_ != null || Player.GetStamina() < board.stamina_)
+        if (board == null || Player.sugoroku_ != null || Player.GetStamina() < board.stamina_ || !FindTeam())
         {
             return;
         }
         var bowls = new BoardEntry(board).RankBowls();
+        if (bowls[0].Forecast.Grade < PROMISING)
+        {
+            return;
+        }
         Player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = bowls[0].Entry.Recipe;
         FitOutTruck();
         Sugoroku.Start(board);

@@ -8,7 +8,7 @@ namespace Noren.Tests;
 /// <summary>Somebody who has won regions before: what he found there, at the levels where such goods are by then.</summary>
 internal static class Winner
 {
-    private const int LEVELS_OF_REGION = 20;
+    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -16,7 +16,17 @@ internal static class Winner
     public static void Prepare(JapanRegion next)
     {
         int[] won = [.. Enumerable.Range(0, Regions.Names.Length).Where(region => region != next.id_).Take(next.unlockNum_)];
-        Array.ForEach(won, region => Hub.japanRegionList_[region].clear_ = 0);
+        foreach (int region in won)
+        {
+            Hub.japanRegionList_[region].clear_ = 0;
+            foreach (var guest in Hub.customerList_.Where(guest => Regions.OwnerOf("Customer", guest.id_) == region))
+            {
+                guest.AddRegularCount(guest.GetPrefecture().GetRegularCountMax(), "");
+                guest.AddExp(guest.GetLvExp(LEVEL_OF_GUESTS));
+            }
+        }
+        Hub.player_.guestGift_.Clear();
+        Array.ForEach(Hub.carPartsList_, part => part.find_ = 0);
         int level = LEVELS_OF_REGION * won.Length;
         foreach (var (table, goods) in (ReadOnlySpan<(string, CookMaterial[])>)
             [("SoupMaterial", Hub.soupMaterialList_), ("NoodlesMaterial", Hub.noodlesMaterialList_), ("ToppingMaterial", Hub.toppingList_), ("SideMenu", Hub.sideMenuList_)])
@@ -28,6 +38,9 @@ internal static class Winner
                 material.AddExp((int)material.GetLvExp(level));
             }
         }
+        // Who worked for him can be hired again.
+        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[2].Create(ClerkCreate.CREATE_COOK));
+        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[2].Create(ClerkCreate.CREATE_SERVICE));
         Hub.player_.UpdateDatas();
         Hub.SaveNextGame();
     }

@@ -78,7 +78,7 @@ public partial class GameForm
         }
         else
         {
-            apdat_.PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN);
+            apdat_.PlayShopMusic(Player.GetRegion());
         }
     }
 
