@@ -192,14 +192,13 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Whatever is there for the town is put up there.</summary>
+    /// <summary>Whatever is there for the town is put up there, and one of each that can be bought.</summary>
     private static void Build()
     {
         var town = Player.museumShopMap_;
-        foreach (var model in Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD && model.noNumLimit_ == Lib.NO).ToList())
+        foreach (var model in Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD && model.find_ == 0).ToList())
         {
-            while (Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) && model.GetNum() > 0 && model.buildCost_ < Player.GetMoney() / 4
-                && FindSite(model) is { } site)
+            while (Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) && IsLeft(model) && model.buildCost_ < Player.GetMoney() / 4 && FindSite(model) is { } site)
             {
                 site.Build(town, model.id_, 1, 1);
                 model.Add(-1);
@@ -207,6 +206,8 @@ internal sealed partial class RegionRun
                 town.UpdataMapInfo();
             }
         }
+
+        bool IsLeft(ChipModel model) => model.noNumLimit_ == Lib.NO ? model.GetNum() > 0 : town.builds_.All(chip => chip.building_.GetModel() != model);
     }
 
     /// <summary>Buildings that stand together help each other.</summary>

@@ -103,6 +103,16 @@ public sealed partial class Checker
         }
     }
 
+    /// <summary>A rival who comes only once may leave unbeaten, and whatever waits for his defeat would wait for ever.</summary>
+    private void CheckRivalEvents()
+    {
+        var awaited = Rows("FixEvent").SelectMany(entry => entry.Rows("conditions")).Where(term => term[0] == 0).Select(term => term[1]).ToHashSet();
+        foreach (var rival in Rows("EnemyStoreModel").Where(rival => rival["once"] == 0))
+        {
+            Expect(!awaited.Contains(rival["beaten"]), rival, "An event waits until this one is beaten: leave out \"once\", so that he comes again");
+        }
+    }
+
     /// <summary>What only an event can open or find.</summary>
     private void CheckFeatures()
     {

@@ -24,7 +24,7 @@ public sealed partial class Checker
         [
             checker.CheckFixedRows, checker.CheckUniqueRows, checker.CheckPictures, checker.CheckItems, checker.CheckPlaces, checker.CheckCooking, checker.CheckChances,
             checker.CheckProgress, checker.CheckFirstDay, checker.CheckSources,
-            checker.CheckEventNumbers, checker.CheckEventTexts, checker.CheckConditions, checker.CheckFeatures,
+            checker.CheckEventNumbers, checker.CheckEventTexts, checker.CheckConditions, checker.CheckRivalEvents, checker.CheckFeatures,
             checker.CheckLayouts, checker.CheckStreets, checker.CheckTown, checker.CheckBoards, checker.CheckNation,
             () => checker.CheckTexts(workshop),
         ])
