@@ -78,8 +78,8 @@ internal static partial class Chugoku
 
     private static void Dune(Turntable t)
     {
-        t.Ball(13, 17, 0, 13, 26, (face, a, b, h) => a - b > .1 ? Hinoki[2] : Unit(h * 14 + a * 3, 3) == 0 ? Hinoki[3] : Hinoki[4]);
-        t.Ball(22, 10, 0, 8, 13, (face, a, b, h) => a - b > .2 ? Hinoki[2] : Unit(h * 9 + a * 3, 3) == 0 ? Hinoki[3] : Hinoki[4]);
+        t.Ball(13, 17, 0, 13, 26, (face, a, b, h) => h < 0 ? Ink.None : a - b > .1 ? Hinoki[2] : Unit(h * 14 + a * 3, 3) == 0 ? Hinoki[3] : Hinoki[4]);
+        t.Ball(22, 10, 0, 8, 13, (face, a, b, h) => h < 0 ? Ink.None : a - b > .2 ? Hinoki[2] : Unit(h * 9 + a * 3, 3) == 0 ? Hinoki[3] : Hinoki[4]);
     }
 
     private static void RedGate(Turntable t)

@@ -50,7 +50,7 @@ internal static partial class Shikoku
         }
     }
 
-    private static void RoundHill(Turntable t) => t.Ball(15, 15, 0, 14, 44, (face, a, b, h) => h > .72 ? Leaf[4] : (Unit(a * 7) + Unit(h * 9)) % 6 == 0 ? Leaf[1] : Globe(Leaf)(face, a, b, h));
+    private static void RoundHill(Turntable t) => t.Ball(15, 15, 0, 14, 44, (face, a, b, h) => h < 0 ? Ink.None : h > .72 ? Leaf[4] : (Unit(a * 7) + Unit(h * 9)) % 6 == 0 ? Leaf[1] : Globe(Leaf)(face, a, b, h));
 
     /// <summary>Three of them, with bibs.</summary>
     private static void StoneStatues(Turntable t)
