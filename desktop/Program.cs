@@ -3,7 +3,13 @@ using Noren.Host;
 
 try
 {
-    using var host = DesktopHost.Install("Noren", args);
+    var replayed = main.RunRecord.FindSize(args);
+    if (replayed != null)
+    {
+        // The player's own shop stays out of it.
+        Environment.SetEnvironmentVariable("NOREN_HOME", Directory.CreateTempSubdirectory("noren-").FullName);
+    }
+    using var host = DesktopHost.Install("Noren", args, replayed);
     Machine.Window.SetIcon(Picture.Decode(Resources.Read("icon.png")));
     if (Machine.Glyphs is FontGlyphs { HasJapanese: false })
     {

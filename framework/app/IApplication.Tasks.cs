@@ -122,8 +122,8 @@ public abstract partial class IApplication
     /// <summary>Runs tasks as soon as they come, so that workers who load much don't wait a frame for every step.</summary>
     private void WaitForUIMethods(int milliseconds)
     {
-        long end = Machine.Clock.Monotonic + milliseconds;
-        for (int left = milliseconds; left > 0 && taskCame_.WaitOne(left); left = (int)(end - Machine.Clock.Monotonic))
+        long end = Environment.TickCount64 + milliseconds;
+        for (int left = milliseconds; left > 0 && taskCame_.WaitOne(left); left = (int)(end - Environment.TickCount64))
         {
             ExecuteUIMethods();
         }

@@ -143,6 +143,7 @@ public abstract partial class IApplication : IProgram
 
     void IProgram.Update()
     {
+        ActionReplay.Frame();
         long begin = Machine.Clock.Monotonic;
         if (Machine.Input.Pressed(Key.F3))
         {
@@ -246,6 +247,7 @@ public abstract partial class IApplication : IProgram
         Terminate();
         GetFormManager()?.Close();
         Try(OnDestroy);
+        ActionReplay.Stop();
         UiThread.Run = work => work();
         instance_ = null;
     }

@@ -18,6 +18,7 @@ public static class ErrorReport
             string before = Storage.Read(Storage.MEDIA_DATAFOLDER, FILE) is { } old ? Encoding.UTF8.GetString(old) : "";
             string all = $"{before}{DateTime.Now:u} {Config.GetPlatform()}, version {AppData.APPLI_VERSION}, step {AppData.GetInstance().saveErrLine_}\n{Screens()}\n{e}\n\n";
             Storage.Write(Storage.MEDIA_DATAFOLDER, FILE, Encoding.UTF8.GetBytes(all[Math.Max(0, all.Length - LENGTH_MAX)..]));
+            RunRecord.Write();
         }
         catch (Exception failed) when (failed is IOException or NotPermitException)
         {

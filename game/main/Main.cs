@@ -38,6 +38,7 @@ public sealed class Main : IApplication
         RecordStore.FinishTogether();
         SurfaceManager.Setup();
         AppData.RegistWaysOut();
+        RunRecord.Prepare();
         forms_.ChangeCurrentForm(new BootForm());
     }
 

@@ -22,7 +22,7 @@ public sealed class FriendPost
     public int Deliver()
     {
         long now = JSystem.CurrentTimeMillis();
-        if (letter_ is { IsCompleted: true } answer)
+        if (letter_ is { } answer && ActionReplay.HasEnded(answer))
         {
             letter_ = null;
             if (!answer.IsCompletedSuccessfully)

@@ -12,7 +12,7 @@ public sealed class DesktopHost : IDisposable
     private readonly DesktopSystem system;
     private readonly PosixSignalRegistration[] endings;
 
-    private DesktopHost(string title, IReadOnlyList<string> arguments)
+    private DesktopHost(string title, IReadOnlyList<string> arguments, (int Width, int Height)? size)
     {
         // The game draws the composition itself, and it tells fingers and mouse apart.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
@@ -24,21 +24,22 @@ public sealed class DesktopHost : IDisposable
         }
 
         var input = new InputState();
-        window = new(input, title);
+        window = new(input, title, size);
         audio = new();
         Machine.Window = window;
         Machine.Input = input;
         Machine.Renderer = window.Renderer;
         Machine.Audio = audio;
         Machine.Glyphs = new FontGlyphs();
-        Machine.Clock = new DesktopClock();
+        Machine.Clock = new FrameClock(new DesktopClock());
         Machine.System = system = new(arguments, window.RequestFront);
         Machine.Web = new Web();
         endings = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
     }
 
     /// <summary>Opens the window and sets all of <see cref="Machine"/>. Throws <see cref="MissingDisplayException"/> without a display or OpenGL 3.3.</summary>
-    public static DesktopHost Install(string title, IReadOnlyList<string> arguments) => new(title, arguments);
+    /// <param name="size">Of the first window in pixels, unless it is as large as the display allows.</param>
+    public static DesktopHost Install(string title, IReadOnlyList<string> arguments, (int Width, int Height)? size = null) => new(title, arguments, size);
 
     public void Dispose()
     {

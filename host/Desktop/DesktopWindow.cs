@@ -27,7 +27,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     private ulong nextFrame;
     private volatile bool frontWanted;
 
-    public DesktopWindow(InputState input, string title) : base(input)
+    public DesktopWindow(InputState input, string title, (int Width, int Height)? size = null) : base(input)
     {
         this.title = title;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -35,7 +35,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
 
-        var (width, height) = FirstSize();
+        var (width, height) = size ?? FirstSize();
         window = SDL_CreateWindow(title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         context = window == null ? null : SDL_GL_CreateContext(window);

@@ -115,6 +115,7 @@ public abstract class WindowBase(InputState input) : IWindow
     {
         PollEvents();
         SwitchFullScreen();
+        (Machine.Clock as FrameClock)?.BeginFrame();
         if (Minimised != paused)
         {
             paused = Minimised;

@@ -40,11 +40,11 @@ internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuie
     protected override void Update()
     {
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
-        if (!answer_!.IsCompleted)
+        if (!ActionReplay.HasEnded(answer_!))
         {
             return;
         }
-        bool failed = !answer_.IsCompletedSuccessfully;
+        bool failed = !answer_!.IsCompletedSuccessfully;
         Form.Pop(failed ? FAILURE : SUCCESS);
         if (failed && !isQuiet)
         {

@@ -30,7 +30,7 @@ internal sealed class ServerTimeScreen() : ServerScreen(SubForm.TYPE_GET_SERVER_
     protected override void Update()
     {
         answer_ ??= Task.Run(ZanvoService.GetInstance().ConnectTime);
-        if (!answer_.IsCompleted)
+        if (!ActionReplay.HasEnded(answer_))
         {
             return;
         }
@@ -59,7 +59,7 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
 
     protected override void Update()
     {
-        if (!answer_!.IsCompleted)
+        if (!ActionReplay.HasEnded(answer_!))
         {
             return;
         }
@@ -69,7 +69,7 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
             return;
         }
         Close();
-        if (answer_.IsFaulted)
+        if (answer_!.IsFaulted)
         {
             Say("通信に失敗しました");
         }

@@ -84,6 +84,11 @@ public sealed class TitleForm : MyFormBase
     public override bool Update()
     {
         base.Update();
+        if (RunRecord.IsWaiting)
+        {
+            ContinueGame();
+            return true;
+        }
         if (newGame_?.result_ == 0)
         {
             BeginGame(newGame_);
@@ -355,7 +360,17 @@ public sealed class TitleForm : MyFormBase
     private void BeginGame(SubForm2 choice)
     {
         apdat_.NewGame(choice.text_, choice.value1_, choice.GetAvatar(), choice.takeData_);
-        apdat_.SaveGame(false, false);
+        try
+        {
+            // Whatever happens from now on can be repeated from this save.
+            apdat_.SaveGame(false, true);
+            RunRecord.Begin();
+            apdat_.LoadGame();
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            apdat_.SaveGame(false, false);
+        }
         OpenShop();
     }
 
@@ -373,6 +388,7 @@ public sealed class TitleForm : MyFormBase
                 {
                     AppData.GoBackToOlderGame();
                 }
+                RunRecord.Begin();
                 apdat_.LoadGame();
                 OpenShop();
                 return;

@@ -51,11 +51,11 @@ public sealed class MainPanel(string label, string text, int maxLength, string i
         formMan_.DrawAllForms();
         // A refused text is typed on after the message.
         entry_ ??= Machine.Window.BeginTextEntry(typed_, limit_);
-        if (entry_.Cancelled || IsPushBack)
+        if (ActionReplay.Keep(entry_.Cancelled) || IsPushBack)
         {
             End(null);
         }
-        else if (entry_.Accepted || IsPushSelect)
+        else if (ActionReplay.Keep(entry_.Accepted) || IsPushSelect)
         {
             Accept();
         }
@@ -106,7 +106,8 @@ public sealed class MainPanel(string label, string text, int maxLength, string i
 
     private void Accept()
     {
-        typed_ = inputMode == KANA ? entry_.Text : entry_.Text.Trim();
+        string text = ActionReplay.Keep(entry_.Text);
+        typed_ = inputMode == KANA ? text : text.Trim();
         if (Problem(typed_, limit_, itemName) is { } problem)
         {
             CloseEntry();
