@@ -19,7 +19,7 @@ internal static partial class Album
         {
             Array.ForEach(Hub.customerList_, guest => guest.likeFound_ = 99_999);
             return SubForm.CreateMenuEdit(HeadShop, true);
-        }).Then("other", Key.Right, Key.Right),
+        }).Then("other", Key.Right, Key.Right).Then("loved", Key.Enter),
         Rich.See("shop-menu-hard", () =>
         {
             HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900);

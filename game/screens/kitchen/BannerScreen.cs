@@ -13,20 +13,23 @@ internal sealed class BannerScreen : Screen
         [SubForm.SCENE_CHANGE_MODE_RAMEN] = ("ラーメン製作", Icon.Bowl), [SubForm.SCENE_CHANGE_MODE_TOPPING] = ("トッピング", Icon.Chopsticks),
     };
 
-    private int frame_;
-
-    public BannerScreen() : base(SubForm.TYPE_SCENE_CHANGE) => RightKey = AppData.SOFT_NONE;
-
-    internal override bool IsScene => true;
+    private readonly int kitchen_;
 
     /// <summary>It covers what was; else it uncovers what comes.</summary>
-    private bool Falls => Form.value1_ != 0;
+    private readonly bool falls_;
+
+    private int frame_;
+
+    /// <param name="kitchen">One of the constants of the scene change.</param>
+    public BannerScreen(int kitchen = 0, bool falls = false) : base(SubForm.TYPE_SCENE_CHANGE) => (kitchen_, falls_, RightKey) = (kitchen, falls, AppData.SOFT_NONE);
+
+    internal override bool IsScene => true;
 
     protected override void Begin() => Hub.PlaySe(RESSND_SE_SASAXTU);
 
     protected override void Update()
     {
-        if (++frame_ > FALL + (Falls ? STAYS : 0) || Enter)
+        if (++frame_ > FALL + (falls_ ? STAYS : 0) || Enter)
         {
             Close();
         }
@@ -35,7 +38,7 @@ internal sealed class BannerScreen : Screen
     protected override void Draw(Graphics g)
     {
         var view = View(g);
-        int away = Falls ? Math.Max(FALL - frame_, 0) : Math.Min(frame_, FALL), up = view.Height * away * away / (FALL * FALL);
+        int away = falls_ ? Math.Max(FALL - frame_, 0) : Math.Min(frame_, FALL), up = view.Height * away * away / (FALL * FALL);
         var cloth = view.At(0, -up, view.Width, view.Height);
         cloth.Fill(Palette.Indigo[2]);
         cloth.Top(6).Fill(Palette.Cedar[2]);
@@ -48,7 +51,7 @@ internal sealed class BannerScreen : Screen
             int x = flap * cloth.Width / FLAPS, open = 1 + away / 2;
             cloth.At(x - open / 2, SLIT, open, cloth.Height - SLIT).Fill(Palette.Indigo[0]);
         }
-        if (kitchens_.TryGetValue(Form.mode_, out var kitchen))
+        if (kitchens_.TryGetValue(kitchen_, out var kitchen))
         {
             var sign = cloth.Middle(150, SIGN);
             sign.Plate(Palette.Indigo[0], Palette.Cream[4]);

@@ -26,12 +26,10 @@ internal abstract class KitchenTour : Screen
 }
 
 /// <summary>The cooking lessons. A noren rises before each kitchen.</summary>
-internal sealed class LessonScreen() : KitchenTour(SubForm.TYPE_TUTORIAL)
+/// <param name="isFirst">The first lesson of all; later one's own noodles and soup are made too.</param>
+internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TYPE_TUTORIAL)
 {
     private bool isUncovered_;
-
-    /// <summary>The first lesson of all; later one's own noodles and soup are made too.</summary>
-    private bool IsFirst => Form.value2_ == 0;
 
     protected override void Update()
     {
@@ -67,20 +65,19 @@ internal sealed class LessonScreen() : KitchenTour(SubForm.TYPE_TUTORIAL)
     {
         var player = Hub.player_;
         Close();
-        if (IsFirst && player.ramenRecipe_.Size() > 0)
+        if (isFirst && player.ramenRecipe_.Size() > 0)
         {
             player.mainShopMap_.stores_.ElementAt(0).AddMenu(player.ramenRecipe_.ElementAt(0));
             player.ramenRecipe_.RemoveElementAt(0);
         }
-        Hub.eventList_[IsFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN].ExeEvent();
+        Hub.eventList_[isFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN].ExeEvent();
     }
 }
 
 /// <summary>Noodles, a soup and a bowl are made in a row: for the player's stock, or for whoever asked for one.</summary>
-internal sealed class WholeBowlScreen() : KitchenTour(SubForm.TYPE_COUSE_CREATE)
+/// <param name="isAsked">Somebody asked for it.</param>
+internal sealed class WholeBowlScreen(bool isAsked = false) : KitchenTour(SubForm.TYPE_COUSE_CREATE)
 {
-    private bool IsAsked => Form.mode_ == 1;
-
     protected override void Update()
     {
         switch (Form.processStep_)
@@ -93,8 +90,8 @@ internal sealed class WholeBowlScreen() : KitchenTour(SubForm.TYPE_COUSE_CREATE)
                 break;
             case BOWL:
                 Form.GoOnTo(END);
-                var kitchen = CreateForm.CouseCookRamen(Form.couseNoodles_, Form.couseSoup_, IsAsked ? Form : null, Form.eventObject_);
-                if (!IsAsked)
+                var kitchen = CreateForm.CouseCookRamen(Form.couseNoodles_, Form.couseSoup_, isAsked ? Form : null, Form.eventObject_);
+                if (!isAsked)
                 {
                     Close();
                 }

@@ -21,13 +21,14 @@ internal sealed class ResultScreen : KitchenScreen
     private RankGain rank_ = null!;
     private int frame_;
 
-    public ResultScreen() : base(SubForm.TYPE_ADD_ALL_EXP) => RightKey = AppData.SOFT_KANRYOU;
+    /// <param name="experience">What each gains.</param>
+    public ResultScreen(int experience = 0) : base(SubForm.TYPE_ADD_ALL_EXP) => (Experience, RightKey) = (experience, AppData.SOFT_KANRYOU);
 
     internal override int MainKey => 1;
 
     private RamenRecipe Bowl => Form.ramenRecipe_;
 
-    private int Experience => Form.value1_;
+    private int Experience { get; }
 
     private bool IsFull => frame_ > TELL + MaterialGain.FRAMES;
 

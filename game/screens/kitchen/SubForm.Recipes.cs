@@ -56,7 +56,7 @@ public partial class SubForm
     }
 
     /// <summary>Everything in a new bowl gains experience.</summary>
-    public static SubForm CreateAddAllExp(int exp, RamenRecipe recipe) => new(TYPE_ADD_ALL_EXP) { ramenRecipe_ = recipe, value1_ = exp };
+    public static SubForm CreateAddAllExp(int exp, RamenRecipe recipe) => new(new ResultScreen(exp)) { ramenRecipe_ = recipe };
 
     /// <summary>Guests taste a new bowl.</summary>
     public static SubForm CreateTastingParty(RamenRecipe recipe) => new(TYPE_TASTING_PARTY) { ramenRecipe_ = recipe };
@@ -64,12 +64,12 @@ public partial class SubForm
     /// <summary>Makes noodles, a soup and a bowl in a row.</summary>
     /// <param name="send">0: the bowl goes to the screen that asked for it, not into stock.</param>
     /// <param name="obj">The event that it is made for, or null.</param>
-    public static SubForm CreateCouseCreate(sbyte send, object obj) => new(TYPE_COUSE_CREATE) { mode_ = send == 0 ? 1 : 0, eventObject_ = obj };
+    public static SubForm CreateCouseCreate(sbyte send, object obj) => new(new WholeBowlScreen(isAsked: send == 0)) { eventObject_ = obj };
 
     /// <summary>The banner between two steps.</summary>
     /// <param name="mode">One of the constants of the scene change.</param>
     /// <param name="open">1: it covers what was; 0: it uncovers what comes.</param>
-    public static SubForm CreateSceneChange(int mode, sbyte open) => new(TYPE_SCENE_CHANGE) { mode_ = mode, value1_ = open };
+    public static SubForm CreateSceneChange(int mode, sbyte open) => new(new BannerScreen(mode, open != 0));
 
     /// <summary>The best noodles that were ever made, kept or not.</summary>
     public static SubForm CreateNoodlesRecipeLog() => new(new NoodlesListScreen(true));

@@ -80,7 +80,7 @@ public partial class SubForm
     public static SubForm CreateTutorialRamen() => new(TYPE_TUTORIAL) { processStep_ = 2 };
 
     /// <summary>The lesson on making noodles, soup and a bowl.</summary>
-    public static SubForm CreateTutorialFull() => new(TYPE_TUTORIAL) { value2_ = 1 };
+    public static SubForm CreateTutorialFull() => new(new LessonScreen(isFirst: false));
 
     /// <summary>Another piece of equipment for a place in a kitchen.</summary>
     public static SubForm CreateStoreEquipBuild(ShopChip.Equip place) => new EquipmentScreen(place).Open();
