@@ -1,0 +1,148 @@
+#nullable enable
+using form;
+using game;
+using Noren.Host;
+using Xunit;
+using zanvo.common.cfg;
+using zanvo.vexa.io;
+using zanvo.vexa.ui;
+using zanvo.vexa.util;
+
+namespace Noren.Tests.Toolbox;
+
+/// <summary>Screens that another program can open.</summary>
+public sealed class ScreenTests : IDisposable
+{
+    private readonly PlayedGame play = new(pictures: PlayedGame.PicturesFolder != null);
+
+    public ScreenTests() => play.WaitFor<TitleForm>();
+
+    public void Dispose()
+    {
+        Config.SERVER = "";
+        Config.Init();
+        ReviewManager.Reset();
+        play.Dispose();
+    }
+
+    [Fact]
+    public void ThePlayerIsAskedForAReviewOnce()
+    {
+        ReviewManager.Start(0);
+        Assert.False(ReviewManager.Update());
+        Config.SERVER = "https://maker.invalid/";
+        Config.Init();
+        ReviewManager.Start(2);
+        Assert.Equal([false, true, false], new[] { ReviewManager.Update(), ReviewManager.Update(), ReviewManager.Update() });
+        play.Step(15);
+        Photograph("review");
+        play.Tap(Key.Enter);
+        Assert.StartsWith("https://maker.invalid/", play.Host.System.OpenedLinks.Single());
+        Assert.IsType<ReviewForm>(play.Top);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.IsType<TitleForm>(play.Top);
+        ReviewManager.Start(0);
+        Assert.True(ReviewManager.IsFinish && !ReviewManager.Update());
+    }
+
+    [Fact]
+    public void AMenuTellsWhatWasChosen()
+    {
+        var menu = play.Open(new SampleMenu());
+        play.Step(2);
+        Photograph("menu");
+        play.Tap(Key.Up);
+        play.Tap(Key.Enter);
+        Assert.Equal([30, 1], menu.Chosen!);
+        play.Tap(Key.Backspace);
+        play.Step(2);
+        Assert.Equal((7, true), (menu.result_, play.Top is TitleForm));
+    }
+
+    [Fact]
+    public void APromotionOpensItsLinkOrMakesWay()
+    {
+        string usual = play.Host.System.AssetsFolder, assets = Directory.CreateTempSubdirectory("noren-assets-").FullName;
+        var data = new AssetWriter(assets);
+        data.Write("applist.txt", MakerTests.List(MakerTests.NextDate, "0,2,1,12\n5,Soup,ja,1"));
+        var archive = new JarDeflater();
+        archive.Add("list.bin", Compressor.Compress("5\tスープだけの店。一日一杯、心をこめて。@https://a.invalid/@@0@0,5"u8.ToArray()));
+        var icon = new Picture(48, 48);
+        Array.Fill(icon.Pixels, 0xFFDE4C3E);
+        archive.Add("gm5.png", icon.EncodePng());
+        data.Write("lineup.dat", archive.ToByteArray());
+        play.Host.System.AssetsFolder = assets;
+        TitleList.LoadAppList();
+        var lineup = new TitleLineup(new LineupManager());
+        lineup.Start();
+        play.Host.System.AssetsFolder = usual;
+        Directory.Delete(assets, true);
+
+        play.Open(new LineupForm(lineup));
+        play.Tap(Key.Enter);
+        play.Step(50);
+        Photograph("lineup");
+        play.Tap(Key.Up);
+        play.Tap(Key.Enter);
+        Assert.StartsWith("https://a.invalid/", play.Host.System.OpenedLinks.Single());
+        play.Tap(Key.Down);
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.IsType<TitleForm>(play.Top);
+        Assert.False(lineup.CheckShowableLineup());
+    }
+
+    /// <summary>The game goes on below them.</summary>
+    [Fact]
+    public void DevelopersSeeNumbersOverTheScreen()
+    {
+        FormManager.GetInstance().SetPrintForm(new PrintForm());
+        play.Step(20);
+        Assert.True(play.Sees("HEAP"));
+        play.Step(40);
+        Assert.False(play.Sees("HEAP"));
+        Photograph("print");
+        FormManager.GetInstance().SetPrintForm(null);
+    }
+
+    private void Photograph(string name)
+    {
+        if (PlayedGame.PicturesFolder != null)
+        {
+            play.Photograph(name);
+        }
+    }
+
+    private sealed class SampleMenu : MenuForm
+    {
+        public SampleMenu() : base("メニュー")
+        {
+            AddMenu(10, "麺");
+            AddMenu(20, "具");
+            AddMenu(30, "汁", 1);
+        }
+
+        public int[]? Chosen { get; private set; }
+
+        public override bool Init()
+        {
+            base.Init();
+            SetSoftLabel(1, 3);
+            return true;
+        }
+
+        public override bool Update()
+        {
+            base.Update();
+            Chosen = FrameMenu(7) ?? Chosen;
+            return true;
+        }
+
+        public override void Draw(Graphics g)
+        {
+            base.Draw(g);
+            DrawMenu(g);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+#nullable enable
+using main;
+using surface;
+
+namespace form;
+
+/// <summary>A window of rows of which the player chooses one, or none.</summary>
+public class MenuForm(string title) : MyFormBase(AppData.FORMID_SUB)
+{
+    private readonly List<(string Label, int[] Entry)> menus_ = [];
+    private string[] labels_ = [];
+
+    /// <summary>The highlighted row.</summary>
+    protected int select_;
+
+    public override bool CheckMainWindow() => false;
+
+    /// <param name="state">For whoever gets the entry.</param>
+    public void AddMenu(int menuId, string label, int state = 0)
+    {
+        menus_.Add((label, [menuId, state]));
+        labels_ = [.. menus_.Select(row => row.Label)];
+    }
+
+    public void DrawMenu(Graphics g) => DrawSubCommandBox(g, title, labels_, select_, GameView.VALUE_SELECT);
+
+    /// <summary>Once a frame: the entry that was chosen now, its number and its state, or null. Going back closes the form.</summary>
+    /// <param name="backResult">The form's result then.</param>
+    public int[]? FrameMenu(int backResult = -1)
+    {
+        int step = (IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (IsPushKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
+        select_ = (select_ + step + menus_.Count) % Math.Max(menus_.Count, 1);
+        if (IsPushBack)
+        {
+            Pop(backResult);
+            return null;
+        }
+        return IsPushSelect && menus_.Count > 0 ? menus_[select_].Entry : null;
+    }
+
+    /// <summary>Draws a text that can be chosen, and answers its place.</summary>
+    public int[] DrawCommand(Graphics g, string str, int x, int y, int anchor, bool active, bool cursor, int[]? touch, int margin = 4) =>
+        AddTouch(g, apdat_.DrawCommand(g, str, x, y, anchor, active, margin, cursor, this, loopCounter_), touch);
+
+    /// <summary>The same with less room around it.</summary>
+    public int[] DrawSelect(Graphics g, string str, int x, int y, int anchor, bool active, bool cursor, int[]? touch) =>
+        DrawCommand(g, str, x, y, anchor, active, cursor, touch, 1);
+
+    public override int GetTouchValue(int type, int index) => (type & ~0xFFFF) == GameView.VALUE_SELECT ? select_ : base.GetTouchValue(type, index);
+
+    public override void SetTouchValue(int type, int value)
+    {
+        if ((type & ~0xFFFF) == GameView.VALUE_SELECT)
+        {
+            select_ = value;
+        }
+        else
+        {
+            base.SetTouchValue(type, value);
+        }
+    }
+}
