@@ -18,6 +18,14 @@ public static partial class StreamUtil
         [typeof(double)] = Form.Of(ReadDouble, WriteDouble),
         [typeof(string)] = Form.Of(ReadString, WriteString),
         [typeof(FixedFloat)] = Form.Of(ReadFixedFloat, WriteFixedFloat),
+        [typeof(Point)] = Shape(ReadPoint, WritePoint, p => p.IsEmpty, Point.Null),
+        [typeof(PointF)] = Shape(ReadPointF, WritePointF, p => p.IsEmpty, PointF.Null),
+        [typeof(Location)] = Shape(ReadLocation, WriteLocation, l => l.IsEmpty, Location.Null),
+        [typeof(Size)] = Shape(ReadSize, WriteSize, s => s.IsEmpty, Size.Null),
+        [typeof(SizeF)] = Shape(ReadSizeF, WriteSizeF, s => s.IsEmpty, SizeF.Null),
+        [typeof(Rect)] = Shape(ReadRect, WriteRect, r => r.IsEmpty, Rect.Null),
+        [typeof(RectF)] = Shape(ReadRectF, WriteRectF, r => r.IsEmpty, RectF.Null),
+        [typeof(Vector3D)] = Shape(ReadVector3D, WriteVector3D, _ => false, default),
     };
 
     /// <summary>Writes whether there is an object, and the object.</summary>
@@ -169,6 +177,18 @@ public static partial class StreamUtil
         }
         throw new ArgumentException($"StreamUtil.WriteArray : unsupported by {type.FullName}");
     }
+
+    /// <summary>Like other objects: whether there is one, then its numbers.</summary>
+    private static Form Shape<T>(Func<InputStream, T> read, Action<OutputStream, T> write, Func<T, bool> isNone, T none) => Form.Of(
+        stream => ReadBoolean(stream) ? read(stream) : none,
+        (os, shape) =>
+        {
+            WriteBoolean(os, !isNone(shape));
+            if (!isNone(shape))
+            {
+                write(os, shape);
+            }
+        });
 
     /// <summary>How the elements of an array are read and written.</summary>
     private sealed record Form(Func<InputStream, object> Read, Action<OutputStream, object> Write)

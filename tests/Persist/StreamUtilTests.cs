@@ -1,5 +1,6 @@
 using System.Text;
 using Xunit;
+using zanvo.vexa.m3d4.util3d;
 using zanvo.vexa.type;
 using zanvo.vexa.util;
 
@@ -216,5 +217,20 @@ public class StreamUtilTests
         Assert.Null(Base64.Decode("#"));
         Assert.Null(Base64.Decode((string)null));
         Assert.Equal([], Base64.Decode(""));
+    }
+
+    [Fact]
+    public void ArraysOfShapesComeBackAndSomeAreNone()
+    {
+        Point[] points = [new(1, 2, 3), Point.Null];
+        Rect[][] rects = [[new(1, 2, 3, 4), Rect.Null], null];
+        var os = new ByteArrayOutputStream();
+        StreamUtil.WriteArray(os, points, 1);
+        StreamUtil.WriteArray(os, rects, 4);
+        StreamUtil.WriteArray(os, new[] { new Vector3D(1, 2, 3) }, 2);
+        var stream = new ByteArrayInputStream(os.ToByteArray());
+        Assert.Equal(points, StreamUtil.ReadArray<Point[]>(stream, 1));
+        Assert.Equal(rects, StreamUtil.ReadArray<Rect[][]>(stream, 4));
+        Assert.Equal(3, Assert.Single(StreamUtil.ReadArray<Vector3D[]>(stream, 2)).z_);
     }
 }

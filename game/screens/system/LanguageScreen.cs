@@ -4,12 +4,14 @@ namespace form;
 /// <summary>All languages, each in its own letters, with those that the player has put into his folder.</summary>
 internal sealed class LanguageScreen() : Screen(UNLISTED)
 {
-    private const int ROW_HEIGHT = 24, HELP = 62;
+    private const int ROW_HEIGHT = 24, HELP = 62, LOOK = 40;
 
-    private readonly Choice languages_ = new();
+    private readonly Choice languages_ = new(), show_ = new() { IsQuiet = true };
 
     private Row[] rows_ = [];
-    private string folder_ = "";
+
+    /// <summary>The folder is open, so that files may come.</summary>
+    private bool looksAgain_;
 
     /// <param name="File">As the framework names it.</param>
     /// <param name="Source">The name of the player's file; nothing for the game's own.</param>
@@ -39,23 +41,40 @@ internal sealed class LanguageScreen() : Screen(UNLISTED)
 
     protected override void Begin()
     {
+        ReadLanguages();
+        languages_.Current = Math.Max(Array.FindIndex(rows_, row => row.IsCurrent), 0);
+        Language.SaveNewLanguage();
+    }
+
+    private void ReadLanguages()
+    {
         // Names of languages and files aren't translated.
         rows_ =
         [
             .. Language.GetSystemLanguagePackFiles().Select(pack => new Row(pack[0] + "\b", pack[1], "")),
             .. Language.GetOwnLanguagePacks().Select(pack => new Row(pack[0] + "\b", pack[1], Path.GetFileName(pack[1]) + "\b")),
         ];
-        folder_ = Language.GetOwnLanguageFolder() + "\b";
-        languages_.Current = Math.Max(Array.FindIndex(rows_, row => row.IsCurrent), 0);
-        Language.SaveNewLanguage();
     }
 
     protected override void Update()
     {
+        if (looksAgain_ && Form.update_ % LOOK == 0)
+        {
+            ReadLanguages();
+        }
         languages_.Move(rows_.Length);
+        show_.Move(1);
         if (languages_.IsPressed && !rows_[languages_.Current].IsCurrent)
         {
             Change(rows_[languages_.Current].File, new LanguageForm());
+        }
+        else if (show_.IsPressed)
+        {
+            looksAgain_ = true;
+            if (PlayersFolder.Show(Language.GetOwnLanguageFolder()) is { } place)
+            {
+                Say(place);
+            }
         }
         else if (Back)
         {
@@ -71,8 +90,8 @@ internal sealed class LanguageScreen() : Screen(UNLISTED)
         {
             DrawLanguage(row.Ground(), rows_[row.Index]);
         }
-        help.Top(26, out help).Lines("翻訳のファイルをこのフォルダーに入れると、<br>ここでえらべます", color: Palette.Sumi[1]);
-        help.Lines(folder_, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+        help.Bottom(Area.BUTTON, out help).Item(show_, 0).Button("フォルダを開く");
+        help.Lines("翻訳のファイルをフォルダに入れると、<br>ここでえらべます", color: Palette.Sumi[1]);
     }
 
     private static void DrawLanguage(Area place, Row row)
