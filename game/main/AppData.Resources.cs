@@ -97,6 +97,8 @@ public partial class AppData
     public ResourceManager resSideMenu_;
     public ResourceManager resSugorokuBack_;
     public ResourceManager resSugorokuParts_;
+    public ResourceManager resGuests_;
+    public ResourceManager resNews_;
 
     /// <summary>The set of a file, or null; an <see cref="ArgumentException"/> for a file whose set isn't kept.</summary>
     public ResourceManager GetResource(int record) => SetOf(record);
@@ -130,6 +132,8 @@ public partial class AppData
             case RES_SIDE_MENU: return ref resSideMenu_;
             case RES_SUGOROKU_BACK: return ref resSugorokuBack_;
             case RES_SUGOROKU_PARTS: return ref resSugorokuParts_;
+            case RES_GUESTS: return ref resGuests_;
+            case RES_NEWS: return ref resNews_;
             case RES_SOUND: return ref resSound_;
             default: throw new ArgumentException($"No set is kept for {record}");
         }

@@ -16,7 +16,7 @@ public sealed class ContentLoader
         AppData.RES_SOUND, AppData.RES_WINDOW, AppData.RES_GAME, AppData.RES_COM, AppData.RES_TITLE, AppData.RES_EFFECT, AppData.RES_SOUP_MATERIAL,
         AppData.RES_BOWL, AppData.RES_NOODLES, AppData.RES_TOPPING, AppData.RES_CHIP, AppData.RES_STORE_PARTS, AppData.RES_BODY, AppData.RES_HEAD,
         AppData.RES_STORE_EQUIP, AppData.RES_CLERK, AppData.RES_ARM, AppData.RES_CLERK_ARM, AppData.RES_BALLOON, AppData.RES_JAPAN_CHIP,
-        AppData.RES_COOK, AppData.RES_SIDE_MENU, AppData.RES_SUGOROKU_BACK, AppData.RES_SUGOROKU_PARTS,
+        AppData.RES_COOK, AppData.RES_SIDE_MENU, AppData.RES_SUGOROKU_BACK, AppData.RES_SUGOROKU_PARTS, AppData.RES_GUESTS, AppData.RES_NEWS,
     ];
 
     /// <summary>How much is there, in percent.</summary>

@@ -10,19 +10,11 @@ internal sealed class CountingRoom : IDisposable
 
     private const int RODS = 8, ROD = 12, BEAD = 5, REST = 40;
 
-    private readonly ResourceManager pictures_ = new(), kitchen_ = new();
+    private readonly ResourceManager kitchen_ = new();
 
-    public CountingRoom()
-    {
-        pictures_.Load(1, AppData.RES_NEWS, 0);
-        kitchen_.Load(1, AppData.RES_KITCHEN, 0);
-    }
+    public CountingRoom() => kitchen_.Load(1, AppData.RES_KITCHEN, 0);
 
-    public void Dispose()
-    {
-        pictures_.Dispose();
-        kitchen_.Dispose();
-    }
+    public void Dispose() => kitchen_.Dispose();
 
     /// <param name="total">What the abacus shows.</param>
     public void Draw(Area view, long total, int frame)
@@ -43,7 +35,7 @@ internal sealed class CountingRoom : IDisposable
         kitchen_.DrawSeb(g, LANTERN_X, 0, RESKITCHEN_LANTERN);
         wall.Top(5).Fill(Palette.Cedar[2]);
         wall.At(0, 4, wall.Width, 1).Fill(Palette.Cedar[0]);
-        pictures_.DrawSeb(g, WINDOW_X, 7, RESNEWS_WINDOW);
+        Hub.resNews_.DrawSeb(g, WINDOW_X, 7, RESNEWS_WINDOW);
         Hub.resGame_.DrawSeb(g, OPERATOR_X, LEDGE + 9, RESGAME_SEB_OPERATOR, frame % Hub.resGame_.seb[RESGAME_SEB_OPERATOR].Length);
         DrawLedge(wall.Bottom(HEIGHT - LEDGE));
         kitchen_.DrawSeb(g, CAT_X, CAT_Y, RESKITCHEN_CAT_ASLEEP, frame / 20 % 2);
@@ -51,18 +43,18 @@ internal sealed class CountingRoom : IDisposable
     }
 
     /// <summary>Beads that count touch the beam: one above it is worth five, those below one each.</summary>
-    public void DrawAbacus(Area place, long total)
+    public static void DrawAbacus(Area place, long total)
     {
-        pictures_.DrawSeb(place.G, place.X, place.Y, RESNEWS_ABACUS);
+        Hub.resNews_.DrawSeb(place.G, place.X, place.Y, RESNEWS_ABACUS);
         total = Math.Max(total, 0);
         for (int rod = RODS - 1; rod >= 0; rod--, total /= 10)
         {
             int digit = (int)(total % 10), x = place.X + 6 + ROD * rod;
-            pictures_.DrawSeb(place.G, x, place.Y + (digit >= 5 ? 9 : 5), RESNEWS_BEAD, digit >= 5 ? 1 : 0);
+            Hub.resNews_.DrawSeb(place.G, x, place.Y + (digit >= 5 ? 9 : 5), RESNEWS_BEAD, digit >= 5 ? 1 : 0);
             for (int bead = 0; bead < 4; bead++)
             {
                 bool counts = bead < digit % 5;
-                pictures_.DrawSeb(place.G, x, place.Y + (counts ? 16 + BEAD * bead : REST - 1 - BEAD * (4 - bead)), RESNEWS_BEAD, counts ? 1 : 0);
+                Hub.resNews_.DrawSeb(place.G, x, place.Y + (counts ? 16 + BEAD * bead : REST - 1 - BEAD * (4 - bead)), RESNEWS_BEAD, counts ? 1 : 0);
             }
         }
     }

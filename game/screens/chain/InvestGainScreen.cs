@@ -21,14 +21,12 @@ internal sealed class NewGuest(int guest) : NewsItem
 
     public override void Begin() => guest_ = new(Talk.TYPE_CUSTOMER, guest);
 
-    public override void End() => guest_.Dispose();
-
-    public override void Draw(Area place, NewsStage stage, int frame)
+    public override void Draw(Area place, int frame)
     {
-        stage.DrawScene(place, NewsStage.JOY, frame);
+        NewsStage.DrawScene(place, NewsStage.JOY, frame);
         int middle = place.Width / 2, x = Graph.Easing(-40, middle, WALKS, frame, 100);
         guest_.Draw(place.G, place.X + x, place.Y + place.Height + HIDDEN, frame, frame > WALKS);
-        stage.DrawFellows(place, frame, false);
+        NewsStage.DrawFellows(place, frame, false);
         if (frame > WALKS)
         {
             place.At(middle + 34, 12, BALLOON, 18).Balloon(10).Text("たのしみ!", letters: Letters.Bold);

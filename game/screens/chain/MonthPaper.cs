@@ -13,7 +13,7 @@ internal sealed class MonthPaper : IDisposable
         ("<0>、一杯で<br>船が出せる", "船長は、おかわりをした。"), ("<0>を見に<br>山からも人", "サインは、もらえなかった。"),
     ];
 
-    private readonly ResourceManager pictures_ = new(), kitchen_ = new();
+    private readonly ResourceManager kitchen_ = new();
     private readonly BowlPortrait? portrait_;
     private readonly Story[] stories_;
     private readonly string headline_, kicker_, caption_ = "", date_;
@@ -24,7 +24,6 @@ internal sealed class MonthPaper : IDisposable
     /// <param name="month">The one that has ended, from 1 on.</param>
     public MonthPaper(int month)
     {
-        pictures_.Load(1, AppData.RES_NEWS, 0);
         kitchen_.Load(1, AppData.RES_KITCHEN, 0);
         date_ = MyFormBase.LT("<0>年 <1>", $"{Hub.save_.ints[AppData.SAVEI_YEAR]}\t{MyFormBase.LT(month + "月")}");
         // The dishes' figures are filed away already.
@@ -49,14 +48,13 @@ internal sealed class MonthPaper : IDisposable
 
     public void Dispose()
     {
-        pictures_.Dispose();
         kitchen_.Dispose();
         portrait_?.Dispose();
     }
 
     public void Draw(Area place, int frame)
     {
-        var page = PaperPage.Draw(place, pictures_, date_);
+        var page = PaperPage.Draw(place, date_);
         PaperPage.Headline(page.Top(HEADLINE, out page), headline_);
         page.Top(KICKER, out page).Text(kicker_, color: Palette.Sumi[1]);
         var stories = page.Bottom(STORY, out page);
@@ -133,20 +131,20 @@ internal sealed class MonthPaper : IDisposable
 
     private static string Kind(RamenRecipe bowl) => MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[bowl.soup_.GetFeatureIndex()]);
 
-    private void DrawPerson(Area place, int picture, int frame)
+    private static void DrawPerson(Area place, int picture, int frame)
     {
-        pictures_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, 2);
-        pictures_.DrawSeb(place.G, place.X + place.Width / 2, place.Y + place.Height + 30, picture, frame);
+        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, 2);
+        Hub.resNews_.DrawSeb(place.G, place.X + place.Width / 2, place.Y + place.Height + 30, picture, frame);
     }
 
-    private void DrawTrophy(Area place, int frame)
+    private static void DrawTrophy(Area place, int frame)
     {
-        pictures_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, frame / 8 % 2);
+        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, frame / 8 % 2);
         place.Large(Icon.Trophy);
     }
 
     /// <summary>The shop's own street.</summary>
-    private void DrawQueue(Area place, int frame) => pictures_.DrawSeb(place.G, place.X, place.Y + place.Height - 78, RESNEWS_PHOTOGRAPH);
+    private static void DrawQueue(Area place, int frame) => Hub.resNews_.DrawSeb(place.G, place.X, place.Y + place.Height - 78, RESNEWS_PHOTOGRAPH);
 
     private void DrawCat(Area place, int frame)
     {

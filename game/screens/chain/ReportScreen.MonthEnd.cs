@@ -127,7 +127,7 @@ internal sealed partial class ReportScreen
         }
         var page = desk.Window(title_);
         var head = page.Top(UPRIGHT_HEAD, out page);
-        room_.DrawAbacus(head.Left(CountingRoom.ABACUS, out head), Counted);
+        CountingRoom.DrawAbacus(head.Left(CountingRoom.ABACUS, out head), Counted);
         head = head.Inset(6, 4, 0, 12);
         head.Top(14, out head).Text("今月の利益", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         DrawTotal(head);

@@ -20,8 +20,6 @@ internal sealed class KitchenStage : IDisposable
     /// <summary>How far everything is moved up in an upright view, and what stands on the counter still more.</summary>
     private const int ROOM_UP = 41, TABLE_UP = 64;
 
-    /// <summary>People, once somebody is there.</summary>
-    private ResourceManager? guests_;
     private float scaleBefore_;
     private int left_, width_, height_;
 
@@ -158,13 +156,9 @@ internal sealed class KitchenStage : IDisposable
     {
         int breath = (frame + x) / 12 % 2;
         bool blinks = face == Customer.HEAD_NORMAL && (frame + 5 * x) % 72 < 3;
-        if (guests_ == null)
-        {
-            guests_ = new();
-            guests_.Load(1, AppData.RES_GUESTS, 0);
-        }
-        guests_.DrawSeb(G, x, foot, body);
-        guests_.DrawSeb(G, x, foot - breath, RESGUESTS_HEAD + head, blinks ? Customer.HEAD_SLEEP : face);
+        var people = AppData.GetInstance().resGuests_;
+        people.DrawSeb(G, x, foot, body);
+        people.DrawSeb(G, x, foot - breath, RESGUESTS_HEAD + head, blinks ? Customer.HEAD_SLEEP : face);
     }
 
     public void DrawGuest(Customer guest, int x, int foot, int face, int frame) => DrawPerson(x, foot, guest.imgHead_, RESGUESTS_BODY + guest.imgBody_, face, frame);
@@ -253,9 +247,5 @@ internal sealed class KitchenStage : IDisposable
         }
     }
 
-    public void Dispose()
-    {
-        Pictures.Dispose();
-        guests_?.Dispose();
-    }
+    public void Dispose() => Pictures.Dispose();
 }

@@ -22,17 +22,7 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
 
     protected override int Rest => 19;
 
-    protected override void Begin()
-    {
-        base.Begin();
-        grocer_ = new(Talk.TYPE_MARROWBY, -1);
-    }
-
-    protected override void End()
-    {
-        base.End();
-        grocer_.Dispose();
-    }
+    protected override void Begin() => grocer_ = new(Talk.TYPE_MARROWBY, -1);
 
     protected override void Update()
     {
@@ -76,7 +66,7 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
 
     protected override void DrawPicture(Area place)
     {
-        Stage.DrawScene(place, NewsStage.JOY, Frame);
+        NewsStage.DrawScene(place, NewsStage.JOY, Frame);
         grocer_.Draw(place.G, place.X + place.Width - 48, place.Y + place.Height + 8, Form.loopCounter_);
         var paper = place.At(place.Width / 2 - PAPER + 10, 9, PAPER, 64);
         paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
@@ -84,6 +74,6 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
         {
             PrizePicture.Draw(paper, goods);
         }
-        Stage.DrawFellows(place, Frame, false);
+        NewsStage.DrawFellows(place, Frame, false);
     }
 }

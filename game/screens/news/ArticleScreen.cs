@@ -17,7 +17,6 @@ internal sealed class ArticleScreen : Screen
 
     private static readonly int[] places_ = [92, 108, 124, 140, 156, 172];
 
-    private readonly ResourceManager pictures_ = new();
     private readonly string title_, date_;
     private readonly bool isNew_;
     private readonly int number_;
@@ -38,15 +37,12 @@ internal sealed class ArticleScreen : Screen
 
     protected override void Begin()
     {
-        pictures_.Load(1, AppData.RES_NEWS, 0);
         queue_ = [.. Hub.player_.GetPrefecture().GetEnableCustomer().Take(places_.Length)];
         if (isNew_)
         {
             Hub.PlaySe(RESSND_SE_PINGPONG);
         }
     }
-
-    protected override void End() => pictures_.Dispose();
 
     protected override void Update()
     {
@@ -67,7 +63,7 @@ internal sealed class ArticleScreen : Screen
         Area page;
         if (IsPaper)
         {
-            page = PaperPage.Draw(Desk(g), pictures_, date_);
+            page = PaperPage.Draw(Desk(g), date_);
             PaperPage.Headline(page.Top(HEADLINE, out page), Form.newsHeadLine_);
             DrawPhotograph(page.Top(PHOTOGRAPH, out page));
             PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
@@ -125,7 +121,7 @@ internal sealed class ArticleScreen : Screen
     private void DrawPhotograph(Area place)
     {
         place.G.PushClip(place.X, place.Y, place.Width, place.Height);
-        pictures_.DrawSeb(place.G, place.X + (place.Width - PHOTOGRAPH_WIDTH) / 2, place.Y, RESNEWS_PHOTOGRAPH);
+        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - PHOTOGRAPH_WIDTH) / 2, place.Y, RESNEWS_PHOTOGRAPH);
         for (int i = 0; i < queue_.Length; i++)
         {
             queue_[i].Draw(place.G, place.X + places_[i], place.Y + STREET + 5 + i % 2 * 2, RESBODY_SEB_WAIT_DOWN, 0, null);

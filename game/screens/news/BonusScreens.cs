@@ -23,7 +23,6 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
 
     protected override void Begin()
     {
-        base.Begin();
         sum_ = Area.Count(Medals);
         Form.text_ = Reason;
     }
@@ -46,10 +45,10 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
 
     protected override void DrawPicture(Area place)
     {
-        var paper = Stage.DrawShow(place, PAPER, NewsStage.JOY, Frame);
+        var paper = NewsStage.DrawShow(place, PAPER, NewsStage.JOY, Frame);
         paper.Left(44, out var number).Large(Icon.Medal);
         number.Text(sum_, letters: Letters.Figures);
-        Stage.DrawFellows(place, Frame);
+        NewsStage.DrawFellows(place, Frame);
     }
 }
 

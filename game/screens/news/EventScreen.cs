@@ -22,8 +22,8 @@ internal sealed class EventScreen() : TellingScreen(SubForm.TYPE_EVENT)
             SubForm.EVENT_TASTING => (NewsStage.KITCHEN, 0),
             _ => (NewsStage.JOY, 0),
         };
-        Stage.DrawScene(place, scene, Frame);
-        Stage.DrawCrew(place, mood, APART, Frame);
-        Stage.DrawFellows(place, Frame, false, mood == 1);
+        NewsStage.DrawScene(place, scene, Frame);
+        NewsStage.DrawCrew(place, mood, APART, Frame);
+        NewsStage.DrawFellows(place, Frame, false, mood == 1);
     }
 }

@@ -72,13 +72,11 @@ internal sealed class WishNews(Wish wish) : NewsItem
         thanks_ = LT(wish.GetTalk()).Replace('\t', '\n').Replace("\n", "<br>");
     }
 
-    public override void End() => guest_.Dispose();
-
     public override void Take() => Get.Add(Get.Medal(wish.medalGetNum_, PlayerBase.MEDAL_ADD_GAME));
 
-    public override void Draw(Area place, NewsStage stage, int frame)
+    public override void Draw(Area place, int frame)
     {
-        stage.DrawScene(place, NewsStage.JOY, frame);
+        NewsStage.DrawScene(place, NewsStage.JOY, frame);
         guest_.Draw(place.G, place.X + GUEST, place.Y + place.Height + 10, frame, true);
         var words = place.Inset(WORDS, 10, 8, 20);
         words.Balloon().CentredLines(thanks_);

@@ -15,7 +15,6 @@ internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : T
 
     protected override void Begin()
     {
-        base.Begin();
         if (item == ItemData.rankBonus_)
         {
             Hub.player_.rankUpBonusPoint_.Add(points);
@@ -28,7 +27,7 @@ internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : T
 
     protected override void DrawPicture(Area place)
     {
-        var paper = Stage.DrawShow(place, PAPER, NewsStage.JOY, Frame);
+        var paper = NewsStage.DrawShow(place, PAPER, NewsStage.JOY, Frame);
         int flight = Math.Clamp(Frame - Cheers, 0, FLIGHT), jump = Lib.Bezier(0, -40, -4, flight * 4096 / FLIGHT);
         int x = paper.X + paper.Width / 2, y = paper.Y + paper.Height / 2;
         Lib.BeginDouble(place.G, x, y);
@@ -38,6 +37,6 @@ internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : T
         {
             Hub.DrawEffect(place.G, x, y + jump, RESEFFECT_SEB_GET_EFFECT, Frame - Cheers - FLIGHT, false);
         }
-        Stage.DrawFellows(place, Frame);
+        NewsStage.DrawFellows(place, Frame);
     }
 }

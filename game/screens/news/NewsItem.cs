@@ -25,18 +25,14 @@ internal abstract class NewsItem
     {
     }
 
-    public virtual void End()
-    {
-    }
-
     public virtual void Take()
     {
     }
 
-    public virtual void Draw(Area place, NewsStage stage, int frame)
+    public virtual void Draw(Area place, int frame)
     {
-        DrawThing(stage.DrawShow(place, Width, Scene, frame), frame);
-        stage.DrawFellows(place, frame);
+        DrawThing(NewsStage.DrawShow(place, Width, Scene, frame), frame);
+        NewsStage.DrawFellows(place, frame);
     }
 
     /// <summary>Draws it on its paper.</summary>
@@ -58,15 +54,8 @@ internal abstract class NewsItemScreen(int type, NewsItem? item) : TellingScreen
 
     protected override void Begin()
     {
-        base.Begin();
         item!.Begin();
         Form.text_ = item.Text;
-    }
-
-    protected override void End()
-    {
-        base.End();
-        item!.End();
     }
 
     protected override void GoOn()
@@ -83,5 +72,5 @@ internal abstract class NewsItemScreen(int type, NewsItem? item) : TellingScreen
         }
     }
 
-    protected override void DrawPicture(Area place) => item!.Draw(place, Stage, Frame);
+    protected override void DrawPicture(Area place) => item!.Draw(place, Frame);
 }

@@ -2,7 +2,7 @@
 namespace form;
 
 /// <summary>The small stage on which good and bad news are played: two from the shop jump up, and bowls with legs come running.</summary>
-internal sealed class NewsStage : IDisposable
+internal static class NewsStage
 {
     /// <summary>The size of a scene; a narrower place cuts its sides off.</summary>
     public const int WIDTH = 226, HEIGHT = 92;
@@ -17,17 +17,13 @@ internal sealed class NewsStage : IDisposable
     /// <summary>Where the fellows stand, from the edges: at the sides, or before what is shown.</summary>
     private static readonly int[] places_ = [12, 32], before_ = [74, 94];
 
-    private readonly ResourceManager pictures_ = new();
+    private static ResourceManager Pictures => AppData.GetInstance().resNews_;
 
-    public NewsStage() => pictures_.Load(1, AppData.RES_NEWS, 0);
-
-    public void Dispose() => pictures_.Dispose();
-
-    public void DrawScene(Area place, int scene, int frame) =>
-        pictures_.DrawSeb(place.G, place.X + (place.Width - WIDTH) / 2, place.Y, RESNEWS_SCENE, 2 * scene + frame / STEP % 2);
+    public static void DrawScene(Area place, int scene, int frame) =>
+        Pictures.DrawSeb(place.G, place.X + (place.Width - WIDTH) / 2, place.Y, RESNEWS_SCENE, 2 * scene + frame / STEP % 2);
 
     /// <summary>The crew beside a sheet of paper, for something to be seen. The answer is the place on the paper.</summary>
-    public Area DrawShow(Area place, int width, int scene, int frame)
+    public static Area DrawShow(Area place, int width, int scene, int frame)
     {
         DrawScene(place, scene, frame);
         DrawCrew(place, 0, place.Width / 2 - ASIDE, frame);
@@ -39,25 +35,25 @@ internal sealed class NewsStage : IDisposable
     /// <summary>Operator and cook.</summary>
     /// <param name="mood">0 glad, 1 sad, 2 surprised.</param>
     /// <param name="apart">How far each stands from the middle.</param>
-    public void DrawCrew(Area place, int mood, int apart, int frame)
+    public static void DrawCrew(Area place, int mood, int apart, int frame)
     {
         for (int i = 0; i < 2; i++)
         {
             int depth = depth_[Math.Clamp(frame - 4 * i, 0, depth_.Length - 1)];
-            pictures_.DrawSeb(place.G, place.X + place.Width / 2 + (i == 0 ? -apart : apart), place.Y + place.Height + 4 + depth, RESNEWS_CREW, 2 * mood + i);
+            Pictures.DrawSeb(place.G, place.X + place.Width / 2 + (i == 0 ? -apart : apart), place.Y + place.Height + 4 + depth, RESNEWS_CREW, 2 * mood + i);
         }
     }
 
     /// <summary>They come in from both sides.</summary>
     /// <param name="isShow">Something stands in the middle, and they before it.</param>
-    public void DrawFellows(Area place, int frame, bool isShow = true, bool isSad = false)
+    public static void DrawFellows(Area place, int frame, bool isShow = true, bool isSad = false)
     {
         int[] places = isShow ? before_ : places_;
         for (int i = 0; i < places.Length; i++)
         {
             int way = Graph.Easing(-40, places[i], RUN, frame, 80), picture = (isSad ? 2 : 0) + (frame + 5 * i) / 6 % 2;
-            pictures_.DrawSeb(place.G, place.X + way, place.Y + place.Height - FLOOR, RESNEWS_FELLOW, picture);
-            pictures_.DrawSeb(place.G, place.X + place.Width - way, place.Y + place.Height - FLOOR, RESNEWS_FELLOW, picture);
+            Pictures.DrawSeb(place.G, place.X + way, place.Y + place.Height - FLOOR, RESNEWS_FELLOW, picture);
+            Pictures.DrawSeb(place.G, place.X + place.Width - way, place.Y + place.Height - FLOOR, RESNEWS_FELLOW, picture);
         }
     }
 }

@@ -7,9 +7,8 @@ internal static class PaperPage
     private const int SIDE = 30, MASTHEAD = 24, ROD = 7;
 
     /// <summary>Draws it and answers where its articles stand.</summary>
-    /// <param name="pictures">The set with the masthead.</param>
     /// <param name="notes">What stands below the name, line by line.</param>
-    public static Area Draw(Area place, ResourceManager pictures, string notes)
+    public static Area Draw(Area place, string notes)
     {
         var paper = place.Inset(3, 4, 3, 0);
         paper.At(2, 2, paper.Width, paper.Height).Fill(Palette.Cedar[0]);
@@ -24,7 +23,7 @@ internal static class PaperPage
         rod.Right(6).Inset(1).Fill(Palette.Amber[2]);
         var page = paper.Inset(6, ROD, 5, 6);
         var side = page.Right(SIDE, out page);
-        pictures.DrawSeb(side.G, side.X + (SIDE - MASTHEAD) / 2 + 2, side.Y, RESNEWS_MASTHEAD);
+        AppData.GetInstance().resNews_.DrawSeb(side.G, side.X + (SIDE - MASTHEAD) / 2 + 2, side.Y, RESNEWS_MASTHEAD);
         side.Inset(2, 98, 0, 0).Lines(notes, Graphics.ANCHOR_CENTER, Palette.Sumi[1], Letters.Small);
         return page.Inset(0, 0, 2, 0);
     }

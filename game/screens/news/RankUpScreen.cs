@@ -12,7 +12,6 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
 
     protected override void Begin()
     {
-        base.Begin();
         rank_ = LT("ランク <0>！", Hub.player_.GetStaminaRank());
         Form.text_ = RankGain.Describe(Hub.player_.GetStaminaRankUpNum());
     }
@@ -26,12 +25,12 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
 
     protected override void DrawPicture(Area place)
     {
-        Stage.DrawScene(place, NewsStage.FAIR, Frame);
-        Stage.DrawCrew(place, 0, place.Width / 2 - 36, Frame);
+        NewsStage.DrawScene(place, NewsStage.FAIR, Frame);
+        NewsStage.DrawCrew(place, 0, place.Width / 2 - 36, Frame);
         var board = place.Middle(BOARD, BOARD_HEIGHT);
         board.Plate(Palette.Cedar[0], Palette.Amber[3]);
         board.Inset(3).Outline(Palette.Amber[1]);
         board.Centred(rank_, letters: Letters.Figures);
-        Stage.DrawFellows(place, Frame);
+        NewsStage.DrawFellows(place, Frame);
     }
 }

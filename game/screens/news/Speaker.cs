@@ -2,7 +2,7 @@
 namespace form;
 
 /// <summary>Somebody who talks to the player, as large as people at the counter: the name and the picture.</summary>
-internal sealed class Speaker : IDisposable
+internal sealed class Speaker
 {
     private const int BREATH = 12, BLINK = 72, BLINKS = 3;
 
@@ -16,8 +16,6 @@ internal sealed class Speaker : IDisposable
         [Talk.TYPE_CUSTOM] = "材料強化屋さん", [Talk.TYPE_DOCTOR] = "ラーメン博士", [Talk.TYPE_WHOLESAER] = "卸問屋", [Talk.TYPE_CHAIRAMAN] = "ラーメン協会 会長",
         [Talk.TYPE_GACHA] = "ガチャ婆", [Talk.TYPE_WAIRO] = "ワイロくん",
     };
-
-    private readonly ResourceManager pictures_ = new();
 
     /// <summary>What is drawn: a picture that speaks by itself, or a body and a head of <see cref="Customer"/>; -1 for none.</summary>
     private readonly int picture_ = -1, body_ = -1, head_ = -1;
@@ -63,14 +61,11 @@ internal sealed class Speaker : IDisposable
                 (Name, picture_) = names_.TryGetValue(type, out string? only) ? (only, RESNEWS_SPEAKER + type) : ("", -1);
                 break;
         }
-        pictures_.Load(1, head_ >= 0 ? AppData.RES_GUESTS : AppData.RES_NEWS, 0);
     }
 
     public string Name { get; }
 
     private static AppData Hub => AppData.GetInstance();
-
-    public void Dispose() => pictures_.Dispose();
 
     /// <summary>Draws him breathing and blinking, his feet at a place.</summary>
     public void Draw(Graphics g, int x, int foot, int frame, bool isGlad = false)
@@ -88,12 +83,12 @@ internal sealed class Speaker : IDisposable
         else if (head_ >= 0)
         {
             int face = isGlad ? Customer.HEAD_SMILE : frame % BLINK < BLINKS ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL;
-            pictures_.DrawSeb(g, x, foot, body_);
-            pictures_.DrawSeb(g, x, foot - frame / BREATH % 2, RESGUESTS_HEAD + head_, face);
+            Hub.resGuests_.DrawSeb(g, x, foot, body_);
+            Hub.resGuests_.DrawSeb(g, x, foot - frame / BREATH % 2, RESGUESTS_HEAD + head_, face);
         }
         else if (picture_ >= 0)
         {
-            pictures_.DrawSeb(g, x, foot, picture_, frame);
+            Hub.resNews_.DrawSeb(g, x, foot, picture_, frame);
         }
     }
 }

@@ -23,8 +23,6 @@ internal sealed class TalkScreen : Screen
         Turn(0);
     }
 
-    protected override void End() => speaker_.Dispose();
-
     protected override void Update()
     {
         Form.textLay_.Frame();

@@ -15,8 +15,6 @@ internal abstract class TellingScreen : Screen
 
     internal override bool CoversDesk => false;
 
-    protected NewsStage Stage { get; private set; } = null!;
-
     /// <summary>Updates since the screen opened or told the next thing.</summary>
     protected int Frame { get; set; }
 
@@ -34,10 +32,6 @@ internal abstract class TellingScreen : Screen
     protected virtual int Jingle => RESSND_SE_YOROKOBI;
 
     private bool IsReady => Frame > Cheers + Rest;
-
-    protected override void Begin() => Stage = new();
-
-    protected override void End() => Stage.Dispose();
 
     protected override void Update()
     {
