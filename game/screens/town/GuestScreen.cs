@@ -4,9 +4,11 @@ namespace form;
 /// <summary>What is known about a guest: who he is, what he likes, and what he brings. Arrows lead to the next one of several.</summary>
 internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
 {
-    private const int PORTRAIT = 48, HEAD = 58, COMMENT = 32, GIFT = 17, TASTES = 4;
+    private const int PORTRAIT = 48, HEAD = 58, COMMENT = 32, GIFT = 17, TASTES = 4, GAP = 9;
 
     private static readonly (string Name, Icon Icon)[] tastes_ = ToppingFigures.Tastes;
+
+    private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish];
 
     private readonly Tabs guests_ = new();
     private readonly Choice empty_ = new();
@@ -54,10 +56,10 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
         var page = Window(g, Guest.name_);
         Pages(page, guests_);
         DrawHead(page.Top(HEAD, out page), Guest);
-        page.Top(COMMENT, out page).Inset(0, 2, 0, 2).Balloon(24).CentredLines(Guest.comment_, space: 2);
-        page = page.Inset(0, 3, 0, 0);
+        page.Top(COMMENT, out page).Inset(0, 2, 0, 2).Balloon().CentredLines(Guest.comment_, space: 2);
+        page = page.Inset(0, GAP, 0, 0);
         DrawFigures(page.Top(3 * Area.FIGURE, out page), Guest);
-        page = page.Inset(0, 5, 0, 0);
+        page = page.Inset(0, GAP, 0, 0);
         if (Guest.IsLikeFound())
         {
             DrawFavourite(page.Top(2 * Area.SLIP + 3, out page));
@@ -68,7 +70,7 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
             slip.Left(110, out slip).Text("好みを聞き中", letters: Letters.Bold);
             slip.Inset(0, 6, 0, 0).Gauge(Guest.GetLikeFoundRatio(), Palette.Indigo);
         }
-        DrawDemands(page.Inset(0, 4, 0, 0));
+        DrawDemands(page.Inset(0, GAP, 0, 0));
     }
 
     /// <summary>His picture; how much he has learned to like ramen, how loyal he is, and his gifts.</summary>
@@ -122,12 +124,14 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
         }
     }
 
+    private Icon SoupIcon => Guest.ramen_[Customer.RAMEN_S_TYPE] is var soup && Lib.CheckLength(soups_, soup) ? soups_[soup] : Icon.Drop;
+
     private void DrawFavourite(Area place)
     {
         var row = place.Top(Area.SLIP, out place);
         row.Column(0, 2).Slip(dish_).Icon(Icon.Heart);
-        row.Column(1, 2).Slip(soup_).Icon(Icon.CookingPot);
-        place.Inset(0, 3, 0, 0).Slip(noodles_).Icon(Icon.Dumplings);
+        row.Column(1, 2).Slip(soup_).Icon(SoupIcon);
+        place.Inset(0, 3, 0, 0).Slip(noodles_).Icon(Icon.Chopsticks);
     }
 
     /// <summary>What a bowl must have for him; nothing where he doesn't mind.</summary>
