@@ -9,6 +9,9 @@ public sealed class FontGlyphs : IGlyphs
     /// <summary>Fonts are measured at this size and the answer is scaled, so that it is the same share of an em at every size.</summary>
     private const float Em = 1024;
 
+    /// <summary>The room beside a letter whose font leaves too much.</summary>
+    private const float Side = 0.04f;
+
     private static readonly string[] Families =
     [
         "BIZ UDGothic", "Noto Sans Mono CJK JP", "Noto Sans CJK JP", "Hiragino Sans", "Yu Gothic", "MS Gothic",
@@ -36,7 +39,8 @@ public sealed class FontGlyphs : IGlyphs
         "There is no Japanese font on this system. On Debian and Ubuntu: apt-get install fonts-morisawa-bizud-gothic";
 
     /// <summary>A letter of a font, measured at size 1; <see cref="Squeeze"/> narrows the ones that don't fit half an em.</summary>
-    private readonly record struct Letter(SKTypeface Face, ushort Glyph, float Advance, float Squeeze);
+    /// <param name="Shift">How far it is moved to the left.</param>
+    private readonly record struct Letter(SKTypeface Face, ushort Glyph, float Advance, float Squeeze, float Shift = 0);
 
     public float Advance(int codePoint, float size, GlyphStyle style)
     {
@@ -79,6 +83,7 @@ public sealed class FontGlyphs : IGlyphs
         {
             return new(0, 0, 0, 0, advance);
         }
+        path.Offset(-letter.Shift * size, 0);
         var bounds = SKRectI.Ceiling(SKRect.Inflate(path.Bounds, swell, swell), outwards: true);
         int length = bounds.Width * bounds.Height;
         if (coverage.Length < length)
@@ -118,6 +123,11 @@ public sealed class FontGlyphs : IGlyphs
         using var font = CreateFont(face, Em, style);
         ushort glyph = font.GetGlyph(codePoint);
         float advance = font.MeasureText([glyph]) / Em;
+        if (IsWideInJapan(codePoint) && advance > 0.9f)
+        {
+            using var path = font.GetGlyphPath(glyph);
+            return new(face, glyph, path.Bounds.Width / Em + 2 * Side, 1, path.Bounds.Left / Em - Side);
+        }
         return IsHalfWidth(codePoint)
             ? new(face, glyph, 0.5f, Math.Min(1, 0.5f / Math.Max(advance, 0.01f)))
             : new(face, glyph, advance, 1);
@@ -126,6 +136,9 @@ public sealed class FontGlyphs : IGlyphs
     /// <summary>ASCII, the yen sign and half-width katakana.</summary>
     private static bool IsHalfWidth(int codePoint) =>
         codePoint is >= 0x20 and < 0x7F or 0xA5 or >= 0xFF61 and <= 0xFF9F;
+
+    /// <summary>Greek and Cyrillic letters, which Japanese fonts give a whole em: nobody could read words of them.</summary>
+    private static bool IsWideInJapan(int codePoint) => codePoint is >= 0x370 and < 0x530;
 
     private static SKFont CreateFont(SKTypeface face, float size, GlyphStyle style) => new(face, size)
     {

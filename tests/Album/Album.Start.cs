@@ -53,7 +53,7 @@ internal static partial class Album
     {
         string folder = Language.GetOwnLanguageFolder();
         File.WriteAllText(Path.Combine(folder, "german.csv"), "@title,Deutsch\n@language,de-DE\n");
-        File.WriteAllText(Path.Combine(folder, "tlh.csv"), "@title,tlhIngan Hol\n@language,tlh\n");
+        File.WriteAllText(Path.Combine(folder, "russian.csv"), "@title,Русский\n@language,ru-RU\n");
         return new();
     }
 

@@ -1,6 +1,10 @@
+using System.Text;
+using main;
 using Noren.Content;
 using Noren.Content.Tables;
 using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -14,5 +18,22 @@ public class ContentTableTests
     {
         var problems = Checker.Run(workshop).Problems.Where(problem => !problem.IsWarning);
         Assert.True(!problems.Any(), string.Join('\n', problems));
+    }
+
+    /// <summary>Whoever begins to translate the game has all of its English in front of him, and nothing changes until he writes.</summary>
+    [Fact]
+    public void TheTemplateForTranslationsSaysWhatTheGameSays()
+    {
+        using var player = new Speaking("en");
+        RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
+        Language.Init();
+        var tables = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_XLS));
+        string[] before = Read();
+        byte[] pack = Encoding.UTF8.GetBytes(Language.MakeLangPackTemplate(new Library(workshop, new Results()).ToTemplate(), "English", "en-US"));
+        Assert.True(Language.SetLanguagePack("languages/all.csv", pack, false), Language.LanguagePackFault);
+        Assert.Equal(before, Read());
+        AssetReader.LanguageFolders = [];
+
+        string[] Read() => [.. ((string[])["text.txt", "softkey.txt"]).SelectMany(file => JString.New(tables.GetData(file)).Split('\n'))];
     }
 }

@@ -21,6 +21,13 @@ public class GlyphTests
         }
     }
 
+    /// <summary>Words of other alphabets hold together, whatever Japanese fonts think of them.</summary>
+    [Theory]
+    [InlineData("Русский")]
+    [InlineData("Ελλάδα")]
+    public void OtherAlphabetsAreNoWiderThanTheirLetters(string word) =>
+        Assert.InRange(word.Sum(letter => glyphs.Advance(letter, 1, GlyphStyle.Regular)) / word.Length, 0.3f, 0.85f);
+
     [Fact]
     public void LettersAreDrawnWhereTheyStandAndBoldOnesAreHeavier()
     {
