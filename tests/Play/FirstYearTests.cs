@@ -154,7 +154,7 @@ public sealed class FirstYearTests : IDisposable
         See("menu");
         Press(Key.Enter);
         See("bowl");
-        TapOn("名前");
+        TapOn("名前を変更");
         See("name");
         play.Type("!");
         Press(Key.Enter);

@@ -60,7 +60,7 @@ internal sealed class BowlPageScreen(
         pages_.Current = first;
         commands_ = purpose switch
         {
-            BowlPurpose.Own => [("名前", Rename), ("アイテム", UseItem), ("トッピング", AddToppings)],
+            BowlPurpose.Own => [("名前を変更", Rename), ("アイテム", UseItem), ("トッピング", AddToppings)],
             BowlPurpose.New => [("名前を変更", Rename), ("トッピング", AddToppings)],
             BowlPurpose.Choice => [("決定", () => Form.Pop(pages_.Current)), ("トッピング", AddToppings)],
             BowlPurpose.Rally => [("アイテム", UseItem), ("トッピング", AddToppings)],
