@@ -20,6 +20,11 @@ internal static class RoomShelf
     {
         var cell = cells.Column(index, CELLS).Plate(Palette.Cedar[0], Palette.Cream[4]);
         cell.Left(18, out cell).Icon(icon);
-        cell.Inset(1, 0, 4, 0).Text(name, color: Palette.Sumi[1]).Text(value, Graphics.ANCHOR_RIGHT, isShort ? Palette.Shu[1] : null, Letters.Figures);
+        cell = cell.Inset(1, 0, 4, 0).Text(value, Graphics.ANCHOR_RIGHT, isShort ? Palette.Shu[1] : null, Letters.Figures);
+        // In a narrow room the picture has to do.
+        if (Letters.Words.StringWidth(MyFormBase.LT(name)) + Letters.Figures.StringWidth(value) < cell.Width)
+        {
+            cell.Text(name, color: Palette.Sumi[1]);
+        }
     }
 }
