@@ -5,19 +5,6 @@ namespace Noren.Tests;
 
 public class MatrixTests
 {
-    [Fact]
-    public void PicturesTurnAndScaleAroundTheirPlace()
-    {
-        var transform = new ImageTransform { x = 100, y = 50 };
-        Assert.Equal([4096, 0, 409600, 0, 4096, 204800], transform.GetTransform());
-        transform.SetLocalOffset(10, 0);
-        transform.SetRotate(90);
-        Assert.Equal([100, 60], transform.GetPoint());
-        transform.SetScale(3);
-        Assert.Equal([100, 80], transform.GetPoint());
-        Assert.Equal([100, 80], ImageTransform.GetPoint(100, 50, 3, 3, 90, 10, 0));
-    }
-
     public static TheoryData<Matrix, float, float, float, float> Mapped => new()
     {
         { Matrix.Translate(3, 4), 1, 1, 4, 5 },

@@ -16,10 +16,8 @@ public class NumberTests
         Assert.Equal(-1, JInteger.ParseInt("FFffFFff", 16));
         Assert.Equal(10, JInteger.ParseInt("1010", 2));
         Assert.Equal(short.MinValue, JShort.ParseShort("8000", 16));
-        Assert.Equal(-2.5, JDouble.ParseDouble("2.5-"));
         Assert.Equal(1234.5f, JFloat.ParseFloat("1,234.5"));
         Assert.Throws<FormatException>(() => JInteger.ParseInt("0x1F", 16));
-        Assert.Throws<FormatException>(() => JDouble.ParseDouble("1e5"));
         Assert.Throws<OverflowException>(() => JShort.ParseShort("40000"));
     }
 

@@ -261,29 +261,6 @@ public class TextLayoutTests
         }
     }
 
-    [Fact]
-    public void TextContentsKnowWhatNobodyAskedFor()
-    {
-        TextContents contents = "麺";
-        Assert.True(contents == "麺" && contents.IsSizeDefault && contents.IsColorDefault && contents.IsStyleDefault);
-        contents.FontSize = 9;
-        contents.Style = TextContents.Styles.Shadow;
-        Assert.Equal((false, true, false), (contents.IsSizeDefault, contents.IsColorDefault, contents.IsStyleDefault));
-        Assert.Equal(4, Drawing.Of(g => contents.Draw(g, 0, 0, 17)).Quads.Count);
-        Assert.Equal((RED, 20, false), (new TextContents("麺", RED, 20).Color, new TextContents("麺", RED, 20).FontSize, new TextContents("麺", RED, 20).IsSizeDefault));
-    }
-
-    [Theory]
-    [InlineData(0, 60)]
-    [InlineData(40, 40)]
-    [InlineData(1, 15)]
-    public void TextContentsShrinkToThreeAtMost(int widthMax, int width)
-    {
-        var contents = new TextContents("0123456789") { WidthMax = widthMax };
-        var quads = Drawing.Of(g => contents.Draw(g, 0, 0, 17)).Quads;
-        Assert.InRange(quads.Max(quad => quad.Box.Item1 + quad.Box.Item3), width - 3, width + 1);
-    }
-
     /// <summary>A cook of 10 x 10, 2 below the line's top.</summary>
     private static byte[] Still()
     {

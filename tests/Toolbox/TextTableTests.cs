@@ -3,7 +3,7 @@ using Xunit;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
 
-namespace Noren.Tests;
+namespace Noren.Tests.Toolbox;
 
 public sealed class TextTableTests : IDisposable
 {
