@@ -35,6 +35,25 @@ public class StartTests
         }
     }
 
+    /// <summary>What was collected in a won region waits on the title for the next one.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AfterAWonRegionTheNextOneCanBeBegun(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        AppData.GetInstance().sysSave_.ints[AppData.SYSSAVEI_ADD_TAKE_SAVE_DATA] = 0;
+        play.Step(TITLE_FRAMES);
+        play.TapOn("新しい地方へ");
+        play.Settle();
+        Assert.True(Assert.IsType<SubForm2>(play.Top).takeData_);
+        play.Press(Key.Backspace);
+        play.TapOn("はじめから");
+        play.Settle();
+        Assert.False(Assert.IsType<SubForm2>(play.Top).takeData_);
+    }
+
     [Fact]
     public void ADamagedGameIsRefusedWithAQuestionAndNothingIsLost()
     {

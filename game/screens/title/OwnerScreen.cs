@@ -84,9 +84,13 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
         {
             ShowRegion(region_.Current == 0 ? -1 : 1);
         }
-        else if (start_.IsPressed || Back)
+        else if (start_.IsPressed)
         {
-            GoOn(Back);
+            GoOn(false);
+        }
+        else if (Back)
+        {
+            GoOn(true);
         }
     }
 

@@ -6,7 +6,7 @@ namespace form;
 public sealed class TitleForm : MyFormBase
 {
     /// <summary>The entries.</summary>
-    public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3, MOVE = 4, LANGUAGE = 5;
+    public const int NEW_GAME = 0, CONTINUE = 1, SETTINGS = 2, QUIT = 3, MOVE = 4, LANGUAGE = 5, NEW_REGION = 6;
 
     private const int FPS = 30, INTRO_FRAMES = 3 * FPS, LOGO_FRAMES = FPS / 2;
 
@@ -24,12 +24,6 @@ public sealed class TitleForm : MyFormBase
 
     /// <summary>What isn't a game, side by side.</summary>
     private static readonly int[] small_ = [SETTINGS, LANGUAGE, MOVE, QUIT];
-
-    /// <summary>How the entries stand: upright without and with a saved game, then the same in a wide window.</summary>
-    private static readonly int[][][] rows_ =
-    [
-        [small_, [NEW_GAME]], [small_, [NEW_GAME, CONTINUE]], [[NEW_GAME], small_], [[CONTINUE], [NEW_GAME], small_],
-    ];
 
     /// <summary>What falls, by season.</summary>
     private static readonly int[] LEAVES = [Palette.Sakura[3], Palette.Leaf[3], Palette.Shu[3], Palette.Cream[4]];
@@ -108,20 +102,23 @@ public sealed class TitleForm : MyFormBase
         return true;
     }
 
+    /// <summary>How the entries stand. After a region was won, the next one can be begun with what was collected there.</summary>
+    private static int[][] Rows()
+    {
+        int[] begin = apdat_.IsTakeData() ? [NEW_GAME, NEW_REGION] : [NEW_GAME];
+        return Desk.IsWide ? HasGame ? [[CONTINUE], begin, small_] : [begin, small_]
+            : [small_, begin[1..], HasGame ? [NEW_GAME, CONTINUE] : [NEW_GAME]];
+    }
+
     /// <summary>Through the rows of entries as they stand, from either end to the other.</summary>
     private void MoveFocus()
     {
-        int[][] rows = rows_[(Desk.IsWide ? 2 : 0) + (HasGame ? 1 : 0)];
-        int row = 0;
-        while (Array.IndexOf(rows[row], Focus) < 0)
-        {
-            row++;
-        }
-        int column = Array.IndexOf(rows[row], Focus);
         int down = (canvas_.CheckKeyPulse(Canvas.KEY_DOWN) ? 1 : 0) - (canvas_.CheckKeyPulse(Canvas.KEY_UP) ? 1 : 0);
         int right = (canvas_.CheckKeyPulse(Canvas.KEY_RIGHT) ? 1 : 0) - (canvas_.CheckKeyPulse(Canvas.KEY_LEFT) ? 1 : 0);
         if ((down, right) != (0, 0))
         {
+            int[][] rows = [.. Rows().Where(row => row.Length > 0)];
+            int row = Math.Max(Array.FindIndex(rows, row => row.Contains(Focus)), 0), column = Math.Max(Array.IndexOf(rows[row], Focus), 0);
             row = (row + down + rows.Length) % rows.Length;
             column = Math.Min(column, rows[row].Length - 1);
             Focus = rows[row][(column + right + rows[row].Length) % rows[row].Length];
@@ -183,7 +180,12 @@ public sealed class TitleForm : MyFormBase
             DrawSavedShop(DrawPlate(g, CONTINUE, "", PLATE_X, y, PLATE_WIDTH, 54));
             y += 60;
         }
-        DrawPlate(g, NEW_GAME, "はじめから", PLATE_X, y, PLATE_WIDTH, shop_ == null ? 40 : 25);
+        bool hasRegion = apdat_.IsTakeData();
+        DrawPlate(g, NEW_GAME, "はじめから", PLATE_X, y, hasRegion ? 111 : PLATE_WIDTH, shop_ == null ? 40 : 25);
+        if (hasRegion)
+        {
+            DrawPlate(g, NEW_REGION, "新しい地方へ", PLATE_X + 115, y, 111, shop_ == null ? 40 : 25);
+        }
         y += shop_ == null ? 46 : 31;
         for (int i = 0; i < small_.Length; i++)
         {
@@ -294,6 +296,10 @@ public sealed class TitleForm : MyFormBase
             DrawEntry(g, NEW_GAME, "はじめから", 60, 317, 120, 34);
         }
         g.SetFont(lineFont_);
+        if (apdat_.IsTakeData())
+        {
+            DrawEntry(g, NEW_REGION, "新しい地方へ", 65, 294, 110, 20);
+        }
         for (int i = 0; i < small_.Length; i++)
         {
             DrawEntry(g, small_[i], CaptionOf(small_[i]), 6 + 58 * i, 98, 54, 18);
@@ -324,8 +330,8 @@ public sealed class TitleForm : MyFormBase
     {
         switch (Focus)
         {
-            case NEW_GAME when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
-                NewGame();
+            case NEW_GAME or NEW_REGION when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
+                Push(newGame_ = SubForm2.CreateNewGame(Focus == NEW_REGION));
                 break;
             case CONTINUE:
                 ContinueGame();
@@ -349,13 +355,6 @@ public sealed class TitleForm : MyFormBase
     }
 
     private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
-
-    private void NewGame()
-    {
-        newGame_ = SubForm2.CreateNewGame(
-            apdat_.IsTakeData() && Ask("新しい地方へ", "クリアした地方で集めたものを<br>もっていきますか？<br>レシピ、店員、食材、道具、見た目"));
-        Push(newGame_);
-    }
 
     private void BeginGame(SubForm2 choice)
     {
