@@ -36,8 +36,7 @@ internal static class News
                 { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())) },
             };
             Add(set, RESNEWS_SPEAKER, speakers);
-            Add(set, RESNEWS_RIVAL, Speakers.Rivals);
-            Add(set, RESNEWS_TEAM, Speakers.Teams);
+            Add(set, RESNEWS_RIVAL, Rivals.Owners);
             Add(set, RESNEWS_INVESTOR, Speakers.Investors);
             for (int i = 0; i < Masters; i++)
             {

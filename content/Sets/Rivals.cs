@@ -14,6 +14,9 @@ internal static class Rivals
         [.. Speakers.Rivals.Zip(RivalHall.All).Select(rival => ((Figure, RivalHall)?)rival)], null,
         RegionArt.ByRow("EnemyStoreModel", region => region.Rivals.Select(rival => ((Figure, RivalHall)?)rival)));
 
+    /// <summary>By their rows, too.</summary>
+    public static Figure?[] Owners => [.. rivals.Select(rival => rival?.Owner)];
+
     public static PictureSet Set
     {
         get

@@ -842,10 +842,9 @@ static partial class ResourceNumbers
     public const int RESNEWS_BEAD = 6; // 9 by 5: at rest, counting
     public const int RESNEWS_WINDOW = 7; // the town in the evening, 70 by 33
     public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,
-    public const int RESNEWS_RIVAL = 30; // owners of rival shops,
-    public const int RESNEWS_TEAM = 40; // leaders of teams,
     public const int RESNEWS_INVESTOR = 50; // investors,
-    public const int RESNEWS_MASTER = 60; // and masters
+    public const int RESNEWS_MASTER = 60; // masters,
+    public const int RESNEWS_RIVAL = 100; // and owners of rival shops, by their rows
 
     // ranks: the book of ranks, exams and trophies
     public const int RESRANKS_SEAL = 0; // 32 by 32 around the origin: a kind of trophy each, not earned, then earned

@@ -17,6 +17,8 @@ internal static partial class Album
         New.See("question-of-three", () => SubForm.MakeDialog("どれにしますか？", "はい\tいいえ\t戻る")),
         New.See("talk-doctor", () => SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "いらっしゃい！<br>今日は<co=c23a2e>味噌</co>ラーメンの話をしよう。", "")),
         New.See("talk-guest", () => SubForm.MakeTalkForm("いらっしゃいませ！", "", Talk.TYPE_CUSTOMER, 3, "")),
+        New.See("talk-rival", () => SubForm.MakeTalkForm("のれんをかけて、しょうぶだ！", "", Talk.TYPE_RIVAL, 1, "")),
+        New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
         New.See("event-happy", () => SubForm.MakeEvent(SubForm.EVENT_HAPPY, "店舗一覧", "")),
         New.See("event-sad", () => SubForm.MakeEvent(SubForm.EVENT_SAD, "店舗一覧", "")),
         New.See("saved", () => new SubForm(SubForm.TYPE_SAVE)),

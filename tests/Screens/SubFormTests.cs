@@ -63,6 +63,16 @@ public sealed class SubFormTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverSpeaksIsSeen()
+    {
+        var hub = AppData.GetInstance();
+        var rivals = hub.enemyStoreList_.Where(rival => !string.IsNullOrEmpty(rival?.name_)).Select(rival => ResourceNumbers.RESNEWS_RIVAL + rival.id_);
+        var masters = hub.masterList_.Where(master => master != null).Select(master => ResourceNumbers.RESNEWS_MASTER + master.id_);
+        var investors = Talk.INVEST_CHAR.Select((_, investor) => ResourceNumbers.RESNEWS_INVESTOR + investor);
+        Assert.All([.. rivals, .. masters, .. investors], picture => Assert.NotNull(hub.resNews_.seb.ElementAtOrDefault(picture)));
+    }
+
+    [Fact]
     public void AnEventCantBeClosedByAccident()
     {
         var window = play.Open(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "やったね", ""));

@@ -98,7 +98,7 @@ internal sealed class MonthPaper : IDisposable
                 if (shop.enemyInfo_ is { } rival && shop.escapeMoney_ < 1)
                 {
                     var owner = rival.GetModel();
-                    int picture = (owner.imgV_ == 0 ? RESNEWS_RIVAL : RESNEWS_TEAM) + owner.imgU_;
+                    int picture = RESNEWS_RIVAL + owner.id_;
                     yield return new(MyFormBase.LT("<0>が降参", owner.name_), "のれんをたたむ手は、ていねいだった。", (place, frame) => DrawPerson(place, picture, frame));
                 }
                 else if (shop.enemyInfo_ == null && Hub.player_.MapIndexOf(map) == Player.MAP_MODE_MUSEUM && shop.escapeMoney_ < 1)

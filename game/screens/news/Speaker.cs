@@ -45,7 +45,7 @@ internal sealed class Speaker
                 break;
             case Talk.TYPE_RIVAL:
                 var rival = Hub.enemyStoreList_[index];
-                (Name, picture_) = (rival.ownerName_, (rival.imgV_ == 0 ? RESNEWS_RIVAL : RESNEWS_TEAM) + rival.imgU_);
+                (Name, picture_) = (rival.ownerName_, RESNEWS_RIVAL + index);
                 break;
             case Talk.TYPE_INVEST:
                 (Name, picture_) = (Talk.INVEST_CHAR[index], RESNEWS_INVESTOR + index);
