@@ -66,7 +66,8 @@ public sealed class SubFormTests : IDisposable
     public void WhoeverSpeaksIsSeen()
     {
         var hub = AppData.GetInstance();
-        var rivals = hub.enemyStoreList_.Where(rival => !string.IsNullOrEmpty(rival?.name_)).Select(rival => ResourceNumbers.RESNEWS_RIVAL + rival.id_);
+        // Rows that are kept for later regions are all alike.
+        var rivals = hub.enemyStoreList_.Where(rival => rival != null).DistinctBy(rival => rival.name_).Select(rival => ResourceNumbers.RESNEWS_RIVAL + rival.id_);
         var masters = hub.masterList_.Where(master => master != null).Select(master => ResourceNumbers.RESNEWS_MASTER + master.id_);
         var investors = Talk.INVEST_CHAR.Select((_, investor) => ResourceNumbers.RESNEWS_INVESTOR + investor);
         Assert.All([.. rivals, .. masters, .. investors], picture => Assert.NotNull(hub.resNews_.seb.ElementAtOrDefault(picture)));
