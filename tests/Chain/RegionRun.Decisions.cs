@@ -35,6 +35,7 @@ internal sealed partial class RegionRun
         Invest();
         TakeExam();
         HoldRally();
+        FightRival();
         DriveRoad();
         Cook();
         WriteMenus();
@@ -240,19 +241,38 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Enters the next rally that isn't won yet, with the bowl that has the best chances.</summary>
+    /// <summary>Enters the next rally that isn't won yet.</summary>
     private void HoldRally()
     {
-        var rally = Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin() && rally.gradeRank_ <= Player.gradeRankIndex_);
-        if (rally == null || Player.GetStamina() < rally.GetStamina() || !FindTeam())
+        if (Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin() && rally.gradeRank_ <= Player.gradeRankIndex_) is { } rally && Player.GetStamina() >= rally.GetStamina())
         {
-            return;
+            Hold(rally);
+        }
+    }
+
+    /// <summary>Challenges a rival in the town whom he can beat.</summary>
+    private void FightRival()
+    {
+        var shop = Player.museumShopMap_.stores_.FirstOrDefault(store => store.IsEnemyStore() && !store.IsClosed);
+        int cost = shop == null ? 0 : Hub.enemyStoreList_[shop.enemyInfo_.modelID_].GetBattleCost();
+        if (shop != null && Player.GetMoney() / 2 > cost && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
+        }
+    }
+
+    /// <summary>Competes with the bowl that has the best chances, if it has any.</summary>
+    private bool Hold(RallyData rally)
+    {
+        if (!FindTeam())
+        {
+            return false;
         }
         var entry = new RallyEntry(rally);
         var best = entry.RankBowls()[0];
         if (best.Forecast.Grade < PROMISING)
         {
-            return;
+            return false;
         }
         entry.Bowl = best.Entry.Recipe;
         SubForm.HoldRally(rally);
@@ -263,6 +283,7 @@ internal sealed partial class RegionRun
             play_.Step(20);
         }
         owner_.Leave();
+        return true;
     }
 
     /// <summary>The best cook whom the player can pay waits in the staff room for events; nobody else spoils his work.</summary>
