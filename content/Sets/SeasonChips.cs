@@ -38,16 +38,19 @@ internal static class SeasonChips
         foreach (var (number, (name, build)) in RegionArt.Numbered(FirstOfRegions, RegionRoom, region => region.Streets))
         {
             set.Name(number, name);
-            set.Add(number, () => Animation.Still(Under(season, false), new Stamp(Ground.RoundShadow(46, 20), -6, -5), Cel.Mark(OnGround, 30, 15), Standing(build, season)));
+            set.Add(number, () => Standing(build, season));
         }
         return set;
     }
 
-    private static Stamp Standing(Action<Turntable, Season> build, Season season)
+    /// <summary>Something that a region's streets are known for, with a shadow as wide as it is.</summary>
+    private static Animation Standing(Action<Turntable, Season> build, Season season)
     {
         var table = new Turntable(false);
         build(table, season);
-        return table.ToStamp();
+        var thing = table.ToStamp();
+        int width = Math.Clamp(thing.Trimmed().Picture.Width - 2, 10, 46), height = width * 9 / 20;
+        return Animation.Still(Under(season, false), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing);
     }
 
     /// <summary>High walls, then low ones.</summary>

@@ -34,6 +34,7 @@ internal sealed partial class RegionRun
         Build();
         Invest();
         TakeExam();
+        MoveOn();
         HoldRally();
         FightRival();
         DriveRoad();
@@ -239,6 +240,18 @@ internal sealed partial class RegionRun
         {
             Open(new SubForm(SubForm.TYPE_GRADE_REVIEW), Key.Enter);
         }
+    }
+
+    /// <summary>Where everybody is a regular the shop is no longer needed: it moves to where most people don't know it yet.</summary>
+    private static void MoveOn()
+    {
+        var next = Region.GetEnablePrefecture().Where(place => place.find_ == 0).MaxBy(Strangers);
+        if (Strangers(Player.GetPrefecture()) == 0 && next != null && Strangers(next) > 0 && next.cost_ < Player.GetMoney() / 2 && Player.ChangePrefecture(next.id_))
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -next.cost_);
+        }
+
+        static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());
     }
 
     /// <summary>Enters the next rally that isn't won yet.</summary>
