@@ -1,5 +1,6 @@
 #nullable enable
 using data;
+using game;
 using main;
 using Noren.Content.Tables;
 
@@ -8,7 +9,7 @@ namespace Noren.Tests;
 /// <summary>Somebody who has won regions before: what he found there, at the levels where such goods are by then.</summary>
 internal static class Winner
 {
-    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30;
+    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30, MEDALS_OF_REGION = 25;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -38,9 +39,10 @@ internal static class Winner
                 material.AddExp((int)material.GetLvExp(level));
             }
         }
-        // Who worked for him can be hired again.
-        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[2].Create(ClerkCreate.CREATE_COOK));
-        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[2].Create(ClerkCreate.CREATE_SERVICE));
+        // Who worked for him can be hired again, for the medals that he has saved.
+        Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, MEDALS_OF_REGION * won.Length);
+        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[^1].Create(ClerkCreate.CREATE_COOK));
+        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[^1].Create(ClerkCreate.CREATE_SERVICE));
         Hub.player_.UpdateDatas();
         Hub.SaveNextGame();
     }
