@@ -22,7 +22,7 @@ public sealed partial class Town : IWeb
 
     private const long MINUTE = 60_000, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
 
-    private const int GOOD = 200, MISSING = 404;
+    private const int GOOD = 200, MISSING = 404, BROKEN = 500;
 
     /// <summary>What stands behind the data of a post.</summary>
     private const int POST_MARK = 4;
@@ -81,6 +81,11 @@ public sealed partial class Town : IWeb
             {
                 Log.Info("The town doesn't understand a request", e);
                 return new(GOOD, Encoding.UTF8.GetBytes($"NG\n{ErrorCode.ERROR_PARAM_NG}\n"), "");
+            }
+            catch (Exception e) when (e is not ThreadEndException)
+            {
+                Log.Error("Something is wrong in the town", e);
+                return new(BROKEN, [], "");
             }
         }
     }
@@ -141,7 +146,8 @@ public sealed partial class Town : IWeb
     {
         try
         {
-            return Storage.Read(Storage.MEDIA_DATAFOLDER, FILE) is { } data ? JsonSerializer.Deserialize<TownRecord>(data) ?? new() : new();
+            var record = Storage.Read(Storage.MEDIA_DATAFOLDER, FILE) is { } data ? JsonSerializer.Deserialize<TownRecord>(data) : null;
+            return record?.IsWhole == true ? record : new();
         }
         catch (Exception e) when (e is JsonException or IOException or NotPermitException)
         {

@@ -1,4 +1,6 @@
 #nullable enable
+using System.Text.Json.Serialization;
+
 namespace game;
 
 /// <summary>What the town remembers between two days. It lies in a file of its own beside the saves.</summary>
@@ -8,6 +10,10 @@ internal sealed class TownRecord
     public long Founded { get; set; }
 
     public List<Account> Accounts { get; set; } = [];
+
+    /// <summary>A file can say that there is nothing where something has to be.</summary>
+    [JsonIgnore]
+    public bool IsWhole => Accounts?.TrueForAll(account => account is { Name: not null, Row: not null, Ties: not null } && !account.Ties.ContainsValue(null!)) == true;
 
     /// <summary>A player, and what he shares.</summary>
     public sealed class Account
