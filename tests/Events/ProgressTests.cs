@@ -96,13 +96,13 @@ public sealed class ProgressTests : IDisposable
     }
 
     [Theory]
-    [InlineData("4,5", "<bold>金</bold>曜日ﾎﾞｰﾅｽ", true)]
-    [InlineData("5", "<bold>月～金</bold>曜日ﾎﾞｰﾅｽ", true)]
+    [InlineData("4,5", "<bold>金</bold>曜日ボーナス", true)]
+    [InlineData("5", "<bold>月～金</bold>曜日ボーナス", true)]
     [InlineData("6", "", false)]
-    [InlineData("1,12 2,25", "12月25日ﾎﾞｰﾅｽ", true)]
+    [InlineData("1,12 2,25", "12月25日ボーナス", true)]
     [InlineData("1,12 2,24", "", false)]
-    [InlineData("3,5", "5の付く日ﾎﾞｰﾅｽ", true)]
-    [InlineData("7,0,5", "<bold>金</bold>曜日ﾎﾞｰﾅｽ", true)]
+    [InlineData("3,5", "5の付く日ボーナス", true)]
+    [InlineData("7,0,5", "<bold>金</bold>曜日ボーナス", true)]
     [InlineData("9", "", false)]
     public void BonusDaysAreNamed(string script, string words, bool active)
     {
@@ -168,7 +168,7 @@ public sealed class ProgressTests : IDisposable
     public void TrophiesAreWonOnce()
     {
         var trophy = new Trophy { name_ = "<0>の<1>", script_ = [Trophy.SCR_RAMEN_QUALITY, 0, 1], prize_ = [Trophy.PRIZE_MONEY, 12345] };
-        Assert.Equal(($"{RamenRecipe.PARAM_LIST[0]}の1", "お金｢12,345G｣"), (trophy.GetName(), trophy.GetPrizeName()));
+        Assert.Equal(($"{RamenRecipe.PARAM_LIST[0]}の1", "お金「12,345G」"), (trophy.GetName(), trophy.GetPrizeName()));
         Assert.False(trophy.CheckTerm());
         world.Player.ramenRecipe_.Add(world.Cook(0, 0, 0, 1));
         Assert.True(trophy.CheckTerm());
