@@ -92,15 +92,12 @@ public static class AnalyticsTracker
         bool sent = Send(first.Url);
         lock (lock_)
         {
-            if (sent)
+            // A new setup may have read the list anew meanwhile.
+            if (analyticsBuffer_.Remove(first) && !sent)
             {
-                analyticsBuffer_.Remove(first);
+                analyticsBuffer_.Insert(0, first with { Retry = first.Retry + 1 });
             }
-            else
-            {
-                analyticsBuffer_[0] = first with { Retry = first.Retry + 1 };
-                thread_ = null;
-            }
+            thread_ = sent ? thread_ : null;
             Save();
         }
         return sent;

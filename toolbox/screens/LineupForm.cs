@@ -5,16 +5,21 @@ using surface;
 namespace form;
 
 /// <summary>Shows another title of the maker once when the program starts: its picture opens the link, the button goes on to the game.</summary>
-public sealed class LineupForm(TitleLineup lineup) : MyFormBase(FORMID_LINEUP)
+public sealed class LineupForm : SelectForm
 {
     public const int FORMID_LINEUP = 903;
 
     private const int WIDTH = 226, HEIGHT = 150, TEXT = 146, LINE = 19, TEXT_LINES = 3, STEP = 10;
 
-    private readonly LineupData[] linups_ = lineup.showLineups_;
+    private readonly TitleLineup lineup_;
+    private readonly LineupData[] linups_;
 
-    /// <summary>The title, or the button behind it.</summary>
-    private int select_ = lineup.showLineups_.Length;
+    /// <param name="lineup">Has chosen what is shown. The button behind that is selected first.</param>
+    public LineupForm(TitleLineup lineup) : base(FORMID_LINEUP)
+    {
+        (lineup_, linups_) = (lineup, lineup.showLineups_);
+        select_ = linups_.Length;
+    }
 
     /// <summary>The text appears line by line, and only then can anything be chosen.</summary>
     private int Lines => Math.Clamp(update_ / STEP, 0, TEXT_LINES + 1);
@@ -36,8 +41,7 @@ public sealed class LineupForm(TitleLineup lineup) : MyFormBase(FORMID_LINEUP)
         {
             return true;
         }
-        int rows = linups_.Length + 1;
-        select_ = (select_ + (IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) + (IsPushKeyRepeat(Canvas.KEY_UP) ? rows - 1 : 0)) % rows;
+        MoveSelection(linups_.Length + 1);
         if (!IsPushSelect)
         {
             return true;
@@ -75,21 +79,7 @@ public sealed class LineupForm(TitleLineup lineup) : MyFormBase(FORMID_LINEUP)
 
     public override bool Finish()
     {
-        lineup.UnloadImage();
+        lineup_.UnloadImage();
         return base.Finish();
-    }
-
-    public override int GetTouchValue(int type, int index) => (type & ~0xFFFF) == GameView.VALUE_SELECT ? select_ : base.GetTouchValue(type, index);
-
-    public override void SetTouchValue(int type, int value)
-    {
-        if ((type & ~0xFFFF) == GameView.VALUE_SELECT)
-        {
-            select_ = value;
-        }
-        else
-        {
-            base.SetTouchValue(type, value);
-        }
     }
 }

@@ -5,13 +5,10 @@ using surface;
 namespace form;
 
 /// <summary>A window of rows of which the player chooses one, or none.</summary>
-public class MenuForm(string title) : MyFormBase(AppData.FORMID_SUB)
+public class MenuForm(string title) : SelectForm(AppData.FORMID_SUB)
 {
     private readonly List<(string Label, int[] Entry)> menus_ = [];
     private string[] labels_ = [];
-
-    /// <summary>The highlighted row.</summary>
-    protected int select_;
 
     public override bool CheckMainWindow() => false;
 
@@ -28,8 +25,7 @@ public class MenuForm(string title) : MyFormBase(AppData.FORMID_SUB)
     /// <param name="backResult">The form's result then.</param>
     public int[]? FrameMenu(int backResult = -1)
     {
-        int step = (IsPushKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (IsPushKeyRepeat(Canvas.KEY_UP) ? 1 : 0);
-        select_ = (select_ + step + menus_.Count) % Math.Max(menus_.Count, 1);
+        MoveSelection(menus_.Count);
         if (IsPushBack)
         {
             Pop(backResult);
@@ -45,18 +41,4 @@ public class MenuForm(string title) : MyFormBase(AppData.FORMID_SUB)
     /// <summary>The same with less room around it.</summary>
     public int[] DrawSelect(Graphics g, string str, int x, int y, int anchor, bool active, bool cursor, int[]? touch) =>
         DrawCommand(g, str, x, y, anchor, active, cursor, touch, 1);
-
-    public override int GetTouchValue(int type, int index) => (type & ~0xFFFF) == GameView.VALUE_SELECT ? select_ : base.GetTouchValue(type, index);
-
-    public override void SetTouchValue(int type, int value)
-    {
-        if ((type & ~0xFFFF) == GameView.VALUE_SELECT)
-        {
-            select_ = value;
-        }
-        else
-        {
-            base.SetTouchValue(type, value);
-        }
-    }
 }
