@@ -29,7 +29,11 @@ internal sealed class Showroom : Screen
         {
             Log.Add($"dish {dishes_.Current}");
         }
-        if (buttons_.IsPressed)
+        if (buttons_.IsPressed && buttons_.Current == 0)
+        {
+            Log.Add("button 0");
+        }
+        else if (buttons_.IsPressed)
         {
             Log.Add($"button {buttons_.Current}");
         }

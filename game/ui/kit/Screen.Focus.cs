@@ -16,6 +16,9 @@ public abstract partial class Screen
 
     private Choice? focus_;
 
+    /// <summary>What was pressed last, and in which update.</summary>
+    private (Choice?, int) pressed_;
+
     /// <summary>The focus has changed in this update, so that the key that did it moves nothing else.</summary>
     private bool hasMoved_;
 
@@ -33,8 +36,18 @@ public abstract partial class Screen
 
     internal bool MovesByKeys(Choice choice) => !hasMoved_ && Focus == choice;
 
-    /// <summary>Something on the screen was pressed or chosen: by the select key, or by a tap on it.</summary>
-    internal bool IsPressed(Choice choice) => !hasMoved_ && Focus == choice && Enter;
+    /// <summary>
+    /// Something on the screen was pressed or chosen: by the select key, or by a tap on it. The press is told once, but whoever asks again in
+    /// the same update gets the same answer.
+    /// </summary>
+    internal bool IsPressed(Choice choice)
+    {
+        if (pressed_ != (choice, Form.update_) && !hasMoved_ && Focus == choice && Enter)
+        {
+            pressed_ = (choice, Form.update_);
+        }
+        return pressed_ == (choice, Form.update_);
+    }
 
     /// <summary>Gives the keys to the next choice in a direction. False if there is none.</summary>
     internal bool Leave(Choice from, int dx, int dy)
