@@ -16,9 +16,11 @@ internal sealed class CountingRoom : IDisposable
 
     public void Dispose() => kitchen_.Dispose();
 
+    /// <param name="seen">How much of the ledge is seen: the abacus always is, other things where there is room.</param>
     /// <param name="total">What the abacus shows.</param>
-    public void Draw(Area view, long total, int frame)
+    public void Draw(Area view, int seen, long total, int frame)
     {
+        int abacus = Math.Min(ABACUS_X, seen - ABACUS - 6);
         var g = view.G;
         view.Fill(Palette.Hinoki[2]);
         for (int y = HEIGHT + 24; y < view.Height; y += 32)
@@ -32,14 +34,17 @@ internal sealed class CountingRoom : IDisposable
         {
             wall.At(x, 0, 1, HEIGHT).Fill(Palette.Cedar[0]);
         }
-        kitchen_.DrawSeb(g, LANTERN_X, 0, RESKITCHEN_LANTERN);
+        if (abacus == ABACUS_X)
+        {
+            kitchen_.DrawSeb(g, LANTERN_X, 0, RESKITCHEN_LANTERN);
+        }
         wall.Top(5).Fill(Palette.Cedar[2]);
         wall.At(0, 4, wall.Width, 1).Fill(Palette.Cedar[0]);
         Hub.resNews_.DrawSeb(g, WINDOW_X, 7, RESNEWS_WINDOW);
         Hub.resGame_.DrawSeb(g, OPERATOR_X, LEDGE + 9, RESGAME_SEB_OPERATOR, frame % Hub.resGame_.seb[RESGAME_SEB_OPERATOR].Length);
         DrawLedge(wall.Bottom(HEIGHT - LEDGE));
         kitchen_.DrawSeb(g, CAT_X, CAT_Y, RESKITCHEN_CAT_ASLEEP, frame / 20 % 2);
-        DrawAbacus(view.At(ABACUS_X, 6, ABACUS, 43), total);
+        DrawAbacus(view.At(abacus, 6, ABACUS, 43), total);
     }
 
     /// <summary>Beads that count touch the beam: one above it is worth five, those below one each.</summary>

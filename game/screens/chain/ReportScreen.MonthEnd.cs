@@ -7,7 +7,7 @@ internal sealed partial class ReportScreen
     /// <summary>After so many frames the first row is counted; all of them take no longer than that, and the paper falls in some more.</summary>
     private const int OPENS = 6, COUNTS = 30, ROW_FRAMES = 3, FALLS = 6;
 
-    private const int BOOK = 390, SPINE = 10, COVER = 4, HEADING = 22, PAPER = 236, PAPER_HEIGHT = 328, UPRIGHT_HEAD = 50;
+    private const int BOOK = 520, SPINE = 10, COVER = 4, HEADING = 22, PAPER = 236, PAPER_HEIGHT = 328, UPRIGHT_HEAD = 50, WHOLE = 350;
 
     private CountingRoom room_ = null!;
     private MonthPaper paper_ = null!;
@@ -84,9 +84,10 @@ internal sealed partial class ReportScreen
             return;
         }
         var view = View(g);
-        room_.Draw(view, Counted, Form.loopCounter_);
+        room_.Draw(view, view.Width - PAPER, Counted, Form.loopCounter_);
         int up = Graph.Easing(view.Height, 0, OPENS, Form.update_, 80);
-        DrawBook(view.At(6, CountingRoom.HEIGHT + 4 + up, Math.Min(BOOK, view.Width - PAPER - 12), view.Height - CountingRoom.HEIGHT - 8));
+        int free = view.Width - PAPER - 12, width = Math.Min(BOOK, free);
+        DrawBook(view.At(6 + (free - width) / 2, CountingRoom.HEIGHT + 4 + up, width, view.Height - CountingRoom.HEIGHT - 8));
         int late = Graph.Easing(-view.Height, 0, FALLS, frame_ - AllCounted, 60);
         if (frame_ > AllCounted)
         {
@@ -111,7 +112,7 @@ internal sealed partial class ReportScreen
         DrawTotal(line);
         var paper = book.Inset(SPINE + 2, HEADING, COVER, COVER);
         paper.Fill(Palette.Cream[4]);
-        DrawPage(paper.Inset(5, 4, 5, 4), true);
+        DrawPage(paper.Inset(5, 4, 5, 4), book.Width >= WHOLE);
     }
 
     private void DrawTotal(Area line) => Lib.DrawMoney(line.G, Counted, line.X + line.Width, line.Y + (line.Height - 9) / 2, Graphics.ANCHOR_RIGHT, Counted < 0 ? Lib.YES : Lib.NO);

@@ -4,11 +4,11 @@ namespace form;
 /// <summary>How the book lies there: folded like a screen, so that its edges go up and down while the words stay level.</summary>
 internal abstract partial class RankBookScreen
 {
-    private const int PAGE = 208, TOP = 31, FOLD = 6, COVER = 3, KEYS = 36, PLANK = 28, HEADING = 22;
+    private const int PAGE = 208, TOP = 31, FOLD = 6, COVER = 3, KEYS = 36, ROOM = 320, PLANK = 28, HEADING = 22;
 
     protected override void Draw(Graphics g)
     {
-        if (IsWide)
+        if (LiesOpen)
         {
             DrawOpen(View(g));
         }

@@ -23,7 +23,10 @@ internal abstract partial class RankBookScreen : Screen
         Focus = first switch { BONUSES => bonuses_, EXAM => exam_, _ => trophies_ };
     }
 
-    internal override bool IsScene => IsWide;
+    internal override bool IsScene => LiesOpen;
+
+    /// <summary>There is room for three pages side by side.</summary>
+    private static bool LiesOpen => IsWide && surface.Desk.Place.X >= ROOM;
 
     protected override Choice? Selected => first_ switch { BONUSES => bonuses_, TROPHIES => trophies_, _ => null };
 
@@ -52,7 +55,7 @@ internal abstract partial class RankBookScreen : Screen
             return;
         }
         frame_++;
-        if (!IsWide)
+        if (!LiesOpen)
         {
             tabs_.Turn(names_.Length);
         }
