@@ -41,15 +41,18 @@ public sealed class FriendPost
         return 0;
     }
 
-    private void Send(GameDataRecord shop)
+    private void Send(GameDataRecord? shop)
     {
         gone_ = [.. Player.sendEscapeFriend_];
         letter_ = Task.Run(() => Exchange(shop, gone_));
     }
 
-    private static int Exchange(GameDataRecord shop, FriendInfo[] gone)
+    private static int Exchange(GameDataRecord? shop, FriendInfo[] gone)
     {
-        ZanvoBase.ConnectGameData(shop);
+        if (shop != null)
+        {
+            ZanvoBase.ConnectGameData(shop);
+        }
         Visits.Thank(gone, 1);
         FriendData.GetInstance().RefreshFriendList();
         return Visits.CollectHelpMedals();

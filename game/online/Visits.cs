@@ -94,9 +94,13 @@ public static class Visits
         }
     }
 
-    /// <summary>The player's shop as it is now, for the server to show to others.</summary>
-    public static GameDataRecord DescribeMyShop()
+    /// <summary>The player's shop as it is now, for the server to show to others. Null while it has nobody or nothing to show.</summary>
+    public static GameDataRecord? DescribeMyShop()
     {
+        if (Player.GetMainShopInfo().clerk_.IsEmpty() || Player.GetEventRecipe().Contains(null))
+        {
+            return null;
+        }
         var row = new GameDataRecord(0, true);
         row.Add("v0", Player.GetStaminaRank());
         row.Add("v2", Score);
@@ -163,12 +167,16 @@ public static class Visits
     }
 
     /// <summary>The best players, and the player with those around him.</summary>
-    /// <param name="shop">What others see of the player: the server gets to know it first.</param>
-    public static Ranked[] GetRanking(GameDataRecord shop)
+    /// <param name="shop">What others see of the player: the server gets to know it first, if there is anything.</param>
+    public static Ranked[] GetRanking(GameDataRecord? shop)
     {
-        ZanvoBase.ConnectGameData(shop);
-        var lists = ZanvoBase.ConnectGameDataRanking(shop.GetFriendId(), "v0,v2,d0,login,t_user.name", null, "v2", RANKING, true, null);
-        return [.. lists.Where(list => list != null).SelectMany(list => list).DistinctBy(row => row.GetFriendId()).Select(row => Rank(row, shop.GetFriendId())).OfType<Ranked>().OrderBy(one => one.Place)];
+        if (shop != null)
+        {
+            ZanvoBase.ConnectGameData(shop);
+        }
+        int player = ZanvoBase.GetInstance().GetFriendIdInt();
+        var lists = ZanvoBase.ConnectGameDataRanking(player, "v0,v2,d0,login,t_user.name", null, "v2", RANKING, true, null);
+        return [.. lists.Where(list => list != null).SelectMany(list => list).DistinctBy(row => row.GetFriendId()).Select(row => Rank(row, player)).OfType<Ranked>().OrderBy(one => one.Place)];
     }
 
     private static Ranked? Rank(GameDataRecord row, int player)

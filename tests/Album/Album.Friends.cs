@@ -17,11 +17,11 @@ internal static partial class Album
         PreparedGame.Rich.See("strangers", () => Meet(0) is var _ ? Screen.Of(SubForm.TYPE_RANDOM_FRIEND_LIST)!.Open() : null, 10).Then("here", post_),
         PreparedGame.Rich.See("friend-shop", () => SubForm2.CreateFriendShop(Neighbours.Invite(0)), 40).Then("dish", Key.Up).Then("goodbye", "おわかれ"),
         PreparedGame.Rich.See("friend-shop-sea", () => SubForm2.CreateFriendShop(Neighbours.Invite(5)), 40),
-        PreparedGame.Rich.See("friend-guest", () => Guest(0), 30).Then("town", Key.Escape, 20),
+        PreparedGame.Rich.See("friend-guest", () => Guest(0), 30).Then("bonus", Key.Escape, 20).Then("town", Key.Enter, 20),
         PreparedGame.Rich.See("friend-guest-second", () => Guest(1), 30),
         PreparedGame.Rich.See("friend-visit", () => SubForm2.CreateShowFriendDetail(Neighbours.Make(1))),
         PreparedGame.Rich.See("friend-name", () => FriendForm.CreateNameInput()),
-        PreparedGame.Rich.See("friend-call", () => Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open()),
+        PreparedGame.Rich.See("friend-call", () => Meet(3) is var _ ? Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open() : null, 10).Then("here", post_),
         PreparedGame.Rich.See("friend-plot", () => Screen.Of(SubForm.TYPE_OPEN_FRIEND)!.Open(), 40).Then("news", 30),
     ];
 

@@ -115,6 +115,18 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(0, ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).GetInteger("v1"));
     }
 
+    /// <summary>A shop that has nothing to show yet stays at home; the others can be seen all the same.</summary>
+    [Fact]
+    public void AShopWithoutDishesLooksOnInTheRanking()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        Player.GetMainShopInfo().menu_.RemoveAllElements();
+        Player.ramenRecipe_.RemoveAllElements();
+        Assert.Null(Visits.DescribeMyShop());
+        Assert.NotEmpty(Visits.GetRanking(null));
+        Assert.Equal(0, new FriendPost().Deliver());
+    }
+
     private void WaitFor(string text)
     {
         for (int i = 0; i < 200 && !play.Sees(text); i++)

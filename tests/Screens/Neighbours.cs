@@ -63,7 +63,7 @@ internal static class Neighbours
         ZanvoBase.GetInstance().ConnectLogin(true);
         data.SetFriendName("のぞみ");
         data.CgiRegistFriend("のぞみ", 0);
-        ZanvoBase.ConnectGameData(Visits.DescribeMyShop());
+        ZanvoBase.ConnectGameData(Visits.DescribeMyShop()!);
         for (int number = 0; number < friends; number++)
         {
             data.CgiApplyFriend(JString.ValueOf(204_118_000 + 13 * number));

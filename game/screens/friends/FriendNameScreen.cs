@@ -7,7 +7,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
 {
     private const int NAME_LENGTH = 12, LETTER = 96;
 
-    private readonly Choice name_ = new(), rules_ = new(), done_ = new();
+    private readonly Choice name_ = new() { IsQuiet = true }, rules_ = new() { IsQuiet = true }, done_ = new() { IsQuiet = true };
     private string text_ = "";
     private bool isNew_;
 
@@ -92,7 +92,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         var letter = page.Top(LETTER, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(12, 10, 12, 8);
         letter.Top(16, out letter).Left(16).Icon(Icon.Letter);
         var line = letter.Top(Area.KEY, out letter).Item(name_, 0);
-        line.Plate(line.IsChosen && name_.HasFocus ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
+        line.Plate(line.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         line.Centred(text_ == "" ? "ここをタッチ" : text_, text_ == "" ? Palette.Sumi[3] : null, Letters.Figures);
         line.Touch();
         letter.Centred("※あとで変更できます※", Palette.Sumi[2], Letters.Small);
