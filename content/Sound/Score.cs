@@ -8,6 +8,7 @@ namespace Noren.Content.Sound;
 /// tempo 108
 /// swing 0.58                      how far the off-beat comes behind the beat; 0.5 is straight
 /// beats 4
+/// level 0.5                       how loud the loudest moment is; less for music that holds its notes, which sounds louder
 /// part tune bars 0.6 -0.2         name, instrument, volume, place from left (-1) to right (1)
 /// part beat block 0.3 0.4 G5      the note that x plays; X plays it louder
 ///
@@ -25,7 +26,7 @@ public sealed class Score
     private readonly Dictionary<string, List<(Part Part, string[][] Bars)>> sections = [];
     private readonly List<string> order = [];
     private readonly Dictionary<(Voice, double, double, int), Wave> played = [];
-    private double tempo = 100, swing = 0.5;
+    private double tempo = 100, swing = 0.5, level = 0.72;
     private int beats = 4;
 
     private sealed record Part(Voice Voice, double Volume, double Pan, string Note);
@@ -79,7 +80,7 @@ public sealed class Score
         }
         Room.Add(left, 1.00, loop);
         Room.Add(right, 1.07, loop);
-        double gain = 0.72 / Math.Max(left.Peak, right.Peak);
+        double gain = level / Math.Max(left.Peak, right.Peak);
         left.Level(left.Peak * gain);
         right.Level(right.Peak * gain);
         return (left, right);
@@ -167,6 +168,9 @@ public sealed class Score
                 break;
             case "swing":
                 swing = Number(words[1]);
+                break;
+            case "level":
+                level = Number(words[1]);
                 break;
             case "beats":
                 beats = (int)Number(words[1]);

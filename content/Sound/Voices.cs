@@ -3,7 +3,7 @@ namespace Noren.Content.Sound;
 /// <summary>How an instrument plays a note: its frequency, how long it is held, and a number that varies noise.</summary>
 public delegate Wave Voice(double frequency, double seconds, int seed);
 
-/// <summary>The instruments: wood, strings, skin, clay and reed. Nothing electronic.</summary>
+/// <summary>The instruments: wood, strings, skin, clay, reed, brass, water and hands. Nothing electronic.</summary>
 public static class Voices
 {
     public static IReadOnlyDictionary<string, Voice> ByName { get; } = new Dictionary<string, Voice>
@@ -20,6 +20,10 @@ public static class Voices
         ["shaker"] = Shaker,
         ["drum"] = Drum,
         ["clap"] = Clappers,
+        ["clarinet"] = Clarinet,
+        ["brass"] = Brass,
+        ["drip"] = Drip,
+        ["hands"] = Hands,
     };
 
     /// <summary>A plucked string: a burst of noise that runs round and grows softer.</summary>
@@ -137,6 +141,52 @@ public static class Voices
     /// <summary>Two hard pieces of wood struck together.</summary>
     public static Wave Clappers(double frequency, double seconds, int seed) => Wave.Of(0.2, t =>
         0.5 * Partial(1850, t, 0.028) + 0.4 * Partial(2730, t, 0.02) + 0.2 * Partial(4100, t, 0.008)).Soft(0.0005, 0.03);
+
+    /// <summary>A clarinet, warm and a little hollow.</summary>
+    public static Wave Clarinet(double frequency, double seconds, int seed)
+    {
+        double held = Math.Max(0.08, seconds * 0.93);
+        double phase = 0;
+        return Wave.Of(held + 0.07, t =>
+        {
+            phase += 2 * Math.PI * frequency * (1 + 0.005 * Math.Sin(2 * Math.PI * 5.2 * t) * Math.Min(1, t / 0.35)) / Wave.Rate;
+            double value = Math.Sin(phase) + 0.06 * Math.Sin(2 * phase) + 0.42 * Math.Sin(3 * phase) + 0.17 * Math.Sin(5 * phase) + 0.07 * Math.Sin(7 * phase);
+            return 0.5 * value * Fade(t, 0.018, held, 0.06);
+        });
+    }
+
+    /// <summary>A horn that opens as it is blown; a ferry's when it is low and far.</summary>
+    public static Wave Brass(double frequency, double seconds, int seed)
+    {
+        double held = Math.Max(0.09, seconds * 0.9);
+        double phase = 0;
+        return Wave.Of(held + 0.08, t =>
+        {
+            phase += 2 * Math.PI * frequency * (1 + 0.005 * Math.Sin(2 * Math.PI * 5.5 * t) * Math.Min(1, t / 0.4) - 0.02 * Math.Exp(-t / 0.02)) / Wave.Rate;
+            double open = 0.68 * Math.Min(1, 0.4 + t / 0.07) + 0.08 * Math.Exp(-Math.Pow((t - 0.08) / 0.04, 2));
+            double value = 0, share = 1;
+            for (int k = 1; k <= 9; k++, share *= open)
+            {
+                value += share * Math.Sin(k * phase);
+            }
+            return 0.42 * value * Fade(t, 0.022, held, 0.07);
+        });
+    }
+
+    /// <summary>A drop falls into a jar, which rings.</summary>
+    public static Wave Drip(double frequency, double seconds, int seed)
+    {
+        double phase = 0;
+        return Wave.Of(0.8, t =>
+        {
+            phase += 2 * Math.PI * frequency * (1 - 0.35 * Math.Exp(-t / 0.012)) / Wave.Rate;
+            return Math.Sin(phase) * (0.55 * Math.Exp(-t / 0.03) + 0.3 * Math.Exp(-t / 0.2));
+        }).Soft(0.002, 0.1);
+    }
+
+    /// <summary>Two palms, never quite together.</summary>
+    public static Wave Hands(double frequency, double seconds, int seed) =>
+        Noise(0.14, seed, t => Math.Exp(-t / 0.004) + (t < 0.009 ? 0 : 0.9 * Math.Exp(-(t - 0.009) / 0.022))).Above(800).Below(2600).Soft(0.0008, 0.04).Level(0.6);
 
     /// <summary>Noise whose loudness follows a function of the time.</summary>
     public static Wave Noise(double seconds, int seed, Func<double, double> loudness)
