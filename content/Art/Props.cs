@@ -92,6 +92,20 @@ public static class Props
         rrrrrrrrrR ...RRR... .a.....a. ..CCCCC..
         """);
 
+    /// <summary>What rises over those who like their bowl.</summary>
+    public static readonly Grids Delight = new("""
+        heart     small   note     bud
+        .RR...RR. .RR.RR. ...IIIII .R.R.
+        RqqR.RrrR RqrRrrR ...IlLLI RqRrR
+        RqwqRrrrR RrrrrrR ...IIIII RrrrR
+        RqqrrrrrR .RrrrR. ...IlI.. .RrR.
+        RrrrrrrrR ..RrR.. IIIIlI.. ..R..
+        .RrrrrrR. ...R... IlLLlI..
+        ..RrrrR..         IlllII..
+        ...RrR...         .IIII...
+        ....R....
+        """);
+
     /// <summary>The grid of a noren: slits between the flaps, and the mark or a light hem.</summary>
     public static string[] Noren(int width, int height, int flaps = 3, bool mark = false, char? hem = null)
     {

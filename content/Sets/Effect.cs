@@ -32,6 +32,9 @@ internal static class Effect
         { RESEFFECT_SEB_TRIUMPH, () => Once(15, frame => Effects.Burst(120, 60, frame, 15, Amber)) },
         { RESEFFECT_SEB_STAR, () => Once(12, frame => Effects.Stars(40, frame, 12)) },
         { RESEFFECT_SEB_GREAT_SUCCESS, () => Once(12, frame => Effects.Burst(60, 20, frame, 12, Amber)) },
+        { RESEFFECT_SEB_HEART, () => Once(18, frame => Effects.RisingHearts(1, frame, 18)) },
+        { RESEFFECT_SEB_HEARTS, () => Once(26, frame => Effects.RisingHearts(3, frame, 26)) },
+        { RESEFFECT_SEB_MANY_HEARTS, () => Once(34, frame => Effects.RisingHearts(6, frame, 34)) },
         { RESEFFECT_SEB_STEAM, () => Animation.Loop(3, Enumerable.Range(0, 8).Select(step => (Cel)Steam(step))) },
     };
 

@@ -516,6 +516,9 @@ static partial class ResourceNumbers
     public const int RESEFFECT_SEB_STAR = 23; // stars: topping set down, festival medal
     public const int RESEFFECT_SEB_GREAT_SUCCESS = 24; // finishing skill hits a figure
     public const int RESEFFECT_SEB_STEAM = 25; // steam over the pot
+    public const int RESEFFECT_SEB_HEART = 26; // over a guest who likes the bowl
+    public const int RESEFFECT_SEB_HEARTS = 27; // the same for a good bowl
+    public const int RESEFFECT_SEB_MANY_HEARTS = 28; // the same for a great one
 
     // clerk and body: people
     public const int RESCLERK_SEB_CAPPED_HEAD = 0; // heads with caps; frame = 4 × face + direction

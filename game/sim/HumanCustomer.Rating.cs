@@ -6,6 +6,9 @@ public partial class HumanCustomer
     /// <summary>By how many percent an aura raises the score.</summary>
     private static readonly int[] AURA_RATIO = [150, 200, 250, 300];
 
+    /// <summary>Where hearts rise, over the feet of somebody who sits.</summary>
+    private const int HEAD = 24;
+
     public int RatingMenu(RamenRecipe r) => RatingRamen(r, GetModel(), true);
 
     public int RatingRamen(RamenTicket r) => RatingRamen(r, GetModel(), true);
@@ -82,6 +85,7 @@ public partial class HumanCustomer
         int pass = GetModel().PassPoint();
         if (score >= pass)
         {
+            apdat_.AddHearts(map_, GetDrawPos()[0], GetDrawPos()[1] - HEAD, score);
             return score >= 80 ? Meal.DELIGHT : Meal.SHOW_SCORE;
         }
         if (Lib.Random(4) == 0)

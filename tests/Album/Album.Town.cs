@@ -18,6 +18,7 @@ internal static partial class Album
         New.See("town-first-day", () => null),
         Rich.See("town", () => null),
         Rich.See("town-day", () => null).Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
+        Rich.See("town-hearts", () => null).Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
         Chain.See("town-chain", EnterTown).Then("guest", Follow(1, human => human.map_ == Player.museumShopMap_)),
         Rich.See("town-regulars", () =>
         {
@@ -57,6 +58,17 @@ internal static partial class Album
         Hub.frmGame_.focus_ = Hub.humans_[kind].First(isWanted);
         play.Step(2);
     });
+
+    /// <summary>Guests say by hearts how they like their bowl.</summary>
+    private static void WaitForHearts(PlayedGame play, int frames)
+    {
+        Hub.frmGame_.focus_ = null;
+        for (int i = 0; i < 3000 && !Hub.SearchEffect(main.AppData.HeartEffect); i++)
+        {
+            play.Step();
+        }
+        play.Step(frames);
+    }
 
     /// <summary>Lets the day pass, and says yes to whatever happens.</summary>
     private static void WaitUntil(PlayedGame play, int hour)

@@ -75,6 +75,27 @@ public static class Effects
         return picture.InTheMiddle();
     }
 
+    /// <summary>Hearts that rise from a head one after the other, swaying, and burst; among many there is a note.</summary>
+    public static Stamp RisingHearts(int count, int frame, int frames)
+    {
+        const int Life = 18, Width = 46, Height = 50;
+        var picture = new Picture(Width, Height);
+        for (int i = 0; i < count; i++)
+        {
+            int age = frame - i * (frames - Life) / Math.Max(count - 1, 1);
+            if (age is < 0 or >= Life)
+            {
+                continue;
+            }
+            double at = age / (double)Life, side = i % 2 == 0 ? 1 : -1, reach = count == 1 ? 3 : 8 + 3 * (i % 3);
+            double x = Width / 2.0 + side * (reach * Math.Sqrt(at) + 2 * Math.Sin(at * 9)), y = Height - 8 - (Height - 16) * (1 - (1 - at) * (1 - at));
+            var heart = age >= Life - 2 ? Sparkle(age == Life - 2 ? 3 : 2, Sakura)
+                : Pictures.OfGrid(Props.Delight[age < 2 ? "bud" : age < 4 || i % 3 == 1 ? "small" : i == 3 ? "note" : "heart"]);
+            picture.Put(heart, (int)Math.Round(x - heart.Width / 2.0), (int)Math.Round(y - heart.Height / 2.0));
+        }
+        return picture.OnItsFoot();
+    }
+
     /// <summary>Arrows that rise or sink with a sparkle.</summary>
     public static Stamp Arrows(int width, int height, int frame, int frames, bool isUp)
     {

@@ -3,7 +3,8 @@ namespace main;
 /// <summary>Smoke and money that rise from a map, and effects drawn for any screen.</summary>
 public partial class AppData
 {
-    private const int SmokeEffect = 0, MoneyEffect = 2;
+    /// <summary>What an effect is; 0 is smoke.</summary>
+    public const int HeartEffect = 1, MoneyEffect = 2;
 
     /// <summary>Where a sound begins, in an effect's first layer, and where it hits, in the second.</summary>
     private const int EffectMark = -99;
@@ -19,6 +20,10 @@ public partial class AppData
     /// <summary>Lets a sum of money rise.</summary>
     public void AddMoneyEffect(MapBase map, int x, int y, int value) => AddEffect(MoneyEffect, map, x, y, value);
 
+    /// <summary>Lets hearts rise over a guest, the more the better the bowl was.</summary>
+    public void AddHearts(MapBase map, int x, int y, int score) =>
+        AddEffect(HeartEffect, map, x, y, score >= 100 ? RESEFFECT_SEB_MANY_HEARTS : score >= 80 ? RESEFFECT_SEB_HEARTS : RESEFFECT_SEB_HEART);
+
     /// <summary>Moves all effects on by a frame and ends those that are over.</summary>
     public void UpdataEffect()
     {
@@ -26,7 +31,7 @@ public partial class AppData
         {
             var effect = effect_[i];
             effect_[i] = effect with { Frame = effect.Frame + 1 };
-            var length = effect.Type == MoneyEffect ? jumpTable_.Length : GetEffectMaxFrame(RESEFFECT_SEB_DESTRUCT_SMOKE);
+            var length = effect.Type == MoneyEffect ? jumpTable_.Length : GetEffectMaxFrame(effect.Value);
             if (effect.Frame + 1 >= length)
             {
                 effect_.RemoveAt(i);
