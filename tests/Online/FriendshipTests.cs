@@ -139,6 +139,36 @@ public sealed class FriendshipTests
         Assert.Equal((Http.HTTP_OK, 0), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum()));
     }
 
+    /// <summary>Whoever names a server plays with it, and plays on when it is gone.</summary>
+    [Fact]
+    public void TheSettingsFileNamesAServer()
+    {
+        var asked = new System.Collections.Concurrent.ConcurrentQueue<string>();
+        OnlineGame.Hub.Reboot();
+        try
+        {
+            using var play = new PlayedGame(prepare: host =>
+            {
+                zanvo.vexa.io.PlayerPrefs.SetString("SERVER", "https://example.com/noren");
+                host.Web.Reply = (address, _) =>
+                {
+                    asked.Enqueue(address);
+                    return new(0, [], "Gone");
+                };
+            });
+            play.WaitFor<form.TitleForm>();
+            Assert.NotEmpty(asked);
+            Assert.All(asked, address => Assert.StartsWith("https://example.com/noren/", address));
+            Assert.Empty(play.Questions);
+        }
+        finally
+        {
+            Config.SERVER = "";
+            Config.Init();
+            OnlineGame.Hub.Reboot();
+        }
+    }
+
     /// <summary>A login that was answered for somebody else must not make the player him.</summary>
     [Fact]
     public void ThePlayerStaysWhoHeIsAndIsSomebodyElseOnAnotherServer()
