@@ -93,6 +93,38 @@ public sealed class ScreenTests : IDisposable
         Assert.False(lineup.CheckShowableLineup());
     }
 
+    /// <summary>A tap leads to the page that fits; who holds the button for long gives the game free.</summary>
+    [Fact]
+    public void TheAccountButtonOpensTheRightPage()
+    {
+        var links = play.Host.System.OpenedLinks;
+        play.Show(new PaintedForm((_, g) => LoginForm.DrawButton(g, 100, 100)));
+        play.Tap(110, 110);
+        play.Step(5);
+        Assert.Empty(links);
+        Config.SERVER = "https://maker.invalid/";
+        Config.Init();
+        string id = "";
+        play.Host.Web.Reply = (address, _) => new(200, System.Text.Encoding.UTF8.GetBytes(address.EndsWith("getUsrObjId.php") ? id : "code"), "");
+        play.Step(2);
+        Photograph("unlinked");
+        play.Tap(110, 110);
+        WaitForLink(1);
+        Assert.Contains("login.html", links[0]);
+        id = "me";
+        play.Tap(110, 110);
+        WaitForLink(2);
+        Assert.Contains("mypage.php", links[1]);
+        Assert.True(ZanvoAccount.IsLogined);
+        play.Press(110, 110);
+        play.Step(400);
+        play.LetGo();
+        WaitForLink(3);
+        play.Step(10);
+        Assert.Contains("login.html", links[2]);
+        Assert.Equal((3, false), (links.Count, ZanvoAccount.IsLogined));
+    }
+
     /// <summary>The game goes on below them.</summary>
     [Fact]
     public void DevelopersSeeNumbersOverTheScreen()
@@ -104,6 +136,16 @@ public sealed class ScreenTests : IDisposable
         Assert.False(play.Sees("HEAP"));
         Photograph("print");
         FormManager.GetInstance().SetPrintForm(null);
+    }
+
+    /// <summary>Workers ask the server first.</summary>
+    private void WaitForLink(int count)
+    {
+        for (int i = 0; i < 5_000 && play.Host.System.OpenedLinks.Count < count; i++)
+        {
+            Thread.Sleep(1);
+            play.Step();
+        }
     }
 
     private void Photograph(string name)
