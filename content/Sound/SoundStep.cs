@@ -118,13 +118,14 @@ public sealed class SoundStep : IStep
         return Ogg.Encode(0.5f, false, wave, wave);
     }
 
+    /// <summary>The regions' music is packed a little tighter: there is much of it, and a player hears one piece at a time.</summary>
     private static byte[] Play(Workshop workshop, Results results, string score, bool loop)
     {
         string file = $"{Scores}/{score}.txt";
         try
         {
             var (left, right) = Score.Parse(File.ReadAllLines(workshop.PathOf(file))).Play(loop);
-            return Ogg.Encode(0.35f, loop, left, right);
+            return Ogg.Encode(Tables.Regions.Names.Contains(score) ? 0.25f : 0.35f, loop, left, right);
         }
         catch (FormatException e)
         {

@@ -20,6 +20,7 @@ public static class Voices
         ["shaker"] = Shaker,
         ["drum"] = Drum,
         ["clap"] = Clappers,
+        ["guitar"] = Guitar,
         ["clarinet"] = Clarinet,
         ["brass"] = Brass,
         ["drip"] = Drip,
@@ -141,6 +142,21 @@ public static class Voices
     /// <summary>Two hard pieces of wood struck together.</summary>
     public static Wave Clappers(double frequency, double seconds, int seed) => Wave.Of(0.2, t =>
         0.5 * Partial(1850, t, 0.028) + 0.4 * Partial(2730, t, 0.02) + 0.2 * Partial(4100, t, 0.008)).Soft(0.0005, 0.03);
+
+    /// <summary>A guitar's soft string under a fingertip; it holds its tone longer than <see cref="String"/>.</summary>
+    public static Wave Guitar(double frequency, double seconds, int seed)
+    {
+        double ring = Math.Clamp(1.1 - frequency / 1400, 0.4, 1);
+        return Wave.Of(2.2, t =>
+        {
+            double value = 0;
+            for (int k = 1; k <= 8 && k * frequency < 6000; k++)
+            {
+                value += Math.Sin(Math.PI * k * 0.21) / k * Partial(frequency * k * (1 + 0.00012 * k * k), t, ring / (0.55 + 0.45 * k));
+            }
+            return 0.45 * value;
+        }).Soft(0.003, 0.3);
+    }
 
     /// <summary>A clarinet, warm and a little hollow.</summary>
     public static Wave Clarinet(double frequency, double seconds, int seed)

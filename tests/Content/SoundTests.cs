@@ -1,7 +1,10 @@
 using Noren.Content;
 using Noren.Content.Sound;
+using Noren.Content.Tables;
+using Noren.Host;
 using NVorbis;
 using Xunit;
+using static main.ResourceNumbers;
 
 namespace Noren.Tests;
 
@@ -42,5 +45,33 @@ public class SoundTests
             Assert.True(Array.FindIndex(samples, sample => Math.Abs(sample) > peak / 20) < Wave.Rate * 2 * 0.08, $"Sound {number} starts late.");
             Assert.True(Math.Abs(samples[^1]) < 0.02f, $"Sound {number} is cut off.");
         }
+    }
+
+    /// <summary>Whoever travels on finds music of the place in the shop, and needn't reach for the volume.</summary>
+    [Fact]
+    public void EveryRegionHasMusicOfItsOwnAsLoudAsTheFirstOnes()
+    {
+        double usual = Loudness(RESSND_BGM_MAIN);
+        foreach (int region in Enumerable.Range(1, Regions.Names.Length - 1))
+        {
+            double level = Loudness(RESSND_BGM_REGION + region - 1);
+            Assert.True(Math.Abs(level - usual) < 3, $"The music of {Regions.Names[region]} has {level:0.0} dB, that of the first region {usual:0.0}.");
+        }
+    }
+
+    /// <summary>The mean level of a packed sound in decibels.</summary>
+    private static double Loudness(int number)
+    {
+        using var system = new HeadlessSystem();
+        string folder = Path.Combine(system.AssetsFolder, "Data", "sound");
+        string file = File.ReadLines(Path.Combine(folder, "snd.txt")).Single(line => line.StartsWith($"{number}\t")).Split('\t')[1];
+        using var ogg = new VorbisReader(Path.Combine(folder, file));
+        float[] block = new float[Wave.Rate * 2];
+        double sum = 0;
+        for (int read; (read = ogg.ReadSamples(block, 0, block.Length)) > 0;)
+        {
+            sum += block.Take(read).Sum(sample => (double)sample * sample);
+        }
+        return 10 * Math.Log10(sum / (ogg.TotalSamples * 2));
     }
 }
