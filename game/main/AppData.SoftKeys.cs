@@ -30,7 +30,7 @@ public partial class AppData
     ];
 
     /// <summary>Captions that lead out of a screen where nothing says "back". Escape presses them there, the first of them that is shown.</summary>
-    private static readonly int[] waysOut_ = [SOFT_COMP, SOFT_KETTEI, SOFT_ZOOM, SOFT_SAIGOHE, SOFT_KANRYOU];
+    private static readonly int[] waysOut_ = [SOFT_COMP, SOFT_KETTEI, SOFT_ZOOM, SOFT_SAIGOHE, SOFT_KANRYOU, SOFT_TUGIHE];
 
     /// <summary>Lets the keyboard and the controller go back on every screen.</summary>
     public static void RegistWaysOut() => Array.ForEach(waysOut_, caption => Canvas.GetInstance().RegistBackSoftLabel(softLabels_[caption]));

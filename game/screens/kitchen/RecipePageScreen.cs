@@ -68,6 +68,12 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
         {
             Press();
         }
+        else if (IsNew && Pressed(Canvas.KEY_BACK))
+        {
+            // Who only wants to go on keeps what he made.
+            buttons_.Current = 0;
+            Press();
+        }
         else if (!IsNew && Back)
         {
             Close();
