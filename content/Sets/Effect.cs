@@ -35,6 +35,7 @@ internal static class Effect
         { RESEFFECT_SEB_HEART, () => Once(18, frame => Effects.RisingHearts(1, frame, 18)) },
         { RESEFFECT_SEB_HEARTS, () => Once(26, frame => Effects.RisingHearts(3, frame, 26)) },
         { RESEFFECT_SEB_MANY_HEARTS, () => Once(34, frame => Effects.RisingHearts(6, frame, 34)) },
+        { RESEFFECT_SEB_DUST, () => Once(9, frame => Effects.Dust(frame, 9)) },
         { RESEFFECT_SEB_STEAM, () => Animation.Loop(3, Enumerable.Range(0, 8).Select(step => (Cel)Steam(step))) },
     };
 

@@ -519,6 +519,7 @@ static partial class ResourceNumbers
     public const int RESEFFECT_SEB_HEART = 26; // over a guest who likes the bowl
     public const int RESEFFECT_SEB_HEARTS = 27; // the same for a good bowl
     public const int RESEFFECT_SEB_MANY_HEARTS = 28; // the same for a great one
+    public const int RESEFFECT_SEB_DUST = 29; // round what lands on a cell
 
     // clerk and body: people
     public const int RESCLERK_SEB_CAPPED_HEAD = 0; // heads with caps; frame = 4 × face + direction

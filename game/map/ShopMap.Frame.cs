@@ -42,6 +42,7 @@ public partial class ShopMap
             if (++building.buildTime_ >= building.GetBuildTimeMax())
             {
                 building.build_ = 1;
+                apdat_.Landing.Begin(this, chip);
                 finished = true;
             }
         }

@@ -59,7 +59,7 @@ public partial class ShopMap
         ShopChip chip = place.Chip;
         int depth = GetDepth(chip, 1, 1);
         RegistNoRoad(place);
-        if (chip.building_?.IsBuild() == true)
+        if (chip.building_?.IsBuild() == true && !apdat_.Landing.Brings(chip.building_))
         {
             place.Regist(depth, apdat_.resGame_, RESGAME_SEB_BUILD, chip.building_.GetBuildFrame());
             RegistShopWall(place, depth);
@@ -74,7 +74,7 @@ public partial class ShopMap
         }
         else if (chip.building_.parentChip_ == chip)
         {
-            RegistBuild(place, chip.building_);
+            RegistBuild(place.Lifted(chip.building_), chip.building_);
             RegistObject(place, depth, chip.store_, lowWalls);
         }
     }
@@ -85,8 +85,8 @@ public partial class ShopMap
         switch (obj)
         {
             case ShopChip.Store store:
-                RegistShopParts(place, store);
-                RegistEquip(place, depth, store.equip_);
+                RegistShopParts(place.Lifted(store.parts_), store);
+                RegistEquip(place.Lifted(store.equip_), depth, store.equip_);
                 RegistShopWall(place, depth);
                 break;
             case ShopChip.WaitFloor floor:
@@ -214,6 +214,9 @@ public partial class ShopMap
     /// <summary>A cell and where it lies on the screen.</summary>
     private readonly record struct Place(ShopChip Chip, int X, int Y)
     {
+        /// <summary>The same for a thing that may be about to land there.</summary>
+        public Place Lifted(object thing) => this with { Y = Y - apdat_.Landing.HeightOf(thing) };
+
         /// <summary>Hands over all layers of an animation that aren't ground.</summary>
         /// <param name="light">0 lets the hour tint what doesn't glow.</param>
         public void Regist(int depth, ResourceManager resource, int seb, int frame, int light = 1)

@@ -30,6 +30,7 @@ internal static partial class Album
         Chain.See("build-list", () => new SubForm2(SubForm.TYPE_BUILD_2)).Then("second", Key.Down)
             .Then("tab2", Key.Right).Then("tab3", Key.Right).Then("tab4", Key.Right),
         Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
+        Rich.See("furnish", HoldPoppies).Then("drops", new Deed(play => play.Tap(Key.Enter))).Then("lands", 2).Then("hops", 2).Then("rests", 12),
         Chain.See("remove", () => Work(town => town.DestructMode(0))),
         Chain.See("move", () => Work(town => town.ReplaceMode(0))),
         Chain.See("queue", () => Work(town => town.AddWaitFloorMode(Player.museumShopMap_.stores_.First(store => store.IsPlayerStore())))),
@@ -101,6 +102,17 @@ internal static partial class Album
         Player.mapFocus_ = map;
         Hub.frmGame_.MapChangeUpdate(false);
         Hub.frmGame_.ChangeState(GameForm.STATE_MAP_SELECT);
+        return null;
+    }
+
+    /// <summary>Holds something over the first free cell of the head shop.</summary>
+    private static SubForm? HoldPoppies()
+    {
+        var poppies = Hub.chipModelList_.First(chip => chip is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT, buildEffectPopular_: > 0 });
+        poppies.SetNum(4);
+        Hub.frmGame_.BuildMode(poppies.id_);
+        var free = Player.mainShopMap_.buildOkPos_.ElementAt(Player.mainShopMap_.buildOkPos_.Size() - 2);
+        Hub.frmGame_.SetCursor(free.GetDrawX() + 20, free.GetDrawY() + 10);
         return null;
     }
 

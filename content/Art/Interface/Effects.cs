@@ -36,6 +36,24 @@ public static class Effects
         return c.ToPicture().InTheMiddle();
     }
 
+    /// <summary>Small clouds that roll away from the front edges of a cell and its corners.</summary>
+    public static Stamp Dust(int frame, int frames)
+    {
+        const int Width = 92, Height = 56;
+        var c = new Canvas(Width, Height);
+        double at = (frame + 1.0) / frames, way = 1 + .4 * Math.Sqrt(at);
+        foreach (var (x, y, size) in (ReadOnlySpan<(double, double, double)>)[(-28, -1, 4.5), (28, -1, 4.5), (-19, 6, 3.5), (19, 6, 3.5), (-10, 11, 4.5), (10, 11, 4.5), (0, 15, 3.5)])
+        {
+            double r = size * (at < .3 ? .6 + at : Math.Sqrt(1 - at) * 1.1);
+            if (r > .8)
+            {
+                Tree.PomPom(c, Width / 2.0 + x * way, Height / 2.0 + y * way - 5 * at, r, Cream);
+            }
+        }
+        c.Line(1);
+        return c.ToPicture().InTheMiddle();
+    }
+
     /// <summary>A star flashes up and breaks into rays that run outwards.</summary>
     public static Stamp Burst(int width, int height, int frame, int frames, Ramp ramp)
     {

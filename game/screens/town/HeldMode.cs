@@ -29,6 +29,11 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         {
             return;
         }
+        var (hangsX, hangsY) = Hook.Follow(cell.GetDrawX(), cell.GetDrawY());
+        if (Hook.IsUp)
+        {
+            return;
+        }
         if (Held is HeldBuilding { Model: var model } building)
         {
             bool entrance = model.type_ == ChipModel.TYPE_ENTRANCE;
@@ -38,7 +43,6 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
             }
         }
         Hub.resGame_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESGAME_SEB_BUILD_HERE);
-        var (hangsX, hangsY) = Hook.Follow(cell.GetDrawX(), cell.GetDrawY());
         int left = x + hangsX, top = y + hangsY, middle = left + ShopMap.STEP_X;
         Rope.DrawPlumbLines(g, middle, top + Rope.LIFT);
         Rope.Draw(g, middle, top, GameForm.VIEW_Y, false);

@@ -70,7 +70,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
     {
         Held!.Move(from_, Map, cell);
         (Held, from_) = (null, null);
-        Hub.PlaySe(RESSND_SE_SECCHI);
+        Hub.Landing.Begin(Map, cell);
         Mark();
         Town.ResetOffscreen();
     }

@@ -55,15 +55,14 @@ internal sealed class PlaceMode : HeldMode
 
     private void Place(ShopChip cell)
     {
-        Hub.PlaySe(RESSND_SE_SECCHI);
         Thing.Put(Map, cell);
+        Hub.Landing.Begin(Map, cell);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Thing.Price);
         Thing.Stock?.Add(-1);
         if (Thing is HeldEquipment && Thing.Stock == null && Thing.Price > 0)
         {
             Hub.StartEvent(FixEvent.EV_SIDE_MENU_BUILD);
         }
-        Hub.AddEffect(0, Map, cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y, 4);
         Hook.Lower();
         Mark();
         Town.ResetOffscreen();

@@ -10,7 +10,7 @@ internal sealed class Rope
     /// <summary>How high the thing hangs over the floor, and the ring over the thing.</summary>
     public const int LIFT = 22;
 
-    private const int RING = 46, SWING = 8, FALL_FRAMES = 5;
+    private const int RING = 46, SWING = 8, FALL_FRAMES = 5, REST_FRAMES = 9;
 
     /// <summary>The corners of a cell from its upper corner, between which the cords are.</summary>
     private static readonly (int X, int Y)[] corners_ = [(0, 4), (26, 15), (-26, 15), (0, 26)];
@@ -19,8 +19,11 @@ internal sealed class Rope
     private bool hangs_;
     private int fall_;
 
-    /// <summary>Lets the next thing come down from above.</summary>
-    public void Lower() => (hangs_, fall_) = (false, FALL_FRAMES);
+    /// <summary>It is up there, so that nothing hides what has just been put down.</summary>
+    public bool IsUp => fall_ > FALL_FRAMES;
+
+    /// <summary>Lets the next thing come down from above as soon as the last one has landed.</summary>
+    public void Lower() => (hangs_, fall_) = (false, FALL_FRAMES + REST_FRAMES);
 
     /// <summary>Moves it on by a frame and answers where the thing's cell hangs.</summary>
     public (int X, int Y) Follow(int x, int y)

@@ -14,6 +14,9 @@ public partial class AppData
 
     private readonly List<MapEffect> effect_ = [];
 
+    /// <summary>What was put down on a map last.</summary>
+    public Landing Landing { get; } = new();
+
     /// <summary>Adds smoke (type 0) at a place of a map.</summary>
     public void AddEffect(int type, MapBase map, int x, int y, int seb) => effect_.Add(new MapEffect(type, GetMapTypeID(map), x, y, seb, 0));
 
@@ -27,6 +30,7 @@ public partial class AppData
     /// <summary>Moves all effects on by a frame and ends those that are over.</summary>
     public void UpdataEffect()
     {
+        Landing.Move();
         for (var i = effect_.Count - 1; i >= 0; i--)
         {
             var effect = effect_[i];
