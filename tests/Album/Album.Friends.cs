@@ -21,7 +21,7 @@ internal static partial class Album
         PreparedGame.Rich.See("friend-guest-second", () => Guest(1), 30),
         PreparedGame.Rich.See("friend-visit", () => SubForm2.CreateShowFriendDetail(Neighbours.Make(1))),
         PreparedGame.Rich.See("friend-name", () => FriendForm.CreateNameInput()),
-        PreparedGame.Rich.See("friend-call", () => Meet(3) is var _ ? Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open() : null, 10).Then("here", post_),
+        PreparedGame.Rich.See("friend-call", () => Meet(0) is var _ ? Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open() : null, 10).Then("here", post_),
         PreparedGame.Rich.See("friend-plot", () => Screen.Of(SubForm.TYPE_OPEN_FRIEND)!.Open(), 40).Then("news", 30),
     ];
 
