@@ -6,6 +6,9 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
 {
     private const int NAME_LENGTH = 16, COLUMNS = 4, CELL = 30, STAGE = 140;
 
+    /// <summary>Lies over a region that can't be reached yet.</summary>
+    private const int MIST = unchecked((int)0xB8C2D1D8);
+
     private static readonly string[] kinds_ = ["頭", "体", "特殊"];
 
     private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, again_ = new() { IsQuiet = true };
@@ -248,8 +251,12 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
             name.Right(28).Inset(0, 2, 0, 4).Item(region_, 1).Button(">");
         }
         name.Centred(Region.name_, letters: Letters.Figures);
-        var picture = page.Top(100, out page).Paper();
-        Region.Draw(picture.G, picture.X + picture.Width / 2 - 30, picture.Y + 14, true);
+        var town = page.Top(100, out page).Middle(140, 84).Picture(Hub.resWindow_, RESWINDOW_SEB_REGION_TOWN, Region.id_);
+        if (!open)
+        {
+            town.Fill(MIST);
+        }
+        town.Outline(Palette.Cedar[0]);
         page.Top(56, out page).CentredLines(Region.GetExplain(won_), Palette.Sumi[1]);
         page.Top(16).Centred(best_, letters: Letters.Bold);
     }

@@ -1,0 +1,59 @@
+namespace Noren.Content.Art;
+
+/// <summary>Each region as a town in its own bowl, in its own light: what a new game is chosen by.</summary>
+internal static class RegionTown
+{
+    private const int Width = 140, Height = 84, Counter = 56, BowlWidth = 118;
+
+    /// <summary>In the order of their table: sky, clouds, and what stands in the bowl from the back to the front, by the middle of its foot.</summary>
+    private static readonly (Ink Sky, Ink Clouds, Season Season, (string Name, int X, int Y)[] Things)[] towns =
+    [
+        (Indigo[3], Sakura[4], Season.Spring, []),
+        (Indigo[4], Cream[4], Season.Winter, [("clock house", 66, 50), ("frosted tree", 98, 52), ("crane", 40, 56)]),
+        (Indigo[2], Shu[3], Season.Summer, [("glass tower", 50, 50), ("lantern pole", 103, 50), ("small train", 78, 61)]),
+        (Amber[4], Cream[4], Season.Autumn, [("great mountain", 46, 57), ("thatched house", 91, 55), ("street dinosaur", 66, 65)]),
+        (Sakura[3], Amber[4], Season.Spring, [("five roofs", 50, 50), ("lattice house", 90, 54), ("deer", 58, 62)]),
+        (Indigo[3], Amber[4], Season.Summer, [("red gate", 50, 52), ("storehouse", 88, 52), ("lemon bush", 60, 63)]),
+        (Teal[4], Cream[4], Season.Autumn, [("clay house", 54, 52), ("mandarin tree", 92, 53), ("stone statues", 70, 64)]),
+        (Indigo[1], Shu[2], Season.Summer, [("smoking island", 50, 50), ("palm", 100, 52), ("river stall", 78, 62)]),
+    ];
+
+    public static int Count => towns.Length;
+
+    public static Picture Draw(int region)
+    {
+        var (sky, clouds, season, things) = towns[region];
+        var art = region == 0 ? null : RegionArt.All[region - 1];
+        var c = new Canvas(Width, Height);
+        c.Box(0, 0, Width, Height, sky);
+        c.Fill(c.Where((x, y) => y > 34 - 5 * Math.Abs(Math.Sin((x + 9 * region) / 11))), clouds);
+        c.Box(0, Counter, Width, Height - Counter, Hinoki[3]);
+        c.Box(0, Counter, Width, 1, Hinoki[1]);
+        c.Fill(c.Ellipse(78, 80, 58, 9), Hinoki[2]);
+        var picture = c.ToPicture();
+        picture.Put(BigBowl.Draw(art?.Bowl ?? Shu, Amber, BowlWidth, hasNoodles: false), (Width - BowlWidth) / 2, 16);
+        picture.Put(NoodleHeap.Raft(86, 38), 27, 29);
+        if (art == null)
+        {
+            var house = new House { Walls = Hinoki, Roof = new Roof(Indigo) { IsHip = true, HasSnow = true }, Size = 26, WallHeight = 20 };
+            Stand(picture, Tree.Draw('A', true, season), 44, 54);
+            Stand(picture, house.Draw(), 72, 58);
+            Stand(picture, Tree.Draw('A', true, season), 102, 58);
+        }
+        foreach (var (name, x, y) in things)
+        {
+            var table = new Turntable(false);
+            art!.Streets.First(thing => thing.Name == name).Build(table, season);
+            Stand(picture, table.ToStamp(), x, y);
+        }
+        return picture;
+    }
+
+    private static void Stand(Picture picture, Stamp thing, int x, int y)
+    {
+        var trimmed = thing.Picture.Trimmed();
+        int width = trimmed.Width * 3 / 4, height = Math.Max(5, trimmed.Width / 4);
+        picture.Put(Ground.RoundShadow(width, height), x - width / 2 + 3, y - height * 2 / 3);
+        picture.Put(trimmed, x - trimmed.Width / 2, y - trimmed.Height);
+    }
+}
