@@ -1,9 +1,12 @@
+using form;
+using main;
 using Noren.Content;
 using Noren.Content.Sound;
 using Noren.Content.Tables;
 using Noren.Host;
 using NVorbis;
 using Xunit;
+using zanvo.vexa.ui;
 using static main.ResourceNumbers;
 
 namespace Noren.Tests;
@@ -56,6 +59,19 @@ public class SoundTests
         {
             double level = Loudness(RESSND_BGM_REGION + region - 1);
             Assert.True(Math.Abs(level - usual) < 3, $"The music of {Regions.Names[region]} has {level:0.0} dB, that of the first region {usual:0.0}.");
+        }
+    }
+
+    [Fact]
+    public void AShopPlaysTheMusicOfItsRegionOverAndOver()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        foreach (int region in (int[])[2, 7])
+        {
+            PreparedGame.In(region).Begin(play);
+            var music = AppData.GetInstance().resSound_.sound[RESSND_BGM_REGION + region - 1];
+            Assert.Equal((SoundBase.PLAYING, SoundPlayer.LOOP_INFINITY), (music.GetState(), music.GetLoop()));
         }
     }
 
