@@ -99,8 +99,8 @@ internal static class SeasonChips
         Ink Snowed(double a, double b, Ink ink) => SeasonChips.Snowed(season, a, b, ink);
         Func<double, double, Ink>[] grounds =
         [
-            Streets.Lawn(season), (a, b) => Snowed(a, b, Streets.Pavement(a, b)), Streets.Road, (a, b) => Streets.Road(b, a), (a, _) => Surfaces.Unit(a, 6) < 3 ? Cream[3] : Stone[2],
-            (_, b) => Surfaces.Unit(b, 6) < 3 ? Cream[3] : Stone[2], (_, _) => Stone[2], (a, b) => Snowed(a, b, Hinoki[(Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 3) % 17 == 0 ? 2 : 3]),
+            Streets.Lawn(season), (a, b) => Snowed(a, b, Streets.Pavement(a, b)), Streets.Road, (a, b) => Streets.Road(b, a), (a, _) => Surfaces.Unit(a, 10) < 5 ? Cream[3] : Stone[2],
+            (_, b) => Surfaces.Unit(b, 10) < 5 ? Cream[3] : Stone[2], (_, _) => Stone[2], (a, b) => Snowed(a, b, Hinoki[(Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 3) % 17 == 0 ? 2 : 3]),
             (a, b) => Streets.Flowers(season, a, b),
             (a, b) => Snowed(a, b, Streets.Pavement(a, b)) is var slab && (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : slab,
         ];

@@ -492,6 +492,9 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_BUILD_HERE = 97; // cell over which something hangs
     public const int RESGAME_SEB_LOW_WALL = 98; // back wall of a shop while something is built: 0 at the right, 1 at the left
     public const int RESGAME_SEB_HOME_GROUND = 99; // what guests bring along, as RESFRIEND_HOME: whole, then ever less
+    public const int RESGAME_SEB_DOOR_FLAG = 100; // beside the door of a shop that is open
+    public const int RESGAME_SEB_DOOR_FLAG_ROLLED = 101; // the same while it is closed
+    public const int RESGAME_SEB_NOODLE_TRUCK = 102; // brings noodles in the morning
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion

@@ -12,6 +12,10 @@ public partial class ShopMap
         }
         int depth = GetDepth(place.Chip, parts.Height(), parts.Width());
         RegistPart(place, place.Chip.GetDrawY(), depth, parts.type_, store.GetPartsFrame());
+        if (parts.type_ == StoreParts.TYPE_ENTRANCE && store.info_.IsPlayerStore())
+        {
+            RegistFlag(place, depth, store);
+        }
         if (store.chair_ is null)
         {
             return;
@@ -29,6 +33,21 @@ public partial class ShopMap
                 place.Add(AppData.GOBJTYPE_EMPTY_BOWL, bowlDepth, -1, -1, -1, chair);
             }
         }
+    }
+
+    /// <summary>The flag outside the door tells from afar whether guests are welcome. The lanterns light it as long as they are.</summary>
+    private static void RegistFlag(Place place, int depth, ShopChip.Store store)
+    {
+        const int LEFT_DOOR = 0, RIGHT_DOOR = 3, X = 68, Y = 31;
+        int way = store.GetPartsFrame();
+        if (way is not (LEFT_DOOR or RIGHT_DOOR))
+        {
+            return;
+        }
+        bool isOpen = !apdat_.IsNightTime() && store.info_.IsSetMenu() && store.info_.GetMissingStaff() == null;
+        int seb = isOpen ? RESGAME_SEB_DOOR_FLAG : RESGAME_SEB_DOOR_FLAG_ROLLED, x = way == LEFT_DOOR ? X : SIZE_W - X;
+        (place with { X = place.X + x, Y = place.Y + Y }).Add(
+            AppData.GOBJTYPE_GAME, depth + CHIP_H + place.Chip.GetDrawY() + Y, seb, apdat_.resGame_.seb[seb].GetCurFrame(), -1, null, isOpen ? 1 : 0);
     }
 
     /// <summary>The wall of a shop's cell. Only the low ones before the guests are left while the player builds.</summary>

@@ -20,6 +20,8 @@ public partial class ShopMap
         [RESWINDOW_SEB_YURU_DANCE_3, RESWINDOW_SEB_YURU_DANCE_3_U],
     ];
 
+    private NoodleTruck truck_;
+
     public override void RegistZSort(int ofX, int ofY) => RegistZSort(ofX, ofY, null);
 
     /// <param name="cursor">The cell under the cursor, which lowers the town's walls while it is inside them; or null.</param>
@@ -27,6 +29,10 @@ public partial class ShopMap
     {
         lamps_.Begin(ofX, ofY);
         apdat_.lamps_ = lamps_;
+        if (mode_ == MODE_MAIN)
+        {
+            (truck_ ??= new(this)).Regist(ofX, ofY);
+        }
         bool lowWalls = cursor != null && cursor.IsOpenInside() && !cursor.IsWall(), plots = IsFriendPlotShown();
         for (int i = 0; i < drawChipCount_; i++)
         {

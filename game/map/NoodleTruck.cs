@@ -1,0 +1,79 @@
+#nullable enable
+namespace game;
+
+/// <summary>
+/// Noodles for the head shop: every morning a truck drives up to the crossing before its door, waits there, and drives on at noon.
+/// It stops for people on the crossing.
+/// </summary>
+internal sealed class NoodleTruck(ShopMap map)
+{
+    private const int COMES = 7, LEAVES = 12;
+
+    /// <summary>How far from its stop it comes into view and leaves it, how fast it is, and how long, in units of the ground.</summary>
+    private const int WAY = 480, SPEED = 6, LENGTH = 58, CELL = ShopMap.STEP_X;
+
+    /// <summary>The crossing lies so many cells before the shop's right end, the road at most so many behind its lower one.</summary>
+    private const int CROSSING = 3, REACH = 6;
+
+    private const int BOUNCE_FRAMES = 8, LOWER_EDGE = 40;
+
+    /// <summary>From its stop; null until it is known whether it is there.</summary>
+    private int? way_;
+
+    private int frame_;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>Moves it on by a frame and hands it over to be drawn.</summary>
+    public void Regist(int ofX, int ofY)
+    {
+        if (FindStop() is not var (column, row))
+        {
+            return;
+        }
+        bool isDue = Hub.GetHour() is >= COMES and < LEAVES;
+        way_ ??= isDue ? 0 : -WAY;
+        int way = way_.Value, speed = way < 0 ? Math.Min(SPEED, 1 - way / 12) : Math.Min(SPEED, 1 + way / 12);
+        bool drives = way < 0 ? isDue || way > -WAY : way > 0 || !isDue && !IsCrossed(column, row);
+        way_ = !drives ? way : way + speed >= WAY ? -WAY : way < 0 ? Math.Min(way + speed, 0) : way + speed;
+        if (way == -WAY)
+        {
+            return;
+        }
+        frame_ = (frame_ + 1) % (2 * BOUNCE_FRAMES);
+        // Lengths on the ground go down by half as much as to the right.
+        int left = column * CELL - LENGTH + way, x = left - row * CELL, y = (left + row * CELL) / 2;
+        int depth = y + LOWER_EDGE + ShopMap.CHIP_H * ((left + LENGTH) / CELL + row);
+        Hub.InsertGameObject(0, AppData.GOBJTYPE_GAME, depth, RESGAME_SEB_NOODLE_TRUCK, drives ? frame_ / BOUNCE_FRAMES : 0, -1, ofX + x + CELL, ofY + y, null, 0);
+    }
+
+    /// <summary>The first cell of the crossing on the near side of the road.</summary>
+    private (int Column, int Row)? FindStop()
+    {
+        if (map.stores_.IsEmpty() || map.stores_.ElementAt(0) is not { chips_: { } cells } shop)
+        {
+            return null;
+        }
+        int column = shop.parentX_ + cells[0].Length - 1 - CROSSING, bottom = shop.parentY_ + cells.Length;
+        for (int row = bottom; row < bottom + REACH; row++)
+        {
+            if (map.GetMapChip(column - 1, row)?.GetBaseModel()?.type_ == ChipModel.TYPE_ROAD)
+            {
+                return (column, row);
+            }
+        }
+        return null;
+    }
+
+    private bool IsCrossed(int column, int row)
+    {
+        foreach (var human in Hub.humans_[AppData.HUMAN_CUSTOMER])
+        {
+            if (human.map_ == map && human.GetUnderChip() is { } cell && cell.GetAY() - row is 0 or 1 && cell.GetAX() - column is 0 or 1)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
+}
