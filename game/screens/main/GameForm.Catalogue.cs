@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>In a wide view the catalogue hangs beside the town while something is built. Only the mouse reaches it there; keys belong to the map.</summary>
+/// <summary>The catalogue stays beside or below the town while something is built. Only mouse and finger reach it there; keys belong to the map.</summary>
 public partial class GameForm
 {
     /// <summary>It has hung there before, so that it needn't drop from the cloth.</summary>
@@ -36,7 +36,7 @@ public partial class GameForm
     /// <summary>Hangs the catalogue up or takes it away, as the mode wants it.</summary>
     private void HangCatalogue()
     {
-        bool hangs = mode_.Builds && Desk.IsWide;
+        bool hangs = mode_.Builds;
         if (hangs == (catalogue_ != null))
         {
             return;

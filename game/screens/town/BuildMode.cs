@@ -13,6 +13,8 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     public override bool CoversDesk => true;
 
+    public override (int Right, int Bottom) Takes => Desk.IsWide ? default : (0, BuildScreen.DRAWER);
+
     /// <summary>What the maps mark the right cells for; null marks none.</summary>
     protected virtual object? Selection => null;
 
@@ -77,7 +79,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         if (back && Screen.Of(SubForm.TYPE_BUILD_2)?.Open() is { } catalogue)
         {
             catalogue.object_ = record;
-            catalogue.update_ = Desk.IsWide ? GameForm.IN_PLACE : 0;
+            catalogue.update_ = GameForm.IN_PLACE;
             Town.Push(catalogue);
         }
     }

@@ -2,12 +2,21 @@
 namespace form;
 
 /// <summary>
-/// The catalogue of everything that can be put on the maps. What is chosen hangs over the town next; in a wide view the catalogue stays beside
-/// it, so that something else can be taken at any time.
+/// The catalogue of everything that can be put on the maps. What is chosen hangs over the town next, and the catalogue stays beside it, so that
+/// something else can be taken at any time. In an upright view it is a drawer below the town.
 /// </summary>
 internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
 {
     private const int COLUMNS = 3, CARD = 64, CARDS = 2 * CARD + 4, GAP = 1, TEXT = 44, PRICE = 13;
+
+    /// <summary>The drawer: its cards, the tools beside them, and how fast it opens.</summary>
+    private const int LOW_CARD = 50, TOOLS = 54, OPENS = 5, SLIDE = 20;
+
+    /// <summary>What the drawer takes of the town while something is built.</summary>
+    public const int DRAWER = Area.TAB + LOW_CARD + 8;
+
+    /// <summary>The size for which the pictures of shops and tables are placed.</summary>
+    private const int PICTURE_WIDTH = 68, PICTURE_HEIGHT = 48;
 
     private const int TURN = 0, MOVE = 1, REMOVE = 2;
 
@@ -86,21 +95,78 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
 
     protected override void Draw(Graphics g)
     {
+        tools_.Columns = IsWide ? 3 : 1;
+        if (!IsWide)
+        {
+            DrawDrawer(g);
+            return;
+        }
         var page = Window(g, "たてる");
-        page.Top(Area.TAB, out page).Tabs(tabs_, 0, names_);
+        DrawTabs(page.Top(Area.TAB, out page));
+        DrawCards(page.Top(CARDS, out page), CARD);
+        var tools = page.Bottom(Area.BUTTON, out page);
+        Describe(page.Inset(3, 4, 3, 4));
+        for (int tool = TURN; tool <= REMOVE; tool++)
+        {
+            DrawTool(tools.Column(tool, 3), tool);
+        }
+    }
+
+    /// <summary>Over the shelf, whose figures tell what a thing changes. What is chosen is described until it hangs over the town.</summary>
+    private void DrawDrawer(Graphics g)
+    {
+        int height = DRAWER + (IsBesideTown ? 0 : TEXT), late = Math.Max(OPENS - Form.update_, 0) * SLIDE;
+        var view = View(g);
+        var drawer = view.At(0, GameView.GetInstance().WholeHeight - Shelf.Height - height + late, view.Width, height - late);
+        drawer.Fill(Palette.Cedar[0]);
+        drawer.Inset(0, 1, 0, 0).Fill(Palette.Cedar[2]);
+        drawer.At(0, 1, drawer.Width, 1).Fill(Palette.Cedar[3]);
+        if (late > 0)
+        {
+            return;
+        }
+        var page = drawer.Inset(9, 3, 5, 1);
+        DrawTabs(page.Top(Area.TAB, out page));
+        if (!IsBesideTown)
+        {
+            Describe(page.Bottom(TEXT, out page).Paper().Inset(3, 0, 3, 0));
+        }
+        var tools = page.Right(TOOLS, out page).Inset(3, 1, 0, 1);
+        DrawCards(page, LOW_CARD);
+        // While something hangs there, a key below turns it.
+        int first = IsBesideTown ? MOVE : TURN;
+        for (int tool = first; tool <= REMOVE; tool++)
+        {
+            DrawTool(tools.Cell(tool - first, 1, REMOVE - first + 1, 2), tool);
+        }
+    }
+
+    private void DrawTabs(Area place)
+    {
+        place.Tabs(tabs_, 0, names_);
         for (int i = 0; i < shelves_.Length; i++)
         {
-            page.At(0, -Area.TAB, page.Width, Area.TAB).Column(i, shelves_.Length, 0).Dot(i != tabs_.Current && shelves_[i].content_.Exists(IsNew));
+            place.Column(i, shelves_.Length, 0).Dot(i != tabs_.Current && shelves_[i].content_.Exists(IsNew));
         }
-        foreach (var card in page.Top(CARDS, out page).Paper().Rows(cards_, CARD, GAP))
+    }
+
+    private void DrawCards(Area place, int height)
+    {
+        foreach (var card in place.Paper().Rows(cards_, height, GAP))
         {
             DrawCard(card, Things[card.Index]);
         }
-        var tools = page.Bottom(Area.BUTTON, out page);
-        Describe(page.Inset(3, 4, 3, 4));
-        tools.Column(TURN, 3).Item(tools_, TURN).Button(IsBesideTown || !HasComboBook ? "回転" : "コンボ", IsBesideTown || HasComboBook);
-        tools.Column(MOVE, 3).Item(tools_, MOVE).Button("配置換え");
-        tools.Column(REMOVE, 3).Item(tools_, REMOVE).Button("撤去");
+    }
+
+    private void DrawTool(Area place, int tool)
+    {
+        var (name, works) = tool switch
+        {
+            MOVE => ("配置換え", true),
+            REMOVE => ("撤去", true),
+            _ => (IsBesideTown || !HasComboBook ? "回転" : "コンボ", IsBesideTown || HasComboBook),
+        };
+        place.Item(tools_, tool).Button(name, works);
     }
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>
@@ -111,6 +177,11 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
         card.Fill(card.IsChosen ? Palette.Amber[1] : Palette.Cream[1]);
         var face = card.Inset(1).Fill(card.IsChosen ? Palette.Amber[4] : none ? Palette.Stone[3] : card.IsHovered ? Palette.Hinoki[4] : Palette.Cream[3]);
         var words = face.Bottom(PRICE, out face).Inset(3, 0, 3, 1);
+        if (!IsWide && stock == null && PriceOf(thing) == 0)
+        {
+            // Low cards need the room of the words that aren't there.
+            face = face.At(0, 0, face.Width, face.Height + PRICE);
+        }
         card.G.ClipRect(face.X, face.Y, face.Width, face.Height, true);
         DrawThing(face, thing);
         card.G.PopClip();
@@ -130,21 +201,22 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
     private static void DrawThing(Area place, BaseData thing)
     {
         var g = place.G;
+        int left = place.X + (place.Width - PICTURE_WIDTH) / 2, top = place.Y + (place.Height - PICTURE_HEIGHT) / 2;
         switch (thing)
         {
             case StoreData store:
-                store.DrawMini(g, place.X - 18, place.Y);
+                store.DrawMini(g, left - 18, top);
                 break;
             case BaseDataExt model:
                 model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
                 break;
             case StoreParts { type_: StoreParts.TYPE_TABLE_BIG } table:
                 g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
-                table.DrawPlain(g, place.X + place.Width / 2 - 28, place.Y + 34);
+                table.DrawPlain(g, place.X + place.Width / 2 - 28, top + 34);
                 g.PopMatrix();
                 break;
             case StoreParts table:
-                table.DrawPlain(g, place.X + 4, place.Y + 18);
+                table.DrawPlain(g, left + 4, top + 18);
                 break;
         }
     }
