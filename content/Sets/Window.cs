@@ -12,6 +12,7 @@ internal static partial class Window
         { RESWINDOW_SEB_BOX_CORNER, Panels.StuddedCorners },
         { RESWINDOW_SEB_MOVING_DAY, () => Animation.Loop(6, MovingDay.Draw(0), MovingDay.Draw(1)) },
         { RESWINDOW_SEB_REGION_TOWN, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)RegionTown.Draw(region))) },
+        { RESWINDOW_SEB_REGION_LIGHT, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)RegionTown.Light(region))) },
         { RESWINDOW_SEB_WNDCORNER, () => Panels.Corners(Cedar, 5) },
         { RESWINDOW_SEB_WNDBACK, () => Animation.Still(Panels.Boards(16, 250)) },
         { RESWINDOW_SEB_MINI_BOX, () => Standard.Strip(Windows.SmallBox(24, 19), 4) },

@@ -408,6 +408,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_WIDE_MENU = 341; // main-menu buttons build, make, manage, items, system
     public const int RESWINDOW_SEB_MOVING_DAY = 342; // a shop on a truck, 183 by 112
     public const int RESWINDOW_SEB_REGION_TOWN = 343; // the regions as towns in bowls, 140 by 84
+    public const int RESWINDOW_SEB_REGION_LIGHT = 344; // the sky over each region, 24 by 38
 
     // game: the main screen and its map
     public const int RESGAME_SEB_DESTRUCT = 0; // removal cursor and tool

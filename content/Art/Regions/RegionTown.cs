@@ -22,11 +22,9 @@ internal static class RegionTown
 
     public static Picture Draw(int region)
     {
-        var (sky, clouds, season, things) = towns[region];
+        var (_, _, season, things) = towns[region];
         var art = region == 0 ? null : RegionArt.All[region - 1];
-        var c = new Canvas(Width, Height);
-        c.Box(0, 0, Width, Height, sky);
-        c.Fill(c.Where((x, y) => y > 34 - 5 * Math.Abs(Math.Sin((x + 9 * region) / 11))), clouds);
+        var c = Sky(region, Width, Height, 34);
         c.Box(0, Counter, Width, Height - Counter, Hinoki[3]);
         c.Box(0, Counter, Width, 1, Hinoki[1]);
         c.Fill(c.Ellipse(78, 80, 58, 9), Hinoki[2]);
@@ -47,6 +45,17 @@ internal static class RegionTown
             Stand(picture, table.ToStamp(), x, y);
         }
         return picture;
+    }
+
+    /// <summary>The region's light alone, for a face to stand before.</summary>
+    public static Picture Light(int region) => Sky(region, 24, 38, 11).ToPicture();
+
+    private static Canvas Sky(int region, int width, int height, int clouds)
+    {
+        var c = new Canvas(width, height);
+        c.Box(0, 0, width, height, towns[region].Sky);
+        c.Fill(c.Where((x, y) => y > clouds - 5 * Math.Abs(Math.Sin((x + 9 * region) / 11))), towns[region].Clouds);
+        return c;
     }
 
     private static void Stand(Picture picture, Stamp thing, int x, int y)

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace form;
 
 /// <summary>What the title knows of the game that waits to be continued.</summary>
-public sealed record SavedShop(string Name, string Money, string Played, string Date, int Rank, int[]? Avatar)
+public sealed record SavedShop(string Name, string Money, string Played, string Date, int Rank, int[]? Avatar, int Region = 0)
 {
     private const int YEAR = 0, MONTH = 1, RANK = 2, REGION = 3, AVATAR = 4, FIELDS = 7;
 
@@ -32,19 +32,19 @@ public sealed record SavedShop(string Name, string Money, string Played, string 
         int[] place = [.. save.strs[AppData.SYSSAVES_SAVE1_PLACE].Split(' ').Select(field => int.TryParse(field, CultureInfo.InvariantCulture, out int number) ? number : -1)];
         var known = place.Length == FIELDS ? place : null;
         string date = known == null ? "" : $"{MyFormBase.LT(Hub.japanRegionList_.At(known[REGION])?.name_ ?? "")} {MyFormBase.LT("<0>年 <1>月", $"{known[YEAR]}\t{known[MONTH]}")}".Trim();
-        return new(name, Area.Sum(money), $"{time[0]}:{time[1]:00}", date, known?[RANK] ?? 1, known?[AVATAR..]);
+        return new(name, Area.Sum(money), $"{time[0]}:{time[1]:00}", date, known?[RANK] ?? 1, known?[AVATAR..], Hub.japanRegionList_.At(known?[REGION] ?? 0)?.id_ ?? 0);
     }
 
-    /// <summary>Who runs it, its purse, when it is there, and how long it was played.</summary>
+    /// <summary>Who runs it under the sky of the region, its purse, when it is there, and how long it was played.</summary>
     public void Draw(Area slip)
     {
-        slip.Left(24).Fill(Palette.Indigo[4]);
+        slip.G.ClipRect(slip.X, slip.Y, 24, slip.Height, true);
+        slip.At(0, 0, 24, 38).Picture(Hub.resWindow_, RESWINDOW_SEB_REGION_LIGHT, Region);
         if (Avatar is { } looks)
         {
-            slip.G.ClipRect(slip.X, slip.Y, 24, slip.Height, true);
             data.Avatar.Draw(slip.G, slip.X + 12, slip.Y + slip.Height + 1, looks);
-            slip.G.PopClip();
         }
+        slip.G.PopClip();
         var words = slip.Inset(29, 1, 4, 1);
         words.Top(words.Height / 2, out var below).Text(Name, letters: Letters.Bold).Text(Money, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
         below.Text(Date, color: Palette.Sumi[1]).Text(Played, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
