@@ -10,11 +10,12 @@ namespace Noren.Tests;
 /// <summary>The player chooses in the build menu, and places it on the map.</summary>
 public class BuildMenuTests
 {
-    /// <summary>In a wide view the catalogue stays beside the town, and another thing can be taken while one hangs there.</summary>
+    /// <summary>The catalogue stays beside or below the town, and another thing can be taken while one hangs there.</summary>
     [Theory]
-    [InlineData(640)]
-    [InlineData(240)]
-    public void WhatIsChosenIsPlacedNext(int width)
+    [InlineData(640, true)]
+    [InlineData(240, true)]
+    [InlineData(240, false)]
+    public void WhatIsChosenIsPlacedNext(int width, bool changesMind)
     {
         using var play = new PlayedGame(width: width);
         var hub = Begin(play);
@@ -27,7 +28,7 @@ public class BuildMenuTests
         play.Tap(Key.Enter);
         play.Step(10);
         Assert.Equal((game, GameForm.STATE_BUILD_IN_STORE), (play.Top, game.state_));
-        if (width > 240)
+        if (changesMind)
         {
             play.TapOn("撤去");
             play.Step(4);
@@ -39,7 +40,7 @@ public class BuildMenuTests
         play.Tap(Key.Escape);
         play.Step(10);
         Assert.Equal(SubForm.TYPE_BUILD_2, ((SubForm)play.Top).type_);
-        Assert.Equal(width == 240, play.Sees(((StoreParts)shelf[0]).name_));
+        Assert.Equal(!changesMind, play.Sees(((StoreParts)shelf[0]).name_));
         play.Tap(Key.Escape);
         play.Step(4);
         Assert.Equal((game, GameForm.STATE_MAIN), (play.Top, game.state_));
