@@ -33,12 +33,12 @@ public class EndingTests
         Assert.Equal((1, 1, true), (Hub.player_.GetRegion().id_, Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
     }
 
-    /// <summary>The first answer to each question takes along what was collected.</summary>
+    /// <summary>What was collected comes along.</summary>
     private static void BeginAnew(PlayedGame play)
     {
         play.Show(new TitleForm());
         play.Step(100);
-        play.TapOn("はじめから");
+        play.TapOn("新しい地方へ");
         if (!play.Sees("ゲームスタート"))
         {
             play.TapOn("次へ");

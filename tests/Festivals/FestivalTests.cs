@@ -72,7 +72,7 @@ public sealed class FestivalTests : IDisposable
     [InlineData(FesEvent.TYPE_SOY_SAUCE, 3.0, 1.0, 1.0)]
     [InlineData(FesEvent.TYPE_RAMEN, 3.0, 1.0, 1.0)]
     [InlineData(FesEvent.TYPE_ATTRACT_CUSTOMERS, 0.9, 1.1, 1.1)]
-    [InlineData(FesEvent.TYPE_VISITOR, 0.9, 1.05, 1.0)]
+    [InlineData(FesEvent.TYPE_VISITOR, 0.9, 1.03, 1.0)]
     [InlineData(FesEvent.TYPE_FRENZY, 0.9, 0.95, 2.0)]
     public void EveryBoostDoesWhatItSays(int type, double points, double bowls, double frenzies)
     {
