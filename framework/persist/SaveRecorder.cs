@@ -9,7 +9,7 @@ public abstract partial class SaveRecorder
 
     private const long RETRY = 10_000;
 
-    private static SaveRecorder instance_;
+    internal static SaveRecorder instance_;
 
     private readonly Action<Action> runOnUiThread_;
 

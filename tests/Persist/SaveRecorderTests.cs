@@ -5,8 +5,13 @@ using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
-public class SaveRecorderTests
+public sealed class SaveRecorderTests : IDisposable
 {
+    private readonly SaveRecorder games_ = SaveRecorder.GetInstance();
+
+    /// <summary>Games of later tests save with their own recorder again.</summary>
+    public void Dispose() => SaveRecorder.instance_ = games_;
+
     private sealed class Hub() : SaveRecorder(task => task())
     {
         public List<string> Calls { get; } = [];
