@@ -17,7 +17,7 @@ internal sealed class UpperCloth
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
     private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
 
-    private readonly Written<(int Year, int Month)> date_ = new(date => MyFormBase.LT("<0>年 <1>", $"{date.Year}\t{MyFormBase.LT(date.Month + "月")}"));
+    private readonly Written<(int Year, int Month)> date_ = new(date => MyFormBase.LT("<0>年 <1>", $"{date.Year}\t{MyFormBase.MonthName(date.Month)}"));
     private readonly Written<(int Hour, int Ten)> clock_ = new(time => $"{time.Hour}:{time.Ten}0");
     private readonly Written<int> rank_ = new(rank => Language.LT("ランク<0>", rank));
     private readonly Written<(int Now, int Most)> stamina_ = new(stamina => $"{stamina.Now}/{stamina.Most}");

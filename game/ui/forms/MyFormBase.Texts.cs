@@ -3,6 +3,8 @@ namespace form;
 /// <summary>Texts as the screens need them: translated, filled, counted, fitted.</summary>
 public partial class MyFormBase
 {
+    private static readonly string[] months_ = ["1月", "2月", "3月", "4月", "5月", "6月", "7月", "8月", "9月", "10月", "11月", "12月"];
+
     private const string CURRENCY = "Ｇ";
 
     /// <summary>Texts of this size fill their line.</summary>
@@ -36,6 +38,9 @@ public partial class MyFormBase
     public static string Format(string str, int len, char padding = ' ') => StringUtil.FormatString(str, len, padding);
 
     public static string Format(long v, int len, char padding = ' ') => StringUtil.FormatString(v, len, padding);
+
+    /// <summary>The name of a month, from 1 on.</summary>
+    public static string MonthName(int month) => LT(months_[month - 1]);
 
     public static string Comma(long value) => AppData.CommaSeparate(value);
 
