@@ -22,6 +22,8 @@ public class BuildMenuTests
         hub.player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
         var shelf = new SubForm.BuildTab(SubForm.BuildTab.TAB_IN_STORE).content_;
         var game = hub.frmGame_;
+        play.Step(10);
+        var camera = (game.camX_, game.camY_);
         play.Open(Screen.Of(SubForm.TYPE_BUILD_2).Open());
         play.TapOn("ﾃｰﾌﾞﾙ");
         play.Step(4);
@@ -42,8 +44,9 @@ public class BuildMenuTests
         Assert.Equal(SubForm.TYPE_BUILD_2, ((SubForm)play.Top).type_);
         Assert.Equal(!changesMind, play.Sees(((StoreParts)shelf[0]).name_));
         play.Tap(Key.Escape);
-        play.Step(4);
+        play.Step(12);
         Assert.Equal((game, GameForm.STATE_MAIN), (play.Top, game.state_));
+        Assert.Equal(camera, (game.camX_, game.camY_));
     }
 
     [WindowFact]

@@ -110,10 +110,11 @@ public sealed class MapBuildingTests : GameScreenTests
     {
         Game.SetCursor(Town.viewX_ + Town.viewW_ / 2, Town.viewY_ + Town.viewH_ / 2);
         Game.BuildMode(Town.builds_.Get(0).building_.modelID_);
-        play.Step(3);
+        play.Step(10);
         int x = Game.camX_, y = Game.camY_;
-        play.Press(120, 25 + (GameView.GetInstance().GetGameHeight() - 25) / 2);
-        play.MoveTo(235, 200);
+        int[] held = Player.GetCursor();
+        play.Press(held[0] - x, GameForm.VIEW_Y + held[1] - y);
+        play.MoveTo(235, 160);
         play.Step(10);
         Assert.InRange(Game.camX_, x + 30, x + 200);
         Assert.Equal(y, Game.camY_);

@@ -43,6 +43,10 @@ public partial class GameForm
     /// <summary>How far the town has moved aside.</summary>
     private int asideFrame_;
 
+    /// <summary>How much an upright view's drawer hides of the town, and how fast the town makes room for it.</summary>
+    private int drawer_;
+    private const int DRAWER_STEP = 14;
+
     /// <summary>How much of the map shows.</summary>
     public int GetGameWidth() => ViewWidth * 100 / scale_;
 
@@ -53,7 +57,7 @@ public partial class GameForm
     /// <summary>The part of the map's picture that nothing covers, in units.</summary>
     private (int Left, int Top, int Right, int Bottom) Free => Desk.IsWide
         ? (SIDE, 0, ViewWidth - Math.Max(Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, asideFrame_, 100), Taken.Right), ViewHeight - Shelf.Height - Taken.Bottom)
-        : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height - Taken.Bottom);
+        : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height - (mode_?.Builds == true ? drawer_ : Math.Max(drawer_, Taken.Bottom)));
 
     /// <summary>The middle of it from the camera's corner, in pixels of the map.</summary>
     private (int X, int Y) Middle => ((Free.Left + Free.Right) / 2 * 100 / scale_, (Free.Top + Free.Bottom) / 2 * 100 / scale_);
@@ -121,16 +125,29 @@ public partial class GameForm
     /// <summary>Where a place of the map is in the view.</summary>
     internal (int X, int Y) ToView(int x, int y) => (VIEW_X + (x - camX_) * scale_ / 100, VIEW_Y + (y - camY_) * scale_ / 100);
 
-    /// <summary>Moves the town out of the way of a window on the desk.</summary>
+    /// <summary>Moves the town out of the way of a window on the desk, or of a drawer below it.</summary>
     private void MoveAside()
     {
         int frame = Math.Clamp(asideFrame_ + (IsDeskCovered() ? 1 : -1), 0, ASIDE_FRAMES);
-        if (frame != asideFrame_ && CurrentMap is { } map)
+        int drawer = drawer_ + Math.Clamp(DrawerHeight() - drawer_, -DRAWER_STEP, DRAWER_STEP);
+        if ((frame, drawer) != (asideFrame_, drawer_) && CurrentMap is { } map)
         {
             var before = Middle;
-            asideFrame_ = frame;
-            MoveCamera(map, camX_ + before.X - Middle.X, camY_);
+            (asideFrame_, drawer_) = (frame, drawer);
+            MoveCamera(map, camX_ + before.X - Middle.X, camY_ + before.Y - Middle.Y);
         }
+    }
+
+    private int DrawerHeight()
+    {
+        for (int i = formMan_.GetFormsNum() - 1; i > 0 && !Desk.IsWide; i--)
+        {
+            if (formMan_.GetForm(i) is SubForm { type_: SubForm.TYPE_BUILD_2 })
+            {
+                return BuildScreen.OPEN_DRAWER;
+            }
+        }
+        return mode_.Builds ? mode_.Takes.Bottom : 0;
     }
 
     private bool IsDeskCovered()

@@ -15,6 +15,9 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
     /// <summary>What the drawer takes of the town while something is built.</summary>
     public const int DRAWER = Area.TAB + LOW_CARD + 8;
 
+    /// <summary>The same while something is chosen, with a description.</summary>
+    public const int OPEN_DRAWER = DRAWER + TEXT;
+
     /// <summary>The size for which the pictures of shops and tables are placed.</summary>
     private const int PICTURE_WIDTH = 68, PICTURE_HEIGHT = 48;
 
@@ -115,7 +118,7 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
     /// <summary>Over the shelf, whose figures tell what a thing changes. What is chosen is described until it hangs over the town.</summary>
     private void DrawDrawer(Graphics g)
     {
-        int height = DRAWER + (IsBesideTown ? 0 : TEXT), late = Math.Max(OPENS - Form.update_, 0) * SLIDE;
+        int height = IsBesideTown ? DRAWER : OPEN_DRAWER, late = Math.Max(OPENS - Form.update_, 0) * SLIDE;
         var view = View(g);
         var drawer = view.At(0, GameView.GetInstance().WholeHeight - Shelf.Height - height + late, view.Width, height - late);
         drawer.Fill(Palette.Cedar[0]);
