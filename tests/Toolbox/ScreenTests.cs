@@ -2,8 +2,10 @@
 using form;
 using game;
 using Noren.Host;
+using surface;
 using Xunit;
 using zanvo.common.cfg;
+using zanvo.vexa.form;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
@@ -136,6 +138,43 @@ public sealed class ScreenTests : IDisposable
         Assert.False(play.Sees("HEAP"));
         Photograph("print");
         FormManager.GetInstance().SetPrintForm(null);
+    }
+
+    /// <summary>Whatever he presses, and whatever the window's size.</summary>
+    [Fact]
+    public void WhoHasToStartAgainIsToldSo()
+    {
+        var form = play.Open(new GameoverForm());
+        Photograph("gameover");
+        Assert.True(play.Sees("ゲームを再起動して下さい。"));
+        play.Tap(Key.Enter);
+        play.Tap(Key.Backspace);
+        play.Tap(120, 180);
+        play.Step(5);
+        Assert.Same(form, play.Top);
+    }
+
+    /// <summary>Nobody paints here, so what comes from the window is transparent and what was added is black.</summary>
+    [Fact]
+    public void TheGameIsPhotographedInTheSizesOfShops()
+    {
+        var forms = FormManager.GetInstance();
+        string[]? files = null;
+        forms.Capture(GameView.GetInstance(), ["120:180,_same", "100 : 300, _tall", "480:120,_wide", ","], saved => files = saved, fullscreen: true);
+        Assert.True(forms.IsCapturing() && forms.IsPause() && play.Host.Window.FullScreen);
+        play.Step(60);
+        Assert.False(forms.IsCapturing() || forms.IsPause() || play.Host.Window.FullScreen);
+        var pictures = Array.ConvertAll(files!, file => Picture.Decode(File.ReadAllBytes(file)));
+        Assert.Equal([(120, 180), (100, 300), (480, 120)], pictures[..3].Select(picture => (picture.Width, picture.Height)));
+        Assert.EndsWith("_tall.png", files![1]);
+        Assert.Equal([0, 0, 0], new[] { pictures[0].Pixels[^1], pictures[1].Pixels[0], pictures[2].Pixels[^1] });
+        Assert.Equal(0xFF000000, pictures[1].Pixels[^1]);
+        Assert.Equal(GameView.GetInstance().GetGameWidth(), pictures[3].Width);
+
+        files = null;
+        forms.Capture(GameView.GetInstance(), ["1920"], saved => files = saved);
+        play.Step(2);
+        Assert.False(forms.IsCapturing() || forms.IsPause() || files != null);
     }
 
     /// <summary>Workers ask the server first.</summary>

@@ -8,8 +8,9 @@ public sealed partial class DialogForm
     /// <summary>What is left free of the view above and below the window.</summary>
     private const int BORDER = 60;
 
-    private static readonly int INK = Graphics.GetColorOfRGB(44, 21, 10), TITLE_INK = Graphics.GetColorOfRGB(250, 250, 225),
-        PAPER = Graphics.GetColorOfRGB(255, 251, 235);
+    public static readonly int INK = Graphics.GetColorOfRGB(44, 21, 10), TITLE_INK = Graphics.GetColorOfRGB(250, 250, 225);
+
+    private static readonly int PAPER = Graphics.GetColorOfRGB(255, 251, 235);
 
     private int buttonWidth_, windowWidth_, windowHeight_, lineSpace_;
     private bool bgDraw_ = true;
@@ -34,7 +35,7 @@ public sealed partial class DialogForm
             g.FillRect(0, 0, width, height, Graphics.BLACK);
             g.PopRenderMode();
         }
-        DrawFrame(g, x, y);
+        DrawFrame(g, x, y, windowWidth_, windowHeight_);
         TextLayout.Draw(g, title_, x + FRAME, y, windowWidth_ - 2 * FRAME, BUTTON_H, TITLE_INK, 0, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         TextLayout.Draw(g, message_, x + FRAME, y + HEAD_H, windowWidth_ - 2 * FRAME, MessageHeight, INK, lineSpace_, Graphics.ANCHOR_LEFT, false);
         for (int i = 0; i < Count; i++)
@@ -67,16 +68,17 @@ public sealed partial class DialogForm
         ? ((windowWidth_ - buttonWidth_) / 2, windowHeight_ + 1 - BUTTON_H * (Count - button))
         : ((windowWidth_ - Count * (buttonWidth_ + BUTTON_PADING) + BUTTON_PADING) / 2 + (buttonWidth_ + BUTTON_PADING) * button, windowHeight_ + 1 - BUTTON_H);
 
-    private void DrawFrame(Graphics g, int x, int y)
+    /// <summary>The empty window with its title bar; the frame lies outside the given size.</summary>
+    public static void DrawFrame(Graphics g, int x, int y, int width, int height)
     {
         if (Zanvolib.resource == null)
         {
-            g.FillRect(x - FRAME, y - FRAME, windowWidth_ + 2 * FRAME, windowHeight_ + 2 * FRAME, PAPER);
-            g.FillRect(x, y, windowWidth_, BUTTON_H, INK);
+            g.FillRect(x - FRAME, y - FRAME, width + 2 * FRAME, height + 2 * FRAME, PAPER);
+            g.FillRect(x, y, width, BUTTON_H, INK);
             return;
         }
-        Zanvolib.Window.DrawRectLayer(g, x - FRAME, y - FRAME, windowWidth_ + 2 * FRAME, windowHeight_ + 2 * FRAME, 0, 0);
-        Zanvolib.Window.DrawHorizontalLayer(g, x, y, windowWidth_, 0, TITLE_LAYER);
+        Zanvolib.Window.DrawRectLayer(g, x - FRAME, y - FRAME, width + 2 * FRAME, height + 2 * FRAME, 0, 0);
+        Zanvolib.Window.DrawHorizontalLayer(g, x, y, width, 0, TITLE_LAYER);
     }
 
     private void DrawButton(Graphics g, int button, int x, int y)
