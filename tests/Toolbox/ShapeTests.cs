@@ -20,6 +20,21 @@ public class ShapeTests
     }
 
     [Fact]
+    public void ShapesCountWithPlainNumbers()
+    {
+        var (none, cell, place) = (Point.Null, new Location(1, 2, 3), new PointF(1, 2, 3));
+        none++;
+        Assert.Equal((true, 1, 1, 1), (none.IsEmpty, none.X, none.Y, none.H));
+        Assert.Equal(new Point(5, 5, 5), Point.Null + 5);
+        Assert.Equal(new Location(3, 4, 5), ++cell + 1);
+        Assert.Equal(new Location(-2, -3, -4), -cell);
+        Assert.Equal(new PointF(0.5f, 1.5f, 2.5f), place - 0.5f);
+        Assert.Equal(new Point(3, 0, -2), new Point(7, 9, -5) / new Point(2, 0, 2));
+        Assert.Equal(new RectF(0.5f, 1, 1.5f, 2), new Rect(1, 2, 3, 4) * 0.5f);
+        Assert.Equal(Dir.CELL_OFFSET, Dir.VECTOR);
+    }
+
+    [Fact]
     public void RoundShapesAreStoredAndEmptyOnesRefused()
     {
         var os = new ByteArrayOutputStream();

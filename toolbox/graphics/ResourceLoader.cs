@@ -1,44 +1,76 @@
+using System.Linq.Expressions;
+using System.Reflection;
+using System.Runtime.ExceptionServices;
+
 namespace zanvo.vexa.util;
 
-/// <summary>Loads sets of pictures and sounds one after the other, each only if it isn't there yet.</summary>
+/// <summary>Loads what a screen needs, one task after the other on a worker. What failed can be tried again without the rest.</summary>
 public sealed class ResourceLoader
 {
-    private readonly Queue<Action> tasks_ = new();
-    private int count_;
+    private readonly List<LoadTask> tasks_ = [];
 
-    /// <summary>Queues a folder.</summary>
-    /// <param name="field">Holds the set, or null as long as it isn't loaded.</param>
-    public void Add(Func<ResourceManager> field, Action<ResourceManager> keep, string resName) =>
-        Add(field, keep, new ResourceManager(), set => set.Load(resName));
+    /// <summary>How many tasks are done, in percent.</summary>
+    public int Progress => tasks_.Count == 0 ? 0 : tasks_.Count(task => task.state_ == LoadTask.States.Complete) * 100 / tasks_.Count;
 
-    /// <summary>Queues a record of the program's own store.</summary>
-    public void Add(Func<ResourceManager> field, Action<ResourceManager> keep, int resRecord, ResourceManager res = null) =>
-        Add(field, keep, res ?? new ResourceManager(), set => set.Load(1, resRecord, 0));
-
-    /// <summary>Loads the next set; false when none is left.</summary>
-    public bool Next()
+    /// <summary>Adds a task, in the place of one with the same name or field.</summary>
+    public void Add(LoadTask task)
     {
-        if (!tasks_.TryDequeue(out var task))
+        int place = tasks_.FindIndex(other => task.Name != null
+            ? other.Name == task.Name
+            : other.Name == null && other.FieldInfo == task.FieldInfo && other.Owner == task.Owner);
+        if (place < 0)
         {
-            return false;
+            tasks_.Add(task);
         }
-        task();
-        return true;
-    }
-
-    /// <summary>How much is loaded, in percent.</summary>
-    public int GetProgress() => count_ == 0 ? 100 : (count_ - tasks_.Count) * 100 / count_;
-
-    private void Add(Func<ResourceManager> field, Action<ResourceManager> keep, ResourceManager set, Action<ResourceManager> load)
-    {
-        count_++;
-        tasks_.Enqueue(() =>
+        else
         {
-            if (field() == null)
-            {
-                load(set);
-                keep(set);
-            }
-        });
+            tasks_[place] = task;
+        }
     }
+
+    public void Add(LoadTask.TaskMethod method, string name) => Add(new LoadTask(method, name));
+
+    /// <summary>Loads a folder into a field.</summary>
+    /// <param name="e">Names the field: () => field.</param>
+    public void Add(Expression<Func<ResourceManager>> e, string resName, object obj) => Add(new LoadTask(FieldOf(e), resName, obj, null));
+
+    /// <summary>Loads a record of the program's own store into a field.</summary>
+    public void Add(Expression<Func<ResourceManager>> e, int resRecord, object obj, ResourceManager res = null) =>
+        Add(new LoadTask(FieldOf(e), resRecord, obj, res));
+
+    /// <summary>Runs what isn't done yet and waits for it; then the first failure is thrown.</summary>
+    public void StartLoading()
+    {
+        LoadTask[] open = [.. tasks_.Where(task => task.state_ != LoadTask.States.Complete)];
+        foreach (var task in open)
+        {
+            (task.error_, task.state_) = (null, LoadTask.States.Loading);
+        }
+        new JThread(() => Array.ForEach(open, CallBack)).Start();
+        while (open.Any(task => task.state_ == LoadTask.States.Loading))
+        {
+            JThread.Sleep(10);
+        }
+        if (open.FirstOrDefault(task => task.state_ == LoadTask.States.Failure) is { } failed)
+        {
+            ExceptionDispatchInfo.Throw(failed.error_);
+        }
+    }
+
+    /// <summary>Runs a task on the worker and keeps its failure.</summary>
+    public void CallBack(LoadTask task)
+    {
+        try
+        {
+            task.Execute();
+            task.state_ = LoadTask.States.Complete;
+        }
+        catch (Exception e)
+        {
+            (task.error_, task.state_) = (e, LoadTask.States.Failure);
+        }
+    }
+
+    private static FieldInfo FieldOf(Expression<Func<ResourceManager>> e) =>
+        (e.Body as MemberExpression)?.Member as FieldInfo ?? throw new ArgumentException($"{e} doesn't name a field.", nameof(e));
 }
