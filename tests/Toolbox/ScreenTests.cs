@@ -177,6 +177,84 @@ public sealed class ScreenTests : IDisposable
         Assert.False(forms.IsCapturing() || forms.IsPause() || files != null);
     }
 
+    /// <summary>A wide picture takes the whole screen, any other comes and goes in its middle.</summary>
+    [Fact]
+    public void TheMakersLogoComesAndGoes()
+    {
+        int rate = play.Host.Window.FrameRate, finished = 0;
+        SplashScreen.OnFinishedMethod = () => finished++;
+        var splash = SplashScreen.Start;
+        var alphas = new List<uint>();
+        foreach (int pause in new[] { 0, 200, 350, 450, 1_200, 400, 399 })
+        {
+            play.Host.Clock.Turn(pause);
+            var logo = Paint(splash.Draw).Last();
+            alphas.Add(logo.State.Texture == null ? 0 : logo.Color >> 24);
+            if (alphas.Count == 4)
+            {
+                Photograph("splash");
+                Assert.Equal(60, play.Host.Window.FrameRate);
+            }
+        }
+        Assert.Equal([0, 0, 127, 255, 153, 0, 0], alphas.Select(alpha => (int)alpha));
+        Assert.Equal((false, 0), (splash.IsDisposed, finished));
+        play.Host.Clock.Turn(1);
+        splash.Draw();
+        splash.Draw();
+        Assert.Equal((true, 1, rate), (splash.IsDisposed, finished, play.Host.Window.FrameRate));
+        SplashScreen.OnFinishedMethod = null;
+
+        using var wide = Image.CreateImage(1920, 1080);
+        float width = play.Host.Window.Width, height = play.Host.Window.Height, part = width * 9 / 16;
+        var boxes = Paint(() =>
+        {
+            SplashScreen.DrawWide(Canvas.GetInstance().BeginPaint(), wide, 0, 0);
+            Canvas.GetInstance().EndPaint();
+        }).ConvertAll(quad => quad.Box);
+        var (_, top, _, drawn) = boxes[2];
+        Assert.Equal((part, 0), (drawn, (int)(top - (height - part) / 2)));
+        Assert.Equal([(0, 0, width, top + 1), (0, top + part - 1, width, height - top - part + 1), (0, top, width, part)], boxes);
+    }
+
+    /// <summary>Who wants to keep his damaged save is asked again; nothing is deleted before he agrees.</summary>
+    [Fact]
+    public void TheFirstFormOpensWhenAllIsReady()
+    {
+        int deleted = 0;
+        var game = new GameoverForm();
+        play.Show(new SplashForm { nextForm_ = game, DeleteBrokenSave = () => deleted++ });
+        play.Step(20);
+        Photograph("splashform");
+        Assert.True(play.Sees("システム準備中"));
+        play.WaitFor<DialogForm>();
+        play.Step(2);
+        play.Tap(Key.Right);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.True(play.Sees("ゲームを終了してください。"));
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.Equal(0, deleted);
+        play.Tap(Key.Enter);
+        play.Step(5);
+        Assert.Equal((1, true), (deleted, play.Top == game));
+
+        var notice = new SplashForm { nextForm_ = new GameoverForm() };
+        notice.SetState(SplashForm.STATE_AUTOSAVE);
+        play.Show(notice);
+        Photograph("autosave");
+        Assert.True(play.Sees("電源を切らないでください。"));
+        play.Step(125);
+        Assert.Same(notice.nextForm_, play.Top);
+    }
+
+    private List<Drawing.Quad> Paint(Action draw)
+    {
+        play.Host.Renderer.BeginFrame();
+        draw();
+        return Drawing.Read(play.Host.Renderer).Quads;
+    }
+
     /// <summary>Workers ask the server first.</summary>
     private void WaitForLink(int count)
     {
