@@ -201,6 +201,18 @@ public partial class Image
         return copy;
     }
 
+    /// <summary>Whether the picture can lie on a texture with others.</summary>
+    internal bool CanShare => image_ != null && filter_ <= Filter.Point && !repeat_;
+
+    /// <summary>Moves the picture to a place that a page gave it. Called on the UI thread.</summary>
+    internal void MoveTo(ImagePage page, Rect place)
+    {
+        uint[] pixels = Copy(0, 0, width_, height_).Pixels;
+        page.Texture.Write(place.X, place.Y, place.Width, place.Height, pixels);
+        Release();
+        SetPage(page, place);
+    }
+
     /// <summary>Puts the picture on another texture.</summary>
     private void Remake(Picture picture) => UiThread.Run(() =>
     {

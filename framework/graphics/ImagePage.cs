@@ -34,6 +34,22 @@ internal sealed class ImagePage(ITexture texture)
         return page;
     }
 
+    /// <summary>A page that small pictures find places on. It stays until it was removed, too, like one of them.</summary>
+    public static ImagePage Share(int width, int height)
+    {
+        var page = new ImagePage(Machine.Renderer.CreateTexture(width, height));
+        page.free_.Add(new Rect(0, 0, width, height));
+        shared_.Add(page);
+        return page;
+    }
+
+    /// <summary>Leaves these places free and nothing else. Called while the page is empty.</summary>
+    public void Divide(IEnumerable<Rect> places)
+    {
+        free_.Clear();
+        free_.AddRange(places);
+    }
+
     /// <summary>Gives a place back after the current picture was painted, which may still show it.</summary>
     public void Remove(Rect place) => removed_.Add((this, place));
 
@@ -83,16 +99,14 @@ internal sealed class ImagePage(ITexture texture)
                 return page;
             }
         }
-        var space = new Rect(0, 0, Math.Min(WIDTH, Machine.Renderer.MaxTextureSize), Math.Min(HEIGHT, Machine.Renderer.MaxTextureSize));
-        var next = new ImagePage(Machine.Renderer.CreateTexture(space.Width, space.Height)) { pictures_ = 0 };
-        next.free_.Add(space);
+        var next = Share(Math.Min(WIDTH, Machine.Renderer.MaxTextureSize), Math.Min(HEIGHT, Machine.Renderer.MaxTextureSize));
+        next.pictures_ = 0;
         next.TryPlace(width, height, out place);
-        shared_.Add(next);
         return next;
     }
 
     /// <summary>Takes the free rectangle that the picture fills best and cuts off what it leaves.</summary>
-    private bool TryPlace(int width, int height, out Rect place)
+    public bool TryPlace(int width, int height, out Rect place)
     {
         int best = -1, least = int.MaxValue;
         for (int i = 0; i < free_.Count; i++)

@@ -7,6 +7,7 @@ public static class ThreadLoadResource
     private static Func<int, ResourceManager> getRes_;
     private static Action<int, ResourceManager> setRes_;
     private static Action<ResourceManager> loadSound_;
+    private static Action<int, ResourceManager> loadImg_;
     private static int rsSndId_;
 
     /// <param name="list">The sets' records.</param>
@@ -19,10 +20,14 @@ public static class ThreadLoadResource
             throw new ArgumentException("A set is listed twice");
         }
         (loadList_, getRes_, setRes_, loadSound_, rsSndId_) = (list, get, set, null, -1);
+        loadImg_ = (rsId, pictures) => pictures.Load(1, rsId, 0);
     }
 
     /// <summary>One of the sets holds sounds, which are loaded in another way.</summary>
     public static void RegistLoadSound(int rsId, Action<ResourceManager> sound) => (rsSndId_, loadSound_) = (rsId, sound);
+
+    /// <summary>Fills the other sets from elsewhere than their records.</summary>
+    public static void RegistLoadImage(Action<int, ResourceManager> img) => loadImg_ = img;
 
     /// <summary>Begins to load all sets. <see cref="ThreadPool.Wait"/> returns when they are there.</summary>
     public static void Load() => Array.ForEach(loadList_, rsId => ThreadPool.QueueThread(_ => LoadResource(rsId)));
@@ -37,7 +42,7 @@ public static class ThreadLoadResource
         }
         else
         {
-            set.Load(1, rsId, 0);
+            loadImg_(rsId, set);
         }
         setRes_(rsId, set);
         old?.Dispose();
