@@ -16,6 +16,9 @@ public partial class FormManagerBase
     /// <summary>The last failure of a form's drawing. It is logged once, not in every repaint.</summary>
     private string drawError_;
 
+    /// <summary>Raised in every repaint when the surfaces are drawn, for what lies over them. Places are pixels of the view.</summary>
+    public event Action<Graphics> SurfacesDrawn;
+
     /// <summary>Paints the view. Nothing is painted before there are forms.</summary>
     public void OnDraw()
     {
@@ -36,6 +39,7 @@ public partial class FormManagerBase
                 surfaces?.Draw(g);
                 DrawPrintForm(g);
                 surfaces?.EndTouchRegist(g);
+                SurfacesDrawn?.Invoke(g);
                 canvas.DrawTouchEffect(g);
                 canvas.DrawScreenCursor(g);
                 FepPanel.Current?.Draw(g);
