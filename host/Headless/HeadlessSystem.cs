@@ -58,9 +58,17 @@ public sealed class HeadlessSystem : ISystem, IDisposable
 
     public void Dispose()
     {
-        if (Directory.Exists(DataFolder))
+        // Something may still be written in the background.
+        for (int tries = 0; Directory.Exists(DataFolder); tries++)
         {
-            Directory.Delete(DataFolder, recursive: true);
+            try
+            {
+                Directory.Delete(DataFolder, recursive: true);
+            }
+            catch (IOException) when (tries < 20)
+            {
+                Thread.Sleep(10);
+            }
         }
     }
 }

@@ -104,6 +104,7 @@ public sealed class FirstYearTests : IDisposable
         long money = Player.GetMoney();
         Open("たてる", "環境");
         See("build");
+        play.Settle();
         Press(Key.Enter);
         Assert.True(Assert.IsType<GameForm>(play.Top).IsBuildState());
         See("place");

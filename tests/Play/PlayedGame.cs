@@ -238,6 +238,7 @@ internal sealed partial class PlayedGame : IDisposable
         GameView.GetInstance().SetScaleRatio(100);
         // What couldn't be saved is no matter of the next game.
         AppData.GetInstance().DropReservedGame();
+        AppData.GetInstance().ClearEffects();
         studio_?.Dispose();
         window_?.Dispose();
         host_.Dispose();

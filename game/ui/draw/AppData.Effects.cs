@@ -27,6 +27,9 @@ public partial class AppData
     public void AddHearts(MapBase map, int x, int y, int score) =>
         AddEffect(HeartEffect, map, x, y, score >= 100 ? RESEFFECT_SEB_MANY_HEARTS : score >= 80 ? RESEFFECT_SEB_HEARTS : RESEFFECT_SEB_HEART);
 
+    /// <summary>What rises in one game is no matter of the next.</summary>
+    public void ClearEffects() => effect_.Clear();
+
     /// <summary>Moves all effects on by a frame and ends those that are over.</summary>
     public void UpdataEffect()
     {
