@@ -19,6 +19,9 @@ public sealed class FestivalTests : IDisposable
     public FestivalTests()
     {
         world.OpenShop();
+        // Nobody whom an earlier game has met stands at the stalls.
+        Hub.fesFriendList_.Clear();
+        FriendData.GetInstance().friendList_.Clear();
         foreach (Prefecture place in Hub.prefectureList_)
         {
             place.find_ = 0;
