@@ -52,6 +52,13 @@ public abstract partial class SaveRecorder
     /// <summary>No game runs any more, so none can be saved later.</summary>
     public void DropReservedGame() => (saveReserve_[GAME], saveReserve_[AUTO], retryTime_) = (false, false, 0);
 
+    /// <summary>Nothing is left for the next run of the program.</summary>
+    internal void DropReserved()
+    {
+        Array.Clear(saveReserve_);
+        retryTime_ = 0;
+    }
+
     /// <summary>Runs the reserved saves. The end of every frame's update calls it, when all forms agree with each other.</summary>
     public void SaveReserved()
     {

@@ -237,7 +237,7 @@ internal sealed partial class PlayedGame : IDisposable
         }
         GameView.GetInstance().SetScaleRatio(100);
         // What couldn't be saved is no matter of the next game.
-        AppData.GetInstance().DropReservedGame();
+        AppData.GetInstance().DropReserved();
         AppData.GetInstance().ClearEffects();
         studio_?.Dispose();
         window_?.Dispose();
