@@ -99,6 +99,7 @@ public class DrawListTests
     [Fact]
     public void EffectsRiseAndEnd()
     {
+        hub.ClearEffects();
         var tops = new List<float>();
         for (int frame = 0; frame < 14; frame++)
         {
