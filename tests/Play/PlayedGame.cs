@@ -78,7 +78,7 @@ internal sealed partial class PlayedGame : IDisposable
         {
             Step();
             Assert(Top != null, $"The game has ended: {string.Join(' ', Questions)}");
-            Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top.");
+            Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top, with: {string.Join(" | ", Texts)}");
         }
         return (T)Top;
     }
