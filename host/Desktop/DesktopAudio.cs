@@ -30,7 +30,7 @@ internal sealed unsafe class DesktopAudio : IAudio, IDisposable
 
     public IReadOnlyList<IVoice> Voices => voices;
 
-    public IClip Load(ReadOnlyMemory<byte> ogg) => new SoundClip(Sound.Open(ogg));
+    public IClip Load(ReadOnlyMemory<byte> ogg) => new SoundClip(new Sound(ogg));
 
     public void Dispose()
     {

@@ -1,5 +1,3 @@
-using NVorbis;
-
 namespace Noren.Host;
 
 /// <summary>A sound in memory. It is decoded when it is first played, by a worker that is far faster than it sounds.</summary>
@@ -10,12 +8,10 @@ internal sealed class SoundClip : IClip
     private volatile int decoded;
     private volatile bool disposed;
 
-    public SoundClip(VorbisReader vorbis)
+    public SoundClip(Sound sound)
     {
-        Rate = vorbis.SampleRate;
-        Channels = vorbis.Channels;
-        Length = (int)vorbis.TotalSamples;
-        decoding = new(() => Task.Run(() => Decode(vorbis)));
+        (Rate, Channels, Length) = (sound.Rate, sound.Channels, sound.Length);
+        decoding = new(() => Task.Run(() => Decode(sound)));
     }
 
     public int Rate { get; }
@@ -48,28 +44,26 @@ internal sealed class SoundClip : IClip
 
     private float Between(int a, int b, float share) => (samples[a] + (samples[b] - samples[a]) * share) / 32768;
 
-    private void Decode(VorbisReader vorbis)
+    private void Decode(Sound sound)
     {
-        using (vorbis)
+        try
         {
+            using var vorbis = sound.Open();
             samples = new short[Length * Channels];
             float[] block = new float[8192 * Channels];
-            try
+            int count;
+            while (!disposed && (count = Math.Min(vorbis.ReadSamples(block, 0, block.Length), samples.Length - decoded)) > 0)
             {
-                int count;
-                while (!disposed && (count = Math.Min(vorbis.ReadSamples(block, 0, block.Length), samples.Length - decoded)) > 0)
+                for (int i = 0; i < count; i++)
                 {
-                    for (int i = 0; i < count; i++)
-                    {
-                        samples[decoded + i] = (short)(Math.Clamp(block[i], -1, 1) * 32767);
-                    }
-                    decoded += count;
+                    samples[decoded + i] = (short)(Math.Clamp(block[i], -1, 1) * 32767);
                 }
+                decoded += count;
             }
-            catch (Exception e) when (e is InvalidDataException or InvalidOperationException or IndexOutOfRangeException or ArgumentException)
-            {
-                Console.Error.WriteLine($"A sound is damaged after {(double)decoded / Channels / Rate:0.0} s: {e.Message}");
-            }
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or InvalidOperationException or IndexOutOfRangeException or ArgumentException)
+        {
+            Console.Error.WriteLine($"A sound is damaged after {(double)decoded / Channels / Rate:0.0} s: {e.Message}");
         }
     }
 }

@@ -1,5 +1,3 @@
-using System.Buffers.Binary;
-
 namespace Noren.Host;
 
 /// <summary>Voices that play without a sound, by the clock of the tests.</summary>
@@ -9,16 +7,12 @@ public sealed class HeadlessAudio : IAudio
 
     public IReadOnlyList<IVoice> Voices { get; }
 
-    public IClip Load(ReadOnlyMemory<byte> ogg) => new Clip(ogg);
+    public IClip Load(ReadOnlyMemory<byte> ogg) => new Clip(new Sound(ogg).Seconds);
 
-    /// <summary>Knows from the file's last page how long it is. Nothing is decoded, since most sounds aren't heard in a test.</summary>
-    private sealed class Clip(ReadOnlyMemory<byte> ogg) : IClip
+    /// <summary>Nothing is decoded, since most sounds aren't heard in a test.</summary>
+    private sealed class Clip(double seconds) : IClip
     {
-        /// <summary>Where a page has the number of samples so far, and the first header the rate, counted from their marks.</summary>
-        private const int SAMPLES = 6, RATE = 12;
-
-        public double Seconds { get; } = (double)BinaryPrimitives.ReadInt64LittleEndian(ogg.Span[(ogg.Span.LastIndexOf("OggS"u8) + SAMPLES)..])
-            / BinaryPrimitives.ReadInt32LittleEndian(ogg.Span[(ogg.Span.IndexOf("\x01vorbis"u8) + RATE)..]);
+        public double Seconds => seconds;
 
         public void Dispose()
         {

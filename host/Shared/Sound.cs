@@ -1,30 +1,47 @@
+using System.Buffers.Binary;
 using NVorbis;
 
 namespace Noren.Host;
 
-/// <summary>Reads Ogg Vorbis.</summary>
-internal static class Sound
+/// <summary>An Ogg Vorbis file. Its first and last page tell how long it sounds; decoding it takes many times its size.</summary>
+internal sealed class Sound
 {
     /// <summary>Longer sounds are refused, so that a damaged length can't ask for gigabytes.</summary>
     private const int MaxMinutes = 10;
 
+    /// <summary>Where the first header has the channels and the rate, and a page the number of samples so far, counted from their marks.</summary>
+    private const int ChannelsAt = 11, RateAt = 12, SamplesAt = 6;
+
+    private readonly ReadOnlyMemory<byte> ogg;
+
     /// <summary>Throws <see cref="InvalidDataException"/> for anything but a sound of usual length, in one or two channels.</summary>
-    public static VorbisReader Open(ReadOnlyMemory<byte> ogg)
+    public Sound(ReadOnlyMemory<byte> ogg)
     {
-        VorbisReader reader;
-        try
+        this.ogg = ogg;
+        int head = ogg.Span.IndexOf("\x01vorbis"u8), last = ogg.Span.LastIndexOf("OggS"u8);
+        if (head < 0 || head + RateAt + sizeof(int) > ogg.Length || last < head || last + SamplesAt + sizeof(long) > ogg.Length)
         {
-            reader = new VorbisReader(new MemoryStream(ogg.ToArray()), closeOnDispose: true);
+            throw new InvalidDataException("This is no Ogg Vorbis sound.");
         }
-        catch (Exception e) when (e is ArgumentException or InvalidOperationException or IndexOutOfRangeException or IOException)
+        Channels = ogg.Span[head + ChannelsAt];
+        Rate = BinaryPrimitives.ReadInt32LittleEndian(ogg.Span[(head + RateAt)..]);
+        long samples = BinaryPrimitives.ReadInt64LittleEndian(ogg.Span[(last + SamplesAt)..]);
+        if (Channels is not (1 or 2) || Rate <= 0 || samples <= 0 || samples > Math.Min(MaxMinutes * 60L * Rate, Array.MaxLength / 2))
         {
-            throw new InvalidDataException("This is no Ogg Vorbis sound.", e);
+            throw new InvalidDataException("The sound has no samples, too many channels or is too long.");
         }
-        if (reader.Channels > 2 || reader.TotalTime.TotalMinutes > MaxMinutes)
-        {
-            reader.Dispose();
-            throw new InvalidDataException("The sound has too many channels or is too long.");
-        }
-        return reader;
+        Length = (int)samples;
     }
+
+    public int Channels { get; }
+
+    public int Rate { get; }
+
+    /// <summary>In samples of each channel.</summary>
+    public int Length { get; }
+
+    public double Seconds => (double)Length / Rate;
+
+    /// <summary>Begins to decode it.</summary>
+    public VorbisReader Open() => new(new MemoryStream(ogg.ToArray()), closeOnDispose: true);
 }

@@ -58,8 +58,8 @@ public class AudioTests
     public async Task DamagedSoundsAreRefusedOrFallSilent()
     {
         byte[] ogg = Chime();
-        Assert.Throws<InvalidDataException>(() => Sound.Open("no sound"u8.ToArray()));
-        Assert.Throws<InvalidDataException>(() => Sound.Open(ogg[..1000]));
+        Assert.Throws<InvalidDataException>(() => new Sound("no sound"u8.ToArray()));
+        Assert.Throws<InvalidDataException>(() => new Sound(ogg.AsMemory(..1000)));
         var random = new Random(1);
         for (int round = 0; round < 300; round++)
         {
@@ -70,7 +70,7 @@ public class AudioTests
             }
             try
             {
-                await new SoundClip(Sound.Open(damaged)).Decoding;
+                await new SoundClip(new Sound(damaged)).Decoding;
             }
             catch (InvalidDataException)
             {
@@ -101,7 +101,7 @@ public class AudioTests
 
     private static (Voice, SoundClip) Start()
     {
-        var clip = new SoundClip(Sound.Open(Chime()));
+        var clip = new SoundClip(new Sound(Chime()));
         clip.Decoding.Wait();
         var voice = new Voice();
         voice.Play(clip);
