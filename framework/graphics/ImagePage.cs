@@ -8,7 +8,7 @@ namespace zanvo.vexa.ui;
 /// </summary>
 internal sealed class ImagePage(ITexture texture)
 {
-    /// <summary>Everything that the main screen shows fits on one page.</summary>
+    /// <summary>Everything that the main screen shows fits on one page. Those after it are half as high, since less is left for them.</summary>
     private const int WIDTH = 2048, HEIGHT = 4096;
 
     private const int SHARED_MAX = 512;
@@ -99,7 +99,8 @@ internal sealed class ImagePage(ITexture texture)
                 return page;
             }
         }
-        var next = Share(Math.Min(WIDTH, Machine.Renderer.MaxTextureSize), Math.Min(HEIGHT, Machine.Renderer.MaxTextureSize));
+        int high = shared_.Count == 0 ? HEIGHT : HEIGHT / 2;
+        var next = Share(Math.Min(WIDTH, Machine.Renderer.MaxTextureSize), Math.Min(high, Machine.Renderer.MaxTextureSize));
         next.pictures_ = 0;
         next.TryPlace(width, height, out place);
         return next;
