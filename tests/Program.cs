@@ -19,29 +19,12 @@ internal static class Program
                 return TakePictures(folder, name, null);
             case ["pictures", var folder, var name, "--compare", var earlier]:
                 return TakePictures(folder, name, earlier);
-            case ["region", var diary]:
-                return PlayRegion(diary, 0);
-            case ["region", var diary, var region] when Array.IndexOf(Content.Tables.Regions.Names, region) is >= 0 and var number:
-                return PlayRegion(diary, number);
+            case ["region", var folder, var region, .. var player] when Array.IndexOf(Content.Tables.Regions.Names, region) >= 0:
+                return RegionPlayers.Play(folder, region, player);
             default:
                 Console.WriteLine("usage: ./pictures FOLDER [NAME] [--compare EARLIER_FOLDER]");
                 return 2;
         }
-    }
-
-    /// <summary>Prints how long a region lasts, and writes down how it went.</summary>
-    private static int PlayRegion(string diary, int region)
-    {
-        using var run = new RegionRun(1, region);
-        run.Play(RegionRun.PATIENCE, () =>
-        {
-            File.WriteAllLines(diary, run.Diary);
-            return false;
-        });
-        File.WriteAllLines(diary, run.Diary);
-        Console.WriteLine(FormattableString.Invariant($"region.years_to_win {run.Years:0.#} years"));
-        Console.WriteLine(FormattableString.Invariant($"region.longest_wait_min {run.LongestWait:0.#} min"));
-        return run.IsWon ? 0 : 1;
     }
 
     /// <summary>Fails if a page can't be played or a picture differs from its earlier form.</summary>

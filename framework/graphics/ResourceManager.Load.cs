@@ -185,15 +185,19 @@ public partial class ResourceManager
         Interlocked.Increment(ref loadCnt_);
     });
 
+    /// <summary>Decodes every picture on first use, for whoever opens many screens and hardly looks at them.</summary>
+    public static bool DecodesLate { get; set; }
+
     /// <summary>Decodes a picture; what it answers makes the texture.</summary>
     private Func<Image> LoadImage(JarInflater jar, string line)
     {
         var entry = ImageEntry.Parse(line);
         byte[] data = Image.OverwritePaletteData(Read(jar, entry.File), entry.Palette == null ? null : Read(jar, entry.Palette));
-        var picture = entry.IsLate ? null : Picture.Decode(data);
+        bool isLate = entry.IsLate || DecodesLate;
+        var picture = isLate ? null : Picture.Decode(data);
         return () =>
         {
-            var image = entry.IsLate ? new Image(data, entry.Format, entry.Filter) : new Image(picture, entry.Format, entry.Filter);
+            var image = isLate ? new Image(data, entry.Format, entry.Filter) : new Image(picture, entry.Format, entry.Filter);
             image.SetStandardResolution(entry.Width, entry.Height);
             (image.Resource, image.renderQueue_) = (this, entry.Queue);
             image.name_ = NameOf(RES_IMAGE, entry.File);

@@ -18,7 +18,7 @@ internal sealed partial class RegionRun
 
     private static readonly int[] drivesWith_ = [Card.TYPE_POINT_MUL, Card.TYPE_OFFER_MUL, Card.TYPE_DICE_3, Card.TYPE_DICE_2];
 
-    private const int FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
@@ -27,6 +27,10 @@ internal sealed partial class RegionRun
 
     private void Decide()
     {
+        if (temperament_ == Temperament.Lazy && months_ % SEASON != 0)
+        {
+            return;
+        }
         SpendRankPoints();
         Found();
         Employ();

@@ -13,7 +13,7 @@ public class RegionTests
         using var run = new RegionRun(1);
         var region = AppData.GetInstance().player_.GetRegion();
         run.Play(3, () => region.sugoroku_.Any(road => road.clear_ == 0));
-        Assert.True(region.GetPrefecture(1).find_ == 0, string.Join('\n', run.Diary));
+        Assert.True(region.GetPrefecture(1).find_ == 0, string.Join('\n', run.Diary.Lines));
     }
 
     /// <summary>Takes minutes, so that it runs only with NOREN_REGION. ./bench region plays the same.</summary>
@@ -22,7 +22,7 @@ public class RegionTests
     {
         using var run = new RegionRun(1);
         run.Play(RegionRun.PATIENCE);
-        Assert.True(run.IsWon, string.Join('\n', run.Diary));
+        Assert.True(run.IsWon, string.Join('\n', run.Diary.Lines));
     }
 
     private sealed class RegionFactAttribute : FactAttribute

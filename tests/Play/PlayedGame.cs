@@ -30,8 +30,10 @@ internal sealed partial class PlayedGame : IDisposable
     /// <param name="pictures">Really draws, so that <see cref="Photograph"/> shows something. That takes a display.</param>
     /// <param name="window">Plays in the real window, which takes a display too.</param>
     /// <param name="width">Of the view, in units as its height. A wide one is 640 units.</param>
+    /// <param name="glances">Whoever plays for years doesn't look at the town, only at what opens over it.</param>
     public PlayedGame(
-        string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false, int width = 240, int height = 360)
+        string language = "ja", Action<HeadlessHost> prepare = null, bool pictures = false, bool window = false, int width = 240, int height = 360,
+        bool glances = false)
     {
         scale_ = pictures || window && PicturesFolder != null ? Studio.SCALE : 1;
         host_ = HeadlessHost.Install(width * scale_, height * scale_);
@@ -51,7 +53,7 @@ internal sealed partial class PlayedGame : IDisposable
         }
         else
         {
-            host_.Window.Begin(new Main());
+            host_.Window.Begin(glances ? new GlancedGame(new Main()) : new Main());
         }
     }
 

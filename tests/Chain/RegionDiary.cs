@@ -1,0 +1,129 @@
+#nullable enable
+using data;
+using game;
+using main;
+
+namespace Noren.Tests;
+
+/// <summary>What somebody would tell of a region: a line a quarter, and one for everything great that happened in between.</summary>
+internal sealed class RegionDiary
+{
+    private const int QUARTER = 3;
+
+    /// <summary>Waits that somebody notices, in seconds.</summary>
+    private const int DRY = 180;
+
+    private readonly List<string> lines_ = [];
+    private readonly HashSet<string> happened_ = [];
+    private int known_, news_, months_;
+    private double lastNews_, longestWait_, waitOfQuarter_, lastHours_;
+    private long lastMoney_, lastGuests_;
+
+    /// <summary>In front of the screen, with reading and deciding.</summary>
+    public double Seconds { get; set; }
+
+    public double Hours => Seconds / 3600;
+
+    /// <summary>In minutes.</summary>
+    public double LongestWait => longestWait_ / 60;
+
+    public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests rank exam regulars bowls shops staff roads rallies rivals invests medals points  news/h wait-min");
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    private static string Date => $"{Hub.save_.ints[AppData.SAVEI_YEAR],2}-{Hub.save_.ints[AppData.SAVEI_MONTH],-2}";
+
+    /// <summary>Is there anything new? Called again and again while time passes.</summary>
+    public void Look()
+    {
+        int known = CountNews();
+        if (known > known_)
+        {
+            news_ += known_ == 0 ? 0 : known - known_;
+            lastNews_ = Seconds;
+        }
+        known_ = known;
+        double wait = Seconds - lastNews_;
+        (longestWait_, waitOfQuarter_) = (Math.Max(longestWait_, wait), Math.Max(waitOfQuarter_, wait));
+        foreach (string deed in Deeds())
+        {
+            if (happened_.Add(deed))
+            {
+                Tell(deed);
+            }
+        }
+    }
+
+    public void Tell(string deed) => lines_.Add(FormattableString.Invariant($"  {Date} {Hours,6:0.0}h {Player.GetMoney(),9} G  {deed}"));
+
+    public void EndMonth()
+    {
+        if (++months_ % QUARTER != 0)
+        {
+            return;
+        }
+        var region = Player.GetRegion();
+        var shops = Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()).ToList();
+        long money = Player.GetMoney(), guests = Player.count_[Player.COUNT_GUEST_NUM];
+        double pace = news_ / Math.Max(Hours - lastHours_, 0.01);
+        lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(),9} {(guests - lastGuests_) / QUARTER,6}")
+            + $" {Player.GetStaminaRank(),4} {Player.GetGradeRank(),4} {region.GetAllRegularCount(),8} {Player.count_[Player.COUNT_CREATE_RAMEN],5} {shops.Count,5} {shops.Sum(shop => shop.clerk_.Size()),5}"
+            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Sum(rival => rival.killNum_),6} {region.invests_.Sum(plan => plan.lv_),7}"
+            + FormattableString.Invariant($" {Player.GetMedalNum(),6} {Player.GetResearchPoint(),6} {pace,7:0} {waitOfQuarter_ / 60,8:0.0}{(waitOfQuarter_ > DRY ? " dry" : "")}"));
+        (news_, waitOfQuarter_, lastHours_, lastMoney_, lastGuests_) = (0, 0, Hours, money, guests);
+    }
+
+    /// <summary>What a player would call new: people, goods, plans, ranks, stories.</summary>
+    private static int CountNews()
+    {
+        var region = Player.GetRegion();
+        return Player.GetStaminaRank() + Player.GetGradeRank() + region.GetAllRegularCount() + region.invests_.Sum(plan => plan.lv_ + Found(plan.find_)) + region.sugoroku_.Sum(road => Found(road.find_) + Found(road.clear_))
+            + Hub.customerList_.Count(guest => guest.find_ == 0) + Hub.eventList_.Count(told => told is { exeNum_: > 0, oneLimit_: 0 }) + Hub.soupMaterialList_.Count(goods => goods.stockFlag_ == 0)
+            + Hub.toppingList_.Count(goods => goods.stockFlag_ == 0) + Hub.noodlesMaterialList_.Count(goods => goods.stockFlag_ == 0) + Hub.chipModelList_.Count(building => building.find_ == 0)
+            + Hub.storeEquipList_.Count(equipment => equipment.find_ == 0) + Hub.sideMenuList_.Count(dish => dish.find_ == 0) + Hub.trophyList_.Count(trophy => trophy.clear_ == 0)
+            + Hub.rallyList_.Count(rally => rally.IsWin()) + Hub.enemyStoreList_.Sum(rival => rival.killNum_);
+
+        static int Found(int flag) => flag == 0 ? 1 : 0;
+    }
+
+    private static IEnumerable<string> Deeds()
+    {
+        var region = Player.GetRegion();
+        foreach (var place in region.GetEnablePrefecture())
+        {
+            yield return $"{place.name_} is open";
+        }
+        foreach (var road in region.sugoroku_.Where(road => road.clear_ == 0))
+        {
+            yield return $"road won: {road.name_}";
+        }
+        foreach (var rally in Hub.rallyList_.Where(rally => rally.IsWin()))
+        {
+            yield return $"rally won: {rally.name_}";
+        }
+        foreach (var rival in Hub.enemyStoreList_.Where(rival => rival.killNum_ > 0))
+        {
+            yield return $"rival beaten: {rival.name_}";
+        }
+        if (Player.GetGradeRank() > 0)
+        {
+            yield return $"exam passed: {Player.GetGradeName()}";
+        }
+        if (Player.CheckEventFlag(Player.FLAG_ENDING))
+        {
+            yield return "THE REGION IS WON";
+        }
+    }
+
+    /// <summary>The prices of all that lasts and can be bought today.</summary>
+    private static IEnumerable<long> Offers() =>
+    [
+        .. Player.GetRegion().invests_.Where(plan => plan.isListup() && !plan.IsExe()).Select(plan => (long)plan.GetCostData().GetCostMoney()),
+        .. Hub.chipModelList_.Where(one => one.type_ == ChipModel.TYPE_BUILD && one.GetNum() > 0).Select(one => (long)one.buildCost_ * one.GetNum()),
+        .. Hub.storeEquipList_.Where(one => one.GetNum() > 0).Select(one => (long)one.price_ * one.GetNum()),
+        .. Hub.storeDataList_.Where(one => one.type_ == StoreData.TYPE_MUSEUM && one.GetNum() > 0).Select(one => (long)one.buildCost_ * one.GetNum()),
+        .. Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) && Player.GetCharengeGradeRank() is { } exam ? new[] { (long)exam.cost_ } : [],
+    ];
+}

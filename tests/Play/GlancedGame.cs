@@ -1,0 +1,30 @@
+#nullable enable
+using form;
+using Noren.Host;
+using zanvo.vexa.form;
+
+namespace Noren.Tests;
+
+/// <summary>The game for somebody who plays for years: the town isn't painted, what opens over it is, since he reads and touches it.</summary>
+internal sealed class GlancedGame(IProgram game) : IProgram
+{
+    public void Start() => game.Start();
+
+    public void Update() => game.Update();
+
+    public void Repaint()
+    {
+        if (FormManager.GetInstance().GetTopForm() is not GameForm)
+        {
+            game.Repaint();
+        }
+    }
+
+    public void Idle(int milliseconds) => game.Idle(milliseconds);
+
+    public void Pause(bool paused) => game.Pause(paused);
+
+    public bool MayClose() => game.MayClose();
+
+    public void Quit() => game.Quit();
+}
