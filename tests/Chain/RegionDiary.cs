@@ -27,7 +27,7 @@ internal sealed class RegionDiary
     /// <summary>In minutes.</summary>
     public double LongestWait => longestWait_ / 60;
 
-    public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests rank exam regulars bowls shops staff roads rallies rivals invests medals points  news/h wait-min");
+    public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests rank exam regulars bowls shops staff roads rallies rivals invests dojo medals points  news/h wait-min");
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -68,9 +68,9 @@ internal sealed class RegionDiary
         var shops = Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()).ToList();
         long money = Player.GetMoney(), guests = Player.count_[Player.COUNT_GUEST_NUM];
         double pace = news_ / Math.Max(Hours - lastHours_, 0.01);
-        lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(),9} {(guests - lastGuests_) / QUARTER,6}")
+        lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(offer => offer.Price),9} {(guests - lastGuests_) / QUARTER,6}")
             + $" {Player.GetStaminaRank(),4} {Player.GetGradeRank(),4} {region.GetAllRegularCount(),8} {Player.count_[Player.COUNT_CREATE_RAMEN],5} {shops.Count,5} {shops.Sum(shop => shop.clerk_.Size()),5}"
-            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Sum(rival => rival.killNum_),6} {region.invests_.Sum(plan => plan.lv_),7}"
+            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Sum(rival => rival.killNum_),6} {region.invests_.Sum(plan => plan.lv_),7} {Hub.customList_.Sum(pupil => pupil.exeNum_),4}"
             + FormattableString.Invariant($" {Player.GetMedalNum(),6} {Player.GetResearchPoint(),6} {pace,7:0} {waitOfQuarter_ / 60,8:0.0}{(waitOfQuarter_ > DRY ? " dry" : "")}"));
         (news_, waitOfQuarter_, lastHours_, lastMoney_, lastGuests_) = (0, 0, Hours, money, guests);
     }
@@ -117,13 +117,17 @@ internal sealed class RegionDiary
         }
     }
 
-    /// <summary>The prices of all that lasts and can be bought today.</summary>
-    private static IEnumerable<long> Offers() =>
+    /// <summary>What lasts and can be bought today, with its price.</summary>
+    private static IEnumerable<(string Name, long Price)> Offers() =>
     [
-        .. Player.GetRegion().invests_.Where(plan => plan.isListup() && !plan.IsExe()).Select(plan => (long)plan.GetCostData().GetCostMoney()),
-        .. Hub.chipModelList_.Where(one => one.type_ == ChipModel.TYPE_BUILD && one.GetNum() > 0).Select(one => (long)one.buildCost_ * one.GetNum()),
-        .. Hub.storeEquipList_.Where(one => one.GetNum() > 0).Select(one => (long)one.price_ * one.GetNum()),
-        .. Hub.storeDataList_.Where(one => one.type_ == StoreData.TYPE_MUSEUM && one.GetNum() > 0).Select(one => (long)one.buildCost_ * one.GetNum()),
-        .. Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) && Player.GetCharengeGradeRank() is { } exam ? new[] { (long)exam.cost_ } : [],
+        .. Player.GetRegion().invests_.Where(plan => plan.isListup() && !plan.IsExe()).Select(plan => (plan.name_, (long)plan.GetCostData().GetCostMoney())),
+        .. Hub.chipModelList_.Where(one => one.type_ == ChipModel.TYPE_BUILD && one.GetNum() > 0).Select(one => (one.name_, (long)one.buildCost_ * one.GetNum())),
+        .. Hub.customList_.Where(pupil => pupil.costType_ == Custom.COST_TYPE_MONEY && pupil.IsOpen() && !pupil.IsLvMax()).Select(pupil => (pupil.name_, (long)pupil.GetCost())),
+        .. Hub.storeEquipList_.Where(one => one.GetNum() > 0).Select(one => (one.name_, (long)one.price_ * one.GetNum())),
+        .. Hub.storeDataList_.Where(one => one.type_ == StoreData.TYPE_MUSEUM && one.GetNum() > 0).Select(one => (one.name_, (long)one.buildCost_ * one.GetNum())),
+        .. Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) && Player.GetCharengeGradeRank() is { } exam ? new[] { (exam.name_, (long)exam.cost_) } : [],
     ];
+
+    /// <summary>The last line says what nobody bought.</summary>
+    public void End() => Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
 }

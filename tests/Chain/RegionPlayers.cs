@@ -81,8 +81,9 @@ internal static class RegionPlayers
         }
         catch (TimeoutException e)
         {
-            run.Diary.Tell($"STUCK: {e.Message}");
+            run.Diary.Tell($"STUCK: {e.Message} {run.Failure}");
         }
+        run.Diary.End();
         File.WriteAllLines(draft, run.Diary.Lines);
         Console.WriteLine($"The diary is in {draft}.");
         Console.WriteLine(FormattableString.Invariant($"{name}: {(run.IsWon ? "won" : "NOT WON")} after {run.Years:0.0} years and {run.Diary.Hours:0.0} hours, longest wait {run.Diary.LongestWait:0.0} min, played in {watch.Elapsed.TotalSeconds:0} s"));

@@ -18,7 +18,7 @@ internal sealed partial class RegionRun
 
     private static readonly int[] drivesWith_ = [Card.TYPE_POINT_MUL, Card.TYPE_OFFER_MUL, Card.TYPE_DICE_3, Card.TYPE_DICE_2];
 
-    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
@@ -42,7 +42,19 @@ internal sealed partial class RegionRun
         HoldRally();
         FightRival();
         DriveRoad();
-        Cook();
+        if (temperament_ > Temperament.Lazy)
+        {
+            Strengthen();
+            Equip();
+        }
+        if (temperament_ > Temperament.Lazy && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
+        {
+            CookForGuests();
+        }
+        else
+        {
+            Cook();
+        }
         WriteMenus();
     }
 
@@ -246,13 +258,22 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Where everybody is a regular the shop is no longer needed: it moves to where most people don't know it yet.</summary>
-    private static void MoveOn()
+    private const int TIRED_AFTER = 5;
+
+    private int regulars_, lastRegular_;
+
+    /// <summary>Where everybody is a regular, or nobody becomes one any more, the shop is no longer needed: it moves to where most people don't know it yet.</summary>
+    private void MoveOn()
     {
+        int regulars = Region.GetAllRegularCount();
+        (regulars_, lastRegular_) = regulars > regulars_ ? (regulars, months_) : (regulars_, lastRegular_);
+        bool isTired = months_ - lastRegular_ >= TIRED_AFTER;
         var next = Region.GetEnablePrefecture().Where(place => place.find_ == 0).MaxBy(Strangers);
-        if (Strangers(Player.GetPrefecture()) == 0 && next != null && Strangers(next) > 0 && next.cost_ < Player.GetMoney() / 2 && Player.ChangePrefecture(next.id_))
+        if ((isTired || Strangers(Player.GetPrefecture()) == 0) && next != null && next != Player.GetPrefecture() && Strangers(next) > 0 && next.cost_ < Player.GetMoney() / 2 && Player.ChangePrefecture(next.id_))
         {
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -next.cost_);
+            lastRegular_ = months_;
+            diary_.Tell($"moves to {next.name_}");
         }
 
         static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());

@@ -49,6 +49,9 @@ internal sealed partial class RegionRun : IDisposable
 
     public double Years => (double)months_ / MONTHS;
 
+    /// <summary>What the game has written down of its own failure.</summary>
+    public string Failure => Path.Combine(play_.Host.System.DataFolder, "files", "errors.txt") is var file && File.Exists(file) ? File.ReadAllText(file) : "";
+
     public RegionDiary Diary => diary_;
 
     private static AppData Hub => AppData.GetInstance();

@@ -63,6 +63,7 @@ internal sealed partial class PlayedGame
     /// <summary>Moves the mouse onto a text as soon as that is there and stands still.</summary>
     public void PointAt(string text)
     {
+        Search(true);
         var found = Find(text);
         int frame = 0;
         while (!Stands())
@@ -71,6 +72,7 @@ internal sealed partial class PlayedGame
         }
         Input.MouseMove(found.Value.X, found.Value.Y);
         Step();
+        Search(false);
 
         bool Stands()
         {
@@ -78,6 +80,14 @@ internal sealed partial class PlayedGame
             StepOnce();
             found = Find(text);
             return found is { } place && found == before && (place.IsTouchable || frame > REST);
+        }
+    }
+
+    private void Search(bool begins)
+    {
+        if (glanced_ != null)
+        {
+            glanced_.IsSearching = begins;
         }
     }
 

@@ -23,6 +23,7 @@ internal sealed partial class PlayedGame : IDisposable
     private readonly Studio studio_;
     private readonly PlayedWindow window_;
     private readonly Eyes eyes_;
+    private readonly GlancedGame glanced_;
     private readonly int scale_;
     private int passed_;
 
@@ -53,7 +54,8 @@ internal sealed partial class PlayedGame : IDisposable
         }
         else
         {
-            host_.Window.Begin(glances ? new GlancedGame(new Main()) : new Main());
+            glanced_ = glances ? new GlancedGame(new Main()) : null;
+            host_.Window.Begin(glanced_ ?? (IProgram)new Main());
         }
     }
 

@@ -1,0 +1,231 @@
+using data;
+using form;
+using game;
+
+namespace Noren.Tests;
+
+internal sealed partial class RegionRun
+{
+    private readonly Random dice_ = new(7);
+
+    /// <summary>A plan for a bowl, and what it should be worth to the guests.</summary>
+    private sealed record Plan(NoodlesMaterial Flour, NoodlesMaterial Brine, int Thickness, SoupMaterial[] Soup, int Dish, double Worth);
+
+    /// <summary>The shop stands still, the clock on the wall doesn't.</summary>
+    private void Ponder(double seconds) => diary_.Seconds += seconds;
+
+    private static bool CanHave(BaseDataExt goods) => goods.GetNum() > 0 || goods.stockFlag_ == 0 && CanPay(goods, 1);
+
+    private static bool CanPay(BaseDataExt goods, int count) =>
+        goods.GetShopBuyPrice() * count <= (goods.IsShopPriceTypeMedal() ? Player.GetResearchPoint() : Player.GetMoney() / 2);
+
+    /// <summary>At the grocer's or in the item shop.</summary>
+    private static bool Buy(BaseDataExt goods, int count)
+    {
+        long price = (long)goods.GetShopBuyPrice() * count;
+        if (goods.stockFlag_ != 0 || !goods.AddCheck(count) || !CanPay(goods, count))
+        {
+            return false;
+        }
+        if (goods.IsShopPriceTypeMedal())
+        {
+            Player.AddResearchPoint(-(int)price);
+        }
+        else
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -price);
+        }
+        goods.Add(count);
+        return true;
+    }
+
+    /// <summary>Tries combinations and takes the best for those who eat there.</summary>
+    private Plan Think(IReadOnlyList<Customer> guests, int tries, bool homemade = true)
+    {
+        NoodlesMaterial[] noodles = [.. Hub.noodlesMaterialList_.Where(CanHave)];
+        NoodlesMaterial[] flours = [.. noodles.Where(one => one.type_ == NoodlesMaterial.TYPE_WHEAT)], brines = [.. noodles.Where(one => one.type_ == NoodlesMaterial.TYPE_BRINE)];
+        SoupMaterial[] soups = [.. Hub.soupMaterialList_.Where(CanHave)];
+        if (flours.Length == 0 || soups.Length == 0 || guests.Count == 0)
+        {
+            return null;
+        }
+        int slots = SubForm.GetCookSoupMax(), thin = 2 - Player.state_[Player.STATE_THICK_MINUS].Get(), thick = 2 + Player.state_[Player.STATE_THICK_PLUS].Get();
+        Plan best = null;
+        for (int i = 0; i < tries; i++)
+        {
+            var flour = flours[dice_.Next(flours.Length)];
+            var brine = brines.Length == 0 ? null : brines[dice_.Next(brines.Length)];
+            // What cooks slowly goes in first.
+            SoupMaterial[] soup = [.. Enumerable.Range(0, slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
+            int dish = 0, thickness = dice_.Next(thin, thick + 1);
+            var bowl = Imagine(flour, brine, thickness, soup, dish);
+            if (StaminaOf(bowl) > Player.GetStamina())
+            {
+                continue;
+            }
+            double worth = Judge(bowl, guests);
+            best = best == null || worth > best.Worth ? new(flour, brine, thickness, soup, dish, worth) : best;
+        }
+        return best;
+    }
+
+    private static int StaminaOf(RamenRecipe bowl) => bowl.noodles_.GetStamina() + bowl.soup_.GetStamina();
+
+    /// <summary>Makes noodles, soup and bowl, and lays toppings while they make it better.</summary>
+    private RamenRecipe Make(Plan plan, StoreInfo shop, IReadOnlyList<Customer> guests)
+    {
+        foreach (var need in new CookMaterial[] { plan.Flour, plan.Brine }.Concat(plan.Soup).Where(one => one != null).GroupBy(one => one))
+        {
+            if (need.Key.GetNum() < need.Count() && !Buy(need.Key, need.Count() - need.Key.GetNum()))
+            {
+                return null;
+            }
+        }
+        Ponder(20);
+        var work = new NoodlesRecipe.WorkNoodles();
+        work.recipe_[NoodlesRecipe.WorkNoodles.RECIPE_WHEAT] = work.wheats_.IndexOf(plan.Flour);
+        work.recipe_[NoodlesRecipe.WorkNoodles.RECIPE_BRINE] = work.brines_.IndexOf(plan.Brine);
+        work.recipe_[NoodlesRecipe.WorkNoodles.RECIPE_THICK] = plan.Thickness;
+        var machine = new NoodleMaking(work);
+        for (int i = 0; i < 10_000 && machine.Phase != NoodleMaking.Step.Done; i++)
+        {
+            machine.Update();
+            Ponder(0.05);
+        }
+        var noodles = machine.TakeOut();
+        noodles.UpdateNewRecord();
+        Player.noodlesRecipes_.Add(noodles);
+        var pot = new SoupMaking(plan.Soup.Length);
+        foreach (var material in plan.Soup)
+        {
+            pot.PutIn(material, true);
+            Ponder(2);
+            Run(pot, SoupMaking.Step.Idle);
+        }
+        pot.Complete(20);
+        Run(pot, SoupMaking.Step.Done);
+        var soup = pot.TakeOut();
+        soup.UpdateNewRecord();
+        Player.soupRecipe_.Add(soup);
+        return Finish(noodles, soup, plan.Dish, shop, guests);
+    }
+
+    private void Run(SoupMaking pot, SoupMaking.Step until)
+    {
+        for (int i = 0; i < 10_000; i++)
+        {
+            pot.Update();
+            Ponder(0.05);
+            if (pot.Phase == until)
+            {
+                return;
+            }
+        }
+    }
+
+    /// <summary>The bowl itself is made on the game's screens.</summary>
+    private RamenRecipe Finish(NoodlesRecipe noodles, SoupRecipe soup, int dish, StoreInfo shop, IReadOnlyList<Customer> guests)
+    {
+        int before = Player.ramenRecipe_.Size();
+        var form = CreateForm.CouseCookRamen(noodles, soup, null, null);
+        play_.Open(form);
+        owner_.Answer();
+        if (Player.ramenRecipe_.Size() <= before)
+        {
+            return null;
+        }
+        var bowl = Player.ramenRecipe_.LastElement();
+        Dress(bowl, shop, guests);
+        return bowl;
+    }
+
+    /// <summary>Lays toppings as long as the guests like the bowl better, can pay it, and the cook manages it.</summary>
+    private void Dress(RamenRecipe bowl, StoreInfo shop, IReadOnlyList<Customer> guests)
+    {
+        // What he took from the shelf without thinking goes back.
+        while (bowl.topping_.Size() > 0 && bowl.RemoveTopping(0, true))
+        {
+        }
+        while (bowl.GetToppingRestNum() > 0)
+        {
+            double now = Judge(bowl, guests);
+            ToppingMaterial best = null;
+            foreach (var topping in Hub.toppingList_.Where(CanHave))
+            {
+                bowl.AddTopping(new RamenRecipe.Topping(topping.id_, 30, 20, 0, 1, 1));
+                bowl.UpdateToppingComboEffect();
+                double with = CanCook(shop, bowl) ? Judge(bowl, guests) : 0;
+                (now, best) = with > now ? (with, topping) : (now, best);
+                int place = Enumerable.Range(0, bowl.topping_.Size()).First(i => bowl.topping_.Get(i).id_ == topping.id_);
+                bowl.RemoveTopping(place, true);
+                topping.Add(-1);
+            }
+            if (best == null || best.GetNum() < 1 && !Buy(best, 1))
+            {
+                return;
+            }
+            bowl.LayTopping(new RamenRecipe.Topping(best.id_, 20 + dice_.Next(30), 10 + dice_.Next(20), 0, 1, 1));
+            bowl.UpdateToppingComboEffect();
+            Ponder(8);
+        }
+    }
+
+    private static bool CanCook(StoreInfo shop, RamenRecipe bowl) => shop == null || shop.clerk_.Size() == 0 || shop.clerk_
+        .Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING).All(clerk => !clerk.clerk_.CheckDifficult(bowl));
+
+    /// <summary>What the guests will pay for it, the more the better they like it.</summary>
+    private static double Judge(RamenRecipe bowl, IReadOnlyList<Customer> guests)
+    {
+        int price = bowl.GetSalePrice();
+        return guests.Sum(guest =>
+        {
+            int rating = HumanCustomer.RatingRamen(bowl, guest, false), budget = guest.GetShowParam(Customer.PARAM_BUDGET);
+            return price > budget ? 0 : Math.Min(rating, 200) * (0.5 + Math.Min(price, 3000) / 1000.0);
+        }) / Math.Max(guests.Count, 1);
+    }
+
+    private static RamenRecipe Imagine(NoodlesMaterial flour, NoodlesMaterial brine, int thickness, SoupMaterial[] materials, int dish)
+    {
+        int thinner = 2 - thickness;
+        var noodles = new NoodlesRecipe
+        {
+            wheatIndex_ = flour.id_, brineIndex_ = brine?.id_ ?? -1, thickType_ = thickness, shapeType_ = brine?.brineShape_ ?? 0,
+            flavor_ = flour.GetParam(0) + (brine?.GetParam(0) ?? 0) + 2 * thinner, texture_ = flour.GetParam(1) + (brine?.GetParam(1) ?? 0) - 2 * thinner,
+        };
+        var soup = new SoupRecipe(materials.Length);
+        for (int slot = 0; slot < materials.Length; slot++)
+        {
+            soup.materials_[slot] = materials[slot].id_;
+            float bonus = 0;
+            for (int other = 0; other <= slot; other++)
+            {
+                foreach (var affinity in Hub.soupAffinityList_)
+                {
+                    // Who knows the pairs uses them; the others are tried by chance.
+                    bonus += other != slot && materials[slot].combo_[materials[other].id_] == SoupMaterial.COMBO_OK && affinity.CheckAffinity(materials[slot], materials[other]) ? 0.2f : 0;
+                }
+            }
+            for (int taste = 0; taste < 8; taste++)
+            {
+                int own = materials[slot].GetParam(taste);
+                soup.AddParam(taste, own + (int)(own * bonus));
+                for (int time = 0; time < materials.Length - slot; time++)
+                {
+                    soup.AddParam(taste, materials[slot].GetBoilParam(taste, time));
+                }
+            }
+        }
+        var bowl = new RamenRecipe(noodles, soup) { mainType_ = dish };
+        for (int taste = 0; taste < 8; taste++)
+        {
+            for (int kind = 0; kind < 4; kind++)
+            {
+                foreach (int[] gain in Hub.ramenCalcList_[taste].GetParam(kind, soup, noodles))
+                {
+                    bowl.AddParam(gain[0], gain[1]);
+                }
+            }
+        }
+        return bowl;
+    }
+}

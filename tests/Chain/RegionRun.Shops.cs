@@ -1,0 +1,84 @@
+using data;
+using game;
+
+namespace Noren.Tests;
+
+internal sealed partial class RegionRun
+{
+    /// <summary>Steps that somebody trains at the dojo in a month.</summary>
+    private int StepsOfMonth => temperament_ == Temperament.Keen ? 10 : 4;
+
+    /// <summary>Improves all that is cooked, as far as it doesn't hurt.</summary>
+    private void Strengthen()
+    {
+        for (int i = 0; i < StepsOfMonth && Player.CheckEventFlag(Player.FLAG_OPEN_STRENGTH); i++)
+        {
+            var next = Hub.customList_.Where(pupil => pupil.FindObstacle() == null && (!pupil.IsOpen() || CanSpare(pupil))).MinBy(pupil => pupil.exeNum_);
+            if (next == null)
+            {
+                return;
+            }
+            next.Advance();
+            Ponder(2);
+        }
+
+        static bool CanSpare(Custom pupil) =>
+            pupil.costType_ == Custom.COST_TYPE_MONEY ? pupil.GetCost() < (Player.GetMoney() - SAVINGS) / 4 : pupil.GetCost() < Player.GetResearchPoint() / 2;
+    }
+
+    /// <summary>Better stoves, pots and worktops in the place of weaker ones.</summary>
+    private void Equip()
+    {
+        foreach (var model in Hub.storeEquipList_.Where(IsAffordable).OrderByDescending(model => model.price_).ToList())
+        {
+            foreach (var shop in Shops.ToList())
+            {
+                var place = shop.equipChips_.FirstOrDefault(chip => chip.store_.equip_.GetModel() is { } old && old.type_ == model.type_ && Power(old) < Power(model));
+                if (place == null || !IsAffordable(model))
+                {
+                    continue;
+                }
+                int direction = place.store_.equip_.dir_;
+                shop.Destruct(place.GetAX(), place.GetAY());
+                place.store_.equip_ = new ShopChip.Equip(model.id_, direction, place);
+                if (!shop.equipChips_.Contains(place))
+                {
+                    shop.equipChips_.Add(place);
+                }
+                Player.AddMoney(Player.MONEY_TYPE_OTHER, -model.price_);
+                if (model.IsNumLimit())
+                {
+                    model.Add(-1);
+                }
+                Player.UpdataMapInfo(null);
+                Ponder(THINKS);
+            }
+        }
+
+        static bool IsAffordable(StoreEquip model) => model.type_ < StoreEquip.TYPE_FOOD
+            && (model.GetNum() > 0 || !model.IsNumLimit() && model.find_ == 0 && model.price_ > 0) && model.price_ < (Player.GetMoney() - SAVINGS) / 3;
+    }
+
+    private static int Power(StoreEquip model) => model.type_ switch
+    {
+        StoreEquip.TYPE_STOVE => model.stoveNum_ * model.stoveSoupStock_,
+        StoreEquip.TYPE_BOIL => model.boilNum_ * 1000 / Math.Max(model.boilTime_, 1),
+        _ => model.workTopNum_,
+    };
+
+    /// <summary>Plans a bowl for those who find least on the menu, and cooks it if he is rested or it will be better.</summary>
+    private void CookForGuests()
+    {
+        int bowls = temperament_ == Temperament.Keen ? 2 : 1;
+        for (int i = 0; i < bowls && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Player.GetMoney() > SAVINGS && Player.GetStamina() >= Player.GetStaminaMax() / 2; i++)
+        {
+            var shop = Player.GetMainShopInfo();
+            var guests = Player.GetPrefecture().GetEnableCustomer().ToList();
+            var unhappy = guests.OrderBy(guest => shop.menu_.Select(bowl => Judge(bowl, [guest])).DefaultIfEmpty(0).Max()).Take(Math.Max(guests.Count / 2, 1)).ToList();
+            if (Think(unhappy, TRIES) is not { } plan || Make(plan, shop, unhappy) == null)
+            {
+                return;
+            }
+        }
+    }
+}
