@@ -129,5 +129,13 @@ internal sealed class RegionDiary
     ];
 
     /// <summary>The last line says what nobody bought.</summary>
-    public void End() => Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
+    public void End()
+    {
+        foreach (var rally in Hub.rallyList_.Where(rally => rally.IsListUp() && !rally.IsWin()))
+        {
+            var best = new RallyEntry(rally).RankBowls()[0];
+            Tell($"rally open: {rally.name_}, best bowl {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3, {best.Forecast.Score} %");
+        }
+        Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
+    }
 }

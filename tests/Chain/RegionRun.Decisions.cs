@@ -310,6 +310,10 @@ internal sealed partial class RegionRun
         var best = entry.RankBowls()[0];
         if (best.Forecast.Grade < PROMISING)
         {
+            if (months_ % MONTHS == 0)
+            {
+                diary_.Tell($"no bowl for {rally.name_}: the best one has {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3");
+            }
             return false;
         }
         entry.Bowl = best.Entry.Recipe;

@@ -45,7 +45,7 @@ internal sealed partial class RegionRun
         NoodlesMaterial[] noodles = [.. Hub.noodlesMaterialList_.Where(CanHave)];
         NoodlesMaterial[] flours = [.. noodles.Where(one => one.type_ == NoodlesMaterial.TYPE_WHEAT)], brines = [.. noodles.Where(one => one.type_ == NoodlesMaterial.TYPE_BRINE)];
         SoupMaterial[] soups = [.. Hub.soupMaterialList_.Where(CanHave)];
-        if (flours.Length == 0 || soups.Length == 0 || guests.Count == 0)
+        if (flours.Length == 0 || soups.Length == 0)
         {
             return null;
         }
@@ -176,6 +176,11 @@ internal sealed partial class RegionRun
     /// <summary>What the guests will pay for it, the more the better they like it.</summary>
     private static double Judge(RamenRecipe bowl, IReadOnlyList<Customer> guests)
     {
+        if (guests.Count == 0)
+        {
+            // For a jury taste and charm count, whatever the bowl costs.
+            return bowl.GetTaste(false) + bowl.GetCharm(false);
+        }
         int price = bowl.GetSalePrice();
         return guests.Sum(guest =>
         {
