@@ -67,7 +67,7 @@ public partial class Player
     }
 
     /// <summary>A free place beside a shopping street for the building that faces it from there.</summary>
-    private RivalSite FindRivalSite(StoreData building)
+    public RivalSite FindRivalSite(StoreData building)
     {
         var sites = museumShopMap_.GetEnemyApperPos().Select(chip => RivalSite.Beside(museumShopMap_, chip, building)).Where(site => site != null).ToArray();
         return sites.Length == 0 ? null : sites[Lib.Random(sites.Length)];

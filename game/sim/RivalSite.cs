@@ -12,6 +12,8 @@ public sealed record RivalSite(ShopMap Map, ShopChip Corner, StoreData Building,
         from column in Enumerable.Range(IsStreetLeft ? 1 : 0, Building.width_ - 1)
         select Map.GetMapChip(Corner.GetAX() + column, Corner.GetAY() + row);
 
+    public bool IsFree => Map.CheckApperEnemyStore(Building, Corner);
+
     /// <summary>The site at a cell beside a street; null if the building doesn't fit there or can't face that way.</summary>
     public static RivalSite? Beside(ShopMap map, ShopChip cell, StoreData building)
     {

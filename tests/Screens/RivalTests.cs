@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using form;
 using game;
 using main;
@@ -40,6 +41,24 @@ public sealed class RivalTests : IDisposable
         Assert.All(street, cell => Assert.Equal(ShopChip.BASE_TYPE_SHOP_OUT_ROAD, cell.baseType_));
         Assert.Contains(street, cell => cell.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
         Assert.Same(Town, Player.GetCurrentMap());
+    }
+
+    [Fact]
+    public void TwoRivalsOfOneDayDontBuildOnTheSamePlace()
+    {
+        SubForm[] arrivals = [.. Hub.enemyStoreList_.Take(2).Select(rival =>
+        {
+            Lib.Randomize(1);
+            return Player.OpenRivalStore(rival);
+        })];
+        foreach (var arrival in arrivals)
+        {
+            play.Open(arrival);
+            Watch();
+        }
+        var shops = Town.GetEnemyStore();
+        Assert.Equal(2, shops.Size());
+        Assert.All(shops, shop => Assert.All(shop.chips_.SelectMany(row => row), cell => Assert.Same(shop, cell.store_.info_)));
     }
 
     [Fact]

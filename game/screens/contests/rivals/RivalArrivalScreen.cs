@@ -37,15 +37,33 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     protected override void Begin()
     {
+        FindPlace();
         base.Begin();
         pictures_ = RivalPictures.Load();
         ground_ = [.. Ground];
+    }
+
+    /// <summary>Another rival may have come first to the same place. Without a second one he comes another time.</summary>
+    private void FindPlace()
+    {
+        if (IsBuilt || site!.IsFree)
+        {
+            return;
+        }
+        if (Hub.player_.FindRivalSite(site.Building) is { } other)
+        {
+            site = other;
+            return;
+        }
+        Rival.appearNum_--;
+        part_ = DONE;
     }
 
     protected override void End() => pictures_?.Dispose();
 
     protected override void HandOver()
     {
+        FindPlace();
         if (!IsBuilt)
         {
             Build();
