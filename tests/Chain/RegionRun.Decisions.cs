@@ -18,10 +18,14 @@ internal sealed partial class RegionRun
 
     private static readonly int[] drivesWith_ = [Card.TYPE_POINT_MUL, Card.TYPE_OFFER_MUL, Card.TYPE_DICE_3, Card.TYPE_DICE_2];
 
-    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 90, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
+
+    /// <summary>He saves for the cheapest plan that he could pay for otherwise.</summary>
+    private static int PointsKept => Region.invests_.Where(plan => plan.isListup() && !plan.IsExe() && plan.GetCostData().GetCostMoney() < Player.GetMoney() - SAVINGS)
+        .Select(plan => plan.GetCostData().GetCostPoint()).DefaultIfEmpty(POINTS_KEPT).Min();
 
     private static int LikedSoup => Player.GetPrefecture().GetEnableCustomer().GroupBy(guest => guest.ramen_[Customer.RAMEN_S_TYPE]).MaxBy(kind => kind.Count()).Key;
 
@@ -199,7 +203,7 @@ internal sealed partial class RegionRun
     {
         foreach (var shop in Shops.ToList())
         {
-            for (int points = 0; Player.GetResearchPoint() > POINTS_KEPT && Player.GetResearchPoint() != points;)
+            for (int points = 0; Player.GetResearchPoint() > PointsKept && Player.GetResearchPoint() != points;)
             {
                 points = Player.GetResearchPoint();
                 play_.Open(SubForm2.CreateUseClerkItem(shop));
@@ -233,7 +237,8 @@ internal sealed partial class RegionRun
     {
         var town = Player.museumShopMap_;
         var others = town.builds_.Where(other => other.building_.GetModel().type_ == ChipModel.TYPE_BUILD).ToList();
-        return town.mapchips_.SelectMany(row => row).Where(chip => chip.building_ == null && town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1))
+        return town.mapchips_.SelectMany(row => row).Where(chip => chip.building_ == null && chip.store_ == null
+                && town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && town.BuildArea(model, chip.GetAX(), chip.GetAY(), 1).IsEmpty())
             .MinBy(chip => others.Sum(other => Lib.Length(chip.GetAX(), chip.GetAY(), other.GetAX(), other.GetAY())));
     }
 

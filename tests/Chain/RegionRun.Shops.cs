@@ -23,7 +23,7 @@ internal sealed partial class RegionRun
         }
 
         static bool CanSpare(Custom pupil) =>
-            pupil.costType_ == Custom.COST_TYPE_MONEY ? pupil.GetCost() < (Player.GetMoney() - SAVINGS) / 4 : pupil.GetCost() < Player.GetResearchPoint() / 2;
+            pupil.costType_ == Custom.COST_TYPE_MONEY ? pupil.GetCost() < (Player.GetMoney() - SAVINGS) / 4 : pupil.GetCost() < Player.GetResearchPoint() - PointsKept;
     }
 
     /// <summary>Better stoves, pots and worktops in the place of weaker ones.</summary>
