@@ -21,6 +21,8 @@ internal sealed class TinyGame : IApplication, IDisposable
     public static TinyGame Begin(FormBase first, int width = 240, int height = 360)
     {
         var game = new TinyGame(first) { host_ = HeadlessHost.Install(width, height) };
+        // What others wanted to save is no matter of this game.
+        SaveRecorder.GetInstance()?.DropReserved();
         game.Window.Begin(game);
         game.Window.Step();
         return game;

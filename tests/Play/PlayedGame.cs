@@ -4,6 +4,7 @@ using Noren.Host;
 using surface;
 using zanvo.vexa.form;
 using zanvo.vexa.surface;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -25,6 +26,7 @@ internal sealed partial class PlayedGame : IDisposable
     private readonly Eyes eyes_;
     private readonly GlancedGame glanced_;
     private readonly int scale_;
+    private readonly Errors errors_ = new();
     private int passed_;
 
     /// <param name="prepare">Changes the player's files before the game begins.</param>
@@ -47,6 +49,11 @@ internal sealed partial class PlayedGame : IDisposable
             Questions.Add(message);
             return Answers.TryDequeue(out int answer) ? answer : 0;
         };
+        // What others wanted to save is no matter of this game.
+        AppData.GetInstance().DropReserved();
+        // Who the player is among others is read from this game's own folder.
+        game.ZanvoService.GetInstance().Reboot();
+        Log.SetListener(errors_);
         prepare?.Invoke(host_);
         if (window)
         {
@@ -82,7 +89,7 @@ internal sealed partial class PlayedGame : IDisposable
         {
             Step();
             Assert(Top != null, $"The game has ended: {string.Join(' ', Questions)}");
-            Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top, with: {string.Join(" | ", Texts)}");
+            Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top, with: {string.Join(" | ", Texts)}; {errors_}");
         }
         return (T)Top;
     }
@@ -231,6 +238,8 @@ internal sealed partial class PlayedGame : IDisposable
 
     public void Dispose()
     {
+        // What still runs would be part of the next game.
+        Assert(BootForm.Services.Wait(PATIENCE), "The services don't come up.");
         if (window_ != null)
         {
             window_.End();
@@ -240,16 +249,15 @@ internal sealed partial class PlayedGame : IDisposable
             host_.Window.End();
         }
         GameView.GetInstance().SetScaleRatio(100);
-        // What couldn't be saved is no matter of the next game.
-        AppData.GetInstance().DropReserved();
         AppData.GetInstance().ClearEffects();
+        Log.SetListener(null);
         studio_?.Dispose();
         window_?.Dispose();
         host_.Dispose();
-        zanvo.vexa.util.JThread.abort_ = false;
-        zanvo.vexa.util.Language.ClearTextTable();
+        JThread.abort_ = false;
+        Language.ClearTextTable();
         zanvo.vexa.ui.TextLayout.Inks.Clear();
-        zanvo.vexa.util.Language.ClearSoftLabelTable();
+        Language.ClearSoftLabelTable();
     }
 
     private static void Assert(bool condition, string message)
@@ -258,5 +266,14 @@ internal sealed partial class PlayedGame : IDisposable
         {
             throw new TimeoutException(message);
         }
+    }
+    /// <summary>What went wrong unseen.</summary>
+    private sealed class Errors : LogListener
+    {
+        private readonly System.Collections.Concurrent.ConcurrentQueue<string> lines_ = new();
+
+        public void OnRecvLog(string log) => lines_.Enqueue(log);
+
+        public override string ToString() => string.Join(" | ", lines_.Distinct());
     }
 }

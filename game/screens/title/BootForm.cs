@@ -38,6 +38,9 @@ public sealed class BootForm : MyFormBase
     /// <summary>Begins again with other saves, or none. What runs now has to be saved before.</summary>
     public BootForm(SaveChange saves) : this(isAgain: true) => saves_ = saves;
 
+    /// <summary>The services' start, which may go on behind the title.</summary>
+    public static Task Services { get; private set; } = Task.CompletedTask;
+
     public override bool UsesWholeView => true;
 
     public override bool Init()
@@ -62,7 +65,8 @@ public sealed class BootForm : MyFormBase
         {
             loader_.Load();
             // A server may take its time to answer, or never do.
-            Task.Run(StartServices).Wait(SERVER_PATIENCE);
+            Services = Task.Run(StartServices);
+            Services.Wait(SERVER_PATIENCE);
         });
         return true;
     }
