@@ -178,8 +178,10 @@ internal sealed partial class RegionRun
     {
         if (guests.Count == 0)
         {
-            // For a jury taste and charm count, whatever the bowl costs.
-            return bowl.GetTaste(false) + bowl.GetCharm(false);
+            // For a jury taste and charm count, whatever the bowl costs; but a cook who can't manage it spoils most of it.
+            int value = bowl.GetTaste(false) + bowl.GetCharm(false);
+            var cook = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
+            return cook?.CheckDifficult(bowl) == true ? value / 4.0 : value;
         }
         int price = bowl.GetSalePrice();
         return guests.Sum(guest =>
