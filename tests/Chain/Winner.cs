@@ -9,7 +9,7 @@ namespace Noren.Tests;
 /// <summary>Somebody who has won regions before: what he found there, at the levels where such goods are by then.</summary>
 internal static class Winner
 {
-    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30, MEDALS_OF_REGION = 25;
+    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30, MEDALS_OF_REGION = 25, EVENTS_OF_REGION = 15;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -41,8 +41,15 @@ internal static class Winner
         }
         // Who worked for him can be hired again, for the medals that he has saved.
         Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, MEDALS_OF_REGION * won.Length);
-        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[^1].Create(ClerkCreate.CREATE_COOK));
-        Hub.player_.waitingRoom_.Add(Hub.clerkCreateList_[^1].Create(ClerkCreate.CREATE_SERVICE));
+        foreach (int trade in (int[])[ClerkCreate.CREATE_COOK, ClerkCreate.CREATE_SERVICE])
+        {
+            var clerk = Hub.clerkCreateList_[^1].Create(trade);
+            for (int events = EVENTS_OF_REGION * won.Length; events > 0; events--)
+            {
+                Training.AtEvent(clerk).Give();
+            }
+            Hub.player_.waitingRoom_.Add(clerk);
+        }
         Hub.player_.UpdateDatas();
         Hub.SaveNextGame();
     }
