@@ -732,6 +732,7 @@ static partial class ResourceNumbers
     public const int RESENTRY_SOUP = 11; // what somebody loves: soups, each first without colours
     public const int RESENTRY_NOODLES = 12; // the same for noodles: five thicknesses of each shape
     public const int RESENTRY_WAVES = 13; // dyed cloth, 160 square, to be laid side by side
+    public const int RESENTRY_TURNTABLE = 14; // a thick slice of naruto, on which the owner is shown
     public const int RESENTRY_HEAD = 100; // large dolls: their heads, with four faces each,
     public const int RESENTRY_BODY = 200; // guests' bodies,
     public const int RESENTRY_UNIFORM = 300; // and clerks', all in the order of the small ones'

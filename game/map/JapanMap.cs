@@ -9,6 +9,9 @@ public sealed class JapanMap : IDisposable
 
     public const int CLOSED = 0, OPEN = 1, CHOSEN = 2;
 
+    /// <summary>How far the country reaches to the right in its picture.</summary>
+    public const int EAST = 376;
+
     /// <summary>Pictures of a prefecture, and those before the first of them.</summary>
     private const int LOOKS = 3, COUNTRY = 0, SHORE = 1, FIRST = 2;
 
@@ -19,6 +22,14 @@ public sealed class JapanMap : IDisposable
         var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_JAPAN_MAP));
         pictures_ = [.. Read(archive, $"{region}/corners.txt").Select((corner, i) => (Image.Load(archive.GetData($"{region}/{i}.png")), corner[0], corner[1]))];
         Places = [.. Read(archive, $"{region}/places.txt").Select(place => new Place(place[0] == 0, place[1], place[2], place[3]))];
+    }
+
+    /// <summary>The country alone, with one region that isn't under mist, and where its picture lies on a page of 640 by 360.</summary>
+    public static (Image Picture, int X, int Y) LoadCountry(int region)
+    {
+        var archive = new JarInflater(RecordStore.ReadRecord(1, AppData.RES_JAPAN_MAP));
+        int[] corner = Read(archive, $"{region}/corners.txt").First();
+        return (Image.Load(archive.GetData($"{region}/{COUNTRY}.png")), corner[0], corner[1]);
     }
 
     /// <summary>The middle of the region, which fills an upright view.</summary>

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The country, with everything in it that the player supports or could support. He chooses it on the map and invests from here.</summary>
 internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, GLIDE = 5, SEA_WIDTH = 240, SEA_HEIGHT = 160;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, GLIDE = 5;
 
     private const int REGION_FOOT = 390;
 
@@ -54,10 +54,11 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
     protected override void Draw(Graphics g)
     {
         var view = View(g);
-        DrawSea(view);
+        NationSea.Draw(view);
         if (IsWide)
         {
             map_.DrawCountry(g, 0, 0);
+            NationSea.Name(view, null, Player.GetRegion().id_);
         }
         var (x, y) = (Graph.Easing(from_.X, to_.X, GLIDE, glide_, 80), Graph.Easing(from_.Y, to_.Y, GLIDE, glide_, 80));
         // An upright view shows the region alone, and as much of it as there is room for.
@@ -99,17 +100,6 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
         level_ = plan.isListup() ? LT("レベル<0>まで", plan.lv_ + 1) : LT("最後まで投資しました");
     }
 
-    private static void DrawSea(Area view)
-    {
-        for (int y = 0; y < view.Height; y += SEA_HEIGHT)
-        {
-            for (int x = 0; x < view.Width; x += SEA_WIDTH)
-            {
-                Hub.resSugorokuParts_.DrawSeb(view.G, x, y, RESSUGOROKU_PARTS_SEA);
-            }
-        }
-    }
-
     private void DrawRegion(Area region)
     {
         map_.DrawShore(region.G, region.X, region.Y);
@@ -128,19 +118,10 @@ internal sealed class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
         {
             if (place.IsOffice)
             {
-                DrawName(region.At(place.X - 40, place.Y + 5, 80, 14), Hub.prefectureList_[place.Number]);
+                var prefecture = Hub.prefectureList_[place.Number];
+                NationSea.Write(region.At(place.X - 40, place.Y + 5, 80, 14), prefecture.name_, prefecture.find_ == 0 ? null : Palette.Sumi[2]);
             }
         }
-    }
-
-    /// <summary>Readable on any ground.</summary>
-    private static void DrawName(Area place, Prefecture prefecture)
-    {
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)])
-        {
-            place.At(x, y, place.Width, place.Height).Centred(prefecture.name_, Palette.Cream[4], Letters.Bold);
-        }
-        place.Centred(prefecture.name_, prefecture.find_ == 0 ? null : Palette.Sumi[2], Letters.Bold);
     }
 
     private void DrawPlace(Area at, JapanMap.Place place)

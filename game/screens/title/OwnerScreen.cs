@@ -2,16 +2,11 @@
 namespace form;
 
 /// <summary>Who runs the shop: its name and the owner's looks, and before a new game the region to begin in.</summary>
-internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
+internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
 {
-    private const int NAME_LENGTH = 16, COLUMNS = 4, CELL = 30, STAGE = 140;
+    private const int NAME_LENGTH = 16, COLUMNS = 3;
 
-    /// <summary>Lies over a region that can't be reached yet.</summary>
-    private const int MIST = unchecked((int)0xB8C2D1D8);
-
-    private static readonly string[] kinds_ = ["頭", "体", "特殊"];
-
-    private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, again_ = new() { IsQuiet = true };
+    private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, map_ = new() { IsQuiet = true }, again_ = new() { IsQuiet = true };
     private readonly Choice[] parts_ = [new(COLUMNS), new(COLUMNS), new(COLUMNS)];
     private readonly ResourceManager dolls_ = new();
 
@@ -74,6 +69,8 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
         again_.Move(1);
         region_.Columns = 2;
         region_.Move(2);
+        map_.Columns = Hub.japanRegionList_.Length;
+        map_.Move(map_.Columns);
         start_.Move(1);
         if (name_.IsPressed)
         {
@@ -86,6 +83,10 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
         else if (region_.IsPressed)
         {
             ShowRegion(region_.Current == 0 ? -1 : 1);
+        }
+        else if (map_.IsPressed)
+        {
+            ShowRegion(map_.Current - Form.value1_);
         }
         else if (start_.IsPressed)
         {
@@ -109,6 +110,8 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     {
         int count = Hub.japanRegionList_.Length;
         Form.value1_ = (Form.value1_ + step + count) % count;
+        map_.Current = Form.value1_;
+        risen_ = 0;
         best_ = TakesData && Region.clear_ == 0 ? LT("最高 <0>P", MyFormBase.Comma(Region.highScore_)) : "";
     }
 
@@ -136,6 +139,7 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     protected override void End()
     {
         dolls_.Dispose();
+        country_.Picture?.Dispose();
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {
             if (offered_[kind][parts_[kind].Current] is { } part)
@@ -149,115 +153,5 @@ internal sealed class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
             Array.ForEach(Hub.avatarList_, part => part.NewGame());
             Array.ForEach(Hub.japanRegionList_, region => region.NewGame());
         }
-    }
-
-    protected override void Draw(Graphics g)
-    {
-        var desk = Desk(g);
-        if (!IsWide)
-        {
-            if (choosesRegion_)
-            {
-                DrawRegion(Window(g, "はじめる地方"));
-            }
-            else
-            {
-                DrawOwner(Window(g, "店長"), false);
-            }
-            return;
-        }
-        DrawOwner(View(g).At(4, desk.Y, Math.Min(394, desk.X - 8), desk.Height).Window("店長"), true);
-        if (IsNewGame)
-        {
-            DrawRegion(Window(g, "はじめる地方"));
-        }
-    }
-
-    private void DrawOwner(Area page, bool isWide)
-    {
-        var name = page.Top(28, out page);
-        name.Right(70).Inset(0, 2, 0, 4).Item(name_, 0).Button("改名");
-        name.Inset(4, 0, 74, 4).Text(Form.text_, letters: Letters.Figures);
-        if (!isWide || !IsNewGame)
-        {
-            page.Bottom(Area.BUTTON, out page).Item(start_, 0).Button(IsNewGame ? "次へ" : "決定");
-            page = page.Inset(0, 0, 0, Area.GAP);
-        }
-        DrawStage(isWide ? page.Left(STAGE, out page) : page.Top(72, out page));
-        page = isWide ? page.Inset(8, 0, 0, 0) : page.Inset(0, 4, 0, 0);
-        if (isWide)
-        {
-            page.Bottom(Area.BUTTON, out page).Item(again_, 0).Button("おまかせ");
-            page = page.Inset(0, 0, 0, Area.GAP);
-        }
-        for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
-        {
-            DrawParts(page.Cell(kind, 1, Avatar.TYPE_MAX), kind);
-        }
-    }
-
-    /// <summary>The owner on the counter, before a morning sky.</summary>
-    private void DrawStage(Area stage)
-    {
-        stage.Fill(Palette.Skin[3]);
-        stage.Top(stage.Height / 3).Fill(Palette.Sakura[3]);
-        var counter = stage.Bottom(stage.Height / 3);
-        counter.Fill(Palette.Hinoki[3]);
-        counter.Top(1).Fill(Palette.Hinoki[1]);
-        int x = stage.X + stage.Width / 2, y = counter.Y + counter.Height / 2, size = stage.Height > 2 * stage.Width / 3 ? 2 : 1;
-        var (head, body, costume) = (offered_[0][parts_[0].Current], offered_[1][parts_[1].Current], offered_[2][parts_[2].Current]);
-        Lib.FillCut(stage.G, x - 30 * size, y - 5 * size, 60 * size, 12 * size, 5 * size, Palette.Hinoki[2]);
-        stage.G.PushMatrix(Matrix.ScaleTemporary(size, size, 0, 0));
-        if (costume != null)
-        {
-            costume.Draw(stage.G, x, y);
-        }
-        else
-        {
-            dolls_.DrawSeb(stage.G, x, y, RESENTRY_BODY + body!.imgBody_);
-            dolls_.DrawSeb(stage.G, x, y, RESENTRY_HEAD + head!.imgHead_, Customer.HEAD_SMILE);
-        }
-        stage.G.PopMatrix();
-    }
-
-    private void DrawParts(Area place, int kind)
-    {
-        place.Top(12, out place).Text(kinds_[kind], color: Palette.Sumi[1], letters: Letters.Small);
-        foreach (var cell in place.Rows(parts_[kind], CELL, 2))
-        {
-            var part = offered_[kind][cell.Index];
-            cell.Plate(cell.IsChosen ? Palette.Amber[1] : Palette.Hinoki[1], cell.IsChosen ? Palette.Amber[4] : cell.IsHovered ? Palette.Cream[4] : Palette.Hinoki[4]);
-            if (part == null)
-            {
-                cell.Centred("なし");
-            }
-            else
-            {
-                part.Draw(cell.G, cell.X + cell.Width / 2, cell.Y + cell.Height - 4);
-                cell.Inset(0, 4, 4, 0).Dot(!IsNewGame && part.new_ == 0);
-            }
-            cell.Touch(presses: false);
-        }
-    }
-
-    private void DrawRegion(Area page)
-    {
-        bool open = Region.IsOpen(won_);
-        page.Bottom(Area.KEY, out page).Item(start_, 0).Button("ゲームスタート", open, 3);
-        var name = page.Top(28, out page);
-        if (Hub.japanRegionList_.Length > 1)
-        {
-            name.Left(28).Inset(0, 2, 0, 4).Item(region_, 0).Button("<");
-            name.Right(28).Inset(0, 2, 0, 4).Item(region_, 1).Button(">");
-        }
-        name.Centred(Region.name_, letters: Letters.Figures);
-        var town = page.Top(100, out page).Middle(140, 84).Picture(Hub.resWindow_, RESWINDOW_SEB_REGION_TOWN, Region.id_);
-        if (!open)
-        {
-            town.Fill(MIST);
-        }
-        town.Outline(Palette.Cedar[0]);
-        page.Top(56, out page).CentredLines(Region.GetExplain(won_), Palette.Sumi[1]);
-        page.Top(16).Centred(best_, letters: Letters.Bold);
     }
 }

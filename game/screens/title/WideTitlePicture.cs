@@ -41,7 +41,17 @@ internal sealed class WideTitlePicture(SavedShop? shop)
 
     private static JCalendar Calendar => AppData.GetInstance().GetCalendar(JSystem.CurrentTimeMillis());
 
+    private int[] Inks => skies_[IsNight ? skies_.Length - 1 : season_];
+
     private bool IsNight => hour_ is < MORNING or >= NIGHT;
+
+    /// <summary>Sky and counter alone, for whoever stands there.</summary>
+    public void DrawBackdrop(Graphics g, int width, int height, int frame)
+    {
+        g.FillRect(0, 0, width, EDGE, Inks[0]);
+        DrawBanks(g, width, frame);
+        DrawCounter(g, width, height);
+    }
 
     /// <param name="frame">Frames since the opening began.</param>
     public void Draw(Graphics g, int frame)
@@ -83,10 +93,15 @@ internal sealed class WideTitlePicture(SavedShop? shop)
 
     private void DrawSky(Graphics g, int width, int frame)
     {
-        int[] inks = skies_[IsNight ? skies_.Length - 1 : season_];
-        g.FillRect(0, 0, width, EDGE, inks[0]);
+        g.FillRect(0, 0, width, EDGE, Inks[0]);
         int sunk = hour_ is >= EVENING and < NIGHT ? (hour_ - EVENING) * 9 : 0;
         res_.DrawSeb(g, 271, 17 + sunk, RESTITLE_SUN, IsNight ? 1 : 0);
+        DrawBanks(g, width, frame);
+    }
+
+    private void DrawBanks(Graphics g, int width, int frame)
+    {
+        int[] inks = Inks;
         for (int bank = 0; bank < tops_.Length; bank++)
         {
             g.FillRect(0, tops_[bank] + 30, width, EDGE - tops_[bank] - 30, inks[bank + 1]);

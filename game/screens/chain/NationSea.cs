@@ -1,0 +1,56 @@
+#nullable enable
+namespace form;
+
+/// <summary>What is around the painted country: the sea as dyed cloth, and the names of the regions.</summary>
+internal static class NationSea
+{
+    private const int WIDTH = 240, HEIGHT = 160, NAME_WIDTH = 56, NAME_HEIGHT = 14;
+
+    /// <summary>The middles of the regions in the picture of the country, in the order of their table.</summary>
+    private static readonly (int X, int Y)[] names_ = [(263, 167), (298, 78), (243, 229), (199, 217), (149, 259), (87, 257), (108, 283), (54, 301)];
+
+    public static void Draw(Area view)
+    {
+        view.G.PushClip();
+        view.G.SetClip(view.X, view.Y, view.Width, view.Height);
+        for (int y = 0; y < view.Height; y += HEIGHT)
+        {
+            for (int x = 0; x < view.Width; x += WIDTH)
+            {
+                AppData.GetInstance().resSugorokuParts_.DrawSeb(view.G, view.X + x, view.Y + y, RESSUGOROKU_PARTS_SEA);
+            }
+        }
+        view.G.PopClip();
+    }
+
+    /// <param name="country">Where the picture of the country lies.</param>
+    /// <param name="regions">Chooses one of them by a click; null if they can only be read.</param>
+    /// <param name="chosen">This one's name is red.</param>
+    public static void Name(Area country, Choice? regions, int chosen)
+    {
+        var list = AppData.GetInstance().japanRegionList_;
+        for (int i = 0; i < names_.Length && i < list.Length; i++)
+        {
+            var place = country.At(names_[i].X - NAME_WIDTH / 2, names_[i].Y - NAME_HEIGHT / 2, NAME_WIDTH, NAME_HEIGHT);
+            if (regions != null)
+            {
+                place = place.Item(regions, i);
+            }
+            Write(place, list[i].name_, i == chosen ? Palette.Shu[1] : null);
+            if (regions != null)
+            {
+                place.Touch();
+            }
+        }
+    }
+
+    /// <summary>Readable on any ground.</summary>
+    public static void Write(Area place, string name, int? color)
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-1, 0), (1, 0), (0, -1), (0, 1)])
+        {
+            place.At(x, y, place.Width, place.Height).Centred(name, Palette.Cream[4], Letters.Bold);
+        }
+        place.Centred(name, color, Letters.Bold);
+    }
+}
