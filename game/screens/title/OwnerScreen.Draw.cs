@@ -39,17 +39,17 @@ internal sealed partial class OwnerScreen
             return;
         }
         var view = View(g);
-        var counter = view;
-        if (IsNewGame)
-        {
-            DrawCountry(view.Inset(HALF, 0, 0, 0), view);
-            counter = view.Left(HALF);
-        }
-        g.PushClip();
-        g.SetClip(counter.X, counter.Y, counter.Width, counter.Height);
+        var counter = IsNewGame ? view.Left(HALF) : view;
+        g.PushClip(counter.X, counter.Y, counter.Width, counter.Height);
         back_.DrawBackdrop(g, counter.Width, counter.Height, Form.loopCounter_);
         g.PopClip();
         DrawOwner(counter.Middle(HALF, counter.Height));
+        if (IsNewGame)
+        {
+            g.PushClip(HALF, 0, view.Width - HALF, view.Height);
+            DrawCountry(view.Inset(HALF, 0, 0, 0), view);
+            g.PopClip();
+        }
         var cloth = view.Top(CURTAIN);
         cloth.Cloth();
         cloth.Inset(12, 1, 8, 3).Text(IsNewGame ? "はじめから" : "店長", color: Palette.Cream[4], letters: Letters.Figures);
@@ -167,8 +167,7 @@ internal sealed partial class OwnerScreen
     private void DrawTown(Area place, bool open)
     {
         risen_ = Math.Min(risen_ + 1, RISE);
-        place.G.PushClip();
-        place.G.SetClip(place.X, place.Y, place.Width, place.Height);
+        place.G.PushClip(place.X, place.Y, place.Width, place.Height);
         var town = place.Middle(140, 84).At(0, (RISE - risen_) * 4, 140, 84);
         town.Picture(Hub.resWindow_, RESWINDOW_SEB_REGION_TOWN, Region.id_);
         if (!open)
