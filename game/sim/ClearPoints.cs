@@ -53,7 +53,7 @@ public sealed class ClearPoints
         int boards = Region.sugoroku_.Where(board => board.find_ != 1).Sum(board => board.highScore_);
         int festivals = hub.fesDataList_.Where(festival => festival.IsListUp()).Sum(festival => festival.highScore_);
         yield return new("段位", player_.GetGradeName(), player_.GetGradeRank() * GRADE);
-        yield return new("大会優勝数", MyFormBase.LT("<0>回", rallies), rallies * RALLY);
+        yield return new("大会優勝数", rallies == 1 ? MyFormBase.LT("１回") : MyFormBase.LT("<0>回", rallies), rallies * RALLY);
         yield return new("常連人数", MyFormBase.LT("<0>人", regulars), regulars * REGULAR);
         yield return new("全客合計レベル", $"{levels}", levels * LEVEL);
         yield return new("全店員ステータス", $"{staff}", staff);

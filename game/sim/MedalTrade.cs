@@ -38,7 +38,7 @@ public static class MedalTrade
     {
         if (Player.GetMedalNum() < good.GetPrice() * count)
         {
-            return MyFormBase.LT("<0>が足りません", MyFormBase.LT(PlayerBase.MEDAL_NAME));
+            return Player.GetLowCostText(Player.LOW_COST_MEDAL);
         }
         return good.type_ switch
         {

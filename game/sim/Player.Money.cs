@@ -53,14 +53,14 @@ public partial class Player
     public void AddResearchPoint(int value) =>
         researchPoint_[POINT_RESOURCES].Set(Math.Max(0, Math.Min(GetResearchPoint() + value, GetResearchPointMax())));
 
-    public string GetLowCostText(int type) => MyFormBase.LT("<0>が足りません", MyFormBase.LT(type switch
+    public string GetLowCostText(int type) => MyFormBase.LT(type switch
     {
-        LOW_COST_MONEY => "お金",
-        LOW_COST_RESOURCES => GetPointName(POINT_RESOURCES),
-        LOW_COST_MEDAL => MEDAL_NAME,
-        LOW_COST_STAMINA => "スタミナ",
+        LOW_COST_MONEY => "お金が足りません",
+        LOW_COST_RESOURCES => "魂ポイントが足りません",
+        LOW_COST_MEDAL => "メダルが足りません",
+        LOW_COST_STAMINA => "スタミナが足りません",
         _ => "",
-    }));
+    });
 
     /// <summary>The window that says what is missing and leads to the shop if that sells it.</summary>
     public SubForm CreateLowCostDialog(int type, long value)

@@ -10,7 +10,7 @@ internal sealed partial class NoodleScreen
 
     private static readonly (string Name, Icon Icon)[] soups_ = [("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt)];
 
-    private readonly Written<int> run_ = new(run => LT("<0>回目 / 4回", run)), rate_ = new(rate => $"{rate}%"), gain_ = new(most => $"+{Math.Max(most / 2, 1)} ～ +{most}");
+    private readonly Written<int> run_ = new(run => LT("<0>回目 / 4回", run)), rate_ = new(rate => $"{rate}%"), gain_ = new(most => LT("+<0>から+<1>", $"{Math.Max(most / 2, 1)}\t{most}"));
 
     /// <summary>What a flour or brine brings.</summary>
     private readonly Written<int> worth_ = new(id => Hub.noodlesMaterialList_[id] is var material && material.type_ == NoodlesMaterial.TYPE_BRINE

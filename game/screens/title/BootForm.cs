@@ -80,7 +80,7 @@ public sealed class BootForm : MyFormBase
             loading_.GetAwaiter().GetResult();
             if (settingsLost_)
             {
-                new Dialog(Dialog.DIALOG_INFO, "確認").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
+                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText("設定のファイルが壊れていたため、<br>最初の設定に戻しました。<br>ゲームのデータは無事です。").Show();
             }
             if (saves_ != null)
             {
@@ -89,7 +89,7 @@ public sealed class BootForm : MyFormBase
             }
             if (!isAgain_ && Language.LanguagePackFault is { } fault)
             {
-                new Dialog(Dialog.DIALOG_INFO, "確認").SetText(LT("翻訳を読みこめませんでした:<br><0>", fault + "\b")).Show();
+                new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(LT("翻訳を読みこめませんでした:<br><0>", fault + "\b")).Show();
             }
             CountStart();
             if (goesOn_)

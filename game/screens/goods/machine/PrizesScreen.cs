@@ -78,7 +78,7 @@ internal sealed class PrizesScreen(GachaPrize? prizes = null) : Screen(SubForm.T
     private static (int[], string, string, string) Describe(int[] row, int won)
     {
         int[] prize = GachaPrize.GetPrize(row, true);
-        return (prize, new PrizeName().Of(prize), LT("<0>回", won), LT(GachaPrize.GetPrizeTypeName(row)));
+        return (prize, new PrizeName().Of(prize), won == 1 ? LT("１回") : LT("<0>回", won), LT(GachaPrize.GetPrizeTypeName(row)));
     }
 
     private void DrawRow(Area row, int index)
