@@ -1,6 +1,7 @@
 using data;
 using main;
 using Xunit;
+using zanvo.vexa.util;
 
 namespace Noren.Tests;
 
@@ -29,6 +30,21 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal((0, true), (place.GetAppetite(), place.IsWarning()));
         place.AddAppetite(9999);
         Assert.Equal(place.appetiteDef_, place.GetAppetite());
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(40, true)]
+    [InlineData(60, false)]
+    public void AStreetWithTwoGuestsBringsOneOfThemUntilItIsTired(int tiredBy, bool comes)
+    {
+        var place = Hub.prefectureList_[0];
+        place.customerFind_ = [0, 0, .. Enumerable.Repeat((sbyte)1, place.customer_.Length - 2)];
+        place.AddVibrancy(-place.vibrancyDef_ * tiredBy / 100);
+        Hub.save_.ints[AppData.SAVEI_SEC] = 12 * 3600;
+        var arrivals = new Vector<int[]>();
+        Hub.player_.AddCustomer(null, place, true, false, arrivals, 0, 0, true);
+        Assert.Equal(comes, !arrivals.IsEmpty());
     }
 
     [Fact]
