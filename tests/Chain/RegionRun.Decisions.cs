@@ -151,7 +151,8 @@ internal sealed partial class RegionRun
             }
         }
 
-        int Friends(RamenRecipe bowl) => guests.Count(guest => HumanCustomer.RatingRamen(bowl, guest, false) >= guest.PassPoint());
+        // Who can't pay a bowl doesn't come back for it, however good it is.
+        int Friends(RamenRecipe bowl) => guests.Count(guest => bowl.GetSalePrice() <= guest.GetShowParam(Customer.PARAM_BUDGET) && HumanCustomer.RatingRamen(bowl, guest, false) >= guest.PassPoint());
     }
 
     /// <summary>A branch in town, where there is room and money for one.</summary>

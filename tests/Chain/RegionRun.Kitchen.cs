@@ -56,7 +56,7 @@ internal sealed partial class RegionRun
             var flour = flours[dice_.Next(flours.Length)];
             var brine = brines.Length == 0 ? null : brines[dice_.Next(brines.Length)];
             // What cooks slowly goes in first.
-            SoupMaterial[] soup = [.. Enumerable.Range(0, slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
+            SoupMaterial[] soup = [.. Enumerable.Range(0, guests.Count == 0 ? dice_.Next(1, slots + 1) : slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
             int dish = 0, thickness = dice_.Next(thin, thick + 1);
             var bowl = Imagine(flour, brine, thickness, soup, dish);
             if (StaminaOf(bowl) > Player.GetStamina())
@@ -154,7 +154,7 @@ internal sealed partial class RegionRun
             {
                 bowl.AddTopping(new RamenRecipe.Topping(topping.id_, 30, 20, 0, 1, 1));
                 bowl.UpdateToppingComboEffect();
-                double with = CanCook(shop, bowl) ? Judge(bowl, guests) : 0;
+                double with = guests.Count == 0 || CanCook(shop, bowl) ? Judge(bowl, guests) : 0;
                 (now, best) = with > now ? (with, topping) : (now, best);
                 int place = Enumerable.Range(0, bowl.topping_.Size()).First(i => bowl.topping_.Get(i).id_ == topping.id_);
                 bowl.RemoveTopping(place, true);
@@ -181,7 +181,7 @@ internal sealed partial class RegionRun
             // For a jury taste and charm count, whatever the bowl costs; but a cook who can't manage it spoils most of it.
             int value = bowl.GetTaste(false) + bowl.GetCharm(false);
             var cook = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
-            return cook?.CheckDifficult(bowl) == true ? value / 4.0 : value;
+            return cook?.CheckDifficult(bowl) == true ? 1.0 / value : value;
         }
         int price = bowl.GetSalePrice();
         return guests.Sum(guest =>
