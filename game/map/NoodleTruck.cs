@@ -17,8 +17,8 @@ internal sealed class NoodleTruck(ShopMap map)
 
     private const int BOUNCE_FRAMES = 8, LOWER_EDGE = 40;
 
-    /// <summary>From its stop; null until it is known whether it is there.</summary>
-    private int? way_;
+    /// <summary>From its stop. A game that is opened in the morning sees it come.</summary>
+    private int way_ = -WAY;
 
     private int frame_;
 
@@ -32,8 +32,7 @@ internal sealed class NoodleTruck(ShopMap map)
             return;
         }
         bool isDue = Hub.GetHour() is >= COMES and < LEAVES;
-        way_ ??= isDue ? 0 : -WAY;
-        int way = way_.Value, speed = way < 0 ? Math.Min(SPEED, 1 - way / 12) : Math.Min(SPEED, 1 + way / 12);
+        int way = way_, speed = way < 0 ? Math.Min(SPEED, 1 - way / 12) : Math.Min(SPEED, 1 + way / 12);
         bool drives = way < 0 ? isDue || way > -WAY : way > 0 || !isDue && !IsCrossed(column, row);
         way_ = !drives ? way : way + speed >= WAY ? -WAY : way < 0 ? Math.Min(way + speed, 0) : way + speed;
         if (way == -WAY)

@@ -83,6 +83,9 @@ public class ShopBuild
 
     public int GetBuildTimeMax() => GetModel().buildTime_;
 
+    /// <summary>Work on it can be seen: small decorations are finished as soon as they stand.</summary>
+    public bool HasSite() => IsBuild() && GetBuildTimeMax() > 0;
+
     /// <summary>The picture of the site, by how far the work has come.</summary>
     public int GetBuildFrame() => Math.Min(Lib.GetRatio(buildTime_, GetBuildTimeMax()) / 20, 4);
 

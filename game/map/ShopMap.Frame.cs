@@ -41,8 +41,11 @@ public partial class ShopMap
             ShopBuild building = chip.building_;
             if (++building.buildTime_ >= building.GetBuildTimeMax())
             {
+                if (building.HasSite())
+                {
+                    apdat_.Landing.Begin(this, chip);
+                }
                 building.build_ = 1;
-                apdat_.Landing.Begin(this, chip);
                 finished = true;
             }
         }

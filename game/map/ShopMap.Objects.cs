@@ -65,7 +65,7 @@ public partial class ShopMap
         ShopChip chip = place.Chip;
         int depth = GetDepth(chip, 1, 1);
         RegistNoRoad(place);
-        if (chip.building_?.IsBuild() == true && !apdat_.Landing.Brings(chip.building_))
+        if (chip.building_?.HasSite() == true && !apdat_.Landing.Brings(chip.building_))
         {
             place.Regist(depth, apdat_.resGame_, RESGAME_SEB_BUILD, chip.building_.GetBuildFrame());
             RegistShopWall(place, depth);

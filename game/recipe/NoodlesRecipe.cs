@@ -80,7 +80,12 @@ public partial class NoodlesRecipe : ISaved
     }
 
     public string GetName() => GetModel()?.name_
-        ?? MyFormBase.LT("<0>麺").Replace("<0>", Naming.Join([MyFormBase.LT(THICKS[thickType_].Short), GetShapeStrShort()]));
+        ?? MyFormBase.LT("<0>麺").Replace("<0>", GetKind());
+
+    /// <summary>The name for lists of nothing but noodles.</summary>
+    public string GetShortName() => GetModel()?.name_ ?? GetKind();
+
+    private string GetKind() => Naming.Join([MyFormBase.LT(THICKS[thickType_].Short), GetShapeStrShort()]);
 
     public static string GetThickStr(int thick) => MyFormBase.LT(THICKS[thick].Name);
 

@@ -120,7 +120,7 @@ internal sealed partial class BowlScreen
         {
             var noodles = noodles_[row.Index];
             bool isNew = See(noodles.GetModel(), noodles.new_, ref noodles.newDelete_);
-            DrawRow(row, Icon.Flour, noodles.GetName(), noodles.GetModel(), Soup == null ? -1 : Player.CheckCompati(noodles, Soup), wishedNoodles_[row.Index], isNew);
+            DrawRow(row, Icon.Flour, noodles.GetShortName(), noodles.GetModel(), Soup == null ? -1 : Player.CheckCompati(noodles, Soup), wishedNoodles_[row.Index], isNew);
         }
     }
 

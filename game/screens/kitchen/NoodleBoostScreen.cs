@@ -11,7 +11,7 @@ internal sealed class NoodleBoostScreen(NoodlesRecipe.WorkNoodles? noodles = nul
 
     private readonly Amount medals_ = new(0);
     private readonly Choice buttons_ = new(2) { Current = 1 };
-    private readonly Written<int> rate_ = new(rate => $"{rate}%"), owned_ = new(medals => LT("/ <0>", medals));
+    private readonly Written<int> rate_ = new(rate => $"{rate}%");
 
     private int Stability => noodles!.GetParam(NoodlesMaterial.PARAM_STABILITY);
 
@@ -39,7 +39,7 @@ internal sealed class NoodleBoostScreen(NoodlesRecipe.WorkNoodles? noodles = nul
         page.Top(26, out page).Amount(medals_);
         var owned = page.Top(18, out page);
         owned.Left(20).Icon(Icon.Medal);
-        owned.Inset(22, 0, 0, 0).Text(owned_.Of(Hub.GetMedal()), color: Palette.Cedar[1]);
+        owned.Inset(22, 0, 0, 0).Text(Area.Count(Hub.GetMedal()), color: Palette.Cedar[1], letters: Letters.Figures);
         page.Top(16).Centred("1メダルで10%UP!!", Palette.Indigo[1]);
         page.Bottom(Area.BUTTON).Buttons(buttons_, "戻る", "製麺開始");
     }

@@ -21,6 +21,8 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
         _ => (FixEvent.EV_ROAD_UPGRADE_START, FixEvent.EV_ROAD_UPGRADE_END),
     };
 
+    internal override bool IsScene => true;
+
     protected override void Begin() => Tell(Events.Start);
 
     private void Tell(int number) => Hub.eventList_[number].ExeEvent(LT(place?.name_ ?? ""));

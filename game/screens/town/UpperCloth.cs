@@ -62,7 +62,11 @@ internal sealed class UpperCloth
         }
         else if (cells)
         {
-            DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), shown);
+            // Beside the heading of a window they would look like its own.
+            if (shown.Turns)
+            {
+                DrawArrows(cloth.At(4, SECOND_LINE, width - 8, CELL), shown);
+            }
         }
         else
         {

@@ -9,8 +9,8 @@ internal abstract partial class ContestScreen
 
     private const int TITLE = 22, HALL = 18, BENCH = 92, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
-    /// <summary>The same in an upright view, which has less room.</summary>
-    private const int UPRIGHT = 164, UPRIGHT_BENCH = 46, UPRIGHT_BOARDS = 198, UPRIGHT_STEP = 76;
+    /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
+    private const int UPRIGHT = 164, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 184, UPRIGHT_STEP = 76;
 
     private const int CARD = 75, SMALL_CARD = 53, SIDE = 15, FOOT = 24;
 
@@ -55,9 +55,12 @@ internal abstract partial class ContestScreen
         var g = scene.G;
         int left = scene.X + (scene.Width - STAGE) / 2, middle = scene.X + scene.Width / 2;
         g.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
-        pictures_!.DrawSeb(g, left, scene.Y + HALL, RESCONTEST_HALL, IsLit ? 1 : 0);
-        scene.Top(TITLE).Cloth();
-        pictures_.DrawSeb(g, middle, scene.Y + 10, RESCONTEST_TITLE, Shown.typeID_);
+        pictures_!.DrawSeb(g, left, scene.Y + (IsWide ? HALL : 0), RESCONTEST_HALL, IsLit ? 1 : 0);
+        if (IsWide)
+        {
+            scene.Top(TITLE).Cloth();
+            pictures_.DrawSeb(g, middle, scene.Y + 10, RESCONTEST_TITLE, Shown.typeID_);
+        }
         DrawJudges(scene, bench, step);
         pictures_.DrawSeb(g, left, scene.Y + bench, RESCONTEST_BENCH);
         DrawMarks(g, middle, scene.Y + bench, step);
