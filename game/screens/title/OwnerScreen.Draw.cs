@@ -18,7 +18,7 @@ internal sealed partial class OwnerScreen
 
     private static readonly string[] kinds_ = ["頭", "体", "特殊"];
 
-    private readonly WideTitlePicture back_ = new(null);
+    private WideTitlePicture back_ = null!;
     private (Image? Picture, int X, int Y) country_;
     private int seen_ = -1, risen_;
 
@@ -155,13 +155,18 @@ internal sealed partial class OwnerScreen
         card.Plate(Palette.Cedar[0], Palette.Cream[4]);
         card = card.Inset(1);
         DrawTown(card.Top(80, out card), open);
-        var name = card.Top(20, out card);
+        DrawName(card.Top(20, out card).Inset(2, 1, 2, 1), 18);
+        card.Inset(2, 0, 2, 0).CentredLines(best_.Length > 0 ? best_ : Region.GetExplain(won_), Palette.Sumi[1], space: 2);
+    }
+
+    /// <summary>The region between arrows to those beside it.</summary>
+    private void DrawName(Area name, int arrow)
+    {
         for (int way = 0; way < 2 && Hub.japanRegionList_.Length > 1; way++)
         {
-            (way == 0 ? name.Left(22) : name.Right(22)).Inset(2, 1, 2, 1).Item(region_, way).Button(way == 0 ? "<" : ">");
+            (way == 0 ? name.Left(arrow) : name.Right(arrow)).Item(region_, way).Button(way == 0 ? "<" : ">");
         }
         name.Centred(Region.name_, letters: Letters.Figures);
-        card.Inset(2, 0, 2, 0).CentredLines(best_.Length > 0 ? best_ : Region.GetExplain(won_), Palette.Sumi[1], space: 2);
     }
 
     private void DrawTown(Area place, bool open)
@@ -209,12 +214,7 @@ internal sealed partial class OwnerScreen
     {
         bool open = Region.IsOpen(won_);
         page.Bottom(Area.KEY, out page).Item(start_, 0).Button("ゲームスタート", open, 3);
-        var name = page.Top(28, out page);
-        for (int way = 0; way < 2 && Hub.japanRegionList_.Length > 1; way++)
-        {
-            (way == 0 ? name.Left(28) : name.Right(28)).Inset(0, 2, 0, 4).Item(region_, way).Button(way == 0 ? "<" : ">");
-        }
-        name.Centred(Region.name_, letters: Letters.Figures);
+        DrawName(page.Top(28, out page).Inset(0, 2, 0, 4), 28);
         var town = page.Top(100, out page).Middle(140, 84);
         DrawTown(town, open);
         town.Outline(Palette.Cedar[0]);

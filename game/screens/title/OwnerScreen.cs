@@ -34,6 +34,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     protected override void Begin()
     {
         Form.ForceDraw();
+        back_ = new(null);
         dolls_.Load(1, AppData.RES_ENTRY, 0);
         if (TakesData)
         {
