@@ -159,7 +159,10 @@ public partial class ZanvoBase
         }
         int version = int.Parse(lines[0], CultureInfo.InvariantCulture), package = int.Parse(lines[4], CultureInfo.InvariantCulture);
         SetTime(lines[1]);
-        (latestVersion_, userId_, friendId_, pkgId_) = (version, lines[2], lines[3], package);
+        lock (recordLock_)
+        {
+            (latestVersion_, userId_, friendId_, pkgId_) = (version, lines[2], lines[3], package);
+        }
         arguments_ = lines.Length > 6 ? lines[6].Split(',') : arguments_;
     }
 

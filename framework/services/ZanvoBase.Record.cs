@@ -12,6 +12,9 @@ public partial class ZanvoBase
     /// <summary>More counts than this wait for the next record.</summary>
     private const int COUNTERS_MAX = 127;
 
+    /// <summary>A save on the main thread must not meet a worker that is making the player somebody else: nobody would know the half of each.</summary>
+    private readonly Lock recordLock_ = new();
+
     /// <summary>The requests that wait to be sent; itself its lock.</summary>
     protected readonly List<ConnectTask> connectTaskList_ = [];
 
@@ -20,6 +23,14 @@ public partial class ZanvoBase
 
     /// <summary>The record for the system save; empty before <see cref="Init"/>, which keeps the old one.</summary>
     public byte[] Write()
+    {
+        lock (recordLock_)
+        {
+            return WriteRecord();
+        }
+    }
+
+    private byte[] WriteRecord()
     {
         if (!init_)
         {

@@ -11,6 +11,8 @@ public partial class ZanvoBase
     /// <summary>The last server, and who the player is on each that he has left.</summary>
     private const string PREF_SERVER = "LAST_SERVER", PREF_PLAYER_AT = "PLAYER_AT ";
 
+    /// <summary>One start runs at a time; a second one finds out what is left to do.</summary>
+    private readonly Lock startLock_ = new();
     private readonly List<StartProcess> processList_ = [];
     private int processNow_, appliVersion_, networkLevel_, accountType_ = NO_ACCOUNT;
     private string host_ = "", publicHost_ = "", developHost_ = "";
@@ -70,9 +72,12 @@ public partial class ZanvoBase
         {
             throw new InvalidOperationException("ZanvoServiceが初期化されていません");
         }
-        for (; !start_ && processNow_ < processList_.Count; processNow_++)
+        lock (startLock_)
         {
-            Run(processList_[processNow_]);
+            for (; !start_ && processNow_ < processList_.Count; processNow_++)
+            {
+                Run(processList_[processNow_]);
+            }
         }
     }
 
@@ -88,10 +93,16 @@ public partial class ZanvoBase
         {
             return;
         }
-        (login_, flag_, userId_, friendId_, netUserId_) = (false, 0, userId, "", "");
-        Reboot();
-        Init(appliVersion_, developHost_, publicHost_, [], networkLevel_);
-        Start();
+        lock (startLock_)
+        {
+            lock (recordLock_)
+            {
+                (login_, flag_, userId_, friendId_, netUserId_) = (false, 0, userId, "", "");
+                Reboot();
+                Init(appliVersion_, developHost_, publicHost_, [], networkLevel_);
+            }
+            Start();
+        }
         Save();
     }
 

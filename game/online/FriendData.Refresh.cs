@@ -17,28 +17,39 @@ public abstract partial class FriendData
         }
     }
 
-    /// <summary>The lists change when all is there: until then, and without a server, the friends stay as they were last seen.</summary>
+    /// <summary>Everything changes when all is there: until then, and without a server, the friends stay as they were last seen.</summary>
     private void Refresh()
     {
         friendDataUpdated_ = false;
+        var record = friSave_;
         var (friends, applicants) = FetchFriends();
         Friend[] players = [.. friends, .. applicants];
+        LoadRecords(players);
         lock (recordLock_)
         {
+            if (record != friSave_)
+            {
+                // Meanwhile the player has become somebody else, who doesn't know these friends.
+                return;
+            }
             CreditPlayTime(players);
+            friendList_ = ToVector(friends.Where(friend => friend.storeInfo_ != null));
+            applyList_ = ToVector(applicants.Where(friend => friend.storeInfo_ != null));
+            requestFlag_ = !applyList_.IsEmpty() && friendList_.Size() < FRIEND_MAX;
         }
-        LoadRecords(players);
-        friendList_ = ToVector(friends.Where(friend => friend.storeInfo_ != null));
-        applyList_ = ToVector(applicants.Where(friend => friend.storeInfo_ != null));
         var hub = AppData.GetInstance();
-        (hub.friendList_, hub.fesFriendList_) = (Without(hub.friendList_, players), Without(hub.fesFriendList_, players));
-        requestFlag_ = !applyList_.IsEmpty() && friendList_.Size() < FRIEND_MAX;
+        Remove(ref hub.friendList_, players);
+        Remove(ref hub.fesFriendList_, players);
         ZanvoBase.GetInstance().Save();
     }
 
-    /// <summary>Who is on the list isn't somebody met by chance any more. Screens may be drawing the old list.</summary>
-    private static Vector<FriendInfo> Without(Vector<FriendInfo> met, Friend[] players) =>
-        ToVector(met.Where(info => !players.Any(player => player.friendId_ == JString.ValueOf(info.friendID_.Get()))));
+    /// <summary>Who is on the list isn't somebody met by chance any more. Whom the player has met since the worker looked stays.</summary>
+    private static void Remove(ref Vector<FriendInfo> met, Friend[] players)
+    {
+        var known = met;
+        var others = ToVector(known.Where(info => !players.Any(player => player.friendId_ == JString.ValueOf(info.friendID_.Get()))));
+        Interlocked.CompareExchange(ref met, others, known);
+    }
 
     private static Vector<T> ToVector<T>(IEnumerable<T> items)
     {
@@ -70,7 +81,7 @@ public abstract partial class FriendData
             friendDataUpdated_ = true;
             if (isFriend)
             {
-                friendHistory_.Add(new() { friendId_ = player.friendId_, minute_ = player.minute_, state_ = player.state_ });
+                friendHistory_ = ToVector(friendHistory_.Append(new() { friendId_ = player.friendId_, minute_ = player.minute_, state_ = player.state_ }));
                 newFriendList_ = ToVector(newFriendList_.Append(player));
             }
         }

@@ -20,7 +20,7 @@ public abstract partial class FriendData
     /// <summary>The friends, and those who ask for friendship.</summary>
     public Vector<Friend> friendList_ = new(), applyList_ = new();
 
-    /// <summary>Friends whom the player wasn't told of yet.</summary>
+    /// <summary>Friends whom the player wasn't told of yet. Like the history it is replaced and never changed, so that nobody reads half of it.</summary>
     public Vector<Friend> newFriendList_ = new();
 
     public Vector<FriendPlayTimeData> friendHistory_ = new();
@@ -36,15 +36,18 @@ public abstract partial class FriendData
     /// <summary>Reads the record out of the system save; an empty one is a new player's.</summary>
     public void Load(byte[] data)
     {
-        friSave_ = NewRecord();
-        (friendList_, applyList_, requestFlag_) = (new(), new(), false);
-        if (data is { Length: > 0 })
+        lock (recordLock_)
         {
-            friSave_.Load(data);
+            friSave_ = NewRecord();
+            (friendList_, applyList_, requestFlag_) = (new(), new(), false);
+            if (data is { Length: > 0 })
+            {
+                friSave_.Load(data);
+            }
+            friendHistory_ = Unpack<FriendPlayTimeData>(FRISAVEB_FRIEND_HISTORY);
+            newFriendList_ = Unpack<Friend>(FRISAVEB_NEW_FRIEND);
+            friSave_.ints[FRISAVEI_MINUTE_PREVIOUS] = friSave_.ints[FRISAVEI_MINUTE_TOTAL];
         }
-        friendHistory_ = Unpack<FriendPlayTimeData>(FRISAVEB_FRIEND_HISTORY);
-        newFriendList_ = Unpack<Friend>(FRISAVEB_NEW_FRIEND);
-        friSave_.ints[FRISAVEI_MINUTE_PREVIOUS] = friSave_.ints[FRISAVEI_MINUTE_TOTAL];
     }
 
     public byte[] Write()
@@ -54,6 +57,17 @@ public abstract partial class FriendData
             Pack(FRISAVEB_FRIEND_HISTORY, friendHistory_);
             Pack(FRISAVEB_NEW_FRIEND, newFriendList_);
             return friSave_.ToByteArray();
+        }
+    }
+
+    /// <summary>The new friends, each of whom is told of once.</summary>
+    public Friend[] TakeNewFriends()
+    {
+        lock (recordLock_)
+        {
+            Friend[] friends = newFriendList_.ToArray();
+            newFriendList_ = new();
+            return friends;
         }
     }
 

@@ -31,10 +31,9 @@ internal sealed class NewFriendScreen : Screen
             return;
         }
         // The last one that opens is seen last.
-        foreach (var friend in Friends.newFriendList_.ToArray())
+        foreach (var friend in Friends.TakeNewFriends())
         {
             Friends.PlayBonus(Friends.PLAY_NEW_FRIEND_BONUS);
-            Friends.newFriendList_.RemoveElement(friend);
             Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, LT("<0>さんが<br>フレンドになりました!<br>メダル+<1>", $"{friend.name_}\t{Friends.PLAY_NEW_FRIEND_BONUS}"), ""));
         }
         ZanvoBase.GetInstance().SaveAll();
