@@ -13,6 +13,9 @@ internal sealed class RegionDiary
     /// <summary>Waits that somebody notices, in seconds.</summary>
     private const int DRY = 180;
 
+    /// <summary>A month takes 3.2 minutes at the usual speed and 2 at the faster one. Reading and choosing take people about three times as long as the player here.</summary>
+    private const double USUAL_SPEED = 1.6, LEISURE = 3;
+
     private readonly List<string> lines_ = [];
     private readonly HashSet<string> happened_ = [];
     private int known_, news_, months_;
@@ -23,6 +26,12 @@ internal sealed class RegionDiary
     public double Seconds { get; set; }
 
     public double Hours => Seconds / 3600;
+
+    /// <summary>The part of it in which the shop was only watched.</summary>
+    public double Watched { get; set; }
+
+    /// <summary>For somebody at the usual speed who reads every word and thinks it over.</summary>
+    public double LeisurelyHours => (Watched * USUAL_SPEED + (Seconds - Watched) * LEISURE) / 3600;
 
     /// <summary>In minutes.</summary>
     public double LongestWait => longestWait_ / 60;

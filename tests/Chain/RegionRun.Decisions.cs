@@ -12,20 +12,20 @@ internal sealed partial class RegionRun
     /// <summary>What a rank's points are spent on first.</summary>
     private static readonly int[] wanted_ =
     [
-        Rank.TYPE_MAIN_STORE_LVUP, Rank.TYPE_STORE_ADD, Rank.TYPE_EXTENSION, Rank.TYPE_TOPPING_UP, Rank.TYPE_RECRUIT, Rank.TYPE_SOUP_MATERIAL_UP,
-        Rank.TYPE_INVEST_UP, Rank.TYPE_LINE_FLOOR, Rank.TYPE_STAMINA_UP, Rank.TYPE_MAP_CHIP, Rank.TYPE_POINT_UP,
+        Rank.TYPE_MAIN_STORE_LVUP, Rank.TYPE_INVEST_UP, Rank.TYPE_STORE_ADD, Rank.TYPE_EXTENSION, Rank.TYPE_TOPPING_UP, Rank.TYPE_RECRUIT, Rank.TYPE_SOUP_MATERIAL_UP,
+        Rank.TYPE_LINE_FLOOR, Rank.TYPE_STAMINA_UP, Rank.TYPE_MAP_CHIP, Rank.TYPE_POINT_UP,
     ];
 
     private static readonly int[] drivesWith_ = [Card.TYPE_POINT_MUL, Card.TYPE_OFFER_MUL, Card.TYPE_DICE_3, Card.TYPE_DICE_2];
 
-    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, POINTS_OF_LESSON = 40, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
 
     /// <summary>He saves for the cheapest plan that he could pay for otherwise.</summary>
     private static int PointsKept => Region.invests_.Where(plan => plan.isListup() && !plan.IsExe() && plan.GetCostData().GetCostMoney() < Player.GetMoney() - SAVINGS)
-        .Select(plan => plan.GetCostData().GetCostPoint()).DefaultIfEmpty(POINTS_KEPT).Min();
+        .Select(plan => plan.GetCostData().GetCostPoint()).DefaultIfEmpty(POINTS_KEPT).Min() + POINTS_OF_LESSON;
 
     private static int LikedSoup => Player.GetPrefecture().GetEnableCustomer().GroupBy(guest => guest.ramen_[Customer.RAMEN_S_TYPE]).MaxBy(kind => kind.Count()).Key;
 
@@ -35,12 +35,18 @@ internal sealed partial class RegionRun
         {
             return;
         }
+        if (temperament_ > Temperament.Lazy)
+        {
+            SpendMedals();
+            Refresh();
+        }
         SpendRankPoints();
         Found();
         Employ();
+        Renew();
+        Invest();
         Train();
         Build();
-        Invest();
         TakeExam();
         MoveOn();
         HoldRally();
@@ -82,8 +88,9 @@ internal sealed partial class RegionRun
         for (int tries = 0; tries < 5; tries++)
         {
             var offers = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
-            // He saves for what he wants most.
-            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA())).MinBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA()));
+            // He takes what he wants most of all that he can pay, but saves if something better is only a rank away.
+            int points = Player.rankUpBonusPoint_.Get() + SubForm.RANK_UP_POINT_MUL;
+            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA()) && bonus.GetPointCost() <= points).MinBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA()));
             if (best == null || Player.rankUpBonusPoint_.Get() < Math.Max(best.GetPointCost(), 1))
             {
                 return;
@@ -191,10 +198,26 @@ internal sealed partial class RegionRun
         }
     }
 
+    /// <summary>Whoever lags far behind what money can buy makes room, one a month.</summary>
+    private static void Renew()
+    {
+        var weakest = Shops.SelectMany(shop => shop.clerk_).MinBy(Ability);
+        if (weakest != null && FindClerk(trade: weakest.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? ClerkCreate.CREATE_COOK : ClerkCreate.CREATE_SERVICE) is { } better
+            && better.GetParam(Clerk.PARAM_COOK) + better.GetParam(Clerk.PARAM_SERVICE) + better.GetParam(Clerk.PARAM_SPEED) > 2 * Ability(weakest))
+        {
+            var old = weakest.clerk_;
+            Pay(better);
+            Player.waitingRoom_.Add(better);
+            Player.Exchange(better, weakest, -1);
+            Player.Dismiss(old, null);
+        }
+
+        static int Ability(HumanClerk clerk) => clerk.GetParam(Clerk.PARAM_COOK) + clerk.GetParam(Clerk.PARAM_SERVICE) + clerk.GetParam(Clerk.PARAM_SPEED);
+    }
+
     /// <param name="isCheap">A shop needs two before anybody good comes.</param>
-    private static Clerk FindClerk(bool isCheap = false) =>
-        isCheap ? Hub.clerkCreateList_[0].Create(0) : Hub.clerkCreateList_.Where(template => template.find_ == 0)
-            .SelectMany(template => Enumerable.Range(0, 4).Select(template.Create)).LastOrDefault(CanPay);
+    private static Clerk FindClerk(bool isCheap = false, int trade = ClerkCreate.CREATE_COOK) =>
+        isCheap ? Hub.clerkCreateList_[0].Create(0) : Hub.clerkCreateList_.Where(template => template.find_ == 0).Select(template => template.Create(trade)).LastOrDefault(CanPay);
 
     private static bool CanPay(Clerk clerk) => clerk.GetEmploymentCost() is var cost
         && cost[1] <= (cost[0] == Clerk.COST_TYPE_MONEY ? Math.Max(Player.GetMoney() - SAVINGS, 0) / 2 : Player.GetMedalNum());
@@ -273,9 +296,10 @@ internal sealed partial class RegionRun
     {
         int regulars = Region.GetAllRegularCount();
         (regulars_, lastRegular_) = regulars > regulars_ ? (regulars, months_) : (regulars_, lastRegular_);
-        bool isTired = months_ - lastRegular_ >= TIRED_AFTER;
-        var next = Region.GetEnablePrefecture().Where(place => place.find_ == 0).MaxBy(Strangers);
-        if ((isTired || Strangers(Player.GetPrefecture()) == 0) && next != null && next != Player.GetPrefecture() && Strangers(next) > 0 && next.cost_ < Player.GetMoney() / 2 && Player.ChangePrefecture(next.id_))
+        // Nobody comes any more where a street has had enough.
+        bool isEmpty = Player.GetPrefecture().GetVibrancyRatio() < Prefecture.WARNING_RATIO / 2, isTired = isEmpty || months_ - lastRegular_ >= TIRED_AFTER;
+        var next = Region.GetEnablePrefecture().Where(place => place.find_ == 0 && place != Player.GetPrefecture()).MaxBy(place => (Strangers(place) + 1) * place.GetVibrancyRatio());
+        if ((isTired || Strangers(Player.GetPrefecture()) == 0) && next != null && (isEmpty || Strangers(next) > 0) && next.cost_ < Player.GetMoney() / 2 && Player.ChangePrefecture(next.id_))
         {
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -next.cost_);
             lastRegular_ = months_;

@@ -12,7 +12,11 @@ internal sealed partial class RegionRun
     private sealed record Plan(NoodlesMaterial Flour, NoodlesMaterial Brine, int Thickness, SoupMaterial[] Soup, int Dish, double Worth);
 
     /// <summary>The shop stands still, the clock on the wall doesn't.</summary>
-    private void Ponder(double seconds) => diary_.Seconds += seconds;
+    private void Ponder(double seconds)
+    {
+        diary_.Seconds += seconds;
+        play_.Host.Clock.Turn((long)(seconds * 1000));
+    }
 
     private static bool CanHave(BaseDataExt goods) => goods.GetNum() > 0 || goods.stockFlag_ == 0 && CanPay(goods, 1);
 

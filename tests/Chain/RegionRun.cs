@@ -30,7 +30,7 @@ internal sealed partial class RegionRun : IDisposable
     {
         temperament_ = temperament;
         play_ = new PlayedGame(glances: true);
-        owner_ = new Owner(play_) { Sees = form => diary_.Seconds += form.type_ is SubForm.TYPE_TALK or SubForm.TYPE_EVENT or SubForm.TYPE_NEWS ? READS : ANSWERS };
+        owner_ = new Owner(play_) { Sees = form => Ponder(form.type_ is SubForm.TYPE_TALK or SubForm.TYPE_EVENT or SubForm.TYPE_NEWS ? READS : ANSWERS) };
         play_.WaitFor<TitleForm>();
         Lib.Randomize(seed);
         Hub.NewGame("のれん", 0, [0, 0, -1]);
@@ -83,6 +83,7 @@ internal sealed partial class RegionRun : IDisposable
         owner_.Wait(FRAMES_OF_MONTH, () =>
         {
             diary_.Seconds += 10 / PACE;
+            diary_.Watched += 10 / PACE;
             diary_.Look();
             return Month != month;
         });
@@ -92,5 +93,6 @@ internal sealed partial class RegionRun : IDisposable
         }
         months_++;
         diary_.EndMonth();
+        Sleep();
     }
 }
