@@ -34,12 +34,12 @@ public sealed class NationStep : IStep
         });
     }
 
-    /// <summary>The country, the shore, and each prefecture in all its looks; only what is seen of them, with its corners.</summary>
+    /// <summary>The country, the shore, the way between them, both once more in small, and each prefecture in all its looks; only what is seen of them, with its corners.</summary>
     private static void Paint(Nation nation, int region, int prefectures, JarDeflater archive)
     {
         Func<Picture>[] paintings =
         [
-            nation.DrawCountry, nation.DrawShore,
+            nation.DrawCountry, nation.DrawShore, nation.DrawWay, () => nation.DrawSmall(false), () => nation.DrawSmall(true),
             .. Enumerable.Range(0, prefectures).SelectMany(prefecture => Enum.GetValues<Nation.Look>().Select<Nation.Look, Func<Picture>>(look => () => nation.DrawPrefecture(prefecture, look))),
         ];
         var pictures = new Picture[paintings.Length];
@@ -48,7 +48,8 @@ public sealed class NationStep : IStep
         for (int i = 0; i < pictures.Length; i++)
         {
             var (x, y, width, height) = pictures[i].Content();
-            archive.Add($"{region}/{i}.png", pictures[i].Cut(x, y, width, height).EncodePng());
+            // A region beside its large picture needs no way there.
+            archive.Add($"{region}/{i}.png", pictures[i].Cut(x, y, Math.Max(width, 1), Math.Max(height, 1)).EncodePng());
             corners.Add($"{x}\t{y}");
         }
         archive.Add($"{region}/corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));

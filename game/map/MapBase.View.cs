@@ -3,9 +3,6 @@ namespace game;
 /// <summary>The part of the map that the camera may show, and the cells in view.</summary>
 public abstract partial class MapBase
 {
-    /// <summary>The rectangle that can be scrolled to.</summary>
-    public int viewX_, viewY_, viewW_, viewH_;
-
     /// <summary>The box of the shown cells' own points.</summary>
     public int bboxX_, bboxY_, bboxW_, bboxH_;
 

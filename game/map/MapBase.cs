@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>An isometric map: a grid of cells, what of it is in view, and the search for ways across it.</summary>
-public abstract partial class MapBase
+public abstract partial class MapBase : SeenMap
 {
     public static AppData apdat_;
 
@@ -9,9 +9,6 @@ public abstract partial class MapBase
 
     /// <summary>Half a cell's width and height in pixels.</summary>
     public int STEP_X, STEP_Y;
-
-    /// <summary>The cursor in map pixels.</summary>
-    public int curX_, curY_;
 
     protected MapBase(int chipW, int chipH, int stepX, int stepY)
     {

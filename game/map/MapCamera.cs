@@ -2,7 +2,7 @@
 namespace game;
 
 /// <summary>What of a map shows, and how large. All places are pixels of the map, whose cursor the camera keeps in its middle.</summary>
-public sealed class MapCamera(MapBase map)
+public sealed class MapCamera(SeenMap map)
 {
     public const int SCALE_MIN = 60, SCALE_MAX = 200;
 
@@ -52,14 +52,17 @@ public sealed class MapCamera(MapBase map)
     }
 
     /// <summary>Zooms around the middle.</summary>
-    public void SetScale(int scale)
+    public void SetScale(int scale) => SetScale(scale, view_.Width / 2, view_.Height / 2);
+
+    /// <summary>Zooms around a place of the view, which goes on showing the same.</summary>
+    private void SetScale(int scale, int x, int y)
     {
         scale = Math.Clamp(scale, SCALE_MIN, SCALE_MAX);
         if (scale != scale_)
         {
-            int width = Width, height = Height;
+            var (mapX, mapY) = PlaceAt(x, y);
             scale_ = scale;
-            SetCameraPosition(camX_ - (Width - width) / 2, camY_ - (Height - height) / 2);
+            SetCameraPosition(mapX - x * 100 / scale, mapY - y * 100 / scale);
         }
     }
 
@@ -68,10 +71,11 @@ public sealed class MapCamera(MapBase map)
     public void Drag(int dx, int dy) => SetCameraPosition(camX_ - dx * 100 / scale_, camY_ - dy * 100 / scale_);
 
     /// <summary>Zooms by what two fingers or the wheel have moved.</summary>
-    public void Pinch(int change)
+    /// <param name="x">Where in the view, as the next.</param>
+    public void Pinch(int change, int x, int y)
     {
         pinch_ = Math.Clamp(pinch_ + change, SCALE_MIN, SCALE_MAX + PINCH_REST);
-        SetScale(pinch_ <= 100 ? pinch_ : Math.Max(pinch_ - PINCH_REST, 100));
+        SetScale(pinch_ <= 100 ? pinch_ : Math.Max(pinch_ - PINCH_REST, 100), x, y);
     }
 
     /// <summary>The place of the map that is seen at a place of the view.</summary>

@@ -36,4 +36,39 @@ public class NationTests
         Assert.True(plan.IsExe());
         Assert.Equal(money - plan.GetCostData().GetCostMoney(), Hub.player_.GetMoney());
     }
+
+    [Fact]
+    public void TheMapIsDraggedZoomedAndTapped()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        var region = Hub.player_.GetRegion();
+        foreach (var plan in region.invests_)
+        {
+            plan.find_ = 0;
+        }
+        play.Open(Screen.Of(SubForm.TYPE_JAPAN_MAP).Open());
+        var (north, south) = (region.GetPrefecture(5), region.GetPrefecture(0));
+        float size = PlaceOf(south).Y - PlaceOf(north).Y;
+        var (x, y) = PlaceOf(north);
+        play.Tap((int)x, (int)y - 12);
+        play.Settle();
+        Assert.True(play.Sees(north.GetFindInvest().Get(0).name_), string.Join(" | ", play.Texts));
+
+        play.Press(300, 150);
+        play.MoveTo(280, 160);
+        play.MoveTo(260, 170);
+        play.LetGo();
+        play.Step(30);
+        Assert.True(PlaceOf(north).X < x - 30);
+        play.TurnWheel(-2);
+        Assert.True(PlaceOf(south).Y - PlaceOf(north).Y < size * .95);
+
+        (float X, float Y) PlaceOf(data.Prefecture prefecture)
+        {
+            var name = play.Texts.First(text => text.Text == prefecture.name_);
+            return (name.X + name.Width / 2, name.Y);
+        }
+    }
 }

@@ -8,6 +8,8 @@ public sealed class Nation
 
     private const int Width = 640, Height = 360, Highest = 36, Lowest = -5;
 
+    private const int SmallWidth = 88, SmallHeight = 74;
+
     /// <summary>How much water is seen beside the land.</summary>
     private const int Around = 30;
 
@@ -141,6 +143,30 @@ public sealed class Nation
         return canvas.ToPicture();
     }
 
+    /// <summary>The country or the region on a stamp.</summary>
+    public Picture DrawSmall(bool isRegion)
+    {
+        const int EDGE = 3;
+        var lands = isRegion ? near_ : country_;
+        int right = isRegion ? Width : Width - Around;
+        (int X, int Y)[] land = [.. from y in Enumerable.Range(0, Height) from x in Enumerable.Range(0, right) where lands.At(x, y) != 0 select (x, y)];
+        var (left, top, far, low) = (land.Min(at => at.X), land.Min(at => at.Y), land.Max(at => at.X), land.Max(at => at.Y));
+        double size = Math.Max((far - left) / (SmallWidth - 2.0 * EDGE), (low - top) / (SmallHeight - 2.0 * EDGE));
+        int At(int x, int y) => lands.At((left + far) / 2.0 + (x + .5 - SmallWidth / 2.0) * size, (top + low) / 2.0 + (y + .5 - SmallHeight / 2.0) * size);
+        var canvas = new Canvas(SmallWidth, SmallHeight);
+        for (int y = 0; y < SmallHeight; y++)
+        {
+            for (int x = 0; x < SmallWidth; x++)
+            {
+                int here = At(x, y), above = At(x, y - 1);
+                bool isShore = At(x - 1, y) + At(x + 1, y) + At(x, y + 1) + At(x, y - 2) != 0;
+                canvas[x, y] = here != 0 ? region.Contains(here) ? here % 2 == 0 ? Grass[2] : Leaf[3] : Steel[3]
+                    : above != 0 ? region.Contains(above) ? Hinoki[1] : Steel[1] : isShore ? Teal[4] : Indigo[3];
+            }
+        }
+        return canvas.ToPicture();
+    }
+
     private static (double X, double Y) PlaceInCountry(double longitude, double latitude) => latitude < FarSouth
         ? longitude > 129.4 ? (-99, -99) : (116 + (longitude - 127.9) * 22, 338 - (latitude - 26.5) * 17.2)
         : (Left + (longitude - 129.6) * Across, Top + (45.55 - latitude) * Down);
@@ -220,6 +246,27 @@ public sealed class Nation
     }
 
     private static Ink Shore(double inland) => inland > -2.6 ? Cream[4] : inland > -6 ? Teal[4] : inland > -9 ? Indigo[4] : Ink.None;
+
+    /// <summary>Two rows of stitches lead from the region to where it lies enlarged.</summary>
+    public Picture DrawWay()
+    {
+        var canvas = new Canvas(Width, Height);
+        (int X, int Y)[] land = [.. from y in Enumerable.Range(0, Height) from x in Enumerable.Range(0, Width) where region.Contains(country_.At(x, y)) && y < Height - 60 select (x, y)];
+        (int X, int Y)[] shown = [.. from y in Enumerable.Range(0, Height) from x in Enumerable.Range(seam_, Width - seam_) where near_.At(x, y) != 0 select (x, y)];
+        foreach (var (from, to) in ((int, int)[])[(land.Min(at => at.Y), shown.Min(at => at.Y) + 12), (land.Max(at => at.Y), shown.Max(at => at.Y) - 12)])
+        {
+            int left = land.Max(at => at.X) + 12, right = shown.Min(at => at.X) - 12;
+            for (int x = left; x < right; x++)
+            {
+                int y = from + (to - from) * (x - left) / (right - left);
+                if (x % 5 < 3 && CountryAt(x, y).IsNone)
+                {
+                    canvas[x, y] = Cream[4];
+                }
+            }
+        }
+        return canvas.ToPicture();
+    }
 
     /// <summary>The great mountain looks out of the mist.</summary>
     private static void AddMountain(Canvas canvas)

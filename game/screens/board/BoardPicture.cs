@@ -4,8 +4,6 @@ namespace form;
 /// <summary>The board as it is seen: land in a sea of cloth, the road, trucks, and what happens there. One file a concern.</summary>
 internal sealed partial class BoardPicture
 {
-    private const int SEA_WIDTH = 240, SEA_HEIGHT = 160, DRIFT = 40;
-
     /// <summary>How far a thing may reach out of its place.</summary>
     private const int REACH = 60, HIGHEST = 110;
 
@@ -56,12 +54,8 @@ internal sealed partial class BoardPicture
     public void Draw(Area place, MapCamera camera, int frame)
     {
         (g_, camera_, frame_) = (place.G, camera, frame);
-        camera.SetView(place.Width, place.Height);
-        float scale = g_.GetScale();
-        g_.PushClip(place.X, place.Y, place.Width, place.Height);
-        g_.Scale(scale * camera.scale_ / 100);
-        g_.PushOrigin(place.X * 100f / camera.scale_ - camera.camX_, place.Y * 100f / camera.scale_ - camera.camY_, false);
-        DrawSea();
+        using var view = new MapView(place, camera);
+        view.DrawSea(frame);
         g_.DrawImage(land_.Picture, land_.X, land_.Y);
         DrawRoad();
         DrawThings();
@@ -70,9 +64,6 @@ internal sealed partial class BoardPicture
         {
             DrawSale(sale);
         }
-        g_.PopOrigin();
-        g_.Scale(scale);
-        g_.PopClip();
     }
 
     /// <summary>Fills the view; what the camera looks at is in the middle of the part beside the window.</summary>
@@ -82,21 +73,6 @@ internal sealed partial class BoardPicture
     private static int MiddleX(SugorokuChip chip) => chip.GetDrawX() + SugorokuMap.STEP_X;
 
     private static int MiddleY(SugorokuChip chip) => chip.GetDrawY() + SugorokuMap.STEP_Y;
-
-    /// <summary>The scales of the cloth drift slowly.</summary>
-    private void DrawSea()
-    {
-        int right = camera_.camX_ + camera_.Width, bottom = camera_.camY_ + camera_.Height;
-        for (int y = camera_.camY_ - Wrap(camera_.camY_, SEA_HEIGHT); y < bottom; y += SEA_HEIGHT)
-        {
-            for (int x = camera_.camX_ - Wrap(camera_.camX_ - frame_ / DRIFT, SEA_WIDTH); x < right; x += SEA_WIDTH)
-            {
-                Parts.DrawSeb(g_, x, y, RESSUGOROKU_PARTS_SEA);
-            }
-        }
-    }
-
-    private static int Wrap(int value, int period) => (value % period + period) % period;
 
     private void DrawRoad()
     {

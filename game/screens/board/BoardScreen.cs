@@ -21,6 +21,8 @@ internal sealed partial class BoardScreen : Screen
 
     internal override bool IsScene => true;
 
+    internal override bool ShowsMap => true;
+
     private static Sugoroku Game => Hub.player_.sugoroku_;
 
     private int Frame => Form.loopCounter_;

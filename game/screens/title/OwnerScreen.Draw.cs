@@ -137,7 +137,7 @@ internal sealed partial class OwnerScreen
         NationSea.Draw(half);
         int left = view.Width - JapanMap.EAST - 4, top = (view.Height - 360) / 2;
         half.G.DrawImage(country_.Picture!, left + country_.X, top + country_.Y);
-        NationSea.Name(view.At(left, top, JapanMap.EAST, 360), map_, Region.id_);
+        NationSea.Name(view.At(left, top, JapanMap.EAST, 360), 100, map_, Region.id_);
         half.Left(4).Fill(Palette.Cedar[1]);
         half.Left(1).Fill(Palette.Cedar[0]);
         half.At(3, 0, 1, half.Height).Fill(Palette.Cedar[0]);

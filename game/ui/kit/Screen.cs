@@ -48,6 +48,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>The screen's picture reaches below the keys of a wide view: they need no cloth.</summary>
     internal virtual bool IsScene => false;
 
+    /// <summary>The wheel zooms the screen's picture instead of moving through lists.</summary>
+    internal virtual bool ShowsMap => false;
+
     /// <summary>The town's talk can be read beside the screen: on the shelf of a wide view, or under the cloth of an upright one.</summary>
     internal virtual bool TellsNews => false;
 

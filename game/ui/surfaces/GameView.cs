@@ -26,6 +26,8 @@ public sealed partial class GameView : SurfaceBase
 
     public override int GetGameHeight() => IsWhole ? WholeHeight : Desk.Place.Height;
 
+    public override int GetMouseWheelMode() => FormManagerBase.GetInstance()?.GetTopForm() is SubForm { Screen.ShowsMap: true } ? WHEEL_ZOOMS : 0;
+
     /// <summary>Lets a part of a picture flash and fade where it was drawn.</summary>
     public TouchEffect AddEffect(Image image, float x, float y, int u, int v, int w, int h) =>
         TouchEffectManager.GetInstance().AddEffect(this, image, x + cornerX_, y + cornerY_, new(u, v, w, h));

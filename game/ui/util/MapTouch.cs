@@ -6,6 +6,9 @@ internal sealed class MapTouch
 {
     private readonly DragGlide glide_ = new();
 
+    /// <summary>The map follows a finger.</summary>
+    public bool IsDrag => glide_.IsDrag;
+
     /// <summary>Follows a touch; the place of the map that was tapped, or null.</summary>
     /// <param name="top">Where the map's picture begins.</param>
     public (int X, int Y)? Follow(TouchEvent e, MapCamera camera, int top)
@@ -18,7 +21,7 @@ internal sealed class MapTouch
                 camera.Drag(dx, dy);
                 break;
             case TouchEvent.TYPE_PINCH:
-                camera.Pinch(e.pinch);
+                camera.Pinch(e.pinch, e.x, e.y - top);
                 break;
             case TouchEvent.TYPE_UP when !dragged:
                 glide_.Reset();
