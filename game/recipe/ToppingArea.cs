@@ -53,5 +53,24 @@ public sealed class ToppingArea
         return null;
     }
 
+    /// <summary>The middle or, if something lies there, the place around it that is farthest from all toppings.</summary>
+    public (int X, int Y) FindRoom(IEnumerable<RamenRecipe.Topping> toppings)
+    {
+        (int X, int Y) middle = (Width / 2, Height / 2), best = middle;
+        int room = Room(middle);
+        for (int angle = 0; angle < 360; angle += 30)
+        {
+            var place = (X: middle.X + (int)(Lib.Cos(angle) * Width * 0.3f), Y: middle.Y + (int)(Lib.Sin(angle) * Height * 0.3f));
+            if (Allows(place.X, place.Y) && Room(place) > room)
+            {
+                (best, room) = (place, Room(place));
+            }
+        }
+        return best;
+
+        // Seen from the table, a step back or forth is twice as long as one aside.
+        int Room((int X, int Y) place) => toppings.Select(topping => Math.Abs(topping.x_ - place.X) + 2 * Math.Abs(topping.y_ - place.Y)).DefaultIfEmpty(int.MaxValue).Min();
+    }
+
     private bool Contains(int x, int y) => x >= 0 && x < Width && y >= 0 && y < Height;
 }

@@ -35,8 +35,13 @@ public sealed class CookingPlayTests : IDisposable
     {
         Begin(language, width, lessons: true);
         play.Open(new SubForm(SubForm.TYPE_TUTORIAL));
-        GoOn(mouse, () => Player.GetMainShopInfo().IsSetMenu() && play.Top is not SubForm);
-        Assert.Equal(1, Player.GetMainShopInfo().menu_.Size());
+        bool listsSoups = false;
+        GoOn(mouse, () =>
+        {
+            listsSoups |= play.Top is CreateForm { type_: SubForm.TYPE_COOK_RAMEN_2 } && play.Texts.Any(line => line.Text == MyFormBase.LT(Hub.instantSoupList_[0].name_));
+            return Player.GetMainShopInfo().IsSetMenu() && play.Top is not SubForm;
+        });
+        Assert.Equal((true, 1), (listsSoups, Player.GetMainShopInfo().menu_.Size()));
     }
 
     [Theory]

@@ -38,7 +38,11 @@ internal sealed class BowlPageScreen(
     private const int SOUP = 0, NOODLES = 1, LINES = 5, FACES = 22, SPACE = 3;
 
     private readonly Tabs pages_ = new();
-    private readonly Choice halves_ = new(2) { IsQuiet = true }, buttons_ = new();
+    private readonly Choice halves_ = new(2) { IsQuiet = true }, buttons_ = new() { IsQuiet = purpose == BowlPurpose.New };
+
+    /// <summary>The picture of a new bowl. While the keys are here, Enter finishes it.</summary>
+    private readonly Choice bowl_ = new() { Count = 1 };
+
     private readonly List<Customer> lovers_ = [];
     private (string Caption, Action Press)[] commands_ = [];
     private string[] captions_ = [];
@@ -49,6 +53,8 @@ internal sealed class BowlPageScreen(
     /// <summary>The half whose figures are shown in place of the bowl's; -1 for none.</summary>
     private int open_ = -1;
     private bool presented_;
+
+    internal override int MainKey => Focus == bowl_ ? 1 : -1;
 
     private List<RamenEntry> Listed => list!;
 
@@ -99,7 +105,7 @@ internal sealed class BowlPageScreen(
         {
             commands_[buttons_.Current].Press();
         }
-        else if (Back || PressedSoft(AppData.SOFT_COMP))
+        else if (Back || PressedSoft(AppData.SOFT_COMP) || bowl_.IsPressed)
         {
             Close();
         }
@@ -134,7 +140,11 @@ internal sealed class BowlPageScreen(
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 
-    private void AddToppings() => Show(CreateForm.CreateEditTopping(Bowl, Hub.player_.GetMainShopInfo().GetBowl()), _ => Read());
+    private void AddToppings() => Show(CreateForm.CreateEditTopping(Bowl, Hub.player_.GetMainShopInfo().GetBowl()), _ =>
+    {
+        Read();
+        Focus = purpose == BowlPurpose.New ? bowl_ : buttons_;
+    });
 
     private void UseItem() => Show(SubForm.CreateUseItemRamen(Bowl), _ => Read());
 
@@ -186,7 +196,8 @@ internal sealed class BowlPageScreen(
         var halves = page.Bottom(Area.SLIP + SPACE, out page).Inset(0, 0, 0, SPACE);
         DrawHalf(halves.Column(SOUP, 2), SOUP, soup_).Icon(Icon.CookingPot);
         DrawHalf(halves.Column(NOODLES, 2), NOODLES, noodles_).Icon(Icon.Flour);
-        portrait_.Draw(page.Inset(0, 0, 0, SPACE), Form.loopCounter_);
+        var picture = page.Inset(0, 0, 0, SPACE);
+        portrait_.Draw(purpose == BowlPurpose.New ? picture.Item(bowl_, 0) : picture, Form.loopCounter_);
     }
 
     /// <summary>Answers where its picture goes.</summary>

@@ -155,6 +155,8 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         }
         soupRows_.Current = Math.Max(soups_.IndexOf(soup!), 0);
         noodleRows_.Current = Math.Max(noodles_.IndexOf(noodles!), 0);
+        // In the first lesson nothing moves the lists, but they are seen.
+        (soupRows_.Count, noodleRows_.Count) = (soups_.Count, noodles_.Count);
         FindWishes();
     }
 

@@ -141,7 +141,7 @@ internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_
         }
     }
 
-    /// <summary>Takes the chosen topping into the chopsticks, over the middle of the bowl.</summary>
+    /// <summary>Takes the chosen topping into the chopsticks, over the middle of the bowl or, if something lies there, where there is most room.</summary>
     private void Take()
     {
         if (Bowl.GetToppingRestNum() < 1)
@@ -161,7 +161,8 @@ internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_
             BuyMore(Shelved);
             return;
         }
-        (hand_, held_) = (new(Shelved.id_, area_.Width / 2, area_.Height / 2, 0, 1, 1), -1);
+        var (x, y) = area_.FindRoom(Bowl.topping_);
+        (hand_, held_) = (new(Shelved.id_, x, y, 0, 1, 1), -1);
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);
         Now = Doing.Holding;
     }
