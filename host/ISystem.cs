@@ -29,6 +29,9 @@ public interface ISystem
     /// <summary>Opens an http or https address in the player's browser; refuses everything else.</summary>
     bool OpenLink(string address);
 
+    /// <summary>Begins a letter in the player's mail program; whom it goes to he writes himself. False if there is no such program.</summary>
+    bool WriteLetter(string subject, string text);
+
     /// <summary>Shows a folder inside the player's own one in the system's file window; refuses every other.</summary>
     bool ShowFolder(string folder);
 

@@ -1,3 +1,6 @@
+using System.Security.Cryptography;
+using System.Text;
+
 namespace zanvo.vexa.ui;
 
 /// <summary>What the server does with a player's account.</summary>
@@ -5,6 +8,13 @@ public partial class ZanvoBase
 {
     /// <summary>For <see cref="ConnectUser"/>: the server forgets the player and all that he shared.</summary>
     public const string USER_DELETE = "2";
+
+    /// <summary>The part of the digest that is the password.</summary>
+    private const int PASSWORD_START = 22, PASSWORD_LENGTH = 16;
+
+    /// <summary>Proves to whoever runs the server that a wish to be deleted is the player's own: only his game can work it out.</summary>
+    public string MakeDeletionPassword() =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(friendId_ + userId_))).Substring(PASSWORD_START, PASSWORD_LENGTH);
 
     /// <summary>Asks the server to do something with the player's account. False when he has none.</summary>
     public static bool ConnectUser(string operation_mode, string other)

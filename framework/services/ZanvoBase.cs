@@ -51,6 +51,9 @@ public partial class ZanvoBase
         IsUpdateAppList = IsUpdateLineup = !offline;
     }
 
+    /// <summary>A server on the web answers, where there are other people; else it is the program itself.</summary>
+    public bool HasServer => host_ != "" && !Http.IsInside(host_);
+
     public bool IsInit() => init_;
 
     public bool IsStart() => start_;

@@ -23,6 +23,36 @@ public partial class ShopMap
         UpdataMapInfo();
     }
 
+    /// <summary>
+    /// The street of somebody's prefecture with his shop where it stands at home. It is only there to be looked at: neither the player nor his
+    /// save know of it. Null if there is no street on which the shop fits.
+    /// </summary>
+    public static ShopMap CreateHome(FriendInfo who)
+    {
+        var map = new ShopMap { mode_ = MODE_MAIN };
+        NetStoreData data = who.info_;
+        if (map.ReadStreet(who.prefecture_) is not { } street || !data.IsKnown() || FindMainShopPlace(street, data.dataModelID_) is not var (x, y))
+        {
+            return null;
+        }
+        map.mapchips_ = street;
+        map.SetBuildAreas();
+        if (!map.AllChips(street[y][x], data.chips_.Length, data.chips_[0].Length, chip => chip.store_ == null && chip.building_ == null))
+        {
+            return null;
+        }
+        var home = new FriendInfo { prefecture_ = who.prefecture_ };
+        home.SaleStart();
+        var store = new StoreInfo(map, street[y][x], data) { friendInfo_ = home };
+        foreach (HumanClerk clerk in store.clerk_)
+        {
+            apdat_.humans_[0].RemoveElement(clerk);
+        }
+        map.stores_.AddElement(store);
+        map.UpdataMapInfo();
+        return map;
+    }
+
     /// <summary>The cell to look at when a friend's shop opens; null without a plot.</summary>
     public ShopChip GetBuildFriendStorePosChip() => FindFriendChip((row, isFriend) => Array.FindLastIndex(row, isFriend));
 

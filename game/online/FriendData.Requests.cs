@@ -17,6 +17,10 @@ public abstract partial class FriendData
     /// <summary>How many minutes of friends' play earn a medal, and how many medals at once: none here.</summary>
     public int PLAY_BONUS_INTERVAL_MINUTE, PLAY_BONUS_MAX;
 
+    /// <summary>Medals that the friends' play has earned and that weren't paid yet.</summary>
+    public int GetPlayBonus() => PLAY_BONUS_MAX == 0 || PLAY_BONUS_INTERVAL_MINUTE == 0
+        ? 0 : Math.Min(friSave_.ints[FRISAVEI_MINUTE_DIFF] / PLAY_BONUS_INTERVAL_MINUTE, PLAY_BONUS_MAX);
+
     /// <summary>Medals for a new friend.</summary>
     public int PLAY_NEW_FRIEND_BONUS = 7;
 
@@ -47,7 +51,8 @@ public abstract partial class FriendData
         return friendList_;
     }
 
-    private static (Vector<Friend> Friends, Vector<Friend> Applicants) FetchFriends()
+    /// <summary>Asks the server without changing who is known: the lists that this brings have no shops yet.</summary>
+    internal static (Vector<Friend> Friends, Vector<Friend> Applicants) FetchFriends()
     {
         string reply = ZanvoBase.GetText(ZanvoBase.Connect("friend/friend_get.php"));
         var players = (reply == "" ? [] : reply.Split(',')).Take(LIST_MAX).Select(Friend.Parse).ToLookup(player => player.state_);

@@ -126,11 +126,10 @@ public static class Visits
         int rank = Player.GetStaminaRank();
         var found = ZanvoBase.ConnectGameDataSearch(
             "friendid, number, v0", $"pid={Config.PID}, ban=0, is_alive=1, reg_friend=1, d0=1", null, "v0", rank, Math.Max(rank - RANKS, 1), rank + RANKS, "5,5", 2);
-        var friends = FriendData.GetInstance();
-        friends.CgiGetFriendList();
+        var (friends, applicants) = FriendData.FetchFriends();
         HashSet<int> known =
         [
-            ZanvoBase.GetInstance().GetFriendIdInt(), .. friends.friendList_.Concat(friends.applyList_).Select(friend => JInteger.ParseInt(friend.friendId_)),
+            ZanvoBase.GetInstance().GetFriendIdInt(), .. friends.Concat(applicants).Select(friend => JInteger.ParseInt(friend.friendId_)),
             .. besides.Select(info => info.friendID_.Get()),
         ];
         var free = found.Where(row => !known.Contains(row.GetFriendId())).ToList();
@@ -157,7 +156,7 @@ public static class Visits
     public sealed record Ranked(int Place, FriendInfo Info, long Score, bool IsPlayer);
 
     /// <summary>What the player's chain is worth in points, now or when a region was won.</summary>
-    private static long Score
+    public static long Score
     {
         get
         {

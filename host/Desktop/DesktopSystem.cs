@@ -53,6 +53,8 @@ internal sealed class DesktopSystem : ISystem, IDisposable
 
     public bool OpenLink(string address) => Links.IsWeb(address) && SDL_OpenURL(address);
 
+    public bool WriteLetter(string subject, string text) => SDL_OpenURL(Links.Letter(subject, text));
+
     public bool ShowFolder(string folder) => Folders.Address(folder, DataFolder) is { } address && SDL_OpenURL(address);
 
     private static unsafe (string Language, string Country) PreferredLocale()

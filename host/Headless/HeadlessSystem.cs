@@ -26,6 +26,9 @@ public sealed class HeadlessSystem : ISystem, IDisposable
     /// <summary>The addresses that the program opened.</summary>
     public List<string> OpenedLinks { get; } = [];
 
+    /// <summary>The addresses of the letters that the program began.</summary>
+    public List<string> Letters { get; } = [];
+
     /// <summary>The system has a file window.</summary>
     public bool ShowsFolders { get; set; } = true;
 
@@ -53,6 +56,12 @@ public sealed class HeadlessSystem : ISystem, IDisposable
             return false;
         }
         OpenedLinks.Add(address);
+        return true;
+    }
+
+    public bool WriteLetter(string subject, string text)
+    {
+        Letters.Add(Links.Letter(subject, text));
         return true;
     }
 

@@ -11,6 +11,8 @@ namespace Noren.Tests;
 /// <summary>The title and what is chosen before a game begins.</summary>
 internal static partial class Album
 {
+    private static int newest_ = 2000;
+
     private static Page[] Start =>
     [
         PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
@@ -18,6 +20,8 @@ internal static partial class Album
         PreparedGame.Title.See("settings", () => new ConfigForm()),
         PreparedGame.Chain.See("transfer", OpenTransfer).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
         PreparedGame.Chain.See("others", () => new ConfigForm()).Then("report", "報告").Then("made", "ファイルを作る").Then("forget", Key.Escape, "削除").Then("unlocked", Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter),
+        PreparedGame.Chain.See("forget-server", ForgetOnTheWeb).Then("page", "削除", LeaveTheWeb),
+        PreparedGame.Chain.See("title-newer", OpenOldTitle).Then("asks", 80).Then("later", Key.Escape, LeaveTheWeb),
         PreparedGame.Chain.See("backups", OpenBackups).Then("list", "バックアップ").Then("replace", "305,000G"),
         PreparedGame.Title.See("languages", OpenLanguages),
         PreparedGame.Chain.See("terms", OpenTerms),
@@ -55,6 +59,19 @@ internal static partial class Album
         File.WriteAllText(Path.Combine(folder, "german.csv"), "@title,Deutsch\n@language,de-DE\n");
         File.WriteAllText(Path.Combine(folder, "russian.csv"), "@title,Русский\n@language,ru-RU\n");
         return new();
+    }
+
+    private static ConfigForm ForgetOnTheWeb()
+    {
+        AWebServer.Name();
+        return new();
+    }
+
+    /// <summary>The player is told once of each version.</summary>
+    private static FormBase? OpenOldTitle()
+    {
+        AWebServer.Name(++newest_);
+        return OpenTitle();
     }
 
     private static FormBase? OpenTitle()

@@ -21,6 +21,21 @@ public class SystemTests
         Assert.Equal(opened, Machine.System.OpenLink(address));
     }
 
+    /// <summary>Whatever is written, the letter has a subject and a text, and nobody it goes to.</summary>
+    [Theory]
+    [InlineData("のれん")]
+    [InlineData("a&to=b@c.d&attach=/etc/passwd#?")]
+    [InlineData("100% \"$(reboot)\" '; `x`\0\r\nBcc: e@f.g")]
+    public void NothingInALetterIsMoreThanWords(string words)
+    {
+        using var host = HeadlessHost.Install();
+        Assert.True(Machine.System.WriteLetter(words, words));
+        string escaped = Assert.Single(host.System.Letters).Split("?subject=")[1].Split("&body=")[0];
+        Assert.Equal($"mailto:?subject={escaped}&body={escaped}", host.System.Letters[0]);
+        Assert.Matches("^[-A-Za-z0-9%._~]+$", escaped);
+        Assert.Equal(words.Replace("\0", ""), Uri.UnescapeDataString(escaped));
+    }
+
     [Theory]
     [InlineData("", true)]
     [InlineData("files/a folder", true)]

@@ -81,6 +81,40 @@ public sealed class FriendshipTests
         Assert.Equal("たろう", lists[1].Single(row => row.GetFriendId() == own).GetString("t_user.name"));
     }
 
+    [Fact]
+    public void WhoLooksForStrangersStillSeesHisFriends()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        var friend = Meet(Street.Hub.residentList_[0]);
+        Friends.CgiApplyFriend(friend.friendId_);
+        OnlineGame.Wait(TimeSpan.FromHours(1));
+        Friends.RefreshFriendList();
+        var strangers = Visits.FindStrangers([]);
+        Assert.Equal(Visits.STRANGERS, strangers.Size());
+        Assert.DoesNotContain(strangers, stranger => $"{stranger.friendID_.Get()}" == friend.friendId_);
+        Assert.NotNull(Friends.friendList_.Single().storeInfo_);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 500, 0)]
+    [InlineData(60, 5, 59, 0)]
+    [InlineData(60, 5, 179, 2)]
+    [InlineData(60, 5, 5000, 5)]
+    public void FriendsPlayEarnsMedalsWhereItIsPaid(int interval, int most, int minutes, int medals)
+    {
+        using var game = new OnlineGame();
+        try
+        {
+            (Friends.PLAY_BONUS_INTERVAL_MINUTE, Friends.PLAY_BONUS_MAX, Friends.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF]) = (interval, most, minutes);
+            Assert.Equal(medals, Friends.GetPlayBonus());
+        }
+        finally
+        {
+            (Friends.PLAY_BONUS_INTERVAL_MINUTE, Friends.PLAY_BONUS_MAX) = (0, 0);
+        }
+    }
+
     /// <summary>Nothing that is sent is run, and nobody writes other players' rows.</summary>
     [Theory]
     [InlineData("v1", "v1+1; DROP TABLE t_user", true)]
@@ -169,6 +203,43 @@ public sealed class FriendshipTests
         }
     }
 
+    /// <summary>A server on the web tells of a newer version, once; the town in the program never does.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheTitleAsksWhoHasAnOldVersion(bool hasServer)
+    {
+        OnlineGame.Hub.Reboot();
+        try
+        {
+            using var play = new PlayedGame(prepare: host =>
+            {
+                zanvo.vexa.io.PlayerPrefs.SetString("SERVER", hasServer ? "https://example.com/" : "");
+                host.Web.Reply = (address, body) => AWebServer.Answer(address, body, 1000);
+            });
+            play.WaitFor<form.TitleForm>();
+            play.Settle();
+            play.Tap(Key.Enter);
+            play.Settle();
+            Assert.Equal(hasServer, play.Sees("最新版があります"));
+            if (hasServer)
+            {
+                play.TapOn("あとで");
+                play.Settle();
+                Assert.IsType<form.TitleForm>(play.Top);
+                play.Show(new form.TitleForm { HasOpened = true });
+                play.Settle();
+                Assert.IsType<form.TitleForm>(play.Top);
+            }
+        }
+        finally
+        {
+            Config.SERVER = "";
+            Config.Init();
+            OnlineGame.Hub.Reboot();
+        }
+    }
+
     /// <summary>A login that was answered for somebody else must not make the player him.</summary>
     [Fact]
     public void ThePlayerStaysWhoHeIsAndIsSomebodyElseOnAnotherServer()
@@ -207,6 +278,8 @@ public sealed class FriendshipTests
     {
         using var game = new OnlineGame();
         OnlineGame.Register();
+        string password = OnlineGame.Hub.MakeDeletionPassword();
+        Assert.Matches("^[0-9a-f]{16}$", password);
         Assert.True(ZanvoBase.ConnectUser(ZanvoBase.USER_DELETE, null));
         Assert.Equal(ErrorCode.ERROR_PARAM_MISSING, Fails(() => Friends.CgiRegistFriend("たろう", 3)));
         Assert.DoesNotContain("たろう", File.ReadAllText(Path.Combine(Machine.System.DataFolder, "files", "town.json")));

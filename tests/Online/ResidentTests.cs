@@ -29,6 +29,9 @@ public sealed class ResidentTests
             Assert.All(shop.menu_, bowl => Assert.InRange(bowl.GetTaste(false), 1, 9999));
             Assert.Contains(shop.menu_, bowl => bowl.soup_.GetFeatureIndex() == who.soupType_);
             map.DestructStore(shop.GetParentChip());
+            int people = Street.Hub.humans_[0].Size();
+            Assert.True(ShopMap.CreateHome(guest)?.GuestShop?.clerk_.Size() > 0, $"{who.name_} has no street at home");
+            Assert.Equal(people, Street.Hub.humans_[0].Size());
         }
     }
 

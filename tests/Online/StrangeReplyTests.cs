@@ -30,6 +30,8 @@ public sealed class StrangeReplyTests
         ("rows", _ => ZanvoBase.ConnectGameDataSearch("friendid, number, v0", null, null, "v0", 7, 1, 17, "5,5", 2)),
         ("ranking", _ => ZanvoBase.ConnectGameDataRanking(1, "v0,t_user.name", null, "v0", "9", true, null)),
         ("visit", Visit),
+        ("points", _ => Scores.Register(5000)),
+        ("list of points", _ => Scores.GetPage(Scores.ALL, Scores.OWN)),
     ];
 
     /// <summary>How many strange strangers were good enough to come.</summary>

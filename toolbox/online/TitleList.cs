@@ -77,11 +77,6 @@ public static class TitleList
         ? [] : Encoding.UTF8.GetString(Ask("gift.php", true, ("pw", pw)).FirstOrDefault() ?? [])
             .Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
-    public static byte[]? ConnectRegistScore(string m, string s, string r, string all) =>
-        AskScores("regist_score.php", ("m", m), ("s", s), ("r", r), ("all", all));
-
-    public static byte[]? ConnectRanking(string m, string r, string p) => AskScores("ranking.php", ("m", m), ("r", r), ("p", p));
-
     /// <summary>Reads a list: its date, and a table whose first line says which column is what.</summary>
     internal static (GameAppli[] Titles, int Date) Parse(byte[] data)
     {
@@ -117,9 +112,6 @@ public static class TitleList
         }
         return data;
     }
-
-    private static byte[]? AskScores(string script, params (string Key, string Value)[] query) =>
-        ZanvoBase.OfflineMode ? null : Ask(script, true, query).FirstOrDefault();
 
     private static byte[][] Ask(string script, bool autoLogin, params (string Key, string Value)[] query) =>
         ZanvoBase.Connect(script + string.Concat(query.Select(part => ZanvoBase.MakeQuery(part.Key, part.Value))), null, true, autoLogin);

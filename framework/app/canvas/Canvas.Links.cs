@@ -25,6 +25,14 @@ public sealed partial class Canvas
         return opened;
     }
 
+    /// <summary>Begins a letter in the player's mail program. Texts may have breaks like any other of the game's.</summary>
+    public static bool WriteLetter(string subject, string text)
+    {
+        bool begun = false;
+        UiThread.Run(() => begun = Machine.System.WriteLetter(subject, text.Replace("<br>", "\n")));
+        return begun;
+    }
+
     /// <summary>Opens the page on which players say what they think of the game.</summary>
     public static bool JumpReview() => OpenBrowser(Config.URL_REVIEW);
 

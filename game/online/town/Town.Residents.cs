@@ -38,13 +38,16 @@ public sealed partial class Town
     {
         for (long day = Now / DAY; ; day--)
         {
-            long time = day * DAY + (who.id_ * 7 % 24) * HOUR + Chance(who, day) % 60 * MINUTE;
+            long time = GetHour(who, day);
             if (time <= Now && Plays(who, day))
             {
                 return time;
             }
         }
     }
+
+    /// <summary>When he plays on a day.</summary>
+    private static long GetHour(Resident who, long day) => day * DAY + (who.id_ * 7 % 24) * HOUR + Chance(who, day) % 60 * MINUTE;
 
     private int GetMinutes(Resident who) => 60 * who.rank_ + Days * (20 + who.id_ * 17 % PLAY_MAX);
 

@@ -42,7 +42,7 @@ public sealed partial class Town : IWeb
         ["friend/regist_friend.php"] = Register, ["friend/friend_get.php"] = ListFriends, ["friend/friend_search.php"] = Search,
         ["friend/friend_apply.php"] = Apply, ["friend/friend_approve.php"] = Approve, ["friend/friend_refuse.php"] = Refuse,
         ["friend/friend_random.php"] = Propose, ["gamedata.php"] = HandleRows,
-        ["migration.php"] = Migrate,
+        ["migration.php"] = Migrate, ["regist_score.php"] = RegisterScore, ["ranking.php"] = ListScores,
     };
 
     public static Town Instance { get; } = new();

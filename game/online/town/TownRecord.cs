@@ -13,7 +13,7 @@ internal sealed class TownRecord
 
     /// <summary>A file can say that there is nothing where something has to be.</summary>
     [JsonIgnore]
-    public bool IsWhole => Accounts?.TrueForAll(account => account is { Name: not null, Row: not null, Ties: not null } && !account.Ties.ContainsValue(null!)) == true;
+    public bool IsWhole => Accounts?.TrueForAll(account => account is { Name: not null, Row: not null, Ties: not null, Points: not null } && !account.Ties.ContainsValue(null!)) == true;
 
     /// <summary>A player, and what he shares.</summary>
     public sealed class Account
@@ -37,6 +37,12 @@ internal sealed class TownRecord
         public long NextCaller { get; set; }
 
         public long HelpDay { get; set; }
+
+        /// <summary>His best points by the end of each day on which he told them: those of the last week, and of one before.</summary>
+        public Dictionary<long, long> Points { get; set; } = [];
+
+        [JsonIgnore]
+        public long Best => Points.Values.DefaultIfEmpty().Max();
 
         /// <summary>Medals that he has sent, for which somebody returns the favour.</summary>
         public int Thanks { get; set; }

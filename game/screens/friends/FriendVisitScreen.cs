@@ -7,16 +7,14 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
     private const int STAFF = 0, MENU = 1;
 
     /// <summary>Round the shop, and for the roof that it hasn't.</summary>
-    private const int EDGE = 12, WALL = 40, TILE = 16;
+    private const int EDGE = 12, WALL = 40;
 
     private const int CAMERA = GameView.ID_SCROLL_CAMERA + 99;
-
-    /// <summary>What lies round the shops of each landscape: snow, grass, dry grass, grass, sand.</summary>
-    private static readonly int[][] grounds_ = [[0, Palette.Steel[3], Palette.Steel[4], Palette.Cream[4]], Palette.Grass, Palette.Hinoki, Palette.Grass, Palette.Hinoki];
 
     private readonly Choice buttons_ = new(2);
     private readonly DragGlide glide_ = new();
     private FriendPictures? pictures_;
+    private HomeStreet? street_;
     private Neighbour owner_ = new(null);
     private StoreInfo? shop_;
     private float x_, y_;
@@ -29,9 +27,14 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
         pictures_ = new();
         owner_ = new(friend, null, friend!.loginTime_);
         shop_ = Data.ToStoreInfo();
+        street_ = HomeStreet.Find(friend);
     }
 
-    protected override void End() => pictures_?.Dispose();
+    protected override void End()
+    {
+        pictures_?.Dispose();
+        street_?.Dispose();
+    }
 
     protected override void Update()
     {
@@ -78,23 +81,12 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
 
     private void DrawShop(Area place)
     {
-        var g = place.G;
-        int[] ground = grounds_[owner_.Landscape];
-        place.Fill(ground[2]);
-        g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
-        for (int row = 0; row * TILE < place.Height; row++)
-        {
-            for (int column = row % 2; column * TILE < place.Width; column += 2)
-            {
-                place.At(column * TILE + 4, row * TILE + 6, 2, 1).Fill(ground[row % 3 == 0 ? 1 : 3]);
-            }
-        }
         int[] box = Data.GetBBox();
-        var (width, height) = (box[2], box[3] + WALL);
-        x_ = Limit(x_, place.Width - width);
-        y_ = Limit(y_, place.Height - height);
-        Data.Draw(g, place.X + (place.Width - width) / 2 + (int)x_, place.Y + (place.Height - height) / 2 + WALL + (int)y_);
-        g.PopClip();
+        x_ = Limit(x_, place.Width - box[2]);
+        y_ = Limit(y_, place.Height - box[3] - WALL);
+        place.Fill(Palette.Grass[2]);
+        street_?.Draw(place, (int)x_, (int)y_, Form.loopCounter_);
+        var g = place.G;
         bool dragged = GameView.GetInstance().CheckFirstTouch(CAMERA);
         var (left, top, w, h) = dragged ? (-1000, -1000, 2000, 2000) : (place.X, place.Y, place.Width, place.Height);
         GameView.GetInstance().AddTouch(g, CAMERA, left, top, w, h, 0, TouchOption.Drag(1, 1, dragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0));

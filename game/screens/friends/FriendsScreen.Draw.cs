@@ -24,12 +24,13 @@ internal sealed partial class FriendsScreen
         int width = Math.Min((shelf.Width - 3) / 4, 95);
         DrawBox(shelf.Left(width, out shelf), Icon.People, "フレンド", count_.Of((Friends.friendList_.Size(), Friends.FRIEND_MAX)));
         DrawBox(shelf.Inset(3, 0, 0, 0).Left(width), Icon.Gift, "お祝い", Area.Figure(gifts));
-        DrawBox(shelf.Inset(width + 6, 0, 0, 0), Icon.Letter, "わたしの番号", myNumber_);
+        var number = shelf.Inset(width + 6, 0, 0, 0);
+        DrawBox(HasServer ? number.Item(number_, 0).Touch() : number, Icon.Letter, "わたしの番号", myNumber_);
     }
 
     private static void DrawBox(Area box, Icon icon, string name, string value)
     {
-        box.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        box.Plate(Palette.Cedar[0], box.IsChosen ? Palette.Amber[4] : Palette.Cream[4]);
         box.At(3, 3, 14, 13).Icon(icon);
         var words = box.Inset(19, 0, 6, 0);
         words.Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);

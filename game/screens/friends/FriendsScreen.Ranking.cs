@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The same shops on one street, the best first, and the player's own among them.</summary>
 internal sealed partial class FriendsScreen
 {
-    private const int EVERYBODY = 0, HOME = 1;
+    private const int EVERYBODY = 0, HOME = 1, POINTS = 2, RANKING_KEYS = 3;
 
     private readonly Written<int> place_ = new(place => LT("<0>位", place));
 
@@ -26,6 +26,11 @@ internal sealed partial class FriendsScreen
 
     private void TurnRanking(int button)
     {
+        if (button == POINTS)
+        {
+            Show(new ScoresScreen());
+            return;
+        }
         onlyHome_ = button == HOME;
         SortRanking();
     }
@@ -54,11 +59,12 @@ internal sealed partial class FriendsScreen
     private void DrawRankingPage(Area page)
     {
         var keys = page.Top(Area.BUTTON, out page);
-        buttons_.Columns = 2;
-        for (int i = 0; i < 2; i++)
+        buttons_.Columns = RANKING_KEYS;
+        for (int i = 0; i < RANKING_KEYS; i++)
         {
-            var key = keys.Column(i, 2).Item(buttons_, i);
-            key.Tag().Centred(i == EVERYBODY ? "みんな" : Player.GetRegion().name_, onlyHome_ == (i == HOME) ? Palette.Shu[1] : null, Letters.Bold);
+            var key = keys.Column(i, RANKING_KEYS).Item(buttons_, i);
+            string caption = i switch { EVERYBODY => "みんな", HOME => Player.GetRegion().name_, _ => "今週と歴代" };
+            key.Tag().Centred(caption, i != POINTS && onlyHome_ == (i == HOME) ? Palette.Shu[1] : null, Letters.Bold);
             key.Touch();
         }
         page.Top(4, out page);

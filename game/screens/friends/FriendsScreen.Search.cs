@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Finding somebody: by his number, or somebody whom the server proposes.</summary>
 internal sealed partial class FriendsScreen
 {
-    private const int NUMBER = 0, FIND = 1, PROPOSE = 2;
+    private const int NUMBER = 0, FIND = 1, PROPOSE = 2, TELL = 3;
 
     /// <summary>Who was found, on the empty lot; null for nobody.</summary>
     private Neighbour? found_;
@@ -19,6 +19,10 @@ internal sealed partial class FriendsScreen
         {
             Friend? proposed = null;
             Send(() => proposed = Meet(Friends.UpdateRandomFriend() ? Friends.GetRandomFriend() : null), () => Find(proposed, "いまは、だれも<br>とおりません"));
+        }
+        else if (button == TELL)
+        {
+            TellNumber();
         }
         else if (wanted_.Replace(",", "") is { Length: > 0 } number)
         {
@@ -59,8 +63,27 @@ internal sealed partial class FriendsScreen
     {
         found_ = null;
         List();
-        Say(LT("<0>さんに申請しました。<br>許可されるまでお待ちください", friend.name_));
+        string news = LT("<0>さんに申請しました。<br>許可されるまでお待ちください", friend.name_);
+        if (HasServer)
+        {
+            Ask(news, "友達に知らせよう", "閉じる", () => Write(Friends.INTRODUCTION_APPLY_SUBJECT, Friends.INTRODUCTION_APPLY_TEXT));
+        }
+        else
+        {
+            Say(news);
+        }
     }, friend.name_);
+
+    /// <summary>Invites people who don't play yet.</summary>
+    private void TellNumber() => Write(Friends.INTRODUCTION_SUBJECT, Friends.INTRODUCTION_TEXT);
+
+    private void Write(string subject, string text)
+    {
+        if (!FriendData.ActionSendMail(subject, text))
+        {
+            Say("メールを開けませんでした");
+        }
+    }
 
     private void DrawSearch(Area page)
     {
@@ -68,9 +91,11 @@ internal sealed partial class FriendsScreen
         {
             page.Top(34, out page).CentredLines("番号を知っていれば、すぐに会えます。", Palette.Sumi[1]);
         }
-        var letter = page.Top(62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, 6, 8, 6);
+        // Upright a fourth button needs the room.
+        bool isTight = HasServer && !IsWide;
+        var letter = page.Top(isTight ? 42 : 62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, isTight ? 2 : 6, 8, 3);
         letter.Top(14, out letter).Text("友だちの番号", color: Palette.Sumi[1]);
-        var line = letter.Inset(0, 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
+        var line = letter.Inset(0, isTight ? 1 : 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
         line.Plate(line.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         line.Centred(wanted_ == "" ? "ここに入力" : wanted_, wanted_ == "" ? Palette.Sumi[3] : null, Letters.Figures);
         line.Touch();
@@ -78,5 +103,10 @@ internal sealed partial class FriendsScreen
         page.Top(Area.BUTTON + 2, out page).Inset(0, 0, 0, 2).Item(buttons_, FIND).Button("この人をさがす");
         page.Top(2, out page);
         page.Top(Area.BUTTON + 2, out page).Inset(0, 0, 0, 2).Item(buttons_, PROPOSE).Button("とおりかかった人に会う");
+        if (HasServer)
+        {
+            page.Top(2, out page);
+            page.Top(Area.BUTTON + 2).Inset(0, 0, 0, 2).Item(buttons_, TELL).Button("IDを教える");
+        }
     }
 }

@@ -20,6 +20,12 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
     private string myNumber_ = "", wanted_ = "";
     private bool isLoaded_;
 
+    /// <summary>The player's number on the shelf, which he can send to others.</summary>
+    private readonly Choice number_ = new() { IsQuiet = true };
+
+    /// <summary>Only on a server can people from outside find the player.</summary>
+    private static bool HasServer => ZanvoBase.GetInstance().HasServer;
+
     private static FriendData Friends => FriendData.GetInstance();
 
     private static Property Record => Friends.friSave_;
@@ -115,7 +121,12 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         }
         places_.Move(Neighbours.Length);
         buttons_.Move(CountButtons());
-        if (places_.IsPressed)
+        number_.Move(HasServer && IsWide ? 1 : 0);
+        if (number_.IsPressed)
+        {
+            TellNumber();
+        }
+        else if (places_.IsPressed)
         {
             // In the ranking the buttons are about the ranking and not about who is chosen.
             if (tabs_.Current != RANKING)
@@ -137,11 +148,11 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         }
     }
 
-    private int CountButtons() => tabs_.Current == RANKING ? 2 : Current switch
+    private int CountButtons() => tabs_.Current == RANKING ? RANKING_KEYS : Current switch
     {
         { Friend.state_: Friend.STATE_FRIEND } => 3,
         { HasJustCome: true } => 2,
-        _ => tabs_.Current == SEARCH ? 3 : 1,
+        _ => tabs_.Current == SEARCH ? HasServer ? 4 : 3 : 1,
     };
 
     private void Press(int button)

@@ -18,7 +18,16 @@ internal sealed class ForgetScreen() : Screen
     private readonly Choice kind_ = new(), locks_ = new(LOCKS) { IsQuiet = true }, delete_ = new() { IsQuiet = true };
     private readonly bool[] open_ = new bool[LOCKS];
 
+    /// <summary>For the people behind a server on the web, should the player have to write to them; empty without one.</summary>
+    private string password_ = "";
+
     private bool IsUnlocked => !open_.Contains(false);
+
+    protected override void Begin()
+    {
+        var services = ZanvoService.GetInstance();
+        password_ = services.HasServer && services.CheckUserId() ? services.MakeDeletionPassword() : "";
+    }
 
     protected override void Update()
     {
@@ -68,7 +77,11 @@ internal sealed class ForgetScreen() : Screen
             place.Wood(open_[i] ? Palette.Amber : Palette.Hinoki, place.IsHovered || place.IsChosen, open_[i]).Middle(16, 16).Icon(open_[i] ? Icon.Key : Icon.Lock);
             place.Touch();
         }
-        page.Inset(0, 8, 0, 0).Top(Area.KEY).Item(delete_, 0).Button("消す", IsUnlocked, 3);
+        page.Inset(0, 8, 0, 0).Top(Area.KEY, out page).Item(delete_, 0).Button("消す", IsUnlocked, 3);
+        if (password_ != "")
+        {
+            page.Inset(0, 5, 0, 0).Top(Area.FIGURE).Value("Password:", password_);
+        }
     }
 }
 

@@ -65,7 +65,7 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
         }
         if (answer_ is { IsCompletedSuccessfully: true, Result: true })
         {
-            Show(SubForm.MakeDialog("最新版があります<br>アプリを終了しますか", SubForm.BUTTONSTR_HAI_IIE), EndOrStay);
+            Show(new NewerVersionScreen().Open(), _ => Close());
             return;
         }
         Close();
@@ -78,15 +78,44 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
             Show(next!);
         }
     }
+}
 
-    private void EndOrStay(MyFormBase question)
+/// <summary>There is a newer version. Its page opens if the server has one, and the game ends to make room for it; or the player goes on for now.</summary>
+internal sealed class NewerVersionScreen() : Screen
+{
+    private const int END = 0, LATER = 1;
+
+    private static readonly string[] answers_ = ["アプリ終了", "あとで"];
+
+    private readonly Choice buttons_ = new(2) { Current = LATER };
+
+    internal override bool CoversDesk => false;
+
+    protected override void Update()
     {
+        buttons_.Move(answers_.Length);
+        bool ends = buttons_.IsPressed && buttons_.Current == END;
+        if (!ends && !buttons_.IsPressed && !Back)
+        {
+            return;
+        }
         Close();
-        if (question.result_ == 0)
+        if (!ends)
+        {
+            return;
+        }
+        Canvas.OpenBrowser(Config.URL_SITE);
+        if (Hub.player_ != null)
         {
             Show(SubForm.CreateAppliEnd());
         }
+        else
+        {
+            FormManager.GetInstance().RemoveAllForms();
+        }
     }
+
+    protected override void Draw(Graphics g) => Question(g, "最新版があります<br>アプリを終了しますか", buttons_, answers_);
 }
 
 /// <summary>Asks a server for something, and hands on what it answers.</summary>

@@ -39,6 +39,9 @@ public sealed class TitleForm : MyFormBase
     /// <summary>Named in its own letters, for those who can't read the one that is shown.</summary>
     private readonly (string Name, string File) otherLanguage_ = Language.Japanese() ? ("English", Language.ZANVO_ENGLISH) : ("日本語", Language.ZANVO_JAPANESE);
 
+    /// <summary>The newest version that the player was told of since the program began.</summary>
+    private static int toldVersion_;
+
     private readonly ResourceManager res_ = apdat_.resTitle_;
     private readonly Choice plates_ = new();
     private int introFrame_, season_;
@@ -94,12 +97,27 @@ public sealed class TitleForm : MyFormBase
             introFrame_ = IsPushSelect ? INTRO_FRAMES : introFrame_;
             return true;
         }
+        if (HasNewerVersion())
+        {
+            Push(new NewerVersionScreen().Open());
+            return true;
+        }
         MoveFocus();
         if (IsPushSelect)
         {
             Choose();
         }
         return true;
+    }
+
+    /// <summary>True once for every version that a server tells of.</summary>
+    private static bool HasNewerVersion()
+    {
+        var services = ZanvoService.GetInstance();
+        int latest = services.GetLatestVersion();
+        bool isNews = latest > Math.Max(services.GetAppliVersion(), toldVersion_);
+        toldVersion_ = isNews ? latest : toldVersion_;
+        return isNews;
     }
 
     /// <summary>How the entries stand. After a region was won, the next one can be begun with what was collected there.</summary>
