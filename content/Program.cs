@@ -24,7 +24,7 @@ var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"
 return args switch
 {
     ["build"] => Report(builder.Build()),
-    ["check"] => Report(builder.RunAll().SelectMany(results => results.Problems).Concat(Checker.Run(workshop).Problems).Distinct()),
+    ["check"] => Report(builder.Check().Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
     ["translation", .. var language] => WriteTranslation(language is ["japanese"]),
     ["drafts"] => ListDrafts(),

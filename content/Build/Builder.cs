@@ -39,11 +39,7 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
                 now[step.Name] = string.Join('\t', [fingerprint, .. files.Keys]);
                 return;
             }
-            var results = Run(step);
-            if (results.Problems.Count == 0)
-            {
-                cache?.Keep(step.Name, fingerprint, results.Files);
-            }
+            var results = RunAndKeep(step, fingerprint);
             foreach (var (name, data) in results.Files)
             {
                 writer.Write(name, data);
@@ -64,6 +60,10 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
         return [.. problems];
     }
 
+    /// <summary>What is wrong with the sources. Steps that were found clean before aren't run again.</summary>
+    public IReadOnlyList<Problem> Check() => [.. Steps.AsParallel().SelectMany(step =>
+        FingerprintOf(step) is var fingerprint && cache?.Has(step.Name, fingerprint) == true ? [] : RunAndKeep(step, fingerprint).Problems)];
+
     /// <summary>Runs a step by itself, without packing anything.</summary>
     public Results Run(IStep step)
     {
@@ -74,6 +74,17 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
 
     /// <summary>Runs all steps and packs nothing.</summary>
     public IReadOnlyList<Results> RunAll() => [.. Steps.AsParallel().AsOrdered().Select(Run)];
+
+    /// <summary>Only what is clean is kept.</summary>
+    private Results RunAndKeep(IStep step, string fingerprint)
+    {
+        var results = Run(step);
+        if (results.Problems.Count == 0)
+        {
+            cache?.Keep(step.Name, fingerprint, results.Files);
+        }
+        return results;
+    }
 
     /// <summary>What was packed the last time: for each step its fingerprint and its files.</summary>
     private Dictionary<string, string> ReadRecord() => !File.Exists(record) ? [] : File.ReadLines(record)

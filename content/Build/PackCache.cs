@@ -10,6 +10,8 @@ public sealed class PackCache(string folder)
     public static PackCache OfThisMachine { get; } = new(Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "noren-packed"));
 
+    public bool Has(string step, string fingerprint) => File.Exists(PathOf(step, fingerprint));
+
     /// <summary>The files of a step with this fingerprint, or null.</summary>
     public IReadOnlyDictionary<string, byte[]>? Find(string step, string fingerprint)
     {
