@@ -145,6 +145,7 @@ internal sealed class RegionDiary
             var best = new RallyEntry(rally).RankBowls()[0];
             Tell($"rally open: {rally.name_}, best bowl {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3, {best.Forecast.Score} %");
         }
+        Tell($"for the contests: {string.Join(", ", Hub.contestList_.Where(contest => contest.GetBlock() != null).Select(contest => $"{contest.GetBlock().GetContestName()} {contest.GetBlock().GetScore()}"))}");
         Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
     }
 }

@@ -9,7 +9,7 @@ namespace Noren.Tests;
 /// <summary>Somebody who has won regions before: what he found there, at the levels where such goods are by then.</summary>
 internal static class Winner
 {
-    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30, MEDALS_OF_REGION = 25, EVENTS_OF_REGION = 15;
+    private const int LEVELS_OF_REGION = 20, LEVEL_OF_GUESTS = 30, MEDALS_OF_REGION = 25, EVENTS_OF_REGION = 15, MASTER_OF_TOWN = 4;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -43,7 +43,7 @@ internal static class Winner
         Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, MEDALS_OF_REGION * won.Length);
         foreach (int trade in (int[])[ClerkCreate.CREATE_COOK, ClerkCreate.CREATE_SERVICE])
         {
-            var clerk = Hub.clerkCreateList_[^1].Create(trade);
+            var clerk = Hub.clerkCreateList_[MASTER_OF_TOWN].Create(trade);
             for (int events = EVENTS_OF_REGION * won.Length; events > 0; events--)
             {
                 Training.AtEvent(clerk).Give();
