@@ -77,6 +77,24 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void BuyingMoreForThePotCanBeLeftWithEscape()
+    {
+        Hub.soupMaterialList_[0].SetNum(1);
+        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+        play.Step(4);
+        play.Tap(Key.Enter);
+        Play(() => kitchen.leftSoftLabelCode_ == AppData.SOFT_COMP);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.CanTapOn("戻る"));
+        play.Tap(Key.Escape);
+        play.Settle();
+        Assert.False(play.CanTapOn("戻る"));
+        Assert.Equal((kitchen, 0), (play.Top, Hub.soupMaterialList_[0].GetNum()));
+        Assert.Equal(AppData.SOFT_COMP, kitchen.leftSoftLabelCode_);
+    }
+
+    [Fact]
     public void AnOldSoupGoesInOnlyIfEverythingIsThereAndFits()
     {
         Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });

@@ -18,6 +18,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
 
     private (MyFormBase Form, Action<MyFormBase> Then)? asked_;
     private NumberBox? number_;
+    private (int Left, int Right) beforeKeys_;
 
     /// <summary>What had the keys before the number was asked for.</summary>
     private Choice? beforeNumber_;
@@ -183,6 +184,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
         if (!number_!.Update(this))
         {
             (number_, Focus) = (null, beforeNumber_);
+            SetKeys(beforeKeys_.Left, beforeKeys_.Right);
             SubForm.RestKeys();
         }
     }
