@@ -12,6 +12,8 @@ internal static class Game
         { RESGAME_SEB_DOOR_FLAG, () => Animation.Loop(5, [.. Enumerable.Range(0, 6).Select(step => (Cel)DoorFlag.Open(step))]) },
         { RESGAME_SEB_DOOR_FLAG_ROLLED, () => Animation.Still(DoorFlag.Closed()) },
         { RESGAME_SEB_NOODLE_TRUCK, () => Animation.Frames(NoodleTruck.Draw(0), NoodleTruck.Draw(1)) },
+        { RESGAME_SEB_CARPET, () => Animation.Frames(Carpet.Cells()) },
+        { RESGAME_SEB_CARPET_ROLL, () => Animation.Still(Carpet.Roll()) },
         { RESGAME_SEB_UPINFOBAR, Bars.Upper },
         { RESGAME_SEB_SELECT, () => Animation.Frames(Cursors.Frame(Amber[3]), Cursors.Frame(Amber[4], inset: 2), Cursors.Frame(Amber[3]), Cursors.Frame(Amber[2], inset: 0)) },
         { RESGAME_SEB_TOUCH_ARROW, () => Animation.Frames(SlantedArrow(1, -1), SlantedArrow(1, 1), SlantedArrow(-1, 1), SlantedArrow(-1, -1)) },

@@ -496,6 +496,8 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_DOOR_FLAG = 100; // beside the door of a shop that is open
     public const int RESGAME_SEB_DOOR_FLAG_ROLLED = 101; // the same while it is closed
     public const int RESGAME_SEB_NOODLE_TRUCK = 102; // brings noodles in the morning
+    public const int RESGAME_SEB_CARPET = 103; // a rival's, by quarters of a cell
+    public const int RESGAME_SEB_CARPET_ROLL = 104; // what of it isn't rolled out yet
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion

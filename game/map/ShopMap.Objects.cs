@@ -33,6 +33,13 @@ public partial class ShopMap
         {
             (truck_ ??= new(this)).Regist(ofX, ofY);
         }
+        foreach (var store in stores_)
+        {
+            if (store.IsEnemyStore())
+            {
+                RivalCarpet.Regist(store, ofX, ofY);
+            }
+        }
         bool lowWalls = cursor != null && cursor.IsOpenInside() && !cursor.IsWall(), plots = IsFriendPlotShown();
         for (int i = 0; i < drawChipCount_; i++)
         {

@@ -14,7 +14,7 @@ public abstract partial class FriendData
     /// <summary>How many friends a player may have.</summary>
     public int FRIEND_MAX = 10;
 
-    /// <summary>How many minutes of friends' play earn a medal, and how many medals at once: none here.</summary>
+    /// <summary>How many minutes of friends' play earn a medal, and how many medals at once: none, unless a version sets them.</summary>
     public int PLAY_BONUS_INTERVAL_MINUTE, PLAY_BONUS_MAX;
 
     /// <summary>Medals that the friends' play has earned and that weren't paid yet.</summary>

@@ -12,12 +12,16 @@ public abstract partial class FriendData
     /// <summary>The friends' street, or who has no name yet chooses one.</summary>
     public SubForm GetCurrentForm() => FriendForm.GetCurrentForm();
 
-    partial void OfferNewFriendBonus()
+    partial void OfferBonuses()
     {
         if (!alreadyCheckNewFriendBonus_ && !newFriendList_.IsEmpty() && PLAY_NEW_FRIEND_BONUS > 0 && friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT] < BONUSES)
         {
             friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT]++;
             FormManager.GetInstance().Push(new NewFriendScreen().Open());
+        }
+        else if (!alreadyCheckPlayTimeBonus_ && GetPlayBonus() > 0)
+        {
+            FormManager.GetInstance().Push(new PlayBonusScreen().Open());
         }
     }
 }

@@ -100,11 +100,11 @@ public abstract partial class FriendData
             playTimeSec_ = (playTimeSec_ + 1) % MINUTE;
             friSave_.ints[FRISAVEI_MINUTE_MY] += playTimeSec_ == 0 ? 1 : 0;
         }
-        OfferNewFriendBonus();
+        OfferBonuses();
     }
 
-    /// <summary>Opens the screen that tells of new friends when there are some.</summary>
-    partial void OfferNewFriendBonus();
+    /// <summary>Opens the screen that tells of new friends when there are some, or of what friends' play has earned.</summary>
+    partial void OfferBonuses();
 
     /// <summary>Pays a bonus.</summary>
     public abstract void PlayBonus(int value);

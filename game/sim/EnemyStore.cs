@@ -18,6 +18,9 @@ public class EnemyStore : ISaved
     /// <summary>The profit made so far; the rival leaves content when it has enough.</summary>
     public int satisfactionMoney_;
 
+    /// <summary>How far his carpet is rolled out; whoever is there from before has it lying.</summary>
+    public int carpet_ = RivalCarpet.FRAMES;
+
     public EnemyStore()
     {
     }

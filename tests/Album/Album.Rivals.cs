@@ -14,7 +14,7 @@ internal static partial class Album
 
     private static Page[] Rivals =>
     [
-        Chain.See("rival-comes", () => Player.OpenRivalStore(Hub.enemyStoreList_[KING])).Then("ground", 20).Then("flash", 44).Then("wreaths", 20),
+        Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", 44).Then("wreaths", 20).Then("carpet", 50).Then("heads", 26).Then("greets", 50),
         Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
         Chain.See("rival-rock", () => Look(ROCK)),
         Chain.See("rival-great", () => Look(NOREN)),
@@ -22,6 +22,12 @@ internal static partial class Album
         Chain.See("rival-leaves", () => SubForm.CreateRivalEscape(Open(KING))).Then("dust", 12),
         Chain.See("branch-poor", () => SubForm.CreatePlayerEscape(Player.museumShopMap_.stores_.Get(0))).Then("question", 60),
     ];
+
+    private static SubForm Come()
+    {
+        Entrants.FillStreet(22);
+        return Player.OpenRivalStore(Hub.enemyStoreList_[KING]);
+    }
 
     private static SubForm Look(int rival) => new(SubForm.TYPE_RIVAL_STORE_INFO) { storeInfo_ = Open(rival) };
 

@@ -43,6 +43,20 @@ internal static class Entrants
         return Hub.rallyList_[0];
     }
 
+    /// <summary>People on the town's main street, who look at nothing in particular.</summary>
+    public static HumanCustomer[] FillStreet(int row)
+    {
+        var town = Hub.player_.museumShopMap_;
+        var people = Enumerable.Range(0, town.mapchips_[0].Length / 2).Select(i =>
+        {
+            var guest = new HumanCustomer(Hub.customerList_[i % 12]) { map_ = town };
+            guest.SetPosition(town.GetCellCenter(2 * i, row), 1 + 2 * (i % 2));
+            Hub.humans_[AppData.HUMAN_CUSTOMER].AddElement(guest);
+            return guest;
+        });
+        return [.. people];
+    }
+
     /// <summary>A rival's shop in town.</summary>
     public static StoreInfo OpenRival(int rival)
     {

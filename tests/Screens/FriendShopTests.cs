@@ -56,6 +56,31 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal((1, 0, 1), (Street.stores_.Size(), Player.invitationFriend_.Size(), Player.sendEscapeFriend_.Size()));
     }
 
+    /// <summary>The game's own numbers pay nothing; a version with others does.</summary>
+    [Fact]
+    public void WhatFriendsHavePlayedIsPaidOnceAndOnlyWhereItPays()
+    {
+        var friends = FriendData.GetInstance();
+        friends.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF] = 200;
+        play.Step(40);
+        Assert.Same(Hub.frmGame_, play.Top);
+        try
+        {
+            (friends.PLAY_BONUS_INTERVAL_MINUTE, friends.PLAY_BONUS_MAX) = (60, 5);
+            int medals = Player.GetMedalNum();
+            WaitFor("受け取る");
+            play.TapOn("受け取る");
+            Watch();
+            play.Step(40);
+            Assert.Same(Hub.frmGame_, play.Top);
+            Assert.Equal((medals + 3, 0), (Player.GetMedalNum(), friends.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF]));
+        }
+        finally
+        {
+            (friends.PLAY_BONUS_INTERVAL_MINUTE, friends.PLAY_BONUS_MAX) = (0, 0);
+        }
+    }
+
     [Fact]
     public void WhoIsSentHomeLeavesAtOnceAndTheShopCanGrowAgain()
     {

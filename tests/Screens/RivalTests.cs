@@ -44,6 +44,26 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
+    public void HisCarpetCrossesTheRoadAndTurnsTheHeadsThere()
+    {
+        const int ROAD = 20;
+        var people = Entrants.FillStreet(ROAD + 2);
+        int[] ways = [.. people.Select(guest => guest.dir_)];
+        play.Open(Player.OpenRivalStore(King));
+        for (int i = 0; i < 400 && people.Select(guest => guest.dir_).SequenceEqual(ways); i++)
+        {
+            play.Step();
+        }
+        var shop = Town.GetEnemyStore().ElementAt(0);
+        Assert.Equal(RivalCarpet.FRAMES, shop.enemyInfo_.carpet_);
+        var (end, cells) = RivalCarpet.Measure(shop)!.Value;
+        Assert.InRange(ROAD, end.GetAY() + 1, end.GetAY() + cells - 2);
+        play.Step(20);
+        Assert.InRange(people.Where((guest, i) => guest.dir_ != ways[i]).Count(), 2, 9);
+        Array.ForEach(people, guest => Hub.humans_[AppData.HUMAN_CUSTOMER].RemoveElement(guest));
+    }
+
+    [Fact]
     public void TwoRivalsOfOneDayDontBuildOnTheSamePlace()
     {
         SubForm[] arrivals = [.. Hub.enemyStoreList_.Take(2).Select(rival =>

@@ -127,6 +127,34 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal((3, false), (links.Count, ZanvoAccount.IsLogined));
     }
 
+    /// <summary>A game that was handed over is found again through the player's account.</summary>
+    [Fact]
+    public void TheAccountKeepsTheCodeOfAGame()
+    {
+        Assert.False(ZanvoAccountConnect.SendZanvoAccountMigData("abc"));
+        Config.SERVER = "https://maker.invalid/";
+        Config.Init();
+        PlayerPrefs.SetString("USR_OBJ_ID", "me");
+        string reply = "-99", asked = "";
+        play.Host.Web.Reply = (address, body) =>
+        {
+            // A mark follows whatever is posted.
+            asked = $"{address} {System.Text.Encoding.UTF8.GetString(body![..^4])}";
+            return new(200, System.Text.Encoding.UTF8.GetBytes("OK\n" + reply), "");
+        };
+        Assert.Null(ZanvoAccountConnect.GetZanvoAccountMigData());
+        reply = "12, abc ,1700000000";
+        Assert.Equal(["12", "abc", "1700000000"], ZanvoAccountConnect.GetZanvoAccountMigData()!);
+        Assert.True(ZanvoAccountConnect.SendZanvoAccountMigData("a&b"));
+        Assert.StartsWith("https://maker.invalid/web/external_zanvogame/zanvogame_migration.php?", asked);
+        Assert.EndsWith(" me", asked);
+        reply = "1,2";
+        Assert.Null(ZanvoAccountConnect.GetZanvoAccountMigData());
+        play.Host.Web.Reply = (_, _) => new(0, [], "Gone");
+        Assert.False(ZanvoAccountConnect.SendZanvoAccountMigData("abc"));
+        ZanvoAccount.Reset();
+    }
+
     /// <summary>The game goes on below them.</summary>
     [Fact]
     public void DevelopersSeeNumbersOverTheScreen()

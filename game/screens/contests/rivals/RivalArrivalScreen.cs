@@ -1,16 +1,22 @@
 #nullable enable
 namespace form;
 
-/// <summary>A rival opens a shop in town: the ground is laid, the house flashes up, wreaths stand at its door, and the owner greets.</summary>
+/// <summary>
+/// A rival opens a shop in town: the ground is laid, the house flashes up, wreaths are put up, and a carpet rolls along the street up to the player's
+/// ground, where all heads turn. Then the owner greets.
+/// </summary>
 internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSite? site = null) : StreetScene(SubForm.TYPE_APPEAR_ENEMY_STORE)
 {
     /// <summary>What is happening.</summary>
-    private const int GROUND = 0, GLOW = 1, FLASH = 2, FANFARE = 3, DONE = 4;
+    private const int GROUND = 0, GLOW = 1, FLASH = 2, FANFARE = 3, CARPET = 4, HEADS = 5, BACK = 6, DONE = 7;
 
     /// <summary>Frames between two columns of ground.</summary>
     private const int COLUMN = 4;
 
     private const int GLOW_TIME = 10, FLASH_TIME = 10, FANFARE_TIME = 40;
+
+    /// <summary>One head turns after the other. The view stays a little longer, and goes back.</summary>
+    private const int HEAD_TIME = 2, HEADS_MAX = 9, STARE_TIME = 30, BACK_TIME = 16;
 
     /// <summary>Wreaths of flowers come down on the street one after another.</summary>
     private const int WREATHS = 3, WREATH_TIME = 6, WREATH_FALL = 60;
@@ -20,6 +26,9 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     private ResourceManager? pictures_;
     private ShopChip[] ground_ = [];
+    private HumanCustomer[] onlookers_ = [];
+    private StoreInfo? shop_;
+    private ShopChip? end_;
     private int part_;
 
     private EnemyStoreModel Rival => rival!;
@@ -59,7 +68,11 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         part_ = DONE;
     }
 
-    protected override void End() => pictures_?.Dispose();
+    protected override void End()
+    {
+        pictures_?.Dispose();
+        RollOut(RivalCarpet.FRAMES);
+    }
 
     protected override void HandOver()
     {
@@ -90,8 +103,40 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 Next(FANFARE);
                 break;
             case FANFARE when Frame > FANFARE_TIME:
+                end_ = RivalCarpet.Measure(shop_!)?.End;
+                if (end_ != null)
+                {
+                    Hub.PlaySe(RESSND_SE_DRUMROLL);
+                    Next(CARPET);
+                    break;
+                }
                 Greet();
                 Next(DONE);
+                break;
+            case CARPET:
+                RollOut(Frame);
+                LookAt(end_!, RivalCarpet.FRAMES, Frame);
+                if (Frame >= RivalCarpet.FRAMES)
+                {
+                    Hub.PlaySe(RESSND_SE_SECCHI);
+                    FindOnlookers();
+                    Next(HEADS);
+                }
+                break;
+            case HEADS when Frame > STARE_TIME:
+                Next(BACK);
+                break;
+            case HEADS when Frame % HEAD_TIME == 0 && Frame / HEAD_TIME <= onlookers_.Length:
+                var guest = onlookers_[Frame / HEAD_TIME - 1];
+                guest.dir_ = guest.GetDirect(end_!.GetDrawX() + ShopMap.STEP_X, end_.GetDrawY() + ShopMap.STEP_Y);
+                break;
+            case BACK:
+                LookAt(end_!, BACK_TIME, BACK_TIME - Frame);
+                if (Frame >= BACK_TIME)
+                {
+                    Greet();
+                    Next(DONE);
+                }
                 break;
             case DONE:
                 Close();
@@ -108,9 +153,23 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     private void Build()
     {
         site!.Build(Rival);
+        shop_ = Map.stores_.LastElement();
+        RollOut(0);
         Map.UpdataMapInfo();
         Hub.frmGame_.ResetOffscreen();
     }
+
+    private void RollOut(int frames)
+    {
+        if (shop_?.enemyInfo_ is { } rival)
+        {
+            rival.carpet_ = frames;
+        }
+    }
+
+    /// <summary>Whoever is near the carpet's end, the nearest first.</summary>
+    private void FindOnlookers() => onlookers_ = [.. Hub.humans_[AppData.HUMAN_CUSTOMER].OfType<HumanCustomer>().Where(guest => guest.map_ == Map)
+        .OrderBy(guest => Math.Abs(guest.GetDrawPos()[0] - end_!.GetDrawX()) + Math.Abs(guest.GetDrawPos()[1] - end_.GetDrawY())).Take(HEADS_MAX)];
 
     /// <summary>After a super rival has spoken somebody explains.</summary>
     private void Greet()
@@ -132,7 +191,10 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 break;
             default:
                 DrawWreaths(g, x, y);
-                DrawBanner(g);
+                if (part_ is FLASH or FANFARE)
+                {
+                    DrawBanner(g);
+                }
                 if (part_ == FLASH)
                 {
                     var view = View(g);
@@ -160,14 +222,14 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         }
     }
 
-    /// <summary>They stand on the street before the shop.</summary>
+    /// <summary>They stand along the street where it comes to the shop, and its wall hides none.</summary>
     private void DrawWreaths(Graphics g, int x, int y)
     {
-        int column = site!.IsStreetLeft ? site.Corner.GetAX() : site.Corner.GetAX() + site.Building.width_ - 1;
+        int column = site!.IsStreetLeft ? site.Corner.GetAX() + 1 : site.Corner.GetAX() + site.Building.width_ - 2;
         for (int i = 0; i < WREATHS; i++)
         {
             int age = (part_ == FLASH ? 0 : part_ == FANFARE ? Frame : FANFARE_TIME) - i * WREATH_TIME;
-            if (age >= 0 && Map.GetMapChip(column, site.Corner.GetAY() + site.Building.height_ - 1 - i) is { } cell)
+            if (age >= 0 && Map.GetMapChip(column, site.Corner.GetAY() - 2 - i) is { } cell)
             {
                 int height = Graph.Easing(WREATH_FALL, 0, WREATH_TIME, age, -100);
                 pictures_!.DrawSeb(g, x + cell.GetDrawX() + ShopMap.STEP_X, y + cell.GetDrawY() + ShopMap.STEP_Y - height, RESRIVAL_WREATH, i);

@@ -107,6 +107,7 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
     {
         var (dx, dy) = shakes_[Frame % shakes_.Length];
         Shake(dx, dy);
+        shop!.enemyInfo_.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
         if (Frame % BLAST_STEP == 1)
         {
             Blast();

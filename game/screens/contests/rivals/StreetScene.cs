@@ -96,6 +96,10 @@ internal abstract class StreetScene : Screen
     /// <summary>Begins the next part of the scene.</summary>
     protected void GoOn() => Frame = 0;
 
+    /// <summary>Lets the view glide from the place of the scene to another one, or back.</summary>
+    protected void LookAt(ShopChip cell, int length, int frame) => Hub.frmGame_.SetCursor(
+        Graph.Easing(place_.X, cell.GetDrawX() + ShopMap.STEP_X, length, frame, 100), Graph.Easing(place_.Y, cell.GetDrawY() + ShopMap.STEP_Y, length, frame, 100));
+
     /// <summary>Moves the whole street a little, until the next call.</summary>
     protected void Shake(int dx, int dy) => Hub.frmGame_.SetCursor(place_.X + dx, place_.Y + dy);
 
