@@ -24,34 +24,43 @@ public sealed class NationStep : IStep
         results.Collect(() =>
         {
             string outlines = File.ReadAllText(workshop.PathOf("sources/japan.json"));
+            var country = new WholeCountry(outlines);
             var archive = new JarDeflater();
-            foreach (var region in library["JapanRegion"].Rows.Where(region => region.List("prefectures").Length > 0))
+            Row[] regions = [.. library["JapanRegion"].Rows.Where(region => region.List("prefectures").Length > 0)];
+            Paint("country", [country.DrawShore, WholeCountry.DrawMountain, .. regions.SelectMany(region => ((bool[])[false, true]).Select(isOpen => (Func<Picture>)(() => country.DrawRegion(region.Number, isOpen))))], archive);
+            foreach (var region in regions)
             {
-                Paint(new Nation(outlines, region.Number), region.Number, region.List("prefectures").Length, archive);
-                archive.Add($"{region.Number}/places.txt", Encoding.UTF8.GetBytes(library.Nation.ToText(region.Number)));
+                var places = library.Nation.Places.Where(place => place.Region == region.Number).ToArray();
+                int[] prefectures = region.List("prefectures");
+                var nation = new Nation(outlines, region.Number, [.. places.Select(place => (PrefectureOf(place.Kind, place.Number), place.Kind == "office", place.X, place.Y))]);
+                Paint($"{region.Number}",
+                [
+                    nation.DrawShore, () => nation.DrawWay(country), () => country.DrawSmall(region.Number), nation.DrawSmall,
+                    .. prefectures.SelectMany((_, i) => Enum.GetValues<Nation.Look>().Select(look => (Func<Picture>)(() => nation.DrawPrefecture(i, look)))),
+                ], archive);
+                archive.Add($"{region.Number}/places.txt", Encoding.UTF8.GetBytes(string.Join('\n', places.Zip(nation.Places).OrderBy(place => place.Second.Y)
+                    .Select(place => $"{(place.First.Kind == "office" ? 0 : 1)}\t{place.First.Number}\t{place.Second.X}\t{place.Second.Y}"))));
+
+                int PrefectureOf(string kind, int number) =>
+                    Array.FindIndex(prefectures, prefecture => kind == "office" ? prefecture == number : library["Prefecture"][prefecture].List("investments").Contains(number));
             }
             results.Pack($"{Name}.dat", archive.ToByteArray());
         });
     }
 
-    /// <summary>The country, the shore, the way between them, both once more in small, and each prefecture in all its looks; only what is seen of them, with its corners.</summary>
-    private static void Paint(Nation nation, int region, int prefectures, JarDeflater archive)
+    /// <summary>Packs only what is seen of the pictures, with its corners.</summary>
+    private static void Paint(string folder, Func<Picture>[] paintings, JarDeflater archive)
     {
-        Func<Picture>[] paintings =
-        [
-            nation.DrawCountry, nation.DrawShore, nation.DrawWay, () => nation.DrawSmall(false), () => nation.DrawSmall(true),
-            .. Enumerable.Range(0, prefectures).SelectMany(prefecture => Enum.GetValues<Nation.Look>().Select<Nation.Look, Func<Picture>>(look => () => nation.DrawPrefecture(prefecture, look))),
-        ];
         var pictures = new Picture[paintings.Length];
         Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i]());
         var corners = new List<string>();
         for (int i = 0; i < pictures.Length; i++)
         {
             var (x, y, width, height) = pictures[i].Content();
-            // A region beside its large picture needs no way there.
-            archive.Add($"{region}/{i}.png", pictures[i].Cut(x, y, Math.Max(width, 1), Math.Max(height, 1)).EncodePng());
+            // There may be no way between a region and its large picture.
+            archive.Add($"{folder}/{i}.png", pictures[i].Cut(x, y, Math.Max(width, 1), Math.Max(height, 1)).EncodePng());
             corners.Add($"{x}\t{y}");
         }
-        archive.Add($"{region}/corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));
+        archive.Add($"{folder}/corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));
     }
 }

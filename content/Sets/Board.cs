@@ -74,6 +74,7 @@ internal static class Board
                 { RESSUGOROKU_PARTS_SEA, () => Animation.Still(RoadSquares.Sea()) },
                 { RESSUGOROKU_PARTS_GUEST, Guests },
                 { RESSUGOROKU_PARTS_ARROW, () => Animation.Still(Arrow()) },
+                { RESSUGOROKU_PARTS_COMPASS, () => Animation.Still(Compass()) },
                 { RESSUGOROKU_PARTS_STAR, () => Animation.Frames(Enumerable.Range(0, 3).Select(i => (Cel)Middle(Icons.Draw(ThingIcons.Star, 10 + 3 * i)))) },
                 { RESSUGOROKU_PARTS_BOWL, () => Animation.Still(Middle(Icons.Draw(ThingIcons.Bowl, 13))) },
                 { RESSUGOROKU_PARTS_DIGITS, () => Animation.Frames("0123456789+".Select(digit => (Cel)BrushDigits.Draw(digit, Amber))) },
@@ -124,6 +125,25 @@ internal static class Board
     {
         (Ramp Cloth, Ramp Hair)[] people = [(Teal, Sumi), (Amber, Cedar), (Sakura, Sumi), (Indigo, Steel)];
         return Animation.Frames(people.SelectMany(one => ((bool[])[false, true]).Select(cheers => (Cel)Miniatures.Guest(one.Cloth, one.Hair, cheers))));
+    }
+
+    /// <summary>A slice of naruto that swims on the cloth, and a red needle that points to the N.</summary>
+    private static Stamp Compass()
+    {
+        var slice = Toppings.Draw(Toppings.Naruto, 2.4);
+        var c = new Canvas(slice.Width, 22);
+        double middle = slice.Width / 2.0;
+        c.Body(c.Polygon((middle, 9), (middle + 4.1, 20), (middle, 17.6), (middle - 4.1, 20)), Shu[2]);
+        c.Line();
+        int left = (int)middle;
+        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(-3, 0), (-2, 1), (-1, 2), (0, 3), (1, 4), (2, 5)])
+        {
+            c.Box(left + x, y, 1, 2, Cream[4]);
+        }
+        c.Box(left - 3, 0, 1, 7, Cream[4]);
+        c.Box(left + 2, 0, 1, 7, Cream[4]);
+        var page = new Picture(slice.Width + 4, slice.Height + 27).Put(Ground.RoundShadow(slice.Width, slice.Height), 3, 27).Put(slice, 0, 22).Put(c.ToPicture(), 0, 0);
+        return new Stamp(page, (int)middle, 22 + slice.Height / 2);
     }
 
     private static Stamp Arrow()

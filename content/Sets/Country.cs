@@ -13,6 +13,7 @@ internal static class Country
         "big-harbour", "onsen", "street", "workshop", "station", "cellar", "festival",
     ];
 
+    /// <summary>Land as cells of a map, and what stands there alone.</summary>
     public static PictureSet Chips
     {
         get
@@ -21,11 +22,11 @@ internal static class Country
             for (int i = 0; i < chips.Length; i++)
             {
                 string chip = chips[i];
-                set.Add(RESJAPAN_SEB_SEA + 1 + i, () => Animation.Still(Landscape.Draw(chip)));
+                set.Add(RESJAPAN_SEB_SEA + 1 + i, () => Animation.Frames([Landscape.Draw(chip), Landscape.DrawAlone(chip)]));
             }
             foreach (var (number, (ground, things)) in RegionArt.ByRow("JapanChipModel", region => region.Places))
             {
-                set.Add(RESJAPAN_SEB_SEA + number, () => Animation.Still(Landscape.Draw(ground, things)));
+                set.Add(RESJAPAN_SEB_SEA + number, () => Animation.Frames([Landscape.Draw(ground, things), Landscape.DrawAlone(things)]));
             }
             return set;
         }

@@ -10,10 +10,6 @@ public sealed class NationMap
     /// <summary>What stands somewhere: its region, "office" or "invest", its number, and its place in the picture of the region.</summary>
     public (int Region, string Kind, int Number, int X, int Y)[] Places { get; }
 
-    /// <summary>The map of a region as the game reads it.</summary>
-    public string ToText(int region) => string.Join('\n', Places.Where(place => place.Region == region).OrderBy(place => place.Y)
-        .Select(place => $"{(place.Kind == "office" ? 0 : 1)}\t{place.Number}\t{place.X}\t{place.Y}"));
-
     /// <summary>"office KEY LONGITUDE LATITUDE", or "invest".</summary>
     private static (int, string, int, int, int) Read(Cell line, Library library)
     {

@@ -1014,6 +1014,7 @@ static partial class ResourceNumbers
     public const int RESSUGOROKU_PARTS_STAR = 91; // point on its way
     public const int RESSUGOROKU_PARTS_BOWL = 92; // sold bowl
     public const int RESSUGOROKU_PARTS_DIGITS = 93; // painted digits and a plus, for points
+    public const int RESSUGOROKU_PARTS_COMPASS = 94; // north is up, over a slice of naruto
 
     // sound
     public const int RESSND_BGM_BATTLE_A = 0; // rally

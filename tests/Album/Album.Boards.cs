@@ -47,6 +47,7 @@ internal static partial class Album
         PreparedGame.Rich.See("invest-guest", () => Gain(plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..])).Then("end", 30, Key.Enter, 12).Then("here", 40),
         PreparedGame.Rich.See("invest-goods", () => Gain(plan => plan.id_ == 6 && plan.lv_ == plan.list_.Length - 1)).Then("end", 30, Key.Enter, 40).Then("more", Key.Enter, 30),
         PreparedGame.Rich.See("nation", () => Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open()).Then("next", Key.Right, 10),
+        PreparedGame.Rich.See("nation-opened", OpenPrefecture).Then("slides", new Deed(_ => AppData.Push(OpenPrefecture())), 10).Then("greens", 14),
     ];
 
     /// <summary>A plan is carried out that brings something certain at its level.</summary>
@@ -64,6 +65,17 @@ internal static partial class Album
             plan.lv_ = 0;
         }
         throw new ArgumentException("No plan brings that.");
+    }
+
+    /// <summary>The third prefecture has just been reached; the last ones wait.</summary>
+    private static SubForm OpenPrefecture()
+    {
+        int[] places = Player.GetRegion().prefecture_;
+        for (int i = 3; i < places.Length; i++)
+        {
+            AppData.GetInstance().prefectureList_[places[i]].find_ = 1;
+        }
+        return SubForm2.CreateOpenedPrefecture(AppData.GetInstance().prefectureList_[places[2]]);
     }
 
     private static SubForm OpenBoards()

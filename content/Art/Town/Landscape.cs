@@ -44,6 +44,30 @@ public static class Landscape
         return Draw(ground, things, scale, flat.Contains(name));
     }
 
+    /// <summary>What stands on a piece, without the ground; fields stay, and a boat has its own water.</summary>
+    public static Stamp DrawAlone(string name)
+    {
+        var (ground, things) = pieces[name];
+        return flat.Contains(name) || name.EndsWith("field") ? Draw(name) : DrawAlone(things, name.EndsWith("harbour") ? Pool : null);
+    }
+
+    /// <param name="below">Has no line round it.</param>
+    public static Stamp DrawAlone(Action<Canvas> things, Action<Canvas>? below = null)
+    {
+        var (c, ground) = (new ScaledCanvas(24, Headroom + 12, 0, Headroom, 1), new ScaledCanvas(24, Headroom + 12, 0, Headroom, 1));
+        things(c);
+        c.Line();
+        below?.Invoke(ground);
+        ground.Put(c, 0, 0);
+        return new Stamp(ground.ToPicture(), 0, Headroom);
+    }
+
+    private static void Pool(Canvas c)
+    {
+        c.Fill(c.Ellipse(12, 6.5, 11, 5), Teal[4]);
+        c.Fill(c.Ellipse(12, 6.5, 9.6, 4), Indigo[3]);
+    }
+
     /// <summary>A piece that a region has for itself.</summary>
     public static Stamp Draw(Func<double, double, Ink> ground, Action<Canvas> things, int scale = 1, bool isFlat = false)
     {

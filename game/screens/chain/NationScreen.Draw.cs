@@ -4,10 +4,13 @@ namespace form;
 /// <summary>The map with what stands on it, and the tray below.</summary>
 internal sealed partial class NationScreen
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 110, COIN = 92;
+
+    /// <summary>What lies over a prefecture that isn't open, beside its office.</summary>
+    private static readonly (int, int, int)[] mist_ = [(-36, -8, 28), (-22, 8, 44), (-34, 16, 40)];
 
     /// <summary>What swims around the country: a row of the boards' scenery, and where.</summary>
-    private static readonly (int Thing, int X, int Y)[] atSea_ = [(3, 112, 76), (21, 206, 130), (20, 352, 202)];
+    private static readonly (int Thing, int X, int Y)[] atSea_ = [(3, 112, 76), (21, 206, 130), (20, 322, 202)];
 
     protected override void Draw(Graphics g)
     {
@@ -19,6 +22,7 @@ internal sealed partial class NationScreen
         }
         AddTouches(view);
         DrawNames(view);
+        DrawArrow(view);
         DrawCurtain(view);
         if (!IsWide)
         {
@@ -33,29 +37,48 @@ internal sealed partial class NationScreen
         {
             Hub.resSugorokuBack_.DrawSeb(g, x, y + (Form.loopCounter_ + x) / 30 % 2, Hub.sugorokuBackList_[thing].sebID_);
         }
-        map_.DrawCountry(g, 0, 0);
-        map_.DrawWay(g, 0, 0);
+        Hub.resSugorokuParts_.DrawSeb(g, 69, 150, RESSUGOROKU_PARTS_COMPASS);
+        map_.DrawCountry(g);
+        NationSea.DrawMist(g, 0, 0, Player.GetRegion().id_);
         DrawRegion(g);
+    }
+
+    private void DrawArrow(Area view)
+    {
         if (found_.Length > 0)
         {
             var (x, y) = (Graph.Easing(from_.X, to_.X, GLIDE, glide_, 80), Graph.Easing(from_.Y, to_.Y, GLIDE, glide_, 80));
-            Hub.resSugorokuParts_.DrawSeb(g, x, y - 16 + Form.loopCounter_ / 8 % 2, RESSUGOROKU_PARTS_ARROW);
+            var place = OnScreen(view, x, y - 16);
+            Hub.resSugorokuParts_.DrawSeb(place.G, place.X, place.Y + Form.loopCounter_ / 8 % 2, RESSUGOROKU_PARTS_ARROW);
         }
     }
 
     private void DrawRegion(Graphics g)
     {
-        map_.DrawShore(g, 0, 0);
         int[] prefectures = Player.GetRegion().prefecture_;
         for (int i = 0; i < prefectures.Length; i++)
         {
             var prefecture = Hub.prefectureList_[prefectures[i]];
-            map_.DrawPrefecture(g, i, prefecture.find_ != 0 ? JapanMap.CLOSED : IsChosen(prefecture) ? JapanMap.CHOSEN : JapanMap.OPEN, 0, 0);
+            map_.DrawPrefecture(g, i, LookOf(prefecture));
         }
         foreach (var place in map_.Places)
         {
             DrawPlace(g, place);
         }
+        foreach (var place in map_.Places)
+        {
+            if (place.IsOffice && Hub.prefectureList_[place.Number] is var prefecture && (prefecture.find_ != 0 || prefecture == opened && frame_ < Mist.TIME))
+            {
+                Mist.Draw(g, place.X, place.Y, mist_, prefecture == opened ? frame_ : 0);
+            }
+        }
+    }
+
+    private int LookOf(Prefecture prefecture)
+    {
+        // First the mist goes, then the grey.
+        int step = prefecture == opened ? (frame_ - Mist.TIME / 2) / 6 : 3;
+        return prefecture.find_ != 0 || step <= 0 ? JapanMap.CLOSED : step == 1 ? JapanMap.HALF_OPEN : step == 2 ? JapanMap.ALMOST_OPEN : IsChosen(prefecture) ? JapanMap.CHOSEN : JapanMap.OPEN;
     }
 
     /// <summary>Names keep their size, however large the land is.</summary>
@@ -95,12 +118,29 @@ internal sealed partial class NationScreen
         }
         else if (plan.lv_ > 0)
         {
-            plan.Draw(g, place.X - JapanMap.CHIP, place.Y - 11);
+            Hub.japanChipModelList_[MarkOf(plan)].Draw(g, place.X - JapanMap.CHIP / 2, place.Y - 6, JapanChipModel.ALONE);
         }
-        else
+        else if (found_[plans_.Current].Prefecture.invest_.AsSpan().Contains(plan.id_))
         {
             new Area(null, g, place.X - 8, place.Y - 10, 16, 16).Icon(Icon.Question);
         }
+    }
+
+    /// <summary>Of the land that a plan has changed, the first thing that isn't wild.</summary>
+    private static int MarkOf(InvestBuild plan)
+    {
+        int[][] land = plan.GetData().chipset_;
+        foreach (int[] row in land)
+        {
+            foreach (int chip in row)
+            {
+                if (chip > JapanChipModel.PLAIN)
+                {
+                    return chip;
+                }
+            }
+        }
+        return land[0][0];
     }
 
     private InvestBuild? FindPlan(JapanMap.Place place)
@@ -144,11 +184,17 @@ internal sealed partial class NationScreen
         var cloth = view.Top(CURTAIN);
         cloth.Cloth();
         var line = cloth.Inset(12, 1, 8, 3);
-        line.Text(opened_, color: Palette.Cream[4], letters: Letters.Figures);
         line.Text(Area.Sum(Player.GetMoney()), Graphics.ANCHOR_RIGHT, Palette.Amber[4], Letters.Figures);
-        if (IsWide)
+        line.Right(COIN).Left(18).Icon(Icon.Coin);
+        if (!IsWide)
         {
-            var points = line.Right(150).Left(70);
+            line.Text(Player.GetRegion().name_, color: Palette.Cream[4], letters: Letters.Figures);
+        }
+        else
+        {
+            line.Text("日本めぐりの旅", color: Palette.Cream[4], letters: Letters.Figures);
+            line.Inset(TITLE, 0, 0, 0).Text(opened_, color: Palette.Indigo[4]);
+            var points = line.Right(170).Left(70);
             points.Left(18, out points).Icon(Icon.Flask);
             points.Text(Area.Figure(Player.GetResearchPoint()), color: Palette.Cream[4], letters: Letters.Figures);
         }
@@ -168,10 +214,17 @@ internal sealed partial class NationScreen
             return;
         }
         var (plan, _, _, count) = found_[plans_.Current];
-        var page = inside.Inset(4, 1, 5, 1);
+        var page = inside.Inset(2, 1, 3, 1);
         var name = page.Top(page.Height / 2, out page);
+        page = page.Inset(3, 0, 3, 0);
+        for (int way = 0; way < 2 && found_.Length > 1; way++)
+        {
+            var arrow = (way == 0 ? name.Left(ARROW, out name) : name.Right(ARROW, out name)).Item(plans_, (plans_.Current + (way == 0 ? found_.Length - 1 : 1)) % found_.Length);
+            Hub.resCom_.DrawSeb(arrow.G, arrow.X + ARROW / 2, arrow.Y + arrow.Height / 2, RESCOM_SEB_SCROLL_ARROW, way);
+            arrow.Touch(presses: false);
+        }
         name.Left(18, out name).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
-        name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(plan.name_, letters: Letters.Bold);
+        name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(IsWide ? name_ : plan.name_, letters: Letters.Bold);
         if (plan.IsExe())
         {
             page.Text("投資完了まで", color: Palette.Sumi[1]).Text(time_.Of(plan.GetExeTime()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);

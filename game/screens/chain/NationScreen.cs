@@ -2,7 +2,8 @@
 namespace form;
 
 /// <summary>The country, with everything in it that the player supports or could support. He chooses it on the map and invests from here.</summary>
-internal sealed partial class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
+/// <param name="opened">This prefecture has just been opened: its mist slides off.</param>
+internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(SubForm.TYPE_JAPAN_MAP)
 {
     private const int GLIDE = 5;
 
@@ -23,12 +24,12 @@ internal sealed partial class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
 
     /// <summary>The arrow glides from the last one to the chosen one.</summary>
     private (int X, int Y) from_, to_;
-    private int glide_, seen_ = -1;
+    private int frame_, glide_, seen_ = -1;
 
     /// <summary>The camera is on its way to what is chosen, unless the player has moved the map himself.</summary>
     private bool isFollowing_;
 
-    private string level_ = "", opened_ = "";
+    private string name_ = "", level_ = "", opened_ = "";
 
     internal override bool IsScene => true;
 
@@ -44,13 +45,19 @@ internal sealed partial class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
         Form.ForceDraw();
         map_ = new(Player.GetRegion().id_);
         List();
-        int home = Array.FindIndex(found_, one => one.Prefecture == Player.GetPrefecture());
+        int home = Array.FindIndex(found_, one => one.Prefecture == (opened ?? Player.GetPrefecture()));
         plans_.Current = Math.Max(home, 0);
         camera_ = new(map_);
         camera_.SetView(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight());
         var (x, y) = IsWide ? JapanMap.Middle : map_.MiddleOfRegion;
         camera_.SetCursor(x, y);
         Look();
+        if (opened != null)
+        {
+            // Nobody has told of plans there yet, but there is something to see.
+            var office = Array.Find(map_.Places, place => place.IsOffice && Hub.prefectureList_[place.Number] == opened);
+            (from_, to_) = ((office.X, office.Y), (office.X, office.Y));
+        }
         Follow(1);
     }
 
@@ -58,6 +65,11 @@ internal sealed partial class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
 
     protected override void Update()
     {
+        if (opened != null && frame_ is (0 or Mist.TIME))
+        {
+            Hub.PlaySe(frame_ == 0 ? RESSND_SE_SASAXTU : RESSND_SE_NIGHT);
+        }
+        frame_++;
         plans_.Columns = Math.Max(found_.Length, 1);
         plans_.Move(found_.Length);
         invest_.Move(found_.Length > 0 ? 1 : 0);
@@ -142,9 +154,9 @@ internal sealed partial class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
         found_ =
         [
             .. open.SelectMany(prefecture => prefecture.GetFindInvest().Select((plan, i) =>
-                (plan, prefecture, Array.Find(map_.Places, place => !place.IsOffice && place.Number == plan.id_), $"{i + 1}/{prefecture.GetFindInvest().Size()}"))),
+                (plan, prefecture, Array.Find(map_.Places, place => !place.IsOffice && place.Number == plan.id_), LT("<0> / <1>件", $"{i + 1}\t{prefecture.GetFindInvest().Size()}")))),
         ];
-        opened_ = LT("<0>地方", region.name_) + $" {open.Length}/{region.prefecture_.Length}";
+        opened_ = LT("<0>地方：<1>か所のうち<2>か所が開通", $"{region.name_}\t{region.prefecture_.Length}\t{open.Length}");
         seen_ = -1;
     }
 
@@ -155,9 +167,10 @@ internal sealed partial class NationScreen() : Screen(SubForm.TYPE_JAPAN_MAP)
         {
             return;
         }
-        var (plan, _, place, _) = found_[plans_.Current];
+        var (plan, prefecture, place, _) = found_[plans_.Current];
         (from_, to_, glide_) = (seen_ < 0 ? (place.X, place.Y) : to_, (place.X, place.Y), 0);
         (seen_, isFollowing_) = (plans_.Current, true);
+        name_ = LT("<0>：<1>", $"{prefecture.name_}\t{plan.name_}");
         level_ = plan.isListup() ? LT("レベル<0>まで", plan.lv_ + 1) : LT("最後まで投資しました");
     }
 }

@@ -8,6 +8,9 @@ public partial class SubForm2
     /// <param name="prefecture">The one that is shown first; null for that of the head shop.</param>
     public static SubForm2 CreateRegion(Prefecture prefecture) => new(new RegionScreen(prefecture));
 
+    /// <summary>The mist leaves a prefecture on the map of the country.</summary>
+    public static SubForm CreateOpenedPrefecture(Prefecture prefecture) => new(new NationScreen(prefecture));
+
     /// <summary>Only to look at.</summary>
     public static SubForm2 CreateLookRegion(Prefecture prefecture = null) => new(new RegionScreen(prefecture, true));
 

@@ -40,14 +40,18 @@ internal sealed class PlanNews(InvestBuild plan) : NewsItem
     }
 }
 
-/// <summary>A prefecture where the chain may sell now. Its page opens next.</summary>
+/// <summary>A prefecture where the chain may sell now. The mist leaves it on the map, then its page opens.</summary>
 internal sealed class PlaceNews(Prefecture place) : NewsItem
 {
     public override string Title => "地域";
 
     public override string Text => LT("販売地域に<br><co=25,25,255><0></co>が<br>追加されました!!", place.name_);
 
-    public override void Take() => AppData.Push(SubForm2.CreateRegion(place));
+    public override void Take()
+    {
+        AppData.Push(SubForm2.CreateRegion(place));
+        AppData.Push(SubForm2.CreateOpenedPrefecture(place));
+    }
 
     protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].Draw(paper.G, paper.X + 8, paper.Y + 8, false);
 }

@@ -19,8 +19,8 @@ internal sealed partial class OwnerScreen
     private static readonly string[] kinds_ = ["頭", "体", "特殊"];
 
     private WideTitlePicture back_ = null!;
-    private (Image? Picture, int X, int Y) country_;
-    private int seen_ = -1, risen_;
+    private JapanCountry? country_;
+    private int risen_;
 
     internal override bool IsScene => true;
 
@@ -129,15 +129,12 @@ internal sealed partial class OwnerScreen
 
     private void DrawCountry(Area half, Area view)
     {
-        if (seen_ != Region.id_)
-        {
-            country_.Picture?.Dispose();
-            (country_, seen_) = (JapanMap.LoadCountry(Region.id_), Region.id_);
-        }
+        country_ ??= new();
         NationSea.Draw(half);
-        int left = view.Width - JapanMap.EAST - 4, top = (view.Height - 360) / 2;
-        half.G.DrawImage(country_.Picture!, left + country_.X, top + country_.Y);
-        NationSea.Name(view.At(left, top, JapanMap.EAST, 360), 100, map_, Region.id_);
+        int left = view.Width - JapanCountry.EAST - 4, top = (view.Height - 360) / 2;
+        country_.Draw(half.G, left, top, Region.id_);
+        NationSea.DrawMist(half.G, left, top, Region.id_);
+        NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_);
         half.Left(4).Fill(Palette.Cedar[1]);
         half.Left(1).Fill(Palette.Cedar[0]);
         half.At(3, 0, 1, half.Height).Fill(Palette.Cedar[0]);

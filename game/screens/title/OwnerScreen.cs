@@ -140,7 +140,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     protected override void End()
     {
         dolls_.Dispose();
-        country_.Picture?.Dispose();
+        country_?.Dispose();
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {
             if (offered_[kind][parts_[kind].Current] is { } part)
