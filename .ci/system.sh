@@ -67,6 +67,12 @@ build() {
     log=$(dotnet build "$1" -v quiet) || { echo "$log"; exit 1; }
 }
 
+# Builds a program into its folder bin/ready, compiled for this system so that it starts at once. Speaks only if that fails.
+ready() {
+    local log
+    log=$(dotnet publish "$1" -c Debug --use-current-runtime --no-self-contained -o "$1/bin/ready" -v quiet) || { echo "$log"; exit 1; }
+}
+
 # Runs a command on a screen that nobody sees, where the system has one.
 on_virtual_screen() {
     if command -v xvfb-run >/dev/null; then

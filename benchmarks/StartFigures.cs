@@ -13,8 +13,10 @@ internal static class StartFigures
         var runs = new Lazy<double[][]>(() => [.. Enumerable.Range(0, RUNS).Select(_ => Run())]);
         yield return Median("start.first_frame_ms", "ms", 0);
         yield return Median("start.title_ms", "ms", 1);
-        yield return Median("title.memory_mb", "MB", 2);
-        yield return Median("title.frame_us", "us", 3);
+        // What all processors have done by then: a busy machine changes it less than the time.
+        yield return Median("start.title_work_ms", "ms", 2);
+        yield return Median("title.memory_mb", "MB", 3);
+        yield return Median("title.frame_us", "us", 4);
 
         Figure Median(string name, string unit, int column) =>
             new(name, unit, () => runs.Value.Select(run => run[column]).Order().ElementAt(RUNS / 2));

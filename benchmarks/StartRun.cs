@@ -16,7 +16,7 @@ internal sealed class StartRun : IProgram
     private const int INTRO = 100, MEASURED = 60;
 
     private readonly IProgram game_ = new main.Main();
-    private double firstFrame_, title_;
+    private double firstFrame_, title_, work_;
     private TimeSpan working_;
     private int titleFrames_;
 
@@ -34,11 +34,14 @@ internal sealed class StartRun : IProgram
     public void Update()
     {
         firstFrame_ = firstFrame_ == 0 && FormManagerBase.GetInstance().GetTopForm()?.IsAlive() == true ? SinceStart() : firstFrame_;
-        title_ = title_ == 0 && titleFrames_ > 0 ? SinceStart() : title_;
+        if (title_ == 0 && titleFrames_ > 0)
+        {
+            (title_, work_) = (SinceStart(), Environment.CpuUsage.TotalTime.TotalMilliseconds);
+        }
         if (titleFrames_ == INTRO + MEASURED)
         {
             double memory = Environment.WorkingSet / 1e6, frame = working_.TotalMicroseconds / MEASURED;
-            Console.Write(string.Create(CultureInfo.InvariantCulture, $"{firstFrame_} {title_} {memory} {frame}"));
+            Console.Write(string.Create(CultureInfo.InvariantCulture, $"{firstFrame_} {title_} {work_} {memory} {frame}"));
             Machine.Window.Close();
         }
         Measure(game_.Update);
