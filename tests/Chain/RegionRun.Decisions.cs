@@ -35,6 +35,8 @@ internal sealed partial class RegionRun
         {
             return;
         }
+        // Whoever cooked at his contests before is asked first, while there are medals.
+        FindTeam();
         if (temperament_ > Temperament.Lazy)
         {
             SpendMedals();
@@ -88,9 +90,11 @@ internal sealed partial class RegionRun
         for (int tries = 0; tries < 5; tries++)
         {
             var offers = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
-            // He takes what he wants most of all that he can pay, but saves if something better is only a rank away.
+            // He takes what he wants most of all that he can pay, but saves if something better is only a rank away. Another shop isn't that while one has no room in town.
             int points = Player.rankUpBonusPoint_.Get() + SubForm.RANK_UP_POINT_MUL;
-            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA()) && bonus.GetPointCost() <= points).MinBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA()));
+            bool hasShop = Hub.storeDataList_.Any(kind => kind.GetNum() > 0);
+            var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA()) && bonus.GetPointCost() <= points && !(hasShop && bonus.GetTypeA() == Rank.TYPE_STORE_ADD))
+                .MinBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA()));
             if (best == null || Player.rankUpBonusPoint_.Get() < Math.Max(best.GetPointCost(), 1))
             {
                 return;
@@ -130,11 +134,28 @@ internal sealed partial class RegionRun
         }
         else
         {
+            bool isForContest = IsForContest;
             Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2)
             {
                 couseNoodles_ = Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), 
                 couseSoup_ = Player.soupRecipe_.MaxBy(soup => (soup.GetFeatureIndex() == LikedSoup, soup.GetScore())),
             });
+            if (isForContest && Player.count_[Player.COUNT_CREATE_RAMEN] > bowls)
+            {
+                Simplify(Player.ramenRecipe_.LastElement());
+            }
+        }
+    }
+
+    /// <summary>Every other bowl is for the next rally or road, if there is one.</summary>
+    private static bool IsForContest => Player.count_[Player.COUNT_CREATE_RAMEN] % 2 == 0
+        && (Hub.rallyList_.Any(rally => rally.IsListUp() && !rally.IsWin()) || Region.sugoroku_.Any(road => road.find_ == 0 && road.clear_ != 0));
+
+    /// <summary>What the cook can't manage is worth a quarter at a contest, so that the hardest toppings stay in the kitchen.</summary>
+    private static void Simplify(RamenRecipe bowl)
+    {
+        while (bowl.topping_.Size() > 0 && IsTooHard(bowl) && bowl.RemoveTopping(Enumerable.Range(0, bowl.topping_.Size()).MaxBy(i => bowl.topping_.Get(i).GetMaterial().GetDifficult()), true))
+        {
         }
     }
 
@@ -166,10 +187,8 @@ internal sealed partial class RegionRun
     private static void Found()
     {
         var town = Player.museumShopMap_;
-        var kind = Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) ? Hub.storeDataList_.LastOrDefault(kind => kind.GetNum() > 0 && kind.buildCost_ + STAFF_OF_BRANCH < Player.GetMoney()) : null;
-        var site = kind == null ? null : town.mapchips_.SelectMany(row => row).FirstOrDefault(chip =>
-            town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false) && town.GetSetWaitFloorList(kind, chip.GetAX(), chip.GetAY(), false, new()).Size() > 0);
-        if (site == null)
+        var kind = Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) ? Hub.storeDataList_.LastOrDefault(kind => kind.GetNum() > 0 && kind.buildCost_ + STAFF_OF_BRANCH < Player.GetMoney() && FindSite(kind) != null) : null;
+        if (kind == null || FindSite(kind) is not { } site)
         {
             return;
         }
@@ -182,6 +201,15 @@ internal sealed partial class RegionRun
         kind.Add(-1);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -kind.buildCost_);
         town.UpdataMapInfo();
+    }
+
+    /// <summary>Its queue needs a cell that the shop itself doesn't cover.</summary>
+    private static ShopChip FindSite(StoreData kind)
+    {
+        var town = Player.museumShopMap_;
+        return town.mapchips_.SelectMany(row => row).FirstOrDefault(chip => town.StoreAddCheck(kind, chip.GetAX(), chip.GetAY(), false)
+            && town.GetSetWaitFloorList(kind, chip.GetAX(), chip.GetAY(), false, new()).Any(cell =>
+                cell[0] < chip.GetAX() || cell[0] >= chip.GetAX() + kind.width_ || cell[1] < chip.GetAY() || cell[1] >= chip.GetAY() + kind.height_));
     }
 
     /// <summary>The best whom the player can pay, for every free place.</summary>
@@ -342,7 +370,7 @@ internal sealed partial class RegionRun
         {
             if (months_ % MONTHS == 0)
             {
-                diary_.Tell($"no bowl for {rally.name_}: the best one has {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3");
+                Regret(rally.name_, best.Entry.Recipe, best.Forecast);
             }
             return false;
         }
@@ -358,12 +386,16 @@ internal sealed partial class RegionRun
         return true;
     }
 
+    /// <summary>Tells what the best bowl lacks. One that is too hard for the cook is worth a quarter.</summary>
+    private void Regret(string contest, RamenRecipe bowl, Forecast forecast) => diary_.Tell($"no bowl for {contest}: the best one has {bowl.GetTaste(false)} + {bowl.GetCharm(false)}, outlook {forecast.Grade} of 3, {forecast.Score} %"
+        + (Player.waitingRoom_.Max(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is var skill && skill < bowl.GetDifficult() ? $", too hard for the cook: {bowl.GetDifficult()} of {skill}" : ""));
+
     /// <summary>The best cook whom the player can pay waits in the staff room for events; nobody else spoils his work.</summary>
     private static bool FindTeam()
     {
         var best = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
-        var others = Player.takeClerk_.Where(CanPay).ToList();
-        if ((others.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK)) ?? FindClerk()) is { } better && better.GetParam(Clerk.PARAM_COOK) > (best?.GetParam(Clerk.PARAM_COOK) ?? 0) * 3 / 2)
+        var others = Player.takeClerk_.Where(CanPay).Append(FindClerk()).Where(clerk => clerk != null);
+        if (others.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is { } better && better.GetParam(Clerk.PARAM_COOK) > (best?.GetParam(Clerk.PARAM_COOK) ?? 0) * 3 / 2)
         {
             Pay(better);
             Player.takeClerk_.Remove(better);
@@ -424,6 +456,10 @@ internal sealed partial class RegionRun
         var bowls = new BoardEntry(board).RankBowls();
         if (bowls[0].Forecast.Grade < PROMISING)
         {
+            if (months_ % MONTHS == 0)
+            {
+                Regret(board.name_, bowls[0].Entry.Recipe, bowls[0].Forecast);
+            }
             return;
         }
         Player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = bowls[0].Entry.Recipe;

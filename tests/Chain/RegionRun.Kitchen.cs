@@ -174,6 +174,9 @@ internal sealed partial class RegionRun
         }
     }
 
+    /// <summary>For whoever cooks at contests. The goods in a bowl grow, and it gets harder with them, so that it begins below what he can do.</summary>
+    private static bool IsTooHard(RamenRecipe bowl) => bowl.GetDifficult() * 6 / 5 > Player.waitingRoom_.Select(clerk => clerk.GetParam(Clerk.PARAM_COOK)).DefaultIfEmpty(int.MaxValue).Max();
+
     private static bool CanCook(StoreInfo shop, RamenRecipe bowl) => shop == null || shop.clerk_.Size() == 0 || shop.clerk_
         .Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING).All(clerk => !clerk.clerk_.CheckDifficult(bowl));
 
@@ -184,8 +187,7 @@ internal sealed partial class RegionRun
         {
             // For a jury taste and charm count, whatever the bowl costs; but a cook who can't manage it spoils most of it.
             int value = bowl.GetTaste(false) + bowl.GetCharm(false);
-            var cook = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
-            return cook?.CheckDifficult(bowl) == true ? 1.0 / value : value;
+            return IsTooHard(bowl) ? 1.0 / value : value;
         }
         int price = bowl.GetSalePrice();
         return guests.Sum(guest =>

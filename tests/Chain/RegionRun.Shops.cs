@@ -75,9 +75,7 @@ internal sealed partial class RegionRun
             var shop = Player.GetMainShopInfo();
             var guests = Player.GetPrefecture().GetEnableCustomer().ToList();
             var unhappy = guests.OrderBy(guest => shop.menu_.Select(bowl => Judge(bowl, [guest])).DefaultIfEmpty(0).Max()).Take(Math.Max(guests.Count / 2, 1)).ToList();
-            // Every other bowl is for the next rally or road, if there is one.
-            if (Player.count_[Player.COUNT_CREATE_RAMEN] % 2 == 0
-                && (Hub.rallyList_.Any(rally => rally.IsListUp() && !rally.IsWin()) || Region.sugoroku_.Any(road => road.find_ == 0 && road.clear_ != 0)))
+            if (IsForContest)
             {
                 unhappy.Clear();
             }

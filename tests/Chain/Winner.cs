@@ -26,6 +26,8 @@ internal static class Winner
                 guest.AddExp(guest.GetLvExp(LEVEL_OF_GUESTS));
             }
         }
+        // What his people can learn goes by it.
+        Hub.player_.getClearRegionNumTmp_ = -1;
         Hub.player_.guestGift_.Clear();
         Array.ForEach(Hub.carPartsList_, part => part.find_ = 0);
         int level = LEVELS_OF_REGION * won.Length;
