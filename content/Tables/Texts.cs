@@ -17,9 +17,9 @@ public sealed partial class Texts(Results results)
     public IEnumerable<(string Text, Place Place)> Untranslated =>
         shown.Where(text => !english.TryGetValue(text.Key, out var line) || line.English.Length == 0).Select(text => (text.Key, text.Value));
 
-    /// <summary>English lines whose Japanese is shown nowhere.</summary>
+    /// <summary>English lines whose Japanese is shown nowhere. Words in Latin letters aren't noted, so nobody can tell.</summary>
     public IEnumerable<(string Text, Place Place)> Forgotten =>
-        english.Where(line => !shown.ContainsKey(line.Key)).Select(line => (line.Key, line.Value.Place));
+        english.Where(line => IsJapanese(line.Key) && !shown.ContainsKey(line.Key)).Select(line => (line.Key, line.Value.Place));
 
     /// <summary>Notes a text that the game shows, and checks that it is well-formed and finds room.</summary>
     /// <param name="width">The room for a line in units of which a full-width letter takes 12; 0 when there is plenty.</param>

@@ -409,6 +409,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_MOVING_DAY = 342; // a shop on a truck, 183 by 112
     public const int RESWINDOW_SEB_REGION_TOWN = 343; // the regions as towns in bowls, 140 by 84
     public const int RESWINDOW_SEB_REGION_LIGHT = 344; // the sky over each region, 24 by 38
+    public const int RESWINDOW_SEB_PREFECTURE = 345; // the land of each prefecture, nine to a region, 62 by 42
 
     // game: the main screen and its map
     public const int RESGAME_SEB_DESTRUCT = 0; // removal cursor and tool
@@ -683,18 +684,20 @@ static partial class ResourceNumbers
     // title and load.dat
     public const int RESTITLE_SKY = 0; // a frame a season
     public const int RESTITLE_BACK = 1; // houses far away
-    public const int RESTITLE_TOWN = 2; // the town in the bowl, a frame a season
+    public const int RESTITLE_COUNTER = 2; // a frame a season
     public const int RESTITLE_PEOPLE = 3; // those who live there
     public const int RESTITLE_STEAM = 4;
     public const int RESTITLE_NOREN = 5; // cloth, slides down
     public const int RESTITLE_LOGO = 6; // letters on the cloth
     public const int RESTITLE_BIRD = 7;
+    public const int RESTITLE_TOWN_BOWL = 8; // a frame a region
+    public const int RESTITLE_HOUSES = 9; // the town in the bowl, a frame a season
 
     // the same in a wide window; all places count from the bowl's upper left corner
     public const int RESTITLE_CLOUDS = 10; // white banks, a frame each, which repeat
     public const int RESTITLE_FAR_TOWN = 11; // white, repeats
     public const int RESTITLE_SUN = 12; // an egg; by night a slice of naruto
-    public const int RESTITLE_BOWL = 13;
+    public const int RESTITLE_BOWL = 13; // a frame a region
     public const int RESTITLE_BUILDINGS = 14; // a layer each: wheel, hut, house, tree, gate, shop, two trees, spoon; four turns of the wheel for each season
     public const int RESTITLE_GUESTS = 15;
     public const int RESTITLE_VISITORS = 16; // eight people, two steps each

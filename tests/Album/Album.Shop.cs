@@ -51,7 +51,7 @@ internal static partial class Album
                 play.Tap(Key.Enter);
                 play.Settle();
             }
-        })),
+        })).Then("story", "なるとか、花びらか"),
         Rich.See("sales", SubForm.CreateLogPage),
         Rich.See("figures", () => new SubForm(SubForm.TYPE_INFO)).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),

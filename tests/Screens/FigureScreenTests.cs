@@ -33,6 +33,25 @@ public sealed class FigureScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void AStoryOfTheMonthsPaperIsReadFromNearBeforeTheMonthGoesOn()
+    {
+        string[] told = [.. Hub.headlineList_.Where(story => story.IsSeasonal && story.IsTold(4)).Select(story => story.headLine_).Take(2)];
+        var report = play.Open(SubForm.CreateMonthlyJudge(4));
+        play.Step(60);
+        play.Press(Key.Enter);
+        play.TapOn(told[0]);
+        play.Settle();
+        Assert.Equal((true, false), (play.Sees(told[0]), play.Sees(told[1])));
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.Equal((true, true), (play.Sees(told[0]), play.Sees(told[1])));
+        Assert.Same(report, play.Top);
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.NotSame(report, play.Top);
+    }
+
+    [Fact]
     public void TheHeadShopMovesForItsPrice()
     {
         var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);

@@ -38,6 +38,27 @@ public sealed class GrocerTests : GameScreenTests
     }
 
     [Fact]
+    public void TheRightButtonPutsOneBackAndElsewhereLeaves()
+    {
+        var shop = Open(SubForm.FOOD_SHOP_TAB_TOPPING);
+        play.Press(Key.Enter, Key.Enter);
+        Assert.Equal(2, Pork.reserveNum_);
+        foreach (int left in (int[])[1, 0])
+        {
+            play.RightClickOn(Pork.GetName());
+            play.Settle();
+            Assert.Equal(left, Pork.reserveNum_);
+        }
+        Assert.Same(shop, play.Top);
+        play.TapOn(Pork.GetName());
+        play.Settle();
+        Assert.Equal(1, Pork.reserveNum_);
+        play.RightClickOn("売る");
+        play.Settle();
+        Assert.NotSame(shop, play.Top);
+    }
+
+    [Fact]
     public void WhatWasPutAsideForSaleIsntBoughtLater()
     {
         Pork.SetNum(99);

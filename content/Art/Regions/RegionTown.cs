@@ -20,6 +20,9 @@ internal static class RegionTown
 
     public static int Count => towns.Length;
 
+    /// <summary>What the region eats from.</summary>
+    public static Ramp BowlOf(int region) => (region == 0 ? null : RegionArt.All[region - 1].Bowl) ?? Shu;
+
     public static Picture Draw(int region)
     {
         var (_, _, season, things) = towns[region];
@@ -29,7 +32,7 @@ internal static class RegionTown
         c.Box(0, Counter, Width, 1, Hinoki[1]);
         c.Fill(c.Ellipse(78, 80, 58, 9), Hinoki[2]);
         var picture = c.ToPicture();
-        picture.Put(BigBowl.Draw(art?.Bowl ?? Shu, Amber, BowlWidth, hasNoodles: false), (Width - BowlWidth) / 2, 16);
+        picture.Put(BigBowl.Draw(BowlOf(region), Amber, BowlWidth, hasNoodles: false), (Width - BowlWidth) / 2, 16);
         picture.Put(NoodleHeap.Raft(86, 38), 27, 29);
         if (art == null)
         {

@@ -44,7 +44,7 @@ public static class TitleScene
     /// <summary>The whole picture below the buttons, 240 x 360.</summary>
     public static Picture Draw(Season season = Season.Spring)
     {
-        var picture = new Picture(240, 360).Put(Sky(season), 0, 0).Put(FarRoofs(season), 0, 150).Put(Town(season), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
+        var picture = new Picture(240, 360).Put(Sky(season), 0, 0).Put(FarRoofs(season), 0, 150).Put(Counter(season), 0, 0).Put(Bowl(), 0, 0).Put(Houses(season), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
         foreach (var (x, y) in Birds)
         {
             picture.Put(Bird(0), x, y);
@@ -62,12 +62,26 @@ public static class TitleScene
         _ => ["...w...", ".ww.ww.", "w.....w"],
     });
 
-    /// <summary>The bowl with its town on the counter.</summary>
-    public static Picture Town(Season season = Season.Spring)
+    /// <summary>What the bowl stands on, with its shadow.</summary>
+    public static Picture Counter(Season season = Season.Spring)
     {
         var picture = new Picture(240, 360);
         AddCounter(picture, season);
-        AddBowl(picture);
+        return picture;
+    }
+
+    /// <summary>The big bowl in a region's colour: seaweed as a screen behind, pork, noodles, egg and naruto as islands.</summary>
+    public static Picture Bowl(int region = 0)
+    {
+        var picture = new Picture(240, 360);
+        AddBowl(picture, RegionTown.BowlOf(region));
+        return picture;
+    }
+
+    /// <summary>A house on the pork, the shop on the noodles, two trees that blossom in spring.</summary>
+    public static Picture Houses(Season season = Season.Spring)
+    {
+        var picture = new Picture(240, 360);
         AddHouses(picture, season);
         return picture;
     }
@@ -149,8 +163,7 @@ public static class TitleScene
         }
     }
 
-    /// <summary>The big bowl: seaweed as a screen behind, pork, noodles, egg and naruto as islands.</summary>
-    private static void AddBowl(Picture picture)
+    private static void AddBowl(Picture picture, Ramp bowl)
     {
         var sheet = Toppings.Draw(Toppings.Seaweed, 1.9);
         (int X, int Y)[] sheets = [(150, 150), (172, 156)];
@@ -158,7 +171,7 @@ public static class TitleScene
         {
             picture.Put(sheet, x, y);
         }
-        picture.Put(BigBowl.Draw(Shu, Amber, 216, hasNoodles: false), 12, 176);
+        picture.Put(BigBowl.Draw(bowl, Amber, 216, hasNoodles: false), 12, 176);
         foreach (var (x, y) in sheets)
         {
             picture.Put(sheet.Cut(0, 0, sheet.Width, sheet.Height - 4), x, y);
@@ -177,7 +190,6 @@ public static class TitleScene
     private static void AddIsland(Picture picture, Picture food, int x, int y) =>
         picture.Put(food, (int)(x - food.Width / 2.0), (int)(y - food.Height / 2.0));
 
-    /// <summary>A house on the pork, the shop on the noodles, two trees that blossom in spring.</summary>
     private static void AddHouses(Picture picture, Season season)
     {
         bool isWinter = season == Season.Winter;

@@ -69,8 +69,8 @@ public static class WideTitle
         return canvas.ToPicture();
     }
 
-    /// <summary>The bowl with what floats in it, and its shadow on the counter.</summary>
-    public static Stamp Bowl()
+    /// <summary>The bowl with what floats in it, and its shadow on the counter, in a region's colour.</summary>
+    public static Stamp Bowl(int region)
     {
         var picture = new Picture(BowlWidth + 20, 256);
         var shadow = new Canvas(picture.Width, picture.Height);
@@ -82,7 +82,7 @@ public static class WideTitle
         const int above = 34;
         var all = new Picture(picture.Width, picture.Height + above).Put(picture, 0, above);
         Put(sheet);
-        all.Put(BigBowl.Draw(Shu, Amber, BowlWidth, hasNoodles: false), 0, above);
+        all.Put(BigBowl.Draw(RegionTown.BowlOf(region), Amber, BowlWidth, hasNoodles: false), 0, above);
         Put(sheet.Cut(0, 0, sheet.Width, sheet.Height - 5));
         Float(Toppings.Draw(Toppings.Pork, 2.7), 352, 176);
         Float(Toppings.Draw(Toppings.Pork, 2.7), 526, 170);

@@ -11,17 +11,25 @@ public sealed partial class Canvas
     /// <summary>Notches that the right stick turns in a frame.</summary>
     private const float STICK_NOTCHES = 0.35f;
 
+    private const int RIGHT_ECHO = 4;
+
     /// <summary>What the pointer did and the surfaces haven't been sent yet.</summary>
     private readonly List<PointerEvent> pointers_ = [];
 
     /// <summary>A touch of the right mouse button is going on.</summary>
     private bool rightClick_;
 
+    /// <summary>Frames for which what a touch of the right button did is still going on.</summary>
+    private int rightEcho_;
+
     /// <summary>The right mouse button was pressed in this frame to go back.</summary>
     private bool backClick_;
 
     /// <summary>How far two fingers are apart; 0 for fewer.</summary>
     private float spread_;
+
+    /// <summary>What is pressed now is pressed with the right mouse button.</summary>
+    public bool IsRightClick => rightEcho_ > 0;
 
     /// <summary>Takes in what the pointer did. The application calls this once a frame, before the forms.</summary>
     public void Update()
@@ -79,6 +87,7 @@ public sealed partial class Canvas
     {
         var input = Machine.Input;
         backClick_ = false;
+        rightEcho_ = rightClick_ ? RIGHT_ECHO : Math.Max(rightEcho_ - 1, 0);
         if (input.MousePressed(MouseButton.Right) && surfaceManager_?.CheckTouchRightComponent(input.MouseX, input.MouseY) == true)
         {
             rightClick_ = true;

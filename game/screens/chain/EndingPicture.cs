@@ -9,7 +9,7 @@ internal sealed class EndingPicture : IDisposable
 
     public const int MIDDLE = 206;
 
-    private const int HORIZON = 214, ROW_STEP = 33, WIDTH = 440, PETALS = 40, WIND_FRAMES = 8, WIND_STEP = 4;
+    private const int HORIZON = 214, ROW_STEP = 33, PETALS = 40, WIND_FRAMES = 8, WIND_STEP = 4;
 
     /// <summary>The rows of guests, from the back to the front; the sheets are held up between the third and the fourth.</summary>
     private static readonly int[] rows_ = [226, 237, 249, 264, 279, 295];
@@ -19,6 +19,9 @@ internal sealed class EndingPicture : IDisposable
     /// <summary>Who stands in front: the place, and the picture.</summary>
     private static readonly (int X, int Y, int Who)[] front_ =
         [(22, 350, 0), (60, 346, 1), (98, 342, 2), (392, 350, 3), (354, 346, 4), (316, 342, 5), (250, 348, 6)];
+
+    /// <summary>An upright view ends above the keys, so that the road lies higher there.</summary>
+    private readonly int up_ = surface.Desk.IsWide ? 0 : 38;
 
     private readonly ResourceManager pictures_ = new();
     private readonly List<(Customer Guest, int X, int Y, int Row, bool IsRight)> crowd_ = [];
@@ -41,32 +44,33 @@ internal sealed class EndingPicture : IDisposable
     {
         var g = view.G;
         int rise = Graph.Easing(0, 20, BLOWS - WIND, frame - WIND, 80);
-        Draw(g, RESENDING_SKY, left, 0);
-        Draw(g, RESENDING_SUN, left + MIDDLE, 210 - rise);
-        Draw(g, RESENDING_LAND, left, 0);
+        Draw(g, RESENDING_SKY, left, -up_);
+        Draw(g, RESENDING_SUN, left + MIDDLE, 210 - rise - up_);
+        Draw(g, RESENDING_LAND, left, -up_);
         DrawRows(g, left, frame, 0, SHEETS);
         Draw(g, RESENDING_GATE, left, 0);
         DrawCurtain(view, left, frame);
-        Draw(g, RESENDING_SHEET, left + 40, 211);
-        Draw(g, RESENDING_SHEET, left + 280, 211, 1);
+        Draw(g, RESENDING_SHEET, left + 40, 211 - up_);
+        Draw(g, RESENDING_SHEET, left + 280, 211 - up_, 1);
         DrawRows(g, left, frame, SHEETS, rows_.Length);
         foreach (var (x, y, who) in front_)
         {
-            Draw(g, RESENDING_PEOPLE, left + x, y - (frame / 10 + who) % 2, who);
+            Draw(g, RESENDING_PEOPLE, left + x, y - up_ - (frame / 10 + who) % 2, who);
         }
-        Draw(g, RESENDING_CAT, left + 160, 348);
-        Draw(g, RESENDING_PLAYER, left + 196, 350);
+        Draw(g, RESENDING_CAT, left + 160, 348 - up_);
+        Draw(g, RESENDING_PLAYER, left + 196, 350 - up_);
         DrawPetals(view, frame);
     }
 
-    /// <summary>Fills the rows on both sides of the road, the best guests in front. What lies outside the picture stays free.</summary>
+    /// <summary>Fills the rows on both sides of the road to the edges of the view, the best guests in front.</summary>
     private void Gather(Customer[] guests)
     {
+        int width = surface.Desk.IsWide ? GameView.GetInstance().GetGameWidth() + 10 : 2 * MIDDLE;
         int next = 0;
         for (int row = rows_.Length - 1; row >= 0; row--)
         {
             int y = rows_[row], edge = (int)(5 + (y - HORIZON) * .8) + 9;
-            for (int way = edge, place = 0; way < WIDTH - MIDDLE; way += ROW_STEP / 2, place++)
+            for (int way = edge, place = 0; way < width - MIDDLE; way += ROW_STEP / 2, place++)
             {
                 int wave = (place * 7 + row * 5) % 5 - 2;
                 crowd_.Add((guests[next++ % guests.Length], MIDDLE + way, y + wave, row, true));
@@ -90,7 +94,7 @@ internal sealed class EndingPicture : IDisposable
             if (row >= from && row < to)
             {
                 int beat = (frame + i * 37) % 160, jump = beat < 10 && frame > WIND ? Math.Min(beat, 10 - beat) : 0;
-                guest.Draw(g, left + x, y - jump, isRight ? RESBODY_SEB_WALK_UP + 1 : RESBODY_SEB_WALK_UP + 2, 0, null);
+                guest.Draw(g, left + x, y - up_ - jump, isRight ? RESBODY_SEB_WALK_UP + 1 : RESBODY_SEB_WALK_UP + 2, 0, null);
             }
         }
     }

@@ -4,6 +4,11 @@ namespace form;
 /// <summary>The newspaper at the end of a month, set from what has happened: the bowl that sold most, and two stories.</summary>
 internal sealed class MonthPaper : IDisposable
 {
+    public const int STORIES = 2;
+
+    /// <summary>The height of a story's picture from near.</summary>
+    private const int LARGE = 78;
+
     private const int HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
 
     /// <summary>What a bowl is praised for, by its strongest value: the headline and a line below it.</summary>
@@ -16,6 +21,7 @@ internal sealed class MonthPaper : IDisposable
     private readonly ResourceManager kitchen_ = new();
     private readonly BowlPortrait? portrait_;
     private readonly Story[] stories_;
+    private Story? open_;
     private readonly string headline_, kicker_, caption_ = "", date_;
 
     /// <param name="Draw">Its picture, 42 high.</param>
@@ -41,7 +47,7 @@ internal sealed class MonthPaper : IDisposable
         {
             (headline_, kicker_) = ("店の前で<br>猫がねむる", "起こさないでください。");
         }
-        stories_ = [.. Events(month).Concat(Seasons(month)).Take(2)];
+        stories_ = [.. Events(month).Concat(Seasons(month)).Take(STORIES)];
     }
 
     private static AppData Hub => AppData.GetInstance();
@@ -52,9 +58,33 @@ internal sealed class MonthPaper : IDisposable
         portrait_?.Dispose();
     }
 
-    public void Draw(Area place, int frame)
+    /// <summary>One story has the whole page.</summary>
+    public bool IsOpen => open_ != null;
+
+    /// <param name="story">Null for the front page.</param>
+    public void Open(int? story) => open_ = story is { } index ? stories_.ElementAtOrDefault(index) : null;
+
+    public void Draw(Area place, Choice front, Choice stories, int frame)
     {
         var page = PaperPage.Draw(place, date_);
+        if (open_ != null)
+        {
+            DrawLarge(page, open_, frame);
+            return;
+        }
+        DrawFront(page.Item(front, 0), stories, frame);
+    }
+
+    private static void DrawLarge(Area page, Story story, int frame)
+    {
+        PaperPage.Headline(page.Top(HEADLINE, out page), story.Title);
+        DrawPicture(page.Top(LARGE, out page), story, frame);
+        PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
+        page.Inset(0, 14, 0, 0).Lines(story.Text, space: 7);
+    }
+
+    private void DrawFront(Area page, Choice choice, int frame)
+    {
         PaperPage.Headline(page.Top(HEADLINE, out page), headline_);
         page.Top(KICKER, out page).Text(kicker_, color: Palette.Sumi[1]);
         var stories = page.Bottom(STORY, out page);
@@ -72,7 +102,9 @@ internal sealed class MonthPaper : IDisposable
         PaperPage.Rule(stories.Top(2, out stories));
         for (int i = 0; i < stories_.Length; i++)
         {
-            DrawStory(stories.Column(i, 2, 9).Inset(0, 5, 0, 0), stories_[i], frame);
+            var story = stories.Column(i, STORIES, 9).Inset(0, 5, 0, 0).Item(choice, i);
+            DrawStory(story, stories_[i], frame);
+            story.Touch();
         }
         stories.At(stories.Width / 2, 5, 1, stories.Height - 6).Fill(Palette.Cream[1]);
     }
@@ -80,12 +112,16 @@ internal sealed class MonthPaper : IDisposable
     private static void DrawStory(Area place, Story story, int frame)
     {
         place.Top(STORY_TITLE, out place).Lines(story.Title, letters: Letters.Bold, space: 2);
-        var picture = place.Top(STORY_PICTURE, out place);
+        DrawPicture(place.Top(STORY_PICTURE, out place), story, frame);
+        place.Inset(0, 3, 0, 0).Lines(story.Text, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+    }
+
+    private static void DrawPicture(Area picture, Story story, int frame)
+    {
         picture.G.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
         story.Draw(picture, frame);
         picture.G.PopClip();
-        picture.Outline(Palette.Sumi[0]);
-        place.Inset(0, 3, 0, 0).Lines(story.Text, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+        picture.Outline(picture.IsChosen ? Palette.Amber[2] : Palette.Sumi[0]);
     }
 
     /// <summary>Rivals and shops that close, and trophies that were won.</summary>

@@ -9,6 +9,12 @@ internal sealed partial class ReportScreen
 
     private const int BOOK = 520, SPINE = 10, COVER = 4, HEADING = 22, PAPER = 236, PAPER_HEIGHT = 328, UPRIGHT_HEAD = 50, WHOLE = 350;
 
+    /// <summary>The stories of the paper: a pressed one is read from near.</summary>
+    private readonly Choice stories_ = new(2) { IsQuiet = true };
+
+    /// <summary>The front page itself: while the keys are here, they go on to the next month.</summary>
+    private readonly Choice front_ = new() { IsQuiet = true };
+
     private CountingRoom room_ = null!;
     private MonthPaper paper_ = null!;
     private int frame_;
@@ -42,6 +48,22 @@ internal sealed partial class ReportScreen
         if (frame_ == AllCounted)
         {
             Hub.PlaySe(RESSND_SE_GOUKEICHI);
+        }
+        front_.Move(1);
+        stories_.Move(IsDone ? MonthPaper.STORIES : 0);
+        if (paper_.IsOpen)
+        {
+            if (Enter || Back || PressedSoft(AppData.SOFT_KANRYOU))
+            {
+                paper_.Open(null);
+                Focus = null;
+            }
+            return false;
+        }
+        if (stories_.IsPressed)
+        {
+            paper_.Open(stories_.Current);
+            return false;
         }
         if (PressedSoft(AppData.SOFT_SHINBUN))
         {
@@ -91,7 +113,7 @@ internal sealed partial class ReportScreen
         int late = Graph.Easing(-view.Height, 0, FALLS, frame_ - AllCounted, 60);
         if (frame_ > AllCounted)
         {
-            paper_.Draw(view.At(view.Width - PAPER - 1, 3 + late, PAPER - 1, PAPER_HEIGHT), Form.loopCounter_);
+            paper_.Draw(view.At(view.Width - PAPER - 1, 3 + late, PAPER - 1, PAPER_HEIGHT), front_, stories_, Form.loopCounter_);
         }
     }
 
@@ -123,7 +145,7 @@ internal sealed partial class ReportScreen
         var desk = Desk(g);
         if (readsPaper_)
         {
-            paper_.Draw(desk, Form.loopCounter_);
+            paper_.Draw(desk, front_, stories_, Form.loopCounter_);
             return;
         }
         var page = desk.Window(title_);

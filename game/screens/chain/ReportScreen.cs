@@ -14,6 +14,11 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
 
     private readonly Tabs tabs_ = new();
     private readonly Choice rows_ = new();
+
+    /// <summary>What a month's bars mean, for the mouse.</summary>
+    private readonly Written<(int Month, long Sales, long Cost, int Count)> shopTip_ = new(bar => Tell("<0>：売上 <1>G、原価 <2>G、お客 <3>人", bar)),
+        dishTip_ = new(bar => Tell("<0>：売上 <1>G、<3>杯", bar));
+
     private List<ReportRow> report_ = [];
 
     /// <summary>The heading, made once.</summary>
@@ -143,7 +148,7 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
         var year = page.Bottom(CHART, out page);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, ROW))
         {
-            DrawRow(row.Ground(), report_[row.Index], isBook);
+            DrawRow(row.Ground(!IsMonthEnd), report_[row.Index], isBook);
         }
         if (report_.Count == 0)
         {
@@ -296,10 +301,19 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
                 Lib.DrawLine(page.G, page.X + i * width - width / 2, page.Y + lineY, page.X + i * width + width / 2, page.Y + next);
             }
             lineY = next;
+            var month = page.At(i * width, 0, width, page.Height + 12);
+            if (month.IsHovered)
+            {
+                var tip = row.IsDish ? dishTip_ : shopTip_;
+                GameView.GetInstance().NoteTip(month.G, month.X, month.Y, month.Width, month.Height, tip.Of(((Now + 1 + i) % MONTHS + 1, sales, cost, count)));
+            }
             months.At(i * width, 0, width, 12).Text(Area.Figure((Now + 1 + i) % MONTHS + 1), Graphics.ANCHOR_CENTER, Palette.Sumi[i == MONTHS - 1 ? 0 : 2], Letters.Small);
         }
         page.Bottom(1).Fill(Palette.Sumi[2]);
     }
+
+    private static string Tell(string text, (int Month, long Sales, long Cost, int Count) bar) =>
+        LT(text, $"{MyFormBase.MonthName(bar.Month)}\t{MyFormBase.Comma(bar.Sales)}\t{MyFormBase.Comma(bar.Cost)}\t{MyFormBase.Comma(bar.Count)}");
 
     /// <param name="ago">0 eleven months ago, 11 now.</param>
     private (long Sales, long Cost, int Count) At(ReportRow row, int ago) => row.Of(ago == MONTHS - 1 ? ReportRow.NOW : (Now + 1 + ago) % MONTHS);

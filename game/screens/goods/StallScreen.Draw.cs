@@ -188,7 +188,7 @@ internal abstract partial class StallScreen
             int[] ramp = Trade.Sells ? Palette.Indigo : Palette.Shu;
             flag.Plate(ramp[0], ramp[2]).Centred(Area.Gain(Trade.Sells ? -taken : taken), Palette.Cream[4], Letters.Bold);
         }
-        crate.Touch();
+        crate.Touch(right: taken > 0);
     }
 
     /// <summary>Name and level; price and stock. What it costs on other days is struck through.</summary>

@@ -103,7 +103,8 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         }
         else if (crates_.IsPressed && Current is { } good)
         {
-            Take(good, Trade.TakenOf(good) + 1);
+            int taken = Trade.TakenOf(good);
+            Take(good, Canvas.GetInstance().IsRightClick ? Math.Max(taken - 1, 0) : taken + 1);
         }
         else if (Back)
         {

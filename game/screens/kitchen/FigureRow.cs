@@ -23,7 +23,7 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
         int[] records = AppData.GetInstance().player_.newRecordParam_[Player.NEW_RECORD_SOUP];
         var tastes = Enumerable.Range(0, SoupRecipe.PARAM_END).Select(i => new FigureRow(
             SoupRecipe.PARAM_BASE_NAMES[i], Area.Figure(soup.GetParam(i, false)), soup.GetParamRank(i), Tint: RecordTint(isNew && soup.IsOriginal(), soup.GetParam(i, false), records[i])));
-        return [.. tastes.Take(4), new("販売価格", Area.Figure(soup.GetSalePrice())), .. tastes.Skip(4), CostOf(soup.GetCostPrice())];
+        return [.. tastes.Take(4), new("販売価格", Area.Sum(soup.GetSalePrice())), .. tastes.Skip(4), CostOf(soup.GetCostPrice())];
     }
 
     public static FigureRow[] Of(NoodlesRecipe noodles, bool isNew = false)
@@ -33,7 +33,7 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
         return
         [
             new("風味", Area.Figure(noodles.flavor_), Tint: RecordTint(counts, noodles.flavor_, records[0])), new("コシ", Area.Figure(noodles.texture_), Tint: RecordTint(counts, noodles.texture_, records[1])),
-            new("販売価格", Area.Figure(noodles.GetSalePrice())), CostOf(noodles.GetCostPrice()),
+            new("販売価格", Area.Sum(noodles.GetSalePrice())), CostOf(noodles.GetCostPrice()),
             new("太さ", noodles.GetParamThickStr()), new("形状", noodles.GetShapeStrShort()), new("ゆで時間", noodles.GetBoilTime()), new("スタミナ", Area.Figure(noodles.GetStamina())),
         ];
     }
@@ -70,10 +70,10 @@ internal sealed record FigureRow(string Name, string Value, int Grade = -1, int 
             RamenRecipe.ITEM_PARAM_TASTE => bowl.GetTaste(isSold), RamenRecipe.ITEM_PARAM_CHARM => bowl.GetCharm(isSold), _ => bowl.GetItemParam(figure),
         };
         return figure == RamenRecipe.ITEM_PARAM_COST_PRICE ? CostOf(value) with { Figure = figure }
-            : new(name, Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure);
+            : new(name, figure == RamenRecipe.ITEM_PARAM_SALE_PRICE ? Area.Sum(value) : Area.Figure(value), grade < 0 ? -1 : bowl.GetMainParamRank(grade, isSold), figure);
     }
 
-    private static FigureRow CostOf(int cost) => new("材料費", Area.Figure(-cost), IsLoss: true);
+    private static FigureRow CostOf(int cost) => new("材料費", Area.Sum(-cost), IsLoss: true);
 
     private static int RecordTint(bool counts, int value, int record) => counts && record > 0 && value > record ? Palette.Amber[4] : 0;
 }

@@ -56,6 +56,10 @@ public partial class GameForm
     private void DrawShopMap(Graphics g, ShopMap map, ShopChip cursor, int x, int y)
     {
         bool people = Active() || apdat_.save_.ints[AppData.SAVEI_QUALITY] == 0;
+        if (cursor != null && IsBuildState())
+        {
+            mode_.DrawGround(g, cursor, x, y);
+        }
         apdat_.RegistZSortEffect(map, x, y);
         if (people)
         {

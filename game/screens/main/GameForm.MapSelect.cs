@@ -36,7 +36,7 @@ public partial class GameForm
         icon.Draw(g, x, y, frame, -1);
         if (index == 0)
         {
-            Player.GetRegion().Draw(g, x + box.X + 2, y + box.Y + 3, false);
+            Player.GetRegion().DrawPlace(g, x + box.X + 2, y + box.Y + 3, Player.GetPrefecture());
             icon.Draw(g, x, y, frame, 1);
         }
         g.DrawString2(index == 0 ? Player.GetPrefecture().name_ : "ヌボラ館", x + 33, y - 18, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);

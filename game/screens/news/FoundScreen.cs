@@ -53,7 +53,7 @@ internal sealed class PlaceNews(Prefecture place) : NewsItem
         AppData.Push(SubForm2.CreateOpenedPrefecture(place));
     }
 
-    protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].Draw(paper.G, paper.X + 8, paper.Y + 8, false);
+    protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].DrawPlace(paper.G, paper.X + 8, paper.Y + 8, place);
 }
 
 /// <summary>A guest got the bowl of a dream: he says thank you, and leaves medals.</summary>

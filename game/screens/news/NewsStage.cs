@@ -22,11 +22,14 @@ internal static class NewsStage
     public static void DrawScene(Area place, int scene, int frame) =>
         Pictures.DrawSeb(place.G, place.X + (place.Width - WIDTH) / 2, place.Y, RESNEWS_SCENE, 2 * scene + frame / STEP % 2);
 
-    /// <summary>The crew beside a sheet of paper, for something to be seen. The answer is the place on the paper.</summary>
+    /// <summary>The crew beside a sheet of paper, for something to be seen; a wide one has the stage for itself. The answer is the place on the paper.</summary>
     public static Area DrawShow(Area place, int width, int scene, int frame)
     {
         DrawScene(place, scene, frame);
-        DrawCrew(place, 0, place.Width / 2 - ASIDE, frame);
+        if (place.Width - width >= 2 * ASIDE)
+        {
+            DrawCrew(place, 0, place.Width / 2 - ASIDE, frame);
+        }
         var paper = place.At((place.Width - width) / 2, PAPER, width, HEIGHT - PAPER - SHELF);
         paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
         return paper.Inset(3);

@@ -10,7 +10,7 @@ internal abstract partial class ClerkPageScreen
     private const int PLACE = 32, LESSONS = 34, ITEM = 26, SPACE = 3;
 
     /// <summary>The four jobs, and the rest from them.</summary>
-    private static readonly string[] places_ = ["ﾗｰﾒﾝ", "ｻｲﾄﾞ", "注文", "配膳", "休み"];
+    private static readonly string[] places_ = ["ラーメン", "サイド", "注文", "配膳", "休み"];
 
     private static readonly string[] abilities_ = ["調理", "接客", "速さ"];
 

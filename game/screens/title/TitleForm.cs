@@ -266,7 +266,9 @@ public sealed class TitleForm : MyFormBase
         }
         res_.DrawSeb(g, 0, Coming(30), RESTITLE_BACK, season_);
         int town = Coming(240);
-        res_.DrawSeb(g, 0, town, RESTITLE_TOWN, season_);
+        res_.DrawSeb(g, 0, town, RESTITLE_COUNTER, season_);
+        res_.DrawSeb(g, 0, town, RESTITLE_TOWN_BOWL, shop_?.Region ?? 0);
+        res_.DrawSeb(g, 0, town, RESTITLE_HOUSES, season_);
         res_.DrawSeb(g, 0, town, RESTITLE_PEOPLE, draw_ / 15);
         res_.DrawSeb(g, 0, town, RESTITLE_STEAM, draw_ / 6);
         DrawLeaves(g);

@@ -139,7 +139,7 @@ internal sealed class WideTitlePicture(SavedShop? shop)
     /// <summary>The buildings pop up one after the other, each a little too high, then come the people.</summary>
     private void DrawTown(Graphics g, int x, int y, int frame)
     {
-        res_.DrawSeb(g, x, y, RESTITLE_BOWL, 0);
+        res_.DrawSeb(g, x, y, RESTITLE_BOWL, shop?.Region ?? 0);
         var buildings = res_.seb[RESTITLE_BUILDINGS];
         int picture = season_ * WHEEL_TURNS + frame / 9 % WHEEL_TURNS;
         for (int i = 0; i < ranks_.Length; i++)

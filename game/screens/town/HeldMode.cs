@@ -14,7 +14,7 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
 
     public override int? Cursor => Held == null ? RESGAME_SEB_SELECT : null;
 
-    public override bool LightsShop => Held is HeldEquipment or HeldFurniture || Held == null && Player.IsMainShop();
+    public override bool LightsShop => Held is HeldEquipment or HeldFurniture || Player.IsMainShop();
 
     /// <summary>On which it hangs.</summary>
     protected Rope Hook { get; } = new();
@@ -22,6 +22,19 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
     protected override object? Selection => Held?.Selection;
 
     public override bool Allows(ShopChip? cell) => cell != null && Held?.Fits(Map, cell) == true;
+
+    /// <summary>How far the thing would reach.</summary>
+    public override void DrawGround(Graphics g, ShopChip cell, int x, int y)
+    {
+        if (!Hook.IsUp && Held is HeldBuilding { Model: var model } building)
+        {
+            bool entrance = model.type_ == ChipModel.TYPE_ENTRANCE;
+            foreach (var near in entrance ? Map.GetEntranceBuildPos(building.Rotation) : Map.GetEffectArea(cell, model))
+            {
+                Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), entrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
+            }
+        }
+    }
 
     public override void DrawPreview(Graphics g, ShopChip cell, int x, int y, bool lit)
     {
@@ -32,15 +45,8 @@ internal abstract class HeldMode(GameForm town, int state) : BuildMode(town, sta
         var (hangsX, hangsY) = Hook.Follow(cell.GetDrawX(), cell.GetDrawY());
         if (Hook.IsUp)
         {
+            Hook.DrawWhip(g, x, y, GameForm.VIEW_Y);
             return;
-        }
-        if (Held is HeldBuilding { Model: var model } building)
-        {
-            bool entrance = model.type_ == ChipModel.TYPE_ENTRANCE;
-            foreach (var near in entrance ? Map.GetEntranceBuildPos(building.Rotation) : Map.GetEffectArea(cell, model))
-            {
-                Hub.resGame_.DrawSeb(g, x + near.GetDrawX(), y + near.GetDrawY(), entrance ? RESGAME_SEB_BUILD_OK : RESGAME_SEB_AREA_CURSOR);
-            }
         }
         Hub.resGame_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESGAME_SEB_BUILD_HERE);
         int left = x + hangsX, top = y + hangsY, middle = left + ShopMap.STEP_X;

@@ -110,12 +110,13 @@ internal static class InfoSlip
         {
             var place = lower.Column(i, ClerkModel.PARAM_LIST.Length);
             Hub.resWindow_.DrawSeb(slip.G, place.X, place.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
+            bool hasWord = place.Width >= WORDS;
             var words = place.Inset(ICON, 0, 8, 0);
-            if (place.Width >= WORDS)
+            if (hasWord)
             {
                 words.Text(ClerkModel.PARAM_LIST[i], color: Palette.Sumi[1]);
             }
-            words.Text(Area.Figure(clerk.GetParam(i)), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            words.Inset(hasWord ? 0 : 4, 0, 0, 0).Text(Area.Figure(clerk.GetParam(i)), hasWord ? Graphics.ANCHOR_RIGHT : Graphics.ANCHOR_LEFT, letters: Letters.Bold);
         }
     }
 

@@ -37,7 +37,9 @@ internal sealed class PairingsScreen() : Screen(SubForm.TYPE_BUILD_COMBO_LIST)
         var page = Window(g, "施設相性").Paper();
         if (rows_.Length == 0)
         {
-            page.CentredLines("相性はありません", Palette.Sumi[1]);
+            var words = page.Middle(page.Width - 8, 70);
+            words.Top(20, out words).Centred("相性はありません", letters: Letters.Bold);
+            words.CentredLines("なかよしの施設をとなりに建てると<br>ここに出て、人気が上がります", Palette.Sumi[1]);
         }
         foreach (var row in page.Rows(pairs_, ROW))
         {

@@ -10,7 +10,7 @@ internal sealed class Rope
     /// <summary>How high the thing hangs over the floor, and the ring over the thing.</summary>
     public const int LIFT = 22;
 
-    private const int RING = 46, SWING = 8, FALL_FRAMES = 5, REST_FRAMES = 9;
+    private const int RING = 46, SWING = 8, FALL_FRAMES = 5, REST_FRAMES = 9, WHIP_FRAMES = 6;
 
     /// <summary>The corners of a cell from its upper corner, between which the cords are.</summary>
     private static readonly (int X, int Y)[] corners_ = [(0, 4), (26, 15), (-26, 15), (0, 26)];
@@ -19,11 +19,26 @@ internal sealed class Rope
     private bool hangs_;
     private int fall_;
 
+    /// <summary>Where it hung as the last thing was put down.</summary>
+    private (int X, int Y) left_;
+
     /// <summary>It is up there, so that nothing hides what has just been put down.</summary>
     public bool IsUp => fall_ > FALL_FRAMES;
 
     /// <summary>Lets the next thing come down from above as soon as the last one has landed.</summary>
-    public void Lower() => (hangs_, fall_) = (false, FALL_FRAMES + REST_FRAMES);
+    public void Lower() => (hangs_, fall_, left_) = (false, FALL_FRAMES + REST_FRAMES, ((int)x_, (int)y_ - LIFT));
+
+    /// <summary>The empty rope whips up, faster and faster.</summary>
+    /// <param name="x">Where the map's 0, 0 is.</param>
+    /// <param name="top">Where the rope comes from.</param>
+    public void DrawWhip(Graphics g, int x, int y, int top)
+    {
+        int age = FALL_FRAMES + REST_FRAMES - fall_, ring = y + left_.Y + ShopMap.STEP_Y - RING - age * age * 6;
+        if (age <= WHIP_FRAMES && ring > top)
+        {
+            DrawRope(g, x + left_.X + ShopMap.STEP_X, ring, top);
+        }
+    }
 
     /// <summary>Moves it on by a frame and answers where the thing's cell hangs.</summary>
     public (int X, int Y) Follow(int x, int y)
@@ -51,10 +66,14 @@ internal sealed class Rope
         {
             Lib.DrawLine(g, x + corners_[i].X, y + corners_[i].Y - 4, x, ringY);
         }
-        if (!front)
+        if (front)
         {
-            return;
+            DrawRope(g, x, ringY, top);
         }
+    }
+
+    private static void DrawRope(Graphics g, int x, int ringY, int top)
+    {
         g.FillRect(x - 1, top, 4, ringY - top, Palette.Cedar[0]);
         for (int row = top; row < ringY; row += 4)
         {

@@ -73,6 +73,12 @@ internal abstract class TownMode(GameForm town, int state)
     {
     }
 
+    /// <summary>Draws on the floor, below all that stands there.</summary>
+    /// <param name="x">Where the map's 0, 0 is.</param>
+    public virtual void DrawGround(Graphics g, ShopChip cell, int x, int y)
+    {
+    }
+
     /// <summary>Draws on the map what would happen at the cell.</summary>
     /// <param name="x">Where the map's 0, 0 is.</param>
     /// <param name="lit">Cleared half of the time, for what shall blink.</param>

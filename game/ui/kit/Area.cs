@@ -103,13 +103,14 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
     }
 
     /// <summary>A tap chooses what stands here, and presses it if wanted.</summary>
-    public Area Touch(bool presses = true)
+    /// <param name="right">The right mouse button presses it, too, see <see cref="Canvas.IsRightClick"/>; elsewhere it leads back.</param>
+    public Area Touch(bool presses = true, bool right = false)
     {
         if (screen != null && Choice is { IsDragged: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
         {
             GameView.GetInstance().AddTouch(
                 g, presses ? GameView.ID_DRUG_CLICK : GameView.ID_ENTER, seen[0], seen[1], seen[2], seen[3], screen.ValueOf(choice) + Index,
-                TouchOption.Create(TouchOption.FLAG_THROUGH | TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+                TouchOption.Create(TouchOption.FLAG_THROUGH | TouchOption.FLAG_SHOWS_HOVER | (right ? TouchOption.FLAG_RIGHT_CLICK : 0)).Margin(0, 0, 0, 0));
         }
         return this;
     }

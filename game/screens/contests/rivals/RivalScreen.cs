@@ -13,6 +13,9 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
     /// <summary>How many heads show whom the guests prefer.</summary>
     private const int HEADS = 4;
 
+    /// <summary>How far the owner's hair reaches; what he says stays beside it.</summary>
+    private const int HAIR = 72;
+
     private readonly Choice dishes_ = new(), battle_ = new();
     private ResourceManager? pictures_;
 
@@ -131,8 +134,9 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
         pictures_.DrawSeb(scene.G, middle, Math.Max(ground, scene.Y + TABLE), RESRIVAL_TABLE);
         pictures_.DrawSeb(scene.G, scene.X + 152, ground - 4, RESRIVAL_BOWL, look * RivalPictures.BOWLS + dish);
         scene.G.PopClip();
-        int width = Letters.Bold.StringWidth(LT(Rival.greeting_)) + 10;
-        scene.At(scene.Width - width - 6, 3, width, 17).Balloon(8).Text(Rival.greeting_, letters: Letters.Bold);
+        int width = Letters.Bold.StringWidth(LT(Rival.greeting_)) + 10, most = scene.Width - HAIR - 6;
+        var words = scene.At(scene.Width - Math.Min(width, most) - 6, 3, Math.Min(width, most), width > most ? 28 : 17);
+        words.Balloon(8).Lines(Rival.greeting_, letters: Letters.Bold, space: 2);
     }
 
     private void DrawStaff(Area row)
@@ -140,8 +144,11 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
         int shown = Math.Min(Shop.clerk_.Size(), 2);
         for (int i = 0; i < shown; i++)
         {
-            var head = row.Column(i, shown).Slip(staff_[i]);
-            Shop.clerk_.ElementAt(i).clerk_.DrawHead(head.G, head.X + 8, head.Y + 12);
+            var slip = row.Column(i, shown);
+            var head = slip.Slip(staff_[i]);
+            head.G.ClipRect(slip.X + 1, slip.Y + 1, slip.Width - 2, slip.Height - 2, true);
+            Shop.clerk_.ElementAt(i).clerk_.DrawHead(head.G, head.X + 8, head.Y + 15);
+            head.G.PopClip();
         }
     }
 

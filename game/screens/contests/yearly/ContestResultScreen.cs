@@ -104,7 +104,7 @@ internal sealed class ContestResultScreen : ContestScreen
         {
             isDecided_ = true;
             Shown.Decide();
-            place_ = LT("<0>位です！<br>おめでとうございます！", Shown.oldRank_);
+            place_ = LT(Shown.oldRank_ == 1 ? "<0>位です！<br>おめでとうございます！" : "<0>位です！<br>また挑戦してください！", Shown.oldRank_);
         }
     }
 

@@ -10,7 +10,10 @@ internal abstract partial class ContestScreen
     private const int TITLE = 22, HALL = 18, BENCH = 92, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
-    private const int UPRIGHT = 164, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 184, UPRIGHT_STEP = 76;
+    private const int UPRIGHT = 166, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 171, UPRIGHT_STEP = 76;
+
+    /// <summary>There the sign on the bench hangs beside the winner's head.</summary>
+    private const int UPRIGHT_SIGN = -78;
 
     private const int CARD = 75, SMALL_CARD = 53, SIDE = 15, FOOT = 24;
 
@@ -62,7 +65,7 @@ internal abstract partial class ContestScreen
             pictures_.DrawSeb(g, middle, scene.Y + 10, RESCONTEST_TITLE, Shown.typeID_);
         }
         DrawJudges(scene, bench, step);
-        pictures_.DrawSeb(g, left, scene.Y + bench, RESCONTEST_BENCH);
+        pictures_.DrawSeb(g, left + (IsWide ? 0 : UPRIGHT_SIGN), scene.Y + bench, RESCONTEST_BENCH);
         DrawMarks(g, middle, scene.Y + bench, step);
         pictures_.DrawSeb(g, middle, scene.Y + boards, RESCONTEST_PODIUM);
         DrawWinners(g, middle, scene.Y + boards);
@@ -126,7 +129,7 @@ internal abstract partial class ContestScreen
             var (x, y) = steps_[place];
             pictures_!.DrawSeb(g, middle + x, boards + y, RESCONTEST_OTHERS, place);
         }
-        var (side, foot) = !IsOver || isFirst ? steps_[0] : IsWide ? (164, 6) : (54, -30);
+        var (side, foot) = !IsOver || isFirst ? steps_[0] : IsWide ? (164, 6) : (44, -7);
         DrawHero(g, middle + side, boards + foot - (isFirst ? Form.loopCounter_ / 5 % 2 * 3 : 0));
     }
 
