@@ -7,8 +7,8 @@ public sealed class Landing
     /// <summary>The frame in which it hits the floor.</summary>
     private const int HITS = 3;
 
-    /// <summary>How high it is over the floor at each frame.</summary>
-    private static readonly int[] heights_ = [18, 13, 6, 0, 5, 7, 5, 0, 2, 0, 0, 0];
+    /// <summary>How high it is over the floor at each frame; as it hits, everything gives a little.</summary>
+    private static readonly int[] heights_ = [18, 13, 6, -2, 4, 6, 4, -1, 2, 0, 0, 0];
 
     private object? thing_;
     private ShopMap? map_;

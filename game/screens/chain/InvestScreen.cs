@@ -10,7 +10,7 @@ internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TY
 
     private readonly Amount medals_ = new(0);
     private readonly Choice go_ = new();
-    private readonly Written<int> time_ = new(seconds => Lib.GetTimeStr(seconds));
+    private readonly Written<int> time_ = new(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, false, true));
     private readonly ResourceManager pictures_ = new($"img_{SubForm.EVENT_INVEST:00}.inf", $"seb_{SubForm.EVENT_INVEST:00}.inf");
     private int left_;
 

@@ -75,11 +75,12 @@ internal sealed class MonthPaper : IDisposable
         DrawFront(page.Item(front, 0), stories, frame);
     }
 
-    private static void DrawLarge(Area page, Story story, int frame)
+    private void DrawLarge(Area page, Story story, int frame)
     {
         PaperPage.Headline(page.Top(HEADLINE, out page), story.Title);
         DrawPicture(page.Top(LARGE, out page), story, frame);
         PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
+        PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), 2 * Array.IndexOf(stories_, story));
         page.Inset(0, 14, 0, 0).Lines(story.Text, space: 7);
     }
 

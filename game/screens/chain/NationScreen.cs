@@ -16,7 +16,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     private readonly Choice plans_ = new() { IsQuiet = true }, invest_ = new(), stamp_ = new();
     private readonly MapTouch touch_ = new();
 
-    private readonly Written<int> time_ = new(seconds => Lib.GetTimeStr(seconds));
+    private readonly Written<int> time_ = new(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, false, true));
 
     private JapanMap map_ = null!;
     private MapCamera camera_ = null!;

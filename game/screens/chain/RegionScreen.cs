@@ -160,7 +160,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         guest.DrawHead(row.G, head.X + 10, head.Y + 21, guest.IsRegular() ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL);
         var level = row.Right(LEVEL, out row);
         level.Text("Lv", color: Palette.Sumi[2], letters: Letters.Small).Number(guest.lv_);
-        var likes = row.Right(LIKES, out row).Inset(0, 0, 6, 0);
+        var likes = row.Right(LIKES, out row).Inset(5, 0, 6, 0);
         if (guest.IsLikeFound())
         {
             likes.Icon(Icon.Heart);

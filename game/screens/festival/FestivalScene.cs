@@ -24,6 +24,9 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     /// <summary>Where the ground's 0, 0 is in the view.</summary>
     private (int X, int Y) corner_;
 
+    /// <summary>The right edge of what is seen.</summary>
+    private int right_;
+
     /// <summary>The stall under the mouse, or -1.</summary>
     private int pointed_ = -1;
 
@@ -75,6 +78,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
     public void Draw(Area place, int left, int cut = 0)
     {
         var g = place.G;
+        right_ = place.X + place.Width;
         corner_ = (place.X + left, place.Y + place.Height - HEIGHT + cut);
         g.PushClip(place.X, place.Y, place.Width, place.Height);
         FestivalPictures.DrawSky(place, hours_[0]);
@@ -228,7 +232,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
 
     private void Say(Graphics g, int x, int y, string words, int width)
     {
-        var balloon = new Area(null, g, corner_.X + x, corner_.Y + y, width + 12, 17);
+        var balloon = new Area(null, g, Math.Max(Math.Min(corner_.X + x, right_ - width - 14), 1), corner_.Y + y, width + 12, 17);
         balloon.Plate(Palette.Indigo[1], Palette.Cream[4]);
         balloon.Inset(6, 0, 4, 0).Text(words);
     }

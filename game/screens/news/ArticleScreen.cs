@@ -6,15 +6,6 @@ internal sealed class ArticleScreen : Screen
 {
     private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 84, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 70;
 
-    private const int NOTICES = 62;
-
-    /// <summary>Small notices, two of which stand below an article.</summary>
-    private static readonly string[] notices_ =
-    [
-        "さがしています<br>そろばんの玉、ひとつ。<br>猫にきいてください。", "ゆずります<br>かさ、三本。<br>雨の日に、どうぞ。", "湯気教室<br>めがねは、かならず<br>くもります。",
-        "もとめます<br>ねぎを切っても<br>泣かない人。",
-    ];
-
     private static readonly int[] places_ = [92, 108, 124, 140, 156, 172];
 
     private readonly string title_, date_;
@@ -67,7 +58,7 @@ internal sealed class ArticleScreen : Screen
             PaperPage.Headline(page.Top(HEADLINE, out page), Form.newsHeadLine_);
             DrawPhotograph(page.Top(PHOTOGRAPH, out page));
             PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
-            DrawNotices(page.Bottom(NOTICES, out page));
+            PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), number_);
             page = page.Inset(0, 14, 0, 16);
         }
         else
@@ -105,16 +96,6 @@ internal sealed class ArticleScreen : Screen
         text_.SetText(Form.text_);
         text_.Flush();
         pages_ = Math.Max((text_.GetHeight() + Fitting(page) - 1) / Fitting(page), 1);
-    }
-
-    private void DrawNotices(Area place)
-    {
-        PaperPage.Rule(place.Top(1, out place));
-        for (int i = 0; i < 2; i++)
-        {
-            place.Column(i, 2, 9).Inset(0, 5, 0, 0).CentredLines(notices_[(number_ + i) % notices_.Length], Palette.Sumi[1], Letters.Small, 3);
-        }
-        place.At(place.Width / 2, 6, 1, place.Height - 8).Fill(Palette.Cream[1]);
     }
 
     /// <summary>Guests before the shop: whatever has happened, somebody queues.</summary>

@@ -4,7 +4,16 @@ namespace form;
 /// <summary>A page of the newspaper on its holder, with the name and the date at its right side.</summary>
 internal static class PaperPage
 {
+    public const int NOTICES = 62;
+
     private const int SIDE = 30, MASTHEAD = 24, ROD = 7;
+
+    /// <summary>Small notices, two of which stand below an article.</summary>
+    private static readonly string[] notices_ =
+    [
+        "さがしています<br>そろばんの玉、ひとつ。<br>猫にきいてください。", "ゆずります<br>かさ、三本。<br>雨の日に、どうぞ。", "湯気教室<br>めがねは、かならず<br>くもります。",
+        "もとめます<br>ねぎを切っても<br>泣かない人。",
+    ];
 
     /// <summary>Draws it and answers where its articles stand.</summary>
     /// <param name="notes">What stands below the name, line by line.</param>
@@ -30,6 +39,18 @@ internal static class PaperPage
 
     /// <summary>A headline over one line or two.</summary>
     public static void Headline(Area place, string text) => place.Lines(text, letters: Letters.Headline, space: 2);
+
+    /// <summary>Two of the small notices, at the foot of a page.</summary>
+    /// <param name="number">Of the page: each has others.</param>
+    public static void Notices(Area place, int number)
+    {
+        Rule(place.Top(1, out place));
+        for (int i = 0; i < 2; i++)
+        {
+            place.Column(i, 2, 9).Inset(0, 5, 0, 0).CentredLines(notices_[(number + i) % notices_.Length], Palette.Sumi[1], Letters.Small, 3);
+        }
+        place.At(place.Width / 2, 6, 1, place.Height - 8).Fill(Palette.Cream[1]);
+    }
 
     public static void Rule(Area line) => line.Fill(Palette.Sumi[0]);
 }

@@ -63,7 +63,10 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
             case Get.TYPE_PATTERN:
                 var entrance = Hub.storePartsList_[Hub.storePatternList_[index].modelID_[StorePattern.ID_ENTRANCE]];
                 var box = Hub.resStoreParts_.seb[entrance.GetSeb()].GetBRect(0);
-                entrance.DrawPlain(g, x - box.X - box.Width / 2, y - box.Y - box.Height / 2);
+                // A gate is higher than the paper: its curtain is what counts.
+                g.ClipRect(paper.X, paper.Y, paper.Width, paper.Height, true);
+                entrance.DrawPlain(g, x - box.X - box.Width / 2, Math.Max(y - box.Height / 2, paper.Y + 1) - box.Y);
+                g.PopClip();
                 break;
             case Get.TYPE_BOWL:
                 g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));

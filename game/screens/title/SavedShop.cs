@@ -9,7 +9,7 @@ public sealed record SavedShop(string Name, string Money, string Played, string 
     private const int YEAR = 0, MONTH = 1, RANK = 2, REGION = 3, AVATAR = 4, FIELDS = 7;
 
     /// <summary>All in one line.</summary>
-    public string Line { get; } = $"{Name} {Played} {Money}".Trim();
+    public string Line { get; } = $"{MyFormBase.LT(Name)} {Played} {Money}".Trim();
 
     private static AppData Hub => AppData.GetInstance();
 

@@ -6,6 +6,9 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
 {
     private const int PORTRAIT = 48, HEAD = 58, COMMENT = 32, GIFT = 17, TASTES = 4, GAP = 9;
 
+    /// <summary>What stands before and behind the gauges beside his picture.</summary>
+    private const int NAME = 46, NEXT = 44;
+
     private static readonly (string Name, Icon Icon)[] tastes_ = ToppingFigures.Tastes;
 
     private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt, Icon.Fish];
@@ -88,15 +91,15 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
         }
         place = place.Inset(6, 0, 0, 0);
         var line = place.Top(Area.FIGURE, out place);
-        line.Left(34, out line).Text(level_, letters: Letters.Bold);
-        line.Right(44, out line).Text(next_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+        line.Left(NAME, out line).Text(level_, letters: Letters.Bold);
+        line.Right(NEXT, out line).Text(next_, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         line.Inset(0, 6, 4, 0).Gauge(guest.GetNextExpRatio());
         line = place.Top(Area.FIGURE, out place);
         bool hasGift = guest.GetGiftIndex() >= 0;
-        line.Left(64, out line).Text(!isRegular ? "常連まで" : hasGift ? "常連さん" : "贈物完了", color: isRegular ? Palette.Shu[1] : Palette.Sumi[1]);
+        line.Left(NAME, out line).Text(!isRegular ? "常連まで" : hasGift ? "常連さん" : "贈物完了", color: isRegular ? Palette.Shu[1] : Palette.Sumi[1]);
         if (!isRegular || hasGift)
         {
-            line.Inset(0, 6, 0, 0).Gauge(isRegular ? guest.GetGiftRatio() : guest.GetRegularRatio(), Palette.Sakura);
+            line.Inset(0, 6, NEXT + 4, 0).Gauge(isRegular ? guest.GetGiftRatio() : guest.GetRegularRatio(), Palette.Sakura);
         }
         for (int i = 0; i < guest.gift_.Length; i++)
         {
