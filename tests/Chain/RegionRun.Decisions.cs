@@ -43,6 +43,7 @@ internal sealed partial class RegionRun
             Refresh();
         }
         SpendRankPoints();
+        MoveOn();
         Found();
         Employ();
         Renew();
@@ -50,7 +51,6 @@ internal sealed partial class RegionRun
         Train();
         Build();
         TakeExam();
-        MoveOn();
         HoldRally();
         FightRival();
         DriveRoad();
@@ -294,13 +294,21 @@ internal sealed partial class RegionRun
             .MinBy(chip => others.Sum(other => Lib.Length(chip.GetAX(), chip.GetAY(), other.GetAX(), other.GetAY())));
     }
 
+    /// <summary>Where most people don't know his shop yet.</summary>
+    private static Prefecture Next => Region.GetEnablePrefecture().Where(place => place.find_ == 0 && place != Player.GetPrefecture())
+        .MaxBy(place => (Strangers(place) + 1) * place.GetVibrancyRatio());
+
+    private static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());
+
+    /// <summary>Supports towns, but keeps what it costs to leave a tired street.</summary>
     private void Invest()
     {
+        int kept = SAVINGS + (Next?.cost_ ?? 0);
         foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).ToList())
         {
             var cost = plan.GetCostData();
             bool isRoom = Region.invests_.Count(one => one.IsExe()) < Player.state_[Player.STATE_INVEST_NUM].Get();
-            if (isRoom && cost.GetCostMoney() < Player.GetMoney() - SAVINGS && cost.GetCostPoint() <= Player.GetResearchPoint())
+            if (isRoom && cost.GetCostMoney() < Player.GetMoney() - kept && cost.GetCostPoint() <= Player.GetResearchPoint())
             {
                 Open(SubForm2.CreateInvestDialog(plan), Key.Enter);
             }
@@ -326,15 +334,13 @@ internal sealed partial class RegionRun
         (regulars_, lastRegular_) = regulars > regulars_ ? (regulars, months_) : (regulars_, lastRegular_);
         // Nobody comes any more where a street has had enough.
         bool isEmpty = Player.GetPrefecture().GetVibrancyRatio() < Prefecture.WARNING_RATIO / 2, isTired = isEmpty || months_ - lastRegular_ >= TIRED_AFTER;
-        var next = Region.GetEnablePrefecture().Where(place => place.find_ == 0 && place != Player.GetPrefecture()).MaxBy(place => (Strangers(place) + 1) * place.GetVibrancyRatio());
-        if ((isTired || Strangers(Player.GetPrefecture()) == 0) && next != null && (isEmpty || Strangers(next) > 0) && next.cost_ < Player.GetMoney() / 2 && Player.ChangePrefecture(next.id_))
+        var next = Next;
+        if ((isTired || Strangers(Player.GetPrefecture()) == 0) && next != null && (isEmpty || Strangers(next) > 0) && next.cost_ < Player.GetMoney() - SAVINGS && Player.ChangePrefecture(next.id_))
         {
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -next.cost_);
             lastRegular_ = months_;
             diary_.Tell($"moves to {next.name_}");
         }
-
-        static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());
     }
 
     /// <summary>Enters the next rally that isn't won yet.</summary>

@@ -20,7 +20,7 @@ internal sealed class Owner(PlayedGame play)
     };
 
     /// <summary>The same where Escape says that it is enough.</summary>
-    private static readonly Dictionary<int, int> doneAfter_ = new() { [SubForm.TYPE_EDIT_TOPPING_2] = 6, [SubForm.TYPE_COOK_SOUP_2] = 12 };
+    private static readonly Dictionary<int, int> doneAfter_ = new() { [SubForm.TYPE_EDIT_TOPPING_2] = 6, [SubForm.TYPE_COOK_SOUP_2] = 12, [SubForm.TYPE_JAPAN_MAP] = 0 };
 
     /// <summary>So many steps lead back from anywhere.</summary>
     private const int LEAVES = 40;
