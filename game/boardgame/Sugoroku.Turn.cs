@@ -32,6 +32,14 @@ public partial class Sugoroku
     /// <summary>The player's truck waits to be told what to do.</summary>
     public bool IsChoosing => GetFirstScript() is [SCR_THINK, _, not 0, ..] && getCurrentCar().isPlayer();
 
+    /// <summary>How far the truck still has to go, as soon as its dice lie.</summary>
+    public int SquaresToDrive => GetFirstScript() switch
+    {
+        [SCR_MOVE_ON, var left, ..] => left,
+        [SCR_THROW_DICE, DICE_LIE, _, var sum, ..] => sum,
+        _ => 0,
+    };
+
     /// <summary>All turns are over, and the result is to be shown.</summary>
     public bool IsOver => GetFirstScript() is [SCR_GAME_END, END_RESULT, ..];
 

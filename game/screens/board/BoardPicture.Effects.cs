@@ -24,7 +24,9 @@ internal sealed partial class BoardPicture
         for (int i = 0; i < GUESTS; i++)
         {
             bool cheers = sale.totalPoint_ > 0 && (frame_ / 4 + i) % 2 == 0;
-            Parts.DrawSeb(g_, x - 30 + 9 * i, y + 6 + 5 * i - (cheers ? 2 : 0), RESSUGOROKU_PARTS_GUEST, 2 * i + (cheers ? 1 : 0));
+            // On a pier they stand on its planks.
+            var (across, down) = town.alpha_ ? (x - 20 + 5 * i, y + 1 + 5 * i / 2) : (x - 30 + 9 * i, y + 6 + 5 * i);
+            Parts.DrawSeb(g_, across, down - (cheers ? 2 : 0), RESSUGOROKU_PARTS_GUEST, 2 * i + (cheers ? 1 : 0));
         }
         for (int i = sale.effect_.Size() - 1; i >= 0; i--)
         {

@@ -96,8 +96,9 @@ internal sealed partial class BoardPicture
     private List<SugorokuChip> GetWay(out bool isDrive)
     {
         int[] command = game_.GetFirstScript();
-        isDrive = command is [Sugoroku.SCR_MOVE_ON, ..];
-        int count = isDrive ? command[Sugoroku.DRIVE_LEFT] : command is [Sugoroku.SCR_THINK, ..] ? 6 : 0;
+        int thrown = game_.SquaresToDrive;
+        isDrive = thrown > 0;
+        int count = isDrive ? thrown : command is [Sugoroku.SCR_THINK, ..] ? 6 : 0;
         return game_.getCurrentCar().GetNextChips(game_.map_, count);
     }
 

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The board's picture, and what lies on the cloth: the curtain with the scores, the tray and the cards.</summary>
 internal sealed partial class BoardScreen
 {
-    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10;
+    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10, STATIONS = 212;
 
     private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6;
 
@@ -25,6 +25,7 @@ internal sealed partial class BoardScreen
         }
         DrawNews(scene);
         DrawCurtain(view);
+        DrawStars(view, scene);
         int foot = view.Height - TRAY_HEIGHT - 6;
         if (IsWide)
         {
@@ -56,12 +57,44 @@ internal sealed partial class BoardScreen
         var buttons = cloth.Right(50).Inset(0, 3, 4, 3);
         DrawExtra(buttons, EXTRA_FAST, Icon.Fast);
         DrawExtra(buttons, EXTRA_MENU, Icon.Clipboard);
-        int count = Game.cars_.Size(), width = IsWide ? FLAP : SMALL_FLAP, step = IsWide ? FLAP_STEP : SMALL_FLAP;
-        int left = IsWide ? view.Width - 52 - step * count : (view.Width - step * count) / 2;
+        if (IsWide)
+        {
+            DrawStations(cloth.At(STATIONS, 0, LeftOfFlaps(view) - STATIONS - 12, CURTAIN - 3));
+        }
         foreach (var car in Game.cars_)
         {
-            DrawFlap(view.At(left + step * car.rank_, IsWide ? 3 : CURTAIN - 1, width, FLAP_HEIGHT), car);
+            if (!car.isPlayer())
+            {
+                DrawFlap(PlaceOfFlap(view, car), car);
+            }
         }
+        DrawFlap(PlaceOfFlap(view, Game.PlayersCar), Game.PlayersCar);
+    }
+
+    private static int LeftOfFlaps(Area view) => IsWide ? view.Width - 52 - FLAP_STEP * Game.cars_.Size() : (view.Width - SMALL_FLAP * Game.cars_.Size()) / 2;
+
+    private Area PlaceOfFlap(Area view, Car car) =>
+        view.At(LeftOfFlaps(view) + (IsWide ? FLAP_STEP : SMALL_FLAP) * places_[car.index_] / WHOLE, IsWide ? 3 : CURTAIN - 1, IsWide ? FLAP : SMALL_FLAP, FLAP_HEIGHT);
+
+    /// <summary>The turns as stations of a line, as far as there is room for them; the one where the trucks are is red.</summary>
+    private static void DrawStations(Area place)
+    {
+        const int LEAST = 3, MOST = 7, SIZE = 3;
+        int passed = Game.progressTurn(), count = passed + Game.turn_, step = Math.Min(place.Width / Math.Max(count, 1), MOST), y = place.Height / 2;
+        if (step < LEAST)
+        {
+            return;
+        }
+        int dot = Math.Min(step - 1, SIZE);
+        place.At(0, y, step * (count - 1), 1).Fill(Palette.Indigo[1]);
+        place.At(0, y, step * Math.Min(passed, count - 1), 1).Fill(Palette.Amber[2]);
+        for (int i = 0; i < count; i++)
+        {
+            place.At(step * i - dot / 2, y - dot / 2, dot, dot).Fill(i < passed ? Palette.Amber[3] : Palette.Indigo[4]);
+        }
+        var here = place.At(step * passed - 2, y - 2, 5, 5);
+        here.Fill(Palette.Cream[4]);
+        here.Inset(1).Fill(Palette.Shu[2]);
     }
 
     private void DrawExtra(Area row, int index, Icon icon) => row.Column(index, EXTRAS, 2).Item(extras_, index).Button("").Icon(icon);
@@ -80,7 +113,7 @@ internal sealed partial class BoardScreen
         var slot = line.Left(24, out line).Inset(1, 0, 1, 3);
         slot.Plate(Palette.Cream[4], Palette.Cream[4]);
         slot.Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_TRUCK_ICON, picture_.ColorOf(car));
-        line.Number(car.score_, car.isPlayer() ? Palette.Amber[4] : Palette.Cream[4]);
+        line.Number(scores_[car.index_], car.isPlayer() ? Palette.Amber[4] : Palette.Cream[4]);
         if (isOwn)
         {
             cloth.At(0, 20, cloth.Width, 12).Centred(lead_, Palette.Cream[4]);

@@ -35,6 +35,7 @@ internal sealed partial class BoardScreen
                 break;
             case Sugoroku.SCR_THROW_DICE when command[Sugoroku.DICE_STEP] > 0:
                 DrawDice(scene, command);
+                DrawGoal(scene);
                 break;
             case Sugoroku.SCR_MOVE_ON:
                 DrawCounter(scene, command[Sugoroku.DRIVE_LEFT]);

@@ -19,6 +19,9 @@ internal sealed partial class BoardScreen : Screen
     private SugorokuChip? told_;
     private int toldFrames_;
 
+    /// <summary>The drive goes on at the shop.</summary>
+    public BoardScreen() => RightKey = AppData.SOFT_MISEHE;
+
     internal override bool IsScene => true;
 
     internal override bool ShowsMap => true;
@@ -32,6 +35,7 @@ internal sealed partial class BoardScreen : Screen
         Form.ForceDraw();
         Hub.frmGame_.ChangeState(GameForm.STATE_SUGOROKU);
         picture_ = new(Game);
+        CountScores();
         FindWords();
     }
 
@@ -46,6 +50,7 @@ internal sealed partial class BoardScreen : Screen
         }
         Hub.frmGame_.PassTimeBehind();
         Game.Process();
+        CountScores();
         touch_.Glide(Game.camera_);
         toldFrames_ = Math.Max(toldFrames_ - 1, 0);
         FindWords();
@@ -56,7 +61,7 @@ internal sealed partial class BoardScreen : Screen
         {
             Show(new BoardResultScreen(Game));
         }
-        else if (Back)
+        else if (PressedSoft(AppData.SOFT_MISEHE))
         {
             Close();
         }

@@ -170,7 +170,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         var (plan, prefecture, place, _) = found_[plans_.Current];
         (from_, to_, glide_) = (seen_ < 0 ? (place.X, place.Y) : to_, (place.X, place.Y), 0);
         (seen_, isFollowing_) = (plans_.Current, true);
-        name_ = LT("<0>：<1>", $"{prefecture.name_}\t{plan.name_}");
+        name_ = LT("<0>の<1>", $"{prefecture.name_}\t{plan.name_}");
         level_ = plan.isListup() ? LT("レベル<0>まで", plan.lv_ + 1) : LT("最後まで投資しました");
     }
 }
