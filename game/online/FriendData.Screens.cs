@@ -14,6 +14,11 @@ public abstract partial class FriendData
 
     partial void OfferBonuses()
     {
+        if (AppData.GetInstance().SearchEffect(AppData.SmokeEffect))
+        {
+            // The dust of a friend's shop would hang over the street for as long as the player thinks.
+            return;
+        }
         if (!alreadyCheckNewFriendBonus_ && !newFriendList_.IsEmpty() && PLAY_NEW_FRIEND_BONUS > 0 && friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT] < BONUSES)
         {
             friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT]++;

@@ -1,7 +1,7 @@
 #nullable enable
 namespace form;
 
-/// <summary>Somebody's shop in the street where it stands at home, with his people in it.</summary>
+/// <summary>Somebody's shop in the street where it stands at home, with his people in it and guests who eat there.</summary>
 internal sealed class HomeStreet : IDisposable
 {
     /// <summary>The street goes on as far beyond its map as any view reaches.</summary>
@@ -9,14 +9,18 @@ internal sealed class HomeStreet : IDisposable
 
     private readonly ShopMap map_;
     private readonly StoreInfo shop_;
+    private readonly HumanCustomer[] guests_;
     private readonly Offscreen picture_;
 
     /// <summary>What of the map is seen.</summary>
     private int x_, y_, width_ = 1, height_ = 1;
 
+    private int tick_;
+
     private HomeStreet(ShopMap map)
     {
         (map_, shop_) = (map, map.GuestShop!);
+        guests_ = Seat();
         picture_ = Offscreen.CreateOffscreen(DrawPeople, DrawGround, GetLayout, 0, 1);
     }
 
@@ -30,6 +34,7 @@ internal sealed class HomeStreet : IDisposable
     /// <summary>Draws the shop in the middle of a place, or pushed aside by so much.</summary>
     public void Draw(Area place, int pushedX, int pushedY, int tick)
     {
+        tick_ = tick;
         int[] middle = map_.GetStoreMiddle(shop_);
         (x_, y_, width_, height_) = (middle[0] - place.Width / 2 - pushedX, middle[1] - place.Height / 2 - pushedY, place.Width, place.Height);
         if (!picture_.IsEmpty)
@@ -62,10 +67,40 @@ internal sealed class HomeStreet : IDisposable
         {
             shop_.clerk_.ElementAt(i).RegistZSort(map_, i, -x_, -y_);
         }
+        for (int i = 0; i < guests_.Length; i++)
+        {
+            // Everybody is at another bite.
+            guests_[i].frame_ = (tick_ + 7 * i) % Math.Max(Hub.resBody_.seb[guests_[i].overwriteSeb_].maxFrame_, 1);
+            guests_[i].RegistZSort(map_, i, -x_, -y_);
+        }
         map_.RegistZSort(-x_, -y_);
         Hub.Zsort(0);
         Hub.DrawZSortObjects(g, 0);
         Hub.ClearZSortObjects();
         return true;
+    }
+
+    /// <summary>Two of three seats are taken, by people whom the player knows from his own shop.</summary>
+    private HumanCustomer[] Seat()
+    {
+        var known = Hub.player_.GetRegion().GetAllEnableCustomer();
+        var guests = new List<HumanCustomer>();
+        var seats = shop_.GetChair();
+        for (int i = 0; i < seats.Count && !known.IsEmpty(); i++)
+        {
+            if ((i + shop_.parentX_) % 3 == 0)
+            {
+                continue;
+            }
+            var seat = seats[i];
+            var guest = new HumanCustomer(known.Get(5 * i % known.Size()))
+            {
+                map_ = map_, storeID_ = shop_.id_, storeAx_ = (short)shop_.parentX_, storeAy_ = (short)shop_.parentY_, ticket_ = new(),
+            };
+            guest.SetPosition(seat.x_, seat.y_, seat.dir_);
+            guest.overwriteSeb_ = RESBODY_SEB_EAT_UP + seat.dir_;
+            guests.Add(guest);
+        }
+        return [.. guests];
     }
 }

@@ -3,8 +3,8 @@ namespace main;
 /// <summary>Smoke and money that rise from a map, and effects drawn for any screen.</summary>
 public partial class AppData
 {
-    /// <summary>What an effect is; 0 is smoke.</summary>
-    public const int HeartEffect = 1, MoneyEffect = 2;
+    /// <summary>What an effect is.</summary>
+    public const int SmokeEffect = 0, HeartEffect = 1, MoneyEffect = 2;
 
     /// <summary>Where a sound begins, in an effect's first layer, and where it hits, in the second.</summary>
     private const int EffectMark = -99;
