@@ -47,10 +47,10 @@ internal sealed partial class RegionRun
         Found();
         Employ();
         Renew();
+        TakeExam();
         Invest();
         Train();
         Build();
-        TakeExam();
         HoldRally();
         FightRival();
         DriveRoad();
@@ -300,10 +300,11 @@ internal sealed partial class RegionRun
 
     private static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());
 
-    /// <summary>Supports towns, but keeps what it costs to leave a tired street.</summary>
+    /// <summary>Supports towns, but keeps what it costs to leave a tired street, and saves for an exam that he is ready for and can soon pay.</summary>
     private void Invest()
     {
         int kept = SAVINGS + (Next?.cost_ ?? 0);
+        kept += Player.GetCharengeGradeRank() is { } exam && exam.cost_ < 2 * Player.GetMoney() && Player.MeetsTerms(exam) ? exam.cost_ : 0;
         foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).ToList())
         {
             var cost = plan.GetCostData();
