@@ -68,7 +68,7 @@ public partial class FixEvent : BaseData
 
     /// <summary>Starts it if it may start by itself.</summary>
     /// <param name="term">Its conditions must hold.</param>
-    public DelayEvent ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && IsPossible() && Start() ? new(id_) : null;
+    public DelayEvent ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && !EndsAgain && IsPossible() && Start() ? new(id_) : null;
 
     public override void DataLoad(StringArrayStream sa)
     {
@@ -83,6 +83,9 @@ public partial class FixEvent : BaseData
     public override void Save(OutputStream os) => StreamUtil.WriteInt(os, exeNum_);
 
     public override void Load(InputStream ism) => exeNum_ = StreamUtil.ReadInt(ism);
+
+    /// <summary>There may be several ways to the end of a region, but it ends once.</summary>
+    private bool EndsAgain => apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && Array.Exists(moveScript_, static step => step[0] == EVENT_TYPE_ENDING);
 
     private bool IsOpen() => oneLimit_ != 0 || exeNum_ == 0;
 
