@@ -47,7 +47,7 @@ internal static partial class Album
         PreparedGame.Rich.See("invest-guest", () => Gain(plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..])).Then("end", 30, Key.Enter, 12).Then("here", 40),
         PreparedGame.Rich.See("invest-goods", () => Gain(plan => plan.id_ == 6 && plan.lv_ == plan.list_.Length - 1)).Then("end", 30, Key.Enter, 40).Then("more", Key.Enter, 30),
         PreparedGame.Rich.See("nation", () => Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open()).Then("next", Key.Right, 10),
-        PreparedGame.Rich.See("nation-opened", OpenPrefecture).Then("slides", new Deed(_ => AppData.Push(OpenPrefecture())), 10).Then("greens", 14),
+        PreparedGame.Rich.See("nation-opened", OpenPrefecture).Then("slides", new Deed(_ => AppData.Push(OpenPrefecture())), 24).Then("greens", 12),
     ];
 
     /// <summary>A plan is carried out that brings something certain at its level.</summary>

@@ -6,6 +6,9 @@ internal sealed partial class NationScreen
 {
     private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 110, COIN = 92;
 
+    /// <summary>Below this size there is no room for all names.</summary>
+    private const int NAMED = 80;
+
     /// <summary>What lies over a prefecture that isn't open, beside its office.</summary>
     private static readonly (int, int, int)[] mist_ = [(-36, -8, 28), (-22, 8, 44), (-34, 16, 40)];
 
@@ -20,10 +23,14 @@ internal sealed partial class NationScreen
             sea.DrawSea(Form.loopCounter_);
             DrawMap(g);
         }
-        AddTouches(view);
         DrawNames(view);
         DrawArrow(view);
         DrawCurtain(view);
+        if (opened != null)
+        {
+            return;
+        }
+        AddTouches(view);
         if (!IsWide)
         {
             DrawStamp(view.At(4, CURTAIN + 4, STAMP_WIDTH, STAMP_HEIGHT));
@@ -86,16 +93,15 @@ internal sealed partial class NationScreen
     {
         foreach (var place in map_.Places)
         {
-            if (place.IsOffice)
+            if (place.IsOffice && Hub.prefectureList_[place.Number] is var prefecture && (camera_.scale_ >= NAMED || IsChosen(prefecture)))
             {
-                var prefecture = Hub.prefectureList_[place.Number];
                 NationSea.Write(OnScreen(view, place.X, place.Y + 12).At(-40, -7, 80, 14), prefecture.name_, prefecture.find_ != 0 ? Palette.Sumi[2] : IsChosen(prefecture) ? Palette.Shu[1] : Palette.Sumi[0]);
             }
         }
         NationSea.Name(OnScreen(view, 0, 0), camera_.scale_, null, Player.GetRegion().id_);
     }
 
-    private bool IsChosen(Prefecture prefecture) => found_.Length > 0 && found_[plans_.Current].Prefecture == prefecture;
+    private bool IsChosen(Prefecture prefecture) => opened != null ? prefecture == opened : found_.Length > 0 && found_[plans_.Current].Prefecture == prefecture;
 
     private Area OnScreen(Area view, int x, int y) => view.At((x - camera_.camX_) * camera_.scale_ / 100, (y - camera_.camY_) * camera_.scale_ / 100, 0, 0);
 

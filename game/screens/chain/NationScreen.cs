@@ -2,10 +2,10 @@
 namespace form;
 
 /// <summary>The country, with everything in it that the player supports or could support. He chooses it on the map and invests from here.</summary>
-/// <param name="opened">This prefecture has just been opened: its mist slides off.</param>
+/// <param name="opened">This prefecture has just been opened: its mist slides off, and there is nothing else to do.</param>
 internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(SubForm.TYPE_JAPAN_MAP)
 {
-    private const int GLIDE = 5;
+    private const int GLIDE = 5, STILL = 12;
 
     /// <summary>So far from the edges of the view is what is chosen, and so much of its way there the camera goes in a frame.</summary>
     private const int EDGE = 44, FOLLOW = 3;
@@ -24,7 +24,10 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
 
     /// <summary>The arrow glides from the last one to the chosen one.</summary>
     private (int X, int Y) from_, to_;
-    private int frame_, glide_, seen_ = -1;
+    private int glide_, seen_ = -1;
+
+    /// <summary>Since the mist began to slide.</summary>
+    private int frame_ = -STILL;
 
     /// <summary>The camera is on its way to what is chosen, unless the player has moved the map himself.</summary>
     private bool isFollowing_;
@@ -34,6 +37,8 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     internal override bool IsScene => true;
 
     internal override bool ShowsMap => true;
+
+    internal override int MainKey => opened == null ? -1 : 1;
 
     /// <summary>An upright view shows the region or the country; the other one is on the stamp.</summary>
     private bool IsAtCountry => map_.curX_ < map_.Seam;
@@ -45,7 +50,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         Form.ForceDraw();
         map_ = new(Player.GetRegion().id_);
         List();
-        int home = Array.FindIndex(found_, one => one.Prefecture == (opened ?? Player.GetPrefecture()));
+        int home = Array.FindIndex(found_, one => one.Prefecture == Player.GetPrefecture());
         plans_.Current = Math.Max(home, 0);
         camera_ = new(map_);
         camera_.SetView(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight());
@@ -54,7 +59,6 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         Look();
         if (opened != null)
         {
-            // Nobody has told of plans there yet, but there is something to see.
             var office = Array.Find(map_.Places, place => place.IsOffice && Hub.prefectureList_[place.Number] == opened);
             (from_, to_) = ((office.X, office.Y), (office.X, office.Y));
         }
@@ -65,11 +69,11 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
 
     protected override void Update()
     {
-        if (opened != null && frame_ is (0 or Mist.TIME))
+        if (opened != null)
         {
-            Hub.PlaySe(frame_ == 0 ? RESSND_SE_SASAXTU : RESSND_SE_NIGHT);
+            WatchMist();
+            return;
         }
-        frame_++;
         plans_.Columns = Math.Max(found_.Length, 1);
         plans_.Move(found_.Length);
         invest_.Move(found_.Length > 0 ? 1 : 0);
@@ -88,6 +92,20 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         else if (found_.Length > 0 && (plans_.IsPressed || invest_.IsPressed) && found_[plans_.Current].Plan is var plan && (plan.IsExe() || plan.isListup()))
         {
             Show(SubForm2.CreateInvestDialog(plan), _ => List());
+        }
+    }
+
+    private void WatchMist()
+    {
+        if (frame_ is 0 or Mist.TIME)
+        {
+            Hub.PlaySe(frame_ == 0 ? RESSND_SE_SASAXTU : RESSND_SE_NIGHT);
+        }
+        frame_++;
+        Follow(FOLLOW);
+        if (Enter || PressedSoft(AppData.SOFT_TUGIHE))
+        {
+            Close();
         }
     }
 

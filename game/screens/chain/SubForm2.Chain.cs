@@ -9,7 +9,7 @@ public partial class SubForm2
     public static SubForm2 CreateRegion(Prefecture prefecture) => new(new RegionScreen(prefecture));
 
     /// <summary>The mist leaves a prefecture on the map of the country.</summary>
-    public static SubForm CreateOpenedPrefecture(Prefecture prefecture) => new(new NationScreen(prefecture));
+    public static SubForm CreateOpenedPrefecture(Prefecture prefecture) => new(new NationScreen(prefecture) { RightKey = AppData.SOFT_TUGIHE });
 
     /// <summary>Only to look at.</summary>
     public static SubForm2 CreateLookRegion(Prefecture prefecture = null) => new(new RegionScreen(prefecture, true));
