@@ -40,7 +40,7 @@ public sealed class BoardStep : IStep
     private static (byte[] Picture, byte[] Text) Paint(BoardMap board, Library library)
     {
         var plan = board.ToPlan();
-        var land = new BoardLand(plan);
+        var land = new BoardLand(plan, board.Landmarks.Select(landmark => (landmark.Column, landmark.Row)));
         var picture = land.Paint();
         string[] lines = [$"{-picture.X}\t{-picture.Y}", .. new BoardScenery(plan, land).Place(board.Landmarks)
             .Select(thing => $"{library.Find("SugorokuBack", new Cell(thing.Name, board.Grid.Place))}\t{thing.X}\t{thing.Y}")];

@@ -36,7 +36,7 @@ public sealed partial class BoardLand
     }
 
     private double FreeRadius(double a, double b) =>
-        plan.Road.Min(square => Math.Max(Math.Abs(a - (square.Column + .5) * Cell), Math.Abs(b - (square.Row + .5) * Cell)) - Cell / 2.0);
+        taken.Min(square => Math.Max(Math.Abs(a - (square.Column + .5) * Cell), Math.Abs(b - (square.Row + .5) * Cell)) - Cell / 2.0);
 
     /// <summary>How high a mountain may be before it hides road that runs behind it.</summary>
     private double FreeHeight(double a, double b, double radius)

@@ -17,13 +17,16 @@ public sealed partial class BoardLand
 
     private readonly BoardPlan plan;
     private readonly int width, height;
+    private readonly (int Column, int Row)[] taken;
 
     /// <summary>By unit of ground: how far inland it is, below 0 at sea.</summary>
     private readonly float[] inland;
 
-    public BoardLand(BoardPlan plan)
+    /// <param name="landmarks">The cells of what stands there in any case: mountains leave room for it, as for the road.</param>
+    public BoardLand(BoardPlan plan, IEnumerable<(int Column, int Row)> landmarks)
     {
         this.plan = plan;
+        taken = [.. plan.Road.Select(square => (square.Column, square.Row)), .. landmarks];
         (width, height) = ((plan.Width + 2 * Margin) * Cell, (plan.Height + 2 * Margin) * Cell);
         inland = MeasureCoast();
         peaks = [.. FindPeaks()];
@@ -156,8 +159,48 @@ public sealed partial class BoardLand
                 land[row * width + column] = IsLand(column - Margin * Cell, row - Margin * Cell);
             }
         });
+        FillPuddles(land);
         var (inside, outside) = (Distance(land, true), Distance(land, false));
         return [.. land.Select((isLand, i) => isLand ? inside[i] : -outside[i])];
+    }
+
+    /// <summary>What is too small to show water between its banks becomes land, unless the road leads over it.</summary>
+    private void FillPuddles(bool[] land)
+    {
+        const int LEAST = 2 * Cell * Cell;
+        var seen = (bool[])land.Clone();
+        var bridges = plan.Road.Where(square => plan.GroundAt(square.Column, square.Row) == "sea").Select(square => Index((square.Column + .5) * Cell, (square.Row + .5) * Cell)).ToHashSet();
+        var water = new List<int>();
+        for (int start = 0; start < land.Length; start++)
+        {
+            if (seen[start])
+            {
+                continue;
+            }
+            water.Clear();
+            Enter(start);
+            for (int next = 0; next < water.Count; next++)
+            {
+                int at = water[next], column = at % width;
+                Enter(column > 0 ? at - 1 : at);
+                Enter(column < width - 1 ? at + 1 : at);
+                Enter(at - width);
+                Enter(at + width);
+            }
+            if (water.Count < LEAST && !water.Exists(bridges.Contains))
+            {
+                water.ForEach(at => land[at] = true);
+            }
+        }
+
+        void Enter(int at)
+        {
+            if ((uint)at < (uint)seen.Length && !seen[at])
+            {
+                seen[at] = true;
+                water.Add(at);
+            }
+        }
     }
 
     private bool IsLand(double a, double b)

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The board's picture, and what lies on the cloth: the curtain with the scores, the tray and the cards.</summary>
 internal sealed partial class BoardScreen
 {
-    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10, STATIONS = 212;
+    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10, STATIONS = 206;
 
     private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6;
 
@@ -59,7 +59,7 @@ internal sealed partial class BoardScreen
         DrawExtra(buttons, EXTRA_MENU, Icon.Clipboard);
         if (IsWide)
         {
-            DrawStations(cloth.At(STATIONS, 0, LeftOfFlaps(view) - STATIONS - 12, CURTAIN - 3));
+            DrawStations(cloth.At(STATIONS, 0, LeftOfFlaps(view) - STATIONS - 8, CURTAIN - 3));
         }
         foreach (var car in Game.cars_)
         {
