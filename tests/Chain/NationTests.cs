@@ -49,9 +49,10 @@ public class NationTests
             plan.find_ = 0;
         }
         play.Open(Screen.Of(SubForm.TYPE_JAPAN_MAP).Open());
-        var (north, south) = (region.GetPrefecture(5), region.GetPrefecture(0));
-        float size = PlaceOf(south).Y - PlaceOf(north).Y;
-        var (x, y) = PlaceOf(north);
+        var north = region.GetPrefecture(5);
+        string[] regions = [Hub.japanRegionList_[1].name_, Hub.japanRegionList_[2].name_];
+        float size = PlaceOf(regions[1]).Y - PlaceOf(regions[0]).Y;
+        var (x, y) = PlaceOf(north.name_);
         play.Tap((int)x, (int)y - 12);
         play.Settle();
         Assert.True(play.Sees(north.GetFindInvest().Get(0).name_), string.Join(" | ", play.Texts));
@@ -61,13 +62,13 @@ public class NationTests
         play.MoveTo(260, 170);
         play.LetGo();
         play.Step(30);
-        Assert.True(PlaceOf(north).X < x - 30);
+        Assert.True(PlaceOf(north.name_).X < x - 30);
         play.TurnWheel(-2);
-        Assert.True(PlaceOf(south).Y - PlaceOf(north).Y < size * .95);
+        Assert.True(PlaceOf(regions[1]).Y - PlaceOf(regions[0]).Y < size * .95);
 
-        (float X, float Y) PlaceOf(data.Prefecture prefecture)
+        (float X, float Y) PlaceOf(string shown)
         {
-            var name = play.Texts.First(text => text.Text == prefecture.name_);
+            var name = play.Texts.First(text => text.Text == shown);
             return (name.X + name.Width / 2, name.Y);
         }
     }

@@ -64,7 +64,17 @@ public partial class AppData
     }
 
     /// <summary>Whether there is an effect of a type.</summary>
-    public bool SearchEffect(int type) => effect_.Exists(effect => effect.Type == type);
+    public bool SearchEffect(int type)
+    {
+        foreach (var effect in effect_)
+        {
+            if (effect.Type == type)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     /// <summary>Draws the current frame of an effect.</summary>
     public void DrawEffect(Graphics g, float x, float y, int seb) => DrawEffect(g, x, y, seb, true);
