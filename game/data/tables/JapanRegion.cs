@@ -55,7 +55,7 @@ public class JapanRegion : BaseData
 
     public InvestBuild GetInvest(int prefectureID, int investID) => GetPrefecture(prefectureID)?.GetInvest(investID);
 
-    public bool CheckPrefecture(Prefecture pre) => Array.Exists(prefecture_, id => apdat_.prefectureList_[id] == pre);
+    public bool CheckPrefecture(Prefecture pre) => Array.IndexOf(prefecture_, pre.id_) >= 0;
 
     /// <summary>Where the head shop may stand.</summary>
     public Vector<Prefecture> GetEnablePrefecture()
