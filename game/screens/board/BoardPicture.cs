@@ -10,6 +10,9 @@ internal sealed partial class BoardPicture
     /// <summary>The first of the houses in the table of scenery: towns get some as they grow.</summary>
     private const int FIRST_HOUSE = 10;
 
+    /// <summary>Rows of the same table that swim.</summary>
+    public const int BOAT = 3, WHALE = 20, BLUE_BOAT = 21;
+
     private readonly Sugoroku game_;
     private readonly BoardLandscape land_;
 
@@ -34,6 +37,8 @@ internal sealed partial class BoardPicture
             .OrderBy(thing => thing.Item1)];
         trucks_ = [.. game.cars_];
     }
+
+    public ReadOnlySpan<SugorokuChip> Road => road_;
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -119,7 +124,8 @@ internal sealed partial class BoardPicture
             }
             else if (land_.Things[thing] is var one && IsSeen(one.X, y, HIGHEST))
             {
-                Hub.resSugorokuBack_.DrawSeb(g_, one.X, y, Hub.sugorokuBackList_[one.Kind].sebID_);
+                int swing = one.Kind is BOAT or BLUE_BOAT or WHALE ? (frame_ + one.X) / 30 % 2 : 0;
+                Hub.resSugorokuBack_.DrawSeb(g_, one.X, y + swing, Hub.sugorokuBackList_[one.Kind].sebID_);
             }
         }
         for (; next < trucks_.Length; next++)

@@ -23,6 +23,7 @@ internal sealed partial class BoardScreen
         {
             GameView.GetInstance().AddDragTouch(g, GameView.ID_CAMERA, scene.X, scene.Y, scene.Width, scene.Height - (IsWide ? 1 : 2) * (TRAY_HEIGHT + 12));
         }
+        NoteTips(scene, view.Height - TRAY_HEIGHT - 6);
         DrawNews(scene);
         DrawCurtain(view);
         DrawStars(view, scene);

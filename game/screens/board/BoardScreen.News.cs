@@ -52,6 +52,21 @@ internal sealed partial class BoardScreen
         }
     }
 
+    /// <summary>Where the mouse rests on a square, a tip tells what a stop there brings.</summary>
+    /// <param name="foot">Below it lies the tray.</param>
+    private void NoteTips(Area scene, int foot)
+    {
+        int width = 32 * Game.camera_.scale_ / 100, height = width / 2;
+        foreach (var square in picture_.Road)
+        {
+            var (x, y) = OnScreen(scene, square.GetDrawX() + SugorokuMap.STEP_X, square.GetDrawY() + SugorokuMap.STEP_Y);
+            if (y > scene.Y && y < foot)
+            {
+                GameView.GetInstance().NoteTip(scene.G, x - width / 2, y - height / 2, width, height, BoardTexts.OfStop(square));
+            }
+        }
+    }
+
     /// <summary>A ribbon in the truck's colour runs through the picture.</summary>
     private void DrawRibbon(Area scene, Car car, int frame)
     {

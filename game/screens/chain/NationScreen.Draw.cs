@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The map with what stands on it, and the tray below.</summary>
 internal sealed partial class NationScreen
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 110, COIN = 92;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 110, COIN = 92, TIME = 38;
 
     /// <summary>Below this size there is no room for all names.</summary>
     private const int NAMED = 80;
@@ -13,7 +13,7 @@ internal sealed partial class NationScreen
     private static readonly (int, int, int)[] mist_ = [(-36, -8, 28), (-22, 8, 44), (-34, 16, 40)];
 
     /// <summary>What swims around the country: a row of the boards' scenery, and where.</summary>
-    private static readonly (int Thing, int X, int Y)[] atSea_ = [(3, 112, 76), (21, 206, 130), (20, 322, 202)];
+    private static readonly (int Thing, int X, int Y)[] atSea_ = [(BoardPicture.BOAT, 112, 76), (BoardPicture.BLUE_BOAT, 206, 130), (BoardPicture.WHALE, 322, 202)];
 
     protected override void Draw(Graphics g)
     {
@@ -96,6 +96,15 @@ internal sealed partial class NationScreen
             if (place.IsOffice && Hub.prefectureList_[place.Number] is var prefecture && (camera_.scale_ >= NAMED || IsChosen(prefecture)))
             {
                 NationSea.Write(OnScreen(view, place.X, place.Y + 12).At(-40, -7, 80, 14), prefecture.name_, prefecture.find_ != 0 ? Palette.Sumi[2] : IsChosen(prefecture) ? Palette.Shu[1] : Palette.Sumi[0]);
+            }
+        }
+        for (int i = 0; i < found_.Length; i++)
+        {
+            // The tray tells it of the chosen one.
+            if (found_[i].Plan.IsExe() && i != plans_.Current && camera_.scale_ >= NAMED)
+            {
+                OnScreen(view, found_[i].Place.X, found_[i].Place.Y + 4).At(-TIME / 2, 0, TIME, 13).Plate(Palette.Cedar[0], Palette.Cream[4])
+                    .Centred(times_[i].Of(found_[i].Plan.GetExeTime()), letters: Letters.Small);
             }
         }
         NationSea.Name(OnScreen(view, 0, 0), camera_.scale_, null, Player.GetRegion().id_);
@@ -230,10 +239,10 @@ internal sealed partial class NationScreen
             arrow.Touch(presses: false);
         }
         name.Left(18, out name).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
-        name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(IsWide ? name_ : plan.name_, letters: Letters.Bold);
+        name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(name_, letters: Letters.Bold);
         if (plan.IsExe())
         {
-            page.Text("投資完了まで", color: Palette.Sumi[1]).Text(time_.Of(plan.GetExeTime()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            page.Text("投資完了まで", color: Palette.Sumi[1]).Text(times_[plans_.Current].Of(plan.GetExeTime()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
         else
         {

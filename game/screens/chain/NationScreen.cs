@@ -5,7 +5,7 @@ namespace form;
 /// <param name="opened">This prefecture has just been opened: its mist slides off, and there is nothing else to do.</param>
 internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(SubForm.TYPE_JAPAN_MAP)
 {
-    private const int GLIDE = 5, STILL = 12;
+    private const int GLIDE = 5, STILL = 12, NAME = 106;
 
     /// <summary>So far from the edges of the view is what is chosen, and so much of its way there the camera goes in a frame.</summary>
     private const int EDGE = 44, FOLLOW = 3;
@@ -16,7 +16,8 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     private readonly Choice plans_ = new() { IsQuiet = true }, invest_ = new(), stamp_ = new();
     private readonly MapTouch touch_ = new();
 
-    private readonly Written<int> time_ = new(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, false, true));
+    /// <summary>How long each plan still takes, while it is carried out.</summary>
+    private Written<int>[] times_ = [];
 
     private JapanMap map_ = null!;
     private MapCamera camera_ = null!;
@@ -153,7 +154,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         }
         int edge = EDGE * 100 / camera_.scale_;
         int x = Math.Clamp(camera_.camX_, to_.X + edge - camera_.Width, to_.X - edge);
-        int y = Math.Clamp(camera_.camY_, to_.Y + 2 * edge - camera_.Height, to_.Y - edge - edge / 2);
+        int y = Math.Clamp(camera_.camY_, to_.Y + (IsWide ? edge : 2 * edge) - camera_.Height, to_.Y - edge - edge / 2);
         var (dx, dy) = (x - camera_.camX_, y - camera_.camY_);
         isFollowing_ = dx != 0 || dy != 0;
         var (beforeX, beforeY) = (camera_.camX_, camera_.camY_);
@@ -174,6 +175,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
             .. open.SelectMany(prefecture => prefecture.GetFindInvest().Select((plan, i) =>
                 (plan, prefecture, Array.Find(map_.Places, place => !place.IsOffice && place.Number == plan.id_), LT("<0> / <1>件", $"{i + 1}\t{prefecture.GetFindInvest().Size()}")))),
         ];
+        times_ = [.. found_.Select(_ => new Written<int>(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, false, true)))];
         opened_ = LT("<0>地方：<1>か所のうち<2>か所が開通", $"{region.name_}\t{region.prefecture_.Length}\t{open.Length}");
         seen_ = -1;
     }
@@ -189,6 +191,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         (from_, to_, glide_) = (seen_ < 0 ? (place.X, place.Y) : to_, (place.X, place.Y), 0);
         (seen_, isFollowing_) = (plans_.Current, true);
         name_ = LT("<0>の<1>", $"{prefecture.name_}\t{plan.name_}");
+        name_ = IsWide && Letters.Bold.StringWidth(name_) <= NAME ? name_ : plan.name_;
         level_ = plan.isListup() ? LT("レベル<0>まで", plan.lv_ + 1) : LT("最後まで投資しました");
     }
 }
