@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The prize machine and, in marks, its layout. What stands in the room has the view's corner for its origin.</summary>
 internal static class Gacha
 {
-    private const int Nail = -100, Field = -101, Hole = -102, Slot = -103, Button = -104, FirstBoard = 24, PinwheelTurns = 16, BoardsDrawn = 2, CapsuleFrames = 10;
+    private const int Nail = -100, Field = -101, Hole = -102, Slot = -103, Button = -104, FirstBoard = 24, PinwheelTurns = 16, BoardsDrawn = 4, CapsuleFrames = 10;
 
     private static readonly Ramp[] glass = [Shu, Teal, Indigo, Amber, Sakura, Leaf];
 
@@ -17,6 +17,8 @@ internal static class Gacha
         { RESGACHA_SEB_CAPSULE, Capsule },
         { FirstBoard, () => Board(0) },
         { FirstBoard + 1, () => Board(1) },
+        { FirstBoard + 2, () => Board(2) },
+        { FirstBoard + 3, () => Board(3) },
         { RESGACHA_ROOM, () => Animation.Still(new Stamp(SweetShop.Room(), SweetShop.Beyond, 0)) },
         { RESGACHA_GLOW, () => Animation.Still(new Stamp(PrizeMachine.Glow(), 0, 0).Trimmed()) },
         { RESGACHA_LANTERN, () => Animation.Frames(PrizeMachine.Lantern(false), PrizeMachine.Lantern(true)) },

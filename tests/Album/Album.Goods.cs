@@ -42,6 +42,11 @@ internal static partial class Album
             Hub.gachaPanelList_[1].find_ = 0;
             return new GachaForm();
         }).Then("gold", "金枠", Key.Down, Key.Right, 10).Then("play", "あそぶ", 20),
+        Rich.See("machine-boards", () =>
+        {
+            Array.ForEach(Hub.gachaPanelList_, board => board.find_ = 0);
+            return new GachaForm();
+        }).Then("evening", "Lv3", 20),
         Rich.See("machine-lesson", GachaForm.CreateGachaTutorial).Then("splash", DropMarble, 39).Then("stars", 45).Then("prize", 120),
         Rich.See("prizes", () => SubForm2.CreateGachaPrizeList(Hub.gachaPanelList_[0])),
         Rich.See("prize", () =>

@@ -39,16 +39,36 @@ public static class MarbleField
     private static IEnumerable<int> Posts => Enumerable.Range(1, Bowls - 1).Select(post => post * BowlWidth);
 
     /// <summary>Over the middle bowl. Granny has pulled out a nail: there is the way in.</summary>
-    private static (int X, int Y)[] Roof(int board) => board == 0 ? [(86, 130), (108, 120), (121, 128)] : [(96, 130), (108, 122), (121, 130)];
+    private static (int X, int Y)[] Roof(int board) => board switch
+    {
+        0 => [(86, 130), (108, 120), (121, 128)],
+        1 => [(96, 130), (108, 122), (121, 130)],
+        2 => [(92, 128), (104, 119), (127, 130)],
+        _ => [(90, 124), (108, 129), (125, 120)],
+    };
 
     public static Picture Board(int board)
     {
         var c = new Canvas(Width, Height);
-        Sky(c, board == 0 ? [Indigo[3], Sakura[3], Skin[3], Amber[4]] : [Indigo[0], Indigo[1], Indigo[2], Indigo[3]]);
-        Roofs(c, board == 0 ? Skin[2] : Indigo[1]);
-        if (board != 0)
+        Sky(c, board switch
+        {
+            0 => [Indigo[3], Sakura[3], Skin[3], Amber[4]],
+            1 => [Indigo[0], Indigo[1], Indigo[2], Indigo[3]],
+            2 => [Shu[1], Shu[2], Amber[2], Amber[3]],
+            _ => [Teal[2], Teal[3], Teal[4], Cream[4]],
+        });
+        if (board == 2)
+        {
+            Evening(c);
+        }
+        Roofs(c, ((Ink[])[Skin[2], Indigo[1], Cedar[1], Teal[3]])[board]);
+        if (board == 1)
         {
             Night(c);
+        }
+        if (board == 3)
+        {
+            Snow(c);
         }
         c.Box(0, Height - 12, Width, 12, Cedar[0]);
         var picture = c.ToPicture();
@@ -85,6 +105,29 @@ public static class MarbleField
             int x = i * 21 - 6, height = 22 + i * 7 % 13;
             c.Box(x + 2, foot - height, width - 3, height, ink);
             c.Fill(c.Polygon((x - 1, foot - height + 1), (x + 5, foot - 6 - height), (x + width - 5, foot - 6 - height), (x + width + 1, foot - height + 1)), ink);
+        }
+    }
+
+    private static void Snow(Canvas c)
+    {
+        for (int i = 0; i < 70; i++)
+        {
+            int size = i % 5 == 0 ? 2 : 1;
+            c.Box(i * 53 % Width, i * 37 % (Height - 14), size, size, Cream[4]);
+        }
+    }
+
+    /// <summary>The sun goes down behind the town, and geese fly home.</summary>
+    private static void Evening(Canvas c)
+    {
+        c.Fill(c.Disc(Width / 2, Height - 44, 30), Amber[4]);
+        c.Fill(c.Disc(Width / 2, Height - 44, 26), Cream[4]);
+        for (int i = 0; i < 7; i++)
+        {
+            int x = 24 + Math.Abs(i - 3) * 7 + i * 2, y = 12 + i * 4;
+            c.Box(x, y, 2, 1, Sumi[0]);
+            c.Box(x + 2, y + 1, 1, 1, Sumi[0]);
+            c.Box(x + 3, y, 2, 1, Sumi[0]);
         }
     }
 

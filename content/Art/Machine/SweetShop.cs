@@ -233,16 +233,17 @@ public static class SweetShop
     /// <summary>The small picture of a board, 46 by 62; the last one is still wrapped.</summary>
     public static Picture SmallBoard(int board)
     {
-        if (board > 1)
+        if (board > 3)
         {
             return Parcel();
         }
         var picture = Panels.Framed(46, 62, Cedar, Indigo[1]);
         var field = MarbleField.Board(board);
+        var ring = board switch { 0 => Sakura[2], 1 => Cedar[2], 2 => Amber[1], _ => Teal[1] };
         var c = new Canvas(38, 54);
-        c.Fill(c.Disc(19, 22, 10), board == 0 ? Sakura[2] : Cedar[2]);
-        c.Fill(c.Disc(19, 22, 9), board == 0 ? Cream[4] : Hinoki[4]);
-        c.Fill(c.Disc(19, 22, 3), board == 0 ? Sakura[2] : Cedar[2]);
+        c.Fill(c.Disc(19, 22, 10), ring);
+        c.Fill(c.Disc(19, 22, 9), board == 1 ? Hinoki[4] : Cream[4]);
+        c.Fill(c.Disc(19, 22, 3), ring);
         return picture.Put(field.Cut(80, 0, 38, 54), 4, 4).Put(c.ToPicture(), 4, 4);
     }
 

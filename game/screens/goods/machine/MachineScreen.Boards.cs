@@ -6,10 +6,14 @@ internal sealed partial class MachineScreen
 {
     private const int BOARD_WIDTH = 46, BOARD_HEIGHT = 66;
 
+    /// <summary>The small picture of a board that is still in its paper.</summary>
+    private const int WRAPPED = 4;
+
+    private static readonly string[] levels_ = ["Lv1", "Lv2", "Lv3", "Lv4"];
+
     /// <summary>Boards praise two things at most.</summary>
     private readonly PrizeName[] praised_ = [new(), new()];
     private readonly Dictionary<GachaPanel, int[][]> samples_ = [];
-    private readonly Written<int> levels_ = new(board => $"Lv{board + 1}"), otherLevels_ = new(board => $"Lv{board + 1}");
 
     private void DrawChoice(Graphics g)
     {
@@ -52,8 +56,8 @@ internal sealed partial class MachineScreen
             var card = row.Column(i, Boards.Length).Item(boards_, i);
             bool isOpen = Boards[i].find_ == 0;
             var face = card.Tag();
-            picture_.DrawSmallBoard(face.Top(BOARD_HEIGHT).Middle(BOARD_WIDTH, BOARD_HEIGHT), isOpen ? i : 2);
-            face.Bottom(14).Centred(isOpen ? (i == 0 ? levels_ : otherLevels_).Of(i) : "？？？？", letters: Letters.Bold);
+            picture_.DrawSmallBoard(face.Top(BOARD_HEIGHT).Middle(BOARD_WIDTH, BOARD_HEIGHT), isOpen ? i : WRAPPED);
+            face.Bottom(14).Centred(isOpen ? levels_[i] : "？？？？", letters: Letters.Bold);
             card.Dot(isOpen && Boards[i].new_ == 0);
             card.Touch();
         }

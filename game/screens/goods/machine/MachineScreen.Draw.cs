@@ -206,9 +206,9 @@ internal sealed partial class MachineScreen
         {
             scene.At(8, 252, 60, 70).Key(GameView.KEYID_SOFT2);
         }
-        int other = 1 - machine_.Stage;
-        picture_.DrawSmallBoard(scene.At(22, 252, 46, 66), 2);
-        picture_.DrawSmallBoard(scene.At(8, 259, 46, 62), Lib.CheckLength(Boards, other) && Boards[other].find_ == 0 ? other : machine_.Stage);
+        int other = (machine_.Stage + 1) % Boards.Length;
+        picture_.DrawSmallBoard(scene.At(22, 252, 46, 66), WRAPPED);
+        picture_.DrawSmallBoard(scene.At(8, 259, 46, 62), Boards[other].find_ == 0 ? other : machine_.Stage);
     }
 
     /// <summary>Upright the keys below the view have it.</summary>
