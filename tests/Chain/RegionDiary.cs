@@ -92,7 +92,8 @@ internal sealed class RegionDiary
             + Hub.customerList_.Count(guest => guest.find_ == 0) + Hub.eventList_.Count(told => told is { exeNum_: > 0, oneLimit_: 0 }) + Hub.soupMaterialList_.Count(goods => goods.stockFlag_ == 0)
             + Hub.toppingList_.Count(goods => goods.stockFlag_ == 0) + Hub.noodlesMaterialList_.Count(goods => goods.stockFlag_ == 0) + Hub.chipModelList_.Count(building => building.find_ == 0)
             + Hub.storeEquipList_.Count(equipment => equipment.find_ == 0) + Hub.sideMenuList_.Count(dish => dish.find_ == 0) + Hub.trophyList_.Count(trophy => trophy.clear_ == 0)
-            + Hub.rallyList_.Count(rally => rally.IsWin()) + Hub.enemyStoreList_.Sum(rival => rival.killNum_) + Hub.wishList_.Count(wish => wish.find_ == 0);
+            + Hub.rallyList_.Count(rally => rally.IsWin()) + Hub.enemyStoreList_.Sum(rival => rival.killNum_) + Hub.wishList_.Count(wish => wish.find_ == 0)
+            + Hub.contestList_.Sum(contest => contest.block_.Count(level => level.clear_ == 0));
 
         static int Found(int flag) => flag == 0 ? 1 : 0;
     }
