@@ -1,4 +1,5 @@
 using form;
+using game;
 using main;
 using Noren.Host;
 using Xunit;
@@ -70,6 +71,19 @@ public class NationTests
         {
             var name = play.Texts.First(text => text.Text == shown);
             return (name.X + name.Width / 2, name.Y);
+        }
+    }
+
+    [Fact]
+    public void NothingHidesAnOffice()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        foreach (var region in Hub.japanRegionList_.Where(region => region.prefecture_.Length > 0))
+        {
+            using var map = new JapanMap(region.id_);
+            Assert.Equal(region.prefecture_.Order(), map.Places.Where(place => place.IsOffice).Select(place => place.Number).Order());
+            Assert.DoesNotContain(map.Places, place => map.Places.Any(office => office.IsOffice && office != place && Math.Abs(office.X - place.X) < 9 && Math.Abs(office.Y - place.Y) < 9));
         }
     }
 }

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The map with what stands on it, and the tray below.</summary>
 internal sealed partial class NationScreen
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 110, COIN = 92, TIME = 38;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 120, POINTS = 160, TIME = 38;
 
     /// <summary>Below this size there is no room for all names.</summary>
     private const int NAMED = 80;
@@ -199,20 +199,15 @@ internal sealed partial class NationScreen
         var cloth = view.Top(CURTAIN);
         cloth.Cloth();
         var line = cloth.Inset(12, 1, 8, 3);
-        line.Text(Area.Sum(Player.GetMoney()), Graphics.ANCHOR_RIGHT, Palette.Amber[4], Letters.Figures);
-        line.Right(COIN).Left(18).Icon(Icon.Coin);
+        UpperCloth.DrawSum(cloth.At(0, 3, cloth.Width, CURTAIN - 3), Player.GetMoney());
         if (!IsWide)
         {
             line.Text(Player.GetRegion().name_, color: Palette.Cream[4], letters: Letters.Figures);
+            return;
         }
-        else
-        {
-            line.Text("日本めぐりの旅", color: Palette.Cream[4], letters: Letters.Figures);
-            line.Inset(TITLE, 0, 0, 0).Text(opened_, color: Palette.Indigo[4]);
-            var points = line.Right(170).Left(70);
-            points.Left(18, out points).Icon(Icon.Flask);
-            points.Text(Area.Figure(Player.GetResearchPoint()), color: Palette.Cream[4], letters: Letters.Figures);
-        }
+        line.Text("日本めぐりの旅", color: Palette.Cream[4], letters: Letters.Figures);
+        line.Inset(TITLE, 0, 0, 0).Text(opened_, color: Palette.Indigo[4]);
+        UpperCloth.DrawResearch(cloth.At(cloth.Width - POINTS, 4, 50, 17));
     }
 
     /// <summary>What is chosen, and what its next level takes.</summary>

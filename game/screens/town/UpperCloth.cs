@@ -93,9 +93,21 @@ internal sealed class UpperCloth
     {
         long money = Player.GetMoney() - coming;
         shown_ = shown_ < 0 || money <= shown_ ? money : shown_ + (money - shown_ + COUNTING - 1) / COUNTING;
-        int[] sum = Lib.DrawMoney(line.G, shown_, line.Width - 5, 7, Graphics.ANCHOR_RIGHT, Lib.NO);
-        Purse = (sum[0] - 10, line.Y + 8);
-        line.At(sum[0] - 17, 1, 14, 15).Icon(Icon.Coin);
+        Purse = (DrawSum(line, shown_) + 7, line.Y + 8);
+    }
+
+    /// <summary>Money at the end of the line, with a coin before it; answers where that is.</summary>
+    internal static int DrawSum(Area line, long money)
+    {
+        int coin = Lib.DrawMoney(line.G, money, line.Width - 5, line.Y + 4, Graphics.ANCHOR_RIGHT, Lib.NO)[0] - 17;
+        line.At(coin, 1, 14, 15).Icon(Icon.Coin);
+        return coin;
+    }
+
+    internal static void DrawResearch(Area cell)
+    {
+        bool full = Player.GetResearchPointRatio() >= 100;
+        Cell(cell, Icon.Flask, Area.Figure(Player.GetResearchPoint()), Player.GetResearchPointRatio(), full ? Palette.Shu : Palette.Teal, full);
     }
 
     private void DrawCell(Area cell, int index, bool opens)
@@ -111,9 +123,8 @@ internal sealed class UpperCloth
                 Tell(cell, Player.IsStaminaMax() ? "体力: まんたん" : rest_.Of((rest / 60, rest % 60)));
                 break;
             case 2:
-                bool full = Player.GetResearchPointRatio() >= 100;
-                Cell(cell, Icon.Flask, Area.Figure(Player.GetResearchPoint()), Player.GetResearchPointRatio(), full ? Palette.Shu : Palette.Teal, full);
-                if (opens && full && MedalItem.IsLineUp(MedalItem.TYPE_POINT_LIMIT_UP))
+                DrawResearch(cell);
+                if (opens && Player.GetResearchPointRatio() >= 100 && MedalItem.IsLineUp(MedalItem.TYPE_POINT_LIMIT_UP))
                 {
                     Press(cell, GameForm.VALUE_POINT_LIMIT, "研究ポイント: 上限をふやす");
                 }
