@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The board's picture, and what lies on the cloth: the curtain with the scores, the tray and the cards.</summary>
 internal sealed partial class BoardScreen
 {
-    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10, STATIONS = 206;
+    private const int FLAP = 98, FLAP_STEP = 104, SMALL_FLAP = 78, FLAP_HEIGHT = 25, OWN_DROP = 10, STATIONS = 206, KEY = 117;
 
     private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6;
 
@@ -31,7 +31,9 @@ internal sealed partial class BoardScreen
         if (IsWide)
         {
             DrawTray(view.At(8, foot, TRAY, TRAY_HEIGHT), false);
-            DrawHolder(view.At(8 + TRAY + 8, foot - 2, HOLDER, TRAY_HEIGHT + 2));
+            // Beside the tray, or above the key if that isn't far enough away.
+            bool isBeside = view.Width > TRAY + HOLDER + KEY + 3 * 8;
+            DrawHolder(isBeside ? view.At(8 + TRAY + 8, foot - 2, HOLDER, TRAY_HEIGHT + 2) : view.At(view.Width - HOLDER - 4, foot - 26, HOLDER, TRAY_HEIGHT + 2));
         }
         else
         {
@@ -46,8 +48,17 @@ internal sealed partial class BoardScreen
         var cloth = view.Top(CURTAIN);
         cloth.Cloth();
         var line = cloth.Inset(12, 1, 12, 3);
-        line.Text(Game.GetModel().name_, color: Palette.Cream[4], letters: Letters.Figures);
-        if (IsWide)
+        // A nearly square view has only room for the turns.
+        bool isTight = IsWide && LeftOfFlaps(view) < STATIONS;
+        if (!isTight)
+        {
+            line.Text(Game.GetModel().name_, color: Palette.Cream[4], letters: Letters.Figures);
+        }
+        if (isTight)
+        {
+            line.Text(turns_, color: Palette.Cream[4]);
+        }
+        else if (IsWide)
         {
             line.At(126, 0, 90, line.Height).Text(turns_, color: Palette.Indigo[4]);
         }

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The map with what stands on it, and the tray below.</summary>
 internal sealed partial class NationScreen
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 120, POINTS = 160, TIME = 38;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 120, KEY = 117, POINTS = 160, TIME = 38;
 
     /// <summary>Below this size there is no room for all names.</summary>
     private const int NAMED = 80;
@@ -35,7 +35,7 @@ internal sealed partial class NationScreen
         {
             DrawStamp(view.At(4, CURTAIN + 4, STAMP_WIDTH, STAMP_HEIGHT));
         }
-        DrawTray(IsWide ? view.At(152, view.Height - TRAY_HEIGHT - 6, TRAY_WIDTH, TRAY_HEIGHT) : view.At(4, view.Height - TRAY_HEIGHT - 4, view.Width - 8, TRAY_HEIGHT));
+        DrawTray(IsWide ? view.At(Math.Min(152, view.Width - KEY - TRAY_WIDTH - 8), view.Height - TRAY_HEIGHT - 6, TRAY_WIDTH, TRAY_HEIGHT) : view.At(4, view.Height - TRAY_HEIGHT - 4, view.Width - 8, TRAY_HEIGHT));
     }
 
     private void DrawMap(Graphics g)

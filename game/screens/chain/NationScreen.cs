@@ -55,7 +55,8 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         plans_.Current = Math.Max(home, 0);
         camera_ = new(map_);
         camera_.SetView(GameView.GetInstance().GetGameWidth(), GameView.GetInstance().GetGameHeight());
-        var (x, y) = IsWide ? JapanMap.Middle : map_.MiddleOfRegion;
+        // The region is always in view, the country as far as there is room.
+        var (x, y) = IsWide ? (Math.Max(JapanMap.Middle.X, 2 * JapanMap.Middle.X - camera_.Width / 2), JapanMap.Middle.Y) : map_.MiddleOfRegion;
         camera_.SetCursor(x, y);
         Look();
         if (opened != null)
