@@ -66,6 +66,16 @@ public sealed class EventTests : IDisposable
         Assert.True(hub.StartEvent(Number) && hub.StartEvent(Number));
     }
 
+    [Fact]
+    public void ARegionThatIsWonDoesNotEndAgain()
+    {
+        var ending = Script([[FixEvent.EVENT_TYPE_ENDING]], once: true, term: [[FixEvent.TERM_MONEY, 0, 1]]);
+        hub.player_.EventFlagOn(Player.FLAG_ENDING);
+        Assert.Null(ending.ExeAutoEvent(true));
+        hub.player_.EventFlagOff(Player.FLAG_ENDING);
+        Assert.NotNull(ending.ExeAutoEvent(true));
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(99999)]
