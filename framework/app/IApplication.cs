@@ -84,6 +84,9 @@ public abstract partial class IApplication : IProgram
         Terminate();
     }
 
+    /// <summary>The game's own class of settings, if it has one.</summary>
+    protected virtual Type Settings => null;
+
     /// <summary>The first call: there is a window, and nothing else yet.</summary>
     protected virtual void OnAwake()
     {
@@ -129,10 +132,10 @@ public abstract partial class IApplication : IProgram
         try
         {
             OnAwake();
-            Config.Create(GetType().Assembly.GetTypes().FirstOrDefault(type => type.IsSubclassOf(typeof(Config))));
+            Config.Create(Settings);
             Language.Init();
-            Zanvolib.Load();
             OnCreate();
+            Zanvolib.Load();
             OnStart();
         }
         catch (Exception e)

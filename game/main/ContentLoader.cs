@@ -22,13 +22,18 @@ public sealed class ContentLoader
     /// <summary>How much is there, in percent.</summary>
     public int Progress => done_ * 100 / (DataTables.All.Length + SETS.Length + 1);
 
-    /// <summary>Returns when everything is there. The first failure is raised once the rest has ended.</summary>
-    public void Load()
+    /// <summary>Begins with pictures and sounds, which need only the language to be known.</summary>
+    public void Begin()
     {
         ThreadLoadResource.Init(SETS, hub_.GetResource, Keep);
         ThreadLoadResource.RegistLoadSound(AppData.RES_SOUND, LoadSounds);
         ThreadLoadResource.Load();
         ThreadPool.QueueThread(_ => LoadSeason());
+    }
+
+    /// <summary>Returns when everything is there. The first failure is raised once the rest has ended.</summary>
+    public void Finish()
+    {
         ThreadPool.Wait();
         LoadTables();
     }

@@ -16,6 +16,8 @@ public sealed class Main : IApplication
 
     public static Main GetInstance() => (Main)GetCurrentApp();
 
+    protected override Type Settings => typeof(cfg.MyConfig);
+
     public override FormManager GetFormManager() => forms_;
 
     /// <summary>Plays a sound for which the music falls silent; null ends it.</summary>
@@ -34,12 +36,14 @@ public sealed class Main : IApplication
         NameServer();
         Config.Init();
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
+        // It begins to load at once, while the rest gets ready.
+        var boot = new BootForm();
         RecordStore.SetListener(new RecordStoreResume());
         RecordStore.FinishTogether();
         SurfaceManager.Setup();
         AppData.RegistWaysOut();
         RunRecord.Prepare();
-        forms_.ChangeCurrentForm(new BootForm());
+        forms_.ChangeCurrentForm(boot);
     }
 
     protected override void OnUpdate()

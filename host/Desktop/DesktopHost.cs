@@ -23,6 +23,8 @@ public sealed class DesktopHost : IDisposable
             throw new MissingDisplayException(SDL_GetError() ?? "");
         }
 
+        // The system takes its time to look for fonts.
+        var glyphs = Task.Run(() => new FontGlyphs());
         var input = new InputState();
         window = new(input, title, size);
         audio = new();
@@ -30,7 +32,7 @@ public sealed class DesktopHost : IDisposable
         Machine.Input = input;
         Machine.Renderer = window.Renderer;
         Machine.Audio = audio;
-        Machine.Glyphs = new FontGlyphs();
+        Machine.Glyphs = glyphs.Result;
         Machine.Clock = new FrameClock(new DesktopClock());
         Machine.System = system = new(arguments, window.RequestFront);
         Machine.Web = new Web();

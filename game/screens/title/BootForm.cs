@@ -32,8 +32,14 @@ public sealed class BootForm : MyFormBase
     private readonly MyFormBase then_;
 
     /// <param name="then">What was open and shall be again.</param>
-    public BootForm(bool isAgain = false, MyFormBase then = null) : base(AppData.FORMID_BOOT) =>
+    public BootForm(bool isAgain = false, MyFormBase then = null) : base(AppData.FORMID_BOOT)
+    {
         (frameRate_, isAgain_, then_, goesOn_) = (FPS, isAgain, then, isAgain && apdat_.player_ != null);
+        if (!isAgain)
+        {
+            loader_.Begin();
+        }
+    }
 
     /// <summary>Begins again with other saves, or none. What runs now has to be saved before.</summary>
     public BootForm(SaveChange saves) : this(isAgain: true) => saves_ = saves;
@@ -60,10 +66,11 @@ public sealed class BootForm : MyFormBase
             ContentLoader.Unload();
             SurfaceManager.LoadPictures();
             Zanvolib.Load();
+            loader_.Begin();
         }
         loading_ = Task.Run(() =>
         {
-            loader_.Load();
+            loader_.Finish();
             // A server may take its time to answer, or never do.
             Services = Task.Run(StartServices);
             Services.Wait(SERVER_PATIENCE);

@@ -94,8 +94,13 @@ public sealed class TitleForm : MyFormBase
         introFrame_++;
         if (introFrame_ < INTRO_FRAMES)
         {
-            introFrame_ = IsPushSelect ? INTRO_FRAMES : introFrame_;
+            introFrame_ = IsPushSelect ? INTRO_FRAMES - 1 : introFrame_;
             return true;
+        }
+        if (introFrame_ == INTRO_FRAMES)
+        {
+            // The picture has come to rest, so nobody sees that what loading left behind is cleared away.
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true);
         }
         if (HasNewerVersion())
         {
