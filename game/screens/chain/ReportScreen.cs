@@ -10,6 +10,8 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
 {
     private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, SEAL = 40, FIGURE = 54, PROFIT = 58;
 
+    private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("原価", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
+
     private static readonly string[] seals_ = ["降参", "撤退"];
 
     private readonly Tabs tabs_ = new();
@@ -160,6 +162,7 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
         {
             DrawSum(year.Left(SUM, out year), chosen);
             year = year.Inset(8, 0, 0, 0);
+            DrawLegend(year.Top(11, out year));
         }
         DrawYear(year, chosen);
     }
@@ -234,16 +237,18 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
     /// <summary>The profit of twelve months as a hill, this one at its right end.</summary>
     private void DrawCurve(Area place, ReportRow row)
     {
-        long most = 1;
+        long gain = 1, loss = 0;
         for (int i = 0; i < MONTHS; i++)
         {
-            most = Math.Max(most, Math.Abs(ProfitOf(row, i)));
+            (gain, loss) = (Math.Max(gain, ProfitOf(row, i)), Math.Max(loss, -ProfitOf(row, i)));
         }
-        int middle = place.Height * 3 / 4, width = place.Width / MONTHS;
+        // The line between gains and losses lies where both find room.
+        long most = gain + loss;
+        int middle = (int)Math.Clamp(place.Height * gain / most, 2, place.Height - 3), width = place.Width / MONTHS;
         for (int i = 0; i < MONTHS; i++)
         {
             long profit = ProfitOf(row, i);
-            int height = (int)(profit * middle / most);
+            int height = (int)(profit < 0 ? profit * (place.Height - middle) / loss : profit * middle / gain);
             int[] ramp = profit < 0 ? Palette.Shu : Palette.Leaf;
             int top = Math.Min(middle - height, middle);
             place.At(i * width, top, width, Math.Max(Math.Abs(height), 1)).Fill(ramp[4]);
@@ -273,6 +278,18 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
         page.Top(Area.FIGURE, out page).Value("利益", row.Profit);
         page.Top(Area.FIGURE, out page).Value("運営費", -shop.oneDayMoneyMax_);
         page.Top(Area.FIGURE, out page).Value("残り", shop.escapeMoney_);
+    }
+
+    /// <summary>What the colours of the year mean.</summary>
+    private static void DrawLegend(Area line)
+    {
+        for (int i = 0; i < legend_.Length; i++)
+        {
+            var (name, color) = legend_[i];
+            var part = line.At(2 + 44 * i, 0, 44, line.Height);
+            part.At(0, i == 2 ? 5 : 3, 6, i == 2 ? 1 : 5).Fill(color);
+            part.Inset(9, 0, 0, 0).Text(name, color: Palette.Sumi[2], letters: Letters.Small);
+        }
     }
 
     /// <summary>Sales and costs as bars, guests or bowls as a line; this month at the right end.</summary>

@@ -142,7 +142,7 @@ internal sealed partial class BowlScreen
         var line = row.Ground();
         line.Left(16, out line).Icon(isWished ? Icon.Heart : icon);
         bool isBought = goods != null && goods.GetNum() < 1;
-        var end = line.Right(isBought ? 30 : match < 0 ? 11 : 25, out line);
+        var end = line.Right(isBought ? Letters.Words.StringWidth(Area.Sum(goods!.ShopPrice())) + 3 : match < 0 ? 11 : 25, out line);
         if (isBought)
         {
             end.Text(Area.Sum(goods!.ShopPrice()), Graphics.ANCHOR_RIGHT, goods.ShopPrice() > Player.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1]);

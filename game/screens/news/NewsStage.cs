@@ -26,7 +26,7 @@ internal static class NewsStage
     public static Area DrawShow(Area place, int width, int scene, int frame)
     {
         DrawScene(place, scene, frame);
-        if (place.Width - width >= 2 * ASIDE)
+        if (place.Width - width >= 3 * ASIDE)
         {
             DrawCrew(place, 0, place.Width / 2 - ASIDE, frame);
         }

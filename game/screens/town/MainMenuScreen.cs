@@ -131,7 +131,9 @@ internal sealed class MainMenuScreen : Screen
         var view = View(g);
         if (IsWide)
         {
-            Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, Math.Min(FLAP_STEP * rows_.Length + 8, view.Width), view.Height, 70);
+            int menus = Math.Min(FLAP_STEP * rows_.Length + 8, view.Width);
+            Lib.FillAlpha(g, true, Palette.Indigo[1], 0, TOP, menus, view.Height, 70);
+            Lib.FillAlpha(g, true, Palette.Indigo[1], menus, TOP, view.Width - menus, view.Height - TOP - surface.Desk.KEYS_HEIGHT, 70);
             for (int i = 0; i < rows_.Length; i++)
             {
                 int late = fall_[Math.Clamp(Form.update_ - LATER * i, 0, FALL)];
