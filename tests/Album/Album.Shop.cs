@@ -51,7 +51,14 @@ internal static partial class Album
                 play.Tap(Key.Enter);
                 play.Settle();
             }
-        })).Then("story", "なるとか、花びらか"),
+        })).Then("story", "なるとか、花びらか").Then("tip", Key.Enter, new Deed(play =>
+        {
+            if (surface.Desk.IsWide)
+            {
+                play.PointAt("11");
+                play.Step(20);
+            }
+        })),
         Rich.See("sales", SubForm.CreateLogPage),
         Rich.See("figures", () => new SubForm(SubForm.TYPE_INFO)).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),

@@ -16,6 +16,7 @@ internal static partial class Album
     private static Page[] Start =>
     [
         PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
+        PreparedGame.In(1).See("title-north", () => OpenTitle(), 100),
         PreparedGame.Title.See("title-first", () => null, 100).Then("new-game", "はじめから"),
         PreparedGame.Title.See("settings", () => new ConfigForm()),
         PreparedGame.Chain.See("transfer", OpenTransfer).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
