@@ -18,7 +18,7 @@ public partial class Rally
         private const int AURA_TIME = 100, FEELING_TIME = 20, LOOK_EVERY = 5;
 
         /// <summary>The reaction to a good bowl begins so long before the end, and the highest joy within it.</summary>
-        private const int DELIGHT_TIME = 45, JOY_TIME = 5;
+        private const int DELIGHT_TIME = 45;
 
         private readonly Rally parent_;
         private readonly int goalX_, goalY_;
@@ -76,9 +76,6 @@ public partial class Rally
 
         /// <summary>He shows that he likes what he eats.</summary>
         public bool IsDelighted { get; private set; }
-
-        /// <summary>The highest praise, of which only a special judge is capable.</summary>
-        public bool IsOverjoyed => IsDelighted && IsSpecial && opinion_ is { Like: > 0, Match: > 0 } && (Does == Doing.Tells || time_ < JOY_TIME);
 
         /// <summary>
         /// How much he has gone, since the last call, of the way that was left to where he is about to be, from 0 to 1. Whoever shows

@@ -11,6 +11,17 @@ public abstract partial class MapBase
 
     public static int GetIsometricY(int xi, int yi, int stepY) => stepY * (xi + yi);
 
+    /// <summary>Fills in the box {x, y, width, height} around a rectangle of cells, and answers it.</summary>
+    public static int[] GetIsometricBox(int[] box, int xi, int yi, int width, int height, int stepX, int stepY)
+    {
+        int right = xi + width, bottom = yi + height;
+        box[0] = GetIsometricX(xi, bottom, stepX);
+        box[1] = GetIsometricY(xi, yi, stepY);
+        box[2] = GetIsometricX(right, yi, stepX) - box[0];
+        box[3] = GetIsometricY(right, bottom, stepY) - box[1];
+        return box;
+    }
+
     public int GetIsometricX(int xi, int yi) => GetIsometricX(xi, yi, STEP_X);
 
     public int GetIsometricY(int xi, int yi) => GetIsometricY(xi, yi, STEP_Y);

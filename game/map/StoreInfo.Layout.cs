@@ -21,15 +21,7 @@ public partial class StoreInfo
     public int[] GetBBox() => GetBBox(0, 0);
 
     /// <summary>The box {x, y, width, height} of the shop if it stood there, filled anew by the next call.</summary>
-    public int[] GetBBox(int ax, int ay)
-    {
-        int right = ax + GetWidth(), bottom = ay + GetHeight();
-        getBBoxTmp_[0] = MapBase.GetIsometricX(ax, bottom, ShopMap.STEP_X);
-        getBBoxTmp_[1] = MapBase.GetIsometricY(ax, ay, ShopMap.STEP_Y);
-        getBBoxTmp_[2] = MapBase.GetIsometricX(right, ay, ShopMap.STEP_X) - getBBoxTmp_[0];
-        getBBoxTmp_[3] = MapBase.GetIsometricY(right, bottom, ShopMap.STEP_Y) - getBBoxTmp_[1];
-        return getBBoxTmp_;
-    }
+    public int[] GetBBox(int ax, int ay) => ShopMap.GetIsometricBox(getBBoxTmp_, ax, ay, GetWidth(), GetHeight(), ShopMap.STEP_X, ShopMap.STEP_Y);
 
     /// <summary>Puts walls where the shop ends. An entrance leaves them open.</summary>
     public void SetWall()

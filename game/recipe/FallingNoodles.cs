@@ -16,8 +16,6 @@ public sealed class FallingNoodles
     /// <summary>How much of the noodles shows in the bowl, up to 255.</summary>
     public int Filled { get; private set; }
 
-    public bool HasFallen => ends_ && frame_ > FALL_FRAMES;
-
     /// <param name="enough">The rest of the strand may fall.</param>
     public void Update(bool enough)
     {

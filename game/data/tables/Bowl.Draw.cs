@@ -100,9 +100,6 @@ public partial class Bowl
         }
     }
 
-    /// <summary>Where the cup of dipping noodles stands beside their bowl.</summary>
-    public static (int X, int Y) GetCupPlace() => (GetCup().X, GetCup().Y);
-
     private static Sprite GetCup()
     {
         var layout = apdat_.resBowl_.seb[RESBOWL_SEB_TUKE_BOWL];

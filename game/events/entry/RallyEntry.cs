@@ -7,8 +7,6 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 {
     public RallyData Rally => rally;
 
-    public bool IsRetry => isRetry;
-
     public bool IsBattle => rally.storeInfo_ != null;
 
     public override string Name => rally.name_;

@@ -26,31 +26,16 @@ public partial class AppData
         [RESWINDOW_SEB_STORE_MENU_FONT] = (32, [("売上", Palette.Teal[1]), ("費用", Palette.Shu[1])]),
     };
 
-    /// <summary>The same for the set of the main screen.</summary>
-    private static readonly Dictionary<int, (int Width, (string Text, int Color)[] Words)> gameWords_ = new()
-    {
-        [RESGAME_SEB_SATIETY_INTEREST_FONT] = (24, [("満腹", Palette.Cedar[1]), ("興味", Palette.Shu[1])]),
-        [RESGAME_SEB_C_PASS_FONT] = (22, [("合格点", Palette.Cedar[1])]),
-        [RESGAME_SEB_C_REGULAR_FONT] = (40, [("常連まで", Palette.Cedar[1]), ("常連さん", Palette.Shu[1]), ("贈物完了", Palette.Teal[1])]),
-        [RESGAME_SEB_C_LIKE_FOUND_FONT] = (80, [("好みを聞き中", Palette.Indigo[1])]),
-    };
-
-    public void DrawWord(Graphics g, int x, int y, int seb, int frame = 0) => DrawWord(g, x, y, resWindow_, words_, seb, frame);
-
-    /// <summary>Draws a word of the main screen's set.</summary>
-    public void DrawGameWord(Graphics g, int x, int y, int seb, int frame = 0) => DrawWord(g, x, y, resGame_, gameWords_, seb, frame);
-
-    private static void DrawWord(
-        Graphics g, int x, int y, ResourceManager set, Dictionary<int, (int Width, (string Text, int Color)[] Words)> inWords, int seb, int frame)
+    public void DrawWord(Graphics g, int x, int y, int seb, int frame = 0)
     {
         if (Language.Japanese())
         {
-            set.DrawSeb(g, x, y, seb, frame);
+            resWindow_.DrawSeb(g, x, y, seb, frame);
             return;
         }
-        var (width, words) = inWords[seb];
+        var (width, words) = words_[seb];
         var (text, color) = words[frame];
-        var box = set.seb[seb].GetBRect(frame);
+        var box = resWindow_.seb[seb].GetBRect(frame);
         // Light words stand on pictures and have an edge there, as their pictures do.
         bool light = color == Palette.Amber[4];
         g.PushFont(light ? lightFont_ : wordFont_);

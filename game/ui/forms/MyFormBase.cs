@@ -3,8 +3,6 @@ namespace form;
 /// <summary>The base of all screens of the game: its surroundings, counters, questions and results.</summary>
 public partial class MyFormBase : FormBase
 {
-    private const float USUAL_SHAPE = 0.6f;
-
     public IApplication app_;
     public Canvas canvas_;
     public FormManager formMan_;

@@ -84,9 +84,6 @@ public abstract partial class Screen
 
     internal int CameraOf(Choice choice) => Number(choice) is > 0 and var number ? GameView.ID_SCROLL_CAMERA + number : GameView.ID_CAMERA;
 
-    /// <summary>The part that a touch value is meant for, if the screen shows other forms as its parts.</summary>
-    internal virtual SubForm? PartFor(int touchValue) => null;
-
     /// <summary>The choice that a kind of touch value stands for, or null: touches set those that the screen has drawn.</summary>
     internal Choice? ChoiceOf(int touchValue) =>
         (touchValue & ~0xFFFF) == GameView.VALUE_SELECT ? Selected : choices_.ElementAtOrDefault((touchValue >> 16) - CHOICES);

@@ -76,8 +76,6 @@ public abstract partial class Screen
         SubForm.RestKeys();
     }
 
-    protected bool AsksNumber => number_ != null;
-
     /// <summary>Lets people tell of something that happens for the first time. True if they do.</summary>
     protected static bool TellFirst(int eventNumber)
     {

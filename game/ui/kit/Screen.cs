@@ -40,9 +40,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>The choice that callers know as the form's <c>select_</c>; null if none do.</summary>
     protected virtual Choice? Selected => null;
 
-    /// <summary>The town stays as light as it is behind the screen.</summary>
-    public virtual bool LeavesTownLit => true;
-
     /// <summary>The screen draws in units of the whole view, and not only on the desk.</summary>
     internal virtual bool UsesWholeView => true;
 

@@ -3,8 +3,6 @@ namespace surface;
 /// <summary>Registering touch areas. Only the top form can, but all may draw the bars and signs that belong to theirs.</summary>
 public partial class GameView
 {
-    private const int PULSE_FRAMES = 20;
-
     /// <summary>Registers a touch area over the whole view.</summary>
     public TouchComponent AddTouch(int id, int value = 0, TouchOption opt = null) =>
         Register(id, 0, 0, GetGameWidth(), GetGameHeight(), value, opt);
