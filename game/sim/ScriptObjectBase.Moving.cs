@@ -60,7 +60,9 @@ public abstract partial class ScriptObjectBase
             (vx_, vy_) = (dx, dy);
             return false;
         }
-        if (rapid != oldRapid_)
+        // Whoever was put elsewhere on the way, as when the shop moves, would walk past the goal for ever.
+        bool leadsThere = dx * oldVx_ + dy * oldVy_ > 0 && Math.Abs(dx * oldVy_ - dy * oldVx_) < rapid;
+        if (rapid != oldRapid_ || !leadsThere)
         {
             // Once for a straight leg.
             float ratio = rapid / MathF.Sqrt(squared);

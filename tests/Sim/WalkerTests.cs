@@ -78,6 +78,24 @@ public class WalkerTests
         static float Distance((float X, float Y, int) a, (float X, float Y, int) b) => float.Hypot(a.X - b.X, a.Y - b.Y);
     }
 
+    [Fact]
+    public void WhoeverIsPutElsewhereOnTheWayStillArrives()
+    {
+        walker.SetPosition(0, 0, 2);
+        walker.AddCommandMove(100, 50, 0);
+        for (int i = 0; i < 5; i++)
+        {
+            walker.Update(0);
+        }
+        walker.SetPosition(130, 20, 2);
+        for (int i = 0; i < 200; i++)
+        {
+            walker.Update(0);
+        }
+        Assert.Null(walker.GetFirstScript());
+        Assert.True(float.Hypot(walker.x_ - 100, walker.y_ - 50) < 0.5f);
+    }
+
     [Theory]
     [InlineData(30, 15, 1)]
     [InlineData(-30, 15, 2)]
