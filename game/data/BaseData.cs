@@ -22,14 +22,10 @@ public abstract class BaseData
     {
     }
 
-    public virtual void Save(OutputStream os)
-    {
-    }
+    public virtual void Save(OutputStream os) => Transfer(new(os));
 
     /// <summary>Reads exactly what <see cref="Save"/> wrote.</summary>
-    public virtual void Load(InputStream ism)
-    {
-    }
+    public virtual void Load(InputStream ism) => Transfer(new(ism));
 
     /// <summary>Reads the row's columns in their order.</summary>
     public virtual void DataLoad(StringArrayStream sa)
@@ -42,6 +38,11 @@ public abstract class BaseData
     }
 
     public virtual void LoadTakeData(InputStream ism)
+    {
+    }
+
+    /// <summary>Names what the game knows about the row, in the order in which saves have it.</summary>
+    protected virtual void Transfer(SaveStream save)
     {
     }
 

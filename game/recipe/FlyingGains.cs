@@ -7,7 +7,7 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
     private const int FREE_FRAMES = 10, HOMING_FRAMES = 10, GRAVITY = 49, SIZE = 16, DIGIT_FRAMES = 9;
 
     /// <summary>The field in which pieces bounce.</summary>
-    protected const int LEFT = 62, RIGHT = 189, FLOOR = 118;
+    private const int LEFT = 62, RIGHT = 189, FLOOR = 118;
 
     /// <summary>A piece of a gain; places and speeds in hundredths.</summary>
     public sealed class Piece
@@ -65,7 +65,7 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
     /// <summary>A piece has come to its figure.</summary>
     protected abstract void Arrive(int param, int amount);
 
-    protected static (int Place, int Speed) Bounce(int place, int speed, int low, int high) =>
+    private static (int Place, int Speed) Bounce(int place, int speed, int low, int high) =>
         place < low ? (low, -speed / 2) : place > high ? (high, -speed / 2) : (place, speed);
 
     private Piece Jump(int param, int amount)

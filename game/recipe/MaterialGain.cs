@@ -18,11 +18,6 @@ public sealed class MaterialGain
 
     public int Levels { get; private set; }
 
-    public int Experience => experience_;
-
-    /// <summary>A level was gained that changed the material.</summary>
-    public bool HasGrown => Levels > 0 && !before_.SequenceEqual(GetSummary());
-
     /// <summary>What is told about such a material.</summary>
     public string[] Labels => Material is NoodlesMaterial ? NoodlesMaterial.ALL_TYPE_LIST : SoupMaterial.ALL_TYPE_LIST;
 

@@ -149,19 +149,9 @@ public partial class RamenRecipe : IBowlSkills, ISaved
 
     public void ResetMonthlyReport(int month)
     {
-        if (Lib.CheckLength(oldMonthlyBuyCount_, month - 1))
-        {
-            oldMonthlyBuyCount_[month - 1] = monthlyBuyCount_;
-            oldMonthlySalePrice_[month - 1] = monthlySalePrice_;
-            oldMonthlyCostPrice_[month - 1] = monthlyCostPrice_;
-        }
-        else
-        {
-            Array.Clear(oldMonthlyBuyCount_);
-            Array.Clear(oldMonthlySalePrice_);
-            Array.Clear(oldMonthlyCostPrice_);
-        }
-        monthlyBuyCount_ = monthlySalePrice_ = monthlyCostPrice_ = 0;
+        Months.Close(month, oldMonthlyBuyCount_, ref monthlyBuyCount_);
+        Months.Close(month, oldMonthlySalePrice_, ref monthlySalePrice_);
+        Months.Close(month, oldMonthlyCostPrice_, ref monthlyCostPrice_);
     }
 
     public void UpdateNewRecord()

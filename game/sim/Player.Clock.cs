@@ -10,7 +10,7 @@ public partial class Player
     private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20;
 
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
-    private static readonly int[] FIRST_DISH_EVENTS = [0, 133, 132, 131];
+    private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
 
     /// <summary>Moves the clock, lets guests come, and does what a new hour brings. At night the clock waits until everyone is on
     /// the way home.</summary>

@@ -43,11 +43,10 @@ public partial class Player
     /// <summary>Files the month's figures of a shop away and begins new ones with the clerks' pay.</summary>
     public static void BeginFigures(StoreInfo shop, int month)
     {
-        shop.oldMonthlyIncome_[month - 1] = shop.monthlyIncome_;
-        shop.oldMonthlyCostRamen_[month - 1] = shop.monthlyCostRamen_;
-        shop.oldMonthlyCostClerk_[month - 1] = shop.monthlyCostClerk_;
-        shop.oldMonthlyGuestNum_[month - 1] = shop.monthlyGuestNum_;
-        (shop.monthlyIncome_, shop.monthlyCostRamen_, shop.monthlyCostClerk_, shop.monthlyGuestNum_) = (0, 0, 0, 0);
+        Months.Close(month, shop.oldMonthlyIncome_, ref shop.monthlyIncome_);
+        Months.Close(month, shop.oldMonthlyCostRamen_, ref shop.monthlyCostRamen_);
+        Months.Close(month, shop.oldMonthlyCostClerk_, ref shop.monthlyCostClerk_);
+        Months.Close(month, shop.oldMonthlyGuestNum_, ref shop.monthlyGuestNum_);
         shop.ForgetScores();
         foreach (HumanClerk clerk in shop.clerk_)
         {

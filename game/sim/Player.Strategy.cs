@@ -11,11 +11,4 @@ public partial class Player
     public static bool CanChargeStrategy => Rank.strategyCharge_?.IsGet() == true;
 
     public int GetStrategyChargeMax() => CanChargeStrategy ? GetResearchPoint() / STRATEGY_CHARGE : 0;
-
-    /// <summary>Chooses more or fewer; from the most it goes back to none. With 0 it only keeps what can be paid.</summary>
-    public void TurnStrategyCharge(int step)
-    {
-        int most = GetStrategyChargeMax();
-        strategyCharge_ = (Math.Min(strategyCharge_, most) + step + most + 1) % (most + 1);
-    }
 }

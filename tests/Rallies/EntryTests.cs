@@ -86,24 +86,6 @@ public sealed class EntryTests : IDisposable
         Assert.Equal((11, 4, arena.Data.id_), (RallyRetry.GetContinueMedalNum(), RallyRetry.Used, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]));
     }
 
-    [Theory]
-    [InlineData(24, 0, 0)]
-    [InlineData(25, 1, 1)]
-    [InlineData(80, 1, 3)]
-    public void CommandPointsAreBoughtInTurn(int points, int next, int previous)
-    {
-        ChargeStrategy(0);
-        Player.researchPoint_[Player.POINT_RESOURCES].Set(points);
-        Player.TurnStrategyCharge(1);
-        Assert.Equal(next, Player.strategyCharge_);
-        Player.strategyCharge_ = 0;
-        Player.TurnStrategyCharge(-1);
-        Assert.Equal(previous, Player.strategyCharge_);
-        Player.strategyCharge_ = 9;
-        Player.TurnStrategyCharge(0);
-        Assert.Equal(previous, Player.strategyCharge_);
-    }
-
     [Fact]
     public void ABattleHasJudgesEvenWithoutRegularsAndNoneWithoutAnybody()
     {

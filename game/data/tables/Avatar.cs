@@ -70,10 +70,6 @@ public class Avatar : BaseData
 
     public override void NewGame() => (find_, new_) = (firstFind_, firstFind_ == 0 ? Lib.NO : Lib.YES);
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => StreamUtil.WriteByte(os, find_);
 
     public override void LoadTakeData(InputStream ism)
@@ -84,7 +80,7 @@ public class Avatar : BaseData
 
     private static Image Picture(ResourceManager set, int number) => Lib.CheckLength(set.img, number) ? set.GetImage(number) : null;
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

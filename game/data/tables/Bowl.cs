@@ -52,11 +52,7 @@ public partial class Bowl : BaseData
         new_ = (sbyte)(firstGet_ == 0 ? 1 : 0);
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

@@ -61,15 +61,11 @@ public class CarParts : BaseData
 
     public override void NewGame() => (find_, new_) = firstFind_ == 0 ? (Lib.YES, Lib.NO) : (Lib.NO, Lib.YES);
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

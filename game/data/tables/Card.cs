@@ -70,15 +70,11 @@ public class Card : BaseData
         (find_, new_) = firstGet_ > 0 ? (Lib.YES, Lib.NO) : (Lib.NO, Lib.YES);
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => StreamUtil.WriteInt(os, num_.Get());
 
     public override void LoadTakeData(InputStream ism) => Add(StreamUtil.ReadInt(ism));
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

@@ -216,16 +216,9 @@ public partial class ChipModel : BaseDataExt
         addRunningCost_ = 0;
     }
 
-    public override void Save(OutputStream os)
-    {
-        base.Save(os);
-        Transfer(new(os));
-    }
-
     public override void Load(InputStream ism)
     {
         base.Load(ism);
-        Transfer(new(ism));
         ParamCheck();
     }
 
@@ -242,8 +235,9 @@ public partial class ChipModel : BaseDataExt
         }
     }
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
+        base.Transfer(save);
         save.Value(ref thisPopular_);
         save.Value(ref buildEffectArea_);
         save.Value(ref buildEffectPopular_);

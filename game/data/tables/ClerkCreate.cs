@@ -61,11 +61,7 @@ public partial class ClerkCreate : BaseData
 
     public override void NewGame() => (find_, new_) = (firstOpen_, 0);
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
         save.Value(ref find_);

@@ -46,15 +46,11 @@ public partial class Contest : BaseData
         Array.ForEach(block_, block => block.NewGame());
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         int count = block_.Length;
         save.Value(ref blockIndex_);

@@ -84,20 +84,9 @@ public abstract partial class CookMaterial : BaseDataExt
         exp_ = 0;
     }
 
-    public override void Save(OutputStream os)
+    protected override void Transfer(SaveStream save)
     {
-        base.Save(os);
-        Transfer(new(os));
-    }
-
-    public override void Load(InputStream ism)
-    {
-        base.Load(ism);
-        Transfer(new(ism));
-    }
-
-    private void Transfer(SaveStream save)
-    {
+        base.Transfer(save);
         save.Value(ref lv_);
         save.Value(ref exp_);
     }

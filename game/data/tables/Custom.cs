@@ -84,11 +84,7 @@ public partial class Custom : BaseData
         open_ = Array.ConvertAll(lock_, term => (sbyte)(term.script_ is { Length: > 0 } ? 1 : 0));
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref exeNum_);
         save.Bytes(ref open_);

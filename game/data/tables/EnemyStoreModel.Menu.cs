@@ -59,19 +59,9 @@ public partial class EnemyStoreModel
         /// <summary>Closes a month of the year; a month that there isn't clears them all.</summary>
         public void ResetMonthlyReport(int month)
         {
-            if (month is >= 1 and <= 12)
-            {
-                oldMonthlyBuyCount_[month - 1] = monthlyBuyCount_;
-                oldMonthlySalePrice_[month - 1] = monthlySalePrice_;
-                oldMonthlyCostPrice_[month - 1] = monthlyCostPrice_;
-            }
-            else
-            {
-                Array.Clear(oldMonthlyBuyCount_);
-                Array.Clear(oldMonthlySalePrice_);
-                Array.Clear(oldMonthlyCostPrice_);
-            }
-            monthlyBuyCount_ = monthlySalePrice_ = monthlyCostPrice_ = 0;
+            Months.Close(month, oldMonthlyBuyCount_, ref monthlyBuyCount_);
+            Months.Close(month, oldMonthlySalePrice_, ref monthlySalePrice_);
+            Months.Close(month, oldMonthlyCostPrice_, ref monthlyCostPrice_);
         }
 
         /// <summary>What the dish takes from the player's.</summary>

@@ -133,11 +133,7 @@ public partial class EnemyStoreModel : BaseData
 
     public override void NewGame() => appearNum_ = killNum_ = 0;
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref appearNum_);
         save.Value(ref killNum_);

@@ -164,11 +164,9 @@ public class FesData : BaseData
         highScore_ = evaluation_ = 0;
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
     public override void Load(InputStream ism)
     {
-        Transfer(new(ism));
+        base.Load(ism);
         prizeIndex_ = Lib.CheckLength(prize_, prizeIndex_) ? prizeIndex_ : 0;
         guest_ = GuestPanel.Known(guest_, guestSpecial_);
     }
@@ -188,7 +186,7 @@ public class FesData : BaseData
         };
     }
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

@@ -103,15 +103,11 @@ public partial class FesEvent : BaseData
         newDelete_ = [.. Enumerable.Repeat(Lib.NO, expList_.Length)];
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref lv_);
         save.Value(ref exp_);

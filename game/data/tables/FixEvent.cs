@@ -80,9 +80,7 @@ public partial class FixEvent : BaseData
 
     public override void NewGame() => exeNum_ = 0;
 
-    public override void Save(OutputStream os) => StreamUtil.WriteInt(os, exeNum_);
-
-    public override void Load(InputStream ism) => exeNum_ = StreamUtil.ReadInt(ism);
+    protected override void Transfer(SaveStream save) => save.Value(ref exeNum_);
 
     /// <summary>There may be several ways to the end of a region, but it ends once.</summary>
     private bool EndsAgain => apdat_.player_.CheckEventFlag(Player.FLAG_ENDING) && Array.Exists(moveScript_, static step => step[0] == EVENT_TYPE_ENDING);

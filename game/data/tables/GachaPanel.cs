@@ -63,11 +63,7 @@ public partial class GachaPanel : BaseData
         ResetPlay();
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

@@ -48,7 +48,5 @@ public class GradeReview : BaseData
 
     public override void NewGame() => clear_ = 1;
 
-    public override void Save(OutputStream os) => StreamUtil.WriteByte(os, clear_);
-
-    public override void Load(InputStream ism) => clear_ = StreamUtil.ReadByte(ism);
+    protected override void Transfer(SaveStream save) => save.Value(ref clear_);
 }

@@ -16,7 +16,5 @@ public class HideArea : BaseData
 
     public override void NewGame() => open_ = 1;
 
-    public override void Save(OutputStream os) => StreamUtil.WriteByte(os, open_);
-
-    public override void Load(InputStream ism) => open_ = StreamUtil.ReadByte(ism);
+    protected override void Transfer(SaveStream save) => save.Value(ref open_);
 }

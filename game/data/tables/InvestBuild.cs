@@ -151,10 +151,6 @@ public partial class InvestBuild : BaseData
         (buildTime_, buildMaxTime_) = (-1, 0);
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     /// <summary>What every region has begins anew in the next one.</summary>
@@ -181,7 +177,7 @@ public partial class InvestBuild : BaseData
         return TYPE_PERSONNEL;
     }
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

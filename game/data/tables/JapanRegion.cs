@@ -170,15 +170,11 @@ public class JapanRegion : BaseData
         (highScore_, highScoreName_) = (0, "");
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
         save.Value(ref find_);

@@ -59,11 +59,7 @@ public partial class MasterModel : BaseData
         Array.Fill(findSkills_, (sbyte)1);
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
         save.Value(ref find_);

@@ -136,11 +136,7 @@ public partial class MedalItem : BaseData
         isListup_ = 1;
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref buyCount_);
         save.Value(ref new_);

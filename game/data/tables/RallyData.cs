@@ -175,11 +175,9 @@ public partial class RallyData : BaseData
         rivals_ = null;
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
     public override void Load(InputStream ism)
     {
-        Transfer(new(ism));
+        base.Load(ism);
         DropUnknown();
     }
 
@@ -207,7 +205,7 @@ public partial class RallyData : BaseData
         };
     }
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

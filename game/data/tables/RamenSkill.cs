@@ -78,15 +78,11 @@ public partial class RamenSkill : BaseData
         moves_ = new();
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     public override void SaveTakeData(OutputStream os) => Save(os);
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
         save.Value(ref find_);

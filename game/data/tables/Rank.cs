@@ -81,12 +81,10 @@ public partial class Rank : BaseData
         }
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
     public override void Load(InputStream ism)
     {
         NewGame();
-        Transfer(new(ism));
+        base.Load(ism);
         foreach (var step in data_)
         {
             step.line_ = Math.Clamp(step.line_, 0, IsExtension() ? extension_.Length : data_.Length - 1);
@@ -103,7 +101,7 @@ public partial class Rank : BaseData
         }
     }
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         int count = data_.Length;
         save.Value(ref count);

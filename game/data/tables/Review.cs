@@ -56,11 +56,7 @@ public class Review : BaseData
 
     public override void NewGame() => (new_, clear_, find_) = (0, 1, firstFind_);
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
         save.Value(ref find_);

@@ -26,20 +26,9 @@ public abstract class SoldMaterial : CookMaterial
         ResetMonthlyReport();
     }
 
-    public override void Save(OutputStream os)
+    protected override void Transfer(SaveStream save)
     {
-        base.Save(os);
-        Transfer(new(os));
-    }
-
-    public override void Load(InputStream ism)
-    {
-        base.Load(ism);
-        Transfer(new(ism));
-    }
-
-    private void Transfer(SaveStream save)
-    {
+        base.Transfer(save);
         save.Value(ref monthlyBuyCount_);
         save.Value(ref monthlySalePrice_);
         save.Value(ref monthlyCostPrice_);

@@ -118,18 +118,14 @@ public partial class SoupMaterial : CookMaterial
         combo_ = new sbyte[apdat_.soupMaterialList_?.Length ?? 0];
     }
 
-    public override void Save(OutputStream os)
+    protected override void Transfer(SaveStream save)
     {
-        base.Save(os);
-        Lib.WriteByteArray(os, combo_);
-    }
-
-    public override void Load(InputStream ism)
-    {
-        base.Load(ism);
-        var known = Lib.ReadByteArray(ism) ?? [];
-        combo_ = new sbyte[apdat_.soupMaterialList_.Length];
-        Array.Copy(known, combo_, Math.Min(known.Length, combo_.Length));
+        base.Transfer(save);
+        save.Bytes(ref combo_);
+        if (save.Loading)
+        {
+            Array.Resize(ref combo_, apdat_.soupMaterialList_.Length);
+        }
     }
 
     protected override bool HasSale() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_SOUP_SALE);

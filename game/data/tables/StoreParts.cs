@@ -107,11 +107,7 @@ public partial class StoreParts : BaseData
         new_ = (sbyte)(owned || !IsChangeType() ? 1 : 0);
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref new_);
         save.Value(ref find_);

@@ -103,11 +103,7 @@ public class SugorokuMapModel : BaseData
 
     public override void NewGame() => (find_, clear_, highScore_, rank_) = (1, 1, 0, -1);
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref clear_);

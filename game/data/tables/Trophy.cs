@@ -106,10 +106,6 @@ public class Trophy : BaseData
         year_ = month_ = -1;
     }
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     private long GetValue()
     {
         var player = apdat_.player_;
@@ -159,7 +155,7 @@ public class Trophy : BaseData
         return false;
     }
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref clear_);

@@ -77,10 +77,6 @@ public class Wish : BaseData
 
     public override void NewGame() => (find_, new_, clear_) = (1, 0, 1);
 
-    public override void Save(OutputStream os) => Transfer(new(os));
-
-    public override void Load(InputStream ism) => Transfer(new(ism));
-
     private bool IsTime(int month, int hour)
     {
         foreach (int[] time in time_)
@@ -121,7 +117,7 @@ public class Wish : BaseData
         _ => true,
     };
 
-    private void Transfer(SaveStream save)
+    protected override void Transfer(SaveStream save)
     {
         save.Value(ref find_);
         save.Value(ref new_);

@@ -67,7 +67,7 @@ internal sealed partial class BowlScreen
         }
         else if (Now == Doing.Cooking)
         {
-            Stage.DrawSpeech(CLERK_X, LT(making_!.BonusFrame >= 0 ? "相性ボーナス!!" : "まざって、まざって…"));
+            Stage.DrawSpeech(CLERK_X, LT(making_!.HasBonus ? "相性ボーナス!!" : "まざって、まざって…"));
         }
     }
 

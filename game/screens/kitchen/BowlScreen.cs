@@ -294,11 +294,11 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
 
     private void Cook()
     {
-        for (int i = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT) ? 4 * Pace : Pace; i > 0 && making_!.Phase != RamenMaking.Step.Done; i--)
+        for (int i = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT) ? 4 * Pace : Pace; i > 0 && !making_!.IsDone; i--)
         {
             making_.Update();
         }
-        if (making_!.Phase != RamenMaking.Step.Done)
+        if (!making_!.IsDone)
         {
             return;
         }
@@ -380,7 +380,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
     private void Serve()
     {
         var bowl = bowl_!;
-        int experience = making_!.Gains.Orbs.Sum(orb => orb.Amount);
+        int experience = making_!.Gains.Experience;
         bowl.DecideName();
         Player.count_[Player.COUNT_CREATE_RAMEN]++;
         if (Kitchen.receiver_ != null)

@@ -68,6 +68,7 @@ public sealed class TitleForm : MyFormBase
         base.Init();
         (apdat_.player_, apdat_.save_) = (null, null);
         apdat_.DropReservedGame();
+        apdat_.ClearEffects();
         ZanvoService.GetInstance().SetGameState(false);
         introFrame_ = HasOpened ? INTRO_FRAMES : 0;
         season_ = AppData.GetSeason(apdat_.GetCalendar(JSystem.CurrentTimeMillis()).Get(JCalendar.MONTH) + 1);

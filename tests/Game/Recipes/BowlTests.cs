@@ -145,8 +145,7 @@ public sealed class BowlTests : IDisposable
     {
         var gains = new RamenGains(Bowl());
         gains.Launch([(RamenRecipe.PARAM_DEPTH, gained - 3), (RamenRecipe.PARAM_FLAVOR, 3)]);
-        Assert.Equal(experience, gains.Orbs.Sum(orb => orb.Amount));
-        Assert.InRange(gains.Orbs.Count, 0, 5);
+        Assert.Equal(experience, gains.Experience);
     }
 
     [Fact]

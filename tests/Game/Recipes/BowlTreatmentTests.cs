@@ -25,7 +25,6 @@ public sealed class BowlTreatmentTests : IDisposable
         }
         Assert.Equal(37, gains[0].Material.exp_);
         Assert.Equal((gains[0].Material.lv_ - 1, 0), (gains[0].Levels, gains[1].Levels));
-        Assert.Equal((true, false), (gains[0].HasGrown, gains[1].HasGrown));
     }
 
     [Fact]
