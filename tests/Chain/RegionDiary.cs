@@ -13,12 +13,16 @@ internal sealed class RegionDiary
     /// <summary>Waits that somebody notices, in seconds.</summary>
     private const int DRY = 180;
 
+    /// <summary>Those worth a line of their own.</summary>
+    private const int LONG = 240;
+
     /// <summary>A month takes 3.2 minutes at the usual speed and 2 at the faster one. Reading and choosing take people about three times as long as the player here.</summary>
     private const double USUAL_SPEED = 1.6, LEISURE = 3;
 
     private readonly List<string> lines_ = [];
     private readonly HashSet<string> happened_ = [];
-    private int known_, news_, months_;
+    private int[]? known_;
+    private int news_, months_;
     private double lastNews_, longestWait_, waitOfQuarter_, lastHours_;
     private long lastMoney_, lastGuests_;
 
@@ -47,10 +51,15 @@ internal sealed class RegionDiary
     /// <summary>Is there anything new? Called again and again while time passes.</summary>
     public void Look()
     {
-        int known = CountNews();
-        if (known > known_)
+        int[] known = RegionNews.Count();
+        int more = known_ == null ? 0 : known.Sum() - known_.Sum();
+        if (more > 0 || known_ == null)
         {
-            news_ += known_ == 0 ? 0 : known - known_;
+            if (Seconds - lastNews_ > LONG)
+            {
+                Tell(FormattableString.Invariant($"waited {(Seconds - lastNews_) / 60:0.0} min for: {RegionNews.Compare(known_!, known)}"));
+            }
+            news_ += more;
             lastNews_ = Seconds;
         }
         known_ = known;
@@ -79,23 +88,9 @@ internal sealed class RegionDiary
         double pace = news_ / Math.Max(Hours - lastHours_, 0.01);
         lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(offer => offer.Price),9} {(guests - lastGuests_) / QUARTER,6}")
             + $" {Player.GetStaminaRank(),4} {Player.GetGradeRank(),4} {region.GetAllRegularCount(),8} {Player.count_[Player.COUNT_CREATE_RAMEN],5} {shops.Count,5} {shops.Sum(shop => shop.clerk_.Size()),5}"
-            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Sum(rival => rival.killNum_),6} {region.invests_.Sum(plan => plan.lv_),7} {Hub.customList_.Sum(pupil => pupil.exeNum_),4}"
+            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Count(IsBeaten),6} {region.invests_.Sum(plan => plan.lv_),7} {Hub.customList_.Sum(pupil => pupil.exeNum_),4}"
             + FormattableString.Invariant($" {Player.GetMedalNum(),6} {Player.GetResearchPoint(),6} {pace,7:0} {waitOfQuarter_ / 60,8:0.0}{(waitOfQuarter_ > DRY ? " dry" : "")}"));
         (news_, waitOfQuarter_, lastHours_, lastMoney_, lastGuests_) = (0, 0, Hours, money, guests);
-    }
-
-    /// <summary>What a player would call new: people, goods, plans, ranks, stories.</summary>
-    private static int CountNews()
-    {
-        var region = Player.GetRegion();
-        return Player.GetStaminaRank() + Player.GetGradeRank() + region.GetAllRegularCount() + region.invests_.Sum(plan => plan.lv_ + Found(plan.find_)) + region.sugoroku_.Sum(road => Found(road.find_) + Found(road.clear_))
-            + Hub.customerList_.Count(guest => guest.find_ == 0) + Hub.eventList_.Count(told => told is { exeNum_: > 0, oneLimit_: 0 }) + Hub.soupMaterialList_.Count(goods => goods.stockFlag_ == 0)
-            + Hub.toppingList_.Count(goods => goods.stockFlag_ == 0) + Hub.noodlesMaterialList_.Count(goods => goods.stockFlag_ == 0) + Hub.chipModelList_.Count(building => building.find_ == 0)
-            + Hub.storeEquipList_.Count(equipment => equipment.find_ == 0) + Hub.sideMenuList_.Count(dish => dish.find_ == 0) + Hub.trophyList_.Count(trophy => trophy.clear_ == 0)
-            + Hub.rallyList_.Count(rally => rally.IsWin()) + Hub.enemyStoreList_.Sum(rival => rival.killNum_) + Hub.wishList_.Count(wish => wish.find_ == 0)
-            + Hub.contestList_.Sum(contest => contest.block_.Count(level => level.clear_ == 0));
-
-        static int Found(int flag) => flag == 0 ? 1 : 0;
     }
 
     private static IEnumerable<string> Deeds()
@@ -113,7 +108,7 @@ internal sealed class RegionDiary
         {
             yield return $"rally won: {rally.name_}";
         }
-        foreach (var rival in Hub.enemyStoreList_.Where(rival => rival.killNum_ > 0))
+        foreach (var rival in Hub.enemyStoreList_.Where(IsBeaten))
         {
             yield return $"rival beaten: {rival.name_}";
         }
@@ -127,13 +122,16 @@ internal sealed class RegionDiary
         }
     }
 
+    /// <summary>In a battle: one whose money runs out merely leaves.</summary>
+    private static bool IsBeaten(EnemyStoreModel rival) => Hub.eventList_[rival.defeatEvent_].CheckEvent();
+
     /// <summary>What lasts and can be bought today, with its price.</summary>
     private static IEnumerable<(string Name, long Price)> Offers() =>
     [
         .. Player.GetRegion().invests_.Where(plan => plan.isListup() && !plan.IsExe()).Select(plan => (plan.name_, (long)plan.GetCostData().GetCostMoney())),
         .. Hub.chipModelList_.Where(one => one.type_ == ChipModel.TYPE_BUILD && one.GetNum() > 0).Select(one => (one.name_, (long)one.buildCost_ * one.GetNum())),
         .. Hub.customList_.Where(pupil => pupil.costType_ == Custom.COST_TYPE_MONEY && pupil.IsOpen() && !pupil.IsLvMax()).Select(pupil => (pupil.name_, (long)pupil.GetCost())),
-        .. Hub.storeEquipList_.Where(one => one.GetNum() > 0).Select(one => (one.name_, (long)one.price_ * one.GetNum())),
+        .. Hub.storeEquipList_.Where(one => one.GetNum() > 0 && (one.IsNumLimit() || !Player.GetMainShopInfo().IsSetEquip(one.type_))).Select(one => (one.name_, (long)one.price_ * one.GetNum())),
         .. Hub.storeDataList_.Where(one => one.type_ == StoreData.TYPE_MUSEUM && one.GetNum() > 0).Select(one => (one.name_, (long)one.buildCost_ * one.GetNum())),
         .. Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) && Player.GetCharengeGradeRank() is { } exam ? new[] { (exam.name_, (long)exam.cost_) } : [],
     ];
@@ -146,6 +144,9 @@ internal sealed class RegionDiary
             var best = new RallyEntry(rally).RankBowls()[0];
             Tell($"rally open: {rally.name_}, best bowl {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3, {best.Forecast.Score} %");
         }
+        Tell($"no regulars yet: {string.Join(", ", Player.GetRegion().GetEnablePrefecture().SelectMany(place => place.GetEnableCustomer()).Where(guest => !guest.IsRegular()).Select(guest => $"{guest.name_} {guest.GetRegularRatio()} %"))}");
+        var home = Player.GetMainShopInfo();
+        Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.store_.equip_.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
         Tell($"for the contests: {string.Join(", ", Hub.contestList_.Where(contest => contest.GetBlock() != null).Select(contest => $"{contest.GetBlock().GetContestName()} {contest.GetBlock().GetScore()}"))}");
         Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
     }

@@ -58,6 +58,11 @@ internal sealed partial class RegionRun
         {
             Strengthen();
             Equip();
+            FillKitchen();
+            Furnish();
+            ServeSides();
+            HandOutFlyers();
+            PlayMachine();
         }
         if (temperament_ > Temperament.Lazy && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
@@ -300,12 +305,12 @@ internal sealed partial class RegionRun
 
     private static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());
 
-    /// <summary>Supports towns, but keeps what it costs to leave a tired street, and saves for an exam that he is ready for and can soon pay.</summary>
+    /// <summary>Supports towns, first where people would come from, but keeps what it costs to leave a tired street, and saves for an exam that he is ready for and can soon pay.</summary>
     private void Invest()
     {
         int kept = SAVINGS + (Next?.cost_ ?? 0);
         kept += Player.GetCharengeGradeRank() is { } exam && exam.cost_ < 2 * Player.GetMoney() && Player.MeetsTerms(exam) ? exam.cost_ : 0;
-        foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).ToList())
+        foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).OrderBy(plan => (plan.type_ != InvestBuild.TYPE_CUSTOMER, plan.GetCostData().GetCostMoney())).ToList())
         {
             var cost = plan.GetCostData();
             bool isRoom = Region.invests_.Count(one => one.IsExe()) < Player.state_[Player.STATE_INVEST_NUM].Get();
@@ -353,14 +358,17 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Challenges a rival in the town whom he can beat.</summary>
+    /// <summary>Challenges the first rival in the town whom he can beat.</summary>
     private void FightRival()
     {
-        var shop = Player.museumShopMap_.stores_.FirstOrDefault(store => store.IsEnemyStore() && !store.IsClosed);
-        int cost = shop == null ? 0 : Hub.enemyStoreList_[shop.enemyInfo_.modelID_].GetBattleCost();
-        if (shop != null && Player.GetMoney() / 2 > cost && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
+        foreach (var shop in Player.museumShopMap_.stores_.Where(store => store.IsEnemyStore() && !store.IsClosed).ToList())
         {
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
+            int cost = Hub.enemyStoreList_[shop.enemyInfo_.modelID_].GetBattleCost();
+            if (Player.GetMoney() / 2 > cost && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
+            {
+                Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
+                return;
+            }
         }
     }
 

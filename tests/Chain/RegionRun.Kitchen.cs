@@ -16,6 +16,10 @@ internal sealed partial class RegionRun
     {
         diary_.Seconds += seconds;
         play_.Host.Clock.Turn((long)(seconds * 1000));
+        if (seconds >= ANSWERS)
+        {
+            diary_.Look();
+        }
     }
 
     private static bool CanHave(BaseDataExt goods) => goods.GetNum() > 0 || goods.stockFlag_ == 0 && CanPay(goods, 1);

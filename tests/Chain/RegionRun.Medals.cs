@@ -6,8 +6,8 @@ namespace Noren.Tests;
 
 internal sealed partial class RegionRun
 {
-    /// <summary>Medals that he keeps for people, and those from which on he thinks of more rank points.</summary>
-    private const int MEDALS_KEPT = 8, MEDALS_TO_SPARE = 30;
+    /// <summary>Medals that he keeps for people, those from which on he thinks of more rank points, and of granny's machine.</summary>
+    private const int MEDALS_KEPT = 8, MEDALS_TO_SPARE = 30, MEDALS_FOR_PLAY = 20;
 
     /// <summary>Somebody plays for an evening, and goes on the next one. Both in seconds.</summary>
     private const double EVENING = 90 * 60, NIGHT = 22 * 60 * 60;

@@ -38,25 +38,31 @@ internal sealed partial class RegionRun
                 {
                     continue;
                 }
-                int direction = place.store_.equip_.dir_;
-                shop.Destruct(place.GetAX(), place.GetAY());
-                place.store_.equip_ = new ShopChip.Equip(model.id_, direction, place);
-                if (!shop.equipChips_.Contains(place))
-                {
-                    shop.equipChips_.Add(place);
-                }
-                Player.AddMoney(Player.MONEY_TYPE_OTHER, -model.price_);
-                if (model.IsNumLimit())
-                {
-                    model.Add(-1);
-                }
-                Player.UpdataMapInfo(null);
-                Ponder(THINKS);
+                SetUp(model, place, place.store_.equip_.dir_);
             }
         }
 
         static bool IsAffordable(StoreEquip model) => model.type_ < StoreEquip.TYPE_FOOD
             && (model.GetNum() > 0 || !model.IsNumLimit() && model.find_ == 0 && model.price_ > 0) && model.price_ < (Player.GetMoney() - SAVINGS) / 3;
+    }
+
+    /// <summary>Buys a piece for a place in the kitchen, from where the old one goes into stock.</summary>
+    private void SetUp(StoreEquip model, ShopChip place, int direction)
+    {
+        var shop = place.store_.info_;
+        shop.Destruct(place.GetAX(), place.GetAY());
+        place.store_.equip_ = new ShopChip.Equip(model.id_, direction, place);
+        if (!shop.equipChips_.Contains(place))
+        {
+            shop.equipChips_.Add(place);
+        }
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -model.price_);
+        if (model.IsNumLimit())
+        {
+            model.Add(-1);
+        }
+        Player.UpdataMapInfo(null);
+        Ponder(THINKS);
     }
 
     private static int Power(StoreEquip model) => model.type_ switch

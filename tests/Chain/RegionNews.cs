@@ -1,0 +1,46 @@
+#nullable enable
+using data;
+using main;
+
+namespace Noren.Tests;
+
+/// <summary>What a player would call new: people, goods, plans, ranks, discoveries, stories.</summary>
+internal static class RegionNews
+{
+    private static readonly (string Kind, Func<int> Count)[] kinds_ =
+    [
+        ("rank", () => Player.GetStaminaRank()),
+        ("exam", () => Player.GetGradeRank()),
+        ("regular", () => Region.GetAllRegularCount()),
+        ("guest", () => Hub.customerList_.Count(guest => guest.find_ == 0)),
+        ("investment", () => Region.invests_.Sum(plan => plan.lv_ + (plan.find_ == 0 ? 1 : 0))),
+        ("road", () => Region.sugoroku_.Sum(road => (road.find_ == 0 ? 1 : 0) + (road.clear_ == 0 ? 1 : 0))),
+        ("story", () => Hub.eventList_.Count(told => told is { exeNum_: > 0, oneLimit_: 0 })),
+        ("goods", () => Hub.soupMaterialList_.Concat<BaseDataExt>(Hub.toppingList_).Concat(Hub.noodlesMaterialList_).Count(goods => goods.stockFlag_ == 0) + Hub.sideMenuList_.Count(dish => dish.find_ == 0)),
+        ("building", () => Hub.chipModelList_.Count(building => building.find_ == 0)),
+        ("equipment", () => Hub.storeEquipList_.Count(equipment => equipment.find_ == 0)),
+        ("interior", () => Hub.storePartsList_.Count(part => part.find_ == 0)),
+        ("item", () => Hub.itemList_.Count(item => item.find_ == 0)),
+        ("look", () => Hub.avatarList_.Count(look => look.find_ == 0)),
+        ("pair", () => Hub.toppingComboList_.Count(pair => pair.find_ == 0) + Hub.buildComboList_.Count(pair => pair.find_ == 0)),
+        ("skill", () => Hub.ramenSkillList_.Count(skill => skill.find_ == 0)),
+        ("lesson", () => Hub.customList_.Sum(pupil => pupil.open_.Count(stage => stage == 0))),
+        ("trophy", () => Hub.trophyList_.Count(trophy => trophy.clear_ == 0)),
+        ("rally", () => Hub.rallyList_.Count(rally => rally.IsWin())),
+        ("rival", () => Hub.enemyStoreList_.Sum(rival => rival.killNum_)),
+        ("wish", () => Hub.wishList_.Count(wish => wish.find_ == 0)),
+        ("contest", () => Hub.contestList_.Sum(contest => contest.block_.Count(level => level.clear_ == 0))),
+    ];
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static game.Player Player => Hub.player_;
+
+    private static JapanRegion Region => Player.GetRegion();
+
+    /// <summary>How much of each kind there is by now.</summary>
+    public static int[] Count() => [.. kinds_.Select(kind => kind.Count())];
+
+    /// <summary>What there is more of.</summary>
+    public static string Compare(int[] before, int[] now) => string.Join(", ", kinds_.Where((_, i) => now[i] > before[i]).Select(kind => kind.Kind));
+}
