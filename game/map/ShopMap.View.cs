@@ -29,5 +29,5 @@ public partial class ShopMap
 
     /// <summary>Rivals' shops and the open shopping area are all there is to see in town.</summary>
     private static bool IsInTown(ShopChip chip) =>
-        chip.IsOpenInside() || chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA && chip.store_ != null;
+        chip.IsOpenInside() || chip.store_?.info_.IsEnemyStore() == true;
 }

@@ -15,6 +15,7 @@ internal static partial class Album
     private static Page[] Rivals =>
     [
         Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", 44).Then("wreaths", 20).Then("carpet", 50).Then("heads", 26).Then("greets", 50),
+        Chain.See("rival-busy", () => Open(KING) is var _ ? null : null).Then("guests", WaitForGuests),
         Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
         Chain.See("rival-rock", () => Look(ROCK)),
         Chain.See("rival-great", () => Look(NOREN)),
@@ -22,6 +23,24 @@ internal static partial class Album
         Chain.See("rival-leaves", () => SubForm.CreateRivalEscape(Open(KING))).Then("dust", 12),
         Chain.See("branch-poor", () => SubForm.CreatePlayerEscape(Player.museumShopMap_.stores_.Get(0))).Then("question", 60),
     ];
+
+    /// <summary>Until he has some guests.</summary>
+    private static Deed WaitForGuests => new(play =>
+    {
+        var shop = Player.museumShopMap_.GetEnemyStore().Get(0);
+        for (int i = 0; i < 600 && Hub.humans_[main.AppData.HUMAN_CUSTOMER].Count(guest => (guest.GetUnderChip() as ShopChip)?.store_?.info_ == shop) < 2; i++)
+        {
+            play.Pass(4);
+            if (play.Top is not GameForm)
+            {
+                play.Tap(Key.Enter);
+                play.Settle();
+            }
+        }
+        int[] middle = shop.map_.GetStoreMiddle(shop);
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        play.Step(5);
+    });
 
     private static SubForm Come()
     {
@@ -33,7 +52,8 @@ internal static partial class Album
 
     private static StoreInfo Open(int rival)
     {
+        var shop = Entrants.OpenRival(rival);
         EnterTown();
-        return Entrants.OpenRival(rival);
+        return shop;
     }
 }

@@ -37,7 +37,7 @@ public sealed class RivalTests : IDisposable
         Watch();
         var shop = Town.GetEnemyStore().ElementAt(0);
         Assert.Equal((1, 1), (Town.GetEnemyStore().Size(), King.appearNum_));
-        var street = shop.chips_.Select(row => row[0]).ToArray();
+        var street = shop.chips_.Select(row => row[^1]).ToArray();
         Assert.All(street, cell => Assert.Equal(ShopChip.BASE_TYPE_SHOP_OUT_ROAD, cell.baseType_));
         Assert.Contains(street, cell => cell.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
         Assert.Same(Town, Player.GetCurrentMap());

@@ -63,8 +63,8 @@ public sealed partial class Checker
         foreach (var rival in Rows("EnemyStoreModel"))
         {
             var plan = library.Layouts[library["StoreData"][rival["shop"]]["layout"]].Grid;
-            bool fits = grid.Cells.Any(cell => map.GroundAt(cell) == RivalGround && cell.X > 0 && map.GroundAt((cell.X - 1, cell.Y)) == FrontGround
-                && cell.X + plan.Width <= grid.Width && cell.Y + plan.Height <= grid.Height && walked.Contains((cell.X - 1, cell.Y)));
+            bool fits = grid.Cells.Any(cell => map.GroundAt(cell) == RivalGround && cell.X + 1 < grid.Width && map.GroundAt((cell.X + 1, cell.Y)) == FrontGround
+                && cell.X + 2 >= plan.Width && cell.Y + plan.Height <= grid.Height && walked.Contains((cell.X + 1, cell.Y)));
             Expect(fits, rival, "No site in the town is large enough for this shop");
         }
     }

@@ -222,14 +222,15 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         }
     }
 
-    /// <summary>They stand along the street where it comes to the shop, and its wall hides none.</summary>
+    /// <summary>They stand along the street beside the gate, or before the shop where its wall would hide them.</summary>
     private void DrawWreaths(Graphics g, int x, int y)
     {
-        int column = site!.IsStreetLeft ? site.Corner.GetAX() + 1 : site.Corner.GetAX() + site.Building.width_ - 2;
+        int column = site!.Corner.GetAX() + (site.IsStreetLeft ? 1 : site.Building.width_);
+        int row = site.Corner.GetAY() + (site.IsStreetLeft ? -2 : 1);
         for (int i = 0; i < WREATHS; i++)
         {
             int age = (part_ == FLASH ? 0 : part_ == FANFARE ? Frame : FANFARE_TIME) - i * WREATH_TIME;
-            if (age >= 0 && Map.GetMapChip(column, site.Corner.GetAY() - 2 - i) is { } cell)
+            if (age >= 0 && Map.GetMapChip(column, row - i) is { } cell)
             {
                 int height = Graph.Easing(WREATH_FALL, 0, WREATH_TIME, age, -100);
                 pictures_!.DrawSeb(g, x + cell.GetDrawX() + ShopMap.STEP_X, y + cell.GetDrawY() + ShopMap.STEP_Y - height, RESRIVAL_WREATH, i);

@@ -48,6 +48,10 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
     {
         pictures_ = RivalPictures.Load();
         Focus = battle_;
+        if (!Shop.IsClosed)
+        {
+            Hub.frmGame_.LookAt(Shop.chips_.SelectMany(row => row));
+        }
         effects_ = [.. Menu.Select(dish => LT("自店への影響 <0>", dish.GetExplain()))];
         staff_ = [.. Shop.clerk_.Select(clerk => LT(clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? "<0>が調理" : "<0>が接客", LT(clerk.clerk_.name_)))];
     }
