@@ -7,8 +7,11 @@ public sealed class Landing
     /// <summary>The frame in which it hits the floor.</summary>
     private const int HITS = 3;
 
-    /// <summary>How high it is over the floor at each frame; as it hits, everything gives a little.</summary>
-    private static readonly int[] heights_ = [18, 13, 6, -2, 4, 6, 4, -1, 2, 0, 0, 0];
+    /// <summary>How high it is over the floor at each frame.</summary>
+    private static readonly int[] heights_ = [18, 13, 6, 0, 0, 4, 6, 4, 0, 2, 0, 0];
+
+    /// <summary>How much it gives as it hits the floor, in pixels of a low piece of furniture.</summary>
+    private static readonly int[] squashes_ = [0, 0, 0, 2, 1, 0, 0, 0, 1, 0, 0, 0];
 
     private object? thing_;
     private ShopMap? map_;
@@ -50,6 +53,9 @@ public sealed class Landing
 
     /// <summary>How high a building, a piece of equipment or furniture is over the floor at the moment.</summary>
     public int HeightOf(object? thing) => thing != null && thing == thing_ ? heights_[frame_] : 0;
+
+    /// <summary>By how many pixels it is flatter at the moment.</summary>
+    public int SquashOf(object? thing) => thing != null && thing == thing_ ? squashes_[frame_] : 0;
 
     private static object? ThingOn(ShopChip cell) => cell.building_ ?? cell.store_?.equip_ ?? (object?)cell.store_?.parts_;
 

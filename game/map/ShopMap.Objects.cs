@@ -181,12 +181,12 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>Blinks over buildings that no path reaches.</summary>
+    /// <summary>Words that blink over buildings that no path reaches.</summary>
     private static void RegistNoRoad(Place place)
     {
         const int BALLOON = 80;
         int time = place.Chip.noRoadTime_;
-        if (place.Chip.noRoad_ == 0 && time / ShopChip.NO_ROAD_SHOW_TIME % 2 == 1)
+        if (place.Chip is { noRoad_: 0, tellsNoRoad_: true } && time / ShopChip.NO_ROAD_SHOW_TIME % 2 == 1)
         {
             apdat_.InsertGameObject(
                 0, AppData.GOBJTYPE_BALLOON, BALLOON, int.MaxValue, -1, -1, place.X + STEP_X, place.Y - STEP_Y + time / 12 % 3);
@@ -225,10 +225,11 @@ public partial class ShopMap
     }
 
     /// <summary>A cell and where it lies on the screen.</summary>
-    private readonly record struct Place(ShopChip Chip, int X, int Y)
+    /// <param name="Squash">How much flatter things are there, see <see cref="Landing.SquashOf"/>.</param>
+    private readonly record struct Place(ShopChip Chip, int X, int Y, int Squash = 0)
     {
         /// <summary>The same for a thing that may be about to land there.</summary>
-        public Place Lifted(object thing) => this with { Y = Y - apdat_.Landing.HeightOf(thing) };
+        public Place Lifted(object thing) => this with { Y = Y - apdat_.Landing.HeightOf(thing), Squash = apdat_.Landing.SquashOf(thing) };
 
         /// <summary>Hands over all layers of an animation that aren't ground.</summary>
         /// <param name="light">0 lets the hour tint what doesn't glow.</param>
@@ -251,7 +252,7 @@ public partial class ShopMap
         public static bool IsOut(Sprite lamp) => lamp.V > 0 && (apdat_.GetHour() < lamp.U || apdat_.GetHour() >= lamp.V);
 
         public void Add(int type, int depth, int seb, int frame, int layer, object obj, int light = 1) =>
-            apdat_.InsertGameObject(0, type, depth, seb, frame, layer, X, Y, obj, light);
+            apdat_.InsertGameObject(0, type, -1, depth, seb, frame, X, Y, Squash, layer, 255, obj, light);
 
         public static bool IsStanding(Seb animation, int frame, int index, Sprite layer) =>
             !layer.IsEmpty && layer.TexId >= 0 && !ShopChip.IsGround(animation, frame, index, layer);

@@ -125,6 +125,13 @@ public partial class ShopMap
         }
     }
 
+    /// <summary>The words over one building would lie on those over the other.</summary>
+    private static bool HidesWords(ShopChip one, ShopChip other)
+    {
+        const int WIDTH = 86, HEIGHT = 22;
+        return Math.Abs(one.GetDrawX() - other.GetDrawX()) < WIDTH && Math.Abs(one.GetDrawY() - other.GetDrawY()) < HEIGHT;
+    }
+
     private void FindNoRoad()
     {
         for (int i = noRoadChips_.Size() - 1; i >= 0; i--)
@@ -132,12 +139,16 @@ public partial class ShopMap
             ShopChip chip = noRoadChips_.ElementAt(i);
             if (CheckCircleRoad(chip))
             {
-                (chip.noRoad_, chip.noRoadTime_) = (0, ShopChip.NO_ROAD_SHOW_TIME);
+                (chip.noRoad_, chip.noRoadTime_, chip.tellsNoRoad_) = (0, ShopChip.NO_ROAD_SHOW_TIME, false);
             }
             else
             {
                 noRoadChips_.RemoveElementAt(i);
             }
+        }
+        foreach (ShopChip chip in noRoadChips_)
+        {
+            chip.tellsNoRoad_ = !noRoadChips_.Any(other => other.tellsNoRoad_ && HidesWords(other, chip));
         }
     }
 }

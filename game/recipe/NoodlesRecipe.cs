@@ -79,13 +79,15 @@ public partial class NoodlesRecipe : ISaved
         }
     }
 
-    public string GetName() => GetModel()?.name_
-        ?? MyFormBase.LT("<0>麺").Replace("<0>", GetKind());
+    public string GetName() => GetModel()?.name_ ?? GetName(thickType_, shapeType_);
+
+    /// <summary>What noodles of the player's own are called.</summary>
+    public static string GetName(int thick, int shape) => MyFormBase.LT("<0>麺").Replace("<0>", GetKind(thick, shape));
 
     /// <summary>The name for lists of nothing but noodles.</summary>
-    public string GetShortName() => GetModel()?.name_ ?? GetKind();
+    public string GetShortName() => GetModel()?.name_ ?? GetKind(thickType_, shapeType_);
 
-    private string GetKind() => Naming.Join([MyFormBase.LT(THICKS[thickType_].Short), GetShapeStrShort()]);
+    private static string GetKind(int thick, int shape) => Naming.Join([MyFormBase.LT(THICKS[thick].Short), GetShapeStr(shape)]);
 
     public static string GetThickStr(int thick) => MyFormBase.LT(THICKS[thick].Name);
 

@@ -36,6 +36,11 @@ internal static partial class Album
         Chain.See("queue", () => Work(town => town.AddWaitFloorMode(Player.museumShopMap_.stores_.First(store => store.IsPlayerStore())))),
         Chain.See("maps", () => ChooseMap(Player.MAP_MODE_MAIN)).Then("hint", Key.Escape),
         Chain.See("maps-town", () => ChooseMap(Player.MAP_MODE_MUSEUM)),
+        Chain.See("maps-lesson", () =>
+        {
+            (Hub.save_.ints[main.AppData.SAVEI_COCO_TOUCH_ENABLE_01], Hub.save_.ints[main.AppData.SAVEI_COCO_TOUCH_01]) = (1, 0);
+            return null;
+        }),
         Changes("new-town", () => new SubForm(SubForm.TYPE_FIND_MUSEUM)),
         Changes("more-ground", () => SubForm.CreateExpansionMuseum(Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0])),
         Changes("larger-shop", () => SubForm.CreateExpansionShop()),

@@ -24,7 +24,7 @@ public static class Balloons
     /// <summary>"Touch here", with a hand that points up or to the left at the origin.</summary>
     public static Stamp TouchHere(bool up)
     {
-        var word = Badges.Tag("タッチ！", Shu);
+        var word = Badges.Tag("ここ！", Shu);
         return up
             ? new Stamp(new Picture(word.Width, word.Height + 6).Put(word, 0, 6).Put(Tip(), word.Width / 2 - 4, 0), word.Width / 2, 0)
             : new Stamp(new Picture(word.Width + 6, word.Height).Put(word, 6, 0).Put(Tip().Turned().Turned().Turned(), 0, word.Height / 2 - 4), 0, word.Height / 2);

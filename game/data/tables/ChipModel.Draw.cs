@@ -56,6 +56,8 @@ public partial class ChipModel
     /// <summary>How high its picture is.</summary>
     public int PictureHeight => GetResource().seb[seb_].GetBRect().Height;
 
+    public int PictureWidth => GetResource().seb[seb_].GetBRect().Width;
+
     public override void DrawCenter(Graphics g, int x, int y, int w, int h) => DrawCentered(g, GetResource(), x, y, w, h, seb_);
 
     /// <summary>Draws what is flat of it into the ground's picture.</summary>

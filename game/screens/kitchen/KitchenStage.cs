@@ -218,12 +218,13 @@ internal sealed class KitchenStage : IDisposable
             return;
         }
         int width = Math.Max(Letters.Words.StringWidth(words), second == null ? 0 : Letters.Bold.StringWidth(second)) + 11;
-        DrawWords(G, x - 26 - width / 2, 31, words, second, limit: x - 20);
+        DrawWords(G, x - 26 - width / 2, 31, words, second, limit: x - 20, isAside: true);
     }
 
     /// <summary>Words of somebody, above his head. Places are those of the view.</summary>
     /// <param name="second">A line more, in bold.</param>
-    public static void DrawWords(Graphics g, int headX, int bottom, string words, string? second = null, Icon? icon = null, int limit = int.MaxValue)
+    /// <param name="isAside">He stands at their right.</param>
+    public static void DrawWords(Graphics g, int headX, int bottom, string words, string? second = null, Icon? icon = null, int limit = int.MaxValue, bool isAside = false)
     {
         int textWidth = Math.Max(Letters.Words.StringWidth(words), second == null ? 0 : Letters.Bold.StringWidth(second)), shift = icon == null ? 0 : 15;
         int width = textWidth + shift + 11, height = second == null ? 17 : 28, x = Math.Clamp(headX - width / 2, 3, Math.Max(limit - width - 3, 3));
@@ -232,8 +233,11 @@ internal sealed class KitchenStage : IDisposable
         int tail = Math.Clamp(headX - x, 6, width - 6);
         for (int row = 0; row < 4; row++)
         {
-            balloon.At(tail - 3 + row, height - 1 + row, 7 - 2 * row, 1).Fill(Palette.Indigo[1]);
-            balloon.At(tail - 2 + row, height - 1 + row, 5 - 2 * row, 1).Fill(Palette.Cream[4]);
+            var (line, inside) = isAside
+                ? (balloon.At(width - 1 + row, height / 2 - 3 + row, 1, 7 - 2 * row), balloon.At(width - 1 + row, height / 2 - 2 + row, 1, 5 - 2 * row))
+                : (balloon.At(tail - 3 + row, height - 1 + row, 7 - 2 * row, 1), balloon.At(tail - 2 + row, height - 1 + row, 5 - 2 * row, 1));
+            line.Fill(Palette.Indigo[1]);
+            inside.Fill(Palette.Cream[4]);
         }
         if (icon is { } picture)
         {

@@ -32,7 +32,7 @@ internal sealed partial class NoodleScreen
         DrawCabinet(g);
     }
 
-    private readonly Written<int> name_ = new(kind => $"{NoodlesRecipe.GetThickStr(kind % 5)} {NoodlesRecipe.GetShapeStr(kind / 5)}");
+    private readonly Written<int> name_ = new(kind => NoodlesRecipe.GetName(kind % 5, kind / 5));
 
     private string Comment() => making_ == null
         ? Part switch { FLOUR => "まず、粉をえらびましょう", BRINE => "水で、ちぢれ方が変わります", _ => "太さは、お好みで！" }

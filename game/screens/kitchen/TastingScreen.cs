@@ -274,8 +274,8 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         var score = sheet.Right(47).Inset(0, 4, 4, 4);
         score.Plate(Palette.Indigo[0], Palette.Indigo[2]);
         int points = taster.Stage == Taster.Step.Done ? taster.Score : taster.Stage == Taster.Step.Judges ? taster.Score * Math.Min(taster.Frame, 20) / 20 : 0;
-        score.Top(28).Centred(Area.Figure(points), Palette.Cream[4], Letters.Figures);
-        score.Bottom(18).Centred("点", Palette.Indigo[4]);
+        score.Inset(0, 8, 0, 0).Top(18).Centred(Area.Figure(points), Palette.Cream[4], Letters.Figures);
+        score.Inset(0, 24, 0, 0).Top(16).Centred("点", Palette.Indigo[4]);
         var words = sheet.Inset(8, 3, 54, 3);
         words.Top(17).Text(customer.name_, letters: Letters.Figures).Text(LevelOf(customer.GetLv()), Graphics.ANCHOR_RIGHT, Palette.Cedar[1]);
         foreach (var (name, percent, top) in (ReadOnlySpan<(string, int, int)>)[("次のレベル", customer.GetNextExpRatio(), 18), ("常連", customer.GetRegularRatio(), 35)])

@@ -6,6 +6,8 @@ internal static class ClerkRow
 {
     public const int HEIGHT = 40;
 
+    private const int NARROW = 24, ICON = 9;
+
     private static readonly Icon[] jobs_ = [Icon.Ladle, Icon.Dumplings, Icon.Clipboard, Icon.Bowl];
 
     private static AppData Hub => AppData.GetInstance();
@@ -42,10 +44,33 @@ internal static class ClerkRow
         return row.Inset(28, 2, 0, 0);
     }
 
+    /// <summary>The same on a small card, where long figures take the room that short ones leave.</summary>
+    private static void DrawAbilitiesClose(Area line, Member member)
+    {
+        int rest = line.Width + 1;
+        for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
+        {
+            rest -= ICON + Letters.Bold.StringWidth(Area.Figure(member.GetParam(i)));
+        }
+        for (int i = 0, x = -1; i < Clerk.PARAM_LENGTH; i++)
+        {
+            string figure = Area.Figure(member.GetParam(i));
+            int width = Letters.Bold.StringWidth(figure);
+            Hub.resWindow_.DrawSeb(line.G, line.X + x, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
+            line.At(x + ICON, 0, width, 12).Text(figure, letters: Letters.Bold);
+            x += ICON + width + rest / (Clerk.PARAM_LENGTH - 1);
+        }
+    }
+
     /// <summary>Cooking, service and speed side by side.</summary>
     public static void DrawAbilities(Area line, Member member)
     {
         int step = (line.Width + 2) / Clerk.PARAM_LENGTH;
+        if (step < NARROW)
+        {
+            DrawAbilitiesClose(line, member);
+            return;
+        }
         for (int i = 0; i < Clerk.PARAM_LENGTH; i++)
         {
             Hub.resWindow_.DrawSeb(line.G, line.X - 1 + i * step, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);

@@ -105,7 +105,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip? place = null) : Screen(Sub
         {
             foot.Text(Area.Count(model.GetNum()), Graphics.ANCHOR_RIGHT, model.GetNum() == 0 ? Palette.Shu[1] : null, Letters.Bold);
         }
-        card.Dot(model.new_ == 0);
+        card.Inset(0, 3, 4, 0).Dot(model.new_ == 0);
         model.newDelete_ = 0;
         card.Touch(presses: card.IsChosen);
     }

@@ -69,7 +69,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
         {
             var skill = listed_[row.Index];
             var line = row.Ground();
-            var mark = line.Left(18, out line);
+            var mark = line.Left(20, out line).Left(17);
             if (clerk!.UsesSkill(skill.Number))
             {
                 mark.Icon(Icon.Tick);

@@ -21,6 +21,9 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
     /// <summary>The size for which the pictures of shops and tables are placed.</summary>
     private const int PICTURE_WIDTH = 68, PICTURE_HEIGHT = 48;
 
+    /// <summary>How much of a picture a card may cut off before it is drawn at half its size.</summary>
+    private const int SPARE = 16;
+
     private const int TURN = 0, MOVE = 1, REMOVE = 2;
 
     /// <summary>What is told when a tab is opened for the first time.</summary>
@@ -209,6 +212,13 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
         {
             case StoreData store:
                 store.DrawMini(g, left - 18, top);
+                break;
+            case ChipModel building when building.PictureWidth > place.Width + SPARE || building.PictureHeight > place.Height + SPARE:
+                g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
+                g.BeginLocalCoordination(place.X + place.Width / 2, place.Y + place.Height / 2);
+                building.DrawCenter(g, 0, 0, 0, 0);
+                g.EndLocalCoordination();
+                g.PopMatrix();
                 break;
             case BaseDataExt model:
                 model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);

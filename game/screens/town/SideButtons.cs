@@ -99,7 +99,8 @@ internal sealed class SideButtons
 
     public void Draw(Graphics g)
     {
-        if (Shop == null || Shop.IsClosed)
+        // The main menu hangs over them.
+        if (Shop == null || Shop.IsClosed || Desk.IsWide && IsOpen(SubForm.TYPE_MAIN_MENU))
         {
             return;
         }

@@ -194,9 +194,9 @@ internal sealed class UpperCloth
                     place.G, GameView.ID_EXT_BUTTON, arrow.X, arrow.Y, ARROW, CELL, i == 0 ? GameView.KEYID_2 : GameView.KEYID_1,
                     TouchOption.Create().Margin(4, 4, 4, 4).Tip("となりを見る"));
             }
-            if (street.IsHinted)
+            if (street.IsHinted && i == 1)
             {
-                Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2, arrow.Y + CELL, RESCOM_SEB_COCO_TOUCH, 0);
+                Hub.resCom_.DrawSeb(place.G, arrow.X + ARROW / 2 - (Desk.IsWide ? 0 : 7), arrow.Y + CELL, RESCOM_SEB_COCO_TOUCH, 0);
             }
         }
     }

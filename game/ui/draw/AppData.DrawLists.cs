@@ -42,6 +42,7 @@ public partial class AppData
     public void InsertGameObject(int zlist, int type, int id, int depth, int seb, int frame, int x, int y, int flag = 0, int layer = -1) =>
         InsertGameObject(zlist, type, id, depth, seb, frame, x, y, flag, layer, 255, null, 1);
 
+    /// <param name="flag">The sum of money, or how many pixels flatter a thing of the map is.</param>
     /// <param name="alpha">255, or 1000 and more to add the light of a picture.</param>
     /// <param name="light">0 lets the hour tint it.</param>
     public void InsertGameObject(
@@ -84,12 +85,27 @@ public partial class AppData
                 DrawObject(g, entry, dark);
                 g.PopRenderMode();
             }
+            else if (entry is { Value: > 0, Type: GOBJTYPE_MAP_CHIP or GOBJTYPE_STORE or GOBJTYPE_STORE_EQUIP })
+            {
+                DrawSquashed(g, entry, dark);
+            }
             else
             {
                 DrawObject(g, entry, dark);
             }
         }
         SetTint(g, -1);
+    }
+
+    /// <summary>What has just hit the floor is flatter and wider around its foot.</summary>
+    private void DrawSquashed(Graphics g, in DrawList.Entry entry, bool dark)
+    {
+        const int FOOT_Y = 26;
+        g.PushMatrix(Matrix.ScaleTemporary(1 + entry.Value / 60f, 1 - entry.Value / 28f, 0, 0));
+        g.BeginLocalCoordination(entry.X + ShopMap.STEP_X, entry.Y + FOOT_Y);
+        DrawObject(g, entry with { X = -ShopMap.STEP_X, Y = -FOOT_Y }, dark);
+        g.EndLocalCoordination();
+        g.PopMatrix();
     }
 
     /// <summary>The light in which something stands; -1 for its own colours.</summary>

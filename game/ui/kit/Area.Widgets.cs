@@ -135,7 +135,7 @@ public readonly partial struct Area
             g.FillRect(x + 1, y, width - 2, height - 1, Palette.Indigo[IsHovered ? 3 : 2]);
             g.FillRect(x + 1, y + height - 3, width - 2, 1, Palette.Indigo[4]);
         }
-        Inset(3, 0, 3, 2).Centred(name, IsChosen ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
+        Inset(2, 0, 2, 2).Centred(name, IsChosen ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
         return Touch(presses: false);
     }
 
@@ -195,7 +195,7 @@ public readonly partial struct Area
     public Area Slip(string text)
     {
         Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
-        Inset(22, 0, 3, 0).Text(text, letters: Letters.Bold);
+        Inset(20, 0, 1, 0).Text(text, letters: Letters.Bold);
         return At(4, (height - 14) / 2, 14, 14);
     }
 

@@ -93,8 +93,26 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         return this with { Choice = choice, Index = index };
     }
 
-    /// <summary>Draws a list or grid that can be dragged, with its bar, and gives the items that are seen, cut off at its edges.</summary>
+    /// <summary>
+    /// Draws a list or grid that can be dragged, with its bar, and gives the items that are seen, cut off at its edges. The rows of a list that
+    /// is too long are a little higher or lower, so that it doesn't end in half a row.
+    /// </summary>
     public Rows Rows(Choice choice, int rowHeight, int gap = 0)
+    {
+        if (gap == 0 && choice.Columns == 1 && choice.Scrolls(height, rowHeight))
+        {
+            int seen = height / rowHeight + 1;
+            seen -= 16 * (rowHeight - height / seen) > rowHeight && seen > 1 ? 1 : 0;
+            int fitting = height / seen;
+            if (4 * (fitting - rowHeight) <= rowHeight)
+            {
+                return Top(seen * fitting).List(choice, fitting, gap);
+            }
+        }
+        return List(choice, rowHeight, gap);
+    }
+
+    private Rows List(Choice choice, int rowHeight, int gap)
     {
         screen!.Place(choice, new(x, y, width, height));
         choice.Show(this, rowHeight, screen.CameraOf(choice));

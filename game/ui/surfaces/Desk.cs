@@ -37,7 +37,7 @@ public static class Desk
         get
         {
             int x = WINDOW_X + (IsWide && GameView.GetInstance().IsWhole ? Place.X : 0);
-            return IsWide ? new(x, CLOTH, 236, 306) : new(x, CLOTH, 232, 295);
+            return IsWide ? new(x, CLOTH, 236, 306) : new(x, CLOTH - 2, 232, 297);
         }
     }
 
