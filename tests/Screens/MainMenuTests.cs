@@ -1,3 +1,4 @@
+using data;
 using form;
 using game;
 using main;
@@ -40,6 +41,24 @@ public sealed class MainMenuTests : IDisposable
         play.TapOn("経営");
         Assert.True(play.Sees("段位審査"));
         Assert.False(play.Sees("ﾗﾝｸ4"));
+    }
+
+    [Fact]
+    public void AKeyMarksWhatTakesTheStoryOnAndIsExplainedOnce()
+    {
+        Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
+        var rally = Hub.rallyList_.First(row => row.keyQuest_ == 0);
+        Hub.rallyList_.Except([rally]).ToList().ForEach(row => row.find_ = 1);
+        string words = Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].Words;
+        Assert.Same(OpenMenu(), play.Top);
+        CloseAll();
+        rally.Find();
+        Assert.NotSame(OpenMenu(), play.Top);
+        Assert.True(play.Sees(words[..4]));
+        CloseAll();
+        Assert.Same(OpenMenu(), play.Top);
+        rally.winNum_ = 1;
+        Assert.False(rally.IsKey);
     }
 
     [Fact]

@@ -76,6 +76,9 @@ public partial class RallyData : BaseData
 
     public bool IsListUp() => IsFind() && !(oneLimit_ == 0 && IsWin());
 
+    /// <summary>It takes the story on.</summary>
+    public bool IsKey => keyQuest_ == 0 && !IsWin();
+
     public int GetChallengeNum() => challengeNum_;
 
     public static int GetAllChallengeNum() => apdat_.rallyList_.Sum(rally => rally.find_ != 1 ? rally.challengeNum_ : 0);

@@ -128,7 +128,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 
     private static void DrawRally(Area line, RallyData rally)
     {
-        var icon = line.Left(23, out line).Left(16).Icon(rally.IsWin() ? Icon.Trophy : Icon.Flame);
+        var icon = line.Left(23, out line).Left(16).Icon(rally.IsWin() ? Icon.Trophy : rally.IsKey ? Icon.Key : Icon.Flame);
         icon.Inset(0, 5, 0, 0).Dot(rally.new_ == 0);
         line.Right(30, out line).Number(rally.GetStamina());
         line.Right(14, out line).Icon(Icon.Bolt);

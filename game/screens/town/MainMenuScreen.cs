@@ -23,9 +23,10 @@ internal sealed class MainMenuScreen : Screen
     private readonly Tag[][] rows_ = new Tag[MenuFlap.All.Length][];
 
     private int open_;
+    private bool hasKey_;
 
     /// <summary>A row as it stands while the menu is open.</summary>
-    private sealed record Tag(MenuRow Row, string Label, bool IsOpen, bool IsNew, string Count, bool HasBonus);
+    private sealed record Tag(MenuRow Row, string Label, bool IsOpen, bool IsNew, bool IsKey, string Count, bool HasBonus);
 
     public MainMenuScreen() : base(SubForm.TYPE_MAIN_MENU) => LeftKey = AppData.SOFT_SAVE;
 
@@ -42,6 +43,10 @@ internal sealed class MainMenuScreen : Screen
 
     protected override void Update()
     {
+        if (hasKey_ && TellFirst(FixEvent.EV_FIND_KEY_QUEST))
+        {
+            return;
+        }
         names_.Move(MenuFlap.All.Length);
         for (int i = 0; i < tags_.Length; i++)
         {
@@ -116,11 +121,12 @@ internal sealed class MainMenuScreen : Screen
         {
             rows_[i] = [.. MenuFlap.All[i].Rows.Where(row => row.Exists).Select(Read)];
         }
+        hasKey_ = rows_.Any(static tags => Array.Exists(tags, static tag => tag.IsKey));
     }
 
     private static Tag Read(MenuRow row) => row.IsOpen
-        ? new(row, row.Label, true, row.IsNew(), row.Count() is > 0 and var count ? Area.Figure(count) : "", Array.Exists(row.Bonuses, Hub.player_.checkWeeklyBonus))
-        : new(row, GetHint(row), false, false, "", false);
+        ? new(row, row.Label, true, row.IsNew(), row.IsKey(), row.Count() is > 0 and var count ? Area.Figure(count) : "", Array.Exists(row.Bonuses, Hub.player_.checkWeeklyBonus))
+        : new(row, GetHint(row), false, false, false, "", false);
 
     /// <summary>What opens a row that is still closed.</summary>
     private static string GetHint(MenuRow row) => row.Flag < 0 || FixEvent.GetAwaited(row.Flag) is not var (kind, value, _) ? "？？？"
@@ -189,7 +195,11 @@ internal sealed class MainMenuScreen : Screen
             face.Left(13, out face).Icon(Icon.Lock);
         }
         face.Text(tag.Label, align, ink, Letters.Bold);
-        if (tag.Count != "")
+        if (tag.IsKey)
+        {
+            face.Right(14, out _).Icon(Icon.Key);
+        }
+        else if (tag.Count != "")
         {
             face.Text(tag.Count, Graphics.ANCHOR_RIGHT, Palette.Amber[0], Letters.Bold);
         }

@@ -36,7 +36,8 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("闘技場", SubForm.TYPE_RALLY_SELECT)
             {
                 Flag = Player.FLAG_RALLY_OPEN, IsNew = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.new_ == 0),
-                Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
+                Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), IsKey = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.IsKey),
+                Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
             },
             new("祭り")
             {
@@ -46,6 +47,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("すごろく", SubForm.TYPE_SUGOROKU_SELECT)
             {
                 IsReady = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),
+                IsKey = () => Region.sugoroku_.Any(map => map.find_ == 0 && map.clear_ != 0),
             },
             new("フレンド")
             {

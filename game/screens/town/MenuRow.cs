@@ -19,6 +19,9 @@ public sealed record MenuRow(string Label, int Type = -1)
     /// <summary>There is something on the screen that the player hasn't seen.</summary>
     public Func<bool> IsNew { get; init; } = static () => false;
 
+    /// <summary>A goal that takes the story on waits there.</summary>
+    public Func<bool> IsKey { get; init; } = static () => false;
+
     /// <summary>How much there is to see; 0 shows no number.</summary>
     public Func<int> Count { get; init; } = static () => 0;
 
