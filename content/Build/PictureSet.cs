@@ -32,10 +32,17 @@ public sealed class PictureSet : IEnumerable
             {
                 Add(number, name, draw);
             }
+            foreach (var (name, number) in part.names)
+            {
+                names[name] = number;
+            }
         }
     }
 
     private readonly Dictionary<string, int> names = [];
+
+    /// <summary>The number of an animation's own pictures, which others of its set may show as well.</summary>
+    public static int SheetOf(int animation) => Sheets + animation;
 
     public IEnumerable<int> Numbers => animations.Keys;
 

@@ -1,32 +1,56 @@
+using System.Security.Cryptography;
+using System.Text;
 using Noren.Content.Art;
 
 namespace Noren.Content;
 
-/// <summary>An archive with the same animations for all seasons and pictures for each.</summary>
-public sealed class SeasonArchive(string name, Func<Season, PictureSet> set) : PictureArchive(name, [.. Seasons.All.Select(set)])
+/// <summary>
+/// The streets of all prefectures in all seasons: lists for each, and every picture once, however many streets show it.
+/// </summary>
+public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhere, Func<StreetLook, Season, PictureSet> here, IReadOnlyList<StreetLook> looks)
+    : PictureArchive(name, [.. Seasons.All.Select(season => new PictureSet(everywhere(season), here(new(), season)))])
 {
     protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
     {
-        var first = new Dictionary<string, byte[]>();
-        foreach (var season in Seasons.All)
+        var kept = new Dictionary<string, string>();
+        var common = Seasons.All.Select(season => Lists(everywhere(season))).ToArray();
+        for (int i = 0; i < looks.Count; i++)
         {
-            string variant = $"_{(int)season}";
-            Sets[(int)season].Pack(Name, variant, words, (file, data) =>
+            foreach (var season in Seasons.All)
             {
-                if (Path.GetExtension(file) == ".png" || file.StartsWith("img", StringComparison.Ordinal))
+                var shown = looks[i].Year[(int)season];
+                var own = Lists(here(looks[i], shown));
+                foreach (string list in own.Keys)
                 {
-                    add(file, data);
+                    add($"{list}_{(int)season}_{i}.inf", Encoding.UTF8.GetBytes($"{common[(int)shown][list]}\n{own[list]}"));
                 }
-                else if (season == Season.Spring)
+            }
+        }
+
+        Dictionary<string, string> Lists(PictureSet set)
+        {
+            var files = new Dictionary<string, byte[]>();
+            set.Pack(Name, "", words, files.Add, results);
+            return files.Where(file => Path.GetExtension(file.Key) == ".inf").ToDictionary(file => Path.GetFileNameWithoutExtension(file.Key),
+                list => string.Join('\n', Encoding.UTF8.GetString(list.Value).Split('\n').Select(line => Renamed(line, files))));
+        }
+
+        // A line is a number, a file, and for pictures what they are made into.
+        string Renamed(string line, Dictionary<string, byte[]> files)
+        {
+            var (number, file) = (line[..(line.IndexOf('\t') + 1)], line[(line.IndexOf('\t') + 1)..].Split(',')[0]);
+            byte[] data = files[file], english = files.GetValueOrDefault(PaintedWords.EnglishFolder + file, []);
+            string content = Convert.ToHexString(SHA256.HashData([.. data, .. english]));
+            if (!kept.TryGetValue(content, out string? shared))
+            {
+                kept[content] = shared = kept.Count + Path.GetExtension(file);
+                add(shared, data);
+                if (english.Length > 0)
                 {
-                    first[file[variant.Length..]] = data;
-                    add(file.StartsWith("seb", StringComparison.Ordinal) ? "seb.inf" : file, data);
+                    add(PaintedWords.EnglishFolder + shared, english);
                 }
-                else if (Path.GetExtension(file) == ".seb" && !first[file[variant.Length..]].AsSpan().SequenceEqual(data))
-                {
-                    results.Report("Sets", 0, 0, $"{Name}: {file} differs from the spring's in more than its colours.");
-                }
-            }, results);
+            }
+            return number + shared + line[(number.Length + file.Length)..];
         }
     }
 }

@@ -1,3 +1,5 @@
+using Noren.Content.Art;
+
 namespace Noren.Content.Sets;
 
 /// <summary>All files of pictures.</summary>
@@ -18,7 +20,7 @@ public static class Archives
         new("store_parts", StoreParts.Set) { Prefixes = ["SEB_"], Sample = StoreParts.Sample },
         new("store_equip", StoreEquip.Set) { Sample = StoreEquip.Sample },
         new("chip", Chip.Set),
-        new SeasonArchive("season", SeasonChips.Set),
+        new SeasonArchive("season", SeasonChips.Everywhere, SeasonChips.In, StreetLooks.All),
         new("japan", Country.Chips),
         new("mini_japan", Country.Regions) { Text = ("map.map", workshop => new Tables.RegionMap(workshop).ToText()) },
         new("sugoroku_back", Board.Scenery),

@@ -11,7 +11,7 @@ internal static class Chip
     private static readonly (string Name, Func<double, double, Ink> Ground)[] floors =
     [
         ("plain", (a, b) => Stone[Surfaces.Unit(a, 15) == 0 || Surfaces.Unit(b, 15) == 0 ? 3 : 4]), ("planks", Floors.Guests), ("dark planks", Floors.Planks(Cedar)),
-        ("cream checks", Floors.Checks(Cream, Steel)), ("red checks", Floors.Checks(Shu, Cream)), ("mats", Floors.Tatami), ("lawn", Streets.Lawn(Season.Spring)),
+        ("cream checks", Floors.Checks(Cream, Steel)), ("red checks", Floors.Checks(Shu, Cream)), ("mats", Floors.Tatami), ("lawn", (a, b) => Lands.Lawn(Season.Spring, a, b)),
         ("bricks", (a, b) => Cedar[Surfaces.Unit(b, 5) == 0 || Surfaces.Unit(a + Surfaces.Unit(b / 5, 2) * 5, 10) == 0 ? 1 : 2]), ("sand", (a, b) => Hinoki[Surfaces.Unit(b + Math.Sin(a / 4) * 2, 5) == 0 ? 3 : 4]), ("waves", (a, b) => Teal[Surfaces.Unit(b + Math.Sin(a / 3) * 2, 6) < 1 ? 4 : 3]),
     ];
 

@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
 internal static class SeasonChips
 {
-    private const int FirstGround = 10, FlowerBed = 8, FirstThing = 30, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
+    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hedge = 40, HedgeAcross = 41, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
 
     /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
     private const int OnGround = -99, Glowing = -101;
@@ -19,7 +19,8 @@ internal static class SeasonChips
         (FirstEntrance, ["gate"]),
     ];
 
-    public static PictureSet Set(Season season)
+    /// <summary>What looks the same in every prefecture.</summary>
+    public static PictureSet Everywhere(Season season)
     {
         var set = new PictureSet();
         foreach (var (first, things) in names)
@@ -30,16 +31,23 @@ internal static class SeasonChips
             }
         }
         AddWalls(set, season);
-        AddGrounds(set, season);
-        set.Add(RESSEASON_SEB_MEADOW, () => Animation.Still(Ground.Cell(Streets.Lawn(season), 120)));
         AddThings(set, season);
-        AddHouses(set, season);
         AddEntrances(set, season);
         foreach (var (number, (name, build)) in RegionArt.Numbered(FirstOfRegions, RegionRoom, region => region.Streets))
         {
             set.Name(number, name);
             set.Add(number, () => Standing(build, season));
         }
+        return set;
+    }
+
+    /// <summary>The ground, trees and houses of a prefecture.</summary>
+    public static PictureSet In(StreetLook look, Season season)
+    {
+        var set = new PictureSet();
+        AddGrounds(set, look, season);
+        AddTrees(set, look, season);
+        AddHouses(set, look, season);
         return set;
     }
 
@@ -50,7 +58,7 @@ internal static class SeasonChips
         build(table, season);
         var thing = table.ToStamp();
         int width = Math.Clamp(thing.Trimmed().Picture.Width - 2, 10, 46), height = width * 9 / 20;
-        return Animation.Still(Under(season, false), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing);
+        return Animation.Still(Under(false), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing);
     }
 
     /// <summary>High walls, then low ones.</summary>
@@ -86,56 +94,66 @@ internal static class SeasonChips
         }
     }
 
-    private static Ink Snowed(Season season, double a, double b, Ink ink) =>
-        season == Season.Winter && (Surfaces.Unit(a) * 7 + Surfaces.Unit(b) * 3) % 23 < 2 ? Cream[4] : ink;
+    /// <summary>The ground under what stands on a cell: the prefecture's own lawn or pavement.</summary>
+    private static Cel Under(bool isPaved) => Cel.Part(PictureSet.SheetOf(FirstGround + (isPaved ? 1 : 0)), 0, 0, 60, 29);
 
-    /// <summary>The ground under what stands on a cell.</summary>
-    private static Cel Under(Season season, bool isPaved) =>
-        Ground.Cell(isPaved ? (a, b) => Snowed(season, a, b, Streets.Pavement(a, b)) : Streets.Lawn(season));
-
-    /// <summary>Lawn, pavement, roads along both ways, a crossing, a crossroads, sand, flowers.</summary>
-    private static void AddGrounds(PictureSet set, Season season)
+    /// <summary>Lawn, pavement, roads along both ways, a crossing, a crossroads, open land, flowers.</summary>
+    private static void AddGrounds(PictureSet set, StreetLook look, Season season)
     {
-        Ink Snowed(double a, double b, Ink ink) => SeasonChips.Snowed(season, a, b, ink);
+        Ink Land(double a, double b) => look.Land(season, a, b);
+        Ink Pavement(double a, double b) => look.Pavement(season, a, b);
+        Ink Road(double a, double b) => look.Road(season, a, b);
+        Ink Lane(double a, double b) => Streets.Lane(Road, look.HasRails, a, b);
         Func<double, double, Ink>[] grounds =
         [
-            Streets.Lawn(season), (a, b) => Snowed(a, b, Streets.Pavement(a, b)), Streets.Road, (a, b) => Streets.Road(b, a), (a, _) => Surfaces.Unit(a, 10) < 5 ? Cream[3] : Stone[2],
-            (_, b) => Surfaces.Unit(b, 10) < 5 ? Cream[3] : Stone[2], (_, _) => Stone[2], (a, b) => Snowed(a, b, Hinoki[(Surfaces.Unit(a) * 5 + Surfaces.Unit(b) * 3) % 17 == 0 ? 2 : 3]),
-            (a, b) => Streets.Flowers(season, a, b),
-            (a, b) => Snowed(a, b, Streets.Pavement(a, b)) is var slab && (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : slab,
+            Land, Pavement, Lane, (a, b) => Lane(b, a), (a, b) => Surfaces.Unit(a, 10) < 5 ? Cream[3] : Road(a, b), (a, b) => Surfaces.Unit(b, 10) < 5 ? Cream[3] : Road(a, b), Road,
+            (a, b) => look.Open(season, a, b), (a, b) => Streets.Flowers(Land, season, a, b),
+            (a, b) => (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : Pavement(a, b),
         ];
         for (int i = 0; i < grounds.Length; i++)
         {
             var ground = grounds[i];
-            set.Add(FirstGround + i, i == FlowerBed
-                ? () => Animation.Still(Ground.Cell(ground), new Stamp(Ground.RoundShadow(28, 12), -17, -10), Cel.Mark(OnGround, 30, 15), Tree.Bush(season).Trimmed().Moved(31, 17))
+            set.Add(FirstGround + i, i == OpenLand && Lands.IsWater(look.Open) ? () => Animation.Frames(Ground.Cell(ground), StreetThings.Boat(Ground.Cell(ground)))
+                : i == FlowerBed ? () => Animation.Still(Ground.Cell(ground), new Stamp(Ground.RoundShadow(28, 12), -17, -10), Cel.Mark(OnGround, 30, 15), Tree.Bush(season).Trimmed().Moved(31, 17))
                 : () => Animation.Still(Ground.Cell(ground)));
         }
+        set.Add(RESSEASON_SEB_MEADOW, () => Animation.Still(Ground.Cell(Land, 120)));
     }
 
-    /// <summary>Trees, hedges and the small things of a street, on the middle of their cells.</summary>
+    private static void AddTrees(PictureSet set, StreetLook look, Season season)
+    {
+        for (int i = 0; i < look.Trees.Length; i++)
+        {
+            var tree = look.Trees[i];
+            set.Add(FirstThing + i, () => Standing(tree(season), 22, 10, false));
+        }
+        set.Add(Hedge, () => look.Hill is { } hill ? Standing(hill(season), 60, 24, false) : Animation.Still(Under(false), StreetThings.Hedge(true, season == Season.Winter).OnCell()));
+        set.Add(HedgeAcross, () => look.Open == Lands.Sand ? Animation.Still(Under(false), StreetThings.Hedge(false, season == Season.Winter).OnCell())
+            : Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
+    }
+
+    private static Animation Standing(Stamp thing, int width, int height, bool isPaved, bool glows = false) =>
+        Animation.Still(Under(isPaved), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing.Trimmed().Moved(30, 15), glows ? Cel.Mark(Glowing) : Cel.Empty);
+
+    /// <summary>The small things of a street, on the middle of their cells.</summary>
     private static void AddThings(PictureSet set, Season season)
     {
         bool isWinter = season == Season.Winter;
         (Func<Stamp> Draw, int Width, int Height)[] things =
         [
-            (() => Tree.Draw('A', true, season), 22, 10), (() => Tree.Draw('A', false, season), 22, 10), (() => Tree.Draw('B', false, season), 22, 10), (() => Tree.Draw('C', true, season), 22, 10),
             (StreetThings.Lamp, 10, 5), (StreetThings.PostBox, 10, 5), (StreetThings.Bicycle, 20, 6), (StreetThings.Board, 14, 6), (StreetThings.Cat, 12, 4),
             (() => Tree.Planter(season switch { Season.Spring => Sakura, Season.Autumn => Shu, _ => Leaf }, isWinter), 18, 8),
         ];
         for (int i = 0; i < things.Length; i++)
         {
             var (draw, width, height) = things[i];
-            bool isTree = i < 4;
-            set.Add(FirstThing + i, () => Animation.Still(Under(season, !isTree), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), draw().Trimmed().Moved(30, 15), draw == StreetThings.Lamp ? Cel.Mark(Glowing) : Cel.Empty));
+            set.Add(FirstThing + Trees + i, () => Standing(draw(), width, height, true, draw == StreetThings.Lamp));
         }
-        set.Add(FirstThing + 10, () => Animation.Still(Under(season, false), StreetThings.Hedge(true, isWinter).OnCell()));
-        set.Add(FirstThing + 11, () => Animation.Still(Under(season, false), StreetThings.Hedge(false, isWinter).OnCell()));
-        set.Add(FirstThing + 12, () => Animation.Still(Under(season, true), StreetThings.VendingMachine().OnCell(), Cel.Mark(Glowing)));
+        set.Add(FirstThing + 12, () => Animation.Still(Under(true), StreetThings.VendingMachine().OnCell(), Cel.Mark(Glowing)));
     }
 
     /// <summary>Neighbours' houses with their shadows, all fronts to the lower left.</summary>
-    private static void AddHouses(PictureSet set, Season season)
+    private static void AddHouses(PictureSet set, StreetLook look, Season season)
     {
         Roof Gable(Ramp ramp, bool isTurned = false) => new(ramp) { IsTurned = isTurned, HasSnow = season == Season.Winter };
         Roof Hip(Ramp ramp) => Gable(ramp) with { IsHip = true };
@@ -148,9 +166,9 @@ internal static class SeasonChips
         for (int i = 0; i < houses.Length; i++)
         {
             // One comes home late, another goes to bed early.
-            var (house, home, bed) = (houses[i], 17 + i % 2, 22 + i % 3);
+            var (house, home, bed) = (look.Houses.Dress(houses[i]), 17 + i % 2, 22 + i % 3);
             set.Add(FirstHouse + i, () => Animation.Still(
-                Under(season, false), house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell(), house.Lights().OnCell(), Cel.Mark(Glowing, 30, 27, u: home, v: bed)));
+                Under(false), house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell(), house.Lights().OnCell(), Cel.Mark(Glowing, 30, 27, u: home, v: bed)));
         }
     }
 

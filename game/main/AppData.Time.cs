@@ -90,11 +90,12 @@ public partial class AppData
 
     public static int FrameToMilliSecond(int frame) => frame * 1000 / FPS;
 
-    /// <summary>Changes the pictures that look different in each season.</summary>
+    /// <summary>Changes the pictures that look different in each season and in each prefecture.</summary>
     public void LoadSeason(int season)
     {
         resSeason_?.Dispose();
-        resSeason_ = new ResourceManager($"img_{season}.inf", "seb.inf").SetRecordNameBits(0);
+        string street = $"{season}_{player_?.prefectureIndex_ ?? 0}.inf";
+        resSeason_ = new ResourceManager($"img_{street}", $"seb_{street}").SetRecordNameBits(0);
         resSeason_.Load(1, RES_SEASON, 0);
     }
 

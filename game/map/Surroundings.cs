@@ -50,7 +50,7 @@ public sealed class Surroundings(ShopMap map)
         }
         foreach (var road in roads_)
         {
-            DrawPiece(g, ofX, ofY, road.X, road.Y, Hub.resSeason_, road.Model.seb_, 0);
+            DrawPiece(g, ofX, ofY, road.X, road.Y, Hub.resSeason_, road.Model.seb_, HasBoat(road) ? 1 : 0);
         }
     }
 
@@ -67,6 +67,9 @@ public sealed class Surroundings(ShopMap map)
 
     private static void DrawPiece(Graphics g, int ofX, int ofY, int x, int y, ResourceManager set, int seb, int frame) =>
         set.DrawSeb(g, Left(ofX, x, y), Top(ofY, x, y), seb, frame);
+
+    /// <summary>Here and there on the water; other ground has no second picture.</summary>
+    private static bool HasBoat(Thing road) => road.Model.id_ == ChipModel.OPEN_LAND && (road.X * 3 + road.Y * 5) % 19 == 8;
 
     /// <summary>Decides what stands where.</summary>
     private void Settle()
@@ -106,6 +109,10 @@ public sealed class Surroundings(ShopMap map)
     private ChipModel FindRoad(int x, int y)
     {
         int column = Math.Clamp(x, 0, Columns - 1), row = Math.Clamp(y, 0, Rows - 1);
+        if (cells_[row][column].GetBaseModel() is { id_: ChipModel.OPEN_LAND or ChipModel.SHORE } edge)
+        {
+            return column != x ? Hub.chipModelList_[ChipModel.OPEN_LAND] : edge;
+        }
         if (column != x && row != y)
         {
             return null;
@@ -127,8 +134,8 @@ public sealed class Surroundings(ShopMap map)
 
     private static int End(int cells) => (cells + REACH + PIECE - 1) / PIECE * PIECE;
 
-    /// <summary>The place in the map that lies as far from its edge as one outside.</summary>
-    private static int Mirror(int place, int cells) => place < 0 ? -1 - place : place < cells ? place : 2 * cells - 1 - place;
+    /// <summary>The place in the map that lies as far from its last cell as one outside, so that no house has its like beside it.</summary>
+    private static int Mirror(int place, int cells) => place < 0 ? -place : place < cells ? place : 2 * (cells - 1) - place;
 
     private static int Left(int ofX, int x, int y) => ofX + MapBase.GetIsometricX(x, y, ShopMap.STEP_X);
 

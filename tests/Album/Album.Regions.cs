@@ -1,5 +1,6 @@
 #nullable enable
 using data;
+using main;
 using form;
 using game;
 using Noren.Content;
@@ -14,6 +15,7 @@ internal static partial class Album
     {
         int[] places = Player.GetRegion().prefecture_;
         Player.ChangePrefecture(places[(Array.IndexOf(places, Player.GetPrefecture().id_) + 1) % places.Length]);
+        Hub.LoadSeason(AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]));
         play.Step(30);
     });
 
@@ -29,6 +31,7 @@ internal static partial class Album
     private static Page[] RegionPages =>
     [
         PreparedGame.In(1).See("region-choice", () => SubForm2.CreateNewGame(true)).Then("region", choose_).Then("other", ">").Then("closed", ">"), .. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf),
+        PreparedGame.Rich.See("tohoku-street", () => null).Then("2", move_).Then("3", move_).Then("4", move_).Then("5", move_).Then("6", move_),
     ];
 
     private static bool IsWritten(int region) => File.Exists(Workshop.Find().PathOf($"{Regions.Folder}/{Regions.Names[region]}/tables/Prefecture.txt"));

@@ -39,7 +39,7 @@ internal static class MainScreenPicture
     private static void AddGround(StreetMap street, Season season)
     {
         Stamp kitchen = Ground.Tile(Floors.Kitchen), guests = Ground.Tile(Floors.Guests), mat = Ground.Tile(Floors.Mat);
-        Stamp pavement = Ground.Tile(Streets.Pavement), road = Ground.Tile(Streets.Road), lawn = Ground.Tile(Streets.Lawn(season));
+        Stamp pavement = Ground.Tile((a, b) => Lands.Slabs(Season.Spring, a, b)), road = Of((_, a, b) => Streets.Lane((x, y) => Lands.Asphalt(season, x, y), false, a, b)), lawn = Of(Lands.Lawn);
         for (int a = -8; a < 18; a++)
         {
             for (int b = -8; b < 20; b++)
@@ -49,6 +49,8 @@ internal static class MainScreenPicture
                     : b is 5 or 7 || a == 4 && b < 5 ? pavement : b == 6 ? road : lawn, a, b);
             }
         }
+
+        Stamp Of(Land land) => Ground.Tile((a, b) => land(season, a, b));
     }
 
     private static void AddBackWalls(StreetMap street)

@@ -54,6 +54,20 @@ public static class StreetThings
 
     public static Stamp Bicycle() => new(Pictures.OfGrid(Props.OnStreets["bicycle"]), 10, 10);
 
+    /// <summary>A cell of water with a boat on its way home.</summary>
+    public static Stamp Boat(Picture water)
+    {
+        const int High = 22;
+        var c = new Canvas(water.Width, water.Height + High);
+        c.Fill(c.Polygon((29, 6), (29, 29), (15, 29)), Cream[4]);
+        c.Fill(c.Polygon((32, 10), (32, 29), (41, 29)), Cream[3]);
+        c.Box(30, 4, 2, 28, Cedar[1]);
+        c.Fill(c.Polygon((13, 31), (45, 31), (39, 38), (19, 38)), Shu[2]);
+        c.Box(13, 31, 32, 2, Cream[4]);
+        c.Line();
+        return new Stamp(new Picture(water.Width, water.Height + High).Put(water, 0, High).Put(c.ToPicture(), 0, 0), 0, High);
+    }
+
     /// <summary>A board with a bowl on it.</summary>
     public static Stamp Board() => new(Pictures.OfGrid(Props.OnStreets["board"]), 6, 11);
 

@@ -94,7 +94,7 @@ public static class Tree
         }
     }
 
-    private static void Freeze(Canvas canvas)
+    internal static void Freeze(Canvas canvas)
     {
         for (int step = 1; step < Ramp.Steps; step++)
         {

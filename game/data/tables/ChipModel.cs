@@ -14,6 +14,9 @@ public partial class ChipModel : BaseDataExt
     /// <summary>The row of the lamps along streets, which light up the ground.</summary>
     public const int STREET_LAMP = 21;
 
+    /// <summary>The rows of what goes on from the map's edge to the horizon, as a beach or the sea, and of its near edge.</summary>
+    public const int OPEN_LAND = 26, SHORE = 11;
+
     /// <summary>The rows of what lies around streets: lawn, trees, hedges and houses.</summary>
     private const int LAWN = 5, LAST_HOUSE = 19;
 
