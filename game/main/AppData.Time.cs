@@ -15,7 +15,7 @@ public partial class AppData
         [7, 255, 248, 180],
         [8, 255, 255, 255],
         [16, 255, 255, 255],
-        [18, 255, 164, 0],
+        [18, 255, 186, 128],
         [19, 102, 120, 194],
         [25, 102, 120, 194],
     ];
@@ -25,7 +25,7 @@ public partial class AppData
     [
         Graphics.GetColorOfRGB(255, 248, 180),
         Graphics.GetColorOfRGB(255, 255, 255),
-        Graphics.GetColorOfRGB(255, 164, 0),
+        Graphics.GetColorOfRGB(255, 186, 128),
         Graphics.GetColorOfRGB(102, 120, 194),
     ];
 

@@ -27,7 +27,7 @@ public class DayTests
     [InlineData("12:00", 0, 255, 255, 255)]
     [InlineData("23:59", 0, 102, 120, 194)]
     [InlineData("06:00", 1, 255, 248, 180)]
-    [InlineData("18:59", 1, 255, 164, 0)]
+    [InlineData("18:59", 1, 255, 186, 128)]
     public void TheMapTakesTheColourOfTheHour(string time, int quality, int r, int g, int b)
     {
         SetTime(time, quality);

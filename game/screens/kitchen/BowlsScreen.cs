@@ -59,7 +59,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     }
 
     private Row Read(RamenEntry entry) => new(
-        entry, Area.Sum(entry.Recipe.GetSalePrice()), $"{LT(entry.Recipe.soup_.GetName())} + {LT(entry.Recipe.noodles_.GetName())}", [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
+        entry, Area.Sum(entry.Recipe.GetSalePrice()), $"{LT(entry.Recipe.soup_.GetName())} + {LT(entry.Recipe.noodles_.GetShortName())}", [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
         shop?.CheckDifficult(entry.Recipe) != null);
 
     private void Sort()

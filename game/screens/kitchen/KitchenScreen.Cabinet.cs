@@ -130,7 +130,7 @@ internal abstract partial class KitchenScreen
         line.Inset(icon == null ? 4 : 1, 0, 0, 0).Text(name, color: Palette.Sumi[1]);
         if (value is { } now)
         {
-            line.Inset(0, 0, 41, 0).Number(now);
+            line.Inset(0, 0, icon == null ? 41 : 36, 0).Number(now);
         }
         if (change != 0)
         {

@@ -258,7 +258,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
             row.Inset(0, 0, 0, 1).Fill(row.Index == now_ ? Palette.Amber[4] : Palette.Cream[4]);
             row.Bottom(1).Fill(row.Index == now_ ? Palette.Amber[2] : Palette.Cream[2]);
             row.Inset(6, 0, 0, 0).Text(taster.Customer.name_, color: isDone || row.Index == now_ ? null : Palette.Stone[1], letters: row.Index == now_ ? Letters.Bold : null);
-            row.Inset(0, 0, 34, 0).Text(isDone ? taster.Comment : "待っています", Graphics.ANCHOR_RIGHT, isDone ? Palette.Cedar[1] : Palette.Stone[1]);
+            row.Inset(0, 0, 34, 0).Text(isDone ? taster.Comment : row.Index == now_ ? "食べています" : "待っています", Graphics.ANCHOR_RIGHT, isDone ? Palette.Cedar[1] : Palette.Stone[1]);
             if (isDone)
             {
                 row.Inset(0, 0, 6, 0).Number(taster.Score);

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The town opens: behind a wave of tiles it takes the place of the head shop's street.</summary>
 internal sealed class TownOpensScreen : Screen
 {
-    /// <summary>How far the view goes from the map's corner if the town has no gate.</summary>
+    /// <summary>How far the view goes from the map's corner if the town has no shop.</summary>
     private const int WAY_INTO_TOWN = 400;
 
     private bool covers_ = true;
@@ -28,7 +28,7 @@ internal sealed class TownOpensScreen : Screen
         Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
         int[] corner = player.GetCursor();
         Hub.frmGame_.SetCursor(corner[0] + WAY_INTO_TOWN, corner[1] + WAY_INTO_TOWN);
-        Hub.frmGame_.LookAt(player.museumShopMap_.builds_.Where(chip => chip.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE).Take(1));
+        Hub.frmGame_.LookAt(player.museumShopMap_.stores_.Take(1).SelectMany(shop => shop.chips_).SelectMany(row => row));
         (frame_, covers_) = (0, false);
     }
 
