@@ -6,9 +6,6 @@ public partial class AppData
     /// <summary>How much higher a cell is than it is drawn, and its sides.</summary>
     private const float CellStretch = 2.107f, CellWidth = 59, CellHeight = 58.996f, CellSquash = 0.474f;
 
-    private static readonly float[] getInscribedCircle_result = new float[3], getCircumscribedCircle_result = new float[3],
-        getEscribedCircle_result = new float[3];
-
     private readonly int[][] crossPoint2Tmp_ = [new int[2], new int[2]];
     private readonly int[] rotatePoint_tmp = new int[2], rotateCellPoint_tmp = new int[2], transormTopView_tmp = new int[2],
         transormIsometricView_tmp = new int[2], getEvenlyDivisionArea_tmp_ = new int[2], getContainRect_tmp = new int[4], compositeRect_ = new int[4];
@@ -66,22 +63,6 @@ public partial class AppData
         return Set(rotateCellPoint_tmp, (int)(left + 0.5f), (int)(top * CellSquash + 0.5f));
     }
 
-    /// <summary>The point lies inside a line that closes, however often that crosses itself.</summary>
-    /// <param name="aPoint">Its corners, x and y each.</param>
-    public bool CheckPointInPolygon(int x, int y, int[][] aPoint)
-    {
-        int turns = 0;
-        for (int i = 0; i < aPoint.Length; i++)
-        {
-            int[] p = aPoint[i], q = aPoint[(i + 1) % aPoint.Length];
-            if (p[1] < y != q[1] < y && p[0] + (q[0] - p[0]) * (y - p[1]) / (q[1] - p[1]) >= x)
-            {
-                turns += p[1] < y ? 1 : -1;
-            }
-        }
-        return turns != 0;
-    }
-
     /// <summary>Where one of several equal parts begins and ends.</summary>
     /// <param name="padding">Between them.</param>
     /// <param name="max">How many there are.</param>
@@ -109,30 +90,11 @@ public partial class AppData
         return Set(compositeRect_, x, y, Math.Max(x1 + w1, x2 + w2) - x, Math.Max(y1 + h1, y2 + h2) - y);
     }
 
-    /// <summary>The same; one of them may be null.</summary>
-    public int[] CompositeRect(int[] rc1, int[] rc2) =>
-        rc1 == null || rc2 == null ? rc1 ?? rc2 : CompositeRect(rc1[0], rc1[1], rc1[2], rc1[3], rc2[0], rc2[1], rc2[2], rc2[3]);
-
     public short[] CompositeRect(short x1, short y1, short w1, short h1, short x2, short y2, short w2, short h2)
     {
         int[] box = CompositeRect((int)x1, y1, w1, h1, x2, y2, w2, h2);
         return Set(compositeRectShort_, (short)box[0], (short)box[1], (short)box[2], (short)box[3]);
     }
-
-    public short[] CompositeRect(short[] rc1, short[] rc2) =>
-        rc1 == null || rc2 == null ? rc1 ?? rc2 : CompositeRect(rc1[0], rc1[1], rc1[2], rc1[3], rc2[0], rc2[1], rc2[2], rc2[3]);
-
-    /// <summary>The circle in a triangle: x, y and radius.</summary>
-    public static float[] GetInscribedCircle(float ax, float ay, float bx, float by, float cx, float cy) =>
-        ZanvoMath.GetInscribedCircle(ax, ay, bx, by, cx, cy, getInscribedCircle_result);
-
-    /// <summary>The circle around it.</summary>
-    public static float[] GetCircumscribedCircle(float ax, float ay, float bx, float by, float cx, float cy) =>
-        ZanvoMath.GetCircumscribedCircle(ax, ay, bx, by, cx, cy, getCircumscribedCircle_result);
-
-    /// <summary>The circle beside one of its sides.</summary>
-    public static float[] GetEscribedCircle(float ax, float ay, float bx, float by, float cx, float cy, int side) =>
-        ZanvoMath.GetEscribedCircle(ax, ay, bx, by, cx, cy, side, getEscribedCircle_result);
 
     private static T[] Set<T>(T[] result, params ReadOnlySpan<T> values)
     {

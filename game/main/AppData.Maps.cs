@@ -29,14 +29,6 @@ public partial class AppData
             ? FindNeighbor(map, nodeMap, x, y, ChipBase.NROUTE_DFS) ?? FindNeighbor(map, nodeMap, x, y, ChipBase.NROUTE_DIJKSTRA)
             : FindNeighbor(map, nodeMap, x, y, routeType);
 
-    /// <summary>The main cell of what stands at a cell, if a neighbour of it was reached; else null.</summary>
-    public ChipBase GetLowestMapChip(MapBase map, RouteNode[][] nodeMap, int xi, int yi)
-    {
-        var chip = map.GetAryBaseChip(xi, yi);
-        return chip != null && GetNearNeighborNode(map, nodeMap, chip.GetAX(), chip.GetAY(), -1) != null
-            ? map.GetAryBaseChip(chip.GetAX(), chip.GetAY()) : null;
-    }
-
     public static int GetMapTypeID(MapBase map) => map is ShopMap ? 0 : -1;
 
     /// <summary>The night may pass: everyone is on the way home, or it is too late to wait.</summary>

@@ -17,15 +17,6 @@ public partial class AppData
         return ShowMedals();
     }
 
-    /// <summary>Takes medals from the player, who calls them tickets at some places; 0 without a game.</summary>
-    public int SubTicket(int sub, int addType)
-    {
-        player_?.AddMedal(addType, -sub);
-        return GetTicketNum();
-    }
-
-    public int GetTicketNum() => player_?.GetMedalNum() ?? 0;
-
     /// <summary>Something of that type was bought in the medal shop.</summary>
     public bool CheckMedalItem(int type) => medalList_.Any(item => item.type_ == type && item.buyCount_ > 0);
 

@@ -90,8 +90,6 @@ public partial class AppData
         }
     }
 
-    public int GetMainBGM() => RESSND_BGM_BATTLE_A;
-
     /// <summary>Plays a sound for which the music falls silent.</summary>
     public void PlayJingle(int jingle) => Main.SetJingle(resSound_.sound[jingle]);
 

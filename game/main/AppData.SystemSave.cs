@@ -148,17 +148,11 @@ public partial class AppData
 
     public void SetHighScore(long score) => sysSave_.lngs[SYSSAVEL_HIGHSCORE] = score;
 
-    public long GetNetHighScore() => sysSave_.lngs[SYSSAVEL_NET_HIGHSCORE];
-
     public void SetNetHighScore(long score) => sysSave_.lngs[SYSSAVEL_NET_HIGHSCORE] = score;
 
     public long GetMoneyHighScore() => sysSave_.lngs[SYSSAVEL_MONEY_HIGHSCORE];
 
     public void SetMoneyHighScore(long score) => sysSave_.lngs[SYSSAVEL_MONEY_HIGHSCORE] = score;
-
-    public long GettMoneyNetHighScore() => sysSave_.lngs[SYSSAVEL_MONEY_NET_HIGHSCORE];
-
-    public void SettMoneyNetHighScore(long score) => sysSave_.lngs[SYSSAVEL_MONEY_NET_HIGHSCORE] = score;
 
     /// <summary>A game's own time as one number that grows every ten minutes.</summary>
     public static int GetSaveTime(Property save)
@@ -166,9 +160,6 @@ public partial class AppData
         int second = save.ints[SAVEI_SEC];
         return save.ints[SAVEI_YEAR] * 1_000_000 + save.ints[SAVEI_MONTH] * 10_000 + second / HOUR * 100 + second % HOUR / MINUTE / 10 * 10;
     }
-
-    /// <summary>The year, the month, and hours with minutes of such a number.</summary>
-    public static int[] SplitSaveTime(int val) => [val / 1_000_000, val % 1_000_000 / 10_000, val % 10_000];
 
     /// <summary>Notes a failure in the system save, of whose end it keeps a part.</summary>
     public void AddErrorLog(string log)

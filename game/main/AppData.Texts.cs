@@ -11,9 +11,6 @@ public partial class AppData
     /// <summary>Translates a text and fills its places: &lt;0&gt;, &lt;1&gt; … with the TAB-separated arguments, &lt;team&gt; with the chain's name.</summary>
     public string Replace(string text, string args) => Language.LT(text, args).Replace("<team>", player_?.saveName_);
 
-    /// <summary>The texts come from a language pack.</summary>
-    public static bool IsLanguageThird() => Language.GetLanguageCode() is { } code && code is not ("ja-JP" or "en-US") && !code.StartsWith('*');
-
     /// <summary>Words are short: names stand before titles, numbers need no spaces.</summary>
     public static bool IsJapaneseStyle() => SpeaksOneOf("ja", "zh", "ko");
 
@@ -22,10 +19,6 @@ public partial class AppData
     public static bool IsJapaneseStaminaLength() => SpeaksOneOf("ja", "zh");
 
     public static bool IsChineseStyle() => SpeaksOneOf("zh");
-
-    public static bool IsTC() => Language.GetLanguageCode() == "zh";
-
-    public static bool IsKO() => Language.GetLanguageCode() == "ko";
 
     private static bool SpeaksOneOf(params ReadOnlySpan<string> languages)
     {

@@ -40,12 +40,6 @@ public partial class AppData
     /// <summary>From 23:00 to midnight.</summary>
     public bool IsNightTimeStart() => Second >= 23 * HOUR;
 
-    /// <summary>The hour from 7:00 on.</summary>
-    public bool IsNightEndTime() => GetHour() == 7;
-
-    /// <summary>When most guests come: from 11:00 to 15:00, and from 17:00 to 21:00.</summary>
-    public bool IsGoldenTime() => GetHour() is >= 11 and < 15 or >= 17 and < 21;
-
     /// <summary>From 4:00 on, but not after 23:00.</summary>
     public bool IsNightEndNear() => Second >= 4 * HOUR && !IsNightTimeStart();
 
@@ -59,9 +53,6 @@ public partial class AppData
         >= 16 and < 19 => 2,
         _ => 3,
     };
-
-    /// <summary>Whether a time lies between two others; the end may be on the next day.</summary>
-    public static bool CheckTimeZone(int time, int start, int end) => end >= start ? time >= start && time < end : time >= start || time < end;
 
     /// <summary>The light around a shop in which something is built.</summary>
     private static readonly int STAGE_COLOR = Graphics.GetColorOfRGB(132, 146, 206);
@@ -136,12 +127,6 @@ public partial class AppData
 
     /// <summary>The week of a celebration that came once: from 23 to 27 October 2015.</summary>
     public bool IsRavloWeek() => GetCalendar2() is [2015, 10, >= 23 and <= 27, ..];
-
-    /// <summary>The map's tint changes in steps.</summary>
-    public bool IsTimeEffectEnable() => save_.ints[SAVEI_QUALITY] == 1;
-
-    /// <summary>The map is looked at without its bars.</summary>
-    public bool IsViewMode() => sysSave_.ints[SYSSAVEI_VIEW_MODE] == 0;
 
     /// <summary>The map is drawn without tints.</summary>
     public bool IsQualityLow() => save_?.ints[SAVEI_QUALITY] == 2;

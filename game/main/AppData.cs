@@ -31,7 +31,7 @@ public partial class AppData : SaveRecorder
     /// <summary>Opens a form over the one that is on top.</summary>
     public static bool Push(FormBase form) => FormManagerBase.GetInstance().Push(form);
 
-    public bool FormAdd(FormBase form) => Push(form);
+    public bool IsTopForm(FormBase form) => FormManagerBase.GetInstance().GetTopForm() == form;
 
     /// <summary>Closes the menus, whatever else is open.</summary>
     public bool RemoveAllMenuForms() => RemoveAll(form => form.IsMenu());

@@ -1,5 +1,3 @@
-using System.Text;
-
 namespace game;
 
 /// <summary>Finding other players, asking them for friendship and answering them. All of it waits for the server, so workers do it.</summary>

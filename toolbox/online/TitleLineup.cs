@@ -1,6 +1,5 @@
 #nullable enable
 using System.Text;
-using game;
 
 namespace zanvo.vexa.ui;
 

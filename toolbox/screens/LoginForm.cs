@@ -1,5 +1,4 @@
 #nullable enable
-using main;
 using surface;
 using zanvo.vexa.surface;
 

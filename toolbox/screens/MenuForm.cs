@@ -1,5 +1,4 @@
 #nullable enable
-using main;
 using surface;
 
 namespace form;

@@ -1,5 +1,4 @@
 #nullable enable
-using main;
 using R.Library;
 
 namespace form;

@@ -1,6 +1,4 @@
 #nullable enable
-using main;
-
 namespace DudeVuziveda.util;
 
 /// <summary>What the widgets draw with: texts of any size, a stack of colours, and thin scroll bars.</summary>

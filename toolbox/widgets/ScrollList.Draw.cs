@@ -1,9 +1,7 @@
 #nullable enable
-using main;
 using surface;
 using zanvo.vexa.surface;
 using Lib = DudeVuziveda.util.Lib;
-using static main.ResourceNumbers;
 
 namespace DudeVuziveda.ui;
 

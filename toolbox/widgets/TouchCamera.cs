@@ -1,5 +1,4 @@
 #nullable enable
-using form;
 using zanvo.vexa.surface;
 
 namespace DudeVuziveda.ui;

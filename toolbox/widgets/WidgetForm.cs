@@ -1,5 +1,4 @@
 #nullable enable
-using form;
 using surface;
 using zanvo.vexa.surface;
 

@@ -8,11 +8,6 @@ public partial class AppData
     /// <summary>Stands for a minus, which the main digits have in this frame.</summary>
     private const char Minus = (char)('0' + 45);
 
-    /// <summary>Draws a number in the digits of the common set, with other characters before and behind it.</summary>
-    public void DrawNumImage(
-        Graphics g, int seb, string header, long value, string footer, float x, float y, int padding = 0, int anchor = Graphics.ANCHOR_LEFT) =>
-        DrawNumImage(g, resCom_, seb, header, value, footer, x, y, padding, anchor);
-
     public void DrawNumImage(
         Graphics g, ResourceManager res, int seb, string header, long value, string footer, float x, float y, int padding, int anchor)
     {
@@ -53,10 +48,6 @@ public partial class AppData
         }
         return total;
     }
-
-    /// <summary>As the other, but closer.</summary>
-    public int DrawNumImage2(Graphics g, int seb, ReadOnlySpan<char> value, float x, float y, int padding, int anchor) =>
-        DrawNumImage(g, resCom_, seb, value, x, y, padding - 1, anchor) - 1;
 
     /// <summary>Draws a number whose digits jump one after the other.</summary>
     /// <param name="table">How high a digit is at each frame of its jump.</param>

@@ -53,9 +53,6 @@ public partial class AppData
     public void InsertGameObject(int zlist, int type, int depth, int x, int y, object obj) =>
         InsertGameObject(zlist, type, depth, -1, -1, -1, x, y, obj);
 
-    public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int x, int y, object obj) =>
-        InsertGameObject(zlist, type, depth, seb, frame, -1, x, y, obj);
-
     /// <summary>Adds a part of a building, a shop or a mascot.</summary>
     /// <param name="light">0 lets the hour tint it.</param>
     public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int layer, int x, int y, object obj, int light = 1) =>

@@ -76,12 +76,6 @@ public partial class AppData
         return false;
     }
 
-    /// <summary>Draws the current frame of an effect.</summary>
-    public void DrawEffect(Graphics g, float x, float y, int seb) => DrawEffect(g, x, y, seb, true);
-
-    public void DrawEffect(Graphics g, float x, float y, int seb, bool se) =>
-        DrawEffect(g, x, y, seb, resEffect_.seb[seb].GetCurFrame(), se);
-
     /// <summary>Draws a frame of an effect; nothing beyond its last.</summary>
     /// <param name="se">With the sound that begins there.</param>
     /// <param name="overrideSeID">Another sound than the effect's own; -1 for that.</param>

@@ -25,13 +25,4 @@ public partial class AppData
         g.FillRect(x + start, y, length, 1, Palette.Cedar[4]);
         Lib.ClearAlpha(g);
     }
-
-    /// <summary>Draws how far a list is scrolled: an upright bar in a frame.</summary>
-    public void DrawSlipScroll(Graphics g, float x, float y, float w, float h, int value, int maximum, int largeChange, bool isTouch)
-    {
-        var (start, length) = Lib.GetThumb(h, value, maximum, largeChange);
-        g.FillRect(x, y, w, h, Palette.Hinoki[1]);
-        g.FillRect(x, y + start, w, length, isTouch ? Palette.Amber[2] : Palette.Cedar[0]);
-        g.FillRect(x, y + start, 1, length, isTouch ? Palette.Amber[4] : Palette.Cedar[2]);
-    }
 }

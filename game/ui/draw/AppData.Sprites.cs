@@ -40,43 +40,6 @@ public partial class AppData
         static int Share(int max, int own, int ratio) => ((max == -1 ? own : max) - 1) * Math.Min(ratio, 1000) / 1000 + 1;
     }
 
-    /// <summary>Draws a frame from one picture, whatever its own are.</summary>
-    public void DrawSeb(Graphics g, float x, float y, Seb seb, Image img, int frame)
-    {
-        for (var i = 0; i < seb.GetLayersNum(); i++)
-        {
-            if (seb.Get(frame, i) is { IsEmpty: false, TexId: >= 0 } part)
-            {
-                g.DrawImage(img, x + part.X, y + part.Y, part.U, part.V, part.W, part.H);
-            }
-        }
-    }
-
-    /// <summary>Draws a sprite from a picture, mirrored as it says.</summary>
-    public void DrawSebImage(Graphics g, float x, float y, int[] sp, Image img) => Lib.DrawPart(g, img, x, y, sp);
-
-    /// <summary>Draws a frame from a column of its sheet that many further right.</summary>
-    public void DrawSebU(Graphics g, float x, float y, Seb seb, Image[] imgs, int frame, int ucnt) => DrawCells(g, x, y, seb, imgs, frame, -1, ucnt, 0);
-
-    /// <summary>The same for one layer. Beyond the sheet it stays in its own column.</summary>
-    public void DrawSebU(Graphics g, float x, float y, Seb seb, Image[] imgs, int frame, int layer, int ucnt) =>
-        DrawCells(g, x, y, seb, imgs, frame, layer, ucnt, 0);
-
-    /// <summary>Draws a frame from a row of its sheet that many further down.</summary>
-    public void DrawSebV(Graphics g, float x, float y, Seb seb, Image[] imgs, int frame, int vcnt) => DrawCells(g, x, y, seb, imgs, frame, -1, 0, vcnt);
-
-    /// <summary>Draws a frame with its sprites on the other side of the point.</summary>
-    public void DrawSebReverse(Graphics g, float x, float y, Seb seb, int frame, Image[] imgs)
-    {
-        for (var i = 0; i < seb.GetLayersNum(); i++)
-        {
-            if (seb.Get(frame, i) is { IsEmpty: false, TexId: >= 0 } part)
-            {
-                g.DrawImage(imgs[part.TexId], x - part.X - part.W, y + part.Y, part.U, part.V, part.W, part.H);
-            }
-        }
-    }
-
     /// <summary>The box around a frame that is drawn at a point; valid until the next call.</summary>
     public int[] GetBRectSeb(Seb seb, int x, int y, int frame)
     {
@@ -111,19 +74,5 @@ public partial class AppData
     {
         var ticket = resGame_.seb[RESGAME_SEB_MEAL_TICKET].Get(dir, 0);
         Lib.DrawPart(g, resGame_.GetImage(ticket.TexId), x, y, ticket, ticket.U + ticket.W * (index % 4), ticket.V, ticket.W, ticket.H);
-    }
-
-    private static void DrawCells(Graphics g, float x, float y, Seb seb, Image[] imgs, int frame, int layer, int columns, int rows)
-    {
-        for (var i = Math.Max(layer, 0); i < (layer < 0 ? seb.GetLayersNum() : layer + 1); i++)
-        {
-            if (seb.Get(frame, i) is { IsEmpty: false, TexId: >= 0 } part)
-            {
-                var sheet = imgs[part.TexId];
-                int u = part.U + columns * part.W, v = part.V + rows * part.H;
-                g.DrawImage(
-                    sheet, x + part.X, y + part.Y, u + part.W <= sheet.Width ? u : part.U, v + part.H <= sheet.Height ? v : part.V, part.W, part.H);
-            }
-        }
     }
 }

@@ -101,10 +101,6 @@ public static partial class Lib
     public static void DrawSignNum(Graphics g, long value, float x, float y, int anchor, int seb, int signFrame) =>
         DrawNumAnime(g, value, x, y, anchor, seb, signFrame);
 
-    /// <summary>Draws what there is of something, in red if it isn't enough.</summary>
-    public static void DrawEnoughNum(Graphics g, long value, bool notEnough, float x, float y, int anchor) =>
-        apdat_.DrawNumImage(g, notEnough ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_YELLOW_2, value, x, y, 0, anchor);
-
     /// <summary>Draws minutes and seconds; the colon begins at the point.</summary>
     public static void DrawTime(Graphics g, float x, float y, int sec, bool blue)
     {

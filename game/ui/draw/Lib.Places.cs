@@ -13,29 +13,11 @@ public static partial class Lib
         return anchor_tmp;
     }
 
-    /// <summary>Moves the origin on, until <see cref="PopOrigin"/>.</summary>
-    public static void AddPushOrigin(Graphics g, int x, int y) => g.PushOrigin(x, y, true);
-
-    public static void PopOrigin(Graphics g) => g.PopOrigin();
-
     /// <summary>Moves an anchored point to the upper left corner.</summary>
     public static void AnchorPos(ref int x, ref int y, int w, int h, int anchor)
     {
         var corner = Graphics.GetAnchorPosition(x, y, w, h, anchor);
         (x, y) = (corner[0], corner[1]);
-    }
-
-    public static void AnchorPosF(ref float x, ref float y, float w, float h, int anchor)
-    {
-        x -= (anchor & Graphics.ANCHOR_CENTER) != 0 ? w * 0.5f : (anchor & Graphics.ANCHOR_RIGHT) != 0 ? w : 0;
-        y -= (anchor & Graphics.ANCHOR_MIDDLE) != 0 ? h * 0.5f : (anchor & Graphics.ANCHOR_BOTTOM) != 0 ? h : 0;
-    }
-
-    /// <summary>Moves the origin so that an area of this size lies in the middle of the game view.</summary>
-    public static void SetCenterOrigin(Graphics g, int width = 240, int height = 240)
-    {
-        var view = GameView.GetInstance();
-        g.SetOrigin((view.GetGameWidth() - width) / 2, (view.GetGameHeight() - height) / 2);
     }
 
     /// <summary>What a clip leaves of a rectangle in whole units, or null; valid until the next call.</summary>

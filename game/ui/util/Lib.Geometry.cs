@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace ext.util;
 
 /// <summary>Directions on maps, angles in whole degrees, curves and distances.</summary>
@@ -29,8 +27,6 @@ public static partial class Lib
         _ => -1,
     };
 
-    public static string GetDIRString(int dir) => DIR_STR[dir];
-
     public static float Sin(int angle) => sin_angle[(angle % 360 + 360) % 360];
 
     public static float Cos(int angle) => Sin(angle + 90);
@@ -43,37 +39,9 @@ public static partial class Lib
         return (int)((x3 * t * t + rest * (x1 * rest + 2 * x2 * t)) / (4096 * 4096));
     }
 
-    /// <summary>There in the first half of the frames, and back in the second.</summary>
-    public static int Easing2(int v0, int v1, int length, int frame, int edging)
-    {
-        var half = length / 2;
-        return frame <= half
-            ? Graph.Easing(v0, v1, half, frame, edging)
-            : Graph.Easing(v1, v0, length - half, frame - half, -edging);
-    }
-
-    public static float Easing2(float v0, float v1, float length, float frame, float edging)
-    {
-        var half = length / 2;
-        return frame <= half
-            ? Graph.Easing(v0, v1, half, frame, edging)
-            : Graph.Easing(v1, v0, length - half, frame - half, -edging);
-    }
-
     /// <summary>The square of the distance.</summary>
     public static long Length(long x1, long y1, long x2, long y2) => (x1 - x2) * (x1 - x2) + (y1 - y2) * (y1 - y2);
 
-    public static float Length(float x1, float y1, float x2, float y2) => (x1 - x2) * (x1 - x2) + (y1 - y2) * (y1 - y2);
-
     /// <summary>The way from the first point to the second: 0 down, 90 right, 180 up, -90 left.</summary>
     public static double GetDegree(float x, float y, float x2, float y2) => Math.Atan2(x2 - x, y2 - y) * 180 / Math.PI;
-
-    /// <summary>What undoes a transform.</summary>
-    public static Matrix GetInvertMatrix(Matrix mtx)
-    {
-        var values = new float[9];
-        mtx.GetValues(values);
-        Matrix3x2.Invert(new(values[0], values[1], values[3], values[4], values[6], values[7]), out var m);
-        return new Matrix().SetValues([m.M11, m.M12, 0, m.M21, m.M22, 0, m.M31, m.M32, 1]);
-    }
 }

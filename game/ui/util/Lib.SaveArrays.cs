@@ -9,16 +9,6 @@ public static partial class Lib
 
     public static int[] ReadIntArray(InputStream stream) => ReadArray(stream, StreamUtil.ReadInt);
 
-    public static void WriteIntArrayLength(OutputStream os, int[] array) => WriteIntArray(os, array);
-
-    /// <summary>Reads an array into the length of another one, which fills in what is missing.</summary>
-    public static int[] ReadIntArrayLength(InputStream stream, int[] def) =>
-        ReadIntArray(stream) is { } stored ? [.. stored.Take(def.Length), .. def.Skip(stored.Length)] : null;
-
-    public static void WriteIntList(OutputStream os, List<int> list) => WriteIntArray(os, list?.ToArray());
-
-    public static List<int> ReadIntList(InputStream stream) => ReadIntArray(stream)?.ToList();
-
     public static void WriteExIntArray(OutputStream os, ExInt[] array) =>
         WriteArray(os, array, static (os, number) => StreamUtil.WriteInt(os, number.Get()));
 
@@ -55,43 +45,9 @@ public static partial class Lib
 
     public static sbyte[][] ReadByteDoubleArray(InputStream stream) => ReadArray(stream, ReadByteArray);
 
-    /// <summary>A record of its own with flags: their number, and a byte each.</summary>
-    public static byte[] BooleanToByteArray(bool[] bools) => Pack(bools, StreamUtil.WriteBoolean);
-
-    /// <param name="size">The length of the answer; -1 for the stored one.</param>
-    public static bool[] SbyteArrayToBoolean(byte[] src, int size = -1) => Unpack(src, size, stream => StreamUtil.ReadByte(stream) == 1);
-
-    public static byte[] IntToByteArray(int[] ints) => Pack(ints, StreamUtil.WriteInt);
-
-    public static int[] SbyteArrayToInt(byte[] src, int size = -1) => Unpack(src, size, StreamUtil.ReadInt);
-
     /// <summary>Whether reading failed since the stored bytes make no sense, not since the program is wrong.</summary>
     public static bool IsDamage(Exception e) =>
         e is IOException or InvalidDataException or ArgumentException or IndexOutOfRangeException or OverflowException or OutOfMemoryException;
-
-    private static byte[] Pack<T>(T[] array, Action<OutputStream, T> write)
-    {
-        var os = new ByteArrayOutputStream();
-        StreamUtil.WriteInt(os, array.Length);
-        Array.ForEach(array, element => write(os, element));
-        return os.ToByteArray();
-    }
-
-    private static T[] Unpack<T>(byte[] src, int size, Func<InputStream, T> read)
-    {
-        var stream = new ByteArrayInputStream(src);
-        int count = StreamUtil.ReadInt(stream);
-        if (count > stream.Remaining)
-        {
-            throw new EOFException($"request[{count}] read[{stream.Remaining}]");
-        }
-        var array = new T[size == -1 ? count : size];
-        for (int i = 0; i < Math.Min(count, array.Length); i++)
-        {
-            array[i] = read(stream);
-        }
-        return array;
-    }
 
     private static void WriteArray<T>(OutputStream os, T[] array, Action<OutputStream, T> write)
     {

@@ -3,8 +3,6 @@ namespace ext.util;
 /// <summary>Pages for the player and scripts on the game's server. Without a server there are none.</summary>
 public static partial class Lib
 {
-    private static string host_ = "";
-
     /// <summary>The terms of use.</summary>
     public static string GetNotesUrl() => Config.URL_NOTES;
 
@@ -23,10 +21,4 @@ public static partial class Lib
             form?.Push("通信に失敗しました");
         }
     }
-
-    /// <summary>Sets the server of <see cref="ConnectPHP"/>.</summary>
-    public static void SetHost(string host) => host_ = string.IsNullOrEmpty(host) ? "" : $"http://{host.TrimEnd('/')}/";
-
-    /// <summary>Asks a script and answers its reply. It waits, so only workers call it.</summary>
-    public static byte[] ConnectPHP(string cgi) => Http.Connect(host_ == "" ? "" : $"{host_}{Http.ScriptFolder}{cgi}", null, false);
 }

@@ -16,12 +16,6 @@ public static partial class Lib
 
     private static Regex blocked_;
 
-    public static string GetYesNoStr(int flag) => flag == YES ? "YES" : "NO";
-
-    /// <summary>A text with its places filled and without any tags.</summary>
-    public static string GetEraseTagStr(string value, string args) =>
-        Tag().Replace(string.IsNullOrEmpty(args) ? value : StringUtil.Replace(value, args), "");
-
     /// <summary>The width in half-width characters.</summary>
     public static int GetStringLength(string s) => s.Sum(letter => IsSimpleChara(letter) ? 1 : 2);
 
@@ -55,7 +49,4 @@ public static partial class Lib
         }
         return letter.ToString();
     }
-
-    [GeneratedRegex("<[^>]*(>|$)|>")]
-    private static partial Regex Tag();
 }

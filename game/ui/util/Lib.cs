@@ -14,12 +14,4 @@ public static partial class Lib
             zanvo.vexa.util.Log.Println(str);
         }
     }
-
-    public static void Log(object obj) => Log(obj?.ToString() ?? "");
-
-    /// <summary>A message of the tutorial.</summary>
-    public static SubForm CreateTutorial(string text) => SubForm.MakeDialog(Language.LT("※チュートリアル<br><0>", text));
-
-    /// <summary>Tells the player about a failure and waits until it is read.</summary>
-    public static void ShowDialog(string str) => new Dialog(Dialog.DIALOG_INFO, "ｴﾗｰ").SetText(str).Show();
 }
