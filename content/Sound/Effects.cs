@@ -27,6 +27,11 @@ public static class Effects
         .Add(Reed(Notes.Of("D5"), 0.2, 1), 0, 0.4).Add(Reed(Notes.Of("B4"), 0.25, 1), 0.22, 0.4).Add(Reed(Notes.Of("A4"), 0.3, 1), 0.5, 0.4)
         .Add(Reed(Notes.Of("E4"), 0.7, 1), 0.85, 0.4).Add(Tune(0.8, String, 0, "E3+B3"), 0.85, 0.4).Soft(0.01, 0.15);
 
+    /// <summary>A small truck says hello, twice.</summary>
+    public static Wave Honk() => new Wave(0.5)
+        .Add(Brass(Notes.Of("G4"), 0.1, 1), 0, 0.5).Add(Brass(Notes.Of("B4"), 0.1, 1), 0, 0.5)
+        .Add(Brass(Notes.Of("G4"), 0.2, 1), 0.17, 0.5).Add(Brass(Notes.Of("B4"), 0.2, 1), 0.17, 0.5).Below(3000).Soft(0.005, 0.05);
+
     /// <summary>A tone that swells and rises a little.</summary>
     public static Wave Swell(string low, string high, double seconds)
     {

@@ -54,7 +54,7 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_SASAXTU, 0.3, Effects.Rustle),
         (ResourceNumbers.RESSND_SE_SEIMEN_VIB, 0.45, Effects.Rattle),
         (ResourceNumbers.RESSND_SE_CHARGE, 0.45, Effects.Windup),
-        (ResourceNumbers.RESSND_SE_ROULETTE, 0.3, () => Effects.Tick("D6")),
+        (ResourceNumbers.RESSND_SE_ROULETTE, 0.35, Effects.Honk),
         (ResourceNumbers.RESSND_SE_CRITICAL, 0.6, Effects.Hit),
         (ResourceNumbers.RESSND_SE_MONEY_NYUUKIN, 0.45, Effects.Till),
         (ResourceNumbers.RESSND_SE_DENKYU, 0.5, Effects.Idea),

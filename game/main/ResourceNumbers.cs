@@ -499,6 +499,9 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_NOODLE_TRUCK = 102; // brings noodles in the morning
     public const int RESGAME_SEB_CARPET = 103; // a rival's, by quarters of a cell
     public const int RESGAME_SEB_CARPET_ROLL = 104; // what of it isn't rolled out yet
+    public const int RESGAME_SEB_GUEST_TRUCK = 105; // brings a guest's shop: two frames loaded, two empty
+    public const int RESGAME_SEB_SNOWMAN = 106; // beside a guest from the snow: ten sizes with their nose, ten without
+    public const int RESGAME_SEB_SNOWMAN_LEAVES = 107; // he tips his headband; the guest's card, in what is left of him and alone
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion
@@ -1051,7 +1054,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_SASAXTU = 37; // pouring, kneading, topping turned
     public const int RESSND_SE_SEIMEN_VIB = 38; // noodles come out of the machine
     public const int RESSND_SE_CHARGE = 39; // kneading begins
-    public const int RESSND_SE_ROULETTE = 40; // spare: roulette runs
+    public const int RESSND_SE_ROULETTE = 40; // a guest's truck honks
     public const int RESSND_SE_CRITICAL = 41; // roulette chip lands: miss
     public const int RESSND_SE_MONEY_NYUUKIN = 42; // roulette chip lands: hit
     public const int RESSND_SE_DENKYU = 43; // a bonus is applied, a finishing skill, a good analysis

@@ -40,10 +40,17 @@ internal sealed class NoodleTruck(ShopMap map)
             return;
         }
         frame_ = (frame_ + 1) % (2 * BOUNCE_FRAMES);
+        Put(RESGAME_SEB_NOODLE_TRUCK, drives ? frame_ / BOUNCE_FRAMES : 0, column * CELL - LENGTH + way, row, ofX, ofY);
+    }
+
+    /// <summary>Hands a truck over to be drawn.</summary>
+    /// <param name="left">Where on the ground its left end is.</param>
+    internal static void Put(int picture, int frame, int left, int row, int ofX, int ofY)
+    {
         // Lengths on the ground go down by half as much as to the right.
-        int left = column * CELL - LENGTH + way, x = left - row * CELL, y = (left + row * CELL) / 2;
+        int x = left - row * CELL, y = (left + row * CELL) / 2;
         int depth = y + LOWER_EDGE + ShopMap.CHIP_H * ((left + LENGTH) / CELL + row);
-        Hub.InsertGameObject(0, AppData.GOBJTYPE_GAME, depth, RESGAME_SEB_NOODLE_TRUCK, drives ? frame_ / BOUNCE_FRAMES : 0, -1, ofX + x + CELL, ofY + y, null, 0);
+        Hub.InsertGameObject(0, AppData.GOBJTYPE_GAME, depth, picture, frame, -1, ofX + x + CELL, ofY + y, null, 0);
     }
 
     /// <summary>The first cell of the crossing on the near side of the road.</summary>

@@ -21,6 +21,9 @@ public partial class ShopMap
     ];
 
     private NoodleTruck truck_;
+    private Snowman snowman_;
+
+    internal Snowman Snowman => snowman_ ??= new(this);
 
     public override void RegistZSort(int ofX, int ofY) => RegistZSort(ofX, ofY, null);
 
@@ -32,6 +35,8 @@ public partial class ShopMap
         if (mode_ == MODE_MAIN)
         {
             (truck_ ??= new(this)).Regist(ofX, ofY);
+            apdat_.MovingIn.Regist(this, ofX, ofY);
+            Snowman.Regist(ofX, ofY);
         }
         foreach (var store in stores_)
         {
@@ -44,9 +49,9 @@ public partial class ShopMap
         for (int i = 0; i < drawChipCount_; i++)
         {
             ShopChip chip = mapchips_[drawChips_[i][1]][drawChips_[i][0]];
-            if (chip.GetObject() is { } obj)
+            if (chip.GetObject() is { } obj && apdat_.MovingIn.HeightOf(chip) is { } height)
             {
-                RegistChip(new Place(chip, ofX + chip.GetDrawX(), ofY + chip.GetDrawY()), obj, lowWalls, plots);
+                RegistChip(new Place(chip, ofX + chip.GetDrawX(), ofY + chip.GetDrawY() - height), obj, lowWalls, plots);
             }
         }
     }

@@ -12,11 +12,7 @@ public static class NoodleTruck
     public static Stamp Draw(int bounce)
     {
         var solids = new Solids(Long, Far + 2, 44);
-        foreach (int wheel in (ReadOnlySpan<int>)[7, 44])
-        {
-            solids.Box(wheel, wheel + 7, Far - 3, Far + 1, 0, 7, (face, a, _, h) =>
-                (a - 3.5) * (a - 3.5) + (h - 3.5) * (h - 3.5) is var far && face == Face.Left && far > 14 ? Sumi[0] : far < 4 ? Steel[3] : Sumi[1], false);
-        }
+        AddWheels(solids, 7, 44);
         int floor = 4 + bounce;
         solids.Box(1, Long - 1, Near, Far, floor, floor + 5, (face, _, _, h) => h > 3.5 && face != Face.Top ? Teal[3] : Teal[Lit(face)]);
         solids.Box(Cabin, Long - 1, Near, Far, floor + 5, floor + 17, Front);
@@ -24,6 +20,15 @@ public static class NoodleTruck
         solids.Box(21, 38, Near + 2, Far - 2, floor + 5, floor + 13, Crate(Cedar));
         solids.Box(5, 20, Near + 2, Far - 2, floor + 13, floor + 20, Crate(Shu));
         return solids.ToStamp().Trimmed();
+    }
+
+    public static void AddWheels(Solids solids, params ReadOnlySpan<int> places)
+    {
+        foreach (int wheel in places)
+        {
+            solids.Box(wheel, wheel + 7, Far - 3, Far + 1, 0, 7, (face, a, _, h) =>
+                (a - 3.5) * (a - 3.5) + (h - 3.5) * (h - 3.5) is var far && face == Face.Left && far > 14 ? Sumi[0] : far < 4 ? Steel[3] : Sumi[1], false);
+        }
     }
 
     private static Ink Front(Face face, double a, double b, double h) => face switch

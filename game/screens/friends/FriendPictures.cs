@@ -149,12 +149,13 @@ internal sealed class FriendPictures : IDisposable
         scene.Fill(Palette.Hinoki[1]);
         scene = scene.Inset(1);
         g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
-        int top = scene.Y + scene.Height - 102, counter = top + COUNTER;
+        // In a low picture his hair still leaves room for what he says.
+        int top = scene.Y + scene.Height - Math.Min(102, scene.Height + 9), counter = top + COUNTER;
         street_.DrawSeb(g, scene.X - 1, top - 1, RESFRIEND_HOME, who.Landscape);
         g.ClipRect(scene.X, scene.Y, scene.Width, counter - scene.Y, true);
         DrawDoll(g, scene.X + 40, top + 108, who.Info!.avater_, Customer.HEAD_SMILE, tick, street_, RESFRIEND_HEAD, RESFRIEND_BODY);
         g.PopClip();
-        bowl?.Draw(g, scene.X + 152, counter + 14, bowls);
+        bowl?.Draw(g, scene.X + 152, Math.Min(counter + 14, scene.Y + scene.Height - 7), bowls);
         g.PopClip();
     }
 }

@@ -9,6 +9,9 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
 
     private const int GOODBYE = 0;
 
+    /// <summary>Frames between two medals that hop out of the button, and those that each needs to the guest's gate.</summary>
+    private const int HOP = 6, FLIGHT = 18, ARC = 46;
+
     /// <summary>What every guest brings along, in the order of the landscapes; when it is gone, so is he.</summary>
     private static readonly string[] weather_ = ["雪がとけるまで", "花がちるまで", "もみじがちるまで", "湯気がきえるまで", "潮風がやむまで"];
 
@@ -20,6 +23,9 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
     private FriendPictures? pictures_;
     private Neighbour? owner_;
     private BaseDataExt[] sold_ = [];
+
+    /// <summary>How many medals fly, and for how long already.</summary>
+    private int flying_, flight_;
 
     private static Player Player => Hub.player_;
 
@@ -49,6 +55,11 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
             return;
         }
         SetKeys(AppData.SOFT_SYOUSAI, AppData.SOFT_MODORU);
+        if (flying_ > 0)
+        {
+            Fly();
+            return;
+        }
         dishes_.Move(open.menu_.Size());
         goods_.Columns = CARDS;
         goods_.Move(sold_.Length);
@@ -129,10 +140,39 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
                 {
                     Player.AddMedal(MyCoin.LOGTYPE_NET, -medals);
                     medals_.Value = 0;
-                    Hub.PlayJingle(RESSND_SE_YOROKOBI);
-                    Answer(friend);
+                    (flying_, flight_) = (medals, 0);
                 }
             });
+        }
+    }
+
+    /// <summary>Each medal rings a little higher than the one before.</summary>
+    private void Fly()
+    {
+        if (flight_ % HOP == 0 && flight_ / HOP < flying_)
+        {
+            Hub.PlaySe(RESSND_SE_GACHA_CHIME + flight_ / HOP);
+        }
+        if (++flight_ >= HOP * (flying_ - 1) + FLIGHT)
+        {
+            flying_ = 0;
+            Hub.PlayJingle(RESSND_SE_YOROKOBI);
+            Answer(owner_!.Info!);
+        }
+    }
+
+    private void DrawFlight(Area view, (int X, int Y) from, StoreInfo open)
+    {
+        int[] middle = open.map_.GetStoreMiddle(open);
+        var (toX, toY) = IsWide ? Hub.frmGame_.ToView(middle[0], middle[1]) : (view.Width / 2, 0);
+        for (int i = 0; i < flying_; i++)
+        {
+            int frame = flight_ - HOP * i;
+            if (frame is > 0 and < FLIGHT)
+            {
+                int rise = ARC * 4 * frame * (FLIGHT - frame) / (FLIGHT * FLIGHT);
+                view.At(from.X + (toX - from.X) * frame / FLIGHT - 8, from.Y + (toY - from.Y) * frame / FLIGHT - rise - 8, 16, 16).Icon(Icon.Medal);
+            }
         }
     }
 
@@ -154,13 +194,14 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
             return;
         }
         var page = Window(g, owner_.ShopName);
-        page.Bottom(Area.BUTTON, out page).Buttons(buttons_, "おわかれ", "メダルをおくる");
+        var keys = page.Bottom(Area.BUTTON, out page);
+        keys.Buttons(buttons_, "おわかれ", "メダルをおくる");
         if (IsWide)
         {
             var scene = page.Top(SCENE, out page);
             pictures_!.DrawHome(scene, owner_, open.menu_.Get(dishes_.Current), open.GetBowl(), Form.loopCounter_);
             string words = greetings_[owner_.Landscape];
-            scene.At(5, 4, Letters.Bold.StringWidth(LT(words)) + 10, 16).Balloon(28).Text(words, letters: Letters.Bold);
+            scene.At(5, 3, Letters.Bold.StringWidth(LT(words)) + 10, 16).Balloon(28).Text(words, letters: Letters.Bold);
             page.Top(2, out page);
         }
         var slips = page.Top(Area.SLIP, out page);
@@ -177,6 +218,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         {
             DrawDish(row.Ground(), open.menu_.Get(row.Index));
         }
+        DrawFlight(View(g), (keys.X + keys.Width * 3 / 4, keys.Y), open);
     }
 
     private void DrawFoot(Area foot)
@@ -212,7 +254,11 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
     private static void DrawDish(Area row, RamenRecipe dish)
     {
         row.Right(56, out row).Price(dish.GetSalePrice());
-        if (!dish.topping_.IsEmpty())
+        if (dish.topping_.IsEmpty())
+        {
+            row.At(0, 0, 16, row.Height).Icon(Icon.Bowl);
+        }
+        else
         {
             dish.topping_.Get(0).GetMaterial().DrawIcon(row.G, row.X - 2, row.Y - 3);
         }

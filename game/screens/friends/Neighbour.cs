@@ -10,7 +10,9 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     private const int DAY = 86400;
 
     /// <summary>In the order of their pictures.</summary>
-    private const int SNOW = 0, BLOSSOMS = 1, RED_LEAVES = 2, SPRINGS = 3, SEA = 4;
+    public const int SNOW = 0;
+
+    private const int BLOSSOMS = 1, RED_LEAVES = 2, SPRINGS = 3, SEA = 4;
 
     /// <summary>What stands on the roofs.</summary>
     private static readonly Icon[] signs_ =

@@ -242,10 +242,9 @@ public partial class GameForm
         if (guest != guest_)
         {
             guest_ = guest;
-            if (guest.escapeTime_.Get() == FriendInfo.SALE_TIME)
+            if (guest.escapeTime_.Get() == FriendInfo.SALE_TIME && Visits.GuestShop is { } newShop)
             {
-                Visits.ShowGuest();
-                RaiseDust(Visits.GuestShop);
+                return Open(new GuestArrivalScreen(newShop).Open());
             }
         }
         if (!SecondPassed(ref invitationFriendTime_))
@@ -267,16 +266,6 @@ public partial class GameForm
         }
         Player.invitationFriend_.RemoveElement(guest);
         return false;
-    }
-
-    /// <summary>A shop is put up in no time.</summary>
-    private void RaiseDust(StoreInfo shop)
-    {
-        apdat_.PlaySe(RESSND_SE_SECCHI);
-        foreach (var cell in shop?.chips_.SelectMany(row => row) ?? [])
-        {
-            apdat_.AddEffect(0, shop.map_, cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y, RESEFFECT_SEB_DESTRUCT_SMOKE);
-        }
     }
 
     /// <summary>A festival keeps its own time, whatever the speed is. True if its result has opened.</summary>

@@ -127,7 +127,7 @@ public partial class GameForm
         {
             TapOutline(place);
         }
-        else if (state_ == STATE_MAIN)
+        else if (state_ == STATE_MAIN && !CurrentMap.Snowman.Touch(place[0], place[1]))
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }

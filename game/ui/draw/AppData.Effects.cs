@@ -17,6 +17,9 @@ public partial class AppData
     /// <summary>What was put down on a map last.</summary>
     public Landing Landing { get; } = new();
 
+    /// <summary>A guest's shop that is put up.</summary>
+    public MovingIn MovingIn { get; } = new();
+
     /// <summary>Adds smoke (type 0) at a place of a map.</summary>
     public void AddEffect(int type, MapBase map, int x, int y, int seb) => effect_.Add(new MapEffect(type, GetMapTypeID(map), x, y, seb, 0));
 

@@ -58,6 +58,7 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
     {
         if (shop!.friendInfo_ is { } friend)
         {
+            Map.Snowman.Leave();
             int[] words = isSentHome ? FixEvent.FORCE_RETURN_FRIEND : FixEvent.ESCAPE_FRIEND;
             Tell(words[Lib.Random(words.Length)], Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(friend));
         }
