@@ -78,11 +78,12 @@ public partial class ResourceManager
             seb = new Seb[list_[RES_SEB].Length];
             sound = new SoundBase[list_[RES_SOUND].Length];
             renderer_ = Machine.Renderer;
-            UiThread.Run(() =>
+            // The UI thread may be busy for long while the game starts.
+            lock (all_)
             {
                 all_.RemoveAll(set => set.renderer_ != renderer_);
                 all_.Add(this);
-            });
+            }
         }
         var pictures = new Func<Image>[img.Length];
         var animations = new ConcurrentDictionary<string, Lazy<Seb>>();

@@ -43,7 +43,16 @@ public partial class ResourceManager : IDisposable
         listFile_ = [.. names.Select((name, kind) => name == null ? LIST_FILE[kind] : name == "" || name.Contains('.') ? name : name + ".inf")];
     }
 
-    public static IReadOnlyList<ResourceManager> All => all_;
+    public static IReadOnlyList<ResourceManager> All
+    {
+        get
+        {
+            lock (all_)
+            {
+                return [.. all_];
+            }
+        }
+    }
 
     /// <summary>Pictures that stand in for those of the same number. They belong to whoever put them here.</summary>
     public Dictionary<int, Image> CustomImages { get; set; } = [];
@@ -62,15 +71,25 @@ public partial class ResourceManager : IDisposable
         CustomImages.TryGetValue(texId, out var image) && !image.IsDisposed ? image : img[texId];
 
     /// <summary>Disposes everything in the set, which can be loaded again.</summary>
-    public void Dispose() => UiThread.Run(() =>
+    public void Dispose()
     {
-        Array.ForEach(sound, one => one?.Dispose());
-        Array.ForEach(seb, one => one?.Dispose());
-        Array.ForEach(img, one => one?.Dispose());
-        all_.Remove(this);
+        // A new set has nothing that would have to wait for the UI thread.
+        if (img.Length + seb.Length + sound.Length > 0)
+        {
+            UiThread.Run(() =>
+            {
+                Array.ForEach(sound, one => one?.Dispose());
+                Array.ForEach(seb, one => one?.Dispose());
+                Array.ForEach(img, one => one?.Dispose());
+            });
+        }
+        lock (all_)
+        {
+            all_.Remove(this);
+        }
         (img, seb, sound, list_, CustomImages) = ([], [], [], NoLists(), []);
         (loadNum_, loadCnt_, loaded_) = (0, 0, false);
-    });
+    }
 
     private static string[][] NoLists() => [.. LIST_FILE.Select(_ => Array.Empty<string>())];
 }
