@@ -9,7 +9,7 @@ internal sealed partial class TextComposer
     private const int DOWN = Graphics.ANCHOR_TOP | Graphics.ANCHOR_MIDDLE | Graphics.ANCHOR_BOTTOM;
 
     /// <summary>Letters that never begin a line of Japanese, and those that never end one.</summary>
-    private const string NEVER_FIRST = "、。！？」』）】…ー～：ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?)｡､｣ｰｧｨｩｪｫｯｬｭｮﾞﾟ", NEVER_LAST = "「『（【(｢";
+    private const string NEVER_FIRST = "、。！？」』）】…ー～：ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?)｡､｣ｰｧｨｩｪｫｯｬｭｮﾞﾟ", NEVER_LAST = "「『（【(｢", PHRASE_ENDS = "、。！？";
 
     private readonly TextLayout layout_;
     private readonly string text_;
@@ -31,6 +31,9 @@ internal sealed partial class TextComposer
     private float x_, blanks_, y_;
     private int lineHeight_, lineStart_;
     private bool wordStarts_ = true;
+
+    /// <summary>The width of the longest line before this one.</summary>
+    private float longest_;
 
     /// <summary>No text.</summary>
     public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
@@ -71,9 +74,9 @@ internal sealed partial class TextComposer
         }
         int length = IsSingle(index) ? 1 : StringInfo.GetNextTextElementLength(text_, index);
         float width = WidthOf(text_.AsSpan(index, length));
-        if (wrapsWords_ && wordStarts_ && letter != ' ')
+        if (wrapsWords_ && wordStarts_ && letter != ' ' && WrapWord(index, 0) is var word && word < index)
         {
-            WrapWord(index, 0);
+            return word;
         }
         if (Overflows(wrapsWords_ || NEVER_FIRST.Contains(letter) ? width : BoundWidth(index, length)))
         {
@@ -83,10 +86,11 @@ internal sealed partial class TextComposer
             }
             else
             {
+                int phrase = wrapsWords_ ? index : Balance(index);
                 WrapLine();
-                if (letter == ' ' && wrapsWords_)
+                if (phrase < index || letter == ' ' && wrapsWords_)
                 {
-                    return index + 1;
+                    return phrase < index ? phrase : index + 1;
                 }
             }
         }
@@ -162,10 +166,11 @@ internal sealed partial class TextComposer
     /// <summary>A hair is left for sums of fractions. The first letter stays where it is, however narrow the box.</summary>
     private bool Overflows(float width) => layout_.multiLine_ && layout_.width_ >= 0 && x_ > 0 && x_ + width > layout_.width_ + 0.01f;
 
-    /// <summary>Ends the line before a word that doesn't fit.</summary>
+    /// <summary>Ends the line before a word that doesn't fit. Answers what the next line begins with.</summary>
     /// <param name="width">Of what the word begins with, before the index.</param>
-    private void WrapWord(int index, float width)
+    private int WrapWord(int index, float width)
     {
+        int start = index;
         wordStarts_ = false;
         for (; index < text_.Length && text_[index] is not (' ' or '\n') && !Overflows(width); index++)
         {
@@ -181,9 +186,51 @@ internal sealed partial class TextComposer
         }
         if (Overflows(width))
         {
+            start = Balance(start);
             WrapLine();
         }
+        return start;
     }
+
+    /// <summary>
+    /// The last two lines of a centred text share its words evenly, and Japanese parts at the end of a phrase, so that no lonely word is left
+    /// over. Takes letters back from a line that is full, and answers where the next one begins.
+    /// </summary>
+    private int Balance(int index)
+    {
+        int end = text_.AsSpan(index).IndexOfAny('\n', '<') is >= 0 and var rest ? index + rest : text_.Length;
+        if (across_ != Graphics.ANCHOR_CENTER || block_ == null || blockEnd_ != index || (end < text_.Length && text_[end] == '<')
+            || (!wrapsWords_ && StartsPhrase(index)))
+        {
+            return index;
+        }
+        int best = index;
+        float last = WidthOf(text_.AsSpan(index, end - index)), longer = wrapsWords_ ? Math.Max(x_ - blanks_, last) : float.MaxValue, back = 0;
+        for (int i = index - 1; i > blockStart_; i--)
+        {
+            float taken = WidthOf(text_.AsSpan(i, index - i));
+            if (last + taken > layout_.width_)
+            {
+                break;
+            }
+            if (StartsPhrase(i) && Math.Max(x_ - taken, last + taken) < longer)
+            {
+                (best, longer, back) = (i, Math.Max(x_ - taken, last + taken), taken);
+            }
+        }
+        if (best < index)
+        {
+            block_.Text = text_.AsMemory(blockStart_, best - blockStart_);
+            block_.Width -= back;
+            x_ -= back;
+            (Width, blanks_) = (Math.Max(longest_, x_), wrapsWords_ ? WidthOf(" ") : 0);
+            Letters -= index - best;
+        }
+        return best;
+    }
+
+    private bool StartsPhrase(int index) =>
+        wrapsWords_ ? text_[index - 1] == ' ' && text_[index] != ' ' : PHRASE_ENDS.Contains(text_[index - 1]) && !NEVER_FIRST.Contains(text_[index]);
 
     /// <summary>Ends a line that is full. The blanks at its end don't count when it is centred.</summary>
     private void WrapLine()
@@ -204,7 +251,7 @@ internal sealed partial class TextComposer
         }
         y_ += lineHeight_ + layout_.lineSpace_;
         (lineHeight_, lineStart_) = (font_.usedSize_, Blocks.Count);
-        (x_, blanks_, wordStarts_, block_) = (0, 0, true, null);
+        (x_, blanks_, wordStarts_, block_, longest_) = (0, 0, true, null, Width);
     }
 
     /// <summary>Moves everything to the middle or the end of the box, but never out of its top.</summary>

@@ -44,6 +44,22 @@ public class TextLayoutTests
     }
 
     [Theory]
+    [InlineData("en", "one two six ten", "one two ", "six ten")]
+    [InlineData("en", "one two three four five", "one two ", "three four", "five")]
+    [InlineData("en", "one two six <co=ff>ten</co>", "one two ", "six ten")]
+    [InlineData("ja", "はい、うえおか", "はい、", "うえおか")]
+    [InlineData("ja", "い、あいうえおか", "い、あいう", "えおか")]
+    [InlineData("ja", "あいうえ、かき", "あいうえ、", "かき")]
+    public void CentredTextLeavesNoLonelyWord(string language, string text, params string[] expected)
+    {
+        using var player = new Speaking(language);
+        var layout = Layout(text, 60, anchor: ANCHOR_CENTER | ANCHOR_TOP);
+        Assert.Equal(expected, layout.Blocks.GroupBy(block => block.Y).Select(line => string.Concat(line.Select(block => block.Text))));
+        Assert.All(layout.Blocks.GroupBy(block => block.Y), line => Assert.InRange(
+            line.Min(block => block.X) + line.Max(block => block.X + block.Width), 60, language == "en" ? 67 : 60));
+    }
+
+    [Theory]
     [InlineData("ああ", ANCHOR_CENTER | ANCHOR_MIDDLE, "18,44 ああ")]
     [InlineData("ああ<br>い", ANCHOR_RIGHT | ANCHOR_BOTTOM, "36,76 ああ", "48,88 い")]
     [InlineData("<po=rm>ああ", ANCHOR_LEFT | ANCHOR_TOP, "36,44 ああ")]

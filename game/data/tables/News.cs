@@ -25,8 +25,10 @@ public class News : BaseData
         (year_, month_, hour_) = (now[AppData.SAVEI_YEAR], now[AppData.SAVEI_MONTH], now[AppData.SAVEI_SEC] / 3600);
     }
 
-    public string GetDate() => year_ < 0 ? "" : MyFormBase.LT(
-        "<0>年<1>月<2>時", StringUtil.Join("\t", year_, StringUtil.FormatString(month_, 2), StringUtil.FormatString(hour_, 2)));
+    /// <summary>Japanese counts the months, other languages name them.</summary>
+    public string GetDate() => year_ < 0 ? "" : MyFormBase.LT("<0>年<1>月<2>時", MyFormBase.Jp()
+        ? StringUtil.Join("\t", year_, StringUtil.FormatString(month_, 2), StringUtil.FormatString(hour_, 2))
+        : StringUtil.Join("\t", year_, MyFormBase.MonthName(month_), hour_));
 
     /// <summary>What articles are ordered by.</summary>
     public int DateWeight() => year_ < 0 ? 0 : year_ * 288 + month_ * 24 + hour_;

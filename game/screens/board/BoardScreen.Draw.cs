@@ -148,7 +148,7 @@ internal sealed partial class BoardScreen
         throwing.Touch();
         int eyes = Game.dice_ is [var first, ..] && !Game.IsChoosing ? first : 6;
         face.Left(22, out face).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, eyes - 1);
-        face.Centred(isEmpty ? "ｶﾞｽ欠" : "なげる", Game.IsChoosing ? null : Palette.Stone[1], Letters.Bold);
+        face.Centred(isEmpty ? "ガス欠" : "なげる", Game.IsChoosing ? null : Palette.Stone[1], Letters.Bold);
     }
 
     private static void DrawName(Area card, string name)

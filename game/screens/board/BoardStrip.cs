@@ -84,7 +84,7 @@ internal sealed class BoardStrip
     /// <summary>Throwing may happen by itself: a bar tells how soon.</summary>
     private void DrawButtons(Area row, bool isActive, Car car)
     {
-        DrawButton(row.Column(0, 2, 2), car.tank_ < car.GetConsume() ? "ｶﾞｽ欠" : "なげる", THROW, isActive);
+        DrawButton(row.Column(0, 2, 2), car.tank_ < car.GetConsume() ? "ガス欠" : "なげる", THROW, isActive);
         DrawButton(row.Column(1, 2, 2), "もちカード", CARDS, isActive);
         if (isActive && Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO] == 1)
         {

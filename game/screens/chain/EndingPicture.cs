@@ -50,8 +50,9 @@ internal sealed class EndingPicture : IDisposable
         DrawRows(g, left, frame, 0, SHEETS);
         Draw(g, RESENDING_GATE, left, 0);
         DrawCurtain(view, left, frame);
-        Draw(g, RESENDING_SHEET, left + 40, 211 - up_);
-        Draw(g, RESENDING_SHEET, left + 280, 211 - up_, 1);
+        bool isWide = surface.Desk.IsWide;
+        Draw(g, RESENDING_SHEET, left + (isWide ? 40 : 90), 211 - up_);
+        Draw(g, RESENDING_SHEET, left + (isWide ? 280 : 234), 211 - up_, 1);
         DrawRows(g, left, frame, SHEETS, rows_.Length);
         foreach (var (x, y, who) in front_)
         {

@@ -39,7 +39,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         level_ = Shown.GetTotalLv();
         guests_.Reset();
         guests_.Count = Shown.GetCustomerLength();
-        price_ = Shown == Player.GetPrefecture() ? "出店中です" : LT("<0>Ｇで移動", MyFormBase.Comma(Shown.cost_));
+        price_ = Shown == Player.GetPrefecture() ? "出店中です" : LT("<0>Gで移動", MyFormBase.Comma(Shown.cost_));
     }
 
     protected override void Update()

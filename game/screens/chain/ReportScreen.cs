@@ -8,7 +8,7 @@ namespace form;
 /// <param name="month">The month that has ended, from 1 on; 0 for a look at the running one.</param>
 internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE)
 {
-    private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, SEAL = 40, FIGURE = 54, PROFIT = 58;
+    private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, SEAL = 40, FIGURE = 48, PROFIT = 58;
 
     private static readonly (string Name, int Color)[] legend_ = [("売上", Palette.Teal[2]), ("原価", Palette.Amber[2]), ("お客", Palette.Indigo[1])];
 

@@ -27,8 +27,9 @@ public partial class SubForm2
     /// <summary>Month, day, weekday and part of the day.</summary>
     public static string GetDateLine(JCalendar now)
     {
-        string weekday = weekdays_[now.Get(JCalendar.DAY_OF_WEEK) - 1];
-        string date = LT("<0>月<1>日", $"{now.Get(JCalendar.MONTH) + 1}\t{now.Get(JCalendar.DATE)}");
-        return $"{date}({(Jp() ? weekday[..1] : LT(weekday))}) {LT(daytimes_[Notice.GetTimeZone(now.Get(JCalendar.HOUR_OF_DAY))])}";
+        int month = now.Get(JCalendar.MONTH) + 1;
+        string date = LT("<0>月<1>日", $"{(Jp() ? month : MonthName(month))}\t{now.Get(JCalendar.DATE)}");
+        string weekday = weekdays_[now.Get(JCalendar.DAY_OF_WEEK) - 1], daytime = LT(daytimes_[Notice.GetTimeZone(now.Get(JCalendar.HOUR_OF_DAY))]);
+        return Jp() ? $"{date}({weekday[..1]}) {daytime}" : $"{LT(weekday)}, {date}, {daytime}";
     }
 }

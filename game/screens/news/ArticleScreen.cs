@@ -66,7 +66,7 @@ internal sealed class ArticleScreen : Screen
             page = Window(g, title_);
             page.Top(Area.ROW, out page).Text(Form.newsHeadLine_, letters: Letters.Figures);
             page.Top(1, out page).Fill(Palette.Indigo[2]);
-            page = page.Inset(0, 8, 0, 16);
+            page = page.Inset(0, 8, 4, 16);
         }
         Write(page);
         text_.Draw(g, page.X, page.Y, Math.Min(page_, pages_ - 1) * Fitting(page));

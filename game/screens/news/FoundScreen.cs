@@ -68,7 +68,15 @@ internal sealed class WishNews(Wish wish) : NewsItem
 
     public override bool IsGift => true;
 
-    public override string Text => LT("<0>さんのお願いを達成しました", LT(Hub.customerList_[wish.customer_].name_)) + "<br>" + LT("メダル「<0>枚」", wish.medalGetNum_);
+    public override string Text
+    {
+        get
+        {
+            // Some are students or grannies, whose names end in the title that others get.
+            string guest = Hub.customerList_[wish.customer_].name_;
+            return LT(guest.EndsWith('ん') ? "<0>のお願いを達成しました" : "<0>さんのお願いを達成しました", LT(guest)) + "<br>" + LT("メダル「<0>枚」", wish.medalGetNum_);
+        }
+    }
 
     public override void Begin()
     {

@@ -5,7 +5,7 @@ namespace form;
 /// <param name="points">How many it brings, if it is one for ranks.</param>
 internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : TellingScreen(SubForm.TYPE_USE_ITEM_EVENT)
 {
-    private const int FLIGHT = 16, PAPER = 84, ICON = 14;
+    private const int FLIGHT = 16, PAPER = 84, ICON = 10;
 
     protected override string Title => "イベント";
 

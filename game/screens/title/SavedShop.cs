@@ -31,7 +31,7 @@ public sealed record SavedShop(string Name, string Money, string Played, string 
         }
         int[] place = [.. save.strs[AppData.SYSSAVES_SAVE1_PLACE].Split(' ').Select(field => int.TryParse(field, CultureInfo.InvariantCulture, out int number) ? number : -1)];
         var known = place.Length == FIELDS ? place : null;
-        string date = known == null ? "" : $"{MyFormBase.LT(Hub.japanRegionList_.At(known[REGION])?.name_ ?? "")} {MyFormBase.LT("<0>年 <1>月", $"{known[YEAR]}\t{known[MONTH]}")}".Trim();
+        string date = known == null ? "" : $"{MyFormBase.LT(Hub.japanRegionList_.At(known[REGION])?.name_ ?? "")} {MyFormBase.LT("<0>年 <1>", $"{known[YEAR]}\t{MyFormBase.MonthName(known[MONTH])}")}".Trim();
         return new(name, Area.Sum(money), $"{time[0]}:{time[1]:00}", date, known?[RANK] ?? 1, known?[AVATAR..], Hub.japanRegionList_.At(known?[REGION] ?? 0)?.id_ ?? 0);
     }
 

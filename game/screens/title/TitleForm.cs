@@ -131,7 +131,7 @@ public sealed class TitleForm : MyFormBase
     {
         int[] begin = apdat_.IsTakeData() ? [NEW_GAME, NEW_REGION] : [NEW_GAME];
         return Desk.IsWide ? HasGame ? [[CONTINUE], begin, small_] : [begin, small_]
-            : [small_, begin[1..], HasGame ? [NEW_GAME, CONTINUE] : [NEW_GAME]];
+            : HasGame ? [small_, [NEW_GAME, CONTINUE], begin[1..]] : [small_, begin];
     }
 
     /// <summary>Through the rows of entries as they stand, from either end to the other.</summary>
@@ -311,21 +311,20 @@ public sealed class TitleForm : MyFormBase
         g.PushFont(menuFont_);
         if (HasGame)
         {
-            DrawEntry(g, NEW_GAME, "はじめから", 9, 317, 109, 34);
             DrawEntry(g, CONTINUE, "つづきから", 122, 317, 109, 34, 13);
             g.PushFont(summaryFont_);
             DrawCaption(g, shop_.Line, 126, 333, 101, 12);
             g.PopFont();
         }
-        else
+        bool hasRegion = apdat_.IsTakeData();
+        if (hasRegion)
         {
-            DrawEntry(g, NEW_GAME, "はじめから", 60, 317, 120, 34);
+            // Two low plates, one over the other, leave the bowl its foot.
+            g.SetFont(lineFont_);
+            DrawEntry(g, NEW_REGION, "新しい地方へ", HasGame ? 9 : 65, 335, 109, 18);
         }
+        DrawEntry(g, NEW_GAME, "はじめから", HasGame ? 9 : hasRegion ? 65 : 60, hasRegion ? 315 : 317, HasGame || hasRegion ? 109 : 120, hasRegion ? 18 : 34);
         g.SetFont(lineFont_);
-        if (apdat_.IsTakeData())
-        {
-            DrawEntry(g, NEW_REGION, "新しい地方へ", 65, 294, 110, 20);
-        }
         for (int i = 0; i < small_.Length; i++)
         {
             DrawEntry(g, small_[i], CaptionOf(small_[i]), 6 + 58 * i, 98, 54, 18);

@@ -39,8 +39,8 @@ public partial class MyFormBase
 
     public static string Format(long v, int len, char padding = ' ') => StringUtil.FormatString(v, len, padding);
 
-    /// <summary>The name of a month, from 1 on.</summary>
-    public static string MonthName(int month) => LT(months_[month - 1]);
+    /// <summary>The name of a month, from 1 on; a damaged save may name others.</summary>
+    public static string MonthName(int month) => LT(months_[Math.Clamp(month, 1, months_.Length) - 1]);
 
     public static string Comma(long value) => AppData.CommaSeparate(value);
 
@@ -48,7 +48,7 @@ public partial class MyFormBase
     public static string Unit(long value, bool cs) => cs ? Comma(value) : JString.ValueOf(value);
 
     /// <summary>An amount of money.</summary>
-    public static string YEN(long value, bool comma = true) => UNI(CURRENCY, value, comma);
+    public static string YEN(long value, bool comma = true) => UNI(LT(CURRENCY), value, comma);
 
     /// <param name="text">The currency. A backslash, which shows as a sign for yen, stands in front.</param>
     public static string YEN(string text, long value, bool comma = true) => text == "\\" ? text + Unit(value, comma) : UNI(text, value, comma);

@@ -33,7 +33,7 @@ internal static class PrizePicture
         switch (prize[0])
         {
             case Get.TYPE_MONEY: place.Icon(Icon.MoneyBag); break;
-            case Get.TYPE_POINT: place.Icon(Icon.Scroll); break;
+            case Get.TYPE_POINT: place.Icon(Icon.Flask); break;
             case Get.TYPE_MEDAL: place.Icon(Icon.Medal); break;
             case Get.TYPE_AVATAR: place.Icon(Icon.Person); break;
             case Get.TYPE_FES_EVENT: place.Icon(Icon.Clipboard); break;
