@@ -80,12 +80,6 @@ public static class LibArrays
 
         public static void ArrayChange<T>(FastVector<T> list, int index1, int index2) => Lib.ArrayChange(list.elementData, index1, index2);
 
-        public static T[][] ArrayCopy<T>(T[][] table) => table == null ? null : Array.ConvertAll(table, Lib.ArrayCopy);
-
-        public static T[][][] ArrayCopy<T>(T[][][] planes) => planes == null ? null : Array.ConvertAll(planes, Lib.ArrayCopy);
-
-        public static T[][][][] ArrayCopy<T>(T[][][][] spaces) => spaces == null ? null : Array.ConvertAll(spaces, Lib.ArrayCopy);
-
         public static int[] GetCopyIntArray(int[] ary) => [.. ary];
 
         public static int[] ArrayRemove(int[] list, int index) => [.. list[..index], .. list[(index + 1)..]];

@@ -20,6 +20,12 @@ public static partial class Lib
 
     public static T[] ArrayCopy<T>(T[] list) => list?.AsSpan().ToArray();
 
+    public static T[][] ArrayCopy<T>(T[][] table) => table == null ? null : Array.ConvertAll(table, ArrayCopy);
+
+    public static T[][][] ArrayCopy<T>(T[][][] planes) => planes == null ? null : Array.ConvertAll(planes, ArrayCopy);
+
+    public static T[][][][] ArrayCopy<T>(T[][][][] spaces) => spaces == null ? null : Array.ConvertAll(spaces, ArrayCopy);
+
     /// <summary>
     /// Sorts a list in place by exchanging: downwards with <paramref name="upsort"/>, otherwise upwards.
     /// </summary>
