@@ -13,6 +13,9 @@ public sealed partial class EventScript
     /// <summary>Talks that also switch on a hint on the main screen, by what the script writes behind the speaker.</summary>
     private static readonly Dictionary<string, int> hints = new() { [" (sales menu)"] = 83, [" (map switch)"] = 213 };
 
+    /// <summary>The game's step that asks the player, and the room for the words.</summary>
+    private const int AskStep = 51, QuestionWidth = 192, AnswerWidth = 96;
+
     private readonly List<(string Speaker, List<string> Pages)?> talks = [];
 
     public List<Event> Events { get; } = [];
@@ -80,6 +83,10 @@ public sealed partial class EventScript
                 {
                     terms.Add(EventWords.Term(line.From(5), library));
                 }
+                else if (QuestionPattern().Match(line.Text) is { Success: true } question)
+                {
+                    steps.Add(Ask(line, question, library));
+                }
                 else if (TalkPattern().Match(line.Text) is { Success: true } talk)
                 {
                     var who = line with { Text = talk.Groups["who"].Value };
@@ -109,6 +116,29 @@ public sealed partial class EventScript
         return row;
     }
 
+    /// <summary>"guide asks: question | answer = event | answer = event".</summary>
+    private int[] Ask(Cell line, Match question, Library library)
+    {
+        Cell[] parts = [.. line.From(question.Groups["words"].Index).Split('|')];
+        if (parts.Length != 3)
+        {
+            throw line.Error("A question has two answers: QUESTION | ANSWER = EVENT | ANSWER = EVENT");
+        }
+        int talk = AddTalk(line with { Text = question.Groups["who"].Value }, library.Texts.Shown(parts[0], QuestionWidth, 3), library);
+        var row = new List<int> { AskStep, talk };
+        foreach (var part in parts[1..])
+        {
+            Cell[] answer = [.. part.Split('=')];
+            if (answer.Length != 2)
+            {
+                throw part.Error("An answer leads to an event: ANSWER = EVENT");
+            }
+            talks[talk]!.Value.Pages.Add(library.Texts.Shown(answer[0], AnswerWidth));
+            row.Add((int)Value.Record("FixEvent").Read(answer[1], library));
+        }
+        return [.. row];
+    }
+
     private int AddTalk(Cell who, string text, Library library)
     {
         string hint = hints.Keys.FirstOrDefault(who.Text.EndsWith) ?? "";
@@ -124,6 +154,9 @@ public sealed partial class EventScript
         talks[number] = (EventWords.Speaker(who with { Text = who.Text[..^hint.Length] }, library), [text]);
         return number;
     }
+
+    [GeneratedRegex(@"^(?<who>[a-z][a-z0-9 -]*) asks:\s+(?<words>.+)$")]
+    private static partial Regex QuestionPattern();
 
     [GeneratedRegex(@"^(?<who>[a-z][a-z0-9 -]*(?: \([a-z ]+\))?):\s+(?<page>.+)$")]
     private static partial Regex TalkPattern();

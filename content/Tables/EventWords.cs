@@ -52,7 +52,9 @@ public static class EventWords
         .Add(46, "find wish", Record("Wish"))
         .Add(47, "give card", Record("Card"), Count)
         .Add(48, "give side", Record("SideMenu"), Count)
-        .Add(49, "give master", Record("MasterModel"));
+        .Add(49, "give master", Record("MasterModel"))
+        .Add(52, "pay", Amount)
+        .Add(53, "take along", Record("SugorokuMapModel"));
 
     /// <summary>Values of the game that a condition compares with a number.</summary>
     private static readonly Dictionary<string, int> compared = new()
@@ -78,7 +80,8 @@ public static class EventWords
         .Add(25, "regulars", Amount, Nothing)
         .Add(26, "in region", Record("JapanRegion"), RecordOrNone("Prefecture", -1))
         .Add(27, "won festival", Record("FesData"), Nothing)
-        .Add(28, "passed exam", Record("GradeReview"), Nothing);
+        .Add(28, "passed exam", Record("GradeReview"), Nothing)
+        .Add(29, "before", Record("FixEvent"), Nothing);
 
     private static readonly Dictionary<string, int[]> speakers = new()
     {

@@ -45,8 +45,8 @@ public static class Regions
         ["layouts"] = Steps(8, 1),
     };
 
-    /// <summary>What all regions got later lies behind the first one's own rows: where it begins, and how many there are for each.</summary>
-    private static readonly Dictionary<string, (int First, int Count)> later = new() { ["RallyData"] = (34, 2) };
+    /// <summary>What all regions got later lies behind the first one's own rows: where each block begins, and how many there are for a region.</summary>
+    private static readonly Dictionary<string, (int First, int Count)[]> later = new() { ["RallyData"] = [(34, 2), (50, 1)], ["FixEvent"] = [(1800, 50)], ["News"] = [(49, 1)] };
 
     /// <summary>A guest's event has the number of the guest behind this one; the three of a rival follow from his row.</summary>
     private const int GuestEvents = 200, RivalEvents = 600, EventsOfRival = 3;
@@ -66,9 +66,9 @@ public static class Regions
         {
             return number >= RivalEvents ? OwnerOf("EnemyStoreModel", (number - RivalEvents) / EventsOfRival) : OwnerOf("Customer", number - GuestEvents);
         }
-        if (later.TryGetValue(table, out var more) && number >= more.First)
+        if (later.TryGetValue(table, out var more) && Array.FindLast(more, block => number >= block.First) is { Count: > 0 } block)
         {
-            int region = (number - more.First) / more.Count + 1;
+            int region = (number - block.First) / block.Count + 1;
             return region < Names.Length ? region : 0;
         }
         return rows.TryGetValue(table, out int[]? starts) && number < starts[^1] ? Array.FindLastIndex(starts, start => start <= number) + 1 : 0;

@@ -36,12 +36,7 @@ public sealed class SugorokuResult(Sugoroku game)
             return false;
         }
         bool isFirst = board_.rank_ == -1;
-        board_.clear_ = 0;
-        board_.rank_ = 0;
-        if (isFirst && GetOpenedPrefecture() is { } prefecture)
-        {
-            prefecture.find_ = 0;
-        }
+        board_.Reach();
         return isFirst;
     }
 

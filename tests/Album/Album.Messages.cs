@@ -19,6 +19,7 @@ internal static partial class Album
         New.See("talk-guest", () => SubForm.MakeTalkForm("いらっしゃいませ！", "", Talk.TYPE_CUSTOMER, 3, "")),
         New.See("talk-rival", () => SubForm.MakeTalkForm("のれんをかけて、しょうぶだ！", "", Talk.TYPE_RIVAL, 1, "")),
         New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
+        New.See("talk-asks", () => SubForm.MakeQuestion(SubForm.MakeTalkForm("雪が、屋根に、一メートル。<br>どちらから、おろしますか？\t店の屋根\t宿の屋根", "", Talk.TYPE_CUSTOMER, 3, ""), _ => { })),
         New.See("event-happy", () => SubForm.MakeEvent(SubForm.EVENT_HAPPY, "店舗一覧", "")),
         New.See("event-sad", () => SubForm.MakeEvent(SubForm.EVENT_SAD, "店舗一覧", "")),
         New.See("saved", () => new SubForm(SubForm.TYPE_SAVE)),

@@ -70,6 +70,14 @@ public sealed class TermTests : IDisposable
     public void AConditionThatCannotBeAskedForDoesNotHold(params int[] term) => Assert.False(FixEvent.Term([term]));
 
     [Fact]
+    public void BeforeAnEventEndsWithIt()
+    {
+        Assert.True(FixEvent.Term([[FixEvent.TERM_BEFORE_EVENT, 12, 0]]));
+        world.Hub.eventList_[12].exeNum_ = 1;
+        Assert.False(FixEvent.Term([[FixEvent.TERM_BEFORE_EVENT, 12, 0]]));
+    }
+
+    [Fact]
     public void WithoutConditionsNothingHolds()
     {
         Assert.False(FixEvent.Term(null));

@@ -40,6 +40,23 @@ public sealed class NewsAndWishTests : GameScreenTests
     }
 
     [Fact]
+    public void AQuestionGoesOnWithTheEventOfItsAnswer()
+    {
+        Hub.talkList_[1].txt_ = "どちらへ？\tみぎへ\tひだりへ";
+        Hub.eventList_[4] = new FixEvent { id_ = 4, moveScript_ = [[FixEvent.EVENT_TYPE_ASK, 1, 5, 6]] };
+        var waiting = Player.delayEventStock_;
+        play.Open(FixEvent.ExeEvent(new DelayEvent(4, Talk.TYPE_CUSTOMER, 7, ""), true));
+        play.Step(20);
+        play.Tap(Key.Escape);
+        play.Step(4);
+        Assert.Empty(waiting);
+        play.TapOn("ひだりへ");
+        play.Step(4);
+        var run = Assert.Single(waiting);
+        Assert.Equal((6, 7), (run.eventID_, run.charIndex_));
+    }
+
+    [Fact]
     public void ABowlIsThankedForOnceForEveryWish()
     {
         var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());

@@ -52,6 +52,15 @@ public partial class FixEvent
     public const int EVENT_TYPE_SIDE_MENU = 48;
     public const int EVENT_TYPE_GET_MASTER = 49;
 
+    /// <summary>{kind, talk, event, event}: the talk's first page is a question, the others are its answers, and each goes on with an event.</summary>
+    public const int EVENT_TYPE_ASK = 51;
+
+    /// <summary>The player spends so much.</summary>
+    public const int EVENT_TYPE_PAY = 52;
+
+    /// <summary>Somebody takes the player along a road: it counts as won.</summary>
+    public const int EVENT_TYPE_TAKE_ALONG = 53;
+
     /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
     private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213, MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
 
@@ -113,13 +122,27 @@ public partial class FixEvent
                 apdat_.player_.EventFlagOn(flag);
             }
             Change(ev, step[0], a);
-            return Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? SubForm.CreateGetEvent(reward, true) : null);
+            return step[0] == EVENT_TYPE_ASK ? Ask(ev, step) : Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? SubForm.CreateGetEvent(reward, true) : null);
         }
         catch (Exception e) when (IsMistake(e))
         {
             Log.Error($"Event {ev.eventID_} can't do its step {ev.exeLine_}: {string.Join(' ', step)}", e);
             return null;
         }
+    }
+
+    private static SubForm Ask(DelayEvent ev, int[] step) => SubForm.MakeQuestion(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
+        answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_));
+
+    /// <summary>Whoever has driven there himself has nothing new to see.</summary>
+    private static SubForm TakeAlong(SugorokuMapModel road)
+    {
+        if (road.Reach() is not { } place)
+        {
+            return null;
+        }
+        apdat_.StartEvent(road.clearEvent_);
+        return SubForm.CreateFindPrefecture(place);
     }
 
     private static void Change(DelayEvent ev, int type, int a)
@@ -137,6 +160,7 @@ public partial class FixEvent
             case EVENT_TYPE_FIND_SUGOROKU: apdat_.sugorokuMapList_[a].find_ = 0; break;
             case EVENT_TYPE_FIND_FES: apdat_.fesDataList_[a].Find(); break;
             case EVENT_TYPE_FIND_GACHA: apdat_.gachaPanelList_[a].find_ = 0; break;
+            case EVENT_TYPE_PAY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, -Math.Min(a, apdat_.player_.GetMoney())); break;
             case EVENT_TYPE_FIND_WISH: apdat_.wishList_[a].find_ = 0; break;
         }
     }
@@ -159,6 +183,7 @@ public partial class FixEvent
         EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING => SubForm.CreateArrivalMaterial(type, [a]),
         EVENT_TYPE_OPEN_HOMEMADE => SubForm.CreateTutorialFull(),
         EVENT_APPEAR_RIVAL => apdat_.player_.OpenRivalStore(apdat_.enemyStoreList_[a]),
+        EVENT_TYPE_TAKE_ALONG => TakeAlong(apdat_.sugorokuMapList_[a]),
         EVENT_TYPE_FIND_SUGOROKU => SubForm.CreateFindSugorokuMap(apdat_.sugorokuMapList_[a]),
         EVENT_TYPE_OPEN_GACHA => GachaForm.CreateGachaTutorial(),
         EVENT_TYPE_FIND_FES => SubForm.CreateFindFes(apdat_.fesDataList_[a]),

@@ -32,6 +32,7 @@ public partial class FixEvent
     public const int TERM_REGION_CHECK = 26;
     public const int TERM_FES_CLEAR = 27;
     public const int TERM_GRADE_REVIEW = 28;
+    public const int TERM_BEFORE_EVENT = 29;
 
     /// <summary>Conditions are asked for many times a second, but a mistake in them is told once.</summary>
     private static readonly HashSet<int[]> reported_ = [];
@@ -108,6 +109,7 @@ public partial class FixEvent
             TERM_REGION_CHECK => player.GetRegion().id_ == value && (term[2] == -1 || term[2] == player.GetPrefecture().id_),
             TERM_FES_CLEAR => apdat_.fesDataList_[value].IsWin(),
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
+            TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             _ => true,
         };
 

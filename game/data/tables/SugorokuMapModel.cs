@@ -47,6 +47,20 @@ public class SugorokuMapModel : BaseData
 
     public bool IsClear() => highScore_ > 0;
 
+    /// <summary>The player has got to its end. The answer is the prefecture that this opens; null if he was there before.</summary>
+    public Prefecture Reach()
+    {
+        bool isFirst = rank_ == -1;
+        clear_ = 0;
+        rank_ = 0;
+        if (!isFirst || apdat_.prefectureList_.At(openPrefecture_) is not { } place)
+        {
+            return null;
+        }
+        place.find_ = 0;
+        return place;
+    }
+
     /// <summary>The points that a bowl made by the truck's team has here, before chance has its say.</summary>
     public int Grading(RamenRecipe recipe, Vector<Clerk> clerk)
     {

@@ -42,6 +42,10 @@ public partial class SubForm
         };
     }
 
+    /// <summary>Somebody asks; the talk's first page is the question, the others are the answers.</summary>
+    /// <param name="onAnswer">Gets the number of the answer.</param>
+    public static SubForm MakeQuestion(SubForm talk, Action<int> onAnswer) => new(new AskScreen(talk, onAnswer));
+
     /// <summary>A guest tells a wish.</summary>
     public static SubForm MakeTalkForm(Wish wish) => MakeTalkForm(wish.GetTalk(), "", Talk.TYPE_CUSTOMER, wish.customer_, "");
 }

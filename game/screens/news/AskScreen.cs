@@ -1,0 +1,60 @@
+#nullable enable
+namespace form;
+
+/// <summary>Somebody leans over his sign, as in a <see cref="TalkScreen"/>, and wants to know what the player would do. There is no way round an answer.</summary>
+internal sealed class AskScreen : Screen
+{
+    private const int LINES = 3, LINE = 14, SPEAKER_X = 46, HIDDEN = 12;
+
+    /// <summary>So long nobody answers by the press that has turned the last page.</summary>
+    private const int REST = 12;
+
+    private readonly Choice answers_ = new();
+    private readonly SubForm? talk_;
+    private readonly Action<int>? onAnswer_;
+    private Speaker speaker_ = null!;
+    private string[] captions_ = [];
+    private int frame_;
+
+    public AskScreen()
+    {
+    }
+
+    /// <param name="talk">Who asks. The first page is the question, the others are the answers.</param>
+    /// <param name="onAnswer">Gets the number of the answer.</param>
+    public AskScreen(SubForm talk, Action<int> onAnswer)
+    {
+        (talk_, onAnswer_) = (talk, onAnswer);
+        RightKey = AppData.SOFT_NONE;
+    }
+
+    internal override bool CoversDesk => false;
+
+    protected override Choice Selected => answers_;
+
+    protected override void Begin()
+    {
+        speaker_ = new(talk_!.talkType_, talk_.humanCharaIndex_, talk_.text_);
+        captions_ = talk_.textAry_[1..];
+    }
+
+    protected override void Update()
+    {
+        answers_.Move(captions_.Length);
+        if (frame_++ >= REST && Enter)
+        {
+            Close();
+            onAnswer_!(answers_.Current);
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        const int height = Area.WINDOW + LINES * LINE + Area.BUTTON;
+        var place = SheetPlace(g, height);
+        speaker_.Draw(g, place.X + SPEAKER_X, place.Y + HIDDEN, Form.loopCounter_);
+        var page = place.Window(speaker_.Name == "" ? "確認" : speaker_.Name);
+        page.Bottom(Area.BUTTON, out page).Buttons(answers_, captions_);
+        page.CentredLines(talk_!.textAry_[0], letters: Letters.Bold, space: 2);
+    }
+}
