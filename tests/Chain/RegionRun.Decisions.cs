@@ -349,12 +349,15 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Enters the next rally that isn't won yet.</summary>
+    /// <summary>Enters the first rally that isn't won yet and for which he has a bowl.</summary>
     private void HoldRally()
     {
-        if (Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin() && rally.gradeRank_ <= Player.gradeRankIndex_) is { } rally && Player.GetStamina() >= rally.GetStamina())
+        foreach (var rally in Hub.rallyList_.Where(rally => rally.IsListUp() && !rally.IsWin() && rally.gradeRank_ <= Player.gradeRankIndex_).ToList())
         {
-            Hold(rally);
+            if (Player.GetStamina() >= rally.GetStamina() && Hold(rally))
+            {
+                return;
+            }
         }
     }
 
