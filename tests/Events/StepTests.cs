@@ -66,7 +66,7 @@ public sealed class StepTests : IDisposable
         ([49, 1], null, SubForm.TYPE_GET_EVENT, [Get.TYPE_ADD_MASTER, 1]),
         ([50, 1], null, -1, null),
         ([52, 500], hub => hub.player_.GetMoney() == 4500, -1, null),
-        ([53, 0], hub => hub.sugorokuMapList_[0].clear_ == 0 && hub.prefectureList_[hub.sugorokuMapList_[0].openPrefecture_].find_ == 0, 0, null),
+        ([53, 0], hub => hub.sugorokuMapList_[0].clear_ == 0 && hub.prefectureList_[hub.sugorokuMapList_[0].openPrefecture_].find_ == 0, SubForm.TYPE_INVEST_END_DIALOG, null),
     ];
 
     public static TheoryData<int> Cases => [.. Enumerable.Range(0, cases.Length)];
