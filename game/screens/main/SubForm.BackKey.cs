@@ -4,7 +4,7 @@ namespace form;
 public partial class SubForm
 {
     /// <summary>Nothing can be chosen there, only read.</summary>
-    private bool OnlyTells => screen_ is { LeftKey: AppData.SOFT_NONE, RightKey: AppData.SOFT_NONE };
+    private bool OnlyTells => screen_ is { LeftKey: AppData.SOFT_NONE, RightKey: AppData.SOFT_NONE } and not AskScreen;
 
     public override bool IsSwitchedOn(int softKey) => screen_?.MainKey == softKey;
 
