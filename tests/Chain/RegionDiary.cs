@@ -13,6 +13,9 @@ internal sealed class RegionDiary
     /// <summary>Waits that somebody notices, in seconds.</summary>
     private const int DRY = 180;
 
+    /// <summary>Guests in a month with which something must be wrong.</summary>
+    private const int FEW = 5;
+
     /// <summary>Those worth a line of their own.</summary>
     private const int LONG = 240;
 
@@ -21,10 +24,10 @@ internal sealed class RegionDiary
 
     private readonly List<string> lines_ = [];
     private readonly HashSet<string> happened_ = [];
-    private int[]? known_;
+    private int[]? known_, first_;
     private int news_, months_;
     private double lastNews_, longestWait_, waitOfQuarter_, lastHours_;
-    private long lastMoney_, lastGuests_;
+    private long lastMoney_, lastGuests_, servedBefore_;
 
     /// <summary>In front of the screen, with reading and deciding.</summary>
     public double Seconds { get; set; }
@@ -62,7 +65,7 @@ internal sealed class RegionDiary
             news_ += more;
             lastNews_ = Seconds;
         }
-        known_ = known;
+        (known_, first_) = (known, first_ ?? known);
         double wait = Seconds - lastNews_;
         (longestWait_, waitOfQuarter_) = (Math.Max(longestWait_, wait), Math.Max(waitOfQuarter_, wait));
         foreach (string deed in Deeds())
@@ -78,6 +81,12 @@ internal sealed class RegionDiary
 
     public void EndMonth()
     {
+        long served = Player.count_[Player.COUNT_GUEST_NUM];
+        if (months_ > 1 && served - servedBefore_ < FEW)
+        {
+            Tell($"hardly anybody ate this month: {served - servedBefore_}");
+        }
+        servedBefore_ = served;
         if (++months_ % QUARTER != 0)
         {
             return;
@@ -145,6 +154,7 @@ internal sealed class RegionDiary
             Tell($"rally open: {rally.name_}, best bowl {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3, {best.Forecast.Score} %");
         }
         Tell($"no regulars yet: {string.Join(", ", Player.GetRegion().GetEnablePrefecture().SelectMany(place => place.GetEnableCustomer()).Where(guest => !guest.IsRegular()).Select(guest => $"{guest.name_} {guest.GetRegularRatio()} %"))}");
+        Tell($"what was new: {RegionNews.Count(first_!, known_!)}");
         var home = Player.GetMainShopInfo();
         Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.store_.equip_.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
         Tell($"for the contests: {string.Join(", ", Hub.contestList_.Where(contest => contest.GetBlock() != null).Select(contest => $"{contest.GetBlock().GetContestName()} {contest.GetBlock().GetScore()}"))}");

@@ -13,9 +13,12 @@ internal static class RegionNews
         ("exam", () => Player.GetGradeRank()),
         ("regular", () => Region.GetAllRegularCount()),
         ("guest", () => Hub.customerList_.Count(guest => guest.find_ == 0)),
+        ("taste", () => Hub.customerList_.Count(guest => guest.find_ == 0 && guest.IsLikeFound())),
+        ("gift", () => Hub.customerList_.Where(guest => guest.find_ == 0).Sum(guest => guest.giftGet_.Count(gift => gift == 0))),
         ("investment", () => Region.invests_.Sum(plan => plan.lv_ + (plan.find_ == 0 ? 1 : 0))),
         ("road", () => Region.sugoroku_.Sum(road => (road.find_ == 0 ? 1 : 0) + (road.clear_ == 0 ? 1 : 0))),
-        ("story", () => Hub.eventList_.Count(told => told is { exeNum_: > 0, oneLimit_: 0 })),
+        // Scenes count when they are seen for the first time.
+        ("story", () => Hub.eventList_.Count(told => told?.CheckEvent() == true)),
         ("goods", () => Hub.soupMaterialList_.Concat<BaseDataExt>(Hub.toppingList_).Concat(Hub.noodlesMaterialList_).Count(goods => goods.stockFlag_ == 0) + Hub.sideMenuList_.Count(dish => dish.find_ == 0)),
         ("building", () => Hub.chipModelList_.Count(building => building.find_ == 0)),
         ("equipment", () => Hub.storeEquipList_.Count(equipment => equipment.find_ == 0)),
@@ -28,7 +31,8 @@ internal static class RegionNews
         ("trophy", () => Hub.trophyList_.Count(trophy => trophy.clear_ == 0)),
         ("rally", () => Hub.rallyList_.Count(rally => rally.IsWin())),
         ("rival", () => Hub.enemyStoreList_.Sum(rival => rival.killNum_)),
-        ("wish", () => Hub.wishList_.Count(wish => wish.find_ == 0)),
+        ("wish", () => Hub.wishList_.Sum(wish => (wish.find_ == 0 ? 1 : 0) + (wish.clear_ == 0 ? 1 : 0))),
+        ("festival", () => Hub.fesDataList_.Sum(festival => (festival.IsFind() ? 1 : 0) + (festival.IsWin() ? 1 : 0))),
         ("contest", () => Hub.contestList_.Sum(contest => contest.block_.Count(level => level.clear_ == 0))),
     ];
 
@@ -43,4 +47,7 @@ internal static class RegionNews
 
     /// <summary>What there is more of.</summary>
     public static string Compare(int[] before, int[] now) => string.Join(", ", kinds_.Where((_, i) => now[i] > before[i]).Select(kind => kind.Kind));
+
+    /// <summary>How much there is more of.</summary>
+    public static string Count(int[] before, int[] now) => string.Join(", ", kinds_.Select((kind, i) => $"{kind.Kind} {now[i] - before[i]}"));
 }

@@ -146,5 +146,5 @@ internal sealed partial class RegionRun
         }
     }
 
-    private static bool IsCheap(long price) => price < (Player.GetMoney() - SAVINGS) / 6;
+    private static bool IsCheap(long price) => price < Spare / 6;
 }

@@ -49,6 +49,10 @@ internal sealed partial class RegionRun
         Renew();
         TakeExam();
         Invest();
+        if (temperament_ > Temperament.Lazy)
+        {
+            Strengthen();
+        }
         Train();
         Build();
         HoldRally();
@@ -56,13 +60,13 @@ internal sealed partial class RegionRun
         DriveRoad();
         if (temperament_ > Temperament.Lazy)
         {
-            Strengthen();
             Equip();
             FillKitchen();
             Furnish();
             ServeSides();
             HandOutFlyers();
             PlayMachine();
+            VisitDoctor();
         }
         if (temperament_ > Temperament.Lazy && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
@@ -277,7 +281,7 @@ internal sealed partial class RegionRun
         var town = Player.museumShopMap_;
         foreach (var model in Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD && model.find_ == 0).ToList())
         {
-            while (Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) && IsLeft(model) && model.buildCost_ < Player.GetMoney() / 4 && FindSite(model) is { } site)
+            while (Player.CheckEventFlag(Player.FLAG_MAP_CHANGE) && IsLeft(model) && model.buildCost_ < Spare / 4 && FindSite(model) is { } site)
             {
                 site.Build(town, model.id_, 1, 1);
                 model.Add(-1);
@@ -303,6 +307,15 @@ internal sealed partial class RegionRun
     private static Prefecture Next => Region.GetEnablePrefecture().Where(place => place.find_ == 0 && place != Player.GetPrefecture())
         .MaxBy(place => (Strangers(place) + 1) * place.GetVibrancyRatio());
 
+    /// <summary>Where nearly everybody eats with him already, he saves for the plan that brings others most cheaply.</summary>
+    private static InvestBuild Wanted => Region.GetEnablePrefecture().Sum(Strangers) > 1 ? null
+        : Region.invests_.Where(plan => plan.isListup() && !plan.IsExe() && BringsGuest(plan)).MinBy(plan => plan.GetCostData().GetCostMoney());
+
+    /// <summary>What he may spend on things that can wait.</summary>
+    private static long Spare => Player.GetMoney() - SAVINGS - (Wanted?.GetCostData().GetCostMoney() ?? 0);
+
+    private static bool BringsGuest(InvestBuild plan) => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..];
+
     private static int Strangers(Prefecture place) => place.GetEnableCustomer().Count(guest => !guest.IsRegular());
 
     /// <summary>Supports towns, first where people would come from, but keeps what it costs to leave a tired street, and saves for an exam that he is ready for and can soon pay.</summary>
@@ -310,11 +323,11 @@ internal sealed partial class RegionRun
     {
         int kept = SAVINGS + (Next?.cost_ ?? 0);
         kept += Player.GetCharengeGradeRank() is { } exam && exam.cost_ < 2 * Player.GetMoney() && Player.MeetsTerms(exam) ? exam.cost_ : 0;
-        foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).OrderBy(plan => (plan.type_ != InvestBuild.TYPE_CUSTOMER, plan.GetCostData().GetCostMoney())).ToList())
+        foreach (var plan in Region.invests_.Where(plan => plan.isListup() && !plan.IsExe()).OrderBy(plan => (!BringsGuest(plan), plan.GetCostData().GetCostMoney())).ToList())
         {
             var cost = plan.GetCostData();
             bool isRoom = Region.invests_.Count(one => one.IsExe()) < Player.state_[Player.STATE_INVEST_NUM].Get();
-            if (isRoom && cost.GetCostMoney() < Player.GetMoney() - kept && cost.GetCostPoint() <= Player.GetResearchPoint())
+            if (isRoom && cost.GetCostMoney() < (BringsGuest(plan) ? Player.GetMoney() : Spare) - kept && cost.GetCostPoint() <= Player.GetResearchPoint())
             {
                 Open(SubForm2.CreateInvestDialog(plan), Key.Enter);
             }

@@ -48,7 +48,8 @@ internal sealed partial class RegionRun
     }
 
     /// <summary>Tries combinations and takes the best for those who eat there.</summary>
-    private Plan Think(IReadOnlyList<Customer> guests, int tries, bool homemade = true)
+    /// <param name="wish">What the bowl must be; null if it may be anything.</param>
+    private Plan Think(IReadOnlyList<Customer> guests, int tries, Wish wish = null)
     {
         NoodlesMaterial[] noodles = [.. Hub.noodlesMaterialList_.Where(CanHave)];
         NoodlesMaterial[] flours = [.. noodles.Where(one => one.type_ == NoodlesMaterial.TYPE_WHEAT)], brines = [.. noodles.Where(one => one.type_ == NoodlesMaterial.TYPE_BRINE)];
@@ -67,7 +68,7 @@ internal sealed partial class RegionRun
             SoupMaterial[] soup = [.. Enumerable.Range(0, guests.Count == 0 ? dice_.Next(1, slots + 1) : slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
             int dish = 0, thickness = dice_.Next(thin, thick + 1);
             var bowl = Imagine(flour, brine, thickness, soup, dish);
-            if (StaminaOf(bowl) > Player.GetStamina())
+            if (StaminaOf(bowl) > Player.GetStamina() || wish?.Check(bowl) == false)
             {
                 continue;
             }

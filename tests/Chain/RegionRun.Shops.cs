@@ -23,7 +23,7 @@ internal sealed partial class RegionRun
         }
 
         static bool CanSpare(Custom pupil) =>
-            pupil.costType_ == Custom.COST_TYPE_MONEY ? pupil.GetCost() < (Player.GetMoney() - SAVINGS) / 4 : pupil.GetCost() < Player.GetResearchPoint() - PointsKept;
+            pupil.costType_ == Custom.COST_TYPE_MONEY ? pupil.GetCost() < Spare / 4 : pupil.GetCost() < Player.GetResearchPoint() - PointsKept;
     }
 
     /// <summary>Better stoves, pots and worktops in the place of weaker ones.</summary>
@@ -43,7 +43,7 @@ internal sealed partial class RegionRun
         }
 
         static bool IsAffordable(StoreEquip model) => model.type_ < StoreEquip.TYPE_FOOD
-            && (model.GetNum() > 0 || !model.IsNumLimit() && model.find_ == 0 && model.price_ > 0) && model.price_ < (Player.GetMoney() - SAVINGS) / 3;
+            && (model.GetNum() > 0 || !model.IsNumLimit() && model.find_ == 0 && model.price_ > 0) && model.price_ < Spare / 3;
     }
 
     /// <summary>Buys a piece for a place in the kitchen, from where the old one goes into stock.</summary>
@@ -76,7 +76,7 @@ internal sealed partial class RegionRun
     private void CookForGuests()
     {
         int bowls = temperament_ == Temperament.Keen ? 2 : 1;
-        for (int i = 0; i < bowls && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Player.GetMoney() > SAVINGS && Player.GetStamina() >= Player.GetStaminaMax() / 2; i++)
+        for (int i = 0; i < bowls && !CookForWish() && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Player.GetMoney() > SAVINGS && Player.GetStamina() >= Player.GetStaminaMax() / 2; i++)
         {
             var shop = Player.GetMainShopInfo();
             var guests = Player.GetPrefecture().GetEnableCustomer().ToList();

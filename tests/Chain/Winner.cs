@@ -41,6 +41,14 @@ internal static class Winner
                 material.AddExp((int)material.GetLvExp(level));
             }
         }
+        // Stoves and houses go with him too.
+        foreach (var (table, things, count) in (ReadOnlySpan<(string, BaseDataExt[], int)>)[("StoreEquip", Hub.storeEquipList_, 2), ("ChipModel", [.. Hub.chipModelList_.Where(model => model.type_ == ChipModel.TYPE_BUILD)], 1)])
+        {
+            foreach (var thing in things.Where(thing => won.Contains(Regions.OwnerOf(table, thing.id_))))
+            {
+                thing.Add(count);
+            }
+        }
         // Who worked for him can be hired again, for the medals that he has saved.
         Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, MEDALS_OF_REGION * won.Length);
         foreach (int trade in (int[])[ClerkCreate.CREATE_COOK, ClerkCreate.CREATE_SERVICE])
