@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The house: three storeys, each below a beam that says who is there and what is urgent.</summary>
 internal sealed partial class StaffScreen
 {
-    private const int BEAM = 15, COLUMN = 66, CARD = 65;
+    private const int BEAM = 15, COLUMN = 66, CARD = 65, WORDED_BOX = 80;
 
     /// <summary>The storeys' heights in the lowest view. A higher one has higher rooms.</summary>
     private static readonly int[] heights_ = [92, 109, 105];
@@ -310,7 +310,7 @@ internal sealed partial class StaffScreen
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(3, 2, 14, box.Height - 4).Icon(icon);
         var words = box.Inset(19, 0, 6, 0);
-        if (IsWide)
+        if (box.Width >= WORDED_BOX)
         {
             words.Text(name, color: Palette.Sumi[1]);
         }

@@ -96,7 +96,8 @@ public readonly partial struct Area
         var face = Wood(key.IsLit || held ? Palette.Amber : Palette.Hinoki, hovered, held, foot);
         face.Top(size).Middle(size, size).At(0, 1, size, size).Icon(key.Icon);
         new Area(screen, g, x + 1, face.Y + size + 2, width - 2, face.Height - size - 2).Centred(key.Caption, letters: Letters.Bold);
-        Dot(key.IsNew);
+        // Upright the next key begins right there.
+        (surface.Desk.IsWide ? this : Inset(0, 4, 5, 0)).Dot(key.IsNew);
     }
 
     /// <summary>Cloth tabs; the open one is paper and hangs lower.</summary>

@@ -114,6 +114,22 @@ public sealed class BuildRuleTests : IDisposable
     }
 
     [Fact]
+    public void OneOfSeveralBuildingsSideBySideTellsThatNoPathLeadsThere()
+    {
+        const int SIDE = 4;
+        ChipModel model = Facility;
+        IEnumerable<ShopChip> Block(ShopChip corner) =>
+            Enumerable.Range(0, SIDE * SIDE).Select(i => town.GetMapChip(corner.GetAX() + i % SIDE, corner.GetAY() + i / SIDE));
+        ShopChip first = Places(town, model).First(corner => Block(corner).All(chip => chip != null && town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1)));
+        foreach (ShopChip chip in Block(first))
+        {
+            chip.Build(town, model.id_, 1, 1);
+        }
+        town.UpdataMapInfo();
+        Assert.Equal((4, 1), (town.noRoadChips_.Size(), town.noRoadChips_.Count(chip => chip.tellsNoRoad_)));
+    }
+
+    [Fact]
     public void FlowersInAShopDoSomethingToTheTablesNearby()
     {
         ChipModel model = Environment;
