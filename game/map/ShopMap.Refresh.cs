@@ -125,10 +125,10 @@ public partial class ShopMap
         }
     }
 
-    /// <summary>The words over one building would lie on those over the other.</summary>
-    private static bool HidesWords(ShopChip one, ShopChip other)
+    /// <summary>They stand so close together that words over one tell of both.</summary>
+    private static bool SpeaksFor(ShopChip one, ShopChip other)
     {
-        const int WIDTH = 86, HEIGHT = 22;
+        const int WIDTH = 86, HEIGHT = 45;
         return Math.Abs(one.GetDrawX() - other.GetDrawX()) < WIDTH && Math.Abs(one.GetDrawY() - other.GetDrawY()) < HEIGHT;
     }
 
@@ -148,7 +148,7 @@ public partial class ShopMap
         }
         foreach (ShopChip chip in noRoadChips_)
         {
-            chip.tellsNoRoad_ = !noRoadChips_.Any(other => other.tellsNoRoad_ && HidesWords(other, chip));
+            chip.tellsNoRoad_ = !noRoadChips_.Any(other => other.tellsNoRoad_ && SpeaksFor(other, chip));
         }
     }
 }
