@@ -40,7 +40,7 @@ public partial class RallyData
         {
             case PRIZE_ITEM:
                 Lib.BeginDouble(g, x + w / 2, y + h / 2);
-                apdat_.itemList_[index].DrawIcon(g, -14, -14, false);
+                apdat_.itemList_[index].DrawIcon(g, -11, -11, false);
                 Lib.EndDouble(g);
                 break;
             case PRIZE_STORE_EQUIP: apdat_.storeEquipList_[index].DrawCenter(g, x, y, w, h); break;

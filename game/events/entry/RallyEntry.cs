@@ -25,7 +25,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     public string Challenge => IsBattle ? MyFormBase.LT("<0>Gで対決!!", MyFormBase.Comma(rally.storeInfo_.enemyInfo_.GetModel().GetBattleCost())) : "";
 
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT(
-        "で勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
+        "勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));
 
     public override int GetWish(int value) => rally.GetCustomerTaste(value)[0];
 

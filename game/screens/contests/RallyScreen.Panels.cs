@@ -101,7 +101,8 @@ internal sealed partial class RallyScreen
         {
             face.Top(22, out face).Icon(look.Icon);
             DrawPrice(face.Bottom(12, out face).Middle(12 * command.cost_, 12), command.cost_);
-            face.Centred(command.name_, letters: Letters.Bold);
+            face.Top(15, out face).Centred(command.name_, letters: Letters.Bold);
+            face.Inset(-3, 0, -3, 0).CentredLines(look.Effect, Palette.Sumi[1], Letters.Small, 1);
         }
     }
 
@@ -170,7 +171,9 @@ internal sealed partial class RallyScreen
         }
         if (left > lift)
         {
-            arena.At((arena.Width - 176) / 2, y - arena.Y - 60, 176, 26).Heading(Rally.data_.name_);
+            // Beside the small clock.
+            int from = IsWide ? 0 : 62;
+            arena.At(from + (arena.Width - from - 176) / 2, y - arena.Y - 60, 176, 26).Heading(Rally.data_.name_);
         }
         if (Rally.time_ < call)
         {

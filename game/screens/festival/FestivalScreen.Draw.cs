@@ -152,7 +152,7 @@ internal sealed partial class FestivalScreen
         }
         page.Top(38, out page).CentredLines(Festival.explain_, letters: Letters.Small, space: 1);
         Fact(page.Top(16, out page), Icon.Drum, "ノルマ", Area.Figure(Festival.point_));
-        Fact(page.Top(16, out page), Icon.Bowl, "好きな味", loved_);
+        Fact(page.Top(16, out page), Icon.Heart, "好きな味", loved_);
         Fact(page.Top(16, out page), Icon.Star, "ランク", Area.Figure(Festival.rank_), Player.GetStaminaRank() < Festival.rank_);
         var pages = page.Bottom(18, out page);
         page = page.Inset(0, 3, 0, 2);
@@ -176,7 +176,11 @@ internal sealed partial class FestivalScreen
     private static void Fact(Area row, Icon icon, string name, string value, bool isShort = false)
     {
         row.Left(19, out row).Left(16).Icon(icon);
-        row.Text(name, color: Palette.Indigo[1], letters: Letters.Bold);
+        // Where both don't fit the picture says enough.
+        if (Letters.Bold.StringWidth(LT(name)) + Letters.Bold.StringWidth(value) + 4 <= row.Width)
+        {
+            row.Text(name, color: Palette.Indigo[1], letters: Letters.Bold);
+        }
         row.Text(value, Graphics.ANCHOR_RIGHT, isShort ? Palette.Shu[1] : null, Letters.Bold);
         row.Bottom(1).Fill(Palette.Cream[2]);
     }

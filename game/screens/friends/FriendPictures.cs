@@ -124,13 +124,13 @@ internal sealed class FriendPictures : IDisposable
     /// <summary>Somebody 50 high with the feet there. Everybody breathes at a pace of his own.</summary>
     private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick) => DrawDoll(g, x, y, avatar, face, tick, dolls_, RESENTRY_HEAD, RESENTRY_BODY);
 
-    private static void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies)
+    private void DrawDoll(Graphics g, int x, int y, int[] avatar, int face, int tick, ResourceManager set, int heads, int bodies)
     {
         var list = Hub.avatarList_;
         if (list.At(avatar[Avatar.TYPE_YURU]) is { } costume)
         {
             // Mascots are drawn for the town, where everybody is small: they stand on something.
-            int top = heads == RESFRIEND_HEAD ? y - 24 : y;
+            int top = set == street_ ? y - 24 : y;
             Lib.BeginDouble(g, x, top);
             costume.Draw(g, 0, 0);
             Lib.EndDouble(g);

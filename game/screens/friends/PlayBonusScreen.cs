@@ -6,7 +6,7 @@ internal sealed class PlayBonusScreen : FriendBonusScreen
 {
     private static ref int Minutes => ref Friends.friSave_.ints[FriendData.FRISAVEI_MINUTE_DIFF];
 
-    protected override string News => LT("ﾌﾚﾝﾄﾞから <0>時間<1>分 取得<br>お祝いのメダルが<2>枚あります", $"{Minutes / 60}\t{Minutes % 60}\t{Friends.GetPlayBonus()}");
+    protected override string News => LT("フレンドから <0>時間<1>分 取得<br>お祝いのメダルが<2>枚あります", $"{Minutes / 60}\t{Minutes % 60}\t{Friends.GetPlayBonus()}");
 
     protected override void Leave() => Friends.alreadyCheckPlayTimeBonus_ = true;
 
