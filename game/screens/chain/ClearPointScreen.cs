@@ -106,7 +106,7 @@ internal sealed class ClearPointScreen : Screen
             figures.Number(Graph.Easing(0, point.Points, COUNTS - 1, frame, 100));
             row.Text(point.Text, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
         }
-        row.Text(point.Title);
+        row.Inset(3, 0, 0, 0).Text(point.Title);
     }
 
     private void DrawSum(Area place)

@@ -123,7 +123,7 @@ internal sealed class InvestmentsScreen : Screen
     {
         var icon = row.Left(20, out row);
         icon.Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
-        icon.Inset(0, 5, 0, 0).Dot(plan.new_ == 0);
+        icon.Inset(0, 5, 3, 0).Dot(plan.new_ == 0);
         plan.newDelete_ = 0;
         if (plan.IsExe())
         {

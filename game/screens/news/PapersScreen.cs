@@ -73,7 +73,7 @@ internal sealed class PapersScreen(int tips = PapersScreen.PAPERS) : Screen(SubF
             return;
         }
         var article = articles_[row.Index];
-        icon.Inset(0, 4, 0, 0).Dot(article.new_ == 0);
+        icon.Inset(0, 4, 3, 0).Dot(article.new_ == 0);
         article.newDelete_ = 0;
         row.Text(article.headLine_, letters: row.IsChosen ? Letters.Bold : null).Text(dates_[row.Index], Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
     }

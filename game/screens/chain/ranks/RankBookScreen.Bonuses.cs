@@ -214,7 +214,7 @@ internal abstract partial class RankBookScreen
         bool isDear = bonus.GetPointCost() > Points;
         var icon = row.Left(18, out row);
         icon.Icon(UpgradeIcons.Of(bonus));
-        icon.Inset(0, 4, 0, 0).Dot(bonus.new_ == 0);
+        icon.Inset(0, 4, 3, 0).Dot(bonus.new_ == 0);
         bonus.newDelete_ = 0;
         DrawPoints(row.Right(32, out row), bonus.GetPointCost());
         row = row.Inset(0, 0, 4, 0);

@@ -95,7 +95,14 @@ internal abstract partial class RankBookScreen
     private void DrawExam(Area page)
     {
         DrawHeading(page.Top(HEADING, out page), next_?.name_ ?? "段位審査", grade_);
-        DrawGrade(page.Top(SIGN_HEIGHT + 8, out page));
+        if (next_ != null)
+        {
+            DrawGrade(page.Top(SIGN_HEIGHT + 8, out page));
+        }
+        else
+        {
+            page.Top(Area.GAP, out page);
+        }
         var scene = page.Top(SCENE_HEIGHT, out page);
         scene.G.PushClip(scene.X, scene.Y, scene.Width, scene.Height);
         pictures_.DrawSeb(scene.G, scene.X + (scene.Width - SCENE) / 2, scene.Y, RESRANKS_EXAMINERS, (next_ == null && HasExams ? 2 : 0) + frame_ / 12 % 2);
@@ -127,18 +134,15 @@ internal abstract partial class RankBookScreen
         {
             pictures_.DrawSeb(place.G, place.X + 6 + (SIGN + 4) * i, place.Y + 4, RESRANKS_GRADE, signs_[i]);
         }
-        if (next_ != null)
+        var seal = place.Right(50).Middle(40, 40);
+        for (int i = 0; i < 40; i += 5)
         {
-            var seal = place.Right(50).Middle(40, 40);
-            for (int i = 0; i < 40; i += 5)
-            {
-                seal.At(i, 0, 3, 1).Fill(Palette.Shu[3]);
-                seal.At(i, 39, 3, 1).Fill(Palette.Shu[3]);
-                seal.At(0, i, 1, 3).Fill(Palette.Shu[3]);
-                seal.At(39, i, 1, 3).Fill(Palette.Shu[3]);
-            }
-            seal.CentredLines("合格<br>の印", Palette.Shu[3], space: 2);
+            seal.At(i, 0, 3, 1).Fill(Palette.Shu[3]);
+            seal.At(i, 39, 3, 1).Fill(Palette.Shu[3]);
+            seal.At(0, i, 1, 3).Fill(Palette.Shu[3]);
+            seal.At(39, i, 1, 3).Fill(Palette.Shu[3]);
         }
+        seal.CentredLines("合格<br>の印", Palette.Shu[3], space: 2);
     }
 
     private static void DrawTerm(Area row, Term term)

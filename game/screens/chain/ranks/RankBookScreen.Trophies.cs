@@ -32,7 +32,7 @@ internal abstract partial class RankBookScreen
         won_ = LT("全<0>個中 <1>個", $"{known_.Length}\t{known_.Count(trophy => trophy.clear_ == 0)}");
         trophyNames_ = [.. known_.Select(trophy => trophy.GetName())];
         dates_ = [.. known_.Select(trophy => trophy.clear_ == 0 ? LT("<0>年 <1>", $"{trophy.year_}\t{MyFormBase.MonthName(trophy.month_)}") : LT("まだもらっていません"))];
-        prizes_ = [.. known_.Select(trophy => $"{LT("賞品")} {trophy.GetPrizeName()}")];
+        prizes_ = [.. known_.Select(trophy => LT("賞品 <0>", trophy.GetPrizeName()))];
         trophies_.Count = known_.Length;
     }
 
