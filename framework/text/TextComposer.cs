@@ -9,7 +9,7 @@ internal sealed partial class TextComposer
     private const int DOWN = Graphics.ANCHOR_TOP | Graphics.ANCHOR_MIDDLE | Graphics.ANCHOR_BOTTOM;
 
     /// <summary>Letters that never begin a line of Japanese, and those that never end one.</summary>
-    private const string NEVER_FIRST = "、。！？」』）】…ー～：ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?)｡､｣ｰｧｨｩｪｫｯｬｭｮﾞﾟ", NEVER_LAST = "「『（【(｢", PHRASE_ENDS = "、。！？";
+    private const string NEVER_FIRST = "、。！？」』）】…ー～：ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?)｡､｣ｰｧｨｩｪｫｯｬｭｮﾞﾟ", NEVER_LAST = "「『（【(｢", PHRASE_ENDS = "、。！？.,!?:;";
 
     private readonly TextLayout layout_;
     private readonly string text_;
@@ -200,22 +200,24 @@ internal sealed partial class TextComposer
     {
         int end = text_.AsSpan(index).IndexOfAny('\n', '<') is >= 0 and var rest ? index + rest : text_.Length;
         if (across_ != Graphics.ANCHOR_CENTER || block_ == null || blockEnd_ != index || (end < text_.Length && text_[end] == '<')
-            || (!wrapsWords_ && StartsPhrase(index)))
+            || (!wrapsWords_ && StartsLine(index)))
         {
             return index;
         }
         int best = index;
-        float last = WidthOf(text_.AsSpan(index, end - index)), longer = wrapsWords_ ? Math.Max(x_ - blanks_, last) : float.MaxValue, back = 0;
-        for (int i = index - 1; i > blockStart_; i--)
+        float last = WidthOf(text_.AsSpan(index, end - index)), least = float.MaxValue, back = 0;
+        for (int i = index; i > blockStart_; i--)
         {
             float taken = WidthOf(text_.AsSpan(i, index - i));
             if (last + taken > layout_.width_)
             {
                 break;
             }
-            if (StartsPhrase(i) && Math.Max(x_ - taken, last + taken) < longer)
+            // The end of a phrase may leave the lines a little less even.
+            float longer = Math.Max(x_ - taken, last + taken) - (EndsPhrase(i) ? layout_.width_ / 4 : 0);
+            if (StartsLine(i) && longer < least)
             {
-                (best, longer, back) = (i, Math.Max(x_ - taken, last + taken), taken);
+                (best, least, back) = (i, longer, taken);
             }
         }
         if (best < index)
@@ -229,8 +231,11 @@ internal sealed partial class TextComposer
         return best;
     }
 
-    private bool StartsPhrase(int index) =>
-        wrapsWords_ ? text_[index - 1] == ' ' && text_[index] != ' ' : PHRASE_ENDS.Contains(text_[index - 1]) && !NEVER_FIRST.Contains(text_[index]);
+    /// <summary>Whether a line may begin here when the one before is cut short.</summary>
+    private bool StartsLine(int index) => wrapsWords_ ? text_[index - 1] == ' ' && text_[index] != ' ' : EndsPhrase(index) && !NEVER_FIRST.Contains(text_[index]);
+
+    /// <summary>Whether what stands before ends a phrase.</summary>
+    private bool EndsPhrase(int index) => index > 1 && PHRASE_ENDS.Contains(text_[index - (text_[index - 1] == ' ' ? 2 : 1)]);
 
     /// <summary>Ends a line that is full. The blanks at its end don't count when it is centred.</summary>
     private void WrapLine()

@@ -47,6 +47,7 @@ public class TextLayoutTests
     [InlineData("en", "one two six ten", "one two ", "six ten")]
     [InlineData("en", "one two three four five", "one two ", "three four", "five")]
     [InlineData("en", "one two six <co=ff>ten</co>", "one two ", "six ten")]
+    [InlineData("en", "a. bcd efgh", "a. ", "bcd efgh")]
     [InlineData("ja", "はい、うえおか", "はい、", "うえおか")]
     [InlineData("ja", "い、あいうえおか", "い、あいう", "えおか")]
     [InlineData("ja", "あいうえ、かき", "あいうえ、", "かき")]

@@ -215,7 +215,8 @@ public sealed class TitleForm : MyFormBase
         {
             DrawPlate(g, small_[i], CaptionOf(small_[i]), PLATE_X + 173 * i / 3, y, 53, 22);
         }
-        new Area(null, g, view_.GetGameWidth() - 60, view_.GetGameHeight() - 14, 54, 12).Text(AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, Palette.Cedar[1], Letters.Small);
+        new Area(null, g, view_.GetGameWidth() - 60, view_.GetGameHeight() - 14, 54, 12).Text(
+            AppData.VERSION_TEXT, Graphics.ANCHOR_RIGHT, picture_.IsNight ? Palette.Cream[1] : Palette.Cedar[1], Letters.Small);
     }
 
     private string CaptionOf(int entry) => entry switch { SETTINGS => "設定", LANGUAGE => otherLanguage_.Name, MOVE => "引っ越し", _ => "終了" };

@@ -43,7 +43,7 @@ internal sealed class WideTitlePicture(SavedShop? shop)
 
     private int[] Inks => skies_[IsNight ? skies_.Length - 1 : season_];
 
-    private bool IsNight => hour_ is < MORNING or >= NIGHT;
+    public bool IsNight => hour_ is < MORNING or >= NIGHT;
 
     /// <summary>Sky and counter alone, for whoever stands there.</summary>
     public void DrawBackdrop(Graphics g, int width, int height, int frame)
