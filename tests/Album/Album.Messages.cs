@@ -19,7 +19,8 @@ internal static partial class Album
         New.See("talk-guest", () => SubForm.MakeTalkForm("いらっしゃいませ！", "", Talk.TYPE_CUSTOMER, 3, "")),
         New.See("talk-rival", () => SubForm.MakeTalkForm("のれんをかけて、しょうぶだ！", "", Talk.TYPE_RIVAL, 1, "")),
         New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
-        New.See("talk-asks", () => SubForm.MakeQuestion(SubForm.MakeTalkForm("雪が、屋根に、一メートル。<br>どちらから、おろしますか？\t店の屋根\t宿の屋根", "", Talk.TYPE_CUSTOMER, 3, ""), _ => { })),
+        New.See("talk-asks", () => Ask(0)),
+        New.See("talk-asks-more", () => Ask(6)),
         New.See("event-happy", () => SubForm.MakeEvent(SubForm.EVENT_HAPPY, "店舗一覧", "")),
         New.See("event-sad", () => SubForm.MakeEvent(SubForm.EVENT_SAD, "店舗一覧", "")),
         New.See("saved", () => new SubForm(SubForm.TYPE_SAVE)),
@@ -29,4 +30,11 @@ internal static partial class Album
         New.See("manual", () => new SubForm2(SubForm.TYPE_MANUAL_LIST)).Then("second", Key.Down),
         New.See("manual-page", () => SubForm.CreateManualPage(Hub.helpList_[0])),
     ];
+
+    /// <summary>One of the questions of the later years.</summary>
+    private static SubForm Ask(int number)
+    {
+        var story = Hub.eventList_.Where(story => story?.moveScript_.Any(step => step[0] == FixEvent.EVENT_TYPE_ASK) == true).ElementAt(number);
+        return FixEvent.ExeEvent(new DelayEvent(story.id_) { exeLine_ = Array.FindIndex(story.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ASK) }, true);
+    }
 }
