@@ -85,9 +85,9 @@ internal sealed partial class FriendsScreen
         var rest = DrawWho(page.Inset(0, 0, 0, 3), who);
         if (rest.Height >= 3 * Area.FIGURE)
         {
-            rest.Top(Area.FIGURE, out rest).Value("遊んだ時間", played_.Of(who.Friend.minute_));
-            rest.Top(Area.FIGURE, out rest).Value("お祭りにくる人", who.Info!.eventClerk_.Size());
-            rest.Top(Area.FIGURE, out rest).Value("さいごに会った", who.Seen);
+            DrawFact(rest.Top(Area.FIGURE, out rest), "遊んだ時間", played_.Of(who.Friend.minute_));
+            DrawFact(rest.Top(Area.FIGURE, out rest), "お祭りにくる人", Area.Figure(who.Info!.eventClerk_.Size()));
+            DrawFact(rest.Top(Area.FIGURE, out rest), "さいごに会った", who.Seen);
         }
     }
 

@@ -51,6 +51,9 @@ internal sealed class Neighbour(FriendInfo? info, Friend? friend = null, long no
     /// <summary>What stands below his name: when he was met last, or where he comes from.</summary>
     public string Line => info == null ? "だれか、いませんか" : HasJustCome ? Prefecture.name_ : Seen;
 
+    /// <summary>What he calls from his counter, or null.</summary>
+    public string? Greeting => info == null || Window == Light.Shut ? null : HasJustCome ? "となり、いいですか？" : Window == Light.On ? "スープ、できてるよ！" : "すう……すう……";
+
     public string Rank { get; } = info == null ? "" : JString.ValueOf(info.rank_);
 
     public Light Window { get; } = info == null || now - info.loginTime_ < DAY ? Light.On : now - info.loginTime_ < 7 * DAY ? Light.Dark : Light.Shut;

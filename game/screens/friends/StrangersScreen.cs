@@ -138,8 +138,8 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
         var rest = DrawWho(page, who);
         if (rest.Height >= 2 * Area.FIGURE)
         {
-            rest.Top(Area.FIGURE, out rest).Value("お祭りにくる人", info.eventClerk_.Size());
-            rest.Top(Area.FIGURE).Value("さいごに会った", who.Seen);
+            DrawFact(rest.Top(Area.FIGURE, out rest), "お祭りにくる人", Area.Figure(info.eventClerk_.Size()));
+            DrawFact(rest.Top(Area.FIGURE), "さいごに会った", who.Seen);
         }
     }
 }

@@ -114,11 +114,16 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
     }
 
     /// <summary>Who it is, where he is from and what he is proud of; answers what is left of the page.</summary>
-    protected Area DrawWho(Area page, Neighbour who)
+    protected Area DrawWho(Area page, Neighbour who, bool speaks = true)
     {
         if (IsWide)
         {
-            Pictures.DrawHome(page.Top(104, out page), who, who.Favourite, null, Form.loopCounter_);
+            var scene = page.Top(104, out page);
+            Pictures.DrawHome(scene, who, who.Favourite, null, Form.loopCounter_);
+            if (speaks && who.Greeting is { } words)
+            {
+                scene.At(6, 6, Letters.Bold.StringWidth(LT(words)) + 10, 17).Balloon(30).Text(words, letters: Letters.Bold);
+            }
             page.Top(3, out page);
         }
         var slips = page.Top(Area.SLIP, out page);
@@ -136,10 +141,17 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
                 return page;
             }
             row = page.Top(Area.FIGURE, out page);
-            row.Column(0, 2).Value("味", bowl.GetTaste(false));
-            row.Column(1, 2).Value("魅力", bowl.GetCharm(false));
+            DrawFact(row.Column(0, 2), "味", Area.Figure(bowl.GetTaste(false)));
+            DrawFact(row.Column(1, 2), "魅力", Area.Figure(bowl.GetCharm(false)));
         }
         return page;
+    }
+
+    /// <summary>Ends where the names of bowls do: nothing here has a grade.</summary>
+    protected static void DrawFact(Area row, string name, string value)
+    {
+        row.Inset(3, 0, 3, 1).Text(name, color: Palette.Sumi[1]).Text(value, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        row.Bottom(1).Fill(Palette.Cream[2]);
     }
 
     /// <summary>A button that says what stamina it takes, red if there isn't enough.</summary>

@@ -130,7 +130,12 @@ internal abstract partial class ContestScreen
             pictures_!.DrawSeb(g, middle + x, boards + y, RESCONTEST_OTHERS, place);
         }
         var (side, foot) = !IsOver || isFirst ? steps_[0] : IsWide ? (164, 6) : (44, -7);
-        DrawHero(g, middle + side, boards + foot - (isFirst ? Form.loopCounter_ / 5 % 2 * 3 : 0));
+        int hop = isFirst ? Form.loopCounter_ / 5 % 2 * 3 : 0;
+        DrawHero(g, middle + side, boards + foot - hop);
+        if (isFirst)
+        {
+            new Area(null, g, middle + side - 8, boards + foot - hop - 24, 16, 16).Icon(Icon.Trophy);
+        }
     }
 
     private void DrawHero(Graphics g, int x, int y)
