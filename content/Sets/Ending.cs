@@ -11,6 +11,13 @@ internal static class Ending
     private static readonly Figure[] people =
         [Speakers.Doctor, Speakers.Granny, Speakers.Grocer, Speakers.Builder, Speakers.Rivals[1], Speakers.Rivals[3], Speakers.Operator];
 
+    /// <summary>It sits beside the player and looks back at him.</summary>
+    private static readonly string[] cat =
+    [
+        ".oo....oo.....", ".oaoooowo.....", ".oaaawwwo.....", "oaawwwwkko....", "oaowwowkko....", "owwwwwwwwo.oo.", "owwpwwwwwooaao", ".owwwwwwo..oao",
+        ".owwwwwwwo.oao", "owwwwwwaaoowwo", "owwwwwaaaawwo.", "owwowwoaawwo..", "owwowwowwwo...", ".oo.oo.ooo....",
+    ];
+
     private static readonly string[][] petals = [["..aaa..", ".abbba.", "abbbba.", "abbba..", ".aaa..."], ["aa..", "aabb", "..b."], [".bb.", "bbaa", "a..."]];
 
     public static PictureSet Set { get; } = new()
@@ -24,7 +31,7 @@ internal static class Ending
         { RESENDING_SHEET, () => Animation.Frames(EndingScene.Sheet("ごちそうさま！", Shu[2]), EndingScene.Sheet("いってらっしゃい", Indigo[1])) },
         { RESENDING_PEOPLE, () => Animation.Frames(people.Select(one => (Cel)Lit((one with { Mood = Mood.Smiling }).Draw(), 30))) },
         { RESENDING_PLAYER, () => Animation.Still(Lit(FromBehind.Draw(1.5), 44)) },
-        { RESENDING_CAT, () => Animation.Still(Lit(StreetThings.Cat(), 12)) },
+        { RESENDING_CAT, () => Animation.Still(Lit(new Stamp(Pictures.OfGrid(cat), 7, 14), 14)) },
         { RESENDING_PETAL, () => Animation.Frames(petals.Select(petal => (Cel)Pictures.OfGrid(petal, new Letters().With("ab", Sakura, [3, 4])))) },
     };
 

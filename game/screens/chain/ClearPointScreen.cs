@@ -98,7 +98,8 @@ internal sealed class ClearPointScreen : Screen
     {
         var point = points_.Rows[row.Index];
         row.Bottom(1).Fill(Palette.Cream[2]);
-        row.Left(20, out row).Icon(icons_[row.Index]);
+        row.Left(20, out row).Middle(16, 16).Icon(icons_[row.Index]);
+        row = row.Inset(3, 0, 0, 0);
         int frame = frame_ - PAPER - DROPS - COUNTS * row.Index;
         var figures = row.Right(46, out row);
         if (frame > 0)

@@ -24,12 +24,17 @@ internal sealed class EndingPicture : IDisposable
     private readonly int up_ = surface.Desk.IsWide ? 0 : 38;
 
     private readonly ResourceManager pictures_ = new();
+    /// <summary>The regions whose roads open now; the posts tell their names.</summary>
+    private readonly JapanRegion[] next_;
+
     private readonly List<(Customer Guest, int X, int Y, int Row, bool IsRight)> crowd_ = [];
 
     public EndingPicture()
     {
         pictures_.Load(1, AppData.RES_ENDING, 0);
         var region = AppData.GetInstance().player_.GetRegion();
+        int won = AppData.GetInstance().player_.GetClearRegionNum();
+        next_ = [.. AppData.GetInstance().japanRegionList_.Where(other => region.clear_ != 0 && !other.IsOpen(won) && other.IsOpen(won + 1)).Take(2)];
         Customer[] guests = [.. region.GetAllEnableCustomer().OrderByDescending(guest => guest.IsRegular()).ThenByDescending(guest => guest.lv_)];
         if (guests.Length > 0)
         {
@@ -49,6 +54,7 @@ internal sealed class EndingPicture : IDisposable
         Draw(g, RESENDING_LAND, left, -up_);
         DrawRows(g, left, frame, 0, SHEETS);
         Draw(g, RESENDING_GATE, left, 0);
+        DrawSigns(view, left);
         DrawCurtain(view, left, frame);
         bool isWide = surface.Desk.IsWide;
         Draw(g, RESENDING_SHEET, left + (isWide ? 40 : 90), 211 - up_);
@@ -113,6 +119,25 @@ internal sealed class EndingPicture : IDisposable
         view.G.PushClip(0, 17, view.Width, height);
         Draw(view.G, curtain, x, 17, frame < WIND ? 0 : 1 + frame / WIND_STEP % WIND_FRAMES);
         view.G.PopClip();
+    }
+
+    /// <summary>An arrow of wood on each post; an upright view doesn't reach so far.</summary>
+    private void DrawSigns(Area view, int left)
+    {
+        const int WIDTH = 54, HEIGHT = 17, TIP = HEIGHT / 2;
+        for (int i = 0; i < next_.Length && surface.Desk.IsWide; i++)
+        {
+            bool isLeft = i == 0;
+            var sign = view.At(left + (isLeft ? 16 : 397 - WIDTH), 158, WIDTH, HEIGHT);
+            for (int x = 0; x <= TIP; x++)
+            {
+                var slice = sign.At(isLeft ? WIDTH + x - 1 : -x, x, 1, HEIGHT - 2 * x);
+                slice.Fill(Palette.Cedar[0]);
+                slice.Inset(0, 1, 0, 1).Fill(Palette.Hinoki[3]);
+            }
+            sign.Plate(Palette.Cedar[0], Palette.Hinoki[3]).At(isLeft ? WIDTH - 1 : 0, 1, 1, HEIGHT - 2).Fill(Palette.Hinoki[3]);
+            sign.Centred(next_[i].name_, Palette.Sumi[0], Letters.Bold);
+        }
     }
 
     private void DrawPetals(Area view, int frame)
