@@ -25,7 +25,7 @@ public sealed class BoardStep : IStep
         results.Collect(() =>
         {
             int[] written = [.. Enumerable.Range(0, files.Length).Where(board => library.IsPlanWritten("boards", board))];
-            Parallel.ForEach(written, i => files[i] = Paint(library.Boards[i], library));
+            Parallel.ForEach(written, i => files[i] = Paint(library.Boards[i], Regions.OwnerOf("boards", i), library));
             var archive = new JarDeflater();
             foreach (int i in written)
             {
@@ -37,12 +37,15 @@ public sealed class BoardStep : IStep
     }
 
     /// <summary>The picture, and a text with its place on the board and then a thing a line: its kind and where its foot is.</summary>
-    private static (byte[] Picture, byte[] Text) Paint(BoardMap board, Library library)
+    private static (byte[] Picture, byte[] Text) Paint(BoardMap board, int region, Library library)
     {
         var plan = board.ToPlan();
-        var land = new BoardLand(plan, board.Landmarks.Select(landmark => (landmark.Column, landmark.Row)));
+        var land = new BoardLand(plan, board.Landmarks.Select(landmark => (landmark.Column, landmark.Row)), region);
         var picture = land.Paint();
-        string[] lines = [$"{-picture.X}\t{-picture.Y}", .. new BoardScenery(plan, land).Place(board.Landmarks)
+        // Squares whose middle is water stand on posts.
+        var wet = plan.Road.Where(square => land.InlandAt((square.Column + .5) * BoardLand.Cell, (square.Row + .5) * BoardLand.Cell) < 0);
+        string rails = land.Rails is var (from, to) ? $"\t{from.X:0}\t{from.Y:0}\t{to.X:0}\t{to.Y:0}" : "";
+        string[] lines = [$"{-picture.X}\t{-picture.Y}{rails}", string.Join('\t', wet.Select(square => $"{square.Column}\t{square.Row}")), .. new BoardScenery(plan, land).Place(board.Landmarks)
             .Select(thing => $"{library.Find("SugorokuBack", new Cell(thing.Name, board.Grid.Place))}\t{thing.X}\t{thing.Y}")];
         return (picture.Picture.EncodePng(), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
     }

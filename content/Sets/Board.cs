@@ -20,6 +20,22 @@ internal static class Board
         () => Miniatures.Streamers(Shu, Amber, Sakura), Miniatures.Signpost,
     ];
 
+    /// <summary>The rows of the same table that look different in each region: round tree, cherry, small tree, and five houses.</summary>
+    private static readonly int[] native = [0, 6, 7, 10, 11, 12, 13, 14];
+
+    /// <summary>What stands there in the regions after the first.</summary>
+    private static readonly Func<Stamp>[][] natives =
+    [
+        Native(Palette.Grass, Steel, NorthernGrass, (Shu, Steel), (Cream, Teal), .9),
+        [() => Miniatures.RoundTree(SouthernGrass, 5.6), () => Miniatures.RoundTree(Sakura, 5.8), () => Miniatures.RoundTree(Leaf, 5), () => Miniatures.Tower(Cream, 3), () => Miniatures.Tower(Steel, 5),
+            () => Miniatures.Tower(Hinoki, 2), () => Miniatures.Cottage(Cream, Steel, 1), () => Miniatures.Tower(Steel, 4)],
+        Native(Amber, Shu, Leaf, (Cedar, Hinoki), (Cream, Sumi), 1.1),
+        Native(MossGrass, Sakura, Shu, (Hinoki, Sumi), (Cream, Sumi), .7),
+        Native(Leaf, Amber, MossGrass, (Cream, Shu), (Hinoki, Cedar), .7),
+        Native(SouthernGrass, Amber, Leaf, (Amber, Indigo), (Cream, Steel), .6),
+        [Miniatures.Palm, () => Miniatures.RoundTree(Shu, 5), Miniatures.Palm, .. Native(Leaf, Leaf, Leaf, (Cream, Shu), (Hinoki, Amber), .6)[3..]],
+    ];
+
     /// <summary>In the order of their table: the tag, and what stands on it.</summary>
     private static readonly (Func<Animation> Tag, Func<Animation> Sign)[] squares =
     [
@@ -54,9 +70,24 @@ internal static class Board
             {
                 set.Add(number, () => Animation.Still(thing()));
             }
+            for (int region = 1; region <= natives.Length; region++)
+            {
+                for (int i = 0; i < native.Length; i++)
+                {
+                    var thing = natives[region - 1][i];
+                    set.Add(RESSUGOROKU_BACK_OF_REGION * region + native[i], () => Animation.Still(thing()));
+                }
+            }
             return set;
         }
     }
+
+    private static Func<Stamp>[] Native(Ramp tree, Ramp blossom, Ramp other, (Ramp Walls, Ramp Roof) house, (Ramp Walls, Ramp Roof) second, double slope) =>
+    [
+        () => Miniatures.RoundTree(tree, 6), () => Miniatures.RoundTree(blossom, 5.8), () => Miniatures.RoundTree(other, 5.2),
+        () => Miniatures.Cottage(house.Walls, house.Roof, 0, slope: slope), () => Miniatures.Cottage(second.Walls, second.Roof, 2, isTurned: true, slope: slope), () => Miniatures.Cottage(house.Walls, house.Roof, 1, isHip: true),
+        () => Miniatures.Cottage(second.Walls, second.Roof, 1, slope: slope), () => Miniatures.Cottage(house.Walls, house.Roof, 3, isTurned: true, slope: slope),
+    ];
 
     public static PictureSet Parts
     {
@@ -73,6 +104,8 @@ internal static class Board
                 { RESSUGOROKU_PARTS_SITE, () => Animation.Frames(Enumerable.Range(0, Sites).Select(step => (Cel)Miniatures.Site(step))) },
                 { RESSUGOROKU_PARTS_SEA, () => Animation.Still(RoadSquares.Sea()) },
                 { RESSUGOROKU_PARTS_GUEST, Guests },
+                { RESSUGOROKU_PARTS_TRAIN, () => Animation.Frames(Miniatures.Carriage(true, false), Miniatures.Carriage(true, true), Miniatures.Carriage(false, false), Miniatures.Carriage(false, true), Miniatures.Shed()) },
+                { RESSUGOROKU_PARTS_RAILING, () => Animation.Frames(RoadSquares.Railings()) },
                 { RESSUGOROKU_PARTS_ARROW, () => Animation.Still(Arrow()) },
                 { RESSUGOROKU_PARTS_COMPASS, () => Animation.Still(Compass()) },
                 { RESSUGOROKU_PARTS_STAR, () => Animation.Frames(Enumerable.Range(0, 3).Select(i => (Cel)Middle(Icons.Draw(ThingIcons.Star, 10 + 3 * i)))) },

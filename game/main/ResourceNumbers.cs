@@ -1003,6 +1003,7 @@ static partial class ResourceNumbers
     public const int RESGACHA_BALLOON = 49; // what granny says
 
     // sugoroku_parts: the board game
+    public const int RESSUGOROKU_BACK_OF_REGION = 100; // scenery as a region has it: its number behind so many for each region
     public const int RESSUGOROKU_PARTS_PIER = 0; // posts below a square over water
     public const int RESSUGOROKU_PARTS_TRUCK_ICON = 1; // red, blue, green, yellow truck
     public const int RESSUGOROKU_PARTS_TRUCK_UP = 2; // truck by direction; frame = 2 × colour + bounce
@@ -1016,6 +1017,8 @@ static partial class ResourceNumbers
     public const int RESSUGOROKU_PARTS_GUEST = 16; // tiny guests, in pairs: waiting, cheering
     public const int RESSUGOROKU_PARTS_SQUARE = 17; // squares in the order of their table: as usual, on the way, the last one
     public const int RESSUGOROKU_PARTS_SIGN = 60; // what stands on them
+    public const int RESSUGOROKU_PARTS_TRAIN = 57; // carriage and first one to the lower right, to the lower left, and the shed at both ends
+    public const int RESSUGOROKU_PARTS_RAILING = 58; // along columns behind and before a square, then along rows
     public const int RESSUGOROKU_PARTS_ARROW = 90; // points down at a place
     public const int RESSUGOROKU_PARTS_STAR = 91; // point on its way
     public const int RESSUGOROKU_PARTS_BOWL = 92; // sold bowl

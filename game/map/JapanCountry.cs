@@ -16,13 +16,19 @@ public sealed class JapanCountry : IDisposable
     public static bool IsOpen(JapanRegion region, int played) => region.id_ == played || region.clear_ == 0;
 
     /// <param name="played">This region is green in any case.</param>
-    public void Draw(Graphics g, int x, int y, int played)
+    /// <param name="high">So far it has risen out of the sea.</param>
+    public void Draw(Graphics g, int x, int y, int played, int high = 0)
     {
         pictures_[SHORE].Draw(g, x, y);
         var regions = AppData.GetInstance().japanRegionList_;
         for (int i = 0; FIRST + 2 * i < pictures_.Length; i++)
         {
             pictures_[FIRST + 2 * i + (IsOpen(regions[i], played) ? 1 : 0)].Draw(g, x, y);
+        }
+        // Its cliffs grow with it.
+        for (int i = 1; i <= high; i++)
+        {
+            pictures_[FIRST + 2 * played + 1].Draw(g, x, y - i);
         }
         pictures_[MOUNTAIN].Draw(g, x, y);
     }

@@ -49,9 +49,10 @@ public sealed class JapanMap : SeenMap, IDisposable
         Array.ForEach(pictures_, one => one.Dispose());
     }
 
-    public void DrawCountry(Graphics g)
+    /// <param name="high">So far the region has risen out of the sea.</param>
+    public void DrawCountry(Graphics g, int high)
     {
-        country_.Draw(g, 0, 0, region_);
+        country_.Draw(g, 0, 0, region_, high);
         pictures_[WAY].Draw(g, 0, 0);
         pictures_[SHORE].Draw(g, 0, 0);
     }

@@ -16,6 +16,7 @@ public sealed partial class BoardLand
     private const double Beach = 8, Surf = -2.6, Shallow = -7, Deep = -10;
 
     private readonly BoardPlan plan;
+    private readonly Ramp meadow;
     private readonly int width, height;
     private readonly (int Column, int Row)[] taken;
 
@@ -23,15 +24,17 @@ public sealed partial class BoardLand
     private readonly float[] inland;
 
     /// <param name="landmarks">The cells of what stands there in any case: mountains leave room for it, as for the road.</param>
-    public BoardLand(BoardPlan plan, IEnumerable<(int Column, int Row)> landmarks)
+    /// <param name="region">Meadows have its colour.</param>
+    public BoardLand(BoardPlan plan, IEnumerable<(int Column, int Row)> landmarks, int region)
     {
-        this.plan = plan;
+        (this.plan, meadow) = (plan, RegionColours.Meadow[region]);
         taken = [.. plan.Road.Select(square => (square.Column, square.Row)), .. landmarks];
         (width, height) = ((plan.Width + 2 * Margin) * Cell, (plan.Height + 2 * Margin) * Cell);
         inland = MeasureCoast();
         peaks = [.. FindPeaks()];
         hills = new (float, sbyte, float)[width * height];
         RaiseMountains();
+        LayRails();
     }
 
     /// <summary>Paints what can be seen, and tells where on the board the picture lies.</summary>
@@ -63,7 +66,7 @@ public sealed partial class BoardLand
     /// <summary>Something may stand there: no field, no slope, and no mountain hides it.</summary>
     public bool IsMeadow(double a, double b, int height)
     {
-        if (FieldAt(a, b) != null || hills[Index(a, b)].Height > 9)
+        if (FieldAt(a, b) != null || hills[Index(a, b)].Height > 9 || FromRails(a, b) < Clear || IsAtShed(a, b))
         {
             return false;
         }
@@ -115,11 +118,11 @@ public sealed partial class BoardLand
         {
             return Hinoki[depth < 2 ? 3 : 4];
         }
-        if (FieldAt(a, b) is { } field)
+        if ((FieldAt(a, b) ?? RailsAt(a, b)) is { } laid)
         {
-            return field;
+            return laid;
         }
-        var grass = snow ? WinterGrass : Grass;
+        var grass = snow ? WinterGrass : meadow;
         return (Unit(a, 9), Unit(b, 11)) is (3, 4) or (4, 3) ? grass[1]
             : (Unit(a, 13), Unit(b, 9)) is (7, 2) ? grass[4]
             : Noise(a * .6, b * .6) > .9 ? grass[3] : grass[2];
@@ -139,7 +142,7 @@ public sealed partial class BoardLand
             return null;
         }
         double x = a - column * Cell, y = b - row * Cell;
-        return x < 1.5 || y < 1.5 ? Grass[1] : ((column * 3 + row * 5) % 7) switch
+        return x < 1.5 || y < 1.5 ? meadow[1] : ((column * 3 + row * 5) % 7) switch
         {
             0 or 3 => Unit(x, 4) < 2 ? Amber[3] : Leaf[3],
             1 or 5 => Unit(x, 5) == 2 && Unit(y, 3) == 1 ? Leaf[2] : Unit(x + y, 17) < 2 ? Cream[4] : Teal[4],

@@ -21,7 +21,7 @@ public static class Miniatures
     }
 
     /// <summary>A house with a shadow on its right.</summary>
-    public static Stamp Cottage(Ramp walls, Ramp roof, int size, bool isHip = false, bool isTurned = false, bool hasSnow = false)
+    public static Stamp Cottage(Ramp walls, Ramp roof, int size, bool isHip = false, bool isTurned = false, bool hasSnow = false, double slope = .75)
     {
         int w = 11 + size % 2 * 2, d = 10, h = 8 + size % 3 * 2;
         return Build(w + 6, d + 6, h + 16, solids =>
@@ -33,7 +33,7 @@ public static class Miniatures
                 Face.Right when up is > 3 and < 6 && Unit(b) % 5 is 2 or 3 => Indigo[2],
                 _ => walls[Bright(face)],
             });
-            new Roof(roof) { IsHip = isHip, IsTurned = isTurned, IsSmall = true, Overhang = 2, Fascia = 1, Slope = .75, HasSnow = hasSnow }.Build(solids, 3, 3 + w, 3, 3 + d, h);
+            new Roof(roof) { IsHip = isHip, IsTurned = isTurned, IsSmall = true, Overhang = 2, Fascia = 1, Slope = slope, HasSnow = hasSnow }.Build(solids, 3, 3 + w, 3, 3 + d, h);
         });
     }
 
@@ -53,6 +53,45 @@ public static class Miniatures
             });
             new Roof(owner) { IsSmall = true, Overhang = 2, Fascia = 1, Slope = .6 }.Build(solids, 3, 3 + w, 3, 13, h);
         });
+    }
+
+    /// <summary>A block of flats with lamps on at any hour.</summary>
+    public static Stamp Tower(Ramp walls, int floors) => Build(18, 17, 6 * floors + 20, solids =>
+    {
+        solids.Box(3, 14, 3, 13, 0, 6 * floors, (face, a, b, up) =>
+            face != Face.Top && up % 6 is > 2 and < 5 && Unit(face == Face.Left ? a : b, 3) > 0 ? (Unit(a + up + b) % 4 == 0 ? Amber : Indigo)[face == Face.Left ? 3 : 2] : walls[Bright(face)], false);
+        solids.Box(5, 9, 5, 9, 6 * floors, 6 * floors + 3, Sides(Steel), false);
+    });
+
+    /// <summary>A carriage that runs to the lower right, or else to the lower left.</summary>
+    public static Stamp Carriage(bool isAlongA, bool isHead) => Build(isAlongA ? 22 : 9, isAlongA ? 9 : 22, 20, solids =>
+    {
+        int length = isHead ? 21 : 22;
+        solids.Box(0, isAlongA ? length : 9, 0, isAlongA ? 9 : length, 1, 11, (face, a, b, up) =>
+        {
+            bool isSide = face == (isAlongA ? Face.Left : Face.Right);
+            return face == Face.Top ? Steel[4] : up is > 5 and < 9 && (isSide ? Unit(isAlongA ? a : b, 5) > 0 : isHead) ? Indigo[face == Face.Left ? 3 : 2]
+                : up < 4 ? Teal[Lit(face)] : Cream[Bright(face)];
+        });
+    });
+
+    /// <summary>Where trains end.</summary>
+    public static Stamp Shed() => Build(30, 26, 40, solids =>
+    {
+        solids.Box(3, 27, 3, 23, 0, 14, (face, a, b, up) => face == Face.Top ? Cedar[3] : up < 12 && (face == Face.Left ? a is > 7 and < 17 : b is > 5 and < 15) ? Sumi[1] : Unit(face == Face.Left ? a : b, 4) == 0 ? Cedar[Lit(face) - 1] : Cedar[Lit(face)]);
+        new Roof(Teal) { IsSmall = true, Overhang = 2, Fascia = 1, Slope = .6 }.Build(solids, 3, 27, 3, 23, 14);
+    });
+
+    public static Stamp Palm()
+    {
+        var c = new Canvas(26, 32);
+        c.Fill(c.Stroke(1.3, (13, 28), (14, 18), (12.6, 10)), Cedar[3]);
+        foreach (var (x, y, step) in (ReadOnlySpan<(int, int, int)>)[(3, 13, 1), (23, 13, 1), (6, 18, 1), (20, 18, 1), (4, 6, 2), (22, 6, 2), (10, 2, 3), (16, 2, 3)])
+        {
+            c.Fill(c.Stroke(1.4, (12.8, 10), ((x + 12.8) / 2, (y + 10) / 2 - 2), (x, y)), Leaf[step]);
+        }
+        c.Line();
+        return new Stamp(c.ToPicture(), 13, 28).Trimmed();
     }
 
     public static Stamp RoundTree(Ramp ramp, double radius)

@@ -32,6 +32,26 @@ public static class RoadSquares
         return solids.ToStamp().Trimmed();
     }
 
+    /// <summary>Red railings where the road crosses a river: along a behind the square and before it, then along b.</summary>
+    public static IEnumerable<Cel> Railings()
+    {
+        foreach (var (isAlongA, edge) in ((bool, int)[])[(true, 0), (true, Cell - 2), (false, 0), (false, Cell - 2)])
+        {
+            var solids = new Solids(Cell, Cell, 14);
+            void Bar(int from, int to, int low, int high)
+            {
+                var (a1, a2, b1, b2) = isAlongA ? (from, to, edge, edge + 2) : (edge, edge + 2, from, to);
+                solids.Box(a1, a2, b1, b2, low, high, Sides(Shu), false);
+            }
+            Bar(0, Cell, 7, 9);
+            foreach (int post in (int[])[1, 8, 15, 21])
+            {
+                Bar(post, post + 2, 2, post is 1 or 21 ? 11 : 7);
+            }
+            yield return solids.ToStamp().Trimmed();
+        }
+    }
+
     /// <summary>A card that stands on its square.</summary>
     public static Picture Card(Action<Canvas> icon, Ramp ramp)
     {

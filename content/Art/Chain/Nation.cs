@@ -29,25 +29,17 @@ public sealed class Nation
             (133.54, 35.37, 24, 11), (134.25, 35.3, 16, 11), (132.75, 35.0, 16, 12), (132.2, 34.68, 18, 12), (131.6, 34.35, 16, 11), (133.1, 35.1, 16, 11)),
         new([36, 39, 38, 37], 132.0, 34.55, 360, 90, 95,
             (134.1, 33.86, 26, 19), (133.12, 33.77, 29, 19), (133.6, 33.8, 23, 16), (132.8, 33.35, 17, 13), (134.1, 33.56, 15, 12)),
-        new([44, 41, 43, 45, 42, 46, 47, 40], 128.55, 34.3, 374, 66, 72,
+        new([44, 41, 43, 45, 42, 46, 47, 40], 128.55, 34.3, 392, 58, 66,
             (131.1, 32.88, 25, 13), (131.25, 33.1, 20, 10), (130.86, 31.93, 20, 11), (130.66, 31.58, 17, 7), (131.2, 32.45, 22, 14), (130.29, 32.76, 14, 6), (130.4, 33.45, 13, 9), (130.5, 30.35, 14, 7)),
     ];
 
     /// <summary>Where the four lands of the northern island have their middles.</summary>
     private static readonly (double Longitude, double Latitude)[] lands = [(140.4, 42.0), (141.5, 43.0), (142.2, 44.5), (144.4, 43.2)];
 
-    /// <summary>One in four is in bloom.</summary>
-    private static readonly Canvas[] saplings = [.. ((Ramp[])[Sakura, Leaf, Leaf, Leaf]).Select(ramp =>
-    {
-        var canvas = new Canvas(13, 15);
-        canvas.Box(6, 10, 1, 4, Cedar[2]);
-        Tree.PomPom(canvas, 6.5, 6.5, 4.2, ramp);
-        canvas.Line();
-        return canvas;
-    })];
-
     private readonly int number_, seam_;
     private readonly int[] region;
+    private readonly Canvas[] saplings;
+    private readonly Ramp land;
     private readonly Outlines near_;
     private readonly Peak[] peaks_;
     private readonly ((double X, double Y) Ground, double Height, bool? IsLeft)[] seen_ = new ((double, double), double, bool?)[Width * Height];
@@ -59,6 +51,7 @@ public sealed class Nation
     /// <param name="places">What stands there, by the place of its prefecture in the region's table, and where it should stand.</param>
     public Nation(string outlines, int number, (int Prefecture, bool IsOffice, int X, int Y)[] places)
     {
+        (saplings, land) = (Saplings(number), RegionColours.Land[number]);
         (number_, seam_, region) = (number, (int)regions[number].Left - Around, regions[number].Prefectures);
         near_ = new(outlines, Width, Height, (longitude, latitude) => PlaceInRegion(number, longitude, latitude), region.Contains);
         if (number == 1)
@@ -157,6 +150,16 @@ public sealed class Nation
         return ((0, 0), 0, null);
     }
 
+    /// <summary>One in four is in bloom.</summary>
+    private static Canvas[] Saplings(int region) => [.. ((Ramp[])[RegionColours.Blossom[region], Leaf, Leaf, Leaf]).Select(ramp =>
+    {
+        var canvas = new Canvas(13, 15);
+        canvas.Box(6, 10, 1, 4, Cedar[2]);
+        Tree.PomPom(canvas, 6.5, 6.5, 4.2, ramp);
+        canvas.Line();
+        return canvas;
+    })];
+
     /// <summary>Young trees fill what is free.</summary>
     private IEnumerable<(int X, int Y, int Kind)> Plant()
     {
@@ -214,7 +217,7 @@ public sealed class Nation
         {
             return WinterGrass[IsTuft(x, y) ? 1 : 2];
         }
-        return near_.Inland(x, y) < 3 ? Hinoki[4] : Grass[IsTuft(x, y) ? 1 : look == Look.Chosen ? 3 : 2];
+        return near_.Inland(x, y) < 3 ? Hinoki[4] : land[IsTuft(x, y) ? 1 : look == Look.Chosen ? 3 : 2];
     }
 
     private static bool IsTuft(double x, double y) => (int)x % 11 is 3 or 4 && (int)y % 8 == (int)x / 11 * 3 % 8;

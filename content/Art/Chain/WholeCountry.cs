@@ -31,7 +31,7 @@ public sealed class WholeCountry
     public Picture DrawRegion(int number, bool isOpen) => Paint((x, y) =>
     {
         var (region, isCliff) = Owner(x, y);
-        return region != number ? Ink.None : isCliff ? (isOpen ? Hinoki : Steel)[outlines_.At(x - 1, y - Cliff) != 0 ? 2 : 1] : isOpen ? OpenLand(x, y) : ClosedLand(x, y);
+        return region != number ? Ink.None : isCliff ? (isOpen ? Hinoki : Steel)[outlines_.At(x - 1, y - Cliff) != 0 ? 2 : 1] : isOpen ? OpenLand(x, y, RegionColours.Land[number]) : ClosedLand(x, y);
     });
 
     /// <summary>The great mountain looks out of the mist.</summary>
@@ -113,7 +113,7 @@ public sealed class WholeCountry
         return (-1, false);
     }
 
-    private Ink OpenLand(int x, int y) => outlines_.Inland(x, y) < 2 ? Amber[3] : outlines_.At(x, y) % 2 == 0 ? Grass[2] : Leaf[3];
+    private Ink OpenLand(int x, int y, Ramp land) => outlines_.Inland(x, y) < 2 ? Amber[3] : land[outlines_.At(x, y) % 2 == 0 ? 2 : 3];
 
     private Ink ClosedLand(int x, int y) => !outlines_.IsEdge(x, y, 1) ? Steel[3] : outlines_.Inland(x, y) < 1.6 ? Steel[4] : Cream[4];
 

@@ -9,7 +9,7 @@ internal static class RegionTown
     private static readonly (Ink Sky, Ink Clouds, Season Season, (string Name, int X, int Y)[] Things)[] towns =
     [
         (Indigo[3], Sakura[4], Season.Spring, []),
-        (Indigo[4], Cream[4], Season.Winter, [("clock house", 66, 50), ("frosted tree", 98, 52), ("crane", 40, 56)]),
+        (Indigo[4], Cream[4], Season.Winter, [("frosted tree", 98, 52), ("clock house", 66, 58), ("crane", 38, 60)]),
         (Indigo[2], Shu[3], Season.Summer, [("glass tower", 50, 50), ("lantern pole", 103, 50), ("small train", 78, 61)]),
         (Amber[4], Cream[4], Season.Autumn, [("great mountain", 46, 57), ("thatched house", 91, 55), ("street dinosaur", 66, 65)]),
         (Sakura[3], Amber[4], Season.Spring, [("five roofs", 50, 50), ("lattice house", 90, 54), ("deer", 58, 62)]),

@@ -7,6 +7,7 @@ internal sealed class BoardLandscape
     private static BoardLandscape? last_;
 
     private readonly int map_;
+    private readonly HashSet<(int, int)> wet_ = [];
 
     /// <summary>When these have been loaded anew, no earlier picture can be drawn any more.</summary>
     private readonly ResourceManager parts_ = AppData.GetInstance().resSugorokuParts_;
@@ -19,6 +20,11 @@ internal sealed class BoardLandscape
         var lines = new StringArrayStream(StringUtil.LoadStringArray(archive, $"{map}.txt"));
         var corner = lines.GetStringArrayStream();
         (X, Y) = (corner.GetInt(), corner.GetInt());
+        Rails = corner.IsRead() ? (corner.GetInt(), corner.GetInt(), corner.GetInt(), corner.GetInt()) : null;
+        for (var squares = lines.GetStringArrayStream(); squares.IsRead();)
+        {
+            wet_.Add((squares.GetInt(), squares.GetInt()));
+        }
         var things = new List<Thing>();
         while (lines.IsRead())
         {
@@ -35,8 +41,14 @@ internal sealed class BoardLandscape
 
     public Image Picture { get; }
 
+    /// <summary>Where the railway comes from and where it ends; null without one.</summary>
+    public (int X1, int Y1, int X2, int Y2)? Rails { get; }
+
     /// <summary>What stands there, from the back to the front.</summary>
     public Thing[] Things { get; }
+
+    /// <summary>Whether there is water under a square.</summary>
+    public bool IsWet(SugorokuChip square) => wet_.Contains((square.GetAX(), square.GetAY()));
 
     /// <summary>The landscape of a board. Only the last one is kept.</summary>
     public static BoardLandscape Of(SugorokuMapModel board)

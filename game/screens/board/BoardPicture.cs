@@ -7,6 +7,12 @@ internal sealed partial class BoardPicture
     /// <summary>How far a thing may reach out of its place.</summary>
     private const int REACH = 60, HIGHEST = 110;
 
+    /// <summary>What stands on a square, and before it.</summary>
+    private const int SIGN = -1, RAILING = -2;
+
+    /// <summary>Water as wide as this is a river; what is wider is crossed on a pier.</summary>
+    private const int RIVER = 3;
+
     /// <summary>The first of the houses in the table of scenery: towns get some as they grow.</summary>
     private const int FIRST_HOUSE = 10;
 
@@ -22,6 +28,9 @@ internal sealed partial class BoardPicture
     /// <summary>Everything that stands still, from the back to the front: a thing of the landscape, or what a square has.</summary>
     private readonly (int Y, int Thing, SugorokuChip? Square)[] standing_;
 
+    /// <summary>Squares where the road crosses a river between railings, and whether it runs along a row there.</summary>
+    private readonly Dictionary<SugorokuChip, bool> bridges_ = [];
+
     /// <summary>The trucks from the back to the front.</summary>
     private readonly Car[] trucks_;
 
@@ -33,7 +42,16 @@ internal sealed partial class BoardPicture
     {
         (game_, land_) = (game, BoardLandscape.Of(game.GetModel()));
         road_ = [.. game.map_.Chips.Where(chip => chip.GetEvent() != null).OrderBy(chip => chip.GetDrawY())];
-        standing_ = [.. land_.Things.Select((thing, i) => (thing.Y, i, (SugorokuChip?)null)).Concat(road_.Select(chip => (MiddleY(chip), -1, (SugorokuChip?)chip)))
+        foreach (var chip in road_)
+        {
+            bool isAlongRow = IsBetweenBanks(chip, 1, 0);
+            if (isAlongRow || IsBetweenBanks(chip, 0, 1))
+            {
+                bridges_[chip] = isAlongRow;
+            }
+        }
+        standing_ = [.. land_.Things.Select((thing, i) => (thing.Y, i, (SugorokuChip?)null)).Concat(road_.Select(chip => (MiddleY(chip), SIGN, (SugorokuChip?)chip)))
+            .Concat(bridges_.Keys.Select(chip => (MiddleY(chip) + SugorokuMap.STEP_Y / 2, RAILING, (SugorokuChip?)chip)))
             .OrderBy(thing => thing.Item1)];
         trucks_ = [.. game.cars_];
     }
@@ -87,13 +105,45 @@ internal sealed partial class BoardPicture
             int x = MiddleX(chip), y = chip.GetDrawY();
             if (IsSeen(x, y))
             {
-                if (chip.alpha_)
+                if (land_.IsWet(chip))
                 {
                     Parts.DrawSeb(g_, x, y, RESSUGOROKU_PARTS_PIER);
                 }
                 int step = ahead.IndexOf(chip);
                 Parts.DrawSeb(g_, x, y, chip.GetEvent()!.sebID_, step < 0 || !isDrive ? 0 : step == ahead.Count - 1 ? 2 : 1);
+                DrawRailing(chip, 0);
             }
+        }
+    }
+
+    /// <param name="side">0 behind the square, 1 before it.</param>
+    private void DrawRailing(SugorokuChip chip, int side)
+    {
+        if (bridges_.TryGetValue(chip, out bool isAlongRow))
+        {
+            Parts.DrawSeb(g_, MiddleX(chip), chip.GetDrawY(), RESSUGOROKU_PARTS_RAILING, (isAlongRow ? 0 : 2) + side);
+        }
+    }
+
+    /// <summary>Whether a square lies over water, and the road comes to land soon in both directions.</summary>
+    private bool IsBetweenBanks(SugorokuChip chip, int across, int down)
+    {
+        return land_.IsWet(chip) && WayToLand(1) + WayToLand(-1) <= RIVER + 1;
+
+        int WayToLand(int sign)
+        {
+            for (int i = 1; i <= RIVER; i++)
+            {
+                if (game_.map_.GetRoad(chip.GetAX() + i * sign * across, chip.GetAY() + i * sign * down) is not { } next)
+                {
+                    break;
+                }
+                if (!land_.IsWet(next))
+                {
+                    return i;
+                }
+            }
+            return 2 * RIVER;
         }
     }
 
@@ -111,27 +161,41 @@ internal sealed partial class BoardPicture
     private void DrawThings()
     {
         SortTrucks();
-        int next = 0;
+        int next = 0, carriage = 0;
         foreach (var (y, thing, square) in standing_)
         {
+            carriage = DrawTrain(carriage, y);
             for (; next < trucks_.Length && trucks_[next].drawY_ + SugorokuMap.STEP_Y < y; next++)
             {
                 DrawTruck(trucks_[next]);
             }
-            if (square != null)
+            if (thing == RAILING)
+            {
+                DrawRailing(square!, 1);
+            }
+            else if (square != null)
             {
                 DrawSign(square);
             }
             else if (land_.Things[thing] is var one && IsSeen(one.X, y, HIGHEST))
             {
                 int swing = one.Kind is BOAT or BLUE_BOAT or WHALE ? (frame_ + one.X) / 30 % 2 : 0;
-                Hub.resSugorokuBack_.DrawSeb(g_, one.X, y + swing, Hub.sugorokuBackList_[one.Kind].sebID_);
+                DrawScenery(one.Kind, one.X, y + swing);
             }
         }
         for (; next < trucks_.Length; next++)
         {
             DrawTruck(trucks_[next]);
         }
+        DrawTrain(carriage, int.MaxValue);
+    }
+
+    /// <summary>Trees and houses are those of the region.</summary>
+    private void DrawScenery(int kind, int x, int y)
+    {
+        int common = Hub.sugorokuBackList_[kind].sebID_, own = RESSUGOROKU_BACK_OF_REGION * Hub.player_.GetRegion().id_ + common;
+        var scenery = Hub.resSugorokuBack_;
+        scenery.DrawSeb(g_, x, y, own < scenery.seb.Length && scenery.seb[own] != null ? own : common);
     }
 
     private void SortTrucks()
@@ -167,7 +231,7 @@ internal sealed partial class BoardPicture
         }
         for (int i = 0; i <= chip.cityLv_; i++)
         {
-            Hub.resSugorokuBack_.DrawSeb(g_, x + (i == 1 ? 22 : -20 + i * 2), y - 14 + (i == 2 ? 24 : 0), Hub.sugorokuBackList_[FIRST_HOUSE + i].sebID_);
+            DrawScenery(FIRST_HOUSE + i, x + (i == 1 ? 22 : -20 + i * 2), y - 14 + (i == 2 ? 24 : 0));
         }
     }
 

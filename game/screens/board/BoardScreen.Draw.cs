@@ -140,9 +140,10 @@ internal sealed partial class BoardScreen
         var inside = tray.Inset(5);
         var throwing = inside.Right(isNarrow ? 70 : THROW, out inside).Item(orders_, ORDER_THROW);
         inside = inside.Inset(0, 0, 2, 0);
-        BoardTray.Gauge(inside.Column(0, 3, 2), Icon.FuelCan, isNarrow ? "" : "ｶﾞｿﾘﾝ", car.tank_, car.GetTankMax());
-        BoardTray.Gauge(inside.Column(1, 3, 2), Icon.Bag, isNarrow ? "" : "在庫", car.stock_, car.GetStockMax());
-        BoardTray.Count(inside.Column(2, 3, 2), Icon.Bowl, isNarrow ? "" : "売上", car.salesCount_);
+        int gauge = inside.Width * 4 / 11;
+        BoardTray.Gauge(inside.Left(gauge, out inside).Inset(0, 0, 2, 0), Icon.FuelCan, isNarrow ? "" : "燃料", car.tank_, car.GetTankMax());
+        BoardTray.Gauge(inside.Left(gauge, out inside).Inset(0, 0, 2, 0), Icon.Bag, isNarrow ? "" : "在庫", car.stock_, car.GetStockMax());
+        BoardTray.Count(inside, Icon.Bowl, isNarrow ? "" : "売上", car.salesCount_);
         bool isEmpty = car.tank_ < car.GetConsume();
         var face = throwing.Tag(Game.IsChoosing, 3);
         throwing.Touch();

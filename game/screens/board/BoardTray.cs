@@ -15,8 +15,13 @@ internal static class BoardTray
     /// <summary>How much there is of what fits: red below half.</summary>
     public static void Gauge(Area place, Icon icon, string name, int value, int max)
     {
-        var line = Paper(place, icon, name);
-        line.Text(Area.Figure(value), Graphics.ANCHOR_RIGHT, 2 * value < max ? Palette.Shu[1] : null, Letters.Figures);
+        string figure = Area.Figure(value), most = Area.Figure(max);
+        int width = Letters.Words.StringWidth(most), slash = Letters.Words.StringWidth("/");
+        // The picture says it, too, where large figures leave no room for the name.
+        var line = Paper(place, icon, Letters.Words.StringWidth(name) + Letters.Figures.StringWidth(figure) + slash + width > place.Width - 28 ? "" : name);
+        line.Text(most, Graphics.ANCHOR_RIGHT, Palette.Sumi[3]);
+        line.Inset(0, 0, width, 0).Text("/", Graphics.ANCHOR_RIGHT, Palette.Sumi[3]);
+        line.Inset(0, 0, width + slash, 0).Text(figure, Graphics.ANCHOR_RIGHT, 2 * value < max ? Palette.Shu[1] : null, Letters.Figures);
         place.At(4, place.Height - 10, place.Width - 8, 6).Gauge(Lib.GetRatio(value, max));
     }
 

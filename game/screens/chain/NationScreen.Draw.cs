@@ -45,7 +45,7 @@ internal sealed partial class NationScreen
             Hub.resSugorokuBack_.DrawSeb(g, x, y + (Form.loopCounter_ + x) / 30 % 2, Hub.sugorokuBackList_[thing].sebID_);
         }
         Hub.resSugorokuParts_.DrawSeb(g, 69, 150, RESSUGOROKU_PARTS_COMPASS);
-        map_.DrawCountry(g);
+        map_.DrawCountry(g, High);
         NationSea.DrawMist(g, 0, 0, Player.GetRegion().id_);
         DrawRegion(g);
     }
@@ -107,8 +107,10 @@ internal sealed partial class NationScreen
                     .Centred(times_[i].Of(found_[i].Plan.GetExeTime()), letters: Letters.Small);
             }
         }
-        NationSea.Name(OnScreen(view, 0, 0), camera_.scale_, null, Player.GetRegion().id_);
+        NationSea.Name(OnScreen(view, 0, 0), camera_.scale_, null, Player.GetRegion().id_, High);
     }
+
+    private int High => Math.Min(risen_ / 2, HIGHEST);
 
     private bool IsChosen(Prefecture prefecture) => opened != null ? prefecture == opened : found_.Length > 0 && found_[plans_.Current].Prefecture == prefecture;
 

@@ -5,7 +5,7 @@ namespace form;
 /// <param name="opened">This prefecture has just been opened: its mist slides off, and there is nothing else to do.</param>
 internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(SubForm.TYPE_JAPAN_MAP)
 {
-    private const int GLIDE = 5, STILL = 12, NAME = 106;
+    private const int HIGHEST = 5, GLIDE = 5, STILL = 12, NAME = 106;
 
     /// <summary>So far from the edges of the view is what is chosen, and so much of its way there the camera goes in a frame.</summary>
     private const int EDGE = 44, FOLLOW = 3;
@@ -26,6 +26,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     /// <summary>The arrow glides from the last one to the chosen one.</summary>
     private (int X, int Y) from_, to_;
     private int glide_, seen_ = -1;
+
+    /// <summary>Since the region began to rise out of the map.</summary>
+    private int risen_;
 
     /// <summary>Since the mist began to slide.</summary>
     private int frame_ = -STILL;
@@ -71,6 +74,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
 
     protected override void Update()
     {
+        risen_++;
         if (opened != null)
         {
             WatchMist();

@@ -47,12 +47,13 @@ internal static class NationSea
     /// <param name="scale">How large it is, in percent; names keep their size.</param>
     /// <param name="regions">Chooses one of them by a click; null if they can only be read.</param>
     /// <param name="chosen">This one's name is red.</param>
-    public static void Name(Area country, int scale, Choice? regions, int chosen)
+    /// <param name="high">So far it has risen.</param>
+    public static void Name(Area country, int scale, Choice? regions, int chosen, int high)
     {
         var list = AppData.GetInstance().japanRegionList_;
         for (int i = 0; i < names_.Length && i < list.Length; i++)
         {
-            var place = country.At(names_[i].X * scale / 100 - NAME_WIDTH / 2, names_[i].Y * scale / 100 - NAME_HEIGHT / 2, NAME_WIDTH, NAME_HEIGHT);
+            var place = country.At(names_[i].X * scale / 100 - NAME_WIDTH / 2, (names_[i].Y - (i == chosen ? high : 0)) * scale / 100 - NAME_HEIGHT / 2, NAME_WIDTH, NAME_HEIGHT);
             if (regions != null)
             {
                 place = place.Item(regions, i);

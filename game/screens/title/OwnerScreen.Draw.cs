@@ -5,7 +5,7 @@ namespace form;
 internal sealed partial class OwnerScreen
 {
     /// <summary>How far the owner's half reaches, and where it has what.</summary>
-    private const int HALF = 296, LOOKS_X = 150, LOOKS_WIDTH = 140, CURTAIN = 25, HEADING = 26;
+    private const int HALF = 284, LOOKS_X = 142, LOOKS_WIDTH = 138, CURTAIN = 25, HEADING = 26;
 
     /// <summary>Heights of a head, clothes and a costume in its cell.</summary>
     private static readonly int[] cells_ = [40, 32, 36];
@@ -61,7 +61,7 @@ internal sealed partial class OwnerScreen
         heading.Heading("");
         heading.Right(62).Inset(0, 3, 4, 3).Item(name_, 0).Button("改名");
         heading.Inset(8, 0, 70, 4).Centred(Form.text_, Palette.Cream[4], Letters.Figures);
-        DrawDoll(half.G, half.X + 76, 312, 3);
+        DrawDoll(half.G, half.X + 70, 312, 3);
         // Heads are what most of are found: they have what room is left, but no more than they need.
         int others = 3 * 13 + cells_[1] + cells_[2] + (IsNewGame ? 1 : 2) * (Area.BUTTON + Area.GAP) + 10;
         int heads = Math.Min(half.Height - CURTAIN - 48 - others, (offered_[0].Length + COLUMNS - 1) / COLUMNS * cells_[0]);
@@ -131,10 +131,10 @@ internal sealed partial class OwnerScreen
     {
         country_ ??= new();
         NationSea.Draw(half);
-        int left = view.Width - JapanCountry.EAST - 4, top = (view.Height - 360) / 2;
-        country_.Draw(half.G, left, top, Region.id_);
+        int left = view.Width - JapanCountry.EAST, high = risen_ + risen_ / 2, top = (view.Height - 360) / 2;
+        country_.Draw(half.G, left, top, Region.id_, high);
         NationSea.DrawMist(half.G, left, top, Region.id_);
-        NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_);
+        NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_, high);
         half.Left(4).Fill(Palette.Cedar[1]);
         half.Left(1).Fill(Palette.Cedar[0]);
         half.At(3, 0, 1, half.Height).Fill(Palette.Cedar[0]);
