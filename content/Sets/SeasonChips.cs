@@ -5,7 +5,7 @@ namespace Noren.Content.Sets;
 /// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
 internal static class SeasonChips
 {
-    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hedge = 40, HedgeAcross = 41, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
+    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hill = 43, Shore = 44, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
 
     /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
     private const int OnGround = -99, Glowing = -101;
@@ -14,7 +14,7 @@ internal static class SeasonChips
     private static readonly (int First, string[] Names)[] names =
     [
         (FirstGround, ["lawn", "pavement", "road", "road across", "crossing", "crossing across", "crossroads", "sand", "flowers", "manhole"]),
-        (FirstThing, ["cherry", "oak", "birch", "plum", "lamp", "post box", "bicycle", "board", "cat", "planter", "hedge", "hedge across", "vending machine"]),
+        (FirstThing, ["cherry", "oak", "birch", "plum", "lamp", "post box", "bicycle", "board", "cat", "planter", "hedge", "hedge across", "vending machine", "hill", "shore"]),
         (FirstHouse, ["blue house", "red house", "teal house", "red gable", "teal grocery", "blue grocery", "red tall house", "teal gable", "blue tall house", "office"]),
         (FirstEntrance, ["gate"]),
     ];
@@ -127,15 +127,14 @@ internal static class SeasonChips
             var tree = look.Trees[i];
             set.Add(FirstThing + i, () => Standing(tree(season), 22, 10, false));
         }
-        set.Add(Hedge, () => look.Hill is { } hill ? Standing(hill(season), 60, 24, false) : Animation.Still(Under(false), StreetThings.Hedge(true, season == Season.Winter).OnCell()));
-        set.Add(HedgeAcross, () => look.Open == Lands.Sand ? Animation.Still(Under(false), StreetThings.Hedge(false, season == Season.Winter).OnCell())
-            : Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
+        set.Add(Hill, () => Standing(look.Hill(season), 60, 24, false));
+        set.Add(Shore, () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
     }
 
     private static Animation Standing(Stamp thing, int width, int height, bool isPaved, bool glows = false) =>
         Animation.Still(Under(isPaved), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing.Trimmed().Moved(30, 15), glows ? Cel.Mark(Glowing) : Cel.Empty);
 
-    /// <summary>The small things of a street, on the middle of their cells.</summary>
+    /// <summary>Hedges and the small things of a street, on the middle of their cells.</summary>
     private static void AddThings(PictureSet set, Season season)
     {
         bool isWinter = season == Season.Winter;
@@ -149,6 +148,8 @@ internal static class SeasonChips
             var (draw, width, height) = things[i];
             set.Add(FirstThing + Trees + i, () => Standing(draw(), width, height, true, draw == StreetThings.Lamp));
         }
+        set.Add(FirstThing + 10, () => Animation.Still(Under(false), StreetThings.Hedge(true, isWinter).OnCell()));
+        set.Add(FirstThing + 11, () => Animation.Still(Under(false), StreetThings.Hedge(false, isWinter).OnCell()));
         set.Add(FirstThing + 12, () => Animation.Still(Under(true), StreetThings.VendingMachine().OnCell(), Cel.Mark(Glowing)));
     }
 

@@ -24,6 +24,7 @@ internal static class Title
         { RESTITLE_SUN, () => Animation.Frames(WideTitle.Sun(false), WideTitle.Sun(true)) },
         { RESTITLE_BOWL, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)WideTitle.Bowl(region))) },
         { RESTITLE_BUILDINGS, Buildings },
+        { RESTITLE_LANDMARK, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)WideTitle.Landmark(region))) },
         { RESTITLE_GUESTS, () => Animation.Frames(WideTitle.Townspeople(0), WideTitle.Townspeople(1)) },
         { RESTITLE_VISITORS, () => Animation.Frames(WideTitle.Visitors()) },
         { RESTITLE_CHOPSTICKS, () => Animation.Still(WideTitle.Chopsticks()) },

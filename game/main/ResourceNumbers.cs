@@ -709,6 +709,7 @@ static partial class ResourceNumbers
     public const int RESTITLE_CURTAIN = 19;
     public const int RESTITLE_CAT = 20; // asleep, breathing in, one eye open, awake
     public const int RESTITLE_CURL = 21; // a curl of steam in eight frames
+    public const int RESTITLE_LANDMARK = 22; // what stands in the soup, a frame a region
     public const int RESLOAD_BACK = 0; // background
     public const int RESLOAD_COMPANY = 1; // our logo
     public const int RESLOAD_DRINK = 2; // seated guest drinking

@@ -18,7 +18,12 @@ internal static class RegionTown
         (Indigo[1], Shu[2], Season.Summer, [("smoking island", 50, 50), ("palm", 100, 52), ("river stall", 78, 62)]),
     ];
 
+    /// <summary>What everybody thinks of first.</summary>
+    private static readonly string[] landmarks = ["", "clock house", "glass tower", "great mountain", "five roofs", "red gate", "clay house", "smoking island"];
+
     public static int Count => towns.Length;
+
+    public static Stamp Landmark(int region, Season season) => Street(region, landmarks[region], season);
 
     /// <summary>What the region eats from.</summary>
     public static Ramp BowlOf(int region) => (region == 0 ? null : RegionArt.All[region - 1].Bowl) ?? Shu;
@@ -43,9 +48,7 @@ internal static class RegionTown
         }
         foreach (var (name, x, y) in things)
         {
-            var table = new Turntable(false);
-            art!.Streets.First(thing => thing.Name == name).Build(table, season);
-            Stand(picture, table.ToStamp(), x, y);
+            Stand(picture, Street(region, name, season), x, y);
         }
         return picture;
     }
@@ -59,6 +62,14 @@ internal static class RegionTown
         c.Box(0, 0, width, height, towns[region].Sky);
         c.Fill(c.Where((x, y) => y > clouds - 5 * Math.Abs(Math.Sin((x + 9 * region) / 11))), towns[region].Clouds);
         return c;
+    }
+
+    /// <summary>A thing of the region's streets.</summary>
+    private static Stamp Street(int region, string name, Season season)
+    {
+        var table = new Turntable(false);
+        RegionArt.All[region - 1].Streets.First(thing => thing.Name == name).Build(table, season);
+        return table.ToStamp();
     }
 
     private static void Stand(Picture picture, Stamp thing, int x, int y)

@@ -123,6 +123,10 @@ public static class WideTitle
         yield return At(Spoon(), 476, 270);
     }
 
+    /// <summary>What stands in the soup: a gate in the first region, and in the others what everybody thinks of first.</summary>
+    public static Stamp Landmark(int region) =>
+        At(region == 0 ? Built(Art.Buildings.ShrineGate, 1, true) : RegionTown.Landmark(region, region == 1 ? Season.Winter : Season.Summer), 306, 187);
+
     /// <summary>Guests at the counter and at a table, the cook, an old man on the naruto, a sleeper in the egg; every other one stands higher in turn.</summary>
     public static Stamp Townspeople(int step)
     {

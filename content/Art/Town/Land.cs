@@ -16,9 +16,9 @@ public static class Lands
     public static readonly Land NorthernLawn = Grass(NorthernGrass, NorthernGrass);
 
     /// <summary>Thick and bright.</summary>
-    public static readonly Land SouthernLawn = Grass(SouthernGrass, SouthernGrass);
+    public static readonly Land SouthernLawn = Grass(SouthernGrass, SouthernGrass, HighGrass);
 
-    public static readonly Land Moss = Grass(MossGrass, MossGrass);
+    public static readonly Land Moss = Grass(MossGrass, MossGrass, MossGrass);
 
     /// <summary>Dry and yellow, as high up or by the sea.</summary>
     public static readonly Land Heath = Grass(HighGrass, HighGrass);
@@ -118,10 +118,10 @@ public static class Lands
 
     public static readonly Land Track = (_, a, b) => Hinoki[Speck(a, b, 19) ? 3 : 2];
 
-    /// <summary>A tufted lawn that dries in autumn and lies under snow in winter.</summary>
-    private static Land Grass(Ramp spring, Ramp summer) => (season, a, b) =>
+    /// <summary>A tufted lawn that dries in autumn, unless told otherwise, and lies under snow in winter.</summary>
+    private static Land Grass(Ramp spring, Ramp summer, Ramp? autumn = null) => (season, a, b) =>
     {
-        var grass = season switch { Season.Spring => spring, Season.Summer => summer, Season.Autumn => AutumnGrass, _ => WinterGrass };
+        var grass = season switch { Season.Spring => spring, Season.Summer => summer, Season.Autumn => autumn ?? AutumnGrass, _ => WinterGrass };
         foreach (var (x, y) in tufts)
         {
             if (Unit(a, 30) == x && (Unit(b, 30) == y || Unit(b, 30) == y + 1))

@@ -5,11 +5,10 @@ public sealed record StreetLook
 {
     public Land Land { get; init; } = Lands.Lawn;
 
-    /// <summary>What begins at the town's edge and goes on to the horizon: the letter "s" of the plans, and all behind an "i".</summary>
+    /// <summary>What begins at the town's edge and goes on to the horizon: the letter "s" of the plans, and all behind a shore.</summary>
     public Land Open { get; init; } = Lands.Sand;
 
-    /// <summary>A hill in place of each hedge "h".</summary>
-    public TreeKind? Hill { get; init; }
+    public TreeKind Hill { get; init; } = Art.Trees.Peak(Leaf, Grass);
 
     public Land Pavement { get; init; } = Lands.Slabs;
 

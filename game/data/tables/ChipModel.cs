@@ -15,10 +15,10 @@ public partial class ChipModel : BaseDataExt
     public const int STREET_LAMP = 21;
 
     /// <summary>The rows of what goes on from the map's edge to the horizon, as a beach or the sea, and of its near edge.</summary>
-    public const int OPEN_LAND = 26, SHORE = 11;
+    public const int OPEN_LAND = 26, SHORE = 152;
 
     /// <summary>The rows of what lies around streets: lawn, trees, hedges and houses.</summary>
-    private const int LAWN = 5, LAST_HOUSE = 19;
+    private const int LAWN = 5, LAST_HOUSE = 19, HILL = 151;
 
     public const int BUILD_TYPE_FACILITY = 0;
     public const int BUILD_TYPE_ENVIRONMENT = 1;
@@ -112,7 +112,7 @@ public partial class ChipModel : BaseDataExt
 
     public bool IsShopOut() => folder_ == 1 && type_ != TYPE_ENTRANCE;
 
-    public bool IsLandscape => id_ is >= LAWN and <= LAST_HOUSE;
+    public bool IsLandscape => id_ is >= LAWN and <= LAST_HOUSE or HILL;
 
     public bool IsBigChip() => sizeW_ >= 2 || sizeH_ > 1;
 

@@ -12,14 +12,14 @@ internal sealed class WideTitlePicture(SavedShop? shop)
 
     private const int CURTAIN = 6, BOWL = 26, BUILDINGS = 32, BUILDING_STEP = 3, PEOPLE = 56, CURTAIN_FRAMES = 16;
 
-    private const int EDGE = 232, BOWL_X = 258, BOWL_Y = 104, BOWL_ROOM = 382, CLOUD_WIDTH = 480, FAR_TOWN_HEIGHT = 82, WHEEL_TURNS = 4;
+    private const int EDGE = 232, BOWL_X = 258, BOWL_Y = 104, BOWL_ROOM = 382, CLOUD_WIDTH = 480, FAR_TOWN_HEIGHT = 82, WHEEL_TURNS = 4, LANDMARK = 4;
 
     /// <summary>From when to when it is night, and from when on evening.</summary>
     private const int MORNING = 5, EVENING = 16, NIGHT = 19;
 
     private const int NIGHT_LIGHT = unchecked((int)0xFF6678C2), EVENING_LIGHT = unchecked((int)0xFFFFE8D0);
 
-    /// <summary>The rank with which each building comes: wheel, hut, house, tree, gate, shop, two trees, spoon.</summary>
+    /// <summary>The rank with which each building comes: wheel, hut, house, tree, landmark, shop, two trees, spoon.</summary>
     private static readonly int[] ranks_ = [10, 3, 3, 3, 5, 0, 0, 0, 7];
 
     /// <summary>Sky and four banks of clouds, then what is far away, by season; the last ones are those of the night.</summary>
@@ -147,7 +147,15 @@ internal sealed class WideTitlePicture(SavedShop? shop)
             int age = frame - BUILDINGS - BUILDING_STEP * i;
             if (age >= 0 && (shop?.Rank ?? 0) >= ranks_[i])
             {
-                buildings.Draw(g, x, y - (age is > 0 and < 3 ? 3 : 0), picture, i);
+                int top = y - (age is > 0 and < 3 ? 3 : 0);
+                if (i == LANDMARK)
+                {
+                    res_.DrawSeb(g, x, top, RESTITLE_LANDMARK, shop?.Region ?? 0);
+                }
+                else
+                {
+                    buildings.Draw(g, x, top, picture, i);
+                }
             }
         }
         if (frame < PEOPLE)
