@@ -189,7 +189,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         Stage.DrawSteam(264, 250, Frame, 4);
         for (int bowl = 0; bowl < Math.Min(now_, 4); bowl++)
         {
-            Stage.Draw(RESKITCHEN_EMPTY_BOWL, 358, 330 - 9 * bowl);
+            Stage.Draw(RESKITCHEN_EMPTY_BOWL, Stage.Inside(358), 330 - 9 * bowl);
         }
         if (NewRegular != null)
         {

@@ -158,7 +158,12 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
 
     private void DrawCards(Area place, int height)
     {
-        foreach (var card in place.Paper().Rows(cards_, height, GAP))
+        var paper = place.Paper();
+        if (Things.Count == 0)
+        {
+            paper.CentredLines("まだ見つかっていません", Palette.Sumi[1]);
+        }
+        foreach (var card in paper.Rows(cards_, height, GAP))
         {
             DrawCard(card, Things[card.Index]);
         }
@@ -248,7 +253,8 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
                 ChipModel { type_: ChipModel.TYPE_BUILD } building => building.GetEffectExplain(true),
                 ChipModel entrance => entrance.explain_,
                 StoreEquip equipment => equipment.GetExplain(),
-                StoreParts furniture => furniture.GetEffectExplain(),
+                // Here it begins at the top, not in the middle.
+                StoreParts furniture => furniture.GetEffectExplain().Replace("<po=m>", ""),
                 _ => "",
             });
         }
