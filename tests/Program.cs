@@ -19,6 +19,8 @@ internal static class Program
                 return TakePictures(folder, name, null);
             case ["pictures", var folder, var name, "--compare", var earlier]:
                 return TakePictures(folder, name, earlier);
+            case ["minutes"]:
+                return FirstMinutes.Report();
             case ["region", var folder, var region, .. var player] when Array.IndexOf(Content.Tables.Regions.Names, region) >= 0:
                 return RegionPlayers.Play(folder, region, player);
             default:

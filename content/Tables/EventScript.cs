@@ -16,6 +16,12 @@ public sealed partial class EventScript
     /// <summary>The game's step that asks the player, and the room for the words.</summary>
     private const int AskStep = 51, QuestionWidth = 192, AnswerWidth = 96;
 
+    /// <summary>Behind a speaker: he says it to himself, on a slip over the shelf, which has room for one line.</summary>
+    private const string Aside = " (aside)";
+
+    /// <summary>The number of that step, and the slip's room beside a head in an upright view.</summary>
+    private const int AsideStep = 50, AsideWidth = 192;
+
     private readonly List<(string Speaker, List<string> Pages)?> talks = [];
 
     public List<Event> Events { get; } = [];
@@ -91,6 +97,12 @@ public sealed partial class EventScript
                 {
                     var who = line with { Text = talk.Groups["who"].Value };
                     var page = line.From(talk.Groups["page"].Index);
+                    if (who.Text.EndsWith(Aside, StringComparison.Ordinal))
+                    {
+                        steps.Add([AsideStep, AddTalk(who with { Text = who.Text[..^Aside.Length] }, library.Texts.Shown(page, AsideWidth), library)]);
+                        speaker = null;
+                        return;
+                    }
                     string text = library.Texts.Shown(page, 168, 4);
                     if (speaker?.Text == who.Text && steps.Count > 0)
                     {

@@ -51,6 +51,7 @@ public partial class FixEvent
     public const int EVENT_TYPE_SUGOROKU_CARD = 47;
     public const int EVENT_TYPE_SIDE_MENU = 48;
     public const int EVENT_TYPE_GET_MASTER = 49;
+    public const int EVENT_TYPE_ASIDE = 50;
 
     /// <summary>{kind, talk, event, event}: the talk's first page is a question, the others are its answers, and each goes on with an event.</summary>
     public const int EVENT_TYPE_ASK = 51;
@@ -151,6 +152,7 @@ public partial class FixEvent
         {
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MENU: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] = 1; break;
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MAPS: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_01] = 1; break;
+            case EVENT_TYPE_ASIDE: Mutter(apdat_.talkList_[a]); break;
             case EVENT_TYPE_NEWS: apdat_.newsList_[a].SaveLog(ev.repParam_); break;
             case EVENT_TYPE_FIND_RALLY: apdat_.rallyList_[a].Find(); break;
             case EVENT_TYPE_FIND_REVIEW: apdat_.reviewList_[a].find_ = 0; break;
@@ -163,6 +165,13 @@ public partial class FixEvent
             case EVENT_TYPE_PAY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, -Math.Min(a, apdat_.player_.GetMoney())); break;
             case EVENT_TYPE_FIND_WISH: apdat_.wishList_[a].find_ = 0; break;
         }
+    }
+
+    /// <summary>Somebody says it to himself: it passes by on a slip, and nobody has to answer.</summary>
+    private static void Mutter(Talk talk)
+    {
+        quietFrames_ = 0;
+        apdat_.AddPopup(MyFormBase.LT(talk.txt_), talk.charIndex_ is [Talk.TYPE_CUSTOMER, var guest, ..] ? apdat_.customerList_[guest] : null);
     }
 
     /// <summary>Whoever has won a region needs no lessons in the next one.</summary>

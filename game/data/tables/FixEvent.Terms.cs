@@ -33,6 +33,10 @@ public partial class FixEvent
     public const int TERM_FES_CLEAR = 27;
     public const int TERM_GRADE_REVIEW = 28;
     public const int TERM_BEFORE_EVENT = 29;
+    public const int TERM_QUIET = 30;
+
+    /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
+    private static int quietFrames_;
 
     /// <summary>Conditions are asked for many times a second, but a mistake in them is told once.</summary>
     private static readonly HashSet<int[]> reported_ = [];
@@ -72,6 +76,10 @@ public partial class FixEvent
         return term == null ? null : (term[0], term[1], term[1] - now);
     }
 
+    /// <summary>Called once a frame.</summary>
+    public static void CountQuiet() =>
+        quietFrames_ = FormManager.GetInstance().GetTopForm() is GameForm { state_: GameForm.STATE_MAIN } && !apdat_.IsNightTime() ? quietFrames_ + 1 : 0;
+
     private static bool Holds(int[] term)
     {
         int value = term[1];
@@ -110,6 +118,7 @@ public partial class FixEvent
             TERM_FES_CLEAR => apdat_.fesDataList_[value].IsWin(),
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
+            TERM_QUIET => Compare(quietFrames_ / FormManager.GetInstance().tagFps_),
             _ => true,
         };
 

@@ -30,7 +30,11 @@ public partial class GameForm
         if (Take(ref information_))
         {
             Player.refreshWeeklyBonus();
-            return Open(SubForm2.CreateNotice(TodaysNotice()));
+            // Whoever has only just come gets to know the shop first.
+            if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
+            {
+                return Open(SubForm2.CreateNotice(TodaysNotice()));
+            }
         }
         if (Take(ref newCardCheck_) && apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] == 0
             && Player.GetRegion().sugoroku_.Any(map => map.find_ == 0))

@@ -12,7 +12,9 @@ internal sealed class FinishersScreen : Screen
     /// <param name="Abilities">Those that the skill needs, as he has them.</param>
     private sealed record Finisher(Member Member, FinishSkill Skill, string Abilities, string Explanation);
 
-    public FinishersScreen() : base(SubForm.TYPE_FINISH_SKILL_LIST) => RightKey = AppData.SOFT_NONE;
+    public FinishersScreen() : base(SubForm.TYPE_FINISH_SKILL_LIST) => RightKey = AppData.SOFT_KETTEI;
+
+    internal override int MainKey => 1;
 
     protected override Choice Selected => finishers_;
 
@@ -42,7 +44,7 @@ internal sealed class FinishersScreen : Screen
     protected override void Update()
     {
         finishers_.Move(listed_.Length);
-        if (listed_.Length == 0 || finishers_.IsPressed)
+        if (listed_.Length == 0 || finishers_.IsPressed || PressedSoft(AppData.SOFT_KETTEI))
         {
             Form.object_ = listed_.ElementAtOrDefault(finishers_.Current)?.Member.Clerk;
             Close();

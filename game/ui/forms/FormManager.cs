@@ -22,6 +22,7 @@ public sealed class FormManager : FormManagerBase
             ControllerForm.Start();
         }
         AppData.GetInstance().player_?.UpdateDatas();
+        FixEvent.CountQuiet();
         var talk = GetTopForm() is SubForm { type_: SubForm.TYPE_TALK } top ? top : null;
         if (talk != null && lastTalk_ != null && talk.humanCharaIndex_ != lastSpeaker_)
         {

@@ -195,7 +195,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
         }
         asked_ = null;
         then(form);
-        return !Form.Active();
+        return !Form.Active() || !Form.IsAlive();
     }
 
     private void ReadSelected()
