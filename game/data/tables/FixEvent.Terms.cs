@@ -35,6 +35,8 @@ public partial class FixEvent
     public const int TERM_BEFORE_EVENT = 29;
     public const int TERM_QUIET = 30;
 
+    private const int FRAMES_OF_SECOND = 20;
+
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
     private static int quietFrames_;
 
@@ -118,7 +120,7 @@ public partial class FixEvent
             TERM_FES_CLEAR => apdat_.fesDataList_[value].IsWin(),
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
-            TERM_QUIET => Compare(quietFrames_ / FormManager.GetInstance().tagFps_),
+            TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
             _ => true,
         };
 
