@@ -30,6 +30,10 @@ public partial class GameForm
             {
                 NewsSlip.DrawAdvice(g, Bottom, text, price);
             }
+            if (state_ == STATE_MAIN && Player.fes_ == null && focus_ == null && chipInfoFrame_ == 0 && apdat_.IsDrawBackBar() && goal_.Text is { Length: > 0 } goal)
+            {
+                NewsSlip.DrawGoal(g, Bottom, goal);
+            }
         }
         if (state_ == STATE_MAIN && Active())
         {

@@ -16,6 +16,7 @@ public partial class GameForm
     private readonly CoinFlights coins_ = new();
     private readonly Shelf shelf_ = new();
     private readonly NewsSlip news_ = new();
+    private readonly NextGoal goal_ = new();
     private readonly SideButtons sideButtons_ = new();
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;

@@ -14,7 +14,7 @@ internal sealed class NewsSlip
     /// <summary>The last frame in which the news of a level is seen.</summary>
     private const int LEVEL_END = 61;
 
-    private const int ICON = 14, GAP = 8, TASTE_WIDTH = 222;
+    private const int ICON = 14, GAP = 8, TASTE_WIDTH = 222, GOAL_TEXT = 22;
 
     /// <summary>What stands on the slip, without marks for colours.</summary>
     private (object? Notice, string Text) written_;
@@ -51,6 +51,18 @@ internal sealed class NewsSlip
         var rest = DrawSlip(PlaceAbove(g, bottom), 0, null, 0, MyFormBase.LT(text), width);
         rest.At(0, 0, width, HEIGHT).Text(cost, color: price > Hub.player_.GetMoney() ? Palette.Shu[1] : Palette.Cedar[1], letters: Letters.Figures);
     }
+
+    /// <summary>What to play for next, as long as there is no other news.</summary>
+    public static void DrawGoal(Graphics g, int bottom, string text)
+    {
+        int width = Math.Min(GOAL_TEXT + Letters.Bold.StringWidth(text) + EDGE, Widest);
+        var slip = PlaceAbove(g, bottom).At(0, 0, width, HEIGHT);
+        slip.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        slip.At(4, 1, 14, 14).Icon(Icon.Key);
+        slip.Inset(GOAL_TEXT, 0, EDGE, 0).Text(text, letters: Letters.Bold);
+    }
+
+    private static int Widest => (Desk.IsWide ? GameView.GetInstance().GetBottomWidth() : Desk.WIDTH) - 2 * X;
 
     private static Area PlaceAbove(Graphics g, int bottom) => new(null, g, X, bottom + OVER - HEIGHT, 0, HEIGHT);
 
@@ -103,7 +115,7 @@ internal sealed class NewsSlip
     private static Area DrawSlip(Area place, int down, object? about, int mood, string text, int more)
     {
         int left = about == null ? EDGE + 2 : TEXT, words = text == "" ? 0 : Letters.Bold.StringWidth(text) + EDGE;
-        int width = Math.Min(left + words + more, (Desk.IsWide ? GameView.GetInstance().GetBottomWidth() : Desk.WIDTH) - 2 * X);
+        int width = Math.Min(left + words + more, Widest);
         var slip = place.At(0, HEIGHT * Math.Clamp(down, 0, RISE) / RISE, width, HEIGHT);
         slip.Plate(Palette.Cedar[0], Palette.Amber[4]);
         if (about != null)
@@ -117,7 +129,7 @@ internal sealed class NewsSlip
         GameView.GetInstance().AddTouch(
             place.G, GameView.ID_EXT_BUTTON, slip.X, slip.Y, slip.Width, slip.Height, GameView.KEYID_3,
             TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
-        return slip.Inset(left + words, 0, 0, 0);
+        return slip.Inset(width - more, 0, 0, 0);
     }
 
     private static int Width(int gain) => Letters.Figures.StringWidth(Area.Figure(gain)) + 2;

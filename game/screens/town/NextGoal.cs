@@ -1,0 +1,54 @@
+#nullable enable
+namespace form;
+
+/// <summary>What to play for next, in a line: an exam that waits, what the story opens soon, a road, a rally, or what the next exam still asks for.</summary>
+internal sealed class NextGoal
+{
+    /// <summary>What the story opens, by its flag.</summary>
+    private static readonly (int Flag, string Name)[] features_ =
+    [
+        (Player.FLAG_OPEN_S_N_CREATE, "自分の麺とスープ"), (Player.FLAG_OPEN_GACHA, "チャンスの台"), (Player.FLAG_OPEN_ANALYSIS, "博士の解析所"), (Player.FLAG_MAP_CHANGE, "町の広場"),
+        (Player.FLAG_OPEN_STRENGTH, "食材の強化"), (Player.FLAG_REVIEW_OPEN, "段位審査"), (Player.FLAG_RALLY_OPEN, "闘技場"),
+    ];
+
+    /// <summary>It is only looked for when one of these figures has changed.</summary>
+    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month)> text_ = new(_ => Find());
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    /// <summary>Empty before the first bowl, and when everything is reached.</summary>
+    public string Text => !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) ? "" : text_.Of((
+        Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN], Player.GetStaminaRank(), Player.GetGradeRank(), FixEvent.regularNum_,
+        Hub.save_.ints[AppData.SAVEI_MONTH]));
+
+    private static string Find()
+    {
+        var exam = Player.CheckEventFlag(Player.FLAG_REVIEW_OPEN) ? Player.GetCharengeGradeRank() : null;
+        if (exam != null && Player.IsCharengeGradeRank())
+        {
+            return Language.LT("<0>を受けられます", MyFormBase.LT(exam.name_));
+        }
+        return FindFeature()
+            ?? Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_)
+            ?? Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_)
+            ?? (exam == null ? "" : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"));
+    }
+
+    /// <summary>What opens after the fewest guests, or else with the next rank.</summary>
+    private static string? FindFeature()
+    {
+        var next = features_.Where(feature => !Player.CheckEventFlag(feature.Flag)).Select(feature => (feature.Name, Awaited: FixEvent.GetAwaited(feature.Flag)))
+            .Where(feature => feature.Awaited != null).OrderBy(feature => feature.Awaited!.Value.Kind != FixEvent.TERM_GUEST_NUM).ThenBy(feature => feature.Awaited!.Value.Missing)
+            .FirstOrDefault();
+        return next.Awaited is not var (kind, value, missing) ? null
+            : kind == FixEvent.TERM_GUEST_NUM ? Language.LT("あと<1>人で、<0>", $"{MyFormBase.LT(next.Name)}\t{missing}")
+            : Language.LT("ランク<1>で、<0>", $"{MyFormBase.LT(next.Name)}\t{value}");
+    }
+
+    private static string? Seek(string? name) => name == null ? null : Language.LT("つぎは、<0>", MyFormBase.LT(name));
+
+    private static string GetMissing(GradeReview exam) => Array.Find(exam.term_, term => !Player.IsTermMet(term)) is [var kind, var value, ..]
+        ? $" {MyFormBase.LT(GradeReview.TERM_LIST[kind][0])} {MyFormBase.Comma(Player.GetTermValue(kind))}/{MyFormBase.Comma(value)}" : $" {MyFormBase.Comma(exam.cost_)}G";
+}
