@@ -97,7 +97,7 @@ public class FesData : BaseData
         return prize[0] switch
         {
             PRIZE_MONEY => MyFormBase.Comma(prize[1]) + "G",
-            PRIZE_POINT => $"{MyFormBase.LT("研究ﾎﾟｲﾝﾄ")} {prize[1]}",
+            PRIZE_POINT => $"{MyFormBase.LT("魂ポイント")} {prize[1]}",
             PRIZE_MEDAL => $"{MyFormBase.LT("メダル")} ×{prize[1]}",
             PRIZE_ITEM => MyFormBase.LT(apdat_.itemList_[prize[1]].name_),
             _ => MyFormBase.LT(apdat_.sideMenuList_[prize[1]].name_),

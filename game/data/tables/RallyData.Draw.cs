@@ -11,7 +11,7 @@ public partial class RallyData
         return prize[0] switch
         {
             PRIZE_MONEY => ("お金", MyFormBase.Comma(value) + "G"),
-            PRIZE_POINT => ("研究ポイント", MyFormBase.Comma(value)),
+            PRIZE_POINT => ("魂ポイント", MyFormBase.Comma(value)),
             PRIZE_MEDAL => ("メダル", MyFormBase.Comma(value)),
             PRIZE_ITEM => ("アイテム", Counted(apdat_.itemList_[value].name_, count)),
             PRIZE_STORE_EQUIP => ("厨房設備", Counted(apdat_.storeEquipList_[value].name_, count)),

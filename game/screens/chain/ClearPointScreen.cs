@@ -121,8 +121,9 @@ internal sealed class ClearPointScreen : Screen
         var g = place.G;
         float scale = g.GetScale();
         g.Scale(scale * 2);
-        Lib.DrawCommaNum(g, total, (place.X + 10) / 2f, (place.Y + 5) / 2f, Graphics.ANCHOR_LEFT, Lib.NO, Lib.NO);
+        int right = 2 * Lib.DrawCommaNum(g, total, (place.X + 10) / 2f, (place.Y + 5) / 2f, Graphics.ANCHOR_LEFT, Lib.NO, Lib.NO)[1];
         g.Scale(scale);
+        place.At(right + 5 - place.X, 12, 50, 14).Text("点", letters: Letters.Bold);
         place.Bottom(14).Inset(8, 0, 8, 0).Text(best_, color: Palette.Sumi[1]);
         if (IsDone && points_.IsRecord)
         {

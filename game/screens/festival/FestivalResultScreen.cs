@@ -66,7 +66,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
         }
         page = page.Inset(0, 4, 0, 0);
         DrawSum(page.Top(LINE, out page), Icon.Coin, "売上", Area.Sum(Counted(Outcome.Takings, SALES)));
-        DrawSum(page.Top(LINE, out page), Icon.Flask, "研究ポイント", Area.Figure(Counted(Outcome.ResearchPoints, SALES)));
+        DrawSum(page.Top(LINE, out page), Icon.Flask, "魂ポイント", Area.Figure(Counted(Outcome.ResearchPoints, SALES)));
         if (tick_ > END)
         {
             Hub.resCom_.DrawSeb(g, page.X + page.Width - 12, page.Y + page.Height - 12, RESCOM_SEB_PUSH_BLINK, tick_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame());

@@ -233,7 +233,7 @@ internal sealed partial class NoodleScreen
     private void DrawLegend(Area sheet)
     {
         sheet.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        ReadOnlySpan<(string, int, int)> kinds = [("ボーナス", BRIGHT, 0), ("＋研究", GREEN, 78), ("はずれ", DARK, 156)];
+        ReadOnlySpan<(string, int, int)> kinds = [("ボーナス", BRIGHT, 0), ("＋魂", GREEN, 78), ("はずれ", DARK, 156)];
         foreach (var (name, lamp, left) in kinds)
         {
             Stage.Pictures.DrawSeb(sheet.G, sheet.X + left + 11, sheet.Y + sheet.Height / 2, RESKITCHEN_LAMP, lamp);

@@ -52,7 +52,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
     {
         Form.focus_ = pages_.Current;
         (name_, figures_) = (LT(Name), Figures);
-        points_ = LT("破棄すると、研究ポイント +<0>", Points);
+        points_ = LT("破棄すると、魂ポイント +<0>", Points);
         Read(portrait_);
     }
 

@@ -126,11 +126,11 @@ internal sealed class UpperCloth
                 DrawResearch(cell);
                 if (opens && Player.GetResearchPointRatio() >= 100 && MedalItem.IsLineUp(MedalItem.TYPE_POINT_LIMIT_UP))
                 {
-                    Press(cell, GameForm.VALUE_POINT_LIMIT, "研究ポイント: 上限をふやす");
+                    Press(cell, GameForm.VALUE_POINT_LIMIT, "魂ポイント: 上限をふやす");
                 }
                 else
                 {
-                    Tell(cell, "研究ポイント");
+                    Tell(cell, "魂ポイント");
                 }
                 break;
             default:

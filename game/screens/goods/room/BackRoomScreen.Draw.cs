@@ -234,7 +234,11 @@ internal abstract partial class BackRoomScreen
         var (picture, words) = Info(slip, isAtMedals_);
         picture.Inset(2).Fill(Palette.Indigo[1]);
         DrawGoods(slip.G, picture.X + (picture.Width - GLOW) / 2, picture.Y + (picture.Height - GLOW) / 2, offer);
-        words.Top(14, out words).Text(offer.Name, letters: Letters.Figures);
+        var heading = words.Top(14, out words).Text(offer.Name, letters: Letters.Figures);
+        if (offer.Price > 0 && offer.Price <= Player.GetMedalNum())
+        {
+            DrawRest(heading, offer.Price);
+        }
         words.Lines(offer.Explanation, color: Palette.Cedar[1], space: 2);
         var foot = slip.Inset(6, 0, 6, 5).Bottom(Area.BUTTON);
         foot.Right(86, out foot).Item(offerButton_, 0).Button(offer.Price > 0 ? take_.Of(offer.Price) : "見る");
@@ -242,6 +246,15 @@ internal abstract partial class BackRoomScreen
         {
             DrawContents(foot, good);
         }
+    }
+
+    /// <summary>The medals now and after buying.</summary>
+    private static void DrawRest(Area line, int price)
+    {
+        var rest = Area.Figure(Player.GetMedalNum() - price);
+        line.Right(Letters.Bold.StringWidth(rest), out line).Text(rest, Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Bold);
+        line.Right(16, out line).Icon(Icon.Arrow);
+        line.Text(Area.Figure(Player.GetMedalNum()), Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
     }
 
     private static void DrawContents(Area place, MedalItem bundle)
