@@ -14,15 +14,15 @@ public partial class ShopMap
         DrawBackground(g, viewX, viewY, viewW, viewH, ofX, ofY);
         surroundings_ ??= new(this);
         surroundings_.DrawGround(g, ofX, ofY);
-        surroundings_.DrawThings(g, ofX, ofY, false, tint);
+        surroundings_.DrawThings(g, ofX, ofY, front: false, tint);
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
-        DrawChips(g, false, ofX, ofY, tint, lit);
+        DrawChips(g, shops: false, ofX, ofY, tint, lit);
         DrawGuestGround(g, ofX, ofY, tint);
         lamps_.Find(this);
         lamps_.Draw(g, ofX, ofY, color);
-        DrawChips(g, true, ofX, ofY, tint, lit);
-        surroundings_.DrawThings(g, ofX, ofY, true, tint);
+        DrawChips(g, shops: true, ofX, ofY, tint, lit);
+        surroundings_.DrawThings(g, ofX, ofY, front: true, tint);
         if (apdat_.frmGame_?.IsBuildState() == true)
         {
             foreach (var store in stores_)

@@ -88,7 +88,7 @@ public partial class ShopMap
     /// <param name="y">Where the part stands on the map, which counts for its depth.</param>
     private static void RegistPart(Place place, int y, int depth, int type, int frame)
     {
-        if (StoreParts.FindAnimation(type, true) is not { } animation)
+        if (StoreParts.FindAnimation(type, withoutSeats: true) is not { } animation)
         {
             return;
         }

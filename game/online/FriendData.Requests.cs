@@ -58,17 +58,17 @@ public abstract partial class FriendData
     }
 
     /// <summary>The player with that id, or null.</summary>
-    public Friend CgiSearchFriend(string friendId) => Ask("friend_search", friendId.Trim(), false);
+    public Friend CgiSearchFriend(string friendId) => Ask("friend_search", friendId.Trim(), limited: false);
 
-    public void CgiApplyFriend(string friendId) => Ask("friend_apply", friendId, true);
+    public void CgiApplyFriend(string friendId) => Ask("friend_apply", friendId, limited: true);
 
-    public void CgiApproveFriend(string friendId) => Ask("friend_approve", friendId, true);
+    public void CgiApproveFriend(string friendId) => Ask("friend_approve", friendId, limited: true);
 
     /// <summary>Refuses somebody's friendship, or ends it.</summary>
-    public void CgiRefuseFriend(string friendId) => Ask("friend_refuse", friendId, false);
+    public void CgiRefuseFriend(string friendId) => Ask("friend_refuse", friendId, limited: false);
 
     /// <summary>Somebody whom the player may not know yet, or null.</summary>
-    public Friend CgiRandomFriend() => CheckRegistFriend() ? Ask("friend_random", null, false) : null;
+    public Friend CgiRandomFriend() => CheckRegistFriend() ? Ask("friend_random", null, limited: false) : null;
 
     /// <summary>Looks for somebody to propose. False when there is nobody, or no server.</summary>
     public bool UpdateRandomFriend()

@@ -46,7 +46,7 @@ public partial class RamenRecipe
     /// <summary>How far a parameter has come towards its next rank, in percent.</summary>
     public static int GetNextParamRankRatio(int now)
     {
-        var next = GetNextRank(false, now);
+        var next = GetNextRank(money: false, now);
         return next switch
         {
             < 0 => 0,

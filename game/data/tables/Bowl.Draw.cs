@@ -26,14 +26,14 @@ public partial class Bowl
     public void Draw(Graphics g, int x, int y, SoupRecipe recipe, bool shadow) => Draw(g, x, y, this, recipe, shadow);
 
     public static void Draw(Graphics g, int x, int y, Bowl bowl, SoupRecipe recipe, bool shadow) =>
-        bowl.DrawLayers(g, x, y, recipe, shadow && bowl.type_ != TYPE_HIYASHI, false);
+        bowl.DrawLayers(g, x, y, recipe, shadow && bowl.type_ != TYPE_HIYASHI, front: false);
 
     /// <summary>Draws what stands before the noodles.</summary>
     public void DrawFront(Graphics g, int x, int y, SoupRecipe recipe)
     {
         if (type_ != TYPE_RAMEN)
         {
-            DrawLayers(g, x, y, recipe, false, true);
+            DrawLayers(g, x, y, recipe, shadow: false, front: true);
         }
     }
 

@@ -32,7 +32,7 @@ public partial class Customer
     {
         if (!isRally && !IsLikeFound())
         {
-            return Comment("", HEAD_NORMAL, Graphics.RED, false);
+            return Comment("", HEAD_NORMAL, Graphics.RED, ordinary: false);
         }
         bool soupHit = soup != null && IsLikeSoup(soup);
         int noodleHits = noodles == null
@@ -48,8 +48,8 @@ public partial class Customer
         }
         return (soupHit, noodleHits) switch
         {
-            (true, 2) => Comment("これ大好き!!", HEAD_WOW, Graphics.RED, false),
-            (true, 1) => Comment("好きな組合せ", HEAD_SMILE, Graphics.BLUE, false),
+            (true, 2) => Comment("これ大好き!!", HEAD_WOW, Graphics.RED, ordinary: false),
+            (true, 1) => Comment("好きな組合せ", HEAD_SMILE, Graphics.BLUE, ordinary: false),
             (true, _) => Comment("好きなスープです", HEAD_NORMAL),
             (_, 1) => Comment("良い麺ですね", HEAD_NORMAL),
             _ => Comment("この麺好きです", HEAD_NORMAL),
@@ -89,7 +89,7 @@ public partial class Customer
         _ => ramen_[trait],
     };
 
-    private static object[] Comment(string text, int face) => Comment(text, face, AppData.COLOR_FONT_BLACK, true);
+    private static object[] Comment(string text, int face) => Comment(text, face, AppData.COLOR_FONT_BLACK, ordinary: true);
 
     private static object[] Comment(string text, int face, int color, bool ordinary)
     {

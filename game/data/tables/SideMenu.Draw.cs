@@ -26,7 +26,7 @@ public partial class SideMenu
         if (IsDrink)
         {
             Sprite glass = apdat_.resSideMenu_.seb[RESSIDE_MENU_SEB_DRINK].Get(0, 0);
-            DrawDrink(g, center ? x - glass.W / 2 : x, (center ? y - glass.H : y) + 2, 0, false);
+            DrawDrink(g, center ? x - glass.W / 2 : x, (center ? y - glass.H : y) + 2, 0, empty: false);
             return;
         }
         Sprite dish = apdat_.resSideMenu_.seb[RESSIDE_MENU_SEB_FOOD_ICON].Get(0, 0);

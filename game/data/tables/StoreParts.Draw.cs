@@ -141,9 +141,9 @@ public partial class StoreParts
             TYPE_FLOOR => parts[pattern[StorePattern.ID_FLOOR]].imgID_,
             TYPE_WALL => parts[pattern[StorePattern.ID_WALL]].imgID_,
             TYPE_ENTRANCE => parts[pattern[StorePattern.ID_ENTRANCE]].imgID_,
-            TYPE_COUNTER => parts[pattern[StorePattern.ID_COUNTER]].PictureOf(texId, false),
-            TYPE_TABLE => parts[pattern[StorePattern.ID_TABLE]].PictureOf(texId, false),
-            TYPE_TABLE_BIG => parts[pattern[StorePattern.ID_TABLE_BIG]].PictureOf(texId, false),
+            TYPE_COUNTER => parts[pattern[StorePattern.ID_COUNTER]].PictureOf(texId, chair: false),
+            TYPE_TABLE => parts[pattern[StorePattern.ID_TABLE]].PictureOf(texId, chair: false),
+            TYPE_TABLE_BIG => parts[pattern[StorePattern.ID_TABLE_BIG]].PictureOf(texId, chair: false),
             TYPE_CHAIR_NORMAL => parts[pattern[StorePattern.ID_COUNTER]].chairImgID_,
             _ => texId,
         };

@@ -105,7 +105,7 @@ public partial class MyFormBase
             GameView.ID_ENTER => TouchOption.Create(plain ? 0 : TouchOption.FLAG_TOUCH_F_RECT).Margin(5, 5, 5, 5),
             GameView.ID_DRUG_CLICK => TouchOption.Create(TouchOption.FLAG_THROUGH | (plain ? 0 : TouchOption.FLAG_MARKER)),
             GameView.ID_DRUG_SEL => Wide(
-                TouchOption.Create((plain ? 0 : TouchOption.FLAG_MARKER) | (margin ? 0 : TouchOption.FLAG_TOUCH_F_RECT)), true),
+                TouchOption.Create((plain ? 0 : TouchOption.FLAG_MARKER) | (margin ? 0 : TouchOption.FLAG_TOUCH_F_RECT)), wide: true),
             _ => TouchOption.Create(plain ? 0 : TouchOption.FLAG_MARKER),
         };
     }

@@ -77,7 +77,7 @@ public sealed partial class GamePad
     }
 
     private static PadKey SoftKey(int index, Icon icon) =>
-        new(Caption(index), icon, GameView.KEYID_SOFT1 + index, false, TopForm?.IsSwitchedOn(index) == true);
+        new(Caption(index), icon, GameView.KEYID_SOFT1 + index, IsNew: false, TopForm?.IsSwitchedOn(index) == true);
 
     private static string Caption(int index) => HasCaption(index) ? Language.TranslateSoftLabel(Canvas.GetInstance().GetSoftLabel(index)) : "";
 

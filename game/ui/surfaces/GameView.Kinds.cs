@@ -58,12 +58,12 @@ public partial class GameView
         ID_MAINMENU or ID_SUBMENU => new(40, 40, 10, 10),
         ID_LIST => new(240, 240, 10, 10),
         ID_SLIST => new(80, -10, 3, 3),
-        ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 => new(20, 40, 0, 0, false),
+        ID_VSCROLLBAR or ID_VSCROLLBAR2 or ID_VSCROLLBAR3 => new(20, 40, 0, 0, Shares: false),
         ID_EXT_BUTTON => new(5, 5, 5, 5),
         ID_DRUG_CLICK => new(0, 0, 5, 5),
         ID_ENTER_TAB => new(0, 0, 20, 0),
         ID_KEYCLICK or ID_VSCROLLBTN or ID_CAMERA or ID_TRACKBAR or ID_SLIDER or ID_TOPPING or ID_CHOICE or ID_DRUG_CAMERA
-            or ID_ARROWPRESS_2 or ID_ARROWPRESS_3 or ID_SET_AND_CLICK or >= ID_SCROLL_CAMERA => new(0, 0, 0, 0, false),
+            or ID_ARROWPRESS_2 or ID_ARROWPRESS_3 or ID_SET_AND_CLICK or >= ID_SCROLL_CAMERA => new(0, 0, 0, 0, Shares: false),
         _ => new(0, 0, 0, 0),
     };
 }

@@ -41,7 +41,7 @@ public sealed class SurfaceManager : SurfaceManagerBase
         pad.Fit(wide, height);
         if (wide)
         {
-            Desk.Lay(true, width, height);
+            Desk.Lay(wide: true, width, height);
             Place(GameView.GetInstance(), 0, 0, width, height);
             Place(pad, width - Desk.WIDTH, height - pad.Height, Desk.WIDTH, pad.Height);
         }
@@ -49,7 +49,7 @@ public sealed class SurfaceManager : SurfaceManagerBase
         {
             int left = Math.Max((width - Desk.WIDTH) / 2, 0), bottom = height - pad.Height;
             int viewHeight = layoutMode_ ? Math.Min(bottom, app.Viewport.Height) : bottom;
-            Desk.Lay(false, Desk.WIDTH, viewHeight);
+            Desk.Lay(wide: false, Desk.WIDTH, viewHeight);
             Place(GameView.GetInstance(), left, bottom - viewHeight, Desk.WIDTH, viewHeight);
             Place(pad, left, bottom, Desk.WIDTH, pad.Height);
         }
