@@ -31,7 +31,7 @@ public partial class Sugoroku
                 case Card.TYPE_STOCK_FULL or Card.TYPE_REFUELING:
                     break;
                 // The later, the more they save their cards.
-                case var _ when Lib.Random(101) >= progressTurnRatio():
+                case var _ when !Lib.Chance(progressTurnRatio()):
                     candidates_.Add(card);
                     break;
             }
@@ -45,7 +45,7 @@ public partial class Sugoroku
         if (car.rank_ == 0 && car.pointBonus_ == 0 && car.offerBonus_ == 0)
         {
             int left = Lib.GetRatio(turn_, GetModel().turn_);
-            return Lib.Random(101) < (left >= 80 ? 20 : left >= 50 ? 40 : 80);
+            return Lib.Chance(left >= 80 ? 20 : left >= 50 ? 40 : 80);
         }
         int behind = 100 - Lib.GetRatio(car.score_, cars_.First(other => other.rank_ == 0).score_), played = progressTurnRatio();
         return Lib.Random(100) <= played / 4 + behind / 2 || played >= 50 && behind >= 35;

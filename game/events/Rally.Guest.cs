@@ -154,7 +154,7 @@ public partial class Rally
             for (int tries = parent_.team_.Count; tries > 0; tries--)
             {
                 var team = parent_.team_[Lib.Random(parent_.team_.Count)];
-                if (!team.IsLineMax() && Lib.Random(101) < team.guestComeRatio_)
+                if (!team.IsLineMax() && Lib.Chance(team.guestComeRatio_))
                 {
                     return team;
                 }

@@ -88,15 +88,15 @@ public partial class Rally
             {
                 return Command.TYPE_SOUL_CHAGE;
             }
-            if (parent_.IsCovered && Lib.Random(101) < 75)
+            if (parent_.IsCovered && Lib.Chance(75))
             {
                 return null;
             }
-            if (CanPay(Command.TYPE_CHARISMA_UP) && Lib.Random(101) < 10)
+            if (CanPay(Command.TYPE_CHARISMA_UP) && Lib.Chance(10))
             {
                 return Command.TYPE_CHARISMA_UP;
             }
-            return Lib.Random(101) < 200 - 2 * Lib.GetRatio(GetPopular(), GetBestOther()) ? Command.TYPE_POPULAR_UP : null;
+            return Lib.Chance(200 - 2 * Lib.GetRatio(GetPopular(), GetBestOther())) ? Command.TYPE_POPULAR_UP : null;
         }
 
         private bool CanPay(int command) => commandPoint_ >= Command.All[command].Cost;

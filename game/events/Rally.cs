@@ -189,7 +189,7 @@ public partial class Rally
     private void LetIn(int throng)
     {
         int most = team_.Count * throng * GetPull() / 10, free = 100 - Lib.GetRatio(guest_.Count, most);
-        if (Lib.Random(101) >= Math.Max(free / 5, 5))
+        if (!Lib.Chance(Math.Max(free / 5, 5)))
         {
             return;
         }

@@ -3,9 +3,6 @@ namespace main;
 /// <summary>Scripted events: what starts them, and their runner on the main screen.</summary>
 public partial class AppData
 {
-    /// <summary>The main screen's number: only while it is on top time passes for events.</summary>
-    private const int MainScreen = 2;
-
     /// <summary>The screens of events that wait for their turn.</summary>
     public readonly Queue<EventScreen> eventFormStock_ = new();
 
@@ -26,12 +23,12 @@ public partial class AppData
         var runs = player_.delayEventStock_;
         if (!IsEventUnderWay())
         {
-            StartAutoEvent(state == MainScreen);
+            StartAutoEvent(state == FORMID_GAME);
         }
         for (int i = runs.Size() - 1; i >= 0; i--)
         {
             var run = runs.Get(i);
-            while (CanGoOn(run) && FixEvent.ExeEvent(run, state == MainScreen) is { } screen)
+            while (CanGoOn(run) && FixEvent.ExeEvent(run, state == FORMID_GAME) is { } screen)
             {
                 eventFormStock_.Enqueue(new(screen, run, run.exeLine_ - 1));
             }
@@ -53,6 +50,15 @@ public partial class AppData
     /// <summary>Queues an event; false when there is none of that number or it may not come again.</summary>
     public bool StartEvent(int index, int charType, int charIndex, string rep) =>
         eventList_.At(index)?.StartEvent(charType, charIndex, rep) == true;
+
+    /// <summary>Starts an event unless it was started before.</summary>
+    public void StartFirst(int index)
+    {
+        if (!CheckEvent(index))
+        {
+            StartEvent(index);
+        }
+    }
 
     public bool CheckEvent(int index) => eventList_[index].CheckEvent();
 

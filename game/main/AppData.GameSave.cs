@@ -77,9 +77,6 @@ public partial class AppData
 
     private const int YEAR_MAX = 9999;
 
-    /// <summary>Medals for a game without a wallet.</summary>
-    private const int START_MEDALS = 5;
-
     private static readonly int[] defSaveI_ =
         [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0];
 
@@ -256,7 +253,7 @@ public partial class AppData
         if (MyCoin.GetInstance().IsErr())
         {
             MyCoin.GetInstance().NewGame();
-            AddMedal(START_MEDALS, MyCoin.LOGTYPE_GAME, null);
+            AddMedal(Player.FIRST_MEDALS, MyCoin.LOGTYPE_GAME, null);
         }
     }
 

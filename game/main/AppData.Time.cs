@@ -3,7 +3,10 @@ namespace main;
 /// <summary>The game's clock, the seasons, and real time.</summary>
 public partial class AppData
 {
-    private const int HOUR = 3600, DAY = 24 * HOUR, FPS = 20;
+    /// <summary>In seconds of the game's day.</summary>
+    public const int HOUR = 3600, DAY = 24 * HOUR;
+
+    private const int FPS = 20;
 
     private static readonly int[] getCalendar_result = new int[8];
 

@@ -208,7 +208,6 @@ public partial class ShopMap
         {
             return;
         }
-        const int FRIEND_BONUS = 10;
         int frame = place.Chip.friendFrame_;
         Sprite fence = apdat_.resGame_.seb[RESGAME_SEB_VACANT_LOT].GetSprite(frame, 0);
         place.Add(AppData.GOBJTYPE_GAME, depth + place.GetBottom(fence), RESGAME_SEB_VACANT_LOT, frame, -1, null, 0);
@@ -216,7 +215,7 @@ public partial class ShopMap
         {
             Place center = place with { X = place.X + STEP_X, Y = place.Y + STEP_Y };
             center.Add(AppData.GOBJTYPE_GAME, int.MaxValue, RESGAME_SEB_FRIEND_SIGNBOARD, frame, -1, null);
-            bool hasBonus = apdat_.player_.checkWeeklyBonus(FRIEND_BONUS);
+            bool hasBonus = apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_FRIEND_ATTRACTION);
             if (hasBonus)
             {
                 (center with { Y = center.Y - 40 }).Add(AppData.GOBJTYPE_COM, int.MaxValue, RESCOM_SEB_BONUS_WEEKLY, frame, -1, null);

@@ -96,7 +96,7 @@ public partial class StoreInfo
         int chance = FIRST_CHOICE;
         for (int i = 0; i < count * 1000; i++)
         {
-            if (Lib.Random(101) < chance)
+            if (Lib.Chance(chance))
             {
                 return choice_[i % count].Recipe;
             }

@@ -110,7 +110,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
         for (var taken = 0; taken < 2;)
         {
             var side = sides[Lib.Random(sides.Count)];
-            if (Lib.Random(101) >= side.Weight)
+            if (!Lib.Chance(side.Weight))
             {
                 continue;
             }

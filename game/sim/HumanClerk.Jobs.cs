@@ -164,10 +164,7 @@ public partial class HumanClerk
     /// <summary>Those who still wait for this clerk are left to a colleague.</summary>
     private void FallAsleep()
     {
-        if (!apdat_.CheckEvent(FixEvent.EV_FIRST_SLEEP))
-        {
-            apdat_.StartEvent(FixEvent.EV_FIRST_SLEEP);
-        }
+        apdat_.StartFirst(FixEvent.EV_FIRST_SLEEP);
         AddWork(SCR_SLEEP);
         if ((AnyAwake(storeInfo_.GetClerks(mainCategory_, subCategory_))
             ?? AnyAwake(storeInfo_.GetClerks(mainCategory_, 1 - subCategory_))) is not { } colleague)

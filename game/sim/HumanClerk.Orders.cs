@@ -3,7 +3,6 @@ namespace game;
 /// <summary>Taking an order: the sale, side dishes on offer, and the way of the order to the kitchen.</summary>
 public partial class HumanClerk
 {
-    private const int SPEAKER_CLERK = 2;
     private const int OFFER_TIME = 13, BOW_TIME = 10, PASS_ON_TIME = 21;
 
     private static readonly int[] NO_MONEY_BALLOONS = [2, 1], COOK_BALLOONS = [84, 85];
@@ -76,7 +75,7 @@ public partial class HumanClerk
     private int CountOffers(HumanCustomer customer)
     {
         if (storeInfo_.IsEnemyStore() || storeInfo_.GetEnableSideMenu(customer, true).Count == 0
-            || (Lib.Random(101) == 100 && !customer.IsAura()))
+            || (!Lib.Chance(100) && !customer.IsAura()))
         {
             return 0;
         }
@@ -161,7 +160,7 @@ public partial class HumanClerk
             apdat_.AddPopupCustomerLikeFound(this, model);
             if (!apdat_.CheckEvent(FixEvent.EV_FIRST_LIKE_FOUND))
             {
-                apdat_.StartEvent(FixEvent.EV_FIRST_LIKE_FOUND, SPEAKER_CLERK, clerk_.GetModelData(), $"{clerk_.name_}\t{model.name_}");
+                apdat_.StartEvent(FixEvent.EV_FIRST_LIKE_FOUND, Talk.TYPE_CLERK, clerk_.GetModelData(), $"{clerk_.name_}\t{model.name_}");
             }
         }
         ticket.state_ = RamenTicket.STATE_BOIL;

@@ -75,7 +75,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        if (work.Time == 0 && Lib.Random(101) < 30)
+        if (work.Time == 0 && Lib.Chance(30))
         {
             SetRandomFukidashi(WASH_BALLOONS, 10);
         }

@@ -44,7 +44,7 @@ public partial class HumanCustomer
             newBuilds_.RemoveElement(chip);
             foreach ((int type, int chance) in wanted)
             {
-                if (chip.building_.GetModel().buildType_ == type && Lib.Random(101) < chance)
+                if (chip.building_.GetModel().buildType_ == type && Lib.Chance(chance))
                 {
                     GoBuild(chip);
                     return true;

@@ -103,11 +103,11 @@ public partial class HumanCustomer
             GoBuild(atm);
             return true;
         }
-        if (GetSatietyRatio() >= 75 && Lib.Random(101) <= 74 && VisitNew((ChipModel.BUILD_TYPE_EXERCISE, 101)))
+        if (GetSatietyRatio() >= 75 && Lib.Chance(75) && VisitNew((ChipModel.BUILD_TYPE_EXERCISE, 101)))
         {
             return true;
         }
-        if (Lib.Random(101) < CURIOSITY[interestCount_]
+        if (Lib.Chance(CURIOSITY[interestCount_])
             && VisitNew((ChipModel.BUILD_TYPE_FACILITY, 75), (ChipModel.BUILD_TYPE_EXERCISE, 50)))
         {
             return true;

@@ -184,12 +184,12 @@ public partial class HumanCustomer
         }
         if (ticket_.state_ == RamenTicket.STATE_EAT_CUSTOMER)
         {
-            if (Lib.Random(101) <= 69)
+            if (Lib.Chance(70))
             {
                 SetRandomFukidashi(SERVED_BALLOONS, 20);
             }
             int charisma = RamenRecipe._getParamRank(false, ticket_.param_[3]);
-            if (charisma > 0 && Lib.Random(101) < (charisma + (charisma - 1) * (charisma - 2) / 2 - 1) / 2)
+            if (charisma > 0 && Lib.Chance((charisma + (charisma - 1) * (charisma - 2) / 2 - 1) / 2))
             {
                 AddAura();
             }
@@ -214,7 +214,7 @@ public partial class HumanCustomer
         if (meal.Idle == CHOOSE)
         {
             int pose = DrawPose();
-            bool looks = Lib.Random(101) > 94;
+            bool looks = !Lib.Chance(95);
             (meal.Pose, meal.IdleFrame) = (pose, 0);
             (meal.Idle, meal.IdleSeb) = looks ? (LOOK, POSES[pose][1]) : (SIT, POSES[pose][0]);
             meal.IdleTime = looks ? 0 : Lib.GetRand(POSES[pose][3], POSES[pose][4]);
@@ -224,7 +224,7 @@ public partial class HumanCustomer
             meal.IdleFrame = NextFrame(apdat_.resBody_, meal.IdleSeb + dir_, meal.IdleFrame);
             if (meal.IdleFrame == 0 && --meal.IdleTime <= 0)
             {
-                bool looks = Lib.Random(101) <= 9;
+                bool looks = Lib.Chance(10);
                 meal.Idle = looks ? LOOK : CHOOSE;
                 meal.IdleSeb = POSES[meal.Pose][looks ? 1 : 0];
             }
@@ -244,7 +244,7 @@ public partial class HumanCustomer
         while (true)
         {
             int pose = Lib.Random(POSES.Length);
-            if (Lib.Random(101) < POSES[pose][2])
+            if (Lib.Chance(POSES[pose][2]))
             {
                 return pose;
             }
@@ -393,9 +393,9 @@ public partial class HumanCustomer
         React(0);
         if (meal.Time == 0)
         {
-            if (!store.IsMainShop() && !apdat_.CheckEvent(FixEvent.EV_SATIETY_GUEST))
+            if (!store.IsMainShop())
             {
-                apdat_.StartEvent(FixEvent.EV_SATIETY_GUEST);
+                apdat_.StartFirst(FixEvent.EV_SATIETY_GUEST);
             }
             SetRandomFukidashi(FULL_BALLOONS, 20);
         }

@@ -229,7 +229,7 @@ public partial class HumanCustomer
         {
             return false;
         }
-        if (moment && Lib.Random(101) <= 29)
+        if (moment && Lib.Chance(30))
         {
             SetRandomFukidashi(IMPATIENT_BALLOONS, 20);
         }
@@ -237,10 +237,7 @@ public partial class HumanCustomer
         wait.Impatience += addPatienceMax_ > 0 ? 0 : 1;
         if (wait.Impatience > GetPatienceMax())
         {
-            if (!apdat_.CheckEvent(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN))
-            {
-                apdat_.StartEvent(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN);
-            }
+            apdat_.StartFirst(FixEvent.EV_GUEST_WAIT_LIMIT_RETURN);
             GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
         }
         return false;
@@ -249,7 +246,7 @@ public partial class HumanCustomer
     /// <summary>The smell of good bowls soothes those who wait.</summary>
     private bool Smell(QueueWait wait, StoreInfo store)
     {
-        if (store.menu_.Size() == 0 || Lib.Random(101) > 49)
+        if (store.menu_.Size() == 0 || !Lib.Chance(50))
         {
             return false;
         }
@@ -266,7 +263,7 @@ public partial class HumanCustomer
         }
         wait.Impatience = Math.Max(wait.Impatience - flavour / 5, 0);
         wait.Smell = 1;
-        if (Lib.Random(101) <= 49)
+        if (Lib.Chance(50))
         {
             SetRandomFukidashi(SMELL_BALLOONS, 20);
         }

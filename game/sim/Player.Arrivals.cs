@@ -7,7 +7,6 @@ public partial class Player
     private static readonly int[][] GUEST_COME_TABLE = [[6, 0, 1], [12, 1, 1], [24, 1, 2], [40, 2, 2], [70, 2, 3]];
 
     private const int CROWD_MAX = 200;
-    private const int BONUS_GUESTS = 11;
 
     /// <summary>Refusals after which a draw by acceptance takes the next candidate as it comes.</summary>
     private const int DRAW_MAX = 101;
@@ -87,7 +86,7 @@ public partial class Player
         }
         int guests = CountArrivals(prefecture.GetEnableCustomer());
         guests += GetUseOtherItem(ItemData.OTHER_TYPE_GUEST_UP) != null ? Lib.GetRand(1, 2) : 0;
-        guests += !main && checkWeeklyBonus(BONUS_GUESTS) ? 2 : 0;
+        guests += !main && checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_KAN_UP) ? 2 : 0;
         // Where only two or three know the shop, one of them still comes until the street is tired.
         int fewest = prefecture.GetVibrancyRatio() > Prefecture.WARNING_RATIO ? Math.Min(guests, 1) : 0;
         guests = Math.Max(guests * prefecture.GetVibrancyRatio() / 100, fewest);
@@ -131,9 +130,9 @@ public partial class Player
             {
                 continue;
             }
-            if (arrival[1] == 0 || Lib.Random(101) >= 50)
+            if (arrival[1] == 0 || !Lib.Chance(50))
             {
-                AddCustomer(map, DrawCustomer(kinds), Lib.Random(101) < GetShopChance(prefecture, popular, charisma), false);
+                AddCustomer(map, DrawCustomer(kinds), Lib.Chance(GetShopChance(prefecture, popular, charisma)), false);
             }
             else
             {
@@ -167,7 +166,7 @@ public partial class Player
         for (int refused = 0; ; refused++)
         {
             int index = Lib.Random(acceptance_.Count);
-            if (refused >= DRAW_MAX || Lib.Random(101) < acceptance_[index])
+            if (refused >= DRAW_MAX || Lib.Chance(acceptance_[index]))
             {
                 return index;
             }
@@ -189,7 +188,7 @@ public partial class Player
         {
             guest.GoStore(shop);
         }
-        else if (map == mainShopMap_ || Lib.Random(101) >= (passer || HasStage(map) ? 100 : 50) || !AddBuildCustomer(map, guest))
+        else if (map == mainShopMap_ || !Lib.Chance(passer || HasStage(map) ? 100 : 50) || !AddBuildCustomer(map, guest))
         {
             guest.Home();
         }
@@ -207,7 +206,7 @@ public partial class Player
         {
             return false;
         }
-        (human.interestCount_, human.interestValue_) = (Lib.Random(101) < 10 ? 1 : 0, 0);
+        (human.interestCount_, human.interestValue_) = (Lib.Chance(10) ? 1 : 0, 0);
         if (human.GetVisitBuildChip()?.building_.GetStageRegion() != null)
         {
             human.exerciseEffect_ = 25;
@@ -229,7 +228,7 @@ public partial class Player
             }
             else if (!shop.IsEnemyStore() && map != mainShopMap_ && IsQueueFull(shop))
             {
-                if (Lib.Random(101) < 25)
+                if (Lib.Chance(25))
                 {
                     return null;
                 }
@@ -274,7 +273,7 @@ public partial class Player
                 return true;
             }
         }
-        return Lib.Random(101) < 25;
+        return Lib.Chance(25);
     }
 
     private bool IsQueueFull(StoreInfo shop)

@@ -6,7 +6,6 @@ public partial class Player
     /// <summary>The seconds of the game's day that a step takes.</summary>
     public const int STEP_SECONDS = 19;
 
-    private const int DAY = 86400, HOUR = 3600;
     private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20;
 
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
@@ -31,16 +30,16 @@ public partial class Player
         ref int second = ref Hub.save_.ints[AppData.SAVEI_SEC];
         int before = second;
         second += seconds;
-        if (second >= DAY)
+        if (second >= AppData.DAY)
         {
-            second -= DAY;
+            second -= AppData.DAY;
             BeginMonth();
         }
-        bool newHour = second / HOUR != before / HOUR;
+        bool newHour = second / AppData.HOUR != before / AppData.HOUR;
         Process(form, newHour, second / 60 != before / 60);
         if (newHour)
         {
-            BeginHour(second / HOUR);
+            BeginHour(second / AppData.HOUR);
         }
         return true;
     }
@@ -100,9 +99,9 @@ public partial class Player
                 place.AddVibrancy(change);
             }
         }
-        if (canMove && GetPrefecture().IsWarning() && !Hub.CheckEvent(FixEvent.EV_FIRST_REGION_DOWN))
+        if (canMove && GetPrefecture().IsWarning())
         {
-            Hub.StartEvent(FixEvent.EV_FIRST_REGION_DOWN);
+            Hub.StartFirst(FixEvent.EV_FIRST_REGION_DOWN);
         }
     }
 
@@ -140,9 +139,9 @@ public partial class Player
         foreach (RamenRecipe recipe in GetAllRecipe())
         {
             int tells = recipe.parent_ == null ? 0 : FIRST_DISH_EVENTS[recipe.mainType_];
-            if (tells != 0 && !Hub.CheckEvent(tells))
+            if (tells != 0)
             {
-                Hub.StartEvent(tells);
+                Hub.StartFirst(tells);
             }
         }
     }

@@ -5,8 +5,6 @@ public partial class Player
 {
     private const int MATCH_FRAMES = 30;
 
-    // Scripted events that tell the player about matches of tables and combinations of buildings.
-
     private readonly List<ParamUpEffect> paramUpEffect_ = [];
     private readonly List<TableMatch> paramTable_ = [];
 

@@ -3,7 +3,7 @@ namespace game;
 /// <summary>The beginning of a playthrough.</summary>
 public partial class Player
 {
-    private const int FIRST_MEDALS = 5;
+    public const int FIRST_MEDALS = 5;
 
     /// <summary>The steps that the first guest has already walked when the game opens.</summary>
     private const int FIRST_STEPS = 100;

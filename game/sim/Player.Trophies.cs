@@ -14,9 +14,6 @@ public partial class Player
     /// <summary>The panels' width, and where the middle of their text is.</summary>
     private const int PANEL_W = 126, PANEL_TEXT = 78;
 
-    /// <summary>The kind of speaker in scripted events.</summary>
-    private const int GUEST_SPEAKS = 3;
-
     /// <summary>The frames of each step of a gift: sliding in, shown, sliding out.</summary>
     private static readonly int[] GIFT_FRAMES = [20, 40, 20];
 
@@ -135,9 +132,9 @@ public partial class Player
     {
         if (ramenName != "")
         {
-            Hub.StartEvent(customer.regularEvent_, GUEST_SPEAKS, customer.id_, ramenName);
+            Hub.StartEvent(customer.regularEvent_, Talk.TYPE_CUSTOMER, customer.id_, ramenName);
         }
-        Hub.StartEvent(customer.gift_[index][0], GUEST_SPEAKS, customer.id_, "");
+        Hub.StartEvent(customer.gift_[index][0], Talk.TYPE_CUSTOMER, customer.id_, "");
     }
 
     private void FindTrophy()

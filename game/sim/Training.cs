@@ -46,7 +46,7 @@ public sealed class Training
         int factor = AppData.GetInstance().player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_EXP) ? 2 : 1, covered = Math.Min(item.clerkParam_?.Length ?? 0, ABILITIES);
         for (; count > 0; count--)
         {
-            bool lucky = Lib.Random(101) < LUCKY_USES;
+            bool lucky = Lib.Chance(LUCKY_USES);
             training.IsLucky |= lucky;
             for (int i = 0; i < covered; i++)
             {

@@ -1,3 +1,4 @@
+using ext.util;
 using game;
 using main;
 using Xunit;
@@ -85,10 +86,11 @@ public sealed class ShopLifeTests : IDisposable
         Assert.True(frame - (long)idleSince < 10);
     }
 
-    /// <summary>Where everyone is who is there now, and what they do, half a second later.</summary>
+    /// <summary>Where everyone is who is there now, and what they do, half a second later, with the same luck each time.</summary>
     private List<(string Does, float X, float Y, bool Squeezes)> GoOn()
     {
         HumanBase[] everyone = [.. world.Hub.humans_.SelectMany(humans => humans)];
+        Lib.Randomize(1);
         world.Run(10);
         return [.. everyone.Select(human => (Describe(human), human.x_, human.y_, human.slowBalloon_ != -1))];
     }

@@ -48,7 +48,7 @@ public class Casket : BaseData
     {
         for (int i = 0; i < 100 * list.Length; i++)
         {
-            if (Lib.Random(101) < chance(list[i % list.Length]))
+            if (Lib.Chance(chance(list[i % list.Length])))
             {
                 return i % list.Length;
             }

@@ -147,7 +147,7 @@ public partial class Customer : BaseData
         for (int i = 0; i < 1000; i++)
         {
             int interests = Lib.Random(3);
-            if (Lib.Random(101) < chances[interests])
+            if (Lib.Chance(chances[interests]))
             {
                 return interests;
             }

@@ -145,7 +145,7 @@ public partial class EnemyStoreModel : BaseData
         for (int i = 0; i < 100 * getCasket_.Length; i++)
         {
             int[] chest = getCasket_[i % getCasket_.Length];
-            if (chest[0] > Lib.Random(101))
+            if (Lib.Chance(chest[0]))
             {
                 return chest[1];
             }

@@ -188,7 +188,7 @@ public partial class GachaPrize : BaseData
         for (var step = 0; step < 1000 * prizes.Length; step++)
         {
             var prize = prizes[step % prizes.Length];
-            if (tutorial && prize[1] == SCR_TOPPING || Lib.Random(101) < prize[0])
+            if (tutorial && prize[1] == SCR_TOPPING || Lib.Chance(prize[0]))
             {
                 return step % prizes.Length;
             }

@@ -102,7 +102,7 @@ internal sealed class AnalysisScreen : Screen
         for (int rest = lots.Length * 1000; won.Count < draws && rest > 0; rest--)
         {
             var item = lots[Lib.Random(lots.Length)];
-            if (Lib.Random(101) < item.fortuneRatio_)
+            if (Lib.Chance(item.fortuneRatio_))
             {
                 won.Add(item);
             }

@@ -62,10 +62,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
             var store = Map.GetStore(cell);
             Town.Go(new QueueMode(Town, store, kind));
             Town.GlideTo(store.GetTicketChip() ?? cell);
-            if (!Hub.CheckEvent(FixEvent.EV_BUILD_WAIT_FLOOR))
-            {
-                Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR);
-            }
+            Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR);
             Tell(MyFormBase.LT("行列床を設定しましょう"));
         }
     }

@@ -11,6 +11,9 @@ public static partial class Lib
     /// <summary>A number from 0 to <paramref name="range"/> - 1; 0 for an empty range.</summary>
     public static int Random(int range) => range == 0 ? 0 : Math.Abs(random_.NextInt() % range);
 
+    /// <summary>Draws whether something happens: in so many of 101 cases, which is nearly the percentage.</summary>
+    public static bool Chance(int percent) => Random(101) < percent;
+
     public static int GetRand(int range) => range == 0 ? random_.NextInt() : random_.NextInt() % range;
 
     /// <summary>A number between the bounds, both included, whichever is the larger.</summary>
