@@ -70,7 +70,7 @@ public partial class SubForm
         new(new TrainingScreen(item, itemNum, c, useItem)) { item_ = item, clerk_ = c, useItem_ = useItem, useItemIndex_ = index, useItemMax_ = max };
 
     /// <summary>What a clerk has learned at an event.</summary>
-    public static SubForm CreateEventClerkParamUp(Clerk c, int type) => new(new TrainingScreen(clerk: c, eventType: type)) { clerk_ = c, value5_ = type };
+    public static SubForm CreateEventClerkParamUp(Clerk c, int type) => new(new TrainingScreen(clerk: c, eventType: type) { RightKey = AppData.SOFT_NONE }) { clerk_ = c, value5_ = type };
 
     /// <summary>The shop's clerks on a tab of <see cref="CLERK_TAB_LIST"/>; cooks and waiters with the best first.</summary>
     public List<HumanClerk> GetClerkList(int tab) => tab switch

@@ -85,6 +85,11 @@ internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk
         {
             page.Centred(pay_, Palette.Cedar[1], Letters.Small);
         }
+        if (item == null && IsOver)
+        {
+            int blink = Form.loopCounter_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame();
+            Hub.resCom_.DrawSeb(g, page.X + page.Width - 8, page.Y + page.Height - 8, RESCOM_SEB_PUSH_BLINK, blink);
+        }
     }
 
     private void DrawStage(Area stage)
