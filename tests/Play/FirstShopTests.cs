@@ -36,6 +36,11 @@ public sealed class FirstShopTests : IDisposable
         }
         Assert.True(Player.GetMainShopInfo().IsSetMenu());
         Assert.IsType<GameForm>(play.Top);
+        for (int i = 0; !play.Sees("自分の麺とスープ"); i++)
+        {
+            Assert.True(i < FRAMES, "The next goal isn't named.");
+            Answer();
+        }
     }
 
     /// <summary>Whatever fails while the map is drawn is caught, and the map stays as it was.</summary>

@@ -30,10 +30,21 @@ internal sealed class NextGoal
         {
             return Language.LT("<0>を受けられます", MyFormBase.LT(exam.name_));
         }
-        return FindFeature()
-            ?? Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_)
-            ?? Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_)
-            ?? (exam == null ? "" : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"));
+        if (FindFeature() is { } feature)
+        {
+            return feature;
+        }
+        // What takes years takes turns, a month each.
+        string[] goals =
+        [
+            .. new[]
+            {
+                Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_),
+                Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_),
+                exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"),
+            }.OfType<string>(),
+        ];
+        return goals.Length == 0 ? "" : goals[Hub.save_.ints[AppData.SAVEI_MONTH] % goals.Length];
     }
 
     /// <summary>What opens after the fewest guests, or else with the next rank.</summary>
