@@ -6,6 +6,7 @@ namespace Noren.Content;
 public sealed class Animation
 {
     private readonly Cel[][] frames;
+    private Sheet? sheet;
 
     /// <param name="frames">Frames with fewer layers show nothing in the missing ones.</param>
     public Animation(params IEnumerable<Cel[]> frames) => this.frames = [.. frames];
@@ -19,6 +20,9 @@ public sealed class Animation
 
     /// <summary>All pictures that it shows, each once.</summary>
     public IEnumerable<Picture> Pictures => frames.SelectMany(frame => frame).Select(cel => cel.Picture).OfType<Picture>().Distinct();
+
+    /// <summary>All of them in one file.</summary>
+    internal Sheet Sheet => sheet ??= new(Pictures);
 
     /// <summary>Pictures of which it shows only a cell and code the others.</summary>
     public IEnumerable<Picture> SheetsOfMore() => frames[0].Where(cel => cel.Picture != null && (cel.Picture.Width > cel.Width + 1 || cel.Picture.Height > cel.Height))

@@ -118,11 +118,11 @@ public sealed class PictureSet : IEnumerable
 
             void Pack(Animation animation, string folder)
             {
-                var sheet = new Sheet(animation.Pictures);
+                var sheet = animation.Sheet;
                 if (animation.Pictures.Any())
                 {
                     imageList[Sheets + number] = $"{variant}{number}.png";
-                    add($"{folder}{variant}{number}.png", sheet.Picture.EncodePng());
+                    add($"{folder}{variant}{number}.png", sheet.File);
                 }
                 add($"{folder}{variant}{number}.seb", animation.ToFile(sheet.PlaceOf, Sheets + number));
             }

@@ -13,6 +13,7 @@ public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhe
     protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
     {
         var kept = new Dictionary<string, string>();
+        DrawAhead();
         var common = Seasons.All.Select(season => Lists(everywhere(season))).ToArray();
         for (int i = 0; i < looks.Count; i++)
         {
@@ -26,6 +27,15 @@ public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhe
                 }
             }
         }
+
+        // Sets keep what they have drawn, and this takes much longer than packing it.
+        void DrawAhead() => Parallel.ForEach(looks.SelectMany(look => look.Year.Distinct().Select(season => here(look, season))), set =>
+        {
+            foreach (int number in set.Numbers)
+            {
+                _ = set.Draw(number).Sheet.File;
+            }
+        });
 
         Dictionary<string, string> Lists(PictureSet set)
         {

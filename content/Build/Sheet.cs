@@ -6,6 +6,7 @@ internal sealed class Sheet
     private const int MaxWidth = 512;
 
     private readonly Dictionary<Picture, (int X, int Y)> places = [];
+    private byte[]? file;
 
     public Sheet(IEnumerable<Picture> pictures)
     {
@@ -28,6 +29,8 @@ internal sealed class Sheet
     }
 
     public Picture Picture { get; }
+
+    public byte[] File => file ??= Picture.EncodePng();
 
     public (int X, int Y) PlaceOf(Picture picture) => places[picture];
 }

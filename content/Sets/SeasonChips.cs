@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Noren.Content.Art;
 
 namespace Noren.Content.Sets;
@@ -18,6 +19,8 @@ internal static class SeasonChips
         (FirstHouse, ["blue house", "red house", "teal house", "red gable", "teal grocery", "blue grocery", "red tall house", "teal gable", "blue tall house", "office"]),
         (FirstEntrance, ["gate"]),
     ];
+
+    private static readonly ConcurrentDictionary<(Season, int, object), Animation> drawn = [];
 
     /// <summary>What looks the same in every prefecture.</summary>
     public static PictureSet Everywhere(Season season)
@@ -104,31 +107,37 @@ internal static class SeasonChips
         Ink Pavement(double a, double b) => look.Pavement(season, a, b);
         Ink Road(double a, double b) => look.Road(season, a, b);
         Ink Lane(double a, double b) => Streets.Lane(Road, look.HasRails, a, b);
-        Func<double, double, Ink>[] grounds =
+        (object Part, Func<double, double, Ink> Ink)[] grounds =
         [
-            Land, Pavement, Lane, (a, b) => Lane(b, a), (a, b) => Surfaces.Unit(a, 10) < 5 ? Cream[3] : Road(a, b), (a, b) => Surfaces.Unit(b, 10) < 5 ? Cream[3] : Road(a, b), Road,
-            (a, b) => look.Open(season, a, b), (a, b) => Streets.Flowers(Land, season, a, b),
-            (a, b) => (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : Pavement(a, b),
+            (look.Land, Land), (look.Pavement, Pavement), ((look.Road, look.HasRails), Lane), ((look.Road, look.HasRails), (a, b) => Lane(b, a)),
+            (look.Road, (a, b) => Surfaces.Unit(a, 10) < 5 ? Cream[3] : Road(a, b)), (look.Road, (a, b) => Surfaces.Unit(b, 10) < 5 ? Cream[3] : Road(a, b)), (look.Road, Road),
+            (look.Open, (a, b) => look.Open(season, a, b)), (look.Land, (a, b) => Streets.Flowers(Land, season, a, b)),
+            (look.Pavement, (a, b) => (a - 15) * (a - 15) + (b - 15) * (b - 15) < 36 ? Stone[Surfaces.Unit(a, 3) == 0 ? 0 : 1] : Pavement(a, b)),
         ];
         for (int i = 0; i < grounds.Length; i++)
         {
-            var ground = grounds[i];
-            set.Add(FirstGround + i, i == OpenLand && Lands.IsWater(look.Open) ? () => Animation.Frames(Ground.Cell(ground), StreetThings.Boat(Ground.Cell(ground)))
+            var (part, ground) = grounds[i];
+            AddOnce(set, FirstGround + i, season, part, i == OpenLand && Lands.IsWater(look.Open) ? () => Animation.Frames(Ground.Cell(ground), StreetThings.Boat(Ground.Cell(ground)))
                 : i == FlowerBed ? () => Animation.Still(Ground.Cell(ground), new Stamp(Ground.RoundShadow(28, 12), -17, -10), Cel.Mark(OnGround, 30, 15), Tree.Bush(season).Trimmed().Moved(31, 17))
                 : () => Animation.Still(Ground.Cell(ground)));
         }
-        set.Add(RESSEASON_SEB_MEADOW, () => Animation.Still(Ground.Cell(Land, 120)));
+        AddOnce(set, RESSEASON_SEB_MEADOW, season, look.Land, () => Animation.Still(Ground.Cell(Land, 120)));
     }
+
+    /// <summary>Streets share most of what they are made of: it is drawn for the first of them.</summary>
+    /// <param name="part">What the picture depends on beside the season.</param>
+    private static void AddOnce(PictureSet set, int number, Season season, object part, Func<Animation> draw) =>
+        set.Add(number, () => drawn.GetOrAdd((season, number, part), _ => draw()));
 
     private static void AddTrees(PictureSet set, StreetLook look, Season season)
     {
         for (int i = 0; i < look.Trees.Length; i++)
         {
             var tree = look.Trees[i];
-            set.Add(FirstThing + i, () => Standing(tree(season), 22, 10, false));
+            AddOnce(set, FirstThing + i, season, tree, () => Standing(tree(season), 22, 10, false));
         }
-        set.Add(Hill, () => Standing(look.Hill(season), 60, 24, false));
-        set.Add(Shore, () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
+        AddOnce(set, Hill, season, look.Hill, () => Standing(look.Hill(season), 60, 24, false));
+        AddOnce(set, Shore, season, (look.Land, look.Open), () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
     }
 
     private static Animation Standing(Stamp thing, int width, int height, bool isPaved, bool glows = false) =>
@@ -168,7 +177,7 @@ internal static class SeasonChips
         {
             // One comes home late, another goes to bed early.
             var (house, home, bed) = (look.Houses.Dress(houses[i]), 17 + i % 2, 22 + i % 3);
-            set.Add(FirstHouse + i, () => Animation.Still(
+            AddOnce(set, FirstHouse + i, season, look.Houses, () => Animation.Still(
                 Under(false), house.Shadow().OnCell(), Cel.Mark(OnGround, 30, 15), house.Draw().OnCell(), house.Lights().OnCell(), Cel.Mark(Glowing, 30, 27, u: home, v: bed)));
         }
     }

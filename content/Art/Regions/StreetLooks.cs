@@ -4,7 +4,7 @@ using static Noren.Content.Art.Trees;
 namespace Noren.Content.Art;
 
 /// <summary>How the streets of all prefectures look, in the order of their table: neighbours never have the same land, trees and roofs.</summary>
-internal static class StreetLooks
+public static class StreetLooks
 {
     private static readonly Season[] lateSpring = [Season.Winter, Season.Summer, Season.Autumn, Season.Winter], evergreen = [Season.Spring, Season.Summer, Season.Autumn, Season.Summer],
         alwaysSummer = [Season.Summer, Season.Summer, Season.Summer, Season.Summer];
