@@ -12,9 +12,9 @@ internal static class RegionNews
         ("rank", () => Player.GetStaminaRank()),
         ("exam", () => Player.GetGradeRank()),
         ("regular", () => Region.GetAllRegularCount()),
-        ("guest", () => Hub.customerList_.Count(guest => guest.find_ == 0)),
-        ("taste", () => Hub.customerList_.Count(guest => guest.find_ == 0 && guest.IsLikeFound())),
-        ("gift", () => Hub.customerList_.Where(guest => guest.find_ == 0).Sum(guest => guest.giftGet_.Count(gift => gift == 0))),
+        ("guest", () => Region.GetAllEnableCustomer().Size()),
+        ("taste", () => Region.GetAllEnableCustomer().Count(guest => guest.IsLikeFound())),
+        ("gift", () => Region.GetAllEnableCustomer().Sum(guest => guest.giftGet_.Count(gift => gift == 0))),
         ("investment", () => Region.invests_.Sum(plan => plan.lv_ + (plan.find_ == 0 ? 1 : 0))),
         ("road", () => Region.sugoroku_.Sum(road => (road.find_ == 0 ? 1 : 0) + (road.clear_ == 0 ? 1 : 0))),
         // Scenes count when they are seen for the first time.

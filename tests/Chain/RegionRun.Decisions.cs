@@ -67,6 +67,7 @@ internal sealed partial class RegionRun
             HandOutFlyers();
             PlayMachine();
             VisitDoctor();
+            HoldFestival();
         }
         if (temperament_ > Temperament.Lazy && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
