@@ -117,6 +117,10 @@ internal sealed class RegionDiary
         {
             yield return $"rally won: {rally.name_}";
         }
+        foreach (var festival in Hub.fesDataList_.Where(festival => festival.highScore_ > 0))
+        {
+            yield return FormattableString.Invariant($"festival: {festival.name_}, {100L * festival.highScore_ / Math.Max(festival.point_, 1)} % of what wins it");
+        }
         foreach (var rival in Hub.enemyStoreList_.Where(IsBeaten))
         {
             yield return $"rival beaten: {rival.name_}";
