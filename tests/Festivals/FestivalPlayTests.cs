@@ -39,11 +39,12 @@ public class FestivalPlayTests
         Assert.Equal(stalls, Player.fesFriend_.Size());
 
         long money = Player.GetMoney();
+        int price = FestivalPlan.Price, seconds = FestivalPlan.Length;
         play.TapOn("祭りをはじめる");
         play.TapOn("はい");
-        ListenUntil(play, "10:20");
+        ListenUntil(play, $"{seconds / 60}:{seconds % 60:00}");
         Assert.Same(Hub.frmGame_, play.Top);
-        Assert.Equal(money - 400, Player.GetMoney());
+        Assert.Equal(money - price, Player.GetMoney());
         play.Step(200);
         Assert.InRange(Player.fes_.time_, 1, 200);
 

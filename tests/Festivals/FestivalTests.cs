@@ -99,8 +99,8 @@ public sealed class FestivalTests : IDisposable
         Assert.Equal((stamina - cost, money - FestivalPlan.Price, 0), (Player.GetStamina(), Player.GetMoney(), Fes.time_));
         ReturnAfter(-2 * HOUR);
         Assert.Equal(0, Fes.time_);
-        ReturnAfter(5 * 60);
-        Assert.InRange(Fes.time_, 5800, 6000);
+        ReturnAfter(2 * 60);
+        Assert.InRange(Fes.time_, 2200, 2400);
         Assert.NotEqual(0, Fes.score_.Get());
         ReturnAfter(400 * 24 * HOUR);
         Assert.True(Fes.IsOver);
