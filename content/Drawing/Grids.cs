@@ -16,8 +16,6 @@ public sealed class Grids
 
     public string[] this[string name] => grids[name];
 
-    public IEnumerable<string> Names => grids.Keys;
-
     private void Read(string[] lines)
     {
         string names = lines[0];

@@ -64,9 +64,6 @@ public sealed class Lettering
         return canvas.ToPicture();
     }
 
-    /// <summary>The words in one ink with an edge all round.</summary>
-    public Picture WriteEdged(string words, Ink ink, Ink edge, int spacing = 1) => Edged(words, ink, edge, spacing).ToPicture();
-
     private Canvas Edged(string words, Ink ink, Ink edge, int spacing)
     {
         var plain = Write(words, ink, spacing);

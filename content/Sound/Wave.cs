@@ -11,8 +11,6 @@ public sealed class Wave(int length)
 
     public float[] Samples { get; } = new float[length];
 
-    public double Seconds => (double)Samples.Length / Rate;
-
     public float Peak => Samples.Length == 0 ? 0 : Samples.Max(Math.Abs);
 
     /// <summary>Makes a wave from a function of the time in seconds.</summary>

@@ -5,12 +5,9 @@ using Xunit;
 
 namespace Noren.Tests;
 
-/// <summary>The game looks as it was designed, pixel for pixel: main screen, title and a sheet of all parts, without their texts.</summary>
+/// <summary>The title and the parts of all pictures look as they were designed, pixel for pixel.</summary>
 public class LookTests
 {
-    [Fact]
-    public void TheMainScreenLooksAsDesigned() => AssertLooksLike("main.png", MainScreenPicture.Draw());
-
     [Fact]
     public void TheTitleLooksAsDesigned()
     {

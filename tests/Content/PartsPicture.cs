@@ -5,7 +5,7 @@ using static Noren.Content.Drawing.Palette;
 
 namespace Noren.Tests;
 
-/// <summary>The sheet of all parts as it was designed, in two columns.</summary>
+/// <summary>People, houses, food and controls, from which the game's pictures are put together.</summary>
 internal static class PartsPicture
 {
     private const int WIDTH = 320;
@@ -13,7 +13,7 @@ internal static class PartsPicture
     public static Picture Draw()
     {
         var picture = new Picture(2 * WIDTH, 485);
-        picture.Put(Column(AddPeople, AddFurniture, AddDayAndYear), 0, 0);
+        picture.Put(Column(AddPeople, AddFurniture), 0, 0);
         return picture.Put(Column(AddTown, AddFood, AddWindows), WIDTH, 0);
     }
 
@@ -27,9 +27,7 @@ internal static class PartsPicture
         return column;
     }
 
-    /// <summary>The heading and the ground of a section.</summary>
-    private static void Section(Picture column, int y, int height, Ink ground) =>
-        column.Put(Windows.Heading(WIDTH - 8, 17, 52), 4, y).Put(Pictures.Plain(WIDTH - 8, height, ground), 4, y + 18);
+    private static void Section(Picture column, int y, int height, Ink ground) => column.Put(Pictures.Plain(WIDTH - 8, height, ground), 4, y + 18);
 
     private static void AddPeople(Picture column)
     {
@@ -63,35 +61,12 @@ internal static class PartsPicture
     private static void AddFurniture(Picture column)
     {
         Section(column, 151, 156, Hinoki[3]);
-        Stamp[] kitchen = [Kitchen.Stove(), Kitchen.Boiler(), Kitchen.Worktop(), Kitchen.Fridge(), GuestRoom.TicketMachine()];
-        for (int i = 0; i < kitchen.Length; i++)
-        {
-            column.Put(kitchen[i], 38 + 61 * i, 199);
-        }
-        column.Put(GuestRoom.Counter(), 34, 283).Put(GuestRoom.Condiments(), 26, 283).Put(GuestRoom.ServedBowl(Shu), 38, 289);
+        column.Put(GuestRoom.Condiments(), 26, 283).Put(GuestRoom.ServedBowl(Shu), 38, 289);
         column.Put(GuestRoom.Table(), 92, 279).Put(GuestRoom.Condiments(), 92, 285).Put(GuestRoom.ServedBowl(Indigo), 82, 288);
         column.Put(GuestRoom.Stool(Shu), 128, 299).Put(GuestRoom.Stool(Indigo), 142, 299);
         column.Put(Walls.Back(Face.Left, (5, 30, Props.OnWalls["window"])), 168, 277);
         column.Put(Walls.Back(Face.Left, (3, 29, Props.OnWalls["menu strips"])), 198, 292);
-        column.Put(Walls.Gate(), 262, 279).Put(GuestRoom.Lantern(), 298, 253).Put(Tree.Planter(Leaf), 298, 311);
-    }
-
-    /// <summary>The gate at four hours, a corner of the street in four seasons.</summary>
-    private static void AddDayAndYear(Picture column)
-    {
-        Section(column, 328, 136, Cream[3]);
-        Picture[] streets = [.. Seasons.All.Select(MainScreenPicture.Street)];
-        (byte R, byte G, byte B)[] hours = [(255, 248, 180), (255, 255, 255), (255, 209, 127), (128, 128, 128)];
-        for (int i = 0; i < 4; i++)
-        {
-            var gate = streets[0].Cut(62, 158, 75, 56).Tinted(hours[i].R, hours[i].G, hours[i].B);
-            if (i >= 2)
-            {
-                gate.Put(GuestRoom.Lantern(), 8, 14).Put(GuestRoom.Lantern(), 42, 31);
-            }
-            int x = 4 + 79 * i;
-            column.Put(gate, x, 348).Put(streets[i].Cut(165, 214, 75, 56), x, 414);
-        }
+        column.Put(GuestRoom.Lantern(), 298, 253).Put(Tree.Planter(Leaf), 298, 311);
     }
 
     private static void AddTown(Picture column)
@@ -143,15 +118,14 @@ internal static class PartsPicture
     private static void AddWindows(Picture column)
     {
         Section(column, 345, 118, Grass[2]);
-        column.Put(Windows.Frame(136, 92), 10, 377).Put(Windows.Heading(128, 22), 14, 367);
+        column.Put(Windows.Frame(136, 92), 10, 377);
         column.Put(Pictures.Plain(112, 19, Amber[4]), 18, 394).Put(Pictures.Plain(112, 1, Amber[2]), 18, 412);
         column.Put(Icons.Draw(ToppingIcons.Pork), 20, 395).Put(Icons.Draw(ToppingIcons.Egg), 20, 415).Put(Icons.Draw(ToppingIcons.Naruto), 20, 435);
-        column.Put(Controls.Pointer(), 4, 399).Put(Controls.ScrollBar(58, 4, 24), 131, 395);
+        column.Put(Controls.Pointer(), 4, 399);
         column.Put(Controls.Tab(28, 14, false), 154, 369).Put(Controls.Tab(28, 14, true), 182, 369).Put(Controls.Tab(28, 14, false), 210, 369);
         column.Put(Controls.CheckBox(true), 246, 370).Put(Controls.CheckBox(false), 262, 370);
         column.Put(Controls.PageArrow(), 284, 370).Put(Controls.PageArrow().Mirrored(), 298, 370);
         column.Put(Controls.Button(50, 18, Hinoki), 154, 399).Put(Controls.Button(50, 18, Hinoki, true), 208, 399).Put(Controls.Button(50, 18, Amber), 262, 399);
-        column.Put(Controls.Gauge(70, .62, Amber), 154, 430).Put(Controls.Gauge(70, .3, Leaf), 154, 439);
         column.Put(Windows.Balloon(44, 16, null, Indigo), 234, 429).Put(Windows.Balloon(34, 16, null, Shu), 282, 429);
         column.Put(Digits.Draw("0123456789", Cream), 154, 458).Put(Digits.Draw("+820G", Amber), 227, 458);
         column.Put(Digits.Draw("-35", Shu), 268, 458).Put(Digits.Draw("0123", Cream, Digits.Small), 294, 460);

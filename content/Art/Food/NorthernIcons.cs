@@ -3,26 +3,6 @@ namespace Noren.Content.Art;
 /// <summary>What the north is known for, and things that nobody expected in a bowl.</summary>
 public static class NorthernIcons
 {
-    public static void Wakame(Canvas c)
-    {
-        c.Body(c.Stroke(2, (3, 4), (7, 3), (9, 7), (5, 10), (8, 13.5), (13, 12)), Leaf[1]);
-        c.Fill(c.Stroke(.7, (3, 4), (7, 3), (9, 7), (5, 10), (8, 13.5), (13, 12)), Leaf[3]);
-    }
-
-    public static void FriedBits(Canvas c)
-    {
-        for (int i = 0; i < 8; i++)
-        {
-            c.Body(c.Disc(3.5 + i * 5 % 10, 4 + i * 3.3 % 9, 1.9), Amber[3]);
-        }
-    }
-
-    public static void SearedPork(Canvas c)
-    {
-        ToppingIcons.Pork(c);
-        c.Fill(c.Stroke(.8, (4, 5), (7, 11)) | c.Stroke(.8, (8, 4), (11, 11)), Cedar[0]);
-    }
-
     public static void GoldenEgg(Canvas c)
     {
         ToppingIcons.Egg(c);
@@ -108,15 +88,6 @@ public static class NorthernIcons
         }
     }
 
-    public static void Nameko(Canvas c)
-    {
-        foreach (var (x, y) in (ReadOnlySpan<(double, double)>)[(5, 6), (11, 7), (7.5, 11.5)])
-        {
-            c.Fill(c.Stroke(1.1, (x, y), (x + .5, y + 3.4)), Cream[3]);
-            c.Body(c.Ellipse(x, y, 3.6, 2.5), Amber[1]);
-        }
-    }
-
     public static void Matsutake(Canvas c)
     {
         c.Body(c.Polygon((5.5, 6), (10.5, 6), (11.5, 15), (4.5, 15)), Cream[3]);
@@ -192,16 +163,6 @@ public static class NorthernIcons
             c.Box(x, y, 5, 5, Indigo[4]);
             c.Box(x + 1, y + 1, 2, 2, Cream[4]);
         }
-    }
-
-    /// <summary>A slice of ham in the shape of a bear.</summary>
-    public static void BearHam(Canvas c)
-    {
-        c.Body(c.Disc(4, 4, 2.7) | c.Disc(12, 4, 2.7) | c.Ellipse(8, 9, 6.6, 5.8), Sakura[2]);
-        c.Box(5, 7, 1, 2, Sumi[0]);
-        c.Box(10, 7, 1, 2, Sumi[0]);
-        c.Fill(c.Ellipse(8, 11, 2.4, 1.8), Sakura[4]);
-        c.Box(7, 10, 2, 1, Sumi[0]);
     }
 
     /// <summary>A sparkler.</summary>
@@ -281,29 +242,5 @@ public static class NorthernIcons
         {
             c.Fill(c.Stroke(.8, (x, 6), (x - 1, 4), (x + 1, 2.5), (x, .8)), Shu[2]);
         }
-    }
-
-    public static void Pudding(Canvas c)
-    {
-        c.Fill(c.Ellipse(8, 13.5, 7.4, 2), Indigo[4]);
-        c.Body(c.Polygon((4.5, 5), (11.5, 5), (13.5, 13), (2.5, 13)), Amber[3]);
-        c.Fill(c.Polygon((4.5, 4), (11.5, 4), (12, 7), (9, 6.4), (7, 8), (4, 7)), Cedar[1]);
-    }
-
-    public static void Pie(Canvas c)
-    {
-        c.Body(c.Polygon((1, 8), (13, 3), (15, 6), (15, 12), (1, 12)), Amber[2]);
-        c.Fill(c.Polygon((1, 8), (13, 3), (15, 6)), Hinoki[3]);
-        c.Fill(c.Rectangle(2, 9, 12, 2), Amber[4]);
-    }
-
-    public static void FriedRice(Canvas c)
-    {
-        c.Body(c.Ellipse(8, 9, 6, 5) & c.Where((_, y) => y < 11), Amber[3]);
-        for (int i = 0; i < 7; i++)
-        {
-            c.Box(4 + i * 5 % 8, 6 + i * 3 % 4, 1, 1, i % 3 == 0 ? Leaf[2] : i % 3 == 1 ? Shu[2] : Cream[4]);
-        }
-        c.Fill(c.Ellipse(8, 12, 7.4, 2.4), Indigo[4]);
     }
 }

@@ -25,30 +25,6 @@ public static class Controls
         return c.ToPicture();
     }
 
-    /// <summary>A gauge: soup in a trough.</summary>
-    public static Picture Gauge(int width, double part, Ramp ramp)
-    {
-        var c = new Canvas(width, 6);
-        c.Plate(0, 0, width, 6, 1, Sumi[0]);
-        c.Box(1, 1, width - 2, 4, Sumi[1]);
-        int full = (int)Math.Round((width - 2) * part);
-        c.Box(1, 1, full, 4, ramp[2]);
-        c.Box(1, 1, full, 1, ramp[3]);
-        c.Box(full, 1, 1, 4, ramp[4]);
-        return c.ToPicture();
-    }
-
-    /// <summary>A scroll bar with its wooden handle.</summary>
-    public static Picture ScrollBar(int height, int top, int length)
-    {
-        var c = new Canvas(7, height);
-        c.Box(2, 0, 3, height, Cream[2]);
-        c.Plate(0, top, 7, length, 1, Cedar[0]);
-        c.Box(1, top + 1, 5, length - 2, Cedar[2]);
-        c.Box(1, top + 1, 2, length - 2, Cedar[3]);
-        return c.ToPicture();
-    }
-
     /// <summary>A small tag, with a red tick or without.</summary>
     public static Picture CheckBox(bool isChecked)
     {

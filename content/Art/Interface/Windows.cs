@@ -23,22 +23,6 @@ public static class Windows
         return c.ToPicture();
     }
 
-    /// <summary>The heading of a window: a noren on a rod with amber ends.</summary>
-    public static Picture Heading(int width, int height, int flap = 30)
-    {
-        var c = new Canvas(width, height);
-        c.Box(0, 0, width, 4, Cedar[0]);
-        c.Box(1, 1, width - 2, 1, Cedar[3]);
-        c.Box(1, 2, width - 2, 1, Cedar[2]);
-        foreach (int x in (ReadOnlySpan<int>)[0, width - 3])
-        {
-            c.Box(x, 0, 3, 4, Amber[0]);
-            c.Box(Math.Max(x, 1), 1, 2, 2, Amber[3]);
-        }
-        HangCloth(c, 2, 3, flap);
-        return c.ToPicture();
-    }
-
     /// <summary>A noren without a rod.</summary>
     public static Picture Cloth(int width, int height, int flap)
     {

@@ -48,13 +48,6 @@ public sealed class Pose
     /// <summary>The hands, before the chest or raised.</summary>
     public Pose WithHands(bool areRaised = false, int height = 0) => IsFront ? Holding(ArmKind, -1, -13 - height, 12, 12, areRaised ? 12 : 0) : this;
 
-    /// <summary>Something over everything else.</summary>
-    public Pose Under(int kind, int x, int y, int width, int height)
-    {
-        front.Add(Cel.Part(kind, x, y, width, height));
-        return this;
-    }
-
     public Cel[] ToLayers() => [.. behind, .. self, .. front];
 
     private Cel Turned(Cel cel) => direction is Down or Left ? cel with { X = -cel.X - cel.Width, IsMirrored = true } : cel;

@@ -11,13 +11,6 @@ public static class Floors
     /// <summary>Checks of 15 units.</summary>
     public static Ink Kitchen(double a, double b) => Unit(a / 15) == Unit(b / 15) ? Cream[3] : Steel[3];
 
-    /// <summary>A red mat with a border on the guests' floor.</summary>
-    public static Ink Mat(double a, double b)
-    {
-        double inset = Math.Min(Math.Min(a, b), Math.Min(30 - a, 30 - b));
-        return inset <= 3 ? Guests(a, b) : Shu[inset < 5 ? 2 : 1];
-    }
-
     public static Func<double, double, Ink> Checks(Ramp one, Ramp other) => (a, b) => Unit(a / 15) == Unit(b / 15) ? one[3] : other[other == Cream ? 4 : 3];
 
     public static Func<double, double, Ink> Planks(Ramp ramp) => (a, b) => ramp[Unit(b, 6) == 5 || Unit(a, 30) == Unit(b / 6) * 11 % 30 ? 1 : 2];

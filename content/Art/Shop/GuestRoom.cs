@@ -5,15 +5,6 @@ namespace Noren.Content.Art;
 /// <summary>What stands among the guests.</summary>
 public static class GuestRoom
 {
-    /// <summary>A row of counter with a ledge towards the kitchen.</summary>
-    public static Stamp Counter(int length = 30)
-    {
-        var solids = new Solids(w: length);
-        solids.Box(0, length, 3, 18, 0, 14, CounterPanels);
-        solids.Box(0, length, 0, 3.5, 0, 18, Sides(Cedar));
-        return solids.ToStamp();
-    }
-
     /// <summary>A table. Its fourth leg is never seen.</summary>
     public static Stamp Table()
     {
@@ -34,13 +25,6 @@ public static class GuestRoom
         solids.Drum(15, 15, 1.3, 1.3, 1, 6, Round(Steel));
         solids.Drum(15, 15, 4.6, 4.6, 6, 9, Round(ramp));
         return solids.ToStamp().InTheMiddle();
-    }
-
-    public static Stamp TicketMachine()
-    {
-        var solids = new Solids();
-        solids.Box(6, 24, 9, 22, 0, 27, TicketButtons);
-        return solids.ToStamp();
     }
 
     /// <summary>A paper lantern, held by its upper end.</summary>
@@ -76,21 +60,6 @@ public static class GuestRoom
         var canvas = new Canvas(7, 8);
         canvas.Grid(Props.Small[$"steam {number}"]);
         return new Stamp(canvas.Washed(Cream[4].Wash(190)), 3, 8);
-    }
-
-    /// <summary>A light board, panels 10 wide below it, a foot.</summary>
-    private static Ink CounterPanels(Face face, double a, double b, double h)
-    {
-        if (face == Face.Top || h > 11)
-        {
-            return Hinoki[Bright(face)];
-        }
-        if (h < 2)
-        {
-            return Cedar[Lit(face) - 1];
-        }
-        bool joint = Unit(face == Face.Left ? a : b, 10) == 9;
-        return Indigo[Lit(face)].Darker((joint ? 1 : 0) + (h >= 10 ? 1 : 0));
     }
 
     /// <summary>A panel of buttons above a slot.</summary>

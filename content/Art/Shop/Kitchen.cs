@@ -2,52 +2,9 @@ using static Noren.Content.Drawing.Surfaces;
 
 namespace Noren.Content.Art;
 
-/// <summary>What stands in a kitchen, its front to the lower left.</summary>
+/// <summary>The surfaces of what stands in a kitchen, its front to the lower left.</summary>
 public static class Kitchen
 {
-    /// <summary>A stove with two pots.</summary>
-    public static Stamp Stove()
-    {
-        var solids = new Solids();
-        solids.Box(1, 29, 1, 13, 0, 13, StoveFront);
-        solids.Drum(9, 7, 7, 7, 13, 25, Pot(Steel, Amber));
-        solids.Drum(22, 7, 5.5, 5.5, 13, 20, Pot(Steel, Cream));
-        return solids.ToStamp();
-    }
-
-    /// <summary>A noodle boiler with three baskets.</summary>
-    public static Stamp Boiler()
-    {
-        var solids = new Solids();
-        solids.Box(1, 29, 1, 13, 0, 14, BoilerSides);
-        foreach (double a in (ReadOnlySpan<double>)[6.5, 14.5, 22.5])
-        {
-            solids.Box(a - .5, a + 1, 10, 19, 17, 18.5, Sides(Sumi));
-            solids.Drum(a, 7, 3.7, 3.7, 14, 17, Pot(Steel, Hinoki));
-        }
-        return solids.ToStamp();
-    }
-
-    /// <summary>A worktop with four bowls and a board.</summary>
-    public static Stamp Worktop()
-    {
-        var solids = new Solids();
-        solids.Box(1, 29, 1, 13, 0, 14, WorktopDoors);
-        foreach (var (a, b, ramp) in (ReadOnlySpan<(int, int, Ramp)>)[(8, 4, Shu), (8, 10, Shu), (18, 4, Indigo), (18, 10, Shu)])
-        {
-            solids.Drum(a, b, 2.4, 4.2, 14, 17.5, Pot(ramp, Amber));
-        }
-        solids.Box(25, 28, 2, 12, 14, 15, Sides(Hinoki));
-        return solids.ToStamp();
-    }
-
-    public static Stamp Fridge()
-    {
-        var solids = new Solids();
-        solids.Box(3, 27, 1, 13, 0, 32, FridgeDoors);
-        return solids.ToStamp();
-    }
-
     /// <summary>A slot with flames, and red knobs.</summary>
     public static Ink StoveFront(Face face, double a, double b, double h)
     {

@@ -2,7 +2,7 @@ using static Noren.Content.Drawing.Surfaces;
 
 namespace Noren.Content.Art;
 
-/// <summary>The walls of a shop and its gate.</summary>
+/// <summary>The walls of a shop.</summary>
 public static class Walls
 {
     private const int Height = 36;
@@ -26,21 +26,6 @@ public static class Walls
         return solids.ToStamp();
     }
 
-    /// <summary>One cell of the low front wall, behind which everything stays visible.</summary>
-    public static Stamp Low(Face side)
-    {
-        var solids = new Solids();
-        if (side == Face.Left)
-        {
-            solids.Box(0, 30, 27, 30, 0, 9, Boards, false);
-        }
-        else
-        {
-            solids.Box(27, 30, 0, 30, 0, 9, Boards, false);
-        }
-        return solids.ToStamp();
-    }
-
     /// <summary>One cell of back wall, cut down to a board's height.</summary>
     public static Stamp Kerb(Face side)
     {
@@ -53,18 +38,6 @@ public static class Walls
         {
             solids.Box(-3, 0, 0, 30, 0, 9, Boards, false);
         }
-        return solids.ToStamp();
-    }
-
-    /// <summary>The entrance: two posts, a beam, the noren with the mark, a small roof.</summary>
-    public static Stamp Gate(bool snow = false)
-    {
-        var solids = new Solids(h: 60);
-        solids.Box(0, 3, 27, 30, 0, 33, Sides(Cedar));
-        solids.Box(27, 30, 27, 30, 0, 33, Sides(Cedar));
-        solids.Box(-1, 31, 26.5, 30.5, 32, 35, Sides(Cedar));
-        solids.WallPicture(Face.Left, 3, 31, 32, Props.Noren(24, 16, mark: true));
-        new Roof(Indigo) { Slope = .7, Overhang = 2, Fascia = 1, IsSmall = true, HasSnow = snow }.Build(solids, -1, 31, 26, 31, 35);
         return solids.ToStamp();
     }
 

@@ -12,12 +12,4 @@ public enum Season
 public static class Seasons
 {
     public static readonly Season[] All = Enum.GetValues<Season>();
-
-    public static Ramp Grass(this Season season) => season switch
-    {
-        Season.Summer => SummerGrass,
-        Season.Autumn => AutumnGrass,
-        Season.Winter => WinterGrass,
-        _ => Palette.Grass,
-    };
 }
