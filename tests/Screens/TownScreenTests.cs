@@ -38,6 +38,16 @@ public sealed class TownScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void TheStreetsSignAsksWhereToLook()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        play.Step(2);
+        play.TapOn("本店");
+        play.Step(2);
+        Assert.True(play.Sees("ヌボラ館"));
+    }
+
+    [Fact]
     public void ARightClickClosesAWindowAndNeverLeavesTheTown()
     {
         play.TapOn("たてる");

@@ -27,6 +27,8 @@ internal sealed class BoardStrip
         return game?.IsOver == true ? new BoardResultScreen(game).Open() : null;
     }
 
+    public static bool Owns(TouchComponent component) => component is { id: GameView.ID_UP, value: SHOW or THROW or CARDS };
+
     /// <summary>What a touch opens, or null.</summary>
     public SubForm? Press(int value)
     {

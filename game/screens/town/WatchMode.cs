@@ -34,7 +34,7 @@ internal class WatchMode(GameForm town) : TownMode(town, GameForm.STATE_MAIN)
 
     public override bool Touch(TouchEvent e)
     {
-        if (e is not { type: TouchEvent.TYPE_UP, component.id: GameView.ID_UP })
+        if (e.type != TouchEvent.TYPE_UP || !BoardStrip.Owns(e.component))
         {
             return true;
         }
