@@ -10,7 +10,10 @@ internal static class Naming
         {
             return string.Concat(words);
         }
-        string name = string.Join(' ', words.Where(word => word.Length > 0).Select(word => char.ToLowerInvariant(word[0]) + word[1..]));
+        string name = string.Join(' ', words.Where(word => word.Length > 0).Select(Within));
         return name.Length > 0 ? char.ToUpperInvariant(name[0]) + name[1..] : name;
     }
+
+    /// <summary>A translated word as it stands within a sentence.</summary>
+    public static string Within(string word) => word.Length == 0 || AppData.IsJapaneseStyle() ? word : char.ToLowerInvariant(word[0]) + word[1..];
 }

@@ -53,9 +53,15 @@ public class Wish : BaseData
     public bool IsListUp() => find_ == 0 && clear_ == 1;
 
     /// <summary>What the bowl must have, in words divided by TABs.</summary>
-    public string GetArg() => string.Join('\t', script_.Select(term => MyFormBase.LT(GetWord(term[0], term[1]))));
+    public string GetArg() => string.Join('\t', Words);
 
-    public string GetExplain() => StringUtil.Replace(MyFormBase.LT(explain_), GetArg());
+    public string GetExplain()
+    {
+        string text = MyFormBase.LT(explain_);
+        return StringUtil.Replace(text, string.Join('\t', Words.Select((word, i) => text.StartsWith($"<{i}>") ? word : Naming.Within(word))));
+    }
+
+    private IEnumerable<string> Words => script_.Select(term => MyFormBase.LT(GetWord(term[0], term[1])));
 
     public string GetTalk() => apdat_.Replace(talk_, GetArg());
 

@@ -83,6 +83,7 @@ public partial class GameForm
             int x = width - (state_ == STATE_MAIN && Active() ? 182 : 154);
             apdat_.resGame_.DrawSeb(g, x, StatusY, RESGAME_SEB_ALL_POPULAR_MINI);
             new Area(null, g, x, StatusY, WIDTH - 5, 16).Text(Area.Figure(Player.GetMuseumAllPoplar(false)), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
+            GameView.GetInstance().NoteTip(g, x, StatusY, WIDTH, 16, "ヌボラ館の人気");
         }
         else if (Player.CheckDownEnableRegion())
         {
@@ -105,6 +106,7 @@ public partial class GameForm
             apdat_.resGame_.DrawSeb(g, left, StatusY + 18, RESGAME_SEB_REGION_STATE_ICON, i);
             g.FillRect(left + 15, StatusY + 18, 4, 16, low ? Palette.Shu[2] : Palette.Sumi[0]);
             g.FillRect(left + 16, StatusY + 33 - fill, 2, fill, i == 0 ? Palette.Indigo[4] : Palette.Amber[3]);
+            GameView.GetInstance().NoteTip(g, left, StatusY + 15, 20, 22, i == 0 ? "町の活気" : "町の食欲");
         }
         if (IsBlinkOn && place.IsWarning())
         {

@@ -77,13 +77,15 @@ internal sealed class Shelf
         box.Plate(Palette.Cedar[0], Palette.Cream[4]);
         box.At(3, 3, 14, 13).Icon(kind.Icon);
         var words = box.Inset(19, 0, 6, 0);
-        if (box.Width >= WORD_WIDTH)
+        string more = gain > 0 ? Area.Gain(gain) : "";
+        // A long word leaves its place to what is gained.
+        if (box.Width >= WORD_WIDTH && (gain <= 0
+            || Letters.Words.StringWidth(MyFormBase.LT(kind.Name)) + Letters.Figures.StringWidth(value) + Letters.Bold.StringWidth(more) + 6 <= words.Width))
         {
             words.Text(kind.Name, color: Palette.Sumi[1]);
         }
         if (gain > 0)
         {
-            string more = Area.Gain(gain);
             words.Text(more, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Bold);
             words = words.Inset(0, 0, Letters.Bold.StringWidth(more) + 3, 0);
         }
