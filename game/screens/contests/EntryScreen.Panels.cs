@@ -61,8 +61,11 @@ internal sealed partial class EntryScreen
         {
             DrawValue(page.Top(VALUE, out page), value);
         }
-        pictures_!.DrawSeb(note.G, note.X + 62, note.Y + 3, RESENTRY_PIN, 1);
-        note.Inset(70, 0, 0, 0).Text("審査員の望み", color: Palette.Sumi[2], letters: Letters.Small);
+        if (Array.Exists(wishes_, wish => wish > 0))
+        {
+            pictures_!.DrawSeb(note.G, note.X + 62, note.Y + 3, RESENTRY_PIN, 1);
+            note.Inset(70, 0, 0, 0).Text("審査員の望み", color: Palette.Sumi[2], letters: Letters.Small);
+        }
     }
 
     private void DrawValue(Area row, int value)

@@ -199,7 +199,7 @@ internal sealed partial class EntryScreen
         pictures_!.DrawSeb(board.G, board.X + 28, board.Y + 7, RESENTRY_NOODLES, 2 * (5 * bowl_.noodles_.shapeType_ + bowl_.noodles_.thickType_) + 1);
         for (int i = 0, x = 58; i < bowl_.topping_.Size() && x < board.Width - 12; i++, x += 24)
         {
-            bowl_.topping_.Get(i).GetMaterial().Draw(board.G, board.X + x, board.Y + 24, 0, Lib.NO, Lib.NO, 0, 0);
+            bowl_.topping_.Get(i).GetMaterial().DrawIcon(board.G, board.X + x - 10, board.Y + 1);
         }
     }
 

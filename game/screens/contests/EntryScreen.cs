@@ -105,7 +105,8 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         team_ =
         [
             .. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of),
-            new(null, "みんなの力", SubForm2.GetEventSkillText(bowl_, Entry.Type), "", false),
+            .. bowl_.GetEventEffect(Player.waitingRoom_, Entry.Type).Any(gain => gain != 0)
+                ? [new Helper(null, "みんなの力", SubForm2.GetEventSkillText(bowl_, Entry.Type), "", false)] : Array.Empty<Helper>(),
         ];
         SeatGuests(bowl_ != before);
     }

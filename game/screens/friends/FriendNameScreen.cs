@@ -5,11 +5,13 @@ namespace form;
 /// <param name="next">What opens once there is a name, if anything.</param>
 internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
 {
-    private const int NAME_LENGTH = 12, LETTER = 96;
+    private const int NAME_LENGTH = 12, LETTER = 80, HOME = 84;
 
     private readonly Choice name_ = new() { IsQuiet = true }, rules_ = new() { IsQuiet = true }, done_ = new() { IsQuiet = true };
     private string text_ = "";
     private bool isNew_;
+    private FriendPictures? pictures_;
+    private Neighbour? self_;
 
     private static FriendData Friends => FriendData.GetInstance();
 
@@ -18,7 +20,11 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         text_ = Friends.GetFriendName();
         isNew_ = !Friends.CheckRegistFriend();
         Focus = name_;
+        pictures_ = new();
+        self_ = new(new FriendInfo { name_ = "", storeName_ = "", avater_ = Hub.player_.avatar_, prefecture_ = Hub.player_.prefectureIndex_ });
     }
+
+    protected override void End() => pictures_?.Dispose();
 
     protected override void Update()
     {
@@ -99,7 +105,12 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         page.Bottom(Area.BUTTON, out page).Item(done_, 0).Button(isNew_ ? "規約に同意して進む" : "決定");
         if (isNew_)
         {
-            page.Bottom(Area.BUTTON + 4).Inset(0, 0, 0, 4).Item(rules_, 0).Button("利用規約を読む(必読)");
+            page.Bottom(Area.BUTTON + 4, out page).Inset(0, 0, 0, 4).Item(rules_, 0).Button("利用規約を読む(必読)");
+        }
+        if (page.Height >= HOME + 8)
+        {
+            // So the others will see him.
+            pictures_!.DrawHome(page.Inset(0, 4, 0, 4).Top(Math.Min(page.Height - 8, 104)), self_!, self_!.Favourite ?? Hub.player_.ramenRecipe_.FirstOrDefault(), null, Form.loopCounter_);
         }
     }
 }

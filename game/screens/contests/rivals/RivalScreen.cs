@@ -151,7 +151,7 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
             var slip = row.Column(i, shown);
             var head = slip.Slip(staff_[i]);
             head.G.ClipRect(slip.X + 1, slip.Y + 1, slip.Width - 2, slip.Height - 2, true);
-            Shop.clerk_.ElementAt(i).clerk_.DrawHead(head.G, head.X + 8, head.Y + 15);
+            Shop.clerk_.ElementAt(i).clerk_.DrawHead(head.G, head.X + 6, head.Y + 15);
             head.G.PopClip();
         }
     }
