@@ -1,12 +1,12 @@
 namespace Noren.Content.Art;
 
-/// <summary>The last morning in a region: the road leads from the gate to the sun, which is an egg here too. 640 x 360.</summary>
+/// <summary>The last morning in a region: the road leads from the gate to the sun, which is an egg here too. As wide as the widest view.</summary>
 public static class EndingScene
 {
     /// <summary>The middle of the road, and where it ends.</summary>
     public const int Middle = 206, Horizon = 214;
 
-    private const int Width = 640, Height = 360;
+    private const int Width = 864, Height = 360;
 
     private static readonly (int Top, Ink Ink, double Radius)[] clouds = [(26, Indigo[3], 9), (62, Sakura[2], 9), (96, Sakura[3], 10), (128, Skin[3], 10), (160, Amber[4], 10)];
 

@@ -81,7 +81,7 @@ internal sealed class ClearPointScreen : Screen
             return;
         }
         int high = Graph.Easing(-view.Height, 0, DROPS, frame_ - PAPER, 80);
-        var paper = IsWide ? view.At(424, 6 + high, 206, 318) : view.At(4, 112 + high, view.Width - 8, view.Height - 114);
+        var paper = IsWide ? view.At(Math.Min(424, view.Width - 212), 6 + high, 206, 318) : view.At(4, 112 + high, view.Width - 8, view.Height - 114);
         var page = paper.Window(region_);
         var button = page.Bottom(Area.KEY, out page);
         var sum = page.Bottom(SUM, out page);

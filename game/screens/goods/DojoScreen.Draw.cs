@@ -4,7 +4,7 @@ namespace form;
 /// <summary>Four bays with their pupils; beside them the trainer, and what the chosen one has reached.</summary>
 internal sealed partial class DojoScreen
 {
-    private const int BEAM = 26, BAY = 195, BAY_HEIGHT = 138, PLATE = 32;
+    private const int BEAM = 26, BAY = 195, BAY_HEIGHT = 138, PLATE = 32, PUPIL = 92;
 
     private const int ABACUS_X = 92, ABACUS_Y = 1, ROD = 10, BEAD = 7, SLIDE = 17;
 
@@ -38,10 +38,17 @@ internal sealed partial class DojoScreen
         room.Fill(Palette.Cedar[1]);
         DrawBeam(room.Top(BEAM, out room));
         DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));
-        var bays = room.Middle(2 * BAY + 2, 2 * BAY_HEIGHT + 2);
-        for (int i = 0; i < Hub.customList_.Length; i++)
+        if (room.Width >= 2 * BAY)
         {
-            DrawBay(bays.Cell(i, 2, 2, 2).Item(pupils_, i), Hub.customList_[i]);
+            var bays = room.Middle(2 * BAY + 2, 2 * BAY_HEIGHT + 2);
+            for (int i = 0; i < Hub.customList_.Length; i++)
+            {
+                DrawBay(bays.Cell(i, 2, 2, 2).Item(pupils_, i), Hub.customList_[i]);
+            }
+        }
+        else
+        {
+            DrawSmallBays(room.Inset(3, 2, 3, 2));
         }
         DrawPage(Window(g, names_[pupils_.Current]));
     }
@@ -52,6 +59,10 @@ internal sealed partial class DojoScreen
         beam.Top(2).Fill(Palette.Cedar[3]);
         beam.Bottom(2).Fill(Palette.Cedar[0]);
         pictures_!.DrawSeb(beam.G, beam.X + beam.Width / 2, beam.Y + 12, RESDOJO_SIGN);
+        if (beam.Width < 2 * BAY - 10)
+        {
+            return;
+        }
         beam.Inset(8, 0, 8, 2).Text("十段で、帯ひとつ", color: Palette.Cedar[4]).Text("キャベツも来ています", Graphics.ANCHOR_RIGHT, Palette.Cedar[4]);
     }
 
@@ -217,23 +228,29 @@ internal sealed partial class DojoScreen
 
     private static string[] Steps { get; } = [.. Enumerable.Range(0, Custom.STAGE_STEPS + 1).Select(done => $"{done}/{Custom.STAGE_STEPS}")];
 
-    /// <summary>The pupils without their abacuses; that of the chosen one lies below them.</summary>
-    private void DrawUpright(Area view)
+    /// <summary>Where there is little room the pupils stand without their abacuses.</summary>
+    private void DrawSmallBays(Area bays)
     {
-        view.Fill(Palette.Cedar[1]);
-        var bays = view.Top(2 * 104 + 4, out var rest).Inset(3, 2, 3, 0);
         for (int i = 0; i < Hub.customList_.Length; i++)
         {
             var bay = bays.Cell(i, 2, 2, 2).Item(pupils_, i);
+            int up = Math.Max(BAY_HEIGHT - 10 - bay.Height, 0);
             bay.G.PushClip(bay.X, bay.Y, bay.Width, bay.Height);
-            pictures_!.DrawSeb(bay.G, bay.X, bay.Y - 24, RESDOJO_BAY, bay.IsChosen ? 1 : 0);
-            DrawPupil(bay.G, bay.X + 12, bay.Y - 18, Hub.customList_[i], bay.IsChosen);
+            pictures_!.DrawSeb(bay.G, bay.X, bay.Y - up, RESDOJO_BAY, bay.IsChosen ? 1 : 0);
+            DrawPupil(bay.G, bay.X + (bay.Width - PUPIL) / 2, bay.Y - up * 3 / 4, Hub.customList_[i], bay.IsChosen);
             bay.G.PopClip();
             var plate = bay.Bottom(20);
             plate.Plate(bay.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], bay.IsChosen ? Palette.Amber[4] : Hub.customList_[i].IsOpen() ? Palette.Cream[4] : Palette.Stone[3]);
             plate.Centred(names_[i], letters: Letters.Bold);
             bay.Touch(presses: bay.IsChosen);
         }
+    }
+
+    /// <summary>The abacus of the chosen pupil lies below all of them.</summary>
+    private void DrawUpright(Area view)
+    {
+        view.Fill(Palette.Cedar[1]);
+        DrawSmallBays(view.Top(2 * 104 + 4, out var rest).Inset(3, 2, 3, 0));
         var page = rest.Inset(3, 3, 3, 0).Top(74).Paper().Inset(2);
         var abacus = page.Left(100, out page);
         DrawAbacus(abacus.G, abacus.X, abacus.Y - 4, Current, true);

@@ -30,6 +30,11 @@ internal sealed partial class MachineScreen
     {
         var view = View(g);
         var scene = Scene(view);
+        if (IsWide && scene.X + WIDTH < view.X + view.Width)
+        {
+            // The wall goes on where the machine has moved away.
+            picture_.DrawRoom(view.At(view.Width - WIDTH, scene.Y - view.Y, WIDTH, HEIGHT), view);
+        }
         picture_.DrawRoom(scene, view);
         DrawRack(scene, scene.X - view.X + CABINET_X);
         picture_.Draw(scene, Mode is STARS or PRIZE);
