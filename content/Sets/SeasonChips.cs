@@ -6,7 +6,7 @@ namespace Noren.Content.Sets;
 /// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
 internal static class SeasonChips
 {
-    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hill = 43, Shore = 44, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
+    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hill = 43, Shore = 44, FirstLandmark = 50, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
 
     /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
     private const int OnGround = -99, Glowing = -101;
@@ -36,7 +36,7 @@ internal static class SeasonChips
         AddWalls(set, season);
         AddThings(set, season);
         AddEntrances(set, season);
-        foreach (var (number, (name, build)) in RegionArt.Numbered(FirstOfRegions, RegionRoom, region => region.Streets))
+        foreach (var (number, (name, build)) in RegionArt.Numbered(FirstOfRegions, RegionRoom, region => region.Streets).Concat(Landmarks.All.Select((landmark, i) => (FirstLandmark + i, landmark))))
         {
             set.Name(number, name);
             set.Add(number, () => Standing(build, season));
