@@ -60,6 +60,14 @@ internal sealed class NextGoal
 
     private static string? Seek(string? name) => name == null ? null : Language.LT("つぎは、<0>", MyFormBase.LT(name));
 
-    private static string GetMissing(GradeReview exam) => Array.Find(exam.term_, term => !Player.IsTermMet(term)) is [var kind, var value, ..]
-        ? $" {MyFormBase.LT(GradeReview.TERM_LIST[kind][0])} {MyFormBase.Comma(Player.GetTermValue(kind))}/{MyFormBase.Comma(value)}" : $" {MyFormBase.Comma(exam.cost_)}G";
+    /// <summary>Of several ways to meet a condition, the one that the player has come furthest on.</summary>
+    private static string GetMissing(GradeReview exam)
+    {
+        if (Array.Find(exam.term_, term => !Player.IsTermMet(term)) is not { } missing)
+        {
+            return $" {MyFormBase.Comma(exam.cost_)}G";
+        }
+        int[] nearest = missing.Chunk(2).MaxBy(way => (double)Player.GetTermValue(way[0]) / way[1])!;
+        return $" {MyFormBase.LT(GradeReview.TERM_LIST[nearest[0]][0])} {MyFormBase.Comma(Player.GetTermValue(nearest[0]))}/{MyFormBase.Comma(nearest[1])}";
+    }
 }
