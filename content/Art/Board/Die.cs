@@ -46,7 +46,7 @@ public static class Die
     }
 
     /// <summary>The places of a face's eyes from -1 to 1.</summary>
-    private static (int, int)[] Places(int count) => count switch
+    public static (int, int)[] Places(int count) => count switch
     {
         1 => [(0, 0)],
         2 => [(-1, 1), (1, -1)],

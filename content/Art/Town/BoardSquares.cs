@@ -11,7 +11,7 @@ public static class BoardSquares
         c.Fill(c.Polygon((10, 1 + tilt), (19, 5.5 - tilt), (10, 10 + tilt), (1, 5.5 + tilt)), Cream[4]);
         c.Fill(c.Polygon((1, 5.5 + tilt), (10, 10 + tilt), (10, 19), (1.5, 14.5)), Cream[3]);
         c.Fill(c.Polygon((19, 5.5 - tilt), (10, 10 + tilt), (10, 19), (18.5, 14.5)), Cream[2]);
-        foreach (var (a, b) in Eyes(eyes))
+        foreach (var (a, b) in Art.Die.Places(eyes))
         {
             c.Fill(c.Ellipse(10 + (a - b) * 2.3, 5.5 + (a + b) * 1.15, eyes == 1 ? 2.4 : 1.4, eyes == 1 ? 1.3 : .9), eyes == 1 ? Shu[2] : Sumi[0]);
         }
@@ -23,17 +23,6 @@ public static class BoardSquares
         c.Line();
         return c.ToPicture();
     }
-
-    /// <summary>The places of a die's eyes from -1 to 1.</summary>
-    private static (int, int)[] Eyes(int count) => count switch
-    {
-        1 => [(0, 0)],
-        2 => [(-1, 1), (1, -1)],
-        3 => [(-1, 1), (0, 0), (1, -1)],
-        4 => [(-1, -1), (-1, 1), (1, -1), (1, 1)],
-        5 => [(-1, -1), (-1, 1), (0, 0), (1, -1), (1, 1)],
-        _ => [(-1, -1), (-1, 0), (-1, 1), (1, -1), (1, 0), (1, 1)],
-    };
 
     /// <summary>A whirl that code turns by showing frame after frame.</summary>
     public static Picture Whirlpool(int step)

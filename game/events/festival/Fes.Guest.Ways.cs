@@ -119,7 +119,7 @@ public partial class Fes
             for (int look = Script[STROLLED] == 0 ? LOOKS : 0; look > 0; look--)
             {
                 var store = parent_.stores_.Get(Lib.Random(parent_.stores_.Size()));
-                if (store.GetModel() != null && !store.IsLineMax() && Lib.GetRand(0, 100) < store.guestComeRatio_)
+                if (store.GetModel() != null && !store.IsLineMax() && Lib.Chance(store.guestComeRatio_))
                 {
                     (teamIndex_, teamQueueIndex_) = (store.id_, -2);
                     Begin([SCR_QUEUE_WAIT, 0]);

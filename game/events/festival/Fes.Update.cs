@@ -162,7 +162,7 @@ public partial class Fes
     {
         int most = GetModel().GetJapanRegion().GetFesGuestNum(), free = 100 - Lib.GetRatio(guest_.Size(), most);
         int chance = Boosted(free > 24 ? free / 5 : LEAST_GUESTS, boost, FesEvent.TYPE_ATTRACT_CUSTOMERS);
-        if (Lib.GetRand(0, 100) >= chance || time_ % SPAWN_TIME != 0)
+        if (!Lib.Chance(chance) || time_ % SPAWN_TIME != 0)
         {
             return;
         }

@@ -216,7 +216,7 @@ internal sealed partial class StaffScreen
         card.Plate(open ? Palette.Amber[1] : Palette.Cedar[0], open ? Palette.Amber[4] : column.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
         var lines = card.Inset(4, 1, 3, 1);
         var name = lines.Top(14, out lines);
-        DrawCorner(name, storey, member, out name);
+        DrawCorner(name, member, out name);
         name.Text(member.ShortName, letters: Letters.Bold);
         if (storey == WORKING)
         {
@@ -229,7 +229,7 @@ internal sealed partial class StaffScreen
     }
 
     /// <summary>Beside the name: the job, the events that somebody takes part in, or what he costs.</summary>
-    private static void DrawCorner(Area line, int storey, Member member, out Area rest)
+    private static void DrawCorner(Area line, Member member, out Area rest)
     {
         rest = line;
         if (member.Worker is { } worker)
