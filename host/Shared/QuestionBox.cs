@@ -27,6 +27,8 @@ internal sealed class QuestionBox : IDisposable
         (this.window, this.renderer, this.glyphs) = (window, renderer, glyphs);
         (this.title, this.message, this.buttons) = (title, message, buttons);
         lettering = new(glyphs);
+        // The last answer is the one that does no harm: a hasty Enter mustn't end the game.
+        chosen = buttons.Length - 1;
         var picture = window.Capture();
         last = renderer.CreateTexture(picture.Width, picture.Height);
         last.Write(0, 0, picture.Width, picture.Height, picture.Pixels);

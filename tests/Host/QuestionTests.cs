@@ -7,9 +7,9 @@ namespace Noren.Tests;
 public class QuestionTests
 {
     [Theory]
-    [InlineData(0, Key.Enter)]
-    [InlineData(1, Key.Right, Key.Space)]
-    [InlineData(2, Key.Up, Key.PadEnter)]
+    [InlineData(2, Key.Enter)]
+    [InlineData(0, Key.Right, Key.Space)]
+    [InlineData(1, Key.Up, Key.PadEnter)]
     [InlineData(-1, Key.Right, Key.Escape)]
     public void KeysAnswer(int expected, params Key[] keys)
     {
