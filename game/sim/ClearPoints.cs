@@ -16,6 +16,8 @@ public sealed class ClearPoints
         Rows = [.. GetRows()];
         Total = Rows.Sum(row => (long)row.Points);
         Best = Region.highScore_;
+        int won = player_.GetClearRegionNum();
+        Opens = [.. AppData.GetInstance().japanRegionList_.Where(region => Region.clear_ != 0 && !region.IsOpen(won) && region.IsOpen(won + 1))];
     }
 
     public ClearPoint[] Rows { get; }
@@ -24,6 +26,9 @@ public sealed class ClearPoints
 
     /// <summary>The best result of all playthroughs before this one.</summary>
     public long Best { get; }
+
+    /// <summary>The regions that can be chosen from now on.</summary>
+    public JapanRegion[] Opens { get; }
 
     public bool IsRecord => Total > Best;
 

@@ -7,7 +7,7 @@ internal sealed class ClearPointScreen : Screen
     /// <summary>The paper comes down after so many frames; each row counts, then the sum, and then the stamp falls.</summary>
     private const int PAPER = 100, DROPS = 12, COUNTS = 11, SUMS = 20;
 
-    private const int ROW = 22, SUM = 50;
+    private const int ROW = 22, SUM = 50, OPENS = 20;
 
     private static readonly Icon[] icons_ = [Icon.Scroll, Icon.Trophy, Icon.Heart, Icon.Bowl, Icon.Ladle, Icon.Star, Icon.Dice, Icon.Lantern];
 
@@ -15,7 +15,7 @@ internal sealed class ClearPointScreen : Screen
 
     private ClearPoints points_ = null!;
     private EndingPicture picture_ = null!;
-    private string region_ = "", best_ = "";
+    private string region_ = "", best_ = "", opens_ = "";
     private int frame_;
 
     public ClearPointScreen() : base(SubForm.TYPE_CLEAR_POINT) => RightKey = AppData.SOFT_NONE;
@@ -31,7 +31,9 @@ internal sealed class ClearPointScreen : Screen
     protected override void Begin()
     {
         Form.ForceDraw();
-        (points_, picture_) = (new(), new());
+        points_ = new();
+        picture_ = new(points_.Opens);
+        opens_ = string.Join(" / ", points_.Opens.Select(region => LT(region.name_)));
         region_ = Hub.player_.GetRegion().name_;
         best_ = LT("これまでの最高 <0>P", points_.Best);
         Focus = next_;
@@ -84,6 +86,14 @@ internal sealed class ClearPointScreen : Screen
         var paper = IsWide ? view.At(Math.Min(424, view.Width - 212), 6 + high, 206, 318) : view.At(4, 112 + high, view.Width - 8, view.Height - 114);
         var page = paper.Window(region_);
         var button = page.Bottom(Area.KEY, out page);
+        if (IsWide && opens_ != "")
+        {
+            var open = page.Bottom(OPENS, out page);
+            if (IsDone)
+            {
+                open.Inset(4, 0, 4, 4).Text("つぎの道", color: Palette.Sumi[1]).Text(opens_, Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+            }
+        }
         var sum = page.Bottom(SUM, out page);
         foreach (var row in page.Inset(0, 0, 0, Area.GAP).Rows(rows_, ROW))
         {
@@ -99,7 +109,6 @@ internal sealed class ClearPointScreen : Screen
         var point = points_.Rows[row.Index];
         row.Bottom(1).Fill(Palette.Cream[2]);
         row.Left(20, out row).Middle(16, 16).Icon(icons_[row.Index]);
-        row = row.Inset(3, 0, 0, 0);
         int frame = frame_ - PAPER - DROPS - COUNTS * row.Index;
         var figures = row.Right(46, out row);
         if (frame > 0)

@@ -24,17 +24,16 @@ internal sealed class EndingPicture : IDisposable
     private readonly int up_ = surface.Desk.IsWide ? 0 : 38;
 
     private readonly ResourceManager pictures_ = new();
-    /// <summary>The regions whose roads open now; the posts tell their names.</summary>
-    private readonly JapanRegion[] next_;
-
     private readonly List<(Customer Guest, int X, int Y, int Row, bool IsRight)> crowd_ = [];
 
-    public EndingPicture()
+    private readonly JapanRegion[] opens_;
+
+    /// <param name="opens">Where the road leads from here: the posts tell it.</param>
+    public EndingPicture(JapanRegion[] opens)
     {
+        opens_ = opens;
         pictures_.Load(1, AppData.RES_ENDING, 0);
         var region = AppData.GetInstance().player_.GetRegion();
-        int won = AppData.GetInstance().player_.GetClearRegionNum();
-        next_ = [.. AppData.GetInstance().japanRegionList_.Where(other => region.clear_ != 0 && !other.IsOpen(won) && other.IsOpen(won + 1)).Take(2)];
         Customer[] guests = [.. region.GetAllEnableCustomer().OrderByDescending(guest => guest.IsRegular()).ThenByDescending(guest => guest.lv_)];
         if (guests.Length > 0)
         {
@@ -125,7 +124,7 @@ internal sealed class EndingPicture : IDisposable
     private void DrawSigns(Area view, int left)
     {
         const int WIDTH = 54, HEIGHT = 17, TIP = HEIGHT / 2;
-        for (int i = 0; i < next_.Length && surface.Desk.IsWide; i++)
+        for (int i = 0; i < Math.Min(opens_.Length, 2) && surface.Desk.IsWide; i++)
         {
             bool isLeft = i == 0;
             var sign = view.At(left + (isLeft ? 16 : 397 - WIDTH), 158, WIDTH, HEIGHT);
@@ -136,7 +135,7 @@ internal sealed class EndingPicture : IDisposable
                 slice.Inset(0, 1, 0, 1).Fill(Palette.Hinoki[3]);
             }
             sign.Plate(Palette.Cedar[0], Palette.Hinoki[3]).At(isLeft ? WIDTH - 1 : 0, 1, 1, HEIGHT - 2).Fill(Palette.Hinoki[3]);
-            sign.Centred(next_[i].name_, Palette.Sumi[0], Letters.Bold);
+            sign.Centred(opens_[i].name_, Palette.Sumi[0], Letters.Bold);
         }
     }
 
