@@ -56,6 +56,54 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal((1, 0, 1), (Street.stores_.Size(), Player.invitationFriend_.Size(), Player.sendEscapeFriend_.Size()));
     }
 
+    [Fact]
+    public void MedalsReachTheGuestWhoGivesSomethingBackOnceAVisit()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        Neighbours.Invite(0);
+        Watch();
+        play.TapOn("おとなり");
+        play.Settle();
+        int medals = Player.GetMedalNum(), owned = CountGoods();
+        for (int visit = 0; visit < 2; visit++)
+        {
+            play.TapOn("＋");
+            play.TapOn("メダルをおくる");
+            for (int i = 0; i < 600 && (i < 60 || play.Top is not SubForm { type_: SubForm.TYPE_FRIEND_SHOP }); i++)
+            {
+                play.Pass(1);
+                if (i % 30 == 29 && play.Top is not SubForm { type_: SubForm.TYPE_FRIEND_SHOP })
+                {
+                    play.Tap(Key.Enter);
+                }
+            }
+        }
+        Assert.Equal((medals - 2, owned + 1), (Player.GetMedalNum(), CountGoods()));
+    }
+
+    /// <summary>A snowman stands beside whoever comes from the snow. He takes a click for himself, though the plot below him would open.</summary>
+    [Fact]
+    public void TheSnowmanIsTouchedInsteadOfThePlot()
+    {
+        var shop = Neighbours.Invite(0);
+        Watch();
+        Hub.frmGame_.SetCursor(Street.GetStoreMiddle(shop)[0], Street.GetStoreMiddle(shop)[1]);
+        play.Step(2);
+        TapCell(shop.parentX_ + shop.GetWidth(), shop.parentY_ + shop.GetHeight() - 3);
+        Assert.Same(Hub.frmGame_, play.Top);
+        TapCell(shop.parentX_ + shop.GetWidth() + 1, shop.parentY_ + shop.GetHeight() - 3);
+        Assert.NotSame(Hub.frmGame_, play.Top);
+
+        void TapCell(int x, int y)
+        {
+            int[] foot = Street.GetCellCenter(x, y);
+            play.Tap(foot[0] - Hub.frmGame_.camX_, foot[1] - 4 - Hub.frmGame_.camY_ + GameForm.VIEW_Y);
+            play.Step(4);
+        }
+    }
+
+    private static int CountGoods() => Hub.toppingList_.Sum(topping => topping.GetNum()) + Hub.sideMenuList_.Sum(dish => dish.GetNum());
+
     /// <summary>The game's own numbers pay nothing; a version with others does.</summary>
     [Fact]
     public void WhatFriendsHavePlayedIsPaidOnceAndOnlyWhereItPays()

@@ -208,7 +208,9 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         slips.Column(0, 2).Slip(owner_.Name).Icon(Icon.Heart);
         slips.Column(1, 2).Slip(owner_.Prefecture.name_).Icon(Icon.Map);
         DrawFoot(page.Bottom(Area.FIGURE + Area.BUTTON + 3, out page));
-        var cards = page.Bottom(CARD + 11, out page);
+        // Where nothing shows the owner's home there is room for more of what he brought.
+        int lines = !IsWide && sold_.Length > CARDS ? 2 : 1;
+        var cards = page.Bottom(lines * (CARD + 3) + 8, out page);
         cards.Top(11, out cards).Text("おみやげに", color: Palette.Sumi[2], letters: Letters.Small);
         foreach (var card in cards.Rows(goods_, CARD, 3))
         {
