@@ -210,7 +210,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         DrawFoot(page.Bottom(Area.FIGURE + Area.BUTTON + 3, out page));
         // Where nothing shows the owner's home there is room for more of what he brought.
         int lines = !IsWide && sold_.Length > CARDS ? 2 : 1;
-        var cards = page.Bottom(lines * (CARD + 3) + 8, out page);
+        var cards = page.Bottom(lines * CARD + 11, out page);
         cards.Top(11, out cards).Text("おみやげに", color: Palette.Sumi[2], letters: Letters.Small);
         foreach (var card in cards.Rows(goods_, CARD, 3))
         {
