@@ -66,6 +66,9 @@ internal static class NationSea
         }
     }
 
+    /// <summary>Where a region's name stands on the map.</summary>
+    public static (int X, int Y) PlaceOf(int region) => names_[Math.Clamp(region, 0, names_.Length - 1)];
+
     /// <summary>Readable on any ground.</summary>
     public static void Write(Area place, string name, int? color)
     {

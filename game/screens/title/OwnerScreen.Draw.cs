@@ -5,7 +5,7 @@ namespace form;
 internal sealed partial class OwnerScreen
 {
     /// <summary>How far the owner's half reaches, and where it has what.</summary>
-    private const int HALF = 284, LOOKS_X = 142, LOOKS_WIDTH = 138, CURTAIN = 25, HEADING = 26;
+    private const int HALF = 284, LOOKS_X = 142, LOOKS_WIDTH = 138, CURTAIN = 25, HEADING = 26, ROOMY = 640;
 
     /// <summary>Heights of a head, clothes and a costume in its cell.</summary>
     private static readonly int[] cells_ = [40, 32, 36];
@@ -132,6 +132,12 @@ internal sealed partial class OwnerScreen
         country_ ??= new();
         NationSea.Draw(half);
         int left = view.Width - JapanCountry.EAST, high = risen_ + risen_ / 2, top = (view.Height - 360) / 2;
+        if (view.Width < ROOMY)
+        {
+            // The card would hide much of the country, so that the region lies below it.
+            var (x, y) = NationSea.PlaceOf(Region.id_);
+            (left, top) = (half.X - view.X + half.Width / 2 - x, CURTAIN + 240 - y);
+        }
         country_.Draw(half.G, left, top, Region.id_, high);
         NationSea.DrawMist(half.G, left, top, Region.id_);
         NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_, high);

@@ -42,7 +42,7 @@ internal abstract partial class ContestScreen
         if (IsWide)
         {
             view.Right(surface.Desk.WIDTH, out var scene).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Tile(pictures_!, RESCONTEST_WAVES, 160);
-            DrawStage(scene, BENCH, BOARDS, JUDGE_STEP);
+            DrawStage(scene, BENCH, BOARDS, Math.Min(JUDGE_STEP, scene.Width / 2 - 44));
             scene.Right(2).Fill(Palette.Cedar[0]);
             DrawPage(Window(g, "コンテスト会場"));
         }
@@ -97,7 +97,8 @@ internal abstract partial class ContestScreen
             Hub.resWindow_.DrawSeb(scene.G, scene.X + x - 13, scene.Y + bench + JUDGE_FEET, figure, Form.loopCounter_ % Hub.resWindow_.seb[figure].Length);
             if (i < Spoken && IsWide)
             {
-                var balloon = scene.At(x - 62, bench - 66, 124, 29).Balloon(46);
+                int width = Math.Min(124, scene.Width / JUDGES - 4), left = Math.Clamp(x - width / 2, 2, scene.Width - width - 2);
+                var balloon = scene.At(left, bench - 66, width, 29).Balloon(x - left - 16);
                 balloon.CentredLines(JudgeWords.Of(Shown.typeID_, i, Shown.clear_ == 0), space: 2);
             }
         }
