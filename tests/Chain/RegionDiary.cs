@@ -13,11 +13,11 @@ internal sealed class RegionDiary
     /// <summary>Waits that somebody notices, in seconds.</summary>
     private const int DRY = 180;
 
-    /// <summary>Guests in a month with which something must be wrong.</summary>
-    private const int FEW = 5;
-
     /// <summary>Those worth a line of their own.</summary>
     private const int LONG = 240;
+
+    /// <summary>Guests in a month with which something must be wrong.</summary>
+    private const int FEW = 5;
 
     /// <summary>A month takes 3.2 minutes at the usual speed and 2 at the faster one. Reading and choosing take people about three times as long as the player here.</summary>
     private const double USUAL_SPEED = 1.6, LEISURE = 3;

@@ -5,6 +5,8 @@ namespace Noren.Tests;
 
 internal sealed partial class RegionRun
 {
+    private const int MOST_BOOSTS = 4;
+
     /// <summary>Holds a festival with his best bowl for it, first one that he hasn't won. The shop goes on meanwhile.</summary>
     private void HoldFestival()
     {
@@ -31,6 +33,4 @@ internal sealed partial class RegionRun
             Ponder(THINKS);
         }
     }
-
-    private const int MOST_BOOSTS = 4;
 }
