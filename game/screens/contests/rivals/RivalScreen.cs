@@ -114,17 +114,20 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
             return;
         }
         var page = Window(g, Rival.name_);
-        int figures = 4 * Area.FIGURE, dishes = Menu.Size() * Area.ROW;
-        DrawScene(page.Top(Math.Min(SCENE, page.Height - figures - dishes - 2 * STAFF - KEY - 9), out page));
+        // A long menu moves closer together, so that his bowl isn't hidden by what he says.
+        bool isLong = Menu.Size() > 2;
+        int line = isLong ? Area.FIGURE : Area.ROW, key = isLong ? Area.BUTTON : KEY;
+        int figures = 4 * Area.FIGURE, dishes = Menu.Size() * line;
+        DrawScene(page.Top(Math.Min(SCENE, page.Height - figures - dishes - 2 * STAFF - key - (isLong ? 4 : 9)), out page));
         page.Top(3, out page);
         DrawStaff(page.Top(STAFF, out page));
-        foreach (var row in page.Top(dishes, out page).Rows(dishes_, Area.ROW))
+        foreach (var row in page.Top(dishes, out page).Rows(dishes_, line))
         {
             DrawDish(row.Ground(), Menu.ElementAt(row.Index));
         }
         page.Top(STAFF, out page).Inset(3, 0, 0, 0).Text(effects_[dishes_.Current]);
         DrawFigures(page.Top(figures, out page));
-        DrawChallenge(page.Bottom(KEY).Item(battle_, 0));
+        DrawChallenge(page.Bottom(key).Item(battle_, 0));
     }
 
     /// <summary>The owner before his favourite curtain, and the dish that is chosen.</summary>
