@@ -61,6 +61,10 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
         {
             (tabs_.Current, cards_.Current) = (open, shelves_[open].content_.IndexOf(last));
         }
+        else if (shelves_[tabs_.Current].content_.FindIndex(IsNew) is >= 0 and var newest)
+        {
+            cards_.Current = newest;
+        }
         cards_.Count = Things.Count;
     }
 
