@@ -23,9 +23,12 @@ public sealed class FirstDayTests : IDisposable
     [Fact]
     public void TheFirstGuestFindsAnEmptyMenuAndTheCookingLessonBegins()
     {
-        var greeting = NextScreen();
-        Assert.Equal((SubForm.TYPE_TALK, Talk.TYPE_OPERATOR), (greeting.type_, greeting.talkType_));
-        Assert.NotEmpty(greeting.textAry_);
+        // She welcomes the player first.
+        foreach (var greeting in (SubForm[])[NextScreen(), NextScreen()])
+        {
+            Assert.Equal((SubForm.TYPE_TALK, Talk.TYPE_OPERATOR), (greeting.type_, greeting.talkType_));
+            Assert.NotEmpty(greeting.textAry_);
+        }
         var lesson = NextScreen();
         Assert.Equal(SubForm.TYPE_TUTORIAL, lesson.type_);
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
