@@ -1,7 +1,9 @@
 #nullable enable
 using form;
+using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.form;
 
 namespace Noren.Tests;
 
@@ -11,7 +13,7 @@ public sealed class BackTests
     private const int PRESSES = 12;
 
     /// <summary>A part of another screen, a lesson, a name that is being typed, and questions that want an answer.</summary>
-    private static readonly string[] asks_ = ["sales", "machine-lesson", "item-renames", "rally-lost", "clerks-without-waiter"];
+    private static readonly string[] asks_ = ["sales", "machine-lesson", "item-renames", "rally-lost", "clerks-without-waiter", "talk-asks", "talk-asks-more"];
 
     [Fact]
     public void BackspaceLeadsOutOfEveryScreen()
@@ -31,15 +33,24 @@ public sealed class BackTests
                 continue;
             }
             play.Questions.Clear();
-            for (int i = 0; i < PRESSES && play.Top is not (GameForm or TitleForm); i++)
+            var opened = play.Top;
+            for (int i = 0; i < PRESSES && !IsOut(play.Top, opened); i++)
             {
                 play.Press(Key.Backspace);
             }
-            if (play.Top is not (GameForm or TitleForm) || play.Questions.Count > 0)
+            if (!IsOut(play.Top, opened) || play.Questions.Count > 0)
             {
                 stuck.Add($"{page.Pictures.First()}: {play.Top} {string.Join(' ', play.Questions)} {string.Join(" | ", play.Texts.Take(6))}");
             }
         }
         Assert.True(stuck.Count == 0, string.Join('\n', stuck));
+    }
+
+    /// <summary>In town again, where somebody may have come with a story of his own.</summary>
+    private static bool IsOut(FormBase top, FormBase opened)
+    {
+        var forms = FormManager.GetInstance();
+        return top is GameForm or TitleForm
+            || top is SubForm { type_: SubForm.TYPE_EVENT } && Enumerable.Range(0, forms.GetFormsNum()).All(i => forms.GetForm(i) != opened);
     }
 }
