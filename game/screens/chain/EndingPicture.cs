@@ -9,7 +9,7 @@ internal sealed class EndingPicture : IDisposable
 
     public const int MIDDLE = 206;
 
-    private const int HORIZON = 214, ROW_STEP = 33, PETALS = 40, WIND_FRAMES = 8, WIND_STEP = 4;
+    private const int HEIGHT = 360, HORIZON = 214, ROW_STEP = 33, PETALS = 40, WIND_FRAMES = 8, WIND_STEP = 4;
 
     /// <summary>The rows of guests, from the back to the front; the sheets are held up between the third and the fourth.</summary>
     private static readonly int[] rows_ = [226, 237, 249, 264, 279, 295];
@@ -20,8 +20,8 @@ internal sealed class EndingPicture : IDisposable
     private static readonly (int X, int Y, int Who)[] front_ =
         [(22, 350, 0), (60, 346, 1), (98, 342, 2), (392, 350, 3), (354, 346, 4), (316, 342, 5), (250, 348, 6)];
 
-    /// <summary>An upright view ends above the keys, so that the road lies higher there.</summary>
-    private readonly int up_ = surface.Desk.IsWide ? 0 : 38;
+    /// <summary>An upright view ends above the keys: the road lies higher there, and lower in a tall one, which has more sky.</summary>
+    private int up_;
 
     private readonly ResourceManager pictures_ = new();
     private readonly List<(Customer Guest, int X, int Y, int Row, bool IsRight)> crowd_ = [];
@@ -48,6 +48,8 @@ internal sealed class EndingPicture : IDisposable
     {
         var g = view.G;
         int rise = Graph.Easing(0, 20, BLOWS - WIND, frame - WIND, 80);
+        up_ = surface.Desk.IsWide ? 0 : HEIGHT - view.Height;
+        view.Top(Math.Max(-up_, 0)).Fill(Palette.Indigo[2]);
         Draw(g, RESENDING_SKY, left, -up_);
         Draw(g, RESENDING_SUN, left + MIDDLE, 210 - rise - up_);
         Draw(g, RESENDING_LAND, left, -up_);
