@@ -1,6 +1,5 @@
 #nullable enable
 using form;
-using main;
 using Noren.Host;
 using Xunit;
 using zanvo.vexa.form;
