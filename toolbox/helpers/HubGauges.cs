@@ -3,6 +3,8 @@ namespace main;
 /// <summary>Gauges, meters, numbers in pictures, scroll bars and lines of commands.</summary>
 public static class HubGauges
 {
+    private const int MeterHeight = 12;
+
     private static readonly int[] commandArea_ = new int[4];
 
     private static void SetCommandArea(int x, int y, int w, int h) =>
@@ -13,8 +15,6 @@ public static class HubGauges
         g.FillRect(commandArea_[0], commandArea_[1], commandArea_[2], commandArea_[3], AppData.COLOR_COMMAND_BG);
         g.FillRect(commandArea_[0], commandArea_[1] + commandArea_[3] - 1, commandArea_[2], 1, Palette.Amber[2]);
     }
-
-    private const int MeterHeight = 12;
 
     extension(AppData hub)
     {

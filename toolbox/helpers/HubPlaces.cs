@@ -39,7 +39,7 @@ public static class HubPlaces
             return turns != 0;
         }
 
-        /// <summary>The same; one of them may be null.</summary>
+        /// <summary>The box around two others; one of them may be null.</summary>
         public int[] CompositeRect(int[] rc1, int[] rc2) =>
             rc1 == null || rc2 == null ? rc1 ?? rc2 : hub.CompositeRect(rc1[0], rc1[1], rc1[2], rc1[3], rc2[0], rc2[1], rc2[2], rc2[3]);
 

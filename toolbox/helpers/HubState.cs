@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace main;
 
 /// <summary>What a program may ask of the time of day, the language and the system save.</summary>

@@ -10,7 +10,7 @@ public static class LibBoxes
     /// </summary>
     private static readonly string[] corner_ = ["....a", "..aab", ".abbc", ".abc.", "abc.."];
 
-    private static readonly int[] drawTabTmp_ = new int[4];
+    private static readonly int[] drawTabTmp_ = new int[4], getGradationColorTmp_ = new int[3];
 
     private static readonly float[] rectCorners_ = new float[12];
 
@@ -24,8 +24,6 @@ public static class LibBoxes
         g.FillRect(x + inside, y + CornerSize, 1, h - 2 * CornerSize);
         g.FillRect(x + w - 1 - inside, y + CornerSize, 1, h - 2 * CornerSize);
     }
-
-    private static readonly int[] getGradationColorTmp_ = new int[3];
 
     extension(Lib)
     {
@@ -63,7 +61,7 @@ public static class LibBoxes
         public static void FillHorizontalRect(Graphics g, float x, float y, float width, float height, int colorLeft, int colorRight) =>
             Lib.FillRect(g, x, y, width, height, colorLeft, colorLeft, colorRight, colorRight);
 
-        /// <summary>The same downwards twice, in the upper and in the lower half.</summary>
+        /// <summary>Fills the upper and the lower half each from one colour at its top to another at its bottom.</summary>
         public static void FillCenterGradationRectV(Graphics g, float x, float y, float w, float h, int startColor, int endColor, int step = 1)
         {
             int half = (int)h / 2;

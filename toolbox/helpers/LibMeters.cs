@@ -1,10 +1,14 @@
 namespace ext.util;
 
-/// <summary>Meters and backgrounds that repeat or move.</summary>
+/// <summary>Meters, and backgrounds that repeat or move.</summary>
 public static class LibMeters
 {
     extension(Lib)
     {
+        /// <summary>Draws what there is of something, in red if it isn't enough.</summary>
+        public static void DrawEnoughNum(Graphics g, long value, bool notEnough, float x, float y, int anchor) =>
+            Lib.apdat_.DrawNumImage(g, notEnough ? RESCOM_SEB_NUM_RED : RESCOM_SEB_NUM_YELLOW_2, value, x, y, 0, anchor);
+
         /// <summary>Draws a meter of the common set.</summary>
         public static void DrawMater(Graphics g, int sebID, float x, float y, int ratio, int[] blendColor = null) =>
             Lib.DrawMater(g, Lib.apdat_.resCom_, sebID, x, y, ratio, blendColor);
