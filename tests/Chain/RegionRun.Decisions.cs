@@ -176,7 +176,7 @@ internal sealed partial class RegionRun
         foreach (var shop in Shops)
         {
             int room = shop.GetBaseModelData().menuNum_;
-            var best = Player.ramenRecipe_.Concat(shop.menu_).OrderByDescending(Friends).ThenByDescending(bowl => bowl.GetSalePrice()).Take(room).ToList();
+            var best = Player.ramenRecipe_.Concat(shop.menu_).OrderByDescending(Friends).ThenByDescending(bowl => Friends(bowl) > 0 ? bowl.GetSalePrice() : -bowl.GetSalePrice()).Take(room).ToList();
             foreach (var bowl in shop.menu_.ToList())
             {
                 shop.menu_.Remove(bowl);

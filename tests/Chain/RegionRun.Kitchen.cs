@@ -6,6 +6,9 @@ namespace Noren.Tests;
 
 internal sealed partial class RegionRun
 {
+    /// <summary>One of so many plans may be for a small pot, which costs less.</summary>
+    private const int SIMPLE = 3;
+
     private readonly Random dice_ = new(7);
 
     /// <summary>A plan for a bowl, and what it should be worth to the guests.</summary>
@@ -65,7 +68,7 @@ internal sealed partial class RegionRun
             var flour = flours[dice_.Next(flours.Length)];
             var brine = brines.Length == 0 ? null : brines[dice_.Next(brines.Length)];
             // What cooks slowly goes in first.
-            SoupMaterial[] soup = [.. Enumerable.Range(0, guests.Count == 0 ? dice_.Next(1, slots + 1) : slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
+            SoupMaterial[] soup = [.. Enumerable.Range(0, guests.Count == 0 || i % SIMPLE == 0 ? dice_.Next(1, slots + 1) : slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
             int dish = 0, thickness = dice_.Next(thin, thick + 1);
             var bowl = Imagine(flour, brine, thickness, soup, dish);
             if (StaminaOf(bowl) > Player.GetStamina() || wish?.Check(bowl) == false)
@@ -198,7 +201,8 @@ internal sealed partial class RegionRun
         return guests.Sum(guest =>
         {
             int rating = HumanCustomer.RatingRamen(bowl, guest, false), budget = guest.GetShowParam(Customer.PARAM_BUDGET);
-            return price > budget ? 0 : Math.Min(rating, 200) * (0.5 + Math.Min(price, 3000) / 1000.0);
+            // What nobody can pay yet should at least be cheap.
+            return price > budget ? -price / 1e6 : Math.Min(rating, 200) * (0.5 + Math.Min(price, 3000) / 1000.0);
         }) / Math.Max(guests.Count, 1);
     }
 

@@ -76,8 +76,12 @@ internal sealed partial class RegionRun
     private void CookForGuests()
     {
         int bowls = temperament_ == Temperament.Keen ? 2 : 1;
-        for (int i = 0; i < bowls && !CookForWish() && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Player.GetMoney() > SAVINGS && Player.GetStamina() >= Player.GetStaminaMax() / 2; i++)
+        for (int i = 0; i < bowls && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Player.GetMoney() > SAVINGS && Player.GetStamina() >= Player.GetStaminaMax() / 2; i++)
         {
+            if (CookForWish())
+            {
+                continue;
+            }
             var shop = Player.GetMainShopInfo();
             var guests = Player.GetPrefecture().GetEnableCustomer().ToList();
             var unhappy = guests.OrderBy(guest => shop.menu_.Select(bowl => Judge(bowl, [guest])).DefaultIfEmpty(0).Max()).Take(Math.Max(guests.Count / 2, 1)).ToList();
