@@ -40,6 +40,8 @@ public class DayTests
 
     private void SetTime(string time, int quality)
     {
+        // The last game played may stand in foreign light.
+        hub.frmGame_ = null;
         hub.save_ = new Property(null, new int[33], null, null, null);
         hub.save_.ints[AppData.SAVEI_SEC] = (int)TimeSpan.Parse(time).TotalSeconds;
         hub.save_.ints[AppData.SAVEI_QUALITY] = quality;

@@ -4,6 +4,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using system.coin;
 using Xunit;
 using zanvo.vexa.ui;
 
@@ -64,7 +65,7 @@ public sealed class FriendShopTests : IDisposable
         Watch();
         play.TapOn("おとなり");
         play.Settle();
-        int medals = Player.GetMedalNum(), owned = CountGoods();
+        int owned = CountGoods();
         for (int visit = 0; visit < 2; visit++)
         {
             play.TapOn("＋");
@@ -78,7 +79,10 @@ public sealed class FriendShopTests : IDisposable
                 }
             }
         }
-        Assert.Equal((medals - 2, owned + 1), (Player.GetMedalNum(), CountGoods()));
+        // People in the street may give him medals meanwhile.
+        var sent = MyCoin.GetInstance().GetLog().Where(change => change.Type == MyCoin.LOGTYPE_NET).Select(change => change.After - change.Before);
+        Assert.Equal([-1, -1], sent);
+        Assert.Equal(owned + 1, CountGoods());
     }
 
     /// <summary>A snowman stands beside whoever comes from the snow. He takes a click for himself, though the plot below him would open.</summary>
