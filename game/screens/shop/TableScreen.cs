@@ -28,7 +28,7 @@ internal sealed class TableScreen() : Screen(SubForm.TYPE_TABLE_COMPATI)
     protected override void Update()
     {
         rows_.Move(gains_.Length);
-        if (Back || rows_.IsPressed)
+        if (Back || rows_.IsPressed || gains_.Length == 0 && Enter)
         {
             Close();
         }
