@@ -6,14 +6,31 @@ public partial class StoreInfo
     /// <summary>The chance in percent that the guest takes the favourite; the next ones get half of it each, down to the last.</summary>
     private const int FIRST_CHOICE = 60, LAST_CHOICE = 5;
 
+    /// <summary>So many guests without enough money are worth a word of the guide; each sale makes up for some of them.</summary>
+    private const int MISSED_SALES_MAX = 12, MADE_UP_BY_SALE = 4;
+
     private static (RamenRecipe Recipe, int Rating)[] choice_ = new (RamenRecipe, int)[4];
+
+    private int missedSales_;
 
     /// <summary>A guest chooses a bowl and pays.</summary>
     /// <returns>The place of the bowl on the menu.</returns>
     public int SellRamen(HumanCustomer c)
     {
         monthlyGuestNum_++;
+        missedSales_ = Math.Max(missedSales_ - MADE_UP_BY_SALE, 0);
         return IsEnemyStore() ? SellRivalDish(c) : SellRecipe(c, ChooseRecipe(c));
+    }
+
+    /// <summary>Every bowl is too dear for a guest. When that is so for nearly everybody, the player hears what helps.</summary>
+    public void MissSale(HumanCustomer c)
+    {
+        // Whoever has eaten elsewhere says nothing about the prices here.
+        if (IsPlayerStore() && c.haveMoney_ >= c.haveMoneyMax_ && ++missedSales_ >= MISSED_SALES_MAX)
+        {
+            missedSales_ = 0;
+            apdat_.StartEvent(FixEvent.EV_TOO_DEAR, name_);
+        }
     }
 
     /// <summary>A guest buys a side dish, a drink or an extra topping.</summary>

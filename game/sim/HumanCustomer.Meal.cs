@@ -170,6 +170,7 @@ public partial class HumanCustomer
         if (store.IsSetMenu())
         {
             SetRandomFukidashi(NOTHING_TO_BUY_BALLOONS, 20);
+            store.MissSale(this);
         }
         return GiveUp();
     }

@@ -1,3 +1,4 @@
+using data;
 using ext.util;
 using game;
 using main;
@@ -53,6 +54,25 @@ public sealed class ShopLifeTests : IDisposable
         Assert.All(world.Shop.oldMonthlyGuestNum_, guests => Assert.InRange(guests, 5, 30));
         Assert.InRange(world.Player.GetMoney(), 25_000, 80_000);
         Assert.True(world.Player.GetPrefecture().GetEnableCustomer().All(guest => guest.lv_ > 1));
+    }
+
+    /// <summary>Nobody may wonder for ever why no guest stays.</summary>
+    [Fact]
+    public void TheGuideSpeaksUpWhenEveryBowlIsTooDear()
+    {
+        const int MONTH = 6000;
+        world.OpenShop();
+        RamenRecipe dear = world.Shop.menu_.ElementAt(0), cheap = world.Cook(0, 0);
+        dear.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 5000;
+        FixEvent advice = world.Hub.eventList_[FixEvent.EV_TOO_DEAR];
+        world.Run(2 * MONTH);
+        Assert.InRange(advice.exeNum_, 1, 5);
+        Assert.Equal(0, world.Shop.oldMonthlyGuestNum_.Sum());
+        int before = advice.exeNum_;
+        world.Shop.AddMenu(cheap);
+        world.Run(2 * MONTH);
+        Assert.Equal(before, advice.exeNum_);
+        Assert.True(cheap.buyCount_ > 0);
     }
 
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>

@@ -10,7 +10,7 @@ public sealed partial class Checker
     private static readonly int[] onceOnly = [0, 111, 112, 113, 115, 116, 117, 118, 119, 120, 121, 122, 123, 124, 128, 131, 132, 133, 143];
 
     /// <summary>These wait for the main screen; all others run at once, and a wait ends them.</summary>
-    private static readonly int[] queued = [0, 39, 46, 47, 52, 62, 65, 75, 80, 81, 131, 132, 133, 143, 156, 157, 158];
+    private static readonly int[] queued = [0, 39, 40, 46, 47, 52, 62, 65, 75, 80, 81, 131, 132, 133, 143, 156, 157, 158];
 
     /// <summary>A menu closes when this one doesn't run.</summary>
     private const int MenuStillLocked = 29;
@@ -19,7 +19,7 @@ public sealed partial class Checker
     private static readonly int[] speechless = [100, 101, 102, 103, 104, 134, 135, 136];
 
     /// <summary>Events to which the game tells one thing, such as a name.</summary>
-    private static readonly int[] told = [1, 2, 3, 12, 14, 15, 81, 91, 92];
+    private static readonly int[] told = [1, 2, 3, 12, 14, 15, 40, 81, 91, 92];
 
     private const int Talk = 0, Wait = 1, OpenCreation = 4;
 
