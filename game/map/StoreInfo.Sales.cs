@@ -6,31 +6,35 @@ public partial class StoreInfo
     /// <summary>The chance in percent that the guest takes the favourite; the next ones get half of it each, down to the last.</summary>
     private const int FIRST_CHOICE = 60, LAST_CHOICE = 5;
 
-    /// <summary>So many guests without enough money are worth a word of the guide; each sale makes up for some of them.</summary>
-    private const int MISSED_SALES_MAX = 12, MADE_UP_BY_SALE = 4;
+    /// <summary>A shop is too dear when so many guests a month can't pay for any bowl, and so many times as many as can.</summary>
+    private const int MISSED_SALES = 8, MISSED_RATIO = 4;
+
+    /// <summary>Months until the player hears again of a shop that is still too dear.</summary>
+    private const int REMINDER = 3;
 
     private static (RamenRecipe Recipe, int Rating)[] choice_ = new (RamenRecipe, int)[4];
 
-    private int missedSales_;
+    private int missedSales_, dearMonths_;
 
     /// <summary>A guest chooses a bowl and pays.</summary>
     /// <returns>The place of the bowl on the menu.</returns>
     public int SellRamen(HumanCustomer c)
     {
         monthlyGuestNum_++;
-        missedSales_ = Math.Max(missedSales_ - MADE_UP_BY_SALE, 0);
         return IsEnemyStore() ? SellRivalDish(c) : SellRecipe(c, ChooseRecipe(c));
     }
 
-    /// <summary>Every bowl is too dear for a guest. When that is so for nearly everybody, the player hears what helps.</summary>
-    public void MissSale(HumanCustomer c)
+    /// <summary>Every bowl is too dear for a guest. Whoever has spent money elsewhere says nothing about the prices here.</summary>
+    public void MissSale(HumanCustomer c) => missedSales_ += c.haveMoney_ >= c.haveMoneyMax_ ? 1 : 0;
+
+    /// <summary>Ends a month's count of missed sales.</summary>
+    /// <returns>Whether the player should hear that nearly everybody finds the shop too dear.</returns>
+    public bool CloseMissedSales()
     {
-        // Whoever has eaten elsewhere says nothing about the prices here.
-        if (IsPlayerStore() && c.haveMoney_ >= c.haveMoneyMax_ && ++missedSales_ >= MISSED_SALES_MAX)
-        {
-            missedSales_ = 0;
-            apdat_.StartEvent(FixEvent.EV_TOO_DEAR, name_);
-        }
+        bool isDear = IsPlayerStore() && missedSales_ >= MISSED_SALES && missedSales_ > MISSED_RATIO * monthlyGuestNum_;
+        dearMonths_ = isDear ? dearMonths_ + 1 : 0;
+        missedSales_ = 0;
+        return dearMonths_ % REMINDER == 1;
     }
 
     /// <summary>A guest buys a side dish, a drink or an extra topping.</summary>

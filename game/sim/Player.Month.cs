@@ -9,6 +9,7 @@ public partial class Player
     public long SettleMonth(int month)
     {
         long upkeep = 0;
+        StoreInfo dear = null;
         foreach (ShopMap map in GetShopMaps())
         {
             foreach (StoreInfo shop in map.stores_)
@@ -24,12 +25,20 @@ public partial class Player
                 {
                     upkeep += costs;
                 }
+                if (shop.CloseMissedSales())
+                {
+                    dear ??= shop;
+                }
                 KeepReports(shop, month);
             }
             foreach (ShopChip chip in map.builds_)
             {
                 upkeep += chip.building_.GetModel().GetRunningCost();
             }
+        }
+        if (dear != null)
+        {
+            Hub.StartEvent(FixEvent.EV_TOO_DEAR, dear.name_);
         }
         Array.ForEach(Hub.toppingList_, topping => topping.ResetMonthlyReport());
         Array.ForEach(Hub.sideMenuList_, side => side.ResetMonthlyReport());

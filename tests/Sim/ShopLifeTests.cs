@@ -60,19 +60,23 @@ public sealed class ShopLifeTests : IDisposable
     [Fact]
     public void TheGuideSpeaksUpWhenEveryBowlIsTooDear()
     {
-        const int MONTH = 6000;
         world.OpenShop();
-        RamenRecipe dear = world.Shop.menu_.ElementAt(0), cheap = world.Cook(0, 0);
-        dear.itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 5000;
-        FixEvent advice = world.Hub.eventList_[FixEvent.EV_TOO_DEAR];
-        world.Run(2 * MONTH);
-        Assert.InRange(advice.exeNum_, 1, 5);
+        world.Shop.menu_.ElementAt(0).itemParam_[RamenRecipe.ITEM_PARAM_SALE_PRICE][0] = 5000;
+        Assert.Equal([1, 1, 1, 2], Enumerable.Range(0, 4).Select(_ => AdviceAfterMonth()));
         Assert.Equal(0, world.Shop.oldMonthlyGuestNum_.Sum());
-        int before = advice.exeNum_;
-        world.Shop.AddMenu(cheap);
-        world.Run(2 * MONTH);
-        Assert.Equal(before, advice.exeNum_);
-        Assert.True(cheap.buyCount_ > 0);
+        world.Shop.AddMenu(world.Cook(0, 0));
+        Assert.Equal([2, 2, 2, 2], Enumerable.Range(0, 4).Select(_ => AdviceAfterMonth()));
+        Assert.True(world.Shop.oldMonthlyGuestNum_.Sum() > 0);
+    }
+
+    private int AdviceAfterMonth()
+    {
+        int month = world.Hub.save_.ints[AppData.SAVEI_MONTH];
+        while (world.Hub.save_.ints[AppData.SAVEI_MONTH] == month)
+        {
+            world.Run(1);
+        }
+        return world.Hub.eventList_[FixEvent.EV_TOO_DEAR].exeNum_;
     }
 
     /// <summary>Night waits until everybody is on the way home, so nobody may wait for his bowl for ever.</summary>
