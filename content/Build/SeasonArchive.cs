@@ -6,6 +6,7 @@ namespace Noren.Content;
 
 /// <summary>
 /// The streets of all prefectures in all seasons: lists for each, and every picture once, however many streets show it.
+/// "years" tells in four bytes for each prefecture what its seasons look like.
 /// </summary>
 public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhere, Func<StreetLook, Season, PictureSet> here, IReadOnlyList<StreetLook> looks)
     : PictureArchive(name, [.. Seasons.All.Select(season => new PictureSet(everywhere(season), here(new(), season)))])
@@ -14,6 +15,7 @@ public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhe
     {
         var kept = new Dictionary<string, string>();
         DrawAhead();
+        add("years", [.. looks.SelectMany(look => look.Year.Select(shown => (byte)shown))]);
         var common = Seasons.All.Select(season => Lists(everywhere(season))).ToArray();
         for (int i = 0; i < looks.Count; i++)
         {

@@ -13,7 +13,7 @@ internal static class Title
         { RESTITLE_BACK, () => Animation.Frames(Seasons.All.Select(season => (Cel)new Stamp(TitleScene.FarRoofs(season), 0, -150))) },
         { RESTITLE_COUNTER, () => Animation.Frames(Seasons.All.Select(season => (Cel)TitleScene.Counter(season))) },
         { RESTITLE_TOWN_BOWL, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)TitleScene.Bowl(region))) },
-        { RESTITLE_HOUSES, () => Animation.Frames(Seasons.All.Select(season => (Cel)TitleScene.Houses(season))) },
+        { RESTITLE_HOUSES, () => new Animation(Seasons.All.Select(season => (Cel[])[TitleScene.House(season), TitleScene.Shop(season)])) },
         { RESTITLE_PEOPLE, () => Animation.Frames(TitleScene.Townspeople(0), TitleScene.Townspeople(1)) },
         { RESTITLE_STEAM, () => Animation.Frames(Enumerable.Range(0, TitleScene.SteamFrames).Select(frame => (Cel)TitleScene.Steam(frame))) },
         { RESTITLE_NOREN, () => Animation.Still(new Stamp(Logo.Cloth(), -14, -6)) },

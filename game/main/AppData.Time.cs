@@ -84,11 +84,16 @@ public partial class AppData
 
     public static int FrameToMilliSecond(int frame) => frame * 1000 / FPS;
 
+    /// <summary>The season that the street looks like: spring is late in the north, and no snow falls in the south.</summary>
+    public int ShownSeason { get; private set; }
+
     /// <summary>Changes the pictures that look different in each season and in each prefecture.</summary>
     public void LoadSeason(int season)
     {
         resSeason_?.Dispose();
-        string street = $"{season}_{player_?.prefectureIndex_ ?? 0}.inf";
+        int place = player_?.prefectureIndex_ ?? 0;
+        ShownSeason = ResourceManager.OpenJarCache(1, RES_SEASON).GetData("years")[4 * place + season];
+        string street = $"{season}_{place}.inf";
         resSeason_ = new ResourceManager($"img_{street}", $"seb_{street}").SetRecordNameBits(0);
         resSeason_.Load(1, RES_SEASON, 0);
     }

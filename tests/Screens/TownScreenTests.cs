@@ -89,6 +89,19 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal((700, 0), (sums[20], sums[^1]));
     }
 
+    /// <summary>Fukushima, Hakodate and Okinawa in April and in January.</summary>
+    [Theory]
+    [InlineData(0, 4, 0)]
+    [InlineData(0, 1, 3)]
+    [InlineData(6, 4, 3)]
+    [InlineData(48, 1, 1)]
+    public void SpringIsLateInTheNorthAndWinterNeverComesToTheSouth(int prefecture, int month, int shown)
+    {
+        Player.prefectureIndex_ = prefecture;
+        Hub.LoadSeason(AppData.GetSeason(month));
+        Assert.Equal(shown, Hub.ShownSeason);
+    }
+
     [Theory]
     [InlineData(12, false)]
     [InlineData(21, true)]

@@ -79,14 +79,14 @@ internal static partial class Chubu
         t.Drum(15, 15, 14, 14, 0, 3, Round(Leaf));
     }
 
-    private static void BlackCastle(Turntable t)
+    private static void BlackCastle(Turntable t, Season season)
     {
         t.Box(2, 28, 2, 28, 0, 8, (face, a, b, h) => (Unit(face == Face.Left ? a : b, 5) + Unit(h / 3) * 2) % 5 == 0 ? Stone[1] : Stone[Bright(face)]);
         for (int floor = 0; floor < 3; floor++)
         {
             int low = 8 + 12 * floor, inset = 5 + 3 * floor;
             t.Box(inset, 30 - inset, inset, 30 - inset, low, low + 9, (face, a, b, h) => h < 5 && face != Face.Top ? Sumi[face == Face.Left ? 2 : 1] : Steel[face == Face.Right ? 3 : 4]);
-            t.Box(inset - 3, 33 - inset, inset - 3, 33 - inset, low + 9, low + 11, (face, _, _, _) => Sumi[face == Face.Top ? 3 : 1]);
+            t.Box(inset - 3, 33 - inset, inset - 3, 33 - inset, low + 9, low + 11, (face, _, _, _) => face == Face.Top && season == Season.Winter ? Cream[4] : Sumi[face == Face.Top ? 3 : 1]);
         }
         t.Box(5, 25, 28, 29, 3, 5, Sides(Shu));
     }
@@ -116,11 +116,11 @@ internal static partial class Chubu
         new Roof(season == Season.Winter ? Cream : Hinoki) { IsTurned = t.IsTurned, Slope = 1.9, Overhang = 3 }.Build(t.Solids, t.IsTurned ? 6 : 4, t.IsTurned ? 24 : 26, t.IsTurned ? 4 : 6, t.IsTurned ? 26 : 24, 11);
     }
 
-    private static void GoldenFishRoof(Turntable t)
+    private static void GoldenFishRoof(Turntable t, Season season)
     {
         t.Box(2, 28, 2, 28, 0, 8, (face, a, b, h) => (Unit(face == Face.Left ? a : b, 5) + Unit(h / 3) * 2) % 5 == 0 ? Stone[1] : Stone[Bright(face)]);
         t.Box(5, 25, 6, 24, 8, 20, (face, a, b, h) => h is > 4 and < 8 && face != Face.Top && Unit(face == Face.Left ? a : b, 5) is 2 ? Sumi[1] : Steel[face == Face.Right ? 3 : 4]);
-        new Roof(Teal) { IsTurned = t.IsTurned, Slope = .9, Overhang = 3 }.Build(t.Solids, t.IsTurned ? 6 : 5, t.IsTurned ? 24 : 25, t.IsTurned ? 5 : 6, t.IsTurned ? 25 : 24, 20);
+        new Roof(Teal) { IsTurned = t.IsTurned, Slope = .9, Overhang = 3, HasSnow = season == Season.Winter }.Build(t.Solids, t.IsTurned ? 6 : 5, t.IsTurned ? 24 : 25, t.IsTurned ? 5 : 6, t.IsTurned ? 25 : 24, 20);
         foreach (int a in (ReadOnlySpan<int>)[6, 24])
         {
             t.Ball(a, 15, 31, 2, 4, Globe(Amber));

@@ -23,8 +23,8 @@ internal static partial class Chubu
         Buildings = [new("water wheel", 1, 1, (t, _) => WaterWheel(t)), new("dinosaur", 1, 1, (t, _) => Dinosaur(t)), new("tea rows", 1, 1, (t, _) => TeaRows(t), (15, 31))],
         Streets =
         [
-            ("vine arbour", VineArbour), ("great mountain", GreatMountain), ("black castle", (t, _) => BlackCastle(t)), ("roped pine", (t, _) => RopedPine(t)), ("street dinosaur", (t, _) => Dinosaur(t)),
-            ("thatched house", ThatchedHouse), ("golden fish roof", (t, _) => GoldenFishRoof(t)),
+            ("vine arbour", VineArbour), ("great mountain", GreatMountain), ("black castle", BlackCastle), ("roped pine", (t, _) => RopedPine(t)), ("street dinosaur", (t, _) => Dinosaur(t)),
+            ("thatched house", ThatchedHouse), ("golden fish roof", GoldenFishRoof),
         ],
         Equipment = [new("water clock", 2, WaterClock) { HasClerk = true }],
         Room = ("thatch", new(Polished, (Amber, Cedar, "shelf", "window"), (Indigo, Cedar), (Cedar, Hinoki, Cedar), (Cedar, Sumi), Leaf)),

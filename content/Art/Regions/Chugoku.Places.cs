@@ -48,7 +48,7 @@ internal static partial class Chugoku
     }
 
     /// <summary>White plaster above, a net of black tiles below.</summary>
-    private static void Storehouse(Turntable t)
+    private static void Storehouse(Turntable t, Season season)
     {
         t.Box(3, 27, 4, 26, 0, 22, (face, a, b, h) =>
         {
@@ -57,7 +57,7 @@ internal static partial class Chugoku
                 : h < 10 ? (Unit(along) + Unit(h)) % 6 == 0 || (Unit(along) - Unit(h) + 60) % 6 == 0 ? Cream[4] : Sumi[2]
                 : h is > 14 and < 18 && Unit(along, 9) is 4 or 5 && h is > 14 and < 18 ? Sumi[1] : Steel[face == Face.Left ? 4 : 3];
         });
-        new Roof(Sumi) { IsTurned = t.IsTurned, Slope = .6, Overhang = 2 }.Build(t.Solids, t.IsTurned ? 4 : 3, t.IsTurned ? 26 : 27, t.IsTurned ? 3 : 4, t.IsTurned ? 27 : 26, 22);
+        new Roof(Sumi) { IsTurned = t.IsTurned, Slope = .6, Overhang = 2, HasSnow = season == Season.Winter }.Build(t.Solids, t.IsTurned ? 4 : 3, t.IsTurned ? 26 : 27, t.IsTurned ? 3 : 4, t.IsTurned ? 27 : 26, 22);
     }
 
     private static void Camel(Turntable t)

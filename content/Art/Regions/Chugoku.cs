@@ -15,7 +15,7 @@ internal static partial class Chugoku
         Buildings = [new("sand castle", 1, 1, (t, _) => SandCastle(t)), new("lemon tree", 1, 1, (t, _) => LemonTree(t, 9, 17)), new("arched bridge", 1, 1, (t, _) => ArchedBridge(t), (15, 31))],
         Streets =
         [
-            ("storehouse", (t, _) => Storehouse(t)), ("camel", (t, _) => Camel(t)), ("dune", (t, _) => Dune(t)), ("red gate", (t, _) => RedGate(t)), ("lemon bush", (t, _) => LemonTree(t, 7, 8)),
+            ("storehouse", Storehouse), ("camel", (t, _) => Camel(t)), ("dune", (t, _) => Dune(t)), ("red gate", (t, _) => RedGate(t)), ("lemon bush", (t, _) => LemonTree(t, 7, 8)),
             ("street tram", (t, _) => StreetTram(t)), ("rope shrine", (t, _) => RopeShrine(t)),
         ],
         Equipment = [new("ships bell", 2, ShipsBell) { HasClerk = true }],

@@ -5,7 +5,7 @@ namespace Noren.Content.Art;
 // What stands in the streets and on the boards.
 internal static partial class Kinki
 {
-    private static void Pagoda(Turntable t, int floors)
+    private static void Pagoda(Turntable t, int floors, bool hasSnow = false)
     {
         t.Box(4, 26, 4, 26, 0, 3, Sides(Stone));
         for (int floor = 0; floor < floors; floor++)
@@ -15,7 +15,7 @@ internal static partial class Kinki
                 Unit(face == Face.Left ? a : b, 5) == 0 ? Shu[Lit(face)] : h is > 2 and < 5 && face != Face.Top ? Cedar[0] : Cream[Bright(face)]);
             int eaves = 2 + floor / 2;
             t.Box(eaves, 30 - eaves, eaves, 30 - eaves, low + 7, low + 8, Sides(Cedar));
-            t.Box(eaves + 2, 28 - eaves, eaves + 2, 28 - eaves, low + 8, low + 10, (face, a, b, _) => Teal[face == Face.Top ? 3 : face == Face.Left ? 2 : 1]);
+            t.Box(eaves + 2, 28 - eaves, eaves + 2, 28 - eaves, low + 8, low + 10, (face, a, b, _) => face == Face.Top && hasSnow ? Cream[4] : Teal[face == Face.Top ? 3 : face == Face.Left ? 2 : 1]);
         }
         t.Drum(15, 15, 1, .6, 3 + 10 * floors, 11 + 10 * floors, Round(Amber));
     }
@@ -85,25 +85,25 @@ internal static partial class Kinki
         t.Box(19, 20, 15, 16, 8, 11, Sides(Cream));
     }
 
-    private static void LatticeHouse(Turntable t)
+    private static void LatticeHouse(Turntable t, Season season)
     {
         t.Box(3, 27, 4, 26, 0, 20, (face, a, b, h) =>
         {
             double along = face == Face.Left ? a : b;
             return face == Face.Top ? Cedar[2] : h < 11 ? Unit(along, 2) == 0 ? Cedar[face == Face.Left ? 1 : 0] : Amber[face == Face.Left ? 4 : 3] : h is > 13 and < 17 && Unit(along, 3) == 0 ? Cedar[1] : Hinoki[Bright(face)];
         });
-        new Roof(Sumi) { IsTurned = t.IsTurned, Slope = .5, Overhang = 3 }.Build(t.Solids, t.IsTurned ? 4 : 3, t.IsTurned ? 26 : 27, t.IsTurned ? 3 : 4, t.IsTurned ? 27 : 26, 20);
+        new Roof(Sumi) { IsTurned = t.IsTurned, Slope = .5, Overhang = 3, HasSnow = season == Season.Winter }.Build(t.Solids, t.IsTurned ? 4 : 3, t.IsTurned ? 26 : 27, t.IsTurned ? 3 : 4, t.IsTurned ? 27 : 26, 20);
         t.Box(8, 17, 26, 27, 8, 13, (face, a, _, h) => Unit(a, 5) == 4 ? Ink.None : Indigo[Lit(face)]);
     }
 
-    private static void WhiteKeep(Turntable t)
+    private static void WhiteKeep(Turntable t, Season season)
     {
         t.Box(2, 28, 2, 28, 0, 9, (face, a, b, h) => (Unit(face == Face.Left ? a : b, 5) + Unit(h / 3) * 2) % 5 == 0 ? Stone[1] : Stone[Bright(face)]);
         for (int floor = 0; floor < 3; floor++)
         {
             int low = 9 + 12 * floor, inset = 5 + 3 * floor;
             t.Box(inset, 30 - inset, inset, 30 - inset, low, low + 9, (face, a, b, h) => face != Face.Top && h is > 3 and < 6 && Unit(face == Face.Left ? a : b, 5) is 2 or 3 && h is > 3 and < 6 ? Sumi[1] : Steel[face == Face.Right ? 3 : 4]);
-            t.Box(inset - 3, 33 - inset, inset - 3, 33 - inset, low + 9, low + 11, (face, _, _, _) => Steel[face == Face.Top ? 2 : 1]);
+            t.Box(inset - 3, 33 - inset, inset - 3, 33 - inset, low + 9, low + 11, (face, _, _, _) => face == Face.Top && season == Season.Winter ? Cream[4] : Steel[face == Face.Top ? 2 : 1]);
         }
         t.Box(13, 17, 14, 16, 44, 48, Sides(Amber));
     }

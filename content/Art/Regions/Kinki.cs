@@ -22,8 +22,8 @@ internal static partial class Kinki
         ],
         Streets =
         [
-            ("lattice house", (t, _) => LatticeHouse(t)), ("deer", (t, _) => Deer(t, 15, 15)), ("clay badger", (t, _) => ClayBadger(t)), ("wedded rocks", (t, _) => WeddedRocks(t)),
-            ("five roofs", (t, _) => Pagoda(t, 5)), ("white keep", (t, _) => WhiteKeep(t)), ("neon shop", (t, _) => NeonShop(t)),
+            ("lattice house", LatticeHouse), ("deer", (t, _) => Deer(t, 15, 15)), ("clay badger", (t, _) => ClayBadger(t)), ("wedded rocks", (t, _) => WeddedRocks(t)),
+            ("five roofs", (t, season) => Pagoda(t, 5, season == Season.Winter)), ("white keep", WhiteKeep), ("neon shop", (t, _) => NeonShop(t)),
         ],
         Equipment = [new("laughing doll", 2, LaughingDoll) { HasClerk = true }],
         Room = ("tearoom", new(Tatami, (Hinoki, Cedar, "shelf", "window"), (Cedar, Hinoki), (Hinoki, Cedar, Sumi), (Cedar, Sumi), Leaf)),

@@ -44,7 +44,7 @@ public static class TitleScene
     /// <summary>The whole picture below the buttons, 240 x 360.</summary>
     public static Picture Draw(Season season = Season.Spring)
     {
-        var picture = new Picture(240, 360).Put(Sky(season), 0, 0).Put(FarRoofs(season), 0, 150).Put(Counter(season), 0, 0).Put(Bowl(), 0, 0).Put(Houses(season), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
+        var picture = new Picture(240, 360).Put(Sky(season), 0, 0).Put(FarRoofs(season), 0, 150).Put(Counter(season), 0, 0).Put(Bowl(), 0, 0).Put(House(season), 0, 0).Put(Shop(season), 0, 0).Put(Townspeople(0), 0, 0).Put(Steam(0), 0, 0);
         foreach (var (x, y) in Birds)
         {
             picture.Put(Bird(0), x, y);
@@ -78,13 +78,19 @@ public static class TitleScene
         return picture;
     }
 
-    /// <summary>A house on the pork, the shop on the noodles, two trees that blossom in spring.</summary>
-    public static Picture Houses(Season season = Season.Spring)
+    /// <summary>A house on the pork; in its place other regions have what they are known for.</summary>
+    public static Picture House(Season season = Season.Spring)
     {
-        var picture = new Picture(240, 360);
-        AddHouses(picture, season);
-        return picture;
+        bool isWinter = season == Season.Winter;
+        var house = new House { Roof = new Roof(Teal) { IsHip = true, HasSnow = isWinter }, Size = 24, WallHeight = 24, IsLit = isWinter };
+        return new Picture(240, 360).Put(house.Shadow(), 62, 197).Put(house.Draw(), 62, 197);
     }
+
+    /// <summary>The shop on the noodles, and two trees that blossom in spring.</summary>
+    public static Picture Shop(Season season = Season.Spring) => new Picture(240, 360)
+        .Put(Tree.Draw('A', true, season), 158, 220)
+        .Put(Art.House.ShadowOf(50, 34, 30), 116, 211).Put(OwnShop.Draw(isWinter: season == Season.Winter), 116, 211)
+        .Put(Tree.Draw('B', true, season), 84, 231);
 
     /// <summary>Banks of round clouds, one in front of the other.</summary>
     public static Picture Sky(Season season = Season.Spring)
@@ -189,16 +195,6 @@ public static class TitleScene
     /// <summary>A topping floating with its middle at (x, y).</summary>
     private static void AddIsland(Picture picture, Picture food, int x, int y) =>
         picture.Put(food, (int)(x - food.Width / 2.0), (int)(y - food.Height / 2.0));
-
-    private static void AddHouses(Picture picture, Season season)
-    {
-        bool isWinter = season == Season.Winter;
-        var house = new House { Roof = new Roof(Teal) { IsHip = true, HasSnow = isWinter }, Size = 24, WallHeight = 24, IsLit = isWinter };
-        picture.Put(house.Shadow(), 62, 197).Put(house.Draw(), 62, 197);
-        picture.Put(Tree.Draw('A', true, season), 158, 220);
-        picture.Put(House.ShadowOf(50, 34, 30), 116, 211).Put(OwnShop.Draw(isWinter: isWinter), 116, 211);
-        picture.Put(Tree.Draw('B', true, season), 84, 231);
-    }
 
     /// <summary>Guests and the cook at the shop, an old man on the naruto, a sleeper in the egg, newcomers at the foot.</summary>
     /// <param name="step">In turn, every other one stands a pixel higher.</param>

@@ -15,7 +15,16 @@ public static class Trees
         Cedar = season => Conifer(MossGrass, 7, 50, season);
 
     public static readonly TreeKind Mandarin = season => Fruit(Leaf, Amber[2], Amber[3], season), Lemon = season => Fruit(Leaf, Amber[3], Amber[4], season),
-        Apple = season => Fruit(Palette.Grass, Shu[2], Shu[3], season), Olive = season => Fruit(MossGrass, Sumi[2], Sumi[3], season), Camellia = season => Fruit(MossGrass, Shu[2], Sakura[3], season);
+        Olive = season => Fruit(MossGrass, Sumi[2], Sumi[3], season), Camellia = season => Fruit(MossGrass, Shu[2], Sakura[3], season);
+
+    /// <summary>White blossoms, green apples, red ones, and snow on bare twigs.</summary>
+    public static readonly TreeKind Apple = season => season switch
+    {
+        Season.Spring => Fruit(Palette.Grass, Cream[4], Sakura[4], season),
+        Season.Summer => Fruit(Leaf, SouthernGrass[3], SouthernGrass[4], season),
+        Season.Autumn => Fruit(Palette.Grass, Shu[2], Shu[3], season),
+        _ => Fruit(Steel, Cream[3], Cream[4], season),
+    };
 
     /// <summary>White bark, and few leaves.</summary>
     public static readonly TreeKind WhiteBirch = season => Drawn(season, c =>

@@ -99,11 +99,9 @@ public partial class GameForm
         }
         if (!IsBuildState() && !apdat_.IsQualityLow())
         {
-            int light = apdat_.GetTimeZoneColor();
-            SeasonDrift.Draw(
-                g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]),
-                LampLight.GetDarkness(light) > 50, loopCounter_);
-            DrawGuestWeather(g, LampLight.GetDarkness(light) > 50);
+            bool isDark = LampLight.GetDarkness(apdat_.GetTimeZoneColor()) > 50;
+            DrawDrift(g, isDark);
+            DrawGuestWeather(g, isDark);
         }
         DrawUpperCloth(g);
         if (CurrentMap == null)
@@ -115,6 +113,17 @@ public partial class GameForm
         DrawRivalButtons(g);
         DrawDetailsButton(g);
         DrawUnderInfo(g);
+    }
+
+    /// <summary>Snow falls wherever it lies; a winter that looks like summer has neither snow nor fireflies.</summary>
+    private void DrawDrift(Graphics g, bool isDark)
+    {
+        const int winter = 3;
+        int shown = apdat_.ShownSeason;
+        if (shown == winter || shown == AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]))
+        {
+            SeasonDrift.Draw(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, shown, isDark, loopCounter_);
+        }
     }
 
     /// <summary>It snows on a guest from the north, and on nobody else.</summary>

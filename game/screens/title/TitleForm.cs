@@ -17,6 +17,9 @@ public sealed class TitleForm : MyFormBase
 
     private const int LEAVES_COUNT = 22;
 
+    /// <summary>From the place in the wide window's bowl to the one in this bowl.</summary>
+    private const int LANDMARK_X = -16, LANDMARK_Y = 114;
+
     private const string
         AGAIN_QUESTION = "セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>",
         BACKUP_QUESTION = "セーブデータを読み込めませんでした。<br>バックアップから、えらびますか？<br><br>くわしい記録:<br><0>",
@@ -275,7 +278,7 @@ public sealed class TitleForm : MyFormBase
         int town = Coming(240);
         res_.DrawSeb(g, 0, town, RESTITLE_COUNTER, season_);
         res_.DrawSeb(g, 0, town, RESTITLE_TOWN_BOWL, shop_?.Region ?? 0);
-        res_.DrawSeb(g, 0, town, RESTITLE_HOUSES, season_);
+        DrawHouses(g, town);
         res_.DrawSeb(g, 0, town, RESTITLE_PEOPLE, draw_ / 15);
         res_.DrawSeb(g, 0, town, RESTITLE_STEAM, draw_ / 6);
         DrawLeaves(g);
@@ -291,6 +294,21 @@ public sealed class TitleForm : MyFormBase
             g.DrawStringBold(lineFormat_, "一杯からはじまる町", WIDTH / 2, 121, Palette.Cream[4], Graphics.ANCHOR_CENTER);
             g.PopFont();
         }
+    }
+
+    /// <summary>The first house gives way to what the region of the saved shop is known for.</summary>
+    private void DrawHouses(Graphics g, int y)
+    {
+        var houses = res_.seb[RESTITLE_HOUSES];
+        if (shop_?.Region is > 0 and var region)
+        {
+            res_.DrawSeb(g, LANDMARK_X, y + LANDMARK_Y, RESTITLE_LANDMARK, region);
+        }
+        else
+        {
+            houses.Draw(g, 0, y, season_, 0);
+        }
+        houses.Draw(g, 0, y, season_, 1);
     }
 
     /// <summary>Petals, leaves or snow drift down.</summary>
