@@ -20,6 +20,9 @@ internal static class SeasonChips
         (FirstEntrance, ["gate"]),
     ];
 
+    /// <summary>What has lamps, signs or a fire of its own, which burn in the evening.</summary>
+    private static readonly HashSet<string> shining = ["lantern pole", "traffic light", "glass tower", "neon shop", "bath palace", "straw fire", "river stall"];
+
     private static readonly ConcurrentDictionary<(Season, int, object), Animation> drawn = [];
 
     /// <summary>What looks the same in every prefecture.</summary>
@@ -39,7 +42,7 @@ internal static class SeasonChips
         foreach (var (number, (name, build)) in RegionArt.Numbered(FirstOfRegions, RegionRoom, region => region.Streets).Concat(Landmarks.All.Select((landmark, i) => (FirstLandmark + i, landmark))))
         {
             set.Name(number, name);
-            set.Add(number, () => Standing(build, season));
+            set.Add(number, () => Standing(build, season, shining.Contains(name)));
         }
         return set;
     }
@@ -55,13 +58,22 @@ internal static class SeasonChips
     }
 
     /// <summary>Something that a region's streets are known for, with a shadow as wide as it is.</summary>
-    private static Animation Standing(Action<Turntable, Season> build, Season season)
+    private static Animation Standing(Action<Turntable, Season> build, Season season, bool shines)
     {
         var table = new Turntable(false);
         build(table, season);
-        var thing = table.ToStamp();
-        int width = Math.Clamp(thing.Trimmed().Picture.Width - 2, 10, 46), height = width * 9 / 20;
-        return Animation.Still(Under(false), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing);
+        var thing = table.ToStamp().Trimmed();
+        int width = Math.Clamp(thing.Picture.Width - 2, 10, 46), height = width * 9 / 20;
+        Cel[] standing = [Under(false), new Stamp(Ground.RoundShadow(width, height), width / 2 - 31, height / 2 - 15), Cel.Mark(OnGround, 30, 15), thing];
+        return Animation.Still(shines ? [.. standing, Lights(thing), Cel.Mark(Glowing, 30, thing.Picture.Height - thing.Y, u: 17, v: 24)] : standing);
+    }
+
+    /// <summary>Everything red or yellow that is bright.</summary>
+    private static Stamp Lights(Stamp thing)
+    {
+        uint[] bright = [Amber[3].Colour, Amber[4].Colour, Shu[2].Colour, Shu[3].Colour, Shu[4].Colour];
+        var picture = thing.Picture;
+        return thing with { Picture = new(picture.Width, picture.Height, [.. picture.Pixels.Select(pixel => bright.Contains(pixel) ? pixel : 0)]) };
     }
 
     /// <summary>High walls, then low ones.</summary>
