@@ -16,7 +16,7 @@ public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhe
         var kept = new Dictionary<string, string>();
         DrawAhead();
         add("years", [.. looks.SelectMany(look => look.Year.Select(shown => (byte)shown))]);
-        var common = Seasons.All.Select(season => Lists(everywhere(season))).ToArray();
+        var common = Enum.GetValues<Season>().Select(season => Lists(everywhere(season))).ToArray();
         for (int i = 0; i < looks.Count; i++)
         {
             foreach (var season in Seasons.All)

@@ -20,7 +20,7 @@ public static class FriendStreet
     ];
 
     /// <summary>For each season the places below the sky, then those behind a hedge.</summary>
-    public static IEnumerable<Cel> Terraces() => Enum.GetValues<Season>().SelectMany(season =>
+    public static IEnumerable<Cel> Terraces() => Seasons.All.SelectMany(season =>
         new[] { Terrace(season, true), Terrace(season, false) }.SelectMany(row => Enumerable.Range(0, Places).Select(place => (Cel)row.Cut(Wide * place, 0, Wide, High))));
 
     /// <summary>Each look with the light on, dark, and shut.</summary>

@@ -6,7 +6,7 @@ namespace Noren.Content.Art;
 /// <summary>How the streets of all prefectures look, in the order of their table: neighbours never have the same land, trees and roofs.</summary>
 public static class StreetLooks
 {
-    private static readonly Season[] lateSpring = [Season.Winter, Season.Summer, Season.Autumn, Season.Winter], evergreen = [Season.Spring, Season.Summer, Season.Autumn, Season.Summer],
+    private static readonly Season[] lateSpring = [Season.Winter, Season.Summer, Season.Autumn, Season.Winter], mild = [Season.Spring, Season.Summer, Season.Autumn, Season.MildWinter],
         alwaysSummer = [Season.Summer, Season.Summer, Season.Summer, Season.Summer];
 
     private static readonly HouseStyle northern = new(Teal, Shu, Indigo) { Slope = .85 }, bricks = new(Steel, Teal, Indigo) { Walls = Shu, OtherWalls = Cream, Slope = .7 },
@@ -37,12 +37,12 @@ public static class StreetLooks
         new() { Land = Moss, Hill = greenPeak, Pavement = DarkStones, Trees = [Trees.Cedar, Trees.Cedar, Maple, Plum], Houses = wooden },
         new() { Land = Heath, Hill = rockPeak, Pavement = Earth, Trees = [Birch, Larch, Oak, Birch], Houses = new(Steel, Shu, Sumi) { Walls = Hinoki } },
         new() { Land = MossPhlox, Open = ClearWater, Pavement = DarkStones, Trees = [Ginkgo, Pine, Oak, Ginkgo], Houses = blackAndWhite },
-        new() { Land = Rape, Open = Sea, Trees = [Oak, Palm, Oak, Pine], Houses = harbour, Year = evergreen },
+        new() { Land = Rape, Open = Sea, Trees = [Oak, Palm, Oak, Pine], Houses = harbour, Year = mild },
         new() { Open = Sea, Pavement = Bricks, Road = DarkAsphalt, Trees = [Ginkgo, Pine, Ginkgo, Camellia], Houses = new(Teal, Shu, Indigo) { Walls = Shu, OtherWalls = Cream, MoreFloors = 1 } },
         new() { Land = SteelPlaza, Open = ClearWater, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Ginkgo, Ginkgo, Ginkgo], Houses = offices },
         // Chubu: Yamanashi, Shizuoka, Nagano, Niigata, Toyama, Ishikawa, Fukui, Gifu, Aichi
         new() { Hill = snowyPeak, Pavement = Earth, Trees = [Cherry, Fir, Apple, Plum], Houses = wooden },
-        new() { Land = Tea, Open = Sea, Trees = [Mandarin, Pine, Mandarin, Plum], Houses = clay, Year = evergreen },
+        new() { Land = Tea, Open = Sea, Trees = [Mandarin, Pine, Mandarin, Plum], Houses = clay, Year = mild },
         new() { Land = Heath, Hill = rockPeak, Pavement = DarkStones, Trees = [Larch, WhiteBirch, Larch, Apple], Houses = blackAndWhite },
         new() { Land = Paddies, Open = Sea, Pavement = Earth, Trees = [Cherry, Trees.Cedar, Oak, Plum], Houses = farms },
         new() { Land = Tulips, Hill = snowyPeak, HasRails = true, Trees = [Fir, Cherry, Birch, Plum], Houses = new(Sumi, Indigo, Teal) },
@@ -51,10 +51,10 @@ public static class StreetLooks
         new() { Land = SouthernLawn, Open = ClearWater, Pavement = Planks, Trees = [Maple, Trees.Cedar, Fir, Maple], Houses = thatched },
         new() { Land = StonePlaza, Pavement = Bricks, Trees = [Oak, Camellia, Oak, Camellia], Houses = new(Amber, Steel, Amber) { MoreFloors = 1 } },
         // Kinki: Mie, Shiga, Nara, Wakayama, Kyoto, Hyogo, Osaka
-        new() { Open = Sea, Pavement = Pebbles, Trees = [Trees.Cedar, Pine, Trees.Cedar, Plum], Houses = oldTown, Year = evergreen },
+        new() { Open = Sea, Pavement = Pebbles, Trees = [Trees.Cedar, Pine, Trees.Cedar, Plum], Houses = oldTown, Year = mild },
         new() { Open = ClearWater, Pavement = DarkStones, Trees = [Cherry, Willow, Willow, Plum], Houses = blackAndWhite },
         new() { Land = SouthernLawn, Hill = greenPeak, Pavement = Earth, Trees = [Cherry, Maple, Cherry, Plum], Houses = oldTown },
-        new() { Land = Terraces, Open = Sea, Pavement = Earth, Trees = [Plum, Mandarin, Trees.Cedar, Plum], Houses = clay, Year = evergreen },
+        new() { Land = Terraces, Open = Sea, Pavement = Earth, Trees = [Plum, Mandarin, Trees.Cedar, Plum], Houses = clay, Year = mild },
         new() { Land = Moss, Hill = greenPeak, Pavement = DarkStones, Road = Track, Trees = [Cherry, Bamboo, Maple, Bamboo], Houses = oldTown },
         new() { Land = Gravel, Open = Sea, Pavement = WhiteStones, Trees = [Cherry, Pine, Cherry, Pine], Houses = new(Steel, Steel, Indigo) { OtherWalls = Cream, MoreFloors = 1 } },
         new() { Land = SandPlaza, Open = ClearWater, Pavement = Bricks, Road = DarkAsphalt, Trees = [Ginkgo, Willow, Willow, Cherry], Houses = neon },
@@ -62,21 +62,21 @@ public static class StreetLooks
         new() { Open = ClearWater, Pavement = WhiteStones, Trees = [Willow, Willow, Olive, Olive], Houses = blackAndWhite },
         new() { Land = Dunes, Open = Sea, Hill = dune, Pavement = Earth, Trees = [Pine, Pine, Pine, Pine], Houses = redTiles },
         new() { Land = Moss, Open = ClearWater, Pavement = Pebbles, Trees = [Pine, Pine, Trees.Cedar, Pine], Houses = redTiles },
-        new() { Open = Sea, HasRails = true, Trees = [Lemon, Camellia, Lemon, Plum], Houses = new(Indigo, Steel, Shu) { MoreFloors = 1 }, Year = evergreen },
+        new() { Open = Sea, HasRails = true, Trees = [Lemon, Camellia, Lemon, Plum], Houses = new(Indigo, Steel, Shu) { MoreFloors = 1 }, Year = mild },
         new() { Land = Heath, Open = Sea, Pavement = WhiteStones, Trees = [Mandarin, Cherry, Mandarin, Plum], Houses = clay },
         // Shikoku: Tokushima, Kochi, Ehime, Kagawa
-        new() { Open = Sea, Pavement = Planks, Trees = [Cherry, Bamboo, Lemon, Plum], Houses = new(Indigo, Indigo, Sumi) { OtherWalls = Cream }, Year = evergreen },
-        new() { Land = SouthernLawn, Open = ClearWater, HasRails = true, Trees = [Palm, Trees.Cedar, Palm, Plum], Houses = clay, Year = evergreen },
-        new() { Land = Terraces, Open = Sea, Pavement = WhiteStones, Trees = [Mandarin, Mandarin, Mandarin, Mandarin], Houses = redTiles, Year = evergreen },
-        new() { Land = Heath, Open = Sea, Hill = greenPeak, Pavement = Earth, Trees = [Olive, Pine, Olive, Olive], Houses = blackAndWhite, Year = evergreen },
+        new() { Open = Sea, Pavement = Planks, Trees = [Cherry, Bamboo, Lemon, Plum], Houses = new(Indigo, Indigo, Sumi) { OtherWalls = Cream }, Year = mild },
+        new() { Land = SouthernLawn, Open = ClearWater, HasRails = true, Trees = [Palm, Trees.Cedar, Palm, Plum], Houses = clay, Year = mild },
+        new() { Land = Terraces, Open = Sea, Pavement = WhiteStones, Trees = [Mandarin, Mandarin, Mandarin, Mandarin], Houses = redTiles, Year = mild },
+        new() { Land = Heath, Open = Sea, Hill = greenPeak, Pavement = Earth, Trees = [Olive, Pine, Olive, Olive], Houses = blackAndWhite, Year = mild },
         // Kyushu: Oita, Saga, Kumamoto, Miyazaki, Nagasaki, Kagoshima, Okinawa, Fukuoka
-        new() { Land = SouthernLawn, Hill = volcano, Pavement = DarkStones, Trees = [Bamboo, Bamboo, Plum, Plum], Houses = wooden, Year = evergreen },
-        new() { Land = Paddies, Open = Mud, Trees = [Cherry, Willow, Oak, Plum], Houses = thatched, Year = evergreen },
-        new() { Land = SouthernLawn, Hill = volcano, Pavement = DarkStones, HasRails = true, Trees = [Ginkgo, Ginkgo, Camellia, Camellia], Houses = blackAndWhite, Year = evergreen },
-        new() { Land = SouthernLawn, Open = Sea, Pavement = WhiteStones, Trees = [Palm, Palm, Mandarin, Palm], Houses = island, Year = evergreen },
-        new() { Open = Sea, Pavement = DarkStones, HasRails = true, Trees = [Camellia, Palm, Camellia, Palm], Houses = harbour, Year = evergreen },
-        new() { Land = Ash, Open = Sea, Hill = volcano, HasRails = true, Trees = [Camellia, Palm, Mandarin, Palm], Houses = new(Sumi, Shu, Steel), Year = evergreen },
+        new() { Land = SouthernLawn, Hill = volcano, Pavement = DarkStones, Trees = [Bamboo, Bamboo, Plum, Plum], Houses = wooden, Year = mild },
+        new() { Land = Paddies, Open = Mud, Trees = [Cherry, Willow, Oak, Plum], Houses = thatched, Year = mild },
+        new() { Land = SouthernLawn, Hill = volcano, Pavement = DarkStones, HasRails = true, Trees = [Ginkgo, Ginkgo, Camellia, Camellia], Houses = blackAndWhite, Year = mild },
+        new() { Land = SouthernLawn, Open = Sea, Pavement = WhiteStones, Trees = [Palm, Palm, Mandarin, Palm], Houses = island, Year = mild },
+        new() { Open = Sea, Pavement = DarkStones, HasRails = true, Trees = [Camellia, Palm, Camellia, Palm], Houses = harbour, Year = mild },
+        new() { Land = Ash, Open = Sea, Hill = volcano, HasRails = true, Trees = [Camellia, Palm, Mandarin, Palm], Houses = new(Sumi, Shu, Steel), Year = mild },
         new() { Land = Coral, Open = ClearWater, Pavement = WhiteStones, Trees = [Palm, Camellia, Palm, Palm], Houses = island, Year = alwaysSummer },
-        new() { Land = CreamPlaza, Open = ClearWater, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Willow, Plum, Willow], Houses = neon, Year = evergreen },
+        new() { Land = CreamPlaza, Open = ClearWater, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Willow, Plum, Willow], Houses = neon, Year = mild },
     ];
 }

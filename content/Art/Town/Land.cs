@@ -58,6 +58,7 @@ public static class Lands
             Season.Spring => plant ? Leaf[3] : Teal[4],
             Season.Summer => Leaf[plant ? 2 : 3],
             Season.Autumn => Amber[plant ? 2 : 4],
+            Season.MildWinter => Hinoki[plant ? 2 : 3],
             _ => plant ? Hinoki[2] : WinterGrass[3],
         };
     };
@@ -121,7 +122,7 @@ public static class Lands
     /// <summary>A tufted lawn that dries in autumn, unless told otherwise, and lies under snow in winter.</summary>
     private static Land Grass(Ramp spring, Ramp summer, Ramp? autumn = null) => (season, a, b) =>
     {
-        var grass = season switch { Season.Spring => spring, Season.Summer => summer, Season.Autumn => autumn ?? AutumnGrass, _ => WinterGrass };
+        var grass = season switch { Season.Spring => spring, Season.Summer => summer, Season.Autumn => autumn ?? AutumnGrass, Season.MildWinter => HighGrass, _ => WinterGrass };
         foreach (var (x, y) in tufts)
         {
             if (Unit(a, 30) == x && (Unit(b, 30) == y || Unit(b, 30) == y + 1))

@@ -7,9 +7,13 @@ public enum Season
     Summer,
     Autumn,
     Winter,
+
+    /// <summary>A winter without snow: dry grass, bare twigs.</summary>
+    MildWinter,
 }
 
 public static class Seasons
 {
-    public static readonly Season[] All = Enum.GetValues<Season>();
+    /// <summary>Those of the calendar.</summary>
+    public static readonly Season[] All = [Season.Spring, Season.Summer, Season.Autumn, Season.Winter];
 }

@@ -38,6 +38,7 @@ public static class Tree
     {
         Season.Spring => blossoms ? Sakura : Leaf,
         Season.Autumn => blossoms ? Shu : Amber,
+        Season.MildWinter => Hinoki,
         _ => Leaf,
     }, season == Season.Winter);
 

@@ -158,7 +158,7 @@ public static class Trees
     });
 
     /// <summary>Yellow in autumn, and snow on the twigs in winter.</summary>
-    private static Ramp Leaves(Season season, Ramp ramp) => season switch { Season.Autumn => Amber, Season.Winter => Steel, _ => ramp };
+    private static Ramp Leaves(Season season, Ramp ramp) => season switch { Season.Autumn => Amber, Season.Winter => Steel, Season.MildWinter => Hinoki, _ => ramp };
 
     private static void Balls(Canvas c, Ramp ramp, params ReadOnlySpan<(double X, double Y, double R)> balls)
     {

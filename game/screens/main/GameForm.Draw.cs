@@ -115,7 +115,7 @@ public partial class GameForm
         DrawUnderInfo(g);
     }
 
-    /// <summary>Snow falls wherever it lies; a winter that looks like summer has neither snow nor fireflies.</summary>
+    /// <summary>Snow falls wherever it lies, and nothing drifts through a winter without it.</summary>
     private void DrawDrift(Graphics g, bool isDark)
     {
         const int winter = 3;
