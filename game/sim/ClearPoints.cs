@@ -62,7 +62,7 @@ public sealed class ClearPoints
         yield return new("常連人数", MyFormBase.LT("<0>人", regulars), regulars * REGULAR);
         yield return new("全客合計レベル", $"{levels}", levels * LEVEL);
         yield return new("全店員ステータス", $"{staff}", staff);
-        yield return new("全店舗人気・カリスマ合計", $"{popularity}", popularity * POPULARITY);
+        yield return new("全店舗の人気・カリスマ", $"{popularity}", popularity * POPULARITY);
         yield return new("すごろく点数", MyFormBase.LT("<0>点", boards), boards);
         yield return new("フェス点数", MyFormBase.LT("<0>点", festivals), festivals);
     }

@@ -33,7 +33,7 @@ internal sealed partial class NationScreen
         AddTouches(view);
         if (!IsWide)
         {
-            DrawStamp(view.At(4, CURTAIN + 4, STAMP_WIDTH, STAMP_HEIGHT));
+            DrawStamp(view.At(corner_.X, corner_.Y, STAMP_WIDTH, STAMP_HEIGHT));
         }
         DrawTray(IsWide ? view.At(Math.Min(152, view.Width - KEY - TRAY_WIDTH - 8), view.Height - TRAY_HEIGHT - 6, TRAY_WIDTH, TRAY_HEIGHT) : view.At(4, view.Height - TRAY_HEIGHT - 4, view.Width - 8, TRAY_HEIGHT));
     }
@@ -184,6 +184,17 @@ internal sealed partial class NationScreen
             int width = 28 * camera_.scale_ / 100, height = 24 * camera_.scale_ / 100;
             OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -height * 7 / 12, width, height).Item(plans_, i).Touch(false);
         }
+    }
+
+    /// <summary>The corner in which the stamp hides least of the region's offices and their names.</summary>
+    private (int X, int Y) FindCorner()
+    {
+        int right = camera_.Width - STAMP_WIDTH - 4, low = camera_.Height - TRAY_HEIGHT - STAMP_HEIGHT - 8;
+        (int X, int Y)[] corners = [(4, CURTAIN + 4), (right, low), (4, low), (right, CURTAIN + 4)];
+        return corners.MinBy(corner => map_.Places.Where(place => place.IsOffice).Sum(office =>
+            Common(office.X - camera_.camX_ - 25, 50, corner.X, STAMP_WIDTH) * Common(office.Y - camera_.camY_ - 14, 33, corner.Y, STAMP_HEIGHT)));
+
+        static int Common(int from, int length, int other, int otherLength) => Math.Max(Math.Min(from + length, other + otherLength) - Math.Max(from, other), 0);
     }
 
     /// <summary>What an upright view has no room for lies in its corner; a tap changes the two.</summary>

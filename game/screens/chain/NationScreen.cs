@@ -27,6 +27,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     private (int X, int Y) from_, to_;
     private int glide_, seen_ = -1;
 
+    /// <summary>Where the stamp lies.</summary>
+    private (int X, int Y) corner_;
+
     /// <summary>Since the region began to rise out of the map.</summary>
     private int risen_;
 
@@ -68,6 +71,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
             (from_, to_) = ((office.X, office.Y), (office.X, office.Y));
         }
         Follow(1);
+        corner_ = FindCorner();
     }
 
     protected override void End() => map_.Dispose();

@@ -80,7 +80,7 @@ public partial class GameForm
         if (!Player.IsMainShop())
         {
             const int WIDTH = 62;
-            int x = width - (state_ == STATE_MAIN && Active() ? 182 : 154);
+            int x = width - (state_ == STATE_MAIN && Active() ? 190 : 154);
             apdat_.resGame_.DrawSeb(g, x, StatusY, RESGAME_SEB_ALL_POPULAR_MINI);
             new Area(null, g, x, StatusY, WIDTH - 5, 16).Text(Area.Figure(Player.GetMuseumAllPoplar(false)), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
             GameView.GetInstance().NoteTip(g, x, StatusY, WIDTH, 16, "ヌボラ館の人気");

@@ -182,7 +182,7 @@ internal sealed partial class MastersScreen
         place.Top(14, out place).Text("使うスキル", letters: Letters.Bold);
         for (int i = 0; i < clerk!.skill_.Length; i++)
         {
-            place.Column(i, clerk.skill_.Length).Top(Area.SLIP).Slip(clerk.GetSkill(i)?.name_ ?? "なし").Icon(clerk.GetSkill(i) == null ? Icon.Lock : Icon.Star);
+            place.Column(i, clerk.skill_.Length).Top(Area.SLIP).Slip(clerk.GetSkill(i)?.name_ ?? "あいています").Icon(clerk.GetSkill(i) == null ? Icon.Lock : Icon.Star);
         }
     }
 

@@ -61,8 +61,9 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
         for (int i = 0; i < PLACES; i++)
         {
             var face = places.Column(i, PLACES).Item(places_, i).Tag();
-            face.Top(12).Text("使うスキル", color: Palette.Cedar[1], letters: Letters.Small);
-            face.Inset(0, 12, 0, 0).Centred(clerk!.GetSkill(i)?.name_ ?? "なし", letters: Letters.Bold);
+            var used = clerk!.GetSkill(i);
+            face.Top(12).Text(used == null ? "あいています" : "使うスキル", color: Palette.Cedar[1], letters: Letters.Small);
+            face.Inset(0, 12, 0, 0).Centred(used?.name_ ?? "スキルをえらぶ", letters: Letters.Bold);
             places.Column(i, PLACES).Item(places_, i).Touch(presses: false);
         }
         foreach (var row in page.Inset(0, 5, 0, 0).Paper().Rows(skills_, ROW))

@@ -218,10 +218,29 @@ internal sealed partial class OwnerScreen
         bool open = Region.IsOpen(won_);
         page.Bottom(Area.KEY, out page).Item(start_, 0).Button("ゲームスタート", open, 3);
         DrawName(page.Top(28, out page).Inset(0, 2, 0, 4), 28);
-        var town = page.Top(100, out page).Middle(140, 84);
+        var town = page.Top(88, out page).Middle(140, 84);
         DrawTown(town, open);
         town.Outline(Palette.Cedar[0]);
-        page.Top(56, out page).CentredLines(Region.GetExplain(won_), Palette.Sumi[1]);
-        page.Top(16).Centred(best_, letters: Letters.Bold);
+        page.Top(36, out page).CentredLines(Region.GetExplain(won_), Palette.Sumi[1]);
+        if (best_.Length > 0)
+        {
+            page.Top(16, out page).Centred(best_, letters: Letters.Bold);
+        }
+        DrawChart(page.Inset(0, 2, 0, 5));
+    }
+
+    /// <summary>Where in the country the region lies.</summary>
+    private void DrawChart(Area chart)
+    {
+        country_ ??= new();
+        var (x, y) = NationSea.PlaceOf(Region.id_);
+        var country = chart.At(chart.Width / 2 - x, chart.Height / 2 - y, JapanCountry.EAST, 360);
+        chart.G.PushClip(chart.X, chart.Y, chart.Width, chart.Height);
+        NationSea.Draw(chart);
+        country_.Draw(chart.G, country.X, country.Y, Region.id_, risen_);
+        NationSea.DrawMist(chart.G, country.X, country.Y, Region.id_);
+        NationSea.Name(country, 100, null, Region.id_, risen_);
+        chart.G.PopClip();
+        chart.Outline(Palette.Cedar[0]);
     }
 }
