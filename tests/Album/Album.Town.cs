@@ -33,7 +33,7 @@ internal static partial class Album
             Hub.rallyList_.First(rally => rally.IsKey).Find();
             Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].exeNum_ = 1;
             return new SubForm(SubForm.TYPE_MAIN_MENU);
-        }).Then("rallies", "闘技場"),
+        }).Then("manage", "経営").Then("rallies", "闘技場"),
         Chain.See("build-list", () => new SubForm2(SubForm.TYPE_BUILD_2)).Then("second", Key.Down)
             .Then("tab2", Key.Right).Then("tab3", Key.Right).Then("tab4", Key.Right),
         Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
