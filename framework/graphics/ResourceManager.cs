@@ -76,13 +76,19 @@ public partial class ResourceManager : IDisposable
         // A new set has nothing that would have to wait for the UI thread.
         if (img.Length + seb.Length + sound.Length > 0)
         {
-            UiThread.Run(() =>
-            {
-                Array.ForEach(sound, one => one?.Dispose());
-                Array.ForEach(seb, one => one?.Dispose());
-                Array.ForEach(img, one => one?.Dispose());
-            });
+            UiThread.Run(Clear);
         }
+        else
+        {
+            Clear();
+        }
+    }
+
+    private void Clear()
+    {
+        Array.ForEach(sound, one => one?.Dispose());
+        Array.ForEach(seb, one => one?.Dispose());
+        Array.ForEach(img, one => one?.Dispose());
         lock (all_)
         {
             all_.Remove(this);

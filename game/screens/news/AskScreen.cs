@@ -30,6 +30,8 @@ internal sealed class AskScreen : Screen
 
     internal override bool CoversDesk => false;
 
+    internal override bool OnlyTells => false;
+
     protected override Choice Selected => answers_;
 
     protected override void Begin()

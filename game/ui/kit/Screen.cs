@@ -55,6 +55,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>In a wide view the town moves aside for the screen.</summary>
     internal virtual bool CoversDesk => true;
 
+    /// <summary>Nothing can be chosen there, only read.</summary>
+    internal virtual bool OnlyTells => LeftKey == AppData.SOFT_NONE && RightKey == AppData.SOFT_NONE;
+
     /// <summary>Beside a desk the screen draws what the soft keys would show.</summary>
     internal virtual bool HidesKeys => false;
 
