@@ -64,13 +64,16 @@ public abstract partial class SaveRecorder
     {
         for (int i = 0; i < saveReserve_.Length; i++)
         {
-            if (saveReserve_[i] && Machine.Clock.Monotonic >= retryTime_)
+            if (saveReserve_[i] && (i == SYSTEM || MaySaveGame) && Machine.Clock.Monotonic >= retryTime_)
             {
                 SaveReserved(i);
             }
         }
         BeginBackgroundSave();
     }
+
+    /// <summary>False as long as a reserved save of the game has to wait.</summary>
+    protected virtual bool MaySaveGame => true;
 
     protected abstract void OnSaveGame(bool auto);
 

@@ -28,9 +28,6 @@ public class DelayEvent : ISaved
     public DelayEvent(int eventID, int charType, int charIndex, string repPara) =>
         (eventID_, charType_, charIndex_, repParam_) = (eventID, charType, charIndex, repPara);
 
-    /// <summary>The same event, on its way again from one of its steps.</summary>
-    public DelayEvent From(int step) => new(eventID_, charType_, charIndex_, repParam_) { exeLine_ = step };
-
     public void Save(OutputStream os) => Transfer(new(os));
 
     public void Load(InputStream ism) => Transfer(new(ism));

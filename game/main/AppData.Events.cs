@@ -4,13 +4,10 @@ namespace main;
 public partial class AppData
 {
     /// <summary>The screens of events that wait for their turn.</summary>
-    public readonly Queue<EventScreen> eventFormStock_ = new();
+    public readonly Queue<SubForm> eventFormStock_ = new();
 
-    /// <summary>The screen of an event that is open, or none.</summary>
-    private EventScreen shownEvent_;
-
-    /// <summary>A screen of an event, with the run and the step that brought it.</summary>
-    public readonly record struct EventScreen(SubForm Screen, DelayEvent Run, int Step);
+    /// <summary>The screen of an event that is open, or null.</summary>
+    private SubForm shownEvent_;
 
     /// <summary>
     /// Lets events begin by themselves when none is under way, takes those under way on, oldest first, and shows one screen
@@ -19,7 +16,7 @@ public partial class AppData
     /// <param name="state">The number of the screen that asks.</param>
     public bool ExeEvent(int state)
     {
-        shownEvent_ = default;
+        shownEvent_ = null;
         var runs = player_.delayEventStock_;
         if (!IsEventUnderWay())
         {
@@ -30,18 +27,15 @@ public partial class AppData
             var run = runs.Get(i);
             while (CanGoOn(run) && FixEvent.ExeEvent(run, state == FORMID_GAME) is { } screen)
             {
-                eventFormStock_.Enqueue(new(screen, run, run.exeLine_ - 1));
+                eventFormStock_.Enqueue(screen);
             }
             if (run.active_ == 1)
             {
                 runs.RemoveElement(run);
             }
         }
-        return eventFormStock_.TryDequeue(out shownEvent_) && Push(shownEvent_.Screen);
+        return eventFormStock_.TryDequeue(out shownEvent_) && Push(shownEvent_);
     }
-
-    /// <summary>Whether a save that is made now brings the screen back.</summary>
-    public bool ComesAgain(SubForm screen) => shownEvent_.Screen == screen;
 
     public bool StartEvent(int index) => StartEvent(index, "");
 
@@ -76,27 +70,6 @@ public partial class AppData
     }
 
     private bool CanGoOn(DelayEvent run) => eventList_.At(run.eventID_)?.IsPossible() != false;
-
-    /// <summary>Saves the player, with all events under way. One whose screens haven't all been seen goes back to the first of those.</summary>
-    private void SavePlayer(OutputStream os)
-    {
-        var runs = player_.delayEventStock_;
-        var unseen = eventFormStock_.Prepend(shownEvent_).Where(screen => screen.Run != null).DistinctBy(screen => screen.Run)
-            .ToDictionary(screen => screen.Run, screen => screen.Step);
-        try
-        {
-            player_.delayEventStock_ = new();
-            foreach (var run in runs.Union(unseen.Keys))
-            {
-                player_.delayEventStock_.Add(unseen.TryGetValue(run, out int step) ? run.From(step) : run);
-            }
-            player_.Save(os);
-        }
-        finally
-        {
-            player_.delayEventStock_ = runs;
-        }
-    }
 
     private void StartAutoEvent(bool exe)
     {

@@ -112,7 +112,7 @@ public partial class AppData
         (0, ReadGame), (1, InitGameData), (2, LoadServices), (3, LoadTables), (4, LoadPlayer), (5, LoadTaken),
         (55, () => LoadHumans(Block(SAVEB_HUMAN))), (6, LinkHumans), (7, () => Array.ForEach(customerList_, customer => customer.AdjustLv())),
         (9, () => Array.ForEach(medalList_, item => item.LoadFinal())), (9, () => TransferSeasons(new(Block(SAVEB_RAMEN_SEASON)))),
-        (10, LoadEventPrice),
+        (10, GiveBackPrice),
         (11, BringBackSpentEvents),
     ];
 
@@ -172,6 +172,16 @@ public partial class AppData
 
     protected override void OnSaveGame(bool auto)
     {
+        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, PackGame());
+        saveErrLine_ = 7;
+        isSaveUntried_ = false;
+        rest_ = null;
+        SaveSystem();
+    }
+
+    /// <summary>The whole playthrough as it is now; the system save gets its summary.</summary>
+    private byte[] PackGame()
+    {
         saveLine_ = 0;
         saveErrLine_ = 2;
         save_.ints[SAVEI_SAVEDATA_VERSION] = APPLI_VERSION;
@@ -184,20 +194,17 @@ public partial class AppData
         {
             Store(slot, os => SaveTable(table, os, record => record.Save));
         }
-        Store(SAVEB_PLAYER, SavePlayer);
+        Store(SAVEB_PLAYER, player_.Save);
         Store(SAVEB_HUMAN, SaveHumans);
         Store(SAVEB_RAMEN_SEASON, os => TransferSeasons(new(os)));
-        Store(SAVEB_EVENT_PRICE, os => new SaveStream(os).Optional(ref player_.eventPrice_));
         Store(SAVEB_TAKE_MENU, os => TransferTakeMenu(new(os)));
         Store(SAVEB_TAKE_CLERK, os => TransferTakeClerk(new(os)));
         saveErrLine_ = 6;
         Store(SAVEB_ZANVO_SERVICE, os => StreamUtil.Write(os, ZanvoService.GetInstance().WriteGame()));
-        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, save_.ToByteArray());
+        byte[] game = save_.ToByteArray();
         save_.DisposeBin();
-        saveErrLine_ = 7;
-        isSaveUntried_ = false;
         UpdateSummary(save_);
-        SaveSystem();
+        return game;
     }
 
     protected override void OnSaveFailed(Exception error)
@@ -274,18 +281,28 @@ public partial class AppData
         player_.Load(Block(SAVEB_PLAYER));
     }
 
-    /// <summary>Saves from before the first rallies have no such block.</summary>
-    private void LoadEventPrice()
+    /// <summary>Earlier versions kept the price of a rally that was under way as the window closed. It is given back.</summary>
+    private void GiveBackPrice()
     {
-        if (save_.bins[SAVEB_EVENT_PRICE].Length == 0)
+        var price = Block(SAVEB_EVENT_PRICE);
+        if (save_.bins[SAVEB_EVENT_PRICE].Length == 0 || StreamUtil.ReadByte(price) == 1)
         {
             return;
         }
         try
         {
-            EventPrice price = null;
-            new SaveStream(Block(SAVEB_EVENT_PRICE)).Optional(ref price);
-            player_.eventPrice_ = price?.IsPlausible() == true ? price : null;
+            int rally = StreamUtil.ReadInt(price), stamina = StreamUtil.ReadInt(price), points = StreamUtil.ReadInt(price), medals = StreamUtil.ReadInt(price);
+            player_.UseStamina(-Math.Clamp(stamina, 0, 100));
+            player_.AddResearchPoint(Math.Clamp(points, 0, 1000));
+            player_.AddMoney(Player.MONEY_TYPE_OTHER, Math.Clamp(StreamUtil.ReadLong(price), 0, 1_000_000));
+            if (rallyList_.At(rally) is { challengeNum_: > 0 } entered)
+            {
+                entered.challengeNum_--;
+            }
+            if (medals > 0)
+            {
+                player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, Math.Min(medals, RallyRetry.GetMedals(RallyRetry.MOST)));
+            }
         }
         catch (EOFException e)
         {
@@ -321,7 +338,7 @@ public partial class AppData
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
-        shownEvent_ = default;
+        (shownEvent_, rest_) = (null, null);
         foreach (var record in GetDataList().SelectMany(saved => saved.Table))
         {
             record?.NewGame();

@@ -177,7 +177,9 @@ public partial class AppData
         }
     }
 
-    protected override void OnSaveSystem()
+    protected override void OnSaveSystem() => RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, PackSystem());
+
+    private byte[] PackSystem()
     {
         if (ZanvoService.GetInstance().Write() is { Length: > 0 } services)
         {
@@ -189,7 +191,7 @@ public partial class AppData
         }
         SaveList(SYSSAVEB_SILVER_WEEK, silverWeek_);
         SaveList(SYSSAVEB_RAVLO_WEEK, ravloWeek_);
-        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, sysSave_.ToByteArray());
+        return sysSave_.ToByteArray();
     }
 
     internal static Property NewSystemSave() => new(null, defSysSaveI_, new long[SYSSAVEL_END], defSysSaveS_, EmptyBlocks(SYSSAVEB_END));

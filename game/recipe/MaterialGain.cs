@@ -1,22 +1,23 @@
 namespace game;
 
-/// <summary>A material that a new bowl was made of, and the experience that it gains by that, a share a frame.</summary>
+/// <summary>A material that a new bowl was made of, and the experience that it has gained by that.</summary>
 public sealed class MaterialGain
 {
     public const int FRAMES = 20;
 
-    private readonly int experience_;
     private readonly int[] before_;
+    private readonly int ratioBefore_;
 
     private MaterialGain(CookMaterial material, int experience)
     {
-        (Material, experience_) = (material, experience);
+        (Material, ratioBefore_) = (material, material.GetNextExpRatio());
         before_ = GetSummary();
+        Levels = material.AddExp(experience);
     }
 
     public CookMaterial Material { get; }
 
-    public int Levels { get; private set; }
+    public int Levels { get; }
 
     /// <summary>What is told about such a material.</summary>
     public string[] Labels => Material is NoodlesMaterial ? NoodlesMaterial.ALL_TYPE_LIST : SoupMaterial.ALL_TYPE_LIST;
@@ -29,9 +30,9 @@ public sealed class MaterialGain
     public static MaterialGain[] OfSoup(RamenRecipe bowl, int experience) => bowl.soup_.GetModel() != null ? []
         : Gather(bowl.soup_.materials_.Distinct().Select(id => AppData.GetInstance().soupMaterialList_.At(id)), experience, WeeklyBonus.TYPE_EXP_SOUP);
 
-    /// <summary>Adds the share of a frame, from 1 on. All of them together are exactly the experience.</summary>
-    public void Add(int frame) =>
-        Levels += Material.AddExp(Graph.Easing(0, experience_, FRAMES, frame, 0) - Graph.Easing(0, experience_, FRAMES, frame - 1, 0));
+    /// <summary>The way to the next level before, and as it is in a frame, from 0 to <see cref="FRAMES"/>.</summary>
+    public (int Before, int Now) GetWay(int frame) =>
+        Levels > 0 ? (0, Graph.Easing(0, Material.GetNextExpRatio(), FRAMES, frame, 0)) : (ratioBefore_, Graph.Easing(ratioBefore_, Material.GetNextExpRatio(), FRAMES, frame, 0));
 
     /// <summary>By how much one of the told figures has changed.</summary>
     public int GetChange(int figure) => GetSummary()[figure] - before_[figure];

@@ -1,7 +1,7 @@
 namespace game;
 
-/// <summary>A guest who tastes a new bowl: he eats, says what he thinks, and gains by it.</summary>
-public sealed class Taster(Customer customer, RamenRecipe bowl)
+/// <summary>A guest who has tasted a new bowl, and gained by it. Then he shows how: he eats and says what he thinks.</summary>
+public sealed class Taster
 {
     public enum Step { Waits, Eats, Marvels, Beams, Judges, Done }
 
@@ -17,9 +17,24 @@ public sealed class Taster(Customer customer, RamenRecipe bowl)
     private static readonly string[] complaints_ =
         ["もう一味", "まだまだ", "うーん…", "惜しい味", "がっかり", "頑張れ", "・・・", "次に期待", "もうちょい"];
 
+    private readonly bool isDelighted_;
+    private readonly int lastFace_;
+
+    public Taster(Customer customer, RamenRecipe bowl)
+    {
+        Customer = customer;
+        Score = HumanCustomer.RatingRamen(bowl, customer, true);
+        isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
+        Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl);
+        lastFace_ = Score < customer.PassPoint() ? Customer.HEAD_SLEEP : isDelighted_ ? Customer.HEAD_WOW
+            : Score >= GOOD_SCORE ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL;
+        HasRisen = customer.AddExp(Score) > 0;
+        customer.AddRegularCount(10 * HumanCustomer.GetLikeRamenScore(bowl, customer), bowl.name_);
+    }
+
     private static AppData Hub => AppData.GetInstance();
 
-    public Customer Customer => customer;
+    public Customer Customer { get; }
 
     public Step Stage { get; private set; }
 
@@ -30,13 +45,11 @@ public sealed class Taster(Customer customer, RamenRecipe bowl)
     /// <summary>One of the faces of <see cref="data.Customer"/>.</summary>
     public int Face { get; private set; } = Customer.HEAD_NORMAL;
 
-    public int Score { get; private set; }
+    public int Score { get; }
 
-    public string Comment { get; private set; } = "";
+    public string Comment { get; }
 
-    public bool HasRisen { get; private set; }
-
-    private bool IsDelighted => Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
+    public bool HasRisen { get; }
 
     /// <param name="hurry">Ends what he is doing.</param>
     public void Update(bool hurry)
@@ -44,12 +57,10 @@ public sealed class Taster(Customer customer, RamenRecipe bowl)
         switch (Stage)
         {
             case Step.Waits:
-                Score = HumanCustomer.RatingRamen(bowl, customer, true);
-                Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise();
                 Go(Step.Eats, BODY_EATS);
                 break;
             case Step.Eats when HasPlayed(hurry):
-                Go(IsDelighted ? Step.Marvels : Step.Judges, IsDelighted ? BODY_MARVELS : BODY_EATS);
+                Go(isDelighted_ ? Step.Marvels : Step.Judges, isDelighted_ ? BODY_MARVELS : BODY_EATS);
                 break;
             case Step.Marvels when HasPlayed(hurry):
                 Face = Customer.HEAD_WOW;
@@ -69,7 +80,7 @@ public sealed class Taster(Customer customer, RamenRecipe bowl)
     private bool HasPlayed(bool hurry) => ++Frame >= Hub.resBody_.seb[Body].GetMaxFrame() || hurry;
 
     /// <summary>About one of the bowl's four values.</summary>
-    private string Praise()
+    private static string Praise(RamenRecipe bowl)
     {
         int param = Lib.Random(RamenRecipe.PARAM_LIST.Length);
         string[] remarks = Hub.eatCommentList_[param].names_[bowl.GetParamRank(param, false)];
@@ -78,18 +89,8 @@ public sealed class Taster(Customer customer, RamenRecipe bowl)
 
     private void Judge(bool hurry)
     {
-        Face = Score < customer.PassPoint() ? Customer.HEAD_SLEEP : IsDelighted ? Customer.HEAD_WOW
-            : Score >= GOOD_SCORE ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL;
-        for (int last = hurry ? JUDGE_FRAMES : Frame + 1; Frame < last;)
-        {
-            Frame++;
-            int gain = Graph.Easing(0, Score, JUDGE_FRAMES, Frame, 0) - Graph.Easing(0, Score, JUDGE_FRAMES, Frame - 1, 0);
-            HasRisen |= gain > 0 && customer.AddExp(gain) > 0;
-        }
-        if (Frame >= JUDGE_FRAMES)
-        {
-            customer.AddRegularCount(10 * HumanCustomer.GetLikeRamenScore(bowl, customer), bowl.name_);
-            Stage = Step.Done;
-        }
+        Face = lastFace_;
+        Frame = hurry ? JUDGE_FRAMES : Frame + 1;
+        Stage = Frame >= JUDGE_FRAMES ? Step.Done : Stage;
     }
 }

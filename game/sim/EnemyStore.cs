@@ -18,6 +18,15 @@ public class EnemyStore : ISaved
     /// <summary>The profit made so far; the rival leaves content when it has enough.</summary>
     public int satisfactionMoney_;
 
+    /// <summary>
+    /// The chances of the bowl that has beaten him; he is about to leave. -1 before that. It is saved as a profit below nothing, which nobody else has.
+    /// </summary>
+    public int BeatenWith
+    {
+        get => satisfactionMoney_ < 0 ? -1 - satisfactionMoney_ : -1;
+        set => satisfactionMoney_ = -1 - value;
+    }
+
     /// <summary>How far his carpet is rolled out; whoever is there from before has it lying.</summary>
     public int carpet_ = RivalCarpet.FRAMES;
 

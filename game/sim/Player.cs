@@ -90,9 +90,6 @@ public partial class Player : PlayerBase
     /// <summary>Strategy charges chosen for the next rally; not saved.</summary>
     public int strategyCharge_;
 
-    /// <summary>What was paid for the event that is under way; null when there is none.</summary>
-    public EventPrice eventPrice_;
-
     /// <summary>The latest sale: its shop, what was sold and the steps it still shows; null without one.</summary>
     public object[] takingInfo_;
 

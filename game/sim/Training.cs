@@ -2,8 +2,7 @@
 namespace game;
 
 /// <summary>
-/// What makes a clerk better at everything that he does: items, or taking part in an event. It is drawn by lot at once, and the pay rises
-/// with it; the abilities follow when <see cref="Give"/> is called.
+/// What has made a clerk better at everything that he does: items, or taking part in an event. Drawn by lot; the pay rises with it.
 /// </summary>
 public sealed class Training
 {
@@ -57,7 +56,7 @@ public sealed class Training
         {
             training.Gains[i] = Math.Min(training.Gains[i], Math.Max(item.clerkLimit_ - clerk.GetAddParam(i), 0));
         }
-        return training.Paid();
+        return training.Given();
     }
 
     /// <summary>Twenty points, rarely for strength; what is at its limit takes no more.</summary>
@@ -75,10 +74,10 @@ public sealed class Training
             points++;
             training.Gains[ability] += clerk.GetParamPlane(ability) + training.Gains[ability] < limit ? 1 : 0;
         }
-        return training.Paid();
+        return training.Given();
     }
 
-    public void Give()
+    private Training Given()
     {
         for (int i = 0; i < ABILITIES; i++)
         {
@@ -91,10 +90,6 @@ public sealed class Training
                 Clerk.AddParam(i, Gains[i]);
             }
         }
-    }
-
-    private Training Paid()
-    {
         Clerk.salary_ += PAY_FOR_POINT * Math.Max(Gains.Sum(), 0);
         return this;
     }

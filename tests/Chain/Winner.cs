@@ -56,7 +56,7 @@ internal static class Winner
             var clerk = Hub.clerkCreateList_[MASTER_OF_TOWN].Create(trade);
             for (int events = EVENTS_OF_REGION * won.Length; events > 0; events--)
             {
-                Training.AtEvent(clerk).Give();
+                Training.AtEvent(clerk);
             }
             Hub.player_.waitingRoom_.Add(clerk);
         }

@@ -52,23 +52,17 @@ public sealed class EntryTests : IDisposable
     }
 
     [Fact]
-    public void WhoLeavesBeforeTheEndGetsThePriceBack()
+    public void ItsPriceIsTakenOnce()
     {
         var rally = arena.Data;
         ChargeStrategy(2);
         var before = Purse();
         new RallyEntry(rally).Pay();
         Assert.Equal((before.Stamina - rally.stamina_, before.Points - 50, 1), (Purse().Stamina, Purse().Points, rally.challengeNum_));
-        Reload();
-        Player.eventPrice_.GiveBack();
-        Assert.Equal(before, Purse());
-        Assert.Equal(0, arena.Data.challengeNum_);
-        Reload();
-        Assert.Null(Player.eventPrice_);
     }
 
     [Fact]
-    public void EveryAttemptIsDearerAndStrongerAndOneThatIsCutShortCostsNothing()
+    public void EveryAttemptIsDearerAndStronger()
     {
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
         List<int> prices = [], levels = [];
@@ -81,9 +75,6 @@ public sealed class EntryTests : IDisposable
         }
         Assert.Equal([3, 5, 7, 9, 11], prices);
         Assert.Equal([2, 4, 6, 8, 10], levels);
-        Reload();
-        Player.eventPrice_.GiveBack();
-        Assert.Equal((11, 4, arena.Data.id_), (RallyRetry.GetContinueMedalNum(), RallyRetry.Used, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]));
     }
 
     [Fact]
@@ -135,11 +126,5 @@ public sealed class EntryTests : IDisposable
         Player.state_[Player.STATE_POINT].Set(500);
         Player.AddResearchPoint(100);
         Player.strategyCharge_ = charge;
-    }
-
-    private void Reload()
-    {
-        Hub.SaveGame(false, true);
-        Hub.LoadGame();
     }
 }

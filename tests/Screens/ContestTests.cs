@@ -59,14 +59,8 @@ public sealed class ContestTests : IDisposable
     }
 
     [Fact]
-    public void AResultThatTheProgramCutsShortCountsAndWithoutAnEntryThereIsNone()
+    public void WithoutAnEntryThereIsNoResult()
     {
-        Staff.clearPoint_ = 1;
-        Player.contestEntryIndex_ = Contest.KIND_CLERKS;
-        play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT)).HandOver();
-        Assert.Equal((0, 1), (Staff.clear_, Staff.oldRank_));
-        play.Show(Hub.frmGame_);
-        Leave();
         play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT));
         play.Step(3);
         Assert.Same(Hub.frmGame_, play.Top);

@@ -46,7 +46,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         WaitFor(SubForm.TYPE_NOODLES_DETAIL);
         Assert.Equal(owned - medals, Hub.GetMedal());
-        Assert.Equal(0, Player.noodlesRecipes_.Size());
+        Assert.Equal(1, Player.noodlesRecipes_.Size());
         play.TapOn("了解");
         play.Step(3);
         Assert.Equal(1, Player.noodlesRecipes_.Get(0).wheatIndex_);

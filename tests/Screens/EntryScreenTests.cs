@@ -31,7 +31,6 @@ public sealed class EntryScreenTests : IDisposable
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal((false, 0), (entry.Active(), entry.result_));
-        Assert.Null(Player.eventPrice_);
     }
 
     [Fact]

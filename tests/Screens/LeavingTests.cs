@@ -33,11 +33,12 @@ public sealed class LeavingTests : GameScreenTests
     }
 
     [Fact]
-    public void AStoryGoesOnWhereItWasLeft()
+    public void AStoryThatWasntHeardToItsEndBeginsAgain()
     {
         long money = Player.GetMoney();
         Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = [[Talk, 1], [Money, 500], [Talk, 2]] };
         Hub.StartEvent(Story);
+        Hub.KeepRest(true);
         play.Step(5);
         play.Tap(Noren.Host.Key.Enter);
         for (int i = 0; i < 100 && play.Top is SubForm { type_: SubForm.TYPE_TALK }; i++)
@@ -48,7 +49,7 @@ public sealed class LeavingTests : GameScreenTests
         Assert.Equal(SubForm.TYPE_GET_EVENT, Assert.IsType<SubForm>(play.Top).type_);
         ComeBack();
         var run = Assert.Single(Player.delayEventStock_);
-        Assert.Equal((Story, 1, money), (run.eventID_, run.exeLine_, Player.GetMoney()));
+        Assert.Equal((Story, 0, money), (run.eventID_, run.exeLine_, Player.GetMoney()));
     }
 
     [Fact]

@@ -34,7 +34,6 @@ public sealed class RallyScreenTests : IDisposable
         play.Tap(Key.Enter);
         EndTalks(SubForm.TYPE_RALLY);
         Assert.Equal(stamina - rally.GetStamina(), Player.GetStamina());
-        Assert.NotNull(Player.eventPrice_);
         Assert.Equal(1, rally.challengeNum_);
     }
 
@@ -45,7 +44,6 @@ public sealed class RallyScreenTests : IDisposable
         int prize = rally.prize_[rally.prizeIndex_][1];
         Hold();
         Assert.Equal(1, rally.winNum_);
-        Assert.Null(Player.eventPrice_);
         Assert.True(prize > 0);
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.True(((StoreInfo)Player.GetAllMapPlayerStore().Get(0)[1]).IsFever());
@@ -77,7 +75,6 @@ public sealed class RallyScreenTests : IDisposable
         RunToItsEnd();
         EndTalks(-1);
         Assert.Equal(money - battle.stamina_, Player.GetMoney());
-        Assert.Null(Player.eventPrice_);
     }
 
     [Fact]
@@ -108,18 +105,13 @@ public sealed class RallyScreenTests : IDisposable
         Assert.Same(screen, play.Top);
     }
 
-    /// <summary>As after a start in the middle of another attempt, which was paid but never ended.</summary>
     [Fact]
-    public void ALostRallyIsOfferedAgainAtTheNextStartAndItsMedalsComeBack()
+    public void ALostRallyIsOfferedAgainAtTheNextStart()
     {
         new RallyEntry(rally).Pay();
-        Player.eventPrice_ = null;
-        int medals = Player.GetMedalNum();
-        RallyRetry.Pay(rally);
         Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = rally.id_;
         play.Show(Hub.frmGame_);
         EndTalks(SubForm.TYPE_RALLY_CONTINUE);
-        Assert.Equal(medals, Player.GetMedalNum());
         play.TapOn("終了");
         EndTalks(-1);
         Assert.Equal(-1, Hub.save_.ints[AppData.SAVEI_RALLY_INDEX]);

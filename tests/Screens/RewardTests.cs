@@ -19,7 +19,7 @@ public sealed class RewardTests : GameScreenTests
     [Theory]
     [InlineData(true, 500)]
     [InlineData(false, 0)]
-    public void ARewardIsHandedOverOnceWhenItIsConfirmed(bool credit, int gain)
+    public void ARewardIsHadAsItIsToldAndOnlyOnce(bool credit, int gain)
     {
         long money = Player.GetMoney();
         var reward = play.Open(SubForm.CreateGetEvent(Get.Money(500), credit));
@@ -27,7 +27,7 @@ public sealed class RewardTests : GameScreenTests
         {
             play.Tap(Key.Enter);
         }
-        Assert.Equal((reward, money), (play.Top, Player.GetMoney()));
+        Assert.Equal((reward, money + gain), (play.Top, Player.GetMoney()));
         play.Step(10);
         play.Tap(120, 200);
         play.Tap(Key.Enter);

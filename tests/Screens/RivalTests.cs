@@ -82,13 +82,6 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
-    public void ARivalWhoseArrivalIsCutShortByTheEndOfTheProgramIsThereAllTheSame()
-    {
-        play.Open(Player.OpenRivalStore(King)).HandOver();
-        Assert.Equal(1, Town.GetEnemyStore().Size());
-    }
-
-    [Fact]
     public void HeIsChallengedForMoneyButOnlyIfThereIsEnoughAndSomebodyJudges()
     {
         Look();
@@ -119,26 +112,35 @@ public sealed class RivalTests : IDisposable
         Assert.Equal(100_000 - King.GetBattleCost(), Player.GetMoney());
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhatABeatenRivalLeavesArrivesOnceEvenIfTheProgramEnds(bool isWatched)
+    [Fact]
+    public void ARivalWhoWasBeatenBeforeTheWindowClosedGivesUpAtTheNextStart()
+    {
+        Entrants.OpenRival(0).enemyInfo_.BeatenWith = 2;
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal(2, Town.GetEnemyStore().Get(0).enemyInfo_.BeatenWith);
+        play.Show(Hub.frmGame_);
+        for (int i = 0; i < 400 && play.Top is not SubForm { type_: SubForm.TYPE_DEFEAT_RIVAL_STORE }; i++)
+        {
+            play.Step();
+            if (i % 20 == 19)
+            {
+                play.Tap(Key.Enter);
+            }
+        }
+        Assert.Equal(SubForm.TYPE_DEFEAT_RIVAL_STORE, Assert.IsType<SubForm>(play.Top).type_);
+    }
+
+    [Fact]
+    public void WhatABeatenRivalLeavesArrivesOnce()
     {
         var shop = Entrants.OpenRival(0);
         (King.getMoney_, King.getExp_, King.getCasketNum_, King.getCasket_) = ([1_234, 1_234], [20, 20], [1, 1], [[101, 0]]);
         Hub.casketList_[0].gets_ = [.. Enumerable.Repeat<int[][]>([[101, Casket.SCR_ITEM, 3, 2, 2]], 3)];
         long money = Player.GetMoney();
         int items = Hub.itemList_[3].GetNum();
-        var screen = play.Open(SubForm.CreateDefeatRivalStore(shop, true, 2));
-        if (isWatched)
-        {
-            Watch();
-        }
-        else
-        {
-            play.Step(150);
-            screen.HandOver();
-        }
+        play.Open(SubForm.CreateDefeatRivalStore(shop, true, 2));
+        Watch();
         Assert.Equal((money + 1_234, items + 2), (Player.GetMoney(), Hub.itemList_[3].GetNum()));
         Assert.True(Town.GetEnemyStore().IsEmpty() && shop.IsClosed);
     }

@@ -43,8 +43,14 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     /// <summary>Takes what it costs to begin; from now on it is a new attempt.</summary>
     public void Pay()
     {
-        int points = Player.STRATEGY_CHARGE * Player.strategyCharge_;
         Hub.ResetRallyContinue();
-        EventPrice.Pay(IsBattle ? new() { Money = rally.GetStamina(), Points = points } : new() { Rally = rally.id_, Stamina = Stamina, Points = points });
+        Player.AddResearchPoint(-Player.STRATEGY_CHARGE * Player.strategyCharge_);
+        if (IsBattle)
+        {
+            Player.AddMoney(Player.MONEY_TYPE_OTHER, -rally.GetStamina());
+            return;
+        }
+        Player.UseStamina(Stamina);
+        rally.challengeNum_++;
     }
 }

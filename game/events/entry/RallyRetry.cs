@@ -24,12 +24,9 @@ public static class RallyRetry
     public static void Pay(RallyData rally)
     {
         Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = rally.id_;
-        EventPrice.Pay(new() { Medals = GetContinueMedalNum(), Points = Player.STRATEGY_CHARGE * Hub.player_.strategyCharge_ });
-    }
-
-    internal static void Count(int attempts)
-    {
-        Hub.save_.ints[AppData.SAVEI_RALLY_CONTINU_NUM] += attempts;
-        Hub.save_.ints[AppData.SAVEI_STRATEGY_LV] += attempts;
+        Hub.player_.AddResearchPoint(-Player.STRATEGY_CHARGE * Hub.player_.strategyCharge_);
+        Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, -GetContinueMedalNum());
+        Hub.save_.ints[AppData.SAVEI_RALLY_CONTINU_NUM]++;
+        Hub.save_.ints[AppData.SAVEI_STRATEGY_LV]++;
     }
 }

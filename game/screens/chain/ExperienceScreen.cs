@@ -15,16 +15,18 @@ internal sealed class ExperienceScreen : Screen
 
     internal override bool CoversDesk => false;
 
+    internal override bool MayLeave => true;
+
     private bool IsFull => frame_ > DONE;
 
-    protected override void Begin()
-    {
-        gain_ = new(points_);
-        Hub.PlaySe(RESSND_SE_KIRAN_2);
-    }
+    protected override void Begin() => gain_ = new(points_);
 
     protected override void Update()
     {
+        if (frame_ == 0)
+        {
+            Hub.PlaySe(RESSND_SE_KIRAN_2);
+        }
         bool isPressed = Enter;
         if (!IsFull)
         {
@@ -40,16 +42,13 @@ internal sealed class ExperienceScreen : Screen
         }
     }
 
-    /// <summary>What would still be learnt is learnt, though the program ends.</summary>
-    protected override void HandOver() => Learn(DONE + 1);
-
     private void Learn(int until)
     {
         while (frame_ < until)
         {
             if (++frame_ is > TELL and <= DONE)
             {
-                gain_.Add(frame_ - TELL);
+                gain_.Show(frame_ - TELL);
             }
         }
     }

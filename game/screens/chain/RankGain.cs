@@ -1,7 +1,7 @@
 #nullable enable
 namespace form;
 
-/// <summary>Experience towards the player's next rank: it comes a share a frame, and a plate shows how.</summary>
+/// <summary>Experience towards the player's next rank: he has it at once, and a plate shows how it comes.</summary>
 internal sealed class RankGain
 {
     public const int HEIGHT = 46;
@@ -9,35 +9,33 @@ internal sealed class RankGain
     /// <summary>How many more research points the player can hold with each rank.</summary>
     private const int LIMIT = 10;
 
-    private readonly int points_;
-    private readonly string experience_;
-    private string rank_ = "";
-    private int before_;
+    private readonly string experience_, rankBefore_, rank_;
+    private readonly int before_, after_;
+    private int frame_;
 
     public RankGain(int points)
     {
-        (points_, experience_, before_) = (points, MyFormBase.LT("経験値 +<0>", points), Player.GetStaminaNextExpRatio());
-        TellRank();
+        experience_ = MyFormBase.LT("経験値 +<0>", points);
+        (rankBefore_, before_) = (MyFormBase.LT("ランク <0>", Player.GetStaminaRank()), Player.GetStaminaNextExpRatio());
+        Player.AddStaminaExp(points);
+        Ranks = TakeRanks();
+        (rank_, after_) = (Ranks > 0 ? MyFormBase.LT("ランク <0>！", Player.GetStaminaRank()) : rankBefore_, Player.GetStaminaNextExpRatio());
     }
 
     /// <summary>So many ranks were reached, and have brought what they bring.</summary>
-    public int Ranks { get; private set; }
+    public int Ranks { get; }
 
     private static Player Player => AppData.GetInstance().player_;
 
-    /// <summary>Adds the share of a frame, from 1 to <see cref="MaterialGain.FRAMES"/>. All of them together are exactly the points.</summary>
-    public void Add(int frame)
+    private bool HasRisen => Ranks > 0 && frame_ >= MaterialGain.FRAMES;
+
+    /// <summary>Shows it as it is in a frame, from 1 to <see cref="MaterialGain.FRAMES"/>.</summary>
+    public void Show(int frame)
     {
-        int share = Graph.Easing(0, points_, MaterialGain.FRAMES, frame, 0) - Graph.Easing(0, points_, MaterialGain.FRAMES, frame - 1, 0);
-        if (share > 0 && Player.AddStaminaExp(share) > 0)
+        frame_ = frame;
+        if (frame == MaterialGain.FRAMES && Ranks > 0)
         {
             AppData.GetInstance().PlayJingle(RESSND_SE_YOROKOBI);
-            before_ = 0;
-        }
-        if (frame == MaterialGain.FRAMES)
-        {
-            Ranks = TakeRanks();
-            TellRank();
         }
     }
 
@@ -68,10 +66,8 @@ internal sealed class RankGain
     {
         plate.Plate(Palette.Amber[1], Palette.Amber[4]);
         var words = plate.Inset(8, 4, 8, 4);
-        words.Top(14).Text(rank_, color: Ranks > 0 ? Palette.Shu[1] : null, letters: Letters.Figures).Text(experience_, Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
-        words.At(0, 17, words.Width, 6).Growth(before_, Player.GetStaminaNextExpRatio());
-        words.Bottom(13).Text(Ranks > 0 ? "ランクポイント獲得、スタミナ全回復！" : "作るほど、うでが上がります", color: Palette.Sumi[1]);
+        words.Top(14).Text(HasRisen ? rank_ : rankBefore_, color: HasRisen ? Palette.Shu[1] : null, letters: Letters.Figures).Text(experience_, Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
+        words.At(0, 17, words.Width, 6).Growth(HasRisen ? 0 : before_, HasRisen ? after_ : Graph.Easing(before_, Ranks > 0 ? 100 : after_, MaterialGain.FRAMES, frame_, 0));
+        words.Bottom(13).Text(HasRisen ? "ランクポイント獲得、スタミナ全回復！" : "作るほど、うでが上がります", color: Palette.Sumi[1]);
     }
-
-    private void TellRank() => rank_ = Ranks > 0 ? MyFormBase.LT("ランク <0>！", Player.GetStaminaRank()) : MyFormBase.LT("ランク <0>", Player.GetStaminaRank());
 }

@@ -83,7 +83,6 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         if (((SubForm)kitchen).couseRamen_ is { } bowl)
         {
-            Hub.player_.ramenRecipe_.Add(bowl);
             Entry.Bowl = bowl;
             Close();
         }

@@ -23,70 +23,65 @@ internal sealed partial class RallyScreen
         return true;
     }
 
-    /// <summary>A victory against the odds teaches more; then those who cooked grow.</summary>
-    private void ShowExperience()
-    {
-        if (Rally.IsBattle || Rally.prizeExp_ < 1)
-        {
-            return;
-        }
-        Show(SubForm.CreateAddExp((int)(Rally.prizeExp_ * (Rally.IsWon() ? Player.GetRallyWinRatio(grade) : 1))));
-        if (Rally.IsWon())
-        {
-            Show(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_RALLY));
-        }
-    }
-
+    /// <summary>
+    /// All that the rally changes happens as it ends. What tells of it lies below the arena and is read later; stories wait for the town, and so does
+    /// a beaten rival.
+    /// </summary>
     private void Settle()
     {
-        Player.eventPrice_ = null;
-        if (Rally.IsWon())
+        if (Rally.IsBattle)
         {
-            Hub.ResetRallyContinue();
-        }
-        if (!Rally.IsBattle && !Rally.IsWon() && IsOfferedAgain())
-        {
-            Close();
-            Show(SubForm2.CreateRallyContinue(Rally.data_.id_));
+            if (Rally.IsWon())
+            {
+                Rally.data_.storeInfo_.enemyInfo_.BeatenWith = grade;
+            }
             return;
         }
-        if (!Rally.IsBattle && Rally.IsWon())
+        if (Rally.prizeExp_ > 0)
+        {
+            Follow(SubForm.CreateAddExp((int)(Rally.prizeExp_ * (Rally.IsWon() ? Player.GetRallyWinRatio(grade) : 1))));
+        }
+        if (Rally.IsWon())
         {
             Celebrate(Rally.data_);
         }
-        Hub.UpdateVolume();
-        Hub.frmGame_.PlayBGM();
-        Close();
-        if (Rally.IsBattle && Rally.IsWon())
+        else if (IsOfferedAgain())
         {
-            Show(SubForm.CreateDefeatRivalStore(Rally.data_.storeInfo_, true, grade));
+            Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = Rally.data_.id_;
         }
     }
 
+    /// <summary>The main screen offers it, and again until the player has decided.</summary>
     private static bool IsOfferedAgain()
     {
         Player.rallyLoseCount_++;
-        return !TellFirst(FixEvent.EV_RALLY_FIRST_LOSE) && !(Player.rallyLoseCount_ == THIRD_LOSS && TellFirst(FixEvent.EV_RALLY_LOSE_3));
+        return !StartFirst(FixEvent.EV_RALLY_FIRST_LOSE) && !(Player.rallyLoseCount_ == THIRD_LOSS && StartFirst(FixEvent.EV_RALLY_LOSE_3));
     }
 
-    /// <summary>The prize is handed over, the next rally is drawn, and guests storm the player's shops.</summary>
+    /// <summary>Those who cooked have learned, the prize is the player's, the next rally is drawn, and guests storm his shops.</summary>
     private void Celebrate(RallyData rally)
     {
-        if (!TellFirst(FixEvent.EV_RALLY_FIRST_WIN))
+        Hub.ResetRallyContinue();
+        if (Rally.prizeExp_ > 0)
         {
-            Hub.eventList_[FixEvent.EV_RALLY_WIN].ExeEvent();
+            Follow(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_RALLY));
         }
-        var prize = rally.CreatePrize();
+        if (!StartFirst(FixEvent.EV_RALLY_FIRST_WIN))
+        {
+            Hub.StartEvent(FixEvent.EV_RALLY_WIN);
+        }
+        if (rally.CreatePrize() is { } prize)
+        {
+            Follow(prize);
+        }
         rally.winNum_++;
         rally.Shuffle();
-        if (prize != null)
-        {
-            Show(prize);
-        }
-        Hub.eventList_[FixEvent.EV_RALLY_WIN_EFFECT].ExeEvent();
+        Hub.StartEvent(FixEvent.EV_RALLY_WIN_EFFECT);
         foreach (object[] shop in Player.GetAllMapPlayerStore())
         {
             ((StoreInfo)shop[1]).ExeFever();
         }
     }
+
+    private static bool StartFirst(int story) => !Hub.CheckEvent(story) && Hub.StartEvent(story);
 }

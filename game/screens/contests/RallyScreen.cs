@@ -6,8 +6,8 @@ namespace form;
 /// <param name="grade">The chances that the bowl had; the less they were, the more a victory teaches.</param>
 internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) : Screen(SubForm.TYPE_RALLY)
 {
-    /// <summary>The rally runs; its end is read; what follows is shown.</summary>
-    private const int FIGHT = 0, RESULT = 1, END = 2;
+    /// <summary>The rally runs; its end is read.</summary>
+    private const int FIGHT = 0, RESULT = 1;
 
     /// <summary>Ticks in which the music fades.</summary>
     private const int FADE_TIME = 20;
@@ -25,6 +25,8 @@ internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) :
     private static Player Player => Hub.player_;
 
     internal override bool HidesKeys => true;
+
+    internal override bool MayLeave => Mode == RESULT;
 
     protected override void Begin()
     {
@@ -57,13 +59,10 @@ internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) :
                 scene_!.Step();
                 if (Enter || PressedSoft(AppData.SOFT_SETTEI) || PressedSoft(AppData.SOFT_SPEED))
                 {
-                    scene_.ClearWrecks();
-                    Mode = END;
-                    ShowExperience();
+                    Hub.UpdateVolume();
+                    Hub.frmGame_.PlayBGM();
+                    Close();
                 }
-                break;
-            case END:
-                Settle();
                 break;
         }
     }
@@ -79,6 +78,11 @@ internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) :
                 scene_!.Step();
                 ranking_!.Step();
                 PlayClock();
+            }
+            if (Mode == RESULT)
+            {
+                Settle();
+                return;
             }
             commands_.Move(Rally.commandList_.Length);
             UseCommands();

@@ -8,6 +8,8 @@ internal sealed class BoostGrowthScreen(FestivalOutcome? outcome_ = null) : Scre
 
     private int tick_;
 
+    internal override bool MayLeave => true;
+
     protected override void Update()
     {
         bool isPressed = Enter;

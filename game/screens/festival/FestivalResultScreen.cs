@@ -15,8 +15,6 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
 
     private FestivalOutcome Outcome => outcome_!;
 
-    protected override void HandOver() => Outcome.Settle();
-
     protected override void Update()
     {
         bool isPressed = Enter;

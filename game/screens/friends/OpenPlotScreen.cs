@@ -16,7 +16,7 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
 
     public override SubForm Open() => new SubForm2(Type);
 
-    protected override void HandOver() => Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+    private static void Allow() => Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
 
     protected override void Play()
     {
@@ -26,7 +26,7 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
         }
         else if (Frame == LOOK)
         {
-            HandOver();
+            Allow();
             Hub.PlayJingle(RESSND_SE_YOROKOBI);
             Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "フレンドを誘致<br>できるようになりました", ""));
             part_ = DONE;

@@ -60,6 +60,8 @@ internal sealed class BowlPageScreen(
 
     private RamenRecipe Bowl => Listed[pages_.Current].Recipe;
 
+    internal override bool MayLeave => true;
+
     protected override void Begin()
     {
         portrait_ = new();

@@ -249,7 +249,6 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         {
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
             Player.UseStamina(stamina);
-            Hub.AutoSave();
         }
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
         Now = Doing.Discovering;
@@ -383,13 +382,10 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         int experience = making_!.Gains.Experience;
         bowl.DecideName();
         Player.count_[Player.COUNT_CREATE_RAMEN]++;
+        Player.ramenRecipe_.Add(bowl);
         if (Kitchen.receiver_ != null)
         {
             Kitchen.receiver_.couseRamen_ = bowl;
-        }
-        else
-        {
-            Player.ramenRecipe_.Add(bowl);
         }
         Player.AddRamenRecipeLog(bowl);
         bowl.UpdateNewRecord();
@@ -404,6 +400,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         }
         Show(SubForm.CreateRamenComplete(bowl, Player.GetMainShopInfo().GetBowl()));
         Show(SubForm.CreateTastingParty(bowl));
+        Show(SubForm2.CreateCheckWish(bowl));
         Close();
     }
 }

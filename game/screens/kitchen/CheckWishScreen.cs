@@ -1,21 +1,30 @@
 #nullable enable
 namespace form;
 
-/// <summary>Thanks for every wish that a new bowl fulfils, one after the other: what was wished, what the guest says, and the medals.</summary>
+/// <summary>A new bowl has fulfilled wishes. Thanks for each of them, one after the other: what was wished, what the guest says, and the medals.</summary>
 internal sealed class CheckWishScreen(RamenRecipe bowl) : Screen(SubForm.TYPE_CHECK_WISH)
 {
     private readonly Queue<Wish> wishes_ = [];
 
-    protected override void Begin() => Array.ForEach(Array.FindAll(Hub.wishList_, wish => wish.IsListUp() && wish.Check(bowl)), wishes_.Enqueue);
+    internal override bool MayLeave => true;
+
+    protected override void Begin()
+    {
+        foreach (var wish in Array.FindAll(Hub.wishList_, wish => wish.IsListUp() && wish.Check(bowl)))
+        {
+            wish.clear_ = 0;
+            Get.Add(Get.Medal(wish.medalGetNum_, PlayerBase.MEDAL_ADD_GAME));
+            wishes_.Enqueue(wish);
+        }
+    }
 
     protected override void Update()
     {
-        if (!wishes_.TryDequeue(out var wish))
+        if (wishes_.TryDequeue(out var wish))
         {
-            Close();
+            Show(SubForm2.CreateWishComplete(wish));
             return;
         }
-        wish.clear_ = 0;
-        Show(SubForm2.CreateWishComplete(wish));
+        Close();
     }
 }

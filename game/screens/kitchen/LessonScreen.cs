@@ -78,6 +78,9 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
 /// <param name="isAsked">Somebody asked for it.</param>
 internal sealed class WholeBowlScreen(bool isAsked = false) : KitchenTour(SubForm.TYPE_COUSE_CREATE)
 {
+    /// <summary>Noodles and soup are the player's as each is made.</summary>
+    internal override bool MayLeave => true;
+
     protected override void Update()
     {
         switch (Form.processStep_)

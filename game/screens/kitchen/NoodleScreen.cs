@@ -31,6 +31,8 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
 
     internal override int MainKey => 1;
 
+    internal override bool MayLeave => made_ != null || base.MayLeave;
+
     private static int ThinSteps => Player.state_[Player.STATE_THICK_MINUS].Get();
 
     private static int ThickSteps => ThinSteps + Player.state_[Player.STATE_THICK_PLUS].Get();
@@ -200,7 +202,6 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         {
             Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals);
             noodles_.addRatio_ = SubForm2.NOODLE_ADD_RATIO * medals;
-            Hub.AutoSave();
         }
         making_ = new(noodles_);
         SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_HAYAKU);
@@ -225,7 +226,8 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
         if (made_ == null)
         {
-            made_ = making.TakeOut();
+            Kitchen.couseNoodles_ = made_ = making.TakeOut();
+            Player.noodlesRecipes_.Add(made_);
             Hub.eventList_[FixEvent.EV_NOODLE_COMP].ExeEvent(made_.GetName());
         }
         else if (Form.Active())
@@ -234,12 +236,13 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         }
     }
 
+    /// <summary>It is the player's as soon as it is made, until he throws it away.</summary>
     private void Keep(bool keeps)
     {
-        if (keeps)
+        if (!keeps)
         {
-            Kitchen.couseNoodles_ = made_;
-            Player.noodlesRecipes_.Add(made_);
+            Kitchen.couseNoodles_ = null;
+            Player.noodlesRecipes_.RemoveElement(made_);
         }
         Close();
     }

@@ -37,6 +37,8 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
     /// <summary>Reads what only this kind of page shows.</summary>
     protected abstract void Read(BowlPortrait portrait);
 
+    internal override bool MayLeave => true;
+
     protected override void Begin()
     {
         portrait_ = new();

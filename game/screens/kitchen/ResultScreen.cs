@@ -2,8 +2,8 @@
 namespace form;
 
 /// <summary>
-/// A bowl is done: one sheet tells all that was learnt. The first press fills it, the second one closes it. A new rank and what the bowl was
-/// made of gain experience, whether anybody looks or not.
+/// A bowl is done: one sheet tells all that was learnt. The first press fills it, the second one closes it. The player and what the bowl was
+/// made of have their experience as it opens.
 /// </summary>
 internal sealed class ResultScreen : KitchenScreen
 {
@@ -14,7 +14,6 @@ internal sealed class ResultScreen : KitchenScreen
     private readonly List<(string Name, string Kind, Icon Icon)> found_ = [];
 
     private MaterialGain[] gains_ = [];
-    private int[] before_ = [];
     private string[] growth_ = [];
     private GreatBowl picture_ = null!;
     private Customer[] guests_ = [];
@@ -25,6 +24,8 @@ internal sealed class ResultScreen : KitchenScreen
     public ResultScreen(int experience = 0) : base(SubForm.TYPE_ADD_ALL_EXP) => (Experience, RightKey) = (experience, AppData.SOFT_KANRYOU);
 
     internal override int MainKey => 1;
+
+    internal override bool MayLeave => true;
 
     private RamenRecipe Bowl => Form.ramenRecipe_;
 
@@ -38,7 +39,6 @@ internal sealed class ResultScreen : KitchenScreen
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
         guests_ = [.. Player.GetPrefecture().GetEnableCustomer().Take(seats_.Length)];
         gains_ = [.. MaterialGain.OfNoodles(Bowl, Experience), .. MaterialGain.OfSoup(Bowl, Experience)];
-        before_ = [.. gains_.Select(gain => gain.Material.GetNextExpRatio())];
         growth_ = new string[gains_.Length];
         rank_ = new(Experience);
         FindNews();
@@ -58,31 +58,18 @@ internal sealed class ResultScreen : KitchenScreen
         }
         for (int last = pressed ? TELL + MaterialGain.FRAMES + 1 : frame_ + 1; frame_ < last;)
         {
-            Learn(++frame_ - TELL);
+            Rise(++frame_ - TELL);
         }
     }
 
-    /// <summary>What would still be learnt is learnt, though the program ends.</summary>
-    protected override void HandOver()
-    {
-        while (!IsFull)
-        {
-            Learn(++frame_ - TELL);
-        }
-    }
-
-    /// <summary>Adds the share of a frame. All of them together are exactly the experience.</summary>
-    private void Learn(int frame)
+    /// <summary>Lets the gauges rise.</summary>
+    private void Rise(int frame)
     {
         if (frame is < 1 or > MaterialGain.FRAMES)
         {
             return;
         }
-        foreach (var gain in gains_)
-        {
-            gain.Add(frame);
-        }
-        rank_.Add(frame);
+        rank_.Show(frame);
         if (frame % 4 == 0)
         {
             Hub.PlaySe(RESSND_SE_PARAM_UP);
@@ -208,7 +195,7 @@ internal sealed class ResultScreen : KitchenScreen
     private void DrawMaterial(Area row, int index)
     {
         var gain = gains_[index];
-        bool isUp = gain.Levels > 0;
+        bool isUp = IsFull && gain.Levels > 0;
         if (isUp)
         {
             row.Inset(0, 0, 0, 1).Fill(Palette.Amber[4]);
@@ -217,8 +204,9 @@ internal sealed class ResultScreen : KitchenScreen
         DrawGoods(row.Left(24), gain.Material);
         var words = row.Inset(26, 1, 2, 1);
         words.Top(13).Text(gain.Material.name_, letters: isUp ? Letters.Bold : null);
-        words.At(0, 11, words.Width, 13).Text(LevelOf(gain.Material.lv_), Graphics.ANCHOR_RIGHT, isUp ? Palette.Shu[1] : null, Letters.Bold);
-        Growth(words.At(0, 14, words.Width - 26, 6), isUp ? 0 : before_[index], gain.Material.GetNextExpRatio());
+        words.At(0, 11, words.Width, 13).Text(LevelOf(gain.Material.lv_ - (IsFull ? 0 : gain.Levels)), Graphics.ANCHOR_RIGHT, isUp ? Palette.Shu[1] : null, Letters.Bold);
+        var (before, now) = gain.GetWay(Math.Clamp(frame_ - TELL, 0, MaterialGain.FRAMES));
+        Growth(words.At(0, 14, words.Width - 26, 6), before, now);
         if (row.Height >= ROW)
         {
             words.Bottom(12).Text(growth_[index] ?? "", color: isUp ? Palette.Leaf[1] : Palette.Sumi[2], letters: Letters.Small);

@@ -23,6 +23,8 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
 
     internal override int MainKey => 1;
 
+    internal override bool MayLeave => made_ != null || base.MayLeave;
+
     protected override Choice Selected => shelf_;
 
     /// <summary>The player is to choose; nothing is on its way.</summary>
@@ -184,7 +186,8 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
     {
         if (made_ == null)
         {
-            made_ = making_.TakeOut();
+            Kitchen.couseSoup_ = made_ = making_.TakeOut();
+            Player.soupRecipe_.Add(made_);
             Hub.eventList_[FixEvent.EV_SOUP_COMP].ExeEvent(made_.GetName());
         }
         else if (Form.Active())
@@ -193,12 +196,13 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
         }
     }
 
+    /// <summary>It is the player's as soon as it is made, until he throws it away.</summary>
     private void Keep(bool keeps)
     {
-        if (keeps)
+        if (!keeps)
         {
-            Kitchen.couseSoup_ = made_;
-            Player.soupRecipe_.Add(made_);
+            Kitchen.couseSoup_ = null;
+            Player.soupRecipe_.RemoveElement(made_);
         }
         Close();
     }

@@ -30,12 +30,15 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
 
     internal override int MainKey => 1;
 
+    internal override bool MayLeave => true;
+
     protected override void Begin()
     {
         base.Begin();
         large_.Load(1, AppData.RES_TASTERS, 0);
-        tasters_ = [.. Player.GetPrefecture().GetEnableCustomer().Select(customer => new Taster(customer, Bowl))];
-        wereRegulars_ = [.. tasters_.Select(taster => taster.Customer.IsRegular())];
+        Customer[] guests = [.. Player.GetPrefecture().GetEnableCustomer()];
+        wereRegulars_ = [.. guests.Select(guest => guest.IsRegular())];
+        tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl))];
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
     }
 
@@ -59,7 +62,6 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
                 break;
             case ENDS when Enter || PressedMain || Back:
                 Close();
-                Show(SubForm2.CreateCheckWish(Bowl));
                 break;
         }
         Form.focus_ = now_;
@@ -124,7 +126,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         {
             for (int i = 0; i < tasters_.Length; i++)
             {
-                if (!wereRegulars_[i] && tasters_[i].Customer.IsRegular())
+                if (i < now_ && !wereRegulars_[i] && tasters_[i].Customer.IsRegular())
                 {
                     return tasters_[i].Customer;
                 }

@@ -13,11 +13,6 @@ public partial class GameForm
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
     private bool OpenDueScreen()
     {
-        if (Player.eventPrice_ is { } price)
-        {
-            price.GiveBack();
-            return Open(SubForm.MakeDialog("とちゅうで終わった大会の<br>参加費が、もどりました"));
-        }
         // The day may change while the game is played.
         if (Player.LoginBonus())
         {
@@ -44,11 +39,26 @@ public partial class GameForm
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK)
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_: not null } lost && Open(SubForm2.CreateRallyContinue(lost.id_))
-            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenFinishedInvestment() || OpenPost());
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || OpenFinishedInvestment() || OpenPost());
     }
 
     private bool OpenPost() => post_.Deliver() is > 0 and var medals
         && Open(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}"));
+
+    private bool OpenBeatenRival()
+    {
+        foreach (ShopMap map in Player.GetShopMaps())
+        {
+            foreach (StoreInfo shop in map.stores_)
+            {
+                if (shop.enemyInfo_ is { BeatenWith: >= 0 and var grade })
+                {
+                    return Open(SubForm.CreateDefeatRivalStore(shop, true, grade));
+                }
+            }
+        }
+        return false;
+    }
 
     private bool OpenFinishedInvestment()
     {

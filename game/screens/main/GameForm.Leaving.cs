@@ -3,24 +3,15 @@ namespace form;
 /// <summary>The window is being closed, and whatever is open, the game is saved first.</summary>
 public partial class GameForm
 {
+    /// <summary>A shop without a queue isn't paid for yet.</summary>
+    public override bool MayLeave => mode_?.State != STATE_BUILD_STORE_ROAD;
+
     /// <summary>False when that fails and the player stays.</summary>
     public bool SaveToLeave()
     {
-        // A shop without a queue isn't paid for yet.
-        while (mode_ is QueueMode { State: STATE_BUILD_STORE_ROAD } queue)
-        {
-            queue.TakeBack();
-        }
-        for (int i = formMan_.GetFormsNum() - 1; i > 0; i--)
-        {
-            if (formMan_.GetForm(i) is SubForm form && form.IsAlive() && !apdat_.ComesAgain(form))
-            {
-                form.HandOver();
-            }
-        }
         try
         {
-            apdat_.SaveGame(true, true);
+            apdat_.SaveToLeave();
             return true;
         }
         catch (Exception e) when (e is not ThreadEndException)

@@ -21,8 +21,13 @@ public partial class SubForm : MyFormBase
     /// <summary>Shows a screen that was made with arguments of its own.</summary>
     public SubForm(Screen screen) : base(AppData.FORMID_SUB) => (type_, screen_) = (screen.Type, screen.On(this));
 
+    /// <summary>The player has seen it, so that its keys say what it does.</summary>
+    internal bool HasShown => !untilActiveHide_;
+
     /// <summary>What the form shows; null for a type that has no screen.</summary>
     public Screen Screen => screen_;
+
+    public override bool MayLeave => screen_?.MayLeave ?? true;
 
     public override bool HidesKeys => screen_?.HidesKeys == true;
 
@@ -109,9 +114,6 @@ public partial class SubForm : MyFormBase
         Lib.InitFpsBoost();
         return true;
     }
-
-    /// <summary>Gives what the player would still get by closing the form, since the program ends.</summary>
-    public void HandOver() => screen_?.DoHandOver(this);
 
     /// <summary>The captions that belong to the type.</summary>
     public void SetSoftlabel() => SetSoftLabel(screen_?.LeftKey ?? 0, screen_?.RightKey ?? 0);

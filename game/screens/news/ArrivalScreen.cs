@@ -11,10 +11,12 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
     private const int PAPER = 84;
 
     private Speaker grocer_ = null!;
-    /// <summary>What is shown now, as a reward of <see cref="Get"/>.</summary>
+    /// <summary>What is still to be shown, as rewards of <see cref="Get"/> with their words; and what is shown now.</summary>
+    private readonly Queue<(int[] Goods, string Words)> arrivals_ = [];
     private int[]? arrived_;
-    private int next_;
     private bool greeted_;
+
+    internal override bool MayLeave => true;
 
     protected override string Title => "入荷";
 
@@ -22,7 +24,12 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
 
     protected override int Rest => 19;
 
-    protected override void Begin() => grocer_ = new(Talk.TYPE_MARROWBY, -1);
+    /// <summary>From now on the shop sells it all.</summary>
+    protected override void Begin()
+    {
+        grocer_ = new(Talk.TYPE_MARROWBY, -1);
+        Array.ForEach(rows!, Stock);
+    }
 
     protected override void Update()
     {
@@ -34,14 +41,14 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
         }
         if (arrived_ == null)
         {
-            Stock(rows![next_++]);
+            (arrived_, Form.text_) = arrivals_.Dequeue();
         }
         base.Update();
     }
 
     protected override void GoOn()
     {
-        if (next_ == rows!.Length)
+        if (arrivals_.Count == 0)
         {
             Close();
             return;
@@ -49,19 +56,18 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
         (arrived_, Frame) = (null, 0);
     }
 
-    /// <summary>From now on the shop sells it.</summary>
     private void Stock(int row)
     {
-        (arrived_, string name) = kind switch
+        var (arrived, name) = kind switch
         {
             FixEvent.EVENT_TYPE_ARRIVAL_NOODLES => (Get.Noodles(row, SAMPLES), "<co=ff1919>麺材料</co><br>"),
             FixEvent.EVENT_TYPE_ARRIVAL_SOUP => (Get.Soup(row, SAMPLES), "<co=ff1919>スープ材料</co><br>"),
             _ => (Get.Topping(row, SAMPLES), "<co=ff1919>トッピング</co><br>"),
         };
-        var goods = Get.Goods(arrived_);
+        var goods = Get.Goods(arrived);
         (goods.stockFlag_, goods.stockNum_) = (0, 1);
         goods.Add(SAMPLES);
-        Form.text_ = LT(name) + LT("<co=1919ff><0></co><br>を入荷しました", goods.GetName());
+        arrivals_.Enqueue((arrived, LT(name) + LT("<co=1919ff><0></co><br>を入荷しました", goods.GetName())));
     }
 
     protected override void DrawPicture(Area place)

@@ -1,13 +1,12 @@
 #nullable enable
 namespace form;
 
-/// <summary>Medals for somebody who comes back. Whoever ends the program before taking them has them too.</summary>
+/// <summary>Medals for somebody who comes back.</summary>
 internal abstract class BonusScreen(int type) : TellingScreen(type)
 {
     private const int PAPER = 84;
 
     private string sum_ = "";
-    private bool isTaken_;
 
     protected override string Caption => "受け取る";
 
@@ -29,18 +28,9 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
 
     protected override void GoOn()
     {
-        HandOver();
+        Hub.player_.AddMedal(Source, Medals);
         Close();
         Hub.AutoSave();
-    }
-
-    protected override void HandOver()
-    {
-        if (!isTaken_)
-        {
-            isTaken_ = true;
-            Hub.player_.AddMedal(Source, Medals);
-        }
     }
 
     protected override void DrawPicture(Area place)

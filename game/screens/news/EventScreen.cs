@@ -7,6 +7,8 @@ internal sealed class EventScreen() : TellingScreen(SubForm.TYPE_EVENT)
     /// <summary>How far the two stand from the middle.</summary>
     private const int APART = 34;
 
+    internal override bool MayLeave => true;
+
     protected override string Title => "イベント";
 
     protected override int Jingle => Form.eventType_ == SubForm.EVENT_HAPPY ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI;

@@ -66,8 +66,6 @@ internal sealed class WishNews(Wish wish) : NewsItem
 
     public override string Title => "お願い";
 
-    public override bool IsGift => true;
-
     public override string Text
     {
         get
@@ -83,8 +81,6 @@ internal sealed class WishNews(Wish wish) : NewsItem
         guest_ = new(Talk.TYPE_CUSTOMER, wish.customer_);
         thanks_ = LT(wish.GetTalk()).Replace('\t', '\n').Replace("\n", "<br>");
     }
-
-    public override void Take() => Get.Add(Get.Medal(wish.medalGetNum_, PlayerBase.MEDAL_ADD_GAME));
 
     public override void Draw(Area place, int frame)
     {

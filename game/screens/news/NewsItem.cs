@@ -10,9 +10,6 @@ internal abstract class NewsItem
 
     public abstract string Text { get; }
 
-    /// <summary>Whoever ends the program without taking it has it too.</summary>
-    public virtual bool IsGift => false;
-
     protected static AppData Hub => AppData.GetInstance();
 
     /// <summary>How wide the paper is on which it is shown, and before which scene.</summary>
@@ -62,14 +59,6 @@ internal abstract class NewsItemScreen(int type, NewsItem? item) : TellingScreen
     {
         Close();
         item!.Take();
-    }
-
-    protected override void HandOver()
-    {
-        if (item!.IsGift)
-        {
-            GoOn();
-        }
     }
 
     protected override void DrawPicture(Area place) => item!.Draw(place, Frame);

@@ -3,7 +3,7 @@ namespace form;
 
 /// <summary>A thing, money or points.</summary>
 /// <param name="get">See <see cref="Get"/>.</param>
-/// <param name="hands">Taking it hands it over; otherwise the player has it already.</param>
+/// <param name="hands">Telling it hands it over; otherwise the player has it already.</param>
 internal sealed class GivenReward(int[] get, bool hands) : NewsItem
 {
     /// <summary>The messages for one thing and for several.</summary>
@@ -11,8 +11,6 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
 
     /// <summary>Buildings may be so much higher than their paper; larger ones are shown at half their size.</summary>
     private const int SPILLS = 6;
-
-    public override bool IsGift => true;
 
     protected override int Width => get[0] == Get.TYPE_STORE ? SHOP : base.Width;
 
@@ -41,7 +39,7 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
         }
     }
 
-    public override void Take()
+    public override void Begin()
     {
         if (hands)
         {
@@ -126,8 +124,6 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
             [Rank.TYPE_RAMEN_OIL] = Player.FLAG_RAMEN_TYPE_OIL, [Rank.TYPE_RAMEN_TUKE] = Player.FLAG_RAMEN_TYPE_TUKE,
             [Rank.TYPE_RAMEN_HIYASHI] = Player.FLAG_RAMEN_TYPE_HIYASHI,
         };
-
-    public override bool IsGift => true;
 
     protected override int Width => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? SHOP : base.Width;
 

@@ -17,6 +17,8 @@ internal sealed class TalkScreen : Screen
 
     internal override bool CoversDesk => false;
 
+    internal override bool MayLeave => true;
+
     protected override void Begin()
     {
         speaker_ = new(Form.talkType_, Form.humanCharaIndex_, Form.text_);

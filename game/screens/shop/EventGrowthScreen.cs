@@ -1,20 +1,30 @@
 #nullable enable
 namespace form;
 
-/// <summary>Those who took part in an event have learned from it: one after the other shows what.</summary>
+/// <summary>Those who took part in an event have learned from it, all at once; then one after the other shows what.</summary>
 /// <param name="eventType">One of the events of <see cref="Clerk"/>.</param>
 internal sealed class EventGrowthScreen(int eventType = 0, Vector<Clerk>? team = null) : Screen(SubForm.TYPE_CLERK_EVENT_PARAM_UP)
 {
-    private int next_;
+    private readonly Queue<Training> learned_ = [];
+
+    internal override bool MayLeave => true;
+
+    protected override void Begin()
+    {
+        foreach (var clerk in team!)
+        {
+            learned_.Enqueue(Training.AtEvent(clerk));
+        }
+        Hub.StartEvent(FixEvent.EV_EVENT_END_CLERK_GROW);
+    }
 
     protected override void Update()
     {
-        if (team?.ElementAtOrDefault(next_++) is { } clerk)
+        if (learned_.TryDequeue(out var training))
         {
-            Show(SubForm.CreateEventClerkParamUp(clerk, eventType));
+            Show(new TrainingScreen(clerk: training.Clerk, eventType: eventType, training: training) { RightKey = AppData.SOFT_NONE });
             return;
         }
         Close();
-        Hub.eventList_[FixEvent.EV_EVENT_END_CLERK_GROW].ExeEvent();
     }
 }

@@ -1,11 +1,12 @@
 #nullable enable
 namespace form;
 
-/// <summary>A clerk gets better, by items or by taking part in an event: the item flies in, the values count up.</summary>
+/// <summary>A clerk has got better, by items or by taking part in an event: the item flies in, the values count up.</summary>
 /// <param name="item">Null after an event.</param>
 /// <param name="takes">The items come out of the player's stock.</param>
 /// <param name="eventType">The event that it was.</param>
-internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0)
+/// <param name="training">What he has learned already.</param>
+internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0, Training? training = null)
     : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT)
 {
     /// <summary>Updates in which the item flies, and in which the values count up.</summary>
@@ -17,7 +18,8 @@ internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk
     private StaffPictures pictures_ = null!;
     private string title_ = "", pay_ = "";
     private int effect_, time_;
-    private bool given_;
+
+    internal override bool MayLeave => true;
 
     private int Flight => item == null ? 0 : FLIGHT;
 
@@ -29,7 +31,7 @@ internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk
     {
         pictures_ = new();
         item?.Add(takes ? -count : 0);
-        training_ = item == null ? Training.AtEvent(clerk!) : Training.With(item, count, clerk!);
+        training_ = training ?? (item == null ? Training.AtEvent(clerk!) : Training.With(item, count, clerk!));
         effect_ = !training_.Helps ? RESEFFECT_SEB_NO_EFFECT : training_.IsLucky ? RESEFFECT_SEB_PARAM_UP_TRIPLE : RESEFFECT_SEB_PARAM_UP;
         title_ = item == null ? LT("<0>参加ボーナス", LT(Clerk.EVENT_LIST[eventType])) : Form.useItemMax_ > 0 ? $"{LT("特訓")} {Form.useItemIndex_}/{Form.useItemMax_}" : "特訓";
         int pay = clerk!.salary_;
@@ -37,8 +39,6 @@ internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk
     }
 
     protected override void End() => pictures_.Dispose();
-
-    protected override void HandOver() => Give();
 
     protected override void Update()
     {
@@ -53,21 +53,11 @@ internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk
         }
         if (IsOver)
         {
-            Give();
             Close();
         }
         else
         {
             time_ = Counted + COUNT;
-        }
-    }
-
-    private void Give()
-    {
-        if (!given_)
-        {
-            given_ = true;
-            training_.Give();
         }
     }
 

@@ -6,6 +6,8 @@ internal sealed class DialogScreen() : Screen(SubForm.TYPE_DIALOG)
 {
     private readonly Choice buttons_ = new();
 
+    internal override bool MayLeave => true;
+
     protected override Choice Selected => buttons_;
 
     protected override void Update() => Answer(Form, buttons_);

@@ -10,13 +10,19 @@ public sealed class FormManager : FormManagerBase
     private SubForm lastTalk_;
     private int lastSpeaker_;
 
+    /// <summary>The player has pressed or touched something in this frame, and not only gone through a list.</summary>
+    private bool acts_;
+
     public static new FormManager GetInstance() => FormManagerBase.GetInstance() as FormManager;
 
     protected override bool MayEnd() => GetDownForm() is not GameForm game || !game.IsAlive() || game.SaveToLeave();
 
+    public void Touch() => acts_ = true;
+
     protected override void PreUpdate()
     {
         base.PreUpdate();
+        acts_ |= (Canvas.GetInstance().GetKeyState() & ~(Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT)) != 0;
         if (Canvas.GetInstance().IsScreenCursor())
         {
             ControllerForm.Start();
@@ -35,6 +41,11 @@ public sealed class FormManager : FormManagerBase
     {
         AppData.GetInstance().player_?.RealTimeProcess();
         AppData.GetInstance().PlaySeFinal();
+        if (GetDownForm() is GameForm)
+        {
+            AppData.GetInstance().KeepRest(acts_);
+        }
+        acts_ = false;
     }
 
     protected override void Paint(Graphics g, FormBase form)

@@ -10,6 +10,15 @@ public partial class MyFormBase
     /// <summary>The key that shows "back" was pressed.</summary>
     public bool IsPushBack => IsPushSoftLabel(AppData.SOFT_MODORU);
 
+    /// <summary>
+    /// Closing the window here is like going back, so the game is saved as it is. As long as a form says no, closing leaves the game as it was
+    /// before, and what came by itself comes again.
+    /// </summary>
+    public virtual bool MayLeave => ShowsBack;
+
+    /// <summary>One of the keys leads back, or from a board to the shop.</summary>
+    public bool ShowsBack => leftSoftLabelCode_ == AppData.SOFT_MODORU || rightSoftLabelCode_ is AppData.SOFT_MODORU or AppData.SOFT_MISEHE;
+
     public bool IsPushSelect => canvas_.CheckKeyPulse(Canvas.KEY_SELECT);
 
     public virtual void SetSoftLabel(int left, int right)

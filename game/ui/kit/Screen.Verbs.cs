@@ -42,6 +42,21 @@ public abstract partial class Screen
 
     protected void Show(Screen screen) => Form.Push(screen.Open());
 
+    /// <summary>
+    /// Opens what tells of the same thing below this screen: it begins now, so that all of it happens in one step, and is read when this one has
+    /// closed. Of several the first is read first.
+    /// </summary>
+    protected void Follow(MyFormBase form)
+    {
+        var forms = FormManager.GetInstance();
+        int below = forms.GetFormIndex(Form) - 1;
+        while (!forms.GetForm(below).IsAlive())
+        {
+            below--;
+        }
+        forms.Push(forms.GetForm(below), form);
+    }
+
     /// <summary>Shows another screen; the rest follows when that has closed.</summary>
     protected void Show(MyFormBase form, Action<MyFormBase> then)
     {

@@ -58,6 +58,12 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>Nothing can be chosen there, only read.</summary>
     internal virtual bool OnlyTells => LeftKey == AppData.SOFT_NONE && RightKey == AppData.SOFT_NONE;
 
+    /// <summary>
+    /// Closing the window here is like going back, so the game is saved as it is. As long as the screen says no, closing leaves the game as it was
+    /// before, and what came by itself comes again. Whoever shows no way back but has nothing left to give says yes.
+    /// </summary>
+    internal virtual bool MayLeave => Form.HasShown && Form.ShowsBack;
+
     /// <summary>Beside a desk the screen draws what the soft keys would show.</summary>
     internal virtual bool HidesKeys => false;
 
@@ -87,11 +93,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
 
     /// <summary>Called once, when the form leaves.</summary>
     protected virtual void End()
-    {
-    }
-
-    /// <summary>The program ends while the screen is open. What the player would still get by closing it, he gets now.</summary>
-    protected virtual void HandOver()
     {
     }
 
@@ -138,8 +139,6 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     }
 
     internal virtual void DoEnd(SubForm form) => End();
-
-    internal virtual void DoHandOver(SubForm form) => HandOver();
 
     internal virtual bool DoTouch(SubForm form, TouchEvent e)
     {

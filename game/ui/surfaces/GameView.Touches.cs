@@ -29,6 +29,10 @@ public partial class GameView
 
     protected override void OnTouchEvent(TouchEvent e)
     {
+        if (e.type is TouchEvent.TYPE_DOWN or TouchEvent.TYPE_UP or TouchEvent.TYPE_CLICK)
+        {
+            FormManager.GetInstance().Touch();
+        }
         if (FormManagerBase.GetInstance().GetTopForm() is MyFormBase form && !form.OnTouchEvent(e))
         {
             return;

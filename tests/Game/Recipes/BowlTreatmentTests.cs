@@ -19,12 +19,7 @@ public sealed class BowlTreatmentTests : IDisposable
         Assert.Equal([Hub.noodlesMaterialList_[0]], MaterialGain.OfNoodles(bowl, 10).Select(gain => gain.Material));
         var gains = MaterialGain.OfSoup(bowl, 37);
         Assert.Equal([Hub.soupMaterialList_[1], Hub.soupMaterialList_[0]], gains.Select(gain => gain.Material));
-        for (int frame = 1; frame <= MaterialGain.FRAMES; frame++)
-        {
-            gains[0].Add(frame);
-        }
-        Assert.Equal(37, gains[0].Material.exp_);
-        Assert.Equal((gains[0].Material.lv_ - 1, 0), (gains[0].Levels, gains[1].Levels));
+        Assert.All(gains, gain => Assert.Equal((37, gain.Material.lv_ - 1), (gain.Material.exp_, gain.Levels)));
     }
 
     [Fact]

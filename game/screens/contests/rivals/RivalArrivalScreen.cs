@@ -74,15 +74,6 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         RollOut(RivalCarpet.FRAMES);
     }
 
-    protected override void HandOver()
-    {
-        FindPlace();
-        if (!IsBuilt)
-        {
-            Build();
-        }
-    }
-
     protected override void Play()
     {
         switch (part_)

@@ -48,17 +48,6 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
         }
     }
 
-    /// <summary>All that hasn't arrived yet.</summary>
-    protected override void HandOver()
-    {
-        if (!shop!.IsClosed)
-        {
-            TakeDown(shop);
-        }
-        Take(Loot.Money - got_.Money, Loot.Experience - got_.Experience);
-        Loot.Chests.Skip(chest_).ToList().ForEach(chest => Get.Add(chest.Reward));
-    }
-
     protected override void Play()
     {
         switch (part_)

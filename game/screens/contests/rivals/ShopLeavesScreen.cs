@@ -19,15 +19,6 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
 
     private int Cost => shop!.GetBaseModelData().GetContinueCost();
 
-    /// <summary>A branch that nobody has decided about stays; the next month asks again.</summary>
-    protected override void HandOver()
-    {
-        if (!shop!.IsPlayerStore() && !shop.IsClosed)
-        {
-            Remove();
-        }
-    }
-
     protected override void Play()
     {
         switch (part_)

@@ -43,16 +43,6 @@ internal sealed class ContestResultScreen : ContestScreen
         }
     }
 
-    /// <summary>Nobody misses a result because the program ends.</summary>
-    protected override void HandOver()
-    {
-        if (Blocks.Length > 0)
-        {
-            Decide();
-            Finish();
-        }
-    }
-
     protected override void Update()
     {
         if (Blocks.Length == 0)

@@ -7,6 +7,9 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     private readonly Choice enter_ = new();
     private bool isGreeted_, isEntered_;
 
+    /// <summary>It comes by itself, twice a year.</summary>
+    internal override bool MayLeave => false;
+
     protected override bool IsLit => false;
 
     protected override Contest.Block[] FindBlocks() => [.. Hub.contestList_.Select(contest => contest.GetBlock()).Where(block => block != null)];

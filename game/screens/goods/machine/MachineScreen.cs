@@ -16,6 +16,9 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
     private Gacha machine_ = null!;
     private int frame_;
 
+    /// <summary>A full jar has paid, and the stars turn once more before the machine writes that down.</summary>
+    private bool isFever_;
+
     /// <summary>Frames for which the machine has had the whole view.</summary>
     private int alone_;
 
@@ -23,6 +26,9 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
     internal override bool HidesKeys => Mode != BOARDS;
 
     internal override bool IsScene => true;
+
+    /// <summary>The machine stays as it is, with the marbles in it, so that nobody shoots twice.</summary>
+    internal override bool MayLeave => !IsLesson && !isFever_;
 
     private static Player Player => Hub.player_;
 
@@ -224,7 +230,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
             return;
         }
         bool isLook = machine_.Prize is [Get.TYPE_AVATAR, ..];
-        bool isFever = machine_.Pay();
+        bool isFever = isFever_ = machine_.Pay();
         picture_.TakePrize();
         GoTo(isFever ? FEVER : PLAY, drop_);
         if (IsLesson)

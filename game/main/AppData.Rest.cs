@@ -1,0 +1,78 @@
+namespace main;
+
+/// <summary>
+/// What closing the window leaves: the game as it is, if it is at rest; else as it last was so, before something began that isn't over. So no
+/// screen has to think of it.
+/// </summary>
+public partial class AppData
+{
+    /// <summary>In the town, where things begin by themselves, so many milliseconds at most are played again.</summary>
+    private const int OFTEN = 3000;
+
+    /// <summary>Both saves as they were at rest; null if what is on the disk is newer.</summary>
+    private (byte[] Game, byte[] System)? rest_;
+
+    private FormBase restTop_;
+    private long restTime_;
+    private int restSecond_;
+
+    /// <summary>Nothing is half done: the player could go back from all that is open, and no event has screens that he hasn't seen.</summary>
+    public bool IsAtRest
+    {
+        get
+        {
+            var forms = FormManager.GetInstance();
+            for (int i = 0; i < forms.GetFormsNum(); i++)
+            {
+                if (forms.GetForm(i) is not MyFormBase { MayLeave: true } form || !form.IsAlive())
+                {
+                    return false;
+                }
+            }
+            return shownEvent_?.IsAlive() != true && eventFormStock_.Count == 0;
+        }
+    }
+
+    /// <summary>Nobody finds half a deed in the saved game: what is reserved waits until it is over.</summary>
+    protected override bool MaySaveGame => player_ == null || FormManager.GetInstance()?.GetDownForm() is not GameForm || IsAtRest;
+
+    /// <summary>Called at the end of each frame of a game. While nobody presses anything, only the town's clock changes it.</summary>
+    /// <param name="acts">The player has pressed something.</param>
+    public void KeepRest(bool acts)
+    {
+        if (!IsAtRest)
+        {
+            restTop_ = null;
+            return;
+        }
+        var top = FormManager.GetInstance().GetTopForm();
+        long now = JSystem.CurrentTimeMillis();
+        int second = save_.ints[SAVEI_SEC];
+        if (!acts && top == restTop_ && (second == restSecond_ || Math.Abs(now - restTime_) <= OFTEN))
+        {
+            return;
+        }
+        (restTop_, restTime_, restSecond_) = (top, now, second);
+        try
+        {
+            rest_ = (PackGame(), PackSystem());
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Error("The game can't be kept for the case that the window closes", e);
+        }
+    }
+
+    /// <summary>Saves before the program ends.</summary>
+    public void SaveToLeave()
+    {
+        if (IsAtRest)
+        {
+            SaveGame(true, true);
+        }
+        else if (rest_ is var (game, system))
+        {
+            RecordStore.WriteTogether((RSSYS_SYSSAVE, system), (RSSYS_SAVE1, game));
+        }
+    }
+}

@@ -1,0 +1,163 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.util;
+
+namespace Noren.Tests;
+
+/// <summary>The window is closed in the middle of something, and the game is continued.</summary>
+public sealed class ClosingTests : IDisposable
+{
+    private PlayedGame play = new();
+
+    public ClosingTests()
+    {
+        play.WaitFor<TitleForm>();
+        PreparedGame.Rich.Begin(play);
+        play.Step(10);
+    }
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    public void Dispose() => play.Dispose();
+
+    [Fact]
+    public void WhatTheScreenCantBeLeftFromHasNeverBegun()
+    {
+        long money = Player.GetMoney();
+        play.Open(new Deed().Open());
+        Assert.Equal(money - 100, Player.GetMoney());
+        Continue();
+        Assert.Equal(money, Player.GetMoney());
+    }
+
+    [Fact]
+    public void WhatWasDoneOnAScreenWithAWayBackStays()
+    {
+        long money = Player.GetMoney();
+        play.Open(new Deed { RightKey = AppData.SOFT_MODORU }.Open());
+        play.Step(2);
+        Continue();
+        Assert.Equal(money - 100, Player.GetMoney());
+    }
+
+    [Fact]
+    public void AVictoryStaysThoughNobodyHasReadOfIt()
+    {
+        var clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;
+        int before = Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam);
+        play.Open(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_RALLY));
+        int after = Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam);
+        Continue();
+        clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;
+        Assert.Equal(after, Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam));
+        Assert.True(after >= before);
+    }
+
+    [Fact]
+    public void ThePriceOfARallyThatAnEarlierVersionHasKeptComesBackOnce()
+    {
+        long money = Player.GetMoney();
+        Hub.SaveGame(false, true);
+        var save = new Property();
+        save.Load(RecordStore.ReadRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1));
+        var price = new ByteArrayOutputStream();
+        StreamUtil.WriteByte(price, 0);
+        Array.ForEach([-1, 0, 0, 3], number => StreamUtil.WriteInt(price, number));
+        StreamUtil.WriteLong(price, 500);
+        save.bins[AppData.SAVEB_EVENT_PRICE] = price.ToByteArray();
+        RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SAVE1, save.ToByteArray());
+        int medals = Hub.GetMedal();
+        Hub.LoadGame();
+        Assert.Equal((money + 500, medals + 3), (Player.GetMoney(), Hub.GetMedal()));
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal((money + 500, medals + 3), (Player.GetMoney(), Hub.GetMedal()));
+    }
+
+    /// <summary>Whoever says that closing him is like going back, though there is no way back, has given all when he opens.</summary>
+    [Fact]
+    public void WhoOnlyTellsGivesNothingLater()
+    {
+        int read = 0;
+        var late = new List<string>();
+        foreach (var page in Album.Pages)
+        {
+            try
+            {
+                page.Play(play, picture => Read(play, picture, late));
+            }
+            catch (OperationCanceledException)
+            {
+                // It was read to its end, so the rest of the page can't follow.
+                read++;
+            }
+        }
+        Assert.Empty(late);
+        Assert.InRange(read, 20, Album.Pages.Count());
+    }
+
+    private static void Read(PlayedGame play, string picture, List<string> late)
+    {
+        if (play.Top is not SubForm { MayLeave: true, Screen: { LeftKey: AppData.SOFT_NONE, RightKey: AppData.SOFT_NONE } screen } told)
+        {
+            return;
+        }
+        string before = Belongings();
+        for (int i = 0; i < 400 && told.IsAlive(); i++)
+        {
+            if (i % 10 == 9)
+            {
+                play.Tap(Key.Enter);
+            }
+            play.Step();
+        }
+        string after = Belongings();
+        if (before != after)
+        {
+            late.Add($"{picture}: {screen.GetType().Name} had {before}, and then {after}");
+        }
+        throw new OperationCanceledException();
+    }
+
+    /// <summary>Money, goods, and what people and guests can do.</summary>
+    private static string Belongings()
+    {
+        var goods = Hub.GetDataList().SelectMany(saved => saved.Table).OfType<BaseDataExt>().Sum(good => (long)good.GetNum());
+        int skill = Player.GetAllClerk().Sum(clerk => Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam));
+        return $"{Player.GetMoney()} G, {Hub.GetMedal()} medals, {Player.GetResearchPoint()} points, {Player.stamina_[1]} experience, {goods} goods, {skill} skill, "
+            + $"{Hub.customerList_.Sum(guest => (long)guest.param_.Sum())} liking, {Player.ramenRecipe_.Size()} bowls, {Player.soupRecipe_.Size()} soups, {Player.noodlesRecipes_.Size()} noodles";
+    }
+
+    /// <summary>Closes the window and goes on from the title.</summary>
+    private void Continue()
+    {
+        string home = Directory.CreateTempSubdirectory("closing-").FullName, old = play.Host.System.DataFolder;
+        Assert.True(play.CloseWindow());
+        Directory.Delete(home);
+        play.Host.System.DataFolder = Path.Combine(old, "nowhere");
+        play.Dispose();
+        Directory.Move(old, home);
+        play = new PlayedGame(prepare: host =>
+        {
+            Directory.Delete(host.System.DataFolder, true);
+            host.System.DataFolder = home;
+        });
+        play.WaitFor<TitleForm>();
+        Hub.LoadGame();
+    }
+
+    /// <summary>Takes a price, and would give something for it later.</summary>
+    private sealed class Deed : Screen
+    {
+        public Deed() => RightKey = AppData.SOFT_NONE;
+
+        protected override void Begin() => Player.AddMoney(Player.MONEY_TYPE_OTHER, -100);
+    }
+}
