@@ -491,7 +491,7 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_TRESURE_BOX_2 = 94; // small chest, level 0-2
     public const int RESGAME_SEB_POINTBAR_LONG = 95; // the point box when it can be touched
     public const int RESGAME_SEB_MOVIE_HEAL_STAMINA = 96; // stamina-video button
-    public const int RESGAME_SEB_BUILD_HERE = 97; // cell over which something hangs
+    public const int RESGAME_SEB_BUILD_HERE = 97; // cell over which something hangs; frame 1: it can't stand there, or something does
     public const int RESGAME_SEB_LOW_WALL = 98; // back wall of a shop while something is built: 0 at the right, 1 at the left
     public const int RESGAME_SEB_HOME_GROUND = 99; // what guests bring along, as RESFRIEND_HOME: whole, then ever less
     public const int RESGAME_SEB_DOOR_FLAG = 100; // beside the door of a shop that is open

@@ -18,6 +18,7 @@ public sealed class AlbumTests
     public void EveryPageCanBePlayed(string language, int width)
     {
         var failures = new List<string>();
+        var hand = new Hand();
         string? page = null;
         using var play = new PlayedGame(language, width: width);
         play.WaitFor<TitleForm>();
@@ -28,6 +29,10 @@ public sealed class AlbumTests
             {
                 page = next.Pictures.First();
                 next.Play(play, picture => page = picture);
+                if (hand.Touch(play) is { } fault)
+                {
+                    failures.Add($"{page}: {fault}");
+                }
             }
         }
         finally

@@ -70,6 +70,7 @@ public sealed class FriendsPlayTests : IDisposable
         int price = Visits.GetGoods(shop)[0].GetShopBuyPrice();
         long money = Player.GetMoney();
         Press(Area.Sum(price));
+        Press(Area.Sum(price));
         Assert.Equal(money - price, Player.GetMoney());
         int medals = Player.GetMedalNum();
         Press("＋");

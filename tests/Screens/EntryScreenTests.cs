@@ -44,6 +44,8 @@ public sealed class EntryScreenTests : IDisposable
         play.Settle();
         play.TapOn("いちばんの一杯");
         play.Settle();
+        play.TapOn("決定");
+        play.Settle();
         Assert.Equal(best, Player.GetEventRecipe()[Clerk.EVENT_RALLY]);
         Assert.True(entry.Active());
         Assert.True(play.Sees("いちばんの一杯"));

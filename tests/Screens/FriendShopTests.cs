@@ -42,6 +42,9 @@ public sealed class FriendShopTests : IDisposable
         (int owned, long money) = (good.GetNum(), Player.GetMoney());
         play.TapOn(Area.Sum(good.GetShopBuyPrice()));
         play.Settle();
+        Assert.Equal((owned, money), (good.GetNum(), Player.GetMoney()));
+        play.TapOn(Area.Sum(good.GetShopBuyPrice()));
+        play.Settle();
         Assert.Equal((owned + 1, money - good.GetShopBuyPrice()), (good.GetNum(), Player.GetMoney()));
         Assert.True(play.Sees("売切れ"));
         play.Tap(Key.Escape);

@@ -77,6 +77,25 @@ public sealed class KitTests
         Assert.Equal((0, 0), (names.rows_.Current, names.rows_.Position));
     }
 
+    /// <summary>Beside the list it does what the arrows do, as the stick of a controller.</summary>
+    [Fact]
+    public void TheWheelMovesTheListUnderTheMouseAndChoosesNothing()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        var names = new LongList();
+        play.Open(names.Open());
+        play.Settle();
+        play.MoveTo(500, 130);
+        play.TurnWheel(-2);
+        Assert.Equal(0, names.rows_.Current);
+        Assert.InRange(names.rows_.Position, 2 * Area.ROW - 4, 2 * Area.ROW + 4);
+        play.MoveTo(100, 130);
+        play.Step(2);
+        play.TurnWheel(-2);
+        Assert.Equal(2, names.rows_.Current);
+    }
+
     /// <summary>Nothing but a list, which is longer than the window.</summary>
     private sealed class LongList : Screen
     {

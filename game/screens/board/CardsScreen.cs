@@ -7,7 +7,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
 {
     private const int PLAY = 0, BUY = 1;
 
-    private readonly Choice list_ = new(), deeds_ = new(2);
+    private readonly Choice list_ = new() { ChoosesFirst = true }, deeds_ = new(2);
     private Card[] cards_ = [];
     private string[] owned_ = [], explains_ = [], captions_ = ["使う", "購入"];
 
@@ -55,7 +55,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         {
             DrawCard(row.Ground(), row.Index);
         }
-        text.Top(28).CentredLines(explains_[list_.Current]);
+        text.Top(28).CentredLines(explains_[list_.Shown]);
         keys.Buttons(deeds_, captions_);
     }
 

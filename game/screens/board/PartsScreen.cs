@@ -7,7 +7,7 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
     private const int DETAILS = 84;
 
     private readonly Tabs kinds_ = new() { Current = kind };
-    private readonly Choice parts_ = new();
+    private readonly Choice parts_ = new() { ChoosesFirst = true };
     private CarParts[] rows_ = [];
 
     protected override void Begin()
@@ -53,7 +53,7 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
         }
         if (rows_.Length > 0)
         {
-            var part = rows_[parts_.Current];
+            var part = rows_[parts_.Shown];
             TruckScreen.DrawFigures(details.Top(48, out details), part.stock_, part.gusTank_, part.consume_, part.diceAdd_);
             details.CentredLines(part.explain_);
         }

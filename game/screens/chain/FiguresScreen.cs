@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The chain in figures.</summary>
 internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
 {
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { OnlyChooses = true };
     private (Icon Icon, string Name, int Value)[] figures_ = [];
     private string played_ = "", grade_ = "", name_ = "";
 
@@ -49,7 +49,7 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
         foreach (var row in page.Paper().Rows(rows_, Area.ROW))
         {
             var (icon, name, value) = figures_[row.Index];
-            var line = row.Ground(presses: false);
+            var line = row.Ground();
             line.Left(18, out line).Icon(icon);
             line.Inset(4, 0, 2, 0).Text(name, color: Palette.Sumi[1]).Number(value);
         }

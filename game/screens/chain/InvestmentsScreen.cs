@@ -9,7 +9,7 @@ internal sealed class InvestmentsScreen : Screen
     private static readonly string[] names_ = ["集客", "食材", "その他"];
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice plans_ = new(), invest_ = new() { IsQuiet = true };
+    private readonly Choice plans_ = new() { ChoosesFirst = true }, invest_ = new() { IsQuiet = true };
     private readonly Written<(int, int)> running_ = new(count => LT("実行 <0>/<1>", $"{count.Item1}\t{count.Item2}"));
     private InvestBuild[] listed_ = [];
 
@@ -100,11 +100,11 @@ internal sealed class InvestmentsScreen : Screen
             return;
         }
         var plan = listed_[Math.Min(plans_.Current, listed_.Length - 1)];
-        page.Bottom(Area.BUTTON, out page).Item(invest_, 0).Button(plan.IsExe() ? "追加" : "投資する");
-        page.Bottom(EXPLANATION, out page).Inset(4, 4, 4, 4).CentredLines(explanations_[Math.Min(plans_.Current, listed_.Length - 1)]);
+        page.Bottom(Area.BUTTON, out page).Item(invest_, 0).Button(plan.IsExe() ? "追加" : "投資する", isNext: true);
+        page.Bottom(EXPLANATION, out page).Inset(4, 4, 4, 4).CentredLines(explanations_[Math.Min(plans_.Shown, listed_.Length - 1)]);
         foreach (var row in page.Inset(0, 2, 0, 0).Paper().Rows(plans_, Area.ROW + 2))
         {
-            DrawPlan(row.Ground(presses: false), listed_[row.Index]);
+            DrawPlan(row.Ground(), listed_[row.Index]);
         }
     }
 

@@ -182,7 +182,7 @@ internal sealed partial class NationScreen
         for (int i = 0; i < found_.Length; i++)
         {
             int width = 28 * camera_.scale_ / 100, height = 24 * camera_.scale_ / 100;
-            OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -height * 7 / 12, width, height).Item(plans_, i).Touch(false);
+            OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -height * 7 / 12, width, height).Item(plans_, i).Touch();
         }
     }
 
@@ -244,7 +244,7 @@ internal sealed partial class NationScreen
         {
             var arrow = (way == 0 ? name.Left(ARROW, out name) : name.Right(ARROW, out name)).Item(plans_, (plans_.Current + (way == 0 ? found_.Length - 1 : 1)) % found_.Length);
             Hub.resCom_.DrawSeb(arrow.G, arrow.X + ARROW / 2, arrow.Y + arrow.Height / 2, RESCOM_SEB_SCROLL_ARROW, way);
-            arrow.Touch(presses: false);
+            arrow.Touch();
         }
         name.Left(18, out name).Picture(Hub.resWindow_, RESWINDOW_SEB_INVESTMENT_ICON, plan.GetType());
         name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(name_, letters: Letters.Bold);

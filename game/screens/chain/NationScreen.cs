@@ -13,7 +13,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     /// <summary>A tap chooses the prefecture whose office is so near.</summary>
     private const int REACH = 40;
 
-    private readonly Choice plans_ = new() { IsQuiet = true }, invest_ = new(), stamp_ = new();
+    private readonly Choice plans_ = new() { IsQuiet = true, ChoosesFirst = true }, invest_ = new(), stamp_ = new();
     private readonly MapTouch touch_ = new();
 
     /// <summary>How long each plan still takes, while it is carried out.</summary>

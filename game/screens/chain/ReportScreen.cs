@@ -15,7 +15,7 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
     private static readonly string[] seals_ = ["降参", "撤退"];
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { OnlyChooses = month > 0 };
 
     /// <summary>What a month's bars mean, for the mouse.</summary>
     private readonly Written<(int Month, long Sales, long Cost, int Count)> shopTip_ = new(bar => Tell("<0>：売上 <1>G、原価 <2>G、お客 <3>人", bar)),
@@ -150,7 +150,7 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
         var year = page.Bottom(CHART, out page);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, ROW))
         {
-            DrawRow(row.Ground(!IsMonthEnd), report_[row.Index], isBook);
+            DrawRow(row.Ground(), report_[row.Index], isBook);
         }
         if (report_.Count == 0)
         {

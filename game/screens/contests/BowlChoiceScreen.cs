@@ -12,7 +12,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     /// <summary>The first row makes a new bowl.</summary>
     private const int NEW = 0;
 
-    private readonly Choice rows_ = new(), commands_ = new();
+    private readonly Choice rows_ = new() { ChoosesFirst = true }, commands_ = new();
     private List<EventBowl> ranked_ = [];
 
     private EventEntry Entry => event_!;

@@ -9,7 +9,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
     /// <summary>The dolls' last face.</summary>
     private const int SAD = 4;
 
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { ChoosesFirst = true };
     private readonly Amount flames_ = new(0);
     private ResourceManager? pictures_;
     private Clerk[] team_ = [];

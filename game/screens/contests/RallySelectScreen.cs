@@ -7,7 +7,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 {
     private const int PRIZE = 0, RIVALS = 1, WISHES = 2;
 
-    private readonly Choice rallies_ = new() { Current = first }, start_ = new();
+    private readonly Choice rallies_ = new() { Current = first, ChoosesFirst = true }, start_ = new();
     private readonly Tabs pages_ = new();
     private readonly HashSet<RallyData> seen_ = [];
     private RallyData[] open_ = [];

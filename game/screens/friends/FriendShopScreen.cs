@@ -17,7 +17,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
 
     private static readonly string[] greetings_ = ["雪をつれてきたよ。", "花びら、ついてきちゃった。", "もみじ、きれいでしょ？", "湯けむりと、いっしょだよ。", "海のにおい、する？"];
 
-    private readonly Choice dishes_ = new(), goods_ = new(CARDS), buttons_ = new(2) { IsQuiet = true };
+    private readonly Choice dishes_ = new(), goods_ = new(CARDS) { ChoosesFirst = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly Amount medals_ = new(0);
     private readonly Written<int> rest_ = new(seconds => $"{seconds / 60}:{seconds % 60:00}");
     private FriendPictures? pictures_;

@@ -9,7 +9,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
     /// <summary>Updates until the window hangs.</summary>
     private const int DROP = 6;
 
-    protected readonly Choice places_ = new();
+    protected readonly Choice places_ = new() { ChoosesFirst = true };
 
     private readonly Written<int> cost_ = new(JString.ValueOf);
     private FriendPictures? pictures_;
@@ -91,7 +91,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         foreach (var place in places.Rows(places_, FriendPictures.HIGH))
         {
             DrawPlace(place);
-            place.Touch(presses: false);
+            place.Touch();
             place.At(2, FriendPictures.HIGH - 30, 74, 24).Hand();
         }
     }

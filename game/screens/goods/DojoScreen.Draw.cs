@@ -50,7 +50,7 @@ internal sealed partial class DojoScreen
         {
             DrawSmallBays(room.Inset(3, 2, 3, 2));
         }
-        DrawPage(Window(g, names_[pupils_.Current]));
+        DrawPage(Window(g, names_[pupils_.Shown]));
     }
 
     private void DrawBeam(Area beam)
@@ -72,7 +72,7 @@ internal sealed partial class DojoScreen
         RoomShelf.Cell(cells, 0, Icon.Flask, "魂ポイント", Area.Figure(Player.GetResearchPoint()));
         RoomShelf.Cell(cells, 1, Icon.MoneyBag, "", Area.Sum(Player.GetMoney()));
         RoomShelf.Cell(cells, 2, Icon.Trophy, "合計", trained_.Of(Hub.customList_.Sum(static pupil => pupil.exeNum_)));
-        RoomShelf.Cell(cells, 3, Icon.Up, "次の帯まで", Current.IsLvMax() ? "−" : Area.Figure(Custom.STAGE_STEPS - Current.exeNum_ % Custom.STAGE_STEPS));
+        RoomShelf.Cell(cells, 3, Icon.Up, "次の帯まで", Shown.IsLvMax() ? "−" : Area.Figure(Custom.STAGE_STEPS - Shown.exeNum_ % Custom.STAGE_STEPS));
     }
 
     private void DrawBay(Area bay, Custom pupil)
@@ -82,8 +82,7 @@ internal sealed partial class DojoScreen
         DrawPupil(g, bay.X, bay.Y, pupil, bay.IsChosen);
         DrawAbacus(g, bay.X + ABACUS_X, bay.Y + ABACUS_Y, pupil, bay.IsChosen);
         DrawPlate(bay.Inset(4, BAY_HEIGHT - PLATE - 4, 4, 4), pupil);
-        // The first tap chooses, the next one trains.
-        bay.Touch(presses: bay.IsChosen);
+        bay.Touch();
     }
 
     private void DrawPupil(Graphics g, int x, int y, Custom pupil, bool isChosen)
@@ -167,7 +166,7 @@ internal sealed partial class DojoScreen
     private void DrawPage(Area page)
     {
         DrawTrainer(page.Top(WINDOW, out page));
-        page.Top(17, out page).Inset(3, 0, 0, 0).Text(Current.GetExplain(), color: Palette.Cedar[1]);
+        page.Top(17, out page).Inset(3, 0, 0, 0).Text(Shown.GetExplain(), color: Palette.Cedar[1]);
         DrawNext(page.Top(40, out page));
         page = page.Inset(0, 4, 0, 0);
         for (int stage = 0; stage < Custom.STAGES; stage++)
@@ -191,7 +190,7 @@ internal sealed partial class DojoScreen
     {
         place.Plate(Palette.Amber[1], Palette.Amber[4]);
         var rows = place.Inset(6, 2, 6, 2);
-        var pupil = Current;
+        var pupil = Shown;
         var gain = rows.Top(18, out rows);
         gain.Text(gain_.Of((pupil.id_, pupil.GetUpPoint())), letters: Letters.Bold);
         if (!pupil.IsLvMax())
@@ -208,7 +207,7 @@ internal sealed partial class DojoScreen
 
     private void DrawBelt(Area row, int stage)
     {
-        var pupil = Current;
+        var pupil = Shown;
         int done = Math.Clamp(pupil.exeNum_ - stage * Custom.STAGE_STEPS, 0, Custom.STAGE_STEPS);
         bool isCurrent = stage == pupil.Stage, isClosed = stage > pupil.Stage || isCurrent && !pupil.IsOpen();
         row.Plate(isCurrent ? Palette.Amber[1] : isClosed ? Palette.Stone[1] : Palette.Hinoki[1], isCurrent ? Palette.Amber[4] : isClosed ? Palette.Stone[3] : Palette.Cream[4]);
@@ -242,7 +241,7 @@ internal sealed partial class DojoScreen
             var plate = bay.Bottom(20);
             plate.Plate(bay.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], bay.IsChosen ? Palette.Amber[4] : Hub.customList_[i].IsOpen() ? Palette.Cream[4] : Palette.Stone[3]);
             plate.Centred(names_[i], letters: Letters.Bold);
-            bay.Touch(presses: bay.IsChosen);
+            bay.Touch();
         }
     }
 
@@ -253,18 +252,18 @@ internal sealed partial class DojoScreen
         DrawSmallBays(view.Top(2 * 104 + 4, out var rest).Inset(3, 2, 3, 0));
         var page = rest.Inset(3, 3, 3, 0).Top(74).Paper().Inset(2);
         var abacus = page.Left(100, out page);
-        DrawAbacus(abacus.G, abacus.X, abacus.Y - 4, Current, true);
+        DrawAbacus(abacus.G, abacus.X, abacus.Y - 4, Shown, true);
         page = page.Inset(4, 0, 2, 0);
-        page.Top(28, out page).CentredLines(spoken_ > 0 ? words_ : Current.GetExplain(), isRefused_ && spoken_ > 0 ? Palette.Shu[1] : null, space: 2);
-        page.Top(15, out page).Text(gain_.Of((Current.id_, Current.GetUpPoint())), letters: Letters.Bold);
-        if (Current.IsOpen() && !Current.IsLvMax())
+        page.Top(28, out page).CentredLines(spoken_ > 0 ? words_ : Shown.GetExplain(), isRefused_ && spoken_ > 0 ? Palette.Shu[1] : null, space: 2);
+        page.Top(15, out page).Text(gain_.Of((Shown.id_, Shown.GetUpPoint())), letters: Letters.Bold);
+        if (Shown.IsOpen() && !Shown.IsLvMax())
         {
-            DrawCost(page, Current);
+            DrawCost(page, Shown);
         }
-        else if (!Current.IsLvMax())
+        else if (!Shown.IsLvMax())
         {
             page.Left(16, out page).Icon(Icon.Lock);
-            DrawTerms(page, Current.GetLockTerm().script_);
+            DrawTerms(page, Shown.GetLockTerm().script_);
         }
     }
 }

@@ -10,7 +10,7 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
     /// <summary>Frames in which the trainer's words hang in the air.</summary>
     private const int WORDS = 60;
 
-    private readonly Choice pupils_ = new(2);
+    private readonly Choice pupils_ = new(2) { ChoosesFirst = true };
     private ResourceManager? pictures_;
     private string words_ = "";
     private int effort_, joy_, spoken_;
@@ -19,6 +19,9 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
     private static Player Player => Hub.player_;
 
     private Custom Current => Hub.customList_[pupils_.Current];
+
+    /// <summary>Whom the page tells of.</summary>
+    private Custom Shown => Hub.customList_[pupils_.Shown];
 
     protected override void Begin()
     {

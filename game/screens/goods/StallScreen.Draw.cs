@@ -67,7 +67,7 @@ internal abstract partial class StallScreen
             view.Right(surface.Desk.WIDTH, out var room).Inset(0, 0, 0, surface.Desk.KEYS_HEIGHT).Tile(Pictures, RESSTALL_WAVES, 160);
             DrawShelf(RoomShelf.Draw(room.Bottom(RoomShelf.HEIGHT, out room)));
             DrawStall(room, KEEPER, (room.Width - 8) / CRATE_STEP);
-            DrawPage(Window(g, Current?.GetName() ?? Title));
+            DrawPage(Window(g, Shown?.GetName() ?? Title));
             basket_!.DrawFlights(g);
         }
         else
@@ -248,7 +248,7 @@ internal abstract partial class StallScreen
         page = page.Inset(0, 0, 0, 3);
         DrawBill(page.Bottom(BILL, out page));
         page = page.Inset(0, 0, 0, 3);
-        if (Current is { } good)
+        if (Shown is { } good)
         {
             DrawAmount(page.Bottom(AMOUNT, out page), good);
             var dish = page.Top(DISH, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[3]);
@@ -265,9 +265,10 @@ internal abstract partial class StallScreen
     private void DrawAmount(Area place, BaseDataExt good)
     {
         place.Plate(Palette.Amber[1], Palette.Amber[4]);
+        amount_.Value = Trade.TakenOf(good);
         place.Inset(4, 0, 0, 0).Left(104).Amount(amount_);
         var sum = place.Inset(116, 2, 6, 2);
-        int taken = Trade.TakenOf(good), owned = boards_[crates_.Current].Owned;
+        int taken = Trade.TakenOf(good), owned = boards_[crates_.Shown].Owned;
         long price = (long)taken * Trade.PriceOf(good);
         var line = sum.Top(15, out sum);
         if (!IsWide)

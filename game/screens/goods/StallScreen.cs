@@ -43,6 +43,9 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
 
     private BaseDataExt? Current => goods_.ElementAtOrDefault(crates_.Current);
 
+    /// <summary>What the page tells of.</summary>
+    private BaseDataExt? Shown => goods_.ElementAtOrDefault(crates_.Shown);
+
     /// <summary>What is sold, by tab.</summary>
     protected abstract StallTab[] ListTabs();
 

@@ -25,7 +25,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
     private static readonly Dictionary<int, int> greetings_ = new() { [SOME_BOWLS] = FixEvent.EV_CREATE_RAMEN_2 };
 
     private readonly Choice dishes_ = new(4), buttons_ = new(buttonNames_.Length) { IsQuiet = true };
-    private readonly Choice soupRows_ = new(), noodleRows_ = new();
+    private readonly Choice soupRows_ = new() { ChoosesFirst = true }, noodleRows_ = new() { ChoosesFirst = true };
 
     private int[] dishTypes_ = [];
     private List<SoupRecipe> soups_ = [];
@@ -276,6 +276,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         UseUp(Soup!, Soup!.GetModel(), Player.soupRecipe_);
         making_ = new RamenMaking(bowl_);
         Hub.PlaySe(RESSND_SE_RAMEN);
+        SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_HAYAKU);
         Now = Doing.Cooking;
     }
 
@@ -293,7 +294,8 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
 
     private void Cook()
     {
-        for (int i = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT) ? 4 * Pace : Pace; i > 0 && !making_!.IsDone; i--)
+        bool isHurried = Form.canvas_.CheckKeyState(Canvas.KEY_SELECT | Canvas.KEY_SOFT2);
+        for (int i = PressedSoft(AppData.SOFT_SAIGOHE) ? int.MaxValue : isHurried ? 4 * Pace : Pace; i > 0 && !making_!.IsDone; i--)
         {
             making_.Update();
         }
@@ -301,6 +303,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         {
             return;
         }
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
         if (!Player.GetAllClerk().Any(clerk => Hub.finishSkillList_.Has(clerk.finishSkill_)))
         {
             Serve();

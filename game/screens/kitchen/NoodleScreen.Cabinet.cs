@@ -114,7 +114,7 @@ internal sealed partial class NoodleScreen
             Shelf(place.Top(Math.Min(rows * CARD, place.Height)), shelf_, shelved_, null);
             if (place.Height > rows * CARD + 26)
             {
-                var shown = NoodlesRecipe.WorkNoodles.At(Goods, shelf_.Current);
+                var shown = NoodlesRecipe.WorkNoodles.At(Goods, shelf_.Shown);
                 About(place.Inset(0, rows * CARD, 0, 0), shown?.name_ ?? "かん水なし", shown == null ? "まっすぐな麺になります。" : worth_.Of(shown.id_));
             }
             return;

@@ -20,7 +20,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         [1] = FixEvent.EV_CREATE_NOODLES_2, [2] = FixEvent.EV_CREATE_NOODLES_3, [3] = FixEvent.EV_CREATE_NOODLES_4,
     };
 
-    private readonly Choice parts_ = new(PARTS), shelf_ = new(4), buttons_ = new(buttonNames_.Length) { IsQuiet = true };
+    private readonly Choice parts_ = new(PARTS), shelf_ = new(4) { ChoosesFirst = true }, buttons_ = new(buttonNames_.Length) { IsQuiet = true };
     private readonly Amount thickness_ = new(0);
 
     private NoodlesRecipe.WorkNoodles noodles_ = null!;
@@ -29,7 +29,8 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
     private NoodleMaking? making_;
     private NoodlesRecipe? made_;
 
-    internal override int MainKey => 1;
+    /// <summary>Enter leads from part to part first, and starts the machine after the last one.</summary>
+    internal override int MainKey => Part == THICKNESS || making_ != null ? 1 : -1;
 
     internal override bool MayLeave => made_ != null || base.MayLeave;
 
@@ -82,9 +83,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
     private void Choose()
     {
         SetKeys(IsLesson ? AppData.SOFT_NONE : AppData.SOFT_MODORU, AppData.SOFT_KAISI);
-        int part = Part;
-        parts_.Move(PARTS);
-        if (part != Part)
+        if (parts_.Move(PARTS))
         {
             ShowPart();
         }
@@ -103,11 +102,16 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         {
             Open(buttons_.Current);
         }
-        else if (shelf_.IsPressed || parts_.IsPressed || thickness_.IsPressed)
+        else if (parts_.IsPressed)
+        {
+            // A card only opens; what there is to choose lies below it.
+            Focus = Part == THICKNESS ? thickness_ : shelf_;
+        }
+        else if (shelf_.IsPressed || thickness_.IsPressed)
         {
             Decide();
         }
-        else if (PressedMain)
+        else if (PressedSoft(AppData.SOFT_KAISI))
         {
             Start();
         }

@@ -9,7 +9,7 @@ internal sealed class OldSoupsScreen() : Screen(SubForm.TYPE_COOK_SOUP_LIST_SET)
     private static readonly string[] orders_ = ["所持順", "種類順", "ランク", "コンボ", "素材数"];
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice rows_ = new(), buttons_ = new(2) { IsQuiet = true };
+    private readonly Choice rows_ = new() { ChoosesFirst = true }, buttons_ = new(2) { IsQuiet = true };
 
     private List<OldSoup> soups_ = [];
 

@@ -6,7 +6,7 @@ internal sealed class SoupPairsScreen(List<SoupPair>? pairs = null) : Screen(Sub
 {
     private const int ROW = 28, ICON = 24;
 
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { OnlyChooses = true };
 
     protected override void Begin() => rows_.Count = pairs!.Count;
 

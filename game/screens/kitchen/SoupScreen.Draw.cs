@@ -4,7 +4,7 @@ namespace form;
 /// <summary>The pot on its fire in a dark room with the first light outside, and the cabinet with what can go into it.</summary>
 internal sealed partial class SoupScreen
 {
-    private const int POT_X = 200, POT_Y = 178, POT_UP = 82, CLERK_X = 340, CLERK_FOOT = 124, STIR_FRAMES = 60, FALL = 190, SLOT = 27, ICON_SIZE = 14, WATER = 4;
+    private const int POT_X = 200, POT_Y = 178, POT_UP = 82, CLERK_X = 340, CLERK_FOOT = 124, STIR_FRAMES = 60, SLOT = 27, ICON_SIZE = 14, WATER = 4;
 
     /// <summary>Where things float, from the middle of the rim; those behind first.</summary>
     private static readonly (int X, int Y)[] floats_ = [(-58, -10), (44, -14), (96, 4), (-102, 8), (-6, 12), (62, 28), (-56, 32), (10, 38), (-20, -24), (112, -10)];
@@ -14,6 +14,9 @@ internal sealed partial class SoupScreen
         ("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt), ("魚介", Icon.Fish), ("うま味", Icon.Star), ("香り", Icon.Aroma),
         ("コク", Icon.CookingPot),
     ];
+
+    /// <summary>Where the chopsticks hold what is chosen: beside the cook's words.</summary>
+    private static (int X, int Y) Held => IsWide ? (176, 84) : (108, 138);
 
     private readonly Written<int> room_ = new(rest => LT("あと<0>個入ります", rest));
 
@@ -30,8 +33,19 @@ internal sealed partial class SoupScreen
             DrawName(g);
         }
         Stage.DrawSpeech(Stage.Inside(CLERK_X), LT(said_), stressed_ == null ? null : LT(stressed_));
+        TouchPot(g);
         DrawCabinet(g);
         DrawGains(g);
+    }
+
+    private void TouchPot(Graphics g)
+    {
+        var (left, top) = Stage.ToView(POT_X - 160, POT_Y - 60, true);
+        var (right, bottom) = Stage.ToView(POT_X + 160, POT_Y + 130, true);
+        if (IsReady)
+        {
+            new Area(this, g, left, top, right - left, bottom - top).Key(GameView.KEYID_SOFT2, isScene: true);
+        }
     }
 
     /// <summary>A cloth on the pot names the soup by its strongest taste.</summary>
@@ -77,6 +91,7 @@ internal sealed partial class SoupScreen
             DrawItem(g, making_.Items[slot], slot);
         }
         DrawFalling();
+        DrawHeld(g);
         DrawPairs();
         for (int plume = 0; plume < Math.Min(making_.Items.Count, 2); plume++)
         {
@@ -172,11 +187,26 @@ internal sealed partial class SoupScreen
         }
     }
 
+    /// <summary>What is chosen hangs over the pot, and a tap on the pot lets it fall.</summary>
+    private void DrawHeld(Graphics g)
+    {
+        if (!IsReady || making_.IsFull || Shelved is not { } material || material.GetNum() < 1)
+        {
+            return;
+        }
+        var (x, y) = Held;
+        y += Frame / 10 % 2;
+        Stage.Draw(RESKITCHEN_CHOPSTICKS, x + 14, y - 14, 0);
+        Stage.Draw(RESKITCHEN_INGREDIENTS, x, y, material.imgID_);
+        Stage.Draw(RESKITCHEN_CHOPSTICKS, x + 7, y - 11, 1);
+    }
+
     private void DrawFall(SoupItem item, int slot, int frame)
     {
-        var (x, y) = PlaceOf(slot);
-        int left = FALL - FALL * frame * frame / (SoupMaking.FALL_FRAMES * SoupMaking.FALL_FRAMES);
-        Stage.Draw(RESKITCHEN_INGREDIENTS, x, y - left, item.Material.imgID_);
+        var (x, y) = Held;
+        var (toX, toY) = PlaceOf(slot);
+        const int frames = SoupMaking.FALL_FRAMES;
+        Stage.Draw(RESKITCHEN_INGREDIENTS, x + (toX - x) * frame / frames, y + (toY - y) * frame * frame / (frames * frames), item.Material.imgID_);
     }
 
     /// <summary>The red thread runs from the newest thing to its partners.</summary>
@@ -198,7 +228,7 @@ internal sealed partial class SoupScreen
     {
         int rest = making_.Soup.materials_.Length - making_.Items.Count;
         var inner = Cabinet(g, "スープの材料", room_.Of(rest), rest == 0);
-        var material = Shelved;
+        var material = goods_.ElementAtOrDefault(shelf_.Shown);
         if (!IsWide)
         {
             Shelf(inner.Top(46, out inner), shelf_, goods_, partners_);

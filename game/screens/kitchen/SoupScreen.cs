@@ -11,7 +11,7 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
     /// <summary>Events that greet the player who has made so many soups.</summary>
     private static readonly Dictionary<int, int> greetings_ = new() { [1] = FixEvent.EV_CREATE_SOUP_2, [2] = FixEvent.EV_CREATE_SOUP_3 };
 
-    private readonly Choice shelf_ = new(4), buttons_ = new(buttonNames_.Length) { IsQuiet = true };
+    private readonly Choice shelf_ = new(4) { ChoosesFirst = true }, buttons_ = new(buttonNames_.Length) { IsQuiet = true };
 
     private SoupMaterial[] goods_ = [];
     private bool[] partners_ = [];

@@ -154,7 +154,7 @@ internal sealed partial class ToppingScreen
         int rest = Math.Max(Bowl.GetToppingRestNum(), 0);
         var inner = Cabinet(g, "トッピング", room_.Of(rest), rest == 0);
         int shake = shake_ % 2 == 0 ? 0 : 2;
-        var topping = hand_?.GetMaterial() ?? Shelved;
+        var topping = hand_?.GetMaterial() ?? goods_.ElementAtOrDefault(shelf_.Shown);
         if (!IsWide)
         {
             Shelf(inner.Top(46, out inner).Inset(shake, 0, -shake, 0), shelf_, goods_, partners_);
@@ -239,5 +239,5 @@ internal sealed partial class ToppingScreen
     }
 
     private int ChangeBy(ToppingMaterial? topping, int figure) =>
-        topping == null || Now is not (Doing.Choosing or Doing.Holding) || held_ >= 0 ? 0 : ToppingGains.GetGain(topping, figure);
+        topping == null || Now is not (Doing.Choosing or Doing.Holding) || held_ >= 0 || Now == Doing.Choosing && Bowl.GetToppingRestNum() < 1 ? 0 : ToppingGains.GetGain(topping, figure);
 }

@@ -14,7 +14,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     private const int MASTER = 0, USE = 1;
 
-    private readonly Choice dismissal_ = new() { IsQuiet = true }, jobs_ = new(PLACES), skills_ = new(2) { IsQuiet = true }, items_ = new(),
+    private readonly Choice dismissal_ = new() { IsQuiet = true }, jobs_ = new(PLACES), skills_ = new(2) { IsQuiet = true }, items_ = new() { ChoosesFirst = true },
         buttons_ = new(2) { IsQuiet = true, Current = USE };
 
     private ClerkItems trainer_ = new();

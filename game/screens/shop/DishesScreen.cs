@@ -8,8 +8,8 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
     private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25;
 
     private readonly Tabs tabs_ = new();
-    private readonly GuestChoice bowls_ = new();
-    private readonly Choice sides_ = new(), guest_ = new() { IsQuiet = true }, buttons_ = new(2) { IsQuiet = true };
+    private readonly GuestChoice bowls_ = new() { ChoosesFirst = true };
+    private readonly Choice sides_ = new() { ChoosesFirst = true }, guest_ = new() { IsQuiet = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly string[] names_ = new string[2];
     private Dish[] dishes_ = [];
     private Side[] sold_ = [];
@@ -46,6 +46,9 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
     private int Count => tabs_.Current == BOWLS ? dishes_.Length : sold_.Length;
 
     private Dish? Chosen => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Current) : null;
+
+    /// <summary>The bowl that the words below the menu are about.</summary>
+    private Dish? Shown => tabs_.Current == BOWLS ? dishes_.ElementAtOrDefault(bowls_.Shown) : null;
 
     protected override void Begin()
     {
@@ -233,7 +236,7 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
         {
             if (tabs_.Current == BOWLS)
             {
-                DrawBowl(row.Ground(), dishes_[row.Index], row.IsChosen);
+                DrawBowl(row.Ground(), dishes_[row.Index], row.Index == bowls_.Shown);
             }
             else
             {
@@ -248,7 +251,7 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
         place.Column(ADD, 2).Item(buttons_, ADD).Button(tabs_.Current == BOWLS ? "ラーメンを追加" : "一品を追加", Count < Limit);
     }
 
-    private void DrawBowl(Area line, Dish dish, bool isChosen)
+    private void DrawBowl(Area line, Dish dish, bool isShown)
     {
         var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), dish.Bowl, Shop.GetBowl(), dish.Cook == null ? dish.Price : dish.Needed, dish.Cook != null);
         if (dish.Cook != null)
@@ -257,7 +260,7 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
             int x = line.X + line.Width - Letters.Figures.StringWidth(dish.Needed) - 16;
             dish.Cook.clerk_.DrawHead(line.G, x, line.Y + 20, Clerk.HEAD_SLEEP);
         }
-        DrawOpinions(below, dish.Opinions, isChosen ? bowls_ : null);
+        DrawOpinions(below, dish.Opinions, isShown ? bowls_ : null);
     }
 
     private static void DrawOpinions(Area place, Opinion[] opinions, GuestChoice? read)
@@ -279,11 +282,11 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
     /// <summary>What the guest says who is looked at, or what is wrong with a dish.</summary>
     private void DrawWords(Area line)
     {
-        if (Chosen is { Cook: not null } hard)
+        if (Shown is { Cook: not null } hard)
         {
             line.Centred(hard.Trouble);
         }
-        else if (Chosen is { } dish && dish.Opinions.ElementAtOrDefault(bowls_.Guest) is { } opinion)
+        else if (Shown is { } dish && dish.Opinions.ElementAtOrDefault(bowls_.Guest) is { } opinion)
         {
             line = line.Item(guest_, 0);
             if (line.IsHovered || line.IsChosen)
@@ -294,7 +297,7 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
             opinion.Guest.DrawHead(line.G, line.X + 11, line.Y + 19, opinion.Face);
             line.Inset(23, 0, 0, 0).Text(opinion.Words, color: Palette.Cedar[1]);
         }
-        else if (tabs_.Current == SIDES && sold_.ElementAtOrDefault(sides_.Current) is { } side)
+        else if (tabs_.Current == SIDES && sold_.ElementAtOrDefault(sides_.Shown) is { } side)
         {
             line.Centred(side.Missing != "" ? side.Missing : "食欲のある町ほど、よく売れます");
         }

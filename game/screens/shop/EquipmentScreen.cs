@@ -7,7 +7,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip? place = null) : Screen(Sub
     private const int CARD = 62, COLUMNS = 3, NOTES = 50;
 
     private readonly Tabs types_ = new();
-    private readonly Choice models_ = new(COLUMNS);
+    private readonly Choice models_ = new(COLUMNS) { ChoosesFirst = true };
     private StoreEquip[][] found_ = [];
     private string missing_ = "";
 
@@ -107,7 +107,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip? place = null) : Screen(Sub
         }
         card.Inset(0, 3, 4, 0).Dot(model.new_ == 0);
         model.newDelete_ = 0;
-        card.Touch(presses: card.IsChosen);
+        card.Touch();
     }
 
     /// <summary>What the chosen piece does; in turn with it, what the shop lacks.</summary>
@@ -118,7 +118,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip? place = null) : Screen(Sub
         {
             paper.CentredLines(missing_);
         }
-        else if (Chosen is { } model)
+        else if (Listed.ElementAtOrDefault(models_.Shown) is { } model)
         {
             paper.Top(15, out paper).Text(model.name_, letters: Letters.Bold);
             paper.Lines(model.GetExplain(), color: Palette.Sumi[1], space: 2);

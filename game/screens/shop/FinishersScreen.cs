@@ -6,7 +6,7 @@ internal sealed class FinishersScreen : Screen
 {
     private const int EXPLANATION = 52;
 
-    private readonly Choice finishers_ = new();
+    private readonly Choice finishers_ = new() { ChoosesFirst = true };
     private Finisher[] listed_ = [];
 
     /// <param name="Abilities">Those that the skill needs, as he has them.</param>
@@ -57,7 +57,7 @@ internal sealed class FinishersScreen : Screen
         page.Top(16, out page).Centred("だれに仕上げてもらいますか");
         var explanation = page.Bottom(EXPLANATION, out page);
         explanation.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
-        explanation.Inset(6).CentredLines(listed_.ElementAtOrDefault(finishers_.Current)?.Explanation ?? "");
+        explanation.Inset(6).CentredLines(listed_.ElementAtOrDefault(finishers_.Shown)?.Explanation ?? "");
         foreach (var row in page.Inset(0, 2, 0, 4).Paper().Rows(finishers_, ClerkRow.HEIGHT))
         {
             var finisher = listed_[row.Index];

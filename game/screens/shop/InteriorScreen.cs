@@ -15,7 +15,7 @@ internal sealed class InteriorScreen(int kind = 0) : Screen(SubForm.TYPE_CHANGE_
     private static readonly string[] kinds_ = ["壁", "床", "入口", "カウンター"];
 
     private readonly Tabs tabs_ = new() { Current = kind };
-    private readonly Choice parts_ = new(), buttons_ = new() { IsQuiet = true };
+    private readonly Choice parts_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private readonly int[] glow_ = new int[StorePattern.ID_ALL];
     private readonly Written<int> cost_ = new(cost => LT("設置する　<0>Ｇ", Area.Figure(cost)));
     private StoreParts[] listed_ = [];
@@ -65,7 +65,7 @@ internal sealed class InteriorScreen(int kind = 0) : Screen(SubForm.TYPE_CHANGE_
         }
         parts_.Move(listed_.Length);
         buttons_.Move(1);
-        pattern_[tabs_.Current] = Part.id_;
+        pattern_[tabs_.Current] = listed_[parts_.Shown].id_;
         if (parts_.IsPressed || buttons_.IsPressed)
         {
             Install();
@@ -89,7 +89,7 @@ internal sealed class InteriorScreen(int kind = 0) : Screen(SubForm.TYPE_CHANGE_
             return;
         }
         player.AddMoney(Player.MONEY_TYPE_OTHER, -Cost);
-        Shop.pattern_[tabs_.Current] = Part.id_;
+        Shop.pattern_[tabs_.Current] = listed_[parts_.Shown].id_;
         Hub.frmGame_?.ResetOffscreen();
         Hub.PlaySe(RESSND_SE_SECCHI);
     }
@@ -103,8 +103,8 @@ internal sealed class InteriorScreen(int kind = 0) : Screen(SubForm.TYPE_CHANGE_
         ShopPicture.Draw(page.Inset(0, 5, 0, 0).Top(PICTURE), Shop, pattern_, IsInstalled ? null : glow_, tabs_.Current == StorePattern.ID_WALL);
         page = page.Inset(0, PICTURE + 8, 0, 0);
         var button = page.Bottom(Area.BUTTON, out page).Item(buttons_, 0);
-        button.Button(IsInstalled ? "設置中です" : cost_.Of(Cost), !IsInstalled);
-        page.Inset(0, 0, 0, 3).Bottom(EFFECT, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(5, 1, 5, 1).CentredLines(effects_[parts_.Current], space: 2);
+        button.Button(IsInstalled ? "設置中です" : cost_.Of(Cost), !IsInstalled, isNext: true);
+        page.Inset(0, 0, 0, 3).Bottom(EFFECT, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(5, 1, 5, 1).CentredLines(effects_[parts_.Shown], space: 2);
         foreach (var row in page.Inset(0, 0, 0, 3).Paper().Rows(parts_, Area.ROW))
         {
             DrawPart(row, listed_[row.Index]);

@@ -62,7 +62,7 @@ internal sealed partial class MastersScreen
         {
             DrawSkill(tags.At(0, i * SKILL, TAG, TAG_HEIGHT), room, i);
         }
-        place.Touch(presses: false);
+        place.Touch();
     }
 
     private void DrawPeople(Graphics g, int x, int foot, Room room)

@@ -6,7 +6,7 @@ internal sealed class ShopBowlScreen() : Screen(SubForm.TYPE_SELECT_BOWL)
 {
     private const int COUNTER = 116, EXPLANATION = 30;
 
-    private readonly Choice bowls_ = new(), buttons_ = new() { IsQuiet = true };
+    private readonly Choice bowls_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private Bowl[] listed_ = [];
 
     private StoreInfo Shop => Form.storeInfo_;
@@ -46,10 +46,10 @@ internal sealed class ShopBowlScreen() : Screen(SubForm.TYPE_SELECT_BOWL)
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "どんぶり変更");
-        var bowl = listed_[bowls_.Current];
+        var bowl = listed_[bowls_.Shown];
         DrawOnCounter(page.Top(COUNTER, out page), bowl);
         page.Top(EXPLANATION, out page).CentredLines(bowl.explain_);
-        page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("この丼にする");
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("この丼にする", isNext: true);
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(bowls_, Area.ROW))
         {
             DrawName(row, listed_[row.Index]);

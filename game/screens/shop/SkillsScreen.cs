@@ -7,7 +7,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
 {
     private const int ROW = 36, PLACES = 2, PLACE = 40;
 
-    private readonly Choice places_ = new(PLACES) { Current = place }, skills_ = new();
+    private readonly Choice places_ = new(PLACES) { Current = place, ChoosesFirst = true }, skills_ = new();
     private Skill[] listed_ = [];
 
     /// <summary>A learned skill with what it does at its level.</summary>
@@ -64,7 +64,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
             var used = clerk!.GetSkill(i);
             face.Top(12).Text(used == null ? "あいています" : "使うスキル", color: Palette.Cedar[1], letters: Letters.Small);
             face.Inset(0, 12, 0, 0).Centred(used?.name_ ?? "スキルをえらぶ", letters: Letters.Bold);
-            places.Column(i, PLACES).Item(places_, i).Touch(presses: false);
+            places.Column(i, PLACES).Item(places_, i).Touch();
         }
         foreach (var row in page.Inset(0, 5, 0, 0).Paper().Rows(skills_, ROW))
         {

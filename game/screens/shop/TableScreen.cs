@@ -4,7 +4,7 @@ namespace form;
 /// <summary>What the scenery around the form's table does for those who eat there.</summary>
 internal sealed class TableScreen() : Screen(SubForm.TYPE_TABLE_COMPATI)
 {
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { OnlyChooses = true };
     private Row[] gains_ = [];
 
     private sealed record Row(TableCompati Gain, ChipModel Source, string Effect);

@@ -6,7 +6,7 @@ internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
 {
     private const int ROW = 30, HEADS = 6, HEAD = 34;
 
-    private readonly Choice items_ = new(), buttons_ = new() { IsQuiet = true };
+    private readonly Choice items_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private readonly Tabs trades_ = new();
     private readonly string[] names_ = new string[SubForm.CLERK_TAB_LIST.Length];
     private ItemData[] offered_ = [];
@@ -81,13 +81,19 @@ internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
             line.Right(18, out line).Icon(Icon.Flask);
             line.Inset(2, 0, 0, 0).Text(item.GetName(), letters: Letters.Bold);
         }
-        button.Button("みんなで使う", clerks_.Count > 0 && offered_.Length > 0);
+        button.Button("みんなで使う", clerks_.Count > 0 && offered_.Length > 0, isNext: true);
+        if (Chosen is { } chosen)
+        {
+            var price = button.Right(52).Inset(0, 0, 8, 2);
+            price.Left(16, out price).Icon(Icon.Flask);
+            price.Number(CostOf(chosen), CostOf(chosen) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null);
+        }
     }
 
     /// <summary>Who gets it, with the ability that it raises.</summary>
     private void DrawHeads(Area place)
     {
-        int ability = Chosen is { } item ? GetRaised(item) : Clerk.PARAM_COOK;
+        int ability = offered_.ElementAtOrDefault(items_.Shown) is { } item ? GetRaised(item) : Clerk.PARAM_COOK;
         for (int i = 0; i < clerks_.Count; i++)
         {
             var cell = place.At(i % HEADS * place.Width / HEADS, i / HEADS * HEAD, place.Width / HEADS, HEAD);

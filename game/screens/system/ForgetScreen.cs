@@ -31,11 +31,10 @@ internal sealed class ForgetScreen() : Screen
 
     protected override void Update()
     {
-        int kind = kind_.Current;
-        kind_.Move(kinds_.Length);
+        bool isOther = kind_.Move(kinds_.Length);
         locks_.Move(LOCKS);
         delete_.Move(1);
-        if (kind != kind_.Current)
+        if (isOther)
         {
             // What was unlocked was meant for the other one.
             Array.Fill(open_, false);

@@ -123,7 +123,7 @@ internal sealed partial class OwnerScreen
             {
                 cell.Inset(0, 4, 4, 0).Dot(!IsNewGame && part.new_ == 0);
             }
-            cell.Touch(presses: false);
+            cell.Touch();
         }
     }
 

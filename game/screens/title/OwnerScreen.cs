@@ -7,7 +7,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     private const int NAME_LENGTH = 16, COLUMNS = 3;
 
     private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, map_ = new() { IsQuiet = true }, again_ = new() { IsQuiet = true };
-    private readonly Choice[] parts_ = [new(COLUMNS), new(COLUMNS), new(COLUMNS)];
+    private readonly Choice[] parts_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(_ => new Choice(COLUMNS) { OnlyChooses = true })];
     private readonly ResourceManager dolls_ = new();
 
     /// <summary>The parts to choose from, by kind. Null stands for no costume.</summary>

@@ -78,6 +78,8 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
         {
             cards_.Reset();
         }
+        // Upright, a thing is described only until it hangs over the town.
+        cards_.ChoosesFirst = !IsWide && !IsBesideTown;
         cards_.Move(Things.Count);
         tools_.Move(3);
         var building = Chosen as ChipModel is { type_: ChipModel.TYPE_BUILD } model ? model : null;
@@ -245,7 +247,7 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
 
     private void Describe(Area place)
     {
-        if (Chosen is not { } thing)
+        if (Things.ElementAtOrDefault(cards_.Shown) is not { } thing)
         {
             return;
         }

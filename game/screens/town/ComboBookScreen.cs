@@ -4,7 +4,7 @@ namespace form;
 /// <summary>All combinations of buildings that are known, and how often the town has them.</summary>
 internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTURE_BOOK_2)
 {
-    private readonly Choice rows_ = new();
+    private readonly Choice rows_ = new() { OnlyChooses = true };
     private Row[] known_ = [];
     private string sum_ = "";
 

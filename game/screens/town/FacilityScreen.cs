@@ -8,7 +8,7 @@ internal sealed class FacilityScreen() : Screen(SubForm.TYPE_CHIP_INFO)
 {
     private const int PICTURE = 84, ROW = 21, BUY = 0, PAIRS = 1;
 
-    private readonly Choice rows_ = new(), buttons_ = new(2) { IsQuiet = true };
+    private readonly Choice rows_ = new() { ChoosesFirst = true }, buttons_ = new(2) { IsQuiet = true };
     private Effect[] effects_ = [];
 
     /// <summary>The building on the map; null when only its kind is looked at.</summary>

@@ -18,7 +18,7 @@ internal sealed class MainMenuScreen : Screen
     /// <summary>The flap that the menu opens on again.</summary>
     private static int last_ = 2;
 
-    private readonly Choice names_ = new(MenuFlap.All.Length);
+    private readonly Choice names_ = new(MenuFlap.All.Length) { OnlyChooses = true };
     private readonly Choice[] tags_ = [.. MenuFlap.All.Select(_ => new Choice { IsQuiet = true })];
     private readonly Tag[][] rows_ = new Tag[MenuFlap.All.Length][];
 
@@ -221,7 +221,7 @@ internal sealed class MainMenuScreen : Screen
         place.Top(21).Icon(MenuFlap.All[index].Icon);
         place.Inset(1, 20, 1, 4).Centred(MenuFlap.All[index].Name, index == open_ ? Palette.Amber[3] : Palette.Cream[4], Letters.Small);
         place.Inset(0, 0, 3, 0).Dot(Array.Exists(rows_[index], static tag => tag.IsNew));
-        place.Touch(presses: false);
+        place.Touch();
     }
 
     /// <summary>Cloth that hangs alone, with a line at its sides.</summary>

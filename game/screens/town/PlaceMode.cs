@@ -41,7 +41,7 @@ internal sealed class PlaceMode : HeldMode
         }
         else if (Thing.Missing(cell, null) is { Length: > 0 } missing)
         {
-            RefuseLast(Town, missing);
+            Town.Push(MyFormBase.LT("ここには<0>があります。<br>最後の一つです", MyFormBase.LT(missing)));
         }
         else if (Thing.IsTaken(Map, cell))
         {

@@ -60,18 +60,27 @@ public readonly partial struct Area
     }
 
     /// <summary>A wooden button of a choice. It is amber while it is chosen.</summary>
-    public Area Button(string caption, bool enabled = true, int foot = 2)
+    /// <param name="isNext">Enter and a second tap on the list above press it: it is amber, and names the key.</param>
+    public Area Button(string caption, bool enabled = true, int foot = 2, bool isNext = false)
     {
-        var face = Tag(enabled, foot);
+        var face = Tag(enabled, foot, isNext);
+        if (isNext && enabled && KeyCaps.Of(GameView.KEYID_SELECT) is { } key)
+        {
+            KeyCaps.Draw(face.Left(KeyCaps.Width(key)), key);
+        }
         face.Centred(caption, enabled ? null : Palette.Stone[1], Letters.Bold);
         return Touch();
     }
 
     /// <summary>The wood of a button, and its face to write on.</summary>
-    public Area Tag(bool enabled = true, int foot = 2)
+    public Area Tag(bool enabled = true, int foot = 2, bool isNext = false)
     {
+        if (Choice is { } choice)
+        {
+            choice.IsButton = true;
+        }
         bool held = enabled && IsHeld;
-        int[] ramp = !enabled ? Palette.Stone : held || IsChosen ? Palette.Amber : Palette.Hinoki;
+        int[] ramp = !enabled ? Palette.Stone : held || IsChosen || isNext ? Palette.Amber : Palette.Hinoki;
         return Wood(ramp, enabled && (IsHovered || IsPointedAt), held, foot);
     }
 
@@ -118,7 +127,7 @@ public readonly partial struct Area
         {
             var arrow = At(i == 0 ? 0 : width - ARROW, -24, ARROW, 16).Item(pages, (pages.Current + (i == 0 ? pages.Count - 1 : 1)) % pages.Count);
             AppData.GetInstance().resCom_.DrawSeb(g, arrow.X + ARROW / 2, arrow.Y + 8, RESCOM_SEB_SCROLL_ARROW, i);
-            arrow.Touch(presses: false);
+            arrow.Touch();
         }
     }
 
@@ -137,12 +146,11 @@ public readonly partial struct Area
             g.FillRect(x + 1, y + height - 3, width - 2, 1, Palette.Indigo[4]);
         }
         Inset(2, 0, 2, 2).Centred(name, IsChosen ? Palette.Sumi[0] : Palette.Cream[4], Letters.Bold);
-        return Touch(presses: false);
+        return Touch();
     }
 
     /// <summary>The ground of a list's row: it shows what is chosen and what the mouse is on, and can be tapped.</summary>
-    /// <param name="presses">A tap presses the row at once; otherwise it only chooses it.</param>
-    public Area Ground(bool presses = true)
+    public Area Ground()
     {
         bool hovered = IsHovered;
         if (IsChosen || hovered)
@@ -150,7 +158,7 @@ public readonly partial struct Area
             Inset(0, 0, 0, 1).Fill(IsChosen ? Palette.Amber[4] : Palette.Hinoki[4]);
         }
         Bottom(1).Fill(IsChosen ? Palette.Amber[2] : Palette.Cream[2]);
-        Touch(presses);
+        Touch();
         Hand();
         return Inset(4, 0, 4, 1);
     }
@@ -252,7 +260,7 @@ public readonly partial struct Area
         for (int i = 0; i < count; i++)
         {
             trough.At(i * step, 8, 1, 3).Fill(Palette.Cream[1]);
-            At(10 + i * step - step / 2, 0, step, height).Item(levels, i).Touch(presses: false);
+            At(10 + i * step - step / 2, 0, step, height).Item(levels, i).Touch(GameView.ID_ENTER);
         }
         var handle = trough.At(levels.Current * step - 5, -5, 11, 16);
         handle.Plate(Palette.Cedar[0], levels.HasFocus && GameView.ShowsKeys ? Palette.Amber[2] : Palette.Cedar[2]);
@@ -343,7 +351,10 @@ public readonly partial struct Area
     private void Sign(string sign)
     {
         (this with { Choice = null }).Tag().Centred(sign, letters: Letters.Figures);
-        GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, height, screen!.ValueOf(Choice!) + Index);
+        if (!screen!.IsBehind)
+        {
+            GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, width, height, screen.ValueOf(Choice!) + Index);
+        }
     }
 
     public void Frame()

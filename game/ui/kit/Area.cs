@@ -120,23 +120,34 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         return new(this with { Choice = choice }, bar ? width - BAR - 2 : width, rowHeight, gap);
     }
 
-    /// <summary>A tap chooses what stands here, and presses it if wanted.</summary>
+    /// <summary>What stands here can be tapped. Whether that presses it or only chooses it is up to its choice: see <see cref="Choice.ChoosesFirst"/>.</summary>
     /// <param name="right">The right mouse button presses it, too, see <see cref="Canvas.IsRightClick"/>; elsewhere it leads back.</param>
-    public Area Touch(bool presses = true, bool right = false)
+    public Area Touch(bool right = false) => Touch(Choice is Tabs ? GameView.ID_ENTER : GameView.ID_DRUG_CLICK, right);
+
+    private Area Touch(int kind, bool right = false)
     {
-        if (screen != null && Choice is { IsDragged: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
+        if (screen is { IsBehind: false } && Choice is { IsDragged: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
         {
-            GameView.GetInstance().AddTouch(
-                g, presses ? GameView.ID_DRUG_CLICK : GameView.ID_ENTER, seen[0], seen[1], seen[2], seen[3], screen.ValueOf(choice) + Index,
+            var view = GameView.GetInstance();
+            view.AddTouch(
+                g, kind, seen[0], seen[1], seen[2], seen[3], screen.ValueOf(choice) + Index,
                 TouchOption.Create(TouchOption.FLAG_THROUGH | TouchOption.FLAG_SHOWS_HOVER | (right ? TouchOption.FLAG_RIGHT_CLICK : 0)).Margin(0, 0, 0, 0));
+            if (view.IsUnderMouse(g, seen[0], seen[1], seen[2], seen[3]))
+            {
+                choice.Hover(Index);
+            }
         }
         return this;
     }
 
     /// <summary>A tap presses a key of <see cref="GameView"/>.</summary>
-    public Area Key(int key)
+    /// <param name="isScene">It is a place in a picture, which gets no frame under the mouse.</param>
+    public Area Key(int key, bool isScene = false)
     {
-        GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, x, y, width, height, key);
+        if (screen?.IsBehind != true)
+        {
+            GameView.GetInstance().AddTouch(g, GameView.ID_KEYCLICK, x, y, width, height, key, isScene ? TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER) : null);
+        }
         return this;
     }
 

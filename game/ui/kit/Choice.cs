@@ -11,12 +11,42 @@ public class Choice(int columns = 1)
 
     private readonly DragGlide glide_ = new();
     private float position_;
-    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, first_, inView_, max_;
+    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, first_, inView_, max_, rowHeight_;
+
+    /// <summary>The item that the mouse was on last, and when.</summary>
+    private (int Index, int At) hovered_ = (0, -UNKNOWN);
 
     public int Current { get; set; }
 
     /// <summary>Set by every <see cref="Move(int)"/>; a part that is seen before its first update sets it as it begins.</summary>
-    public int Count { get; set; }
+    public int Count
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                // Another item may stand where the last tap was.
+                Owner?.ForgetTap(this);
+            }
+            field = value;
+        }
+    }
+
+    /// <summary>
+    /// A tap only chooses; the next one on the same item presses it, as Enter does. So it is wherever a press costs something, uses it up or
+    /// can't be undone, and where a button below does something with what is chosen. Elsewhere a tap opens or takes at once what back returns.
+    /// </summary>
+    public bool ChoosesFirst { get; set; }
+
+    /// <summary>There is only something to read or to pick: no tap presses, however often it comes.</summary>
+    public bool OnlyChooses { get; init; }
+
+    /// <summary>What texts and figures beside the choice tell of: the item under the mouse, else the chosen one. What is done is done with <see cref="Current"/>.</summary>
+    public int Shown => IsHovered && hovered_.Index < Count ? hovered_.Index : Current;
+
+    /// <summary>Its items say what they do, and one tap does it. Wooden ones are buttons by themselves; a screen tells of those that it paints.</summary>
+    public bool IsButton { get; internal set; }
 
     public int Columns { get; set; } = columns;
 
@@ -31,6 +61,11 @@ public class Choice(int columns = 1)
 
     /// <summary>The current item was pressed: tapped, or by the select key while this choice has the keys.</summary>
     public bool IsPressed => Count > 0 && Owner?.IsPressed(this) == true;
+
+    /// <summary>The mouse is on a list that is longer than its place.</summary>
+    internal bool IsWheeled => max_ > 0 && IsHovered;
+
+    private bool IsHovered => hovered_.At >= DrawnAt - 1;
 
     /// <summary>The keys move this choice.</summary>
     public bool HasFocus => Owner == null || Owner.Focus == this;
@@ -51,27 +86,40 @@ public class Choice(int columns = 1)
     private protected static Canvas Keys => Canvas.GetInstance();
 
     /// <summary>Moves the choice by keys and wheel, and lets the list glide. Called once an update.</summary>
-    public void Move(int count)
+    /// <returns>Whether another item is chosen than last time, by keys, mouse or finger.</returns>
+    public bool Move(int count)
     {
         Count = count;
         Scroll(-glide_.Glide().Y);
         Current = Math.Clamp(Current, 0, Math.Max(count - 1, 0));
-        if (Owner?.MovesByKeys(this) == true)
+        if (Keypad.InvalidKeyRepeat && IsWheeled)
+        {
+            // The wheel moves the list under the mouse, and chooses nothing there.
+            Scroll((Keys.CheckKeyState(Canvas.KEY_DOWN | Canvas.KEY_RIGHT) ? rowHeight_ : 0) - (Keys.CheckKeyState(Canvas.KEY_UP | Canvas.KEY_LEFT) ? rowHeight_ : 0));
+        }
+        else if (Owner?.MovesByKeys(this) == true)
         {
             Step((Keys.CheckKeyRepeat(Canvas.KEY_RIGHT) ? 1 : 0) - (Keys.CheckKeyRepeat(Canvas.KEY_LEFT) ? 1 : 0),
                 (Keys.CheckKeyRepeat(Canvas.KEY_DOWN) ? 1 : 0) - (Keys.CheckKeyRepeat(Canvas.KEY_UP) ? 1 : 0));
         }
+        bool isOther = moved_ != Current;
+        moved_ = Current;
+        return isOther;
     }
 
     /// <summary>Begins at the top, as for another tab.</summary>
     public void Reset()
     {
         glide_.Reset();
+        Owner?.ForgetTap(this);
         (Current, position_, placedRow_, placedCount_) = (0, 0, UNKNOWN, UNKNOWN);
     }
 
     /// <summary>An item was touched.</summary>
     internal virtual void Point(int index) => Current = index;
+
+    /// <summary>The mouse is on an item.</summary>
+    internal void Hover(int index) => hovered_ = (index, DrawnAt);
 
     /// <summary>An arrow was pressed: it goes to the next item or, from the edge, to another choice. Without one it goes round.</summary>
     private protected virtual void Step(int dx, int dy)
@@ -87,6 +135,7 @@ public class Choice(int columns = 1)
         {
             (next, inside) = (Count - 1, true);
         }
+        Owner?.ForgetTap(this);
         // The wheel stops at the ends of a list.
         if (!inside && (Keypad.InvalidKeyRepeat || Owner!.Leave(this, dx, dy)))
         {
@@ -100,6 +149,7 @@ public class Choice(int columns = 1)
     /// <summary>Called by the area that draws the list: places it, lets it be dragged, and shows a bar unless all rows fit.</summary>
     internal void Show(Area area, int height, int camera)
     {
+        rowHeight_ = height;
         inView_ = Math.Max(area.Height / height, 1) * Columns;
         max_ = Math.Max((Count + Columns - 1) / Columns * height - area.Height, 0);
         Follow(height);

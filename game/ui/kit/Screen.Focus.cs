@@ -19,6 +19,9 @@ public abstract partial class Screen
     /// <summary>What was pressed last, and in which update.</summary>
     private (Choice?, int) pressed_;
 
+    /// <summary>What was tapped last: a second tap there means it.</summary>
+    private (Choice? Choice, int Index) tapped_;
+
     /// <summary>The focus has changed in this update, so that the key that did it moves nothing else.</summary>
     private bool hasMoved_;
 
@@ -34,7 +37,7 @@ public abstract partial class Screen
 
     internal bool HasMovedFocus => hasMoved_;
 
-    internal bool MovesByKeys(Choice choice) => !hasMoved_ && Focus == choice;
+    internal bool MovesByKeys(Choice choice) => !hasMoved_ && Focus == choice && !(Keypad.InvalidKeyRepeat && choices_.Exists(other => other.IsWheeled && IsShown(other)));
 
     /// <summary>
     /// Something on the screen was pressed or chosen: by the select key, or by a tap on it. The press is told once, but whoever asks again in
@@ -96,16 +99,29 @@ public abstract partial class Screen
         WriteSelected();
     }
 
+    /// <summary>Whether a tap on an item presses it, or only chooses it.</summary>
+    internal bool MeansIt(Choice choice, int index)
+    {
+        bool isAgain = tapped_ == (choice, index);
+        tapped_ = (choice, index);
+        return !choice.OnlyChooses && (isAgain || !choice.ChoosesFirst);
+    }
+
+    /// <summary>What was tapped in a choice isn't what is chosen there any more.</summary>
+    internal void ForgetTap(Choice choice) => tapped_ = tapped_.Choice == choice ? default : tapped_;
+
+    /// <summary>A list comes before the button that does something with it, wherever that is drawn.</summary>
     private Choice? FirstShown()
     {
+        Choice? first = null;
         foreach (var choice in choices_)
         {
-            if (choice.TakesFocus && IsShown(choice))
+            if (choice.TakesFocus && IsShown(choice) && (first == null || choice.ChoosesFirst && choice.Count > 0 && !first.ChoosesFirst))
             {
-                return choice;
+                first = choice;
             }
         }
-        return null;
+        return first;
     }
 
     private bool IsShown(Choice choice) => choice.DrawnAt >= drawn_ - 1;

@@ -49,7 +49,7 @@ public abstract partial class Screen
             int next = (pages.Current + (way == 0 ? pages.Count - 1 : 1)) % pages.Count;
             var arrow = page.At(way == 0 ? 0 : page.Width - SIZE, -24, SIZE, SIZE).Item(pages, next);
             Hub.resCom_.DrawSeb(page.G, arrow.X + SIZE / 2, arrow.Y + SIZE / 2, RESCOM_SEB_SCROLL_ARROW, way);
-            arrow.Touch(presses: false);
+            arrow.Touch();
         }
     }
 

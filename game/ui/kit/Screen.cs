@@ -67,6 +67,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>Beside a desk the screen draws what the soft keys would show.</summary>
     internal virtual bool HidesKeys => false;
 
+    /// <summary>What is drawn now lies behind the box in which a number is chosen, and no tap reaches it.</summary>
+    internal bool IsBehind { get; private set; }
+
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
 
@@ -133,7 +136,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     {
         drawn_++;
         ReadSelected();
+        IsBehind = number_ != null;
         Draw(g);
+        IsBehind = false;
         number_?.Draw(this, g);
         DrawHands(g);
     }
@@ -150,7 +155,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
                 return false;
             }
         }
-        return true;
+        return e is not { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } || ChoiceOf(e.component.value) is not { } tapped
+            || MeansIt(tapped, e.component.value & 0xFFFF);
     }
 
     /// <summary>Finds the screens of all types.</summary>

@@ -6,7 +6,7 @@ internal abstract partial class RankBookScreen
 {
     private const int STAMINA_STEP = 5, BONUS = 22, EXPLANATION = 28;
 
-    private readonly Choice bonuses_ = new(), take_ = new() { IsQuiet = true }, scales_ = new() { IsQuiet = true };
+    private readonly Choice bonuses_ = new() { ChoosesFirst = true }, take_ = new() { IsQuiet = true }, scales_ = new() { IsQuiet = true };
 
     private Offer[] offers_ = [];
     private string points_ = "", scalesText_ = "";
@@ -200,11 +200,11 @@ internal abstract partial class RankBookScreen
             return;
         }
         var offer = offers_[Math.Min(bonuses_.Current, offers_.Length - 1)];
-        page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(offer.Price, Points >= offer.Bonus.GetPointCost() && Points > 0);
-        page.Bottom(EXPLANATION, out page).Inset(2, 2, 2, 2).CentredLines(offer.Explanation, Palette.Sumi[1], space: 2);
+        page.Bottom(Area.BUTTON, out page).Item(take_, 0).Button(offer.Price, Points >= offer.Bonus.GetPointCost() && Points > 0, isNext: true);
+        page.Bottom(EXPLANATION, out page).Inset(2, 2, 2, 2).CentredLines(offers_[Math.Min(bonuses_.Shown, offers_.Length - 1)].Explanation, Palette.Sumi[1], space: 2);
         foreach (var row in page.Rows(bonuses_, BONUS))
         {
-            DrawBonus(row.Ground(presses: false), offers_[row.Index]);
+            DrawBonus(row.Ground(), offers_[row.Index]);
         }
     }
 

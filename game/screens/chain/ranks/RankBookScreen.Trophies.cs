@@ -9,7 +9,7 @@ internal abstract partial class RankBookScreen
     /// <summary>How high the block is over the paper while it presses a seal.</summary>
     private static readonly int[] heights_ = [34, 18, 4, 0, 0, 0, 6, 18, 34, 50];
 
-    private readonly Choice trophies_ = new(COLUMNS);
+    private readonly Choice trophies_ = new(COLUMNS) { OnlyChooses = true };
 
     private Trophy[] known_ = [];
 
@@ -56,10 +56,10 @@ internal abstract partial class RankBookScreen
         {
             return;
         }
-        DrawTrophy(page.Bottom(SLIP, out page), Math.Min(trophies_.Current, known_.Length - 1));
+        DrawTrophy(page.Bottom(SLIP, out page), Math.Min(trophies_.Shown, known_.Length - 1));
         foreach (var cell in page.Inset(0, 3, 0, Area.GAP).Rows(trophies_, SEAL_ROW))
         {
-            DrawSeal(cell.Touch(presses: false));
+            DrawSeal(cell.Touch());
         }
     }
 

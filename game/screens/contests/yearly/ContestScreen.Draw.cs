@@ -171,7 +171,7 @@ internal abstract partial class ContestScreen
             bool isOpen = i == Cards.Current;
             var card = page.Top(isOpen ? CARD : SMALL_CARD, out page).Item(Cards, i);
             DrawCard(card, Blocks[i], cards_[i], isOpen);
-            card.Touch(presses: false);
+            card.Touch();
             page = page.Inset(0, Area.GAP, 0, 0);
         }
         DrawPrize(page.Inset(0, 0, 0, 4));

@@ -12,7 +12,7 @@ internal abstract partial class ContestScreen(int type) : Screen(type)
     /// <summary>The contests that are open, each at its present level.</summary>
     protected Contest.Block[] Blocks { get; private set; } = [];
 
-    protected Choice Cards { get; } = new();
+    protected Choice Cards { get; } = new() { ChoosesFirst = true };
 
     /// <summary>The day of the result has come.</summary>
     protected abstract bool IsLit { get; }

@@ -9,8 +9,8 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
 
     private const int CHEAPEST = 2;
 
-    private readonly Choice drop_ = new(), buy_ = new(), bowls_ = new(MachinePicture.BOWLS) { IsQuiet = true };
-    private readonly Choice panels_ = new(GachaPanel.PANEL_LIST.Length), boards_ = new(2), start_ = new();
+    private readonly Choice drop_ = new() { IsButton = true }, buy_ = new() { IsButton = true }, bowls_ = new(MachinePicture.BOWLS) { IsQuiet = true };
+    private readonly Choice panels_ = new(GachaPanel.PANEL_LIST.Length), boards_ = new(2) { ChoosesFirst = true }, start_ = new();
 
     private MachinePicture picture_ = null!;
     private Gacha machine_ = null!;

@@ -81,7 +81,7 @@ internal abstract partial class BackRoomScreen
         {
             DrawThing(cell, items_[cell.Index]);
         }
-        DrawThingInfo(info, ChosenItem);
+        DrawThingInfo(info, items_.ElementAtOrDefault(things_.Shown));
     }
 
     /// <summary>A picture over its number. What the player could buy but doesn't have is grey and shows its price.</summary>
@@ -108,7 +108,7 @@ internal abstract partial class BackRoomScreen
         }
         cell.Inset(0, 4, 1, 0).Dot((IsShop ? item.stockNew_ : item.new_) == 0 && (!isOut || IsShop));
         (item.newDelete_, item.stockNewDelete_) = IsShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
-        cell.Touch(presses: cell.IsChosen);
+        cell.Touch();
     }
 
     private void DrawThingInfo(Area slip, ItemData? item)
@@ -177,7 +177,7 @@ internal abstract partial class BackRoomScreen
         {
             DrawOffer(cell, stand_[cell.Index]);
         }
-        DrawOfferInfo(side.Bottom(INFO + 4).Inset(EDGE, 0, EDGE, 4), stand_[offers_.Current]);
+        DrawOfferInfo(side.Bottom(INFO + 4).Inset(EDGE, 0, EDGE, 4), stand_[offers_.Shown]);
         g.ClipRect(side.X, side.Y, side.Width, STAND, true);
         pictures_!.DrawSeb(g, side.X, side.Y, RESROOM_CURTAIN, 0);
         pictures_.DrawSeb(g, side.X + side.Width - 34, side.Y, RESROOM_CURTAIN, 1);
@@ -214,7 +214,7 @@ internal abstract partial class BackRoomScreen
             cell.Inset(0, 4, 1, 0).Dot(good.new_ == 0);
             good.newDelete_ = 0;
         }
-        cell.Touch(presses: cell.IsChosen);
+        cell.Touch();
     }
 
     private void DrawGoods(Graphics g, int x, int y, Offer offer)

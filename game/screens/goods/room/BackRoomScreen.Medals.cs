@@ -7,7 +7,7 @@ internal abstract partial class BackRoomScreen
     /// <summary>The services by their pictures. Callers know strength by its number.</summary>
     internal const int STRENGTH = 0, OLD_RECIPES = 1, OLD_CLERKS = 2, VAULT = 3, CHANGES = 4;
 
-    private readonly Choice offers_ = new(4), offerButton_ = new() { IsQuiet = true };
+    private readonly Choice offers_ = new(4) { ChoosesFirst = true }, offerButton_ = new() { IsQuiet = true };
     private Offer[] stand_ = [];
 
     private void ListOffers()

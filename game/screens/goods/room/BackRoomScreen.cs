@@ -11,7 +11,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
     private const int BUY = 0, USE = 1;
 
     private readonly Tabs tabs_ = new();
-    private readonly Choice things_ = new(5), thingButtons_ = new(2) { IsQuiet = true, Current = USE };
+    private readonly Choice things_ = new(5) { ChoosesFirst = true }, thingButtons_ = new(2) { IsQuiet = true, Current = USE };
     private bool isAtMedals_ = opensMedals;
     private ResourceManager? pictures_;
     private ItemData[] items_ = [];

@@ -1,0 +1,66 @@
+#nullable enable
+using System.Reflection;
+using data;
+using form;
+using main;
+using surface;
+
+namespace Noren.Tests;
+
+/// <summary>
+/// Taps once on each list, shelf and card of the game as its pages come by: nothing may be paid or used up by that. Wooden buttons may,
+/// since they say what they do.
+/// </summary>
+internal sealed class Hand
+{
+    private const BindingFlags OWN = BindingFlags.Instance | BindingFlags.NonPublic;
+
+    private static readonly FieldInfo choices_ = typeof(Screen).GetField("choices_", OWN)!;
+    private static readonly PropertyInfo selected_ = typeof(Screen).GetProperty("Selected", OWN)!;
+    private static readonly FieldInfo[] goods_ = [.. typeof(AppData).GetFields().Where(field => field.FieldType.IsArray && field.FieldType.GetElementType()!.IsAssignableTo(typeof(BaseDataExt)))];
+
+    private readonly HashSet<(Type, int)> touched_ = [];
+
+    /// <summary>Taps on one that no earlier page has shown. The answer says what was wrong, if anything.</summary>
+    public string? Touch(PlayedGame play)
+    {
+        if (play.Top is not SubForm { Screen: { } screen } || AppData.GetInstance().player_ == null || Find(screen) is not var (number, value))
+        {
+            return null;
+        }
+        touched_.Add((screen.GetType(), number));
+        var before = Count();
+        play.TapOn(value);
+        play.Step(10);
+        var after = Count();
+        return before == after ? null : $"One tap on list {number} of {screen.GetType().Name} changes {before} to {after}.";
+    }
+
+    /// <summary>The list's number on its screen, and the touch value of what is chosen there: whoever opens the screen is on it already.</summary>
+    private (int, int)? Find(Screen screen)
+    {
+        var lists = (List<Choice>)choices_.GetValue(screen)!;
+        for (int i = 0; i < lists.Count; i++)
+        {
+            int value = (lists[i] == selected_.GetValue(screen) ? GameView.VALUE_SELECT : 100 + i << 16) + lists[i].Current;
+            if (lists[i] is { IsButton: false } and not Tabs and not Amount && !touched_.Contains((screen.GetType(), i)) && IsThere(value))
+            {
+                return (i, value);
+            }
+        }
+        return null;
+    }
+
+    private static bool IsThere(int value)
+    {
+        var view = GameView.GetInstance();
+        return Enumerable.Range(0, view.GetComponentLength()).Any(i => view.GetComponent(i) is { id: GameView.ID_DRUG_CLICK } area && area.value == value);
+    }
+
+    private static (long Money, int Flasks, int Medals, int Strength, int RankPoints, long Goods) Count()
+    {
+        var player = AppData.GetInstance().player_;
+        return (player.GetMoney(), player.GetResearchPoint(), player.GetMedalNum(), player.GetStamina(), player.rankUpBonusPoint_.Get(),
+            goods_.Sum(field => ((BaseDataExt[]?)field.GetValue(AppData.GetInstance()))?.Sum(good => (long)good.GetNum()) ?? 0));
+    }
+}

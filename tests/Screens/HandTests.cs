@@ -1,0 +1,260 @@
+using form;
+using game;
+using main;
+using Noren.Host;
+using surface;
+using Xunit;
+using zanvo.vexa.ui;
+
+namespace Noren.Tests;
+
+/// <summary>What a tap means on every screen: where a press costs something, the first one only chooses.</summary>
+public sealed class HandTests
+{
+    /// <summary>The touch values of the first choice that a screen draws; those of the next one follow.</summary>
+    private const int FIRST = 100 << 16, SECOND = 101 << 16;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    /// <summary>Three things to buy, and the button for it.</summary>
+    private sealed class Market : Screen
+    {
+        public readonly Choice goods_ = new() { ChoosesFirst = true }, button_ = new();
+
+        public int Count { get; set; } = 3;
+
+        public List<string> Log { get; } = [];
+
+        protected override void Update()
+        {
+            goods_.Move(Count);
+            button_.Move(1);
+            if (goods_.IsPressed || button_.IsPressed)
+            {
+                Log.Add($"buys {goods_.Current}");
+            }
+        }
+
+        protected override void Draw(Graphics g)
+        {
+            var page = Window(g, "Market");
+            // It is drawn first, and yet the keys begin in the list.
+            page.Bottom(Area.BUTTON, out page).Item(button_, 0).Button("Buy", isNext: true);
+            page.Bottom(Area.ROW, out page).Text($"About {goods_.Shown}");
+            foreach (var row in page.Rows(goods_, Area.ROW))
+            {
+                row.Ground().Text($"Good {row.Index}");
+            }
+        }
+    }
+
+    private static Market Visit(PlayedGame play)
+    {
+        play.WaitFor<TitleForm>();
+        var market = new Market();
+        play.Open(market.Open());
+        play.Settle();
+        return market;
+    }
+
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void TheFirstTapChoosesAndTheSecondPresses(int width)
+    {
+        using var play = new PlayedGame(width: width);
+        var market = Visit(play);
+        // What is chosen from the beginning was chosen by nobody.
+        play.TapOn("Good 0");
+        play.Step(2);
+        play.TapOn("Good 2");
+        play.Step(2);
+        Assert.Equal((2, 0), (market.goods_.Current, market.Log.Count));
+        play.TapOn("Good 2");
+        play.Step(2);
+        play.TapOn("Good 1");
+        play.Step(2);
+        play.TapOn("Buy");
+        play.Step(2);
+        Assert.Equal(["buys 2", "buys 1"], market.Log);
+        // Something else may stand there now.
+        play.TapOn("Good 1");
+        play.Step(2);
+        market.Count = 2;
+        play.Step(2);
+        play.TapOn("Good 1");
+        play.Step(2);
+        market.goods_.Reset();
+        play.Step(2);
+        play.TapOn("Good 1");
+        play.Step(2);
+        Assert.Equal(2, market.Log.Count);
+    }
+
+    [Fact]
+    public void KeysChooseByGoingThere()
+    {
+        using var play = new PlayedGame();
+        var market = Visit(play);
+        play.Press(Key.Down, Key.Enter, Key.Enter);
+        play.Settle();
+        Assert.Equal(["buys 1", "buys 1"], market.Log);
+    }
+
+    [Fact]
+    public void AControllerDoesAsTheKeysDo()
+    {
+        using var play = new PlayedGame();
+        var market = Visit(play);
+        foreach (var button in (PadButton[])[PadButton.Down, PadButton.Down, PadButton.South])
+        {
+            play.Host.Input.SetPad(button, true);
+            play.Step(2);
+            play.Host.Input.SetPad(button, false);
+            play.Settle();
+        }
+        Assert.Equal(["buys 2"], market.Log);
+    }
+
+    [Fact]
+    public void TheMouseLooksWithoutChoosing()
+    {
+        using var play = new PlayedGame(width: 640);
+        var market = Visit(play);
+        play.PointAt("Good 2");
+        play.Step(2);
+        Assert.Equal((0, true), (market.goods_.Current, play.Sees("About 2")));
+        play.PointAt("Buy");
+        play.Step(3);
+        Assert.True(play.Sees("About 0"));
+    }
+
+    private static PlayedGame Begin(int width = 640)
+    {
+        var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        World.EndLessons();
+        new World(play.Host).Prosper();
+        return play;
+    }
+
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void ALineOfTheTrainingCostsNothingBeforeItsButton(int width)
+    {
+        using var play = Begin(width);
+        int points = Player.GetResearchPoint();
+        play.Open(SubForm2.CreateUseClerkItem(Player.GetMainShopInfo()));
+        play.Settle();
+        string line = MyFormBase.LT(Hub.itemList_.First(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == data.ItemData.CLERK_TYPE_PARAM_UP).GetName());
+        play.TapOn(line);
+        play.Settle();
+        Assert.Equal(points, Player.GetResearchPoint());
+        play.TapOn("みんなで使う");
+        play.Settle();
+        Assert.True(Player.GetResearchPoint() < points);
+    }
+
+    /// <summary>Flour, brine and thickness stand side by side: a tap opens that card and no other, and never starts the machine.</summary>
+    [Fact]
+    public void ACardOfTheNoodlesOpensItself()
+    {
+        string[] words = ["まず、粉をえらびましょう", "水で、ちぢれ方が変わります", "太さは、お好みで！"];
+        using var play = Begin();
+        play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+        play.Settle();
+        foreach (int card in (int[])[1, 2, 2, 0, 1, 0, 2])
+        {
+            play.TapOn(FIRST + card);
+            play.Settle();
+            Assert.True(play.Sees(words[card]), $"Card {card}: {string.Join(" | ", play.Texts)}");
+        }
+    }
+
+    /// <summary>The locks that were opened for the records aren't open for the whole game.</summary>
+    [Fact]
+    public void ATapOnWhatElseCanBeDeletedLocksAgain()
+    {
+        using var play = Begin();
+        play.Open(new ConfigForm());
+        play.TapOn("削除");
+        play.Settle();
+        for (int i = 0; i < 4; i++)
+        {
+            play.TapOn(SECOND + i);
+            play.Settle();
+        }
+        play.TapOn("ゲームも、ぜんぶ");
+        play.Settle();
+        play.TapOn("消す");
+        play.Settle();
+        Assert.False(play.Sees("本当にいいですか"));
+    }
+
+    /// <summary>A finger has nothing to hover with: its first tap tells of a thing, the second one puts it in.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void AFingerLooksBeforeItCooks(int width)
+    {
+        using var play = Begin(width);
+        play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+        play.Settle();
+        var bone = Hub.soupMaterialList_[2];
+        int owned = bone.GetNum();
+        Touch(play, GameView.VALUE_SELECT + 2);
+        Assert.Equal((owned, 2), (bone.GetNum(), ((SubForm)play.Top).select_));
+        Touch(play, GameView.VALUE_SELECT + 2);
+        Assert.Equal(owned - 1, bone.GetNum());
+    }
+
+    /// <summary>Upright, a thing is described only in the open catalogue: the first tap lets its words be read, the second one hangs it over the town.</summary>
+    [Fact]
+    public void AFingerReadsAboutAThingBeforeItHangsOverTheTown()
+    {
+        using var play = Begin(240);
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+        play.Open(new SubForm(SubForm.TYPE_BUILD_2));
+        play.Settle();
+        var catalogue = play.Top;
+        Touch(play, SECOND + 1);
+        Assert.Same(catalogue, play.Top);
+        Touch(play, SECOND + 1);
+        Assert.Same(Hub.frmGame_, play.Top);
+    }
+
+    private static void Touch(PlayedGame play, int value)
+    {
+        var view = GameView.GetInstance();
+        var area = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => area.value == value);
+        int x = area.x + area.width / 2, y = area.y + area.height / 2;
+        foreach (var phase in (FingerPhase[])[FingerPhase.Began, FingerPhase.Ended])
+        {
+            play.Host.Input.Touch(new(1, x, y, phase));
+            play.Step(3);
+        }
+        play.Settle();
+    }
+
+    /// <summary>The box lies over the shelves, and the tap doesn't reach them.</summary>
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void ANumberIsChosenWithOneTap(int width)
+    {
+        using var play = Begin(width);
+        long money = Player.GetMoney();
+        play.Open(SubForm.CreateItemShop());
+        play.Press(Key.Enter);
+        play.TapOn("＋");
+        play.Settle();
+        play.TapOn("決定");
+        play.Settle();
+        Assert.Equal((false, money - 2 * 120), (play.Sees("決定"), Player.GetMoney()));
+    }
+}
