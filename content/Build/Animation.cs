@@ -14,6 +14,9 @@ public sealed class Animation
     /// <summary>There and of the right size, but not drawn with care yet.</summary>
     public bool IsDraft { get; init; }
 
+    /// <summary>Its pictures are decoded when they are first drawn, for most games never see it.</summary>
+    public bool IsRare { get; init; }
+
     public int FrameCount => frames.Length;
 
     public int LayerCount => frames.Max(frame => frame.Length);

@@ -121,7 +121,7 @@ public sealed class PictureSet : IEnumerable
                 var sheet = animation.Sheet;
                 if (animation.Pictures.Any())
                 {
-                    imageList[Sheets + number] = $"{variant}{number}.png";
+                    imageList[Sheets + number] = $"{variant}{number}.png{(animation.IsRare ? ",bin" : "")}";
                     add($"{folder}{variant}{number}.png", sheet.File);
                 }
                 add($"{folder}{variant}{number}.seb", animation.ToFile(sheet.PlaceOf, Sheets + number));

@@ -14,6 +14,8 @@ internal static class Rivals
         [.. Speakers.Rivals.Zip(RivalHall.All).Select(rival => ((Figure, RivalHall)?)rival)], null,
         RegionArt.ByRow("EnemyStoreModel", region => region.Rivals.Select(rival => ((Figure, RivalHall)?)rival)));
 
+    public static IEnumerable<(int Rival, RivalHall Hall)> Halls => rivals.Index().Where(rival => rival.Item != null).Select(rival => (rival.Index, rival.Item!.Value.Hall));
+
     /// <summary>By their rows, too.</summary>
     public static Figure?[] Owners => [.. rivals.Select(rival => rival?.Owner)];
 

@@ -28,7 +28,7 @@ internal static class StoreParts
         stools = new(Seat, Interior.Seats(Shu, false)),
         chairs = new(Seat, Interior.Seats(Shu, true));
 
-    public static PictureSet Set => new(Pieces, Styles);
+    public static PictureSet Set => new(Pieces, Styles, Houses);
 
     private static PictureSet Pieces => new()
     {
@@ -47,6 +47,24 @@ internal static class StoreParts
         { SEB_TABLE_ONLY, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, false))) },
         { SEB_TABLE_BIG_ONLY, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, false))) },
     };
+
+    /// <summary>One animation for each rival's house.</summary>
+    private static PictureSet Houses
+    {
+        get
+        {
+            var set = new PictureSet
+            {
+                { SEB_WREATHS, () => Animation.Frames(RivalHall.Wreath(Shu, "祝"), RivalHall.Wreath(Indigo, "開"), RivalHall.Wreath(Sakura, "店")) },
+                { SEB_HEAD_SHOP, () => Animation.Frames(HeadShopDress.All()) },
+            };
+            foreach (var (rival, hall) in Rivals.Halls)
+            {
+                set.Add(SEB_RIVAL_HOUSE + rival, () => new(RivalHouses.Of(rival, hall).Draw()) { IsRare = true });
+            }
+            return set;
+        }
+    }
 
     private static PictureSet Styles
     {

@@ -617,6 +617,9 @@ static partial class ResourceNumbers
     public const int SEB_CHAIR_BIG = 11; // big chair
     public const int SEB_TABLE_ONLY = 12; // 8 without seats
     public const int SEB_TABLE_BIG_ONLY = 13; // 9 without seats; also the sofa
+    public const int SEB_WREATHS = 18; // beside the doors of rivals
+    public const int SEB_HEAD_SHOP = 19; // lanterns on the head shop's two walls, and its mark
+    public const int SEB_RIVAL_HOUSE = 20; // rivals' houses, by the rows of their table
 
     // store_equip: what stands on kitchen equipment; the equipment itself is numbered by its table
     public const int RESSTORE_EQUIP_SEB_POT = 0; // pots: normal, low, tall

@@ -154,11 +154,11 @@ public partial class ShopChip
 
     private void DrawFloor(Graphics g, int x, int y, Store store)
     {
-        if (store.GetFloor() is { } floor)
+        if (store.GetFloor() is { } floor && !RivalHouse.DrawFloor(g, x, y, this))
         {
             StoreParts.DrawSample(g, x, y, 0, floor.type_, store.info_.pattern_, false);
         }
-        else
+        else if (store.GetFloor() == null)
         {
             GetBaseModel()?.DrawOffScreen(g, x, y, angle_, frame_);
         }

@@ -49,7 +49,8 @@ public partial class ShopMap
         {
             foreach (ShopChip chip in row)
             {
-                if (chip.IsShopFloor() == shops)
+                // The site of the head shop is land until the shop grows over it.
+                if ((mode_ == MODE_MAIN ? chip.store_?.GetFloor() != null : chip.IsShopFloor()) == shops)
                 {
                     DrawChip(g, chip, ofX, ofY, tint, lit);
                 }

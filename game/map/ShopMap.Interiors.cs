@@ -57,6 +57,7 @@ public partial class ShopMap
         {
             return;
         }
+        RegistDress(place, depth, store);
         bool kitchen = store.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
         int type = kitchen ? StoreParts.TYPE_KITCHEN_WALL : StoreParts.TYPE_WALL;
         bool taken = store.equip_ != null || store.parts_ != null, low = apdat_.frmGame_?.IsBuildState() == true;
@@ -64,6 +65,23 @@ public partial class ShopMap
         if (frame != -1)
         {
             RegistPart(place, place.Chip.GetDrawY(), depth, type, frame);
+        }
+    }
+
+    /// <summary>Lanterns along the head shop's walls, and its mark over the corner.</summary>
+    private static void RegistDress(Place place, int depth, ShopChip.Store store)
+    {
+        if (!store.info_.IsMainShop() || apdat_.frmGame_?.IsBuildState() == true)
+        {
+            return;
+        }
+        ReadOnlySpan<bool> shown = [store.wallFrame_ is 0 or 4 or 5 or 8, store.wallFrame_ is 3 or 4 or 7 or 8, store.wallFrame_ is 4 or 8];
+        for (int i = 0; i < shown.Length; i++)
+        {
+            if (shown[i])
+            {
+                place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + place.Chip.GetDrawY() + 5, SEB_HEAD_SHOP, i, 0, apdat_.resStoreParts_);
+            }
         }
     }
 
@@ -88,6 +106,20 @@ public partial class ShopMap
     /// <param name="y">Where the part stands on the map, which counts for its depth.</param>
     private static void RegistPart(Place place, int y, int depth, int type, int frame)
     {
+        if (RivalHouse.Find(place.Chip.store_?.info_) is { } house && RivalHouse.FrameOf(type, frame) is { } own)
+        {
+            Seb pictures = apdat_.resStoreParts_.seb[house];
+            for (int i = 0; i < pictures.GetLayersNum(); i++)
+            {
+                Sprite layer = pictures.GetSprite(own, i);
+                if (Place.IsStanding(pictures, own, i, layer))
+                {
+                    int bottom = ShopChip.IsMarked(pictures, own, i, MARK_DEPTH, out Sprite mark) ? mark.Y : layer.Y + layer.H;
+                    place.Add(AppData.GOBJTYPE_MAP_CHIP, depth + y + bottom, house, own, i, apdat_.resStoreParts_);
+                }
+            }
+            return;
+        }
         if (StoreParts.FindAnimation(type, withoutSeats: true) is not { } animation)
         {
             return;

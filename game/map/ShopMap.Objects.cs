@@ -43,6 +43,8 @@ public partial class ShopMap
             if (store.IsEnemyStore())
             {
                 RivalCarpet.Regist(store, ofX, ofY);
+                RivalHouse.Regist(store, ofX, ofY);
+                RivalCrowd.Regist(store, ofX, ofY);
             }
         }
         bool lowWalls = cursor != null && cursor.IsOpenInside() && !cursor.IsWall(), plots = IsFriendPlotShown();

@@ -16,6 +16,9 @@ internal sealed class PreparedGame
     /// <summary>The first day: an empty shop and nothing to explain.</summary>
     public static readonly PreparedGame New = new((World _) => { });
 
+    /// <summary>The first shop, some weeks later.</summary>
+    public static readonly PreparedGame Opened = new(world => world.OpenShop());
+
     /// <summary>The third year of somebody who has found most of what there is.</summary>
     public static readonly PreparedGame Rich = new(world => world.Prosper());
 

@@ -75,7 +75,7 @@ public static class StreetLooks
         new() { Land = SouthernLawn, Hill = volcano, Pavement = DarkStones, HasRails = true, Trees = [Ginkgo, Ginkgo, Camellia, Camellia], Houses = blackAndWhite, Year = mild },
         new() { Land = SouthernLawn, Open = Sea, Pavement = WhiteStones, Trees = [Palm, Palm, Mandarin, Palm], Houses = island, Year = mild },
         new() { Open = Sea, Pavement = DarkStones, HasRails = true, Trees = [Camellia, Palm, Camellia, Palm], Houses = harbour, Year = mild },
-        new() { Land = Ash, Open = Sea, Hill = volcano, HasRails = true, Trees = [Camellia, Palm, Mandarin, Palm], Houses = new(Sumi, Shu, Steel), Year = mild },
+        new() { Land = Ash, Open = Sea, Hill = volcano, Landmark = GreatLandmarks.Volcano, HasRails = true, Trees = [Camellia, Palm, Mandarin, Palm], Houses = new(Sumi, Shu, Steel), Year = mild },
         new() { Land = Coral, Open = ClearWater, Pavement = WhiteStones, Trees = [Palm, Camellia, Palm, Palm], Houses = island, Year = alwaysSummer },
         new() { Land = CreamPlaza, Open = ClearWater, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Willow, Plum, Willow], Houses = neon, Year = mild },
     ];

@@ -10,6 +10,9 @@ public sealed record StreetLook
 
     public TreeKind Hill { get; init; } = Art.Trees.Peak(Leaf, Grass);
 
+    /// <summary>What fills the upper edge of the street.</summary>
+    public TreeKind Landmark { get; init; } = GreatLandmarks.None;
+
     public Land Pavement { get; init; } = Lands.Slabs;
 
     public Land Road { get; init; } = Lands.Asphalt;

@@ -154,6 +154,9 @@ public partial class AppData
             case GOBJTYPE_BALLOON:
                 BalloonData.DrawFukidashi(g, entry.Value, x, y);
                 break;
+            case GOBJTYPE_HUMAN when entry.Object is RivalCrowd onlooker:
+                onlooker.Draw(g, x, y);
+                break;
             case GOBJTYPE_HUMAN:
                 ((HumanBase)entry.Object).Draw(g, x, y);
                 break;
