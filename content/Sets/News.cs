@@ -33,6 +33,8 @@ internal static class News
                 { RESNEWS_ABACUS, () => Animation.Still(Newspaper.Abacus()) },
                 { RESNEWS_BEAD, () => Animation.Frames(Newspaper.Beads().Select(bead => (Cel)bead)) },
                 { RESNEWS_WINDOW, () => Animation.Still(Newspaper.Window()) },
+                { RESNEWS_STORY, () => Animation.Frames(PaperStories.All.Select(story => (Cel)story)) },
+                { RESNEWS_TIP, () => Animation.Frames(TipPictures.All.Select(tip => (Cel)tip)) },
                 { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())) },
             };
             Add(set, RESNEWS_SPEAKER, speakers);

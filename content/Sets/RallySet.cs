@@ -33,7 +33,7 @@ internal static class RallySet
         { RESRALLY_STAR, () => Animation.Frames(Stars.Draw(3.8, Amber), Stars.Draw(4.8, Amber), Stars.Draw(5.8, Amber), Stars.Draw(11.5, Amber)) },
         { RESRALLY_HEART, () => Animation.Still(Icons.Draw(ThingIcons.Heart, 11).InTheMiddle()) },
         { RESRALLY_PLACE, () => Animation.Frames("1234".SelectMany(place => new Cel[] { BrushDigits.Draw(place, Cream), BrushDigits.Draw(place, Amber) })) },
-        { RESRALLY_POINT_COVER, () => Animation.Frames(RallySigns.Curtain(40, 17), RallySigns.Curtain(20, 11)) },
+        { RESRALLY_POINT_COVER, () => Animation.Still(RallySigns.PointCover()) },
         { RESRALLY_START_FONT, () => Animation.Frames(Badges.Word("用意…", Cream, Lettering.Large).Enlarged(2).InTheMiddle(), Badges.Word("はじめ！", Amber, Lettering.Large).Enlarged(2).InTheMiddle()) },
         { RESRALLY_START_SHUTTER, () => Animation.Still(Shutter()) },
         { RESRALLY_END_FONT, () => Animation.Still(Badges.Word("そこまで！", Shu, Lettering.Large).Enlarged(2).InTheMiddle()) },

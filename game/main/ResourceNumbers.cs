@@ -502,6 +502,8 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_GUEST_TRUCK = 105; // brings a guest's shop: two frames loaded, two empty
     public const int RESGAME_SEB_SNOWMAN = 106; // beside a guest from the snow: ten sizes with their nose, ten without
     public const int RESGAME_SEB_SNOWMAN_LEAVES = 107; // he tips his headband; the guest's card, in what is left of him and alone
+    public const int RESGAME_SEB_POSTCARD = 108; // the street of each prefecture, then the player's own town, 132 by 78
+    public const int RESGAME_SEB_POSTAGE = 109; // a stamp with its postmark
 
     // effect: what plays once
     public const int RESEFFECT_SEB_EXPLOSION = 0; // small explosion
@@ -745,6 +747,7 @@ static partial class ResourceNumbers
     public const int RESENTRY_NOODLES = 12; // the same for noodles: five thicknesses of each shape
     public const int RESENTRY_WAVES = 13; // dyed cloth, 160 square, to be laid side by side
     public const int RESENTRY_TURNTABLE = 14; // a thick slice of naruto, on which the owner is shown
+    public const int RESENTRY_SHOP = 15; // the door of the owner's shop, 284 wide
     public const int RESENTRY_HEAD = 100; // large dolls: their heads, with four faces each,
     public const int RESENTRY_BODY = 200; // guests' bodies,
     public const int RESENTRY_UNIFORM = 300; // and clerks', all in the order of the small ones'
@@ -863,6 +866,8 @@ static partial class ResourceNumbers
     public const int RESNEWS_ABACUS = 5; // 104 by 43, eight rods every 12 from 10 on
     public const int RESNEWS_BEAD = 6; // 9 by 5: at rest, counting
     public const int RESNEWS_WINDOW = 7; // the town in the evening, 70 by 33
+    public const int RESNEWS_STORY = 8; // pictures of the months' stories, two for each, 186 by 78
+    public const int RESNEWS_TIP = 9; // what each cooking tip is about, 66 by 50
     public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,
     public const int RESNEWS_INVESTOR = 50; // investors,
     public const int RESNEWS_MASTER = 60; // masters,
@@ -933,7 +938,7 @@ static partial class ResourceNumbers
     public const int RESRALLY_START_SHUTTER = 13; // shutter, 64 wide, to be laid side by side
     public const int RESRALLY_CHAIR = 14; // stools in the colours of the stalls
     public const int RESRALLY_END_FONT = 15; // "time up"
-    public const int RESRALLY_POINT_COVER = 16; // curtains over figures: 0 points, 1 popularity and charisma
+    public const int RESRALLY_POINT_COVER = 16; // a curtain over a team's points, 40 by 17
     public const int RESRALLY_RANK = 19; // pennants with places 1 to 4 and "?", then the same looking left
     public const int RESRALLY_COUNTER = 20; // counter,
     public const int RESRALLY_CLOTH = 21; // striped cloth,

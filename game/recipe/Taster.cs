@@ -20,12 +20,25 @@ public sealed class Taster
     private readonly bool isDelighted_;
     private readonly int lastFace_;
 
+    /// <summary>The faces that large dolls alone can make.</summary>
+    public const int FACE_PUZZLED = 5, FACE_LOVES = 6;
+
+    /// <summary>Who got all that he asks for has this many points.</summary>
+    private const int ALL_HE_WANTS = 100;
+
+    /// <summary>Nobody falls in love with a bowl below grade C.</summary>
+    private const int LOVED_RANK = 3;
+
     public Taster(Customer customer, RamenRecipe bowl)
     {
         Customer = customer;
         Score = HumanCustomer.RatingRamen(bowl, customer, true);
         isDelighted_ = Score >= GREAT_SCORE && bowl.GetTotalParamRank(true) >= GREAT_RANK;
-        Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl);
+        bool complains = false;
+        Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl, out complains);
+        Mood = Score < Math.Max(customer.PassPoint(), GOOD_SCORE) ? FACE_PUZZLED
+            : complains ? Score < ALL_HE_WANTS ? FACE_PUZZLED : Customer.HEAD_NORMAL
+            : Score < ALL_HE_WANTS || bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         lastFace_ = Score < customer.PassPoint() ? Customer.HEAD_SLEEP : isDelighted_ ? Customer.HEAD_WOW
             : Score >= GOOD_SCORE ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL;
         HasRisen = customer.AddExp(Score) > 0;
@@ -46,6 +59,9 @@ public sealed class Taster
     public int Face { get; private set; } = Customer.HEAD_NORMAL;
 
     public int Score { get; }
+
+    /// <summary>What he thinks, as large dolls show it: puzzled, content or in love by his points, and never better than his words.</summary>
+    public int Mood { get; }
 
     public string Comment { get; }
 
@@ -80,10 +96,12 @@ public sealed class Taster
     private bool HasPlayed(bool hurry) => ++Frame >= Hub.resBody_.seb[Body].GetMaxFrame() || hurry;
 
     /// <summary>About one of the bowl's four values.</summary>
-    private static string Praise(RamenRecipe bowl)
+    private static string Praise(RamenRecipe bowl, out bool complains)
     {
         int param = Lib.Random(RamenRecipe.PARAM_LIST.Length);
-        string[] remarks = Hub.eatCommentList_[param].names_[bowl.GetParamRank(param, false)];
+        int rank = bowl.GetParamRank(param, false);
+        complains = rank == 0;
+        string[] remarks = Hub.eatCommentList_[param].names_[rank];
         return remarks[Lib.Random(remarks.Length)];
     }
 

@@ -28,6 +28,7 @@ internal static partial class Album
         PreparedGame.Chain.See("terms", OpenTerms),
         PreparedGame.Chain.See("controller", () => new ControllerForm()).Then("used", PadButton.LeftStick),
         PreparedGame.Chain.See("controller-town", () => null).Then("keys", PadButton.LeftStick).Then("pointer", PadButton.Start, PadButton.East),
+        .. Plain,
     ];
 
     /// <summary>Another machine's game has come.</summary>

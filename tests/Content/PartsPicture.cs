@@ -39,7 +39,7 @@ internal static class PartsPicture
             Show(column, person, x, 53);
             Show(column, (person.Head == "spiky" ? person with { Torso = "pack", Second = Amber } : person) with { Back = true }, x, 93);
         }
-        foreach (var mood in Enum.GetValues<Mood>().Where(mood => mood != Mood.Sad))
+        foreach (var mood in Enum.GetValues<Mood>().Where(mood => mood < Mood.Sad))
         {
             Show(column, new Person { Cloth = Teal, Mood = mood }, 19 + 23 * (int)mood, 134);
         }

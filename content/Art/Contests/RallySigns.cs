@@ -131,4 +131,27 @@ public static class RallySigns
         c.Box(0, height - 1, width, 1, Indigo[0]);
         return c.ToPicture();
     }
+
+    /// <summary>Hangs before the points of a team that nobody may know yet: a small noren with the mark.</summary>
+    public static Picture PointCover()
+    {
+        const int width = 40, height = 17;
+        var c = new Canvas(width, height);
+        c.Box(0, 0, width, 3, Cedar[0]);
+        c.Box(1, 1, width - 2, 1, Cedar[3]);
+        foreach (int end in (ReadOnlySpan<int>)[0, width - 3])
+        {
+            c.Box(end, 0, 3, 3, Amber[2]);
+        }
+        c.Box(2, 3, width - 4, height - 3, Indigo[2]);
+        c.Box(2, height - 3, width - 4, 1, Indigo[4]);
+        c.Box(2, height - 1, width - 4, 1, Indigo[1]);
+        foreach (int slit in (ReadOnlySpan<int>)[width / 3 - 1, width - width / 3])
+        {
+            c.Box(slit, 4, 1, height - 4, Indigo[1]);
+            c.Box(slit, height - 4, 1, 4, Ink.None);
+        }
+        c.Grid(Props.Small["mark"], width / 2 - 5, 4);
+        return c.ToPicture();
+    }
 }

@@ -20,7 +20,7 @@ public static class KitchenScenery
         return new Stamp(c.ToPicture().Put(paper, 16, 5), 33, 0);
     }
 
-    private static void PaintLantern(Canvas c)
+    internal static void PaintLantern(Canvas c)
     {
         c.Box(16, 0, 2, 5, Sumi[1]);
         foreach (var (x, y, rx, ry, step) in (ReadOnlySpan<(double, double, double, double, int)>)[(17, 23, 14, 16.5, 1), (15.6, 22, 12, 15.6, 2), (14, 20.6, 8, 11.6, 3), (13, 19.6, 4, 6.6, 4)])

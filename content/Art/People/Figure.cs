@@ -1,7 +1,7 @@
 namespace Noren.Content.Art;
 
 /// <summary>Somebody who talks to the player: the same doll as in the street, drawn larger, 40 x 50 with the feet at the origin.</summary>
-public sealed record Figure
+public sealed partial record Figure
 {
     private const double X = 20, Head = 19, Radius = 13.5;
 
@@ -75,6 +75,10 @@ public sealed record Figure
             c.Fill(c.Disc(X + side * 12.3, shoulder + 12, 2.4), Skin[side < 0 ? 3 : 2]);
         }
         DrawDress(c, bell, shoulder);
+        if (IsFine)
+        {
+            DrawFineBody(c, bell, shoulder);
+        }
     }
 
     private void DrawDress(Canvas c, Mask bell, double shoulder)
@@ -160,7 +164,14 @@ public sealed record Figure
         c.Fill(hair, Shade(2));
         c.Fill(hair.Crescent(Px(-3), Px(-1)), Shade(1));
         c.Fill(hair & c.Ellipse(X - 5, Top - 9, 4.5, 1.6), Shade(3));
-        DrawFace(c);
+        if (IsFine)
+        {
+            DrawFineHead(c, head, hair);
+        }
+        else
+        {
+            DrawFace(c);
+        }
     }
 
     /// <summary>The forehead and face that the hair leaves free, parted a little to the left.</summary>
@@ -175,6 +186,10 @@ public sealed record Figure
             if (Mood == Mood.Asleep)
             {
                 c.Box(eye - 1, y + 3, 4, 1, Sumi[0]);
+            }
+            else if (Mood == Mood.Loving)
+            {
+                c.Fill(Heart(c, eye + .8, y + 2, 2.6), Shu[2]);
             }
             else if (Mood == Mood.Smiling)
             {
@@ -198,6 +213,15 @@ public sealed record Figure
             c.Fill(c.Stroke(.7, (X - 3, y + 8.5), (X - .5, y + 7), (X + 2, y + 8.5)), Shu[1]);
             c.Box(x + 6, y + 4, 2, 4, Steel[3]);
             c.Box(x + 6, y + 7, 2, 1, Steel[4]);
+        }
+        else if (Mood == Mood.Puzzled)
+        {
+            c.Fill(c.Stroke(.7, (x - 8, y - 2.5), (x - 4, y - 3)) | c.Stroke(.7, (x + 3, y - 2.4), (x + 7, y - 1.4)), Sumi[0]);
+            c.Fill(c.Stroke(.7, (X - 2.5, y + 8), (X + 1.5, y + 7.2)), Shu[1]);
+        }
+        else if (Mood == Mood.Loving)
+        {
+            c.Fill(c.Ellipse(X - .5, y + 7.5, 3, 2.4) & c.Where((_, py) => py > y + 6.6), Shu[1]);
         }
         else
         {

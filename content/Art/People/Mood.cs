@@ -10,4 +10,9 @@ public enum Mood
 
     /// <summary>Only large figures weep.</summary>
     Sad,
+
+    /// <summary>Something is missing. Only large figures know this one and the next.</summary>
+    Puzzled,
+
+    Loving,
 }

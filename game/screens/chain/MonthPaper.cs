@@ -9,13 +9,16 @@ internal sealed class MonthPaper : IDisposable
     /// <summary>The height of a story's picture from near.</summary>
     private const int LARGE = 78;
 
-    private const int HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
+    private const int PICTURE_WIDTH = 186, HEADLINE = 40, KICKER = 13, STORY = 128, STORY_PICTURE = 42, STORY_TITLE = 25, SCENE_HEIGHT = 92;
 
-    /// <summary>What a bowl is praised for, by its strongest value: the headline and a line below it.</summary>
-    private static readonly (string Headline, string Kicker)[] praise_ =
+    /// <summary>What a bowl is praised for, by its strongest value, and another headline each month, with a line below it. The last ones tell of none.</summary>
+    private static readonly (string Headline, string Kicker)[][] praise_ =
     [
-        ("コクの<0>、<br>底が見えない", "飲みほした人は、まだいない。"), ("<0>の香りで<br>電車が止まる", "運転手は、においのせいだと話す。"),
-        ("<0>、一杯で<br>船が出せる", "船長は、おかわりをした。"), ("<0>を見に<br>山からも人", "サインは、もらえなかった。"),
+        [("コクの<0>、<br>底が見えない", "飲みほした人は、まだいない。"), ("<0>に<br>スプーンが立つ", "手品ではない、と店長。"), ("<0>の鍋、<br>夜も語る", "朝まで聞いた人がいる。")],
+        [("<0>の香りで<br>電車が止まる", "運転手は、においのせいだと話す。"), ("<0>の香り、<br>となり町へ", "地図が、いらなくなった。"), ("<0>に<br>犬も立ち止まる", "飼い主も、立ち止まった。")],
+        [("<0>、一杯で<br>船が出せる", "船長は、おかわりをした。"), ("<0>の山、<br>登頂に成功", "頂上は、のりだった。"), ("<0>、一杯で<br>三日もつ", "四日目に、また来た。")],
+        [("<0>を見に<br>山からも人", "サインは、もらえなかった。"), ("<0>の写真、<br>売り切れ", "本物は、まだある。"), ("<0>に<br>道をゆずる", "信号も、青になった。")],
+        [("店の前で<br>猫がねむる", "起こさないでください。"), ("湯気だけが<br>出勤した", "まじめに、ゆれていた。")],
     ];
 
     private readonly ResourceManager kitchen_ = new();
@@ -37,7 +40,7 @@ internal sealed class MonthPaper : IDisposable
         if (best?.Recipe is { } bowl)
         {
             int strongest = Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).MaxBy(bowl.GetParam);
-            (string headline, kicker_) = praise_[strongest];
+            (string headline, kicker_) = Praise(strongest, month);
             headline_ = MyFormBase.LT(headline, Kind(bowl));
             caption_ = MyFormBase.LT("今月の一杯：<0>（<1>杯）", $"{bowl.name_}\t{MyFormBase.Comma(best.Of(month - 1).Count)}");
             portrait_ = new();
@@ -45,10 +48,12 @@ internal sealed class MonthPaper : IDisposable
         }
         else
         {
-            (headline_, kicker_) = ("店の前で<br>猫がねむる", "起こさないでください。");
+            (headline_, kicker_) = Praise(praise_.Length - 1, month);
         }
         stories_ = [.. Events(month).Concat(Seasons(month)).Take(STORIES)];
     }
+
+    private static (string, string) Praise(int what, int month) => praise_[what][(12 * Hub.save_.ints[AppData.SAVEI_YEAR] + month + 2) % praise_[what].Length];
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -156,12 +161,11 @@ internal sealed class MonthPaper : IDisposable
     /// <summary>There is always something to tell about the time of the year.</summary>
     private IEnumerable<Story> Seasons(int month)
     {
-        bool shows = false;
         foreach (var told in Hub.headlineList_)
         {
             if (told.IsSeasonal && told.IsTold(month))
             {
-                yield return new(told.headLine_, told.text_, (shows = !shows) ? DrawQueue : DrawCat);
+                yield return new(told.headLine_, told.text_, (place, _) => DrawStoryOf(place, told.id_));
             }
         }
     }
@@ -180,8 +184,9 @@ internal sealed class MonthPaper : IDisposable
         place.Large(Icon.Trophy);
     }
 
-    /// <summary>The shop's own street.</summary>
-    private static void DrawQueue(Area place, int frame) => Hub.resNews_.DrawSeb(place.G, place.X, place.Y + place.Height - 78, RESNEWS_PHOTOGRAPH);
+    /// <summary>The middle of its picture, or from near all of it.</summary>
+    private static void DrawStoryOf(Area place, int headline) =>
+        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - PICTURE_WIDTH) / 2, place.Y - (LARGE - place.Height) * 5 / 6, RESNEWS_STORY, headline);
 
     private void DrawCat(Area place, int frame)
     {

@@ -152,22 +152,16 @@ internal sealed partial class RallyScreen
         }
     }
 
-    /// <summary>Shutter, "ready" and "go" at the start, "time up" at the end.</summary>
+    /// <summary>"Ready" and "go" over the arena, which lies in the dark until then, "time up" at the end.</summary>
     private void DrawCurtainsAndCalls(Area view)
     {
-        const int lift = 10, shutter = 64, call = 16;
+        const int lift = 10, call = 16, dark = 120;
         var arena = IsWide ? view.Inset(0, 0, COLUMN, 0) : view.Top(UPRIGHT_SCENE);
         var (g, pictures, ready) = (view.G, scene_!.Pictures, Rally.ReadyTime);
         int left = Rally.READY_TIME - ready, x = arena.X + arena.Width / 2, y = arena.Y + arena.Height * 2 / 5;
         if (left > 0)
         {
-            g.ClipRect(arena.X, arena.Y, arena.Width, arena.Height, true);
-            int top = left >= lift ? 0 : -arena.Height * (lift - left) / lift;
-            for (int board = 0; board < arena.Width; board += shutter)
-            {
-                pictures.DrawSeb(g, arena.X + board, arena.Y + top + arena.Height - 360, RESRALLY_START_SHUTTER);
-            }
-            g.PopClip();
+            Lib.FillAlpha(g, true, Palette.Indigo[0], arena.X, arena.Y, arena.Width, arena.Height, dark * Math.Min(left, lift) / lift);
         }
         if (left > lift)
         {

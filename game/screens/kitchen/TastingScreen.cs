@@ -6,14 +6,22 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
 {
     public const int GREETS = 0, EATS = 1, ENDS = 2;
 
-    private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59, GUESTS = 20;
+    private const int LEDGE = 204, TASTER_X = 201, TASTER_FOOT = 246, NEIGHBOUR_FOOT = 228, UP = 78, PAUSE = 24, MOUTH_Y = 168, PORTRAIT = 58, CARD_STEP = 59, GUESTS = 20, FACED = 27, HIGHEST = 36;
 
     private const float SMALL = .55f;
 
     private static readonly int[] seats_ = [40, 108, 294, 362];
 
+    /// <summary>What each of the bowl's four values may lack.</summary>
+    private static readonly string[] missed_ = ["もっと濃い味がほしかったようです。", "もっといい香りがほしかったようです。", "もっと食べたかったようです。", "もっと華がほしかったようです。"];
+
+    /// <summary>What the four cards are about.</summary>
+    private static readonly string[] likes_ = ["料理", "スープ", "太さ", "形"];
+
     private readonly Choice rows_ = new();
-    private readonly ResourceManager large_ = new();
+    private readonly ResourceManager large_ = new(), faces_ = new();
+
+    private (Icon Icon, string Words) verdict_;
 
     private Taster[] tasters_ = [];
     private GreatBowl picture_ = null!;
@@ -36,6 +44,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
     {
         base.Begin();
         large_.Load(1, AppData.RES_TASTERS, 0);
+        faces_.Load(1, AppData.RES_ENTRY, 0);
         Customer[] guests = [.. Player.GetPrefecture().GetEnableCustomer()];
         wereRegulars_ = [.. guests.Select(guest => guest.IsRegular())];
         tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl))];
@@ -45,6 +54,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
     protected override void End()
     {
         large_.Dispose();
+        faces_.Dispose();
         base.End();
     }
 
@@ -90,8 +100,28 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         {
             Hub.PlaySe(RESSND_SE_KIRAN);
             SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
+            verdict_ = FindMissed();
             Mode = ENDS;
         }
+    }
+
+    /// <summary>The value of the bowl that all of them together missed most. If nobody missed any, the one that is lowest.</summary>
+    private (Icon, string) FindMissed()
+    {
+        int worst = -1, least = 100, lowest = 0;
+        for (int taste = 0; taste < missed_.Length; taste++)
+        {
+            int sum = 0, count = 0;
+            foreach (var taster in tasters_)
+            {
+                int wanted = taster.Customer.GetShowRamenParam(taste);
+                (sum, count) = wanted > 0 ? (sum + Math.Min(100 * Bowl.GetParam(taste, true) / wanted, 100), count + 1) : (sum, count);
+            }
+            (worst, least) = count > 0 && sum / count < least ? (taste, sum / count) : (worst, least);
+            lowest = Bowl.GetParamRank(taste, false) < Bowl.GetParamRank(lowest, false) ? taste : lowest;
+        }
+        var (name, icon) = ToppingFigures.Tastes[worst < 0 ? lowest : worst];
+        return (icon, worst < 0 ? LT("みんな満足。次は「<0>」を！", LT(name)) : LT(missed_[worst]));
     }
 
     private void Taste(bool hurry)
@@ -143,7 +173,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
             int guest = GuestAt(seat);
             if (Lib.CheckLength(tasters_, guest))
             {
-                int face = guest < now_ ? tasters_[guest].Face : Customer.HEAD_NORMAL;
+                int face = guest < now_ ? tasters_[guest].Mood : Customer.HEAD_NORMAL;
                 Stage.DrawGuest(tasters_[guest].Customer, seats_[seat], NEIGHBOUR_FOOT, face, Frame);
             }
         }
@@ -158,7 +188,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
             return;
         }
         bool eats = eater.Stage is Taster.Step.Waits or Taster.Step.Eats;
-        int face = eats ? Customer.HEAD_SLEEP : eater.Stage == Taster.Step.Marvels ? Customer.HEAD_WOW : eater.Face;
+        int face = eats ? Customer.HEAD_SLEEP : eater.Stage == Taster.Step.Marvels ? Customer.HEAD_WOW : eater.Mood;
         large_.DrawSeb(Stage.G, TASTER_X, TASTER_FOOT, RESGUESTS_BODY + eater.Customer.imgBody_);
         large_.DrawSeb(Stage.G, TASTER_X, TASTER_FOOT - Frame / 12 % 2, RESGUESTS_HEAD + eater.Customer.imgHead_, face);
         if (eater.Stage == Taster.Step.Beams)
@@ -204,8 +234,20 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         int limit = IsWide ? View(g).Width - surface.Desk.WIDTH : View(g).Width;
         if (Mode == ENDS)
         {
-            var (endX, endY) = Stage.ToView(200, 110, true);
+            for (int seat = 0; seat < seats_.Length; seat++)
+            {
+                if (Lib.CheckLength(tasters_, GuestAt(seat)))
+                {
+                    var (overX, overY) = Stage.ToView(seats_[seat], 140, true);
+                    KitchenStage.DrawWords(g, overX, overY, Area.Figure(tasters_[GuestAt(seat)].Score), icon: Icon.Star, limit: limit);
+                }
+            }
+            var (endX, endY) = Stage.ToView(TASTER_X, 92, true);
             KitchenStage.DrawWords(g, endX, endY, LT("ごちそうさまでした"), limit: limit);
+            if (IsWide)
+            {
+                DrawVerdict(g, endX);
+            }
             return;
         }
         var (x, y) = Stage.ToView(TASTER_X, 92, true);
@@ -223,6 +265,25 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         }
     }
 
+    /// <summary>A strip of paper on the wall: what they missed.</summary>
+    private void DrawVerdict(Graphics g, int x)
+    {
+        const int top = 24;
+        int width = Letters.Figures.StringWidth(verdict_.Words) + 46;
+        var strip = new Area(null, g, x - width / 2, top, width, 24);
+        foreach (int cord in (ReadOnlySpan<int>)[14, width - 15])
+        {
+            strip.At(cord, -top, 1, top).Fill(Palette.Hinoki[3]);
+        }
+        Lib.FillAlpha(g, true, Palette.Sumi[0], strip.X + 2, strip.Y + 3, width, 24, 90);
+        strip.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        strip.Inset(2, 21, 2, 1).Fill(Palette.Cream[2]);
+        strip.At(2, 2, 3, 20).Fill(Palette.Shu[2]);
+        strip.At(width - 5, 2, 3, 20).Fill(Palette.Shu[2]);
+        strip.At(8, 2, 20, 20).Icon(verdict_.Icon);
+        strip.Inset(31, 1, 8, 2).Centred(verdict_.Words, letters: Letters.Figures);
+    }
+
     private void DrawCabinet(Graphics g)
     {
         var inner = Cabinet(g, "試食会", Mode == ENDS ? "" : turn_.Of((Math.Min(now_ + 1, tasters_.Length), tasters_.Length)));
@@ -233,6 +294,13 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         }
         if (inner.Height < GUESTS + 6)
         {
+            return;
+        }
+        if (!IsWide && Mode == ENDS)
+        {
+            var slip = inner.Inset(0, 4, 0, 0).Paper();
+            slip.Left(24, out slip).Icon(verdict_.Icon);
+            slip.Text(verdict_.Words, letters: Letters.Bold);
             return;
         }
         if (Mode == ENDS && inner.Height > 150)
@@ -253,10 +321,17 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         }
         rows_.Current = Math.Min(now_, tasters_.Length - 1);
         rows_.Count = tasters_.Length;
-        foreach (var row in inner.Inset(0, 4, 0, 0).Paper().Rows(rows_, GUESTS))
+        var list = inner.Inset(0, 4, 0, 0).Paper();
+        int high = Math.Clamp(list.Height / Math.Max(tasters_.Length, 1), GUESTS, HIGHEST);
+        foreach (var row in list.Rows(rows_, high >= FACED ? high : GUESTS))
         {
             var taster = tasters_[row.Index];
             bool isDone = row.Index < now_ || taster.Stage == Taster.Step.Done;
+            if (row.Height >= FACED)
+            {
+                DrawRow(row, taster, isDone);
+                continue;
+            }
             row.Inset(0, 0, 0, 1).Fill(row.Index == now_ ? Palette.Amber[4] : Palette.Cream[4]);
             row.Bottom(1).Fill(row.Index == now_ ? Palette.Amber[2] : Palette.Cream[2]);
             row.Inset(6, 0, 0, 0).Text(taster.Customer.name_, color: isDone || row.Index == now_ ? null : Palette.Stone[1], letters: row.Index == now_ ? Letters.Bold : null);
@@ -265,6 +340,33 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
             {
                 row.Inset(0, 0, 6, 0).Number(taster.Score);
             }
+        }
+    }
+
+    /// <summary>A guest with his face, his words below his name, and his points.</summary>
+    private void DrawRow(Area row, Taster taster, bool isDone)
+    {
+        bool isNow = row.Index == now_;
+        row.Inset(0, 0, 0, 1).Fill(isNow ? Palette.Amber[4] : Palette.Cream[4]);
+        row.Bottom(1).Fill(isNow ? Palette.Amber[2] : Palette.Cream[2]);
+        int mood = !isDone ? isNow ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL : taster.Mood;
+        var (edge, ground) = !isDone ? (Palette.Cream[2], Palette.Cream[3]) : mood switch
+        {
+            Taster.FACE_LOVES => (Palette.Sakura[2], Palette.Sakura[4]), Taster.FACE_PUZZLED => (Palette.Steel[2], Palette.Steel[3]), _ => (Palette.Amber[2], Palette.Amber[4]),
+        };
+        var portrait = row.At(3, 1, 34, row.Height - 3);
+        portrait.Plate(edge, ground);
+        row.G.PushClip(portrait.X + 1, portrait.Y + 1, portrait.Width - 2, portrait.Height - 2);
+        faces_.DrawSeb(row.G, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_BODY + taster.Customer.imgBody_);
+        faces_.DrawSeb(row.G, portrait.X + 17, portrait.Y + portrait.Height / 2 + 34, RESENTRY_HEAD + taster.Customer.imgHead_, mood);
+        row.G.PopClip();
+        var words = row.Inset(42, 2, 6, 3);
+        words.Top(words.Height / 2).Text(taster.Customer.name_, color: isDone || isNow ? null : Palette.Stone[1], letters: Letters.Bold);
+        words.Bottom(words.Height / 2).Text(isDone ? taster.Comment : isNow ? "食べています" : "待っています", color: isDone ? Palette.Cedar[1] : Palette.Stone[1]);
+        if (isDone)
+        {
+            words.Right(46).Number(taster.Score);
+            words.At(words.Width - 24 - Letters.Figures.StringWidth(Area.Figure(taster.Score)), (words.Height - 16) / 2, 16, 16).Icon(Icon.Star);
         }
     }
 
@@ -305,7 +407,8 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
             card.Plate(Palette.Cedar[0], isKnown && isMet ? Palette.Cream[3] : Palette.Stone[3]);
             if (!isKnown)
             {
-                card.Icon(Icon.Question);
+                card.Top(31).Icon(Icon.Question);
+                card.Bottom(14).Inset(1, 0, 1, 1).Centred(likes_[i], Palette.Stone[1], Letters.Small);
                 continue;
             }
             var words = card.Bottom(14).Inset(2, 0, 2, 1);

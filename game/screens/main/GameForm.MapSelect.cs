@@ -1,74 +1,100 @@
 namespace form;
 
-/// <summary>The strip on which the player chooses between the street and the town. Below the maps it tells who lives there, and how popular the town is.</summary>
+/// <summary>
+/// Two postcards on a wooden tray, between which the player chooses: the street and the town. Below the pictures they tell who lives there,
+/// and how popular the town is.
+/// </summary>
 public partial class GameForm
 {
-    /// <summary>The room for the names above the pictures, for the pictures, and for what stands below them.</summary>
-    private const int CAPTION = 16, MAPS = 60, BELOW_MAPS = 75;
+    private const int PICTURE_WIDTH = 132, PICTURE_HEIGHT = 78, CARD_MARGIN = 7, CARD_GAP = 10, TRAY_EDGE = 8, CARD_RISES = 4;
 
-    private const int MAP_STEP = 112, GUESTS_IN_ROW = 5, GUEST_WIDTH = 20, GUEST_HEIGHT = 34;
+    /// <summary>Upright the two lie one below the other, and what they tell stands beside the picture.</summary>
+    private const int BELOW_PICTURE = 62, BESIDE_PICTURE = 76, FACE_WIDTH = 19, FACE_HEIGHT = 30;
 
-    private static readonly int[] mapIcons_ = [RESGAME_SEB_MAP_CAHNGE_ICON_MAIN, RESGAME_SEB_MAP_CHANGE_ICON_MUSEUM];
+    /// <summary>The picture of the town comes after those of all streets.</summary>
+    private static int TownPicture => apdat_.prefectureList_.Length;
 
     internal void DrawMapChange(Graphics g)
     {
         var view = GameView.GetInstance();
-        int width = view.GetGameWidth(), height = CAPTION + MAPS + BELOW_MAPS, top = (view.GetGameHeight() - height) / 2, left = width / 2 - 89;
-        Lib.FillAlpha(g, Palette.Indigo[0], 0, top, width, height, 190);
-        g.FillRect(0, top - 1, width, 1, Palette.Indigo[4]);
-        g.FillRect(0, top + height, width, 1, Palette.Indigo[4]);
-        for (int i = 0; i < mapIcons_.Length; i++)
+        bool wide = surface.Desk.IsWide;
+        int cardWidth = PICTURE_WIDTH + 2 * CARD_MARGIN + (wide ? 0 : BESIDE_PICTURE), cardHeight = PICTURE_HEIGHT + 2 * CARD_MARGIN + (wide ? BELOW_PICTURE : 0);
+        int width = wide ? 2 * cardWidth + CARD_GAP : cardWidth, height = wide ? cardHeight : 2 * cardHeight + CARD_GAP;
+        var tray = new Area(null, g, (view.GetGameWidth() - width) / 2 - TRAY_EDGE, (view.GetGameHeight() - height) / 2 - TRAY_EDGE, width + 2 * TRAY_EDGE, height + 2 * TRAY_EDGE);
+        BoardTray.Wood(tray);
+        DrawGrain(tray.Inset(4));
+        for (int i = 0; i < 2; i++)
         {
-            DrawMapChangeBox(g, mapIcons_[i], left + MAP_STEP * i, top + CAPTION + 6, i);
+            var card = tray.At(TRAY_EDGE + (wide ? i * (cardWidth + CARD_GAP) : 0), TRAY_EDGE + (wide ? 0 : i * (cardHeight + CARD_GAP)), cardWidth, cardHeight);
+            DrawPostcard(card, i, wide);
+            view.AddTouch(g, GameView.ID_DLGSEL, card.X, card.Y, card.Width, card.Height, VALUE_MAP_BOX + i);
         }
-        DrawNeighbours(g, left + 33, top + CAPTION + MAPS);
-        int middle = left + MAP_STEP + 33;
-        apdat_.resGame_.DrawSeb(g, middle - 27, top + CAPTION + MAPS + 2, RESGAME_SEB_ALL_POPULAR);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, Player.GetMuseumAllPoplar(false), middle, top + CAPTION + MAPS + 17, 0, Graphics.ANCHOR_CENTER);
     }
 
-    private void DrawMapChangeBox(Graphics g, int seb, int x, int y, int index)
+    private static void DrawGrain(Area wood)
     {
-        bool chosen = index == Player.mapFocus_;
-        var icon = apdat_.resGame_.seb[seb];
-        int frame = chosen ? loopCounter_ % icon.GetMaxFrame() : 0;
-        var box = icon.GetBRect(0);
-        icon.Draw(g, x, y, frame, -1);
+        for (int y = 14; y < wood.Height; y += 22)
+        {
+            wood.At(0, y, wood.Width, 1).Fill(Palette.Cedar[1]);
+            wood.At(y * 5 % 60, y - 8, 34, 1).Fill(Palette.Cedar[3]);
+            wood.At(wood.Width - 70 + y * 3 % 40, y - 5, 22, 1).Fill(Palette.Cedar[1]);
+        }
+    }
+
+    /// <summary>The chosen one is lifted a little and has an amber edge.</summary>
+    private static void DrawPostcard(Area card, int index, bool wide)
+    {
+        bool chosen = index == Player.mapFocus_, hovered = GameView.GetInstance().IsUnderMouse(card.G, card.X, card.Y, card.Width, card.Height);
+        int up = chosen ? CARD_RISES : 0;
+        Lib.FillAlpha(card.G, true, Palette.Indigo[0], card.X + 2, card.Y + 3, card.Width, card.Height, chosen ? 130 : 84);
+        card = card.At(0, -up, card.Width, card.Height);
+        if (chosen || hovered)
+        {
+            card.Inset(-2).Plate(Palette.Amber[1], chosen ? Palette.Amber[3] : Palette.Amber[4]);
+        }
+        card.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        card.Inset(1, card.Height - 3, 1, 1).Fill(Palette.Cream[2]);
+        var picture = card.At(CARD_MARGIN, CARD_MARGIN, PICTURE_WIDTH, PICTURE_HEIGHT);
+        apdat_.resGame_.DrawSeb(card.G, picture.X, picture.Y, RESGAME_SEB_POSTCARD, index == 0 ? Player.GetPrefecture().id_ : TownPicture);
+        picture.Inset(-1).Outline(Palette.Cedar[0]);
+        var words = wide ? card.Inset(CARD_MARGIN, PICTURE_HEIGHT + CARD_MARGIN + 2, CARD_MARGIN, 4) : card.Inset(PICTURE_WIDTH + CARD_MARGIN + 5, 4, 5, 5);
+        var line = words.Top(24, out words);
+        if (wide)
+        {
+            apdat_.resGame_.DrawSeb(card.G, line.X + line.Width - 33, line.Y + 1, RESGAME_SEB_POSTAGE);
+        }
+        line.Text(index == 0 ? Player.GetPrefecture().name_ : "ヌボラ館", letters: Letters.Figures);
         if (index == 0)
         {
-            Player.GetRegion().DrawPlace(g, x + box.X + 2, y + box.Y + 3, Player.GetPrefecture());
-            icon.Draw(g, x, y, frame, 1);
+            DrawNeighbours(words, wide);
+            return;
         }
-        g.DrawString2(index == 0 ? Player.GetPrefecture().name_ : "ヌボラ館", x + 33, y - 18, Graphics.ANCHOR_CENTER, AppData.COLOR_FONT_WHITE);
-        if (chosen)
-        {
-            g.DrawRect(x + box.X - 2, y + box.Y - 2, box.Width + 3, box.Height + 3, Palette.Amber[3]);
-            g.DrawRect(x + box.X - 3, y + box.Y - 3, box.Width + 5, box.Height + 5, Palette.Amber[1]);
-        }
-        GameView.GetInstance().AddTouch(g, GameView.ID_DLGSEL, x + box.X, y + box.Y, box.Width, box.Height, VALUE_MAP_BOX + index);
+        words = words.Top(FACE_HEIGHT);
+        words.Plate(Palette.Sakura[2], Palette.Sakura[4]);
+        words.Left(28, out words).Icon(Icon.Heart);
+        words.Inset(0, 0, 8, 0).Text(wide ? "人気" : "", color: Palette.Sumi[1]).Number(Player.GetMuseumAllPoplar(false));
     }
 
     /// <summary>Everybody who lives around the head shop: those whom the player has met with level and face, regulars with a star.</summary>
-    private static void DrawNeighbours(Graphics g, int middle, int top)
+    private static void DrawNeighbours(Area words, bool wide)
     {
         var place = Player.GetPrefecture();
-        for (int i = 0; i < place.GetCustomerLength(); i++)
+        int count = place.GetCustomerLength(), columns = words.Width / (FACE_WIDTH - 3), step = Math.Min(words.Width / Math.Min(count, columns), FACE_WIDTH + 1);
+        for (int i = 0; i < count; i++)
         {
-            int inRow = Math.Min(place.GetCustomerLength() - i / GUESTS_IN_ROW * GUESTS_IN_ROW, GUESTS_IN_ROW);
-            int x = middle - inRow * GUEST_WIDTH / 2 + i % GUESTS_IN_ROW * GUEST_WIDTH, y = top + 2 + i / GUESTS_IN_ROW * (GUEST_HEIGHT + 2);
+            var cell = words.At(i % columns * step, i / columns * (FACE_HEIGHT + 1), step - 1, FACE_HEIGHT);
             var guest = place.GetCustomer(i);
-            g.FillRect(x + 1, y, GUEST_WIDTH - 2, GUEST_HEIGHT, Palette.Indigo[1]);
-            g.FillRect(x + 2, y + 1, GUEST_WIDTH - 4, GUEST_HEIGHT - 2, guest == null ? Palette.Stone[3] : Palette.Cream[4]);
+            cell.Plate(guest == null ? Palette.Stone[2] : guest.IsRegular() ? Palette.Amber[2] : Palette.Hinoki[1], guest == null ? Palette.Stone[3] : guest.IsRegular() ? Palette.Amber[4] : Palette.Hinoki[4]);
             if (guest == null)
             {
-                apdat_.resCom_.DrawSeb(g, x + 8, y + 14, RESCOM_SEB_NUM_MINI, 10);
+                cell.Centred("？", Palette.Stone[1], Letters.Bold);
                 continue;
             }
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_MINI, guest.lv_, x + GUEST_WIDTH / 2, y + 3, 0, Graphics.ANCHOR_CENTER);
-            guest.DrawHead(g, x + GUEST_WIDTH / 2, y + GUEST_HEIGHT - 2, guest.IsRegular() ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL);
-            if (guest.IsRegular())
+            cell.Top(11).Centred(Area.Figure(guest.lv_), Palette.Cedar[1], Letters.Small);
+            guest.DrawHead(cell.G, cell.X + cell.Width / 2, cell.Y + FACE_HEIGHT - 2, guest.IsRegular() ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL);
+            if (wide && guest.IsRegular())
             {
-                apdat_.resWindow_.DrawSeb(g, x, y + 11, RESWINDOW_SEB_REGULAR_STAR);
+                apdat_.resWindow_.DrawSeb(cell.G, cell.X + cell.Width / 2 - 6, cell.Y + FACE_HEIGHT - 4, RESWINDOW_SEB_REGULAR_STAR);
             }
         }
     }

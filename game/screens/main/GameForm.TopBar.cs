@@ -36,7 +36,7 @@ public partial class GameForm
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
         g, GameView.GetInstance().WholeWidth - Taken.Right, coins_.Sum, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
-        ShownStreet());
+        ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
 
     private void DrawSideButtons(Graphics g)
     {
@@ -79,11 +79,13 @@ public partial class GameForm
         }
         if (!Player.IsMainShop())
         {
-            const int WIDTH = 62;
-            int x = width - (state_ == STATE_MAIN && Active() ? 190 : 154);
-            apdat_.resGame_.DrawSeb(g, x, StatusY, RESGAME_SEB_ALL_POPULAR_MINI);
-            new Area(null, g, x, StatusY, WIDTH - 5, 16).Text(Area.Figure(Player.GetMuseumAllPoplar(false)), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
-            GameView.GetInstance().NoteTip(g, x, StatusY, WIDTH, 16, "ヌボラ館の人気");
+            if (!Desk.IsWide || !cloth_.ShowsPopularity)
+            {
+                const int WIDTH = 60;
+                var flap = new Area(null, g, width - WIDTH - 6, StatusY - 1, WIDTH, 24);
+                flap.Cloth();
+                UpperCloth.DrawPopularity(flap.At(4, 1, WIDTH - 8, 17), Player.GetMuseumAllPoplar(false));
+            }
         }
         else if (Player.CheckDownEnableRegion())
         {

@@ -4,7 +4,7 @@ namespace form;
 /// <summary>All shops of the chain. A press opens one.</summary>
 internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
 {
-    private const int ROW = 40, ICON = 14;
+    private const int ROW = 88, ROOM = 104, ICON = 14;
 
     private readonly Choice shops_ = new();
     private (StoreInfo Shop, string Staff, string Menu)[] rows_ = [];
@@ -44,13 +44,19 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
     {
         var shop = entry.Shop;
         var card = row.Ground();
-        Hub.player_.DrawStoreIcon(card.G, shop, card.X, card.Y + 8);
-        card = card.Inset(27, 2, 3, 2);
-        card.Top(18, out var figures).Text(shop.name_, letters: Letters.Bold).Text(Area.Sum(shop.monthlyIncome_), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        Figure(figures.Column(0, 4, 2), Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
-        Figure(figures.Column(1, 4, 2), Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
-        Figure(figures.Column(2, 4, 2), Icon.Cook, entry.Staff);
-        Figure(figures.Column(3, 4, 2), Icon.MenuStrip, entry.Menu);
+        var room = card.Left(ROOM, out card).Inset(0, 4, 0, 4);
+        ShopPicture.Draw(room, shop, shop.pattern_);
+        Hub.player_.DrawStoreIcon(card.G, shop, room.X + 3, room.Y + 3);
+        card = card.Inset(6, 6, 2, 5);
+        card.Top(18, out card).Name(shop.name_);
+        var sum = card.Top(20, out card);
+        sum.Left(ICON, out sum).Icon(Icon.Coin);
+        sum.Inset(4, 0, 0, 0).Text(Area.Sum(shop.monthlyIncome_), letters: Letters.Figures);
+        card.Top(1, out card).Fill(Palette.Cream[2]);
+        Figure(card.Cell(0, 2, 2, 2), Icon.People, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)));
+        Figure(card.Cell(1, 2, 2, 2), Icon.Star, Area.Figure(shop.GetStoreParam(StoreInfo.STORE_PARAM_CHARISMA)));
+        Figure(card.Cell(2, 2, 2, 2), Icon.Cook, entry.Staff);
+        Figure(card.Cell(3, 2, 2, 2), Icon.MenuStrip, entry.Menu);
     }
 
     private static void Figure(Area place, Icon icon, string value)

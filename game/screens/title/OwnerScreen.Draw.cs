@@ -10,6 +10,12 @@ internal sealed partial class OwnerScreen
     /// <summary>Heights of a head, clothes and a costume in its cell.</summary>
     private static readonly int[] cells_ = [40, 32, 36];
 
+    /// <summary>Where the owner stands, and frames in which he hops after a new look.</summary>
+    private const int OWNER_X = 71, OWNER_FOOT = 302, HOP = 16, CAT = 58;
+
+    /// <summary>What swims round the country: a row of the boards' scenery, and where.</summary>
+    private static readonly (int Thing, int X, int Y)[] atSea_ = [(BoardPicture.BOAT, 292, 292), (BoardPicture.WHALE, 214, 318), (BoardPicture.BLUE_BOAT, 330, 214)];
+
     /// <summary>Frames in which a region's town rises.</summary>
     private const int RISE = 6;
 
@@ -20,7 +26,7 @@ internal sealed partial class OwnerScreen
 
     private WideTitlePicture back_ = null!;
     private JapanCountry? country_;
-    private int risen_;
+    private int risen_, worn_ = -1, since_;
 
     internal override bool IsScene => true;
 
@@ -57,15 +63,17 @@ internal sealed partial class OwnerScreen
 
     private void DrawOwner(Area half)
     {
+        dolls_.DrawSeb(half.G, half.X, CURTAIN + 29, RESENTRY_SHOP);
         var heading = half.At(12, CURTAIN + 7, LOOKS_X + LOOKS_WIDTH - 12, HEADING);
         heading.Heading("");
         heading.Right(62).Inset(0, 3, 4, 3).Item(name_, 0).Button("改名");
         heading.Inset(8, 0, 70, 4).Centred(Form.text_, Palette.Cream[4], Letters.Figures);
-        DrawDoll(half.G, half.X + 70, 312, 3);
+        DrawDoll(half.G, half.X + OWNER_X, OWNER_FOOT, 3);
         // Heads are what most of are found: they have what room is left, but no more than they need.
-        int others = 3 * 13 + cells_[1] + cells_[2] + (IsNewGame ? 1 : 2) * (Area.BUTTON + Area.GAP) + 10;
-        int heads = Math.Min(half.Height - CURTAIN - 48 - others, (offered_[0].Length + COLUMNS - 1) / COLUMNS * cells_[0]);
+        int others = 13 + HeightOf(1) + HeightOf(2) + (IsNewGame ? 1 : 2) * (Area.BUTTON + Area.GAP) + 10;
+        int heads = Math.Min(half.Height - CURTAIN - 48 - others, RowsOf(0) * cells_[0]);
         var page = half.At(LOOKS_X, CURTAIN + 40, LOOKS_WIDTH, heads + others);
+        int free = half.Height - page.Y - page.Height;
         page = page.Paper().Inset(4, 1, 4, 4);
         if (!IsNewGame)
         {
@@ -76,9 +84,22 @@ internal sealed partial class OwnerScreen
         page = page.Inset(0, 0, 0, Area.GAP);
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {
-            DrawParts(page.Top((kind == 0 ? heads : cells_[kind]) + 13, out page), kind, cells_[kind]);
+            if (HeightOf(kind) > 0)
+            {
+                DrawParts(page.Top(kind == 0 ? heads + 13 : HeightOf(kind), out page), kind, cells_[kind]);
+            }
+        }
+        // The cat of the house looks on, where there is room for it.
+        if (free > CAT - 10)
+        {
+            Hub.resTitle_.DrawSeb(half.G, half.X + 166, half.Height - CAT, RESTITLE_CAT, GameView.GetInstance().IsUnderMouse(half.G, half.X + 166, half.Height - CAT, 110, 60) ? 2 : Form.loopCounter_ / 24 % 2);
         }
     }
+
+    private int RowsOf(int kind) => (offered_[kind].Length + COLUMNS - 1) / COLUMNS;
+
+    /// <summary>With its name; two rows at most. Without any costume there is no row for them.</summary>
+    private int HeightOf(int kind) => offered_[kind].Length < 2 ? 0 : 13 + Math.Min(RowsOf(kind), 2) * cells_[kind];
 
     /// <summary>The owner on a slice of naruto, or on the bare counter where there is no room for one.</summary>
     private void DrawDoll(Graphics g, int x, int y, int size)
@@ -86,19 +107,21 @@ internal sealed partial class OwnerScreen
         var (head, body, costume) = (offered_[0][parts_[0].Current], offered_[1][parts_[1].Current], offered_[2][parts_[2].Current]);
         if (size > 2)
         {
-            dolls_.DrawSeb(g, x, y, RESENTRY_TURNTABLE);
+            dolls_.DrawSeb(g, x, y + 14, RESENTRY_TURNTABLE);
         }
-        g.PushMatrix(Matrix.ScaleTemporary(size, size, 0, 0));
+        int worn = (parts_[0].Current * 64 + parts_[1].Current) * 64 + parts_[2].Current, frame = Form.loopCounter_;
+        (worn_, since_) = worn == worn_ ? (worn, since_) : (worn, worn_ < 0 ? frame - HOP : frame);
+        int age = frame - since_, up = age < HOP ? Math.Max(4 - Math.Abs(age - 4), 0) : 0;
         if (costume != null)
         {
-            costume.Draw(g, x, y);
+            g.PushMatrix(Matrix.ScaleTemporary(size, size, 0, 0));
+            costume.Draw(g, x, y - up);
+            g.PopMatrix();
+            return;
         }
-        else
-        {
-            dolls_.DrawSeb(g, x, y, RESENTRY_BODY + body!.imgBody_);
-            dolls_.DrawSeb(g, x, y, RESENTRY_HEAD + head!.imgHead_, Customer.HEAD_SMILE);
-        }
-        g.PopMatrix();
+        int face = age < HOP ? Customer.HEAD_SMILE : frame % 90 < 4 ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL;
+        large_.DrawSeb(g, x, y - up, RESGUESTS_BODY + body!.imgBody_);
+        large_.DrawSeb(g, x, y - up - frame / 14 % 2, RESGUESTS_HEAD + head!.imgHead_, face);
     }
 
     private void DrawParts(Area place, int kind, int height)
@@ -109,12 +132,14 @@ internal sealed partial class OwnerScreen
             var part = offered_[kind][cell.Index];
             cell.Plate(cell.IsChosen ? Palette.Amber[1] : Palette.Hinoki[1], cell.IsChosen ? Palette.Amber[4] : cell.IsHovered ? Palette.Cream[4] : Palette.Hinoki[4]);
             int x = cell.X + cell.Width / 2, foot = cell.Y + cell.Height;
+            cell.G.ClipRect(cell.X + 1, cell.Y + 1, cell.Width - 2, cell.Height - 2, true);
             switch (kind)
             {
                 case Avatar.TYPE_HEAD: dolls_.DrawSeb(cell.G, x, foot + (height > 36 ? 12 : 16), RESENTRY_HEAD + part!.imgHead_); break;
-                case Avatar.TYPE_BODY: dolls_.DrawSeb(cell.G, x, foot - 4, RESENTRY_BODY + part!.imgBody_); break;
+                case Avatar.TYPE_BODY: dolls_.DrawSeb(cell.G, x, foot - (height > 30 ? 4 : 2), RESENTRY_BODY + part!.imgBody_); break;
                 default: part?.Draw(cell.G, x, foot - 4); break;
             }
+            cell.G.PopClip();
             if (part == null)
             {
                 cell.Centred("なし");
@@ -138,6 +163,10 @@ internal sealed partial class OwnerScreen
             var (x, y) = NationSea.PlaceOf(Region.id_);
             (left, top) = (half.X - view.X + half.Width / 2 - x, CURTAIN + 240 - y);
         }
+        foreach (var (thing, x, y) in atSea_)
+        {
+            Hub.resSugorokuBack_.DrawSeb(half.G, left + x, top + y + (Form.loopCounter_ + x) / 30 % 2, Hub.sugorokuBackList_[thing].sebID_);
+        }
         country_.Draw(half.G, left, top, Region.id_, high);
         NationSea.DrawMist(half.G, left, top, Region.id_);
         NationSea.Name(view.At(left, top, JapanCountry.EAST, 360), 100, map_, Region.id_, high);
@@ -159,7 +188,7 @@ internal sealed partial class OwnerScreen
         card = card.Inset(1);
         DrawTown(card.Top(80, out card), open);
         DrawName(card.Top(20, out card).Inset(2, 1, 2, 1), 18);
-        card.Inset(2, 0, 2, 0).CentredLines(best_.Length > 0 ? best_ : Region.GetExplain(won_), Palette.Sumi[1], space: 2);
+        card.Inset(2, 0, 2, 0).CentredLines(best_.Length > 0 ? best_ : explain_, open ? Palette.Sumi[1] : Palette.Shu[1], space: 2);
     }
 
     /// <summary>The region between arrows to those beside it.</summary>
@@ -192,25 +221,29 @@ internal sealed partial class OwnerScreen
         name.Inset(4, 0, 74, 4).Text(Form.text_, letters: Letters.Figures);
         page.Bottom(Area.BUTTON, out page).Item(start_, 0).Button(IsNewGame ? "次へ" : "決定");
         page = page.Inset(0, 0, 0, Area.GAP);
-        DrawStage(page.Top(62, out page));
-        page = page.Inset(0, 2, 0, 0);
-        for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
+        // With costumes there is room for one row of clothes, without them for two.
+        bool dressesUp = offered_[2].Length > 1;
+        var costumes = page.Bottom(dressesUp ? 44 : 0, out page);
+        var clothes = page.Bottom(dressesUp ? 38 : 62, out page);
+        DrawParts(page.Bottom(74, out page), 0, 31);
+        DrawParts(clothes, 1, 25);
+        if (dressesUp)
         {
-            DrawParts(page.Cell(kind, 1, Avatar.TYPE_MAX, 2), kind, 34);
+            DrawParts(costumes, 2, 31);
         }
+        DrawStage(page);
     }
 
-    /// <summary>The owner on the counter, before a morning sky.</summary>
+    /// <summary>The owner behind the counter of the shop's door.</summary>
     private void DrawStage(Area stage)
     {
-        stage.Fill(Palette.Skin[3]);
-        stage.Top(stage.Height / 3).Fill(Palette.Sakura[3]);
-        var counter = stage.Bottom(stage.Height / 3);
-        counter.Fill(Palette.Hinoki[3]);
-        counter.Top(1).Fill(Palette.Hinoki[1]);
-        int x = stage.X + stage.Width / 2, y = counter.Y + counter.Height / 2;
-        Lib.FillCut(stage.G, x - 30, y - 5, 60, 12, 5, Palette.Hinoki[2]);
-        DrawDoll(stage.G, x, y, 1);
+        stage.G.PushClip(stage.X, stage.Y, stage.Width, stage.Height);
+        int x = stage.X + stage.Width / 2;
+        dolls_.DrawSeb(stage.G, x - OWNER_X - 276, stage.Y - 34, RESENTRY_SHOP);
+        dolls_.DrawSeb(stage.G, x - OWNER_X, stage.Y - 34, RESENTRY_SHOP);
+        DrawDoll(stage.G, x, stage.Y + 135, 3);
+        stage.G.PopClip();
+        stage.Outline(Palette.Cedar[0]);
     }
 
     private void DrawRegionPage(Area page)
@@ -221,7 +254,7 @@ internal sealed partial class OwnerScreen
         var town = page.Top(88, out page).Middle(140, 84);
         DrawTown(town, open);
         town.Outline(Palette.Cedar[0]);
-        page.Top(36, out page).CentredLines(Region.GetExplain(won_), Palette.Sumi[1]);
+        page.Top(36, out page).CentredLines(explain_, open ? Palette.Sumi[1] : Palette.Shu[1]);
         if (best_.Length > 0)
         {
             page.Top(16, out page).Centred(best_, letters: Letters.Bold);

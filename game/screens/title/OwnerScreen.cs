@@ -4,11 +4,11 @@ namespace form;
 /// <summary>Who runs the shop: its name and the owner's looks, and before a new game the region to begin in.</summary>
 internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
 {
-    private const int NAME_LENGTH = 16, COLUMNS = 3;
+    private const int NAME_LENGTH = 16, COLUMNS = 3, UPRIGHT_COLUMNS = 5;
 
     private readonly Choice name_ = new() { IsQuiet = true }, start_ = new(), region_ = new() { IsQuiet = true }, map_ = new() { IsQuiet = true }, again_ = new() { IsQuiet = true };
     private readonly Choice[] parts_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(_ => new Choice(COLUMNS) { OnlyChooses = true })];
-    private readonly ResourceManager dolls_ = new();
+    private readonly ResourceManager dolls_ = new(), large_ = new();
 
     /// <summary>The parts to choose from, by kind. Null stands for no costume.</summary>
     private Avatar?[][] offered_ = [[], [], []];
@@ -19,7 +19,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     /// <summary>Upright there is room for the looks or for the region.</summary>
     private bool choosesRegion_;
 
-    private string best_ = "";
+    private string best_ = "", explain_ = "";
 
     public int[] Looks => [.. offered_.Select((parts, kind) => parts[parts_[kind].Current]?.id_ ?? -1)];
 
@@ -36,6 +36,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
         Form.ForceDraw();
         back_ = new(null);
         dolls_.Load(1, AppData.RES_ENTRY, 0);
+        large_.Load(1, AppData.RES_TASTERS, 0);
         if (TakesData)
         {
             Hub.ReadTaken(Hub.avatarList_);
@@ -65,6 +66,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
         name_.Move(1);
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {
+            parts_[kind].Columns = IsWide ? COLUMNS : UPRIGHT_COLUMNS;
             parts_[kind].Move(offered_[kind].Length);
         }
         again_.Move(1);
@@ -113,7 +115,17 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
         Form.value1_ = (Form.value1_ + step + count) % count;
         map_.Current = Form.value1_;
         risen_ = 0;
+        explain_ = Explain();
         best_ = TakesData && Region.clear_ == 0 ? LT("最高 <0>P", MyFormBase.Comma(Region.highScore_)) : "";
+    }
+
+    /// <summary>What the region is like, or what opens it.</summary>
+    private string Explain()
+    {
+        int missing = Region.unlockNum_ - won_;
+        var next = Array.Find(Hub.japanRegionList_, region => region.IsOpen(won_) && region.clear_ != 0);
+        return missing <= 0 || missing > Hub.japanRegionList_.Length ? Region.GetExplain(won_)
+            : missing == 1 && next != null ? LT("まず<0>を<br>制覇しましょう", LT(next.name_)) : LT("あと<0>つの地方を<br>制覇すると開きます", missing);
     }
 
     private void GoOn(bool back)
@@ -140,6 +152,7 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
     protected override void End()
     {
         dolls_.Dispose();
+        large_.Dispose();
         country_?.Dispose();
         for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
         {

@@ -14,7 +14,9 @@ internal sealed class NewsSlip
     /// <summary>The last frame in which the news of a level is seen.</summary>
     private const int LEVEL_END = 61;
 
-    private const int ICON = 14, GAP = 8, TASTE_WIDTH = 222, GOAL_TEXT = 22;
+    private const int ICON = 14, GAP = 8, LABEL = 23, GOAL_TEXT = 22;
+
+    private static readonly Icon[] soups_ = [Icon.SoySauce, Icon.Miso, Icon.Bone, Icon.Salt];
 
     /// <summary>What stands on the slip, without marks for colours.</summary>
     private (object? Notice, string Text) written_;
@@ -106,9 +108,25 @@ internal sealed class NewsSlip
         }
         else
         {
-            var slip = DrawSlip(place, 0, null, 0, "", TASTE_WIDTH);
-            guest.DrawRamenFeature(place.G, slip.X - EDGE, slip.Y + 3);
+            int kind = guest.ramen_[Customer.RAMEN_S_TYPE];
+            string soup = MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[Math.Max(kind, 0)]), noodles = MyFormBase.LT(guest.GetLikeNoodlesStr());
+            int first = LABEL + Letters.Bold.StringWidth(soup), second = LABEL + Letters.Bold.StringWidth(noodles);
+            var slip = DrawSlip(place, 0, guest, Customer.HEAD_SMILE, MyFormBase.LT("好物"), 2 * ICON + GAP + first + second + EDGE);
+            slip.Left(ICON, out slip).Icon(Icon.Heart);
+            DrawTag(slip.Inset(4, 0, 0, 0).Left(first), soup, soups_[Math.Clamp(kind, 0, soups_.Length - 1)]);
+            slip = slip.Inset(first + 4, 0, 0, 0);
+            slip.Left(ICON, out slip).Icon(Icon.Plus);
+            DrawTag(slip.Left(second), noodles, Icon.Chopsticks);
         }
+    }
+
+    /// <summary>A smaller slip with the picture of what it names.</summary>
+    private static void DrawTag(Area place, string name, Icon icon)
+    {
+        var tag = place.At(0, 2, place.Width, 15);
+        tag.Plate(Palette.Hinoki[1], Palette.Cream[4]);
+        tag.At(3, 0, ICON, 15).Icon(icon);
+        tag.Inset(ICON + 5, 0, 0, 0).Text(name, letters: Letters.Bold);
     }
 
     /// <summary>Answers the place behind the text.</summary>

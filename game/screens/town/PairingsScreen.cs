@@ -37,7 +37,13 @@ internal sealed class PairingsScreen() : Screen(SubForm.TYPE_BUILD_COMBO_LIST)
         var page = Window(g, "施設相性").Paper();
         if (rows_.Length == 0)
         {
-            var words = page.Middle(page.Width - 8, 70);
+            var stage = page.Top(110).Inset(10, 16, 10, 0);
+            DrawModel(stage.Left((stage.Width - 20) / 2), Building.GetModel());
+            stage.Middle(20, stage.Height).Icon(Icon.Heart);
+            var free = stage.Right((stage.Width - 20) / 2);
+            free.Plate(Palette.Leaf[1], Palette.Grass[2]);
+            free.Inset(1).Centred("？", Palette.Leaf[0], Letters.Headline);
+            var words = page.Inset(4, 122, 4, 0).Top(70);
             words.Top(20, out words).Centred("相性はありません", letters: Letters.Bold);
             words.CentredLines("なかよしの施設をとなりに建てると<br>ここに出て、人気が上がります", Palette.Sumi[1]);
         }
@@ -66,7 +72,8 @@ internal sealed class PairingsScreen() : Screen(SubForm.TYPE_BUILD_COMBO_LIST)
     private static void DrawModel(Area place, ChipModel model)
     {
         var g = place.G;
-        g.ClipRect(place.X, place.Y + 1, place.Width, place.Height - 2, true);
+        place.Inset(0, 1, 0, 1).Plate(Palette.Leaf[1], Palette.Grass[3]);
+        g.ClipRect(place.X + 1, place.Y + 2, place.Width - 2, place.Height - 4, true);
         model.DrawCenter(g, place.X, place.Y, place.Width, place.Height);
         g.PopClip();
     }

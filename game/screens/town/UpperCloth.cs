@@ -12,7 +12,7 @@ internal sealed class UpperCloth
     /// <summary>The purse gains this part of what it lacks in every frame.</summary>
     private const int COUNTING = 3;
 
-    private const int HOUR = 3600, TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23;
+    private const int HOUR = 3600, TEN_MINUTES = 600, CELL = 17, SIGN = 124, ARROW = 11, GAP = 9, SECOND_LINE = 23, POPULARITY = 56;
 
     /// <summary>The places of the cells for rank, stamina, research and medals: from the right edge of a wide view, or in the second line.</summary>
     private static readonly (int Wide, int Upright, int Width)[] cells_ = [(304, 19, 44), (256, 66, 56), (196, 125, 50), (142, 178, 44)];
@@ -30,6 +30,9 @@ internal sealed class UpperCloth
 
     private static Player Player => Hub.player_;
 
+    /// <summary>The town's popularity has a cell. Where there is no room for it, it hangs below the cloth.</summary>
+    public bool ShowsPopularity { get; private set; }
+
     /// <summary>The middle of the purse's coin.</summary>
     public (int X, int Y) Purse { get; private set; }
 
@@ -37,7 +40,8 @@ internal sealed class UpperCloth
     /// <param name="cells">What the player has besides money is shown too.</param>
     /// <param name="opens">Cells and the sign can be pressed.</param>
     /// <param name="street">The street or town that is shown, if there are several.</param>
-    public void Draw(Graphics g, int width, long coming, bool cells, bool opens, Street? street = null)
+    /// <param name="popularity">Of the town; -1 in a street.</param>
+    public void Draw(Graphics g, int width, long coming, bool cells, bool opens, Street? street = null, int popularity = -1)
     {
         bool wide = Desk.IsWide && width > Desk.WIDTH;
         var cloth = new Area(null, g, 0, 0, width, (cells || street != null) && !wide ? HEIGHT + 20 : HEIGHT);
@@ -52,13 +56,18 @@ internal sealed class UpperCloth
             var (fromRight, upright, cell) = cells_[i];
             DrawCell(cloth.At(wide ? width - fromRight : upright, wide ? 4 : SECOND_LINE, cell, CELL), i, opens);
         }
+        ShowsPopularity = wide && cells && popularity >= 0 && width - cells_[0].Wide - left > POPULARITY;
+        if (ShowsPopularity)
+        {
+            DrawPopularity(cloth.At(width - cells_[0].Wide - POPULARITY + 2, 4, POPULARITY - 6, CELL), popularity);
+        }
         if (street is not { } shown)
         {
             return;
         }
         if (wide)
         {
-            DrawStreet(line.At(left, 0, width - cells_[0].Wide - left, CELL), shown, opens);
+            DrawStreet(line.At(left, 0, width - cells_[0].Wide - left - (ShowsPopularity ? POPULARITY : 0), CELL), shown, opens);
         }
         else if (cells)
         {
@@ -87,6 +96,13 @@ internal sealed class UpperCloth
         x += GAP + 12;
         line.At(x, 0, 40, CELL).Text(time, color: Palette.Cream[4], letters: Letters.Bold);
         return x + Letters.Bold.StringWidth(time);
+    }
+
+    /// <summary>How popular the town is; the heart has no gauge, for there is no end to it.</summary>
+    internal static void DrawPopularity(Area cell, int popularity)
+    {
+        Cell(cell, Icon.Heart, Area.Figure(popularity), 100, Palette.Sakura);
+        Tell(cell, "ヌボラ館の人気");
     }
 
     private void DrawPurse(Area line, long coming)

@@ -130,14 +130,14 @@ internal sealed class RallyRanking
         {
             var figures = line.Right(142, out line);
             line.Text(NameOf(team), letters: Letters.Bold);
-            DrawFigures(figures.Left(82, out figures), row, isHidden, pictures);
+            DrawFigures(figures.Left(82, out figures), row, isHidden);
             DrawPoints(figures, row, isHidden, pictures);
         }
         else
         {
             DrawPoints(line.Right(50, out _), row, isHidden, pictures);
             line.Top(17, out line).Text(NameOf(team), letters: Letters.Bold);
-            DrawFigures(line.At(0, -2, 70, 15), row, isHidden, pictures);
+            DrawFigures(line.At(0, -2, 70, 15), row, isHidden);
         }
     }
 
@@ -170,13 +170,13 @@ internal sealed class RallyRanking
     public static string NameOf(Rally.Team team) =>
         team.Rival is { } rival ? rival.enemyStore_?.name_ ?? rival.GetModel().name_ : AppData.GetInstance().player_.saveName_;
 
-    private void DrawFigures(Area place, Row row, bool isHidden, ResourceManager pictures)
+    private void DrawFigures(Area place, Row row, bool isHidden)
     {
-        DrawFigure(place.Left(place.Width / 2, out place), Icon.Heart, row.Team.GetPopular(), row.HeartAge, isHidden, pictures);
-        DrawFigure(place, Icon.Star, row.Team.GetCharisma(), row.StarAge, isHidden, pictures);
+        DrawFigure(place.Left(place.Width / 2, out place), Icon.Heart, row.Team.GetPopular(), row.HeartAge, isHidden);
+        DrawFigure(place, Icon.Star, row.Team.GetCharisma(), row.StarAge, isHidden);
     }
 
-    private void DrawFigure(Area place, Icon icon, int value, int age, bool isHidden, ResourceManager pictures)
+    private void DrawFigure(Area place, Icon icon, int value, int age, bool isHidden)
     {
         place.Left(12, out place).Icon(icon);
         if (!isHidden || covered_ < CURTAIN_TIME)
@@ -184,9 +184,9 @@ internal sealed class RallyRanking
             place.At(1, age < BOUNCE ? bounce_[age] : 0, place.Width, place.Height)
                 .Digits(value, Graphics.ANCHOR_LEFT, Palette.Sumi[1], Letters.Small);
         }
-        if (isHidden)
+        else
         {
-            DrawCurtain(place.At(0, (place.Height - 11) / 2, 20, 11), 1, pictures);
+            place.Inset(3, 0, 0, 0).Text("？", color: Palette.Sumi[2], letters: Letters.Small);
         }
     }
 
@@ -199,7 +199,7 @@ internal sealed class RallyRanking
         }
         if (isHidden)
         {
-            DrawCurtain(figure.At(figure.Width - 40, (figure.Height - 17) / 2, 40, 17), 0, pictures);
+            DrawCurtain(figure.At(figure.Width - 40, (figure.Height - 17) / 2, 40, 17), pictures);
         }
         else if (row.ArrowTime > 0)
         {
@@ -208,10 +208,10 @@ internal sealed class RallyRanking
     }
 
     /// <summary>It drops before the figure.</summary>
-    private void DrawCurtain(Area place, int size, ResourceManager pictures)
+    private void DrawCurtain(Area place, ResourceManager pictures)
     {
         place.G.ClipRect(place.X, place.Y, place.Width, place.Height, true);
-        pictures.DrawSeb(place.G, place.X, place.Y - place.Height * Math.Max(CURTAIN_TIME - covered_, 0) / CURTAIN_TIME, RESRALLY_POINT_COVER, size);
+        pictures.DrawSeb(place.G, place.X, place.Y - place.Height * Math.Max(CURTAIN_TIME - covered_, 0) / CURTAIN_TIME, RESRALLY_POINT_COVER);
         place.G.PopClip();
     }
 

@@ -5,17 +5,17 @@ namespace form;
 /// <param name="board">Null only while the screen learns its type.</param>
 internal sealed class PrizeListsScreen(GachaPanel? board = null) : Screen(SubForm.TYPE_GACHA_PRIZE_LIST)
 {
-    private const int ROW = 40;
+    private const int ROW = 84, NICHES = 4, PLANK = 5, TINY = 12;
 
     private readonly Choice lists_ = new();
-    private (GachaPrize Prizes, string Known)[] rows_ = [];
+    private (GachaPrize Prizes, string Known, int Percent, (int[]? Prize, int Star)[] Things)[] rows_ = [];
 
     protected override Choice Selected => lists_;
 
     protected override void Begin()
     {
         int[] ranks = [.. board!.inputLv_.Distinct().OrderDescending()];
-        rows_ = Array.ConvertAll(ranks, rank => (Hub.gachaPrizeList_[rank], CountKnown(Hub.gachaPrizeList_[rank])));
+        rows_ = Array.ConvertAll(ranks, rank => Describe(Hub.gachaPrizeList_[rank]));
     }
 
     protected override void Update()
@@ -41,19 +41,53 @@ internal sealed class PrizeListsScreen(GachaPanel? board = null) : Screen(SubFor
     {
         foreach (var row in Window(g, "景品情報").Paper().Rows(lists_, ROW))
         {
-            var (prizes, known) = rows_[row.Index];
+            var (prizes, known, percent, things) = rows_[row.Index];
             var card = row.Ground();
-            card.Left(30, out var words).Middle(12, 12).Grade(prizes.id_);
+            var words = card.Top(26, out card);
+            words.Left(20, out words).Middle(12, 12).Grade(prizes.id_);
             words.Dot(prizes.IsNew());
             words.Right(20, out words).Icon(Icon.Arrow);
-            words.Inset(0, 6, 0, 0).Top(14, out words).Text("ランク", letters: Letters.Bold);
-            words.Top(12).Text(known, color: Palette.Sumi[2], letters: Letters.Small);
+            words.Inset(2, 0, 0, 0).Text("ランク", letters: Letters.Bold);
+            words.Inset(0, 4, 0, 8).Text(known, Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+            words.Right(82).Inset(0, 18, 0, 2).Gauge(percent);
+            DrawShelf(card.Inset(0, 1, 0, 5), things);
         }
     }
 
-    private static string CountKnown(GachaPrize prizes)
+    /// <summary>The best of what is known, and boxes for what isn't.</summary>
+    private static void DrawShelf(Area shelf, (int[]? Prize, int Star)[] things)
+    {
+        shelf.Plate(Palette.Cedar[0], Palette.Cedar[1]);
+        var plank = shelf.Inset(1, 0, 1, 1).Bottom(PLANK);
+        plank.Fill(Palette.Cedar[3]);
+        plank.Bottom(2).Fill(Palette.Cedar[2]);
+        for (int i = 0; i < things.Length; i++)
+        {
+            var niche = shelf.Inset(2, 1, 2, PLANK + 1).Column(i, NICHES, 3);
+            niche.Inset(0, 2, 0, 0).Plate(Palette.Cedar[0], things[i].Prize == null ? Palette.Stone[2] : Palette.Hinoki[4]);
+            if (things[i].Prize is not { } prize)
+            {
+                niche.Inset(0, 2, 0, 0).Centred("？", Palette.Stone[1], Letters.Figures);
+                continue;
+            }
+            PrizePicture.Draw(niche.Inset(1, 5, 1, 1), prize);
+            for (int star = things[i].Star; star >= 0; star--)
+            {
+                niche.At(niche.Width / 2 - TINY / 2 + star * 8 - things[i].Star * 4, -3, TINY, TINY).Icon(Icon.Star);
+            }
+        }
+    }
+
+    private static (GachaPrize, string, int, (int[]?, int)[]) Describe(GachaPrize prizes)
     {
         int known = prizes.find_.Sum(star => star.Count(found => found == 0)), all = prizes.find_.Sum(star => star.Length);
-        return LT("見つけた景品 <0>", $"{known}/{all}");
+        var things = new List<(int[]?, int)>();
+        for (int star = 2; star >= 0; star--)
+        {
+            int[][] rows = star switch { 0 => prizes.star1_, 1 => prizes.star2_, _ => prizes.star3_ };
+            things.AddRange(rows.Where((_, i) => prizes.find_[star][i] == 0).Select(row => ((int[]?)GachaPrize.GetPrize(row, true), star)));
+        }
+        things.AddRange(Enumerable.Repeat<(int[]?, int)>((null, 0), Math.Clamp(all - known, 0, NICHES)));
+        return (prizes, LT("見つけた景品 <0>", $"{known}/{all}"), 100 * known / Math.Max(all, 1), [.. things.Take(NICHES)]);
     }
 }
