@@ -63,6 +63,10 @@ public partial class AppData
     /// <summary>Plays a track once and then, without a gap, another one endlessly.</summary>
     public void PlayBgm(int intro, int loop)
     {
+        if (oldBgmId_ == loop && (resSound_.sound[intro].GetState() == SoundBase.PLAYING || resSound_.sound[loop].GetState() == SoundBase.PLAYING))
+        {
+            return;
+        }
         PlayBgm(-1);
         oldBgmId_ = loop;
         SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);

@@ -63,6 +63,16 @@ public class SoundTests
     }
 
     [Fact]
+    public void TheFirstShopsMusicGoesOnFromItsOpening()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.New.Begin(play);
+        play.Step(200);
+        Assert.Equal(SoundBase.PLAYING, AppData.GetInstance().resSound_.sound[RESSND_BGM_MAIN].GetState());
+    }
+
+    [Fact]
     public void AShopPlaysTheMusicOfItsRegionOverAndOver()
     {
         using var play = new PlayedGame();

@@ -38,6 +38,8 @@ internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) :
         prize_ = Rally.IsBattle ? null : Rally.data_.NamePrize().Name;
         var entry = new RallyEntry(Rally.data_);
         judges_ = [.. entry.Guests.Select(judge => (judge.Guest, judge.IsSpecial, entry.Bowl is { } bowl ? entry.GetFace(judge.Guest, bowl) : 0))];
+        // The end of an earlier try has turned the music down.
+        Hub.UpdateVolume();
         Hub.PlayBgm(-1);
         Lib.InitFpsBoost();
     }
