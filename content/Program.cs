@@ -18,7 +18,7 @@ const string help = """
     icon FOLDER  writes the game's icon as Linux, Windows and macOS want it
     """;
 
-var workshop = Workshop.Find();
+var workshop = Workshop.Find() with { Cache = PackCache.OfThisMachine };
 var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"), PackCache.OfThisMachine);
 
 return args switch

@@ -25,7 +25,16 @@ public sealed class BoardStep : IStep
         results.Collect(() =>
         {
             int[] written = [.. Enumerable.Range(0, files.Length).Where(board => library.IsPlanWritten("boards", board))];
-            Parallel.ForEach(written, i => files[i] = Paint(library.Boards[i], Regions.OwnerOf("boards", i), library));
+            var painted = new Painted(workshop.Cache, workshop, "Build/BoardStep.cs", "Drawing", "Art/Board");
+            Parallel.ForEach(written, i =>
+            {
+                var (board, region) = (library.Boards[i], Regions.OwnerOf("boards", i));
+                var plan = board.ToPlan();
+                string what = string.Join('\n', [$"{region} {plan.Width}", .. board.Grid.Cells.Select(cell => $"{plan.GroundAt(cell.X, cell.Y)} {plan.SquareAt(cell.X, cell.Y)}"),
+                    .. board.Landmarks.Select(landmark => landmark.ToString()), .. library["SugorokuBack"].Rows.Select(row => row.Key)]);
+                var both = painted.Once("board", what, () => Paint(board, region, library) is var (picture, text) ? new Dictionary<string, byte[]> { ["picture"] = picture, ["text"] = text } : []);
+                files[i] = (both["picture"], both["text"]);
+            });
             var archive = new JarDeflater();
             foreach (int i in written)
             {

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Security.Cryptography;
-using System.Text;
 using Noren.Content.Sound;
 using Noren.Content.Tables;
 using zanvo.vexa.io;
@@ -92,14 +90,9 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
 
     private static IEnumerable<string> FilesIn(string line) => line.Split('\t').Skip(1);
 
-    private string FingerprintOf(IStep step)
-    {
-        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (string file in step.Sources.SelectMany(workshop.FilesOf))
-        {
-            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(workshop.Folder, file)));
-            hash.AppendData(File.ReadAllBytes(file));
-        }
-        return Convert.ToHexString(hash.GetHashAndReset());
-    }
+    /// <summary>A drawing depends on the code that it can reach, not on its neighbours in the folder.</summary>
+    private string FingerprintOf(IStep step) => step is PictureArchive archive
+        ? Reach.Fingerprint([.. archive.Sets.SelectMany(set => set.Painters), archive.GetType(), typeof(PictureSet), typeof(Art.StreetLooks)], out _)
+            + workshop.Fingerprint([PaintedWords.File, "Drawing/Lettering", .. archive.Text == null ? [] : (string[])["sources"]])
+        : workshop.Fingerprint(step.Sources);
 }

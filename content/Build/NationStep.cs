@@ -23,10 +23,19 @@ public sealed class NationStep : IStep
         }
         results.Collect(() =>
         {
+            Row[] regions = [.. library["JapanRegion"].Rows.Where(region => region.List("prefectures").Length > 0)];
+            string what = string.Join('\n', [.. regions.Select(region => $"{region.Number} {string.Join(' ', region.List("prefectures"))}"), .. library.Nation.Places.Select(place => place.ToString()),
+                .. library["Prefecture"].Rows.Select(prefecture => string.Join(' ', prefecture.List("investments")))]);
+            foreach (var (name, data) in new Painted(workshop.Cache, workshop, "Build/NationStep.cs", "Drawing", "Art/Chain", "sources/japan.json").Once("nation", what, PaintAll))
+            {
+                results.Pack(name, data);
+            }
+
+            IReadOnlyDictionary<string, byte[]> PaintAll()
+            {
             string outlines = File.ReadAllText(workshop.PathOf("sources/japan.json"));
             var country = new WholeCountry(outlines);
             var archive = new JarDeflater();
-            Row[] regions = [.. library["JapanRegion"].Rows.Where(region => region.List("prefectures").Length > 0)];
             Paint("country", [country.DrawShore, WholeCountry.DrawMountain, .. regions.SelectMany(region => ((bool[])[false, true]).Select(isOpen => (Func<Picture>)(() => country.DrawRegion(region.Number, isOpen))))], archive);
             foreach (var region in regions)
             {
@@ -44,7 +53,8 @@ public sealed class NationStep : IStep
                 int PrefectureOf(string kind, int number) =>
                     Array.FindIndex(prefectures, prefecture => kind == "office" ? prefecture == number : library["Prefecture"][prefecture].List("investments").Contains(number));
             }
-            results.Pack($"{Name}.dat", archive.ToByteArray());
+            return new Dictionary<string, byte[]> { [$"{Name}.dat"] = archive.ToByteArray() };
+            }
         });
     }
 

@@ -80,6 +80,17 @@ public sealed class PictureSet : IEnumerable
     public int NumberOf(string name) => names.TryGetValue(name, out int number) ? number
         : pictures.Where(picture => picture.Value.Name == name).Select(picture => picture.Key).DefaultIfEmpty(-1).First();
 
+    /// <summary>The classes that list the drawings.</summary>
+    public IEnumerable<Type> Painters => animations.Values.Cast<Delegate>().Concat(pictures.Values.Select(picture => picture.Draw)).Select(draw =>
+    {
+        var type = draw.Method.DeclaringType!;
+        while (type.DeclaringType is { } outer)
+        {
+            type = outer;
+        }
+        return type;
+    }).Distinct();
+
     public Animation Draw(int number) => animations[number]();
 
     public IEnumerable<(int Number, string Name, Picture Picture)> DrawPictures() =>

@@ -1,3 +1,7 @@
+using System.Collections.Concurrent;
+using System.Security.Cryptography;
+using System.Text;
+
 namespace Noren.Content;
 
 /// <summary>Where the sources lie.</summary>
@@ -19,6 +23,24 @@ public sealed record Workshop(string Folder)
         }
         throw new DirectoryNotFoundException("The folder content/ of the repository isn't above the working folder.");
     }
+
+    /// <summary>What was painted before; null where nothing is kept.</summary>
+    public PackCache? Cache { get; init; }
+
+    /// <summary>Changes with the content of any of the sources.</summary>
+    public string Fingerprint(IEnumerable<string> sources)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (string file in sources.SelectMany(FilesOf))
+        {
+            hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(Folder, file)));
+            hash.AppendData(known.GetOrAdd(file, path => SHA256.HashData(File.ReadAllBytes(path))));
+        }
+        return Convert.ToHexString(hash.GetHashAndReset());
+    }
+
+    /// <summary>Most steps share their sources.</summary>
+    private readonly ConcurrentDictionary<string, byte[]> known = [];
 
     public string PathOf(string source) => Path.Combine(Folder, source);
 

@@ -18,10 +18,15 @@ public sealed partial class BoardLand
     private readonly BoardPlan plan;
     private readonly Ramp meadow;
     private readonly int width, height;
+    private readonly bool[] sea;
+    private readonly bool hasSnow;
     private readonly (int Column, int Row)[] taken;
 
     /// <summary>By unit of ground: how far inland it is, below 0 at sea.</summary>
     private readonly float[] inland;
+
+    /// <summary>For each line of sight a height, in half units, above which nothing is on it.</summary>
+    private readonly float[] tops;
 
     /// <param name="landmarks">The cells of what stands there in any case: mountains leave room for it, as for the road.</param>
     /// <param name="region">Meadows have its colour.</param>
@@ -29,11 +34,14 @@ public sealed partial class BoardLand
     {
         (this.plan, meadow) = (plan, RegionColours.Meadow[region]);
         taken = [.. plan.Road.Select(square => (square.Column, square.Row)), .. landmarks];
+        hasSnow = Enumerable.Range(0, plan.Width * plan.Height).Any(i => plan.GroundAt(i % plan.Width, i / plan.Width) == "snow");
+        sea = [.. Enumerable.Range(0, plan.Width * plan.Height).Select(i => plan.GroundAt(i % plan.Width, i / plan.Width) == "sea")];
         (width, height) = ((plan.Width + 2 * Margin) * Cell, (plan.Height + 2 * Margin) * Cell);
         inland = MeasureCoast();
         peaks = [.. FindPeaks()];
         hills = new (float, sbyte, float)[width * height];
         RaiseMountains();
+        tops = FindTops();
         LayRails();
     }
 
@@ -87,7 +95,7 @@ public sealed partial class BoardLand
     private Ink InkAt(int x, int y)
     {
         var (a0, b0) = Under(x + .5, y + 1);
-        double t = Highest;
+        double t = tops[Unit(a0) - Unit(b0) + height];
         while (t > SeaLevel && HeightAt(a0 + t, b0 + t) < t)
         {
             t -= .5;
@@ -99,6 +107,22 @@ public sealed partial class BoardLand
             return t < 0 ? Cliff(a, b, t) : hills[Index(a, b)].Height > 1 ? Slope(a, b) : Meadow(a, b, depth);
         }
         return depth > Surf ? Cream[4] : depth > Shallow ? Teal[4] : depth > Deep ? Indigo[4] : Ink.None;
+    }
+
+    /// <summary>Units on a line of sight differ by the same a - b, or by one more or less.</summary>
+    private float[] FindTops()
+    {
+        var highest = new float[width + height + 2];
+        for (int i = 0; i < hills.Length; i++)
+        {
+            int line = i % width - i / width + height;
+            float top = MathF.Ceiling(hills[i].Height * 2) / 2;
+            for (int near = Math.Max(line - 1, 0); near <= line + 1; near++)
+            {
+                highest[near] = Math.Max(highest[near], top);
+            }
+        }
+        return highest;
     }
 
     private double HeightAt(double a, double b)
@@ -114,7 +138,7 @@ public sealed partial class BoardLand
     private Ink Meadow(double a, double b, double depth)
     {
         bool snow = IsSnowy(a, b);
-        if (!snow && depth < Beach + 2 * Noise(a, b * 2))
+        if (!snow && depth < Beach + 4 && depth < Beach + 2 * Noise(a, b * 2))
         {
             return Hinoki[depth < 2 ? 3 : 4];
         }
@@ -129,7 +153,7 @@ public sealed partial class BoardLand
     }
 
     /// <summary>Where it snows, with soft borders.</summary>
-    public bool IsSnowy(double a, double b) => KindAt(a + 7 * Noise(a, b), b + 7 * Noise(b, a)) == "snow";
+    public bool IsSnowy(double a, double b) => hasSnow && KindAt(a + 7 * Noise(a, b), b + 7 * Noise(b, a)) == "snow";
 
     private string KindAt(double a, double b) => plan.Around(Unit(a / Cell), Unit(b / Cell));
 
@@ -155,16 +179,21 @@ public sealed partial class BoardLand
     private float[] MeasureCoast()
     {
         var land = new bool[width * height];
+        NoiseGrid[] waves = [.. ring.Select(point => new NoiseGrid(.5, point.A - Margin * Cell, point.B - Margin * Cell, width, height))];
         Parallel.For(0, height, row =>
         {
             for (int column = 0; column < width; column++)
             {
-                land[row * width + column] = IsLand(column - Margin * Cell, row - Margin * Cell);
+                land[row * width + column] = IsLand(column - Margin * Cell, row - Margin * Cell, waves);
             }
         });
         FillPuddles(land);
         var (inside, outside) = (Distance(land, true), Distance(land, false));
-        return [.. land.Select((isLand, i) => isLand ? inside[i] : -outside[i])];
+        for (int i = 0; i < inside.Length; i++)
+        {
+            inside[i] = land[i] ? inside[i] : -outside[i];
+        }
+        return inside;
     }
 
     /// <summary>What is too small to show water between its banks becomes land, unless the road leads over it.</summary>
@@ -206,21 +235,45 @@ public sealed partial class BoardLand
         }
     }
 
-    private bool IsLand(double a, double b)
+    /// <summary>Points in two rings, by which the coast is rounded off.</summary>
+    private static readonly (double A, double B)[] ring =
+        [.. Enumerable.Range(0, 16).Select(i => ((i % 2 == 0 ? 9 : 17) * Math.Cos(i * Math.PI / 8), (i % 2 == 0 ? 9 : 17) * Math.Sin(i * Math.PI / 8)))];
+
+    private bool IsLand(double a, double b, NoiseGrid[] waves)
     {
-        double sum = 0;
-        for (int i = 0; i < 16; i++)
+        int column = Unit(a / Cell), row = Unit(b / Cell), seas = 0;
+        for (int i = 0; i < 9; i++)
         {
-            double reach = i % 2 == 0 ? 9 : 17, turn = i * Math.PI / 8;
-            sum += IsLandCell(a + reach * Math.Cos(turn), b + reach * Math.Sin(turn)) ? 1 : 0;
+            seas += IsSea(column + i % 3 - 1, row + i / 3 - 1) ? 1 : 0;
         }
-        return sum / 16 + .1 * Noise(a * .8, b * .8) > .5;
+        double beyond = Beyond(a, b);
+        if (seas == 9 || beyond > Shore * Cell * 1.5 + Cell)
+        {
+            return false;
+        }
+        if (seas == 0 && beyond < Shore * Cell * .5 - Cell)
+        {
+            return true;
+        }
+        double sum = 0;
+        for (int i = 0; i < ring.Length; i++)
+        {
+            sum += IsLandCell(a + ring[i].A, b + ring[i].B, waves[i], Unit(a) + Margin * Cell, Unit(b) + Margin * Cell) ? 1 : 0;
+        }
+        // The noise lies between -2 and 2.
+        return sum > 4 && (sum > 11 || sum / 16 + .1 * Noise(a * .8, b * .8) > .5);
     }
 
-    private bool IsLandCell(double a, double b)
+    /// <summary>How far a point is from the board.</summary>
+    private double Beyond(double a, double b) => Math.Max(Math.Max(-a, a - plan.Width * Cell), Math.Max(-b, b - plan.Height * Cell));
+
+    private bool IsSea(int column, int row) => sea[Math.Clamp(row, 0, plan.Height - 1) * plan.Width + Math.Clamp(column, 0, plan.Width - 1)];
+
+    private bool IsLandCell(double a, double b, NoiseGrid waves, int column, int row)
     {
-        double beyond = Math.Max(Math.Max(-a, a - plan.Width * Cell), Math.Max(-b, b - plan.Height * Cell));
-        return KindAt(a, b) != "sea" && beyond < Shore * Cell * (1 + .25 * Noise(a * .5, b * .5));
+        double beyond = Beyond(a, b);
+        return beyond < Shore * Cell * 1.5 && !IsSea(Unit(a / Cell), Unit(b / Cell))
+            && (beyond < Shore * Cell * .5 || beyond < Shore * Cell * (1 + .25 * waves[column, row]));
     }
 
     /// <summary>From each unit the way to the nearest one of the other kind, as long as it looks: upwards counts double.</summary>
@@ -231,7 +284,6 @@ public sealed partial class BoardLand
         {
             way[i] = land[i] == isLand ? 999 : 0;
         }
-        (int A, int B, float Cost)[] steps = [(-1, 0, 1.3f), (0, -1, 1.3f), (-1, -1, 1.6f), (1, -1, 2)];
         for (int row = 0; row < height; row++)
         {
             for (int column = 0; column < width; column++)
@@ -250,15 +302,31 @@ public sealed partial class BoardLand
 
         void Shorten(int column, int row, int sign)
         {
-            ref float own = ref way[row * width + column];
-            foreach (var (da, db, cost) in steps)
+            int at = row * width + column;
+            float own = way[at];
+            if (own == 0)
             {
-                int a = column + sign * da, b = row + sign * db;
-                if ((uint)a < (uint)width && (uint)b < (uint)height)
+                return;
+            }
+            int left = column - sign, right = column + sign, above = at - sign * width;
+            bool hasLeft = (uint)left < (uint)width;
+            if (hasLeft)
+            {
+                own = Math.Min(own, way[at - sign] + 1.3f);
+            }
+            if ((uint)above < (uint)way.Length)
+            {
+                own = Math.Min(own, way[above] + 1.3f);
+                if (hasLeft)
                 {
-                    own = Math.Min(own, way[b * width + a] + cost);
+                    own = Math.Min(own, way[above - sign] + 1.6f);
+                }
+                if ((uint)right < (uint)width)
+                {
+                    own = Math.Min(own, way[above + sign] + 2);
                 }
             }
+            way[at] = own;
         }
     }
 }

@@ -20,6 +20,10 @@ public readonly record struct Strands(double Width = 5, int Shape = 0)
         var (swing, length) = waves[Shape];
         var all = c.Where((x, y) =>
         {
+            if (!where[(int)x, (int)y])
+            {
+                return false;
+            }
             double off = Across(middle, x, y / Flat, out double along) + swing * Math.Sin(along / length);
             if (Math.Abs(off) >= breadth / 2)
             {
