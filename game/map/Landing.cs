@@ -44,9 +44,12 @@ public sealed class Landing
         }
         if (frame_ == heights_.Length)
         {
-            (thing_, map_) = (null, null);
+            End();
         }
     }
+
+    /// <summary>Nothing is on its way any more.</summary>
+    public void End() => (thing_, map_) = (null, null);
 
     /// <summary>Until it has landed, a building is seen as a whole; then the work on it begins.</summary>
     public bool Brings(object thing) => thing == thing_;

@@ -16,7 +16,8 @@ internal static class Traces
     /// <summary>The values before the first page.</summary>
     private static readonly (FieldInfo Field, object? Value)[] remembered_ =
     [
-        .. from type in typeof(AppData).Assembly.GetTypes() where !type.ContainsGenericParameters
+        // What tables say isn't a trace: it may not have been read yet.
+        .. from type in typeof(AppData).Assembly.GetTypes() where !type.ContainsGenericParameters && type.Namespace != nameof(data)
             from field in type.GetFields(STATIC) where field.FieldType.IsPrimitive && !field.IsInitOnly && !field.IsLiteral
             select (field, field.GetValue(null)),
     ];

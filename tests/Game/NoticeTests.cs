@@ -9,7 +9,13 @@ public sealed class NoticeTests : IDisposable
     private readonly HeadlessHost host = HeadlessHost.Install();
     private readonly AppData hub = AppData.GetInstance();
 
-    public NoticeTests() => hub.RemoveAllPopup();
+    /// <summary>A game that was played before may have left some.</summary>
+    public NoticeTests()
+    {
+        hub.RemoveAllPopup();
+        hub.lvupPopup_.Clear();
+        hub.likePopup_.Clear();
+    }
 
     public void Dispose()
     {

@@ -24,7 +24,7 @@ internal sealed partial class PlayedGame
         ext.util.ThreadPool.GetWorkCount() > 0 || FormManager.GetInstance() is var forms && (forms.IsFormChanging() || forms.IsWait() || IsPosting(forms.GetTopForm()));
 
     /// <summary>The server hasn't answered yet.</summary>
-    private static bool IsPosting(FormBase top) => top is SubForm { Screen: { } screen } && screen.GetType().Name == "HttpForm";
+    private static bool IsPosting(FormBase top) => top is SubForm { Screen: { } screen } && screen.GetType() is { Name: "HttpForm" } or { BaseType.Name: "ServerScreen" };
 
     /// <summary>Whether a text can be read now, alone, within a line or over several.</summary>
     public bool Sees(string text) => string.Concat(Texts.Select(line => Wording.Of(line.Text))).Contains(Wording.Of(text));

@@ -73,6 +73,7 @@ public sealed class FriendShopTests : IDisposable
         {
             play.TapOn("＋");
             play.TapOn("メダルをおくる");
+            Neighbours.WaitForPost(play);
             for (int i = 0; i < 600 && (i < 60 || play.Top is not SubForm { type_: SubForm.TYPE_FRIEND_SHOP }); i++)
             {
                 play.Pass(1);

@@ -31,7 +31,11 @@ public partial class AppData
         AddEffect(HeartEffect, map, x, y, score >= 100 ? RESEFFECT_SEB_MANY_HEARTS : score >= 80 ? RESEFFECT_SEB_HEARTS : RESEFFECT_SEB_HEART);
 
     /// <summary>What rises in one game is no matter of the next.</summary>
-    public void ClearEffects() => effect_.Clear();
+    public void ClearEffects()
+    {
+        Landing.End();
+        effect_.Clear();
+    }
 
     /// <summary>Moves all effects on by a frame and ends those that are over.</summary>
     public void UpdataEffect()

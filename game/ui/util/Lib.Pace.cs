@@ -18,6 +18,13 @@ public static partial class Lib
         Array.Clear(fpsAve_);
     }
 
+    /// <summary>How fast another game ran is no matter of this one.</summary>
+    public static void ForgetPace()
+    {
+        InitFpsBoost();
+        frameSkipList_ = [1];
+    }
+
     /// <summary>Counts an update. Answers whether the device is far too slow.</summary>
     public static bool CheckFpsBoost()
     {
