@@ -5,6 +5,7 @@ public partial class ShopMap
 {
     private readonly LampLight lamps_ = new();
     private Surroundings surroundings_;
+    private Image ground_;
 
     public override void DrawOffScreen(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY)
     {
@@ -74,16 +75,32 @@ public partial class ShopMap
             g.FillRect(viewX, viewY, viewW, viewH);
             return;
         }
-        Sprite tile = apdat_.resGame_.seb[RESGAME_SEB_MAIN_BACK].GetSprite(0, 0);
-        int width = tile.W, height = tile.H;
-        for (int row = -1; row <= viewH / height + 1; row++)
+        ground_ ??= LayGround();
+        int width = ground_.GetWidth(), height = ground_.GetHeight();
+        for (int y = viewY + ofY % height - height; y < viewY + viewH; y += height)
         {
-            for (int column = 0; column <= viewW / width + 2; column++)
+            for (int x = viewX + ofX % width - width; x < viewX + viewW; x += width)
             {
-                int x = viewX + ofX % width + (column - 1) * width, y = viewY + ofY % height + row * height;
-                apdat_.resGame_.DrawSeb(g, x, y, RESGAME_SEB_MAIN_BACK, 0);
+                g.DrawImage(ground_, x, y);
             }
         }
+    }
+
+    /// <summary>Many of the small tile in one picture, so that few pieces cover a view.</summary>
+    private Image LayGround()
+    {
+        const int TILES = 16;
+        Sprite tile = apdat_.resGame_.seb[RESGAME_SEB_MAIN_BACK].GetSprite(0, 0);
+        var ground = Image.CreateImage(TILES * tile.W, TILES * tile.H);
+        Offscreen.Render(ground, (g, _) =>
+        {
+            for (int i = 0; i < TILES * TILES; i++)
+            {
+                apdat_.resGame_.DrawSeb(g, i % TILES * tile.W, i / TILES * tile.H, RESGAME_SEB_MAIN_BACK, 0);
+            }
+            return true;
+        });
+        return ground;
     }
 
     /// <summary>Draws what stands on a cell by itself, with the lights that burn now.</summary>

@@ -49,6 +49,10 @@ public partial class StoreInfo
     public CacheArray<ShopChip> GetEquipOtherChip(int otherType)
     {
         otherChipTmp_.RemoveAllElements();
+        if (!IsSetEquip(StoreEquip.TYPE_OTHER))
+        {
+            return otherChipTmp_;
+        }
         foreach (ShopChip chip in equipChips_)
         {
             ShopChip.Equip equip = chip.store_.equip_;
@@ -63,6 +67,10 @@ public partial class StoreInfo
     /// <summary>A free device that still has to be switched on, or null.</summary>
     public ShopChip GetSwitchEquip()
     {
+        if (!IsSetEquip(StoreEquip.TYPE_OTHER))
+        {
+            return null;
+        }
         foreach (ShopChip chip in equipChips_)
         {
             ShopChip.Equip equip = chip.store_.equip_;

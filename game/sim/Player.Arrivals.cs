@@ -43,14 +43,31 @@ public partial class Player
 
     private void AddTownCustomers(ShopMap town, bool hour, bool min)
     {
-        int popular = town.GetAllParamRate(true) / 4, charisma = town.GetAllParamRate(false);
         Vector<Prefecture> places = GetRegion().GetEnablePrefecture();
+        // All shops of the town are asked for these, so only if somebody comes.
+        bool isAwaited = min && SomebodyComes(places);
+        int popular = isAwaited ? town.GetAllParamRate(true) / 4 : 0, charisma = isAwaited ? town.GetAllParamRate(false) : 0;
         int first = Lib.Random(places.Size());
         for (int i = 0; i < places.Size(); i++)
         {
             Prefecture place = places.ElementAt((first + i) % places.Size());
             AddCustomer(town, place, hour, min, place.customerStack_, popular, charisma, false);
         }
+    }
+
+    private static bool SomebodyComes(Vector<Prefecture> places)
+    {
+        foreach (Prefecture place in places)
+        {
+            foreach (int[] arrival in place.customerStack_)
+            {
+                if (arrival[0] <= 1)
+                {
+                    return true;
+                }
+            }
+        }
+        return false;
     }
 
     /// <summary>Plans the next hour's arrivals from a prefecture, or lets those come whose time it is.</summary>

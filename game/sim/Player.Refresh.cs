@@ -58,7 +58,7 @@ public partial class Player
         }
     }
 
-    /// <summary>Keeps the scripted events with conditions that may still come, and counts what the conditions ask for.</summary>
+    /// <summary>Finds the scripted events with conditions, and counts what the conditions ask for.</summary>
     private void RefreshEvents()
     {
         if (eventList_ is null)
@@ -72,15 +72,11 @@ public partial class Player
                 }
             }
         }
-        for (int i = eventList_.Size() - 1; i >= 0; i--)
+        FixEvent.regularNum_ = FixEvent.rallyWin_ = 0;
+        foreach (int id in GetRegion().prefecture_)
         {
-            if (eventList_.Get(i) is { oneLimit_: 0, exeNum_: > 0 })
-            {
-                eventList_.Remove(i);
-            }
+            FixEvent.regularNum_ += Hub.prefectureList_[id].regularNum_;
         }
-        FixEvent.regularNum_ = GetRegion().GetAllRegularCount();
-        FixEvent.rallyWin_ = 0;
         foreach (var rally in Hub.rallyList_)
         {
             bool here = rally.japanRegion_ == regionIndex_ || !Lib.CheckLength(Hub.japanRegionList_, rally.japanRegion_);

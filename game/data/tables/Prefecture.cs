@@ -81,10 +81,10 @@ public class Prefecture : BaseData
 
     public int GetRegularCount()
     {
-        int count = 0;
+        int count = 0, max = GetRegularCountMax();
         for (int i = 0; i < customer_.Length; i++)
         {
-            count += GetCustomer(i)?.IsRegular() == true ? 1 : 0;
+            count += GetCustomer(i)?.regularCount_ >= max ? 1 : 0;
         }
         return count;
     }
