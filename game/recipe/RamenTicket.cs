@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A guest's order: the bowl as it was when it was ordered, whatever becomes of the recipe.</summary>
-public partial class RamenTicket : IBowlSkills
+public class RamenTicket : IBowlSkills
 {
     public const int STATE_ORDER_WAIT = 0;
     public const int STATE_BOIL = 1;

@@ -3,7 +3,7 @@ namespace game;
 public partial class HumanCustomer
 {
     /// <summary>A side dish or drink that a guest has ordered.</summary>
-    public partial class SideTicket
+    public class SideTicket
     {
         public const int STATE_ORDER = 0;
         public const int STATE_CARRY = 1;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Two buildings that draw more people when they stand near each other.</summary>
-public partial class BuildCombo : BaseData
+public class BuildCombo : BaseData
 {
     /// <summary>The names of the buildings' sub-types.</summary>
     public static readonly string[] TYPE_LIST = ["植物", "音響", "水場", "風情", "運動", "娯楽", "広告", "休息"];

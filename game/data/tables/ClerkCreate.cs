@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A template from which applicants are made up.</summary>
-public partial class ClerkCreate : BaseData
+public class ClerkCreate : BaseData
 {
     public const int CREATE_RANDOM = 0;
     public const int CREATE_COOK = 1;

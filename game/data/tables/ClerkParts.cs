@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A face for applicants.</summary>
-public partial class ClerkParts : BaseData
+public class ClerkParts : BaseData
 {
     public int gender_;
     public int headImgID_;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A skill that clerks learn and raise.</summary>
-public partial class ClerkSkill : BaseData
+public class ClerkSkill : BaseData
 {
     public const int TYPE_COOK_UP = 0;
     public const int TYPE_SERVICE_UP = 1;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>How well a thickness or a shape of noodles goes with each kind of soup.</summary>
-public partial class Compati : BaseData
+public class Compati : BaseData
 {
     public const int MAIN_TYPE_THICK = 0;
     public const int MAIN_TYPE_SHAPE = 1;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>What a clerk adds to a bowl at rallies, festivals and board games.</summary>
-public partial class EventSkill : BaseData
+public class EventSkill : BaseData
 {
     public const int TYPE_SOUP_SOY_SAUCE = 0;
     public const int TYPE_SOUP_MISO = 1;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>The finishing touch that a cook gives to a bowl.</summary>
-public partial class FinishSkill : BaseData
+public class FinishSkill : BaseData
 {
     public const int TYPE_DEPTH_UP = 0;
     public const int TYPE_FLAVOR = 1;

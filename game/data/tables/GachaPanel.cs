@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A board of the prize machine.</summary>
-public partial class GachaPanel : BaseData
+public class GachaPanel : BaseData
 {
     public static readonly string[] PANEL_LIST = ["ふつう枠", "銀枠", "金枠"];
 

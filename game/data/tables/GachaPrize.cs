@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>The prizes behind a hole of the prize machine, for one, two and three stars.</summary>
-public partial class GachaPrize : BaseData
+public class GachaPrize : BaseData
 {
     public const int SCR_ITEM = 0;
     public const int SCR_MONEY = 1;

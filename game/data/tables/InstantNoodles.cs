@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Ready-made noodles.</summary>
-public partial class InstantNoodles : ReadyMade
+public class InstantNoodles : ReadyMade
 {
     private static readonly string[] BOIL_TIMES = ["最速", "短い", "普通", "長い", "最長"];
 

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A ready-made soup.</summary>
-public partial class InstantSoup : ReadyMade
+public class InstantSoup : ReadyMade
 {
     public int colorType_;
 

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A master under whom clerks train: what each level adds, and the skills that come at fixed levels.</summary>
-public partial class MasterModel : BaseData
+public class MasterModel : BaseData
 {
     /// <summary>The levels at which the skills are taught.</summary>
     public static readonly int[] SKILL_TIMING = [5, 15, 25];

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Something that the medal shop sells.</summary>
-public partial class MedalItem : BaseData
+public class MedalItem : BaseData
 {
     public const int TYPE_CONTINUE = 0;
     public const int TYPE_POINT = 1;

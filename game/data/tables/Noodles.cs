@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>The pictures of cooked noodles.</summary>
-public partial class Noodles : BaseData
+public class Noodles : BaseData
 {
     /// <summary>By shape and thickness.</summary>
     public int[][] imgs_;

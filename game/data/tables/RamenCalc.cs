@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>What a soup's taste and the noodles' properties give to a bowl.</summary>
-public partial class RamenCalc : BaseData
+public class RamenCalc : BaseData
 {
     /// <summary>By property of the noodles: formulas "parameter,term,term…" in postfix order.</summary>
     public string[][] calc_;

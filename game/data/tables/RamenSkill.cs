@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A skill that a bowl's toppings wake together.</summary>
-public partial class RamenSkill : BaseData
+public class RamenSkill : BaseData
 {
     public const int TYPE_GRADING = 0;
     public const int TYPE_TASTE = 1;

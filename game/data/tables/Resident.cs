@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>An owner who lives in the game itself and meets the player as another player would.</summary>
-public partial class Resident : BaseData
+public class Resident : BaseData
 {
     /// <summary>How he takes to people: he answers soon, when there is time, after long thought, or only those who are as far as he.</summary>
     public const int TEMPER_OPEN = 0, TEMPER_BUSY = 1, TEMPER_SHY = 2, TEMPER_PROUD = 3;

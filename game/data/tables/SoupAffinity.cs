@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Two kinds of soup ingredients that are better together.</summary>
-public partial class SoupAffinity : BaseData
+public class SoupAffinity : BaseData
 {
     public string name_;
 

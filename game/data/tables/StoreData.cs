@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A kind of shop: its size, what it holds, what it costs and which layouts it uses.</summary>
-public partial class StoreData : BaseDataExt
+public class StoreData : BaseDataExt
 {
     public const int TYPE_MAIN_SHOP = 0;
     public const int TYPE_MUSEUM = 1;

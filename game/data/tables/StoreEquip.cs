@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Kitchen equipment: stoves, noodle boilers, worktops, machines for food and drinks, and devices with effects.</summary>
-public partial class StoreEquip : BaseDataExt
+public class StoreEquip : BaseDataExt
 {
     public const int TYPE_STOVE = 0;
     public const int TYPE_BOIL = 1;

@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>A ready-made interior: one part for the walls, one for the floor and so on.</summary>
-public partial class StorePattern : BaseData
+public class StorePattern : BaseData
 {
     public const int ID_WALL = 0;
     public const int ID_FLOOR = 1;

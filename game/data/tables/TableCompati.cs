@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>What tables near a piece of scenery do for their guests.</summary>
-public partial class TableCompati : BaseData
+public class TableCompati : BaseData
 {
     public const int TYPE_MAN = 0;
     public const int TYPE_WOMAN = 1;

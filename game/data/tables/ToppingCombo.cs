@@ -1,7 +1,7 @@
 namespace data;
 
 /// <summary>Two toppings that are better together.</summary>
-public partial class ToppingCombo : BaseData
+public class ToppingCombo : BaseData
 {
     public string name_;
 

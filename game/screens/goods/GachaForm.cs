@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>The prize machine.</summary>
-public partial class GachaForm : SubForm
+public class GachaForm : SubForm
 {
     /// <summary>Somebody explains the machine.</summary>
     public bool tutorial_;
