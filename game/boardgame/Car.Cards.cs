@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The player's cards on this drive. Those he doesn't own are paid with sold bowls.</summary>

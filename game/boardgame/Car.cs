@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A truck on a board: the player's, a friend's or a rival's.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A truck's setup: the bowl it sells and its four parts.</summary>

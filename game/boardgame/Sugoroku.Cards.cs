@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What the cards do, and which of them other trucks play.</summary>

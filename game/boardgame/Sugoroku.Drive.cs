@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Driving from square to square, and what happens in passing.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The queue of commands. Each is an int array, its kind first; saves hold them as they stand.</summary>

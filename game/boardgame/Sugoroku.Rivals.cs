@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>How other trucks play their cards.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The board's record in the game save. Its order is for good.</summary>

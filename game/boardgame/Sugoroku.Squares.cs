@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What the squares have for who stops there.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Bad weather: the truck hops, bowls fly out of it and bounce away.</summary>

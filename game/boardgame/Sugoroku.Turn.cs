@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A truck's turn: what to do, throwing the dice, and the end.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A square of a board: road with something to happen on it, or scenery.</summary>

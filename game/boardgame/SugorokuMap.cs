@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A board: a landscape with a road that leads round and round.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What a drive has brought the player when it is over. Only the winner gets everything.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace data;
 
 /// <summary>Figures that begin anew each month; the last twelve months are kept.</summary>

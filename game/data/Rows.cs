@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Looking rows up by numbers that may be -1 for none, or stem from a save of another version.</summary>

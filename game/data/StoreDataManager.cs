@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>The interior layouts that shops are built from, read once and shared.</summary>

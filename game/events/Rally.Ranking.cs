@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The places are named from the last to the first.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A marble in flight. Its speed is its own; what it falls comes on top.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A nail, in units of the machine's picture.</summary>

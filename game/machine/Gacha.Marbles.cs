@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What marbles cost: a ticket of the cabinet's kind, or medals.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>How marbles fall. A frame is two small steps, none longer than most of a marble's radius, so that no nail is jumped over.</summary>

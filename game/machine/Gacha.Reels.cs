@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The stars, the prize that they decide, and the turn for nothing that a full jar brings.</summary>

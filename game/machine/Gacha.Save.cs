@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The machine has a record of its own beside the saved game, so that nobody shoots twice.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace main;
 
 /// <summary>Scripted events: what starts them, and their runner on the main screen.</summary>

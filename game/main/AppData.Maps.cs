@@ -1,3 +1,4 @@
+#nullable disable
 namespace main;
 
 /// <summary>Geometry of the maps, and questions about those who walk there.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace main;
 
 /// <summary>What a new playthrough takes over from a won region. It lies in the system save, and may be taken over more than once.</summary>

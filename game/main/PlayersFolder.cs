@@ -1,4 +1,3 @@
-#nullable enable
 using Noren.Host;
 
 namespace main;

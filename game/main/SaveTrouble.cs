@@ -1,5 +1,3 @@
-#nullable enable
-
 namespace main;
 
 /// <summary>Why something can't be written, in the player's words.</summary>

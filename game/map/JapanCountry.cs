@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The painted country. Regions that are won or played are green, the others wait in grey.</summary>

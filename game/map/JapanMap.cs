@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The painted map of the country with one of its regions, and where offices and investments stand there.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What is put down drops the rest of its way from the rope, bounces and raises dust. Only the last thing is on its way.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>An isometric map: a grid of cells, what of it is in view, and the search for ways across it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What of a map shows, and how large. All places are pixels of the map, whose cursor the camera keeps in its middle.</summary>

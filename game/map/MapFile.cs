@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Maps are text files in an archive, whose list tells their names.</summary>

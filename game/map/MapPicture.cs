@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A part of a painted page, and where it lies there.</summary>

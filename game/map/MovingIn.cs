@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A guest brings his shop along: a truck stops and honks, and column by column everything on it drops into its place. Then it drives on.</summary>

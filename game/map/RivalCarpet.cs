@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>A red carpet from a rival's gate along his street towards the player's shops. It lies there as long as he stays.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Where a side order stands in a saved game: its guest among all guests, and its place among the guest's side orders.</summary>

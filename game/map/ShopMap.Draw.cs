@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The map's ground is drawn into a picture of its own, which lasts until something changes.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Buildings make each other, the shops and their tables more attractive.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The plot on the head shop's street where a friend's shop opens for a while.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Guests bring the weather of their home along. It lies round their shop and goes with the time that they stay.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The head shop: its place on a street, its growth and its moves.</summary>

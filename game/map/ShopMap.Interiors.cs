@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The insides of shops, drawn by depth like everything else that stands on the map.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The map's part of a saved game.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Ways for walkers. They pass tables and counters on the side that these face.</summary>

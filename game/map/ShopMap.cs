@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A street or a town with shops: the head shop's street, or the town of the branches and rivals.</summary>

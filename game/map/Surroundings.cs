@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The land around a map, which nobody walks on: its lawn and its roads go on, with trees and houses as in the map's outer parts.</summary>

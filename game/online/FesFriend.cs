@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Someone with a stall at a festival.</summary>

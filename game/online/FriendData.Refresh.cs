@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What the server knows of the player's friends, brought home.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Finding other players, asking them for friendship and answering them. All of it waits for the server, so workers do it.</summary>

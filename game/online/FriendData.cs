@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Who the player is among other players, and whom he knows there. Without a server it counts his play time.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Another player: name, avatar, shop, and who and what he sends to events.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What is remembered of everyone who ever was a friend.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What the player got for installing the maker's other titles. A device without their companion program offers nothing new.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>How often each of the maker's other titles was promoted. Without a list of titles none is.</summary>

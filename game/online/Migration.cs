@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Whether the player is moving his game to another device, and the code for it.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The game pays friendship in medals.</summary>

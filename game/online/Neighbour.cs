@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A place of the friends' street, and who lives there.</summary>

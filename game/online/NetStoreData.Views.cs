@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Taking a shop's likeness, and looking at somebody else's.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A shop as other players see it: its rooms, its menu and its staff.</summary>

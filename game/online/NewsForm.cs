@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>The news that is told now: what belongs to the month, and hints at what the player hasn't found out yet. They change with the months.</summary>

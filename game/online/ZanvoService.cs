@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The game's hub of services. It keeps their records in both saves, the medal wallet among them.</summary>

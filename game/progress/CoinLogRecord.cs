@@ -1,3 +1,4 @@
+#nullable disable
 namespace system.coin.ui;
 
 /// <summary>A change of the medal count.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace system.coin.ui;
 
 /// <summary>A wallet: how many coins the player has, and a log of every change. It begins anew with every game.</summary>

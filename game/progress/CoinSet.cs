@@ -1,3 +1,4 @@
+#nullable disable
 namespace system.coin.ui;
 
 /// <summary>Medals that came together. The game has one set: the earned ones.</summary>

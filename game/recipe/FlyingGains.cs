@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What a bowl gains jumps out of it in pieces, bounces, and flies to the figure that it raises. Only there it counts.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 public partial class NoodlesRecipe

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What a new bowl gains on its way. A share of it is experience.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The bowl at rallies and festivals, made by a team of clerks.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Laying toppings, and what they wake together.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A guest's order: the bowl as it was when it was ordered, whatever becomes of the recipe.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>In which order recipes are listed, and which of them somebody wishes for.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The soup of a bowl: boiled from ingredients, or bought ready-made.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Finds the toppings on a bowl that like each other. Each pairing that is new shows for a while, and its bonus flies to the bowl's figures.</summary>

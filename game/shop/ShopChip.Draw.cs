@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What a cell adds to the ground's picture, and what it draws by itself.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The cell's part of a saved game. A building and an interior part stand with the cell that holds them.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A cell of a shop map: its ground, the building on it, and what belongs to a shop there.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Furniture comes and goes, and in the end the whole shop.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The shop as a picture of its own, for the screens that change it.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Where a clerk finds the next job, the soup, and whether the shop can serve.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The shop's cells: laying them out, measuring them and the walls around them.</summary>

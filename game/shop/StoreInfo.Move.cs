@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The head shop moves to another street or grows, and stays the same shop.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Orders wander from the shop's list to clerks and equipment; here they are found and cancelled wherever they are.</summary>

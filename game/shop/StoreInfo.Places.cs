@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Seats, the ticket machine and the counter.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The queue in front of the shop. Its cells are fenced, open toward the ticket machine and at their end.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The shop's part of a saved game. Its cells are saved with the map and named here by their places.</summary>

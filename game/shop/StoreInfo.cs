@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A ramen shop on a map: the player's, a rival's or a friend's. One file a concern.</summary>

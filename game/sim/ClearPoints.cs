@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>One thing that counts when a region is won: its name, what was measured, and the points for it.</summary>

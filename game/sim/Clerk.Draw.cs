@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What an employee looks like.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>An employee: name, looks, abilities, skills, masters and what it is assigned to.</summary>

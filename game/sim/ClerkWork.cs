@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 // A walker's commands are rows of numbers, and are saved as they are. The first number tells the kind; what the others mean depends on it.

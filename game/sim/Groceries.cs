@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Trading with the grocer in everything that is cooked with.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Waiting in a shop's queue, as a view of the saved row of numbers.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Whoever walks on a shop map.</summary>

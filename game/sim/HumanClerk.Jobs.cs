@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Choosing the next job. A free clerk looks for one in every step.</summary>

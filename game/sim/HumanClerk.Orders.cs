@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Taking an order: the sale, side dishes on offer, and the way of the order to the kitchen.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Where the clerk works: reserved equipment, and the places beside tables.</summary>

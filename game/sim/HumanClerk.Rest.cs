@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What is left to do between guests and at night: soup, dishes, devices, sleep and cleaning.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Carrying bowls and side dishes to the guests, and the empty bowls back.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What all kinds of work share. <see cref="game.Work"/> and its like tell what the numbers of a command mean.</summary>

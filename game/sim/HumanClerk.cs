@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>An employee at work in a shop.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What the guest looks like on the map, and what hovers above it.</summary>

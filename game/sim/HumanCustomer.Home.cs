@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What comes after a visit: money, exercise, curiosity, another shop, or the way home.</summary>

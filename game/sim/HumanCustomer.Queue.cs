@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The way to a shop, and waiting in its queue.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What the guest thinks of a bowl.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>How fast the guest walks, and what is in its way. Worked out once per cell.</summary>

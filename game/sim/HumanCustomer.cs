@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>A guest on a shop map.</summary>

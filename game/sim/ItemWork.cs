@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What items do that help everybody at once. None is used up that changes nothing.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What a clerk does in a shop: the trade, and his part of it.</summary>

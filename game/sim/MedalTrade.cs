@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What medals buy: the goods of the table, and strength.</summary>

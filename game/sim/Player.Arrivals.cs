@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>Who comes, and when: planned every hour, released minute by minute.</summary>

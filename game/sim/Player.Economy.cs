@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The trend of the month, which a roulette picks in its first hours.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What the maps show when buildings changed the worth of their neighbours.</summary>

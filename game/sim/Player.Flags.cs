@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The flags that open the game's features step by step.</summary>

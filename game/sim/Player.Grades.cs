@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The grade exams, which are taken one after the other.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Clerks come, go to work, rest, change places and leave.</summary>

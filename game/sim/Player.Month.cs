@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The end of a month: what the shops cost, and what they leave behind.</summary>

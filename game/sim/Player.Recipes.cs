@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The recipes in stock and in the logs, the bowls for events, and what was learned about matches.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The daily question whether a rival opens a shop in town.</summary>

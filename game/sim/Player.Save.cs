@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The player's record in the game save. Its order is for good.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The two maps and the shops on them.</summary>

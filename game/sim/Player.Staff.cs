@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The employees, at work and in the waiting room, and who goes to which event.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Soul points turned into command points for the next rally.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>What slides in at the right edge of the main screen: trophies and the gifts of regular guests.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What a beaten rival leaves: money, experience and chests. Whoever shows it hands it over piece by piece.</summary>

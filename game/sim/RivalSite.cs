@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Where a rival opens: the shop's door and ticket machine stand on the street, the rest of it beside that.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace game;
 
 /// <summary>The record that all others of the kind begin with.</summary>

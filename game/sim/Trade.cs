@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Trading at a stall: goods are put into a basket and settled in one go. What lies there is counted on the goods themselves.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Trading with the wholesaler: whatever is bought becomes a recipe of the player's, and with whatever is sold one of them goes.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace ext.util;
 
 /// <summary>

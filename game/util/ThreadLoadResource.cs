@@ -1,3 +1,4 @@
+#nullable disable
 namespace ext.util;
 
 /// <summary>Loads many picture sets at once.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace ext.util;
 
 /// <summary>Work for other threads, which somebody waits for.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A part of the player's looks: a head, a body, or the costume of a mascot.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A few words that people say in a small balloon.</summary>

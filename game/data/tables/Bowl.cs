@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A bowl to serve a kind of dish in.</summary>

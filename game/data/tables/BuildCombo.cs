@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Two buildings that draw more people when they stand near each other.</summary>

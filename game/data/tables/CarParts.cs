@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A part of the truck that drives on boards.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A card of the board game.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A treasure chest that beaten rivals leave.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Anything that stands on a cell of a shop map: ground, roads, things outdoors, entrances and buildings.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A template from which applicants are made up.</summary>

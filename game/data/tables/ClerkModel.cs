@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Named staff with fixed looks and abilities: first clerks, rivals' clerks and workers.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>How well a thickness or a shape of noodles goes with each kind of soup.</summary>

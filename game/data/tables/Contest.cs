@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A yearly contest of the player's clerks, shops or guests, against ever larger fields.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>An ingredient that the player owns in numbers and that gets better with use.</summary>

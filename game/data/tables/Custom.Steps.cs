@@ -1,4 +1,3 @@
-#nullable enable
 namespace data;
 
 /// <summary>The next step of an improvement, or the next ten that are opened first. Both are paid.</summary>

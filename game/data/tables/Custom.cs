@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>An improvement that the whole chain buys step by step; every ten steps may have to be unlocked.</summary>

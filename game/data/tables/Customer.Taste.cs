@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>The favourite bowl, and what the guest says to others.</summary>

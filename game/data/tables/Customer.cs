@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A kind of guest: looks, tastes and gifts, and what the game has made of it.</summary>

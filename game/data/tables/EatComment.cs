@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>What tasters say about one value of a bowl.</summary>

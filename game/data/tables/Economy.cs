@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A trend: for a while it changes what guests pay, how fast they are, or how bowls are valued.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A rival: who runs the shop, how strong it is, what it serves, and what beating it pays.</summary>

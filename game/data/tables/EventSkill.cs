@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>What a clerk adds to a bowl at rallies, festivals and board games.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A festival: stalls side by side, a time table of boosts, and a score to reach.</summary>

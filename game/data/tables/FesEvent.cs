@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A kind of boost that festivals can put on their time table. It grows with use, and what it has learnt stays.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>The finishing touch that a cook gives to a bowl.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>The steps of events, each {kind, a, b}. First a step changes the game, then it may show a screen.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>The prizes behind a hole of the prize machine, for one, two and three stars.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>An exam that raises the player's grade.</summary>

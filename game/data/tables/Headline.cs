@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A piece of news for the strip. It is told in its months, and some only until the player has found out himself what it hints at.</summary>

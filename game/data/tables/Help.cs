@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A chapter on how to play.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A part of a shop map that is closed until a reward opens it.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Something to invest in: it is built in several levels, and each brings something.</summary>

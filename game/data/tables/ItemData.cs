@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>An item for clerks, guests, shops or recipes, or a ticket for the prize machine.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A region of the country: the world of one game, until it is won and the next one begins.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A master under whom clerks train: what each level adds, and the skills that come at fixed levels.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A name or a part of one; people are named from them.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>The pictures of cooked noodles.</summary>

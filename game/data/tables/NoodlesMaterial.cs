@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A flour or a brine to make noodles from.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A note that the main screen's information window shows now and then.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A prefecture: its street, its people, and how lively and hungry it is.</summary>

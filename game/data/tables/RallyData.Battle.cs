@@ -1,4 +1,3 @@
-#nullable enable
 namespace data;
 
 /// <summary>A battle against a rival's shop: a rally with one rival, for money.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>What the player's bowls are worth here, before the rally begins.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A rally: teams cook against one another before a panel of guests.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>What a soup's taste and the noodles' properties give to a bowl.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Words for the names of bowls that are strong in a parameter.</summary>

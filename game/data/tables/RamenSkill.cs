@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A skill that a bowl's toppings wake together.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>An upgrade that comes with the player's rank, in one or more steps.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Noodles or a soup out of the shop, for bowls that aren't made by hand from the beginning.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>An owner who lives in the game itself and meets the player as another player would.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Critics who come to the player's shops, and what their praise is worth.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>What guests buy by the piece: toppings, dishes and drinks. The month's sales are counted.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Two kinds of soup ingredients that are better together.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>How a soup ingredient's tastes change while it boils.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 public partial class SoupMaterial

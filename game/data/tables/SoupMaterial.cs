@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A soup ingredient: what it tastes of, how it boils, and what it goes with.</summary>

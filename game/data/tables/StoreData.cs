@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A kind of shop: its size, what it holds, what it costs and which layouts it uses.</summary>

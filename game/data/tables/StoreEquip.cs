@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Kitchen equipment: stoves, noodle boilers, worktops, machines for food and drinks, and devices with effects.</summary>

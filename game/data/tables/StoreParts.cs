@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A part of a shop's interior: a floor, a wall, the entrance, the counter, a table and so on.</summary>

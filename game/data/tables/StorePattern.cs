@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A ready-made interior: one part for the walls, one for the floor and so on.</summary>

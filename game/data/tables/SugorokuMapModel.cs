@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A board to drive the truck on.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A kind of square on a board.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>What tables near a piece of scenery do for their guests.</summary>

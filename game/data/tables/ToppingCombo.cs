@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Two toppings that are better together.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A topping: laid on bowls, or sold beside them.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>Something to be proud of, and a prize for it.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A bonus on certain days of the real calendar.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace data;
 
 /// <summary>A bowl that a guest dreams of.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Setting out on a board with a truck that sells one bowl to the people on the way.</summary>

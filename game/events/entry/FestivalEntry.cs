@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Entering the player's own stall at a festival.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Entering a rally, or a battle against a rival's shop, which is held like one.</summary>

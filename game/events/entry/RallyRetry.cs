@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Trying a lost rally again: each time for more medals, and with a stronger strategy.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>How a festival goes on, step by step. It knows nothing of how it looks.</summary>

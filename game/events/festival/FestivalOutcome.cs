@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What a festival has brought.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Who would sell beside the player: his friends, players who come by, and where those are too few, teams who know each other from the arena.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What the player prepares before a festival: his stall and those beside it, and a time table of boosts. All of it stays until next time.</summary>

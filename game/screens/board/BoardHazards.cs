@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The weather and the ground of a road in small pictures, and how the truck bears them.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The painted landscape of a board and what stands on it. All places are pixels of the board.</summary>

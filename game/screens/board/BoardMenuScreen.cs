@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What can be done about a drive as a whole: its settings, and giving up.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Bowls that fly, and what they bring.</summary>

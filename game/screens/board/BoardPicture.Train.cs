@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Twice a minute a train crosses the meadow, from one shed to the other.</summary>

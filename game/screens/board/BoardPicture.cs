@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The board as it is seen: land in a sea of cloth, the road, trucks, and what happens there. One file a concern.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The end of a drive: the flaps unroll as far as the scores reach, the winner's last, and the player counts what it has brought.</summary>

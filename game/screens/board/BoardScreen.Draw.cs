@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The board's picture, and what lies on the cloth: the curtain with the scores, the tray and the cards.</summary>

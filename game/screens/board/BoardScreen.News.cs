@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the board tells in passing: ribbons, dice, balloons over trucks, and what a square does.</summary>

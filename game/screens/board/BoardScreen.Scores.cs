@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The flaps with the scores. Stars bring what a sale has earned, then its truck's flap counts up, and who overtakes slides past.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What is written on the board. Words are put together when something changes, not in every frame.</summary>

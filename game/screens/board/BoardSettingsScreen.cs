@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Whether the shop goes on meanwhile, and whether the dice are thrown by themselves. Both work at once.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The drive that goes on while the player looks after his shop: a small window that follows the truck, and what he can do there.</summary>

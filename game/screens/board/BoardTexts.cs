@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What squares do, in a few words.</summary>

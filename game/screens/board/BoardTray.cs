@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The wooden tray of the board game, and what is read on it.</summary>

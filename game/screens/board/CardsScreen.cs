@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>All cards of the board game: they are bought for medals, and played for nothing if owned, else for sold bowls.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The parts of a kind that the player has or can have made. Pressed ones are mounted, or bought first.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The roads that can be driven, each seen in its landscape, and what it asks for. While a drive is under way, this leads back there.</summary>

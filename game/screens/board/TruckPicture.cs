@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The truck, large, on the cloth that is the sea, with its parts as tags beside it.</summary>

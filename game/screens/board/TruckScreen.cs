@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The player's truck before it sets out: its parts, and how it will bear the road.</summary>

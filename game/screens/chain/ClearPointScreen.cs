@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The end of a region: what it was worth is counted, one thing after the other, and then the region is won for good.</summary>

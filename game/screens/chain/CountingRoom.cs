@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Where the month is counted: a ledge with the cat, the evening outside, and the operator at her abacus. The book lies on the counter below.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The morning on which a region is won: everybody who ever ate here stands along the road that leads out of it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The player has learned something. The gauge fills by itself; the first press fills it at once, the second one goes on.</summary>

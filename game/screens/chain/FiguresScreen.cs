@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The chain in figures.</summary>

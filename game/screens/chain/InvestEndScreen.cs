@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What was supported is built: it brings guests, goods and buildings, which are told one after the other.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Starts to support somebody, or makes it go faster: every medal saves an hour.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The towns and people that the player can support.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Bars of mist, as on old picture scrolls, lie over land whose roads aren't open yet. When they open, the bars slide off to both sides, one by one.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The newspaper at the end of a month, set from what has happened: the bowl that sold most, and two stories.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The map with what stands on it, and the tray below.</summary>

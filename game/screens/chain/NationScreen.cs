@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The country, with everything in it that the player supports or could support. He chooses it on the map and invests from here.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What is around the painted country: the sea as dyed cloth, and the names of the regions.</summary>

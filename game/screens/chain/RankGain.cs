@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Experience towards the player's next rank: he has it at once, and a plate shows how it comes.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The prefectures of the region: who lives there, how lively and hungry it is, and moving the head shop there.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>A row of the monthly report: a shop, or one of its dishes.</summary>

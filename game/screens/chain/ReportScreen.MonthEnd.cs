@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The last evening of a month: the shops are counted from the smallest to the largest, and then the newspaper comes.</summary>

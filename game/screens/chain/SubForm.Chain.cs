@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Ranks and the month's report, as other screens open them.</summary>

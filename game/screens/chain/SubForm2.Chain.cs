@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Regions and investments, as other screens open them.</summary>

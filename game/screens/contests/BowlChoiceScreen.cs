@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Chooses the bowl for an event. All the player has are here, the most promising first; and a new one can be made for it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The three sheets below the table: who cooks, what, and what it takes.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The table: the team at the left, those who judge at the right, the bowl between them.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>An upright view: the bowl between heads, one of the sheets below it, and the button that begins.</summary>

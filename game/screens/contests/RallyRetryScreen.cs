@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A rally was lost. It can be tried again with a stronger strategy, each time for more medals.</summary>

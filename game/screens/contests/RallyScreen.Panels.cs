@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What is beside the arena: the ranking, the flames, and the commands that they pay.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a rally leaves: experience, prizes, guests who have heard of it, or the offer to try again.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A rally from the first drum to the last word.</summary>

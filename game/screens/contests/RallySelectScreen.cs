@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The rallies that can be entered: what is won, against whom, by what it is judged, and by whom.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Entering rallies, battles and boards; festivals have their own afternoon. The form's result is 0 when the player begins.</summary>

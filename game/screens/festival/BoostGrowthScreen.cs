@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the boosts of a time table have learned. Those that were won are used up.</summary>

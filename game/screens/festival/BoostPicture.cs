@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The small pictures that stand for boosts.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Festivals are held in some hours only. For medals the next one is open at once.</summary>

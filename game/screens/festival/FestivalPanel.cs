@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What is told beside a festival's ground: its name, how it goes, and the time table.</summary>

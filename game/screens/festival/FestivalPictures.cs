@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The pictures of festivals, and what the night shares with the afternoon before it: sky, roofs, earth and stalls.</summary>

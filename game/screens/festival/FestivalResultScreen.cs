@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The score is counted, a stamp falls on it, and what the stalls have taken is handed over.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Everybody on the ground: guests of the stalls, dancers round the drum, and people who only came to look.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The festival's ground: a drum in the middle, four stalls, and everybody who strolls, queues, eats and dances there.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>One picture in a wide view: a poster, four stalls with their cards, and the time table below them.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The time table, and the shelf from which boosts are put on it or partners are asked.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Upright, the poster, the stalls and the time table are three pages under one cloth. The great button stays at the foot.</summary>

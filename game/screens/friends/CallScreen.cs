@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The free plot was clicked: who shall come there?</summary>

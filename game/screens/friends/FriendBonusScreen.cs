@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Friends have earned medals. The player can take them at once or another day.</summary>

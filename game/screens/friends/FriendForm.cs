@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the screens of friends have in common, and how they are opened from elsewhere.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Shall a guest leave before his time is over?</summary>

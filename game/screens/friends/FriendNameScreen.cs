@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The name by which other players know the player. The first time he agrees to the rules with it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The friends' street from the front, and everybody who lives in it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A friend's shop stands next door: what it sells can be bought, medals say thank you, and one day it leaves.</summary>

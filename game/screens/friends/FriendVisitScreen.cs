@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Somebody's shop as it stands at home. It can be pushed about; its people and its menu can be looked at.</summary>

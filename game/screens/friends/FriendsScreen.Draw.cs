@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The tabs over the street, the shelf below it, and the neighbour's page.</summary>

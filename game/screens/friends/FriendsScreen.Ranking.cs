@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The same shops on one street, the best first, and the player's own among them.</summary>

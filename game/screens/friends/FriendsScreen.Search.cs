@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Finding somebody: by his number, or somebody whom the server proposes.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>All friends as neighbours of one street: who has come to stay, who can be found, and who does best.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A guest comes with his shop on a truck, and it is put up next door. A press makes that faster.</summary>

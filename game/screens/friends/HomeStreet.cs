@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Somebody's shop in the street where it stands at home, with his people in it and guests who eat there.</summary>

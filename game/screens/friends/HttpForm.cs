@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Waits for the post: a worker asks the server, and a letter runs along until the answer is there. What went wrong is told.</summary>

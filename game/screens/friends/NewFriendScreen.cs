@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>New friends bring medals.</summary>

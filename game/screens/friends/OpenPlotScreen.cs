@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>From now on other players can open their shops on the plot beside the player's: the view flies there.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What friends have played has earned medals.</summary>

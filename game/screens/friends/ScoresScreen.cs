@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The lists of points, of the last week and ever, with the player among all others.</summary>

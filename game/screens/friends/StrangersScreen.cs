@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Players of about the same rank have come with their carts. One of them can open his shop next door.</summary>

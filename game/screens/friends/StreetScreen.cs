@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A street seen from the front, with a page about the neighbour who is chosen. Upright the page lies over the lower half.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Other players' shops, as other screens open them.</summary>

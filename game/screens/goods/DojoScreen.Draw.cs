@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Four bays with their pupils; beside them the trainer, and what the chosen one has reached.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The dojo at the corner: four kinds of food train, each for an improvement of all that is cooked. Ten steps make a belt.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Marrowby's stall: flour, what soups are made of, and toppings.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The lower strip of a room in which one buys: cedar with slips that tell what there is.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The basket beside the bill. What is taken flies into it; paid for, it goes, and an empty one comes.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Crates under an awning; beside them the good from near, how many of it, and the bill.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A stall under its awning: the goods lie in crates, what is taken in a basket. Who minds it, and what he sells, is up to the screens that derive.</summary>

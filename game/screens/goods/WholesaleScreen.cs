@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The wholesaler's stall: ready-made noodles and soups, to cook with them at once.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The ramen doctor analyses a bowl. It is used up, and the player gets research points, experience or items for it.</summary>

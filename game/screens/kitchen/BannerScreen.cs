@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Between two kitchens a noren falls and tells which one comes next, or rises and shows it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>An item that changes a bowl is used on it, several at once if the player likes.</summary>

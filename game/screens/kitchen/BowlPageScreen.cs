@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the page about a bowl was opened for.</summary>

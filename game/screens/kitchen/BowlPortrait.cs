@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A bowl from near, on the counter below the shop's menu strips.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A bowl in a list: its picture, its name and what it costs. Below the name is room for what matters in that list.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Two lists side by side and what their choice brings; while the bowl is cooked, its figures.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Soup from the ladle and noodles from the strainer meet in the great bowl; the clerk ties them together.</summary>

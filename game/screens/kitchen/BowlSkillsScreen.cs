@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The skills that a bowl's toppings wake, and the toppings that go together. The form ends with the bowl that was seen last as its focus.</summary>

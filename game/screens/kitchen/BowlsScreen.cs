@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>All bowls of the player: to look at, to put one on a shop's menu, or to use an item on one.</summary>

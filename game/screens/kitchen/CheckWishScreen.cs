@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A new bowl has fulfilled wishes. Thanks for each of them, one after the other: what was wished, what the guest says, and the medals.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The kitchens, as callers open them. What is made there is in the form's fields when it has closed.</summary>

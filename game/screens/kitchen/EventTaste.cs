@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What people like at a rally, a festival or on a board, for which something is cooked.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A figure of something cooked, as pages about it list them: its name, its value, and perhaps a grade.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A dish from near, with all that is in it. Its toppings lie where they lie in the small pictures of the bowl, three times as far apart.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Chooses a soup for noodles, or the other way round. The form's result is its number in the list that it was opened with, or -1.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What helps in the kitchen: what was made before, good advice, and whom one cooks for: the guests of each place, and the judges of rallies.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Whether the player has seen everything that there is to cook with. Menus ask in every frame, so that it takes no memory.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The cabinet beside the counter: a shelf of cards, what is chosen, figures and buttons, each in its one size.</summary>

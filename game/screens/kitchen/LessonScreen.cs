@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A way through the kitchens, one after the other. It shows nothing itself.</summary>

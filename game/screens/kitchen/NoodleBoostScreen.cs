@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Before noodles are made, medals can make success likelier. The form's result is how many; -1: the player went back.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What goes into the noodles, what the light may bring, and with which soups they go.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The machine on its counter: a small stage with lamps round its arch and a curtain of noodles.</summary>

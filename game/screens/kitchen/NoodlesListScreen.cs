@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The player's noodles, or the best that were ever made.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>One kind of noodles.</summary>

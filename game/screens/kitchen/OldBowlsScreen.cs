@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Bowls of an earlier game, which can be bought back for medals.</summary>

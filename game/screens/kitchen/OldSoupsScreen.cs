@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The soups that were made before. One of them can be poured into the pot as a whole, if everything for it is there.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a guest thinks of a bowl: the face he makes, what it lacks for him, and his words.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>One kind of noodles or one soup: out of a list, or just made and to be kept or thrown away, which gives research points.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a soup was boiled from, and a button that tells how many of that are better together.</summary>

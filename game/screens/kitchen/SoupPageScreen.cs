@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>One soup, with what it was boiled from.</summary>

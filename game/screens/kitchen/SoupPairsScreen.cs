@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The pairs of materials that are better together in a soup.</summary>

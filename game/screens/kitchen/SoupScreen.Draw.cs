@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The pot on its fire in a dark room with the first light outside, and the cabinet with what can go into it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A soup is made before sunrise: one thing after the other falls into the pot, gives its taste and boils on.</summary>

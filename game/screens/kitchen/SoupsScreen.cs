@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The player's soups or those that were made lately: in their order, by their sum, or one kind at a time.</summary>

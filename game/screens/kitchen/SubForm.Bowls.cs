@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Opening what is about finished bowls and their places on menus.</summary>

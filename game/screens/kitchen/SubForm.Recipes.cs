@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The recipes that screens hand to one another, and the screens that are opened with them.</summary>

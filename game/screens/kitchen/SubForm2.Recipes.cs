@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Opening what helps with noodles and toppings, and the laboratory.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The guests of the head shop's town taste a new bowl, one after the other. It wanders along the counter; whoever has it comes close.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The figures of a bowl that toppings change, numbered as in <see cref="ToppingGains"/>, and how they were graded when the first was laid.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The bowl before its guests, and the cabinet with shelf and figures.</summary>

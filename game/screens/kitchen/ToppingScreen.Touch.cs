@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The mouse leads the chopsticks over the bowl. A click lays what they hold, or picks up what lies there; so does a drag.</summary>

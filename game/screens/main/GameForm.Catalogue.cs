@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The catalogue stays beside or below the town while something is built. Only mouse and finger reach it there; keys belong to the map.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>What the keys do on the map. Buttons on the screen press them too.</summary>

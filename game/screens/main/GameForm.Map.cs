@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The picture of the map: a still layer that is drawn only when something changed, and everything that moves over it.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>What the main screen is doing: one <see cref="TownMode"/> at a time.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>A frame of the main screen, and the steps of the simulation that it holds.</summary>

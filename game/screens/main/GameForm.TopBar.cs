@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The frame around the map: cloth above, side buttons, shelf below. Other screens draw the cloth over their own picture.</summary>

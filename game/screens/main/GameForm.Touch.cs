@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Dragging, tapping and zooming the map.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>What the player holds over the map to put it down: a building, kitchen equipment or furniture.</summary>

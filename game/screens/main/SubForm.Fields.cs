@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>What those who open a screen tell it, and what they read when it has closed.</summary>

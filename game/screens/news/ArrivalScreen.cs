@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The grocer has new ingredients and shows them, one after the other.</summary>

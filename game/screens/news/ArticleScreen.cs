@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>An article of the newspaper, or a cooking tip. A click anywhere turns the page.</summary>

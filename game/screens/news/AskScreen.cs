@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Somebody leans over his sign, as in a <see cref="TalkScreen"/>, and wants to know what the player would do. There is no way round an answer.</summary>

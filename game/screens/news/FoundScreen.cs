@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A wish is met, help has come, an investment is built, a prefecture is open.</summary>

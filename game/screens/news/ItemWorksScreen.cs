@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>An item works: everybody cheers, it jumps, and a text tells what it does.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A new rally, exam, board game or festival is there to be entered.</summary>

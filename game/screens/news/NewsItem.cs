@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Something to tell the player: its words and its picture, and what happens when he has read it.</summary>

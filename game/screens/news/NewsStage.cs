@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The small stage on which good and bad news are played: two from the shop jump up, and bowls with legs come running.</summary>

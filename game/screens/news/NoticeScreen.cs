@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What today is about, line by line, for whoever comes back.</summary>

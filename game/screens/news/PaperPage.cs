@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A page of the newspaper on its holder, with the name and the date at its right side.</summary>

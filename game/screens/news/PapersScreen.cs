@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Old newspapers, or what is known about cooking.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The player has risen in rank: a feast, and points for upgrades.</summary>

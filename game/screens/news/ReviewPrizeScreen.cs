@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Hands over the prize of an exam that was passed, and goes on with what follows. It shows nothing itself.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The player gets something, and everybody cheers. Going on hands it over.</summary>

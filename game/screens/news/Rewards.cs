@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A thing, money or points.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Somebody who talks to the player, as large as people at the counter: the name and the picture.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The screens on which events tell, teach and give.</summary>

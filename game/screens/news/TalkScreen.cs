@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Somebody leans over the sign with his name and talks, page by page. A click anywhere writes the page at once, and then turns it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The items that make clerks better or give them a new name: those that the player has or could buy.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The page of a clerk.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Items used on a clerk: several at once if the player likes, or a new name.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A clerk as a row of a list: his head, his name and what he can do.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The page of a clerk over whatever lies below it. Arrows in its heading turn to the next one of a list.</summary>

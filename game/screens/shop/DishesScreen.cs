@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a shop sells: its bowls, with what the guests think of each, and its side dishes.</summary>

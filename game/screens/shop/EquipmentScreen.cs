@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Another piece of equipment for a place in the kitchen. What stood there goes into stock.</summary>

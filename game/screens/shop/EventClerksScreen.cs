@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The team for an event is put together from those who rest. Who goes stands on a seat.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Those who took part in an event have learned from it, all at once; then one after the other shows what.</summary>

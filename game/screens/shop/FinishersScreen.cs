@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Who gives a new bowl its finishing touch: for each such skill, the clerk who is best at it. Its form ends with him as its object.</summary>

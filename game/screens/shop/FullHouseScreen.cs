@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>There is no room for another clerk: advises to let somebody go, and leads to those who wait.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Walls, floor, entrance and counter of a shop. Each is bought for all of its rooms at once, and seen there before.</summary>

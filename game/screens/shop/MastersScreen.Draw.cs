@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A house of rooms one over the other, and beside it what the clerk would learn in the one that is chosen.</summary>

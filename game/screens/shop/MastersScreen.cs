@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The masters, each at home with his pupils. A clerk can be sent to one of them, and learns from him at work.</summary>

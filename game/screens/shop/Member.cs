@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Somebody on a list of clerks: at work, at rest, or at the door.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Makes the queue of the form's shop shorter, on the map itself: the last cell goes first, and one always stays.</summary>

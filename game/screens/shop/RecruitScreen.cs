@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What kind of person is looked for. Four to six of them come, or those who worked here in an earlier game.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Chooses what a shop serves its ramen in. The form's shop is the one.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The rooms of a shop, as they are or would be.</summary>

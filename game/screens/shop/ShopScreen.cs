@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>One of the player's shops: its rooms, how it does, and all that leads further into it.</summary>

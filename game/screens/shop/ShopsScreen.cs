@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>All shops of the chain. A press opens one.</summary>

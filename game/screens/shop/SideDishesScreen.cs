@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Dishes, drinks and toppings in stock, to choose one for a shop's menu. The choice is the form's object, or null.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A dish, a drink or a topping in a list, with its level and what it is worth.</summary>

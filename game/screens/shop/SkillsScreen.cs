@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a clerk has learned. Two of the skills work, besides one that is his own.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Fills the stoves of all shops with soup, for an item or for research points.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Some shop has nobody for its kitchen or its guests: it is looked at until none is left.</summary>

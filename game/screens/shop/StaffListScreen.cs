@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Everybody whom the player employs, shop by shop, then those who rest; or all of one shop of somebody else.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Clerks as dolls, with the rooms that they live in.</summary>

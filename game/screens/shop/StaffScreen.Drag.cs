@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>People are carried from storey to storey: up to rest, down to work, in from the door to be hired, out of it to leave.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The house: three storeys, each below a beam that says who is there and what is urgent.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>An upright view has room for one storey, with three people side by side; tabs lead to the others, and the page lies over it.</summary>

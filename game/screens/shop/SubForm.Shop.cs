@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Opening what is about one of the player's shops as a whole: its page, interior, queue.</summary>

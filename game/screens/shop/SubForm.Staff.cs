@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Opening what is about a shop's clerks and bowls: the staff's house, lists, pages, masters, training.</summary>

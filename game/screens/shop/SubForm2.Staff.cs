@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Opening what helps with clerks: recruiting, teams for events, training for all.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Chooses who of the shops changes places with somebody who rests. Its form ends with that <see cref="HumanClerk"/> as its object, or null.</summary>

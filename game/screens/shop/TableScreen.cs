@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the scenery around the form's table does for those who eat there.</summary>

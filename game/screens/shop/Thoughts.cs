@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What clerks think, by how they are and what they do. Everybody has one thought of each kind that is his.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Everybody in a shop, or all of one trade, gets the same item at once. That is paid in research points.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A clerk has got better, by items or by taking part in an event: the item flies in, the values count up.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A message or a question. The number of the pressed button is the form's result; it stays -1 when the player goes back.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The chapters on how to play.</summary>

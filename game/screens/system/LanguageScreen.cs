@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>All languages, each in its own letters, with those that the player has put into his folder.</summary>

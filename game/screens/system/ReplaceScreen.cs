@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The game that is here and the one that would take its place, side by side, before anything happens.</summary>

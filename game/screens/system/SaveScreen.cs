@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Saving, because the player wants it.</summary>

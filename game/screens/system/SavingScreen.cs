@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Writes the save after a frame that tells so. If that fails, the player may try again or go on without.</summary>

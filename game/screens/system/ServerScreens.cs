@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Waiting for a server.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The settings. Every value is a button and works at once; what one changes is told below.</summary>

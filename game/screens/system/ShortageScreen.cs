@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Something is missing, and the shop may have it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Puts together a report for whoever mends the game. The player sees what is in it, and leaves out what he wants.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What players agree to who want to be seen by others, where no server has a page of its own for that.</summary>

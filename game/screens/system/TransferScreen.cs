@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Takes the game along to another computer, and takes one in that came from there.</summary>

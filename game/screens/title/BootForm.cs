@@ -1,3 +1,4 @@
+#nullable disable
 using R.Library;
 
 namespace form;

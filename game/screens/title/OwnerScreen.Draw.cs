@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>In a wide view: the owner on the counter, all looks beside him, and the country with a card of the chosen region.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Who runs the shop: its name and the owner's looks, and before a new game the region to begin in.</summary>

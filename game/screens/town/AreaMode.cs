@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Works on the floor between two corners.</summary>

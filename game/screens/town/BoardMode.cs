@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A board game covers the town, in which time may go on.</summary>

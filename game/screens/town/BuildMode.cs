@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What all ways of building share: the cells that are marked, questions about one of them, and the way back to the catalogue.</summary>

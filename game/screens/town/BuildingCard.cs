@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Something built, on a card with its name.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Takes away what stands on the map: buildings, what is in a shop, floors, and branches as a whole.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a guest pays hops up beside the guest, and its coin flies to the purse. Only then the purse counts it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>All combinations of buildings that are known, and how often the town has them.</summary>

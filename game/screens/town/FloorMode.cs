@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Lays a road or another floor.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Founds a branch in town. Its queue is laid next, and then it is paid.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What is known about a guest: who he is, what he likes, and what he brings. Arrows lead to the next one of several.</summary>

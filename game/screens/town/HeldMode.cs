@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Something hangs over the map: a new thing from the catalogue, or one that stood elsewhere.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A slip of paper on the shelf's upper edge: what lies under the cursor, or how somebody does who is followed.</summary>

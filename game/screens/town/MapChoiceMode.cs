@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A strip on which the player chooses between the street and the town.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Behind a wave of tiles the head shop moves or grows, or the town gets new ground, while a lorry drives by.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A flap of the main menu's curtain, with what the game offers there.</summary>

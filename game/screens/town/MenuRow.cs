@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A row of the main menu, and what it opens. It isn't there as long as the game has no such screen.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Takes something up and brings it to another place.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What to play for next, in a line: an exam that waits, what the story opens soon, a road, a rally, or what the next exam still asks for.</summary>

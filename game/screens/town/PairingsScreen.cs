@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>With which of its neighbours a building gets on, and how many people that draws.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Puts something new down, again and again as long as money and stock last.</summary>

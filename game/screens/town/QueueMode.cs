@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Lays the cells on which guests queue, one by one.</summary>

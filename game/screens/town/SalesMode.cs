@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The sales of the running month as a part of the main screen: time goes on below them.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What drifts over the town: petals in spring, fireflies on summer evenings, leaves in autumn, snow in winter.</summary>

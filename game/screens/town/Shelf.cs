@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The shelf below the town, with four boxes that tell how the day goes in the shop that is looked at. A click opens its sales.</summary>

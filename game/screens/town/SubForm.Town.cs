@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Opening what tells about guests and buildings of the town.</summary>

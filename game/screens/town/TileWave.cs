@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A wave of tiles that covers the view from the upper left corner, and uncovers it, and a band that tells what comes next.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The town opens: behind a wave of tiles it takes the place of the head shop's street.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The usual one: the player watches his guests, points at people and things, and opens everything from here.</summary>

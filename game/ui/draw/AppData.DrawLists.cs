@@ -1,3 +1,4 @@
+#nullable disable
 namespace main;
 
 /// <summary>Draws what stands on a map from the back to the front, tinted by the hour.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace main;
 
 /// <summary>Smoke and money that rise from a map, and effects drawn for any screen.</summary>

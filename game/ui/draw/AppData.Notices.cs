@@ -1,3 +1,4 @@
+#nullable disable
 namespace main;
 
 /// <summary>What the game tells over the map, one notice after the other. Levels and tastes come before texts.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace ext.util;
 
 /// <summary>Things that stand on a floor, from the back to the front. Of two at the same depth the one added first is behind.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace ext.util;
 
 /// <summary>Meters, bars of three pieces, scroll bars, and grounds that a picture fills.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace ext.util;
 
 /// <summary>Where things stand: anchors, the middle of the view, what the clip leaves.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace main;
 
 /// <summary>A text that slides in over the map, with the head of a guest or a clerk if it is about one.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The game's forms, with what has to happen around them in every frame.</summary>

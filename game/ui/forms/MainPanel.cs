@@ -1,3 +1,4 @@
+#nullable disable
 using Noren.Host;
 
 namespace form;

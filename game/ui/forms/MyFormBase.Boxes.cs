@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Boxes, rows and buttons that can be chosen.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>What a form draws again in every repaint, over a picture that it drew once.</summary>

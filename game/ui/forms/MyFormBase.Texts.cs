@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>Texts as the screens need them: translated, filled, counted, fitted.</summary>

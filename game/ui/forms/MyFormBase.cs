@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>The base of all screens of the game: its surroundings, counters, questions and results.</summary>

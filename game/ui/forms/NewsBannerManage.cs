@@ -1,3 +1,4 @@
+#nullable disable
 namespace form;
 
 /// <summary>A strip of news that a screen has room for. Without news it stays empty.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A key with a picture that a form has besides the soft keys: beside the town, or at the foot of an upright view.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A number between a least and a most, with a minus and a plus beside it. Left and right turn it, from either end to the other.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Words and figures. All of them stand in the middle of their line.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What is pressed and read, each in its one size. What only one screen needs stands in its own file.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Dragging, zooming and tapping a map that a camera looks at.</summary>

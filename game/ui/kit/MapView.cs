@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>As long as it lasts, things are drawn by their places on a map, and show where and as large as its camera sees them.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A small box over a screen in which the player chooses a number between 1 and a maximum.</summary>

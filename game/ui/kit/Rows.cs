@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The items of a list or grid that are seen.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Buying some of one thing without leaving the screen.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What screens do: ask, open others, close, and answer keys and touches.</summary>

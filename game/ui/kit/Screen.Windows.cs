@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Where a screen draws: in the window on the desk, in a box over everything, or on the whole view.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Tabs over a list. Left and right turn them where nothing else needs these keys, the tab key always.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A text about a value that seldom changes: it is written anew only when it does, so that drawing it takes no memory.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace system.surface;
 
 /// <summary>A strip below the keys for other people's pictures. This edition shows none, so it has no height.</summary>

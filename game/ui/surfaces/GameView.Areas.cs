@@ -1,3 +1,4 @@
+#nullable disable
 namespace surface;
 
 /// <summary>Registering touch areas. Only the top form can, but all may draw the bars and signs that belong to theirs.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace surface;
 
 /// <summary>Bars and the edges of lists. The option of a scroll bar holds the list's length, how much of it shows, and the kind of value that says what is selected.</summary>

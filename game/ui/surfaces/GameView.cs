@@ -1,3 +1,4 @@
+#nullable disable
 namespace surface;
 
 /// <summary>The part of the window that the forms draw on. While they draw, they register here what can be touched.</summary>

@@ -1,3 +1,4 @@
+#nullable disable
 namespace surface;
 
 /// <summary>The touch effects of all surfaces, which are drawn over them.</summary>

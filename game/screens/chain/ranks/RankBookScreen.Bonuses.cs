@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The upgrades that the points of ranks buy.</summary>

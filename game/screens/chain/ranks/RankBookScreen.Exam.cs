@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The exam for the next grade: what it asks for, and how far the player is.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>How the book lies there: folded like a screen, so that its edges go up and down while the words stay level.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The trophies that were won, as seals, and those that can be. New ones are pressed before the player's eyes.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Who leads, with every team's figures. Rows change places before the player's eyes; near the end curtains hide who is first.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The arena: a bowl with four stalls in it, and everybody who walks, waits, eats and watches there.</summary>

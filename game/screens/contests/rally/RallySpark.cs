@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Something that flies on a curve through the view or rises from a place. It changes nothing where it lands.</summary>

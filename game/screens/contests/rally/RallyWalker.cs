@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A judge as he is seen: he goes through the arena as far as the rules let him go.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Something that bursts out of a beaten shop, bounces in the street, and then flies to where it counts.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The pictures of rivals, which are only in memory while one of their screens is open.</summary>

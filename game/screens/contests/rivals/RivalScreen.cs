@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A rival's shop: who runs it, what it serves and takes from the player's bowls, and how long it can hold out. A battle can be offered.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Shops that leave the street, as other screens let them.</summary>

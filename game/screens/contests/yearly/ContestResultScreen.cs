@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The day of the result: the lamps go on, the judges speak, and a flag runs to the place that was reached.</summary>

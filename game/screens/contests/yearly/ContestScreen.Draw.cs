@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The stage at the left; at the right what each contest asks for and what its first place brings.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The hall of the yearly contests: a stage with its judges, and a card for each contest. Entering and the day of the result share it.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Entering one of the contests. Its result comes a month later.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the three judges of the contests say, and the marks that they give.</summary>

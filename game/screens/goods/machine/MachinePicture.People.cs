@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Granny, who comments in one line at a time, and her cat.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The three drums, and the capsule that comes when they stand.</summary>

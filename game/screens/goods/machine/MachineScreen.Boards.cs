@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The window in which a cabinet and a board are chosen; the machine behind it changes at once.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Where everything is. The picture is made for 640 by 360; an upright view shows the cabinet alone.</summary>

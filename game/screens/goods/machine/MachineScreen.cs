@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Granny's prize machine: the player chooses a cabinet and a board, drops marbles, and gets what the stars say.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The lists of prizes behind the bowls of a board, and how much of each is known.</summary>

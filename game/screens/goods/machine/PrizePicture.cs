@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A reward of <see cref="Get"/> as a thing that stands somewhere.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The shelf beside the machine: what a bowl gives for three, two and one star.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>The prizes of one list, for one, two and three stars, as far as the player knows them.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What a board of the prize machine can give.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>A cupboard in the daylight, and a stand behind a red curtain.</summary>

@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What the kid behind the curtain has: the goods of the medal shop, strength, and what is left of earlier games.</summary>

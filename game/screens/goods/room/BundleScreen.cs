@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>What came with a bundle out of the medal shop.</summary>

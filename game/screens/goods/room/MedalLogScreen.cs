@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Where medals came from and went to, the latest first.</summary>

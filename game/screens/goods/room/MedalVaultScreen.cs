@@ -1,4 +1,3 @@
-#nullable enable
 namespace form;
 
 /// <summary>Medals that didn't fit the wallet wait here until some are spent.</summary>
