@@ -25,11 +25,15 @@ public interface IVoice
     /// <summary>0 to 1.</summary>
     float Volume { get; set; }
 
+    /// <summary>How many seconds a change of the volume, a pause and the end by <see cref="Stop"/> take. The next clip begins meanwhile.</summary>
+    float Fade { get; set; }
+
     /// <summary>1 plays as recorded, 2 an octave higher and twice as fast.</summary>
     float Pitch { get; set; }
 
     bool Loop { get; set; }
 
+    /// <summary>In seconds. After a jump into its middle the sound grows from silence.</summary>
     double Position { get; set; }
 
     /// <param name="then">Follows without a gap and repeats.</param>

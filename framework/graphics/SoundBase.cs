@@ -60,8 +60,7 @@ public abstract class SoundBase(IClip data, int type, int loop)
     public void SetBaseVolume(int volume)
     {
         baseVolume_ = volume;
-        var player = SoundPlayer.GetInstance();
-        SetVolume(player.GetVolume(type_), player.IsMute(type_));
+        SoundPlayer.GetInstance().Reflect(this);
     }
 
     /// <summary>Seconds from the start, or NaN while it doesn't play.</summary>

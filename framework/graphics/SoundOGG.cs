@@ -40,8 +40,11 @@ public sealed class SoundOGG(IClip data, int type, int loop) : SoundBase(data, t
         voice.Loop = loop_ != SoundPlayer.LOOP_NONE;
         voice.Pitch = pitch_;
         voice.Play(data_, then?.data_);
-        voice.Position = float.IsNaN(playTimeReserve_) ? 0 : playTimeReserve_;
-        playTimeReserve_ = float.NaN;
+        if (!float.IsNaN(playTimeReserve_))
+        {
+            voice.Position = playTimeReserve_;
+            playTimeReserve_ = float.NaN;
+        }
     }
 
     private void SetVolume(IVoice voice, int volume, bool mute) =>

@@ -10,6 +10,12 @@ public sealed class SoundPlayer
 {
     public const int MAX_VOLUME = 255, TYPE_BGM = 0, TYPE_SE = 1, TYPE_MAX = 2, LOOP_NONE = 0, LOOP_INFINITY = -1;
 
+    /// <summary>The seconds in which music ends, changes its volume, gives way to a fanfare and comes back after it.</summary>
+    private const float FAREWELL = 0.5f, CHANGE = 0.2f, RETURN = 0.8f;
+
+    /// <summary>What is left of the music under a fanfare: one part of so many.</summary>
+    private const int BEHIND_FANFARE = 4;
+
     private static SoundPlayer instance_;
 
     private readonly IAudio audio_ = Machine.Audio;
@@ -17,7 +23,7 @@ public sealed class SoundPlayer
     private readonly bool[] mute_ = new bool[TYPE_MAX];
 
     private Port[] port_;
-    private SoundBase jingle_;
+    private SoundBase jingle_, fanfare_;
     private long jingleEndTime_;
     private int jingleAfterWait_;
 
@@ -38,6 +44,7 @@ public sealed class SoundPlayer
 
         public void Free()
         {
+            Voice.Fade = Sound?.type_ == TYPE_BGM ? FAREWELL : 0;
             Voice.Stop();
             (Sound, Then, Suspended, ResumeAt) = (null, null, false, double.NaN);
         }
@@ -163,9 +170,22 @@ public sealed class SoundPlayer
     /// <summary>The sound that plays alone, or null.</summary>
     public SoundBase GetJingle() => jingle_;
 
+    /// <summary>Plays a sound in front of the music, which goes on softly behind it.</summary>
+    public void PlayFanfare(SoundBase sound)
+    {
+        Play(sound);
+        fanfare_ = volume_[sound.type_] > 0 && sound.GetState() == SoundBase.PLAYING ? sound : null;
+        Reflect(TYPE_BGM);
+    }
+
     /// <summary>Brings the music back when the time has come. Called once a frame.</summary>
     public void UpdateJingle()
     {
+        if (fanfare_ != null && fanfare_.GetState() != SoundBase.PLAYING)
+        {
+            fanfare_ = null;
+            Reflect(TYPE_BGM, RETURN);
+        }
         if (jingle_ != null)
         {
             if (jingle_.GetState() != SoundBase.PLAYING)
@@ -194,6 +214,11 @@ public sealed class SoundPlayer
         }
         port.Free();
         (port.Sound, port.Then) = (sound, then);
+        port.Voice.Fade = sound.type_ == TYPE_BGM ? CHANGE : 0;
+        if (hushed_ && sound.type_ == TYPE_BGM && sound != jingle_)
+        {
+            port.ResumeAt = float.IsNaN(sound.playTimeReserve_) ? 0 : sound.playTimeReserve_;
+        }
         return port.Voice;
     }
 
@@ -214,16 +239,28 @@ public sealed class SoundPlayer
         return null;
     }
 
-    private int VolumeOf(SoundBase sound) => hushed_ && sound.type_ == TYPE_BGM && sound != jingle_ ? 0 : volume_[sound.type_] * masterVolume_[sound.type_];
+    private int VolumeOf(SoundBase sound)
+    {
+        int volume = volume_[sound.type_] * masterVolume_[sound.type_];
+        if (sound.type_ != TYPE_BGM || sound == jingle_ || sound == fanfare_)
+        {
+            return volume;
+        }
+        return hushed_ ? 0 : fanfare_ == null ? volume : volume / BEHIND_FANFARE;
+    }
 
-    private void Reflect(int type)
+    /// <summary>Makes a sound's volume heard.</summary>
+    internal void Reflect(SoundBase sound) => sound.SetVolume(VolumeOf(sound), mute_[sound.type_]);
+
+    private void Reflect(int type, float seconds = CHANGE)
     {
         foreach (var port in port_)
         {
             port.Update();
             if (port.Sound?.type_ == type)
             {
-                port.Sound.SetVolume(VolumeOf(port.Sound), mute_[type]);
+                port.Voice.Fade = type == TYPE_BGM ? seconds : 0;
+                Reflect(port.Sound);
             }
         }
     }
@@ -232,12 +269,13 @@ public sealed class SoundPlayer
     {
         jingle_?.Stop();
         jingle_ = null;
-        foreach (var port in port_.Where(port => hushed_ && !double.IsNaN(port.ResumeAt)))
+        bool isBack = hushed_;
+        hushed_ = false;
+        Reflect(TYPE_BGM, RETURN);
+        foreach (var port in port_.Where(port => isBack && !double.IsNaN(port.ResumeAt)))
         {
             port.Voice.Position = port.ResumeAt;
             port.ResumeAt = double.NaN;
         }
-        hushed_ = false;
-        Reflect(TYPE_BGM);
     }
 }

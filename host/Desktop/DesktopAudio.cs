@@ -10,6 +10,9 @@ internal sealed unsafe class DesktopAudio : IAudio, IDisposable
 {
     private const int Rate = 48000;
 
+    /// <summary>What is louder is rounded off, so that many loud sounds together don't crackle.</summary>
+    private const float Loud = 0.8f;
+
     private readonly Voice[] voices = [new(), new(), new(), new()];
     private readonly GCHandle self;
     private readonly SDL_AudioStream* stream;
@@ -62,9 +65,19 @@ internal sealed unsafe class DesktopAudio : IAudio, IDisposable
         {
             voice.Mix(part, Rate);
         }
+        foreach (ref float sample in part)
+        {
+            sample = RoundOff(sample);
+        }
         fixed (float* data = mix)
         {
             SDL_PutAudioStreamData(stream, (nint)data, count * sizeof(float));
         }
+    }
+
+    internal static float RoundOff(float sample)
+    {
+        float loudness = Math.Abs(sample);
+        return loudness <= Loud ? sample : MathF.CopySign(Loud + (1 - Loud) * MathF.Tanh((loudness - Loud) / (1 - Loud)), sample);
     }
 }

@@ -1,18 +1,16 @@
 namespace Noren.Host;
 
-/// <summary>Plays one clip into the mix. The game's thread steers it while the sound device's thread listens.</summary>
+/// <summary>
+/// Plays one clip into the mix, while the one before it fades. The game's thread steers it while the sound device's thread listens.
+/// </summary>
 internal sealed class Voice : IVoice
 {
-    /// <summary>How far the loudness moves in one sample, so that no change clicks.</summary>
-    private const float Fade = 1f / 256;
-
     private readonly Lock padlock = new();
-    private SoundClip? clip, next;
-    private double position;
-    private float pitch = 1, volume = 1, loudness;
-    private bool running, loop;
+    private Track now = new(), before = new();
+    private float volume = 1, farewell;
+    private bool running;
 
-    public IClip? Clip => clip;
+    public IClip? Clip => now.Clip;
 
     public bool Playing => running;
 
@@ -22,16 +20,18 @@ internal sealed class Voice : IVoice
         set => volume = Math.Clamp(value, 0, 1);
     }
 
+    public float Fade { get; set; }
+
     public float Pitch
     {
-        get => pitch;
-        set => pitch = Math.Clamp(value, 0, 16);
+        get => now.Pitch;
+        set => now.Pitch = Math.Clamp(value, 0, 16);
     }
 
     public bool Loop
     {
-        get => loop;
-        set => loop = value;
+        get => now.Loop;
+        set => now.Loop = value;
     }
 
     public double Position
@@ -40,14 +40,15 @@ internal sealed class Voice : IVoice
         {
             lock (padlock)
             {
-                return clip == null ? 0 : position / clip.Rate;
+                return now.Position;
             }
         }
         set
         {
             lock (padlock)
             {
-                position = clip == null ? 0 : Math.Clamp(value * clip.Rate, 0, clip.Length);
+                Leave();
+                now.Jump(before, value, value == 0 ? volume : 0);
             }
         }
     }
@@ -57,24 +58,22 @@ internal sealed class Voice : IVoice
         _ = (((SoundClip)clip).Decoding, ((SoundClip?)then)?.Decoding);
         lock (padlock)
         {
-            (this.clip, next) = ((SoundClip)clip, (SoundClip?)then);
-            position = 0;
-            loudness = volume;
+            Leave();
+            now.Begin((SoundClip)clip, (SoundClip?)then, volume);
             running = true;
         }
     }
 
     public void Pause() => running = false;
 
-    public void Resume() => running = clip != null;
+    public void Resume() => running = now.Clip != null;
 
     public void Stop()
     {
         lock (padlock)
         {
+            Leave();
             running = false;
-            clip = null;
-            position = 0;
         }
     }
 
@@ -83,52 +82,23 @@ internal sealed class Voice : IVoice
     {
         lock (padlock)
         {
-            if (clip == null)
+            before.Mix(mix, rate, false, 0, farewell);
+            if (!now.Mix(mix, rate, running, volume, Fade))
             {
-                return;
-            }
-            double step = pitch * clip.Rate / rate;
-            for (int i = 0; i < mix.Length; i += 2)
-            {
-                float aim = running ? volume : 0;
-                loudness += Math.Clamp(aim - loudness, -Fade, Fade);
-                if (!running && loudness == 0)
-                {
-                    return;
-                }
-                var (left, right) = clip.At(position);
-                mix[i] += left * loudness;
-                mix[i + 1] += right * loudness;
-                position += step;
-                if (position < clip.Length)
-                {
-                    continue;
-                }
-                if (next != null)
-                {
-                    Follow();
-                    step = pitch * clip.Rate / rate;
-                }
-                else if (!Wrap())
-                {
-                    return;
-                }
+                running = false;
             }
         }
     }
 
-    private void Follow()
+    /// <summary>What sounds now fades, and something else can begin.</summary>
+    private void Leave()
     {
-        position = (position - clip!.Length) / clip.Rate * next!.Rate;
-        (clip, next, loop) = (next, null, true);
-    }
-
-    /// <summary>Starts over at the end of a clip that loops.</summary>
-    private bool Wrap()
-    {
-        running = running && loop;
-        position = running ? position % clip!.Length : 0;
-        loudness = running ? loudness : 0;
-        return running;
+        if (now.Clip == null)
+        {
+            return;
+        }
+        (now, before, farewell) = (before, now, Fade);
+        (now.Loop, now.Pitch) = (before.Loop, before.Pitch);
+        now.Begin(null, null, 0);
     }
 }

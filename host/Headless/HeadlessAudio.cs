@@ -38,6 +38,8 @@ public sealed class HeadlessAudio : IAudio
 
         public float Volume { get; set; } = 1;
 
+        public float Fade { get; set; }
+
         public bool Loop { get; set; }
 
         public bool Playing

@@ -106,6 +106,29 @@ public sealed class SoundPlayerTests : IDisposable
         Assert.Equal(12.5, music.GetTime(), 0.1);
     }
 
+    /// <summary>A new day's piece may begin while the morning's jingle still plays, and loses nothing of its start.</summary>
+    [Fact]
+    public void MusicThatBeginsDuringAJingleIsHeardFromItsStart()
+    {
+        Player.PlayJingle(Sound(SE, 0, 2));
+        Update(500);
+        var music = Started(BGM, -1, 60);
+        Assert.Equal(0, Volume(music));
+        Update(2600);
+        Assert.Equal(0.498f, Volume(music), 0.001f);
+        Assert.InRange(music.GetTime(), 0, 0.2);
+    }
+
+    [Fact]
+    public void MusicGoesOnSoftlyBehindAFanfare()
+    {
+        var music = Started(BGM, -1, 60);
+        Player.PlayFanfare(Sound(SE, 0, 2));
+        Assert.InRange(Volume(music), 0.1f, 0.13f);
+        Update(2100);
+        Assert.Equal((0.498f, 2.1f), (MathF.Round(Volume(music), 3), MathF.Round(music.GetTime(), 1)));
+    }
+
     [Fact]
     public void MusicThatIsTurnedUpDuringAJingleGoesOn()
     {

@@ -54,6 +54,37 @@ public class AudioTests
         Assert.True(voice.Playing);
     }
 
+    /// <summary>A step from one sample to the next that the sound itself doesn't have would be heard as a click.</summary>
+    [Fact]
+    public void WhatIsStoppedJumpsOrGivesWayFadesWithoutAClick()
+    {
+        var (voice, clip) = Start();
+        float step = Steepest(Mix(voice, 0.1));
+        foreach (var change in (Action[])[() => voice.Position = 0.3, () => voice.Play(clip), voice.Stop])
+        {
+            change();
+            Assert.InRange(Steepest(Mix(voice, 0.1)), 0, 1.5f * step);
+        }
+        voice.Play(clip);
+        voice.Fade = 0.2f;
+        Mix(voice, 0.1);
+        voice.Stop();
+        Assert.Null(voice.Clip);
+        Assert.InRange(Mix(voice, 0.1).Max(), 0.01f, 1);
+        Mix(voice, 0.1);
+        Assert.Equal(0, Mix(voice, 0.1).Max());
+    }
+
+    /// <summary>Many loud sounds together are never cut off at the top.</summary>
+    [Fact]
+    public void WhatIsTooLoudIsRoundedOff()
+    {
+        float[] rising = [.. Enumerable.Range(0, 40).Select(i => DesktopAudio.RoundOff(i * 0.05f))];
+        Assert.Equal(0.5f, DesktopAudio.RoundOff(0.5f));
+        Assert.Equal(-rising[30], DesktopAudio.RoundOff(-1.5f));
+        Assert.All(rising.Zip(rising.Skip(1)), pair => Assert.InRange(pair.Second, pair.First, 1));
+    }
+
     [Fact]
     public async Task DamagedSoundsAreRefusedOrFallSilent()
     {
@@ -115,6 +146,8 @@ public class AudioTests
         voice.Mix(both, Rate);
         return [.. both.Where((_, i) => i % 2 == 0)];
     }
+
+    private static float Steepest(float[] wave) => wave.Zip(wave.Skip(1), (a, b) => Math.Abs(b - a)).Max();
 
     /// <summary>How much a wave is like itself some samples later: 1 is the same, 0 unrelated.</summary>
     private static double Likeness(float[] wave, int distance)

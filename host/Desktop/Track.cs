@@ -1,0 +1,77 @@
+namespace Noren.Host;
+
+/// <summary>A clip that sounds: where it is, and how loud just now.</summary>
+internal sealed class Track
+{
+    /// <summary>Within so many seconds the loudness may change unnoticed; faster changes click.</summary>
+    private const float UNHEARD = 0.0055f;
+
+    private SoundClip? next;
+    private double position;
+    private float loudness, aim, step;
+
+    public SoundClip? Clip { get; private set; }
+
+    public bool Loop { get; set; }
+
+    public float Pitch { get; set; } = 1;
+
+    /// <summary>In seconds.</summary>
+    public double Position => Clip == null ? 0 : position / Clip.Rate;
+
+    /// <summary>Takes another clip, which begins as loud as told; null is none.</summary>
+    public void Begin(SoundClip? clip, SoundClip? then, float volume, double seconds = 0)
+    {
+        (Clip, next) = (clip, then);
+        position = clip == null ? 0 : Math.Clamp(seconds * clip.Rate, 0, clip.Length);
+        loudness = aim = volume;
+    }
+
+    /// <summary>Becomes what another track is now, but at another place of the clip.</summary>
+    public void Jump(Track from, double seconds, float volume) => Begin(from.Clip, from.next, volume, seconds);
+
+    /// <summary>Adds a stretch of it to the mix, left and right in turn, while it grows as loud as told.</summary>
+    /// <param name="runs">If not, it grows silent and then stands still.</param>
+    /// <param name="fade">The seconds that this takes.</param>
+    /// <returns>False at its end.</returns>
+    public bool Mix(Span<float> mix, int rate, bool runs, float volume, float fade)
+    {
+        volume = runs ? volume : 0;
+        if (aim != volume)
+        {
+            aim = volume;
+            step = Math.Abs(aim - loudness) / (Math.Max(fade, UNHEARD) * rate);
+        }
+        for (int i = 0; i < mix.Length && Clip != null; i += 2)
+        {
+            loudness += Math.Clamp(aim - loudness, -step, step);
+            if (!runs && loudness == 0)
+            {
+                return true;
+            }
+            var (left, right) = Clip.At(position);
+            mix[i] += left * loudness;
+            mix[i + 1] += right * loudness;
+            position += (double)Pitch * Clip.Rate / rate;
+            if (position >= Clip.Length && !Follow())
+            {
+                return false;
+            }
+        }
+        return true;
+    }
+
+    /// <summary>Goes on with the next clip, or starts over if it loops.</summary>
+    private bool Follow()
+    {
+        if (next != null)
+        {
+            position = (position - Clip!.Length) / Clip.Rate * next.Rate;
+            (Clip, next, Loop) = (next, null, true);
+            return true;
+        }
+        position = Loop ? position % Clip!.Length : 0;
+        loudness = Loop ? loudness : 0;
+        return Loop;
+    }
+}
