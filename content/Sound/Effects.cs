@@ -54,7 +54,7 @@ public static class Effects
     public static Wave Splash() => Noise(0.45, 3, t => Math.Exp(-t / 0.09) * Math.Min(1, t / 0.01)).Above(500).Below(3800)
         .Add(Drip(900, 0.05), 0.08, 0.5).Add(Drip(1300, 0.04), 0.18, 0.4).Add(Drip(700, 0.05), 0.26, 0.35).Soft();
 
-    public static Wave Coins() => Tune(0.45, Bell, 0.06, "E6", "B5", "A5").Above(900);
+    public static Wave Coin() => Tune(0.45, Bell, 0, "E6").Above(900);
 
     /// <summary>Two bells: money comes in.</summary>
     public static Wave Till() => Tune(0.5, Bell, 0.08, "B5", "E6").Add(Clappers(1, 1, 1), 0, 0.15);
@@ -64,7 +64,7 @@ public static class Effects
     public static Wave Down() => Tune(0.45, Bars, 0.08, "E5", "D5", "B4", "G4").Below(2500);
 
     /// <summary>Cloth or noodles, rubbed.</summary>
-    public static Wave Rustle() => Noise(0.3, 7, t => Math.Pow(Math.Sin(Math.PI * t / 0.3), 1.5) * (0.6 + 0.4 * Math.Sin(t * 130))).Above(1500).Below(6500).Soft(0.01, 0.04);
+    public static Wave Rustle() => Noise(0.3, 7, t => Math.Pow(Math.Sin(Math.PI * t / 0.3), 1.5) * (0.6 + 0.4 * Math.Sin(t * 130))).Above(1500).Below(5000).Below(5000).Soft(0.01, 0.04);
 
     /// <summary>The noodle machine rattles.</summary>
     public static Wave Rattle()
@@ -89,7 +89,7 @@ public static class Effects
 
     public static Wave Tick(string note) => Tune(0.1, Block, 0, note).Below(6000);
 
-    public static Wave Hit() => new Wave(0.45).Add(Drum(95, 1, 1), 0, 0.9).Add(Clappers(1, 1, 1), 0, 0.5).Soft();
+    public static Wave Hit() => new Wave(0.45).Add(Drum(150, 1, 1), 0, 0.9).Add(Block(380, 0, 1), 0, 0.9).Add(Clappers(1, 1, 1), 0, 0.5).Soft();
 
     public static Wave Idea() => Tune(0.55, Bars, 0.05, "D5", "G5", "B5").Add(Tune(0.5, Bell, 0, "D6"), 0.12, 0.35);
 
@@ -98,9 +98,9 @@ public static class Effects
     /// <summary>A china bowl is set down on wood.</summary>
     public static Wave Bowl() => new Wave(0.5).Add(Tune(0.4, Bell, 0, "G6"), 0, 0.2).Add(Block(280, 0, 1), 0, 0.9).Add(Tune(0.45, Bars, 0, "G5"), 0.03, 0.4).Soft();
 
-    public static Wave Dull() => new Wave(0.4).Add(Block(190, 0, 1), 0, 0.9).Add(Block(150, 0, 1), 0.12, 0.7).Below(1400).Soft();
+    public static Wave Dull() => new Wave(0.4).Add(Block(290, 0, 1), 0, 0.9).Add(Block(230, 0, 1), 0.12, 0.7).Below(2500).Soft();
 
-    public static Wave Thud() => new Wave(0.35).Add(Drum(82, 1, 1), 0, 0.8).Add(Block(240, 0, 1), 0, 0.5).Add(Brush(1, 0, 2), 0.02, 0.3).Soft();
+    public static Wave Thud() => new Wave(0.35).Add(Drum(130, 1, 1), 0, 0.8).Add(Block(330, 0, 1), 0, 0.9).Add(Brush(1, 0, 2), 0.02, 0.3).Soft();
 
     public static Wave Crumble()
     {
@@ -112,7 +112,7 @@ public static class Effects
         return wave.Soft();
     }
 
-    public static Wave Whoosh() => Noise(0.3, 9, t => Math.Pow(Math.Sin(Math.PI * t / 0.3), 2)).Above(900).Below(3200).Soft(0.01, 0.05);
+    public static Wave Whoosh() => Noise(0.3, 9, t => Math.Pow(Math.Sin(Math.PI * t / 0.3), 2)).Above(900).Below(3200).Below(3200).Below(3200).Soft(0.01, 0.05);
 
     /// <summary>A roll that grows and ends with a stroke.</summary>
     public static Wave DrumRoll()

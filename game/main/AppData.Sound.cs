@@ -1,6 +1,6 @@
 namespace main;
 
-/// <summary>Music, one track at a time, and sound effects, at most two a frame.</summary>
+/// <summary>Sound effects, at most two a frame, and how loud everything is.</summary>
 public partial class AppData
 {
     /// <summary>An effect that began less than this ago isn't begun again, in milliseconds.</summary>
@@ -20,57 +20,7 @@ public partial class AppData
     /// <summary>The two latest requests of the frame, -1 for none.</summary>
     private int playSe_ = -1, playSeBefore_ = -1;
 
-    private int oldBgmId_ = -1;
-
     public static bool IsMusic(int sound) => sound is <= LAST_BGM or >= RESSND_BGM_REGION;
-
-    /// <summary>The music of the shop and the town: that of the region, or what all others have.</summary>
-    public void PlayShopMusic(JapanRegion region)
-    {
-        int own = RESSND_BGM_REGION + region.id_ - 1;
-        if (region.id_ > 0 && own < resSound_.sound.Length && resSound_.sound[own] != null)
-        {
-            PlayBgm(own);
-        }
-        else
-        {
-            PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN);
-        }
-    }
-
-    /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
-    public void PlayBgm(int bgm)
-    {
-        oldBgmId_ = bgm;
-        var sounds = resSound_.sound;
-        if (bgm >= 0 && sounds[bgm].GetState() == SoundBase.PLAYING)
-        {
-            return;
-        }
-        for (int i = 0; i < sounds.Length; i++)
-        {
-            if (IsMusic(i) && sounds[i]?.GetState() == SoundBase.PLAYING)
-            {
-                SoundPlayer.GetInstance().Stop(sounds[i]);
-            }
-        }
-        if (bgm >= 0)
-        {
-            SoundPlayer.GetInstance().Play(sounds[bgm]);
-        }
-    }
-
-    /// <summary>Plays a track once and then, without a gap, another one endlessly.</summary>
-    public void PlayBgm(int intro, int loop)
-    {
-        if (oldBgmId_ == loop && (resSound_.sound[intro].GetState() == SoundBase.PLAYING || resSound_.sound[loop].GetState() == SoundBase.PLAYING))
-        {
-            return;
-        }
-        PlayBgm(-1);
-        oldBgmId_ = loop;
-        SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);
-    }
 
     /// <summary>Makes the player's volumes heard. They are levels up to 5; 0 is silent.</summary>
     public void UpdateVolume()
@@ -85,25 +35,21 @@ public partial class AppData
         }
     }
 
-    /// <summary>Begins the looping track again that the device stopped.</summary>
-    public void ResumeBgm()
-    {
-        if (oldBgmId_ >= 0 && resSound_.sound[oldBgmId_].GetLoop() == SoundPlayer.LOOP_INFINITY)
-        {
-            PlayBgm(oldBgmId_);
-        }
-    }
-
     /// <summary>Plays a sound for which the music falls silent.</summary>
     public void PlayJingle(int jingle) => Main.SetJingle(resSound_.sound[jingle]);
 
+    /// <summary>Plays a sound for something great; the music goes on softly behind it.</summary>
+    public void PlayFanfare(int fanfare) => SoundPlayer.GetInstance().PlayFanfare(resSound_.sound[fanfare]);
+
     /// <summary>Asks for a sound effect in this frame; the two latest ones are heard, none before the sounds are loaded.</summary>
-    public void PlaySe(int se)
+    /// <param name="pitch">1 is as recorded, 2 an octave higher.</param>
+    public void PlaySe(int se, float pitch = 1)
     {
         if (resSound_ == null || se == playSe_ || Math.Abs(JSystem.CurrentTimeMillis() - playSeTime_[se]) <= SE_GUARD)
         {
             return;
         }
+        resSound_.sound[se].SetPitch(pitch);
         playSeBefore_ = playSe_;
         playSe_ = se;
     }

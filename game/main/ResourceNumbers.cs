@@ -1049,8 +1049,8 @@ static partial class ResourceNumbers
     public const int RESSND_SE_01 = 20; // a notice slides in, something is picked up
     public const int RESSND_SE_KIRAN = 21; // a value or rank rises, a pairing is found, an item worked
     public const int RESSND_SE_PINGPONG = 22; // news, login bonus or something new slides in
-    public const int RESSND_SE_YOROKOBI = 23; // jingle of happy events
-    public const int RESSND_SE_KANASHIMI = 24; // jingle of all other event windows
+    public const int RESSND_SE_YOROKOBI = 23; // fanfare: a rank, an exam, a rally, a festival, a rival beaten
+    public const int RESSND_SE_KANASHIMI = 24; // the same when it is lost
     public const int RESSND_SE_HEAL = 25; // boiling burst over the pot
     public const int RESSND_SE_AURA = 26; // a soup combo begins
     public const int RESSND_SE_COMBO_0 = 27; // 1st combo
@@ -1058,7 +1058,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_COMBO_2 = 29; // 3rd combo
     public const int RESSND_SE_COMBO_3 = 30; // 4th and later; a value starts counting up
     public const int RESSND_SE_WATER = 31; // soup splash (effect 10)
-    public const int RESSND_SE_MONEY_SHUKKIN = 32; // coins fall into the purse
+    public const int RESSND_SE_MONEY_SHUKKIN = 32; // a coin falls into the purse
     public const int RESSND_SE_PARAM_UP = 33; // gain; noodle machine starts
     public const int RESSND_SE_PARAM_DOWN = 34; // loss; item without effect
     public const int RESSND_SE_PANEL_HIGH = 35; // choice taken, topping set down, spark reaches a rally team (often)
@@ -1068,7 +1068,7 @@ static partial class ResourceNumbers
     public const int RESSND_SE_CHARGE = 39; // kneading begins
     public const int RESSND_SE_ROULETTE = 40; // a guest's truck honks
     public const int RESSND_SE_CRITICAL = 41; // roulette chip lands: miss
-    public const int RESSND_SE_MONEY_NYUUKIN = 42; // roulette chip lands: hit
+    public const int RESSND_SE_MONEY_NYUUKIN = 42; // something is bought or earned
     public const int RESSND_SE_DENKYU = 43; // a bonus is applied, a finishing skill, a good analysis
     public const int RESSND_SE_GOUKEICHI = 44; // totals shown
     public const int RESSND_SE_KIRAN_2 = 45; // "complete!"

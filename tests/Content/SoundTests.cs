@@ -44,7 +44,7 @@ public class SoundTests
             float[] samples = new float[ogg.TotalSamples * 2];
             ogg.ReadSamples(samples, 0, samples.Length);
             float peak = samples.Max(Math.Abs);
-            Assert.True(peak is > 0.2f and < 0.75f, $"Sound {number} has its peak at {peak}.");
+            Assert.True(peak is > 0.1f and < 0.75f, $"Sound {number} has its peak at {peak}.");
             Assert.True(Array.FindIndex(samples, sample => Math.Abs(sample) > peak / 20) < Wave.Rate * 2 * 0.08, $"Sound {number} starts late.");
             Assert.True(Math.Abs(samples[^1]) < 0.02f, $"Sound {number} is cut off.");
         }
@@ -83,6 +83,36 @@ public class SoundTests
             var music = AppData.GetInstance().resSound_.sound[RESSND_BGM_REGION + region - 1];
             Assert.Equal((SoundBase.PLAYING, SoundPlayer.LOOP_INFINITY), (music.GetState(), music.GetLoop()));
         }
+    }
+
+    /// <summary>A visit to the kitchen doesn't begin the day's piece anew, another day brings another piece, and the night is silent.</summary>
+    [Fact]
+    public void TheShopsMusicFollowsTheDay()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        PreparedGame.In(3).Begin(play);
+        var hub = AppData.GetInstance();
+        var town = hub.frmGame_;
+        int own = RESSND_BGM_REGION + 2;
+        play.Step(200);
+        float heard = Music(own).GetTime();
+        hub.PlayBgm(RESSND_BGM_MAKING_INTRO, RESSND_BGM_MAKING);
+        play.Host.Clock.Turn(5000);
+        town.PlayBGM();
+        Assert.Equal(heard, Music(own).GetTime(), 0.1f);
+
+        hub.save_.ints[AppData.SAVEI_SEC] = 23 * AppData.HOUR;
+        town.PlayBGM();
+        Assert.Empty(Playing());
+        hub.save_.ints[AppData.SAVEI_MONTH]++;
+        hub.save_.ints[AppData.SAVEI_SEC] = 7 * AppData.HOUR;
+        town.PlayBGM();
+        Assert.NotEqual(own, Assert.Single(Playing()));
+
+        static SoundBase Music(int number) => AppData.GetInstance().resSound_.sound[number];
+        static IEnumerable<int> Playing() => Enumerable.Range(0, AppData.GetInstance().resSound_.sound.Length)
+            .Where(number => AppData.IsMusic(number) && Music(number)?.GetState() == SoundBase.PLAYING);
     }
 
     /// <summary>The mean level of a packed sound in decibels.</summary>

@@ -5,6 +5,8 @@ internal sealed class InvestGainScreen(NewsItem? gain = null) : NewsItemScreen(S
 {
     protected override int Rest => 24;
 
+    protected override int Sound => RESSND_SE_MONEY_NYUUKIN;
+
     /// <param name="kind">One of the constants SCR_* of <see cref="InvestBuild"/>.</param>
     public static InvestGainScreen Of(int kind, int index) => new(kind == InvestBuild.SCR_CUSTOMER ? new NewGuest(index) : new NewGoods(kind, index));
 }

@@ -34,7 +34,7 @@ internal sealed class RankGain
         frame_ = frame;
         if (frame == MaterialGain.FRAMES && Ranks > 0)
         {
-            AppData.GetInstance().PlayJingle(RESSND_SE_YOROKOBI);
+            AppData.GetInstance().PlayFanfare(RESSND_SE_YOROKOBI);
         }
     }
 

@@ -20,7 +20,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
         tick_ = isPressed && tick_ < END ? END : tick_ + 1;
         if (tick_ == STAMP)
         {
-            Hub.PlayJingle(Outcome.IsWon ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
+            Hub.PlayFanfare(Outcome.IsWon ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
         }
         else if (tick_ == SALES)
         {

@@ -115,7 +115,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         else
         {
             Visits.Buy(good);
-            Hub.PlaySe(RESSND_SE_MONEY_SHUKKIN);
+            Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
         }
     }
 
@@ -155,7 +155,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         if (++flight_ >= HOP * (flying_ - 1) + FLIGHT)
         {
             flying_ = 0;
-            Hub.PlayJingle(RESSND_SE_YOROKOBI);
+            Hub.PlaySe(RESSND_SE_KIRAN_2);
             Answer(owner_!.Info!);
         }
     }

@@ -219,7 +219,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
             }, () =>
             {
                 List();
-                Hub.PlayJingle(RESSND_SE_YOROKOBI);
+                Hub.PlaySe(RESSND_SE_KIRAN_2);
                 Say(LT("<0>さんが<br>ご近所さんになりました", friend.name_));
             }, friend.name_);
         }

@@ -26,7 +26,6 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
         else if (Frame == LOOK)
         {
             Allow();
-            Hub.PlayJingle(RESSND_SE_YOROKOBI);
             Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "フレンドを誘致<br>できるようになりました", ""));
             part_ = DONE;
         }

@@ -64,7 +64,7 @@ internal sealed partial class DojoScreen() : Screen(SubForm.TYPE_CUSTOM_SHOP)
         {
             joy_ = JOY;
             Speak(LT(opens ? "次の帯への道がひらけた！" : "帯が変わった。みんな、拍手！"), false);
-            Hub.PlayJingle(RESSND_SE_YOROKOBI);
+            Hub.PlaySe(RESSND_SE_KIRAN_2);
         }
         else
         {

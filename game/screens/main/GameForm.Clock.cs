@@ -49,6 +49,7 @@ public partial class GameForm
             return;
         }
         apdat_.PlayJingle(hour == 7 ? RESSND_SE_MORNING : RESSND_SE_NIGHT);
+        PlayBGM();
         ResetOffscreen();
         if (hour == 7)
         {

@@ -71,11 +71,16 @@ public partial class GameForm
         return true;
     }
 
+    /// <summary>The festival's music, the shop's, or none while the night passes.</summary>
     public void PlayBGM()
     {
         if (Player.fes_ != null)
         {
             apdat_.PlayBgm(RESSND_BGM_FES);
+        }
+        else if (apdat_.IsNightTime() && isMoveOnState())
+        {
+            apdat_.PlayBgm(-1);
         }
         else
         {

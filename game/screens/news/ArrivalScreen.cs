@@ -23,6 +23,8 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
 
     protected override int Rest => 19;
 
+    protected override int Sound => RESSND_SE_PINGPONG;
+
     /// <summary>From now on the shop sells it all.</summary>
     protected override void Begin()
     {

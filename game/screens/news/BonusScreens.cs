@@ -11,7 +11,7 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
 
     protected override int Rest => 30;
 
-    protected override int Jingle => RESSND_SE_PINGPONG;
+    protected override int Sound => RESSND_SE_PINGPONG;
 
     protected abstract string Reason { get; }
 

@@ -10,7 +10,10 @@ internal sealed class EventScreen() : TellingScreen(SubForm.TYPE_EVENT)
 
     protected override string Title => "イベント";
 
-    protected override int Jingle => Form.eventType_ == SubForm.EVENT_HAPPY ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI;
+    protected override int Sound => Form.eventType_ switch
+    {
+        SubForm.EVENT_HAPPY => RESSND_SE_KIRAN_2, SubForm.EVENT_SAD or SubForm.EVENT_SAD_2 => RESSND_SE_PARAM_DOWN, _ => RESSND_SE_PINGPONG,
+    };
 
     protected override void DrawPicture(Area place)
     {

@@ -5,7 +5,7 @@ internal sealed class FoundScreen(NewsItem? found = null) : NewsItemScreen(SubFo
 {
     protected override int Rest => 10;
 
-    protected override int Jingle => RESSND_SE_PINGPONG;
+    protected override int Sound => RESSND_SE_PINGPONG;
 }
 
 /// <summary>A chapter on how to play, which opens next.</summary>

@@ -5,7 +5,7 @@ internal sealed class NewCompetitionScreen(NewsItem? competition = null) : NewsI
 {
     protected override int Rest => 28;
 
-    protected override int Jingle => RESSND_SE_PINGPONG;
+    protected override int Sound => RESSND_SE_PINGPONG;
 }
 
 /// <param name="kind">What it is, as the heading says.</param>

@@ -15,6 +15,8 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
         Form.text_ = RankGain.Describe(Hub.player_.GetStaminaRankUpNum());
     }
 
+    protected override void Greet() => Hub.PlayFanfare(RESSND_SE_YOROKOBI);
+
     protected override void GoOn()
     {
         RankGain.TakeRanks();

@@ -28,7 +28,7 @@ internal abstract class TellingScreen : Screen
     protected virtual int Rest => REST;
 
     /// <summary>What is heard as it opens.</summary>
-    protected virtual int Jingle => RESSND_SE_YOROKOBI;
+    protected virtual int Sound => RESSND_SE_KIRAN_2;
 
     private bool IsReady => Frame > Cheers + Rest;
 
@@ -36,7 +36,7 @@ internal abstract class TellingScreen : Screen
     {
         if (Frame++ == 0)
         {
-            Hub.PlayJingle(Jingle);
+            Greet();
         }
         next_.Move(1);
         if (Enter && IsReady)
@@ -44,6 +44,8 @@ internal abstract class TellingScreen : Screen
             GoOn();
         }
     }
+
+    protected virtual void Greet() => Hub.PlaySe(Sound);
 
     protected virtual void GoOn() => Close();
 

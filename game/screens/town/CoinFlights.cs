@@ -6,13 +6,16 @@ public sealed class CoinFlights
     /// <summary>The sum is read first, then the coin flies, slow at first.</summary>
     private const int HOP_FRAMES = 13, FLIGHT_FRAMES = 10;
 
-    /// <summary>Many coins that arrive together are heard once in so many frames.</summary>
-    private const int SOUND_FRAMES = 4;
+    /// <summary>Coins are heard once in so many frames.</summary>
+    private const int SOUND_FRAMES = 60;
+
+    /// <summary>The pitches of one coin after the other: E, D, B, D, E, B.</summary>
+    private static readonly float[] notes_ = [1, 0.891f, 0.749f, 0.891f, 1, 0.749f];
 
     private const int HEAD = 46, ARC = 24, SIZE = 12;
 
     private readonly Coin[] coins_ = new Coin[24];
-    private int count_, silence_;
+    private int count_, silence_, heard_;
 
     /// <summary>What is still on its way.</summary>
     public long Sum { get; private set; }
@@ -60,7 +63,7 @@ public sealed class CoinFlights
         coins_[index] = coins_[--count_];
         if (isHeard && silence_ == 0)
         {
-            AppData.GetInstance().PlaySe(RESSND_SE_MONEY_SHUKKIN);
+            AppData.GetInstance().PlaySe(RESSND_SE_MONEY_SHUKKIN, notes_[heard_++ % notes_.Length]);
             silence_ = SOUND_FRAMES;
         }
     }

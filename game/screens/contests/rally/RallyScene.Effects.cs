@@ -7,6 +7,9 @@ internal sealed partial class RallyScene : Rally.IAudience
 {
     private const int DARK_TIME = 30, FLASH_TIME = 5, WRECK_TIME = 28;
 
+    /// <summary>The pitches of popularity and charisma, the player's and the others': B, A, G and E.</summary>
+    private static readonly float[] gainNotes_ = [1, 0.891f, 0.794f, 0.667f];
+
     private readonly List<RallySpark> sparks_ = [];
 
     /// <summary>Stalls that fly apart, and since when.</summary>
@@ -78,7 +81,7 @@ internal sealed partial class RallyScene : Rally.IAudience
             Hub.PlaySe(RESSND_SE_AURA_2);
             return;
         }
-        Hub.PlaySe(RESSND_SE_PANEL_HIGH);
+        Hub.PlaySe(RESSND_SE_PANEL_HIGH, gainNotes_[(flight.Team.IsPlayer() ? 0 : 2) + (int)flight.Gift]);
         OnGain(flight.Team, flight.Gift);
     }
 
@@ -97,7 +100,7 @@ internal sealed partial class RallyScene : Rally.IAudience
             return;
         }
         (holdsBreath_, flash_, cheer_) = (false, FLASH_TIME, 10 * CHEER_TIME);
-        Hub.PlayJingle(team.IsPlayer() ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
+        Hub.PlayFanfare(team.IsPlayer() ? RESSND_SE_YOROKOBI : RESSND_SE_KANASHIMI);
     }
 
     /// <summary>Draws what flies; it flies over everything.</summary>

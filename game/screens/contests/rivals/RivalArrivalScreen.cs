@@ -89,7 +89,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 Next(FLASH);
                 break;
             case FLASH when Frame > FLASH_TIME:
-                Hub.PlayJingle(RESSND_SE_YOROKOBI);
+                Hub.PlayFanfare(RESSND_SE_YOROKOBI);
                 Next(FANFARE);
                 break;
             case FANFARE when Frame > FANFARE_TIME:

@@ -58,6 +58,7 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
             case BURNS when Frame > BURN_TIME:
                 TakeDown(shop!);
                 Hub.PlaySe(RESSND_SE_DESTRUCT);
+                Hub.PlayFanfare(RESSND_SE_YOROKOBI);
                 Scatter();
                 Next(BURSTS);
                 break;
@@ -184,7 +185,7 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
         else if (Frame == CHEST_LID)
         {
             pieces_[chest_].Open();
-            Hub.PlayJingle(RESSND_SE_YOROKOBI);
+            Hub.PlaySe(RESSND_SE_KIRAN_2);
         }
         else if (Frame > CHEST_TIME || Frame > CHEST_LID && Enter)
         {

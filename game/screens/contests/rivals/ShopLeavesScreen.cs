@@ -76,7 +76,7 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
         {
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -Cost);
             shop!.escapeMoney_ = shop.escapeMoneyMax_;
-            Hub.PlaySe(RESSND_SE_MONEY_SHUKKIN);
+            Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
             Tell(FixEvent.EV_STORE_CONTINU);
             part_ = DONE;
         }

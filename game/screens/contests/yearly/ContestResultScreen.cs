@@ -75,7 +75,7 @@ internal sealed class ContestResultScreen : ContestScreen
                 Hub.PlaySe(RESSND_SE_PANEL_HIGH);
                 break;
             case RUNS when frame_ > RACE:
-                Hub.PlayJingle(Shown.oldRank_ == 1 ? RESSND_SE_YOROKOBI : RESSND_SE_KIRAN_2);
+                Hub.PlayFanfare(Shown.oldRank_ == 1 ? RESSND_SE_YOROKOBI : RESSND_SE_KIRAN_2);
                 Next(OVER);
                 break;
             case OVER when Enter:

@@ -1,0 +1,111 @@
+namespace main;
+
+/// <summary>Music, one piece at a time. The shop has another one each day.</summary>
+public partial class AppData
+{
+    /// <summary>From this hour on the shop's music grows softer, by so much an hour.</summary>
+    private const int EVENING = 18, SOFTER = 21;
+
+    /// <summary>What the regions play in turn with their own piece. The last one is the first region's own.</summary>
+    private static readonly int[] sharedMusic_ = [RESSND_BGM_TITLE, RESSND_BGM_MAIN];
+
+    private int oldBgmId_ = -1;
+
+    /// <summary>For each piece the second at which it was left; NaN if it was never heard.</summary>
+    private float[] leftAt_ = [];
+
+    /// <summary>The music of the shop and the town. It goes on where it was left.</summary>
+    public void PlayShopMusic(JapanRegion region)
+    {
+        int piece = ChooseShopMusic(region.id_);
+        if (piece == RESSND_BGM_MAIN && float.IsNaN(LeftAt(piece)))
+        {
+            PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN);
+        }
+        else
+        {
+            PlayBgm(piece, LeftAt(piece));
+        }
+        resSound_.sound[piece].SetBaseVolume(SoundPlayer.MAX_VOLUME - SOFTER * Math.Max(GetHour() - EVENING + 1, 0));
+    }
+
+    /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
+    public void PlayBgm(int bgm) => PlayBgm(bgm, float.NaN);
+
+    /// <summary>Plays a track once and then, without a gap, another one endlessly.</summary>
+    public void PlayBgm(int intro, int loop)
+    {
+        if (oldBgmId_ == loop && (IsPlaying(intro) || IsPlaying(loop)))
+        {
+            return;
+        }
+        StopBgm();
+        oldBgmId_ = loop;
+        resSound_.sound[loop].SetBaseVolume(SoundPlayer.MAX_VOLUME);
+        SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);
+    }
+
+    /// <summary>Begins the looping track again that the device stopped.</summary>
+    public void ResumeBgm()
+    {
+        if (oldBgmId_ >= 0 && resSound_.sound[oldBgmId_].GetLoop() == SoundPlayer.LOOP_INFINITY)
+        {
+            PlayBgm(oldBgmId_);
+        }
+    }
+
+    /// <summary>A day is a month: every other one has the region's own piece, if there is one.</summary>
+    private int ChooseShopMusic(int region)
+    {
+        int month = save_.ints[SAVEI_MONTH], own = RESSND_BGM_REGION + region - 1;
+        if (region == 0 || own >= resSound_.sound.Length || resSound_.sound[own] == null)
+        {
+            own = RESSND_BGM_MAIN;
+        }
+        int shared = sharedMusic_.Length - (own == RESSND_BGM_MAIN ? 1 : 0);
+        return month % 2 == 0 ? own : sharedMusic_[month / 2 % shared];
+    }
+
+    /// <param name="second">Where it begins if it doesn't play yet; NaN is its start.</param>
+    private void PlayBgm(int bgm, float second)
+    {
+        oldBgmId_ = bgm;
+        if (bgm >= 0 && IsPlaying(bgm))
+        {
+            return;
+        }
+        StopBgm();
+        if (bgm >= 0)
+        {
+            var sound = resSound_.sound[bgm];
+            sound.SetBaseVolume(SoundPlayer.MAX_VOLUME);
+            sound.SetTime(second);
+            SoundPlayer.GetInstance().Play(sound);
+        }
+    }
+
+    private void StopBgm()
+    {
+        var sounds = resSound_.sound;
+        for (int i = 0; i < sounds.Length; i++)
+        {
+            if (IsMusic(i) && IsPlaying(i))
+            {
+                LeftAt(i) = sounds[i].GetTime();
+                SoundPlayer.GetInstance().Stop(sounds[i]);
+            }
+        }
+    }
+
+    private bool IsPlaying(int sound) => resSound_.sound[sound]?.GetState() == SoundBase.PLAYING;
+
+    private ref float LeftAt(int piece)
+    {
+        if (leftAt_.Length == 0)
+        {
+            leftAt_ = new float[resSound_.sound.Length];
+            Array.Fill(leftAt_, float.NaN);
+        }
+        return ref leftAt_[piece];
+    }
+}
