@@ -1,5 +1,6 @@
 #nullable enable
 using System.Globalization;
+using System.Text;
 using System.Text.RegularExpressions;
 
 namespace zanvo.vexa.util;
@@ -10,83 +11,12 @@ namespace zanvo.vexa.util;
 /// </summary>
 public static partial class Language
 {
+    /// <summary>No line of the game comes near this length, and nobody refers to a text that refers to another so many times over.</summary>
+    private const int TEXT_MAX = 2000, DEPTH_MAX = 100;
+
     private static readonly char[] formulaBlanks_ = [' ', '\u3000'];
 
-    /// <summary>Texts that refer to each other in a circle stay as they are.</summary>
-    private static void ResolveFormulas(LangPackRecord?[] records)
-    {
-        var open = new HashSet<int>();
-        foreach (var record in records)
-        {
-            if (record != null)
-            {
-                Resolve(record, records, open);
-            }
-        }
-    }
-
-    private static void Resolve(LangPackRecord record, LangPackRecord?[] records, HashSet<int> open)
-    {
-        if (!record.To.Exists(line => FormulaPattern().IsMatch(line)) || !open.Add(record.Id))
-        {
-            return;
-        }
-        foreach (string line in record.To.ToArray())
-        {
-            foreach (Match reference in NumberPattern().Matches(FormulaPattern().IsMatch(line) ? line : ""))
-            {
-                if (Find(reference.Groups[1].Value, records) is { } other)
-                {
-                    Resolve(other, records, open);
-                }
-            }
-        }
-        for (int i = 0; i < record.To.Count; i++)
-        {
-            string line = record.To[i];
-            if (ReferencePattern().Match(line) is { Success: true } whole)
-            {
-                if (Find(whole.Groups[1].Value, records) is { To.Count: > 0 } other && other != record && !FormulaPattern().IsMatch(other.To[0]))
-                {
-                    string[] text = [.. other.To];
-                    record.To.Clear();
-                    record.To.AddRange(text);
-                }
-                break;
-            }
-            if (FormulaPattern().IsMatch(line))
-            {
-                record.To[i] = Evaluate(PositionTag().Replace(line, "").TrimStart(formulaBlanks_)[1..], records);
-            }
-        }
-        open.Remove(record.Id);
-    }
-
-    /// <summary>Puts the parts of a formula together, up to the first that is none.</summary>
-    private static string Evaluate(string formula, LangPackRecord?[] records)
-    {
-        string result = "";
-        for (string rest = formula.TrimStart(formulaBlanks_); PartPattern().Match(rest) is { Success: true } part; rest = rest[part.Length..].TrimStart(formulaBlanks_))
-        {
-            result += part.Groups["text"].Success ? part.Groups["text"].Value : Cut(part.Groups["cut"].Value, records);
-        }
-        return result;
-    }
-
-    /// <summary>A part of a text: source, where it begins, and how long it is or, below 0, what is left out at its end.</summary>
-    private static string Cut(string arguments, LangPackRecord?[] records)
-    {
-        string[] parts = [.. arguments.Split(',').Select(part => part.Trim())];
-        string source = parts[0].StartsWith('#') && Find(parts[0][1..], records) is { To: [var text, ..] } ? text : parts[0];
-        int start = parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
-        start = Math.Clamp(start < 0 ? source.Length + start : start - 1, 0, source.Length);
-        int length = parts.Length > 2 ? int.Parse(parts[2], CultureInfo.InvariantCulture) : source.Length;
-        length = length < 0 || parts.Length > 2 && parts[2].StartsWith('-') ? source.Length - start + length : length;
-        return source.Substring(start, Math.Clamp(length, 0, source.Length - start));
-    }
-
-    private static LangPackRecord? Find(string number, LangPackRecord?[] records) =>
-        int.TryParse(number, CultureInfo.InvariantCulture, out int id) && id < records.Length ? records[id] : null;
+    private static bool IsFormula(string line) => FormulaPattern().IsMatch(line);
 
     [GeneratedRegex(@"^(?:<po=[^>]+>)?[ \u3000]*=.*#\s*[0-9]+")]
     private static partial Regex FormulaPattern();
@@ -97,6 +27,133 @@ public static partial class Language
     [GeneratedRegex("#([0-9]+)")]
     private static partial Regex NumberPattern();
 
-    [GeneratedRegex(@"^(?:MID\s*\((?<cut>[^)]*)\)|&\s*'(?<text>[^']*)')", RegexOptions.IgnoreCase)]
+    [GeneratedRegex(@"\G[ \u3000]*(?:MID\s*\((?<cut>[^)]*)\)|&\s*'(?<text>[^']*)')", RegexOptions.IgnoreCase)]
     private static partial Regex PartPattern();
+
+    /// <summary>
+    /// Puts the texts of a pack in the place of its formulas. A text that isn't translated leaves those that refer to it untranslated; texts that
+    /// refer to each other in a circle stay as they are.
+    /// </summary>
+    private sealed class Formulas(LangPackRecord?[] records)
+    {
+        private readonly HashSet<int> seen_ = [];
+
+        /// <summary>How many letters have come of formulas. They may not be more than a pack could hold.</summary>
+        private long letters_;
+
+        public void Resolve()
+        {
+            foreach (var record in records)
+            {
+                Resolve(record, 0);
+            }
+        }
+
+        private void Resolve(LangPackRecord? record, int depth)
+        {
+            if (record == null || !record.To.Exists(IsFormula) || !seen_.Add(record.Id))
+            {
+                return;
+            }
+            if (depth > DEPTH_MAX)
+            {
+                throw Wrong("<0>番の文は、ほかの文をたどりすぎています", record.Id);
+            }
+            foreach (string line in record.To.Where(IsFormula).ToArray())
+            {
+                foreach (Match reference in NumberPattern().Matches(line))
+                {
+                    Resolve(Find(reference.Groups[1].Value), depth + 1);
+                }
+            }
+            Write(record);
+        }
+
+        private void Write(LangPackRecord record)
+        {
+            for (int i = 0; i < record.To.Count; i++)
+            {
+                string line = record.To[i];
+                if (ReferencePattern().Match(line) is { Success: true } whole)
+                {
+                    Copy(Find(whole.Groups[1].Value)?.To ?? [], record);
+                    return;
+                }
+                if (IsFormula(line))
+                {
+                    if (Evaluate(record.Id, PositionTag().Replace(line, "").TrimStart(formulaBlanks_)[1..]) is not { } text)
+                    {
+                        record.To.Clear();
+                        return;
+                    }
+                    record.To[i] = text;
+                }
+            }
+        }
+
+        private void Copy(List<string> text, LangPackRecord record)
+        {
+            if (text is [var first, ..] && IsFormula(first))
+            {
+                return;
+            }
+            string[] lines = [.. text];
+            Count(record.Id, lines.Sum(line => line.Length + 1));
+            record.To.Clear();
+            record.To.AddRange(lines);
+        }
+
+        /// <summary>Puts the parts of a formula together, up to the first that is none. Null when one of them isn't translated.</summary>
+        private string? Evaluate(int id, string formula)
+        {
+            var result = new StringBuilder();
+            for (var part = PartPattern().Match(formula); part.Success; part = PartPattern().Match(formula, part.Index + part.Length))
+            {
+                if ((part.Groups["text"].Success ? part.Groups["text"].Value : Cut(part.Groups["cut"].Value)) is not { } text)
+                {
+                    return null;
+                }
+                Check(id, result.Append(text).Length, TEXT_MAX);
+            }
+            Count(id, result.Length);
+            return result.ToString();
+        }
+
+        /// <summary>A part of a text: source, where it begins, and how long it is or, below 0, what is left out at its end.</summary>
+        private string? Cut(string arguments)
+        {
+            string[] parts = [.. arguments.Split(',').Select(part => part.Trim())];
+            string? source = parts[0];
+            if (source.StartsWith('#') && Find(source[1..]) is { } other)
+            {
+                source = other.To.FirstOrDefault();
+            }
+            if (source == null)
+            {
+                return null;
+            }
+            int start = parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : 1;
+            start = Math.Clamp(start < 0 ? source.Length + start : start - 1, 0, source.Length);
+            int length = parts.Length > 2 ? int.Parse(parts[2], CultureInfo.InvariantCulture) : source.Length;
+            length = length < 0 || parts.Length > 2 && parts[2].StartsWith('-') ? source.Length - start + length : length;
+            return source.Substring(start, Math.Clamp(length, 0, source.Length - start));
+        }
+
+        private LangPackRecord? Find(string number) =>
+            int.TryParse(number, CultureInfo.InvariantCulture, out int id) && id < records.Length ? records[id] : null;
+
+        private void Count(int id, int letters)
+        {
+            letters_ += letters;
+            Check(id, letters_, PACK_MAX);
+        }
+
+        private static void Check(int id, long letters, int most)
+        {
+            if (letters > most)
+            {
+                throw Wrong("<0>番の文が、長すぎます", id);
+            }
+        }
+    }
 }

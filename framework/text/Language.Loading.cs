@@ -20,6 +20,9 @@ public static partial class Language
     /// <summary>The framework's own texts, as templates call their file.</summary>
     private const string BUILT_IN = "lib.language";
 
+    /// <summary>Larger packs aren't read. One with all texts of the game has half a megabyte.</summary>
+    private const int PACK_MAX = 8 << 20;
+
     /// <summary>Letters may shrink so far, in percent, before a translation that is longer than the English is cut.</summary>
     private const int SCALE_MIN = 75, SCALE_KEPT = 95, SCALE_THAI = 85;
 
@@ -97,7 +100,7 @@ public static partial class Language
         {
             throw new InvalidDataException(TranslateText("このゲームの文が、ひとつもありません", true));
         }
-        ResolveFormulas(records);
+        new Formulas(records).Resolve();
         var places = files.ToDictionary(file => file.Key, file => file.Value
             .SelectMany(record => record.Positions, (record, place) => (place, record)).Where(entry => entry.record.To.Count > 0)
             .OrderByDescending(entry => entry.place.Segment).ToLookup(entry => entry.place.Line, entry => (entry.place.Segment, entry.record)));
@@ -134,18 +137,26 @@ public static partial class Language
 
     private static string[] Describe(string name)
     {
-        var info = GetLanguagePackInfo(OwnPacks.Read(name));
+        var info = GetLanguagePackInfo(OwnPacks.GetSize(name) <= PACK_MAX ? OwnPacks.Read(name) : null);
         return [string.IsNullOrWhiteSpace(info.Title) ? Path.GetFileNameWithoutExtension(name) : info.Title, $"{PACK_FOLDER}/{name}", info.Code ?? ""];
     }
 
     /// <summary>The player's own packs lie in a folder, the game's in an archive.</summary>
     private static byte[]? ReadPack(string file) =>
-        file.StartsWith(PACK_FOLDER + "/", StringComparison.Ordinal) ? OwnPacks.Read(file[(PACK_FOLDER.Length + 1)..])
+        file.StartsWith(PACK_FOLDER + "/", StringComparison.Ordinal) ? ReadOwnPack(file[(PACK_FOLDER.Length + 1)..])
         : Storage.Read(Storage.MEDIA_RESOURCE, ARCHIVE) is { } archive ? new JarInflater(archive).GetPlainData(file) : null;
+
+    private static byte[]? ReadOwnPack(string name) => OwnPacks.GetSize(name) <= PACK_MAX ? OwnPacks.Read(name) : throw TooLarge();
+
+    private static InvalidDataException TooLarge() => new(TranslateText("ファイルが大きすぎます", true));
 
     /// <summary>A spreadsheet that saves in another encoding would show the player broken letters.</summary>
     private static string DecodePack(byte[] data)
     {
+        if (data.Length > PACK_MAX)
+        {
+            throw TooLarge();
+        }
         try
         {
             return new UTF8Encoding(false, true).GetString(data).TrimStart('\uFEFF').Replace("\r", "");
@@ -169,6 +180,10 @@ public static partial class Language
                 throw Wrong("<0>行目に「,」がありません", line);
             }
             string key = Unquote(source[start..comma]), text = Unquote(source[(comma + 1)..end]);
+            if (text.Length > TEXT_MAX)
+            {
+                throw Wrong("<0>行目の文が、長すぎます", line);
+            }
             if (key.StartsWith('#') && int.TryParse(key.AsSpan(1), out int id))
             {
                 if (id < 0 || id >= RECORDS_MAX)

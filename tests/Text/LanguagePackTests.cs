@@ -37,6 +37,8 @@ public sealed class LanguagePackTests : IDisposable
     [InlineData("#9,=#12\n#12,=#9", "二\t<po=c>=#9")]
     [InlineData("#15,Eins\n,zwei\n,drei", "三\tEins\tzwei\tdrei\t4")]
     [InlineData("#7,", "みそ\t")]
+    [InlineData("#9,=#7\n#12,\"=MID(#7,1,2)&'2'\"", "一\t<po=c>Shop 1", "二\t<po=c>Shop 2")]
+    [InlineData("#9,=#8", "一\t<po=c>Shop 1")]
     public void ItsTextsTakeThePlaceOfTheEnglishOnes(string pack, params string[] lines)
     {
         Assert.True(Language.SetLanguagePack("languages/de.csv", Encoding.UTF8.GetBytes("@language,de-DE\n" + pack), false), Language.LanguagePackFault);
@@ -60,6 +62,24 @@ public sealed class LanguagePackTests : IDisposable
         Assert.False(Language.SetLanguagePack("languages/fr.csv", pack == null ? null : Encoding.Latin1.GetBytes(pack), true));
         Assert.Contains(fault, Language.LanguagePackFault);
         Assert.Equal(("languages/de.csv", "de", "Nachricht"), (Language.GetLanguagePackFile(), Language.GetLanguageCode(), Language.TranslateText("メッセージ", true)));
+    }
+
+    /// <summary>Few letters can ask for more than a machine has.</summary>
+    [Theory]
+    [InlineData(26, "=MID(#{0},1,999999999)MID(#{0},1,999999999)", "Text 9 becomes too long")]
+    [InlineData(8000, "=#{1}", "refers to others too many times over")]
+    [InlineData(1, "{2}", "The text in line 2 is too long")]
+    [InlineData(1, "{3}", "The file is too large")]
+    public void OneThatGrowsWithoutEndIsRefusedBeforeItDoes(int texts, string text, string fault)
+    {
+        new AssetWriter(player_.Host.System.AssetsFolder).Write(
+            Language.TEMPLATE, Encoding.UTF8.GetBytes(string.Join('\n', Enumerable.Range(0, texts + 1).Select(id => $"{id},text,{id}-1,Soup"))));
+        byte[] pack = Encoding.UTF8.GetBytes(string.Join('\n', Enumerable.Range(1, texts).Select(id => $"#{id}," + string.Format(
+            text, id - 1, id + 1, text == "{2}" ? new string('x', 3000) : "", text == "{3}" ? new string('x', 9 << 20) : "")).Prepend("#0,Miso")));
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Assert.False(Language.SetLanguagePack("languages/de.csv", pack, true));
+        Assert.Contains(fault, Language.LanguagePackFault);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 64 << 20);
     }
 
     /// <summary>Whoever translates nothing plays in English; whoever translates a word has it wherever it is counted.</summary>

@@ -24,16 +24,17 @@ internal sealed class LanguageScreen() : Screen(UNLISTED)
     /// <returns>False if the language can't be read; then nothing changes, and the player is told why.</returns>
     internal static bool Change(string file, MyFormBase? then = null)
     {
+        if (Hub is { save_: not null, player_: not null })
+        {
+            // Whatever a translation does to the game, the shop is safe.
+            Hub.SaveGame(false, true);
+        }
         if (!Language.SetLanguagePack(file))
         {
             FormManager.GetInstance().Push(SubForm.MakeDialog($"{Path.GetFileName(file)}<br>{Language.LanguagePackFault}\b"));
             return false;
         }
         Hub.ReserveSystem();
-        if (Hub is { save_: not null, player_: not null })
-        {
-            Hub.SaveGame(false, true);
-        }
         FormManager.GetInstance().ChangeCurrentForm(new BootForm(isAgain: true, then));
         return true;
     }
