@@ -17,11 +17,17 @@ public static class Http
 
     private static (string Root, IWeb Web) inside_ = ("", null);
 
+    /// <summary>Follows a request through all that is done for it.</summary>
+    private static readonly AsyncLocal<CancellationToken> patience_ = new();
+
     /// <summary>New exchanges ask the player whether to try again when there is no connection.</summary>
     public static bool IsRetryEnable { get; set; }
 
     /// <summary>Where the product's scripts lie on its server.</summary>
     public static string ScriptFolder => $"android/gm{Config.PID}/cgi/";
+
+    /// <summary>How long whoever asks goes on waiting.</summary>
+    internal static CancellationToken Patience => patience_.Value;
 
     /// <summary>What a player reads when there was no answer.</summary>
     internal static string DefaultText => Language.Japanese()
@@ -54,6 +60,13 @@ public static class Http
             last_ = http;
         }
     }
+
+    /// <summary>Lets a worker ask. When patience ends, so does its exchange, and every later one fails before anything is sent.</summary>
+    public static Task<T> Run<T>(Func<T> ask, CancellationToken patience) => Task.Run(() =>
+    {
+        patience_.Value = patience;
+        return ask();
+    });
 
     /// <summary>Ends all exchanges that are under way.</summary>
     public static void Interrupt()

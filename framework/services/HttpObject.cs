@@ -7,10 +7,16 @@ namespace zanvo.vexa.ui;
 /// <summary>One connection: it makes one exchange at a time and remembers what went wrong in the last one.</summary>
 public class HttpObject(bool retryEnable = false)
 {
+    /// <summary>By this number a failure tells that nobody was there, or took too long.</summary>
+    internal const int NO_ANSWER = -1;
+
     private const int TIMEOUT = 60, PAUSE_BEFORE_QUESTION = 500;
 
     /// <summary>The letters before every good answer of a script, and how much stands before its content.</summary>
     private const int MARK = 2, HEAD = 3;
+
+    /// <summary>The bytes of 300 Japanese letters. No server has more to say to a player, and texts are measured letter by letter.</summary>
+    private const int WORDS_MAX = 900;
 
     /// <summary>Ends the data of a post, so that a script knows it whole.</summary>
     private static readonly byte[] POST_MARK = [0x49, 0x96, 0x02, 0xD2];
@@ -138,14 +144,15 @@ public class HttpObject(bool retryEnable = false)
         var interruption = interruption_ = new(TaskCreationOptions.RunContinuationsAsynchronously);
         try
         {
-            var answer = Task.Run(() => Http.GetWeb(url).Send(url, body, "application/octet-stream", TIMEOUT));
-            if (Task.WaitAny(answer, interruption.Task) != 0)
+            using var patience = Http.Patience.Register(Interrupt);
+            var answer = interruption.Task.IsCompleted ? null : Task.Run(() => Http.GetWeb(url).Send(url, body, "application/octet-stream", TIMEOUT));
+            if (answer == null || Task.WaitAny(answer, interruption.Task) != 0)
             {
                 throw new IOException("interrupted");
             }
             var reply = answer.GetAwaiter().GetResult();
             askRetry_ = reply.Status == 0 && IsRetryEnable;
-            return reply.Status == 0 ? throw new IOException(reply.Error) : reply;
+            return reply.Status == 0 ? throw new IOException(reply.Error, NO_ANSWER) : reply;
         }
         finally
         {
@@ -166,7 +173,7 @@ public class HttpObject(bool retryEnable = false)
         }
         if (script)
         {
-            ReadError(reply.Body, good);
+            ReadError(reply.Body[..Math.Min(reply.Body.Length, WORDS_MAX)], good);
         }
         throw errorCode_ == Http.HTTP_OK ? new IOException($"HTTP {reply.Status}") : new ZanvoException("http error", GetErrorText(), null);
     }

@@ -16,7 +16,7 @@ public partial class ZanvoBase
     public string MakeDeletionPassword() =>
         Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(friendId_ + userId_))).Substring(PASSWORD_START, PASSWORD_LENGTH);
 
-    /// <summary>Asks the server to do something with the player's account. False when he has none.</summary>
+    /// <summary>Asks the server to do something with the player's account. False when he has none, and nothing happens to anybody else's.</summary>
     public static bool ConnectUser(string operation_mode, string other)
     {
         if (OfflineMode)
@@ -24,7 +24,7 @@ public partial class ZanvoBase
             return true;
         }
         int userId = instance_.GetUserIdInt();
-        if (userId == -1)
+        if (userId == -1 || !instance_.IsHimself())
         {
             return false;
         }
@@ -37,5 +37,18 @@ public partial class ZanvoBase
         string query = MakeQuery("pkg", Config.APPLI_NAME) + MakeQuery("c", JLocale.GetDefault().GetCountry()) + MakeQuery("mode", operation_mode);
         Connect("user_operation.php" + query, body.ToByteArray(), false, true);
         return true;
+    }
+
+    /// <summary>The server has answered the player's login, and for nobody else. Raises a failure when it doesn't answer.</summary>
+    private bool IsHimself()
+    {
+        try
+        {
+            return login_ || ConnectLogin(true);
+        }
+        catch (OtherPlayerException)
+        {
+            return false;
+        }
     }
 }

@@ -14,6 +14,9 @@ public partial class ZanvoBase
     private readonly Lock loginLock_ = new();
     private readonly SortedDictionary<string, long>[] counters_ = [new(StringComparer.Ordinal), new(StringComparer.Ordinal)];
     private int pkgId_ = -1, latestVersion_;
+
+    /// <summary>Nobody answered the last login, so that nobody needs to wait for the answer to something else.</summary>
+    private volatile bool isSilent_;
     private string[] arguments_ = [];
 
     public int GetPackageId() => pkgId_;
@@ -106,6 +109,7 @@ public partial class ZanvoBase
         }
         catch (Exception e) when (e is IOException or ZanvoException or FormatException && !enforce && !NeedsNetwork())
         {
+            isSilent_ = e is IOException { HResult: HttpObject.NO_ANSWER };
             Log.Info("The login failed", e);
             return false;
         }
@@ -155,13 +159,18 @@ public partial class ZanvoBase
         lines = Array.ConvertAll(lines, line => line.Trim());
         if (!IsSame(userId_, lines[2]) || !IsSame(friendId_, lines[3]))
         {
-            throw new IOException("The login was answered for somebody else");
+            throw new OtherPlayerException();
         }
         int version = int.Parse(lines[0], CultureInfo.InvariantCulture), package = int.Parse(lines[4], CultureInfo.InvariantCulture);
         SetTime(lines[1]);
         lock (recordLock_)
         {
             (latestVersion_, userId_, friendId_, pkgId_) = (version, lines[2], lines[3], package);
+        }
+        if (PlayerPrefs.GetString(PREF_PLAYER_AT + host_) != userId_)
+        {
+            PlayerPrefs.SetString(PREF_PLAYER_AT + host_, userId_);
+            PlayerPrefs.Save();
         }
         arguments_ = lines.Length > 6 ? lines[6].Split(',') : arguments_;
     }
@@ -182,4 +191,7 @@ public partial class ZanvoBase
 
     /// <summary>Asks a script for a text, without the login before and what follows after.</summary>
     private string Request(string cgi) => GetText(HttpConnect(MakeUrl(cgi), null, true));
+
+    /// <summary>The number by which the player logs in is somebody else's on this server.</summary>
+    private sealed class OtherPlayerException() : IOException("The login was answered for somebody else");
 }

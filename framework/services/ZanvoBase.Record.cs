@@ -6,6 +6,9 @@ public partial class ZanvoBase
     private const sbyte VERSION = 1;
     private const int SYSTEM_MARKS = 0xFFFF;
 
+    /// <summary>Old records don't say which server knows the player.</summary>
+    private const long NO_SERVER = 0;
+
     /// <summary>The player has no account on a server yet.</summary>
     private const int NO_ACCOUNT = -1;
 
@@ -42,7 +45,7 @@ public partial class ZanvoBase
         StreamUtil.WriteString(os, friendId_);
         StreamUtil.WriteByte(os, accountType_);
         StreamUtil.WriteInt(os, startCount_);
-        StreamUtil.WriteLong(os, 0);
+        StreamUtil.WriteLong(os, MarkOf(host_));
         StreamUtil.WriteInt(os, flag_ & SYSTEM_MARKS);
         StreamUtil.WriteLong(os, lastCoinTime_);
         Array.ForEach(counters_, counter => WriteCounter(os, counter));
@@ -88,31 +91,39 @@ public partial class ZanvoBase
         SetGameState(true);
     }
 
-    private void Load(byte[] data)
+    /// <summary>Who the player is only changes when all of the record can be read.</summary>
+    /// <returns>The mark of the server that it comes from; null without a record.</returns>
+    private long? Load(byte[] data)
     {
-        if (data is null or [])
-        {
-            return;
-        }
-        var stream = new ByteArrayInputStream(data);
-        int version = StreamUtil.ReadByte(stream);
-        userId_ = StreamUtil.ReadString(stream) ?? "";
-        friendId_ = StreamUtil.ReadString(stream) ?? "";
-        accountType_ = StreamUtil.ReadByte(stream);
-        startCount_ = StreamUtil.ReadInt(stream);
-        StreamUtil.ReadLong(stream);
-        flag_ = StreamUtil.ReadInt(stream);
-        lastCoinTime_ = version > 0 ? StreamUtil.ReadLong(stream) : lastCoinTime_;
-        Array.ForEach(counters_, counter => ReadCounter(stream, counter));
         lock (connectTaskList_)
         {
             connectTaskList_.Clear();
-            for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
-            {
-                connectTaskList_.Add(ConnectTask.Read(stream));
-            }
+        }
+        if (data is null or [])
+        {
+            return null;
+        }
+        var stream = new ByteArrayInputStream(data);
+        int version = StreamUtil.ReadByte(stream);
+        string userId = StreamUtil.ReadString(stream) ?? "", friendId = StreamUtil.ReadString(stream) ?? "";
+        accountType_ = StreamUtil.ReadByte(stream);
+        startCount_ = StreamUtil.ReadInt(stream);
+        long server = StreamUtil.ReadLong(stream);
+        flag_ = StreamUtil.ReadInt(stream);
+        lastCoinTime_ = version > 0 ? StreamUtil.ReadLong(stream) : lastCoinTime_;
+        Array.ForEach(counters_, counter => ReadCounter(stream, counter));
+        var tasks = new List<ConnectTask>();
+        for (int count = StreamUtil.ReadInt(stream); count > 0; count--)
+        {
+            tasks.Add(ConnectTask.Read(stream));
         }
         OnLoad(stream);
+        (userId_, friendId_) = (userId, friendId);
+        lock (connectTaskList_)
+        {
+            connectTaskList_.AddRange(tasks);
+        }
+        return server;
     }
 
     private void WriteCounter(OutputStream os, SortedDictionary<string, long> counter)

@@ -25,9 +25,9 @@ public partial class ZanvoBase
     public static byte[][] Connect(string cgi, byte[] send, bool split, bool autoLogin)
     {
         var hub = instance_;
-        if (cgi != null && !OfflineMode && !hub.login_ && autoLogin)
+        if (cgi != null && !OfflineMode && !hub.login_ && autoLogin && !hub.ConnectLogin(false) && hub.isSilent_)
         {
-            hub.ConnectLogin(false);
+            throw new IOException("The server hasn't answered the login", HttpObject.NO_ANSWER);
         }
         byte[][] reply = cgi == null ? null : hub.HttpConnect(hub.MakeUrl(cgi, send), send, true, split);
         if (!OfflineMode && autoLogin)

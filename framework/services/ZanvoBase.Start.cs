@@ -1,4 +1,6 @@
 using System.Net.NetworkInformation;
+using System.Security.Cryptography;
+using System.Text;
 
 namespace zanvo.vexa.ui;
 
@@ -8,8 +10,8 @@ public partial class ZanvoBase
     /// <summary>The next start forgets who the player was.</summary>
     private const string PREF_RESET = "_dr_reset";
 
-    /// <summary>The last server, and who the player is on each that he has left.</summary>
-    private const string PREF_SERVER = "LAST_SERVER", PREF_PLAYER_AT = "PLAYER_AT ";
+    /// <summary>Who the player is on each server that has ever known him here; and the last server, which only earlier versions wrote down.</summary>
+    private const string PREF_PLAYER_AT = "PLAYER_AT ", PREF_SERVER = "LAST_SERVER";
 
     /// <summary>One start runs at a time; a second one finds out what is left to do.</summary>
     private readonly Lock startLock_ = new();
@@ -26,7 +28,7 @@ public partial class ZanvoBase
         {
             return;
         }
-        (appliVersion_, developHost_, publicHost_, networkLevel_, accountType_) = (ver, devHost, pubHost, networkLevel, NO_ACCOUNT);
+        (appliVersion_, developHost_, publicHost_, networkLevel_, accountType_, login_) = (ver, devHost, pubHost, networkLevel, NO_ACCOUNT, false);
         Finish();
         ClearCounters();
         processNow_ = 0;
@@ -35,9 +37,9 @@ public partial class ZanvoBase
         AddStartProcess("start");
         OnInit();
         AddStartProcess("end");
-        Load(PlayerPrefs.GetInt(PREF_RESET) == 1 ? [] : data);
+        long? server = Load(PlayerPrefs.GetInt(PREF_RESET) == 1 ? [] : data);
         host_ = accountType_ == 0 || accountType_ == NO_ACCOUNT && Config.DEBUG ? devHost : pubHost;
-        ChangeServer();
+        CheckServer(server);
         if (startCount_ == 0)
         {
             AccessCounter(ACCESSCOUNT_COMMON, "first_boot", 1, false);
@@ -53,17 +55,32 @@ public partial class ZanvoBase
         }
     }
 
-    /// <summary>On another server the player is somebody else. Back on the old one he is himself again.</summary>
-    private void ChangeServer()
+    /// <summary>
+    /// What a record says of the player counts on the server that it comes from, and so do the requests in it. Anywhere else the player is who
+    /// he was there before, whoever's save he has taken in.
+    /// </summary>
+    /// <param name="server">The mark of the record's server: <see cref="NO_SERVER"/> in old records, null without a record.</param>
+    private void CheckServer(long? server)
     {
-        string last = PlayerPrefs.GetString(PREF_SERVER, host_);
-        if (last != host_)
+        if (PlayerPrefs.GetString(PREF_SERVER) is var last and not "")
         {
             PlayerPrefs.SetString(PREF_PLAYER_AT + last, userId_);
-            (userId_, friendId_) = (PlayerPrefs.GetString(PREF_PLAYER_AT + host_), "");
+            PlayerPrefs.DeleteKey(PREF_SERVER);
         }
-        PlayerPrefs.SetString(PREF_SERVER, host_);
+        string known = PlayerPrefs.GetString(PREF_PLAYER_AT + host_);
+        bool isElsewhere = server is { } mark && mark != MarkOf(host_) && (mark != NO_SERVER || known != "");
+        if (isElsewhere && known != userId_)
+        {
+            (userId_, friendId_) = (known, "");
+        }
+        lock (connectTaskList_)
+        {
+            connectTaskList_.RemoveAll(task => isElsewhere || host_ == "" || !task.Url.StartsWith(host_, StringComparison.Ordinal));
+        }
     }
+
+    /// <summary>By this a record knows its server without naming it.</summary>
+    private static long MarkOf(string host) => host == "" ? NO_SERVER : BitConverter.ToInt64(SHA256.HashData(Encoding.UTF8.GetBytes(host)));
 
     /// <summary>Runs what isn't done yet. When something fails, the next call goes on there.</summary>
     public void Start()
@@ -97,7 +114,8 @@ public partial class ZanvoBase
         {
             lock (recordLock_)
             {
-                (login_, flag_, userId_, friendId_, netUserId_) = (false, 0, userId, "", "");
+                (flag_, userId_, friendId_, netUserId_) = (0, userId, "", "");
+                PlayerPrefs.SetString(PREF_PLAYER_AT + host_, userId);
                 Reboot();
                 Init(appliVersion_, developHost_, publicHost_, [], networkLevel_);
             }

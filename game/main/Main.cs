@@ -61,7 +61,7 @@ public sealed class Main : IApplication
 
     protected override void OnDraw() => forms_.OnDraw();
 
-    /// <summary>The settings file may name a server on the web, in place of the town in the program.</summary>
+    /// <summary>The settings file may name a server on the web, in place of the town in the program. Without one no request leaves the machine.</summary>
     private static void NameServer()
     {
         string server = PlayerPrefs.GetString(SERVER_PREF).Trim();
@@ -69,6 +69,7 @@ public sealed class Main : IApplication
         {
             (Config.SERVER, Config.QUERY_KEY) = (server.TrimEnd('/') + "/", PlayerPrefs.GetString(SERVER_KEY_PREF));
         }
+        (Config.INTERNET, Config.HTTPS) = (Config.SERVER != "", !Config.SERVER.StartsWith("http:", StringComparison.OrdinalIgnoreCase));
         // So that whoever looks finds where to write it.
         PlayerPrefs.SetString(SERVER_PREF, server);
     }

@@ -33,8 +33,8 @@ public sealed class ServicesTests : IDisposable
         {
             hub.AccessCounter(ZanvoBase.ACCESSCOUNT_USER, $"count{i:000}", i);
         }
-        hub.Waiting.Add(new ConnectTask("gift.php", [1, 2], 99, 1, 2, 3));
-        hub.Waiting.Add(new ConnectTask("news.php", null, 100, 0, 0, 0));
+        hub.Waiting.Add(new ConnectTask(SERVER + "gift.php", [1, 2], 99, 1, 2, 3));
+        hub.Waiting.Add(new ConnectTask(SERVER + "news.php", null, 100, 0, 0, 0));
         byte[] record = hub.Write();
 
         var next = Begin(record);
@@ -107,6 +107,14 @@ public sealed class ServicesTests : IDisposable
         host.Web.Reply = (_, _) => new(status, Encoding.UTF8.GetBytes(reply), "");
         Assert.ThrowsAny<Exception>(() => Http.Connect(SERVER + "x", null, check));
         Assert.Equal((code, text), (Http.GetErrorCode(), Http.GetErrorText()));
+    }
+
+    [Fact]
+    public void NoServerTalksForLong()
+    {
+        host.Web.Reply = (_, _) => new(200, [.. "NG\n-3\n"u8, .. new byte[5_000_000].Select(_ => (byte)'x')], "");
+        Assert.Throws<ZanvoException>(() => Http.Connect(SERVER + "x", null, true));
+        Assert.InRange(Http.GetErrorText().Length, 1, 900);
     }
 
     /// <summary>Records from before the services stored anything have six empty blocks and no marks.</summary>

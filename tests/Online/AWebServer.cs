@@ -3,6 +3,7 @@ using System.Text;
 using game;
 using main;
 using Noren.Host;
+using zanvo.common.cfg;
 using zanvo.vexa.ui;
 
 namespace Noren.Tests;
@@ -17,6 +18,7 @@ internal static class AWebServer
     public static void Name(int version = AppData.APPLI_VERSION)
     {
         ((HeadlessWeb)Machine.Web).Reply = (address, body) => Answer(address, body, version);
+        Config.INTERNET = true;
         var hub = ZanvoService.GetInstance();
         hub.Reboot();
         hub.Init(AppData.APPLI_VERSION, ADDRESS, ADDRESS, [], ZanvoBase.NETLEVEL_LOW);

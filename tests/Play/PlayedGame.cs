@@ -2,6 +2,7 @@ using form;
 using main;
 using Noren.Host;
 using surface;
+using zanvo.common.cfg;
 using zanvo.vexa.form;
 using zanvo.vexa.surface;
 using zanvo.vexa.util;
@@ -256,6 +257,8 @@ internal sealed partial class PlayedGame : IDisposable
         window_?.Dispose();
         host_.Dispose();
         JThread.abort_ = false;
+        // Without a server in its settings a game turns the network off.
+        Config.INTERNET = true;
         Language.ClearTextTable();
         zanvo.vexa.ui.TextLayout.Inks.Clear();
         Language.ClearSoftLabelTable();

@@ -80,7 +80,7 @@ public sealed class TownTalkTests
         string server = Config.SERVER;
         try
         {
-            Config.SERVER = "https://news.invalid/";
+            (Config.SERVER, Config.INTERNET) = ("https://news.invalid/", true);
             play.Host.Web.Reply = (address, _) => new(200, Encoding.UTF8.GetBytes(address.Contains("getCommonNews") ? "OK\n" + list : "OK\n"), "");
             NewsForm.GetInstance().FetchNews();
             Assert.Equal(["新地方\b", "悪い\b", own], News[..3]);

@@ -32,7 +32,7 @@ public sealed class ScreenTests : IDisposable
     {
         ReviewManager.Start(0);
         Assert.False(ReviewManager.Update());
-        Config.SERVER = "https://maker.invalid/";
+        (Config.SERVER, Config.INTERNET) = ("https://maker.invalid/", true);
         Config.Init();
         ReviewManager.Start(2);
         Assert.Equal([false, true, false], new[] { ReviewManager.Update(), ReviewManager.Update(), ReviewManager.Update() });
@@ -104,7 +104,7 @@ public sealed class ScreenTests : IDisposable
         play.Tap(110, 110);
         play.Step(5);
         Assert.Empty(links);
-        Config.SERVER = "https://maker.invalid/";
+        (Config.SERVER, Config.INTERNET) = ("https://maker.invalid/", true);
         Config.Init();
         string id = "";
         play.Host.Web.Reply = (address, _) => new(200, System.Text.Encoding.UTF8.GetBytes(address.EndsWith("getUsrObjId.php") ? id : "code"), "");
@@ -132,7 +132,7 @@ public sealed class ScreenTests : IDisposable
     public void TheAccountKeepsTheCodeOfAGame()
     {
         Assert.False(ZanvoAccountConnect.SendZanvoAccountMigData("abc"));
-        Config.SERVER = "https://maker.invalid/";
+        (Config.SERVER, Config.INTERNET) = ("https://maker.invalid/", true);
         Config.Init();
         PlayerPrefs.SetString("USR_OBJ_ID", "me");
         string reply = "-99", asked = "";

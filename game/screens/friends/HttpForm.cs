@@ -1,13 +1,14 @@
 namespace form;
 
-/// <summary>Waits for the post: a worker asks the server, and a letter runs along until the answer is there. What went wrong is told.</summary>
+/// <summary>
+/// Waits for the post: a worker asks the server, and a letter runs along until the answer is there. What went wrong is told; for who goes back
+/// it is a failure too.
+/// </summary>
 /// <param name="ask">Waits for the server; whatever it raises is a failure.</param>
 /// <param name="name">Of the player whom it is about; the server's words may name him.</param>
 /// <param name="isQuiet">Nobody needs to know of a failure.</param>
-internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuiet = false) : Screen(UNLISTED)
+internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuiet = false) : WaitingScreen(UNLISTED)
 {
-    public const int SUCCESS = 0, FAILURE = 1;
-
     /// <summary>Answers that come at once show no letter.</summary>
     private const int PATIENCE = 6;
 
@@ -17,9 +18,7 @@ internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuie
     private string error_ = "";
     private int code_;
 
-    internal override bool CoversDesk => false;
-
-    protected override void Begin() => answer_ = Task.Run(Ask);
+    protected override void Begin() => answer_ = Request(Ask);
 
     /// <summary>The server's words belong to the worker that heard them.</summary>
     private void Ask()
@@ -38,8 +37,7 @@ internal sealed class HttpForm(Action? ask = null, string name = "", bool isQuie
 
     protected override void Update()
     {
-        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
-        if (!ActionReplay.HasEnded(answer_!))
+        if (Waits(ActionReplay.HasEnded(answer_!)))
         {
             return;
         }

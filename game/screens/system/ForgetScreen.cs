@@ -91,8 +91,8 @@ internal sealed class ForgettingScreen(bool all = false) : ServerScreen(UNLISTED
 
     protected override void Update()
     {
-        answer_ ??= Task.Run(ZanvoService.GetInstance().Forget);
-        if (!answer_.IsCompleted)
+        answer_ ??= Request(ZanvoService.GetInstance().Forget);
+        if (Waits(answer_.IsCompleted))
         {
             return;
         }

@@ -1,7 +1,39 @@
 namespace form;
 
-/// <summary>Waiting for a server.</summary>
-internal abstract class ServerScreen : Screen
+/// <summary>Something is asked of a server. Who doesn't want to wait goes back: then nothing more is asked, and what still comes counts for nothing.</summary>
+internal abstract class WaitingScreen(int type) : Screen(type)
+{
+    /// <summary>What the screen answers; who has gone back got nothing.</summary>
+    public const int SUCCESS = 0, FAILURE = 1;
+
+    private readonly CancellationTokenSource patience_ = new();
+
+    internal override bool CoversDesk => false;
+
+    protected override void End() => patience_.Cancel();
+
+    /// <summary>Lets a worker ask as long as the player waits.</summary>
+    protected Task<T> Request<T>(Func<T> ask) => Http.Run(ask, patience_.Token);
+
+    protected Task Request(Action ask) => Request(() =>
+    {
+        ask();
+        return true;
+    });
+
+    /// <summary>Whether the player still waits. Going back ends it.</summary>
+    protected bool Waits(bool hasEnded)
+    {
+        if (!hasEnded && Back)
+        {
+            Form.Pop(FAILURE);
+        }
+        return !hasEnded;
+    }
+}
+
+/// <summary>Waiting for a server, with a text.</summary>
+internal abstract class ServerScreen : WaitingScreen
 {
     private const int STEP = 4;
 
@@ -10,10 +42,7 @@ internal abstract class ServerScreen : Screen
 
     private readonly Choice buttons_ = new();
 
-    protected ServerScreen(int type, string text) : base(type) =>
-        (texts_, RightKey) = ([.. ((string[])[" ", ".", "..", "..."]).Select(dots => $"{text}<br>{dots}")], AppData.SOFT_NONE);
-
-    internal override bool CoversDesk => false;
+    protected ServerScreen(int type, string text) : base(type) => texts_ = [.. ((string[])[" ", ".", "..", "..."]).Select(dots => $"{text}<br>{dots}")];
 
     protected override void Draw(Graphics g) => Question(g, texts_[Form.loopCounter_ / STEP % texts_.Length], buttons_, []);
 }
@@ -28,8 +57,8 @@ internal sealed class ServerTimeScreen() : ServerScreen(SubForm.TYPE_GET_SERVER_
 
     protected override void Update()
     {
-        answer_ ??= Task.Run(ZanvoService.GetInstance().ConnectTime);
-        if (!ActionReplay.HasEnded(answer_))
+        answer_ ??= Request(ZanvoService.GetInstance().ConnectTime);
+        if (Waits(ActionReplay.HasEnded(answer_)))
         {
             return;
         }
@@ -54,17 +83,24 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
 {
     private Task<bool>? answer_;
 
-    protected override void Begin() => answer_ = Task.Run(ZanvoService.GetInstance().CheckAppliVersion);
+    protected override void Begin() => answer_ = Request(ZanvoService.GetInstance().CheckAppliVersion);
 
     protected override void Update()
     {
-        if (!ActionReplay.HasEnded(answer_!))
+        if (Waits(ActionReplay.HasEnded(answer_!)))
         {
             return;
         }
         if (answer_ is { IsCompletedSuccessfully: true, Result: true })
         {
-            Show(new NewerVersionScreen().Open(), _ => Close());
+            Show(new NewerVersionScreen().Open(), answer =>
+            {
+                Close();
+                if (answer.result_ == NewerVersionScreen.LATER)
+                {
+                    Show(next!);
+                }
+            });
             return;
         }
         Close();
@@ -82,7 +118,7 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
 /// <summary>There is a newer version. Its page opens if the server has one, and the game ends to make room for it; or the player goes on for now.</summary>
 internal sealed class NewerVersionScreen() : Screen
 {
-    private const int END = 0, LATER = 1;
+    public const int END = 0, LATER = 1;
 
     private static readonly string[] answers_ = ["アプリ終了", "あとで"];
 
@@ -98,7 +134,7 @@ internal sealed class NewerVersionScreen() : Screen
         {
             return;
         }
-        Close();
+        Form.Pop(ends ? END : LATER);
         if (!ends)
         {
             return;
@@ -127,7 +163,7 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
 
     private string failure_ = "通信に失敗しました";
 
-    protected override void Begin() => answer_ = Task.Run(Ask);
+    protected override void Begin() => answer_ = Request(Ask);
 
     /// <summary>Only the worker that asked knows what went wrong.</summary>
     private object? Ask()
@@ -145,7 +181,7 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
 
     protected override void Update()
     {
-        if (!answer_!.IsCompleted)
+        if (Waits(answer_!.IsCompleted))
         {
             return;
         }
