@@ -41,12 +41,13 @@ public partial class ZanvoBase
         }
     }
 
-    /// <summary>Fetches what lies under a code, which is deleted there when all of it has come. Empty when there is nothing.</summary>
-    public static byte[] SpIn(Action<int>? progress, string code)
+    /// <summary>Fetches what lies under a code, which is deleted there when all of it has come and is good. Empty when there is nothing.</summary>
+    /// <param name="isGood">Looks at it first, and keeps it; without this all is good.</param>
+    public static byte[] SpIn(Action<int>? progress, string code, Func<byte[], bool>? isGood = null)
     {
         progress?.Invoke(0);
         string address = $"{URL_SP}&ver={Config.APPLI_VERSION}", file = code == "" ? "save.bin" : URLEncoder.Encode(code) + ".bin";
-        string[] size = GetText(Http.Connect($"{address}&load={file}&size=1", null, false)).Split('\n');
+        string[] size = GetText(instance_.HttpConnect($"{address}&load={file}&size=1", null, false)).Split('\n');
         if (size[0].StartsWith("NG", StringComparison.Ordinal))
         {
             return size.Length > 1 && ToInt(size[1]) == SP_NOTHING ? [] : throw new IOException("The support server refuses the file");
@@ -59,7 +60,7 @@ public partial class ZanvoBase
         for (int position = 0; position < length; position += SP_PIECE)
         {
             int count = Math.Min(SP_PIECE, length - position);
-            byte[] piece = Http.Connect($"{address}&load={file}&pos={position}&len={count}", null, false);
+            byte[] piece = instance_.HttpConnect($"{address}&load={file}&pos={position}&len={count}", null, false);
             if (piece.Length != count)
             {
                 throw new IOException($"{piece.Length} bytes came in place of {count}");
@@ -67,9 +68,9 @@ public partial class ZanvoBase
             piece.CopyTo(data, position);
             progress?.Invoke((int)((position + count) * 100L / length));
         }
-        if (code != "" && !Config.DEBUG)
+        if (isGood?.Invoke(data) != false && code != "" && !Config.DEBUG)
         {
-            Http.Connect($"{address}&delete={file}", null, true);
+            instance_.HttpConnect($"{address}&delete={file}", null, true);
         }
         return data;
     }

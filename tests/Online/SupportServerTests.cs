@@ -1,6 +1,5 @@
 #nullable enable
 using System.Text;
-using System.Web;
 using Noren.Host;
 using Xunit;
 using zanvo.common.cfg;
@@ -15,13 +14,12 @@ public sealed class SupportServerTests : IDisposable
 
     private readonly HeadlessHost host_ = HeadlessHost.Install();
     private readonly string? address_ = Config.URL_SP;
-    private readonly List<(string File, string Index, byte[] Data)> sent_ = [];
-    private readonly Dictionary<string, byte[]> files_ = [];
+    private readonly ASupportServer server_ = new();
 
     public SupportServerTests()
     {
-        Config.URL_SP = "https://support.invalid/save.php?pid=1";
-        host_.Web.Reply = Answer;
+        Config.URL_SP = ASupportServer.ADDRESS;
+        host_.Web.Reply = server_.Answer;
     }
 
     public void Dispose()
@@ -40,11 +38,11 @@ public sealed class SupportServerTests : IDisposable
         byte[] data = new byte[size];
         new Random(1).NextBytes(data);
         ZanvoBase.SpOut(progress.Add, data, "\t ", "the soup is cold", new IOException("full"));
-        Assert.Equal(("info", "0"), (sent_[0].File, sent_[0].Index));
-        string words = Encoding.UTF8.GetString(sent_[0].Data);
+        Assert.Equal(("info", "0"), (server_.Sent[0].File, server_.Sent[0].Index));
+        string words = Encoding.UTF8.GetString(server_.Sent[0].Data);
         Assert.Contains("\nthe soup is cold\nerror=IOException: full", words);
-        Assert.Equal(Enumerable.Range(0, pieces).Select(i => ("save", $"{i}")), sent_.Skip(1).Select(piece => (piece.File, piece.Index)));
-        Assert.Equal(data, sent_.Skip(1).SelectMany(piece => piece.Data));
+        Assert.Equal(Enumerable.Range(0, pieces).Select(i => ("save", $"{i}")), server_.Sent.Skip(1).Select(piece => (piece.File, piece.Index)));
+        Assert.Equal(data, server_.Sent.Skip(1).SelectMany(piece => piece.Data));
         Assert.Equal((0, 100), (progress[0], progress[^1]));
     }
 
@@ -53,7 +51,7 @@ public sealed class SupportServerTests : IDisposable
     {
         byte[] data = new byte[PIECE + 5];
         new Random(2).NextBytes(data);
-        files_["AB 12.bin"] = data;
+        server_.Files["AB 12.bin"] = data;
         Assert.Equal(data, ZanvoBase.SpIn(null, "AB 12"));
         Assert.Empty(ZanvoBase.SpIn(null, "AB 12"));
     }
@@ -68,25 +66,5 @@ public sealed class SupportServerTests : IDisposable
     {
         host_.Web.Reply = (address, _) => new(200, Encoding.UTF8.GetBytes(address.Contains("size=1") ? size : "short"), "");
         Assert.Throws<IOException>(() => ZanvoBase.SpIn(null, "code"));
-    }
-
-    private WebReply Answer(string address, byte[]? body)
-    {
-        var query = HttpUtility.ParseQueryString(new Uri(address).Query);
-        if (body != null)
-        {
-            sent_.Add((query["file"]!, query["index"]!, Config.POST_MARK ? body[..^4] : body));
-            return new(200, "OK\n"u8.ToArray(), "");
-        }
-        if (query["delete"] is { } old)
-        {
-            files_.Remove(old);
-            return new(200, "OK\n"u8.ToArray(), "");
-        }
-        if (!files_.TryGetValue(query["load"]!, out byte[]? file))
-        {
-            return new(200, "NG\n-200\n"u8.ToArray(), "");
-        }
-        return new(200, query["size"] != null ? Encoding.UTF8.GetBytes($"{file.Length}") : [.. file.Skip(int.Parse(query["pos"]!)).Take(int.Parse(query["len"]!))], "");
     }
 }

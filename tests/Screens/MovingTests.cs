@@ -3,6 +3,7 @@ using form;
 using main;
 using Noren.Host;
 using Xunit;
+using zanvo.common.cfg;
 using zanvo.vexa.io;
 using zanvo.vexa.ui;
 using zanvo.vexa.util;
@@ -118,6 +119,37 @@ public sealed class MovingTests
             {
                 play.Step();
             }
+        }
+    }
+
+    /// <summary>A shop that support has mended lies on another server. One that is no game stays there.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AMendedShopIsFetchedByItsCode(bool isGame)
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "まんぷく", 4321);
+        Hub.SaveGame(false, true);
+        var support = new ASupportServer { Files = { ["MENDED22.bin"] = Parcel.Wrap(isGame ? SavePackage.OfSaves().ToBytes() : [1, 2, 3]) } };
+        (play.Host.Web.Reply, Config.URL_SP, Config.INTERNET) = (support.Answer, ASupportServer.ADDRESS, true);
+        try
+        {
+            play.Open(new SubForm(SubForm.TYPE_MIGRATION));
+            play.TapOn("コードを入れる");
+            play.Settle();
+            play.Type("MENDED22");
+            play.Press(Key.Enter);
+            for (int i = 0; i < 500 && !play.Sees(isGame ? "入れかえる" : "見つかりません"); i++, Thread.Sleep(1))
+            {
+                play.Step();
+            }
+            Assert.True(play.Sees(isGame ? "入れかえる" : "見つかりません"), string.Join(" | ", play.Texts));
+            Assert.Equal((isGame ? 0 : 1, isGame ? 1 : 0), (support.Files.Count, Directory.GetFiles(Folder(play, "transfer")).Length));
+        }
+        finally
+        {
+            Config.URL_SP = "";
         }
     }
 

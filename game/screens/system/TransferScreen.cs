@@ -143,27 +143,55 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
     }
 
-    /// <summary>What comes is kept before the server hears that it has arrived.</summary>
+    /// <summary>What comes is kept before the server hears that it has arrived. One that was mended waits on the support server, under a code too.</summary>
     private static SavePackage Fetch(string code)
     {
-        byte[] data = Ask(code);
-        var package = SavePackage.Read(data) ?? throw new IllegalFileException("This is no game");
-        PackageFolder.Keep(code, data);
+        byte[] data;
+        try
+        {
+            data = ZanvoBase.ConnectMigrationRead(code);
+        }
+        catch (Exception e) when (e is IOException or ZanvoException)
+        {
+            if (FetchMended(code) is { } mended)
+            {
+                return mended;
+            }
+            throw;
+        }
+        var package = Keep(code, data) ?? throw new IllegalFileException("This is no game");
         ZanvoBase.ConnectMigrationComplete(code);
         return package;
     }
 
-    /// <summary>A shop that was mended waits on the support server, under a code too.</summary>
-    private static byte[] Ask(string code)
+    /// <summary>Null when there is none. Then the player reads what the first server said, since this one has a connection of its own.</summary>
+    private static SavePackage? FetchMended(string code)
     {
+        if (ZanvoBase.URL_SP == "")
+        {
+            return null;
+        }
+        using var connection = ZanvoBase.GetInstance().ReadyConnection();
+        SavePackage? mended = null;
         try
         {
-            return ZanvoBase.ConnectMigrationRead(code);
+            ZanvoBase.SpIn(null, code, data => (mended = Keep(code, Parcel.Unwrap(data))) != null);
         }
-        catch (IOException) when (ZanvoBase.URL_SP != "" && ZanvoBase.SpIn(null, code) is { Length: > 0 } mended)
+        catch (Exception e) when (e is IOException or ZanvoException)
         {
-            return Parcel.Unwrap(mended) ?? [];
+            Log.Info("The support server has no shop", e);
         }
+        return mended;
+    }
+
+    private static SavePackage? Keep(string code, byte[]? data)
+    {
+        var package = SavePackage.Read(data);
+        if (package != null)
+        {
+            PackageFolder.Keep(code, data!);
+        }
+        return package;
     }
 
     private void TakeIn(SavePackage package) => Show(new ReplaceScreen(package, "データの移行が完了しました。"));
