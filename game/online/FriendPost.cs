@@ -12,6 +12,9 @@ public sealed class FriendPost
     private Task<int>? letter_;
     private FriendInfo[] gone_ = [];
 
+    /// <summary>The worker has thanked those who are gone, whatever becomes of the rest of the letter.</summary>
+    private volatile bool hasThanked_;
+
     /// <summary>When the next letter is due, and before when nothing is sent after a loss.</summary>
     private long due_, rest_;
 
@@ -21,6 +24,10 @@ public sealed class FriendPost
     public int Deliver()
     {
         long now = JSystem.CurrentTimeMillis();
+        if (letter_ != null && ActionReplay.Keep(hasThanked_))
+        {
+            ForgetGuests();
+        }
         if (letter_ is { } answer && ActionReplay.HasEnded(answer))
         {
             letter_ = null;
@@ -42,30 +49,34 @@ public sealed class FriendPost
 
     private void Send(GameDataRecord? shop)
     {
-        gone_ = [.. Player.sendEscapeFriend_];
+        (gone_, hasThanked_) = ([.. Player.sendEscapeFriend_], false);
         letter_ = Task.Run(() => Exchange(shop, gone_));
     }
 
-    private static int Exchange(GameDataRecord? shop, FriendInfo[] gone)
+    private int Exchange(GameDataRecord? shop, FriendInfo[] gone)
     {
         if (shop != null)
         {
             ZanvoBase.ConnectGameData(shop);
         }
         Visits.Thank(gone, 1);
+        hasThanked_ = gone.Length > 0;
         FriendData.GetInstance().RefreshFriendList();
         return Visits.CollectHelpMedals();
     }
 
-    private int Arrive(int medals)
+    private void ForgetGuests()
     {
+        hasThanked_ = false;
         Array.ForEach(gone_, friend => Player.sendEscapeFriend_.RemoveElement(friend));
+        AppData.GetInstance().AutoSave();
+    }
+
+    private static int Arrive(int medals)
+    {
         if (medals > 0)
         {
             Player.AddMedal(MyCoin.LOGTYPE_NET, medals);
-        }
-        if (medals > 0 || gone_.Length > 0)
-        {
             AppData.GetInstance().AutoSave();
         }
         return medals;

@@ -38,17 +38,12 @@ public static class Scores
         return Hub.GetHighScore();
     }
 
-    /// <summary>A server may remember more than this machine, as after a move.</summary>
+    /// <summary>A server may remember more than this machine, as after a move. That counts until it says something else, and for no other server.</summary>
     public static long Recall(long best)
     {
         Hub.SetNetHighScore(best);
-        if (best > Hub.GetHighScore())
-        {
-            Hub.SetHighScore(best);
-            Hub.sysSave_.strs[AppData.SYSSAVES_HIGHSCORE_NAME] = "[以前のスコア]";
-        }
         Hub.ReserveSystem();
-        return Hub.GetHighScore();
+        return Math.Max(best, Hub.GetHighScore());
     }
 
     /// <summary>Tells the server the player's best. It answers his places of the week and ever, each out of how many, and the best that it knows of him.</summary>

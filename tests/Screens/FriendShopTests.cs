@@ -196,6 +196,23 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(0, ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).GetInteger("v1"));
     }
 
+    /// <summary>Nobody is thanked again because the rest of the letter was lost.</summary>
+    [Fact]
+    public void AGuestIsThankedOnce()
+    {
+        AWebServer.Name();
+        Neighbours.Befriend(play.Host.Clock, 0);
+        var answer = play.Host.Web.Reply!;
+        play.Host.Web.Reply = (address, body) => address.Contains("friend_get.php") ? new(0, [], "Gone") : answer(address, body);
+        Player.sendEscapeFriend_.Add(Neighbours.Make(0));
+        var post = new FriendPost();
+        for (int i = 0; i < 1000 && !Player.sendEscapeFriend_.IsEmpty(); i++, Thread.Sleep(1))
+        {
+            Assert.Equal(0, post.Deliver());
+        }
+        Assert.True(Player.sendEscapeFriend_.IsEmpty());
+    }
+
     /// <summary>A shop that has nothing to show yet stays at home; the others can be seen all the same.</summary>
     [Fact]
     public void AShopWithoutDishesLooksOnInTheRanking()
