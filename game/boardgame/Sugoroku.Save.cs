@@ -32,7 +32,7 @@ public partial class Sugoroku
 
     private static bool IsKnown(int[] command) =>
         command is [var kind, ..] && Lib.CheckLength(lengths_, kind) && command.Length == lengths_[kind]
-        && (kind != SCR_USE_CARD || apdat_.cardList_.Has(command[PLAY_CARD]));
+        && (kind != SCR_USE_CARD || apdat_.cardList_.Has(new CardPlay(command).Card));
 
     private void Transfer(SaveStream save)
     {

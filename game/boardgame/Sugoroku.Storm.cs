@@ -3,14 +3,6 @@ namespace game;
 /// <summary>Bad weather: the truck hops, bowls fly out of it and bounce away.</summary>
 public partial class Sugoroku
 {
-    /// <summary>
-    /// The numbers of a storm: its step, frames, whether it is a weak one; the truck's height in hundredths, the speed with which it
-    /// leaves the ground, and how long it falls; at last the bowls that are lost.
-    /// </summary>
-    public const int STORM_STEP = 1, STORM_FRAME = 2, STORM_WEAK = 3, STORM_HEIGHT = 4, STORM_SPEED = 5, STORM_FALL = 6, STORM_LOST = 7;
-
-    public const int STORM_HOP = 1, STORM_LOSS = 2;
-
     private const int FIRST_HOP = -2000, LAST_HOP = 200, GRAVITY = 98, WEAK_LOSS = 50, STRONG_LOSS = 75;
 
     /// <summary>Each hop or bounce has this much of the one before.</summary>
@@ -57,54 +49,54 @@ public partial class Sugoroku
         }
     }
 
-    private Then Storm(int[] command)
+    private Then Storm(RoadStorm storm)
     {
         var car = getCurrentCar();
-        switch (command[STORM_STEP])
+        switch (storm.Step)
         {
             case 0:
                 wetherEffect_.Clear();
-                (command[STORM_STEP], command[STORM_SPEED]) = (STORM_HOP, FIRST_HOP);
+                (storm.Step, storm.Speed) = (RoadStorm.HOPS, FIRST_HOP);
                 return Then.GoOn;
-            case STORM_HOP:
+            case RoadStorm.HOPS:
                 wetherEffect_.List.RemoveAll(bowl => !((Effect)bowl).Move());
-                if (command[STORM_SPEED] != 0)
+                if (storm.Speed != 0)
                 {
-                    Hop(command);
+                    Hop(storm);
                     return Then.Wait;
                 }
-                command[STORM_FRAME] = 0;
+                storm.Frame = 0;
                 if (!wetherEffect_.IsEmpty())
                 {
                     return Then.Wait;
                 }
-                (command[STORM_STEP], command[STORM_LOST]) =
-                    (STORM_LOSS, Math.Max(car.stock_ * (command[STORM_WEAK] == 0 ? STRONG_LOSS : WEAK_LOSS) / 100, 1));
+                (storm.Step, storm.Lost) =
+                    (RoadStorm.LOSES, Math.Max(car.stock_ * (storm.IsWeak == 0 ? STRONG_LOSS : WEAK_LOSS) / 100, 1));
                 return Then.GoOn;
             default:
-                if (++command[STORM_FRAME] <= SHORT)
+                if (++storm.Frame <= SHORT)
                 {
                     return Then.Wait;
                 }
-                car.stock_ = Math.Max(car.stock_ - command[STORM_LOST], 0);
+                car.stock_ = Math.Max(car.stock_ - storm.Lost, 0);
                 return Then.Finish;
         }
     }
 
-    private void Hop(int[] command)
+    private void Hop(RoadStorm storm)
     {
-        command[STORM_FRAME]++;
-        command[STORM_HEIGHT] += command[STORM_SPEED] + GRAVITY * command[STORM_FALL];
-        if (command[STORM_HEIGHT] <= 0)
+        storm.Frame++;
+        storm.Height += storm.Speed + GRAVITY * storm.Fall;
+        if (storm.Height <= 0)
         {
-            command[STORM_FALL] += 2;
+            storm.Fall += 2;
             return;
         }
-        int speed = command[STORM_SPEED] * BOUNCE / 100;
-        (command[STORM_SPEED], command[STORM_HEIGHT], command[STORM_FALL]) = (Math.Abs(speed) <= LAST_HOP ? 0 : speed, 0, 0);
-        if (command[STORM_LOST] == 0)
+        int speed = storm.Speed * BOUNCE / 100;
+        (storm.Speed, storm.Height, storm.Fall) = (Math.Abs(speed) <= LAST_HOP ? 0 : speed, 0, 0);
+        if (storm.Lost == 0)
         {
-            command[STORM_LOST] = 1;
+            storm.Lost = 1;
             BlowOut(getCurrentCar());
         }
     }

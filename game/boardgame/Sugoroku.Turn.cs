@@ -6,21 +6,6 @@ public partial class Sugoroku
     /// <summary>The frames after which the dice are thrown by themselves, if the player wishes so.</summary>
     public const int AUTO_DICE_TIME = 60;
 
-    /// <summary>The numbers of a choice: the row that is pointed at, 1 once the pause is over, and frames.</summary>
-    public const int THINK_ROW = 1, THINK_READY = 2, THINK_FRAME = 3, THINK_PAUSE = 4, THINK_AUTO = 5;
-
-    /// <summary>The rows of a choice.</summary>
-    public const int ROW_THROW = 0, ROW_CARDS = 1, ROW_SETTINGS = 2;
-
-    /// <summary>The numbers of a throw, and its steps: the dice leave the hand, roll, and lie in a row.</summary>
-    public const int DICE_STEP = 1, DICE_FRAME = 2, DICE_SUM = 3, DICE_COUNT = 4, DICE_TAKE = 0, DICE_LEAVE = 1, DICE_ROLL = 2, DICE_LIE = 3;
-
-    /// <summary>The hops of a die, and how much later each further die rolls.</summary>
-    public const int HOP_1 = 8, HOP_2 = 6, HOP_3 = 6, NEXT_DIE = 2;
-
-    /// <summary>The numbers of the game's end; in its last step the result is due.</summary>
-    public const int END_STEP = 1, END_FRAME = 2, END_RESULT = 2;
-
     private const int PAUSE = 30, DICE_LEAVE_FRAMES = 2, DICE_REST = 10, DICE_LIE_FRAMES = 20, BETWEEN_TURNS = 10, END_OPENS = 6, END_STANDS = 21;
 
     /// <summary>What the player wants the truck to do: a card's number, or to throw the dice.</summary>
@@ -29,18 +14,18 @@ public partial class Sugoroku
     private int? wish_;
 
     /// <summary>The player's truck waits to be told what to do.</summary>
-    public bool IsChoosing => GetFirstScript() is [SCR_THINK, _, not 0, ..] && getCurrentCar().isPlayer();
+    public bool IsChoosing => GetFirstScript() is [SCR_THINK, ..] choice && new TurnChoice(choice).Ready != 0 && getCurrentCar().isPlayer();
 
     /// <summary>How far the truck still has to go, as soon as its dice lie.</summary>
     public int SquaresToDrive => GetFirstScript() switch
     {
-        [SCR_MOVE_ON, var left, ..] => left,
-        [SCR_THROW_DICE, DICE_LIE, _, var sum, ..] => sum,
+        [SCR_MOVE_ON, ..] drive => new TruckDrive(drive).SquaresLeft,
+        [SCR_THROW_DICE, ..] roll when new DiceThrow(roll) is { Step: DiceThrow.LIE } dice => dice.Sum,
         _ => 0,
     };
 
     /// <summary>All turns are over, and the result is to be shown.</summary>
-    public bool IsOver => GetFirstScript() is [SCR_GAME_END, END_RESULT, ..];
+    public bool IsOver => GetFirstScript() is [SCR_GAME_END, ..] end && new BoardEnd(end).Step == BoardEnd.RESULT;
 
     /// <summary>Lets the player's truck throw the dice.</summary>
     public void Throw() => wish_ = IsChoosing ? THROW : null;
@@ -48,23 +33,23 @@ public partial class Sugoroku
     /// <summary>Plays a card for the player's truck. The truck has paid for it.</summary>
     public void Play(Card card) => wish_ = IsChoosing ? card.id_ : null;
 
-    private Then Think(int[] command)
+    private Then Think(TurnChoice choice)
     {
         var car = getCurrentCar();
         car.townCombo_ = 0;
-        if (command[THINK_READY] == 0)
+        if (choice.Ready == 0)
         {
-            if (++command[THINK_FRAME] <= PAUSE && command[THINK_PAUSE] != 0)
+            if (++choice.Frame <= PAUSE && choice.HasPause != 0)
             {
                 return Then.Wait;
             }
-            (command[THINK_READY], command[THINK_FRAME]) = (1, 0);
+            (choice.Ready, choice.Frame) = (1, 0);
         }
         if (Tell(FixEvent.EV_SUGOROKU_FIRST_START))
         {
             return Then.Wait;
         }
-        int? wish = car.isPlayer() ? TakeWish(command) : RivalAI(car)?.id_ ?? THROW;
+        int? wish = car.isPlayer() ? TakeWish(choice) : RivalAI(car)?.id_ ?? THROW;
         if (wish == null)
         {
             return Then.Wait;
@@ -81,11 +66,11 @@ public partial class Sugoroku
     }
 
     /// <summary>What the player wants; while he looks after his shop, the dice may be thrown after some time.</summary>
-    private int? TakeWish(int[] command)
+    private int? TakeWish(TurnChoice choice)
     {
         bool isAutomatic = apdat_.frmGame_.IsMainState() && apdat_.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO] == 1;
-        command[THINK_AUTO] = isAutomatic ? command[THINK_AUTO] - 1 : AUTO_DICE_TIME;
-        int? wish = command[THINK_AUTO] < 0 ? THROW : wish_;
+        choice.Patience = isAutomatic ? choice.Patience - 1 : AUTO_DICE_TIME;
+        int? wish = choice.Patience < 0 ? THROW : wish_;
         wish_ = null;
         return wish;
     }
@@ -105,27 +90,27 @@ public partial class Sugoroku
         }
     }
 
-    private Then ThrowDice(int[] command)
+    private Then ThrowDice(DiceThrow roll)
     {
-        ref int frame = ref command[DICE_FRAME];
-        switch (command[DICE_STEP])
+        ref int frame = ref roll.Frame;
+        switch (roll.Step)
         {
-            case DICE_TAKE:
+            case DiceThrow.TAKES:
                 var car = getCurrentCar();
-                dice_ = car.TakeDice(command[DICE_COUNT]);
-                command[DICE_SUM] = Math.Max(Lib.Sum(dice_) + car.GeDiceAdd(), 1);
+                dice_ = car.TakeDice(roll.Dice);
+                roll.Sum = Math.Max(Lib.Sum(dice_) + car.GeDiceAdd(), 1);
                 car.tank_ = Math.Max(car.tank_ - car.GetConsume(), 0);
                 break;
-            case DICE_LEAVE when Passed(ref frame, DICE_LEAVE_FRAMES):
-            case DICE_ROLL when Passed(ref frame, HOP_1 + HOP_2 + HOP_3 + NEXT_DIE * (dice_.Length - 1) + DICE_REST):
+            case DiceThrow.LEAVE when Passed(ref frame, DICE_LEAVE_FRAMES):
+            case DiceThrow.ROLL when Passed(ref frame, DiceThrow.HOP_1 + DiceThrow.HOP_2 + DiceThrow.HOP_3 + DiceThrow.NEXT_DIE * (dice_.Length - 1) + DICE_REST):
                 break;
-            case DICE_LIE when Passed(ref frame, DICE_LIE_FRAMES):
-                AddCommandMoveOn(command[DICE_SUM]);
+            case DiceThrow.LIE when Passed(ref frame, DICE_LIE_FRAMES):
+                AddCommandMoveOn(roll.Sum);
                 return Then.Finish;
             default:
                 return Then.Wait;
         }
-        command[DICE_STEP]++;
+        roll.Step++;
         return Then.Wait;
     }
 
@@ -160,12 +145,12 @@ public partial class Sugoroku
     }
 
     /// <summary>Stays until the result has been shown, which lets go of the game.</summary>
-    private static Then EndGame(int[] command)
+    private static Then EndGame(BoardEnd end)
     {
-        int frames = command[END_STEP] == 0 ? END_OPENS : END_STANDS;
-        if (command[END_STEP] < END_RESULT && Passed(ref command[END_FRAME], frames))
+        int frames = end.Step == 0 ? END_OPENS : END_STANDS;
+        if (end.Step < BoardEnd.RESULT && Passed(ref end.Frame, frames))
         {
-            command[END_STEP]++;
+            end.Step++;
         }
         return Then.Wait;
     }

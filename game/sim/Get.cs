@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>
-/// Rewards. One is a plain int array: its type, then an amount, or a row of the type's table and a count.
+/// Rewards. One is a plain int array, which <see cref="Reward"/> reads: its type, then an amount, or a row of the type's table and a count.
 /// Everything that hands something out builds them here; they are named, drawn and applied here too.
 /// </summary>
 public static partial class Get

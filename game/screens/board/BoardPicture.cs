@@ -149,10 +149,9 @@ internal sealed partial class BoardPicture
     /// <summary>The squares that the truck will come over, or could come to when it is to throw.</summary>
     private List<SugorokuChip> GetWay(out bool isDrive)
     {
-        int[] command = game_.GetFirstScript();
         int thrown = game_.SquaresToDrive;
         isDrive = thrown > 0;
-        int count = isDrive ? thrown : command is [Sugoroku.SCR_THINK, ..] ? 6 : 0;
+        int count = isDrive ? thrown : game_.GetFirstScriptID() == Sugoroku.SCR_THINK ? 6 : 0;
         return game_.getCurrentCar().GetNextChips(game_.map_, count);
     }
 
@@ -260,16 +259,19 @@ internal sealed partial class BoardPicture
 
     private void DrawTruck(Car car)
     {
-        int[] command = game_.GetFirstScript() ?? [-1];
-        bool isActive = car == game_.getCurrentCar(), drives = isActive && command[0] == Sugoroku.SCR_MOVE_ON;
-        int way = car.dir_, up = 0;
-        if (isActive && command[0] == Sugoroku.SCR_WEATHER)
+        bool isActive = car == game_.getCurrentCar();
+        int way = car.dir_, up = 0, bounce = 0, shake = 0;
+        if (isActive && game_.GetFirstScript() is [Sugoroku.SCR_WEATHER, ..] weather)
         {
-            way += command[Sugoroku.STORM_STEP] == Sugoroku.STORM_HOP ? command[Sugoroku.STORM_FRAME] : 0;
-            up = command[Sugoroku.STORM_HEIGHT] / 100;
+            var storm = new RoadStorm(weather);
+            way += storm.Step == RoadStorm.HOPS ? storm.Frame : 0;
+            up = storm.Height / 100;
         }
-        int bounce = drives && frame_ / 2 % 2 == 0 ? 1 : 0;
-        int shake = drives && command[Sugoroku.DRIVE_STATE] == Sugoroku.DRIVE_STUCK ? frame_ % 3 - 1 : 0;
+        else if (isActive && game_.GetFirstScript() is [Sugoroku.SCR_MOVE_ON, ..] drive)
+        {
+            bounce = frame_ / 2 % 2 == 0 ? 1 : 0;
+            shake = new TruckDrive(drive).State == TruckDrive.STUCK ? frame_ % 3 - 1 : 0;
+        }
         int seb = (isActive ? RESSUGOROKU_PARTS_LIT_TRUCK_UP : RESSUGOROKU_PARTS_TRUCK_UP) + way % 4;
         int x = car.drawX_ + shake, y = car.drawY_ + SugorokuMap.STEP_Y - 4;
         Lib.FillAlpha(g_, true, Palette.Indigo[0], x - 17, y - 2, 34, 7, 60);

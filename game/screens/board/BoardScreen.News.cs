@@ -16,28 +16,28 @@ internal sealed partial class BoardScreen
         var car = Game.getCurrentCar();
         switch (command[0])
         {
-            case Sugoroku.SCR_THINK when command[Sugoroku.THINK_READY] == 0:
-                DrawRibbon(scene, car, command[Sugoroku.THINK_FRAME]);
+            case Sugoroku.SCR_THINK when new TurnChoice(command) is { Ready: 0 } choice:
+                DrawRibbon(scene, car, choice.Frame);
                 break;
             case Sugoroku.SCR_THINK when car.isPlayer():
                 DrawNumbers(scene);
                 break;
-            case Sugoroku.SCR_USE_CARD when command[Sugoroku.PLAY_STEP] is Sugoroku.PLAY_COMES or Sugoroku.PLAY_STANDS:
-                DrawRibbon(scene, car, command[Sugoroku.PLAY_STEP] == Sugoroku.PLAY_COMES ? command[Sugoroku.PLAY_FRAME] : RIBBON_COMES);
+            case Sugoroku.SCR_USE_CARD when new CardPlay(command) is { Step: CardPlay.COMES or CardPlay.STANDS } play:
+                DrawRibbon(scene, car, play.Step == CardPlay.COMES ? play.Frame : RIBBON_COMES);
                 break;
-            case Sugoroku.SCR_GET_CARD when command[Sugoroku.CARD_STEP] == Sugoroku.CARD_DRAWN:
+            case Sugoroku.SCR_GET_CARD when new CardDraw(command).Step == CardDraw.DRAWN:
             case Sugoroku.SCR_GAME_END:
                 DrawRibbon(scene, car, RIBBON_COMES);
                 break;
-            case Sugoroku.SCR_GET_CARD when command[Sugoroku.CARD_STEP] > 0:
-                DrawRoulette(scene, command);
+            case Sugoroku.SCR_GET_CARD when new CardDraw(command) is { Step: > 0 } draw:
+                DrawRoulette(scene, draw);
                 break;
-            case Sugoroku.SCR_THROW_DICE when command[Sugoroku.DICE_STEP] > 0:
-                DrawDice(scene, command);
+            case Sugoroku.SCR_THROW_DICE when new DiceThrow(command) is { Step: > 0 } roll:
+                DrawDice(scene, roll);
                 DrawGoal(scene);
                 break;
             case Sugoroku.SCR_MOVE_ON:
-                DrawCounter(scene, command[Sugoroku.DRIVE_LEFT]);
+                DrawCounter(scene, new TruckDrive(command).SquaresLeft);
                 DrawGoal(scene);
                 break;
         }
@@ -99,13 +99,13 @@ internal sealed partial class BoardScreen
     }
 
     /// <summary>The dice hop in from the tray, each hop lower, and lie side by side.</summary>
-    private void DrawDice(Area scene, int[] command)
+    private void DrawDice(Area scene, DiceThrow roll)
     {
-        int count = Game.dice_.Length, frame = command[Sugoroku.DICE_FRAME];
-        bool lies = command[Sugoroku.DICE_STEP] == Sugoroku.DICE_LIE;
+        int count = Game.dice_.Length, frame = roll.Frame;
+        bool lies = roll.Step == DiceThrow.LIE;
         for (int i = 0; i < count; i++)
         {
-            int x = DiceX(scene, count) + DIE_STEP * i, y = DiceY(scene), rolled = lies ? int.MaxValue : frame - Sugoroku.NEXT_DIE * i;
+            int x = DiceX(scene, count) + DIE_STEP * i, y = DiceY(scene), rolled = lies ? int.MaxValue : frame - DiceThrow.NEXT_DIE * i;
             int left = Hop(rolled, out int height);
             bool rolls = left > 0;
             Hub.resSugorokuParts_.DrawSeb(scene.G, x - left, y - height, rolls ? RESSUGOROKU_PARTS_DIE_ROLL : RESSUGOROKU_PARTS_DIE, rolls ? frame + i : Game.dice_[i] - 1);
@@ -126,7 +126,7 @@ internal sealed partial class BoardScreen
     {
         height = 0;
         int left = 0;
-        foreach (var (length, way, top) in (ReadOnlySpan<(int, int, int)>)[(Sugoroku.HOP_1, 90, 60), (Sugoroku.HOP_2, 46, 30), (Sugoroku.HOP_3, 24, 12)])
+        foreach (var (length, way, top) in (ReadOnlySpan<(int, int, int)>)[(DiceThrow.HOP_1, 90, 60), (DiceThrow.HOP_2, 46, 30), (DiceThrow.HOP_3, 24, 12)])
         {
             if (frame < length)
             {
@@ -166,10 +166,10 @@ internal sealed partial class BoardScreen
     }
 
     /// <summary>Cards roll through the holder; the last one stays.</summary>
-    private static void DrawRoulette(Area scene, int[] command)
+    private static void DrawRoulette(Area scene, CardDraw draw)
     {
-        int rolled = command[Sugoroku.CARD_STEP] == Sugoroku.CARD_ROLL ? command[Sugoroku.CARD_FRAME] : 0;
-        int way = Graph.Easing(0, 26 * (Game.cardRoulette_.Length - 1), Sugoroku.CARD_ROLL_FRAMES, rolled, 80);
+        int rolled = draw.Step == CardDraw.ROLLS ? draw.Frame : 0;
+        int way = Graph.Easing(0, 26 * (Game.cardRoulette_.Length - 1), CardDraw.ROLL_FRAMES, rolled, 80);
         var window = scene.Middle(150, 30);
         BoardTray.Wood(window);
         var paper = window.Inset(3);

@@ -6,7 +6,7 @@ internal sealed partial class BoardScreen
     private string turns_ = "", lead_ = "", plays_ = "", balloon_ = "", ribbon_ = "", goal_ = "";
 
     private (int Turn, int Score, int Best, int Plays) counted_;
-    private (int Kind, int Step, int Value, int More, int Car) happened_ = (-1, 0, 0, 0, 0);
+    private ((int Kind, int Step, int What, int Amount) Command, int Car) happened_ = ((-1, 0, 0, 0), 0);
     private SugorokuChip? goalChip_;
 
     private void FindWords()
@@ -21,17 +21,8 @@ internal sealed partial class BoardScreen
             int lead = counts.Score - counts.Best;
             lead_ = lead == 0 ? LT("同点") : lead > 0 ? LT("<0>点リード", lead) : LT("首位まで<0>点", -lead);
         }
-        int[] command = Game.GetFirstScript() ?? [-1, 0, 0, 0, 0];
-        var state = (command[0], At(command, 1), At(command, 2), At(command, 3), Game.activeCar_);
-        if (command[0] == Sugoroku.SCR_THINK || command[0] == Sugoroku.SCR_MOVE_ON && At(command, 2) != Sugoroku.DRIVE_STUCK)
-        {
-            // These only count frames.
-            state = (command[0], 0, 0, 0, Game.activeCar_);
-        }
-        else if (command[0] == Sugoroku.SCR_STOP_EVENT)
-        {
-            state = (command[0], command[1], command[Sugoroku.STOP_OUTCOME], command[Sugoroku.STOP_AMOUNT], Game.activeCar_);
-        }
+        int[] command = Game.GetFirstScript() ?? [-1];
+        var state = (Summarize(command), Game.activeCar_);
         if (state != happened_)
         {
             happened_ = state;
@@ -40,7 +31,24 @@ internal sealed partial class BoardScreen
         FindGoal();
     }
 
-    private static int At(int[] command, int place) => place < command.Length ? command[place] : 0;
+    /// <summary>Whatever the words about a command depend on, and nothing that only counts frames.</summary>
+    private static (int Kind, int Step, int What, int Amount) Summarize(int[] command)
+    {
+        var (step, what, amount) = command[0] switch
+        {
+            Sugoroku.SCR_MOVE_ON when new TruckDrive(command) is { State: TruckDrive.STUCK } drive => (drive.State, 0, drive.Lost),
+            Sugoroku.SCR_STOP_EVENT when new SquareStop(command) is var stop => (stop.Step, stop.Outcome, stop.Amount),
+            Sugoroku.SCR_STOP_BUILD when new SupportVisit(command) is var visit => (visit.Step, visit.Kind, visit.Value),
+            Sugoroku.SCR_USE_CARD => (0, new CardPlay(command).Card, 0),
+            Sugoroku.SCR_CHARGE when new Refill(command) is var refill => (0, refill.Kind, refill.Amount),
+            Sugoroku.SCR_GET_CARD => (new CardDraw(command).Step, 0, 0),
+            Sugoroku.SCR_WEATHER when new RoadStorm(command) is var storm => (storm.Step, 0, storm.Lost),
+            Sugoroku.SCR_GRANT_BONUS => (0, new TurnBonus(command).Kind, 0),
+            Sugoroku.SCR_GROW => (new TownGrowth(command).Step, 0, 0),
+            _ => (0, 0, 0),
+        };
+        return (command[0], step, what, amount);
+    }
 
     private static int BestOther()
     {
@@ -64,34 +72,44 @@ internal sealed partial class BoardScreen
     }
 
     /// <summary>What happens to the truck right now.</summary>
-    private static string DescribeEvent(int[] command) => command switch
+    private static string DescribeEvent(int[] command) => command[0] switch
     {
-        [Sugoroku.SCR_MOVE_ON, _, Sugoroku.DRIVE_STUCK, ..] => LT("悪路 -<0>マス", command[Sugoroku.DRIVE_LOST]),
-        [Sugoroku.SCR_STOP_EVENT, 1, _, Sugoroku.OUTCOME_BRANCH, ..] => "支店がふえた!!",
-        [Sugoroku.SCR_STOP_EVENT, 1, _, Sugoroku.OUTCOME_TAKEN, ..] => "支店をもらった!!",
-        [Sugoroku.SCR_STOP_EVENT, 1, _, Sugoroku.OUTCOME_MONEY, var money] => "+" + Area.Sum(money),
-        [Sugoroku.SCR_STOP_EVENT, 1, _, Sugoroku.OUTCOME_POINT, var points] => $"{LT(Hub.player_.GetPointName(Player.POINT_RESOURCES))} +{points}",
-        [Sugoroku.SCR_CHARGE, Sugoroku.CHARGE_TURN, var turns, ..] => LT("+<0>ターン", turns),
-        [Sugoroku.SCR_CHARGE, Sugoroku.CHARGE_TANK, var fuel, ..] => fuel == 0 ? "ガソリン満タン" : "ガソリン補充",
-        [Sugoroku.SCR_CHARGE, _, var bowls, ..] => bowls == 0 ? "在庫満タン" : "在庫補充",
-        [Sugoroku.SCR_GRANT_BONUS, _, 0, ..] => "得点2倍",
-        [Sugoroku.SCR_GRANT_BONUS, ..] => "提供2倍",
-        [Sugoroku.SCR_WEATHER, Sugoroku.STORM_LOSS, ..] => LT("在庫 -<0>", command[Sugoroku.STORM_LOST]),
-        [Sugoroku.SCR_STOP_BUILD, 1, _, var kind, var value] => DescribeReward(InvestBuild.Data.GetStopReward(kind, value)),
-        [Sugoroku.SCR_GROW, 1, ..] => "支店がふえた!!",
-        [Sugoroku.SCR_TOWN_PASSING, ..] => "品切れ",
+        Sugoroku.SCR_MOVE_ON when new TruckDrive(command) is { State: TruckDrive.STUCK } drive => LT("悪路 -<0>マス", drive.Lost),
+        Sugoroku.SCR_STOP_EVENT when new SquareStop(command) is { Step: 1 } stop => DescribeStop(stop),
+        Sugoroku.SCR_CHARGE => DescribeRefill(new(command)),
+        Sugoroku.SCR_GRANT_BONUS => new TurnBonus(command).Kind == 0 ? "得点2倍" : "提供2倍",
+        Sugoroku.SCR_WEATHER when new RoadStorm(command) is { Step: RoadStorm.LOSES } storm => LT("在庫 -<0>", storm.Lost),
+        Sugoroku.SCR_STOP_BUILD when new SupportVisit(command) is { Step: 1 } visit => DescribeReward(InvestBuild.Data.GetStopReward(visit.Kind, visit.Value)),
+        Sugoroku.SCR_GROW when new TownGrowth(command).Step == 1 => "支店がふえた!!",
+        Sugoroku.SCR_TOWN_PASSING => "品切れ",
         _ => "",
     };
 
-    private static string DescribeReward(int[] reward) => Get.GetThing(reward) is { } thing ? LT(thing) + "!!" : $"{LT(Get.GetName(reward))} +{Area.Figure(reward[1])}";
+    private static string DescribeStop(SquareStop stop) => stop.Outcome switch
+    {
+        SquareStop.BRANCH => "支店がふえた!!",
+        SquareStop.TAKEN => "支店をもらった!!",
+        SquareStop.MONEY => "+" + Area.Sum(stop.Amount),
+        SquareStop.POINT => $"{LT(Hub.player_.GetPointName(Player.POINT_RESOURCES))} +{stop.Amount}",
+        _ => "",
+    };
+
+    private static string DescribeRefill(Refill refill) => refill.Kind switch
+    {
+        Sugoroku.CHARGE_TURN => LT("+<0>ターン", refill.Amount),
+        Sugoroku.CHARGE_TANK => refill.Amount == 0 ? "ガソリン満タン" : "ガソリン補充",
+        _ => refill.Amount == 0 ? "在庫満タン" : "在庫補充",
+    };
+
+    private static string DescribeReward(Reward reward) => Get.GetThing(reward) is { } thing ? LT(thing) + "!!" : $"{LT(Get.GetName(reward))} +{Area.Figure(reward.Amount)}";
 
     /// <summary>What runs through on a ribbon: whose turn it is, a card that works, and the end.</summary>
-    private static string DescribeRibbon(int[] command) => command switch
+    private static string DescribeRibbon(int[] command) => command[0] switch
     {
-        [Sugoroku.SCR_THINK, ..] => LT(Game.getCurrentCar().isPlayer() ? "あなたのターン" : "ライバルのターン"),
-        [Sugoroku.SCR_USE_CARD, var card, ..] => LT("<0>発動!!", Hub.cardList_[card].name_),
-        [Sugoroku.SCR_GET_CARD, Sugoroku.CARD_DRAWN, ..] => LT(Hub.cardList_[Game.cardRoulette_[^1]].name_) + "!!",
-        [Sugoroku.SCR_GAME_END, ..] => LT("ゲーム終了"),
+        Sugoroku.SCR_THINK => LT(Game.getCurrentCar().isPlayer() ? "あなたのターン" : "ライバルのターン"),
+        Sugoroku.SCR_USE_CARD => LT("<0>発動!!", Hub.cardList_[new CardPlay(command).Card].name_),
+        Sugoroku.SCR_GET_CARD when new CardDraw(command).Step == CardDraw.DRAWN => LT(Hub.cardList_[Game.cardRoulette_[^1]].name_) + "!!",
+        Sugoroku.SCR_GAME_END => LT("ゲーム終了"),
         _ => "",
     };
 }

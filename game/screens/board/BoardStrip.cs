@@ -74,7 +74,9 @@ internal sealed class BoardStrip
         picture_.Draw(window.Inset(1), camera_, frame_++);
         int left = game_!.GetFirstScript() switch
         {
-            [Sugoroku.SCR_MOVE_ON, var squares, ..] => squares, [Sugoroku.SCR_THROW_DICE, not 0, ..] => Lib.Sum(game_.dice_), _ => 0,
+            [Sugoroku.SCR_MOVE_ON, ..] drive => new TruckDrive(drive).SquaresLeft,
+            [Sugoroku.SCR_THROW_DICE, ..] roll when new DiceThrow(roll).Step > DiceThrow.TAKES => Lib.Sum(game_.dice_),
+            _ => 0,
         };
         if (left > 0)
         {
@@ -89,7 +91,7 @@ internal sealed class BoardStrip
         DrawButton(row.Column(1, 2, 2), "もちカード", CARDS, isActive);
         if (isActive && Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO] == 1)
         {
-            int rest = game_!.GetFirstScript()[Sugoroku.THINK_AUTO], width = row.Column(0, 2, 2).Width - 4;
+            int rest = new TurnChoice(game_!.GetFirstScript()).Patience, width = row.Column(0, 2, 2).Width - 4;
             row.At(2, 1, width * Math.Max(rest, 0) / Sugoroku.AUTO_DICE_TIME, 2).Fill(Palette.Leaf[2]);
         }
     }

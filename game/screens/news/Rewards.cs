@@ -1,9 +1,8 @@
 namespace form;
 
 /// <summary>A thing, money or points.</summary>
-/// <param name="get">See <see cref="Get"/>.</param>
 /// <param name="hands">Telling it hands it over; otherwise the player has it already.</param>
-internal sealed class GivenReward(int[] get, bool hands) : NewsItem
+internal sealed class GivenReward(Reward get, bool hands) : NewsItem
 {
     /// <summary>The messages for one thing and for several.</summary>
     private const int MESSAGE_SEVERAL = 9, MESSAGE_ONE = 10;
@@ -11,29 +10,29 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
     /// <summary>Buildings may be so much higher than their paper; larger ones are shown at half their size.</summary>
     private const int SPILLS = 6;
 
-    protected override int Width => get[0] == Get.TYPE_STORE ? SHOP : base.Width;
+    protected override int Width => get.Type == Get.TYPE_STORE ? SHOP : base.Width;
 
     public override string Text
     {
         get
         {
             string name = Get.GetThing(get);
-            return get[0] switch
+            return get.Type switch
             {
-                Get.TYPE_MONEY => Tell(MyFormBase.YEN(get[1]), 1),
-                Get.TYPE_POINT or Get.TYPE_MEDAL => Tell(Get.GetName(get), get[1]),
+                Get.TYPE_MONEY => Tell(MyFormBase.YEN(get.Amount), 1),
+                Get.TYPE_POINT or Get.TYPE_MEDAL => Tell(Get.GetName(get), get.Amount),
                 Get.TYPE_PATTERN => LT("店舗内装「<0>」が<br>使用可能になりました", name),
-                Get.TYPE_STORE_EQUIP when get[2] < 2 => LT("店舗設備「<0>」を<br>手に入れました!!", name),
-                Get.TYPE_STORE_EQUIP => LT("店舗設備「<0>」を<br><1>個手に入れました!!", $"{name}\t{get[2]}"),
+                Get.TYPE_STORE_EQUIP when get.Count < 2 => LT("店舗設備「<0>」を<br>手に入れました!!", name),
+                Get.TYPE_STORE_EQUIP => LT("店舗設備「<0>」を<br><1>個手に入れました!!", $"{name}\t{get.Count}"),
                 Get.TYPE_BOWL => LT("<0>が<br>使用可能になりました", name),
                 Get.TYPE_ARRIVAL_OF_GOODS => LT("アイテムショップに<br><0>が<br>入荷されました", name),
                 Get.TYPE_ADD_MASTER => LT("師匠<br><0>が<br>追加されました", name),
                 Get.TYPE_AVATAR => "ご当地キャラアバターを<br>手にいれました",
                 Get.TYPE_FES_EVENT => Tell(Get.GetName(get), 1),
-                Get.TYPE_SOUP => LT("スープ材料<br>") + Tell(name, get[2]),
-                Get.TYPE_NOODLES => LT("麺材料<br>") + Tell(name, get[2]),
-                Get.TYPE_TOPPING => LT("トッピング<br>") + Tell(name, get[2]),
-                _ => Tell(name, get[2]),
+                Get.TYPE_SOUP => LT("スープ材料<br>") + Tell(name, get.Count),
+                Get.TYPE_NOODLES => LT("麺材料<br>") + Tell(name, get.Count),
+                Get.TYPE_TOPPING => LT("トッピング<br>") + Tell(name, get.Count),
+                _ => Tell(name, get.Count),
             };
         }
     }
@@ -48,11 +47,11 @@ internal sealed class GivenReward(int[] get, bool hands) : NewsItem
 
     protected override void DrawThing(Area paper, int frame) => Draw(paper, get);
 
-    public static void Draw(Area paper, int[] get)
+    public static void Draw(Area paper, Reward get)
     {
         var g = paper.G;
-        int index = get[1], x = paper.X + paper.Width / 2, y = paper.Y + paper.Height / 2;
-        switch (get[0])
+        int index = get.Index, x = paper.X + paper.Width / 2, y = paper.Y + paper.Height / 2;
+        switch (get.Type)
         {
             case Get.TYPE_STORE:
                 Hub.storeDataList_[index].DrawMini(g, paper.X, paper.Y + 4);

@@ -11,7 +11,7 @@ internal static class PrizePicture
     private static AppData Hub => AppData.GetInstance();
 
     /// <summary>About 40 high, as on a shelf.</summary>
-    public static void Draw(Area place, int[] prize)
+    public static void Draw(Area place, Reward prize)
     {
         if (!IsSmall(prize))
         {
@@ -25,27 +25,27 @@ internal static class PrizePicture
     }
 
     /// <summary>In the size in which the thing was drawn.</summary>
-    public static void DrawSmall(Area place, int[] prize)
+    public static void DrawSmall(Area place, Reward prize)
     {
         var g = place.G;
         int x = place.X + place.Width / 2, y = place.Y + place.Height / 2;
-        switch (prize[0])
+        switch (prize.Type)
         {
             case Get.TYPE_MONEY: place.Icon(Icon.MoneyBag); break;
             case Get.TYPE_POINT: place.Icon(Icon.Flask); break;
             case Get.TYPE_MEDAL: place.Icon(Icon.Medal); break;
             case Get.TYPE_AVATAR: place.Icon(Icon.Person); break;
             case Get.TYPE_FES_EVENT: place.Icon(Icon.Clipboard); break;
-            case Get.TYPE_ITEM: Hub.itemList_[prize[1]].DrawIcon(g, x - ITEM / 2, y - ITEM / 2, false); break;
-            case Get.TYPE_SIDE_MENU: Hub.sideMenuList_[prize[1]].DrawIcon(g, x - DISH / 2, y - DISH / 2); break;
-            case Get.TYPE_SUGOROKU_CARD: Hub.cardList_[prize[1]].DrawIcon(g, x - CARD / 2, y - CARD / 2); break;
+            case Get.TYPE_ITEM: Hub.itemList_[prize.Index].DrawIcon(g, x - ITEM / 2, y - ITEM / 2, false); break;
+            case Get.TYPE_SIDE_MENU: Hub.sideMenuList_[prize.Index].DrawIcon(g, x - DISH / 2, y - DISH / 2); break;
+            case Get.TYPE_SUGOROKU_CARD: Hub.cardList_[prize.Index].DrawIcon(g, x - CARD / 2, y - CARD / 2); break;
             default: Get.Goods(prize)?.DrawCenter(g, place.X, place.Y, place.Width, place.Height); break;
         }
     }
 
-    private static bool IsSmall(int[] prize) => prize[0] switch
+    private static bool IsSmall(Reward prize) => prize.Type switch
     {
-        Get.TYPE_TOPPING => Hub.toppingList_[prize[1]].PictureWidth <= SMALL,
+        Get.TYPE_TOPPING => Hub.toppingList_[prize.Index].PictureWidth <= SMALL,
         Get.TYPE_SOUP or Get.TYPE_NOODLES or Get.TYPE_MAP_CHIP or Get.TYPE_STORE_EQUIP => false,
         _ => true,
     };
@@ -66,12 +66,12 @@ internal sealed class PrizeName
         return text_;
     }
 
-    private static string Write(int[] prize) => prize[0] switch
+    private static string Write(Reward prize) => prize.Type switch
     {
-        Get.TYPE_MONEY => Area.Sum(prize[1]),
-        Get.TYPE_POINT or Get.TYPE_MEDAL => $"{MyFormBase.LT(Get.GetName(prize))} ×{prize[1]}",
+        Get.TYPE_MONEY => Area.Sum(prize.Amount),
+        Get.TYPE_POINT or Get.TYPE_MEDAL => $"{MyFormBase.LT(Get.GetName(prize))} ×{prize.Amount}",
         Get.TYPE_AVATAR or Get.TYPE_FES_EVENT => MyFormBase.LT(Get.GetName(prize)),
-        _ when prize[2] > 1 => $"{MyFormBase.LT(Get.GetThing(prize))} ×{prize[2]}",
+        _ when prize.Count > 1 => $"{MyFormBase.LT(Get.GetThing(prize))} ×{prize.Count}",
         _ => MyFormBase.LT(Get.GetThing(prize)),
     };
 }
