@@ -15,6 +15,7 @@ const string help = """
     drafts       lists what is there but not finished
     sheet SET    draws all pictures of a set on a sheet: SET.png; "english" after it for the English one
     play N       writes the sound N as a file: N.ogg
+    music FOLDER measures every piece of music, and draws its notes and its spectrum into a folder
     icon FOLDER  writes the game's icon as Linux, Windows and macOS want it
     """;
 
@@ -30,6 +31,7 @@ return args switch
     ["drafts"] => ListDrafts(),
     ["sheet", var set, .. var language] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive, language is ["english"]),
     ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
+    ["music", var folder] => MeasureMusic(folder),
     ["icon", var folder] => IconFiles.Draw().Sum(icon => Write(Path.Combine(folder, icon.Name), icon.Data)),
     _ => Help(),
 };
@@ -68,6 +70,18 @@ int ListDrafts()
 {
     string[] drafts = [.. builder.RunAll().SelectMany(results => results.Drafts)];
     Console.WriteLine(string.Join('\n', [.. drafts, $"{drafts.Length} drafts"]));
+    return 0;
+}
+
+int MeasureMusic(string folder)
+{
+    Directory.CreateDirectory(folder);
+    Console.WriteLine($"{"",-14}{MusicSheet.Heading}");
+    foreach (var (name, sheet) in SoundStep.Measure(workshop))
+    {
+        Console.WriteLine($"{name,-14}{sheet}");
+        File.WriteAllBytes(Path.Combine(folder, $"{name}.png"), sheet.Draw().EncodePng());
+    }
     return 0;
 }
 

@@ -8,7 +8,7 @@ namespace Noren.Content.Sound;
 /// tempo 108
 /// swing 0.58                      how far the off-beat comes behind the beat; 0.5 is straight
 /// beats 4
-/// level 0.5                       how loud the loudest moment is; less for music that holds its notes, which sounds louder
+/// loudness -16                    in LUFS; -17 unless the piece shall stand out
 /// part tune bars 0.6 -0.2         name, instrument, volume, place from left (-1) to right (1)
 /// part beat block 0.3 0.4 G5      the note that x plays; X plays it louder
 ///
@@ -22,14 +22,23 @@ public sealed class Score
 {
     private const int Takes = 3;
 
+    /// <summary>Whoever hears so many bars again knows them.</summary>
+    private const int Phrase = 4;
+
+    /// <summary>What is louder than this is rounded off: a few plucked notes among thousands.</summary>
+    private const double Loud = 0.5;
+
+    /// <summary>In seconds.</summary>
+    private const double FadeOut = 0.3;
+
     private readonly Dictionary<string, Part> parts = [];
     private readonly Dictionary<string, List<(Part Part, string[][] Bars)>> sections = [];
     private readonly List<string> order = [];
     private readonly Dictionary<(Voice, double, double, int), Wave> played = [];
-    private double tempo = 100, swing = 0.5, level = 0.72;
+    private double tempo = 100, swing = 0.5, loudness = -17;
     private int beats = 4;
 
-    private sealed record Part(Voice Voice, double Volume, double Pan, string Note);
+    private sealed record Part(string Name, Voice Voice, double Volume, double Pan, string Note);
 
     /// <summary>Reads a score; throws <see cref="FormatException"/> that names the line.</summary>
     public static Score Parse(IReadOnlyList<string> lines)
@@ -55,34 +64,65 @@ public sealed class Score
         return score;
     }
 
-    /// <summary>Plays the piece; the end of a loop sounds on into its start.</summary>
-    public (Wave Left, Wave Right) Play(bool loop)
+    /// <summary>In seconds.</summary>
+    public double Length => order.Sum(BarsOf) * Bar;
+
+    private double Bar => beats * 60 / tempo;
+
+    /// <summary>The seconds after which some bars of the tune, the first line of each section, return note for note at the earliest.</summary>
+    public double Returns
     {
-        double bar = beats * 60 / tempo;
-        int bars = order.Sum(BarsOf);
-        var (left, right) = (new Wave(bars * bar), new Wave(bars * bar));
+        get
+        {
+            string[] tune = [.. order.SelectMany(section => sections[section][0].Bars, (_, bar) => string.Join(' ', bar))];
+            return Bar * Enumerable.Range(1, tune.Length).First(later => Enumerable.Range(0, tune.Length)
+                .Any(start => Enumerable.Range(start, Phrase).All(bar => tune[bar % tune.Length] == tune[(bar + later) % tune.Length])));
+        }
+    }
+
+    /// <summary>Where each section begins, in seconds.</summary>
+    public IEnumerable<(string Name, double At)> Sections()
+    {
         double start = 0;
-        int seed = 1;
         foreach (string section in order)
         {
-            foreach (var (part, line) in sections[section])
-            {
-                for (int i = 0; i < line.Length; i++)
-                {
-                    Play(part, line, i, start, bar, (wave, at, volume) =>
-                    {
-                        Place(left, wave, at, volume * Math.Sqrt((1 - part.Pan) / 2), loop);
-                        Place(right, wave, at, volume * Math.Sqrt((1 + part.Pan) / 2), loop);
-                    }, ref seed);
-                }
-            }
-            start += BarsOf(section) * bar;
+            yield return (section, start);
+            start += BarsOf(section) * Bar;
+        }
+    }
+
+    /// <summary>All notes of the piece.</summary>
+    public IEnumerable<Note> AllNotes() =>
+        from section in Sections()
+        from line in sections[section.Name]
+        from bar in Enumerable.Range(0, line.Bars.Length)
+        from note in NotesOf(line.Part, line.Bars, bar)
+        select note with { At = section.At + bar * Bar + note.At };
+
+    /// <summary>Plays the piece; the end of a loop sounds on into its start, that of another piece fades.</summary>
+    public (Wave Left, Wave Right) Play(bool loop)
+    {
+        var (left, right) = (new Wave(Length), new Wave(Length));
+        int seed = 1;
+        foreach (var note in AllNotes())
+        {
+            var part = parts[note.Part];
+            double touch = part.Volume * (note.IsLoud ? 1.35 : 1) * (0.94 + 0.12 * (seed * 37 % 17) / 16);
+            var wave = Sing(part.Voice, note.Frequency, note.Seconds, seed++ % Takes);
+            Place(left, wave, note.At, touch * Math.Sqrt((1 - part.Pan) / 2), loop);
+            Place(right, wave, note.At, touch * Math.Sqrt((1 + part.Pan) / 2), loop);
         }
         Room.Add(left, 1.00, loop);
-        Room.Add(right, 1.07, loop);
-        double gain = level / Math.Max(left.Peak, right.Peak);
-        left.Level(left.Peak * gain);
-        right.Level(right.Peak * gain);
+        Room.Add(right, 1.17, loop);
+        double gain = Math.Pow(10, (loudness - Loudness.Of(left, right)) / 20);
+        foreach (var ear in (Wave[])[left, right])
+        {
+            ear.Louder(gain).RoundOff(Loud);
+            if (!loop)
+            {
+                ear.Soft(0, FadeOut);
+            }
+        }
         return (left, right);
     }
 
@@ -100,9 +140,9 @@ public sealed class Score
 
     private int BarsOf(string section) => sections[section].Max(line => line.Bars.Length);
 
-    private void Play(Part part, string[][] line, int barIndex, double start, double bar, Action<Wave, double, double> play, ref int seed)
+    private IEnumerable<Note> NotesOf(Part part, string[][] line, int bar)
     {
-        string[] words = line[barIndex];
+        string[] words = line[bar];
         for (int i = 0; i < words.Length; i++)
         {
             string word = words[i];
@@ -110,19 +150,16 @@ public sealed class Score
             {
                 continue;
             }
-            double from = TimeOf(i, words.Length, bar), to = TimeOf(i + 1 + Held(line, barIndex, i), words.Length, bar);
-            bool loud = word is "X" || word.EndsWith('\'');
-            string[] notes = word is "x" or "X" ? [part.Note] : word.TrimEnd('\'').Split('+');
-            foreach (string note in notes)
+            double from = TimeOf(i, words.Length), to = TimeOf(i + 1 + Held(line, bar, i), words.Length);
+            foreach (string note in word is "x" or "X" ? [part.Note] : word.TrimEnd('\'').Split('+'))
             {
-                double touch = part.Volume * (loud ? 1.35 : 1) * (0.94 + 0.12 * (seed * 37 % 17) / 16);
-                play(Note(part.Voice, Notes.Of(note), to - from, seed++ % Takes), start + barIndex * bar + from, touch);
+                yield return new(part.Name, from, to - from, Sound.Notes.Of(note), word is "X" || word.EndsWith('\''));
             }
         }
     }
 
     /// <summary>A note of which there are a few takes, so that no two in a row are the same.</summary>
-    private Wave Note(Voice voice, double frequency, double seconds, int take)
+    private Wave Sing(Voice voice, double frequency, double seconds, int take)
     {
         var key = (voice, frequency, Math.Round(seconds, 3), take);
         return played.TryGetValue(key, out var wave) ? wave : played[key] = voice(frequency, seconds, take);
@@ -150,12 +187,12 @@ public sealed class Score
     }
 
     /// <summary>When a word begins in its bar; within each beat the second half starts late by the swing.</summary>
-    private double TimeOf(int word, int words, double bar)
+    private double TimeOf(int word, int words)
     {
         double at = (double)word / words * beats;
         double beat = Math.Floor(at), part = at - beat;
         part = part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing);
-        return (beat + part) / beats * bar;
+        return (beat + part) / beats * Bar;
     }
 
     private void Read(string line, ref string section)
@@ -169,14 +206,14 @@ public sealed class Score
             case "swing":
                 swing = Number(words[1]);
                 break;
-            case "level":
-                level = Number(words[1]);
+            case "loudness":
+                loudness = Number(words[1]);
                 break;
             case "beats":
                 beats = (int)Number(words[1]);
                 break;
             case "part":
-                parts.Add(words[1], new Part(Voices.ByName[words[2]], Number(words[3]), Number(words[4]), words.Length > 5 ? words[5] : ""));
+                parts.Add(words[1], new Part(words[1], Voices.ByName[words[2]], Number(words[3]), Number(words[4]), words.Length > 5 ? words[5] : ""));
                 break;
             case "section":
                 sections.Add(section = words[1], []);

@@ -7,6 +7,9 @@ public sealed class SoundStep : IStep
 {
     private const string Scores = "sources/music";
 
+    /// <summary>There are twenty minutes of music: a step more of quality takes a megabyte.</summary>
+    private const float MusicQuality = 0.15f;
+
     public string Name => "sound";
 
     public IReadOnlyList<string> Sources => ["Sound", Scores];
@@ -112,20 +115,30 @@ public sealed class SoundStep : IStep
         return Short.FirstOrDefault(sound => sound.Number == number) is { Make: not null } effect ? Encode(effect.Make(), effect.Level) : null;
     }
 
+    /// <summary>Every piece of music with what can be measured and seen of it.</summary>
+    public static IEnumerable<(string Name, MusicSheet Sheet)> Measure(Workshop workshop)
+    {
+        foreach (var (_, name, loop) in MusicOf(workshop))
+        {
+            var score = Score.Parse(File.ReadAllLines(workshop.PathOf($"{Scores}/{name}.txt")));
+            var (left, right) = score.Play(loop);
+            yield return (name, new(score, loop, left, right));
+        }
+    }
+
     private static byte[] Encode(Wave wave, double level)
     {
         wave.Level(level);
         return Ogg.Encode(0.5f, false, wave, wave);
     }
 
-    /// <summary>The regions' music is packed a little tighter: there is much of it, and a player hears one piece at a time.</summary>
     private static byte[] Play(Workshop workshop, Results results, string score, bool loop)
     {
         string file = $"{Scores}/{score}.txt";
         try
         {
             var (left, right) = Score.Parse(File.ReadAllLines(workshop.PathOf(file))).Play(loop);
-            return Ogg.Encode(Tables.Regions.Names.Contains(score) ? 0.25f : 0.35f, loop, left, right);
+            return Ogg.Encode(MusicQuality, loop, left, right);
         }
         catch (FormatException e)
         {

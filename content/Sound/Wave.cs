@@ -78,12 +78,27 @@ public sealed class Wave(int length)
     }
 
     /// <summary>Brings the loudest moment to a level.</summary>
-    public Wave Level(double peak)
+    public Wave Level(double peak) => Louder(Peak == 0 ? 0 : peak / Peak);
+
+    public Wave Louder(double gain)
     {
-        double gain = Peak == 0 ? 0 : peak / Peak;
         for (int i = 0; i < Samples.Length; i++)
         {
             Samples[i] = (float)(Samples[i] * gain);
+        }
+        return this;
+    }
+
+    /// <summary>Bends what is louder than a level, so that nothing reaches 1.</summary>
+    public Wave RoundOff(double level)
+    {
+        for (int i = 0; i < Samples.Length; i++)
+        {
+            double loudness = Math.Abs(Samples[i]);
+            if (loudness > level)
+            {
+                Samples[i] = (float)Math.CopySign(level + (1 - level) * Math.Tanh((loudness - level) / (1 - level)), Samples[i]);
+            }
         }
         return this;
     }

@@ -25,7 +25,7 @@ public class SoundTests
         for (int at = 0, read; (read = ogg.ReadSamples(samples, at, samples.Length - at)) > 0; at += read)
         {
         }
-        Assert.InRange(samples.Max(), 0.5f, 0.85f);
+        Assert.InRange(samples.Max(), 0.5f, 1);
         Assert.InRange(Math.Abs(samples[^2] - samples[0]), 0, 0.1f);
     }
 
