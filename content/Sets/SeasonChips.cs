@@ -6,7 +6,7 @@ namespace Noren.Content.Sets;
 /// <summary>The street in its four seasons: town walls, grounds, what stands on pavements, neighbours' houses, entrances.</summary>
 internal static class SeasonChips
 {
-    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hill = 43, Shore = 44, Landmark = 45, FirstLandmark = 50, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
+    private const int FirstGround = 10, OpenLand = 7, FlowerBed = 8, FirstThing = 30, Trees = 4, Hill = 43, Shore = 44, Foot = 45, FirstLandmark = 50, FirstHouse = 60, FirstEntrance = 90, FirstOfRegions = 200, RegionRoom = 10;
 
     /// <summary>A layer followed by one of these marks is painted into the ground, or keeps its colours at night.</summary>
     private const int OnGround = -99, Glowing = -101;
@@ -149,8 +149,8 @@ internal static class SeasonChips
             AddOnce(set, FirstThing + i, season, tree, () => Standing(tree(season), 22, 10, false));
         }
         AddOnce(set, Hill, season, look.Hill, () => Standing(look.Hill(season), 60, 24, false));
-        // Painted into the ground, from the last cell before the pavement: so it covers all land behind the shop.
-        AddOnce(set, Landmark, season, (look.Landmark, look.Open), () => Animation.Still(look.Landmark(season), Cel.Mark(OnGround, 30, 15)));
+        AddOnce(set, RESSEASON_SEB_LANDMARK, season, look.Landmark, () => Animation.Still(new Stamp(look.Landmark.Draw(season), GreatLandmark.CornerX, GreatLandmark.CornerY)));
+        AddOnce(set, RESSEASON_SEB_LANDMARK_LIFE, season, look.Landmark, () => new(look.Landmark.Live(season)));
         AddOnce(set, Shore, season, (look.Land, look.Open), () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
     }
 
@@ -173,6 +173,8 @@ internal static class SeasonChips
         }
         set.Add(FirstThing + 10, () => Animation.Still(Under(false), StreetThings.Hedge(true, isWinter).OnCell()));
         set.Add(FirstThing + 11, () => Animation.Still(Under(false), StreetThings.Hedge(false, isWinter).OnCell()));
+        // The cell that a great landmark is drawn from shows nothing by itself.
+        set.Add(Foot, () => Animation.Still(Cel.Empty));
         set.Add(FirstThing + 12, () => Animation.Still(Under(true), StreetThings.VendingMachine().OnCell(), Cel.Mark(Glowing)));
     }
 

@@ -637,6 +637,8 @@ static partial class ResourceNumbers
     public const int RESCHIP_SEB_FLOOR = 0; // plain floor, also under cells without one
     public const int RESSEASON_SEB_WALL = 0; // town walls: up, right, down, left, corners
     public const int RESSEASON_SEB_WALL_LOW = 5; // the same, low
+    public const int RESSEASON_SEB_LANDMARK = 46; // what fills the upper edge of a street
+    public const int RESSEASON_SEB_LANDMARK_LIFE = 47; // what moves and shines on it
     public const int RESSEASON_SEB_MEADOW = 100; // lawn of four cells by four
     public const int RESJAPAN_SEB_SEA = 0; // 1 next to land, 2 two cells off
     public const int RESMINI_JAPAN_SEB_REGION = 0; // cell of a region, a frame each

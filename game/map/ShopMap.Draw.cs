@@ -7,11 +7,14 @@ public partial class ShopMap
     private readonly LampLight lamps_ = new();
     private Surroundings surroundings_;
     private Image ground_;
+    private GreatLandmark landmark_;
+
+    internal GreatLandmark Landmark => landmark_ ??= new(this);
 
     public override void DrawOffScreen(Graphics g, int viewX, int viewY, int viewW, int viewH, int ofX, int ofY)
     {
         int color = apdat_.GetTimeZoneColor();
-        int? tint = color == -1 || (color & 0xFFFFFF) == 0xFFFFFF ? null : color;
+        int? tint = TintOf(color);
         SetTint(g, tint);
         DrawBackground(g, viewX, viewY, viewW, viewH, ofX, ofY);
         surroundings_ ??= new(this);
@@ -20,6 +23,7 @@ public partial class ShopMap
         Lib.ClearBlendColor(g);
         bool lit = !apdat_.IsNightTime() || apdat_.IsQualityLow() || !apdat_.IsHumanCustomerHomeState();
         DrawChips(g, shops: false, ofX, ofY, tint, lit);
+        Landmark.DrawGround(g, ofX, ofY, tint);
         DrawGuestGround(g, ofX, ofY, tint);
         lamps_.Find(this);
         lamps_.Draw(g, ofX, ofY, color);
@@ -59,6 +63,9 @@ public partial class ShopMap
             }
         }
     }
+
+    /// <summary>The colour of the hour, or null for plain daylight.</summary>
+    internal static int? TintOf(int color) => color == -1 || (color & 0xFFFFFF) == 0xFFFFFF ? null : color;
 
     private static void SetTint(Graphics g, int? tint)
     {
@@ -106,14 +113,15 @@ public partial class ShopMap
 
     /// <summary>Draws what stands on a cell by itself, with the lights that burn now.</summary>
     /// <param name="tint">The colour of the hour.</param>
-    internal static void DrawStanding(Graphics g, int x, int y, ChipModel model, int? tint)
+    internal static void DrawStanding(Graphics g, int x, int y, ChipModel model, int? tint) => DrawStanding(g, x, y, model.GetResource(), model.seb_, 0, tint);
+
+    internal static void DrawStanding(Graphics g, int x, int y, ResourceManager resource, int seb, int frame, int? tint)
     {
-        ResourceManager resource = model.GetResource();
-        Seb animation = resource.seb[model.seb_];
+        Seb animation = resource.seb[seb];
         for (int i = 0; i < animation.GetLayersNum(); i++)
         {
-            Sprite layer = animation.GetSprite(0, i);
-            bool glows = ShopChip.IsMarked(animation, 0, i, MARK_LIGHT, out Sprite mark);
+            Sprite layer = animation.GetSprite(frame, i);
+            bool glows = ShopChip.IsMarked(animation, frame, i, MARK_LIGHT, out Sprite mark);
             if (layer.IsEmpty || layer.TexId < 0 || layer.W == SIZE_W && layer.H == SIZE_H || glows && Place.IsOut(mark))
             {
                 continue;

@@ -16,6 +16,8 @@ internal static partial class Album
         int[] places = Player.GetRegion().prefecture_;
         Player.ChangePrefecture(places[(Array.IndexOf(places, Player.GetPrefecture().id_) + 1) % places.Length]);
         Hub.LoadSeason(AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]));
+        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.LookAtOwnShop();
         play.Step(30);
     });
 

@@ -11,7 +11,7 @@ public sealed record StreetLook
     public TreeKind Hill { get; init; } = Art.Trees.Peak(Leaf, Grass);
 
     /// <summary>What fills the upper edge of the street.</summary>
-    public TreeKind Landmark { get; init; } = GreatLandmarks.None;
+    public GreatLandmark Landmark { get; init; } = GreatLandmark.None;
 
     public Land Pavement { get; init; } = Lands.Slabs;
 

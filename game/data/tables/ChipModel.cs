@@ -18,6 +18,9 @@ public partial class ChipModel : BaseDataExt
     /// <summary>The rows of what goes on from the map's edge to the horizon, as a beach or the sea, and of its near edge.</summary>
     public const int OPEN_LAND = 26, SHORE = 152;
 
+    /// <summary>The row of the cell that a great landmark is drawn from.</summary>
+    public const int LANDMARK = 159;
+
     /// <summary>The rows of what lies around streets: lawn, trees, hedges and houses.</summary>
     private const int LAWN = 5, LAST_HOUSE = 19, HILL = 151;
 

@@ -116,11 +116,21 @@ public partial class GameForm
     /// <summary>The map has another part of the view: what was in its middle stays there.</summary>
     internal void LookAgain() => SetCursor(Player.GetCursor()[0], Player.GetCursor()[1]);
 
-    /// <summary>Brings the head shop into the middle.</summary>
-    private void LookAtHeadShop()
+    /// <summary>Brings the shop of the player's that is nearest to the cursor into the middle, or a little below it where something great rises behind it.</summary>
+    public void LookAtOwnShop()
     {
-        int[] middle = CurrentMap.GetStoreMiddle(Player.GetMainShopInfo());
-        SetCursor(middle[0], middle[1]);
+        int[] cursor = Player.GetCursor();
+        var (x, y, nearest) = (cursor[0], cursor[1], int.MaxValue);
+        foreach (var shop in CurrentMap.stores_)
+        {
+            int[] middle = CurrentMap.GetStoreMiddle(shop);
+            int distance = Math.Abs(middle[0] - cursor[0]) + Math.Abs(middle[1] - cursor[1]);
+            if (shop.IsPlayerStore() && distance < nearest)
+            {
+                (x, y, nearest) = (middle[0], middle[1], distance);
+            }
+        }
+        SetCursor(x, y - (CurrentMap.Landmark.IsThere ? GreatLandmark.RISE : 0));
     }
 
     /// <summary>Where a place of the map is in the view.</summary>

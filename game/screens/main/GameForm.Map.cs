@@ -61,6 +61,7 @@ public partial class GameForm
         {
             mode_.DrawGround(g, cursor, x, y);
         }
+        map.Landmark.DrawLife(g, x, y, loopCounter_, ShopMap.TintOf(apdat_.GetTimeZoneColor()));
         apdat_.RegistZSortEffect(map, x, y);
         if (people)
         {

@@ -25,6 +25,7 @@ public partial class GameForm
     {
         Player.mapFocus_ = map;
         MapChangeUpdate(false);
+        LookAtOwnShop();
         ChangeState(STATE_MAIN);
     }
 
@@ -38,10 +39,12 @@ public partial class GameForm
         }
     }
 
-    public void SetMapChangeEffect()
+    /// <summary>Shows the other map, and there the player's own shop.</summary>
+    internal void TurnMap()
     {
-        mapChangeEffectFrame_ = 0;
+        Player.mapFocus_ = 1 - Player.mapFocus_;
         MapChangeUpdate(false);
+        LookAtOwnShop();
     }
 
     /// <summary>Changes the map by its keys.</summary>
@@ -56,8 +59,8 @@ public partial class GameForm
         {
             save[AppData.SAVEI_COCO_TOUCH_01] = 1;
         }
-        Player.mapFocus_ = 1 - Player.mapFocus_;
-        SetMapChangeEffect();
+        TurnMap();
+        mapChangeEffectFrame_ = 0;
         return true;
     }
 

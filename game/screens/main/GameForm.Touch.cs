@@ -29,8 +29,7 @@ public partial class GameForm
         switch (type & ~0xFFFF)
         {
             case VALUE_MAP_BOX when Player.mapFocus_ != value:
-                Player.mapFocus_ = value;
-                MapChangeUpdate(false);
+                TurnMap();
                 break;
             case VALUE_SHOP_ICON when value < CurrentMap.stores_.Size():
                 OpenShop(CurrentMap.stores_.ElementAt(value));

@@ -68,7 +68,7 @@ public partial class GameForm : MyFormBase
         CurrentMap?.UpdateMapChipView();
         if (Player.IsMainShop())
         {
-            LookAtHeadShop();
+            LookAtOwnShop();
         }
         else
         {

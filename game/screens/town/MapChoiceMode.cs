@@ -14,8 +14,7 @@ internal sealed class MapChoiceMode(GameForm town) : TownMode(town, GameForm.STA
         if (Town.IsPushKeyRepeat(Canvas.KEY_LEFT) || Town.IsPushKeyRepeat(Canvas.KEY_RIGHT) || Town.IsPushKeyRepeat(Canvas.KEY_1)
             || Town.IsPushKeyRepeat(Canvas.KEY_2) || Town.IsPushSoftLabel(AppData.SOFT_KIRIKAE))
         {
-            Player.mapFocus_ = 1 - Player.mapFocus_;
-            Town.MapChangeUpdate(false);
+            Town.TurnMap();
         }
         else if (Town.IsPushSelect || Town.IsPushBack || Town.canvas_.CheckKeyPulse(Canvas.KEY_UP) || Town.canvas_.CheckKeyPulse(Canvas.KEY_DOWN))
         {
