@@ -2,6 +2,8 @@
 using data;
 using form;
 using game;
+using main;
+using Noren.Content.Tables;
 using Noren.Host;
 using static Noren.Tests.PreparedGame;
 
@@ -11,6 +13,12 @@ namespace Noren.Tests;
 internal static partial class Album
 {
     private const int KING = 0, ROCK = 2, NOREN = 3;
+
+    /// <summary>Every rival's house in its own region, at noon and after dark.</summary>
+    private static IEnumerable<Page> Houses =>
+        from region in Enumerable.Range(0, Regions.Names.Length)
+        from rival in Enumerable.Range(FirstRival(region), FirstRival(region + 1) - FirstRival(region))
+        select In(region).See($"house-{Regions.Names[region]}-{rival}", () => Visit(rival)).Then("night", new Deed(play => SetHour(play, 20)));
 
     private static Page[] Rivals =>
     [
@@ -28,7 +36,7 @@ internal static partial class Album
     private static Deed WaitForGuests => new(play =>
     {
         var shop = Player.museumShopMap_.GetEnemyStore().Get(0);
-        for (int i = 0; i < 600 && Hub.humans_[main.AppData.HUMAN_CUSTOMER].Count(guest => (guest.GetUnderChip() as ShopChip)?.store_?.info_ == shop) < 2; i++)
+        for (int i = 0; i < 600 && Hub.humans_[AppData.HUMAN_CUSTOMER].Count(guest => (guest.GetUnderChip() as ShopChip)?.store_?.info_ == shop) < 2; i++)
         {
             play.Pass(4);
             if (play.Top is not GameForm)
@@ -37,10 +45,32 @@ internal static partial class Album
                 play.Settle();
             }
         }
-        int[] middle = shop.map_.GetStoreMiddle(shop);
-        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        LookAt(shop);
         play.Step(5);
     });
+
+    private static void LookAt(StoreInfo shop)
+    {
+        int[] middle = shop.map_.GetStoreMiddle(shop);
+        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+    }
+
+    private static int FirstRival(int region) => region == 0 ? 0 : Regions.FirstRow("EnemyStoreModel", region);
+
+    /// <summary>Goes there at noon.</summary>
+    private static SubForm? Visit(int rival)
+    {
+        Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
+        LookAt(Open(rival));
+        return null;
+    }
+
+    private static void SetHour(PlayedGame play, int hour)
+    {
+        Hub.save_.ints[AppData.SAVEI_SEC] = hour * AppData.HOUR;
+        Hub.frmGame_.ResetOffscreen();
+        play.Step(5);
+    }
 
     private static SubForm Come()
     {

@@ -13,7 +13,7 @@ namespace Noren.Tests;
 /// </summary>
 internal static partial class Album
 {
-    public static Page[] Pages => [.. Start, .. Messages, .. Towns, .. Shops, .. Kitchens, .. Cooking, .. Staff, .. Goods, .. Chains, .. Progress, .. Boards, .. Contests, .. Yearly, .. Rivals, .. Shopping, .. Festivals, .. Friends, .. RegionPages];
+    public static Page[] Pages => [.. Start, .. Messages, .. Towns, .. Shops, .. Kitchens, .. Cooking, .. Staff, .. Goods, .. Chains, .. Progress, .. Boards, .. Contests, .. Yearly, .. Rivals, .. Shopping, .. Festivals, .. Friends, .. RegionPages, .. Houses];
 
     private static AppData Hub => AppData.GetInstance();
 
