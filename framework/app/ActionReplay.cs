@@ -121,22 +121,11 @@ public static class ActionReplay
         frame_.Rest();
     }
 
-    /// <summary>Keeps what the player has typed, or gives what was kept.</summary>
-    public static string Keep(string typed)
-    {
-        if (replay_ != null)
-        {
-            return answers_.TryDequeue(out string? kept) ? kept : "";
-        }
-        if (record_ != null)
-        {
-            answers_.Enqueue(typed);
-        }
-        return typed;
-    }
+    /// <summary>Keeps what the player has typed, or gives what was kept: as many other letters, since names are nobody else's business.</summary>
+    public static string Keep(string typed) => KeepAnswer(replay_ == null ? typed : "", StandIn.Of);
 
     /// <summary>Asks and keeps the number of the answer, or gives the one that was kept without asking.</summary>
-    public static int Keep(Func<int> ask) => int.TryParse(Keep(replay_ == null ? JString.ValueOf(ask()) : ""), out int answer) ? answer : -1;
+    public static int Keep(Func<int> ask) => int.TryParse(KeepAnswer(replay_ == null ? JString.ValueOf(ask()) : "", number => number), out int answer) ? answer : -1;
 
     /// <summary>Keeps whether something happened in this frame that the frame itself doesn't tell, or says whether it did.</summary>
     public static bool Keep(bool happens)
@@ -179,6 +168,19 @@ public static class ActionReplay
                 Pop(replay_);
             }
         }
+    }
+
+    private static string KeepAnswer(string answer, Func<string, string> write)
+    {
+        if (replay_ != null)
+        {
+            return answers_.TryDequeue(out string? kept) ? kept : "";
+        }
+        if (record_ != null)
+        {
+            answers_.Enqueue(write(answer));
+        }
+        return answer;
     }
 
     private static void Push(BinaryWriter to)

@@ -4,7 +4,7 @@ namespace main;
 
 /// <summary>
 /// What the player has done since he opened his game. It is written down beside the report of a fault, and <c>--replay FILE</c> does it
-/// all again, so that whoever mends the game sees what the player saw.
+/// all again, so that whoever mends the game sees what the player saw. Who he is and what he has typed isn't in it.
 /// </summary>
 public static class RunRecord
 {
@@ -71,7 +71,7 @@ public static class RunRecord
             int seed = (int)JSystem.CurrentTimeMillis();
             Lib.Randomize(seed);
             string language = Language.Japanese() ? Language.ZANVO_JAPANESE : Language.ZANVO_ENGLISH;
-            ActionReplay.Record(new Opening(seed, Machine.Window.Width, Machine.Window.Height, language, saves.ToBytes()).ToBytes());
+            ActionReplay.Record(new Opening(seed, Machine.Window.Width, Machine.Window.Height, language, saves.ForOthers().ToBytes()).ToBytes());
         }
     }
 

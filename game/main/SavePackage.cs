@@ -62,14 +62,14 @@ public sealed class SavePackage
 
     public bool HasSameGame(SavePackage other) => game_.AsSpan().SequenceEqual(other.game_);
 
-    /// <summary>The same without what the services know the player by.</summary>
-    public SavePackage WithoutAccount()
+    /// <summary>The same for others to see: without names, and without what the services know the player and his friends by.</summary>
+    public SavePackage ForOthers()
     {
         var settings = AppData.NewSystemSave();
         settings.Load(system_);
         settings.bins[AppData.SYSSAVEB_ZANVO_SERVICE] = [];
         settings.strs[AppData.SYSSAVES_MIGRATION_CODE] = settings.strs[AppData.SYSSAVES_ERROR] = "";
-        return new(settings.ToByteArray(), game_, Shop);
+        return new(NamelessSave.Of(settings.ToByteArray()), NamelessSave.Of(game_), Shop);
     }
 
     /// <summary>Puts both saves in the place of those that are there, or neither.</summary>

@@ -29,7 +29,7 @@ public sealed class SupportReport
         [
             new(ERRORS, "エラーの記録", Encoding.UTF8.GetBytes(ReadErrors())),
             new(MACHINE, "パソコンとゲームの種類", Encoding.UTF8.GetBytes(DescribeMachine())),
-            new(SHOP, "お店のデータ", SavePackage.OfSaves()?.WithoutAccount().ToBytes() is { } saves ? Parcel.Wrap(saves) : []),
+            new(SHOP, "お店のデータ", SavePackage.OfSaves()?.ForOthers().ToBytes() is { } saves ? Parcel.Wrap(saves) : []),
         ]).Where(part => part.Content.Length > 0),
     ];
 

@@ -7,7 +7,9 @@ public class FriendInfo : ISaved
     /// <summary>How long the shop of a friend stays in town, in seconds.</summary>
     public const int SALE_TIME = 600;
 
-    private const int SAVE_VERSION = 101, STAFF_MAX = 32;
+    internal const int SAVE_VERSION = 101;
+
+    private const int STAFF_MAX = 32;
 
     public string name_;
     public ExInt friendID_ = new();

@@ -1,9 +1,14 @@
 #nullable enable
+using System.Buffers.Binary;
+using System.Text;
 using ext.util;
 using form;
+using game;
 using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.io;
+using zanvo.vexa.ui;
 using zanvo.vexa.util;
 
 namespace Noren.Tests;
@@ -12,6 +17,8 @@ namespace Noren.Tests;
 public sealed class ReplayTests
 {
     private const int ACTS = 150;
+
+    private static AppData Hub => AppData.GetInstance();
 
     [Theory]
     [InlineData(1)]
@@ -52,6 +59,41 @@ public sealed class ReplayTests
         }
     }
 
+    /// <summary>Players hand these files to others. The shop in them is the same but for the names.</summary>
+    [Fact]
+    public void WhatIsWrittenDownTellsNobodyWhoThePlayerIs()
+    {
+        using var play = new PlayedGame(width: 640);
+        Entrants.Prepare(play);
+        Neighbours.Befriend(play.Host.Clock, 2);
+        FriendData.GetInstance().RefreshFriendList();
+        var (player, services) = (Hub.player_, ZanvoBase.GetInstance());
+        (player.saveName_, player.ramenRecipe_.Get(0).name_) = ("ひみつ亭\b", "ナイショ麺 5\b");
+        var guest = Neighbours.Make(0);
+        guest.name_ += '\b';
+        Assert.True(Visits.Open(guest, 0));
+        string[] secrets = ["ひみつ", "ナイショ", "のぞみ", "ミカ", "しろくま", "MOVING22", services.GetUserId(), services.GetFriendId(), FriendData.GetInstance().friendHistory_.FirstElement().friendId_];
+        Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE] = "MOVING22";
+        Hub.SaveGame(false, true);
+        Assert.All(secrets, secret => Assert.True(Holds(SavePackage.OfSaves()!.ToBytes(), secret), secret));
+
+        RunRecord.Begin();
+        Assert.Equal("ひみつ", ActionReplay.Keep("ひみつ"));
+        RunRecord.Write();
+        byte[] record = Storage.Read(Storage.MEDIA_DATAFOLDER, "fault.replay")!;
+        Assert.All(secrets, secret => Assert.False(Holds(record, secret), secret));
+        Assert.False(Holds(record, guest.friendID_.Get()));
+
+        SavePackage.OfSaves()!.ForOthers().Write();
+        Hub.LoadGame();
+        Assert.Equal(("あああ亭".Length, guest.rank_, player.ramenRecipe_.Size()), (Hub.player_.saveName_.TrimEnd('\b').Length, Visits.Guest!.rank_, Hub.player_.ramenRecipe_.Size()));
+        Assert.Equal(player.GetMoney(), Hub.player_.GetMoney());
+    }
+
+    private static bool Holds(byte[] file, string secret) => file.AsSpan().IndexOf(Encoding.UTF8.GetBytes(secret)) >= 0;
+
+    private static bool Holds(byte[] file, int number) => file.AsSpan().IndexOf(BitConverter.GetBytes(BinaryPrimitives.ReverseEndianness(number))) >= 0;
+
     private static void Prepare(HeadlessHost host, string file)
     {
         Traces.Remove();
@@ -78,8 +120,7 @@ public sealed class ReplayTests
 
     private static string Describe()
     {
-        var hub = AppData.GetInstance();
-        var people = hub.humans_.SelectMany(list => list).Where(human => human.Visible()).Select(human => string.Join(',', human.GetDrawPos()));
-        return $"{FormManager.GetInstance().GetTopForm()} {hub.player_?.GetMoney()} {string.Join(',', (hub.save_?.ints ?? []).Select((v, i) => $"{i}:{v}"))} {string.Join(' ', people)} {Lib.Random(1_000_000)}";
+        var people = Hub.humans_.SelectMany(list => list).Where(human => human.Visible()).Select(human => string.Join(',', human.GetDrawPos()));
+        return $"{FormManager.GetInstance().GetTopForm()} {Hub.player_?.GetMoney()} {string.Join(',', (Hub.save_?.ints ?? []).Select((v, i) => $"{i}:{v}"))} {string.Join(' ', people)} {Lib.Random(1_000_000)}";
     }
 }
