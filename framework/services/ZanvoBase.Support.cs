@@ -25,21 +25,8 @@ public partial class ZanvoBase
     /// <summary>Sends a report in pieces.</summary>
     /// <param name="progress">Gets 0 to 100.</param>
     /// <param name="name">Who sends it, if he wants to say.</param>
-    public static void SpOut(Action<int>? progress, byte[] data, string name, string infomation, Exception? error)
-    {
-        progress?.Invoke(0);
-        var now = DateTimeOffset.FromUnixTimeMilliseconds(Machine.Clock.UtcMilliseconds).ToOffset(Machine.Clock.ZoneOffset);
-        string label = now.ToString("'('yyyy'.'MM'.'dd'_'HH'.'mm'.'ss')'", CultureInfo.InvariantCulture);
-        string sender = string.Concat(name.Where(letter => !"\b\r\n\t".Contains(letter))).Trim();
-        string address = $"{URL_SP}&ver={Config.APPLI_VERSION}{(error == null ? "" : "&err=1")}&pkg={Config.APPLI_NAME}"
-            + $"&name={URLEncoder.Encode(sender == "" ? label : $"{label} {sender}")}";
-        var tasks = MakeSendDataTask(data, $"pkg={Config.APPLI_NAME}\n{infomation}", error);
-        for (int i = 0; i < tasks.Length; i++)
-        {
-            Http.Connect($"{address}&file={tasks[i].File}&index={tasks[i].Position}", tasks[i].Data, true);
-            progress?.Invoke((i + 1) * 100 / tasks.Length);
-        }
-    }
+    public static void SpOut(Action<int>? progress, byte[] data, string name, string infomation, Exception? error) =>
+        new SpReport(data, name, infomation, error).Send(progress);
 
     /// <summary>Fetches what lies under a code, which is deleted there when all of it has come and is good. Empty when there is nothing.</summary>
     /// <param name="isGood">Looks at it first, and keeps it; without this all is good.</param>

@@ -55,12 +55,11 @@ public sealed class SupportReport
     /// <inheritdoc cref="PlayersFolder.Show"/>
     public static string? Show() => PlayersFolder.Show(Path.Combine(Storage.GetFolder(Storage.MEDIA_DATAFOLDER), FOLDER));
 
-    /// <summary>Sends the chosen parts to the support server. It waits, so only workers call it.</summary>
-    public static object? Send(Part[] parts)
+    /// <summary>The chosen parts, ready to go to the support server.</summary>
+    public static SpReport Address(Part[] parts)
     {
         string words = string.Join('\n', parts.Where(part => part.File != SHOP).Select(part => Encoding.UTF8.GetString(part.Content)));
-        ZanvoBase.SpOut(null, parts.FirstOrDefault(part => part.File == SHOP)?.Content ?? [], "", words, null);
-        return null;
+        return new(parts.FirstOrDefault(part => part.File == SHOP)?.Content ?? [], "", words, null);
     }
 
     /// <summary>The shop in a report; null when there is none, or when it is no report.</summary>

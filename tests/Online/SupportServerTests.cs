@@ -1,5 +1,6 @@
 #nullable enable
 using System.Text;
+using System.Web;
 using Noren.Host;
 using Xunit;
 using zanvo.common.cfg;
@@ -44,6 +45,27 @@ public sealed class SupportServerTests : IDisposable
         Assert.Equal(Enumerable.Range(0, pieces).Select(i => ("save", $"{i}")), server_.Sent.Skip(1).Select(piece => (piece.File, piece.Index)));
         Assert.Equal(data, server_.Sent.Skip(1).SelectMany(piece => piece.Data));
         Assert.Equal((0, 100), (progress[0], progress[^1]));
+    }
+
+    /// <summary>What has arrived isn't sent again, and the server knows that the rest belongs to it.</summary>
+    [Fact]
+    public void AReportGoesOnWhereItWasCutOff()
+    {
+        var report = new SpReport(new byte[3 * PIECE], "", "", null);
+        var names = new HashSet<string>();
+        bool isCut = true;
+        host_.Web.Reply = (address, body) =>
+        {
+            names.Add(HttpUtility.ParseQueryString(new Uri(address).Query)["name"]!);
+            return isCut && server_.Sent.Count == 2 ? new(0, [], "Gone") : server_.Answer(address, body);
+        };
+        Assert.Throws<IOException>(() => report.Send());
+        Assert.Equal(50, report.Progress);
+        isCut = false;
+        host_.Clock.Turn(60_000);
+        report.Send();
+        Assert.Equal((100, 1), (report.Progress, names.Count));
+        Assert.Equal(["info0", "save0", "save1", "save2"], server_.Sent.Select(piece => piece.File + piece.Index));
     }
 
     [Fact]

@@ -44,7 +44,9 @@ internal abstract class ServerScreen : WaitingScreen
 
     protected ServerScreen(int type, string text) : base(type) => texts_ = [.. ((string[])[" ", ".", "..", "..."]).Select(dots => $"{text}<br>{dots}")];
 
-    protected override void Draw(Graphics g) => Question(g, texts_[Form.loopCounter_ / STEP % texts_.Length], buttons_, []);
+    protected override void Draw(Graphics g) => Tell(g, texts_[Form.loopCounter_ / STEP % texts_.Length]);
+
+    protected void Tell(Graphics g, string text) => Question(g, text, buttons_, []);
 }
 
 /// <summary>Asks for the time, several times if nobody answers.</summary>
@@ -154,10 +156,13 @@ internal sealed class NewerVersionScreen() : Screen
 }
 
 /// <summary>Asks a server for something, and hands on what it answers.</summary>
-internal sealed class RequestScreen(Func<object?>? request = null, Action<object?>? then = null) : ServerScreen(UNLISTED, "通信中")
+/// <param name="progress">How much is done, in percent, if anybody knows.</param>
+internal sealed class RequestScreen(Func<object?>? request = null, Action<object?>? then = null, Func<int>? progress = null) : ServerScreen(UNLISTED, "通信中")
 {
     /// <summary>Who answers sooner needs no box.</summary>
     private const int PATIENCE = 4;
+
+    private readonly Written<int> percent_ = new(done => $"{LT("通信中")}<br>{done}%\b");
 
     private Task<object?>? answer_;
 
@@ -199,7 +204,11 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
 
     protected override void Draw(Graphics g)
     {
-        if (Form.update_ > PATIENCE)
+        if (Form.update_ > PATIENCE && progress != null)
+        {
+            Tell(g, percent_.Of(progress()));
+        }
+        else if (Form.update_ > PATIENCE)
         {
             base.Draw(g);
         }

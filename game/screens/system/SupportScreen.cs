@@ -11,6 +11,9 @@ internal sealed class SupportScreen() : Screen
     private bool[] taken_ = [];
     private string file_ = "";
 
+    /// <summary>What is being sent; what has arrived of it isn't sent again. Null when the player has chosen anew.</summary>
+    private SpReport? letter_;
+
     protected override void Begin()
     {
         if (Hub.player_ != null)
@@ -31,6 +34,7 @@ internal sealed class SupportScreen() : Screen
         if (rows_.IsPressed)
         {
             taken_[rows_.Current] = !taken_[rows_.Current];
+            letter_ = null;
         }
         else if (make_.IsPressed && taken_.Contains(true))
         {
@@ -38,14 +42,23 @@ internal sealed class SupportScreen() : Screen
         }
         else if (send_.IsPressed && taken_.Contains(true))
         {
-            var parts = parts_.Where((_, i) => taken_[i]).ToArray();
-            Show(new RequestScreen(() => SupportReport.Send(parts), _ => Say("報告を送りました。<br>ありがとうございます。")));
+            Send(letter_ ??= SupportReport.Address([.. parts_.Where((_, i) => taken_[i])]));
         }
         else if (Back)
         {
             Close();
         }
     }
+
+    private void Send(SpReport letter) => Show(new RequestScreen(() =>
+    {
+        letter.Send();
+        return null;
+    }, _ =>
+    {
+        letter_ = null;
+        Say("報告を送りました。<br>ありがとうございます。");
+    }, () => letter.Progress));
 
     private void Make()
     {
