@@ -29,6 +29,7 @@ internal static class AWebServer
     {
         var reply = Town.Instance.Send(address, body, "", 0);
         string usual = $"OK\n{AppData.APPLI_VERSION}\n", text = Encoding.UTF8.GetString(reply.Body);
-        return address.Contains("login.php") && text.StartsWith(usual) ? reply with { Body = Encoding.UTF8.GetBytes($"OK\n{version}\n{text[usual.Length..]}") } : reply;
+        return address.Contains("version.php") ? reply with { Body = Encoding.UTF8.GetBytes($"OK\n{version}") }
+            : address.Contains("login.php") && text.StartsWith(usual) ? reply with { Body = Encoding.UTF8.GetBytes($"OK\n{version}\n{text[usual.Length..]}") } : reply;
     }
 }

@@ -173,9 +173,11 @@ public sealed class FriendshipTests
         Assert.Equal((Http.HTTP_OK, 0), (Http.GetErrorCode(), OnlineGame.Hub.GetAsyncConnectNum()));
     }
 
-    /// <summary>Whoever names a server plays with it, and plays on when it is gone.</summary>
-    [Fact]
-    public void TheSettingsFileNamesAServer()
+    /// <summary>Whoever names a server plays with it, and plays on when it is gone. One at home may do without encryption.</summary>
+    [Theory]
+    [InlineData("https://example.com/noren")]
+    [InlineData("http://192.0.2.7:8080")]
+    public void TheSettingsFileNamesAServer(string server)
     {
         var asked = new System.Collections.Concurrent.ConcurrentQueue<string>();
         OnlineGame.Hub.Reboot();
@@ -183,7 +185,7 @@ public sealed class FriendshipTests
         {
             using var play = new PlayedGame(prepare: host =>
             {
-                zanvo.vexa.io.PlayerPrefs.SetString("SERVER", "https://example.com/noren");
+                zanvo.vexa.io.PlayerPrefs.SetString("SERVER", server);
                 host.Web.Reply = (address, _) =>
                 {
                     asked.Enqueue(address);
@@ -192,7 +194,7 @@ public sealed class FriendshipTests
             });
             play.WaitFor<form.TitleForm>();
             Assert.NotEmpty(asked);
-            Assert.All(asked, address => Assert.StartsWith("https://example.com/noren/", address));
+            Assert.All(asked, address => Assert.StartsWith(server + "/", address));
             Assert.Empty(play.Questions);
         }
         finally

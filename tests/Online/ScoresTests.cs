@@ -53,7 +53,8 @@ public sealed class ScoresTests
         using var game = new OnlineGame();
         AppData.GetInstance().SetHighScore(700);
         Assert.Equal(700, Scores.Recall(600));
-        Assert.Equal((900, 900), (Scores.Recall(900), AppData.GetInstance().GetNetHighScore()));
+        Assert.Equal((900, 700), (Scores.Recall(900), AppData.GetInstance().GetHighScore()));
+        Assert.Equal(700, Scores.Recall(0));
     }
 
     private static Scores.Line[] ListAll(int period)

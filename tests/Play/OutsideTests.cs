@@ -67,6 +67,17 @@ public sealed class OutsideTests : IDisposable
     }
 
     [Fact]
+    public void WhoUpdatesLaterGoesOn()
+    {
+        AWebServer.Name(AppData.APPLI_VERSION + 1);
+        var next = new SubForm(SubForm.TYPE_INFO);
+        play.Open(SubForm.CreateCheckVersion(next));
+        play.TapOn("あとで");
+        play.Step(5);
+        Assert.Same(next, play.Top);
+    }
+
+    [Fact]
     public void ThanksThatNobodyConfirmsCostNothing()
     {
         Neighbours.Invite(0);

@@ -42,7 +42,7 @@ internal abstract class ServerScreen : WaitingScreen
 
     private readonly Choice buttons_ = new();
 
-    protected ServerScreen(int type, string text) : base(type) => texts_ = [.. ((string[])[" ", ".", "..", "..."]).Select(dots => $"{text}<br>{dots}")];
+    protected ServerScreen(int type, string text) : base(type) => texts_ = [.. ((string[])[" ", ".", "..", "..."]).Select(dots => $"{LT(text)}<br>{dots}")];
 
     protected override void Draw(Graphics g) => Tell(g, texts_[Form.loopCounter_ / STEP % texts_.Length]);
 
