@@ -37,8 +37,13 @@ public partial class ZanvoBase
         AddStartProcess("start");
         OnInit();
         AddStartProcess("end");
-        long? server = Load(PlayerPrefs.GetInt(PREF_RESET) == 1 ? [] : data);
+        bool isForgotten = PlayerPrefs.GetInt(PREF_RESET) == 1;
+        long? server = Load(isForgotten ? [] : data);
         host_ = accountType_ == 0 || accountType_ == NO_ACCOUNT && Config.DEBUG ? devHost : pubHost;
+        if (isForgotten)
+        {
+            PlayerPrefs.SetString(PREF_PLAYER_AT + host_, userId_);
+        }
         CheckServer(server);
         if (startCount_ == 0)
         {
@@ -68,7 +73,7 @@ public partial class ZanvoBase
             PlayerPrefs.DeleteKey(PREF_SERVER);
         }
         string known = PlayerPrefs.GetString(PREF_PLAYER_AT + host_);
-        bool isElsewhere = server is { } mark && mark != MarkOf(host_) && (mark != NO_SERVER || known != "");
+        bool isElsewhere = server != MarkOf(host_) && (server != NO_SERVER || known != "");
         if (isElsewhere && known != userId_)
         {
             (userId_, friendId_) = (known, "");
@@ -115,7 +120,6 @@ public partial class ZanvoBase
             lock (recordLock_)
             {
                 (flag_, userId_, friendId_, netUserId_) = (0, userId, "", "");
-                PlayerPrefs.SetString(PREF_PLAYER_AT + host_, userId);
                 Reboot();
                 Init(appliVersion_, developHost_, publicHost_, [], networkLevel_);
             }
