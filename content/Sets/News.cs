@@ -7,7 +7,7 @@ internal static class News
 {
     private const double Large = 1.75, Cheering = 1.5;
 
-    private const int Width = 226, Height = 92, Masters = 3;
+    private const int Width = 226, Height = 92, Masters = 7;
 
     /// <summary>Those of whom there is only one, by their numbers as speakers; the others have their looks from tables.</summary>
     private static readonly Figure?[] speakers =

@@ -12,7 +12,7 @@ internal static partial class Album
     private static Page[] Staff =>
     [
         Rich.See("clerks", () => SubForm.CreateClerkList(HeadShop, true)).Then("page", Key.Enter),
-        Rich.See("clerks-full", () => SubForm.CreateClerkList(Crowd(), false)),
+        Rich.See("clerks-full", () => SubForm.CreateClerkList(Crowd(), false)).Then("last", [.. Enumerable.Repeat<Deed>(Key.Right, 10)]),
         Rich.See("clerks-without-waiter", () =>
         {
             HeadShop.clerk_.First(clerk => !clerk.Job.IsCooking).Job = Job.Ramen;
@@ -23,6 +23,11 @@ internal static partial class Album
         Rich.See("recruit", () => SubForm2.CreateEmploymentRecruit(null, -1)),
         Rich.See("applicants", () => SubForm.CreateEmploymentList(Hub.clerkCreateList_[2], null, -1)).Then("page", Key.Enter),
         Rich.See("masters", () => SubForm.CreateMasterSelect(Pupil())).Then("another", Key.Down),
+        Rich.See("masters-all", () =>
+        {
+            Array.ForEach(Hub.masterList_, master => master.find_ = 0);
+            return SubForm.CreateMasterSelect(Pupil());
+        }).Then("middle", Key.Down, Key.Down, Key.Down, Key.Down).Then("last", Key.Down),
         Rich.See("skills", () => SubForm.CreateSetSkill(Pupil())),
         Rich.See("training", () =>
         {
@@ -45,9 +50,10 @@ internal static partial class Album
     private static StoreInfo Crowd()
     {
         var shop = HeadShop;
-        for (int i = 0; i < 4; i++)
+        // As many as work in the largest shop.
+        for (int i = 0; shop.clerk_.Size() < Hub.storeDataList_.Max(kind => kind.clerkNum_); i++)
         {
-            shop.AddClerk(Hub.clerkCreateList_[i % 3].Create(), false).Job = Job.All[i];
+            shop.AddClerk(Hub.clerkCreateList_[i % 3].Create(), false).Job = Job.All[i % Job.All.Length];
         }
         shop.clerk_.Get(1).physical_ /= 3;
         shop.clerk_.Get(2).AddAura();

@@ -20,6 +20,23 @@ public class ContentTableTests
         Assert.True(!problems.Any(), string.Join('\n', problems));
     }
 
+    /// <summary>Parts of a shop come with an interior, and skills with a master: they are missed as well.</summary>
+    [Fact]
+    public void WhatNothingGivesIsRefused()
+    {
+        string copy = Directory.CreateTempSubdirectory().FullName, sources = workshop.PathOf("sources");
+        foreach (string file in Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories))
+        {
+            string target = Path.Combine(copy, "sources", Path.GetRelativePath(sources, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(target));
+            File.WriteAllText(target, File.ReadAllText(file).Replace("interior rival", "medals 3").Replace("    give master riki\n", "").Replace("    give look costume-cow\n", ""));
+        }
+        var problems = Checker.Run(new Workshop(copy)).Problems.Where(problem => !problem.IsWarning).Select(problem => problem.Message);
+        Assert.Equal(((string[])["costume-cow", "lively", "poster-wall", "queue", "red-counter", "riki", "star", "stone-floor"]).Select(thing => $"Nobody gives or sells \"{thing}\"").Order(),
+            problems.Order());
+        Directory.Delete(copy, true);
+    }
+
     /// <summary>Whoever begins to translate the game has all of its English in front of him, and nothing changes until he writes.</summary>
     [Fact]
     public void TheTemplateForTranslationsSaysWhatTheGameSays()

@@ -261,6 +261,9 @@ public sealed partial record Figure
                 case "beard":
                     c.Fill(c.Ellipse(X - .5, y + 11, 8, 4.5) - c.Ellipse(X - .5, y + 6.5, 5, 2.6), Shade(3));
                     break;
+                case "brows":
+                    c.Fill(c.Stroke(1.1, (X - 10, y - 5), (X - 3.5, y - 2)) | c.Stroke(1.1, (X + 8.5, y - 5), (X + 2, y - 2)), Shade(2));
+                    break;
                 case "band":
                     c.Fill(c.Ellipse(X, Top, Radius + .8, Radius) & c.Where((_, py) => py > y - 7 && py < y - 3), Cream[4]);
                     c.Box(x - 3, y - 7, 4, 4, Shu[2]);

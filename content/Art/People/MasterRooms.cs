@@ -1,7 +1,7 @@
 namespace Noren.Content.Art;
 
-/// <summary>The three masters under whom clerks train, each at home, 400 by 105 without the beam above.</summary>
-public static class MasterRooms
+/// <summary>The masters under whom clerks train, each at home, 400 by 105 without the beam above.</summary>
+public static partial class MasterRooms
 {
     private const int Width = 400, Height = 105, Floor = 77;
 
@@ -18,6 +18,10 @@ public static class MasterRooms
         {
             yield return (figure with { Scale = scale }).Draw();
             yield return (figure with { Scale = scale, Lift = 1 }).Draw();
+        }
+        foreach (var visitor in Visitors(scale))
+        {
+            yield return visitor;
         }
     }
 

@@ -100,10 +100,23 @@ public sealed partial class Checker
                 given.UnionWith(phrases.RecordsIn(row));
             }
         }
+        given.UnionWith(Rows("StorePattern").Where(interior => IsGiven("StorePattern", interior)).SelectMany(interior => interior.List("parts").Select(part => ("StoreParts", part))));
+        given.UnionWith(Rows("MasterModel").Where(master => master["known"] == 0 || IsGiven("MasterModel", master)).SelectMany(master => master.List("skills").Select(skill => ("ClerkSkill", skill))));
         foreach (string table in (string[])["SoupMaterial", "NoodlesMaterial", "ToppingMaterial", "SideMenu"])
         {
             ExpectGiven(table, row => row["owned"] > 0);
         }
+        foreach (string table in (string[])["ClerkSkill", "News", "RallyData", "FesData", "SugorokuMapModel", "InvestBuild"])
+        {
+            ExpectGiven(table, _ => false);
+        }
+        ExpectGiven("StoreParts", part => part["owned"] == 0);
+        ExpectGiven("MasterModel", master => master["known"] == 0);
+        ExpectGiven("Card", card => card["known"] > 0);
+        ExpectGiven("GachaPanel", board => board["open"] == 0);
+        ExpectGiven("Wish", wish => wish["exam"] >= 0);
+        // Heads and bodies are in the prize machine.
+        ExpectGiven("Avatar", look => look["owned"] == 0 || look["kind"] < 2);
         ExpectGiven("Bowl", row => row["owned"] == 0);
         ExpectGiven("InstantNoodles", row => row["onsale"] == 0);
         ExpectGiven("InstantSoup", row => row["onsale"] == 0);
@@ -113,9 +126,11 @@ public sealed partial class Checker
         {
             foreach (var row in Rows(table))
             {
-                Expect(isThere(row) || given.Contains((table, row.Number)), row, $"Nobody gives or sells \"{row.Key}\"", isWarning: true);
+                Expect(isThere(row) || IsGiven(table, row), row, $"Nobody gives or sells \"{row.Key}\"");
             }
         }
+
+        bool IsGiven(string table, Row row) => given.Contains((table, row.Number));
     }
 
     /// <summary>All rows that give something, with the words that say what.</summary>

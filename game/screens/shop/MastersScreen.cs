@@ -37,10 +37,11 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
 
     protected override void End() => pictures_.Dispose();
 
+    /// <summary>One shut door stands for all whom nobody has met yet.</summary>
     private void Read()
     {
         var staff = Hub.player_.GetAllClerk();
-        listed_ = [.. Hub.masterList_.Select(master => Read(master, staff))];
+        listed_ = [.. Hub.masterList_.Where(master => master.find_ == 0).Concat(Hub.masterList_.Where(master => master.find_ != 0).Take(1)).Select(master => Read(master, staff))];
         Write();
     }
 
