@@ -12,9 +12,10 @@ public readonly record struct Job(int Trade, int Part)
 
     public bool IsCooking => Trade == HumanClerk.MAIN_CATEGORY_COOKING;
 
-    /// <summary>What the shop needs most; without any need, what the clerk is best at.</summary>
+    /// <summary>What the shop lacks, else what its guests wait for; while that isn't known, what the clerk is best at.</summary>
     public static Job For(Clerk clerk, StoreInfo shop) =>
         shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? Ramen
         : shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? Orders
+        : shop.GetWaitShare(Wait.Kitchen) is > 0 and var kitchen ? kitchen > 50 ? Ramen : Orders
         : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE) ? Ramen : Orders;
 }

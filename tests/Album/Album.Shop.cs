@@ -12,7 +12,15 @@ internal static partial class Album
 {
     private static Page[] Shops =>
     [
-        Rich.See("shop", () => SubForm.CreateStoreEdit(HeadShop)).Then("interior", "内装").Then("other-wall", Key.Down).Then("counter", "カウンター"),
+        Rich.See("shop", () =>
+        {
+            // One second of ten is spent waiting for the bowl, three for the kitchen, the others until somebody takes the order.
+            for (int i = 0; i < 1000; i++)
+            {
+                HeadShop.NoteWait(i % 10 == 0 ? RamenTicket.STATE_COMPLETE : i % 10 < 4 ? RamenTicket.STATE_BOIL : RamenTicket.STATE_ORDER_WAIT);
+            }
+            return SubForm.CreateStoreEdit(HeadShop);
+        }).Then("interior", "内装").Then("other-wall", Key.Down).Then("counter", "カウンター"),
         Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Down),
         Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowl", Key.Enter),
         Rich.See("shop-menu-known", () =>

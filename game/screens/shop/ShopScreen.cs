@@ -4,9 +4,13 @@ namespace form;
 /// <param name="first">Makes what opens over it at once, as the page of one of its clerks; null for nothing.</param>
 internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.TYPE_STORE_EDIT)
 {
-    private const int COLUMNS = 3, BUTTON = 33;
+    private const int COLUMNS = 3, BUTTON = 33, WAIT = 37;
+
+    private readonly (Wait For, Icon Icon, Written<int> Share)[] waits_ =
+        [.. new[] { (Wait.Order, Icon.Clipboard), (Wait.Kitchen, Icon.Ladle), (Wait.Bowl, Icon.Bowl) }.Select(wait => (wait.Item1, wait.Item2, new Written<int>(static share => $"{share}%")))];
 
     private readonly Choice buttons_ = new(COLUMNS);
+
     private Func<SubForm>? first_ = first;
     private Room[] rooms_ = [];
 
@@ -122,7 +126,7 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
         {
             DrawButton(buttons.Cell(i, COLUMNS, lines).Item(buttons_, i), rooms_[i]);
         }
-        DrawFigures(page.Bottom(4 * Area.FIGURE + 3, out page));
+        DrawFigures(page.Bottom(5 * Area.FIGURE + 3, out page));
         ShopPicture.Draw(page.Inset(0, 0, 0, 3), Shop, Shop.pattern_);
     }
 
@@ -135,10 +139,23 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
         row = place.Top(Area.FIGURE, out place);
         row.Column(0, 2).Value("調理", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING));
         row.Column(1, 2).Value("接客", Shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE));
+        DrawWaits(place.Top(Area.FIGURE, out place));
         place.Top(Area.FIGURE, out place).Value("今月の売上", Area.Sum(Shop.monthlyIncome_));
         row = place.Top(Area.FIGURE, out place);
         row.Column(0, 2).Value("材料費", -Shop.monthlyCostRamen_);
         row.Column(1, 2).Value("給料", -Shop.monthlyCostClerk_);
+    }
+
+    /// <summary>What the guests wait for, so that it can be mended: somebody who takes the order, the kitchen, or somebody who brings the bowl.</summary>
+    private void DrawWaits(Area row)
+    {
+        row.Value("待ち時間", "");
+        for (int i = 0; i < waits_.Length; i++)
+        {
+            var share = row.At(row.Width - WAIT * (waits_.Length - i), 0, WAIT, row.Height);
+            share.Left(14).Middle(14, 14).Icon(waits_[i].Icon);
+            share.Inset(15, 0, 0, 1).Text(waits_[i].Share.Of(Shop.GetWaitShare(waits_[i].For)), letters: Letters.Figures);
+        }
     }
 
     private static void DrawButton(Area button, Room room)
