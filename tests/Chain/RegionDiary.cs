@@ -162,6 +162,10 @@ internal sealed class RegionDiary
         var home = Player.GetMainShopInfo();
         Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.store_.equip_.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
         Tell($"for the contests: {string.Join(", ", Hub.contestList_.Where(contest => contest.GetBlock() != null).Select(contest => $"{contest.GetBlock().GetContestName()} {contest.GetBlock().GetScore()}"))}");
+        foreach (var shop in Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()))
+        {
+            Tell($"{shop.GetBaseModelData().name_}: {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING)} cooks, {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE)} waiters, guests wait for {string.Join(", ", Enum.GetValues<Wait>().Select(wait => $"{wait} {shop.GetWaitShare(wait)} %"))}");
+        }
         Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
     }
 }

@@ -11,16 +11,17 @@ internal static class RegionPlayers
     private const int SEEDS = 2;
 
     /// <summary>Where a whole diary goes while it is written.</summary>
-    private static string DraftOf(string region, Temperament player, int seed) => Path.Combine(Path.GetTempPath(), $"noren-{region}", $"{Name(player)}-{seed}.txt");
+    private static string DraftOf(string region, Temperament player, int seed, Renounced renounced = Renounced.Nothing) =>
+        Path.Combine(Path.GetTempPath(), $"noren-{region}", $"{Name(player)}-{seed}{(renounced == Renounced.Nothing ? "" : $"-{(int)renounced}")}.txt");
 
     /// <param name="folder">Where the diaries of the first seed are kept.</param>
-    /// <param name="choice">A temperament and a seed; all players without.</param>
+    /// <param name="choice">A temperament, a seed, and what he renounces; all players without.</param>
     public static int Play(string folder, string region, ReadOnlySpan<string> choice)
     {
         Temperament? chosen = choice.Length > 0 ? Enum.Parse<Temperament>(choice[0], true) : null;
         if (chosen is { } player && choice.Length > 1)
         {
-            return PlayAlone(region, player, int.Parse(choice[1], CultureInfo.InvariantCulture));
+            return PlayAlone(region, player, int.Parse(choice[1], CultureInfo.InvariantCulture), choice.Length > 2 ? Enum.Parse<Renounced>(choice[2], true) : Renounced.Nothing);
         }
         var players = (from seed in Enumerable.Range(1, SEEDS)
             from temperament in Enum.GetValues<Temperament>()
@@ -64,13 +65,13 @@ internal static class RegionPlayers
         return last ?? $"{Name(player)} {seed}: {errors.Result.ReplaceLineEndings(" ")}";
     }
 
-    private static int PlayAlone(string region, Temperament player, int seed)
+    private static int PlayAlone(string region, Temperament player, int seed, Renounced renounced)
     {
-        string draft = DraftOf(region, player, seed), name = $"{Name(player)} {seed}";
+        string draft = DraftOf(region, player, seed, renounced), name = $"{Name(player)} {seed}{(renounced == Renounced.Nothing ? "" : $" without {renounced}".ToLowerInvariant())}";
         Directory.CreateDirectory(Path.GetDirectoryName(draft)!);
         var watch = Stopwatch.StartNew();
         ResourceManager.DecodesLate = true;
-        using var run = new RegionRun(seed, Array.IndexOf(Content.Tables.Regions.Names, region), player);
+        using var run = new RegionRun(seed, Array.IndexOf(Content.Tables.Regions.Names, region), player, renounced);
         try
         {
             run.Play(RegionRun.PATIENCE, () =>

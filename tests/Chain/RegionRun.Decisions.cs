@@ -18,6 +18,9 @@ internal sealed partial class RegionRun
 
     private static readonly int[] drivesWith_ = [Card.TYPE_POINT_MUL, Card.TYPE_OFFER_MUL, Card.TYPE_DICE_3, Card.TYPE_DICE_2];
 
+    /// <summary>Of somebody who renounces cooking.</summary>
+    private const int BOWLS_IN_ALL = 5;
+
     private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, POINTS_OF_LESSON = 40, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
@@ -46,19 +49,25 @@ internal sealed partial class RegionRun
         MoveOn();
         Found();
         Employ();
-        Renew();
+        if (Does(Renounced.People))
+        {
+            Renew();
+        }
         TakeExam();
         Invest();
         if (temperament_ > Temperament.Lazy)
         {
             Strengthen();
         }
-        Train();
-        Build();
+        if (Does(Renounced.People))
+        {
+            Train();
+            Build();
+        }
         HoldRally();
         FightRival();
         DriveRoad();
-        if (temperament_ > Temperament.Lazy)
+        if (temperament_ > Temperament.Lazy && Does(Renounced.Equipment))
         {
             Equip();
             FillKitchen();
@@ -67,8 +76,22 @@ internal sealed partial class RegionRun
             HandOutFlyers();
             PlayMachine();
             VisitDoctor();
+        }
+        if (temperament_ > Temperament.Lazy)
+        {
             HoldFestival();
         }
+        if (Does(Renounced.Cooking) || Player.count_[Player.COUNT_CREATE_RAMEN] < BOWLS_IN_ALL)
+        {
+            CookSomething();
+        }
+        WriteMenus();
+    }
+
+    private bool Does(Renounced what) => (renounced_ & what) == 0;
+
+    private void CookSomething()
+    {
         if (temperament_ > Temperament.Lazy && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
             CookForGuests();
@@ -77,7 +100,6 @@ internal sealed partial class RegionRun
         {
             Cook();
         }
-        WriteMenus();
     }
 
     private void Open(SubForm form, params Key[] keys)
@@ -223,15 +245,15 @@ internal sealed partial class RegionRun
     }
 
     /// <summary>The best whom the player can pay, for every free place.</summary>
-    private static void Employ()
+    private void Employ()
     {
         foreach (var shop in Shops.Where(shop => shop.AddClerkCheck()).ToList())
         {
-            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2) is { } clerk)
+            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2 || !Does(Renounced.People)) is { } clerk)
             {
                 Pay(clerk);
-                int cooks = shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING);
-                shop.AddClerk(clerk, true).mainCategory_ = 2 * cooks < shop.clerk_.Size() ? HumanClerk.MAIN_CATEGORY_COOKING : HumanClerk.MAIN_CATEGORY_SERVICE;
+                var job = Job.For(clerk, shop);
+                shop.AddClerk(clerk, true).Job = job;
             }
         }
     }
@@ -383,7 +405,6 @@ internal sealed partial class RegionRun
             int cost = Hub.enemyStoreList_[shop.enemyInfo_.modelID_].GetBattleCost();
             if (Player.GetMoney() / 2 > cost && RallyData.CreateBattle(shop) is { } battle && Hold(battle))
             {
-                Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
                 return;
             }
         }

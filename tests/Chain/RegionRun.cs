@@ -22,13 +22,14 @@ internal sealed partial class RegionRun : IDisposable
     private readonly PlayedGame play_;
     private readonly Owner owner_;
     private readonly Temperament temperament_;
+    private readonly Renounced renounced_;
     private readonly RegionDiary diary_ = new();
     private int months_;
 
     /// <param name="region">Whoever plays a later one has won as many as it takes.</param>
-    public RegionRun(int seed, int region = 0, Temperament temperament = Temperament.Sensible)
+    public RegionRun(int seed, int region = 0, Temperament temperament = Temperament.Sensible, Renounced renounced = Renounced.Nothing)
     {
-        temperament_ = temperament;
+        (temperament_, renounced_) = (temperament, renounced);
         play_ = new PlayedGame(glances: true);
         owner_ = new Owner(play_) { Sees = form => Ponder(form.type_ is SubForm.TYPE_TALK or SubForm.TYPE_EVENT or SubForm.TYPE_NEWS ? READS : ANSWERS) };
         play_.WaitFor<TitleForm>();
