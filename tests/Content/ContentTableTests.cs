@@ -29,7 +29,7 @@ public class ContentTableTests
         {
             string target = Path.Combine(copy, "sources", Path.GetRelativePath(sources, file));
             Directory.CreateDirectory(Path.GetDirectoryName(target));
-            File.WriteAllText(target, File.ReadAllText(file).Replace("interior rival", "medals 3").Replace("    give master riki\n", "").Replace("    give look costume-cow\n", ""));
+            File.WriteAllText(target, File.ReadAllText(file).Replace(" interior rival", " medals 3").Replace("    give master riki\n", "").Replace("    give look costume-cow\n", ""));
         }
         var problems = Checker.Run(new Workshop(copy)).Problems.Where(problem => !problem.IsWarning).Select(problem => problem.Message);
         Assert.Equal(((string[])["costume-cow", "lively", "poster-wall", "queue", "red-counter", "riki", "star", "stone-floor"]).Select(thing => $"Nobody gives or sells \"{thing}\"").Order(),
