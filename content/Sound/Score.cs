@@ -15,6 +15,8 @@ namespace Noren.Content.Sound;
 /// section A
 /// tune | G4 . A4 B4 | D5 - . . |  a bar's words share its time: note, chord (G4+B4), - holds, . rests, ' makes louder
 ///
+/// section B like A                what isn't written anew is played as in A
+///
 /// play A A B                      the sections in their order; a part without a line in one rests
 /// </code>
 /// </summary>
@@ -37,6 +39,9 @@ public sealed class Score
     private readonly Dictionary<(Voice, double, double, int), Wave> played = [];
     private double tempo = 100, swing = 0.5, loudness = -17;
     private int beats = 4;
+
+    /// <summary>Lines that the section has of its own; the others follow them.</summary>
+    private int written;
 
     private sealed record Part(string Name, Voice Voice, double Volume, double Pan, string Note);
 
@@ -216,13 +221,15 @@ public sealed class Score
                 parts.Add(words[1], new Part(words[1], Voices.ByName[words[2]], Number(words[3]), Number(words[4]), words.Length > 5 ? words[5] : ""));
                 break;
             case "section":
-                sections.Add(section = words[1], []);
+                sections.Add(section = words[1], words is [_, _, "like", var other] ? [.. sections[other]] : []);
+                written = 0;
                 break;
             case "play":
                 order.AddRange(words[1..]);
                 break;
             default:
-                sections[section].Add((parts[words[0]], ReadBars(line[words[0].Length..])));
+                sections[section].RemoveAll(line => line.Part.Name == words[0]);
+                sections[section].Insert(written++, (parts[words[0]], ReadBars(line[words[0].Length..])));
                 break;
         }
     }

@@ -25,6 +25,7 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_BGM_MAKING, "making", true),
         (ResourceNumbers.RESSND_BGM_GACHA, "gacha", true),
         (ResourceNumbers.RESSND_BGM_FES, "fes", true),
+        (ResourceNumbers.RESSND_BGM_SWEEPING, "sweeping", true),
     ];
 
     /// <summary>A region whose name stands on a score has music of its own.</summary>

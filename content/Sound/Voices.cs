@@ -25,6 +25,8 @@ public static class Voices
         ["brass"] = Brass,
         ["drip"] = Drip,
         ["hands"] = Hands,
+        ["whistle"] = Whistle,
+        ["broom"] = Broom,
     };
 
     /// <summary>A plucked string: a burst of noise that runs round and grows softer.</summary>
@@ -203,6 +205,24 @@ public static class Voices
     /// <summary>Two palms, never quite together.</summary>
     public static Wave Hands(double frequency, double seconds, int seed) =>
         Noise(0.14, seed, t => Math.Exp(-t / 0.004) + (t < 0.009 ? 0 : 0.9 * Math.Exp(-(t - 0.009) / 0.022))).Above(800).Below(2600).Soft(0.0008, 0.04).Level(0.6);
+
+    /// <summary>Somebody whistles: a plain tone that slides to its note, with a little air.</summary>
+    public static Wave Whistle(double frequency, double seconds, int seed)
+    {
+        double held = Math.Max(0.08, seconds * 0.92);
+        var random = new Random(seed);
+        double phase = 0, air = 0;
+        return Wave.Of(held + 0.1, t =>
+        {
+            phase += 2 * Math.PI * frequency * (1 + 0.008 * Math.Sin(2 * Math.PI * 5.6 * t) * Math.Min(1, t / 0.3) - 0.05 * Math.Exp(-t / 0.02)) / Wave.Rate;
+            air += 0.4 * (random.NextDouble() * 2 - 1 - air);
+            return 0.6 * (Math.Sin(phase) + 0.05 * Math.Sin(2 * phase) + 0.07 * air) * Fade(t, 0.035, held, 0.09);
+        });
+    }
+
+    /// <summary>A broom of twigs on stones.</summary>
+    public static Wave Broom(double frequency, double seconds, int seed) =>
+        Noise(0.38, seed, t => Math.Pow(Math.Sin(Math.PI * t / 0.38), 1.6)).Above(1500).Below(4500).Below(4500).Soft(0.01, 0.05).Level(0.4);
 
     /// <summary>Noise whose loudness follows a function of the time.</summary>
     public static Wave Noise(double seconds, int seed, Func<double, double> loudness)

@@ -7,7 +7,7 @@ public partial class AppData
     private const int EVENING = 18, SOFTER = 21;
 
     /// <summary>What the regions play in turn with their own piece. The last one is the first region's own.</summary>
-    private static readonly int[] sharedMusic_ = [RESSND_BGM_TITLE, RESSND_BGM_MAIN];
+    private static readonly int[] sharedMusic_ = [RESSND_BGM_SWEEPING, RESSND_BGM_TITLE, RESSND_BGM_MAIN];
 
     private int oldBgmId_ = -1;
 

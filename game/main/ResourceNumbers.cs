@@ -1095,4 +1095,5 @@ static partial class ResourceNumbers
     public const int RESSND_SE_GACHA_CHIME = 64; // the first of five bars of the chimes
     public const int RESSND_SE_GACHA_PLOP = 69; // ball falls into soup
     public const int RESSND_BGM_REGION = 70; // shop and town in the second region, then in those after it
+    public const int RESSND_BGM_SWEEPING = 80; // shop and town on some days
 }
