@@ -4,6 +4,7 @@ using main;
 using form;
 using game;
 using Noren.Content;
+using Noren.Content.Art;
 using Noren.Content.Tables;
 
 namespace Noren.Tests;
@@ -21,6 +22,13 @@ internal static partial class Album
         play.Step(30);
     });
 
+    /// <summary>Eight in the evening, when all lamps are on.</summary>
+    private static readonly Deed evening_ = new(play =>
+    {
+        Hub.save_.ints[AppData.SAVEI_SEC] = 20 * AppData.HOUR;
+        play.Step(5);
+    });
+
     /// <summary>An upright view shows the owner first.</summary>
     private static readonly Deed choose_ = new(play =>
     {
@@ -34,7 +42,25 @@ internal static partial class Album
     [
         PreparedGame.In(1).See("region-choice", () => SubForm2.CreateNewGame(true)).Then("region", choose_).Then("other", ">").Then("closed", ">"), .. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf),
         PreparedGame.Rich.See("tohoku-street", () => null).Then("2", move_).Then("3", move_).Then("4", move_).Then("5", move_).Then("6", move_),
+        Landmarks("tohoku-landmark", PreparedGame.Rich, 0, 6),
     ];
+
+    /// <summary>The streets of a region that have a great landmark, in the evening.</summary>
+    private static Page Landmarks(string name, PreparedGame game, int first, int places)
+    {
+        var page = game.See(name, () => null);
+        Deed[] way = [evening_];
+        for (int i = 0; i < places; i++)
+        {
+            way = i == 0 ? way : [.. way, move_];
+            if (StreetLooks.All[first + i].Landmark != Content.Art.GreatLandmark.None)
+            {
+                page.Then($"{i + 1}", way);
+                way = [];
+            }
+        }
+        return page;
+    }
 
     private static bool IsWritten(int region) => File.Exists(Workshop.Find().PathOf($"{Regions.Folder}/{Regions.Names[region]}/tables/Prefecture.txt"));
 
@@ -58,6 +84,7 @@ internal static partial class Album
             streets.Then($"{i}", move_);
         }
         yield return streets;
+        yield return Landmarks($"{name}-landmark", game, Regions.FirstRow("Prefecture", number), places);
         for (int row = Regions.FirstRow("EnemyStoreModel", number); row < Regions.FirstRow("EnemyStoreModel", number + 1); row++)
         {
             int rival = row;

@@ -15,4 +15,16 @@ public class StreetLookTests
         Assert.Equal(library["Prefecture"].Rows.Length, StreetLooks.All.Length);
         Assert.Equal(StreetLooks.All.Length, StreetLooks.All.Select(look => (look.Land, look.Open, look.Pavement, look.Trees[1], look.Trees[2], look.Houses)).Distinct().Count());
     }
+
+    /// <summary>It is drawn from its cell in the plan, so a street without that cell would never show it.</summary>
+    [Fact]
+    public void EveryGreatLandmarkHasItsPlaceInTheStreet()
+    {
+        string sources = Workshop.Find().PathOf("");
+        var plans = Directory.GetFiles(sources, "?? *.txt", SearchOption.AllDirectories).Where(file => Path.GetFileName(Path.GetDirectoryName(file)) == "maps")
+            .ToDictionary(file => int.Parse(Path.GetFileName(file)[..2]), File.ReadAllText);
+        int[] wanted = [.. Enumerable.Range(1, StreetLooks.All.Length).Where(place => StreetLooks.All[place - 1].Landmark != GreatLandmark.None)];
+        Assert.NotEmpty(wanted);
+        Assert.Equal(wanted, plans.Where(plan => plan.Value.Contains('@')).Select(plan => plan.Key).Order());
+    }
 }

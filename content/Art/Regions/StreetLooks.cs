@@ -28,7 +28,7 @@ public static class StreetLooks
         new() { Land = Moss, Trees = [Cherry, Trees.Cedar, Birch, Plum], Houses = oldTown },
         new() { Land = NorthernLawn, Trees = [Apple, Fir, Apple, Apple], Houses = northern },
         // Hokkaido: Hakodate, Sapporo, Asahikawa, Kushiro
-        new() { Land = NorthernLawn, Open = Sea, Pavement = Bricks, HasRails = true, Trees = [Cherry, Pine, Fir, Plum], Houses = bricks, Year = lateSpring },
+        new() { Land = NorthernLawn, Open = Sea, Landmark = GreatLandmarks.HarbourHill, Pavement = Bricks, HasRails = true, Trees = [Cherry, Pine, Fir, Plum], Houses = bricks, Year = lateSpring },
         new() { Land = NorthernLawn, Hill = snowyPeak, Pavement = Concrete, Trees = [WhiteBirch, Larch, WhiteBirch, Plum], Houses = northern, Year = lateSpring },
         new() { Land = Lavender, Hill = snowyPeak, Trees = [WhiteBirch, Fir, Fir, Plum], Houses = thatched, Year = lateSpring },
         new() { Land = Heath, Open = Lands.DriftIce, Landmark = GreatLandmarks.DriftIce, Pavement = Planks, Trees = [Larch, Fir, WhiteBirch, Plum], Houses = harbour, Year = lateSpring },
@@ -39,7 +39,7 @@ public static class StreetLooks
         new() { Land = MossPhlox, Open = ClearWater, Pavement = DarkStones, Trees = [Ginkgo, Pine, Oak, Ginkgo], Houses = blackAndWhite },
         new() { Land = Rape, Open = Sea, Trees = [Oak, Palm, Oak, Pine], Houses = harbour, Year = mild },
         new() { Open = Sea, Landmark = GreatLandmarks.Statue, Pavement = Bricks, Road = DarkAsphalt, Trees = [Ginkgo, Pine, Ginkgo, Camellia], Houses = new(Teal, Shu, Indigo) { Walls = Shu, OtherWalls = Cream, MoreFloors = 1 } },
-        new() { Land = SteelPlaza, Open = ClearWater, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Ginkgo, Ginkgo, Ginkgo], Houses = offices },
+        new() { Land = SteelPlaza, Open = ClearWater, Landmark = GreatLandmarks.CityTower, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Ginkgo, Ginkgo, Ginkgo], Houses = offices },
         // Chubu: Yamanashi, Shizuoka, Nagano, Niigata, Toyama, Ishikawa, Fukui, Gifu, Aichi
         new() { Open = Sea, Hill = snowyPeak, Landmark = GreatLandmarks.PeakAtTheLake, Pavement = Earth, Trees = [Cherry, Fir, Apple, Plum], Houses = wooden },
         new() { Land = Tea, Open = Sea, Landmark = GreatLandmarks.PeakAtTheSea, Trees = [Mandarin, Pine, Mandarin, Plum], Houses = clay, Year = mild },
@@ -76,7 +76,7 @@ public static class StreetLooks
         new() { Land = SouthernLawn, Open = Sea, Pavement = WhiteStones, Trees = [Palm, Palm, Mandarin, Palm], Houses = island, Year = mild },
         new() { Open = Sea, Pavement = DarkStones, HasRails = true, Trees = [Camellia, Palm, Camellia, Palm], Houses = harbour, Year = mild },
         new() { Land = Ash, Open = Sea, Hill = volcano, Landmark = GreatLandmarks.Volcano, HasRails = true, Trees = [Camellia, Palm, Mandarin, Palm], Houses = new(Sumi, Shu, Steel), Year = mild },
-        new() { Land = Coral, Open = ClearWater, Pavement = WhiteStones, Trees = [Palm, Camellia, Palm, Palm], Houses = island, Year = alwaysSummer },
+        new() { Land = Coral, Open = ClearWater, Landmark = GreatLandmarks.RedCastle, Pavement = WhiteStones, Trees = [Palm, Camellia, Palm, Palm], Houses = island, Year = alwaysSummer },
         new() { Land = CreamPlaza, Open = ClearWater, Pavement = Concrete, Road = DarkAsphalt, Trees = [Cherry, Willow, Plum, Willow], Houses = neon, Year = mild },
     ];
 }

@@ -5,7 +5,7 @@ namespace Noren.Content.Art;
 /// <summary>What people have built so high that one sees it from everywhere.</summary>
 public static partial class GreatLandmarks
 {
-    private const int LampsOn = 17, LampsOff = 24;
+    private const int LampsOn = 17, FloodlightsOn = 18, LampsOff = 24;
 
     /// <summary>A black keep in its moat, with a red bridge and swans.</summary>
     public static readonly GreatLandmark BlackKeep = new(season =>
@@ -37,7 +37,7 @@ public static partial class GreatLandmarks
     {
         Movers = season =>
         [
-            new(LightsOf(Keep(season, Cream, Steel, false), Keep(season, Cream, Steel, true))) { Way = [(322, 66)], Lit = (LampsOn, LampsOff) },
+            Floodlit(WhiteKeep!.Draw(season), Keep(season, Cream, Steel, false), 322, 66),
             new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(580, 50), (180, 12)], Shown = (.1, .7) }, new(Heron(1), Heron(2), Heron(1), Heron(0)) { Way = [(600, 62), (200, 24)], Shown = (.1, .7) },
         ],
     };
@@ -92,6 +92,26 @@ public static partial class GreatLandmarks
     private static Stamp LightsOf(Stamp dark, Stamp lit) =>
         new Stamp(new(lit.Picture.Width, lit.Picture.Height, [.. lit.Picture.Pixels.Select((pixel, i) => pixel == dark.Picture.Pixels[i] ? 0 : pixel)]), lit.X, lit.Y).Trimmed();
 
+    /// <summary>Lamps that are seen from far away.</summary>
+    private static Mover Lamps(params (double X, double Y)[] places)
+    {
+        var c = new Canvas(Width, Height);
+        foreach (var (x, y) in places)
+        {
+            c.Fill(c.Disc(x, y, 2.2), Amber[3]);
+            c.Fill(c.Disc(x, y - .5, 1.2), Amber[4]);
+        }
+        return new(new Stamp(c.ToPicture(), 0, 0).Trimmed()) { Lit = (LampsOn, LampsOff) };
+    }
+
+    /// <summary>What lamps shine on from below: everything that is seen of a thing in the finished picture.</summary>
+    private static Mover Floodlit(Picture whole, Stamp thing, int x, int y)
+    {
+        var (left, top, picture) = (x - thing.X, y - thing.Y, thing.Picture);
+        var seen = picture.Pixels.Select((pixel, i) => (X: left + i % picture.Width, Y: top + i / picture.Width) is { X: >= 0 and < Width, Y: >= 0 and < Height } place && whole.Pixels[place.Y * Width + place.X] == pixel ? pixel : 0);
+        return new(new Stamp(new(picture.Width, picture.Height, [.. seen]), thing.X, thing.Y).Trimmed()) { Way = [(x, y)], Lit = (FloodlightsOn, LampsOff) };
+    }
+
     /// <summary>A number up to 1000 that is the same for a place every time.</summary>
     private static int Chance(int x, int y)
     {
@@ -120,7 +140,7 @@ public static partial class GreatLandmarks
             Season.Spring => hasBlossoms ? [Sakura, Leaf, Sakura, Palette.Grass] : [Leaf, Palette.Grass, Leaf, MossGrass],
             Season.Summer => [Leaf, MossGrass, Leaf, Palette.Grass],
             Season.Autumn => [Shu, Amber, Leaf, Shu],
-            Season.Winter => [Steel, WinterGrass, Steel, Leaf],
+            Season.Winter => [Steel, WinterGrass, Steel, Teal],
             _ => [MossGrass, Hinoki, Leaf, Hinoki],
         };
         for (int row = 0; row * 7 < 200; row++)

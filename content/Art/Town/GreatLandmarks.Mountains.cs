@@ -58,15 +58,15 @@ public static partial class GreatLandmarks
     /// <summary>The great snow peak, which looks at itself in a lake.</summary>
     public static readonly GreatLandmark PeakAtTheLake = new(season => Peak(season))
     {
-        Movers = _ => [new(Cloud(74), Cloud(74)) { Way = [(470, 62), (300, 62), (470, 62)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
+        Movers = season => [Climbers(season), new(Cloud(74), Cloud(74)) { Way = [(470, 62), (300, 62), (470, 62)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
     };
 
     /// <summary>The same one from the coast. A white train runs along its foot.</summary>
     public static readonly GreatLandmark PeakAtTheSea = new(season => Peak(season))
     {
-        Movers = _ =>
+        Movers = season =>
         [
-            new(Cloud(60), Cloud(60)) { Way = [(320, 70), (450, 70), (320, 70)] },
+            Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(320, 70), (450, 70), (320, 70)] },
             new(Train()) { Way = [(200, Foot - 6), (760, Foot - 6)], Shown = (.1, .35) }, new(Train()) { Way = [(760, Foot - 6), (200, Foot - 6)], Shown = (.6, .85) },
             new(Ship(Indigo)) { Hold = 5, Way = [(560, 192), (420, 194), (560, 192)] },
         ],
@@ -87,22 +87,15 @@ public static partial class GreatLandmarks
                     // The crest winds down towards the eye; the wind has rippled the lit side of it.
                     double ridge = middle + 16 * Math.Sin((y - top) / 15.0) + (y - top) * .34, ripple = y + 3 * Math.Sin((x + y) / 9.0);
                     bool isLit = x < ridge;
-                    c[x, y] = Math.Abs(x - ridge) < 1 || y < crest + 1 ? Cream[4] : isLit ? Hinoki[Unit(ripple, 8) == 0 ? 3 : 4] : Hinoki[Unit(ripple + x / 3.0, 11) == 0 ? 1 : 2];
+                    c[x, y] = Math.Abs(x - ridge) < 1 || y < crest + 1 ? Cream[4] : isLit ? (season == Season.Winter ? WinterGrass : Hinoki)[Unit(ripple, 8) == 0 ? 3 : 4] : Hinoki[Unit(ripple + x / 3.0, 11) == 0 ? 1 : 2];
                 }
-            }
-        }
-        if (season == Season.Winter)
-        {
-            foreach (var (x, y) in c.Where(ink => ink == Hinoki[4]).Pixels.Where(point => Chance(point.X / 2, point.Y) < 420))
-            {
-                c[x, y] = Cream[4];
             }
         }
         return c.ToPicture();
     })
     {
         Steps = 480,
-        Movers = _ => [.. Enumerable.Range(0, 4).Select(i => new Mover(Camel(i % 2), Camel(1 - i % 2)) { Hold = 4, Way = [.. Enumerable.Range(0, 30).Select(step => (x: 250.0 + 10 * step + 22 * i, 0)).Select(place => (place.x, DuneTop(place.x) + 1))] })],
+        Movers = _ => [Lamps([.. Enumerable.Range(0, 13).Select(i => (364 + 13.0 * i, DuneTop(364 + 13.0 * i) - 3))]), .. Enumerable.Range(0, 4).Select(i => new Mover(Camel(i % 2), Camel(1 - i % 2)) { Hold = 4, Way = [.. Enumerable.Range(0, 30).Select(step => (x: 250.0 + 10 * step + 22 * i, 0)).Select(place => (place.x, DuneTop(place.x) + 1))] })],
     };
 
     private static double DuneTop(double x) => Math.Min(150 - 118 * Math.Exp(-Math.Pow(Math.Abs(x - 330) / 130, 1.7)), 120 - 90 * Math.Exp(-Math.Pow(Math.Abs(x - 440) / 120, 1.7)));
@@ -139,6 +132,14 @@ public static partial class GreatLandmarks
         }
         return c.ToPicture();
     }
+
+    /// <summary>In summer people climb it by night, to see the sun rise. Lower down, huts have their lamps on all the year.</summary>
+    private static Mover Climbers(Season season) => Lamps([.. Enumerable.Range(0, season == Season.Summer ? 40 : 5).Select(i =>
+    {
+        // To and fro between the middle and the right edge of the slope.
+        double y = 150 - 3.2 * i, slope = -76 * Math.Log((Foot - y) / 160), way = Math.Abs(i / 7.0 % 2 - 1);
+        return (362 + slope * (.15 + .7 * way), y);
+    })]);
 
     /// <summary>A flat cloud of some width.</summary>
     private static Stamp Cloud(int width)

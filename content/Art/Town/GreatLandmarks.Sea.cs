@@ -17,7 +17,7 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(Arches(), 272, 34);
     })
     {
-        Movers = _ => [new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
+        Movers = season => [Floodlit(FiveArches!.Draw(season), Arches(), 272, 34), new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
     };
 
     /// <summary>A white bridge hangs over the strait, and below it the sea turns round and round.</summary>
@@ -63,20 +63,22 @@ public static partial class GreatLandmarks
         ],
     };
 
+    private static readonly (int X, int Y, int Width, int Pines)[] islets = [(508, 24, 44, 3), (400, 40, 36, 2), (304, 76, 56, 4), (458, 74, 40, 3), (356, 118, 30, 2), (526, 180, 46, 3), (420, 184, 36, 2)];
+
     /// <summary>Islands as small as gardens, each with its pines, and ferries between them.</summary>
     public static readonly GreatLandmark PineIslands = new(season =>
     {
         var c = new Canvas(Width, Height);
         PaintBay(c, season, Lands.Sea);
         var picture = c.ToPicture();
-        foreach (var (x, y, width, pines) in (ReadOnlySpan<(int, int, int, int)>)[(508, 24, 44, 3), (400, 40, 36, 2), (304, 76, 56, 4), (458, 74, 40, 3), (356, 118, 30, 2), (526, 180, 46, 3), (420, 184, 36, 2)])
+        foreach (var (x, y, width, pines) in islets)
         {
             picture.Put(Islet(season, width, pines), x, y);
         }
         return picture;
     })
     {
-        Movers = _ => [new(Ship(Shu)) { Hold = 5, Way = [(610, 108), (410, 116), (610, 108)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 90), (430, 20), (330, 18), (430, 60), (560, 90)] }],
+        Movers = _ => [Lamps([.. islets.Select(islet => (islet.X + islet.Width / 4.0, islet.Y - 8.0))]), new(Ship(Shu)) { Hold = 5, Way = [(610, 108), (410, 116), (610, 108)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 90), (430, 20), (330, 18), (430, 60), (560, 90)] }],
     };
 
     private static Stamp Arches()

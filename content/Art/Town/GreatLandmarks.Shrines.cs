@@ -15,8 +15,9 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(SittingStatue(), 318, 74);
     })
     {
-        Movers = _ =>
+        Movers = season =>
         [
+            Floodlit(Statue!.Draw(season), SittingStatue(), 318, 74),
             new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 60), (470, 30), (380, 24), (470, 40), (560, 60)] }, new(Gull(2), Gull(1), Gull(0), Gull(1)) { Way = [(590, 84), (500, 44), (410, 36), (500, 60), (590, 84)] },
             new(Ship(Indigo)) { Hold = 5, Way = [(610, 176), (470, 182), (610, 176)] },
         ],
@@ -36,7 +37,7 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(SeaGate(season), 322, 88);
     })
     {
-        Movers = _ => [new(Ship(Shu)) { Hold = 5, Way = [(590, 150), (430, 128), (590, 150)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 90), (400, 20), (300, 14), (430, 50), (560, 90)] }],
+        Movers = season => [Floodlit(RedGate!.Draw(season), SeaGate(season), 322, 88), new(Ship(Shu)) { Hold = 5, Way = [(590, 150), (450, 128), (590, 150)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 90), (400, 20), (300, 14), (430, 50), (560, 90)] }],
     };
 
     /// <summary>Five roofs over a hill of maples and cherries, with lanterns along the way up.</summary>
@@ -52,8 +53,9 @@ public static partial class GreatLandmarks
     {
         Movers = season =>
         [
+            Floodlit(PagodaHill!.Draw(season), FiveRoofs(season, false), 318, 92),
             new(LightsOf(FiveRoofs(season, false), FiveRoofs(season, true))) { Way = [(318, 92)], Lit = (LampsOn, LampsOff) },
-            new(Lanterns()) { Lit = (LampsOn, LampsOff) },
+            Lamps([.. Enumerable.Range(0, 22).Select(i => (340 + 9.0 * i, 130 + 30 * Math.Sin(i / 3.4) * Math.Exp(-i / 16.0) + i))]),
             new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(580, 44), (180, 20)], Shown = (.2, .8) },
         ],
     };
@@ -145,21 +147,8 @@ public static partial class GreatLandmarks
             });
             new Roof(Teal) { IsHip = true, Slope = floor == 4 ? .8 : .5, Overhang = 7 - floor, HasSnow = season == Season.Winter }.Build(solids, inset, size - inset, inset, size - inset, low + 9);
         }
-        solids.Drum(24, 24, 1.4, 1, 96, 112, (face, a, b, h) => Unit(h, 3) == 0 ? Amber[2] : Amber[4]);
+        solids.Drum(24, 24, 1.4, 1, 84, 102, (face, a, b, h) => Unit(h, 3) == 0 ? Amber[2] : Amber[4]);
         return solids.ToStamp();
-    }
-
-    /// <summary>Lanterns on the way up the hill.</summary>
-    private static Stamp Lanterns()
-    {
-        var c = new Canvas(Width, Height);
-        for (int i = 0; i < 22; i++)
-        {
-            double x = 340 + 9 * i, y = 130 + 30 * Math.Sin(i / 3.4) * Math.Exp(-i / 16.0) + i;
-            c.Fill(c.Disc(x, y, 2.2), Amber[3]);
-            c.Fill(c.Disc(x, y - .5, 1.2), Amber[4]);
-        }
-        return new Stamp(c.ToPicture(), 0, 0).Trimmed();
     }
 
     private static Stamp Bath(Season season, bool isLit)

@@ -26,7 +26,7 @@ public sealed record Mover(params Stamp[] Pictures)
             return Lit == null ? [Cel.Empty] : [Cel.Empty, Cel.Empty];
         }
         var (x, y, isBack) = PlaceAt(time);
-        var picture = Pictures[step / Hold % Pictures.Length];
+        var picture = Pictures[(step - (int)(Shown.From * steps)) / Hold % Pictures.Length];
         Cel cel = picture.Moved((int)Math.Round(x) - GreatLandmark.CornerX, (int)Math.Round(y) - GreatLandmark.CornerY);
         if (isBack)
         {
