@@ -77,6 +77,7 @@ public partial class ZanvoBase
         if (isElsewhere && known != userId_)
         {
             (userId_, friendId_) = (known, "");
+            OnElsewhere();
         }
         lock (connectTaskList_)
         {
@@ -150,6 +151,11 @@ public partial class ZanvoBase
 
     /// <summary>Adds the game's own processes.</summary>
     protected virtual void OnInit()
+    {
+    }
+
+    /// <summary>The player has come to a server where others know him, or nobody does.</summary>
+    protected virtual void OnElsewhere()
     {
     }
 

@@ -54,7 +54,7 @@ public abstract partial class FriendData
     internal static (Vector<Friend> Friends, Vector<Friend> Applicants) FetchFriends()
     {
         string reply = ZanvoBase.GetText(ZanvoBase.Connect("friend/friend_get.php"));
-        var players = (reply == "" ? [] : reply.Split(',')).Take(LIST_MAX).Select(Friend.Parse).ToLookup(player => player.state_);
+        var players = (reply == "" ? [] : reply.Split(',', LIST_MAX + 1)).Take(LIST_MAX).Select(Friend.Parse).ToLookup(player => player.state_);
         return (ToVector(players[Friend.STATE_FRIEND]), ToVector(players[Friend.STATE_APPLY]));
     }
 

@@ -61,6 +61,15 @@ public abstract partial class FriendData
         }
     }
 
+    /// <summary>On another server their numbers are other people's. The player keeps his name.</summary>
+    public void ForgetFriends()
+    {
+        lock (recordLock_)
+        {
+            (friendList_, applyList_, newFriendList_, friendHistory_, requestFlag_) = (new(), new(), new(), new(), false);
+        }
+    }
+
     /// <summary>The new friends, each of whom is told of once.</summary>
     public Friend[] TakeNewFriends()
     {

@@ -63,6 +63,8 @@ public sealed class ZanvoService : ZanvoBase
         MarkRecord();
     }
 
+    protected override void OnElsewhere() => friend_.ForgetFriends();
+
     /// <summary>Tells the server who the player is among others, and learns what his friends are doing. Who has no name yet is asked when he meets somebody.</summary>
     protected override void OnStart()
     {

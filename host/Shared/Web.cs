@@ -6,7 +6,7 @@ namespace Noren.Host;
 public sealed class Web : IWeb
 {
     /// <summary>Larger replies are refused.</summary>
-    private const int MaxReply = 64 << 20;
+    private const int MaxReply = 16 << 20;
 
     private static readonly HttpClient Client = new()
     {

