@@ -11,7 +11,7 @@ const string help = """
     check        reports everything that is wrong with the sources
     english      writes lines for texts without English into sources/english/new.txt
     translation  writes all texts of the game as translation.csv, to be written over in another language;
-                 "japanese" after it for the Japanese ones
+                 "japanese" after it for the Japanese ones, or an earlier translation, which is taken over
     drafts       lists what is there but not finished
     sheet SET    draws all pictures of a set on a sheet: SET.png; "english" after it for the English one
     play N       writes the sound N as a file: N.ogg
@@ -27,7 +27,7 @@ return args switch
     ["build"] => Report(builder.Build()),
     ["check"] => Report(builder.Check().Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
-    ["translation", .. var language] => WriteTranslation(language is ["japanese"]),
+    ["translation", .. var language] => WriteTranslation(language is ["japanese"], language is [var file] && File.Exists(file) ? File.ReadAllBytes(file) : null),
     ["drafts"] => ListDrafts(),
     ["sheet", var set, .. var language] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive, language is ["english"]),
     ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
@@ -59,11 +59,11 @@ int PrepareEnglish()
     return 0;
 }
 
-int WriteTranslation(bool isJapanese)
+int WriteTranslation(bool isJapanese, byte[]? earlier)
 {
     string texts = new Library(workshop, new Results()).ToTemplate(isJapanese);
     var (title, code) = isJapanese ? ("日本語", "ja-JP") : ("English", "en-US");
-    return Write("translation.csv", Encoding.UTF8.GetBytes(Language.MakeLangPackTemplate(texts, title, code)));
+    return Write("translation.csv", Encoding.UTF8.GetBytes(Language.MakeLangPackTemplate(texts, title, code, earlier)));
 }
 
 int ListDrafts()

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;
@@ -147,7 +148,7 @@ public abstract partial class IApplication : IProgram
     void IProgram.Update()
     {
         ActionReplay.Frame();
-        long begin = Machine.Clock.Monotonic;
+        long begin = Stopwatch.GetTimestamp();
         if (Machine.Input.Pressed(Key.F3))
         {
             Profiler.ChangePattern();
@@ -174,7 +175,7 @@ public abstract partial class IApplication : IProgram
         finally
         {
             update_ = false;
-            updateTime_ = Machine.Clock.Monotonic - begin;
+            updateTime_ = (long)Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         }
         if (TerminateCheckEnable && GetFormManager()?.GetTopForm() == null)
         {
@@ -190,7 +191,7 @@ public abstract partial class IApplication : IProgram
         {
             return;
         }
-        long begin = Machine.Clock.Monotonic;
+        long begin = Stopwatch.GetTimestamp();
         rendering_ = true;
         try
         {
@@ -206,7 +207,7 @@ public abstract partial class IApplication : IProgram
         finally
         {
             rendering_ = false;
-            renderTime_ = Machine.Clock.Monotonic - begin;
+            renderTime_ = (long)Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
         }
     }
 

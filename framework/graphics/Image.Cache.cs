@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Noren.Host;
 
 namespace zanvo.vexa.ui;
@@ -121,9 +122,9 @@ public partial class Image
             {
                 UiThread.Run(() =>
                 {
-                    long start = JSystem.CurrentTimeMillis();
+                    long start = Stopwatch.GetTimestamp();
                     image.Become(method());
-                    asyncImageTime_ += JSystem.CurrentTimeMillis() - start;
+                    asyncImageTime_ += (long)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
                 });
             }
         }).Start();

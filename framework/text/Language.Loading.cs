@@ -50,6 +50,7 @@ public static partial class Language
             if (file is ZANVO_JAPANESE or ZANVO_ENGLISH)
             {
                 LoadLanguagePack(null, null);
+                wanted_ = file == ZANVO_JAPANESE ? JAPANESE : ENGLISH;
             }
             else
             {

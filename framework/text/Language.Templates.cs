@@ -12,17 +12,24 @@ public static partial class Language
     /// <summary>Writes a pack whose texts are those of a template. What follows from an earlier text refers to it.</summary>
     /// <param name="templateSource">As <see cref="ReadTemplate(string, out LangPackRecord[])"/> reads it.</param>
     /// <param name="title">What the language is called.</param>
-    public static string MakeLangPackTemplate(string templateSource, string title, string code)
+    /// <param name="earlier">A translation for an earlier version. What it has is taken over, and its translator only writes what is new.</param>
+    public static string MakeLangPackTemplate(string templateSource, string title, string code, byte[]? earlier = null)
     {
-        LangPackRecord[] records = [.. ReadTemplate(templateSource, out _).Values.SelectMany(file => file)];
+        LangPackRecord[] records = [.. ReadTemplate(templateSource, out var numbered).Values.SelectMany(file => file)];
+        if (earlier != null)
+        {
+            Fill(numbered, DecodePack(earlier));
+        }
+        var head = GetLanguagePackInfo(earlier);
         var formulas = OptimizeLanguagePack(records);
         var pack = new StringBuilder();
-        AddLine("@title", title);
-        AddLine("@language", code);
-        AddLine("@scale", "auto");
+        AddLine("@title", head.Title ?? title);
+        AddLine("@language", head.Code ?? code);
+        AddLine("@scale", head.Scale ?? "auto");
         foreach (var record in records)
         {
-            string[] lines = formulas.TryGetValue(record.Id, out string? formula) ? [formula] : [.. record.From.Select(line => PlaceTags().Replace(line, ""))];
+            string[] lines = record.To.Count == 0 && formulas.TryGetValue(record.Id, out string? formula)
+                ? [formula] : [.. (record.To.Count > 0 ? record.To : record.From).Select(line => PlaceTags().Replace(line, ""))];
             for (int i = 0; i < lines.Length; i++)
             {
                 AddLine(i == 0 ? Reference(record) : "", lines[i]);

@@ -15,6 +15,9 @@ public static partial class Language
 
     private static int language_;
 
+    /// <summary>What was chosen since the program began, for good or not; null if nothing was.</summary>
+    private static int? wanted_;
+
     /// <summary>The system whose player was asked for his language.</summary>
     private static ISystem system_;
 
@@ -44,6 +47,7 @@ public static partial class Language
     {
         if (system_ != Machine.System)
         {
+            wanted_ = null;
             Decide();
         }
         return pack_ == null ? language_ : ENGLISH;
@@ -113,7 +117,7 @@ public static partial class Language
     {
         system_ = Machine.System;
         language_ = Config.LANGUAGE >= 0 ? Config.LANGUAGE
-            : Config.LANG_EN_ENABLE && Config.TRANSLATE ? GetChoice() ?? Get(JLocale.GetDefault())
+            : Config.LANG_EN_ENABLE && Config.TRANSLATE ? wanted_ ?? GetChoice() ?? Get(JLocale.GetDefault())
             : JAPANESE;
         MakeBuiltInMultiLangTable();
         ClearCache();

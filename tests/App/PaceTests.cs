@@ -24,6 +24,24 @@ public class PaceTests
         Assert.Equal(1, Updates(game.Step()));
     }
 
+    /// <summary>The game's own clock stands still during a frame.</summary>
+    [Fact]
+    public void A_frame_tells_how_long_it_took()
+    {
+        using var game = TinyGame.Begin(a_);
+        a_.Updating = () => Sleep(30);
+        a_.Drawing = _ => Sleep(20);
+        game.Step();
+        Assert.InRange(game.updateTime_, 29, 10_000);
+        Assert.InRange(game.renderTime_, 19, 10_000);
+
+        static bool Sleep(int milliseconds)
+        {
+            Thread.Sleep(milliseconds);
+            return true;
+        }
+    }
+
     [Fact]
     public void Paused_forms_rest_but_are_drawn_and_can_go_on_by_single_frames()
     {

@@ -139,14 +139,14 @@ public class ImageTests
     [Fact]
     public void BackgroundPicturesArriveLaterAndFailuresAreLogged()
     {
-        using var host = HeadlessHost.Install();
+        using var game = TinyGame.Begin(new NotingForm("form"));
         var errors = new Errors();
         zanvo.vexa.util.Log.SetListener(errors);
         try
         {
             var image = Image.CreateAsyncImage(() => new Image(Plain(3, 4, 5)));
             var failed = Image.CreateAsyncImage(() => throw new InvalidDataException("damaged"));
-            Assert.True(SpinWait.SpinUntil(() => image.image_ != null && errors.Count > 0, 5000));
+            Assert.True(SpinWait.SpinUntil(() => game.Step() != "" && image.image_ != null && errors.Count > 0, 5000));
             Assert.Equal((3, 4, 5), (image.width_, image.height_, image.GetARGBPixel(0, 0)));
             Assert.Null(failed.image_);
         }
@@ -154,6 +154,19 @@ public class ImageTests
         {
             zanvo.vexa.util.Log.SetListener(null);
         }
+    }
+
+    /// <summary>What background pictures cost is counted although the time of a frame stands still, so that they can't stop one.</summary>
+    [Fact]
+    public void SlowBackgroundPicturesWaitForTheNextFrame()
+    {
+        using var game = TinyGame.Begin(new NotingForm("form"));
+        Image.CreateAsyncImage(() =>
+        {
+            Thread.Sleep(30);
+            return new Image(Plain(3, 4, 5));
+        });
+        Assert.True(SpinWait.SpinUntil(() => game.Step() != "" && Image.asyncImageTime_ >= 25, 5000));
     }
 
     [Theory]

@@ -93,6 +93,17 @@ public sealed class LanguagePackTests : IDisposable
         Assert.Equal(Encoding.UTF8.GetString(table), Encoding.UTF8.GetString(Language.ConvertLanguagePack("text.txt", table)));
     }
 
+    /// <summary>A translator goes on where he stopped.</summary>
+    [Fact]
+    public void ATranslationGoesOnInALaterVersion()
+    {
+        string pack = Language.MakeLangPackTemplate(TEMPLATE, "English", "en-US", Encoding.UTF8.GetBytes(
+            "@title,Deutsch\n@language,de-DE\n@scale,90\n#000009,\"Laden \"\"1\"\"\"\n#15,Eins\n,zwei\n#99,Gone"));
+        Assert.Equal(
+            "\"@title\",\"Deutsch\"|\"@language\",\"de-DE\"|\"@scale\",\"90\"|\"#000007\",\"Miso ramen\"|\"#000009\",\"Laden \"\"1\"\"\"|"
+            + "\"#000012\",\"=MID(#000009,1,-1)&'2'\"|\"#000015\",\"Eins\"|\"\",\"zwei\"|\"#000020\",\"Message\"|", pack.Replace('\n', '|'));
+    }
+
     /// <summary>Long words are written smaller.</summary>
     [Theory]
     [InlineData("auto", 10, 8)]

@@ -42,6 +42,16 @@ public class LanguageTests
     }
 
     [Fact]
+    public void ALanguageCanBeTriedWithoutKeepingIt()
+    {
+        using var player = new Speaking("ja", texts_);
+        Assert.True(Language.SetLanguagePack(Language.ZANVO_ENGLISH, null, false));
+        Assert.Equal(("en-US", "OK"), (Language.GetLanguageCode(), Language.TranslateText("決定", true)));
+        Language.Init();
+        Assert.Equal("ja-JP", Language.GetLanguageCode());
+    }
+
+    [Fact]
     public void PartsAreTranslatedOnlyForThoseWhoAsk()
     {
         using var english = new Speaking("en", texts_);

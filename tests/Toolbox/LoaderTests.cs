@@ -7,13 +7,14 @@ namespace Noren.Tests.Toolbox;
 
 public sealed class LoaderTests : IDisposable
 {
-    private readonly HeadlessHost host_ = HeadlessHost.Install();
+    /// <summary>It loads on the thread of the window, as forms do, which pictures need to become ready.</summary>
+    private readonly TinyGame game_ = TinyGame.Begin(new NotingForm("form"));
     private readonly string folder_ = Directory.CreateTempSubdirectory("loader").FullName;
     public ResourceManager pictures_;
 
     public LoaderTests()
     {
-        host_.System.AssetsFolder = folder_;
+        ((HeadlessSystem)Machine.System).AssetsFolder = folder_;
         string set = Directory.CreateDirectory(Path.Combine(folder_, "Data", "set")).FullName;
         File.WriteAllText(Path.Combine(set, "img.txt"), "a.png");
         File.WriteAllBytes(Path.Combine(set, "a.png"), new Picture(3, 1).EncodePng());
@@ -21,7 +22,7 @@ public sealed class LoaderTests : IDisposable
 
     public void Dispose()
     {
-        host_.Dispose();
+        game_.Dispose();
         Directory.Delete(folder_, true);
     }
 

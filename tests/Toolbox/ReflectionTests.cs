@@ -29,6 +29,7 @@ public class ReflectionTests
         ReflectionUtil.SetValue(sample, "Text", "b");
         ReflectionUtil.SetValue(SAMPLE, "Shared", 5);
         Assert.Equal((4, "b", 5), (sample.number, sample.Text, ReflectionUtil.GetValue<int>(SAMPLE, "Shared")));
+        Assert.Null(ReflectionUtil.GetValue<string>(sample, "nothing"));
         Assert.Throws<FormatException>(() => ReflectionUtil.SetValue(sample, "Text", ""));
         Assert.Equal(Size.Large, ReflectionUtil.GetEnum("Noren.Tests.Toolbox.ReflectionTests.Size", 2));
     }
@@ -59,6 +60,7 @@ public class ReflectionTests
     public sealed class Sample
     {
         public int number;
+        public string nothing;
         private string text_ = "a";
 
         public static int Shared { get; set; }

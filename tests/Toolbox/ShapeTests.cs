@@ -80,6 +80,23 @@ public class ShapeTests
         Assert.Equal((expected, expectedCost), (way == null ? null : string.Join(' ', way.Select(cell => $"({cell.Xi},{cell.Yi})")), cost));
     }
 
+    /// <summary>Where cells cost nothing, ways change while they are searched.</summary>
+    [Fact]
+    public void AWayHasNoJumps()
+    {
+        var random = new Random(5);
+        for (int round = 0; round < 2000; round++)
+        {
+            int size = round == 0 ? 5 : random.Next(5, 30), cost = 0;
+            var finder = new PassFinder();
+            finder.Init(round == 0 ? [[1, 1, 0], [2, 3, 1], [1, 0, 0], [0, 0, 3], [1, 0, 3]]
+                : [.. Enumerable.Range(0, size).Select(_ => Enumerable.Range(0, size).Select(_ => random.Next(4)).ToArray())]);
+            var way = finder.Search(0, 0, round == 0 ? 2 : size - 1, size - 1, ref cost, -1);
+            Assert.Equal((0, 0), (way[0].Xi, way[0].Yi));
+            Assert.All(way.Zip(way.Skip(1)), step => Assert.Equal(1, Math.Abs(step.First.Xi - step.Second.Xi) + Math.Abs(step.First.Yi - step.Second.Yi)));
+        }
+    }
+
     [Fact]
     public void AnOpenFieldIsSearchedAgainAndAgain()
     {

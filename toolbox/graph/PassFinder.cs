@@ -85,12 +85,14 @@ public sealed class PassFinder
             return null;
         }
         routeCost = best.Cost / ONE_STEP_COST;
-        var way = new Location[best.Dist + 1];
+        // Steps aren't counted on the way: a cell that was reached already may get a shorter way behind it.
+        var way = new List<Location>();
         for (var node = best; node != null; node = node.From)
         {
-            way[node.Dist] = new(node.Xi, node.Yi, 0);
+            way.Add(new(node.Xi, node.Yi, 0));
         }
-        return way;
+        way.Reverse();
+        return [.. way];
     }
 
     /// <summary>The nodes are made once and used by every search.</summary>
@@ -147,7 +149,7 @@ public sealed class PassFinder
         // Of two ways that seem equal the later one is taken, as long as the search hasn't gone on from here.
         if (hcost < next.Hcost || hcost == next.Hcost && next.IsQueue)
         {
-            (next.From, next.Cost, next.Hcost, next.Dist) = (node, cost, hcost, node.Dist + 1);
+            (next.From, next.Cost, next.Hcost) = (node, cost, hcost);
             Enter(next);
         }
     }
@@ -194,9 +196,6 @@ public sealed class PassNode(int xi, int yi)
     /// <summary>From the start over here to the nearest goal, if nothing is in the way.</summary>
     public int Hcost { get; internal set; } = int.MaxValue;
 
-    /// <summary>Steps from the start.</summary>
-    public int Dist { get; internal set; }
-
     public PassNode From { get; internal set; }
 
     public bool IsGoal { get; internal set; }
@@ -211,5 +210,5 @@ public sealed class PassNode(int xi, int yi)
     internal int Place { get; set; }
 
     internal void Reset() =>
-        (Cost, Hcost, Dist, From, IsGoal, IsFix, IsQueue) = (int.MaxValue, int.MaxValue, 0, null, false, false, false);
+        (Cost, Hcost, From, IsGoal, IsFix, IsQueue) = (int.MaxValue, int.MaxValue, null, false, false, false);
 }

@@ -47,10 +47,8 @@ public sealed class ResourceLoader
             (task.error_, task.state_) = (null, LoadTask.States.Loading);
         }
         new JThread(() => Array.ForEach(open, CallBack)).Start();
-        while (open.Any(task => task.state_ == LoadTask.States.Loading))
-        {
-            JThread.Sleep(10);
-        }
+        // Pictures are finished by the thread of the window, which may be this one.
+        IApplication.GetCurrentApp().Wait(() => !open.Any(task => task.state_ == LoadTask.States.Loading), 10, 0);
         if (open.FirstOrDefault(task => task.state_ == LoadTask.States.Failure) is { } failed)
         {
             ExceptionDispatchInfo.Throw(failed.error_);

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace ext.util;
 
 /// <summary>Measuring time and memory, names of files, messages, and scripts on a server.</summary>
@@ -24,7 +26,7 @@ public static class LibSystem
         public static void StartCalTime()
         {
             calTime_.Clear();
-            calStart_ = JSystem.CurrentTimeMillis();
+            calStart_ = Stopwatch.GetTimestamp();
         }
 
         /// <summary>Ends a step and begins the next one.</summary>
@@ -32,9 +34,8 @@ public static class LibSystem
         {
             if (Config.DEBUG)
             {
-                long now = JSystem.CurrentTimeMillis();
-                calTime_.Add((tag, now - calStart_));
-                calStart_ = now;
+                calTime_.Add((tag, (long)Stopwatch.GetElapsedTime(calStart_).TotalMilliseconds));
+                calStart_ = Stopwatch.GetTimestamp();
             }
         }
 

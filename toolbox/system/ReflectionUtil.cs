@@ -99,7 +99,7 @@ public static partial class ReflectionUtil
     }
 
     private static T Read<T>(Type type, object obj, string name) =>
-        (type.GetField(name, STATIC) ?? type.GetField(name, INSTANCE))?.GetValue(obj) is T value ? value : (T)GetProperty(type, name).GetValue(obj);
+        (T)((type.GetField(name, STATIC) ?? type.GetField(name, INSTANCE)) is { } field ? field.GetValue(obj) : GetProperty(type, name).GetValue(obj));
 
     private static void Write(Type type, object obj, string name, object value)
     {
