@@ -77,6 +77,9 @@ public partial class ShopChip : ChipBase
         }
     }
 
+    /// <summary>Looks like the same cell of another plan from now on.</summary>
+    public void TakeGround(ShopChip other) => (modelID_, baseType_, angle_) = (other.modelID_, other.baseType_, other.angle_);
+
     public override int GetDrawX() => MapBase.GetIsometricX(GetAX(), GetAY(), ShopMap.STEP_X);
 
     public override int GetDrawY() => MapBase.GetIsometricY(GetAX(), GetAY(), ShopMap.STEP_Y);
@@ -131,6 +134,9 @@ public partial class ShopChip : ChipBase
     public bool IsEntranceChip() => (building_?.GetModel() ?? GetBaseModel())?.type_ == ChipModel.TYPE_ENTRANCE;
 
     public bool IsNotPlayerStore() => store_?.info_?.IsPlayerStore() == false;
+
+    /// <summary>Whether there is more on the cell than the ground that it came with.</summary>
+    public bool IsUsed => store_ != null || building_ != null || waitFloor_ != null || floorIndex_ != -1;
 
     public bool IsWall() => wallSeb_ != -1;
 

@@ -25,6 +25,7 @@ public partial class Player
     public void LoadFinal()
     {
         mainShopMap_.LoadFinal();
+        mainShopMap_.RenewStreet(prefectureIndex_);
         museumShopMap_.LoadFinal();
         UpdataMapInfo(null);
         fes_?.LoadFinal();

@@ -1,0 +1,56 @@
+using data;
+using form;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>The head shop's street: what stands beside it, and what of it the player sees.</summary>
+public sealed class StreetTests : GameScreenTests
+{
+    private const int LAWN = 5;
+
+    public StreetTests()
+    {
+        Hub.frmGame_ = new GameForm();
+        play.EnterShop();
+    }
+
+    private static IEnumerable<ShopChip> Cells => Player.mainShopMap_.mapchips_.SelectMany(row => row);
+
+    /// <summary>A game that was saved when there were lawns instead of houses.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AnEarlierStreetGetsTodaysHousesWhereNothingOfThePlayersStands(bool hasBuilt)
+    {
+        int[] today = [.. Cells.Select(cell => cell.modelID_[0])];
+        ShopChip[] houses = [.. Cells.Where(cell => !cell.IsUsed && cell.GetBaseModel().IsLandscape)];
+        Array.ForEach(houses, cell => cell.modelID_ = [LAWN, -1]);
+        if (hasBuilt)
+        {
+            int bench = Hub.chipModelList_.First(model => model.type_ == ChipModel.TYPE_BUILD).id_;
+            houses.First(cell => cell.baseType_ == ShopChip.BASE_TYPE_SHOP_IN).Build(Player.mainShopMap_, bench, 1, 1);
+        }
+        int[] before = [.. Cells.Select(cell => cell.modelID_[0])];
+        Player.mainShopMap_.RenewStreet(Player.prefectureIndex_);
+        Assert.NotEqual(today, before);
+        Assert.Equal(hasBuilt ? before : today, Cells.Select(cell => cell.modelID_[0]));
+    }
+
+    [Fact]
+    public void WhoComesBackFromTheTownSeesHisShop()
+    {
+        new World(play.Host).OpenTown(1);
+        int[] middle = [.. Player.mainShopMap_.GetStoreMiddle(Shop)];
+        Hub.frmGame_.SetCursor(middle[0] - 300, middle[1] - 100);
+        foreach (int map in (int[])[Player.MAP_MODE_MUSEUM, Player.MAP_MODE_MAIN])
+        {
+            play.Tap(Host.Key.D1);
+            play.Step(3);
+            Assert.Equal(map, Player.mapFocus_);
+            var shown = Player.GetCurrentMap() as ShopMap;
+            Assert.Contains(shown!.stores_, shop => shop.IsPlayerStore() && shown.GetStoreMiddle(shop).SequenceEqual(Player.GetCursor()));
+        }
+    }
+}
