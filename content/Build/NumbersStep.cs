@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Noren.Content.Art;
 using Noren.Content.Sound;
 using Noren.Content.Tables;
@@ -7,15 +8,20 @@ namespace Noren.Content;
 
 /// <summary>
 /// Compares the names that the game has for numbers with what is there: each names one picture, sound or event, nothing
-/// has two names, and sets use them.
+/// has two names, sets use them, and no picture is drawn that nobody sees.
 /// </summary>
-public sealed class NumbersStep : IStep
+public sealed partial class NumbersStep : IStep
 {
     public const string Pictures = "../game/main/ResourceNumbers.cs", Events = "../game/data/tables/FixEvent.Numbers.cs";
 
+    /// <summary>Where pictures are asked for: in the game's code, and in tables that fill its records with their numbers.</summary>
+    private static readonly string[] viewers = ["../game", "Tables"];
+
+    private const string Sounds = "RESSND_";
+
     public string Name => "numbers";
 
-    public IReadOnlyList<string> Sources => ["Build", "Art/Interface/Shortcuts.cs", "Sets", "Sound", "sources/events", Tables.Regions.Folder, Pictures, Events];
+    public IReadOnlyList<string> Sources => ["Build", "Art/Interface/Shortcuts.cs", "Sets", "Sound", "sources/events", Tables.Regions.Folder, .. viewers];
 
     public void Run(Workshop workshop, Results results)
     {
@@ -23,9 +29,10 @@ public sealed class NumbersStep : IStep
         {
             results.Report(Path.GetRelativePath(workshop.Folder, problem.File), problem.Line, 0, problem.Message);
         }
-        foreach (string problem in CheckResources())
+        string[] lines = File.ReadAllLines(workshop.PathOf(Pictures));
+        foreach (var (name, message) in CheckResources().Concat(FindUnseen(workshop)))
         {
-            results.Report(Pictures, 0, 0, problem);
+            results.Report(Pictures, 1 + Array.FindIndex(lines, line => line.Contains($" {name} = ", StringComparison.Ordinal)), 0, $"{name} {message}");
         }
         foreach (string problem in CheckEvents(new EventScript(workshop, new Results())))
         {
@@ -33,11 +40,27 @@ public sealed class NumbersStep : IStep
         }
     }
 
-    private static IEnumerable<string> CheckResources()
+    /// <summary>Names of pictures for which nobody asks.</summary>
+    public static IEnumerable<(string Name, string Message)> FindUnseen(Workshop workshop)
+    {
+        var seen = viewers.SelectMany(workshop.FilesOf).Where(file => file.EndsWith(".cs", StringComparison.Ordinal) && !IsList(Path.GetFileName(file)))
+            .SelectMany(file => NamePattern().Matches(File.ReadAllText(file))).Select(match => match.Value).ToHashSet();
+        return NamesIn(typeof(main.ResourceNumbers)).Select(field => field.Name).Where(name => !name.StartsWith(Sounds, StringComparison.Ordinal) && !seen.Contains(name))
+            .Select(name => (name, "is a picture that the game never shows: take it out, here and in Sets/"));
+    }
+
+    /// <summary>Who only numbers pictures or moves them on doesn't show them.</summary>
+    private static bool IsList(string file) => file.StartsWith("ResourceNumbers.", StringComparison.Ordinal) || file == "SharedAnimations.cs";
+
+    /// <summary>Comments are taken as a whole, so that names in them don't count.</summary>
+    [GeneratedRegex(@"//[^\n]*|\b[A-Z][A-Z0-9_]+\b")]
+    private static partial Regex NamePattern();
+
+    private static IEnumerable<(string Name, string Message)> CheckResources()
     {
         (string Prefix, string Owner, Func<string, int, bool> Has)[] owners =
         [
-            ("RESSND_", "the sounds", (_, number) => SoundStep.Has(number)),
+            (Sounds, "the sounds", (_, number) => SoundStep.Has(number)),
             ("SHORTCUT_", "the shortcuts", (_, number) => Shortcuts.Has(number)),
             .. Archives.All.SelectMany(archive => archive.Prefixes.Select(prefix => (prefix, archive.Name, (Func<string, int, bool>)archive.Has))),
         ];
@@ -47,17 +70,17 @@ public sealed class NumbersStep : IStep
             var (prefix, owner, has) = owners.Where(owner => name.StartsWith(owner.Prefix, StringComparison.Ordinal)).MaxBy(owner => owner.Prefix.Length);
             if (prefix == null)
             {
-                yield return $"{name} begins like no set";
+                yield return (name, "begins like no set");
                 continue;
             }
             string kind = PictureArchive.IsPicture(name) ? $"{prefix}{PictureArchive.PictureMark}" : prefix;
             if (!has(name, number))
             {
-                yield return $"{name} is {number}, which {owner} doesn't have";
+                yield return (name, $"is {number}, which {owner} doesn't have");
             }
             if (!names.TryAdd((kind, number), name))
             {
-                yield return $"{name} is {number}, which {names[(kind, number)]} is already";
+                yield return (name, $"is {number}, which {names[(kind, number)]} is already");
             }
         }
     }

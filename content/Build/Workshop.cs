@@ -44,10 +44,12 @@ public sealed record Workshop(string Folder)
 
     public string PathOf(string source) => Path.Combine(Folder, source);
 
-    /// <summary>All files of a source, in an order that is the same everywhere.</summary>
+    /// <summary>All files of a source but those that a build has made, in an order that is the same everywhere.</summary>
     public IEnumerable<string> FilesOf(string source)
     {
         string path = PathOf(source);
-        return Directory.Exists(path) ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [path];
+        return Directory.Exists(path) ? Directory.EnumerateFiles(path, "*", SearchOption.AllDirectories).Where(file => !IsBuilt(Path.GetRelativePath(path, file))).Order(StringComparer.Ordinal) : [path];
     }
+
+    private static bool IsBuilt(string file) => file.Split('/', '\\')[0] is "bin" or "obj";
 }

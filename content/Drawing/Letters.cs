@@ -13,14 +13,6 @@ public sealed class Letters
 
     public Ink this[char letter] => inks[letter];
 
-    /// <summary>One letter alone.</summary>
-    public static Letters Of(char letter, Ink ink)
-    {
-        var letters = new Letters();
-        letters.inks[letter] = ink;
-        return letters;
-    }
-
     /// <summary>The same with other inks for some letters, by default the steps of the ramp in their order.</summary>
     public Letters With(string letters, Ramp ramp, params ReadOnlySpan<int> steps)
     {

@@ -9,6 +9,9 @@ internal static class Clerks
     private const int Cap = 3, Ladle = 4, Bowl = 5, Basket = 6, Noodles = 7, Spray = 8, Toppings = 9, Tray = 10, Stick = 11, Zzz = 12, Book = 13, Knife = 14,
         SideTray = 15, Drink = 16, Pan = 17, Smoke = 18, Food = 19, Broom = 20, Brush = 21;
 
+    /// <summary>Animations that the tables of equipment ask for: a direction each; then in pairs, facing 2 and others.</summary>
+    private const int AsleepAt = 74, Using = 82;
+
     /// <summary>Marks: the item leaves the hands; it is served.</summary>
     private const int Leaves = -99, Served = -100;
 
@@ -29,10 +32,9 @@ internal static class Clerks
             {
                 { RESCLERK_SEB_CAPPED_HEAD, CappedHeads },
                 { RESCLERK_SEB_HOT_WATER_LIMIT_0, () => Draining(false) },
-                { RESCLERK_SEB_HOT_WATER_LIMIT_1, () => Draining(true) },
+                { RESCLERK_SEB_HOT_WATER_LIMIT_0 + 1, () => Draining(true) },
                 { RESCLERK_SEB_SLEEP_STAND, () => Act(24, new Pose(Pose.Right, mood: Mood.Asleep), new Pose(Pose.Right, mood: Mood.Asleep, nod: 1)) },
                 { RESCLERK_SEB_SLEEP_ZZZ, () => new(Enumerable.Range(1, 3).SelectMany(count => Enumerable.Repeat(new[] { Cel.Part(Zzz, 2, -38, 16, 16, 16 * (count - 1)) }, 10))) },
-                { RESCLERK_SEB_FINISH_SKILL, () => Act(4, new Pose(Pose.Right), new Pose(Pose.Right, 0, Mood.Asleep, 0, 1), new Pose(Pose.Right, 1, Mood.Smiling, 3).WithHands(true, 3), new Pose(Pose.Right, 0, Mood.Smiling).WithHands(true)) },
                 { RESCLERK_IMG_CAP, "caps", Parts.Caps },
             };
             foreach (int way in Pose.Directions)
@@ -74,7 +76,7 @@ internal static class Clerks
         set.Add(RESCLERK_SEB_WAIT_UP + way, () => Act(20, new Pose(way), new Pose(way, nod: 1)));
         set.Add(RESCLERK_SEB_CARRY_SOUP_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Ladle, 2, -13 - lift, 10, 8).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -14 - lift, 10, 7).Holding(Noodles, 3, -15 - lift, 6, 4).WithHands(height: lift)));
-        set.Add(RESCLERK_SEB_CARRY_NOODLE_1_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -13 - lift, 10, 7).Holding(Noodles, 3, -14 - lift, 6, 4).WithHands(height: lift)));
+        set.Add(RESCLERK_SEB_CARRY_NOODLE_0_UP + 4 + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).Holding(Basket, 2, -13 - lift, 10, 7).Holding(Noodles, 3, -14 - lift, 6, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_RAMEN_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(Tray, 0, -8 - lift, 16, 4).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_CARRY_SIDE_MENU_UP + way, () => Walk(3, (column, lift) => new Pose(way, column, height: lift).HoldingTray(SideTray, 0, -8 - lift, 16, 4).Holding(Drink, 4, -16 - lift, 9, 9).WithHands(height: lift)));
         set.Add(RESCLERK_SEB_TRAY_UP + way, () => TrayOf(way, Bowl, Tray));
@@ -90,7 +92,7 @@ internal static class Clerks
         set.Add(RESCLERK_SEB_PASS_THE_FOOD_UP + way, () => Serving(way, Food));
         set.Add(RESCLERK_SEB_ORDER_UP + way, () => Act(1, new Pose(way).Holding(Book, 2, -13, 8, 5).WithHands(), new Pose(way, nod: 1).Holding(Book, 2, -12, 8, 5).WithHands()));
         set.Add(RESCLERK_SEB_BOW_UP + way, () => Act(1, new Pose(way, mood: Mood.Asleep, nod: 4)));
-        set.Add(RESCLERK_SEB_SLEEP_EQUIP_UP + way, () => Act(24, new Pose(way, 3, Mood.Asleep, 6), new Pose(way, 3, Mood.Asleep, 6, 1)));
+        set.Add(AsleepAt + way, () => Act(24, new Pose(way, 3, Mood.Asleep, 6), new Pose(way, 3, Mood.Asleep, 6, 1)));
         set.Add(RESCLERK_SEB_BROOM_UP + way, () => Act(6, Sweeping(way, 0), Sweeping(way, 2), Sweeping(way, 4), Sweeping(way, 2)));
         set.Add(RESCLERK_SEB_BRUSH_UP + way, () => Act(4, Scrubbing(way, 0), Scrubbing(way, 3)));
     }
@@ -98,7 +100,7 @@ internal static class Clerks
     private static void AddCooking(PictureSet set, int way)
     {
         set.Add(RESCLERK_SEB_PUT_THE_NOODLE_0_UP + way, () => PuttingNoodles(way, 0));
-        set.Add(RESCLERK_SEB_PUT_THE_NOODLE_1_UP + way, () => PuttingNoodles(way, 1));
+        set.Add(RESCLERK_SEB_PUT_THE_NOODLE_0_UP + 4 + way, () => PuttingNoodles(way, 1));
         set.Add(RESCLERK_SEB_SETOUT_FINISH_UP + way, () => Act(4, new Pose(way).WithHands(), new Pose(way, nod: 1).Holding(Toppings, 4, -10, 9, 4).WithHands(), new Pose(way, nod: 1).Holding(Toppings, 5, -8, 9, 4).WithHands(), new Pose(way, mood: Mood.Smiling).WithHands()));
         set.Add(RESCLERK_SEB_POUR_THE_SOUP_2_UP + way, () => Act(4, new Pose(way).Holding(Ladle, 2, -14, 10, 8).WithHands(), new Pose(way, nod: 1).Holding(Ladle, 5, -11, 10, 8).WithHands(), new Pose(way, nod: 1).Holding(Ladle, 6, -9, 10, 8).WithHands(), new Pose(way).WithHands()));
     }
@@ -139,8 +141,8 @@ internal static class Clerks
         for (int use = 0; use < uses.Length; use++)
         {
             var draw = uses[use];
-            set.Add(RESCLERK_SEB_USE_EQUIP + 2 * use, () => draw(Pose.Up));
-            set.Add(RESCLERK_SEB_USE_EQUIP + 2 * use + 1, () => draw(Pose.Left));
+            set.Add(Using + 2 * use, () => draw(Pose.Up));
+            set.Add(Using + 2 * use + 1, () => draw(Pose.Left));
         }
     }
 

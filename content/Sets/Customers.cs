@@ -14,7 +14,6 @@ internal static class Customers
         {
             var set = new PictureSet
             {
-                { RESBODY_SEB_SPONSOR, () => Act(1, Seated(Pose.Right)) },
                 { RESBODY_SEB_WAIT_DOWN, () => Act(16, new Pose(Pose.Right), new Pose(Pose.Right, nod: 1)) },
                 { RESBODY_IMG_EXTRA, "chopsticks", () => Eating.Noodles(true) },
                 { RESBODY_IMG_EXTRA + 1, "lifted", () => Eating.Noodles(false) },

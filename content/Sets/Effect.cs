@@ -14,34 +14,23 @@ internal static class Effect
         { RESEFFECT_SEB_NO_EFFECT, () => Once(12, frame => Effects.Puff(24, 18, frame, 12, Stone)) },
         { RESEFFECT_SEB_DESTRUCT_SMOKE, () => Once(11, frame => Effects.Puff(60, 50, frame, 11, Cream)) },
         { RESEFFECT_SEB_GET_EFFECT, () => Once(16, frame => Effects.Sparkles(40, frame, 16)) },
-        { RESEFFECT_SEB_KIRAN_0, () => Twinkle(Amber) },
-        { RESEFFECT_SEB_KIRAN_1, () => Twinkle(Teal) },
         { RESEFFECT_SEB_SMELL, () => Once(12, Smell) },
-        { RESEFFECT_SEB_PARAM_DOWN, () => Once(10, frame => Effects.Arrows(30, 30, frame, 10, false)) },
         { RESEFFECT_SEB_SOUP_SPLASH, SoupSplash },
-        { RESEFFECT_SEB_SOUP_BABBLE, () => Once(8, Bubble) },
         { RESEFFECT_SEB_BURST, () => Once(10, frame => Effects.Burst(60, 60, frame, 10, Amber)) },
-        { RESEFFECT_SEB_SHINING, () => Once(10, frame => Effects.Sparkles(30, frame, 10)) },
         { RESEFFECT_SEB_PARAM_UP, () => Once(15, frame => Effects.Arrows(40, 60, frame, 15, true)) },
         { RESEFFECT_SEB_PARAM_UP_TRIPLE, () => Once(15, frame => Effects.Stars(60, frame, 15)) },
         { RESEFFECT_SEB_RIVAL_COMES, () => Animation.Loop(4, Arrival(20), Arrival(21)) },
         { RESEFFECT_SEB_RIVAL_CAME, () => Once(12, frame => Arrival(Math.Min(frame * 2, 20))) },
         { RESEFFECT_SEB_CELL_GLOW, CellGlow },
         { RESEFFECT_SEB_EXPLOSION_GOLD, () => Once(11, frame => Effects.Burst(40, 40, frame, 11, Amber)) },
-        { RESEFFECT_SEB_QUESTION, () => Once(24, QuestionMark) },
         { RESEFFECT_SEB_TRIUMPH, () => Once(15, frame => Effects.Burst(120, 60, frame, 15, Amber)) },
-        { RESEFFECT_SEB_STAR, () => Once(12, frame => Effects.Stars(40, frame, 12)) },
-        { RESEFFECT_SEB_GREAT_SUCCESS, () => Once(12, frame => Effects.Burst(60, 20, frame, 12, Amber)) },
         { RESEFFECT_SEB_HEART, () => Once(18, frame => Effects.RisingHearts(1, frame, 18)) },
         { RESEFFECT_SEB_HEARTS, () => Once(26, frame => Effects.RisingHearts(3, frame, 26)) },
         { RESEFFECT_SEB_MANY_HEARTS, () => Once(34, frame => Effects.RisingHearts(6, frame, 34)) },
         { RESEFFECT_SEB_DUST, () => Once(9, frame => Effects.Dust(frame, 9)) },
-        { RESEFFECT_SEB_STEAM, () => Animation.Loop(3, Enumerable.Range(0, 8).Select(step => (Cel)Steam(step))) },
     };
 
     private static Animation Once(int frames, Func<int, Stamp> draw) => Animation.Frames(Enumerable.Range(0, frames).Select(frame => (Cel)draw(frame)));
-
-    private static Animation Twinkle(Ramp ramp) => Animation.Loop(2, Enumerable.Range(0, 6).Select(step => (Cel)Effects.Sparkles(12, step, 7, ramp)));
 
     /// <summary>The smell of a bowl rises and fades.</summary>
     private static Stamp Smell(int frame)
@@ -67,15 +56,6 @@ internal static class Effect
         return new[] { frame == 0 ? Cel.Mark(Sound) : Cel.Empty, (Cel)c.ToPicture().InTheMiddle() };
     }));
 
-    private static Stamp Bubble(int frame)
-    {
-        var c = new Canvas(12, 12);
-        double r = Math.Min(1.5 + frame * .8, 5.4);
-        c.Fill(c.Disc(6, 6, r), Cream[4]);
-        c.Fill(c.Disc(6.4, 6.6, r - 1), frame > 5 ? Ink.None : Amber[3]);
-        return c.ToPicture().InTheMiddle();
-    }
-
     /// <summary>A banner of cloth unrolls between two bursts.</summary>
     private static Stamp Arrival(int step)
     {
@@ -92,22 +72,4 @@ internal static class Effect
         double width = 1 + frame % 5;
         return new[] { Cel.Empty, Cel.Empty, Edge((_, b) => b < width), Edge((a, _) => a > 30 - width), Edge((_, b) => b > 30 - width), Edge((a, _) => a < width) };
     }));
-
-    /// <summary>It rests, then turns over and opens.</summary>
-    private static Stamp QuestionMark(int frame) =>
-        frame < 8 ? Icons.Draw(SignIcons.Question).InTheMiddle() : frame < 12 ? Icons.Draw(SignIcons.Exclamation).InTheMiddle() : Effects.Sparkles(24, frame - 12, 12);
-
-    private static Picture Steam(int step)
-    {
-        var c = new Canvas(80, 60);
-        for (int curl = 0; curl < 4; curl++)
-        {
-            for (int up = 0; up < 40; up += 2)
-            {
-                double sway = Math.Sin(up / 7.0 + curl + step * Math.PI / 4) * (1.5 + .06 * up);
-                c.Fill(c.Disc(12 + 18 * curl + sway, 56 - up - curl % 2 * 8, .8 + 2.4 * Math.Sin(Math.PI * up / 40)), Cream[4]);
-            }
-        }
-        return c.Washed(Cream[4].Wash(150));
-    }
 }

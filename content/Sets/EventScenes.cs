@@ -2,7 +2,7 @@ using Noren.Content.Art;
 
 namespace Noren.Content.Sets;
 
-/// <summary>What plays in the windows of events: a set for each kind of scene.</summary>
+/// <summary>The laboratory and the street of the investments, each a set of its own.</summary>
 internal static class EventScenes
 {
     private const int Bag = 1;
@@ -10,28 +10,14 @@ internal static class EventScenes
     /// <summary>Where the medal bags lie on the truck.</summary>
     private static readonly (int X, int Y)[] bags = [(-20, -26), (-8, -27), (-14, -35)];
 
-    /// <summary>Happy, sad, laboratory, manual, tasting, clerks, investment, sad again.</summary>
-    public static PictureSet[] All =>
-    [
-        Pair(step => Backdrops.Joy(180, 80, step), Mood.Smiling), Pair(step => Backdrops.Sorrow(180, 80, step), Mood.Asleep),
-        new() { { RESEVENT_SEB_BACK, () => Animation.Still(Backdrops.Laboratory(180, 80)) } },
-        Pair(step => Art.Scenes.Stage(154, 68, step), Mood.Smiling),
-        new() { { RESEVENT_SEB_BACK, () => Animation.Still(Art.Scenes.Kitchen(180, 80)) } },
-        new() { { RESWAITING_SEAT, () => Animation.Still(new Stamp(Icons.Draw(PlaceIcons.Seat, 20), 10, 20)) }, { RESWAITING_ROOM, () => Animation.Still(WaitingRoom()) } },
-        Investment, Pair(step => Backdrops.Sorrow(180, 80, step), Mood.Surprised),
-    ];
+    /// <summary>The game asks for them by the numbers 2 and 6.</summary>
+    public static PictureSet[] All => [new(), new(), Laboratory, new(), new(), new(), Investment];
 
-    private static PictureSet Pair(Func<int, Picture> scene, Mood mood) => new()
-    {
-        { RESEVENT_SEB_BACK, () => Animation.Loop(8, scene(0), scene(1)) },
-        { RESEVENT_SEB_CHAR, () => Animation.Frames((Speakers.Operator with { Mood = mood }).Draw(), (Speakers.Wholesaler with { Mood = mood }).Draw()) },
-        { RESEVENT_SEB_MINI_CHAR, () => Animation.Loop(6, BowlFellow.Draw(mood, 0), BowlFellow.Draw(mood, 1)) },
-    };
+    private static PictureSet Laboratory => new() { { RESEVENT_SEB_BACK, () => Animation.Still(Backdrops.Laboratory(180, 80)) } };
 
     private static PictureSet Investment => new()
     {
         { RESINVEST_BACK, () => Animation.Still(Backdrops.Street(183, 43)) },
-        { RESINVEST_BAG, () => Animation.Frames(Cel.Part(Bag, -8, -16, 16, 16), Cel.Part(Bag, -8, -16, 16, 16, 16)) },
         { RESINVEST_BAG_POS, () => new(Enumerable.Range(0, 2).Select(bounce => bags.Select(bag => Cel.Part(Bag, bag.X, bag.Y + bounce, 16, 16)).ToArray())) },
         { RESINVEST_CAR, () => new(Enumerable.Range(0, 2).Select(Car)) },
         { RESINVEST_HISYO_SHAKE, () => Animation.Loop(5, Secretary(0), Secretary(1)) },
@@ -76,15 +62,5 @@ internal static class EventScenes
         }
         c.Line();
         return new Stamp(c.ToPicture().Put(person, 16, 41 - box), 16, 41);
-    }
-
-    private static Picture WaitingRoom()
-    {
-        var picture = Art.Scenes.Panel(159, 33);
-        for (int x = 14; x < 159; x += 30)
-        {
-            picture.Put(Panels.Framed(18, 14, Cedar, Cream[4]).Put(Icons.Draw(ThingIcons.Bowl, 9), 4, 2), x - 8, 8);
-        }
-        return picture;
     }
 }

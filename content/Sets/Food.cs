@@ -158,12 +158,6 @@ internal static class Food
         _ => null,
     };
 
-    /// <summary>A soup's surface in a bowl, held as the bowl is.</summary>
-    public static Stamp Surface(Ramp ramp) => Anchored(BigBowl.Filling(Width, ramp, null));
-
-    /// <summary>The same in the cup beside it, held by the cup's upper left corner.</summary>
-    public static Stamp CupSurface(Ramp ramp) => Anchored(BigBowl.Filling(CupWidth, ramp, null)).Moved(CupWidth / 2, CupHeight);
-
     /// <summary>Clear, red, brown, white; held as the bowl is, or by the upper left corner of a cup.</summary>
     private static Animation Soups(int width, int x, int y) => Animation.Frames(Vessels.Broths.Select(ramp => (Cel)Anchored(BigBowl.Filling(width, ramp, null)).Moved(x, y)));
 

@@ -19,86 +19,49 @@ internal static class Game
         { RESGAME_SEB_CARPET_ROLL, () => Animation.Still(Carpet.Roll()) },
         { RESGAME_SEB_POSTCARD, () => Animation.Frames(Enumerable.Range(0, StreetLooks.All.Length).Select(Postcard).Append(Postcards.Town())) },
         { RESGAME_SEB_POSTAGE, () => Animation.Still(Postcards.Postage()) },
-        { RESGAME_SEB_UPINFOBAR, Bars.Upper },
         { RESGAME_SEB_SELECT, () => Animation.Frames(Cursors.Frame(Amber[3]), Cursors.Frame(Amber[4], inset: 2), Cursors.Frame(Amber[3]), Cursors.Frame(Amber[2], inset: 0)) },
         { RESGAME_SEB_TOUCH_ARROW, () => Animation.Frames(SlantedArrow(1, -1), SlantedArrow(1, 1), SlantedArrow(-1, 1), SlantedArrow(-1, -1)) },
         { RESGAME_SEB_TOUCH_SCR_ARW, () => Animation.Frames(((int[])[2, 1, 3, 0]).Select(way => (Cel)Hands.Arrow(way).InTheMiddle())) },
         { RESGAME_SEB_TOUCH_SCR_BAR, () => Animation.Frames(EdgeBar(24, 24), new Stamp(EdgeBar(24, 24), 24, 0), EdgeBar(24, 24), EdgeBar(24, 24)) },
-        { RESGAME_SEB_MAP_CHANGE_CURSOR, () => Animation.Frames(Glow(70, 21), Glow(70, 21)) },
         { RESGAME_SEB_OPERATOR, () => Figure.Speaking(Speakers.Operator) },
-        { RESGAME_SEB_BTMBAR, () => Bars.Lower(22) },
         { RESGAME_SEB_AREA_CURSOR, () => Animation.Still(Cursors.Wash(Amber[3], 110)) },
-        { RESGAME_SEB_POINT_BAR, () => Bars.Points(112) },
-        { RESGAME_SEB_ROLL_MONEY, () => Animation.Still(Bars.Money()) },
-        { RESGAME_SEB_DAY, () => Animation.Frames(Digits.Draw("日", Cream, Digits.Dates), Digits.Draw("月", Cream, Digits.Dates)) },
-        { RESGAME_SEB_SELECT_BIG, () => Animation.Still([.. Enumerable.Range(0, 4).Select(corner => Standard.Corners(Panels.Framed(24, 24, Amber, Cream[4]), 6).At(corner, 0))]) },
         { RESGAME_SEB_EMPTY_EQUIP, () => Animation.Still(Cursors.Frame(Stone[1], isBrackets: true)) },
         { RESGAME_SEB_MEAL_TICKET, () => Animation.Frames(Enumerable.Range(0, 4).Select(way => (Cel)Cel.FirstOf(Tickets(), 8, 8, -4, -4) with { IsMirrored = way > 1 })) },
-        { RESGAME_SEB_MAP_CAHNGE_ICON_MAIN, () => Animation.Still(Bars.MapBox(Leaf), new Stamp(Icons.Draw(ThingIcons.Lantern, 16), -45, -27)) },
         { RESGAME_SEB_MAP_CHANGE_ICON_MUSEUM, () => Animation.Still(Bars.MapBox(Teal), new Stamp(Icons.Draw(PlaceIcons.Shop, 30), -18, -9)) },
         { RESGAME_SEB_INTEREST, () => Animation.Still(Interest(0), Interest(1), Interest(2), Interest(3)) },
-        { RESGAME_SEB_SATIETY_GAUGE, () => Controls.Meter(40, 5, Amber) },
-        { RESGAME_SEB_SATIETY_ICON, () => Animation.Frames(Stomach(0), Stomach(1), Stomach(2)) },
-        { RESGAME_SEB_SATIETY_INTEREST_FONT, () => Animation.Frames(Lettering.Small.Write("満腹", Cedar[1]).ToPicture(), Lettering.Small.Write("興味", Shu[1]).ToPicture()) },
         { RESGAME_SEB_EAT_END_GAUGE, () => Controls.Meter(20, 4, Leaf) },
         { RESGAME_SEB_CUSTOMER_LV_UP, () => Animation.Frames(Enumerable.Range(0, 18).Select(frame => (Cel)Rising("LEVEL UP", frame))) },
-        { RESGAME_SEB_RANK_GAUGE, () => Controls.Meter(42, 5, Amber) },
-        { RESGAME_SEB_RANK, () => Animation.Still(Badges.Tag("RANK", Shu, Lettering.Tiny).Cut(0, 0, 27, 11)) },
         { RESGAME_SEB_CASKET, () => Animation.Frames(Enumerable.Range(0, 6).Select(frame => (Cel)Bars.Casket(frame / 2, frame % 2 == 1))) },
         { RESGAME_SEB_GET_MONEY, () => Animation.Frames(Pieces(Amber)) },
         { RESGAME_SEB_GET_EXP, () => Animation.Frames(Pieces(Teal)) },
         { RESGAME_SEB_STORE_ICON, () => Animation.Frames(StoreIcon(Indigo, false), StoreIcon(Shu, false), StoreIcon(Teal, true), StoreIcon(Sumi, false)) },
-        { RESGAME_SEB_TROPHY, () => Animation.Still(Panels.Ribbon(126, 30, Amber)) },
         { RESGAME_SEB_AURA, () => Aura() },
-        { RESGAME_SEB_CLERK_TUMBLE, () => Tumbling() },
         { RESGAME_SEB_POPULAR_GAUGE, () => PopularGauge(Shu) },
         { RESGAME_SEB_PARAM_UP, () => Animation.Frames(Enumerable.Range(0, 12).Select(frame => (Cel)Effects.Sparkles(24, frame, 12))) },
         { RESGAME_SEB_EFFECT_BALLOON, () => Standard.Strip(Badges.Tag(" ", Indigo, width: 20, height: 17), 4) },
         { RESGAME_SEB_MOON_ICON, () => Animation.Loop(10, Icons.Draw(PlaceIcons.Moon, 28), new Stamp(Icons.Draw(PlaceIcons.Moon, 28), 0, 1)) },
         { RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR, () => Animation.Loop(8, Cursors.Frame(Teal[3]), Cursors.Frame(Teal[4], inset: 2)) },
-        { RESGAME_SEB_BTMBAR_2, () => Bars.Lower(39) },
         { RESGAME_SEB_LIKE_RAMEN, () => Animation.Still(Badges.Tag("好物", Shu, width: 50, height: 14)) },
         { RESGAME_SEB_FEVER_GAUGE, () => PopularGauge(Amber) },
-        { RESGAME_SEB_CLERK_POPUP, () => Bars.WithHead(Indigo) },
-        { RESGAME_SEB_CUSTOMER_POPUP, () => Bars.WithHead(Teal) },
         { RESGAME_SEB_ORDER_BOWL, () => Animation.Frames(((Ramp[])[Shu, Indigo, Leaf, Amber]).Select(ramp => (Cel)Pictures.OfGrid(Props.Small["served bowl"], Letters.Common.With("oRrq", ramp)))) },
         { RESGAME_SEB_FEVER, () => Animation.Loop(4, Fever(Shu), Fever(Amber)) },
         { RESGAME_SEB_REGION_STATE_ICON, () => Animation.Frames(Icons.Draw(PlaceIcons.People, 14), Icons.Draw(ThingIcons.Bowl, 14)) },
         { RESGAME_SEB_TRANSFER_BALLOON, () => Animation.Still(Windows.Balloon(40, 14, 20, Shu).Put(Icons.Draw(PlaceIcons.Truck, 12), 3, 1).Put(Icons.Draw(SignIcons.Exclamation, 10), 24, 2)) },
-        { RESGAME_SEB_C_PASS_FONT, () => Animation.Still(Lettering.Small.Write("合格点", Cedar[1]).ToPicture()) },
-        { RESGAME_SEB_C_REGULAR_FONT, () => Animation.Frames(((string[])["常連まで", "常連さん", "贈物完了"]).Select((word, i) => (Cel)Lettering.Small.Write(word, ((Ramp[])[Cedar, Shu, Teal])[i][1]).ToPicture())) },
-        { RESGAME_SEB_C_REGULAR_GAUGE, () => Controls.Meter(40, 6, Shu) },
-        { RESGAME_SEB_C_LIKE_FOUND_FONT, () => Animation.Still(Lettering.Small.Write("好みを聞き中", Indigo[1]).ToPicture()) },
-        { RESGAME_SEB_LISTENING_ICON, () => Animation.Still(Ear()) },
-        { RESGAME_SEB_GUEST_GIFT, () => Animation.Frames(GiftPanel(Teal), GiftPanel(Amber)) },
         { RESGAME_SEB_GIFT_BOX, () => Animation.Frames(Icons.Draw(ThingIcons.Gift, 14), Icons.Draw(ThingIcons.Gift, 14).Tinted(170, 165, 180)) },
         { RESGAME_SEB_GIFT_RARE_BOX, () => Animation.Frames(Icons.Draw(ThingIcons.Trophy, 14), Icons.Draw(ThingIcons.Trophy, 14).Tinted(170, 165, 180)) },
         { RESGAME_SEB_CHIP_BASE, () => Animation.Frames(MapEdge(Face.Left), MapEdge(Face.Right)) },
-        { RESGAME_SEB_ALL_POPULAR_MINI, () => Animation.Still(Panels.Ribbon(62, 18, Sumi).Put(Icons.Draw(ThingIcons.Heart, 13), 3, 2)) },
-        { RESGAME_SEB_ALL_POPULAR, () => Animation.Still(Panels.Ribbon(54, 28, Sumi).Put(Icons.Draw(ThingIcons.Heart, 12), 21, 1)) },
         { RESGAME_SEB_GRADE_RANK_OK, () => Animation.Still(Badges.Tag("試験OK", Shu, width: 44)) },
         { RESGAME_SEB_MAIN_BACK, () => Animation.Still(Panels.Waves()) },
-        { RESGAME_SEB_STORE_CHAIN_FIER, () => Animation.Loop(5, Icons.Draw(SignIcons.Flame, 14), Icons.Draw(SignIcons.Flame, 14).Mirrored()) },
-        { RESGAME_SEB_SIDE_MENU_BASE, () => Animation.Frames(Controls.Button(36, 36, Hinoki, foot: 3), Controls.Button(36, 36, Amber, true, 3)) },
-        { RESGAME_SEB_SIDE_MENU_ICON, () => Animation.Frames(((Action<Canvas>[])[PlaceIcons.Cook, ThingIcons.MenuStrip, ToolIcons.CookingPot, ThingIcons.Gift, PlaceIcons.People, SignIcons.Back, SignIcons.Magnifier]).Select(icon => (Cel)new Stamp(Icons.Draw(icon, 24), -6, -4))) },
         { RESGAME_SEB_ECONOMY, () => Animation.Still(Economy()) },
-        { RESGAME_SEB_BTMBAR_3, () => Bars.Lower(39) },
         { RESGAME_SEB_VACANT_LOT, () => Animation.Frames(Enumerable.Range(0, 9).Select(VacantLot)) },
         { RESGAME_SEB_HOME_GROUND, () => Animation.Frames(HomeGround.All()) },
         { RESGAME_SEB_FRIEND_SIGNBOARD, () => Animation.Still(Signboard()) },
-        { RESGAME_SEB_STAMINA_FRAME, () => Animation.Still(Panels.Ribbon(55, 18, Sumi).Put(Icons.Draw(SignIcons.Bolt, 14), 6, 2)) },
-        { RESGAME_SEB_STAMINA, () => Animation.Still(Icons.Draw(SignIcons.Bolt, 12)) },
-        { RESGAME_SEB_HERE, () => Hands.Nodding(Hands.Down, 0, -2) },
-        { RESGAME_SEB_INVEST_BUILD, () => Animation.Frames(Enumerable.Range(1, 4).Select(step => (Cel)Landscape.Site(step))) },
-        { RESGAME_SEB_SUGOROKU_BAR, () => Standard.Strip(Panels.Ribbon(24, 50, Cedar), 4) },
         { RESGAME_SEB_FRIEND_REQUEST, () => Animation.Loop(10, Icons.Draw(ThingIcons.Letter, 22).OnItsFoot(), Icons.Draw(ThingIcons.Letter, 22).OnItsFoot().Moved(0, -2)) },
         { RESGAME_SEB_STORE_FRIEND_ICON, () => Animation.Still(Icons.Draw(PlaceIcons.Shop)) },
         { RESGAME_SEB_BUILD_OK, () => Animation.Still(Cursors.Pad(Cream[4], 150, Indigo[2])) },
         { RESGAME_SEB_BUILD_HERE, () => Animation.Frames(Cursors.Pad(Amber[2], 255, Cream[4], 2), Cursors.Pad(Shu[2], 255, Cream[4], 2)) },
         { RESGAME_SEB_LOW_WALL, () => Animation.Frames(Walls.Kerb(Face.Left).OnCell(), Walls.Kerb(Face.Right).OnCell()) },
         { RESGAME_SEB_TRESURE_BOX_2, () => Animation.Frames(Enumerable.Range(0, 3).Select(grade => (Cel)Bars.Casket(grade, false, 16).Picture)) },
-        { RESGAME_SEB_POINTBAR_LONG, () => Bars.Points(140) },
-        { RESGAME_SEB_MOVIE_HEAL_STAMINA, () => Animation.Loop(10, Controls.IconButton(40, 30, SignIcons.Bolt), Controls.IconButton(40, 30, SignIcons.Sparkle)) },
     };
 
     /// <summary>An arrow along one of the map's two directions.</summary>
@@ -113,8 +76,6 @@ internal static class Game
     }
 
     private static Picture EdgeBar(int width, int height) => new Picture(width, height, [.. Enumerable.Repeat(Indigo[1].Wash(120), width * height)]);
-
-    private static Picture Glow(int width, int height) => new Picture(width, height, [.. Enumerable.Repeat(Cream[4].Wash(90), width * height)]);
 
     private static Picture Tickets()
     {
@@ -141,16 +102,6 @@ internal static class Game
             picture.Put(i < steps ? heart : heart.Tinted(120, 130, 150), 11 * i, 0);
         }
         return picture;
-    }
-
-    private static Picture Stomach(int fill)
-    {
-        var c = new Canvas(14, 14);
-        c.Fill(c.Disc(7, 7, 6.6), Skin[3]);
-        c.Fill(c.Disc(7, 7, 5) & c.Where((_, y) => y > 11 - 4 * fill), Amber[2]);
-        c.Box(7, 3, 1, 2, Skin[1]);
-        c.Line();
-        return c.ToPicture();
     }
 
     private static Stamp Rising(string word, int frame) => Badges.Word(word, frame / 3 % 2 == 0 ? Amber : Cream, Lettering.Tiny).InTheMiddle().Moved(0, -Math.Min(frame, 7));
@@ -182,12 +133,6 @@ internal static class Game
         return (Cel)new Stamp(c.ToPicture(), 15, 16);
     }).ToArray(), 3)));
 
-    private static Animation Tumbling()
-    {
-        var person = new Person { Head = "band", Torso = "happi", Cloth = Indigo, Mood = Mood.Surprised }.Draw().Picture;
-        return Animation.Loop(3, person.InTheMiddle(), person.Turned().InTheMiddle(), person.Turned().Turned().InTheMiddle(), person.Turned().Turned().Turned().InTheMiddle());
-    }
-
     /// <summary>The gauge over a shop, a point that flies into it, and the full gauge.</summary>
     private static Animation PopularGauge(Ramp ramp)
     {
@@ -197,19 +142,6 @@ internal static class Game
     }
 
     private static Stamp Fever(Ramp ramp) => new(Panels.Ribbon(48, 18, ramp).Put(Badges.Word("FEVER", Cream, Lettering.Tiny), 7, 5), 24, 0);
-
-    private static Picture Ear()
-    {
-        var c = new Canvas(18, 14);
-        c.Fill(c.Ellipse(7, 7, 5, 6.6), Skin[3]);
-        c.Fill(c.Stroke(.8, (5, 5), (8, 3.5), (9, 6.5), (7, 8.5), (7, 10.5)), Skin[1]);
-        c.Fill(c.Stroke(.7, (14, 4), (15.5, 7), (14, 10)), Shu[2]);
-        c.Line();
-        return c.ToPicture();
-    }
-
-    private static Cel GiftPanel(Ramp ramp) =>
-        Panels.Framed(126, 54, ramp, Cream[4]).Put(Lettering.Small.Write("お客さんの贈り物", ramp[1]).ToPicture(), 8, 4);
 
     /// <summary>The slope below the map's last cells: earth under a strip of stone.</summary>
     private static Stamp MapEdge(Face side)

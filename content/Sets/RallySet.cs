@@ -35,7 +35,6 @@ internal static class RallySet
         { RESRALLY_PLACE, () => Animation.Frames("1234".SelectMany(place => new Cel[] { BrushDigits.Draw(place, Cream), BrushDigits.Draw(place, Amber) })) },
         { RESRALLY_POINT_COVER, () => Animation.Still(RallySigns.PointCover()) },
         { RESRALLY_START_FONT, () => Animation.Frames(Badges.Word("用意…", Cream, Lettering.Large).Enlarged(2).InTheMiddle(), Badges.Word("はじめ！", Amber, Lettering.Large).Enlarged(2).InTheMiddle()) },
-        { RESRALLY_START_SHUTTER, () => Animation.Still(Shutter()) },
         { RESRALLY_END_FONT, () => Animation.Still(Badges.Word("そこまで！", Shu, Lettering.Large).Enlarged(2).InTheMiddle()) },
         { RESRALLY_RESULT, () => Animation.Frames(Result("優勝！", Amber), Result("2位", Steel), Result("3位", Hinoki), Result("4位", Stone)) },
         { RESRALLY_SHADOW, () => Animation.Still(Ground.RoundShadow(15, 7).InTheMiddle()) },
@@ -50,22 +49,4 @@ internal static class RallySet
         from looksLeft in (bool[])[false, true]
         from sign in "1234?"
         select (Cel)RallySigns.Pennant(sign.ToString(), sign == '1' ? Amber : Cream, looksLeft));
-
-    /// <summary>Wooden slats that roll up; they can be laid side by side.</summary>
-    private static Picture Shutter()
-    {
-        const int width = 64, height = 360;
-        var c = new Canvas(width, height);
-        c.Box(0, 0, width, height, Hinoki[3]);
-        for (int y = 0; y < height; y += 12)
-        {
-            c.Box(0, y, width, 1, Hinoki[4]);
-            c.Box(0, y + 10, width, 1, Hinoki[2]);
-            c.Box(0, y + 11, width, 1, Hinoki[1]);
-        }
-        c.Box(0, height - 6, width, 6, Cedar[2]);
-        c.Box(0, height - 6, width, 1, Cedar[4]);
-        c.Box(0, height - 1, width, 1, Cedar[0]);
-        return c.ToPicture();
-    }
 }

@@ -6,8 +6,7 @@ namespace Noren.Content.Sets;
 internal static class StoreEquip
 {
     /// <summary>Pictures that mark places: code puts pots, baskets and bowls on them, menus show the pictures themselves.</summary>
-    private const int Pot = RESSTORE_EQUIP_IMG_POT, LowPot = RESSTORE_EQUIP_IMG_POT_LOW, TallPot = RESSTORE_EQUIP_IMG_POT_TALL, Basket = RESSTORE_EQUIP_IMG_BASKET,
-        Bowl = RESSTORE_EQUIP_IMG_BOWL, Soup = 55;
+    private const int Pot = 50, LowPot = RESSTORE_EQUIP_IMG_POT_LOW, TallPot = RESSTORE_EQUIP_IMG_POT_TALL, Basket = 53, Bowl = 54, Soup = 55;
 
     private const int Depth = -100, Clerk = -200, SideOrder = -500, First = 5, RegionPieces = 60, RegionRoom = 5;
 

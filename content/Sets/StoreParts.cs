@@ -43,7 +43,6 @@ internal static class StoreParts
         { SEB_TABLE, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, true))) },
         { SEB_TABLE_BIG, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, true))) },
         { SEB_CHAIR_TABLE, () => Seats(chairs) },
-        { SEB_CHAIR_BIG, () => Seats(chairs) },
         { SEB_TABLE_ONLY, () => new(Enumerable.Range(0, 4).Select(frame => Table(frame, false))) },
         { SEB_TABLE_BIG_ONLY, () => new(Enumerable.Range(0, 2).Select(frame => BigTable(frame, false))) },
     };

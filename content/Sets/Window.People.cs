@@ -10,59 +10,30 @@ internal static partial class Window
 
     private static PictureSet People => new()
     {
-        { RESWINDOW_SEB_TALK_HAMU, () => Figure.Speaking(Speakers.Princess) },
         { RESWINDOW_SEB_DR_RAMEN_WAIT, () => Figure.Speaking(Speakers.Doctor) },
         { RESWINDOW_SEB_DR_RAMEN_HAPPY, () => Animation.Still((Speakers.Doctor with { Mood = Mood.Surprised }).Draw()) },
-        { RESWINDOW_SEB_UNDISCOVERD, () => Animation.Still(Shadow()) },
-        { RESWINDOW_SEB_TALK_MARROWBY, () => Figure.Speaking(Speakers.Grocer) },
-        { RESWINDOW_SEB_TALK_BRUMO, () => Figure.Speaking(Speakers.Builder) },
         { RESWINDOW_SEB_MOVE_SHOP_TRACK, () => Lorry(Teal) },
         { RESWINDOW_SEB_TALK_CHAIRAMAN, () => Figure.Speaking(Speakers.Chairman) },
         { RESWINDOW_SEB_RIVAL_SITE, () => Animation.Loop(3, Enumerable.Range(1, 5).Select(step => (Cel)SiteTile(step))) },
         { RESWINDOW_SEB_RIVAL_CLERK, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight)) },
         { RESWINDOW_SEB_RIVAL_CLERK_R, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight) with { IsMirrored = true }) },
         { RESWINDOW_SEB_CONTEST_PANEL, ContestPanel },
-        { RESWINDOW_SEB_STAGE_HAND_L_HAPPY, () => StageHand(true, false) },
-        { RESWINDOW_SEB_STAGE_HAND_L, () => StageHand(false, false) },
-        { RESWINDOW_SEB_STAGE_HAND_R_HAPPY, () => StageHand(true, true) },
-        { RESWINDOW_SEB_STAGE_HAND_R, () => StageHand(false, true) },
-        { RESWINDOW_SEB_RANKUP_BACK, () => Animation.Loop(10, Scenes.Stage(127, 92), Scenes.Stage(127, 92, 1)) },
-        { RESWINDOW_SEB_TALK_CUSTOM, () => Figure.Speaking(Speakers.Upgrader) },
-        { RESWINDOW_SEB_TALK_CUSTOM_R, () => Mirrored(Speakers.Upgrader) },
         { RESWINDOW_SEB_RALLY_VENUE, () => Animation.Still(Scenes.Hall(149, 45)) },
         { RESWINDOW_SEB_CROSS_MAN, () => Animation.Loop(6, Cheering(0), Cheering(1)) },
         { RESWINDOW_SEB_INVEST_TALK, Investors },
         { RESWINDOW_SEB_FIND_REVIEW, () => Animation.Frames(Enumerable.Range(1, 5).Select(step => (Cel)Critics(step * 9))) },
-        { RESWINDOW_SEB_TALK_WHOLESALER, () => Figure.Speaking(Speakers.Wholesaler) },
-        { RESWINDOW_SEB_TALK_WHOLESALER_RIGHT, () => Mirrored(Speakers.Wholesaler) },
-        { RESWINDOW_SEB_TALK_MARROWBY_R, () => Mirrored(Speakers.Grocer) },
-        { RESWINDOW_SEB_GRADE_REVIEW_MANS, () => Animation.Still(Examiners()) },
         { RESWINDOW_SEB_BUILD_TRACK, () => Lorry(Amber) },
         { RESWINDOW_SEB_TALK_EX_CHAR, () => Animation.Loop(10, Cel.FirstOf(Mascots.Sheet(), 25, 30, -12, -30), Cel.FirstOf(Mascots.Sheet(), 25, 30, -12, -31)) },
-        { RESWINDOW_SEB_FES_GUEST_BACK, () => Animation.Still(Scenes.Stage(88, 55)) },
-        { RESWINDOW_SEB_TALK_GACHA, () => Figure.Speaking(Speakers.Granny) },
         { RESWINDOW_SEB_FES_FIND, () => Animation.Loop(10, FestivalStreet(0), FestivalStreet(1)) },
         { RESWINDOW_SEB_SUGOROKU_FIND, () => Animation.Loop(10, BoardRoad(0), BoardRoad(1)) },
-        { RESWINDOW_SEB_TALK_WAIRO, () => Figure.Speaking(Speakers.Kid) },
-        { RESWINDOW_SEB_WAIRO_KUN, () => Animation.Loop(10, SmallKid(0), SmallKid(1)) },
         { RESWINDOW_SEB_YURU_DANCE_1, () => Dancing(1, false) },
         { RESWINDOW_SEB_YURU_DANCE_1_U, () => Dancing(1, true) },
         { RESWINDOW_SEB_YURU_DANCE_2, () => Dancing(2, false) },
         { RESWINDOW_SEB_YURU_DANCE_2_U, () => Dancing(2, true) },
         { RESWINDOW_SEB_YURU_DANCE_3, () => Dancing(3, false) },
         { RESWINDOW_SEB_YURU_DANCE_3_U, () => Dancing(3, true) },
-        { RESWINDOW_SEB_TALK_PROMOTION, () => Figure.Speaking(Speakers.Guests[0]) },
         { RESWINDOW_SEB_TALK_RAVLO, () => Figure.Speaking(Speakers.Guests[1]) },
     };
-
-    private static Animation Mirrored(Figure figure) => Animation.Loop(12, figure.Draw().Mirrored(), (figure with { Lift = 1 }).Draw().Mirrored());
-
-    /// <summary>Somebody who wasn't met yet.</summary>
-    private static Stamp Shadow()
-    {
-        var person = new Person().Draw();
-        return person with { Picture = new Picture(20, 30, [.. person.Picture.Pixels.Select(pixel => pixel >> 24 == 0 ? 0 : Steel[1].Colour)]) };
-    }
 
     /// <summary>A lorry that carries a house, bumping along.</summary>
     private static Animation Lorry(Ramp ramp)
@@ -126,13 +97,6 @@ internal static partial class Window
         return Animation.Still(Panels.Framed(53, 66, Cedar, Cream[4]), Cel.FirstOf(levels, 49, 20, 2, 2), Cel.FirstOf(kinds, 49, 26, 2, 22), Cel.Empty, Cel.Empty, Cel.Empty, Cel.FirstOf(levels, 49, 8, 2, 56));
     }
 
-    private static Animation StageHand(bool celebrates, bool isRight)
-    {
-        var hand = new Figure { Hairstyle = isRight ? "bob" : "short", Hair = isRight ? Cedar : Sumi, Cloth = isRight ? Shu : Indigo, Second = Amber, Dress = "suit", Mood = celebrates ? Mood.Smiling : Mood.Normal };
-        Stamp Draw(int hop) => isRight ? hand.Draw().Mirrored().Moved(0, -hop) : hand.Draw().Moved(0, -hop);
-        return celebrates ? Animation.Loop(4, Draw(0), Draw(4), Draw(6), Draw(4)) : Animation.Loop(12, Draw(0), Draw(0));
-    }
-
     private static Stamp Cheering(int step) => new Person { Head = "band", Torso = "happi", Cloth = Shu, Second = Amber, Mood = Mood.Smiling, Step = step }.Draw().Moved(0, -2 * step);
 
     private static Animation Investors()
@@ -161,12 +125,6 @@ internal static partial class Window
         return picture;
     }
 
-    private static Picture Examiners()
-    {
-        var picture = new Picture(150, 40);
-        return picture.Put(Speakers.Chairman.Draw().Picture.Cut(0, 2, 40, 40), 0, 0).Put(Speakers.Doctor.Draw().Mirrored().Picture.Cut(0, 2, 40, 40), 110, 0);
-    }
-
     private static Picture FestivalStreet(int step)
     {
         var picture = Scenes.Stage(149, 45, step);
@@ -186,8 +144,6 @@ internal static partial class Window
         }
         return picture.Put(Icons.Draw(PlaceIcons.Truck, 26), 34 + step, 8).Put(Icons.Draw(ThingIcons.Dice, 22), 104, 10 - step);
     }
-
-    private static Stamp SmallKid(int hop) => new Person { Head = "spiky", Hair = Cedar, Torso = "suit", Cloth = Amber, Second = Shu, Mood = Mood.Smiling }.Draw().Moved(0, -hop);
 
     /// <summary>
     /// Mascots side by side on a stage, each in two layers of which one shows. The stage that looks to the lower left counts as

@@ -16,7 +16,7 @@ internal static partial class CodeTexts
     /// <summary>Those of a part of the program, with their places.</summary>
     public static IEnumerable<(string Text, Place Place)> In(Workshop workshop, string folder)
     {
-        foreach (string path in workshop.FilesOf(folder).Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && !IsPassedOver(path)))
+        foreach (string path in workshop.FilesOf(folder).Where(path => path.EndsWith(".cs", StringComparison.Ordinal) && Path.GetFileName(path) != WordLists))
         {
             string code = File.ReadAllText(path), file = Path.GetRelativePath(workshop.Folder, path).Replace('\\', '/');
             foreach (var text in TokenPattern().Matches(code).Select(match => match.Groups["text"]).Where(text => Texts.IsJapanese(text.Value)))
@@ -29,8 +29,6 @@ internal static partial class CodeTexts
 
     /// <summary>Words that the game looks for in names, but never shows.</summary>
     private const string WordLists = "Lib.Words.cs";
-
-    private static bool IsPassedOver(string path) => Path.GetFileName(path) == WordLists || path.Contains("/obj/") || path.Contains("/bin/") || path.Contains("\\obj\\") || path.Contains("\\bin\\");
 
     /// <summary>Comments and letters in quotes are passed over, so that only strings have a text.</summary>
     [GeneratedRegex("""//[^\n]*|/\*.*?\*/|'(?:\\.|[^\\'\n])+'|"(?<text>(?:\\.|[^\\"\n])*)" """, RegexOptions.Singleline | RegexOptions.IgnorePatternWhitespace)]

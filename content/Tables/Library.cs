@@ -30,8 +30,6 @@ public sealed class Library
 
     public NationMap Nation => nation.Value;
 
-    public RegionMap Regions => new(workshop);
-
     public Library(Workshop workshop, Results results)
     {
         this.workshop = workshop;

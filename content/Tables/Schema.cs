@@ -161,7 +161,7 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
         new("SugorokuParts",
         [
             Text("name"), One("kind type_", Choice("town points card fuel stock servings money research weather terrain")),
-            One("weather", Choice(Weathers + None), "none"), One("terrain terrin_", Choice(Terrains + None), "none"), Picture("sebID_", 17),
+            One("weather", Choice(Weathers + None), "none"), One("terrain terrin_", Choice(Terrains + None), "none"), Picture("sebID_", RESSUGOROKU_PARTS_SQUARE),
         ], ById: true),
         SugorokuMapModel,
         CarParts,

@@ -86,6 +86,10 @@ public static class HubSprites
         /// <summary>Draws the vessel in layer 0 and the soup in the others.</summary>
         public void DrawCookLadle(Graphics g, float x, float y, int frame, SoupRecipe soup, int seb, int[] imgList)
         {
+            if (!Lib.CheckLength(hub.resCook_.seb, seb))
+            {
+                return;
+            }
             hub.resCook_.DrawSeb(g, x, y, seb, frame, 0);
             for (var i = 1; i < hub.resCook_.seb[seb].GetLayersNum(); i++)
             {
@@ -99,7 +103,7 @@ public static class HubSprites
 
         private void DrawSoupLayer(Graphics g, float x, float y, int frame, int layer, SoupRecipe soup, int seb, int[] imgList)
         {
-            if (hub.resCook_.seb[seb].Get(frame, layer) is not { IsEmpty: false, TexId: >= 0 } part)
+            if (!Lib.CheckLength(hub.resCook_.seb, seb) || hub.resCook_.seb[seb].Get(frame, layer) is not { IsEmpty: false, TexId: >= 0 } part)
             {
                 return;
             }

@@ -6,35 +6,6 @@ public static class Vessels
     /// <summary>The four kinds of broth: clear, red, brown, white.</summary>
     public static readonly Ramp[] Broths = [Amber, Shu, Cedar, Cream];
 
-    /// <summary>The big soup pot: its back and inside, and the wall that hides what floats behind it.</summary>
-    public static (Picture Back, Picture Front) BigPot()
-    {
-        const double x = 58, y = 46, rx = 46, ry = 22;
-        var back = new Canvas(116, 113);
-        back.Body(back.Disc(9, 64, 7) - back.Disc(9, 64, 4), Sumi[2]);
-        back.Body(back.Disc(107, 64, 7) - back.Disc(107, 64, 4), Sumi[2]);
-        var rim = back.Ellipse(x, y, rx, ry);
-        var wall = back.Where((px, py) => Math.Abs(px - x) < rx && py > y && py < 92) | rim | back.Ellipse(x, 91, rx, 18);
-        back.Fill(wall, Steel[2]);
-        back.Fill(back.Where((px, py) => px < x - 26) & wall, Steel[3]);
-        back.Fill(back.Where((px, py) => px < x - 38) & wall, Steel[2]);
-        back.Fill(back.Where((px, py) => px > x + 22) & wall, Steel[1]);
-        var band = wall & back.Ellipse(x, 71, rx, ry) - back.Ellipse(x, 69, rx, ry);
-        back.Fill(band & back.Where((_, py) => py > 71), Steel[1]);
-        back.Fill(rim, Steel[4]);
-        var inside = back.Ellipse(x, y + .5, rx - 4, ry - 3);
-        back.Fill(inside, Steel[1]);
-        back.Fill(inside.Crescent(4, 4), Steel[0]);
-        var line = back.Painted.Border();
-        back.Fill(line, Steel[0]);
-        back.Fill(inside.Border(), Steel[0]);
-        var front = new Canvas(116, 113);
-        var edge = rim - inside & front.Where((_, py) => py > y + 8);
-        front.Fill(edge, Steel[4]);
-        front.Fill(edge & (line | inside.Border()), Steel[0]);
-        return (back.ToPicture(), front.ToPicture());
-    }
-
     /// <summary>The surface of a broth, held by its middle.</summary>
     public static Stamp Broth(Ramp ramp, double rx, double ry)
     {
@@ -108,18 +79,6 @@ public static class Vessels
         return [body.ToPicture(), hopper.ToPicture()];
     }
 
-    /// <summary>A glass jug of water.</summary>
-    public static Picture Jug()
-    {
-        var c = new Canvas(34, 32);
-        c.Fill(c.Disc(26, 16, 7) - c.Disc(26, 16, 4.4), Indigo[3]);
-        c.Body(c.Polygon((2, 2), (25, 2), (23, 30), (6, 30)), Indigo[4]);
-        c.Fill(c.Polygon((5, 10), (23, 10), (22, 28), (7, 28)), Indigo[3]);
-        c.Box(8, 12, 2, 13, Cream[4]);
-        c.Line();
-        return c.ToPicture();
-    }
-
     /// <summary>A bottle of brine; the wave on its label tells what the noodles will be like.</summary>
     public static void Brine(Canvas c, int x, int wave)
     {
@@ -147,31 +106,6 @@ public static class Vessels
         c.Fill(c.Ellipse(12, 17, 11.5, 12) & c.Where((x, y) => y is > 17.5 and < 28 && x > 16), Shu[1]);
         c.Box(1, 17, 22, 1, Shu[3]);
         c.Box(7, 27, 10, 2, Shu[1]);
-        c.Line();
-        return c.ToPicture();
-    }
-
-    /// <summary>A falling stream.</summary>
-    public static Picture Stream(Ramp ramp, int length, int phase)
-    {
-        var c = new Canvas(20, 50);
-        for (int y = 0; y < length; y++)
-        {
-            int sway = (y / 4 + phase) % 2;
-            c.Box(7 + sway, y, 6, 1, ramp[3]);
-            c.Box(8 + sway, y, 2, 1, ramp[4]);
-        }
-        return c.ToPicture();
-    }
-
-    /// <summary>A ladle that stirs.</summary>
-    public static Picture Ladle(double lean)
-    {
-        var c = new Canvas(60, 90);
-        c.Fill(c.Stroke(2.4, (30, 78), (30 + lean, 6)), Cedar[2]);
-        c.Fill(c.Stroke(.8, (29.4, 76), (29.4 + lean, 6)), Cedar[3]);
-        c.Body(c.Ellipse(30, 78, 13, 8), Steel[3]);
-        c.Fill(c.Ellipse(30, 76, 10, 4.6), Amber[2]);
         c.Line();
         return c.ToPicture();
     }

@@ -26,13 +26,6 @@ public static class Badges
     public static Animation Flashing(string word, Ramp ramp, Ramp flash, Lettering? lettering = null, int width = 0, int height = 0) =>
         Animation.Loop(8, Tag(word, ramp, lettering, width, height), Tag(word, ramp, lettering, width, height), Tag(word, flash, lettering, width, height));
 
-    /// <summary>A word that flashes, held by its middle.</summary>
-    public static Animation FlashingWord(string word, Ramp ramp, Ramp flash, Lettering? lettering = null)
-    {
-        Picture one = Word(word, ramp, lettering), other = Word(word, flash, lettering);
-        return Animation.Loop(8, one.InTheMiddle(), one.InTheMiddle(), other.InTheMiddle());
-    }
-
     /// <summary>Held by its middle.</summary>
     public static Stamp InTheMiddle(this Picture picture) => new(picture, picture.Width / 2, picture.Height / 2);
 

@@ -51,20 +51,6 @@ public static class Controls
     /// <summary>The hand that points at a row.</summary>
     public static Picture Pointer() => Pictures.OfGrid(Props.Small["pointer"]);
 
-    /// <summary>A round key that lies in the lower left corner of the screen.</summary>
-    public static Picture Corner(bool isPressed)
-    {
-        var c = new Canvas(71, 34);
-        int top = isPressed ? 2 : 0;
-        c.Plate(-12, top, 83, 50, 10, Cedar[0]);
-        c.Plate(-12, top + 1, 82, 50, 9, Hinoki[1]);
-        c.Plate(-12, top + 1, 81, 50, 9, (isPressed ? Amber : Hinoki)[3]);
-        c.Box(0, top + 1, 62, 1, (isPressed ? Amber : Hinoki)[4]);
-        c.Box(0, 32, 70, 1, Hinoki[1]);
-        c.Box(0, 33, 71, 1, Cedar[0]);
-        return c.ToPicture();
-    }
-
     /// <summary>A tag with an icon.</summary>
     public static Picture IconButton(int width, int height, Action<Canvas> icon)
     {

@@ -31,9 +31,6 @@ public static class Hands
 
     public static Stamp Down => new(Controls.Pointer().Turned(), 5, 12);
 
-    /// <summary>A hand seen from above: open, or gripping.</summary>
-    public static Stamp FromAbove(bool isOpen) => new(Pictures.OfGrid(hands[isOpen ? "open" : "grip"], Letters.Common.With("D", Skin, 0).With("f", Skin, 3).With("F", Skin, 2)), 10, 8);
-
     /// <summary>A hand on a map, its fingertip at the origin.</summary>
     public static Cel[] OnMap(bool isAllowed)
     {

@@ -51,17 +51,6 @@ public static class NumberSets
         return new Animation(frames);
     }
 
-    /// <summary>Digits of 4 x 7 without an edge, 5 apart: for figures on paper or on a dark box.</summary>
-    public static Animation Slim(Ink ink, string signs = "") => Animation.Frames(("0123456789" + signs).Select(digit =>
-    {
-        var c = new Canvas(digit == ':' ? 2 : 5, 7);
-        c.Grid(Digits.Slim[digit.ToString()], 0, 0, Letters.Of('#', ink));
-        return (Cel)c.ToPicture();
-    }));
-
-    /// <summary>Digits drawn with a brush, 12 x 16.</summary>
-    public static Animation Large(Ramp ramp, string signs = "") => new(("0123456789" + signs).Select(digit => Whole(BrushDigits.Draw(digit, ramp))));
-
     private static List<Cel[]> DigitFrames(Func<string, Picture> draw, int count)
     {
         var frames = Enumerable.Repeat(Array.Empty<Cel>(), count).ToList();

@@ -84,20 +84,6 @@ public static class Panels
         return c.ToPicture();
     }
 
-    /// <summary>A frame whose upper band is cloth and whose inside is paper.</summary>
-    public static Picture FramedWithBand(int width, int height, int band)
-    {
-        var c = new Canvas(width, height);
-        c.Plate(0, 0, width, height, 2, Cedar[0]);
-        c.Box(1, 2, width - 2, height - 4, Cream[4]);
-        c.Box(2, 1, width - 4, band, Indigo[2]);
-        c.Box(1, 2, width - 2, band - 1, Indigo[2]);
-        c.Box(1, band - 1, width - 2, 1, Indigo[4]);
-        c.Box(1, band + 1, width - 2, 1, Cream[2]);
-        c.Box(1, height - 3, width - 2, 1, Cream[2]);
-        return c.ToPicture();
-    }
-
     /// <summary>A strip of dark cloth, edged above and below, for texts that run or slide in.</summary>
     public static Picture Ribbon(int width, int height, Ramp ramp, bool hasEnds = true)
     {
@@ -127,14 +113,4 @@ public static class Panels
     public static Picture Waves(Ink ground, Ink wave) => Windows.WaveScales(60, 60, ground, wave).Cut(20, 30, 20, 10);
 
     public static Picture Waves() => Waves(Indigo[1], Indigo[2]);
-
-    /// <summary>A tile of checks that drifts behind choices.</summary>
-    public static Picture Checks(int size, Ink one, Ink other)
-    {
-        var c = new Canvas(size, size);
-        c.Box(0, 0, size, size, one);
-        c.Box(0, 0, size / 2, size / 2, other);
-        c.Box(size / 2, size / 2, size / 2, size / 2, other);
-        return c.ToPicture();
-    }
 }

@@ -37,40 +37,6 @@ public static class Scenes
         return picture;
     }
 
-    /// <summary>A table of light wood, its far edge at the top.</summary>
-    public static Picture Table(int width, int height)
-    {
-        var c = new Canvas(width, height);
-        c.Box(0, 0, width, height, Hinoki[3]);
-        c.Box(0, 0, width, 1, Hinoki[1]);
-        c.Box(0, 1, width, 1, Hinoki[4]);
-        for (int y = 22, gap = 22; y < height; gap += 6, y += gap)
-        {
-            c.Box(0, y, width, 1, Hinoki[2]);
-            for (int x = y * 7 % 60; x < width; x += 83)
-            {
-                c.Box(x, y - 9, 26, 1, Hinoki[2]);
-                c.Box(x + 20, y - 8, 14, 1, Hinoki[2]);
-            }
-        }
-        return c.ToPicture();
-    }
-
-    /// <summary>A dark panel of boards with a rail above.</summary>
-    public static Picture Panel(int width, int height)
-    {
-        var c = new Canvas(width, height);
-        c.Box(0, 0, width, height, Cedar[2]);
-        for (int x = 11; x < width; x += 12)
-        {
-            c.Box(x, 3, 1, height - 3, Cedar[1]);
-        }
-        c.Box(0, 0, width, 3, Cedar[3]);
-        c.Box(0, 0, width, 1, Cedar[4]);
-        c.Box(0, 3, width, 1, Cedar[0]);
-        return c.ToPicture();
-    }
-
     /// <summary>A stage with bunting over striped cloth and a wooden floor.</summary>
     public static Picture Stage(int width, int height, int shift = 0)
     {

@@ -7,32 +7,8 @@ public static class Shortcuts
 
     private static readonly Dictionary<int, Action<Canvas>> signs = new()
     {
-        [SHORTCUT_TURN_90] = SignIcons.Turn,
-        [SHORTCUT_FLIP_H] = SignIcons.FlipSideways,
-        [SHORTCUT_FLIP_V] = SignIcons.FlipOver,
-        [SHORTCUT_REMOVE] = SignIcons.Cross,
         [SHORTCUT_BACK] = SignIcons.Back,
-        [SHORTCUT_DECIDE] = SignIcons.Tick,
-        [SHORTCUT_SKIP_ON] = SignIcons.Fast,
-        [SHORTCUT_SKIP_OFF] = SignIcons.Normal,
-        [SHORTCUT_DETAIL] = SignIcons.Magnifier,
-        [SHORTCUT_BOWL] = ThingIcons.Bowl,
         [SHORTCUT_BATTLE] = SignIcons.Flame,
-        [SHORTCUT_MARROWBY] = ThingIcons.Bag,
-        [SHORTCUT_CUSTOM] = SignIcons.Up,
-        [SHORTCUT_SKILL] = SignIcons.Bolt,
-        [SHORTCUT_BUILD_COMPATI] = PlaceIcons.House,
-        [SHORTCUT_SOUP_COMBO] = ToolIcons.CookingPot,
-        [SHORTCUT_RECIPE] = ThingIcons.Book,
-        [SHORTCUT_PRIZE] = ThingIcons.Gift,
-        [SHORTCUT_CLOSE] = PlaceIcons.Door,
-        [SHORTCUT_WISHES] = ThingIcons.Letter,
-        [SHORTCUT_WAITING_ROOM] = PlaceIcons.Seat,
-        [SHORTCUT_WEB] = PlaceIcons.Globe,
-        [SHORTCUT_BUY] = ThingIcons.Coin,
-        [SHORTCUT_SALE] = ThingIcons.MoneyBag,
-        [SHORTCUT_CLERK] = PlaceIcons.Cook,
-        [SHORTCUT_MENU] = ThingIcons.MenuStrip,
     };
 
     public static bool Has(int cell) => signs.ContainsKey(cell);

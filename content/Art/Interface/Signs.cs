@@ -37,13 +37,6 @@ public static class Signs
         return c.ToPicture();
     }
 
-    /// <summary>A book of accounts: empty, or with a save in it.</summary>
-    public static Picture SaveMark(bool isLit)
-    {
-        var book = Icons.Draw(ThingIcons.Book, 24);
-        return new Picture(26, 26).Put(isLit ? book : book.Tinted(150, 150, 170), 1, 1).Put(isLit ? Icons.Draw(SignIcons.Tick, 14) : new Picture(1, 1), 11, 11);
-    }
-
     /// <summary>Disappointed, delighted, a question, likes one thing, spare, very disappointed, spare, likes everything.</summary>
     public static IEnumerable<Cel> Feelings() => ((Picture[])
     [
@@ -111,29 +104,6 @@ public static class Signs
         });
     }
 
-    public static Picture Dash()
-    {
-        var c = new Canvas(20, 4);
-        c.Plate(3, 0, 14, 4, 1, Sumi[0]);
-        c.Box(4, 1, 12, 2, Cream[3]);
-        return c.ToPicture();
-    }
-
-    /// <summary>Letters in a heap, the top one hopping from time to time.</summary>
-    public static Animation Post(int letters)
-    {
-        Stamp Heap(int hop)
-        {
-            var picture = new Picture(24, 22);
-            for (int i = 0; i < letters; i++)
-            {
-                picture.Put(Icons.Draw(ThingIcons.Letter, 16), i % 2 * 6 + (letters == 1 ? 4 : 1), 8 - i * 3 - (i == letters - 1 ? hop : 0) + letters);
-            }
-            return new Stamp(picture, 12, 22);
-        }
-        return Animation.Loop(4, Heap(0), Heap(0), Heap(0), Heap(0), Heap(0), Heap(1), Heap(2), Heap(1));
-    }
-
     /// <summary>Kitchen, table, surroundings, facility, shop; each bright when it is selected.</summary>
     public static Animation BuildKinds() => new(((Action<Canvas>[])[ToolIcons.CookingPot, PlaceIcons.Seat, PlaceIcons.Tree, PlaceIcons.Tower, PlaceIcons.Shop])
         .Select(kind => new Cel[] { Icons.Draw(kind, 20), Icons.Draw(kind, 20).Tinted(190, 180, 190) }));
@@ -169,10 +139,6 @@ public static class Signs
         var box = c.ToPicture();
         return Animation.Frames(box.Cut(0, 0, 29, 12), new Stamp(box.Cut(29, 0, 3, 12), 0, 0));
     }
-
-    /// <summary>Sparkles around something lively.</summary>
-    public static Picture Sparkles(int step) => new Picture(40, 45)
-        .Put(Icons.Draw(SignIcons.Sparkle, 14 - 2 * step), 2 + step, 6 + step).Put(Icons.Draw(SignIcons.Sparkle, 8 + 2 * step), 24, 2).Put(Icons.Draw(SignIcons.Sparkle, 10 - 2 * step), 28, 24);
 
     private static Picture BrokenHeart()
     {

@@ -238,14 +238,6 @@ public static class ThingIcons
         c.Fill(c.Rectangle(4, 6, 8, 2), Cream[4]);
     }
 
-    /// <summary>A glass of some drink.</summary>
-    public static Action<Canvas> Glass(Ramp drink) => c =>
-    {
-        c.Body(c.Polygon((3, 2), (13, 2), (11.8, 15), (4.2, 15)), Steel[4]);
-        c.Fill(c.Polygon((4.2, 5), (11.8, 5), (11, 14), (5, 14)), drink[2]);
-        c.Fill(c.Polygon((4.2, 5), (11.8, 5), (11.6, 7), (4.4, 7)), drink[4]);
-    };
-
     public static void Dumplings(Canvas c)
     {
         c.Fill(c.Ellipse(8, 12, 7.6, 3.2), Indigo[4]);

@@ -3,7 +3,7 @@ namespace Noren.Content.Art;
 /// <summary>The title of a wide window: a counter as a landscape, the town in its bowl. Everything is placed from the bowl's upper left corner.</summary>
 public static class WideTitle
 {
-    public const int CloudBanks = 4, CloudWidth = 480, CloudHeight = 40, ClimberSteps = 2;
+    public const int CloudBanks = 4, CloudWidth = 480, CloudHeight = 40;
 
     private const int BowlWidth = 372, BowlLeft = 258, BowlTop = 104;
 

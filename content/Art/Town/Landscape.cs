@@ -81,25 +81,6 @@ public static class Landscape
         return new Stamp(new Picture(width, top + 12 * scale).Put(Ground.Cell(ground, 12 * scale), 0, top).Put(c.ToPicture(), 0, 0), 0, top);
     }
 
-    /// <summary>A building site on the national map, in four steps from posts to walls.</summary>
-    public static Stamp Site(int step)
-    {
-        var c = new ScaledCanvas(24, Headroom + 12, 0, Headroom, 1);
-        if (step > 2)
-        {
-            House(c, 12, 5, 7, 2 * step - 1, Hinoki, step > 3 ? Cedar : Hinoki);
-        }
-        foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(5, 5), (12, 9), (19, 5)])
-        {
-            c.Box(x, y - 2 - 2 * step, 1, 2 + 2 * step, Cedar[1]);
-        }
-        if (step > 1)
-        {
-            c.Fill(c.Stroke(.6, (5, 5 - step), (12, 9 - step), (19, 5 - step)), Cedar[3]);
-        }
-        return new Stamp(new Picture(24, Headroom + 12).Put(Ground.Cell((a, b) => Hinoki[(Unit(a) * 5 + Unit(b) * 3) % 11 == 0 ? 2 : 3], 12), 0, Headroom).Put(c.ToPicture(), 0, 0), 0, Headroom);
-    }
-
     private static Ink Meadow(double a, double b) => Leaf[(Unit(a) * 5 + Unit(b) * 3) % 19 == 0 ? 4 : 3];
 
     private static Ink Snow(double a, double b) => (Unit(a) * 5 + Unit(b) * 3) % 17 == 0 ? Steel[4] : Cream[4];

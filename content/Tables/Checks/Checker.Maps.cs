@@ -138,13 +138,5 @@ public sealed partial class Checker
                 Expect(places.Contains(("invest", investment)), library["InvestBuild"][investment], "nation.txt must say where this investment stands");
             }
         }
-        foreach (var region in Rows("JapanRegion"))
-        {
-            Expect(library.Regions.Regions.Contains(region.Number), region, "The small map in region.txt lacks this region");
-        }
-        if (library.Regions.Regions.Any(region => region >= library["JapanRegion"].Rows.Length))
-        {
-            results.Report(library.Regions.Place, "The map shows a region that doesn't exist");
-        }
     }
 }

@@ -12,16 +12,6 @@ public partial class GameForm
     /// <summary>Seconds after which what a guest has brought along gets less.</summary>
     private const int GUEST_STEP = FriendInfo.SALE_TIME / 3;
 
-    /// <summary>Animations that the main screen moves on: they are drawn in many places at once.</summary>
-    private static readonly (Func<ResourceManager> Set, int[] Numbers)[] sharedAnimations_ =
-    [
-        (() => apdat_.resCom_, [RESCOM_SEB_NEW, RESCOM_SEB_MAX_MINI, RESCOM_SEB_HALF_PRICE, RESCOM_SEB_BONUS_WEEKLY]),
-        (() => apdat_.resGame_, [RESGAME_SEB_AURA, RESGAME_SEB_FEVER, RESGAME_SEB_STORE_CHAIN_FIER, RESGAME_SEB_FRIEND_REQUEST]),
-        (() => apdat_.resWindow_, [RESWINDOW_SEB_CAUTION, RESWINDOW_SEB_YURU_DANCE_1, RESWINDOW_SEB_YURU_DANCE_1_U,
-            RESWINDOW_SEB_YURU_DANCE_2, RESWINDOW_SEB_YURU_DANCE_2_U, RESWINDOW_SEB_YURU_DANCE_3, RESWINDOW_SEB_YURU_DANCE_3_U,
-            RESWINDOW_SEB_WAIRO_KUN]),
-    ];
-
     private bool reserveSave_;
     private int oldViewWidth_, oldViewHeight_;
     private long highSpeedCounter_, invitationFriendTime_;
@@ -55,7 +45,7 @@ public partial class GameForm
             return true;
         }
         apdat_.UpdataPopup(isMoveOnState());
-        MoveSharedAnimations();
+        SharedAnimations.MoveInTown();
         FollowViewSize();
         int steps = CountSteps();
         if (OpenBySideButton())
@@ -110,17 +100,6 @@ public partial class GameForm
             apdat_.PlaySe(RESSND_SE_01);
         }
         return false;
-    }
-
-    private static void MoveSharedAnimations()
-    {
-        foreach (var (set, numbers) in sharedAnimations_)
-        {
-            foreach (int number in numbers)
-            {
-                set().seb[number].Frame();
-            }
-        }
     }
 
     private void FollowViewSize()

@@ -64,7 +64,7 @@ public partial class SubForm : MyFormBase
         loopCounter_ = (loopCounter_ + 1) % int.MaxValue;
         if (flag)
         {
-            MoveSharedAnimations();
+            SharedAnimations.MoveInWindows();
         }
         Drag(picture_.Glide());
         GuardKeys();

@@ -106,7 +106,7 @@ public partial class AppData
     /// <summary>Draws paper in two lines of a ramp, with the corners of the window set that belong to them; none that is too small for these.</summary>
     public void DrawPaper(Graphics g, int corners, int[] ramp, int x, int y, int w, int h)
     {
-        var corner = resWindow_.seb[corners].GetBRect(0);
+        var corner = resWindow_.seb[corners]?.GetBRect(0) ?? default;
         int cw = corner.Width, ch = corner.Height;
         if (w < 2 * cw || h < 2 * ch)
         {
@@ -124,7 +124,7 @@ public partial class AppData
     /// <summary>Draws the four corners of an animation of the window set.</summary>
     public void _drawBoxCorner(Graphics g, int corners, int x, int y, int w, int h)
     {
-        var corner = resWindow_.seb[corners].GetBRect(0);
+        var corner = resWindow_.seb[corners]?.GetBRect(0) ?? default;
         for (var i = 0; i < 4; i++)
         {
             resWindow_.DrawSeb(g, i % 2 == 0 ? x : x + w - corner.Width, i < 2 ? y : y + h - corner.Height, corners, i);
