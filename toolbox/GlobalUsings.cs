@@ -1,9 +1,3 @@
-global using data;
-global using ext.util;
-global using form;
-global using game;
-global using main;
-global using surface;
 global using zanvo.common.cfg;
 global using zanvo.vexa.form;
 global using zanvo.vexa.graph;
@@ -13,4 +7,3 @@ global using zanvo.vexa.math;
 global using zanvo.vexa.type;
 global using zanvo.vexa.ui;
 global using zanvo.vexa.util;
-global using static main.ResourceNumbers;

@@ -1,0 +1,16 @@
+global using data;
+global using ext.util;
+global using form;
+global using game;
+global using main;
+global using surface;
+global using zanvo.common.cfg;
+global using zanvo.vexa.form;
+global using zanvo.vexa.graph;
+global using zanvo.vexa.graphics;
+global using zanvo.vexa.io;
+global using zanvo.vexa.math;
+global using zanvo.vexa.type;
+global using zanvo.vexa.ui;
+global using zanvo.vexa.util;
+global using static main.ResourceNumbers;
