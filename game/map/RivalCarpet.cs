@@ -52,7 +52,7 @@ public static class RivalCarpet
 
     private static void Add(int x, int y, int picture, int frame) => Hub.InsertGameObject(0, AppData.GOBJTYPE_GAME, DEPTH, picture, frame, -1, x, y, null, 0);
 
-    private static ShopChip? FindGate(StoreInfo shop)
+    public static ShopChip? FindGate(StoreInfo shop)
     {
         foreach (var row in shop.chips_)
         {

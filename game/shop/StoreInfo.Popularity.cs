@@ -42,6 +42,18 @@ public partial class StoreInfo
         return storeParamCache_[type];
     }
 
+    /// <summary>How many of four guests would go there rather than to the player's best shop in town.</summary>
+    public int GetPull()
+    {
+        const int GUESTS = 4;
+        int popular = GetStoreParam(STORE_PARAM_POPULAR), own = 0;
+        foreach (StoreInfo shop in map_.stores_)
+        {
+            own = shop.IsPlayerStore() ? Math.Max(own, shop.GetStoreParam(STORE_PARAM_POPULAR)) : own;
+        }
+        return Math.Clamp((popular * GUESTS * 2 + popular + own) / (2 * Math.Max(popular + own, 1)), 0, GUESTS);
+    }
+
     /// <summary>The popularity that the menu alone earns.</summary>
     public int GetStoreParamPopularLow()
     {

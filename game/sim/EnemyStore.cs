@@ -27,8 +27,14 @@ public class EnemyStore : ISaved
         set => satisfactionMoney_ = -1 - value;
     }
 
-    /// <summary>How far his carpet is rolled out; whoever is there from before has it lying.</summary>
-    public int carpet_ = RivalCarpet.FRAMES;
+    /// <summary>
+    /// How far his opening has come: his carpet is rolled out, the things before his door come down one after another, and heads turn to it. Whoever is
+    /// there from before has long had all that.
+    /// </summary>
+    public int carpet_ = RivalCarpet.FRAMES, landed_ = int.MaxValue, turned_ = int.MaxValue;
+
+    /// <summary>Who has come to see him; null until his house is drawn.</summary>
+    public RivalCrowd? crowd_;
 
     public EnemyStore()
     {

@@ -22,7 +22,8 @@ internal static partial class Album
 
     private static Page[] Rivals =>
     [
-        Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", 44).Then("wreaths", 20).Then("carpet", 50).Then("heads", 26).Then("greets", 50),
+        Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", 44).Then("lands", LetItCome(rival => rival.landed_ > 9)).Then("carpet", LetItCome(rival => rival.carpet_ == 9))
+            .Then("heads", LetItCome(rival => rival.turned_ == 8)).Then("greets", 60),
         Chain.See("rival-busy", () => Open(KING) is var _ ? null : null).Then("guests", WaitForGuests),
         Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
         Chain.See("rival-rock", () => Look(ROCK)),
@@ -72,8 +73,17 @@ internal static partial class Album
         play.Step(5);
     }
 
+    private static Deed LetItCome(Func<EnemyStore, bool> isReached) => new(play =>
+    {
+        for (int i = 0; i < 200 && !isReached(Player.museumShopMap_.GetEnemyStore().Get(0).enemyInfo_); i++)
+        {
+            play.Step();
+        }
+    });
+
     private static SubForm Come()
     {
+        Hub.eventList_[Hub.enemyStoreList_[KING].appearEvent_].exeNum_ = 0;
         Entrants.FillStreet(22);
         return Player.OpenRivalStore(Hub.enemyStoreList_[KING]);
     }

@@ -33,7 +33,13 @@ public sealed class RivalTests : IDisposable
     [Fact]
     public void ARivalOpensWithHisDoorOnTheStreetAndGreets()
     {
+        Hub.eventList_[King.appearEvent_].exeNum_ = 0;
         play.Open(Player.OpenRivalStore(King));
+        for (int i = 0; i < 400 && !play.Sees("もやし大王、ただいま参上！"); i++)
+        {
+            play.Step();
+        }
+        Assert.True(play.Sees("もやし大王、ただいま参上！"));
         Watch();
         var shop = Town.GetEnemyStore().ElementAt(0);
         Assert.Equal((1, 1), (Town.GetEnemyStore().Size(), King.appearNum_));
@@ -44,7 +50,7 @@ public sealed class RivalTests : IDisposable
     }
 
     [Fact]
-    public void HisCarpetCrossesTheRoadAndTurnsTheHeadsThere()
+    public void HisCarpetCrossesTheRoadAndHeadsTurnToHisDoor()
     {
         const int ROAD = 20;
         var people = Entrants.FillStreet(ROAD + 2);
@@ -61,6 +67,39 @@ public sealed class RivalTests : IDisposable
         play.Step(20);
         Assert.InRange(people.Where((guest, i) => guest.dir_ != ways[i]).Count(), 2, 9);
         Array.ForEach(people, guest => Hub.humans_[AppData.HUMAN_CUSTOMER].RemoveElement(guest));
+    }
+
+    [Fact]
+    public void PeopleSitInHisHouseUntilGuestsNeedTheirSeatsAndLeaveBeforeItCloses()
+    {
+        var shop = Entrants.OpenRival(0);
+        Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
+        Hub.frmGame_.MapChangeUpdate(false);
+        play.Show(Hub.frmGame_);
+        int seats = shop.GetChair().Size(), people = seats * (shop.GetPull() + 1) / 5;
+        Assert.Equal(people, Seated(12));
+
+        Sit(7);
+        Assert.Equal(0, Seated(12));
+        Sit(-1);
+        Assert.Equal(0, Seated(13));
+        Assert.Equal((0, people), (Seated(23), Seated(7)));
+        Assert.InRange(Seated(22, 40), 0, people - 1);
+
+        void Sit(int guest)
+        {
+            foreach (var chair in shop.chairChips_.SelectMany(cell => cell.store_.chair_))
+            {
+                chair.humanID_ = guest;
+            }
+        }
+
+        int Seated(int hour, int minute = 0)
+        {
+            Hub.save_.ints[AppData.SAVEI_SEC] = hour * AppData.HOUR + minute * 60;
+            play.Step();
+            return shop.enemyInfo_.crowd_!.Seated;
+        }
     }
 
     [Fact]

@@ -114,10 +114,11 @@ public partial class AppData
         {
             return entry.Lit ? -1 : tint;
         }
-        if (entry.Object is HumanBase human && entry.Type == GOBJTYPE_HUMAN)
+        if (entry.Type == GOBJTYPE_HUMAN)
         {
-            return human.GetUnderChip() is ShopChip { store_: { } store } && store.GetFloor() != null
-                ? LampLight.GetDarkness(tint) > 0 ? LampLight.SHOP : -1 : lamps_.GetTint(entry.X, entry.Y, tint);
+            bool isInside = entry.Object is Onlooker onlooker ? onlooker.IsInside
+                : ((HumanBase)entry.Object).GetUnderChip() is ShopChip { store_: { } store } && store.GetFloor() != null;
+            return !isInside ? lamps_.GetTint(entry.X, entry.Y, tint) : LampLight.GetDarkness(tint) > 0 ? LampLight.SHOP : -1;
         }
         return entry.Lit ? -1 : lamps_.GetTint(entry.X + MirrorOffset / 2, entry.Y + MirrorOffset / 4, tint);
     }
@@ -155,7 +156,7 @@ public partial class AppData
             case GOBJTYPE_BALLOON:
                 BalloonData.DrawFukidashi(g, entry.Value, x, y);
                 break;
-            case GOBJTYPE_HUMAN when entry.Object is RivalCrowd onlooker:
+            case GOBJTYPE_HUMAN when entry.Object is Onlooker onlooker:
                 onlooker.Draw(g, x, y);
                 break;
             case GOBJTYPE_HUMAN:

@@ -1,23 +1,23 @@
 namespace form;
 
 /// <summary>
-/// A rival opens a shop in town: the ground is laid, the house flashes up, wreaths are put up, and a carpet rolls along the street up to the player's
-/// ground, where all heads turn. Then the owner greets.
+/// A rival opens a shop in town: the ground is laid, the house flashes up, full of people, whatever belongs before it comes down, and a carpet rolls
+/// along the street up to the player's ground. All heads turn to his door, and he greets.
 /// </summary>
 internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSite? site = null) : StreetScene(SubForm.TYPE_APPEAR_ENEMY_STORE)
 {
     /// <summary>What is happening.</summary>
-    private const int GROUND = 0, GLOW = 1, FLASH = 2, FANFARE = 3, CARPET = 4, HEADS = 5, BACK = 6, DONE = 7;
+    private const int GROUND = 0, GLOW = 1, FLASH = 2, FANFARE = 3, CARPET = 4, HEADS = 5, DONE = 6;
 
     /// <summary>Frames between two columns of ground.</summary>
     private const int COLUMN = 4;
 
     private const int GLOW_TIME = 10, FLASH_TIME = 10, FANFARE_TIME = 40;
 
-    /// <summary>One head turns after the other. The view stays a little longer, and goes back.</summary>
-    private const int HEAD_TIME = 2, HEADS_MAX = 9, STARE_TIME = 30, BACK_TIME = 16;
+    /// <summary>One head turns after the other, also of those who only pass.</summary>
+    private const int PASSERS = 9, STARE_TIME = 36;
 
-    /// <summary>Wreaths of flowers come down on the street one after another.</summary>
+    /// <summary>Wreaths of flowers come down on the street one after another where the house has nothing of its own.</summary>
     private const int WREATHS = 3, WREATH_TIME = 6, WREATH_FALL = 60;
 
     /// <summary>The height at which the news hangs.</summary>
@@ -25,9 +25,9 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     private ResourceManager? pictures_;
     private ShopChip[] ground_ = [];
-    private HumanCustomer[] onlookers_ = [];
+    private HumanCustomer[] passers_ = [];
     private StoreInfo? shop_;
-    private ShopChip? end_;
+    private ShopChip? door_;
     private int part_;
 
     private EnemyStoreModel Rival => rival!;
@@ -70,7 +70,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     protected override void End()
     {
         pictures_?.Dispose();
-        RollOut(RivalCarpet.FRAMES);
+        Open(RivalCarpet.FRAMES, int.MaxValue, int.MaxValue);
     }
 
     protected override void Play()
@@ -93,8 +93,8 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 Next(FANFARE);
                 break;
             case FANFARE when Frame > FANFARE_TIME:
-                end_ = RivalCarpet.Measure(shop_!)?.End;
-                if (end_ != null)
+                door_ = RivalCarpet.Measure(shop_!) == null ? null : RivalCarpet.FindGate(shop_!);
+                if (door_ != null)
                 {
                     Hub.PlaySe(RESSND_SE_DRUMROLL);
                     Next(CARPET);
@@ -103,29 +103,30 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 Greet();
                 Next(DONE);
                 break;
+            case FANFARE:
+                Open(0, Frame, 0);
+                break;
             case CARPET:
-                RollOut(Frame);
-                LookAt(end_!, RivalCarpet.FRAMES, Frame);
+                Open(Frame, int.MaxValue, 0);
+                // A little above it, so that much of the house stays in view.
+                LookAt(Map.GetMapChip(door_!.GetAX() - 1, door_.GetAY() - 1), RivalCarpet.FRAMES, Frame);
                 if (Frame >= RivalCarpet.FRAMES)
                 {
                     Hub.PlaySe(RESSND_SE_SECCHI);
-                    FindOnlookers();
+                    FindPassers();
                     Next(HEADS);
                 }
                 break;
             case HEADS when Frame > STARE_TIME:
-                Next(BACK);
+                Greet();
+                Next(DONE);
                 break;
-            case HEADS when Frame % HEAD_TIME == 0 && Frame / HEAD_TIME <= onlookers_.Length:
-                var guest = onlookers_[Frame / HEAD_TIME - 1];
-                guest.dir_ = guest.GetDirect(end_!.GetDrawX() + ShopMap.STEP_X, end_.GetDrawY() + ShopMap.STEP_Y);
-                break;
-            case BACK:
-                LookAt(end_!, BACK_TIME, BACK_TIME - Frame);
-                if (Frame >= BACK_TIME)
+            case HEADS:
+                Open(RivalCarpet.FRAMES, int.MaxValue, Frame);
+                if (Frame <= passers_.Length)
                 {
-                    Greet();
-                    Next(DONE);
+                    var guest = passers_[Frame - 1];
+                    guest.dir_ = guest.GetDirect(door_!.GetDrawX() + ShopMap.STEP_X, door_.GetDrawY() + ShopMap.STEP_Y);
                 }
                 break;
             case DONE:
@@ -144,22 +145,23 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     {
         site!.Build(Rival);
         shop_ = Map.stores_.LastElement();
-        RollOut(0);
+        Open(0, 0, 0);
         Map.UpdataMapInfo();
         Hub.frmGame_.ResetOffscreen();
     }
 
-    private void RollOut(int frames)
+    /// <summary>How far the carpet, the things before the door and the heads are.</summary>
+    private void Open(int carpet, int landed, int turned)
     {
         if (shop_?.enemyInfo_ is { } rival)
         {
-            rival.carpet_ = frames;
+            (rival.carpet_, rival.landed_, rival.turned_) = (carpet, landed, turned);
         }
     }
 
-    /// <summary>Whoever is near the carpet's end, the nearest first.</summary>
-    private void FindOnlookers() => onlookers_ = [.. Hub.humans_[AppData.HUMAN_CUSTOMER].OfType<HumanCustomer>().Where(guest => guest.map_ == Map)
-        .OrderBy(guest => Math.Abs(guest.GetDrawPos()[0] - end_!.GetDrawX()) + Math.Abs(guest.GetDrawPos()[1] - end_.GetDrawY())).Take(HEADS_MAX)];
+    /// <summary>Whoever is near his door, the nearest first.</summary>
+    private void FindPassers() => passers_ = [.. Hub.humans_[AppData.HUMAN_CUSTOMER].OfType<HumanCustomer>().Where(guest => guest.map_ == Map)
+        .OrderBy(guest => Math.Abs(guest.GetDrawPos()[0] - door_!.GetDrawX()) + Math.Abs(guest.GetDrawPos()[1] - door_.GetDrawY())).Take(PASSERS)];
 
     /// <summary>After a super rival has spoken somebody explains.</summary>
     private void Greet()
@@ -180,7 +182,10 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 DrawGround(g, x, y);
                 break;
             default:
-                DrawWreaths(g, x, y);
+                if (RivalHouse.Find(shop_) == null)
+                {
+                    DrawWreaths(g, x, y);
+                }
                 if (part_ is FLASH or FANFARE)
                 {
                     DrawBanner(g);

@@ -29,20 +29,6 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
 
     private Vector<EnemyStoreModel.Menu> Menu => Shop.enemyInfo_.menu_;
 
-    /// <summary>How many of four guests would go there rather than to the player's best shop in town.</summary>
-    private int Pull
-    {
-        get
-        {
-            int rival = Shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR), own = 0;
-            foreach (var shop in Shop.map_.stores_)
-            {
-                own = shop.IsPlayerStore() ? Math.Max(own, shop.GetStoreParam(StoreInfo.STORE_PARAM_POPULAR)) : own;
-            }
-            return Math.Clamp((rival * HEADS * 2 + rival + own) / (2 * Math.Max(rival + own, 1)), 0, HEADS);
-        }
-    }
-
     protected override void Begin()
     {
         pictures_ = RivalPictures.Load();
@@ -174,7 +160,7 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
         var pull = place.Top(Area.FIGURE);
         pull.Inset(3, 0, 0, 1).Text("お客さんを引く力", color: Palette.Sumi[1]);
         pull.Bottom(1).Fill(Palette.Cream[2]);
-        for (int i = 0, drawn = Pull; i < HEADS; i++)
+        for (int i = 0, drawn = Shop.GetPull(); i < HEADS; i++)
         {
             pictures_!.DrawSeb(pull.G, pull.X + pull.Width - 15 * (HEADS - i), pull.Y + 3, RESRIVAL_HEAD, i < drawn ? 0 : 1);
         }
