@@ -22,7 +22,7 @@ internal static partial class Album
 
     private static Page[] Rivals =>
     [
-        Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", 44).Then("lands", LetItCome(rival => rival.landed_ > 9)).Then("carpet", LetItCome(rival => rival.carpet_ == 9))
+        Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", LetItCome(_ => true), 6).Then("lands", LetItCome(rival => rival.landed_ == 16)).Then("carpet", LetItCome(rival => rival.carpet_ == 9))
             .Then("heads", LetItCome(rival => rival.turned_ == 8)).Then("greets", 60),
         Chain.See("rival-busy", () => Open(KING) is var _ ? null : null).Then("guests", WaitForGuests),
         Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
@@ -75,7 +75,7 @@ internal static partial class Album
 
     private static Deed LetItCome(Func<EnemyStore, bool> isReached) => new(play =>
     {
-        for (int i = 0; i < 200 && !isReached(Player.museumShopMap_.GetEnemyStore().Get(0).enemyInfo_); i++)
+        for (int i = 0; i < 200 && !Player.museumShopMap_.GetEnemyStore().Any(shop => isReached(shop.enemyInfo_)); i++)
         {
             play.Step();
         }

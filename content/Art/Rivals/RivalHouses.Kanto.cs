@@ -271,7 +271,6 @@ public static partial class RivalHouses
             side.Ball(-5, 5, 47, 4, 8, Glow(Shu));
             side.Ball(3, 5, 47, 4, 8, Glow(Shu));
         },
-        HasLamps = true,
         Counter = (Indigo, Amber, Steel),
         Table = (Hinoki, Steel),
         Cushion = Amber,

@@ -213,7 +213,6 @@ public static partial class RivalHouses
             side.Box(38, 46, 2, 4, 39, 41, Sides(Sumi));
             Paper(side, 45, 3, 27, Shu, 8, 20);
         },
-        HasLamps = true,
         Counter = (Cedar, Hinoki, Cedar),
         Table = (Hinoki, Cedar),
         Cushion = Cedar,

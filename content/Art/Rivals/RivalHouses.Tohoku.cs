@@ -219,7 +219,6 @@ public static partial class RivalHouses
             Curtain(side, 36, Shu, star);
             side.Cutout(-1, 2, 38, Large(c => c.Fill(c.Polygon(Star(8, 8.5, 8.5)), Amber[4]), 2.1));
         },
-        HasLamps = true,
         Counter = (Sumi, Amber, Sumi),
         Table = (Amber, Sumi),
         Cushion = Amber,
@@ -313,7 +312,6 @@ public static partial class RivalHouses
             Paper(side, -17, 7, 28, Amber, 6, 16);
             Paper(side, 47, 7, 28, Amber, 6, 16);
         },
-        HasLamps = true,
         Counter = (Sumi, Cedar, Sumi),
         Table = (Cedar, Sumi),
         Cushion = Shu,
