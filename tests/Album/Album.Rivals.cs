@@ -58,9 +58,11 @@ internal static partial class Album
 
     private static int FirstRival(int region) => region == 0 ? 0 : Regions.FirstRow("EnemyStoreModel", region);
 
-    /// <summary>Goes there at noon.</summary>
+    /// <summary>Goes there at noon. No prize of the day slides in before the house.</summary>
     private static SubForm? Visit(int rival)
     {
+        Array.ForEach(Hub.trophyList_, trophy => trophy.clear_ = 0);
+        Player.trophyEffect_ = null;
         Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR;
         LookAt(Open(rival));
         return null;
