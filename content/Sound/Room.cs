@@ -32,7 +32,7 @@ public static class Room
         }
         for (int i = 0; i < wet.Length; i++)
         {
-            wave.Samples[i] += 0.09f * wet[i];
+            wave.Samples[i] += 0.1f * wet[i];
         }
     }
 }

@@ -51,7 +51,7 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_COMBO_3, 0.36, () => Effects.Combo(3)),
         (ResourceNumbers.RESSND_SE_WATER, 0.45, Effects.Splash),
         (ResourceNumbers.RESSND_SE_MONEY_SHUKKIN, 0.16, Effects.Coin),
-        (ResourceNumbers.RESSND_SE_PARAM_UP, 0.5, Effects.Up),
+        (ResourceNumbers.RESSND_SE_PARAM_UP, 0.36, Effects.Up),
         (ResourceNumbers.RESSND_SE_PARAM_DOWN, 0.45, Effects.Down),
         (ResourceNumbers.RESSND_SE_PANEL_HIGH, 0.35, Effects.Tap),
         (ResourceNumbers.RESSND_SE_PANEL_LOW, 0.35, Effects.LowTap),

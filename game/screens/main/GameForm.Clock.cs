@@ -48,8 +48,12 @@ public partial class GameForm
         {
             return;
         }
-        apdat_.PlayJingle(hour == 7 ? RESSND_SE_MORNING : RESSND_SE_NIGHT);
-        PlayBGM();
+        // Nobody at a festival asks for the time.
+        if (Player.fes_ == null)
+        {
+            apdat_.PlayJingle(hour == 7 ? RESSND_SE_MORNING : RESSND_SE_NIGHT);
+            PlayBGM();
+        }
         ResetOffscreen();
         if (hour == 7)
         {
