@@ -73,6 +73,23 @@ public sealed class SettingsTests
         Assert.True(play.Sees("Einstellungen") && play.Sees("Quit"), string.Join(" | ", play.Texts));
     }
 
+    /// <summary>Whatever a translation does to the game, the shop is safe before it is read.</summary>
+    [Fact]
+    public void TheShopIsSavedBeforeATranslationIsRead()
+    {
+        using var play = new PlayedGame("en", host => WriteLanguage(host, "@title,Broken\nnothing"));
+        Entrants.Prepare(play);
+        AppData.GetInstance().SaveGame(false, true);
+        AppData.GetInstance().player_.AddMoney(0, 777);
+        play.Open(new LanguageForm());
+        play.TapOn("Broken");
+        play.Settle();
+        Assert.True(play.Sees("Line 2 has no comma"));
+        long money = AppData.GetInstance().player_.GetMoney();
+        AppData.GetInstance().LoadGame();
+        Assert.Equal(money, AppData.GetInstance().player_.GetMoney());
+    }
+
     [Fact]
     public void WhoHasLostHisLanguageIsTold()
     {
