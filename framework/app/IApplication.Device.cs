@@ -66,8 +66,8 @@ public abstract partial class IApplication
     /// <summary>Posts keywords to a page of a server and answers its text, empty after a failure. For workers, since it waits.</summary>
     public static string DoProcOnSrv(string url, params string[] keys)
     {
-        string form = string.Join('&', keys.Select((key, i) => $"keyword{i + 1}={Uri.EscapeDataString(key)}"));
-        var reply = Machine.Web.Send(url, Encoding.UTF8.GetBytes(form), "application/x-www-form-urlencoded", PAGE_TIMEOUT);
-        return reply.Status == 200 ? Encoding.UTF8.GetString(reply.Body) : "";
+        byte[] form = Encoding.UTF8.GetBytes(string.Join('&', keys.Select((key, i) => $"keyword{i + 1}={Uri.EscapeDataString(key)}")));
+        return Config.INTERNET && Machine.Web.Send(url, form, "application/x-www-form-urlencoded", PAGE_TIMEOUT) is { Status: 200 } reply
+            ? Encoding.UTF8.GetString(reply.Body) : "";
     }
 }

@@ -1,0 +1,33 @@
+namespace form;
+
+/// <summary>Something is asked of a server. Who doesn't want to wait goes back: then nothing more is asked, and what still comes counts for nothing.</summary>
+internal abstract class WaitingScreen(int type) : Screen(type)
+{
+    /// <summary>What the screen answers; who has gone back got nothing.</summary>
+    public const int SUCCESS = 0, FAILURE = 1;
+
+    private readonly CancellationTokenSource patience_ = new();
+
+    internal override bool CoversDesk => false;
+
+    protected override void End() => patience_.Cancel();
+
+    /// <summary>Lets a worker ask as long as the player waits.</summary>
+    protected Task<T> Request<T>(Func<T> ask) => Http.Run(ask, patience_.Token);
+
+    protected Task Request(Action ask) => Request(() =>
+    {
+        ask();
+        return true;
+    });
+
+    /// <summary>Whether the player still waits. Going back ends it.</summary>
+    protected bool Waits(bool hasEnded)
+    {
+        if (!hasEnded && Back)
+        {
+            Form.Pop(FAILURE);
+        }
+        return !hasEnded;
+    }
+}
