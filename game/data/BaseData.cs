@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>
@@ -7,7 +6,7 @@ namespace data;
 /// </summary>
 public abstract class BaseData
 {
-    public static AppData apdat_;
+    public static AppData apdat_ = null!;
 
     public int id_ = -1;
 

@@ -12,7 +12,7 @@ public static class Saved
         return Array.ConvertAll(table, row => Fit(row, length));
     }
 
-    private static int[] Fit(int[] array, int length)
+    private static int[] Fit(int[]? array, int length)
     {
         Array.Resize(ref array, length);
         return array;

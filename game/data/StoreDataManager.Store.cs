@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class StoreDataManager
@@ -17,10 +16,10 @@ public partial class StoreDataManager
         public int id_;
 
         /// <summary>The name of its file in the archive.</summary>
-        public string filePath_;
+        public string filePath_ = "";
 
         /// <summary>Interior part ids by <see cref="StorePattern"/> slot.</summary>
-        public int[] pattern_;
+        public int[] pattern_ = [];
 
         public int chairNum_;
         public int mode_;
@@ -29,7 +28,7 @@ public partial class StoreDataManager
         public readonly Vector<int[]> equip_ = new();
 
         /// <summary>The cells, row by row.</summary>
-        public StoreObj[][] objs_;
+        public StoreObj[][] objs_ = [];
 
         /// <summary>Reads a layout's lines, each with its numbers parted by TABs.</summary>
         public void DataLoad(int id, string filePath, StringArrayStream sa)
@@ -62,10 +61,10 @@ public partial class StoreDataManager
 
         public int GetHeight() => objs_.Length;
 
-        public int[] GetTicketMachinePos() => _getObjPos(StoreParts.TYPE_TICKET);
+        public int[]? GetTicketMachinePos() => _getObjPos(StoreParts.TYPE_TICKET);
 
         /// <summary>The first cell {column, row} that holds a part of the type; null without one.</summary>
-        public int[] _getObjPos(int type)
+        public int[]? _getObjPos(int type)
         {
             for (int row = 0; row < objs_.Length; row++)
             {
@@ -138,7 +137,7 @@ public partial class StoreDataManager
     /// <summary>One cell of a layout: the part types of its floor and of what stands on it, -1 for none.</summary>
     public class StoreObj
     {
-        public Store parent_;
+        public Store parent_ = null!;
         public int floorType_, objType_;
 
         /// <summary>Which way the part on the cell faces.</summary>
@@ -157,9 +156,9 @@ public partial class StoreDataManager
             parent_ = parent;
         }
 
-        public StoreParts GetObj() => PartsOf(objType_);
+        public StoreParts? GetObj() => PartsOf(objType_);
 
-        public StoreParts GetFloor() => PartsOf(floorType_);
+        public StoreParts? GetFloor() => PartsOf(floorType_);
 
         /// <summary>The part that a pattern has for a type; -1 for a type that patterns don't choose.</summary>
         public static int ConvTypeToModelID(int type, int[] pattern) => type switch
@@ -184,7 +183,7 @@ public partial class StoreDataManager
             return counter.GetSprites(objFrame_).Count(layer => layer != null && layer[Seb.SP_TEX_ID] == StoreParts.TEX_SEAT);
         }
 
-        private StoreParts PartsOf(int type)
+        private StoreParts? PartsOf(int type)
         {
             int id = ConvTypeToModelID(type, parent_.pattern_);
             return id == -1 ? null : AppData.GetInstance().storePartsList_[id];

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>The interior layouts that shops are built from, read once and shared.</summary>
@@ -19,7 +18,7 @@ public partial class StoreDataManager
     }
 
     /// <summary>A layout by its place in the list; null for one that isn't there.</summary>
-    public Store GetModel(int id) => Lib.CheckLength(list_, id) ? list_.ElementAt(id) : null;
+    public Store? GetModel(int id) => Lib.CheckLength(list_, id) ? list_.ElementAt(id) : null;
 
     public Store GetStore(string id)
     {

@@ -66,7 +66,7 @@ public partial class NetStoreData
 
     private static bool IsKnown(ShopChip.Store.Parts part, int x, int y) =>
         part.type_ is StoreParts.TYPE_TICKET or >= StoreParts.TYPE_ENTRANCE and <= StoreParts.TYPE_TABLE_BIG
-        && part.frame_ >= 0 && part.frame_ < StoreParts.FindAnimation(part.type_, withoutSeats: false).Length
+        && part.frame_ >= 0 && part.frame_ < StoreParts.FindAnimation(part.type_, withoutSeats: false)?.Length
         && (part.modelID_ == -1 || IsPart(part.modelID_, part.type_))
         && (part.type_ != StoreParts.TYPE_TABLE_BIG || x > 0 && y > 0);
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What a bowl gains jumps out of it in pieces, bounces, and flies to the figure that it raises. Only there it counts.</summary>
@@ -29,7 +28,7 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
     public List<Piece> Pieces { get; } = [];
 
     /// <summary>One for each figure; null when nothing was gained just now.</summary>
-    public Sum[] Sums { get; } = new Sum[4];
+    public Sum?[] Sums { get; } = new Sum?[4];
 
     /// <summary>Nothing flies or jumps any more.</summary>
     public virtual bool IsDone => Pieces.Count == 0 && Array.TrueForAll(Sums, sum => sum == null);
@@ -48,7 +47,7 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
     {
         for (int i = 0; i < Sums.Length; i++)
         {
-            if (Sums[i] != null && ++Sums[i].Frame >= Lib.GetNumWidth(Sums[i].Amount) * DIGIT_FRAMES)
+            if (Sums[i] is { } sum && ++sum.Frame >= Lib.GetNumWidth(sum.Amount) * DIGIT_FRAMES)
             {
                 Sums[i] = null;
             }
@@ -103,12 +102,12 @@ public abstract class FlyingGains(int rowX, int rowY, int rowStep)
     private void Land(Piece piece)
     {
         Arrive(piece.Param, piece.Amount);
-        if (Sums[piece.Param] == null)
+        if (Sums[piece.Param] is not { } sum)
         {
             AppData.GetInstance().PlaySe(RESSND_SE_COMBO_3);
-            Sums[piece.Param] = new Sum();
+            sum = Sums[piece.Param] = new Sum();
         }
-        Sums[piece.Param].Amount += piece.Amount;
-        Sums[piece.Param].Frame = 0;
+        sum.Amount += piece.Amount;
+        sum.Frame = 0;
     }
 }

@@ -37,10 +37,10 @@ public sealed class MaterialGain
     /// <summary>By how much one of the told figures has changed.</summary>
     public int GetChange(int figure) => GetSummary()[figure] - before_[figure];
 
-    private static MaterialGain[] Gather(IEnumerable<CookMaterial> materials, int experience, int bonus)
+    private static MaterialGain[] Gather(IEnumerable<CookMaterial?> materials, int experience, int bonus)
     {
         int all = AppData.GetInstance().player_.checkWeeklyBonus(bonus) ? experience * 120 / 100 : experience;
-        return [.. materials.Where(material => material != null).Select(material => new MaterialGain(material, all))];
+        return [.. materials.OfType<CookMaterial>().Select(material => new MaterialGain(material, all))];
     }
 
     private int[] GetSummary() => Material is NoodlesMaterial noodles

@@ -86,7 +86,7 @@ public sealed class NoodleMaking
     public NoodlesRecipe TakeOut()
     {
         var recipe = Noodles.GetNoodlesRecipe();
-        Noodles.Wheat.Add(-1);
+        Noodles.Wheat?.Add(-1);
         Noodles.Brine?.Add(-1);
         Hub.player_.count_[Player.COUNT_CREATE_NOODLE]++;
         Hub.player_.AddNoodlesRecipeLog(recipe);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class NoodlesRecipe
@@ -18,7 +17,7 @@ public partial class NoodlesRecipe
         private static readonly int[] effect_ = new int[NoodlesMaterial.PARAM_END];
 
         /// <summary>What is offered. The first brine is null: none.</summary>
-        public Vector<NoodlesMaterial> wheats_ = new(), brines_ = new() { null };
+        public Vector<NoodlesMaterial?> wheats_ = new(), brines_ = new() { null };
 
         /// <summary>The choice: places among the flours and the brines, and the thickness.</summary>
         public int[] recipe_ = [-1, 0, THICK_TYPE_NORMAL];
@@ -30,7 +29,7 @@ public partial class NoodlesRecipe
         public int addRatio_;
 
         /// <summary>The cells of the game: {0 a gain, 1 a loss, 2 a bonus cell; value; 0 for hidden}.</summary>
-        public int[][] randParams_;
+        public int[][] randParams_ = [];
 
         public WorkNoodles()
         {
@@ -44,9 +43,9 @@ public partial class NoodlesRecipe
         }
 
         /// <summary>The chosen ones, or null.</summary>
-        public NoodlesMaterial Wheat => At(wheats_, recipe_[RECIPE_WHEAT]);
+        public NoodlesMaterial? Wheat => At(wheats_, recipe_[RECIPE_WHEAT]);
 
-        public NoodlesMaterial Brine => At(brines_, recipe_[RECIPE_BRINE]);
+        public NoodlesMaterial? Brine => At(brines_, recipe_[RECIPE_BRINE]);
 
         public bool HaveWheats() => FirstOwned(wheats_) >= 0;
 
@@ -55,7 +54,7 @@ public partial class NoodlesRecipe
         public int GetParam(int type) => GetParam(type, Wheat, Brine, recipe_[RECIPE_THICK]);
 
         /// <summary>What a property would be with another choice.</summary>
-        public int GetParam(int type, NoodlesMaterial wheat, NoodlesMaterial brine, int thick)
+        public int GetParam(int type, NoodlesMaterial? wheat, NoodlesMaterial? brine, int thick)
         {
             var param = (wheat?.GetParam(type) ?? 0) + (brine?.GetParam(type) ?? 0) + GetThickEffect(wheat, thick)[type] + addParam_[type];
             param = Math.Max(param, 0);
@@ -98,7 +97,7 @@ public partial class NoodlesRecipe
         };
 
         /// <summary>What the thickness does to each property; valid until the next call.</summary>
-        private static int[] GetThickEffect(NoodlesMaterial wheat, int thick)
+        private static int[] GetThickEffect(NoodlesMaterial? wheat, int thick)
         {
             var thinner = wheat == null ? 0 : THICK_TYPE_NORMAL - thick;
             effect_[NoodlesMaterial.PARAM_FLAVOR] = thinner * 2;
@@ -108,9 +107,9 @@ public partial class NoodlesRecipe
             return effect_;
         }
 
-        public static NoodlesMaterial At(Vector<NoodlesMaterial> list, int place) => Lib.CheckLength(list, place) ? list.Get(place) : null;
+        public static NoodlesMaterial? At(Vector<NoodlesMaterial?> list, int place) => Lib.CheckLength(list, place) ? list.Get(place) : null;
 
-        private static int FirstOwned(Vector<NoodlesMaterial> list)
+        private static int FirstOwned(Vector<NoodlesMaterial?> list)
         {
             for (var i = 0; i < list.Size(); i++)
             {

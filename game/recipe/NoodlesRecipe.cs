@@ -40,13 +40,13 @@ public partial class NoodlesRecipe : ISaved
 
     private static AppData apdat_ => AppData.GetInstance();
 
-    public InstantNoodles GetModel() => apdat_.instandNoodlesList_.At(modelID_);
+    public InstantNoodles? GetModel() => apdat_.instandNoodlesList_.At(modelID_);
 
     public bool IsOriginal() => GetModel() == null;
 
-    public NoodlesMaterial GetWheat() => apdat_.noodlesMaterialList_.At(wheatIndex_);
+    public NoodlesMaterial? GetWheat() => apdat_.noodlesMaterialList_.At(wheatIndex_);
 
-    public NoodlesMaterial GetBrine() => apdat_.noodlesMaterialList_.At(brineIndex_);
+    public NoodlesMaterial? GetBrine() => apdat_.noodlesMaterialList_.At(brineIndex_);
 
     public int GetScore() => flavor_ + texture_;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Drawing the bowl.</summary>
@@ -6,9 +5,9 @@ public partial class RamenRecipe
 {
     public void Draw(Graphics g, int x, int y) => Draw(g, x, y, GetBowl(), true);
 
-    public void Draw(Graphics g, int x, int y, Bowl[] bowl) => Draw(g, x, y, bowl, true);
+    public void Draw(Graphics g, int x, int y, Bowl[]? bowl) => Draw(g, x, y, bowl, true);
 
-    public void Draw(Graphics g, int x, int y, Bowl[] bowl, bool shadow)
+    public void Draw(Graphics g, int x, int y, Bowl[]? bowl, bool shadow)
     {
         bowl ??= GetBowl();
         DrawPlane(g, x, y, bowl, shadow, soup_, null);
@@ -23,7 +22,7 @@ public partial class RamenRecipe
     }
 
     /// <summary>The bowl with its soup; with <paramref name="noodle"/> the noodles and what stands before them too.</summary>
-    public void DrawPlane(Graphics g, int x, int y, Bowl[] bowl, bool shadow, SoupRecipe soup, NoodlesRecipe noodle)
+    public void DrawPlane(Graphics g, int x, int y, Bowl[]? bowl, bool shadow, SoupRecipe soup, NoodlesRecipe? noodle)
     {
         bowl ??= GetBowl();
         bowl[mainType_].Draw(g, x, GetTop(y), soup, shadow);
@@ -34,11 +33,11 @@ public partial class RamenRecipe
         }
     }
 
-    public void DrawPlane(Graphics g, int x, int y, Bowl[] bowl) => DrawPlane(g, x, y, bowl, true, soup_, noodles_);
+    public void DrawPlane(Graphics g, int x, int y, Bowl[]? bowl) => DrawPlane(g, x, y, bowl, true, soup_, noodles_);
 
-    public void DrawBowlFront(Graphics g, int x, int y, Bowl[] bowl) => DrawBowlFront(g, x, y, bowl, soup_);
+    public void DrawBowlFront(Graphics g, int x, int y, Bowl[]? bowl) => DrawBowlFront(g, x, y, bowl, soup_);
 
-    public void DrawBowlFront(Graphics g, int x, int y, Bowl[] bowl, SoupRecipe recipe) =>
+    public void DrawBowlFront(Graphics g, int x, int y, Bowl[]? bowl, SoupRecipe recipe) =>
         (bowl ?? GetBowl())[mainType_].DrawFront(g, x, GetTop(y), recipe);
 
     /// <summary>Dipping noodles stand higher, since their cup stands before them.</summary>

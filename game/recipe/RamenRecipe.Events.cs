@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The bowl at rallies and festivals, made by a team of clerks.</summary>
@@ -52,7 +51,7 @@ public partial class RamenRecipe
         return eventEffect_;
     }
 
-    private EventSkill GetActiveSkill(Clerk clerk, int eventType) =>
+    private EventSkill? GetActiveSkill(Clerk clerk, int eventType) =>
         clerk.event_[eventType] != 1 && clerk.GetEventSkill() is { } skill && skill.IsActive(this, eventType) ? skill : null;
 
     /// <summary>A skill counts once, however many clerks of the team have it.</summary>

@@ -153,7 +153,7 @@ public partial class RamenRecipe
         cost += Of(noodles_.GetWheat(), forMaterial) + Of(noodles_.GetBrine(), forMaterial);
         return Math.Max(cost, 1);
 
-        static int Of(CookMaterial material, ReadOnlySpan<int> medals) =>
+        static int Of(CookMaterial? material, ReadOnlySpan<int> medals) =>
             material != null && (uint)material.rare_ < (uint)medals.Length ? medals[material.rare_] : 0;
     }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Laying toppings, and what they wake together.</summary>
@@ -97,26 +96,26 @@ public partial class RamenRecipe
     {
         var points = GetToppingSkillPoint();
         var kind = soup_.GetFeatureIndex();
-        var best = new RamenSkill[RamenSkill.TYPE_END];
+        var best = new RamenSkill?[RamenSkill.TYPE_END];
         foreach (var skill in apdat_.ramenSkillList_)
         {
             var type = skill.type_;
             if (skill.toppingSkill_ <= points[type] && (type == RamenSkill.TYPE_GRADING
                 ? skill.taste_ == kind
-                : best[type] == null || skill.value1_ + skill.value2_ > best[type].value1_ + best[type].value2_))
+                : best[type] is not { } other || skill.value1_ + skill.value2_ > other.value1_ + other.value2_))
             {
                 best[type] = skill;
             }
         }
         var skills = new Vector<RamenSkill>();
-        foreach (var skill in best.Where(skill => skill != null))
+        foreach (var skill in best.OfType<RamenSkill>())
         {
             skills.Add(skill);
         }
         return skills;
     }
 
-    public RamenSkill GetRamenSkill(int type)
+    public RamenSkill? GetRamenSkill(int type)
     {
         foreach (var skill in toppingSkill_)
         {

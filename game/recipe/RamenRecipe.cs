@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>
@@ -66,7 +65,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     public int buyCount_, seasonCount_;
 
     /// <summary>The shop that has it on its menu, or null.</summary>
-    public StoreInfo parent_;
+    public StoreInfo? parent_;
 
     /// <summary>Bowls, takings and costs of this month and, by month, of the year.</summary>
     public int monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_;
@@ -77,18 +76,16 @@ public partial class RamenRecipe : IBowlSkills, ISaved
 
     private static AppData apdat_ => AppData.GetInstance();
 
+    /// <summary>An empty one, which a bowl is loaded into.</summary>
     public RamenRecipe() : this(null, null)
     {
     }
 
-    public RamenRecipe(NoodlesRecipe noodles, SoupRecipe soup)
+    /// <summary>Only what a bowl is loaded into has neither noodles nor soup.</summary>
+    public RamenRecipe(NoodlesRecipe? noodles, SoupRecipe? soup)
     {
-        noodles_ = noodles;
-        soup_ = soup;
-        if (soup != null)
-        {
-            soup.parent_ = this;
-        }
+        (noodles_, soup_) = (noodles!, soup!);
+        soup?.parent_ = this;
     }
 
     /// <summary>A copy that belongs to no shop.</summary>
@@ -96,7 +93,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     {
         using var stream = new ByteArrayOutputStream();
         Save(stream);
-        var copy = new RamenRecipe(null, null);
+        var copy = new RamenRecipe();
         using var source = new ByteArrayInputStream(stream.ToByteArray());
         copy.Load(source, null);
         return copy;
@@ -168,7 +165,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
 
     public void Load(InputStream ism) => Load(ism, null);
 
-    public void Load(InputStream ism, StoreInfo store)
+    public void Load(InputStream ism, StoreInfo? store)
     {
         parent_ = store;
         Transfer(new(ism));

@@ -1,4 +1,5 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace game;
 
 /// <summary>A guest's order: the bowl as it was when it was ordered, whatever becomes of the recipe.</summary>
@@ -13,10 +14,10 @@ public class RamenTicket : IBowlSkills
 
     private static readonly int[] skillValue_ = new int[2];
 
-    public HumanCustomer human_;
+    public HumanCustomer? human_;
 
     /// <summary>The shop; null after loading.</summary>
-    public StoreInfo storeInfo_;
+    public StoreInfo? storeInfo_;
 
     public string name_ = "";
     public int mainType_;
@@ -30,9 +31,9 @@ public class RamenTicket : IBowlSkills
     public int[] param_ = new int[RamenRecipe.PARAM_LIST.Length];
     public int taste_, charm_, difficult_;
     public int salePrice_, costPrice_;
-    public int[] toppings_;
-    public NoodlesRecipe noodles_;
-    public SoupRecipe soup_;
+    public int[]? toppings_;
+    public NoodlesRecipe? noodles_;
+    public SoupRecipe? soup_;
 
     /// <summary>0 while the bowl is on the clerk's tray.</summary>
     public sbyte show_;
@@ -44,19 +45,21 @@ public class RamenTicket : IBowlSkills
     public int state_;
 
     /// <summary>What a rival's shop serves; null for a bowl of the player's.</summary>
-    public EnemyStoreModel.Menu enemyMenu_;
+    public EnemyStoreModel.Menu? enemyMenu_;
 
     public int GetEatVolumeTmp_;
 
     private static AppData apdat_ => AppData.GetInstance();
 
-    private RamenSkill OwnSkill => apdat_.ramenSkillList_.At(skillID_);
+    private int Thickness => noodles_?.thickType_ ?? NoodlesRecipe.THICK_TYPE_NORMAL;
+
+    private RamenSkill? OwnSkill => apdat_.ramenSkillList_.At(skillID_);
 
     public RamenTicket()
     {
     }
 
-    public RamenTicket(HumanCustomer human, StoreInfo info)
+    public RamenTicket(HumanCustomer? human, StoreInfo? info)
     {
         human_ = human;
         storeInfo_ = info;
@@ -79,6 +82,7 @@ public class RamenTicket : IBowlSkills
 
     public bool IsSet() => color_ != -1;
 
+    [MemberNotNullWhen(true, nameof(enemyMenu_))]
     public bool IsEnemyTicket() => enemyMenu_ != null;
 
     public int GetTaste() => enemyMenu_?.flavor_ ?? taste_;
@@ -89,7 +93,7 @@ public class RamenTicket : IBowlSkills
 
     public int GetSoupFeatureIndex() => enemyMenu_?.genre_ ?? soup_?.GetFeatureIndex() ?? 0;
 
-    public int GetBoilTime(StoreEquip equip) => IsEnemyTicket() ? equip.boilTime_ : equip.boilTime_.Raised(15 * noodles_.thickType_ + 15);
+    public int GetBoilTime(StoreEquip equip) => IsEnemyTicket() ? equip.boilTime_ : equip.boilTime_.Raised(15 * Thickness + 15);
 
     public int GetEatVolume()
     {
@@ -99,7 +103,7 @@ public class RamenTicket : IBowlSkills
         }
         if (GetEatVolumeTmp_ == 0)
         {
-            var volume = param_[RamenRecipe.PARAM_VOLUME].Raised(15 * noodles_.thickType_);
+            var volume = param_[RamenRecipe.PARAM_VOLUME].Raised(15 * Thickness);
             GetEatVolumeTmp_ = 100 * (OwnSkill is { type_: RamenSkill.TYPE_EAT_SPEED } skill ? volume.Lowered(skill.value1_) : volume);
         }
         return GetEatVolumeTmp_;
@@ -107,7 +111,7 @@ public class RamenTicket : IBowlSkills
 
     public int GetClerkSkillValue(int skillType) => Rivals.GetClerkSkillValue(storeInfo_, skillType);
 
-    public RamenSkill GetRamenSkill(int type)
+    public RamenSkill? GetRamenSkill(int type)
     {
         if (OwnSkill is { } own && own.type_ == type)
         {
@@ -204,7 +208,7 @@ public class RamenTicket : IBowlSkills
         costPrice_ = 0;
     }
 
-    private static void Count(RamenSkill skill, int type)
+    private static void Count(RamenSkill? skill, int type)
     {
         if (skill?.type_ == type)
         {

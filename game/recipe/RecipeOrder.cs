@@ -14,11 +14,8 @@ internal static class RecipeOrder
     public static List<T> Down<T>(IEnumerable<T> items, Func<T, int>? key) => key == null ? [.. items] : [.. items.OrderByDescending(key)];
 
     /// <summary>Whether such a bowl, as far as it is chosen, is one that guests wish for now.</summary>
-    public static bool MeetsWish(int mainType, SoupRecipe? soup, NoodlesRecipe? noodles)
-    {
-        var bowl = new RamenRecipe { mainType_ = mainType, noodles_ = noodles, soup_ = soup, topping_ = null };
-        return Array.Exists(AppData.GetInstance().wishList_, wish => wish.IsListUp() && wish.Check(bowl));
-    }
+    public static bool MeetsWish(int mainType, SoupRecipe? soup, NoodlesRecipe? noodles) =>
+        Array.Exists(AppData.GetInstance().wishList_, wish => wish.IsListUp() && wish.Check(mainType, soup, noodles, null));
 
     public static int MatchOf(NoodlesRecipe? noodles, SoupRecipe? soup) => AppData.GetInstance().player_.CheckCompati(noodles, soup);
 }

@@ -5,7 +5,7 @@ public static class Rivals
 {
     /// <param name="store">The shop that suffers; null for none.</param>
     /// <param name="share">How often a rival's dish counts against the value.</param>
-    public static int GetEffect(StoreInfo store, int type, Func<EnemyStoreModel.Menu, int, int> share)
+    public static int GetEffect(StoreInfo? store, int type, Func<EnemyStoreModel.Menu, int, int> share)
     {
         var player = AppData.GetInstance().player_;
         if (store == null || player.GetUseOtherItem(ItemData.OTHER_TYPE_RIVAL_GUARD) != null || !player.IsEnableEnemyStore())
@@ -29,7 +29,7 @@ public static class Rivals
     }
 
     /// <summary>What the clerks at work in a shop add up to in a skill.</summary>
-    public static int GetClerkSkillValue(StoreInfo store, int skillType)
+    public static int GetClerkSkillValue(StoreInfo? store, int skillType)
     {
         var sum = 0;
         if (store != null)

@@ -25,5 +25,5 @@ public sealed record SoupPair(SoupAffinity Affinity, SoupMaterial First, SoupMat
 
     /// <summary>What a soup was boiled from, without empty slots.</summary>
     public static IEnumerable<SoupMaterial> GetMaterials(SoupRecipe soup) =>
-        soup.materials_.Select(id => Hub.soupMaterialList_.At(id)).Where(material => material != null);
+        soup.materials_.Select(id => Hub.soupMaterialList_.At(id)).OfType<SoupMaterial>();
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The soup of a bowl: boiled from ingredients, or bought ready-made.</summary>
@@ -52,10 +51,10 @@ public partial class SoupRecipe : ISaved
     public sbyte new_, newDelete_ = 1;
 
     /// <summary>The bowl or the order it belongs to, whose shop suffers from rivals; null for none.</summary>
-    public object parent_;
+    public object? parent_;
 
     /// <summary>Notes of lists: per slot 0 lacking, 1 in stock, 2 empty; the pairings; how well it suits the noodles in hand.</summary>
-    public int[] workAry_;
+    public int[]? workAry_;
     public int workComboInt_, compatiTmp_;
 
     private static AppData apdat_ => AppData.GetInstance();
@@ -135,7 +134,7 @@ public partial class SoupRecipe : ISaved
 
     public string GetFeatureName() => PARAM_NAMES[GetFeatureIndex()][0];
 
-    public InstantSoup GetModel() => apdat_.instantSoupList_.At(modelID_);
+    public InstantSoup? GetModel() => apdat_.instantSoupList_.At(modelID_);
 
     public bool IsOriginal() => GetModel() == null;
 
@@ -213,7 +212,7 @@ public partial class SoupRecipe : ISaved
 
     public void Load(InputStream ism) => Transfer(new(ism));
 
-    public void Load(InputStream ism, object recipe)
+    public void Load(InputStream ism, object? recipe)
     {
         parent_ = recipe;
         Load(ism);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Finds the toppings on a bowl that like each other. Each pairing that is new shows for a while, and its bonus flies to the bowl's figures.</summary>
@@ -23,7 +22,7 @@ public sealed class ToppingPairs(RamenRecipe bowl) : FlyingGains(ICON_X, ICON_Y,
     public List<Find> Found { get; } = [];
 
     /// <summary>The places of the toppings that belong to the pairing that shows; null while none does.</summary>
-    public int[] Shown { get; private set; }
+    public int[]? Shown { get; private set; }
 
     /// <summary>How much of the bonus has arrived at each figure.</summary>
     public int[] Gained { get; } = new int[RamenRecipe.PARAM_LIST.Length];
@@ -73,7 +72,7 @@ public sealed class ToppingPairs(RamenRecipe bowl) : FlyingGains(ICON_X, ICON_Y,
     /// <summary>Toppings that are marked aren't found again.</summary>
     private void Mark()
     {
-        foreach (int place in Shown)
+        foreach (int place in Shown ?? [])
         {
             bowl.topping_.Get(place).combo_.Add([Pairings[next_].id_]);
         }

@@ -49,7 +49,7 @@ public partial class StoreInfo
                 break;
             case ToppingMaterial topping:
                 RamenTicket ticket = human.ticket_;
-                ticket.toppings_ = [.. ticket.toppings_, topping.id_];
+                ticket.toppings_ = [.. ticket.toppings_ ?? [], topping.id_];
                 ticket.addToppinng_.AddElement(topping);
                 topping.AddMonthlyReport();
                 Pay(human, topping);

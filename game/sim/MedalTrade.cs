@@ -28,7 +28,7 @@ public static class MedalTrade
         {
             MedalItem.TYPE_POINT => Math.Min(medals, (Player.GetResearchPointMax() - Player.GetResearchPoint()) / good.value_),
             MedalItem.TYPE_MONEY => medals,
-            _ => Math.Min(medals, good.GetSingleItem().GetMaxNum() - good.GetSingleItemNum()),
+            _ => Math.Min(medals, (good.GetSingleItem()?.GetMaxNum() ?? 0) - good.GetSingleItemNum()),
         };
     }
 

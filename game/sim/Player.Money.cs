@@ -85,7 +85,7 @@ public partial class Player
     public SubForm CreateLowCostStamina(long value) => CreateLowCostDialog(LOW_COST_STAMINA, value);
 
     private bool CanBuyPoints(long value) =>
-        value <= GetResearchPointMax() && GetResearchPoint() + MedalItem.GetPointItem().value_ <= GetResearchPointMax();
+        value <= GetResearchPointMax() && MedalItem.GetPointItem() is { } points && GetResearchPoint() + points.value_ <= GetResearchPointMax();
 
     /// <summary>The richest chain of this device is remembered until its story has ended.</summary>
     private void UpdateHighScore()

@@ -1,4 +1,3 @@
-#nullable disable
 namespace ext.util;
 
 /// <summary>
@@ -8,7 +7,7 @@ namespace ext.util;
 public class CacheArray<T> where T : class
 {
     /// <summary>All places. Those from <see cref="count_"/> on are empty or hold what <see cref="Reset"/> left there.</summary>
-    public readonly List<T> array_ = [];
+    public readonly List<T?> array_ = [];
 
     public int count_;
 
@@ -16,7 +15,7 @@ public class CacheArray<T> where T : class
 
     public T this[int index]
     {
-        get => array_[index];
+        get => array_[index]!;
         set => array_[index] = value;
     }
 
@@ -37,7 +36,7 @@ public class CacheArray<T> where T : class
 
     public void AddElement(T obj) => Add(obj);
 
-    public T ElementAt(int index) => index < count_ ? array_[index] : throw new IndexOutOfRangeException("array out ");
+    public T ElementAt(int index) => index < count_ ? array_[index]! : throw new IndexOutOfRangeException("array out ");
 
     public T FirstElement() => ElementAt(0);
 
@@ -74,13 +73,13 @@ public class CacheArray<T> where T : class
     }
 
     /// <summary>Empties the list. With <paramref name="func"/>, which each element is given, they stay in their places.</summary>
-    public void Reset(Action<T> func = null)
+    public void Reset(Action<T>? func = null)
     {
         for (var i = 0; i < array_.Count; i++)
         {
-            if (func != null && array_[i] != null)
+            if (func != null && array_[i] is { } element)
             {
-                func(array_[i]);
+                func(element);
             }
             else
             {
@@ -112,7 +111,7 @@ public class CacheArray<T> where T : class
     public Vector<T> ToVector()
     {
         var copy = new Vector<T>();
-        array_.ForEach(copy.AddElement);
+        array_.ForEach(element => copy.AddElement(element!));
         return copy;
     }
 
@@ -120,7 +119,7 @@ public class CacheArray<T> where T : class
     {
         private int index_ = -1;
 
-        public readonly T Current => list.array_[index_];
+        public readonly T Current => list.array_[index_]!;
 
         public bool MoveNext() => ++index_ < list.count_;
     }

@@ -1,4 +1,3 @@
-#nullable disable
 using System.Text.RegularExpressions;
 
 namespace ext.util;
@@ -15,7 +14,7 @@ public static partial class Lib
     /// <summary>The katakana that have half-width forms, in the order of those.</summary>
     private const string Katakana = "ヲァィゥェォャュョッーアイウエオカキクケコサシスセソタチツテトナニヌネノハヒフヘホマミムメモヤユヨラリルレロワン";
 
-    private static Regex blocked_;
+    private static Regex? blocked_;
 
     /// <summary>The width in half-width characters.</summary>
     public static int GetStringLength(string s) => s.Sum(letter => IsSimpleChara(letter) ? 1 : 2);

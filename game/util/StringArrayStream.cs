@@ -1,16 +1,15 @@
-#nullable disable
 namespace ext.util;
 
 /// <summary>
 /// Reads the fields of a text one after the other. A table row is cut at TABs; number arrays stand
 /// as a count and then one field an element, string arrays inside one field as "2|ab|cd".
-/// A count below 0 means no array.
+/// A count below 0 means no array; a column that may have none says so where it is kept.
 /// </summary>
 public class StringArrayStream
 {
     public const string DEF_SPLIT = "\t";
 
-    private string[] stream_;
+    private string[]? stream_;
     private int pos_;
 
     public StringArrayStream(string str) : this(str, DEF_SPLIT)
@@ -24,9 +23,11 @@ public class StringArrayStream
     /// <summary>The index of the next field.</summary>
     public int Position => pos_;
 
+    private string[] Fields => stream_ ?? throw new InvalidOperationException("The text is closed.");
+
     public void Init(string str, string split) => SetStream(str.Length == 0 ? [] : str.Split(split));
 
-    public void SetStream(string[] ary)
+    public void SetStream(string[]? ary)
     {
         stream_ = ary;
         pos_ = 0;
@@ -36,9 +37,9 @@ public class StringArrayStream
 
     public bool IsRead() => stream_ != null && pos_ < stream_.Length;
 
-    public int Lenght() => stream_.Length;
+    public int Lenght() => Fields.Length;
 
-    public string GetString() => stream_[pos_++];
+    public string GetString() => Fields[pos_++];
 
     public int GetInt() => JInteger.ParseInt(GetString().Trim());
 
@@ -68,7 +69,7 @@ public class StringArrayStream
     {
         var parts = StringUtil.Split(GetString(), "|");
         var count = JInteger.ParseInt(parts[0]);
-        return count < 0 ? null : parts[1..(count + 1)];
+        return count < 0 ? null! : parts[1..(count + 1)];
     }
 
     /// <summary>The parts of one field, trimmed, without empty ones.</summary>
@@ -84,11 +85,11 @@ public class StringArrayStream
         var count = GetInt();
         if (count < 0)
         {
-            return null;
+            return null!;
         }
-        if (count > stream_.Length - pos_)
+        if (count > Fields.Length - pos_)
         {
-            throw new IndexOutOfRangeException($"A list of {count} begins where {stream_.Length - pos_} fields are left.");
+            throw new IndexOutOfRangeException($"A list of {count} begins where {Fields.Length - pos_} fields are left.");
         }
         var array = new T[count];
         for (var i = 0; i < count; i++)

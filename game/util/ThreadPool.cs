@@ -1,4 +1,3 @@
-#nullable disable
 namespace ext.util;
 
 /// <summary>Work for other threads, which somebody waits for.</summary>
@@ -9,10 +8,10 @@ public static class ThreadPool
 
     private static readonly Queue<Action> list_ = [];
     private static int threadMax_ = Environment.ProcessorCount, workers_, pending_;
-    private static Exception exception_;
+    private static Exception? exception_;
 
     /// <summary>Puts work at the end of the queue.</summary>
-    public static void QueueThread(Action<object> callback, object state = null)
+    public static void QueueThread(Action<object?> callback, object? state = null)
     {
         lock (queueLock_)
         {
@@ -85,7 +84,7 @@ public static class ThreadPool
     {
         while (Next() is { } work)
         {
-            Exception failure = null;
+            Exception? failure = null;
             try
             {
                 work();
@@ -105,7 +104,7 @@ public static class ThreadPool
     }
 
     /// <summary>The next work, or null when this thread isn't needed any more.</summary>
-    private static Action Next()
+    private static Action? Next()
     {
         lock (queueLock_)
         {

@@ -31,7 +31,7 @@ internal static partial class Album
         Chain.See("facility-bank", () => Facility(ChipModel.BUILD_TYPE_ATM)),
         Chain.See("facility-raise", () =>
         {
-            ItemData.buildUpItem_.SetNum(9);
+            ItemData.buildUpItem_!.SetNum(9);
             return SubForm.CreateChipInfo(null, Building(ChipModel.BUILD_TYPE_FACILITY).building_.GetModel());
         }).Then("question", Key.Enter),
         Chain.See("combos-none", () => SubForm.CreateBuildComboList(Player.museumShopMap_.builds_.MaxBy(chip => chip.building_.effect_.Size())!.building_)),

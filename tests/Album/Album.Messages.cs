@@ -35,6 +35,6 @@ internal static partial class Album
     private static SubForm Ask(int number)
     {
         var story = Hub.eventList_.Where(story => story?.moveScript_.Any(step => step[0] == FixEvent.EVENT_TYPE_ASK) == true).ElementAt(number);
-        return FixEvent.ExeEvent(new DelayEvent(story.id_) { exeLine_ = Array.FindIndex(story.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ASK) }, true);
+        return FixEvent.ExeEvent(new DelayEvent(story.id_) { exeLine_ = Array.FindIndex(story.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ASK) }, true)!;
     }
 }

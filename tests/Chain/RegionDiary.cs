@@ -161,7 +161,7 @@ internal sealed class RegionDiary
         Tell($"what was new: {RegionNews.Count(first_!, known_!)}");
         var home = Player.GetMainShopInfo();
         Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.store_.equip_.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
-        Tell($"for the contests: {string.Join(", ", Hub.contestList_.Where(contest => contest.GetBlock() != null).Select(contest => $"{contest.GetBlock().GetContestName()} {contest.GetBlock().GetScore()}"))}");
+        Tell($"for the contests: {string.Join(", ", Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>().Select(block => $"{block.GetContestName()} {block.GetScore()}"))}");
         foreach (var shop in Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()))
         {
             Tell($"{shop.GetBaseModelData().name_}: {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING)} cooks, {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE)} waiters, guests wait for {string.Join(", ", Enum.GetValues<Wait>().Select(wait => $"{wait} {shop.GetWaitShare(wait)} %"))}");

@@ -137,7 +137,7 @@ public sealed class PrizeMachineTests : IDisposable
         }
         machine.Save();
         byte[] record = Record;
-        int[][] held = Hub.gachaPrizeList_[0].get_;
+        int[]?[] held = Hub.gachaPrizeList_[0].get_;
         var (x, y) = (machine.Balls[0].X, machine.Balls[0].Y);
         machine.Board.ResetPlay();
         machine = Gacha.Open(pictures, null);

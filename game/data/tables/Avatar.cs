@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A part of the player's looks: a head, a body, or the costume of a mascot.</summary>
@@ -23,7 +22,7 @@ public class Avatar : BaseData
     public void Draw(Graphics g, float x, float y, int frame) => Draw(
         g, x, y, type_ == TYPE_HEAD ? this : null, type_ == TYPE_BODY ? this : null, type_ == TYPE_YURU ? this : null, frame);
 
-    public static void Draw(Graphics g, float x, float y, Avatar head, Avatar body, Avatar yuru, int frame) =>
+    public static void Draw(Graphics g, float x, float y, Avatar? head, Avatar? body, Avatar? yuru, int frame) =>
         Draw(g, x, y, head?.imgHead_ ?? -1, body?.imgBody_ ?? -1, body?.imgArm_ ?? -1, yuru?.yuruID_ ?? -1, frame);
 
     /// <param name="info">Head, body and costume; numbers without a record stand for none.</param>
@@ -79,7 +78,7 @@ public class Avatar : BaseData
         new_ = find_ == 0 ? Lib.NO : new_;
     }
 
-    private static Image Picture(ResourceManager set, int number) => Lib.CheckLength(set.img, number) ? set.GetImage(number) : null;
+    private static Image? Picture(ResourceManager set, int number) => Lib.CheckLength(set.img, number) ? set.GetImage(number) : null;
 
     protected override void Transfer(SaveStream save)
     {

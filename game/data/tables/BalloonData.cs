@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A few words that people say in a small balloon.</summary>
@@ -12,7 +11,7 @@ public class BalloonData : BaseData
 
     private static bool useBBox_;
 
-    public string text_;
+    public string text_ = "";
 
     /// <summary>The picture that some screens show instead of the words, or -1.</summary>
     public int imgID_;
@@ -20,13 +19,13 @@ public class BalloonData : BaseData
     /// <summary>0: blue, else red.</summary>
     public int color_;
 
-    public Balloon bal_;
+    public Balloon? bal_;
 
     public static void UseBBox(int x, int w) => (bboxX_, bboxW_, useBBox_) = (x, w, true);
 
     public static void UnuseBBox() => (bboxX_, bboxW_, useBBox_) = (0, 0, false);
 
-    public static void DrawFukidashi(Graphics g, int type, float x, float y) => apdat_.fukidashiList_.At(type)?.bal_.Draw(g, x, y + 2);
+    public static void DrawFukidashi(Graphics g, int type, float x, float y) => apdat_.fukidashiList_.At(type)?.bal_?.Draw(g, x, y + 2);
 
     /// <summary>Draws a balloon with a text of one line.</summary>
     public static void DrawFukidashi(Graphics g, string text, float x, float y)

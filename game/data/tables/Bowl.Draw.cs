@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class Bowl
@@ -22,15 +21,15 @@ public partial class Bowl
 
     public void Draw(Graphics g, int x, int y) => Draw(g, x, y, this, null, true);
 
-    public void Draw(Graphics g, int x, int y, SoupRecipe recipe) => Draw(g, x, y, this, recipe, true);
+    public void Draw(Graphics g, int x, int y, SoupRecipe? recipe) => Draw(g, x, y, this, recipe, true);
 
-    public void Draw(Graphics g, int x, int y, SoupRecipe recipe, bool shadow) => Draw(g, x, y, this, recipe, shadow);
+    public void Draw(Graphics g, int x, int y, SoupRecipe? recipe, bool shadow) => Draw(g, x, y, this, recipe, shadow);
 
-    public static void Draw(Graphics g, int x, int y, Bowl bowl, SoupRecipe recipe, bool shadow) =>
+    public static void Draw(Graphics g, int x, int y, Bowl bowl, SoupRecipe? recipe, bool shadow) =>
         bowl.DrawLayers(g, x, y, recipe, shadow && bowl.type_ != TYPE_HIYASHI, front: false);
 
     /// <summary>Draws what stands before the noodles.</summary>
-    public void DrawFront(Graphics g, int x, int y, SoupRecipe recipe)
+    public void DrawFront(Graphics g, int x, int y, SoupRecipe? recipe)
     {
         if (type_ != TYPE_RAMEN)
         {
@@ -51,7 +50,7 @@ public partial class Bowl
     }
 
     /// <summary>Draws what stands behind the noodles, or before them: the layout has a divider between.</summary>
-    private void DrawLayers(Graphics g, int x, int y, SoupRecipe recipe, bool shadow, bool front)
+    private void DrawLayers(Graphics g, int x, int y, SoupRecipe? recipe, bool shadow, bool front)
     {
         var layout = apdat_.resBowl_.seb[LAYOUTS[type_].Seb];
         var drawn = !front;
@@ -69,7 +68,7 @@ public partial class Bowl
         }
     }
 
-    private void DrawLayer(Graphics g, int x, int y, Sprite layer, SoupRecipe recipe, bool shadow)
+    private void DrawLayer(Graphics g, int x, int y, Sprite layer, SoupRecipe? recipe, bool shadow)
     {
         switch (type_, layer.TexId)
         {
@@ -117,7 +116,7 @@ public partial class Bowl
     private static void DrawPicture(Graphics g, int x, int y, Sprite layer, int image) =>
         Lib.DrawPart(g, apdat_.resBowl_.GetImage(image), x, y, layer);
 
-    private static void DrawSoup(Graphics g, int x, int y, SoupRecipe recipe, int seb)
+    private static void DrawSoup(Graphics g, int x, int y, SoupRecipe? recipe, int seb)
     {
         if (recipe == null)
         {

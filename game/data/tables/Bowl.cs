@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A bowl to serve a kind of dish in.</summary>
@@ -17,7 +16,7 @@ public partial class Bowl : BaseData
     /// <summary>Where toppings may stand in each kind of dish; files of the bowls' archive.</summary>
     public static readonly string[] TOPPING_AREA_FILE = ["set_area.bin", "oil_hit_area.bin", "tuke_hit_area.bin", "hiyashi_hit_area.bin"];
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>0: owned from the start.</summary>
     public sbyte firstGet_;
@@ -30,7 +29,7 @@ public partial class Bowl : BaseData
     /// <summary>The parameter that it raises.</summary>
     public int effect_;
 
-    public string explain_;
+    public string explain_ = "";
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Two buildings that draw more people when they stand near each other.</summary>
@@ -7,11 +6,11 @@ public class BuildCombo : BaseData
     /// <summary>The names of the buildings' sub-types.</summary>
     public static readonly string[] TYPE_LIST = ["植物", "音響", "水場", "風情", "運動", "娯楽", "広告", "休息"];
 
-    public string name_;
+    public string name_ = "";
     public sbyte firstFind_;
 
     /// <summary>What fits each of the two slots: {sub-type, chip model}.</summary>
-    public int[][] types_;
+    public int[][] types_ = [];
 
     public int popular_;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A part of the truck that drives on boards.</summary>
@@ -11,11 +10,11 @@ public class CarParts : BaseData
 
     public static readonly string[] TYPE_LIST = ["ボディ", "エンジン", "ガソリン", "タイヤ"];
 
-    public string name_;
+    public string name_ = "";
     public sbyte firstFind_;
 
     /// <summary>The parts that must be there before it can be made.</summary>
-    public int[] customParts_;
+    public int[] customParts_ = [];
 
     public int cost_, type_;
 
@@ -23,9 +22,9 @@ public class CarParts : BaseData
     public int stock_, diceAdd_, consume_, gusTank_;
 
     /// <summary>0 where it resists: first whether it is weak in general, then the hazards of <see cref="SugorokuParts"/>.</summary>
-    public sbyte[] bodyDef_, tireDef_;
+    public sbyte[] bodyDef_ = [], tireDef_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A card of the board game.</summary>
@@ -18,15 +17,15 @@ public class Card : BaseData
 
     private const int MAX = 99;
 
-    public string name_;
+    public string name_ = "";
     public int sortID_, rare_;
-    public string shortName_;
+    public string shortName_ = "";
 
     /// <summary>What playing it costs in a game when none is owned, and what the card shop asks in medals.</summary>
     public int price_, priceMedal_;
 
     public int firstGet_, type_, effect_;
-    public string explain_;
+    public string explain_ = "";
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
     public ExInt num_ = new();

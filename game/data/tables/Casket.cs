@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A treasure chest that beaten rivals leave.</summary>
@@ -13,13 +12,13 @@ public class Casket : BaseData
     private const int GRADES = 3;
 
     /// <summary>The chance of each grade of contents in percent.</summary>
-    public int[] ratio_;
+    public int[] ratio_ = [];
 
     /// <summary>What may be inside, for each grade: {chance, one of the constants SCR_*, a, b, c}.</summary>
-    public int[][][] gets_;
+    public int[][][] gets_ = [];
 
     /// <summary>Opens one: {grade, kind, amount}, or {grade, kind, row, count}.</summary>
-    public int[] Lottery()
+    public int[]? Lottery()
     {
         int grade = Pick(ratio_, chance => chance);
         int[][] list = gets_[grade];

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Anything that stands on a cell of a shop map: ground, roads, things outdoors, entrances and buildings.</summary>
@@ -41,7 +40,7 @@ public partial class ChipModel : BaseDataExt
     public static readonly string[] POINT_GET = ["早い", "やや早い", "やや遅い", "遅い"];
     public static readonly string[] INTEREST_LV = ["低い", "やや低い", "やや高い", "高い"];
 
-    public string name_;
+    public string name_ = "";
     public int rare_;
     public int type_;
 
@@ -78,9 +77,9 @@ public partial class ChipModel : BaseDataExt
     public int interestHealDef_, interestHealMax_;
 
     public int motionType_, motionNum_;
-    public int[] motion_;
-    public int[] balloon_;
-    public string explain_;
+    public int[] motion_ = [];
+    public int[] balloon_ = [];
+    public string explain_ = "";
 
     /// <summary>The table affinity that it switches on nearby; out of range for none.</summary>
     public int environmentEffect_;
@@ -92,7 +91,7 @@ public partial class ChipModel : BaseDataExt
     public int addRunningCost_;
 
     /// <summary>Where visitors stand, for the plain and the turned picture: {x, y} from the chip's drawing origin.</summary>
-    public int[][][] visitPoint_;
+    public int[][][]? visitPoint_;
 
     public override string GetName() => name_;
 
@@ -124,7 +123,7 @@ public partial class ChipModel : BaseDataExt
 
     public bool IsRotate() => upSeb_ != -1 || turnSeb_ != -1 || leftSeb_ != -1;
 
-    public TableCompati GetTableCompati() =>
+    public TableCompati? GetTableCompati() =>
         Lib.CheckLength(apdat_.tableCompatiList_, environmentEffect_) ? apdat_.tableCompatiList_[environmentEffect_] : null;
 
     public string GetEffectExplain(bool flag)

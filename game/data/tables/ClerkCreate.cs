@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A template from which applicants are made up.</summary>
@@ -9,15 +8,15 @@ public class ClerkCreate : BaseData
     public const int CREATE_SERVICE = 2;
     public const int CREATE_SPEED = 3;
 
-    public string name_;
+    public string name_ = "";
     public sbyte firstOpen_;
-    public int[] face_, body_, arm_;
+    public int[] face_ = [], body_ = [], arm_ = [];
 
     /// <summary>The range of the points that an applicant's abilities share.</summary>
-    public int[] param_;
+    public int[] param_ = [];
 
     public int physical_, salary_, contractMoney_;
-    public int[] finishSkill_, eventSkill_;
+    public int[] finishSkill_ = [], eventSkill_ = [];
 
     public sbyte new_, find_ = 1;
 

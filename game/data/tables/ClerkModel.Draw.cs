@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>
@@ -52,8 +51,8 @@ public partial class ClerkModel
     public void Draw(Graphics g, float x, float y, int seb, int frame) => Draw(g, x, y, seb, frame, null, 0, null, null);
 
     public void Draw(
-        Graphics g, float x, float y, int seb, int frame, Vector<RamenTicket> order, int carryNum, Bowl[] bowl,
-        Vector<HumanCustomer.SideTicket> side) =>
+        Graphics g, float x, float y, int seb, int frame, Vector<RamenTicket>? order, int carryNum, Bowl[]? bowl,
+        Vector<HumanCustomer.SideTicket>? side) =>
         Draw(g, x, y, seb, frame, imgHead_, imgBody_, imgArm_, workerType_, workerRank_, order, carryNum, bowl, side);
 
     /// <param name="order">The orders that the clerk holds, or null.</param>
@@ -61,7 +60,7 @@ public partial class ClerkModel
     /// <param name="bowl">The shop's bowls by kind of dish, or null.</param>
     public static void Draw(
         Graphics g, float x, float y, int seb, int frame, int imgHead, int imgBody, int imgArm, int workerType, int workerRank,
-        Vector<RamenTicket> order, int carryNum, Bowl[] bowl, Vector<HumanCustomer.SideTicket> side)
+        Vector<RamenTicket>? order, int carryNum, Bowl[]? bowl, Vector<HumanCustomer.SideTicket>? side)
     {
         foreach (Sprite layer in apdat_.resClerk_.seb[seb].GetSprites(frame))
         {
@@ -133,7 +132,7 @@ public partial class ClerkModel
     }
 
     /// <summary>Draws a bowl as it stands in the clerk's hand or on a tray: with soup once there is some.</summary>
-    public static void DrawBowl(Graphics g, float x, float y, RamenTicket ticket, Bowl[] bowl)
+    public static void DrawBowl(Graphics g, float x, float y, RamenTicket? ticket, Bowl[]? bowl)
     {
         if (ticket == null || bowl == null)
         {
@@ -153,7 +152,7 @@ public partial class ClerkModel
         }
     }
 
-    private static void DrawTray(Graphics g, Sprite pose, float x, float y, Vector<RamenTicket> order, int carryNum, Bowl[] bowl)
+    private static void DrawTray(Graphics g, Sprite pose, float x, float y, Vector<RamenTicket> order, int carryNum, Bowl[]? bowl)
     {
         bowlNumTmp_.Clear();
         foreach (RamenTicket ticket in order)
@@ -229,7 +228,7 @@ public partial class ClerkModel
 
     private static bool IsSoupIn(RamenTicket ticket) => ticket.state_ is RamenTicket.STATE_IN_THE_SOUP or RamenTicket.STATE_COMPLETE;
 
-    private static RamenTicket FindBowl(Vector<RamenTicket> order)
+    private static RamenTicket? FindBowl(Vector<RamenTicket> order)
     {
         foreach (RamenTicket ticket in order)
         {
@@ -241,7 +240,7 @@ public partial class ClerkModel
         return null;
     }
 
-    private static HumanCustomer.SideTicket FindCarried(Vector<HumanCustomer.SideTicket> side, int mainType)
+    private static HumanCustomer.SideTicket? FindCarried(Vector<HumanCustomer.SideTicket>? side, int mainType)
     {
         if (side is not null)
         {

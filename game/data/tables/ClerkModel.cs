@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Named staff with fixed looks and abilities: first clerks, rivals' clerks and workers.</summary>
@@ -26,7 +25,7 @@ public partial class ClerkModel : BaseData
     public static readonly string[] PARAM_LIST = ["調理", "接客", "速さ"];
     public static readonly string[] PARAM_LIST_ALL = [.. PARAM_LIST, "体力"];
 
-    public string name_;
+    public string name_ = "";
     public int imgHead_, imgBody_, imgArm_;
     public int type_;
 
@@ -37,7 +36,7 @@ public partial class ClerkModel : BaseData
     public sbyte firstPos_;
 
     public sbyte firstFind_;
-    public int[] param_;
+    public int[] param_ = [];
     public int physical_, salary_, contractMoney_;
     public int finishSkill_;
 

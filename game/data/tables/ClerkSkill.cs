@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A skill that clerks learn and raise.</summary>
@@ -27,14 +26,14 @@ public class ClerkSkill : BaseData
     public const int TYPE_RIVAL_GUARD = 20;
     public const int TYPE_ALL = 21;
 
-    public string name_;
+    public string name_ = "";
     public int type_;
     public int rare_;
 
     /// <summary>The effect at level 0, and what each level adds.</summary>
     public int effect_, lvupAdd_;
 
-    public string explain_;
+    public string explain_ = "";
 
     public string GetExplain() => GetExplain(0);
 

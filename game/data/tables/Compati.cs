@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>How well a thickness or a shape of noodles goes with each kind of soup.</summary>
@@ -12,7 +11,7 @@ public class Compati : BaseData
     public int mainType_, subType_;
 
     /// <summary>By kind of soup, from 0, which is bad, to 4.</summary>
-    public int[] rate_;
+    public int[] rate_ = [];
 
     /// <summary>A grade from 0 to 3, here and below.</summary>
     public static int GetCompatiInstant(int thick, int shape, int soupType) => GetPoints(thick, shape, soupType) switch

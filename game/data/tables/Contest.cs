@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A yearly contest of the player's clerks, shops or guests, against ever larger fields.</summary>
@@ -9,10 +8,10 @@ public partial class Contest : BaseData
     public static readonly string[] TYPE_LIST = ["店員", "店舗", "お客"];
     public static readonly string[] LEVEL_LIST = ["地方", "全国", "世界", "銀河", "ザンボ", "ポルカン", "ネブロ", "ミルネ"];
 
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>Its levels.</summary>
-    public Block[] block_;
+    public Block[] block_ = [];
 
     /// <summary>Saves have room for it; the current level follows from what was won.</summary>
     private int blockIndex_;
@@ -20,7 +19,7 @@ public partial class Contest : BaseData
     /// <summary>
     /// The level that is open now, null when all are won. The last one opens only when each contest has come to its last.
     /// </summary>
-    public Block GetBlock()
+    public Block? GetBlock()
     {
         var open = Array.Find(block_, block => block.clear_ == 1);
         return open != block_[^1] || Array.TrueForAll(apdat_.contestList_, contest => contest.IsLastOpen()) ? open : null;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>An ingredient that the player owns in numbers and that gets better with use.</summary>
@@ -7,7 +6,7 @@ public abstract partial class CookMaterial : BaseDataExt
     /// <summary>How many more levels each cleared region opens.</summary>
     public const int COOK_LV_ADD = 100;
 
-    public string name_;
+    public string name_ = "";
     public int rare_, shopMedal_, shopPrice_;
 
     /// <summary>How many there are in a new game.</summary>

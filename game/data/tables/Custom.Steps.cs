@@ -19,7 +19,7 @@ public partial class Custom
         {
             return IsMet(costType_ == COST_TYPE_MONEY ? LOCK_MONEY : LOCK_MEDAL, GetCost());
         }
-        foreach (int[] term in GetLockTerm().script_)
+        foreach (int[] term in Terms)
         {
             if (IsMet(term[0], term[1]) is { } missing)
             {
@@ -47,7 +47,7 @@ public partial class Custom
         }
         else
         {
-            Array.ForEach(GetLockTerm().script_, term => Pay(term[0], term[1]));
+            Array.ForEach(Terms, term => Pay(term[0], term[1]));
             UnLock();
         }
     }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>An improvement that the whole chain buys step by step; every ten steps may have to be unlocked.</summary>
@@ -21,7 +20,7 @@ public partial class Custom : BaseData
     /// <summary>How many steps a lock stands before.</summary>
     private const int LOCK_STEPS = 10;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>What one step adds.</summary>
     public int upPoint_;
@@ -29,12 +28,12 @@ public partial class Custom : BaseData
     public int costType_;
 
     /// <summary>The terms of each ten steps.</summary>
-    public Lock[] lock_;
+    public Lock[] lock_ = [];
 
     public int exeNum_;
 
     /// <summary>0 for ten steps that are open.</summary>
-    public sbyte[] open_;
+    public sbyte[] open_ = [];
 
     public int GetUpPoint() => upPoint_ * exeNum_;
 
@@ -51,7 +50,10 @@ public partial class Custom : BaseData
     }
 
     /// <summary>The terms of the next step; null when there is none.</summary>
-    public Lock GetLockTerm() => Lib.CheckLength(lock_, exeNum_ / LOCK_STEPS) ? lock_[exeNum_ / LOCK_STEPS] : null;
+    public Lock? GetLockTerm() => Lib.CheckLength(lock_, exeNum_ / LOCK_STEPS) ? lock_[exeNum_ / LOCK_STEPS] : null;
+
+    /// <summary>What must be met before the next ten steps, as in <see cref="Lock"/>.</summary>
+    public int[][] Terms => GetLockTerm()?.script_ ?? [];
 
     public int GetCost() => GetLockTerm() is { } term ? term.first_ + term.add_ * (exeNum_ % LOCK_STEPS) : 0;
 
@@ -94,7 +96,7 @@ public partial class Custom : BaseData
     /// <summary>What unlocks ten steps, as rows {kind, value}, and what they cost: the first, and what each next one adds.</summary>
     public class Lock
     {
-        public int[][] script_;
+        public int[][] script_ = [];
         public int first_, add_;
     }
 }

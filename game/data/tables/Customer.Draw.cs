@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>
@@ -28,17 +27,17 @@ public partial class Customer
 
     public static void UseForceHead(int type) => forceHeadType_ = type;
 
-    public void Draw(Graphics g, float x, float y, int seb, int frame, Bowl bowl) =>
+    public void Draw(Graphics g, float x, float y, int seb, int frame, Bowl? bowl) =>
         Draw(g, x, y, imgHead_, imgBody_, imgArm_, -1, seb, frame, bowl, null);
 
-    public void Draw(Graphics g, float x, float y, int ticketColor, int seb, int frame, Bowl bowl, HumanCustomer.SideTicket st) =>
+    public void Draw(Graphics g, float x, float y, int ticketColor, int seb, int frame, Bowl? bowl, HumanCustomer.SideTicket? st) =>
         Draw(g, x, y, imgHead_, imgBody_, imgArm_, ticketColor, seb, frame, bowl, st);
 
     /// <param name="ticketColor">The colour of the order in the guest's hand; -1 for none.</param>
     /// <param name="st">The side order that the guest eats or drinks, or null.</param>
     public static void Draw(
-        Graphics g, float x, float y, int head, int body, int arm, int ticketColor, int seb, int frame, Bowl bowl,
-        HumanCustomer.SideTicket st)
+        Graphics g, float x, float y, int head, int body, int arm, int ticketColor, int seb, int frame, Bowl? bowl,
+        HumanCustomer.SideTicket? st)
     {
         foreach (Sprite layer in apdat_.resBody_.seb[seb].GetSprites(frame))
         {

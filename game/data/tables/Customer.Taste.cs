@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>The favourite bowl, and what the guest says to others.</summary>
@@ -24,12 +23,12 @@ public partial class Customer
 
     /// <summary>How much of the bowl is to the guest's liking, 0 to 60.</summary>
     /// <param name="obj">The festival or rally, which may bring a taste of its own; null elsewhere.</param>
-    public int GetLikePoint(object obj, RamenRecipe recipe) => GetLikePoint(obj, recipe.mainType_, recipe.soup_, recipe.noodles_);
+    public int GetLikePoint(object? obj, RamenRecipe recipe) => GetLikePoint(obj, recipe.mainType_, recipe.soup_, recipe.noodles_);
 
-    public int GetLikePoint(object obj, RamenTicket recipe) => GetLikePoint(obj, recipe.mainType_, recipe.soup_, recipe.noodles_);
+    public int GetLikePoint(object? obj, RamenTicket recipe) => GetLikePoint(obj, recipe.mainType_, recipe.soup_, recipe.noodles_);
 
     /// <summary>What the guest says to a bowl that is being made; any part may still be missing.</summary>
-    public object[] GetLikeRamenComment(NoodlesRecipe noodles, SoupRecipe soup, RamenRecipe recipe, bool isRally)
+    public object[] GetLikeRamenComment(NoodlesRecipe? noodles, SoupRecipe? soup, RamenRecipe? recipe, bool isRally)
     {
         if (!isRally && !IsLikeFound())
         {
@@ -72,18 +71,18 @@ public partial class Customer
     internal static string NoodlesName(int thick, int shape) =>
         Naming.Join([NoodlesRecipe.GetThickStr(thick), NoodlesRecipe.GetShapeStr(shape)]);
 
-    private int GetLikePoint(object obj, int mainType, SoupRecipe soup, NoodlesRecipe noodles)
+    private int GetLikePoint(object? obj, int mainType, SoupRecipe? soup, NoodlesRecipe? noodles)
     {
-        int feature = soup.GetFeatureIndex();
+        int feature = soup?.GetFeatureIndex() ?? -1;
         int points = 0;
         points += mainType == GetLikeRamen(obj, RAMEN_MAIN_TYPE) ? 20 : 0;
         points += feature == GetLikeRamen(obj, RAMEN_S_TYPE) ? 20 : 0;
-        points += noodles.thickType_ == GetLikeRamen(obj, RAMEN_N_THICK) ? 5 : 0;
-        points += noodles.shapeType_ == GetLikeRamen(obj, RAMEN_N_SHAPE) ? 5 : 0;
+        points += noodles?.thickType_ == GetLikeRamen(obj, RAMEN_N_THICK) ? 5 : 0;
+        points += noodles?.shapeType_ == GetLikeRamen(obj, RAMEN_N_SHAPE) ? 5 : 0;
         return points + (apdat_.player_.GetEconomy()?.IsBoomSoupType(feature) == true ? 10 : 0);
     }
 
-    private int GetLikeRamen(object obj, int trait) => obj switch
+    private int GetLikeRamen(object? obj, int trait) => obj switch
     {
         FesData fes => fes.GetLikeRamen(this, trait),
         RallyData rally => rally.GetLikeRamen(this, trait),

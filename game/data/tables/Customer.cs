@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A kind of guest: looks, tastes and gifts, and what the game has made of it.</summary>
@@ -47,33 +46,33 @@ public partial class Customer : BaseData
         [[30, 67, 3], [60, 38, 2], [80, 19, 1], [90, 9, 1]],
     ];
 
-    public string name_;
+    public string name_ = "";
     public int imgHead_, imgBody_, imgArm_;
     public int age_, gender_;
     public int interestLv_;
 
     /// <summary>Budget, eating speed and patience in a queue at the start.</summary>
-    public int[] defParam_;
+    public int[] defParam_ = [];
 
     /// <summary>The favourite bowl, by the constants RAMEN_*.</summary>
-    public int[] ramen_;
+    public int[] ramen_ = [];
 
     /// <summary>The demands on a bowl's parameters at the start; 0 for none.</summary>
-    public int[] defRamenParam_;
+    public int[] defRamenParam_ = [];
 
-    public string comment_;
+    public string comment_ = "";
     public int regularEvent_;
 
     /// <summary>The gifts in their order: {event, picture}.</summary>
-    public int[][] gift_;
+    public int[][] gift_ = [];
 
     public sbyte new_, find_ = 1;
 
     /// <summary>The current budget, and eating speed and patience times 100.</summary>
-    public int[] param_;
+    public int[] param_ = [];
 
     /// <summary>The current demands times 100.</summary>
-    public int[] ramenParam_;
+    public int[] ramenParam_ = [];
 
     public int lv_ = 1;
     public long exp_;
@@ -82,7 +81,7 @@ public partial class Customer : BaseData
     public int auraValue_;
 
     /// <summary>1 for each gift that is still to be given.</summary>
-    public sbyte[] giftGet_;
+    public sbyte[] giftGet_ = [];
 
     public int getGiftCount_;
     public int prefectureIndex_;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A trend: for a while it changes what guests pay, how fast they are, or how bowls are valued.</summary>
@@ -27,11 +26,11 @@ public class Economy : BaseData
     public const int TYPE_SOUP_BOOM_TONKOTU = 21;
     public const int TYPE_SOUP_BOOM_SHIO = 22;
 
-    public string name_;
+    public string name_ = "";
     public int rare_;
 
     /// <summary>The months in which it can come; empty for all.</summary>
-    public int[] month_;
+    public int[] month_ = [];
 
     /// <summary>The player's rank that it needs, and its chance when drawn.</summary>
     public int rank_, ratio_;
@@ -42,7 +41,7 @@ public class Economy : BaseData
     public int effect_;
 
     /// <summary>One of these events begins it.</summary>
-    public int[] event_;
+    public int[] event_ = [];
 
     public int GetEffectValue(int value, int plusType, int minusType) => value + (
         type_ == plusType ? value * effect_ / 100 : type_ == minusType ? value * effect_ / -100 : 0);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A rival: who runs the shop, how strong it is, what it serves, and what beating it pays.</summary>
@@ -8,7 +7,7 @@ public partial class EnemyStoreModel : BaseData
     public const int PARAM_CHARM = 1;
     public const int PARAM_IMPACT = 2;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>The kind of shop it builds.</summary>
     public int modelID_;
@@ -19,27 +18,27 @@ public partial class EnemyStoreModel : BaseData
     /// <summary>0: a super rival.</summary>
     public sbyte super_;
 
-    public string ownerName_;
+    public string ownerName_ = "";
 
     /// <summary>Where the owner's portrait stands on its sheet.</summary>
     public int imgU_, imgV_;
 
     public int appearEvent_, escapeEvent_, defeatEvent_;
-    public int[] clerk_;
+    public int[] clerk_ = [];
     public int escapeMoney_, oneDayMoney_, satisfactionMoneyMax_;
 
     /// <summary>What beating it pays, each {least, most}.</summary>
-    public int[] getExp_, getMoney_, getCasketNum_;
+    public int[] getExp_ = [], getMoney_ = [], getCasketNum_ = [];
 
     /// <summary>The chests it may give: {chance in percent, chest}.</summary>
-    public int[][] getCasket_;
+    public int[][] getCasket_ = [];
 
     public int flavor_, charm_, impact_;
     public Vector<Menu> menu_ = new();
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>What the owner calls out to everybody who looks.</summary>
-    public string greeting_;
+    public string greeting_ = "";
 
     public int appearNum_, killNum_;
 

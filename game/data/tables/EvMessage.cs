@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A message of the event window.</summary>
@@ -7,7 +6,7 @@ public class EvMessage : BaseData
     /// <summary>The kind of window.</summary>
     public int type_;
 
-    public string text_;
+    public string text_ = "";
 
     public override void DataLoad(StringArrayStream sa)
     {

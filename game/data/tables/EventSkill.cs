@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>What a clerk adds to a bowl at rallies, festivals and board games.</summary>
@@ -22,10 +21,10 @@ public class EventSkill : BaseData
         "つけ麺 +<0>点", "冷やし中華 +<0>点", "女性 +<0>点", "男性 +<0>点", "食事時間短縮 <0>%",
     ];
 
-    public string name_;
+    public string name_ = "";
     public int type_, effect_;
 
-    public bool IsActive(RamenRecipe recipe, int eventType) => recipe != null && type_ switch
+    public bool IsActive(RamenRecipe? recipe, int eventType) => recipe != null && type_ switch
     {
         >= TYPE_SOUP_SOY_SAUCE and <= TYPE_SOUP_SALT => recipe.soup_.GetFeatureIndex() == type_,
         >= TYPE_MAIN_RAMEN and <= TYPE_MAIN_HIYASHI => recipe.mainType_ == type_ - TYPE_MAIN_RAMEN,

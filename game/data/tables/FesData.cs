@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A festival: stalls side by side, a time table of boosts, and a score to reach.</summary>
@@ -10,7 +9,7 @@ public class FesData : BaseData
     public const int PRIZE_ITEM = 3;
     public const int PRIZE_SIDE_MENU = 4;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>Where it is held, and the guest who holds it.</summary>
     public int holdingRegion_, sponsor_;
@@ -19,7 +18,7 @@ public class FesData : BaseData
     public sbyte oneLimit_;
 
     /// <summary>What replaces the guests' own favourite bowl; -1 where it doesn't.</summary>
-    public int[] likeRamen_;
+    public int[] likeRamen_ = [];
 
     public int rank_, stamina_;
 
@@ -29,18 +28,18 @@ public class FesData : BaseData
     public int expRatio_;
 
     /// <summary>{one of the constants PRIZE_*, amount or row, count}.</summary>
-    public int[][] prize_;
+    public int[][] prize_ = [];
 
     public int guestRegion_, guestPrefecture_, guestSpecial_;
-    public int[] guestFree_;
-    public string explain_;
+    public int[] guestFree_ = [];
+    public string explain_ = "";
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
     public int winNum_;
 
     /// <summary>What was drawn for the next time.</summary>
     public int prizeIndex_;
-    public int[][] guest_;
+    public int[][] guest_ = [];
 
     /// <summary>The best results of all games.</summary>
     public int highScore_, evaluation_;
@@ -172,7 +171,7 @@ public class FesData : BaseData
         guest_ = GuestPanel.Known(guest_, guestSpecial_);
     }
 
-    private int[] GetReward()
+    private int[]? GetReward()
     {
         int[] prize = prize_[prizeIndex_];
         int value = prize[1], count = prize.Length > 2 ? Math.Max(prize[2], 1) : 1;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class FesEvent
@@ -47,7 +46,7 @@ public partial class FesEvent
         /// <summary>Whether today's game still has its kind.</summary>
         public bool IsKnown() => Lib.CheckLength(TYPE_LIST, type_) && (IsCreate() || apdat_.fesEvent_.Has(id_));
 
-        public FesEvent GetModel() => IsCreate() ? null : apdat_.fesEvent_[id_];
+        public FesEvent? GetModel() => IsCreate() ? null : apdat_.fesEvent_[id_];
 
         public int GetTab() => FesEvent.GetTab(type_);
 
@@ -59,7 +58,7 @@ public partial class FesEvent
         public int GetCost() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_FES_EVENT_SALE) ? cost_ / 2 : cost_;
 
         /// <summary>The player hasn't looked at it yet. The first level of a kind is there from the start.</summary>
-        public bool IsNew => IsCreate() ? new_ == 0 : lv_ > 0 && GetModel().news_[lv_] == 0;
+        public bool IsNew => GetModel() is { } model ? lv_ > 0 && model.news_[lv_] == 0 : new_ == 0;
 
         public void See()
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A kind of boost that festivals can put on their time table. It grows with use, and what it has learnt stays.</summary>
@@ -37,7 +36,7 @@ public partial class FesEvent : BaseData
     public int type_;
 
     /// <summary>For each level: the experience it takes, the effect in tenths, its seconds and its stamina.</summary>
-    public int[] expList_, mulList_, effectList_, costList_;
+    public int[] expList_ = [], mulList_ = [], effectList_ = [], costList_ = [];
 
     public int lv_ = 1;
     public long exp_;

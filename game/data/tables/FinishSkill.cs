@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>The finishing touch that a cook gives to a bowl.</summary>
@@ -17,16 +16,16 @@ public class FinishSkill : BaseData
     public const int TYPE_COST_PRICE_DOWN = 10;
     public const int TYPE_END = 11;
 
-    public string name_;
+    public string name_ = "";
     public int type_, effectMax_;
 
     /// <summary>The abilities at which it has its full effect; 0 for those that don't matter.</summary>
-    public int[] param_;
+    public int[] param_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>The events of which one is spoken.</summary>
-    public int[] finishTalk_;
+    public int[] finishTalk_ = [];
 
     /// <summary>The effect on a bowl, with some chance in it.</summary>
     public int GetValue(RamenRecipe recipe, Clerk c)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>The steps of events, each {kind, a, b}. First a step changes the game, then it may show a screen.</summary>
@@ -85,7 +84,7 @@ public partial class FixEvent
 
     /// <summary>Takes a run on to its next screen. Null: it waits or is over.</summary>
     /// <param name="delay">Time passes; otherwise waits are left out.</param>
-    public static SubForm ExeEvent(DelayEvent ev, bool delay)
+    public static SubForm? ExeEvent(DelayEvent ev, bool delay)
     {
         ev.delayFrame_ = Math.Max(ev.delayFrame_ - (delay ? 1 : 0), 0);
         if (ev.active_ == 1 || ev.delayFrame_ > 0)
@@ -114,7 +113,7 @@ public partial class FixEvent
     }
 
     /// <summary>A step that can't be done is left out; the event goes on.</summary>
-    private static SubForm Take(DelayEvent ev, int[] step)
+    private static SubForm? Take(DelayEvent ev, int[] step)
     {
         int a = step.Length > 1 ? step[1] : -1, count = step.Length > 2 ? Math.Max(step[2], 1) : 1;
         try
@@ -137,7 +136,7 @@ public partial class FixEvent
         answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_));
 
     /// <summary>Whoever has driven there himself has nothing new to see.</summary>
-    private static SubForm TakeAlong(SugorokuMapModel road)
+    private static SubForm? TakeAlong(SugorokuMapModel road)
     {
         if (road.Reach() is not { } place)
         {
@@ -178,7 +177,7 @@ public partial class FixEvent
     /// <summary>Whoever has won a region needs no lessons in the next one.</summary>
     private static bool IsLearnt => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);
 
-    private static SubForm Show(DelayEvent ev, int type, int a) => type switch
+    private static SubForm? Show(DelayEvent ev, int type, int a) => type switch
     {
         EVENT_TYPE_TALK => SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_),
         EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when IsLearnt => null,
@@ -204,10 +203,10 @@ public partial class FixEvent
     };
 
     /// <summary>The first reward that it brings, or null.</summary>
-    public int[] GetPrize() => Array.ConvertAll(moveScript_, step => step.Length > 1 ? GetReward(step[0], step[1], step.Length > 2 ? Math.Max(step[2], 1) : 1) : null)
+    public int[]? GetPrize() => Array.ConvertAll(moveScript_, step => step.Length > 1 ? GetReward(step[0], step[1], step.Length > 2 ? Math.Max(step[2], 1) : 1) : null)
         .FirstOrDefault(reward => reward != null);
 
-    private static int[] GetReward(int type, int a, int count) => type switch
+    private static int[]? GetReward(int type, int a, int count) => type switch
     {
         EVENT_TYPE_GET_MONEY => Get.Money(a),
         EVENT_TYPE_GET_POINT when apdat_.player_.GetResearchPoint() + a < apdat_.player_.GetResearchPointMax() => Get.Point(a),

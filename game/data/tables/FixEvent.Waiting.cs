@@ -34,7 +34,7 @@ public partial class FixEvent
         {
             one.exeNum_ = 0;
         }
-        apdat_.player_.delayEventStock_.List.RemoveAll(run => spent.Contains(apdat_.eventList_.At(((DelayEvent)run).eventID_)));
+        apdat_.player_.delayEventStock_.List.RemoveAll(run => apdat_.eventList_.At(((DelayEvent)run).eventID_) is { } late && spent.Contains(late));
         foreach (var rival in apdat_.enemyStoreList_)
         {
             rival.appearNum_ = 0;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>
@@ -14,9 +13,9 @@ public partial class FixEvent : BaseData
     public sbyte oneLimit_;
 
     /// <summary>The conditions; without any it never starts by itself.</summary>
-    public int[][] termScript_;
+    public int[][] termScript_ = [];
 
-    public int[][] moveScript_;
+    public int[][] moveScript_ = [];
 
     /// <summary>How often it was started.</summary>
     public int exeNum_;
@@ -63,13 +62,13 @@ public partial class FixEvent : BaseData
     }
 
     /// <summary>Starts it for somebody who shows its screens himself, one after the other. Null if it can't happen.</summary>
-    public DelayEvent Begin(int charType, int charIndex, string rep) => IsPossible() && Start() ? new(id_, charType, charIndex, rep) : null;
+    public DelayEvent? Begin(int charType, int charIndex, string rep) => IsPossible() && Start() ? new(id_, charType, charIndex, rep) : null;
 
-    public DelayEvent ExeAutoEvent(bool exe) => ExeAutoEvent(exe, true);
+    public DelayEvent? ExeAutoEvent(bool exe) => ExeAutoEvent(exe, true);
 
     /// <summary>Starts it if it may start by itself.</summary>
     /// <param name="term">Its conditions must hold.</param>
-    public DelayEvent ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && !EndsAgain && IsPossible() && Start() ? new(id_) : null;
+    public DelayEvent? ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && !EndsAgain && IsPossible() && Start() ? new(id_) : null;
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A board of the prize machine.</summary>
@@ -13,17 +12,17 @@ public class GachaPanel : BaseData
     public int seb_;
 
     /// <summary>What it advertises: {kind, value}, kinds as in <see cref="GachaPrize"/>.</summary>
-    public int[][] osusume_;
+    public int[][] osusume_ = [];
 
     /// <summary>The prizes behind each hole.</summary>
-    public int[] inputLv_;
+    public int[] inputLv_ = [];
 
     public sbyte find_ = 1, new_;
 
     /// <summary>Each by frame: tickets paid in, hits per hole, the count towards a fever.</summary>
-    public ExInt[] credit_;
-    public ExInt[][] hitCount_;
-    public ExInt[] feverCount_;
+    public ExInt[] credit_ = [];
+    public ExInt[][] hitCount_ = [];
+    public ExInt[] feverCount_ = [];
 
     /// <summary>The machine has a save of its own.</summary>
     public void PlaySave(OutputStream os)
@@ -81,6 +80,6 @@ public class GachaPanel : BaseData
     private static ExInt[] Zeros(int count) => [.. Enumerable.Range(0, count).Select(_ => new ExInt())];
 
     /// <summary>Boards may have changed since the save: what has no place any more goes, what is new stays as it is.</summary>
-    private static void Take(ExInt[] saved, ExInt[] current) =>
+    private static void Take(ExInt[]? saved, ExInt[] current) =>
         Array.Copy(saved ?? [], current, Math.Min(saved?.Length ?? 0, current.Length));
 }

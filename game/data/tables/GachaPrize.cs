@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>The prizes behind a hole of the prize machine, for one, two and three stars.</summary>
@@ -31,19 +30,19 @@ public class GachaPrize : BaseData
     ];
 
     /// <summary>Rows {chance in percent, kind, two values of the kind, 0 for known from the start}.</summary>
-    public int[][] star1_, star2_, star3_;
+    public int[][] star1_ = [], star2_ = [], star3_ = [];
 
     /// <summary>The prize that waits per number of stars, as a reward of <see cref="Get"/>, and its row.</summary>
-    public int[][] get_;
-    public int[] reserve_;
+    public int[]?[] get_ = [];
+    public int[] reserve_ = [];
 
     /// <summary>By stars and row: 0 once won, 0 for the "new" mark, how often it was won, 0 for marks that go.</summary>
-    public sbyte[][] find_, new_;
-    public int[][] count_;
-    public sbyte[][] newDelete_;
+    public sbyte[][] find_ = [], new_ = [];
+    public int[][] count_ = [];
+    public sbyte[][] newDelete_ = [];
 
     /// <param name="sample">To show the kind of prize, without chance.</param>
-    public static int[] GetPrize(int[] scr, bool sample)
+    public static int[]? GetPrize(int[] scr, bool sample)
     {
         int a = scr[2], b = scr[3];
         return scr[1] switch
@@ -163,10 +162,10 @@ public class GachaPrize : BaseData
     }
 
     /// <summary>Whether a prize can have come from a row of the list.</summary>
-    private static bool IsFrom(int[] scr, int[] held) => scr[1] switch
+    private static bool IsFrom(int[] scr, int[]? held) => scr[1] switch
     {
         SCR_POINT when held.AsSpan().SequenceEqual(Get.Item(ItemData.pointChangeIndex_, 1)) => true,
-        SCR_MONEY or SCR_POINT or SCR_MEDAL => held is [var type, var amount, ..] && type == GetPrize(scr, true)[0] && amount >= scr[2] && amount <= scr[3],
+        SCR_MONEY or SCR_POINT or SCR_MEDAL => held is [var type, var amount, ..] && type == new Reward(GetPrize(scr, true)).Type && amount >= scr[2] && amount <= scr[3],
         SCR_AVATAR => held is [Get.TYPE_AVATAR, var avatar] && Lib.CheckLength(apdat_.avatarList_, avatar) || held is [Get.TYPE_POINT, >= LEAST_POINTS and <= MOST_POINTS],
         SCR_FES_EVENT => held is [Get.TYPE_FES_EVENT, var kind, >= 20 and <= 40, >= 20 and <= 40, >= 1000 and <= 2000] && Array.Exists(apdat_.fesEvent_, one => one.type_ == kind),
         _ => held.AsSpan().SequenceEqual(GetPrize(scr, true)),
@@ -218,11 +217,12 @@ public class GachaPrize : BaseData
     }
 
     /// <summary>Lists may have changed since the save: what has no place any more goes, what is new stays as it is.</summary>
-    private static void Take<T>(T[][] saved, T[][] current)
+    private static void Take<T>(T[]?[]? saved, T[][] current)
     {
         for (var star = 0; star < Math.Min(saved?.Length ?? 0, current.Length); star++)
         {
-            Array.Copy(saved[star] ?? [], current[star], Math.Min(saved[star]?.Length ?? 0, current[star].Length));
+            var marks = saved![star] ?? [];
+            Array.Copy(marks, current[star], Math.Min(marks.Length, current[star].Length));
         }
     }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>An exam that raises the player's grade.</summary>
@@ -20,15 +19,15 @@ public class GradeReview : BaseData
         ["来客数", "人"], ["全客合計レベル", ""], ["大会クリア回数", "回"], ["施設相性", ""],
     ];
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>The grade that it gives.</summary>
-    public string grade_;
+    public string grade_ = "";
 
     public int cost_;
 
     /// <summary>Each row must be met, by any of its pairs of kind and least value.</summary>
-    public int[][] term_;
+    public int[][] term_ = [];
 
     /// <summary>The board that must be won first, if there is one with this number.</summary>
     public int sugorokuID_;

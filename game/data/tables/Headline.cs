@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A piece of news for the strip. It is told in its months, and some only until the player has found out himself what it hints at.</summary>
@@ -6,13 +5,13 @@ public class Headline : BaseData
 {
     private const int PAIR = 0, NEIGHBOURS = 1, GUEST = 2;
 
-    public string headLine_, text_;
+    public string headLine_ = "", text_ = "";
 
     /// <summary>Empty for all.</summary>
-    public int[] months_;
+    public int[] months_ = [];
 
     /// <summary>Rows of what it is and which one.</summary>
-    private int[][] until_;
+    private int[][] until_ = [];
 
     /// <summary>It belongs to a time of the year.</summary>
     public bool IsSeasonal => months_.Length > 0;

@@ -1,13 +1,12 @@
-#nullable disable
 namespace data;
 
 /// <summary>A chapter on how to play.</summary>
 public class Help : BaseData
 {
-    public string headLine_;
+    public string headLine_ = "";
 
     /// <summary>The pages.</summary>
-    public string[] text_;
+    public string[] text_ = [];
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,10 +1,9 @@
-#nullable disable
 namespace data;
 
 /// <summary>A part of a shop map that is closed until a reward opens it.</summary>
 public class HideArea : BaseData
 {
-    public string name_;
+    public string name_ = "";
 
     /// <summary>0 once it is open.</summary>
     public sbyte open_ = 1;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A ready-made soup.</summary>
@@ -7,7 +6,7 @@ public class InstantSoup : ReadyMade
     public int colorType_;
 
     /// <summary>The tastes, in the order of <see cref="SoupRecipe"/>.</summary>
-    public int[] param_;
+    public int[] param_ = [];
 
     /// <summary>The kind of soup: its strongest taste among the first four.</summary>
     public int GetFeatureIndex() => SoupRecipe.GetFeatureIndex(param_);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class InvestBuild
@@ -11,10 +10,10 @@ public partial class InvestBuild
 
         private const int LEAST_MONEY = 500, DEAR_POINTS = 300;
 
-        public string name_;
+        public string name_ = "";
 
         /// <summary>Its building on the national map, row by row.</summary>
-        public int[][] chipset_;
+        public int[][] chipset_ = [];
 
         /// <summary>The rewards for who stops there, one of which is drawn: {kind, place in the kind's table}.</summary>
         public int[][] stopEvent_ = [];
@@ -22,7 +21,7 @@ public partial class InvestBuild
         /// <summary>What it costs before the player's progress counts, and its time in seconds.</summary>
         public int costMoney_, costDevelopment_, buildTime_;
 
-        public InvestBuild parent_;
+        public InvestBuild parent_ = null!;
 
         public void DataLoad(InvestBuild ib, StringArrayStream sa)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Something to invest in: it is built in several levels, and each brings something.</summary>
@@ -25,19 +24,19 @@ public partial class InvestBuild : BaseData
 
     private const int STEP_X = 12, STEP_Y = 6;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>0: every region has it, 1: only its prefecture.</summary>
     public sbyte general_;
 
     public int type_;
-    public string explain_;
+    public string explain_ = "";
     public int investEndEvent_;
 
     /// <summary>{one of the constants SCR_*, row} for each level, and for all that comes after the last one.</summary>
-    public int[][] getScript_, endScript_;
+    public int[][] getScript_ = [], endScript_ = [];
 
-    public Data[] list_;
+    public Data[] list_ = [];
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
 
@@ -70,7 +69,7 @@ public partial class InvestBuild : BaseData
     public bool isListup() => find_ == 0 && !isLvMax();
 
     /// <summary>What the next level brings.</summary>
-    public int[] GetScript() => Lib.CheckLength(getScript_, lv_) ? getScript_[lv_] : null;
+    public int[]? GetScript() => Lib.CheckLength(getScript_, lv_) ? getScript_[lv_] : null;
 
     /// <summary>The kind of thing that it brings in the end.</summary>
     public new int GetType()

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>An item for clerks, guests, shops or recipes, or a ticket for the prize machine.</summary>
@@ -54,7 +53,7 @@ public partial class ItemData : BaseDataExt
 
     public static readonly string[] MAIN_TYPE_LIST = ["店員", "お客さん", "その他"];
 
-    public string name_;
+    public string name_ = "";
     public int rare_, iconU_, iconV_, firstGetNum_;
 
     /// <summary>0: on sale from the start.</summary>
@@ -70,7 +69,7 @@ public partial class ItemData : BaseDataExt
 
     /// <summary>Up to where it raises a clerk's abilities, and by how much: {least, most} each.</summary>
     public int clerkLimit_;
-    public int[][] clerkParam_;
+    public int[][] clerkParam_ = [];
 
     public int effectValue_;
 
@@ -79,23 +78,23 @@ public partial class ItemData : BaseDataExt
 
     /// <summary>For recipe items: the largest change of a bowl, and what one piece does: {least, most}.</summary>
     public int ramenEffectMax_;
-    public int[] ramenEffect_;
+    public int[] ramenEffect_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     public int mainType_ = -1, subType_ = -1;
 
     /// <summary>The one item of its kind, here and below.</summary>
-    public static ItemData buildUpItem_ => Find(OTHER_TYPE_BUILD_UP);
+    public static ItemData? buildUpItem_ => Find(OTHER_TYPE_BUILD_UP);
 
-    public static ItemData rankBonus_ => Find(OTHER_TYPE_RANK_POINT);
+    public static ItemData? rankBonus_ => Find(OTHER_TYPE_RANK_POINT);
 
-    public static ItemData soupCharge_ => Find(OTHER_TYPE_SOUP_HEAL);
+    public static ItemData soupCharge_ => Find(OTHER_TYPE_SOUP_HEAL) ?? throw new InvalidDataException("There is no item that fills pots of soup.");
 
     /// <summary>What stands in for research points once they are full.</summary>
     public static int pointChangeIndex_ => GetPointItem()?.id_ ?? 0;
 
-    public static ItemData GetPointItem() => Find(OTHER_TYPE_POINT_CHANGE);
+    public static ItemData? GetPointItem() => Find(OTHER_TYPE_POINT_CHANGE);
 
     public int GetEffectTime() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_TIME) ? effectTime_ * 2 : effectTime_;
 
@@ -123,7 +122,7 @@ public partial class ItemData : BaseDataExt
 
     public override int ShopMedal() => shopMedal_;
 
-    private static ItemData Find(int otherType)
+    private static ItemData? Find(int otherType)
     {
         foreach (var item in apdat_.itemList_)
         {

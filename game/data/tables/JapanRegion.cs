@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A region of the country: the world of one game, until it is won and the next one begins.</summary>
@@ -9,24 +8,24 @@ public class JapanRegion : BaseData
 
     private const int SKY = unchecked((int)0xFF51A9F7), ICON_FRAME = unchecked((int)0xFFF15D00);
 
-    public string name_;
+    public string name_ = "";
     public int lv_;
 
     /// <summary>How many regions must be won before it opens.</summary>
     public sbyte unlockNum_;
 
-    public int[] prefecture_;
+    public int[] prefecture_ = [];
 
     /// <summary>Its place on the sheet of pictures.</summary>
     public int iconU_, iconV_;
 
     /// <summary>The rivals that may come: {player's rank, regulars here, rival}.</summary>
-    public int[][] enemyStore_;
+    public int[][] enemyStore_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>The mascots of its competitions.</summary>
-    public int[] yurus_;
+    public int[] yurus_ = [];
 
     public sbyte find_ = 1, new_, clear_ = 1;
     public sbyte newDelete_ = 1;
@@ -52,9 +51,9 @@ public class JapanRegion : BaseData
     public string GetExplain(int clearCount) => IsOpen(clearCount) ? explain_
         : unlockNum_ == CLOSED ? "ただいま仕込み中です。<br>湯気が立つまで、お待ちください。" : "まだ挑戦できません";
 
-    public Prefecture GetPrefecture(int id) => Lib.CheckLength(prefecture_, id) ? apdat_.prefectureList_[prefecture_[id]] : null;
+    public Prefecture? GetPrefecture(int id) => Lib.CheckLength(prefecture_, id) ? apdat_.prefectureList_[prefecture_[id]] : null;
 
-    public InvestBuild GetInvest(int prefectureID, int investID) => GetPrefecture(prefectureID)?.GetInvest(investID);
+    public InvestBuild? GetInvest(int prefectureID, int investID) => GetPrefecture(prefectureID)?.GetInvest(investID);
 
     public bool CheckPrefecture(Prefecture pre) => Array.IndexOf(prefecture_, pre.id_) >= 0;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A master under whom clerks train: what each level adds, and the skills that come at fixed levels.</summary>
@@ -7,22 +6,22 @@ public class MasterModel : BaseData
     /// <summary>The levels at which the skills are taught.</summary>
     public static readonly int[] SKILL_TIMING = [5, 15, 25];
 
-    public string name_;
+    public string name_ = "";
     public int imgHead_, imgBody_, imgArm_;
     public sbyte firstFind_;
     public int cost_;
-    public int[] skills_;
-    public int[] growth_;
-    public string explain_;
+    public int[] skills_ = [];
+    public int[] growth_ = [];
+    public string explain_ = "";
 
     public sbyte new_, find_ = 1;
 
     /// <summary>0 for each skill that the player knows of.</summary>
-    public sbyte[] findSkills_;
+    public sbyte[] findSkills_ = [];
 
     /// <summary>The skill in a slot if a clerk of that level knows it; null if not.</summary>
     /// <param name="master">The clerk has learned all there is.</param>
-    public ClerkSkill GetLearnSkill(int index, int lv, bool master) =>
+    public ClerkSkill? GetLearnSkill(int index, int lv, bool master) =>
         lv >= SKILL_TIMING[index] || master ? apdat_.clerkSkillList_[skills_[index]] : null;
 
     /// <summary>Some clerk has learned the skill of a slot, so that the player knows of it.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Something that the medal shop sells.</summary>
@@ -21,7 +20,7 @@ public class MedalItem : BaseData
     public const int SCR_TOPPING = 3;
     public const int SCR_SIDE = 4;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>Its place in the list.</summary>
     public int sortID_;
@@ -35,10 +34,10 @@ public class MedalItem : BaseData
     public int limitNum_;
 
     /// <summary>The goods it consists of: {one of the constants SCR_*, row}; and how many of each.</summary>
-    public int[][] script_;
+    public int[][] script_ = [];
     public int value_;
 
-    public string explain_;
+    public string explain_ = "";
 
     public int buyCount_;
     public sbyte new_, newDelete_ = 1;
@@ -48,7 +47,7 @@ public class MedalItem : BaseData
 
     public static MedalItem rankBonus_ => apdat_.medalList_[6];
 
-    public static MedalItem GetPointItem() => Array.FindLast(apdat_.medalList_, item => item.type_ == TYPE_POINT);
+    public static MedalItem? GetPointItem() => Array.FindLast(apdat_.medalList_, item => item.type_ == TYPE_POINT);
 
     /// <summary>Whether the shop has it now.</summary>
     public bool IsListUp()
@@ -88,7 +87,7 @@ public class MedalItem : BaseData
 
     public bool IsSingleItem() => type_ == TYPE_BUY && value_ == 1 && script_ is [[SCR_ITEM, _]];
 
-    public ItemData GetSingleItem() => IsSingleItem() ? apdat_.itemList_[script_[0][1]] : null;
+    public ItemData? GetSingleItem() => IsSingleItem() ? apdat_.itemList_[script_[0][1]] : null;
 
     public int GetSingleItemNum() => GetSingleItem()?.GetNum() ?? 0;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A name or a part of one; people are named from them.</summary>
@@ -17,7 +16,7 @@ public class NameData : BaseData
 
     private const int FIRST_LENGTH = 4, LAST_LENGTH = 3;
 
-    public string name_;
+    public string name_ = "";
     public int gender_, type_;
 
     public static string CreateFirstName(int gender) => CreateName(gender, true);

@@ -1,11 +1,10 @@
-#nullable disable
 namespace data;
 
 /// <summary>The pictures of cooked noodles.</summary>
 public class Noodles : BaseData
 {
     /// <summary>By shape and thickness.</summary>
-    public int[][] imgs_;
+    public int[][] imgs_ = [];
 
     public static void Draw(Graphics g, float x, float y, int thick, int shape)
     {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A flour or a brine to make noodles from.</summary>
@@ -30,10 +29,10 @@ public partial class NoodlesMaterial : CookMaterial
     public int type_;
 
     /// <summary>Per property {at level 1, where the levels lead}.</summary>
-    public int[][] defParam_;
+    public int[][] defParam_ = [];
 
     /// <summary>How many bonus cells a brine marks: {least, most}.</summary>
-    public int[] brineGetPoint_;
+    public int[] brineGetPoint_ = [];
 
     /// <summary>The shape that a brine gives to noodles.</summary>
     public int brineShape_;

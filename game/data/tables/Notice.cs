@@ -1,10 +1,9 @@
-#nullable disable
 namespace data;
 
 /// <summary>A note that the main screen's information window shows now and then.</summary>
 public class Notice : BaseData
 {
-    public string text_;
+    public string text_ = "";
 
     /// <summary>The part of the day: 0 morning, 1 afternoon, 2 night.</summary>
     public static int GetTimeZone(int hour) => hour switch

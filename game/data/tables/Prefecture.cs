@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A prefecture: its street, its people, and how lively and hungry it is.</summary>
@@ -10,7 +9,7 @@ public class Prefecture : BaseData
     /// <summary>Below this percentage of liveliness or appetite it is time to move on.</summary>
     public const int WARNING_RATIO = 50;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>0 where a game may begin.</summary>
     public sbyte startPos_;
@@ -18,14 +17,14 @@ public class Prefecture : BaseData
     public int lv_;
 
     /// <summary>Its office on the national map: once the prefecture is open, and before.</summary>
-    public int[] officeChip_;
+    public int[] officeChip_ = [];
 
-    public int[] invest_;
+    public int[] invest_ = [];
     public int mapID_, cost_;
     public int vibrancyDef_, appetiteDef_;
 
     /// <summary>Its people: {0 if known from the start, guest}.</summary>
-    public int[][] customer_;
+    public int[][] customer_ = [];
 
     public int regularCount_, passPoint_, likeFoundValueMax_;
 
@@ -48,7 +47,7 @@ public class Prefecture : BaseData
 
     public bool IsEnable() => find_ == 0 || startPos_ == 0;
 
-    public InvestBuild GetInvest(int id) => Lib.CheckLength(invest_, id) ? apdat_.investBuildList_[invest_[id]] : null;
+    public InvestBuild? GetInvest(int id) => Lib.CheckLength(invest_, id) ? apdat_.investBuildList_[invest_[id]] : null;
 
     public Vector<InvestBuild> GetFindInvest()
     {
@@ -131,7 +130,7 @@ public class Prefecture : BaseData
     public int GetCustomerLength() => customer_.Length;
 
     /// <summary>The guest, or null while it isn't known.</summary>
-    public Customer GetCustomer(int index) =>
+    public Customer? GetCustomer(int index) =>
         Lib.CheckLength(customerFind_, index) && customerFind_[index] != 1 ? apdat_.customerList_[customer_[index][CUS_INDEX]] : null;
 
     public int IndexOfCustomer(Customer c) => Math.Max(0, Array.FindIndex(customer_, entry => entry[CUS_INDEX] == c.id_));

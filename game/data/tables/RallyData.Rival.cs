@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class RallyData
@@ -7,7 +6,7 @@ public partial class RallyData
     public class Rival
     {
         /// <summary>The rival shop's owner, when the battle is about that shop.</summary>
-        public EnemyStoreModel enemyStore_;
+        public EnemyStoreModel? enemyStore_;
 
         public int modelID_, taste_, charm_, rank_;
 
@@ -31,13 +30,25 @@ public partial class RallyData
             }
         }
 
-        public RallyStore GetModel() => apdat_.rallyStoreList_.At(modelID_);
+        /// <summary>The team of the table; null for the owner of a shop.</summary>
+        public RallyStore? GetModel() => apdat_.rallyStoreList_.At(modelID_);
+
+        public string Name => enemyStore_?.name_ ?? GetModel()?.name_ ?? "";
+
+        /// <summary>Its cooks, as rows of their table.</summary>
+        public int[] Staff => enemyStore_?.clerk_ ?? GetModel()?.clerk_ ?? [];
 
         /// <summary>How strong its commands are.</summary>
         public int GetCommandAdd(RallyData data) => enemyStore_ != null ? enemyStore_.id_ / 4 : data.gradeRank_ / 2;
 
-        public void DrawOwner(Graphics g, int x, int y, int frame, bool right) =>
-            EnemyStoreModel.DrawOwner(g, x, y, frame, right, GetModel().imgU_, GetModel().imgV_);
+        public void DrawOwner(Graphics g, int x, int y, int frame, bool right)
+        {
+            enemyStore_?.DrawOwner(g, x, y, frame, right);
+            if (GetModel() is { } team)
+            {
+                EnemyStoreModel.DrawOwner(g, x, y, frame, right, team.imgU_, team.imgV_);
+            }
+        }
 
         internal void Transfer(SaveStream save)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>What the player's bowls are worth here, before the rally begins.</summary>
@@ -10,7 +9,10 @@ public partial class RallyData
     /// </summary>
     public void SetScore(IEnumerable<object[]> ary, Vector<Clerk> clerkList)
     {
-        Rival strongest = rivals_.MaxBy(rival => rival.taste_);
+        if (rivals_.MaxBy(rival => rival.taste_) is not { } strongest)
+        {
+            return;
+        }
         int rivalPoints = guest_.Sum(guest => Rally.Guest.GetPoint(strongest, apdat_.customerList_[guest[0]], this, 0, null)[0]) / guest_.Length;
         foreach (object[] entry in ary)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A rally: teams cook against one another before a panel of guests.</summary>
@@ -17,7 +16,7 @@ public partial class RallyData : BaseData
 
     private static readonly int[] tasteTmp_ = new int[2];
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>0: winning it leads on.</summary>
     public sbyte keyQuest_;
@@ -25,7 +24,7 @@ public partial class RallyData : BaseData
     /// <summary>Its region; one that doesn't exist stands for all.</summary>
     public int japanRegion_;
 
-    public string sponsor_;
+    public string sponsor_ = "";
 
     /// <summary>0: can be won only once.</summary>
     public sbyte oneLimit_;
@@ -36,35 +35,35 @@ public partial class RallyData : BaseData
     public int difficult_, stamina_;
 
     /// <summary>{team, 0 for a super rival}.</summary>
-    public int[][] rivalsData_;
+    public int[][] rivalsData_ = [];
 
     public int rivalTaste_, rivalCharm_, rivalExp_;
 
     /// <summary>What replaces the guests' own favourite bowl; -1 where it doesn't. May be null.</summary>
-    public int[] likeRamen_;
+    public int[]? likeRamen_;
 
     /// <summary>What is asked of each value of the bowl, or -1. May be null.</summary>
-    public int[] guestParam_;
+    public int[]? guestParam_;
 
     /// <summary>Where the guests come from.</summary>
     public int guestRegion_, guestPrefecture_, guestSpecial_;
-    public int[] guestFree_;
+    public int[] guestFree_ = [];
 
     /// <summary>{one of the constants PRIZE_*, amount or row, count}; goods for the shops are listed from the second on.</summary>
-    public int[][] prize_;
+    public int[][] prize_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     public sbyte find_ = 1, new_, newDelete_ = 1;
     public int winNum_, challengeNum_;
 
     /// <summary>What was drawn for the next time.</summary>
     public int prizeIndex_;
-    public int[][] guest_;
-    public Rival[] rivals_;
+    public int[][] guest_ = [];
+    public Rival[] rivals_ = [];
 
     /// <summary>The rival's shop when the battle is about that.</summary>
-    public StoreInfo storeInfo_;
+    public StoreInfo? storeInfo_;
 
     /// <summary>Half with the bonus of the day.</summary>
     public int GetStamina() => apdat_.player_.checkWeeklyBonus(WeeklyBonus.TYPE_RALLY_STAMINA) ? stamina_ / 2 : stamina_;
@@ -136,7 +135,7 @@ public partial class RallyData : BaseData
     }
 
     /// <summary>The screen that hands over the prize.</summary>
-    public SubForm CreatePrize() => prize_[prizeIndex_][0] switch
+    public SubForm? CreatePrize() => prize_[prizeIndex_][0] switch
     {
         PRIZE_GET_SOUP => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_SOUP, prize_[prizeIndex_][1..]),
         PRIZE_GET_NOODLES => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_NOODLES, prize_[prizeIndex_][1..]),
@@ -176,7 +175,7 @@ public partial class RallyData : BaseData
         (find_, new_) = (1, 0);
         winNum_ = challengeNum_ = prizeIndex_ = 0;
         guest_ = [[0, 0]];
-        rivals_ = null;
+        rivals_ = [];
     }
 
     public override void Load(InputStream ism)
@@ -189,10 +188,10 @@ public partial class RallyData : BaseData
 
     public override void LoadTakeData(InputStream ism) => Load(ism);
 
-    private static int[] OrNull(int[] values) => values is { Length: > 0 } ? values : null;
+    private static int[]? OrNull(int[] values) => values is { Length: > 0 } ? values : null;
 
     /// <summary>The drawn prize as a reward, if it is one.</summary>
-    private int[] GetReward()
+    private int[]? GetReward()
     {
         int[] prize = prize_[prizeIndex_];
         int value = prize[1], count = prize.Length > 2 ? prize[2] : 1;
@@ -222,11 +221,11 @@ public partial class RallyData : BaseData
 
     private void TransferRivals(SaveStream save)
     {
-        sbyte absent = (sbyte)(rivals_ == null ? 1 : 0);
+        sbyte absent = (sbyte)(rivals_.Length == 0 ? 1 : 0);
         save.Value(ref absent);
         if (absent == 1)
         {
-            rivals_ = null;
+            rivals_ = [];
             return;
         }
         int count = save.Loading ? 0 : rivals_.Length;
@@ -242,7 +241,7 @@ public partial class RallyData : BaseData
     {
         prizeIndex_ = Lib.CheckLength(prize_, prizeIndex_) ? prizeIndex_ : 0;
         guest_ = GuestPanel.Known(guest_, guestSpecial_);
-        for (int i = 0; i < rivals_?.Length; i++)
+        for (int i = 0; i < rivals_.Length; i++)
         {
             rivals_[i].modelID_ = apdat_.rallyStoreList_.Has(rivals_[i].modelID_) ? rivals_[i].modelID_ : rivalsData_[i % rivalsData_.Length][0];
         }

@@ -1,15 +1,14 @@
-#nullable disable
 namespace data;
 
 /// <summary>A rival team of a rally.</summary>
 public class RallyStore : BaseData
 {
-    public string name_;
+    public string name_ = "";
 
     /// <summary>The owner's picture on its sheet.</summary>
     public int imgU_, imgV_;
 
-    public int[] clerk_;
+    public int[] clerk_ = [];
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,11 +1,10 @@
-#nullable disable
 namespace data;
 
 /// <summary>Words for the names of bowls that are strong in a parameter.</summary>
 public class RamenName : BaseData
 {
     /// <summary>By rank.</summary>
-    public string[][] names_;
+    public string[][] names_ = [];
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A skill that a bowl's toppings wake together.</summary>
@@ -18,7 +17,7 @@ public class RamenSkill : BaseData
     public const int TYPE_BUSINESS = 11;
     public const int TYPE_END = 12;
 
-    public string name_;
+    public string name_ = "";
     public int rank_, type_;
 
     /// <summary>Its strength; for some types a second one.</summary>
@@ -30,7 +29,7 @@ public class RamenSkill : BaseData
     /// <summary>The points that the toppings must bring.</summary>
     public int toppingSkill_;
 
-    public string explain_;
+    public string explain_ = "";
 
     public sbyte new_, find_ = 1, newDelete_ = 1;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class Rank
@@ -6,7 +5,7 @@ public partial class Rank
     /// <summary>A step of an upgrade.</summary>
     public class Data
     {
-        public Rank parent_;
+        public Rank parent_ = null!;
         public sbyte new_, newDelete_ = 1;
 
         /// <summary>Which row of the upgrade it is. The one step that opens grounds goes on to the next row with every purchase, and past the last.</summary>
@@ -40,9 +39,9 @@ public partial class Rank
 
         public bool IsCook() => parent_.type_ is >= TYPE_THICK_LIMIT_UP and <= TYPE_SOUP_MATERIAL_UP;
 
-        public StoreData GetStoreData() => parent_.type_ == TYPE_STORE_ADD ? apdat_.storeDataList_[parent_.store_[line_][1]] : null;
+        public StoreData? GetStoreData() => parent_.type_ == TYPE_STORE_ADD ? apdat_.storeDataList_[parent_.store_[line_][1]] : null;
 
-        public HideArea GetHideArea() => parent_.IsExtension() ? apdat_.hideArea_.At(parent_.extension_[line_][1]) : null;
+        public HideArea? GetHideArea() => parent_.IsExtension() ? apdat_.hideArea_.At(parent_.extension_[line_][1]) : null;
 
         public int GetAfterEventIndex() => parent_.IsExtension() ? parent_.extension_[line_][3] : -1;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>An upgrade that comes with the player's rank, in one or more steps.</summary>
@@ -26,30 +25,30 @@ public partial class Rank : BaseData
     public const int TYPE_STAMINA_UP = 19;
     public const int TYPE_STRATEGY_CHARGE = 20;
 
-    public string name_;
+    public string name_ = "";
     public int type_;
 
     /// <summary>Its place in the lists.</summary>
     public int sortID_;
 
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>Steps that open hidden areas: {rank, area, money, event afterwards}.</summary>
-    public int[][] extension_;
+    public int[][] extension_ = [];
 
     /// <summary>Steps that allow kinds of shops: {rank, shop, money}.</summary>
-    public int[][] store_;
+    public int[][] store_ = [];
 
     /// <summary>The building it gives.</summary>
     public int mapchip_;
 
     /// <summary>All other steps: {rank, points, how often}.</summary>
-    public int[][] level_;
+    public int[][] level_ = [];
 
     public Data[] data_ = [];
 
     /// <summary>The row that lets strategy recover.</summary>
-    public static Rank strategyCharge_ => Array.FindLast(apdat_.rankList_, rank => rank.type_ == TYPE_STRATEGY_CHARGE);
+    public static Rank? strategyCharge_ => Array.FindLast(apdat_.rankList_, rank => rank.type_ == TYPE_STRATEGY_CHARGE);
 
     public bool IsGet() => data_[0].getNum_ > 0;
 

@@ -1,10 +1,9 @@
-#nullable disable
 namespace data;
 
 /// <summary>Noodles or a soup out of the shop, for bowls that aren't made by hand from the beginning.</summary>
 public abstract class ReadyMade : BaseDataExt
 {
-    public string name_;
+    public string name_ = "";
     public int stamina_, price_;
 
     /// <summary>0: on sale from the start.</summary>

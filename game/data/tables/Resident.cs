@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>An owner who lives in the game itself and meets the player as another player would.</summary>
@@ -7,14 +6,14 @@ public class Resident : BaseData
     /// <summary>How he takes to people: he answers soon, when there is time, after long thought, or only those who are as far as he.</summary>
     public const int TEMPER_OPEN = 0, TEMPER_BUSY = 1, TEMPER_SHY = 2, TEMPER_PROUD = 3;
 
-    public string name_, shopName_;
+    public string name_ = "", shopName_ = "";
     public int prefecture_;
 
     /// <summary>The <see cref="StorePattern"/> that he began with.</summary>
     public int patternID_;
 
     /// <summary>By the kinds of <see cref="Avatar"/>.</summary>
-    public int[] avatar_;
+    public int[] avatar_ = [];
 
     /// <summary>What he cooks best: a kind of soup and a kind of dish.</summary>
     public int soupType_, mainType_;
@@ -28,7 +27,7 @@ public class Resident : BaseData
     public int temper_;
 
     /// <summary>What he calls his bowls, the best first.</summary>
-    public string[] bowls_;
+    public string[] bowls_ = [];
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Critics who come to the player's shops, and what their praise is worth.</summary>
@@ -10,7 +9,7 @@ public class Review : BaseData
     public const int PRIZE_ADD_MASTER = 3;
     public const int PRIZE_MAPCHIP = 4;
 
-    public string name_;
+    public string name_ = "";
     public sbyte firstFind_;
     public int lv_;
 
@@ -23,7 +22,7 @@ public class Review : BaseData
     public int peopleNum_, clearRate_;
 
     /// <summary>{one of the constants PRIZE_*, amount or row}.</summary>
-    public int[] prize_;
+    public int[] prize_ = [];
 
     /// <summary>The event after the prize.</summary>
     public int getPrizeEvent_;

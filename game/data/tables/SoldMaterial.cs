@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>What guests buy by the piece: toppings, dishes and drinks. The month's sales are counted.</summary>
@@ -8,7 +7,7 @@ public abstract class SoldMaterial : CookMaterial
     public int flavorDef_, flavorMax_, charmDef_, charmMax_;
 
     public int iconU_, iconV_;
-    public string explain_;
+    public string explain_ = "";
 
     public int monthlyBuyCount_, monthlySalePrice_, monthlyCostPrice_;
 

@@ -1,16 +1,15 @@
-#nullable disable
 namespace data;
 
 /// <summary>Two kinds of soup ingredients that are better together.</summary>
 public class SoupAffinity : BaseData
 {
-    public string name_;
+    public string name_ = "";
 
     /// <summary>The bonus, as a <see cref="FixFloat"/>.</summary>
     public long addRatio_;
 
     /// <summary>Two rows {first kind, second kind or -1 for any}.</summary>
-    public int[][] types_;
+    public int[][] types_ = [];
 
     public bool CheckAffinity(SoupMaterial m1, SoupMaterial m2) =>
         m1 != null && m2 != null && m1.id_ != m2.id_ && (Fit(m1, m2) || Fit(m2, m1));

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 public partial class SoupMaterial
@@ -92,7 +91,7 @@ public partial class SoupMaterial
         Lib.ClearAlpha(g);
     }
 
-    private Image Picture => Lib.CheckLength(apdat_.resSoupMaterial_.img, imgID_) ? apdat_.resSoupMaterial_.GetImage(imgID_) : null;
+    private Image? Picture => Lib.CheckLength(apdat_.resSoupMaterial_.img, imgID_) ? apdat_.resSoupMaterial_.GetImage(imgID_) : null;
 
     private static Sprite Place => apdat_.resSoupMaterial_.seb[RESSOUP_MATERIAL_SEB_PLACE].Get(0, 0);
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A soup ingredient: what it tastes of, how it boils, and what it goes with.</summary>
@@ -30,7 +29,7 @@ public partial class SoupMaterial : CookMaterial
     public static readonly int[] bbox = new int[4];
 
     /// <summary>The word it gives to a soup's name.</summary>
-    public string subName_;
+    public string subName_ = "";
 
     public float stamina_;
     public int iconU_, iconV_, imgID_;
@@ -45,9 +44,9 @@ public partial class SoupMaterial : CookMaterial
     public int firstType_, secondType_;
 
     /// <summary>Per taste {at level 1, where the levels lead}.</summary>
-    public int[][] defParam_;
+    public int[][] defParam_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>What the player knows of pairing it with each ingredient.</summary>
     public sbyte[] combo_ = [];

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A kind of shop: its size, what it holds, what it costs and which layouts it uses.</summary>
@@ -8,7 +7,7 @@ public class StoreData : BaseDataExt
     public const int TYPE_MUSEUM = 1;
     public const int TYPE_ENEMY = 2;
 
-    public string name_;
+    public string name_ = "";
     public int popularBase_, charismaBase_;
     public int type_;
 
@@ -19,14 +18,14 @@ public class StoreData : BaseDataExt
     public int chairNum_, equipNum_;
 
     /// <summary>The equipment that each place of the layout starts with; -1 for none.</summary>
-    public int[] equip_;
+    public int[] equip_ = [];
 
     public int menuNum_, sideMenuNum_;
     public int firstGet_;
     public int clerkNum_;
     public int buildCost_, buildTime_;
     public int waitFloorNum_;
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>The funds that a shop begins with and can hold, and what it costs a month.</summary>
     public int escapeMoney_, oneDayMoney_;
@@ -49,14 +48,14 @@ public class StoreData : BaseDataExt
     /// <summary>How long the queue may be: the player's own rank decides.</summary>
     public int GetWaitFloorNum() => apdat_.player_.state_[Player.STATE_LINE_FLOOR];
 
-    public StoreDataManager.Store GetModel() => apdat_.storeManager_.GetModel(modelID_);
+    public StoreDataManager.Store GetModel() => apdat_.storeManager_.list_.ElementAt(modelID_);
 
-    /// <summary>The layout for the other side of the road.</summary>
-    public StoreDataManager.Store GetRightModel() => apdat_.storeManager_.GetModel(modelRightID_);
+    /// <summary>The layout for the other side of the road, or null.</summary>
+    public StoreDataManager.Store? GetRightModel() => apdat_.storeManager_.GetModel(modelRightID_);
 
     public void Draw(Graphics g, int x, int y, bool reverse) => Draw(g, x, y, reverse, null);
 
-    public void Draw(Graphics g, int x, int y, bool reverse, StoreDataManager.Store model) =>
+    public void Draw(Graphics g, int x, int y, bool reverse, StoreDataManager.Store? model) =>
         (model ?? GetModel()).Draw(g, x, y, reverse, equip_);
 
     /// <summary>Draws the shop's plan, with the numbers of its clerks, seats and places for equipment.</summary>

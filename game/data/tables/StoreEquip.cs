@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Kitchen equipment: stoves, noodle boilers, worktops, machines for food and drinks, and devices with effects.</summary>
@@ -27,9 +26,9 @@ public class StoreEquip : BaseDataExt
     public static readonly string[] TYPE_LIST = ["コンロ", "ゆで麺機", "調理台", "食べ物", "飲み物", "その他"];
 
     /// <summary>The last machines of their kinds in the table.</summary>
-    public static StoreEquip sideFoodModel_, sideDrinkModel_;
+    public static StoreEquip sideFoodModel_ = null!, sideDrinkModel_ = null!;
 
-    public string name_;
+    public string name_ = "";
     public int type_;
 
     /// <summary>For devices: the kind of effect and its amount.</summary>
@@ -38,7 +37,7 @@ public class StoreEquip : BaseDataExt
     /// <summary>The clerk's animation at the device, for both facings.</summary>
     public int exClerkSeb_, exClerkTurnSeb_;
 
-    public int[] exBalloon_;
+    public int[] exBalloon_ = [];
 
     /// <summary>0: it runs only after a clerk has switched it on.</summary>
     public sbyte exSwitch_;
@@ -54,7 +53,7 @@ public class StoreEquip : BaseDataExt
     public int stoveNum_, stoveSoupStock_, stoveRecoveryTime_;
     public int boilNum_, boilTime_;
     public int workTopNum_;
-    public string explain_;
+    public string explain_ = "";
 
     public override string GetName() => name_;
 

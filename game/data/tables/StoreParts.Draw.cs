@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>
@@ -123,7 +122,7 @@ public partial class StoreParts
         Lib.DrawPart(g, apdat_.resStoreParts_.GetImage(picture), x, y, sp);
     }
 
-    internal static Seb FindAnimation(int type, bool withoutSeats)
+    internal static Seb? FindAnimation(int type, bool withoutSeats)
     {
         int seb = GetSeb(type) switch
         {

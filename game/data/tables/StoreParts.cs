@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A part of a shop's interior: a floor, a wall, the entrance, the counter, a table and so on.</summary>
@@ -35,7 +34,7 @@ public partial class StoreParts : BaseData
     /// <summary>The row of the waiting floor.</summary>
     public static int WAIT_FLOOR_INDEX = -1;
 
-    public string name_;
+    public string name_ = "";
     public int type_;
 
     /// <summary>The pictures that take the place of the animations' pictures 0 and 1; the second is the seat.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A ready-made interior: one part for the walls, one for the floor and so on.</summary>
@@ -12,10 +11,10 @@ public class StorePattern : BaseData
     public const int ID_TABLE_BIG = 5;
     public const int ID_ALL = 6;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>The parts' ids, by the slots above.</summary>
-    public int[] modelID_;
+    public int[] modelID_ = [];
 
     public override void DataLoad(StringArrayStream sa)
     {

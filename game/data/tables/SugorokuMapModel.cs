@@ -1,10 +1,9 @@
-#nullable disable
 namespace data;
 
 /// <summary>A board to drive the truck on.</summary>
 public class SugorokuMapModel : BaseData
 {
-    public string name_;
+    public string name_ = "";
 
     /// <summary>The file of its squares.</summary>
     public int mapID_;
@@ -38,7 +37,7 @@ public class SugorokuMapModel : BaseData
     public int rivalCarStock_, rivalCarDiceAdd_, rivalCarConsume_, rivalCarGusTank_;
 
     /// <summary>0 for each hazard of <see cref="SugorokuParts"/> that it has.</summary>
-    public sbyte[] weather_, terrin_;
+    public sbyte[] weather_ = [], terrin_ = [];
 
     public sbyte find_ = 1, clear_ = 1;
     public int highScore_;
@@ -49,7 +48,7 @@ public class SugorokuMapModel : BaseData
     public bool IsClear() => highScore_ > 0;
 
     /// <summary>The player has got to its end. The answer is the prefecture that this opens; null if he was there before.</summary>
-    public Prefecture Reach()
+    public Prefecture? Reach()
     {
         bool isFirst = rank_ == -1;
         clear_ = 0;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A kind of square on a board.</summary>
@@ -24,7 +23,7 @@ public class SugorokuParts : BaseData
     public const int TERRIN_SAND = 2;
     public const int TERRIN_SNOW = 3;
 
-    public string name_;
+    public string name_ = "";
     public int type_, weather_, terrin_, sebID_;
 
     public override void DataLoad(StringArrayStream sa)

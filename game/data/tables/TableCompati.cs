@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>What tables near a piece of scenery do for their guests.</summary>
@@ -23,7 +22,7 @@ public class TableCompati : BaseData
         "<po=m><co=0000ff>男<co=ff0000>女</co> +<0>点", "サイドメニュー +<0>個", "所持金 +<0>Ｇ", "早さ+<0>%",
     ];
 
-    public string name_;
+    public string name_ = "";
     public int type_, value_;
 
     public string GetExplain() => MyFormBase.LT("テーブル相性:<0>").Replace("<0>", Fill(EXPLAINS));

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>What somebody says in the talk window.</summary>
@@ -31,7 +30,7 @@ public class Talk : BaseData
     public static readonly string[] INVEST_CHAR = ["近所の八百屋", "さすらい漁師", "おひさま牧場主", "ふれあい農家", "製麺工場長"];
 
     /// <summary>The usual speaker as {kind, index}; may be shorter.</summary>
-    public int[] charIndex_;
+    public int[] charIndex_ = [];
 
     /// <summary>The pages, divided by TABs.</summary>
     public string txt_ = "";

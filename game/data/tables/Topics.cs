@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A cooking tip.</summary>
@@ -7,7 +6,7 @@ public class Topics : BaseData
     /// <summary>0: noodles, 1: soup.</summary>
     public int type_;
 
-    public string headLine_, text_;
+    public string headLine_ = "", text_ = "";
 
     public override void DataLoad(StringArrayStream sa)
     {

@@ -1,24 +1,23 @@
-#nullable disable
 namespace data;
 
 /// <summary>Two toppings that are better together.</summary>
 public class ToppingCombo : BaseData
 {
-    public string name_;
+    public string name_ = "";
 
     /// <summary>0: known from the start.</summary>
     public sbyte firstFind_;
 
     /// <summary>Two rows {kind, or the topping itself}, -1 for what doesn't count.</summary>
-    public int[][] types_;
+    public int[][] types_ = [];
 
     /// <summary>What each topping of a pair adds to the bowl's parameters.</summary>
-    public int[] param_;
+    public int[] param_ = [];
 
     public sbyte new_, find_ = 1;
 
     /// <summary>What the pairing does on a bowl: {this, int[] bonus, Vector&lt;int[]&gt; the toppings' places as {place}}, or null.</summary>
-    public object[] Check(Vector<RamenRecipe.Topping> toppings)
+    public object[]? Check(Vector<RamenRecipe.Topping> toppings)
     {
         var hits = new Vector<int[]>();
         for (var i = 0; i < toppings.Size(); i++)

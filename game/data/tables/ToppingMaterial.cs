@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A topping: laid on bowls, or sold beside them.</summary>
@@ -20,10 +19,10 @@ public partial class ToppingMaterial : SoldMaterial
     public int difficultDef_, difficultMax_;
 
     /// <summary>Per parameter of the bowl {at level 1, where the levels lead}.</summary>
-    public int[][] defParam_;
+    public int[][] defParam_ = [];
 
     /// <summary>What it brings for the bowl's skills: {type of skill, points}.</summary>
-    public int[][] ramenSkil_;
+    public int[][] ramenSkil_ = [];
 
     public int GetParam(int type) => GetQuality(defParam_[type]);
 
@@ -43,7 +42,7 @@ public partial class ToppingMaterial : SoldMaterial
     public override int GetSalePrice() => GetSalePrice(null);
 
     /// <param name="obj">The bowl or the order it lies on, whose skills count; null for a piece alone.</param>
-    public int GetSalePrice(object obj)
+    public int GetSalePrice(object? obj)
     {
         var price = base.GetSalePrice();
         if (obj is IBowlSkills bowl)
@@ -57,7 +56,7 @@ public partial class ToppingMaterial : SoldMaterial
 
     public override int GetCostPrice() => GetCostPrice(null);
 
-    public int GetCostPrice(object obj)
+    public int GetCostPrice(object? obj)
     {
         var cost = GetLvParam(costPriceDef_, costPriceMax_) - UpPoint(Custom.TYPE_COST_DOWN);
         if (obj is IBowlSkills bowl)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>Something to be proud of, and a prize for it.</summary>
@@ -24,7 +23,7 @@ public class Trophy : BaseData
     public const int PRIZE_MEDAL = 2;
     public const int PRIZE_ITEM = 3;
 
-    public string name_;
+    public string name_ = "";
     public sbyte firstFind_;
 
     /// <summary>The player's rank that shows it, if above 0.</summary>
@@ -36,10 +35,10 @@ public class Trophy : BaseData
     public int type_;
 
     /// <summary>{one of the constants SCR_*, target}; for the quality of a bowl {SCR_RAMEN_QUALITY, value, target}.</summary>
-    public int[] script_;
+    public int[] script_ = [];
 
     /// <summary>{one of the constants PRIZE_*, amount}; for an item {PRIZE_ITEM, item, count}.</summary>
-    public int[] prize_;
+    public int[] prize_ = [];
 
     public sbyte find_ = 1, clear_ = 1, new_, newDelete_ = 1;
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A bonus on certain days of the real calendar.</summary>
@@ -41,13 +40,13 @@ public class WeeklyBonus : BaseData
     private static readonly string[] weekList = ["日曜日", "月曜日", "火曜日", "水曜日", "木曜日", "金曜日", "土曜日"];
     private static readonly string[] ordinals = ["First", "Second", "Third", "Fourth", "Fifth", "Sixth", "Seventh", "Eighth", "Ninth"];
 
-    public string name_;
+    public string name_ = "";
     public int type_;
 
     /// <summary>The days: {one of the constants SCR_*, value, …}; all must hold.</summary>
-    public int[][] script_;
+    public int[][] script_ = [];
 
-    public string informationText_;
+    public string informationText_ = "";
 
     /// <summary>0 while it is active, and then the words for the day.</summary>
     public sbyte enable_ = 1;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A bowl that a guest dreams of.</summary>
@@ -25,7 +24,7 @@ public class Wish : BaseData
     public int gradeReview_;
 
     /// <summary>When it opens: {TIME_MONTH or TIME_HOUR, value}.</summary>
-    public int[][] time_;
+    public int[][] time_ = [];
 
     /// <summary>The medals for it, and those that earlier versions gave.</summary>
     public int medalGetNum_, oldMedalNum_;
@@ -33,12 +32,12 @@ public class Wish : BaseData
     public int customer_;
 
     /// <summary>What the bowl must have: {one of the constants SCR_*, value}.</summary>
-    public int[][] script_;
+    public int[][] script_ = [];
 
-    public string explain_;
+    public string explain_ = "";
 
     /// <summary>The pages of what the guest says, divided by TABs.</summary>
-    public string talk_;
+    public string talk_ = "";
 
     public sbyte find_ = 1, new_, clear_ = 1;
 
@@ -67,7 +66,11 @@ public class Wish : BaseData
     public string GetTalk() => apdat_.Replace(talk_, GetArg());
 
     /// <summary>Whether this is the bowl.</summary>
-    public bool Check(RamenRecipe recipe) => Array.TrueForAll(script_, term => Has(recipe, term[0], term[1]));
+    public bool Check(RamenRecipe recipe) => Check(recipe.mainType_, recipe.soup_, recipe.noodles_, recipe.topping_);
+
+    /// <summary>The same for a bowl that isn't finished: toppings that aren't chosen yet may still be as many as it takes.</summary>
+    public bool Check(int dish, SoupRecipe? soup, NoodlesRecipe? noodles, Vector<RamenRecipe.Topping>? toppings) =>
+        Array.TrueForAll(script_, term => Has(term[0], term[1], dish, soup, noodles, toppings));
 
     public override void DataLoad(StringArrayStream sa)
     {
@@ -110,17 +113,17 @@ public class Wish : BaseData
         _ => "",
     };
 
-    private static bool Has(RamenRecipe bowl, int kind, int value) => kind switch
+    private static bool Has(int kind, int value, int dish, SoupRecipe? soup, NoodlesRecipe? noodles, Vector<RamenRecipe.Topping>? toppings) => kind switch
     {
-        SCR_MAIN_TYPE => bowl.mainType_ == value,
-        SCR_SOUP_MATERIAL => bowl.soup_?.IsOriginal() == true && bowl.soup_.materials_.Contains(value),
-        SCR_SOUP_TASTE => bowl.soup_?.GetFeatureIndex() == value,
-        SCR_SOUP_INSTANT_ => bowl.soup_?.GetModel()?.id_ == value,
-        SCR_NOODLES_INSTANT => bowl.noodles_?.GetModel()?.id_ == value,
-        SCR_NOODLES_THICK => bowl.noodles_?.thickType_ == value,
-        SCR_NOODLES_SHAPE => bowl.noodles_?.shapeType_ == value,
-        SCR_TOPPING => bowl.topping_?.Any(topping => topping.GetMaterial().id_ == value) == true,
-        SCR_TOOPING_NUM => bowl.topping_ is null || bowl.topping_.Size() >= value,
+        SCR_MAIN_TYPE => dish == value,
+        SCR_SOUP_MATERIAL => soup?.IsOriginal() == true && soup.materials_.Contains(value),
+        SCR_SOUP_TASTE => soup?.GetFeatureIndex() == value,
+        SCR_SOUP_INSTANT_ => soup?.GetModel()?.id_ == value,
+        SCR_NOODLES_INSTANT => noodles?.GetModel()?.id_ == value,
+        SCR_NOODLES_THICK => noodles?.thickType_ == value,
+        SCR_NOODLES_SHAPE => noodles?.shapeType_ == value,
+        SCR_TOPPING => toppings?.Any(topping => topping.GetMaterial().id_ == value) == true,
+        SCR_TOOPING_NUM => toppings is null || toppings.Size() >= value,
         _ => true,
     };
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace data;
 
 /// <summary>A mascot.</summary>
@@ -11,7 +10,7 @@ public class YuruChar : BaseData
 
     private const int WIDTH = 25, HEIGHT = 30;
 
-    public string name_;
+    public string name_ = "";
 
     /// <summary>Its place on the sheet of mascots.</summary>
     public int imgU_, imgV_;

@@ -28,11 +28,11 @@ internal sealed partial class RallyScreen
     /// </summary>
     private void Settle()
     {
-        if (Rally.IsBattle)
+        if (Rally.data_.storeInfo_ is { } shop)
         {
             if (Rally.IsWon())
             {
-                Rally.data_.storeInfo_.enemyInfo_.BeatenWith = grade;
+                shop.enemyInfo_.BeatenWith = grade;
             }
             return;
         }

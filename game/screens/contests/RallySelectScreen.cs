@@ -180,7 +180,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             var portrait = row.Left(38, out row);
             rival.DrawOwner(portrait.G, portrait.X - 2, portrait.Y + 3, 0, false);
             var (name, figures) = (row.Top(18, out var rest), rest);
-            name.Text(rival.GetModel().name_, letters: Letters.Bold);
+            name.Text(rival.Name, letters: Letters.Bold);
             if (rival.super_ == 0)
             {
                 name.Right(14).Icon(Icon.Flame);

@@ -124,7 +124,7 @@ internal sealed partial class DojoScreen
         else if (isClosed)
         {
             price.Left(16, out price).Icon(Icon.Lock);
-            DrawTerms(price, pupil.GetLockTerm().script_);
+            DrawTerms(price, pupil.Terms);
         }
         else
         {
@@ -262,7 +262,7 @@ internal sealed partial class DojoScreen
         else if (!Shown.IsLvMax())
         {
             page.Left(16, out page).Icon(Icon.Lock);
-            DrawTerms(page, Shown.GetLockTerm().script_);
+            DrawTerms(page, Shown.Terms);
         }
     }
 }

@@ -357,7 +357,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
     private void GiveTouch()
     {
         var skill = finisher_!.GetFinishSkill();
-        int value = skill.GetValue(bowl_, finisher_);
+        int value = skill.GetValue(bowl_!, finisher_);
         Hub.PlaySe(RESSND_SE_DENKYU);
         int param = skill.type_ switch
         {

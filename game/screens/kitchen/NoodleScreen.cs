@@ -40,7 +40,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
     private int Part => parts_.Current;
 
     /// <summary>What there is to choose from for the open part.</summary>
-    private Vector<NoodlesMaterial> Goods => Part == FLOUR ? noodles_.wheats_ : noodles_.brines_;
+    private Vector<NoodlesMaterial?> Goods => Part == FLOUR ? noodles_.wheats_ : noodles_.brines_;
 
     /// <summary>The same for the shelf.</summary>
     private NoodlesMaterial?[] shelved_ = [];

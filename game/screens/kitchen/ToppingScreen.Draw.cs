@@ -51,11 +51,10 @@ internal sealed partial class ToppingScreen
         Stage.DrawCounter();
         picture_.DrawMat();
         picture_.Draw(Dish, Bowl.soup_, Bowl.noodles_);
-        bool pairs = pairs_?.Shown != null;
         picture_.DrawToppings(Bowl, held_ < 0 ? null : Bowl.topping_.Get(held_), HOP * (Frame / 2 % 2), pairs_?.Shown);
-        if (pairs)
+        if (pairs_?.Shown is { } places)
         {
-            TiePair(pairs_!.Shown);
+            TiePair(places);
         }
         DrawRing(g);
         Stage.DrawSteam(74, 200, Frame, 0);

@@ -38,7 +38,7 @@ public partial class GameForm
             apdat_.StartEvent(FixEvent.EV_NEW_CARD_ARRIVAL);
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK)
-            || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_: not null } lost && Open(SubForm2.CreateRallyContinue(lost.id_))
+            || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(SubForm2.CreateRallyContinue(lost.id_))
             || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || OpenFinishedInvestment() || OpenPost());
     }
 

@@ -141,7 +141,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
                 Rank.TYPE_POINT_UP => LT(
                     "<po=m><0>の最大所持数が<br><1> → <2><br>にアップした",
                     $"{Player.GetPointName(Player.POINT_RESOURCES)}\t{points}\t{points + number * POINTS_A_STEP}"),
-                Rank.TYPE_STORE_ADD => LT("<0>を<br>手に入れました", bonus.GetStoreData().name_),
+                Rank.TYPE_STORE_ADD => LT("<0>を<br>手に入れました", bonus.GetStoreData()!.name_),
                 Rank.TYPE_LINE_FLOOR => LT("行列床を<0>つ多く<br>設置できるようになりました", number),
                 Rank.TYPE_INVEST_UP => LT("一度に行える投資回数が<br><0>回多くなった", number),
                 Rank.TYPE_STRATEGY_UP => LT("戦略ゲージ増える速度が<br><0>段階早くなった", number),
@@ -179,9 +179,9 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
         {
             Hub.chipModelList_[bonus.parent_.mapchip_].Add(1);
         }
-        else if (type == Rank.TYPE_STORE_ADD)
+        else if (bonus.GetStoreData() is { } shop)
         {
-            bonus.GetStoreData().Add(number);
+            shop.Add(number);
             Hub.eventList_[FixEvent.EV_RANK_BONUS_GET_STORE].ExeEvent();
         }
     }
@@ -190,8 +190,8 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
     {
         switch (bonus.GetTypeA())
         {
-            case Rank.TYPE_STORE_ADD:
-                GivenReward.Draw(paper, Get.Store(bonus.GetStoreData().id_, 1));
+            case Rank.TYPE_STORE_ADD when bonus.GetStoreData() is { } shop:
+                GivenReward.Draw(paper, Get.Store(shop.id_, 1));
                 break;
             case Rank.TYPE_MAP_CHIP:
                 GivenReward.Draw(paper, Get.Mapchip(bonus.parent_.mapchip_, 1));

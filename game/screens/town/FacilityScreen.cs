@@ -15,9 +15,9 @@ internal sealed class FacilityScreen() : Screen(SubForm.TYPE_CHIP_INFO)
 
     private ChipModel Model => Form.chipModel_;
 
-    private static ItemData Tools => ItemData.buildUpItem_;
+    private static ItemData Tools => ItemData.buildUpItem_!;
 
-    private bool CanBeImproved => Model.IsLvupBuild() && Tools != null;
+    private bool CanBeImproved => Model.IsLvupBuild() && ItemData.buildUpItem_ != null;
 
     /// <summary>Nobody finds the way to it.</summary>
     private bool IsCutOff => Building is { } building && Model.IsPointGetChip() && building.parentChip_.noRoad_ == 0;

@@ -43,7 +43,7 @@ internal abstract partial class RankBookScreen
         offers_ = [.. offered.Select(bonus => new Offer(bonus, bonus.GetName(), bonus.GetExplain(), LT("<0>ポイントでもらう", bonus.GetPointCost())))];
         bonuses_.Count = offers_.Length;
         points_ = LT("<0>ポイント", Points);
-        scalesText_ = Scales > 0 ? $"{LT(ItemData.rankBonus_.name_)} {Area.Count(Scales)}" : LT(SellsPoints ? "ポイントを買う" : "ポイントを当てる");
+        scalesText_ = Scales > 0 ? $"{LT(ItemData.rankBonus_!.name_)} {Area.Count(Scales)}" : LT(SellsPoints ? "ポイントを買う" : "ポイントを当てる");
     }
 
     private bool UpdateBonuses()
@@ -79,8 +79,9 @@ internal abstract partial class RankBookScreen
 
     private void ChangeScales(int number)
     {
-        ItemData.rankBonus_.Add(-number);
-        Show(SubForm.CreateUseItemEvent(ItemData.rankBonus_, number), _ => ListBonuses());
+        var scales = ItemData.rankBonus_!;
+        scales.Add(-number);
+        Show(SubForm.CreateUseItemEvent(scales, number), _ => ListBonuses());
     }
 
     private void Choose(Rank.Data bonus)

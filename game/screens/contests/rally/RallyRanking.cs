@@ -157,8 +157,7 @@ internal sealed class RallyRanking
         int y = place.Y + place.Height / 2 + 8, x = place.X + 10;
         if (team.Rival is { } rival)
         {
-            int[] staff = rival.enemyStore_?.clerk_ ?? rival.GetModel().clerk_;
-            ClerkModel.DrawHead(place.G, x, y, 0, 1, AppData.GetInstance().clerkList_[staff[0]].imgHead_);
+            ClerkModel.DrawHead(place.G, x, y, 0, 1, AppData.GetInstance().clerkList_[rival.Staff[0]].imgHead_);
         }
         else if (team.clerkList_ is { } clerks && !clerks.IsEmpty())
         {
@@ -167,7 +166,7 @@ internal sealed class RallyRanking
     }
 
     public static string NameOf(Rally.Team team) =>
-        team.Rival is { } rival ? rival.enemyStore_?.name_ ?? rival.GetModel().name_ : AppData.GetInstance().player_.saveName_;
+        team.Rival is { } rival ? rival.Name : AppData.GetInstance().player_.saveName_;
 
     private void DrawFigures(Area place, Row row, bool isHidden)
     {

@@ -238,9 +238,9 @@ internal sealed partial class RallyScene(Rally rally) : IDisposable
                 team.clerkList_.Get(cook).Draw(g, corner_.X + x, corner_.Y + y, pose, frame);
             }
         }
-        else if ((rival.enemyStore_?.clerk_ ?? rival.GetModel().clerk_) is { } staff && cook < staff.Length)
+        else if (cook < rival.Staff.Length)
         {
-            AppData.GetInstance().clerkList_[staff[cook]].Draw(g, corner_.X + x, corner_.Y + y, pose, frame);
+            AppData.GetInstance().clerkList_[rival.Staff[cook]].Draw(g, corner_.X + x, corner_.Y + y, pose, frame);
         }
     }
 

@@ -27,7 +27,7 @@ internal sealed class ContestResultScreen : ContestScreen
     /// <summary>The one that was entered, then the others; none if nothing was.</summary>
     protected override Contest.Block[] FindBlocks() =>
         Hub.contestList_.ElementAtOrDefault(Player.contestEntryIndex_)?.GetBlock() is { } entered
-            ? [entered, .. Hub.contestList_.Select(contest => contest.GetBlock()).Where(block => block != null && block != entered)] : [];
+            ? [entered, .. Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>().Where(block => block != entered)] : [];
 
     protected override void Begin()
     {

@@ -11,7 +11,7 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
 
     protected override bool IsLit => false;
 
-    protected override Contest.Block[] FindBlocks() => [.. Hub.contestList_.Select(contest => contest.GetBlock()).Where(block => block != null)];
+    protected override Contest.Block[] FindBlocks() => [.. Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>()];
 
     protected override void Begin()
     {

@@ -12,7 +12,7 @@ internal sealed partial class MachineScreen
 
     /// <summary>Boards praise two things at most.</summary>
     private readonly PrizeName[] praised_ = [new(), new()];
-    private readonly Dictionary<GachaPanel, int[][]> samples_ = [];
+    private readonly Dictionary<GachaPanel, int[]?[]> samples_ = [];
 
     private void DrawChoice(Graphics g)
     {
@@ -82,7 +82,7 @@ internal sealed partial class MachineScreen
         }
     }
 
-    private int[][] Samples(GachaPanel board)
+    private int[]?[] Samples(GachaPanel board)
     {
         if (!samples_.TryGetValue(board, out var samples))
         {

@@ -57,7 +57,7 @@ internal sealed class PrizeName
     private int[]? prize_;
     private string text_ = "";
 
-    public string Of(int[] prize)
+    public string Of(int[]? prize)
     {
         if (prize_ != prize)
         {
@@ -68,6 +68,7 @@ internal sealed class PrizeName
 
     private static string Write(Reward prize) => prize.Type switch
     {
+        Reward.UNKNOWN => "",
         Get.TYPE_MONEY => Area.Sum(prize.Amount),
         Get.TYPE_POINT or Get.TYPE_MEDAL => $"{MyFormBase.LT(Get.GetName(prize))} ×{prize.Amount}",
         Get.TYPE_AVATAR or Get.TYPE_FES_EVENT => MyFormBase.LT(Get.GetName(prize)),

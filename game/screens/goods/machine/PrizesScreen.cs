@@ -12,7 +12,7 @@ internal sealed class PrizesScreen(GachaPrize? prizes = null) : Screen(SubForm.T
     private readonly Tabs tabs_ = new();
 
     /// <summary>Of the open tab: each prize as a reward, its name, how often it was won, and what kind of thing it is.</summary>
-    private (int[] Prize, string Name, string Times, string Kind)[] prizes_ = [];
+    private (int[]? Prize, string Name, string Times, string Kind)[] prizes_ = [];
 
     protected override Choice Selected => rows_;
 
@@ -74,9 +74,9 @@ internal sealed class PrizesScreen(GachaPrize? prizes = null) : Screen(SubForm.T
         prizes_ = [.. rows.Select((row, i) => Describe(row, List.count_[star][i]))];
     }
 
-    private static (int[], string, string, string) Describe(int[] row, int won)
+    private static (int[]?, string, string, string) Describe(int[] row, int won)
     {
-        int[] prize = GachaPrize.GetPrize(row, true);
+        int[]? prize = GachaPrize.GetPrize(row, true);
         return (prize, new PrizeName().Of(prize), won == 1 ? LT("１回") : LT("<0>回", won), LT(GachaPrize.GetPrizeTypeName(row)));
     }
 
