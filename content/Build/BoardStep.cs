@@ -56,6 +56,6 @@ public sealed class BoardStep : IStep
         string rails = land.Rails is var (from, to) ? $"\t{from.X:0}\t{from.Y:0}\t{to.X:0}\t{to.Y:0}" : "";
         string[] lines = [$"{-picture.X}\t{-picture.Y}{rails}", string.Join('\t', wet.Select(square => $"{square.Column}\t{square.Row}")), .. new BoardScenery(plan, land).Place(board.Landmarks)
             .Select(thing => $"{library.Find("SugorokuBack", new Cell(thing.Name, board.Grid.Place))}\t{thing.X}\t{thing.Y}")];
-        return (picture.Picture.EncodePng(), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+        return (PalettePng.Encode(picture.Picture), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
     }
 }

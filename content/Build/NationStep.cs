@@ -68,7 +68,7 @@ public sealed class NationStep : IStep
         {
             var (x, y, width, height) = pictures[i].Content();
             // There may be no way between a region and its large picture.
-            archive.Add($"{folder}/{i}.png", pictures[i].Cut(x, y, Math.Max(width, 1), Math.Max(height, 1)).EncodePng());
+            archive.Add($"{folder}/{i}.png", PalettePng.Encode(pictures[i].Cut(x, y, Math.Max(width, 1), Math.Max(height, 1))));
             corners.Add($"{x}\t{y}");
         }
         archive.Add($"{folder}/corners.txt", Encoding.UTF8.GetBytes(string.Join('\n', corners)));

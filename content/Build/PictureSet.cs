@@ -108,10 +108,10 @@ public sealed class PictureSet : IEnumerable
             string file = $"{variant}{name}.png";
             imageList[number] = file;
             var (picture, english) = words.Draw(draw);
-            add(file, picture.EncodePng());
+            add(file, PalettePng.Encode(picture));
             if (english != null)
             {
-                add(PaintedWords.EnglishFolder + file, english.EncodePng());
+                add(PaintedWords.EnglishFolder + file, PalettePng.Encode(english));
             }
         }
         foreach (var (number, draw) in animations)

@@ -30,7 +30,7 @@ internal sealed class Sheet
 
     public Picture Picture { get; }
 
-    public byte[] File => file ??= Picture.EncodePng();
+    public byte[] File => file ??= PalettePng.Encode(Picture);
 
     public (int X, int Y) PlaceOf(Picture picture) => places[picture];
 }
