@@ -17,7 +17,6 @@ internal static class Game
         { RESGAME_SEB_SNOWMAN_LEAVES, () => Animation.Frames(Snowman.Tips(), Snowman.Card(true), Snowman.Card(false)) },
         { RESGAME_SEB_CARPET, () => Animation.Frames(Carpet.Cells()) },
         { RESGAME_SEB_CARPET_ROLL, () => Animation.Still(Carpet.Roll()) },
-        { RESGAME_SEB_POSTCARD, () => Animation.Frames(Enumerable.Range(0, StreetLooks.All.Length).Select(Postcard).Append(Postcards.Town())) },
         { RESGAME_SEB_POSTAGE, () => Animation.Still(Postcards.Postage()) },
         { RESGAME_SEB_SELECT, () => Animation.Frames(Cursors.Frame(Amber[3]), Cursors.Frame(Amber[4], inset: 2), Cursors.Frame(Amber[3]), Cursors.Frame(Amber[2], inset: 0)) },
         { RESGAME_SEB_TOUCH_ARROW, () => Animation.Frames(SlantedArrow(1, -1), SlantedArrow(1, 1), SlantedArrow(-1, 1), SlantedArrow(-1, -1)) },
@@ -175,11 +174,5 @@ internal static class Game
         solids.Box(3, 27, 15, 18, 10, 28, (face, a, _, h) => face == Face.Left && a is > 2 and < 22 && h is > 2 and < 16 ? Cream[4] : Cedar[Surfaces.Lit(face)]);
         var board = solids.ToStamp().InTheMiddle().Trimmed();
         return board with { Picture = board.Picture.Put(Icons.Draw(PlaceIcons.Shop, 12), board.Picture.Width / 2 - 6, 10) };
-    }
-
-    private static Cel Postcard(int prefecture)
-    {
-        int region = Tables.Regions.OwnerOf("Prefecture", prefecture);
-        return Postcards.Street(prefecture, region, region == 0 ? prefecture : prefecture - Tables.Regions.FirstRow("Prefecture", region));
     }
 }

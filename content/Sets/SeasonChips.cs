@@ -36,6 +36,7 @@ internal static class SeasonChips
                 set.Name(first + i, things[i]);
             }
         }
+        set.Add(RESSEASON_SEB_TOWN_POSTCARD, () => Animation.Still(Postcards.Town(season)));
         AddWalls(set, season);
         AddThings(set, season);
         AddEntrances(set, season);
@@ -149,9 +150,16 @@ internal static class SeasonChips
             AddOnce(set, FirstThing + i, season, tree, () => Standing(tree(season), 22, 10, false));
         }
         AddOnce(set, Hill, season, look.Hill, () => Standing(look.Hill(season), 60, 24, false));
+        AddOnce(set, RESSEASON_SEB_POSTCARD, season, look, () => Animation.Still(Postcard(Math.Max(Array.IndexOf(StreetLooks.All, look), 0), season)));
         AddOnce(set, RESSEASON_SEB_LANDMARK, season, look.Landmark, () => Animation.Still(new Stamp(look.Landmark.Draw(season), GreatLandmark.CornerX, GreatLandmark.CornerY)));
         AddOnce(set, RESSEASON_SEB_LANDMARK_LIFE, season, look.Landmark, () => new(look.Landmark.Live(season)));
         AddOnce(set, Shore, season, (look.Land, look.Open), () => Animation.Still(Ground.Cell((a, b) => (Lands.IsWater(look.Open) ? Lands.Shore(look.Land, look.Open) : look.Open)(season, a, b))));
+    }
+
+    private static Picture Postcard(int prefecture, Season season)
+    {
+        int region = Tables.Regions.OwnerOf("Prefecture", prefecture);
+        return Postcards.Street(prefecture, region, region == 0 ? prefecture : prefecture - Tables.Regions.FirstRow("Prefecture", region), season);
     }
 
     private static Animation Standing(Stamp thing, int width, int height, bool isPaved, bool glows = false) =>

@@ -207,7 +207,6 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_GUEST_TRUCK = 105; // brings a guest's shop: two frames loaded, two empty
     public const int RESGAME_SEB_SNOWMAN = 106; // beside a guest from the snow: ten sizes with their nose, ten without
     public const int RESGAME_SEB_SNOWMAN_LEAVES = 107; // he tips his headband; the guest's card, in what is left of him and alone
-    public const int RESGAME_SEB_POSTCARD = 108; // the street of each prefecture, then the player's own town, 132 by 78
     public const int RESGAME_SEB_POSTAGE = 109; // a stamp with its postmark
 
     // effect: what plays once
@@ -322,6 +321,8 @@ static partial class ResourceNumbers
     public const int RESSEASON_SEB_WALL_LOW = 5; // the same, low
     public const int RESSEASON_SEB_LANDMARK = 46; // what fills the upper edge of a street
     public const int RESSEASON_SEB_LANDMARK_LIFE = 47; // what moves and shines on it
+    public const int RESSEASON_SEB_POSTCARD = 48; // the street, 132 by 78
+    public const int RESSEASON_SEB_TOWN_POSTCARD = 49; // the player's own town
     public const int RESSEASON_SEB_MEADOW = 100; // lawn of four cells by four
 
     // bowl, noodles, soup_material, side_menu and cook

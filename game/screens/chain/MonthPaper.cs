@@ -42,7 +42,7 @@ internal sealed class MonthPaper : IDisposable
             (string headline, kicker_) = Praise(strongest, month);
             headline_ = MyFormBase.LT(headline, Kind(bowl));
             caption_ = MyFormBase.LT("今月の一杯：<0>（<1>杯）", $"{bowl.name_}\t{MyFormBase.Comma(best.Of(month - 1).Count)}");
-            portrait_ = new();
+            portrait_ = new() { Month = month };
             portrait_.Show(bowl, null);
         }
         else

@@ -5,11 +5,21 @@ internal sealed class BowlPortrait : IDisposable
 {
     private const int STRIP = 11, STRIP_HEIGHT = 24, COUNTER = 30, MIDDLE = 196, STEAM_Y = 196;
 
+    /// <summary>The wall from January to December.</summary>
+    private static readonly int[] walls_ =
+    [
+        Palette.Indigo[4], Palette.Steel[4], Palette.Sakura[4], Palette.Sakura[3], Palette.Leaf[4], Palette.Teal[4],
+        Palette.Indigo[3], Palette.Amber[4], Palette.Cedar[4], Palette.Hinoki[4], Palette.Amber[3], Palette.Shu[4],
+    ];
+
     private readonly KitchenStage stage_ = new();
     private GreatBowl picture_ = null!;
     private RamenRecipe? bowl_;
     private SoupRecipe? soup_;
     private NoodlesRecipe? noodles_;
+
+    /// <summary>The month that the wall and what drifts before it belong to, from 1 on; 0 for a plain wall.</summary>
+    public int Month { get; init; }
 
     /// <summary>Chooses what is shown.</summary>
     /// <param name="bowls">What it is served in; null for the bowls of its own shop.</param>
@@ -30,8 +40,12 @@ internal sealed class BowlPortrait : IDisposable
     {
         place.Fill(Palette.Hinoki[1]);
         place = place.Inset(1);
-        place.Fill(Palette.Cream[3]);
+        place.Fill(Month > 0 ? walls_[Month - 1] : Palette.Cream[3]);
         DrawStrips(place);
+        if (Month > 0)
+        {
+            SeasonDrift.Draw(place.G, place.Inset(0, 0, 0, COUNTER + 14), 0, 0, AppData.GetSeason(Month - 1), true, frame);
+        }
         var rail = place.At(0, place.Height - COUNTER - 14, place.Width, 14);
         rail.Fill(Palette.Cedar[2]);
         rail.Top(1).Fill(Palette.Cedar[3]);

@@ -9,6 +9,9 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
 
     private const float SMALL = .55f;
 
+    /// <summary>How far from its place the strip of paper hangs while it drops.</summary>
+    private static readonly int[] drop_ = [-48, -46, -40, -30, -16, 0, 7, 9, 6, 0, -3, -2, 1, 2, 1, 0];
+
     private static readonly int[] seats_ = [40, 108, 294, 362];
 
     /// <summary>What each of the bowl's four values may lack.</summary>
@@ -25,7 +28,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
     private Taster[] tasters_ = [];
     private GreatBowl picture_ = null!;
     private bool[] wereRegulars_ = [];
-    private int now_, wait_;
+    private int now_, wait_, verdictFrame_;
 
     private readonly Written<(int Now, int All)> turn_ = new(turn => LT("<0>人目 / <1>人", $"{turn.Now}\t{turn.All}"));
 
@@ -99,7 +102,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         {
             Hub.PlaySe(RESSND_SE_KIRAN);
             SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
-            verdict_ = FindMissed();
+            (verdict_, verdictFrame_) = (FindMissed(), Frame);
             Mode = ENDS;
         }
     }
@@ -178,7 +181,14 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         }
     }
 
-    private int GuestAt(int seat) => Mode == ENDS ? tasters_.Length - 1 - seats_.Length + seat : seat < 2 ? now_ - 2 + seat : now_ - 1 + seat;
+    private int GuestAt(int seat) => Mode == ENDS ? GuestAtTheEnd(seat) : seat < 2 ? now_ - 2 + seat : now_ - 1 + seat;
+
+    /// <summary>All but the last one, who is still in the middle. If they are few, they move up to him.</summary>
+    private int GuestAtTheEnd(int seat)
+    {
+        int others = tasters_.Length - 1, guest = seat - (others < 3 ? 1 : 0) + Math.Max(others - seats_.Length, 0);
+        return guest < others ? guest : -1;
+    }
 
     private void DrawEater()
     {
@@ -264,10 +274,10 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
         }
     }
 
-    /// <summary>A strip of paper on the wall: what they missed.</summary>
+    /// <summary>A strip of paper that drops on its cords: what they missed.</summary>
     private void DrawVerdict(Graphics g, int x)
     {
-        const int top = 24;
+        int top = 24 + drop_[Math.Min(Frame - verdictFrame_, drop_.Length - 1)];
         int width = Letters.Figures.StringWidth(verdict_.Words) + 46;
         var strip = new Area(null, g, x - width / 2, top, width, 24);
         foreach (int cord in (ReadOnlySpan<int>)[14, width - 15])

@@ -6,15 +6,13 @@ namespace form;
 /// </summary>
 public partial class GameForm
 {
-    private const int PICTURE_WIDTH = 132, PICTURE_HEIGHT = 78, CARD_MARGIN = 7, CARD_GAP = 10, TRAY_EDGE = 8, CARD_RISES = 4;
+    private const int PICTURE_WIDTH = 132, PICTURE_HEIGHT = 78, CARD_MARGIN = 7, CARD_GAP = 10, TRAY_EDGE = 8, CARD_RISES = 4, CARDS_SLIDE = 6;
 
     /// <summary>Upright the two lie one below the other, and what they tell stands beside the picture.</summary>
     private const int BELOW_PICTURE = 62, BESIDE_PICTURE = 76, FACE_WIDTH = 19, FACE_HEIGHT = 30;
 
-    /// <summary>The picture of the town comes after those of all streets.</summary>
-    private static int TownPicture => apdat_.prefectureList_.Length;
-
-    internal void DrawMapChange(Graphics g)
+    /// <param name="frame">Since they were taken out: they slide in from both sides, the second one a little later.</param>
+    internal void DrawMapChange(Graphics g, int frame)
     {
         var view = GameView.GetInstance();
         bool wide = surface.Desk.IsWide;
@@ -26,7 +24,8 @@ public partial class GameForm
         for (int i = 0; i < 2; i++)
         {
             var card = tray.At(TRAY_EDGE + (wide ? i * (cardWidth + CARD_GAP) : 0), TRAY_EDGE + (wide ? 0 : i * (cardHeight + CARD_GAP)), cardWidth, cardHeight);
-            DrawPostcard(card, i, wide);
+            int away = Graph.Easing(view.GetGameWidth() / 2 + cardWidth, 0, CARDS_SLIDE, frame - i * CARDS_SLIDE / 2, 100);
+            DrawPostcard(card.At(i == 0 ? -away : away, 0, card.Width, card.Height), i, wide);
             view.AddTouch(g, GameView.ID_DLGSEL, card.X, card.Y, card.Width, card.Height, VALUE_MAP_BOX + i);
         }
     }
@@ -55,7 +54,7 @@ public partial class GameForm
         card.Plate(Palette.Cedar[0], Palette.Cream[4]);
         card.Inset(1, card.Height - 3, 1, 1).Fill(Palette.Cream[2]);
         var picture = card.At(CARD_MARGIN, CARD_MARGIN, PICTURE_WIDTH, PICTURE_HEIGHT);
-        apdat_.resGame_.DrawSeb(card.G, picture.X, picture.Y, RESGAME_SEB_POSTCARD, index == 0 ? Player.GetPrefecture().id_ : TownPicture);
+        apdat_.resSeason_.DrawSeb(card.G, picture.X, picture.Y, index == 0 ? RESSEASON_SEB_POSTCARD : RESSEASON_SEB_TOWN_POSTCARD);
         picture.Inset(-1).Outline(Palette.Cedar[0]);
         var words = wide ? card.Inset(CARD_MARGIN, PICTURE_HEIGHT + CARD_MARGIN + 2, CARD_MARGIN, 4) : card.Inset(PICTURE_WIDTH + CARD_MARGIN + 5, 4, 5, 5);
         var line = words.Top(24, out words);

@@ -3,6 +3,8 @@ namespace form;
 /// <summary>A strip on which the player chooses between the street and the town.</summary>
 internal sealed class MapChoiceMode(GameForm town) : TownMode(town, GameForm.STATE_MAP_SELECT)
 {
+    private int frame_;
+
     public override int LeftKey => AppData.SOFT_KIRIKAE;
 
     public override bool MovesMap => false;
@@ -22,5 +24,5 @@ internal sealed class MapChoiceMode(GameForm town) : TownMode(town, GameForm.STA
         }
     }
 
-    public override void Draw(Graphics g) => Town.DrawMapChange(g);
+    public override void Draw(Graphics g) => Town.DrawMapChange(g, frame_++);
 }
