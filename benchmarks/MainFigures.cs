@@ -119,7 +119,7 @@ internal sealed class MainFigures : IProgram
         var (hub, player) = (AppData.GetInstance(), AppData.GetInstance().player_);
         player.GetEventRecipe()[Clerk.EVENT_SUGOROKU] = player.GetMainShopInfo().menu_.Get(0);
         Sugoroku.Start(hub.sugorokuMapList_[^1]);
-        FormManagerBase.GetInstance().Push(Screen.Of(SubForm.TYPE_SUGOROKU_SELECT)!.Open());
+        FormManagerBase.GetInstance().Push(BoardScreen.OrRoads().Open());
     }
 
     private static bool Drive()

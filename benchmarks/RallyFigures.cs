@@ -44,7 +44,7 @@ internal static class RallyFigures
         var hub = AppData.GetInstance();
         hub.player_.SetEventRecipe(Clerk.EVENT_RALLY, (RamenRecipe)hub.player_.GetMainShopInfo().menu_.Get(0));
         hub.rallyList_[LARGEST].Find();
-        FormManagerBase.GetInstance().Push(SubForm.CreateRally(hub.rallyList_[LARGEST]));
+        FormManagerBase.GetInstance().Push(RallyScreen.Of(hub.rallyList_[LARGEST]).Open());
         host.Window.Step();
     }
 }

@@ -30,6 +30,8 @@ public partial class AppData : SaveRecorder
     public static new AppData GetInstance() => apdat_ ??= new AppData();
 
     /// <summary>Opens a form over the one that is on top.</summary>
+    public static bool Push(Screen screen) => Push(screen.Open());
+
     public static bool Push(FormBase form) => FormManagerBase.GetInstance().Push(form);
 
     public bool IsTopForm(FormBase form) => FormManagerBase.GetInstance().GetTopForm() == form;

@@ -4,6 +4,8 @@ namespace game;
 /// <summary>The clerks at work.</summary>
 public partial class StoreInfo
 {
+    public static readonly string[] CLERK_TAB_LIST = ["全員", "調理", "接客"];
+
     public Vector<HumanClerk> clerk_ = new();
 
     /// <summary>How many clerks do each job.</summary>
@@ -56,6 +58,17 @@ public partial class StoreInfo
         }
         return count;
     }
+
+    /// <summary>The clerks on a tab of <see cref="CLERK_TAB_LIST"/>; cooks and waiters with the best first.</summary>
+    public List<HumanClerk> GetClerkList(int tab) => tab switch
+    {
+        0 => [.. clerk_],
+        1 => ListByAbility(HumanClerk.MAIN_CATEGORY_COOKING, Clerk.PARAM_COOK),
+        _ => ListByAbility(HumanClerk.MAIN_CATEGORY_SERVICE, Clerk.PARAM_SERVICE),
+    };
+
+    private List<HumanClerk> ListByAbility(int category, int param) =>
+        Lib.Sort(true, [.. clerk_.Where(clerk => clerk.mainCategory_ == category)], clerk => clerk.GetParam(param));
 
     /// <summary>Those who cook ramen.</summary>
     public CacheArray<HumanClerk> GetBoiler() => GetClerks(HumanClerk.MAIN_CATEGORY_COOKING, HumanClerk.COOK_CATEGORY_RAMEN);

@@ -65,15 +65,11 @@ public partial class Player
     /// <summary>The window that says what is missing and leads to the shop if that sells it.</summary>
     public SubForm CreateLowCostDialog(int type, long value)
     {
-        string text = GetLowCostText(type);
         if (type == LOW_COST_RESOURCES && !CanBuyPoints(value) || type == LOW_COST_STAMINA && value > GetStaminaMax())
         {
-            return SubForm.MakeDialog(text);
+            return SubForm.MakeDialog(GetLowCostText(type));
         }
-        return new SubForm(SubForm.TYPE_LOW_COST_DIALOG)
-        {
-            mode_ = type, text_ = text, value2_ = (int)value, select_ = 1, selectButtons_ = ["ショップへ", "戻る"],
-        };
+        return new ShortageScreen(type, value).Open();
     }
 
     public SubForm CreateLowMoneyDialog(long value) => CreateLowCostDialog(LOW_COST_MONEY, value);

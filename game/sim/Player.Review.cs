@@ -49,7 +49,7 @@ public partial class Player
             case REVIEW_STATE_CLEAR:
                 review.clear_ = 0;
                 Hub.StartEvent(FixEvent.EV_REVIEW_CLEAR);
-                form.Push(SubForm.CreateGetReviewPrize(review));
+                form.Push(new ReviewPrizeScreen(review));
                 InitReviewState(-1);
                 break;
             case REVIEW_STATE_FAILED:

@@ -8,6 +8,9 @@ public readonly struct Reward(int[]? row)
 
     public static implicit operator Reward(int[]? row) => new(row);
 
+    /// <summary>As saves hold it.</summary>
+    internal int[]? Row => row;
+
     /// <summary>One of <see cref="Get"/>'s <c>TYPE_</c>.</summary>
     public int Type => row?[0] ?? UNKNOWN;
 

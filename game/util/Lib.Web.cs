@@ -14,7 +14,7 @@ public static partial class Lib
     {
         if (string.IsNullOrEmpty(GetNotesUrl()))
         {
-            form?.Push(new TermsScreen().Open());
+            form?.Push(new TermsScreen());
         }
         else if (!Canvas.OpenBrowser(GetNotesUrl()))
         {

@@ -43,15 +43,15 @@ internal static partial class Album
         PreparedGame.Rich.See("board-north", () => Drive(4)),
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", turn_, "もちカード", Key.Down, Key.Down, Key.Down),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
-        PreparedGame.Rich.See("region-won", () => Screen.Of(SubForm.TYPE_CLEAR_POINT)!.Open()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
+        PreparedGame.Rich.See("region-won", () => new ClearPointScreen()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
         PreparedGame.Rich.See("invest-guest", () => Gain(plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..])).Then("end", 30, Key.Enter, 12).Then("here", 40),
         PreparedGame.Rich.See("invest-goods", () => Gain(plan => plan.id_ == 6 && plan.lv_ == plan.list_.Length - 1)).Then("end", 30, Key.Enter, 40).Then("more", Key.Enter, 30),
-        PreparedGame.Rich.See("nation", () => Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open()).Then("next", Key.Right, 10),
+        PreparedGame.Rich.See("nation", () => new NationScreen()).Then("next", Key.Right, 10),
         PreparedGame.Rich.See("nation-opened", OpenPrefecture).Then("slides", new Deed(_ => AppData.Push(OpenPrefecture())), 24).Then("greens", 12),
     ];
 
     /// <summary>A plan is carried out that brings something certain at its level.</summary>
-    private static SubForm Gain(Func<InvestBuild, bool> brings)
+    private static InvestEndScreen Gain(Func<InvestBuild, bool> brings)
     {
         foreach (var plan in Player.GetRegion().invests_)
         {
@@ -59,7 +59,7 @@ internal static partial class Album
             {
                 if (brings(plan))
                 {
-                    return SubForm2.CreateInvestEnd(plan);
+                    return new InvestEndScreen(plan);
                 }
             }
             plan.lv_ = 0;
@@ -68,24 +68,24 @@ internal static partial class Album
     }
 
     /// <summary>The third prefecture has just been reached; the last ones wait.</summary>
-    private static SubForm OpenPrefecture()
+    private static NationScreen OpenPrefecture()
     {
         int[] places = Player.GetRegion().prefecture_;
         for (int i = 3; i < places.Length; i++)
         {
             AppData.GetInstance().prefectureList_[places[i]].find_ = 1;
         }
-        return SubForm2.CreateOpenedPrefecture(AppData.GetInstance().prefectureList_[places[2]]);
+        return new NationScreen(AppData.GetInstance().prefectureList_[places[2]]);
     }
 
-    private static SubForm OpenBoards()
+    private static Screen OpenBoards()
     {
         Array.ForEach(AppData.GetInstance().sugorokuMapList_, board => board.find_ = 0);
-        return Screen.Of(SubForm.TYPE_SUGOROKU_SELECT)!.Open();
+        return BoardScreen.OrRoads();
     }
 
     /// <summary>A drive that has just begun.</summary>
-    private static SubForm Drive(int board)
+    private static Screen Drive(int board)
     {
         var hub = AppData.GetInstance();
         var player = hub.player_;

@@ -12,20 +12,21 @@ internal static partial class Album
     private static Page[] Cooking =>
     [
         PreparedGame.Rich.See("toppings", () => OpenToppings()).Then("held", Key.Enter, 6).Then("laid", Key.Enter, 8).Then("rolled", 60),
-        PreparedGame.Rich.See("soup", () => OpenKitchen(SubForm.TYPE_COOK_SOUP_2)).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Right, Key.Enter, 8).Then("boils", 60),
-        PreparedGame.Rich.See("noodles", () => OpenKitchen(SubForm.TYPE_COOK_NOODLES_2)).Then("brine", Key.Enter).Then("thickness", Key.Enter)
+        PreparedGame.Rich.See("soup", () => Stock(new SoupScreen())).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Right, Key.Enter, 8).Then("boils", 60),
+        PreparedGame.Rich.See("noodles", () => Stock(new NoodleScreen())).Then("brine", Key.Enter).Then("thickness", Key.Enter)
             .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
-        PreparedGame.Rich.See("cook", () => OpenKitchen(SubForm.TYPE_COOK_RAMEN_2)).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60),
-        PreparedGame.Rich.See("tasting", () => SubForm.CreateTastingParty(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
-        PreparedGame.Rich.See("result", () => SubForm.CreateAddAllExp(140, Homemade())),
-        PreparedGame.Rich.See("made-noodles", () => SubForm.CreateNoodlesResult(Homemade().noodles_, false)),
-        PreparedGame.Rich.See("made-soup", () => SubForm.CreateSoupResult(Homemade().soup_, true)),
-        PreparedGame.Rich.See("made-bowl", () => SubForm.CreateRamenComplete(Great(), HeadShop.GetBowl())).Then("soup", Key.Up, Key.Enter),
-        PreparedGame.Rich.See("halves", () => SubForm.CreateSoupList2(Player.soupRecipe_, 0, Homemade().noodles_, 0)),
-        PreparedGame.Rich.See("banner", () => SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_SOUP, 1)),
+        PreparedGame.Rich.See("cook", () => Stock(new BowlScreen())).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60),
+        PreparedGame.Rich.See("tasting", () => new TastingScreen(Laden())).Then("eats", 20).Then("third", 160).Then("end", Key.Escape),
+        PreparedGame.Rich.See("result", () => new ResultScreen(140, Homemade())),
+        PreparedGame.Rich.See("made-noodles", () => new NoodlesPageScreen(Homemade().noodles_)),
+        PreparedGame.Rich.See("made-soup", () => new SoupPageScreen(Homemade().soup_, leadsOn: true)),
+        PreparedGame.Rich.See("made-bowl", () => new BowlPageScreen([new(Great())], bowls: HeadShop.GetBowl(), purpose: BowlPurpose.New)).Then("soup", Key.Up, Key.Enter),
+        PreparedGame.Rich.See("halves", () => HalvesScreen.ForNoodles(Homemade().noodles_, Player.soupRecipe_, 0, 0)),
+        PreparedGame.Rich.See("banner", () => new BannerScreen(SubForm.SCENE_CHANGE_MODE_SOUP, falls: true)),
     ];
 
-    private static CreateForm OpenKitchen(int kitchen)
+    /// <summary>Fills the cabinets.</summary>
+    private static Screen Stock(Screen kitchen)
     {
         foreach (var material in ((BaseDataExt[])Hub.noodlesMaterialList_).Concat(Hub.soupMaterialList_))
         {
@@ -36,7 +37,7 @@ internal static partial class Album
         {
             Hub.player_.EventFlagOn(dish);
         }
-        return new CreateForm(kitchen);
+        return kitchen;
     }
 
     /// <summary>A bowl of one's own noodles and soup, so that all of it can learn.</summary>
@@ -60,7 +61,7 @@ internal static partial class Album
         return bowl;
     }
 
-    private static SubForm OpenToppings() => CreateForm.CreateEditTopping(Laden(), Hub.player_.GetMainShopInfo().GetBowl());
+    private static ToppingScreen OpenToppings() => new ToppingScreen(Laden(), Hub.player_.GetMainShopInfo().GetBowl());
 
     private static RamenRecipe Laden()
     {

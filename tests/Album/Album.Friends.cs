@@ -16,22 +16,30 @@ internal static partial class Album
     [
         PreparedGame.Rich.See("friends", () => Meet(7), 10).Then("here", post_).Then("next", Key.Right).Then("requests", "申請").Then("search", "さがす").Then("found", "とおりかかった人に会う", post_).Then("ranking", "ランキング", post_).Then("points", "今週と歴代", post_).Then("points-ever", "歴代", post_),
         PreparedGame.Rich.See("friends-server", MeetOnTheWeb, 10).Then("search", post_, "さがす").Then("applied", "とおりかかった人に会う", post_, "申請する", post_).Then("left", LeaveTheWeb),
-        PreparedGame.Rich.See("strangers", () => Meet(0) is var _ ? Screen.Of(SubForm.TYPE_RANDOM_FRIEND_LIST)!.Open() : null, 10).Then("here", post_),
-        PreparedGame.Rich.See("friend-shop", () => SubForm2.CreateFriendShop(Neighbours.Invite(0)), 40).Then("dish", Key.Up).Then("medals", "＋", "＋", "＋", new Deed(SendMedals)).Then("goodbye", Read, new Deed(_ => Visits.ShowGuest()), "おわかれ"),
-        PreparedGame.Rich.See("friend-shop-sea", () => SubForm2.CreateFriendShop(Neighbours.Invite(5)), 40),
+        PreparedGame.Rich.See("strangers", () =>
+        {
+            Meet(0);
+            return new StrangersScreen();
+        }, 10).Then("here", post_),
+        PreparedGame.Rich.See("friend-shop", () => new FriendShopScreen(Neighbours.Invite(0)), 40).Then("dish", Key.Up).Then("medals", "＋", "＋", "＋", new Deed(SendMedals)).Then("goodbye", Read, new Deed(_ => Visits.ShowGuest()), "おわかれ"),
+        PreparedGame.Rich.See("friend-shop-sea", () => new FriendShopScreen(Neighbours.Invite(5)), 40),
         PreparedGame.Rich.See("friend-guest", () => Guest(0), 30).Then("bonus", Key.Escape, 20).Then("town", Key.Enter, 20),
-        PreparedGame.Rich.See("friend-plot-free", () => Meet(0) is var _ ? null : null).Then("truck", new Deed(play =>
+        PreparedGame.Rich.See("friend-plot-free", () => { Meet(0); }).Then("truck", new Deed(play =>
         {
             Guest(0);
             play.Step(66);
         })).Then("honks", 16).Then("unloads", 28).Then("stands", 36).Then("leaves", 14),
-        PreparedGame.Rich.See("friend-snow", () => Neighbours.Invite(0) is var _ ? null : null).Then("greets", 200).Then("snowman", Read).Then("nose", TakeNose, 20).Then("child", 44).Then("melts", new Deed(_ => Visits.Guest!.escapeTime_.Set(60)), 120)
+        PreparedGame.Rich.See("friend-snow", () => { Neighbours.Invite(0); }).Then("greets", 200).Then("snowman", Read).Then("nose", TakeNose, 20).Then("child", 44).Then("melts", new Deed(_ => Visits.Guest!.escapeTime_.Set(60)), 120)
             .Then("goodbye", new Deed(_ => Visits.Guest!.escapeTime_.Set(0)), new Deed(play => play.Host.Clock.Turn(1001)), 60).Then("card", Read, 60),
         PreparedGame.Rich.See("friend-guest-second", () => Guest(1), 30),
-        PreparedGame.Rich.See("friend-visit", () => SubForm2.CreateShowFriendDetail(Neighbours.Make(1))),
-        PreparedGame.Rich.See("friend-name", () => FriendForm.CreateNameInput()),
-        PreparedGame.Rich.See("friend-call", () => Meet(0) is var _ ? Screen.Of(SubForm.TYPE_CALL_SELECT_FRIEND)!.Open() : null, 10).Then("here", post_),
-        PreparedGame.Rich.See("friend-plot", () => Screen.Of(SubForm.TYPE_OPEN_FRIEND)!.Open(), 40).Then("news", 30),
+        PreparedGame.Rich.See("friend-visit", () => new FriendVisitScreen(Neighbours.Make(1))),
+        PreparedGame.Rich.See("friend-name", () => new FriendNameScreen()),
+        PreparedGame.Rich.See("friend-call", () =>
+        {
+            Meet(0);
+            return new CallScreen();
+        }, 10).Then("here", post_),
+        PreparedGame.Rich.See("friend-plot", () => new OpenPlotScreen(), 40).Then("news", 30),
     ];
 
     /// <summary>The next page is at home again.</summary>
@@ -83,12 +91,12 @@ internal static partial class Album
     }
 
     /// <summary>One of those who live in the game opens his shop next door.</summary>
-    private static SubForm Guest(int number)
+    private static FriendShopScreen Guest(int number)
     {
         Neighbours.Befriend((HeadlessClock)Machine.Clock, 0);
         var who = Visits.FindStrangers([]).Get(number);
         Visits.LoadShop(who);
         Visits.Open(who, 0);
-        return SubForm2.CreateFriendShop(Visits.GuestShop!);
+        return new(Visits.GuestShop!);
     }
 }

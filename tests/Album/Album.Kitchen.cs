@@ -12,25 +12,25 @@ internal static partial class Album
 {
     private static Page[] Kitchens =>
     [
-        Rich.See("bowls", () => new SubForm(SubForm.TYPE_RAMEN_LIST_2)).Then("bowl", Key.Enter),
-        Rich.See("bowl-skills", () => SubForm.CreateRamenMoveSkill(Laden())),
-        Rich.See("bowls-for-menu", () => SubForm.CreateRamenListSelect2(HeadShop)).Then("bowl", Key.Enter),
-        Rich.See("bowls-for-item", () => SubForm.CreateUseItemRamenList(BowlItem())).Then("bowl", Key.Enter).Then("used", Key.Enter, 6),
-        Rich.See("noodle-recipes", SubForm.CreateNoodlesRecipeLog).Then("recipe", Key.Enter),
-        Rich.See("soups", () => new SubForm(SubForm.TYPE_SOUP_LIST)).Then("total", Key.Right).Then("rich", Key.Right),
-        Rich.See("soup-recipes", SubForm.CreateSoupLogList).Then("recipe", Key.Enter),
-        Rich.See("soup-charge", () => new SubForm2(SubForm.TYPE_SOUP_CHARGE)),
-        Rich.See("noodle-boost", () => SubForm2.CreateNoodleAdd(new NoodlesRecipe.WorkNoodles())).Then("last", Key.Up),
-        Rich.See("laboratory", () => new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2)).Then("bowl", Key.Enter),
-        Rich.See("analysis", () => SubForm.CreateRamenAnalysisEvent(HeadShop.menu_, 0, 1)).Then("found", 60),
+        Rich.See("bowls", () => new BowlsScreen()).Then("bowl", Key.Enter),
+        Rich.See("bowl-skills", () => new BowlSkillsScreen([Laden()])),
+        Rich.See("bowls-for-menu", () => new BowlsScreen(HeadShop)).Then("bowl", Key.Enter),
+        Rich.See("bowls-for-item", () => new BowlsScreen(item: BowlItem())).Then("bowl", Key.Enter).Then("used", Key.Enter, 6),
+        Rich.See("noodle-recipes", () => new NoodlesListScreen(true)).Then("recipe", Key.Enter),
+        Rich.See("soups", () => new SoupsScreen()).Then("total", Key.Right).Then("rich", Key.Right),
+        Rich.See("soup-recipes", () => new SoupsScreen(true)).Then("recipe", Key.Enter),
+        Rich.See("soup-charge", () => new SoupRefillScreen()),
+        Rich.See("noodle-boost", () => new NoodleBoostScreen(new NoodlesRecipe.WorkNoodles())).Then("last", Key.Up),
+        Rich.See("laboratory", () => new LaboratoryScreen()).Then("bowl", Key.Enter),
+        Rich.See("analysis", () => new AnalysisScreen(HeadShop.menu_, 0, 1)).Then("found", 60),
         Rich.See("old-recipes", () =>
         {
             Player.takeMenu_.Add(HeadShop.menu_.Get(1));
-            return new SubForm2(SubForm.TYPE_TAKE_BUY_RAMEN);
+            return new OldBowlsScreen();
         }),
-        Rich.See("topping-skills", () => SubForm2.CreateMatometeTopping(Practise())),
-        Rich.See("topping-sets", () => SubForm2.CreateMatometeList(Hub.ramenSkillList_[0], Practise())),
-        Rich.See("finishing-touches", () => new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST)),
+        Rich.See("topping-skills", () => new ToppingSetsScreen(Practise())),
+        Rich.See("topping-sets", () => new ToppingSetsScreen(Practise(), Hub.ramenSkillList_[0], SubForm.TYPE_MATOMETE_LIST)),
+        Rich.See("finishing-touches", () => new FinishersScreen()),
     ];
 
     private static ItemData BowlItem()

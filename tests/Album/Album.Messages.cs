@@ -21,14 +21,14 @@ internal static partial class Album
         New.See("talk-clerk", () => SubForm.MakeTalkForm("<0>を、みがきました！", "ゆず\tなべ", Talk.TYPE_CLERK, 50103, "")),
         New.See("talk-asks", () => Ask(0)),
         New.See("talk-asks-more", () => Ask(6)),
-        New.See("event-happy", () => SubForm.MakeEvent(SubForm.EVENT_HAPPY, "店舗一覧", "")),
-        New.See("event-sad", () => SubForm.MakeEvent(SubForm.EVENT_SAD, "店舗一覧", "")),
-        New.See("saved", () => new SubForm(SubForm.TYPE_SAVE)),
-        New.See("login-bonus", () => new SubForm(SubForm.TYPE_LOGIN_BONUS)),
-        New.See("week-bonus", SubForm.CreateVeduvWeek),
-        New.See("notice", () => SubForm2.CreateNotice([.. Hub.noticeList_.Take(4).SelectMany(notice => MyFormBase.LT(notice.text_).Split("<br>"))])),
-        New.See("manual", () => new SubForm2(SubForm.TYPE_MANUAL_LIST)).Then("second", Key.Down),
-        New.See("manual-page", () => SubForm.CreateManualPage(Hub.helpList_[0])),
+        New.See("event-happy", () => new EventScreen("店舗一覧")),
+        New.See("event-sad", () => new EventScreen("店舗一覧", SubForm.EVENT_SAD)),
+        New.See("saved", () => new SaveScreen()),
+        New.See("login-bonus", () => new DailyBonusScreen()),
+        New.See("week-bonus", () => new WeekBonusScreen()),
+        New.See("notice", () => new NoticeScreen([.. Hub.noticeList_.Take(4).SelectMany(notice => MyFormBase.LT(notice.text_).Split("<br>"))])),
+        New.See("manual", () => new ChaptersScreen()).Then("second", Key.Down),
+        New.See("manual-page", () => new ChapterScreen(Hub.helpList_[0])),
     ];
 
     /// <summary>One of the questions of the later years.</summary>

@@ -23,29 +23,29 @@ internal static partial class Album
 
     private static Page[] Progress =>
     [
-        .. gifts_.Select(gift => Rich.See("gift-" + gift.Name, () => SubForm.CreateGetEvent(gift.What, false), CHEERS)),
+        .. gifts_.Select(gift => Rich.See("gift-" + gift.Name, () => new RewardScreen(new GivenReward(gift.What, hands: false)), CHEERS)),
         Rich.See("rank-up", () =>
         {
             Player.SetStaminaRankUpNum(7);
-            return new SubForm(SubForm.TYPE_RANK_UP);
+            return new RankUpScreen();
         }),
-        Rich.See("rank-bonus", () => SubForm.CreateRankBonus(true)).Then("second", Key.Down).Then("question", Key.Enter).Then("taken", Key.Enter),
-        Rich.See("rank-bonus-got", () => SubForm.CreateGetRankBonus(Hub.rankList_.First(rank => !rank.IsExtension()).data_[0], 1), CHEERS),
-        Rich.See("experience", () => SubForm.CreateAddExp(90)).Then("full", Key.Enter),
-        Rich.See("found-wish", () => SubForm.CreateWishComplete(Hub.wishList_[0])),
-        Rich.See("found-help", () => SubForm.CreateReciveHelp(Hub.helpList_[0])),
-        Rich.See("found-investment", () => SubForm.CreateInvestEndDialog(Hub.investBuildList_[0])),
-        Rich.See("found-region", () => SubForm.CreateFindPrefecture(Hub.prefectureList_[1])),
-        Rich.See("found-rally", () => SubForm.CreateFindRally(Hub.rallyList_[0])),
-        Rich.See("found-review", () => SubForm.CreateFindReview(Hub.reviewList_[0])),
-        Rich.See("found-board", () => SubForm.CreateFindSugorokuMap(Hub.sugorokuMapList_[0])),
-        Rich.See("found-festival", () => SubForm.CreateFindFes(Hub.fesDataList_[0])),
-        Rich.See("new-ingredient", () => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, [3]), CHEERS),
-        Rich.See("exam", () => new SubForm(SubForm.TYPE_GRADE_REVIEW)),
-        Rich.See("trophies", () => new SubForm(SubForm.TYPE_TROPHY)).Then("second", Key.Down),
-        Rich.See("newspapers", () => new SubForm(SubForm.TYPE_NEWS_HISTORY)).Then("second", Key.Down),
-        Rich.See("news", () => SubForm.MakeNews(0, "")),
-        Rich.See("tips", SubForm.CreateSoupTopicsList),
-        Rich.See("tip", () => SubForm.CreateTopics(Hub.topicsList_[4])),
+        Rich.See("rank-bonus", () => new BonusesScreen(true)).Then("second", Key.Down).Then("question", Key.Enter).Then("taken", Key.Enter),
+        Rich.See("rank-bonus-got", () => new RewardScreen(new UpgradeReward(Hub.rankList_.First(rank => !rank.IsExtension()).data_[0], 1)), CHEERS),
+        Rich.See("experience", () => new ExperienceScreen(90)).Then("full", Key.Enter),
+        Rich.See("found-wish", () => new FoundScreen(new WishNews(Hub.wishList_[0]))),
+        Rich.See("found-help", () => new FoundScreen(new HelpNews(Hub.helpList_[0]))),
+        Rich.See("found-investment", () => new FoundScreen(new PlanNews(Hub.investBuildList_[0]))),
+        Rich.See("found-region", () => new FoundScreen(new PlaceNews(Hub.prefectureList_[1]))),
+        Rich.See("found-rally", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.rallyList_[0]))),
+        Rich.See("found-review", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.reviewList_[0]))),
+        Rich.See("found-board", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.sugorokuMapList_[0]))),
+        Rich.See("found-festival", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.fesDataList_[0]))),
+        Rich.See("new-ingredient", () => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, [3]), CHEERS),
+        Rich.See("exam", () => new ExamScreen()),
+        Rich.See("trophies", () => new TrophiesScreen()).Then("second", Key.Down),
+        Rich.See("newspapers", () => new PapersScreen()).Then("second", Key.Down),
+        Rich.See("news", () => ArticleScreen.Of(Hub.newsList_[0], "")),
+        Rich.See("tips", () => new PapersScreen(1)),
+        Rich.See("tip", () => ArticleScreen.Of(Hub.topicsList_[4])),
     ];
 }

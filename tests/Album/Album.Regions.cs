@@ -40,15 +40,15 @@ internal static partial class Album
 
     private static Page[] RegionPages =>
     [
-        PreparedGame.In(1).See("region-choice", () => SubForm2.CreateNewGame(true)).Then("region", choose_).Then("other", ">").Then("closed", ">"), .. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf),
-        PreparedGame.Rich.See("tohoku-street", () => null).Then("2", move_).Then("3", move_).Then("4", move_).Then("5", move_).Then("6", move_),
+        PreparedGame.In(1).See("region-choice", () => new OwnerScreen(isNewGame: true, takesData: true)).Then("region", choose_).Then("other", ">").Then("closed", ">"), .. Enumerable.Range(1, Regions.Names.Length - 1).Where(IsWritten).SelectMany(PagesOf),
+        PreparedGame.Rich.See("tohoku-street").Then("2", move_).Then("3", move_).Then("4", move_).Then("5", move_).Then("6", move_),
         Landmarks("tohoku-landmark", PreparedGame.Rich, 0, 6),
     ];
 
     /// <summary>The streets of a region that have a great landmark, in the evening.</summary>
     private static Page Landmarks(string name, PreparedGame game, int first, int places)
     {
-        var page = game.See(name, () => null);
+        var page = game.See(name);
         Deed[] way = [evening_];
         for (int i = 0; i < places; i++)
         {
@@ -69,16 +69,16 @@ internal static partial class Album
         string name = $"region-{Regions.Names[number]}";
         var game = PreparedGame.In(number);
         int places = Regions.FirstRow("Prefecture", number + 1) - Regions.FirstRow("Prefecture", number);
-        yield return game.See($"{name}-people", () => SubForm2.CreateLookRegion()).Then("next", Noren.Host.Key.Down);
+        yield return game.See($"{name}-people", () => new RegionScreen(onlyLooks: true)).Then("next", Noren.Host.Key.Down);
         yield return game.See($"{name}-map", () =>
         {
             foreach (var plan in Player.GetRegion().invests_.Where(plan => plan.general_ == 1))
             {
                 (plan.find_, plan.lv_) = (0, plan.id_ % 3);
             }
-            return Screen.Of(SubForm.TYPE_JAPAN_MAP)!.Open();
+            return new NationScreen();
         });
-        var streets = game.See($"{name}-street", () => null);
+        var streets = game.See($"{name}-street");
         for (int i = 2; i <= places; i++)
         {
             streets.Then($"{i}", move_);

@@ -24,13 +24,13 @@ internal static partial class Album
     [
         Chain.See("rival-comes", Come).Then("ground", 20).Then("flash", LetItCome(_ => true), 6).Then("lands", LetItCome(rival => rival.landed_ == 16)).Then("carpet", LetItCome(rival => rival.carpet_ == 9))
             .Then("heads", LetItCome(rival => rival.turned_ == 8)).Then("greets", 60),
-        Chain.See("rival-busy", () => Open(KING) is var _ ? null : null).Then("guests", WaitForGuests),
+        Chain.See("rival-busy", () => { Open(KING); }).Then("guests", WaitForGuests),
         Chain.See("rival", () => Look(KING)).Then("dish", Key.Up),
         Chain.See("rival-rock", () => Look(ROCK)),
         Chain.See("rival-great", () => Look(NOREN)),
-        Chain.See("rival-beaten", () => SubForm.CreateDefeatRivalStore(Open(KING), true, 1)).Then("burns", 40).Then("bursts", 45).Then("collects", 45).Then("chest", 70),
-        Chain.See("rival-leaves", () => SubForm.CreateRivalEscape(Open(KING))).Then("dust", 12),
-        Chain.See("branch-poor", () => SubForm.CreatePlayerEscape(Player.museumShopMap_.stores_.Get(0))).Then("question", 60),
+        Chain.See("rival-beaten", () => new RivalDefeatScreen(Open(KING), 1)).Then("burns", 40).Then("bursts", 45).Then("collects", 45).Then("chest", 70),
+        Chain.See("rival-leaves", () => new ShopLeavesScreen(Open(KING))).Then("dust", 12),
+        Chain.See("branch-poor", () => new ShopLeavesScreen(Player.museumShopMap_.stores_.Get(0))).Then("question", 60),
     ];
 
     /// <summary>Until he has some guests.</summary>
@@ -90,7 +90,7 @@ internal static partial class Album
         return Player.OpenRivalStore(Hub.enemyStoreList_[KING]);
     }
 
-    private static SubForm Look(int rival) => new(SubForm.TYPE_RIVAL_STORE_INFO) { storeInfo_ = Open(rival) };
+    private static RivalScreen Look(int rival) => new(Open(rival));
 
     private static StoreInfo Open(int rival)
     {

@@ -19,39 +19,39 @@ internal static partial class Album
             {
                 HeadShop.NoteWait(i % 10 == 0 ? RamenTicket.STATE_COMPLETE : i % 10 < 4 ? RamenTicket.STATE_BOIL : RamenTicket.STATE_ORDER_WAIT);
             }
-            return SubForm.CreateStoreEdit(HeadShop);
+            return new ShopScreen(HeadShop);
         }).Then("interior", "内装").Then("other-wall", Key.Down).Then("counter", "カウンター"),
-        Rich.See("crockery", () => SubForm.CreateSelectBowl(HeadShop)).Then("second", Key.Down),
-        Rich.See("shop-menu", () => SubForm.CreateMenuEdit(HeadShop, true)).Then("second", Key.Down).Then("bowl", Key.Enter),
+        Rich.See("crockery", () => new ShopBowlScreen(HeadShop)).Then("second", Key.Down),
+        Rich.See("shop-menu", () => new DishesScreen(HeadShop, fromTown: true)).Then("second", Key.Down).Then("bowl", Key.Enter),
         Rich.See("shop-menu-known", () =>
         {
             Array.ForEach(Hub.customerList_, guest => guest.likeFound_ = 99_999);
-            return SubForm.CreateMenuEdit(HeadShop, true);
+            return new DishesScreen(HeadShop, fromTown: true);
         }).Then("other", Key.Right, Key.Right).Then("loved", Key.Enter),
         Rich.See("shop-menu-hard", () =>
         {
             HeadShop.menu_.Get(0).AddParam(RamenRecipe.PARAM_DEPTH, 900);
-            return SubForm.CreateMenuEdit(HeadShop, false);
+            return new DishesScreen(HeadShop);
         }),
         Rich.See("side-dishes", () =>
         {
             Array.ForEach(Hub.sideMenuList_, side => side.SetNum(side.id_));
-            return new SubForm(SubForm.TYPE_SIDE_MENU_LIST);
+            return new SideDishesScreen();
         }).Then("toppings", Key.Left),
         Rich.See("shop-menu-sides", () =>
         {
             HeadShop.GetBaseModelData().sideMenuNum_ = 6;
             HeadShop.AddSideMenu(Hub.sideMenuList_[0]);
             HeadShop.AddSideMenu(Hub.toppingList_[0]);
-            return SubForm.CreateMenuEdit(HeadShop, true);
+            return new DishesScreen(HeadShop, fromTown: true);
         }).Then("tab", Key.Tab),
-        Chain.See("branch", () => SubForm.CreateStoreEdit(Player.museumShopMap_.stores_.Get(0))),
-        Chain.See("branch-queue", () => SubForm.CreateRemoveWaitFloor(Player.museumShopMap_.stores_.Get(0))),
-        Rich.See("shops", () => new SubForm(SubForm.TYPE_STORE_ALL_LIST)),
+        Chain.See("branch", () => new ShopScreen(Player.museumShopMap_.stores_.Get(0))),
+        Chain.See("branch-queue", () => new QueueEndScreen(Player.museumShopMap_.stores_.Get(0))),
+        Rich.See("shops", () => new ShopsScreen()),
         Chain.See("month", () =>
         {
             HeadShop.menu_.Get(0).monthlyBuyCount_ = 1086;
-            return SubForm.CreateMonthlyJudge(4);
+            return new ReportScreen(4);
         }, 8).Then("counted", 50).Then("paper", new Deed(play =>
         {
             if (!surface.Desk.IsWide)
@@ -67,22 +67,22 @@ internal static partial class Album
                 play.Step(20);
             }
         })),
-        Rich.See("sales", SubForm.CreateLogPage),
-        Rich.See("figures", () => new SubForm(SubForm.TYPE_INFO)).Then("second", Key.Down),
+        Rich.See("sales", () => new ReportScreen()),
+        Rich.See("figures", () => new FiguresScreen()).Then("second", Key.Down),
         Rich.See("shortage", () => Player.CreateLowMoneyDialog(900_000)),
-        Rich.See("guest", () => SubForm.CreateCustomerInfo([Hub.customerList_[0], Hub.customerList_[1]])).Then("second", Key.Right),
+        Rich.See("guest", () => new GuestScreen([Hub.customerList_[0], Hub.customerList_[1]])).Then("second", Key.Right),
         Rich.See("guest-regular", () =>
         {
             (Hub.customerList_[0].likeFound_, Hub.customerList_[0].regularCount_) = (99_999, 99_999);
-            return SubForm.CreateCustomerInfo([Hub.customerList_[0]]);
+            return new GuestScreen([Hub.customerList_[0]]);
         }),
-        Rich.See("table", () => SubForm2.CreateTableCompati(Table)),
+        Rich.See("table", () => new TableScreen(Table)),
         Rich.See("table-known", () =>
         {
             Array.Clear(Table.store_.parts_.GetTableCompati());
-            return SubForm2.CreateTableCompati(Table);
+            return new TableScreen(Table);
         }),
-        Rich.See("wishes", () => new SubForm2(SubForm.TYPE_WISH)).Then("last", Key.Up),
+        Rich.See("wishes", () => new WishesScreen()).Then("last", Key.Up),
     ];
 
     private static ShopChip Table => Player.mainShopMap_.mapchips_.SelectMany(row => row).First(chip => chip?.store_?.parts_?.GetTableCompati() != null);

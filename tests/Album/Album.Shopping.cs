@@ -21,28 +21,28 @@ internal static partial class Album
             {
                 model.SetNum(1 + model.id_ % 3);
             }
-            return SubForm.CreateStoreEquipBuild(HeadShop.equipChips_.Get(0).store_.equip_);
+            return new EquipmentScreen(HeadShop.equipChips_.Get(0).store_.equip_);
         }).Then("other", "その他"),
     ];
 
-    private static SubForm OpenStall()
+    private static WholesaleScreen OpenStall()
     {
         Array.ForEach(Hub.instandNoodlesList_, goods => goods.stockFlag_ = 0);
         Array.ForEach(Hub.instantSoupList_, goods => goods.stockFlag_ = 0);
-        return new(SubForm.TYPE_INSTANT_NOODLES_SHOP);
+        return new();
     }
 
-    private static SubForm OpenGrocer()
+    private static GrocerScreen OpenGrocer()
     {
         foreach (var good in Hub.noodlesMaterialList_[..7].Concat<BaseDataExt>(Hub.soupMaterialList_[..20]).Concat(Hub.toppingList_[..11]))
         {
             good.stockFlag_ = 0;
         }
         Hub.toppingList_[2].stockNew_ = 1;
-        return SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_TOPPING);
+        return new GrocerScreen(SubForm.FOOD_SHOP_TAB_TOPPING);
     }
 
-    private static SubForm OpenDojo()
+    private static DojoScreen OpenDojo()
     {
         foreach (var (kind, steps) in new[] { (0, 13), (1, 7), (2, 20), (3, 4) })
         {
@@ -50,6 +50,6 @@ internal static partial class Album
             (pupil.exeNum_, pupil.open_[0], pupil.open_[1]) = (steps, 0, 0);
         }
         Player.stamina_[PlayerBase.STAMINA_RANK] = 9;
-        return new(SubForm.TYPE_CUSTOM_SHOP);
+        return new();
     }
 }

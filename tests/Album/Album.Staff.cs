@@ -11,38 +11,38 @@ internal static partial class Album
 {
     private static Page[] Staff =>
     [
-        Rich.See("clerks", () => SubForm.CreateClerkList(HeadShop, true)).Then("page", Key.Enter),
-        Rich.See("clerks-full", () => SubForm.CreateClerkList(Crowd(), false)).Then("last", [.. Enumerable.Repeat<Deed>(Key.Right, 10)]),
+        Rich.See("clerks", () => new StaffScreen(HeadShop, fromTown: true)).Then("page", Key.Enter),
+        Rich.See("clerks-full", () => new StaffScreen(Crowd())).Then("last", [.. Enumerable.Repeat<Deed>(Key.Right, 10)]),
         Rich.See("clerks-without-waiter", () =>
         {
             HeadShop.clerk_.First(clerk => !clerk.Job.IsCooking).Job = Job.Ramen;
-            return SubForm.CreateClerkList(HeadShop, false);
+            return new StaffScreen(HeadShop);
         }).Then("question", Key.Escape),
-        Rich.See("clerks-all", SubForm.CreateCreakAllList).Then("page", Key.Enter),
-        Rich.See("clerks-waiting", () => SubForm.CreateWaitingRoom(false, true)),
-        Rich.See("recruit", () => SubForm2.CreateEmploymentRecruit(null, -1)),
-        Rich.See("applicants", () => SubForm.CreateEmploymentList(Hub.clerkCreateList_[2], null, -1)).Then("page", Key.Enter),
-        Rich.See("masters", () => SubForm.CreateMasterSelect(Pupil())).Then("another", Key.Down),
+        Rich.See("clerks-all", () => new StaffListScreen()).Then("page", Key.Enter),
+        Rich.See("clerks-waiting", () => new StaffScreen(floor: StaffScreen.RESTING)),
+        Rich.See("recruit", () => new RecruitScreen()),
+        Rich.See("applicants", () => new StaffScreen(wanted: Hub.clerkCreateList_[2])).Then("page", Key.Enter),
+        Rich.See("masters", () => new MastersScreen(Pupil())).Then("another", Key.Down),
         Rich.See("masters-all", () =>
         {
             Array.ForEach(Hub.masterList_, master => master.find_ = 0);
-            return SubForm.CreateMasterSelect(Pupil());
+            return new MastersScreen(Pupil());
         }).Then("middle", Key.Down, Key.Down, Key.Down, Key.Down).Then("last", Key.Down),
-        Rich.See("skills", () => SubForm.CreateSetSkill(Pupil())),
+        Rich.See("skills", () => new SkillsScreen(Pupil())),
         Rich.See("training", () =>
         {
             foreach (var item in Hub.itemList_.Where(item => item.IsClerkParamUp()))
             {
                 item.stockFlag_ = 0;
             }
-            return SubForm2.CreateUseClerkItem(HeadShop);
+            return new TrainAllScreen(HeadShop);
         }).Then("second", Key.Right).Then("raised", Key.Enter, 70),
-        Rich.See("clerk-inspired", () => SubForm.CreateEventClerkParamUp(HeadShop.clerk_.Get(0).clerk_, 1)),
-        Rich.See("team", () => SubForm2.CreateClerkEventTypeList(Clerk.EVENT_RALLY, Gather())).Then("members", Key.Down, Key.Enter),
+        Rich.See("clerk-inspired", () => new TrainingScreen(clerk: HeadShop.clerk_.Get(0).clerk_, eventType: 1)),
+        Rich.See("team", () => new EventClerksScreen(Clerk.EVENT_RALLY, Gather())).Then("members", Key.Down, Key.Enter),
         Rich.See("team-swap", () =>
         {
             Gather();
-            return SubForm2.CreateEventChangeList(Player.waitingRoom_.Get(0), HeadShop.menu_.Get(1), Clerk.EVENT_RALLY);
+            return new SwapScreen(Player.waitingRoom_.Get(0));
         }),
     ];
 

@@ -17,7 +17,7 @@ internal static partial class Album
     [
         PreparedGame.Chain.See("title", () => OpenTitle()).Then("ready", 80),
         PreparedGame.In(1).See("title-north", () => OpenTitle(), 100),
-        PreparedGame.Title.See("title-first", () => null, 100).Then("new-game", "はじめから"),
+        PreparedGame.Title.See("title-first", 100).Then("new-game", "はじめから"),
         PreparedGame.Title.See("settings", () => new ConfigForm()),
         PreparedGame.Chain.See("transfer", OpenTransfer).Then("packed", "ファイルにまとめる").Then("replace", 20, "305,000G"),
         PreparedGame.Chain.See("others", () => new ConfigForm()).Then("report", "報告").Then("made", "ファイルを作る").Then("forget", Key.Escape, "削除").Then("unlocked", Key.Down, Key.Down, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter, Key.Right, Key.Enter),
@@ -27,18 +27,18 @@ internal static partial class Album
         PreparedGame.Title.See("languages", OpenLanguages),
         PreparedGame.Chain.See("terms", OpenTerms),
         PreparedGame.Chain.See("controller", () => new ControllerForm()).Then("used", PadButton.LeftStick),
-        PreparedGame.Chain.See("controller-town", () => null).Then("keys", PadButton.LeftStick).Then("pointer", PadButton.Start, PadButton.East),
+        PreparedGame.Chain.See("controller-town").Then("keys", PadButton.LeftStick).Then("pointer", PadButton.Start, PadButton.East),
         .. Plain,
     ];
 
     /// <summary>Another machine's game has come.</summary>
-    private static FormBase? OpenTransfer()
+    private static TransferScreen OpenTransfer()
     {
         var hub = AppData.GetInstance();
         hub.SaveGame(false, true);
         PackageFolder.Add(SavePackage.OfSaves()!.ToBytes());
         hub.player_.AddMoney(0, -1500);
-        return new SubForm(SubForm.TYPE_MIGRATION);
+        return new();
     }
 
     private static FormBase? OpenBackups()

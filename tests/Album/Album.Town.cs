@@ -15,26 +15,25 @@ internal static partial class Album
 
     private static Page[] Towns =>
     [
-        New.See("town-first-day", () => null),
-        Rich.See("town", () => null),
-        Rich.See("town-day", () => null).Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
-        Rich.See("town-hearts", () => null).Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
+        New.See("town-first-day"),
+        Rich.See("town"),
+        Rich.See("town-day").Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
+        Rich.See("town-hearts").Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
         Chain.See("town-chain", EnterTown).Then("guest", Follow(1, human => human.map_ == Player.museumShopMap_)),
         Rich.See("town-regulars", () =>
         {
             Array.ForEach(Hub.customerList_, guest => (guest.regularCount_, guest.likeFound_, guest.getGiftCount_) = (99_999, 99_999, 60));
-            return null;
         }).Then("guest", Follow(1)),
-        Rich.See("menu", () => new SubForm(SubForm.TYPE_MAIN_MENU))
+        Rich.See("menu", () => new MainMenuScreen())
             .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
         Rich.See("menu-key", () =>
         {
             Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
             Hub.rallyList_.First(rally => rally.IsKey).Find();
             Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].exeNum_ = 1;
-            return new SubForm(SubForm.TYPE_MAIN_MENU);
+            return new MainMenuScreen();
         }).Then("manage", "経営").Then("rallies", "闘技場"),
-        Chain.See("build-list", () => new SubForm2(SubForm.TYPE_BUILD_2)).Then("second", Key.Down)
+        Chain.See("build-list", () => new BuildScreen()).Then("second", Key.Down)
             .Then("tab2", Key.Right).Then("tab3", Key.Right).Then("tab4", Key.Right),
         Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
         Rich.See("furnish", HoldPoppies).Then("drops", new Deed(play => play.Tap(Key.Enter))).Then("lands", 2).Then("hops", 2).Then("rests", 12),
@@ -46,18 +45,17 @@ internal static partial class Album
         Chain.See("maps-lesson", () =>
         {
             (Hub.save_.ints[main.AppData.SAVEI_COCO_TOUCH_ENABLE_01], Hub.save_.ints[main.AppData.SAVEI_COCO_TOUCH_01]) = (1, 0);
-            return null;
         }),
-        Changes("new-town", () => new SubForm(SubForm.TYPE_FIND_MUSEUM)),
-        Changes("more-ground", () => SubForm.CreateExpansionMuseum(Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0])),
-        Changes("larger-shop", () => SubForm.CreateExpansionShop()),
-        Changes("other-region", () => SubForm.CreateChangeRegion(Hub.prefectureList_[2])),
+        Changes("new-town", () => new TownOpensScreen()),
+        Changes("more-ground", () => new MapWorkScreen(upgrade: Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_EXTENSION).data_[0])),
+        Changes("larger-shop", () => new MapWorkScreen()),
+        Changes("other-region", () => new MapWorkScreen(Hub.prefectureList_[2])),
     ];
 
     /// <summary>Something whose effect reaches far.</summary>
     private static ChipModel Bench => Hub.chipModelList_.First(chip => chip.type_ == ChipModel.TYPE_BUILD && chip.buildEffectArea_ > 2);
 
-    private static Page Changes(string name, Func<SubForm> open) =>
+    private static Page Changes(string name, Func<Screen> open) =>
         Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);
 
     /// <summary>Looks at the first person of a kind, once there is one.</summary>

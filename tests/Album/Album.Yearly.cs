@@ -11,7 +11,7 @@ internal static partial class Album
 {
     private static Page[] Yearly =>
     [
-        Chain.See("contest", () => new SubForm(SubForm.TYPE_CONTEST_SELECT)).Then("guests", Key.Up).Then("question", Key.Enter),
+        Chain.See("contest", () => new ContestSelectScreen()).Then("guests", Key.Up).Then("question", Key.Enter),
         Chain.See("contest-won", () => Judge(1)).Then("judges", 100).Then("result", 140),
         Chain.See("contest-lost", () => Judge(4000)).Then("judges", 100).Then("result", 140),
     ];

@@ -8,7 +8,7 @@ namespace Noren.Tests;
 /// Every screen of the game, for ./pictures. To add one, write a line where its neighbours stand: the game that it opens in, a name that
 /// says what is seen, how it opens, and what a player does there.
 /// <code>
-/// Rich.See("wishes", () => new SubForm2(SubForm.TYPE_WISH)).Then("last", Key.Up),
+/// Rich.See("wishes", () => new WishesScreen()).Then("last", Key.Up),
 /// </code>
 /// </summary>
 internal static partial class Album

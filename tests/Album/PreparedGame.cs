@@ -54,10 +54,21 @@ internal sealed class PreparedGame
         play.Settle();
     };
 
-    /// <summary>A page with a screen over the town, or the town alone.</summary>
+    /// <summary>A page with a screen over the town; without one, the town alone.</summary>
     /// <param name="name">Says what is seen.</param>
     /// <param name="wait">Frames until it is there, where the game makes a pause before it shows.</param>
     public Page See(string name, Func<FormBase?> open, int wait = 0) => new(name, this, open, wait);
+
+    public Page See(string name, Func<Screen> open, int wait = 0) => new(name, this, () => open().Open(), wait);
+
+    /// <param name="prepare">Changes something in town, or opens a window by itself.</param>
+    public Page See(string name, Action prepare, int wait = 0) => See(name, FormBase? () =>
+    {
+        prepare();
+        return null;
+    }, wait);
+
+    public Page See(string name, int wait = 0) => new(name, this, () => null, wait);
 
     public void Begin(PlayedGame play)
     {

@@ -21,7 +21,7 @@ public class BoardPlayTests
         using var play = Begin(width);
         var board = Hub.sugorokuMapList_[0];
         int stamina = Player.GetStamina();
-        play.Open(Screen.Of(SubForm.TYPE_SUGOROKU_SELECT).Open());
+        play.Open(BoardScreen.OrRoads());
         ListenUntil(play, board.name_);
         play.TapOn("次へ");
         ListenUntil(play, "エンジン");

@@ -18,7 +18,7 @@ public class EndingTests
         play.WaitFor<TitleForm>();
         PreparedGame.Rich.Begin(play);
         var region = Hub.player_.GetRegion();
-        play.Open(Screen.Of(SubForm.TYPE_CLEAR_POINT).Open());
+        play.Open(new ClearPointScreen());
         new Owner(play).Listen();
         play.Step(300);
         Assert.True(play.Sees("新記録!!"));

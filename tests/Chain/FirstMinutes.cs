@@ -140,7 +140,7 @@ internal sealed class FirstMinutes : IDisposable
         }
         bowls_++;
         Note("cooks a bowl");
-        play_.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2) { couseNoodles_ = Player.noodlesRecipes_.LastOrDefault(), couseSoup_ = Player.soupRecipe_.LastOrDefault() });
+        play_.Open(new BowlScreen(Player.noodlesRecipes_.LastOrDefault(), Player.soupRecipe_.LastOrDefault()));
         owner_.Answer();
     }
 

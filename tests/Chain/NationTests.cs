@@ -26,7 +26,7 @@ public class NationTests
         }
         var plan = region.GetPrefecture(0).GetFindInvest().Get(1);
         long money = Hub.player_.GetMoney();
-        play.Open(Screen.Of(SubForm.TYPE_INVESTMENT_2).Open());
+        play.Open(new InvestmentsScreen());
         play.TapOn(MyFormBase.LT(AppData.softLabels_[AppData.SOFT_NIHON_TIZU]));
         new Owner(play).Listen();
         play.Settle();
@@ -49,7 +49,7 @@ public class NationTests
         {
             plan.find_ = 0;
         }
-        play.Open(Screen.Of(SubForm.TYPE_JAPAN_MAP).Open());
+        play.Open(new NationScreen());
         var north = region.GetPrefecture(5);
         string[] regions = [Hub.japanRegionList_[1].name_, Hub.japanRegionList_[2].name_];
         float size = PlaceOf(regions[1]).Y - PlaceOf(regions[0]).Y;

@@ -102,9 +102,9 @@ internal sealed partial class RegionRun
         }
     }
 
-    private void Open(SubForm form, params Key[] keys)
+    private void Open(Screen screen, params Key[] keys)
     {
-        play_.Open(form);
+        play_.Open(screen);
         foreach (var key in keys)
         {
             play_.Tap(key);
@@ -123,7 +123,7 @@ internal sealed partial class RegionRun
         {
             var offers = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(bonus => bonus.IsLineup()).ToList();
             // He takes what he wants most of all that he can pay, but saves if something better is only a rank away. Another shop isn't that while one has no room in town.
-            int points = Player.rankUpBonusPoint_.Get() + SubForm.RANK_UP_POINT_MUL;
+            int points = Player.rankUpBonusPoint_.Get() + RankGain.POINTS;
             bool hasShop = Hub.storeDataList_.Any(kind => kind.GetNum() > 0);
             var best = offers.Where(bonus => wanted_.Contains(bonus.GetTypeA()) && bonus.GetPointCost() <= points && !(hasShop && bonus.GetTypeA() == Rank.TYPE_STORE_ADD))
                 .MinBy(bonus => Array.IndexOf(wanted_, bonus.GetTypeA()));
@@ -131,8 +131,7 @@ internal sealed partial class RegionRun
             {
                 return;
             }
-            var list = SubForm.CreateRankBonus(true);
-            play_.Open(list);
+            var list = play_.Open(new BonusesScreen(true));
             play_.Step(4);
             owner_.Listen();
             list.select_ = offers.IndexOf(best);
@@ -155,23 +154,20 @@ internal sealed partial class RegionRun
         }
         if (ownKitchen && Player.count_[Player.COUNT_CREATE_NOODLE] <= bowls / 4)
         {
-            Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+            Open(new NoodleScreen());
         }
         else if (ownKitchen && Player.count_[Player.COUNT_CREATE_SOUP] <= bowls / 4)
         {
             // He goes along the shelf to what tastes most of the soup that people here like.
             var goods = Hub.soupMaterialList_.Where(material => material.GetNum() > 0 || material.stockFlag_ == 0).ToList();
             int best = goods.IndexOf(goods.MaxBy(material => material.GetParam(LikedSoup)));
-            Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2), [.. Enumerable.Repeat(Key.Right, best)]);
+            Open(new SoupScreen(), [.. Enumerable.Repeat(Key.Right, best)]);
         }
         else
         {
             bool isForContest = IsForContest;
-            Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2)
-            {
-                couseNoodles_ = Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), 
-                couseSoup_ = Player.soupRecipe_.MaxBy(soup => (soup.GetFeatureIndex() == LikedSoup, soup.GetScore())),
-            });
+            Open(new BowlScreen(
+                Player.noodlesRecipes_.MaxBy(noodles => noodles.GetScore()), Player.soupRecipe_.MaxBy(soup => (soup.GetFeatureIndex() == LikedSoup, soup.GetScore()))));
             if (isForContest && Player.count_[Player.COUNT_CREATE_RAMEN] > bowls)
             {
                 Simplify(Player.ramenRecipe_.LastElement());
@@ -290,7 +286,7 @@ internal sealed partial class RegionRun
             for (int points = 0; Player.GetResearchPoint() > PointsKept && Player.GetResearchPoint() != points;)
             {
                 points = Player.GetResearchPoint();
-                play_.Open(SubForm2.CreateUseClerkItem(shop));
+                play_.Open(new TrainAllScreen(shop));
                 play_.Tap(Key.Enter);
                 play_.Step(10);
                 owner_.Leave();
@@ -352,7 +348,7 @@ internal sealed partial class RegionRun
             bool isRoom = Region.invests_.Count(one => one.IsExe()) < Player.state_[Player.STATE_INVEST_NUM].Get();
             if (isRoom && cost.GetCostMoney() < (BringsGuest(plan) ? Player.GetMoney() : Spare) - kept && cost.GetCostPoint() <= Player.GetResearchPoint())
             {
-                Open(SubForm2.CreateInvestDialog(plan), Key.Enter);
+                Open(new InvestScreen(plan), Key.Enter);
             }
         }
     }
@@ -361,7 +357,7 @@ internal sealed partial class RegionRun
     {
         if (Player.IsCharengeGradeRank())
         {
-            Open(new SubForm(SubForm.TYPE_GRADE_REVIEW), Key.Enter);
+            Open(new ExamScreen(), Key.Enter);
         }
     }
 
@@ -428,7 +424,7 @@ internal sealed partial class RegionRun
             return false;
         }
         entry.Bowl = best.Entry.Recipe;
-        SubForm.HoldRally(rally);
+        RallyScreen.Hold(rally);
         for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_; i++)
         {
             // Who has lost isn't asked to try again at once.

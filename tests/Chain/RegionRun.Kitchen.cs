@@ -139,7 +139,7 @@ internal sealed partial class RegionRun
     private RamenRecipe Finish(NoodlesRecipe noodles, SoupRecipe soup, int dish, StoreInfo shop, IReadOnlyList<Customer> guests)
     {
         int before = Player.ramenRecipe_.Size();
-        var form = CreateForm.CouseCookRamen(noodles, soup, null, null);
+        var form = new BowlScreen(noodles, soup);
         play_.Open(form);
         owner_.Answer();
         if (Player.ramenRecipe_.Size() <= before)

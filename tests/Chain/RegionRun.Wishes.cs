@@ -39,7 +39,7 @@ internal sealed partial class RegionRun
             return false;
         }
         LayWished(bowl, wish);
-        Open(SubForm2.CreateCheckWish(bowl));
+        Open(new CheckWishScreen(bowl));
         if (wish.IsListUp())
         {
             beyondHim_.Add(wish);
@@ -80,7 +80,7 @@ internal sealed partial class RegionRun
         if (Player.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && stock.Size() > BOWLS_KEPT
             && stock.Where(bowl => bowl.IsAnalysis()).MinBy(bowl => bowl.GetTaste(false) + bowl.GetCharm(false)) is { } old)
         {
-            Open(SubForm.CreateRamenAnalysisEvent(stock, stock.IndexOf(old), Player.GetResearchPointRatio() > 50 ? LOTS : POINTS));
+            Open(new AnalysisScreen(stock, stock.IndexOf(old), Player.GetResearchPointRatio() > 50 ? LOTS : POINTS));
         }
     }
 }

@@ -1,5 +1,6 @@
 using data;
 using ext.util;
+using form;
 using game;
 using main;
 using Xunit;
@@ -148,7 +149,7 @@ public sealed class CompetitionTests : IDisposable
         Assert.Equal(before + 2, Hub.itemList_[12].GetNum());
         var rally = Hub.rallyList_[0];
         (rally.prize_, rally.prizeIndex_) = ([[RallyData.PRIZE_GET_TOPPING, 4, 5]], 0);
-        Assert.Equal([4, 5], rally.CreatePrize().list1_);
+        Assert.Equal([4, 5], Assert.IsType<ArrivalScreen>(rally.CreatePrize().Screen).Rows);
     }
 
     [Theory]

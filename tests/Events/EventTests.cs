@@ -16,6 +16,7 @@ public sealed class EventTests : IDisposable
     private readonly World world = new(1);
     private readonly TinyGame game = TinyGame.Begin(new NotingForm("main"));
     private readonly AppData hub;
+    private readonly HashSet<SubForm> taken = [];
 
     public EventTests()
     {
@@ -181,10 +182,9 @@ public sealed class EventTests : IDisposable
         var rewards = new List<int>();
         for (int i = game.Stack.GetFormsNum() - 1; i >= 0; i--)
         {
-            if (game.Stack.GetForm(i) is SubForm { list1_: [var kind, ..] } screen)
+            if (game.Stack.GetForm(i) is SubForm { Screen: RewardScreen { Item: GivenReward reward } } form && taken.Add(form))
             {
-                rewards.Add(kind);
-                screen.list1_ = null;
+                rewards.Add(reward.What.Type);
             }
         }
         return [.. rewards];

@@ -84,7 +84,7 @@ public sealed class StepTests : IDisposable
         var screen = FixEvent.ExeEvent(run, true);
         Assert.True(changes == null || changes(world.Hub));
         Assert.Equal(type, screen?.type_ ?? -1);
-        Assert.Equal(shows, screen?.list1_);
+        Assert.Equal(shows, Given(screen));
         Assert.Null(screen == null ? null : FixEvent.ExeEvent(run, true));
         Assert.Equal(1, run.active_);
     }
@@ -103,7 +103,7 @@ public sealed class StepTests : IDisposable
 
     [Fact]
     public void PointsThatDoNotFitBecomeAnItem() =>
-        Assert.Equal([Get.TYPE_ITEM, ItemData.pointChangeIndex_, 1], FixEvent.ExeEvent(Run([[12, 9999]]), true).list1_);
+        Assert.Equal([Get.TYPE_ITEM, ItemData.pointChangeIndex_, 1], Given(FixEvent.ExeEvent(Run([[12, 9999]]), true)));
 
     [Fact]
     public void InvestmentsFoundLaterCostMore()
@@ -119,8 +119,11 @@ public sealed class StepTests : IDisposable
     public void AStepThatCannotBeDoneIsLeftOut()
     {
         var screen = FixEvent.ExeEvent(Run([[7, 9999], [0], [11, 5]]), true);
-        Assert.Equal([Get.TYPE_MONEY, 5], screen.list1_);
+        Assert.Equal([Get.TYPE_MONEY, 5], Given(screen));
     }
+
+    /// <summary>What a screen hands over: a reward, or the rows of new goods.</summary>
+    private static int[] Given(SubForm form) => form?.Screen switch { RewardScreen { Item: GivenReward reward } => reward.What.Row, ArrivalScreen arrival => arrival.Rows, _ => null };
 
     private DelayEvent Run(int[][] steps, int charType = Talk.TALK_DEFAULT, int charIndex = 0, string rep = "")
     {

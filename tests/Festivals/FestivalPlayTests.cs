@@ -22,7 +22,7 @@ public class FestivalPlayTests
     public void AFestivalIsPreparedWatchedLeftAndSettled(int width)
     {
         using var play = Begin(width);
-        play.Open(SubForm2.CreateFestivals());
+        play.Open(FestivalScreen.OrHurry());
         ListenUntil(play, "祭りをはじめる");
         Turn(play, "時間わり");
         play.TapOn("味噌1.2倍");
@@ -75,7 +75,7 @@ public class FestivalPlayTests
             Assert.Equal(sharesView, Hub.frmGame_.HidesKeys || width == 240 && play.Sees("醤油1.2倍") || play.Sees("開会"));
         }
         Player.fesReceiptTime_.Set(0);
-        play.Open(SubForm2.CreateFestivals());
+        play.Open(FestivalScreen.OrHurry());
         ListenUntil(play, "フェス開催中です");
         Answer(play);
         long money = Player.GetMoney();
@@ -88,8 +88,7 @@ public class FestivalPlayTests
         Assert.Null(Player.fes_);
         Assert.InRange(Player.GetMoney() - money, takings, takings + 20_000);
         Assert.False(Hub.frmGame_.HidesKeys);
-        Assert.IsType<SubForm>(SubForm2.CreateFestivals());
-        Assert.Equal(SubForm.TYPE_FES_FORCE_OPEN, ((SubForm)SubForm2.CreateFestivals()).type_);
+        Assert.IsType<FestivalHurryScreen>(FestivalScreen.OrHurry());
     }
 
     private static PlayedGame Begin(int width)

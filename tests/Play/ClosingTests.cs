@@ -52,7 +52,7 @@ public sealed class ClosingTests : IDisposable
     {
         var clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;
         int before = Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam);
-        play.Open(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_RALLY));
+        play.Open(EventGrowthScreen.After(Clerk.EVENT_RALLY));
         int after = Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam);
         Continue();
         clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;

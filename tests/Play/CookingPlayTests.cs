@@ -34,11 +34,11 @@ public sealed class CookingPlayTests : IDisposable
     public void TheFirstLessonIsPlayed(string language, bool mouse, int width)
     {
         Begin(language, width, lessons: true);
-        play.Open(new SubForm(SubForm.TYPE_TUTORIAL));
+        play.Open(new LessonScreen());
         bool listsSoups = false;
         GoOn(mouse, () =>
         {
-            listsSoups |= play.Top is CreateForm { type_: SubForm.TYPE_COOK_RAMEN_2 } && play.Texts.Any(line => line.Text == MyFormBase.LT(Hub.instantSoupList_[0].name_));
+            listsSoups |= play.Top is SubForm { Screen: BowlScreen } && play.Texts.Any(line => line.Text == MyFormBase.LT(Hub.instantSoupList_[0].name_));
             return Player.GetMainShopInfo().IsSetMenu() && play.Top is not SubForm;
         });
         Assert.Equal((true, 1), (listsSoups, Player.GetMainShopInfo().menu_.Size()));
@@ -56,11 +56,11 @@ public sealed class CookingPlayTests : IDisposable
             (goods.find_, goods.stockFlag_) = (0, 0);
             goods.SetNum(20);
         }
-        play.Open(SubForm.CreateCouseCreate(1, null));
+        play.Open(new WholeBowlScreen());
         GoOn(mouse, () => Player.ramenRecipe_.Size() > 0 && play.Top is not SubForm);
         var bowl = Player.ramenRecipe_.Get(0);
         Assert.True(bowl.noodles_.IsOriginal() && bowl.soup_.IsOriginal());
-        var editor = play.Open(CreateForm.CreateEditTopping(bowl, Player.GetMainShopInfo().GetBowl()));
+        var editor = play.Open(new ToppingScreen(bowl, Player.GetMainShopInfo().GetBowl()));
         GoOn(mouse, () => bowl.topping_.Size() == 4 && editor.processStep_ == 0);
     }
 
@@ -73,7 +73,10 @@ public sealed class CookingPlayTests : IDisposable
     {
         Begin("ja", 640, lessons: false);
         var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
-        play.Open(new CreateForm(kitchen) { ramenRecipe_ = bowl });
+        play.Open(kitchen switch
+        {
+            SubForm.TYPE_COOK_NOODLES_2 => new NoodleScreen(), SubForm.TYPE_COOK_SOUP_2 => new SoupScreen(), SubForm.TYPE_COOK_RAMEN_2 => new BowlScreen(), _ => new ToppingScreen(bowl),
+        });
         // Everything that breathes and steams has been seen once by then.
         play.Step(200);
         long before = GC.GetAllocatedBytesForCurrentThread();

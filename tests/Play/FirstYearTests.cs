@@ -212,7 +212,7 @@ public sealed class FirstYearTests : IDisposable
     {
         foreach (var flap in MenuFlap.All)
         {
-            foreach (var row in flap.Rows.Where(row => row.Exists && row.IsOpen && row.Label != "タイトルへ"))
+            foreach (var row in flap.Rows.Where(row => row.IsListed() && row.IsOpen && row.Label != "タイトルへ"))
             {
                 Open(flap.Name, row.Label);
                 See($"menu-{flap.Name}-{row.Label}");

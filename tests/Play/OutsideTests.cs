@@ -21,7 +21,7 @@ public sealed class OutsideTests : IDisposable
     private static AppData Hub => AppData.GetInstance();
 
     public static TheoryData<Func<SubForm>> Waiting => new(
-        FriendForm.GetCurrentForm, () => SubForm.CreateCheckVersion(new SubForm(SubForm.TYPE_INFO)), () => new SubForm(SubForm.TYPE_GET_SERVER_TIME));
+        FriendForm.GetCurrentForm, () => new VersionScreen(new FiguresScreen().Open()).Open(), () => new ServerTimeScreen().Open());
 
     public void Dispose()
     {
@@ -71,7 +71,7 @@ public sealed class OutsideTests : IDisposable
     {
         AWebServer.Name(AppData.APPLI_VERSION + 1);
         var next = new SubForm(SubForm.TYPE_INFO);
-        play.Open(SubForm.CreateCheckVersion(next));
+        play.Open(new VersionScreen(next));
         play.TapOn("あとで");
         play.Step(5);
         Assert.Same(next, play.Top);

@@ -112,6 +112,9 @@ internal sealed partial class PlayedGame : IDisposable
         return form;
     }
 
+    /// <summary>Opens a screen, and answers what stands on the stack for it.</summary>
+    public SubForm Open(Screen screen) => Open(screen.Open());
+
     /// <summary>Shows the main screen of the game that has begun, and closes the news of the day.</summary>
     public void EnterShop()
     {

@@ -47,11 +47,11 @@ public class StartTests
         play.Step(TITLE_FRAMES);
         play.TapOn("新しい地方へ");
         play.Settle();
-        Assert.True(Assert.IsType<SubForm2>(play.Top).takeData_);
+        Assert.True(Assert.IsType<OwnerScreen>(Assert.IsType<SubForm>(play.Top).Screen).TakesData);
         play.Press(Key.Backspace);
         play.TapOn("はじめから");
         play.Settle();
-        Assert.False(Assert.IsType<SubForm2>(play.Top).takeData_);
+        Assert.False(Assert.IsType<OwnerScreen>(Assert.IsType<SubForm>(play.Top).Screen).TakesData);
     }
 
     [Fact]

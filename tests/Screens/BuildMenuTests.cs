@@ -24,7 +24,7 @@ public class BuildMenuTests
         var game = hub.frmGame_;
         play.Step(10);
         var camera = (game.camX_, game.camY_);
-        play.Open(Screen.Of(SubForm.TYPE_BUILD_2).Open());
+        play.Open(new BuildScreen());
         play.TapOn("ﾃｰﾌﾞﾙ");
         play.Step(4);
         play.Tap(Key.Enter);
@@ -55,7 +55,7 @@ public class BuildMenuTests
         using var play = new PlayedGame(pictures: true);
         var hub = Begin(play);
         var map = hub.player_.mainShopMap_;
-        play.Open(Screen.Of(SubForm.TYPE_BUILD_2).Open());
+        play.Open(new BuildScreen());
         play.TapOn("ﾃｰﾌﾞﾙ");
         play.Step(4);
         play.Tap(Key.Enter);

@@ -25,7 +25,7 @@ public sealed class ContestTests : IDisposable
     [Fact]
     public void AContestIsChosenAndEnteredAndLookingAgainWithdrawsTheEntry()
     {
-        play.Open(new SubForm(SubForm.TYPE_CONTEST_SELECT));
+        play.Open(new ContestSelectScreen());
         play.Settle();
         play.Tap(Key.Down);
         play.TapOn("応募する");
@@ -33,7 +33,7 @@ public sealed class ContestTests : IDisposable
         play.TapOn("はい");
         Leave();
         Assert.Equal(Contest.KIND_SHOPS, Player.contestEntryIndex_);
-        play.Open(new SubForm(SubForm.TYPE_CONTEST_SELECT));
+        play.Open(new ContestSelectScreen());
         play.Settle();
         play.Tap(Key.Escape);
         Leave();
@@ -51,7 +51,7 @@ public sealed class ContestTests : IDisposable
         Hub.eventList_[Staff.clearEvent_].oneLimit_ = Hub.eventList_[Staff.failedEvent_].oneLimit_ = 1;
         int won = Hub.eventList_[Staff.clearEvent_].exeNum_;
         Player.contestEntryIndex_ = Contest.KIND_CLERKS;
-        play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT));
+        play.Open(new ContestResultScreen());
         Leave();
         Assert.Equal((score, stillOpen), (Staff.oldPoint_, Staff.clear_));
         Assert.InRange(Staff.oldRank_, place, place + (percent < 99 ? 1 : 0));
@@ -61,7 +61,7 @@ public sealed class ContestTests : IDisposable
     [Fact]
     public void WithoutAnEntryThereIsNoResult()
     {
-        play.Open(new SubForm(SubForm.TYPE_CONTEST_RESULT));
+        play.Open(new ContestResultScreen());
         play.Step(3);
         Assert.Same(Hub.frmGame_, play.Top);
     }

@@ -31,7 +31,7 @@ public sealed class CookingScreenTests : GameScreenTests
     [InlineData(2)]
     public void NoodlesAreMadeWithAFewClicksAndMedals(int medals)
     {
-        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+        var kitchen = play.Open(new NoodleScreen());
         play.Step(4);
         play.Tap(Key.Right);
         int owned = Hub.GetMedal();
@@ -58,7 +58,7 @@ public sealed class CookingScreenTests : GameScreenTests
     public void ASoupThatIsThrownAwayIsStillWrittenDown()
     {
         int points = Player.GetResearchPoint();
-        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+        var kitchen = play.Open(new SoupScreen());
         play.Step(4);
         play.Tap(Key.Enter);
         Play(() => kitchen.leftSoftLabelCode_ == AppData.SOFT_COMP);
@@ -80,7 +80,7 @@ public sealed class CookingScreenTests : GameScreenTests
     public void BuyingMoreForThePotCanBeLeftWithEscape()
     {
         Hub.soupMaterialList_[0].SetNum(1);
-        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+        var kitchen = play.Open(new SoupScreen());
         play.Step(4);
         play.Tap(Key.Enter);
         Play(() => kitchen.leftSoftLabelCode_ == AppData.SOFT_COMP);
@@ -114,9 +114,9 @@ public sealed class CookingScreenTests : GameScreenTests
 
         SubForm Choose()
         {
-            if (play.Top is not CreateForm)
+            if (play.Top is not SubForm { Screen: SoupScreen })
             {
-                play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+                play.Open(new SoupScreen());
                 play.Step(4);
             }
             play.TapOn("履歴");
@@ -130,7 +130,7 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         var below = play.Top;
         Player.noodlesRecipes_.Add(new NoodlesRecipe { wheatIndex_ = 0 });
-        play.Open(new SubForm(SubForm.TYPE_NOODLES_LIST));
+        play.Open(new NoodlesListScreen());
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
@@ -138,7 +138,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         Assert.Equal(0, Player.noodlesRecipes_.Size());
         Assert.Same(below, play.Top);
-        play.Open(new SubForm(SubForm.TYPE_NOODLES_LIST));
+        play.Open(new NoodlesListScreen());
         Assert.Equal(SubForm.TYPE_DIALOG, Top.type_);
     }
 
@@ -150,15 +150,15 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Show(new PaintedForm((_, _) => { }));
         var shop = Player.GetMainShopInfo();
         var bowl = shop.menu_.Get(0);
-        SubForm[] pages =
+        Screen[] pages =
         [
-            SubForm.CreateMenuEdit(shop, false), SubForm.CreateRamenListSelect2(shop), new(SubForm.TYPE_RAMEN_LIST_2), SubForm.CreateRamenDetail([new(bowl)], 0, null, true),
-            SubForm.CreateRamenMoveSkill(bowl), SubForm.CreateNoodlesRecipeLog(), SubForm.CreateSoupLogList(), SubForm.CreateSoupDetail(0, true), new(SubForm.TYPE_SIDE_MENU_LIST),
-            new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2), new CreateForm(SubForm.TYPE_COOK_RAMEN_2),
+            new DishesScreen(shop), new BowlsScreen(shop), new BowlsScreen(), new BowlPageScreen([new(bowl)], isSold: true),
+            new BowlSkillsScreen([bowl]), new NoodlesListScreen(true), new SoupsScreen(true), new SoupPageScreen(first: 0, isLog: true), new SideDishesScreen(),
+            new LaboratoryScreen(), new BowlScreen(),
         ];
-        Assert.All(pages, page =>
+        Assert.All(pages, screen =>
         {
-            play.Open(page);
+            var page = play.Open(screen);
             long least = long.MaxValue;
             for (int i = 0; i < 6; i++)
             {
@@ -181,7 +181,7 @@ public sealed class CookingScreenTests : GameScreenTests
         var item = Array.Find(Hub.itemList_, item => item.IsRamenItem() && item.GetRamenItemType() == RamenRecipe.ITEM_PARAM_DEPTH);
         item.SetNum(3);
         int depth = bowl.GetParam(0);
-        var list = play.Open(SubForm.CreateUseItemRamenList(item));
+        var list = play.Open(new BowlsScreen(item: item));
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
@@ -205,7 +205,7 @@ public sealed class CookingScreenTests : GameScreenTests
         var soup = Hub.instantSoupList_[0].GetRecipe();
         Vector<NoodlesRecipe> noodles = [new() { flavor_ = 9, thickType_ = 0 }, new() { flavor_ = 5, thickType_ = 3 }];
         Player.compati_.Add([3, 3, 0, soup.GetFeatureIndex()]);
-        var list = play.Open(SubForm.CreateNoodlesList2(noodles, 0, soup, 0));
+        var list = play.Open(HalvesScreen.ForSoup(soup, noodles, 0, 0));
         play.Step(3);
         play.Tap(Key.Right);
         play.Tap(Key.Enter);
@@ -218,7 +218,7 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         AddBowl(0);
         AddBowl(1);
-        var list = play.Open(SubForm.CreateRamenListSelect2(Player.GetMainShopInfo()));
+        var list = play.Open(new BowlsScreen(Player.GetMainShopInfo()));
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
@@ -235,7 +235,7 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         AddBowl(0);
         var bowl = Player.ramenRecipe_.Get(0);
-        play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
+        play.Open(new BowlPageScreen([new(bowl)], bowls: bowl.GetBowl(), purpose: BowlPurpose.New));
         WaitFor(SubForm.TYPE_RA_MEN_DETAIL_2);
         play.Step(3);
         play.TapOn("名前を変更");
@@ -257,7 +257,7 @@ public sealed class CookingScreenTests : GameScreenTests
         }
         var shop = Player.GetMainShopInfo();
         shop.clerk_.Clear();
-        play.Open(SubForm.CreateRamenListSelect2(shop));
+        play.Open(new BowlsScreen(shop));
         play.Step(3);
         var places = Player.GetRegion().GetEnablePrefecture();
         int here = places.IndexOf(Player.GetPrefecture());
@@ -271,7 +271,7 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         AddBowl(0);
         int feature = Player.ramenRecipe_.Get(0).soup_.GetFeatureIndex();
-        play.Open(new SubForm(SubForm.TYPE_RAMEN_LIST_2));
+        play.Open(new BowlsScreen());
         play.Step(3);
         Assert.Equal([SoupRecipe.PARAM_BASE_NAMES[feature]], SoupRecipe.MAIN_PARAM_TYPES.Select(soup => SoupRecipe.PARAM_BASE_NAMES[soup]).Where(play.CanTapOn));
     }
@@ -285,7 +285,7 @@ public sealed class CookingScreenTests : GameScreenTests
         var shop = Player.GetMainShopInfo();
         shop.AddMenu(Player.ramenRecipe_.Get(0));
         int points = Player.GetResearchPoint(), items = Hub.itemList_.Sum(item => item.GetNum());
-        play.Open(SubForm.CreateRamenAnalysisEvent(shop.menu_, 0, type));
+        play.Open(new AnalysisScreen(shop.menu_, 0, type));
         var analysis = Top;
         Play(() => analysis.processStep_ == 4);
         play.Step(40);
@@ -302,7 +302,7 @@ public sealed class CookingScreenTests : GameScreenTests
         var guests = Player.GetPrefecture().GetEnableCustomer();
         long experience = guests.Sum(guest => guest.exp_);
         var below = play.Top;
-        var party = play.Open(SubForm.CreateTastingParty(Player.ramenRecipe_.Get(0)));
+        var party = play.Open(new TastingScreen(Player.ramenRecipe_.Get(0)));
         Play(() =>
         {
             play.Tap(Key.Enter);
@@ -322,7 +322,7 @@ public sealed class CookingScreenTests : GameScreenTests
     {
         Player.AddNoodlesRecipeLog(new NoodlesRecipe { wheatIndex_ = 0, flavor_ = 7 });
         Player.AddNoodlesRecipeLog(new NoodlesRecipe { wheatIndex_ = 0, flavor_ = 9 });
-        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+        var kitchen = play.Open(new NoodleScreen());
         play.Step(4);
         play.TapOn("情報");
         play.Step(3);
@@ -349,7 +349,7 @@ public sealed class CookingScreenTests : GameScreenTests
     [InlineData(SubForm.TYPE_COOK_SOUP_2, 1)]
     public void TheKitchensHaveTheirTipsAtHand(int kitchen, int about)
     {
-        play.Open(new CreateForm(kitchen));
+        play.Open(kitchen == SubForm.TYPE_COOK_SOUP_2 ? new SoupScreen() : new NoodleScreen());
         play.Step(4);
         play.TapOn("情報");
         play.Step(3);
@@ -359,7 +359,8 @@ public sealed class CookingScreenTests : GameScreenTests
             play.Tap(Key.Enter);
             play.Step(3);
         }
-        Assert.Equal((SubForm.TYPE_NEWS, Hub.topicsList_.First(tip => tip.type_ == about).headLine_), (Top.type_, Top.newsHeadLine_));
+        Assert.IsType<ArticleScreen>(Top.Screen);
+        Assert.True(play.Sees(Hub.topicsList_.First(tip => tip.type_ == about).headLine_));
     }
 
     [Fact]
@@ -368,14 +369,15 @@ public sealed class CookingScreenTests : GameScreenTests
         var shop = Player.GetMainShopInfo();
         AddBowl(0);
         shop.AddMenu(Player.ramenRecipe_.Get(0));
-        var menu = play.Open(SubForm.CreateMenuEdit(shop, false));
+        var menu = play.Open(new DishesScreen(shop));
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(4);
         Assert.Equal(SubForm.TYPE_RA_MEN_DETAIL_2, Top.type_);
         play.TapOn("アイテム");
         play.Step(3);
-        Assert.Equal((SubForm.TYPE_ITEM_LIST, shop.menu_.Get(0)), (Top.type_, Top.ramenRecipe_));
+        Assert.IsType<ItemsScreen>(Top.Screen);
+        Assert.True(play.Sees(shop.menu_.Get(0).name_));
         for (int i = 0; i < 2; i++)
         {
             play.Tap(Key.Escape);
@@ -393,7 +395,7 @@ public sealed class CookingScreenTests : GameScreenTests
         }
         Hub.instantSoupList_[^1].SetNum(0);
         Hub.instantSoupList_[^1].stockFlag_ = 1;
-        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Open(new BowlScreen());
         play.Step(4);
         play.Tap(Key.Escape);
         play.Step(3);
@@ -408,7 +410,7 @@ public sealed class CookingScreenTests : GameScreenTests
     public void EveryKitchenHasItsSignOnTheBanner(int kitchen, string sign)
     {
         var below = play.Top;
-        play.Open(SubForm.CreateSceneChange(kitchen, 1));
+        play.Open(new BannerScreen(kitchen, falls: true));
         play.Step(10);
         Assert.True(play.Sees(sign));
         Play(() => play.Top == below);

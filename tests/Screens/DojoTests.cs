@@ -18,7 +18,7 @@ public sealed class DojoTests : IDisposable
         Entrants.Prepare(play);
         pupil = Hub.customList_[Custom.TYPE_DIFFICULT_DOWN];
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 100_000 - Player.GetMoney());
-        play.Open(new SubForm(SubForm.TYPE_CUSTOM_SHOP));
+        play.Open(new DojoScreen());
         play.Settle();
         play.Tap(Key.Right);
     }

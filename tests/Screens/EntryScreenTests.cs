@@ -86,7 +86,7 @@ public sealed class EntryScreenTests : IDisposable
 
     private void Open()
     {
-        entry = play.Open(SubForm2.CreateRallyExhibitRamenSelect(rally, false));
+        entry = play.Open(new EntryScreen(new RallyEntry(rally)));
         play.Settle();
     }
 }

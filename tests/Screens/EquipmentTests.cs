@@ -50,7 +50,7 @@ public sealed class EquipmentTests : IDisposable
     public void TheLastBoilerStays()
     {
         Add(StoreEquip.TYPE_STOVE);
-        play.Open(SubForm.CreateStoreEquipBuild(boiler.store_.equip_));
+        play.Open(new EquipmentScreen(boiler.store_.equip_));
         play.Settle();
         play.TapOn("コンロ");
         play.Settle();

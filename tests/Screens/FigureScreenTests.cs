@@ -26,7 +26,7 @@ public sealed class FigureScreenTests : GameScreenTests
         var exam = Player.GetCharengeGradeRank();
         Player.AddMoney(Player.MONEY_TYPE_OTHER, exam.cost_ + moreMoney - Player.GetMoney());
         (Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN]) = (guests, bowls);
-        play.Open(new SubForm(SubForm.TYPE_GRADE_REVIEW));
+        play.Open(new ExamScreen());
         play.Tap(Key.Enter);
         play.Step(60);
         Assert.Equal((grade, passed ? 0 : exam.cost_ + moreMoney), (Player.GetGradeRank(), Player.GetMoney()));
@@ -36,7 +36,7 @@ public sealed class FigureScreenTests : GameScreenTests
     public void AStoryOfTheMonthsPaperIsReadFromNearBeforeTheMonthGoesOn()
     {
         string[] told = [.. Hub.headlineList_.Where(story => story.IsSeasonal && story.IsTold(4)).Select(story => story.headLine_).Take(2)];
-        var report = play.Open(SubForm.CreateMonthlyJudge(4));
+        var report = play.Open(new ReportScreen(4));
         play.Step(60);
         play.Press(Key.Enter);
         play.TapOn(told[0]);
@@ -57,7 +57,7 @@ public sealed class FigureScreenTests : GameScreenTests
         var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);
         next.find_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + 5 - Player.GetMoney());
-        play.Open(SubForm2.CreateRegion(home));
+        play.Open(new RegionScreen(home));
         play.Tap(Key.Right);
         play.Settle();
         play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(next.cost_)));
@@ -76,7 +76,7 @@ public sealed class FigureScreenTests : GameScreenTests
     {
         Hub.prefectureList_[1].find_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
-        var region = play.Open(SubForm2.CreateRegion(Player.GetPrefecture()));
+        var region = play.Open(new RegionScreen(Player.GetPrefecture()));
         play.Settle();
         play.TapOn("出店中です");
         play.Step(3);
@@ -99,7 +99,7 @@ public sealed class FigureScreenTests : GameScreenTests
         Player.state_[Player.STATE_INVEST_NUM].Set(1);
         foreach (int answer in new[] { SubForm.TYPE_TALK, SubForm.TYPE_DIALOG })
         {
-            play.Open(SubForm2.CreateInvestDialog(next));
+            play.Open(new InvestScreen(next));
             play.Step(3);
             Assert.Equal(answer, ((SubForm)play.Top).type_);
             for (int i = 0; i < 20 && play.Top != Hub.frmGame_; i++)
@@ -117,7 +117,7 @@ public sealed class FigureScreenTests : GameScreenTests
         road.find_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 90000);
         int points = Player.GetResearchPoint(), guests = Hub.prefectureList_[0].GetEnableCustomer().Size();
-        play.Open(SubForm2.CreateInvestDialog(road));
+        play.Open(new InvestScreen(road));
         play.Tap(Key.Enter);
         play.Step(3);
         Assert.Equal((true, points - road.GetCostData().GetCostPoint()), (road.IsExe(), Player.GetResearchPoint()));
@@ -138,7 +138,7 @@ public sealed class FigureScreenTests : GameScreenTests
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - Player.GetMedalNum());
         var road = Hub.investBuildList_[1];
         road.StartExe(7200);
-        play.Open(SubForm2.CreateInvestDialog(road));
+        play.Open(new InvestScreen(road));
         foreach (var key in new[] { Key.Up, Key.Right, Key.Enter })
         {
             play.Tap(key);
@@ -150,7 +150,7 @@ public sealed class FigureScreenTests : GameScreenTests
     [Fact]
     public void WhatWasSeenIsNewNoMore()
     {
-        play.Open(new SubForm(SubForm.TYPE_TROPHY));
+        play.Open(new TrophiesScreen());
         play.Step(2);
         play.Tap(Key.Escape);
         play.Step(2);
@@ -162,9 +162,10 @@ public sealed class FigureScreenTests : GameScreenTests
     public void AnOldPaperIsReadAgain()
     {
         Hub.newsList_[2].SaveLog("");
-        play.Open(new SubForm(SubForm.TYPE_NEWS_HISTORY));
+        play.Open(new PapersScreen());
         play.Tap(Key.Enter);
         play.Step(2);
-        Assert.Equal((SubForm.TYPE_NEWS, Hub.newsList_[2].headLine_), (((SubForm)play.Top).type_, ((SubForm)play.Top).newsHeadLine_));
+        Assert.IsType<ArticleScreen>(((SubForm)play.Top).Screen);
+        Assert.True(play.Sees(Hub.newsList_[2].headLine_));
     }
 }

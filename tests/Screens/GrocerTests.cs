@@ -131,7 +131,7 @@ public sealed class GrocerTests : GameScreenTests
 
     private SubForm Open(int tab)
     {
-        var shop = play.Open(SubForm.CreateFoodShop(tab));
+        var shop = play.Open(new GrocerScreen(tab));
         play.Settle();
         return shop;
     }

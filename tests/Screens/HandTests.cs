@@ -148,7 +148,7 @@ public sealed class HandTests
     {
         using var play = Begin(width);
         int points = Player.GetResearchPoint();
-        play.Open(SubForm2.CreateUseClerkItem(Player.GetMainShopInfo()));
+        play.Open(new TrainAllScreen(Player.GetMainShopInfo()));
         play.Settle();
         string line = MyFormBase.LT(Hub.itemList_.First(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == data.ItemData.CLERK_TYPE_PARAM_UP).GetName());
         play.TapOn(line);
@@ -165,7 +165,7 @@ public sealed class HandTests
     {
         string[] words = ["まず、粉をえらびましょう", "水で、ちぢれ方が変わります", "太さは、お好みで！"];
         using var play = Begin();
-        play.Open(new CreateForm(SubForm.TYPE_COOK_NOODLES_2));
+        play.Open(new NoodleScreen());
         play.Settle();
         foreach (int card in (int[])[1, 2, 2, 0, 1, 0, 2])
         {
@@ -202,7 +202,7 @@ public sealed class HandTests
     public void AFingerLooksBeforeItCooks(int width)
     {
         using var play = Begin(width);
-        play.Open(new CreateForm(SubForm.TYPE_COOK_SOUP_2));
+        play.Open(new SoupScreen());
         play.Settle();
         var bone = Hub.soupMaterialList_[2];
         int owned = bone.GetNum();
@@ -219,7 +219,7 @@ public sealed class HandTests
         using var play = Begin(240);
         Hub.frmGame_ = new GameForm();
         play.EnterShop();
-        play.Open(new SubForm(SubForm.TYPE_BUILD_2));
+        play.Open(new BuildScreen());
         play.Settle();
         var catalogue = play.Top;
         Touch(play, SECOND + 1);
@@ -249,7 +249,7 @@ public sealed class HandTests
     {
         using var play = Begin(width);
         long money = Player.GetMoney();
-        play.Open(SubForm.CreateItemShop());
+        play.Open(new ItemsScreen(isShop: true));
         play.Press(Key.Enter);
         play.TapOn("＋");
         play.Settle();

@@ -22,7 +22,7 @@ public sealed class ItemScreenTests : GameScreenTests
             clerk.PhysicalChage();
             clerk.physical_ /= tired ? 2 : 1;
         }
-        Choose(new SubForm(SubForm.TYPE_ITEM_LIST), tea);
+        Choose(new ItemsScreen(), tea);
         Assert.Equal((left, top), (tea.GetNum(), ((SubForm)play.Top).type_));
         Assert.All(Shop.clerk_, clerk => Assert.True(clerk.IsPhysicalMax()));
     }
@@ -35,7 +35,7 @@ public sealed class ItemScreenTests : GameScreenTests
         Player.state_[Player.STATE_MOVE_ITEM].Set(5);
         for (int i = 0; i < 2; i++)
         {
-            Choose(new SubForm(SubForm.TYPE_ITEM_LIST), fan);
+            Choose(new ItemsScreen(), fan);
         }
         Assert.Equal((1, 1), (fan.GetNum(), Player.useItem_.Size()));
         Assert.Equal([fan.id_, fan.GetEffectTime()], Player.useItem_.Get(0));
@@ -48,7 +48,7 @@ public sealed class ItemScreenTests : GameScreenTests
         headband.SetNum(2);
         for (int i = 0; i < 2; i++)
         {
-            Choose(new SubForm(SubForm.TYPE_ITEM_LIST), headband);
+            Choose(new ItemsScreen(), headband);
         }
         Assert.Equal((0, 0), (headband.GetNum(), Player.useItem_.Size()));
     }
@@ -59,7 +59,7 @@ public sealed class ItemScreenTests : GameScreenTests
         var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);
         int owned = tea.GetNum();
         long money = Player.GetMoney();
-        Choose(SubForm.CreateItemShop(), tea);
+        Choose(new ItemsScreen(isShop: true), tea);
         play.Tap(Key.Right);
         play.Tap(Key.Enter);
         Assert.Equal((owned + 2, 2, money - 2 * tea.GetShopBuyPrice()), (tea.GetNum(), tea.buyCount_, Player.GetMoney()));
@@ -73,7 +73,7 @@ public sealed class ItemScreenTests : GameScreenTests
         var tea = Item(ItemData.MAIN_TYPE_CLERK, ItemData.CLERK_TYPE_HP_HEAL);
         tea.SetNum(owned);
         Player.AddMoney(0, money - Player.GetMoney());
-        Choose(SubForm.CreateItemShop(), tea);
+        Choose(new ItemsScreen(isShop: true), tea);
         Assert.Equal((answer, money, owned), (((SubForm)play.Top).type_, Player.GetMoney(), tea.GetNum()));
     }
 
@@ -84,7 +84,7 @@ public sealed class ItemScreenTests : GameScreenTests
         brush.SetNum(2);
         var clerk = Shop.clerk_.Get(0).clerk_;
         string old = clerk.name_;
-        play.Open(SubForm2.CreateClerkUseItem(clerk, brush));
+        play.Open(ClerkScreen.Of(clerk, brush));
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(3);
@@ -110,7 +110,7 @@ public sealed class ItemScreenTests : GameScreenTests
         book.SetNum(2);
         var clerk = Shop.clerk_.Get(0).clerk_;
         clerk.addParam_[Clerk.PARAM_SERVICE] = book.clerkLimit_;
-        play.Open(SubForm2.CreateClerkUseItem(clerk, book));
+        play.Open(ClerkScreen.Of(clerk, book));
         play.Step(3);
         play.Tap(Key.Enter);
         Assert.Equal((2, SubForm.TYPE_DIALOG), (book.GetNum(), ((SubForm)play.Top).type_));
@@ -123,7 +123,7 @@ public sealed class ItemScreenTests : GameScreenTests
         int cost = bench.GetLvupCost(ChipModel.PARAM_EFFECT_AREA), reach = bench.buildEffectArea_, upkeep = bench.GetRunningCost();
         ItemData.buildUpItem_.SetNum(cost);
         Hub.eventList_[FixEvent.EV_USE_BUILD_ITEM].exeNum_ = 1;
-        play.Open(SubForm.CreateChipInfo(null, bench));
+        play.Open(new FacilityScreen(bench));
         play.Step(3);
         play.Tap(Key.Enter);
         Assert.Equal((0, reach + 1, upkeep + 200), (ItemData.buildUpItem_.GetNum(), bench.buildEffectArea_, bench.GetRunningCost()));
@@ -134,9 +134,9 @@ public sealed class ItemScreenTests : GameScreenTests
     private static ItemData Item(int mainType, int subType) => Hub.itemList_.First(item => (item.mainType_, item.subType_) == (mainType, subType));
 
     /// <summary>Opens a list of items and selects one.</summary>
-    private void Choose(SubForm list, ItemData item)
+    private void Choose(Screen screen, ItemData item)
     {
-        play.Open(list);
+        var list = play.Open(screen);
         play.Settle();
         // Only what is chosen has its name beside it.
         for (; !play.Sees(item.GetName()); play.Step(2))

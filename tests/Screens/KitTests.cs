@@ -148,7 +148,7 @@ public sealed class KitTests
         play.WaitFor<TitleForm>();
         AppData.GetInstance().NewGame("", 0, [0, 0, 0]);
         AppData.GetInstance().player_.EventFlagOn(Player.FLAG_OPEN_CREATE);
-        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        play.Open(new MainMenuScreen());
         play.Settle();
         // Upright the other flaps hang below the open one.
         for (int i = 0; width == 240 && i < 8; i++)

@@ -18,7 +18,7 @@ public sealed class LeavingTests : GameScreenTests
     public void AnOpenMenuLosesNothing()
     {
         Player.money_.Set(8888);
-        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        play.Open(new MainMenuScreen());
         ComeBack();
         Assert.Equal(8888, Player.GetMoney());
     }
@@ -27,7 +27,7 @@ public sealed class LeavingTests : GameScreenTests
     public void AnOpenRewardIsHandedOver()
     {
         long money = Player.GetMoney();
-        play.Open(SubForm.CreateGetEvent(Get.Money(500), true));
+        play.Open(new RewardScreen(new GivenReward(Get.Money(500))));
         ComeBack();
         Assert.Equal(money + 500, Player.GetMoney());
     }

@@ -14,12 +14,12 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
     public void TheFreeShotIsPlayedWithOneButton()
     {
         int things = CountThings();
-        play.Open(GachaForm.CreateGachaTutorial());
-        for (int frame = 0; frame < 600 && play.Top is GachaForm; frame++)
+        play.Open(new MachineScreen(isLesson: true));
+        for (int frame = 0; frame < 600 && play.Top is SubForm { Screen: MachineScreen }; frame++)
         {
             play.Tap(Key.Enter);
         }
-        Assert.IsNotType<GachaForm>(play.Top);
+        Assert.False(play.Top is SubForm { Screen: MachineScreen });
         Assert.True(CountThings() > things);
     }
 
@@ -28,7 +28,7 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
     {
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 10 - Hub.GetMedal());
         Array.ForEach(Hub.itemList_, item => item.SetNum(0));
-        play.Open(new GachaForm());
+        play.Open(new MachineScreen());
         play.Step(5);
         play.TapOn("あそぶ");
         play.Step(15);
@@ -51,9 +51,9 @@ public sealed class MachineScreenTests() : GameScreenTests(width: 640)
         Array.ForEach(Hub.itemList_, item => item.SetNum(0));
         var told = Hub.eventList_[FixEvent.EV_LOW_COST_RAMEN_CHANCE];
         told.exeNum_ = 0;
-        play.Open(new GachaForm());
+        play.Open(new MachineScreen());
         play.Step(10);
-        Assert.IsNotType<GachaForm>(play.Top);
+        Assert.False(play.Top is SubForm { Screen: MachineScreen });
         Assert.Equal(1, told.exeNum_);
     }
 

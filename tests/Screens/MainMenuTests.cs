@@ -93,7 +93,7 @@ public sealed class MainMenuTests : IDisposable
             Directory.Delete(folder, true);
         }
         File.WriteAllText(folder, "in the way");
-        var save = play.Open(new SubForm(SubForm.TYPE_SAVE));
+        var save = play.Open(new SaveScreen());
         play.Step(5);
         Assert.StartsWith("セーブに失敗しました", save.text_);
         File.Delete(folder);
@@ -111,14 +111,14 @@ public sealed class MainMenuTests : IDisposable
     [InlineData(3, 2)]
     [InlineData(8, 5)]
     [InlineData(100, 5)]
-    public void ComingBackEveryDayBringsMoreMedals(int days, int medals) => Assert.Equal(medals, SubForm.GetLoginBonus(days));
+    public void ComingBackEveryDayBringsMoreMedals(int days, int medals) => Assert.Equal(medals, DailyBonusScreen.MedalsFor(days));
 
     [Fact]
     public void TheDailyBonusIsHandedOverOnce()
     {
         int medals = Player.GetMedalNum();
         Player.loginDays_.Set(8);
-        play.Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
+        play.Open(new DailyBonusScreen());
         play.Tap(Key.Enter);
         Assert.Equal(medals, Player.GetMedalNum());
         play.Step(40);
@@ -136,7 +136,7 @@ public sealed class MainMenuTests : IDisposable
         shop.monthlyGuestNum_ = 7;
         Player.AddMoney(0, 4_000_000_000 - Player.GetMoney());
         long money = Player.GetMoney();
-        var report = play.Open(SubForm.CreateMonthlyJudge(12));
+        var report = play.Open(new ReportScreen(12));
         Assert.InRange(money - Player.GetMoney(), 2_999_999_000, 3_000_100_000);
         Assert.True(shop.escapeMoney_ >= 0);
         // Everything is counted, then read, then the newspaper.
@@ -162,12 +162,13 @@ public sealed class MainMenuTests : IDisposable
             shop.AddMenu(bowl);
             bowl.monthlySalePrice_ = sales;
         }
-        var report = play.Open(SubForm.CreateLogPage());
+        var month = new ReportScreen();
+        var report = play.Open(month);
         report.select_ = 1;
         play.Host.Input.KeyDown(Key.Enter);
         play.Step();
-        Assert.Equal(300, report.Picked.Recipe.monthlySalePrice_);
-        Assert.Equal((Player.MAP_MODE_MAIN, 0), (report.Picked.Map, report.Picked.Place));
+        Assert.Equal(300, month.Picked.Recipe.monthlySalePrice_);
+        Assert.Equal((Player.MAP_MODE_MAIN, 0), (month.Picked.Map, month.Picked.Place));
         play.Host.Input.KeyUp(Key.Enter);
         Assert.Equal((2, 0), (Turn(-1), Turn(1)));
 
@@ -204,7 +205,7 @@ public sealed class MainMenuTests : IDisposable
 
     private SubForm OpenMenu()
     {
-        var menu = play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+        var menu = play.Open(new MainMenuScreen());
         play.Step(10);
         return menu;
     }

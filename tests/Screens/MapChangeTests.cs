@@ -61,7 +61,7 @@ public sealed class MapChangeTests : GameScreenTests
     public void TheHeadShopMovesToAnotherPrefecture()
     {
         var goal = Hub.prefectureList_.First(prefecture => prefecture != Player.GetPrefecture() && prefecture.mapID_ != Player.GetPrefecture().mapID_);
-        play.Open(SubForm.CreateChangeRegion(goal));
+        play.Open(new MapWorkScreen(goal));
         WaitForMap();
         Assert.Same(goal, Player.GetPrefecture());
         Assert.Equal(POINTS, Player.rankUpBonusPoint_.Get());
@@ -75,7 +75,7 @@ public sealed class MapChangeTests : GameScreenTests
             Player.GetMainShopInfo().AddMenu(new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), soup.GetRecipe()));
         }
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
-        play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));
+        play.Open(new TownOpensScreen());
         WaitForMap();
         var shop = Player.museumShopMap_.stores_.Get(0);
         var model = shop.GetBaseModelData();
@@ -92,8 +92,8 @@ public sealed class MapChangeTests : GameScreenTests
     /// <summary>Buys an upgrade from the list of the ranks' bonuses, which the menu has opened.</summary>
     private Rank.Data Buy(int type, bool built = true)
     {
-        play.Open(new SubForm(SubForm.TYPE_MAIN_MENU));
-        var list = play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+        play.Open(new MainMenuScreen());
+        var list = play.Open(new BonusesScreen());
         var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_).Where(step => step.IsLineup()).ToList();
         var wanted = offered.First(step => step.GetTypeA() == type);
         list.select_ = offered.IndexOf(wanted);

@@ -22,7 +22,7 @@ public sealed class MedalShopTests : GameScreenTests
     {
         var sold = MedalItem.GetPointItem();
         int points = Player.GetResearchPoint();
-        play.Open(BillingForm.CreateBuyPoint(0));
+        play.Open(new MedalShopScreen(MedalItem.TYPE_POINT));
         play.Settle();
         Press(Key.Right, Key.Right, Key.Down, Key.Enter);
         Assert.Equal((20 - 3 * sold.price_, points + 3 * sold.value_, 1), (Player.GetMedalNum(), Player.GetResearchPoint(), sold.buyCount_));
@@ -33,7 +33,7 @@ public sealed class MedalShopTests : GameScreenTests
     public void TheWaitingRoomGrows()
     {
         int room = Player.state_[Player.STATE_WAITING_ROOM].Get();
-        play.Open(BillingForm.CreateBuyRoomAdd());
+        play.Open(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD));
         Press(Key.Enter);
         Assert.Equal((room + 5, 15), (Player.state_[Player.STATE_WAITING_ROOM].Get(), Player.GetMedalNum()));
     }
@@ -53,7 +53,7 @@ public sealed class MedalShopTests : GameScreenTests
     {
         int room = Player.GetMedalMaxNum() - Player.GetMedalNum();
         Player.medalBank_.Set(room + 7);
-        play.Open(new SubForm(SubForm.TYPE_MEDAL_BANK));
+        play.Open(new MedalVaultScreen());
         Press(Key.Enter);
         Assert.Equal((Player.GetMedalMaxNum(), 7), (Player.GetMedalNum(), Player.medalBank_.Get()));
     }
@@ -61,8 +61,8 @@ public sealed class MedalShopTests : GameScreenTests
     [Fact]
     public void AScreenForAllPlayersOpensInTheNewestVersion()
     {
-        var next = new SubForm(SubForm.TYPE_INFO);
-        play.Open(SubForm.CreateCheckVersion(next));
+        var next = new FiguresScreen().Open();
+        play.Open(new VersionScreen(next));
         for (int i = 0; i < 50 && play.Top != next; i++)
         {
             play.Step(1);
@@ -76,7 +76,7 @@ public sealed class MedalShopTests : GameScreenTests
     {
         var head = Hub.avatarList_.Last(part => part.type_ == Avatar.TYPE_HEAD);
         head.find_ = 0;
-        play.Open(SubForm2.CreatePlayerInfo());
+        play.Open(new OwnerScreen());
         play.Settle();
         var heads = Hub.avatarList_.Where(part => part.type_ == Avatar.TYPE_HEAD && part.find_ == 0).ToList();
         play.TapOn((102 << 16) + heads.IndexOf(head));

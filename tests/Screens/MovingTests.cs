@@ -79,7 +79,7 @@ public sealed class MovingTests
     {
         using var play = new PlayedGame(width: 640);
         BeginGame(play, "まんぷく", 4321);
-        play.Open(new SubForm(SubForm.TYPE_MIGRATION));
+        play.Open(new TransferScreen());
         Pack();
         string first = Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE];
         Pack();
@@ -216,7 +216,7 @@ public sealed class MovingTests
         StreamUtil.Write(os, strange.ToByteArray(), true);
         StreamUtil.Write(os, Encoding.UTF8.GetBytes(zanvo.common.cfg.Config.APPLI_NAME), true);
         File.WriteAllBytes(Path.Combine(Folder(play, "transfer"), "strange.noren"), Parcel.Wrap(os.ToByteArray()));
-        play.Open(new SubForm(SubForm.TYPE_MIGRATION));
+        play.Open(new TransferScreen());
         play.Settle();
         play.TapOn("500G");
         play.TapOn("入れかえる");

@@ -25,15 +25,15 @@ public sealed class NewsAndWishTests : GameScreenTests
     {
         var now = JCalendar.GetInstance();
         Lib.setCalendar(now, year, month - 1, day, hour, 0, 0);
-        Assert.Equal(line, SubForm2.GetDateLine(now));
+        Assert.Equal(line, NoticeScreen.WriteDate(now));
     }
 
     [Fact]
     public void TheNewsWaitUntilTheyAreRead()
     {
-        play.Open(SubForm2.CreateNotice(["いらっしゃいませ！"]));
+        play.Open(new NoticeScreen(["いらっしゃいませ！"]));
         play.Step(60);
-        Assert.IsType<SubForm2>(play.Top);
+        Assert.IsType<NoticeScreen>(((SubForm)play.Top).Screen);
         play.Tap(120, 150);
         play.Step(2);
         Assert.IsType<TitleForm>(play.Top);
@@ -66,7 +66,7 @@ public sealed class NewsAndWishTests : GameScreenTests
             (wish.find_, wish.script_) = (0, [[Wish.SCR_MAIN_TYPE, wish == wishes[2] ? 1 : 0]]);
         }
         int medals = Player.GetMedalNum();
-        play.Open(SubForm2.CreateCheckWish(bowl));
+        play.Open(new CheckWishScreen(bowl));
         var thanks = new HashSet<SubForm>();
         for (int i = 0; i < 300 && play.Top is SubForm window; i++)
         {
@@ -90,7 +90,7 @@ public sealed class NewsAndWishTests : GameScreenTests
     {
         Player.AddMedal(PlayerBase.MEDAL_ADD_ETC, medals - Player.GetMedalNum());
         Player.UseStamina(Player.GetStaminaMax() - stamina);
-        play.Open(SubForm2.CreateWairoShop(-1));
+        play.Open(new MedalsScreen());
         play.Settle();
         play.Tap(Key.Enter);
         play.Step(2);

@@ -25,7 +25,7 @@ public sealed class RallyScreenTests : IDisposable
     public void ARallyIsChosenPaidAndHeld()
     {
         int stamina = Player.GetStamina();
-        play.Open(new SubForm(SubForm.TYPE_RALLY_SELECT));
+        play.Open(new RallySelectScreen());
         play.TapOn("ライバル");
         play.Settle();
         Assert.True(play.Sees(rally.rivals_[0].GetModel().name_), string.Join(" | ", play.Texts));
@@ -70,7 +70,7 @@ public sealed class RallyScreenTests : IDisposable
         // Nothing is won, so that only the price counts.
         (Hub.enemyStoreList_[1].getExp_, Hub.enemyStoreList_[1].getMoney_) = ([0, 0], [0, 0]);
         long money = Player.GetMoney();
-        SubForm.HoldRally(battle);
+        RallyScreen.Hold(battle);
         play.Step(2);
         RunToItsEnd();
         EndTalks(-1);
@@ -122,7 +122,7 @@ public sealed class RallyScreenTests : IDisposable
 
     private SubForm BeginRally()
     {
-        var screen = play.Open(SubForm.CreateRally(rally));
+        var screen = play.Open(RallyScreen.Of(rally));
         EndTalks(SubForm.TYPE_RALLY);
         return screen;
     }

@@ -28,11 +28,12 @@ public sealed class RamenCookingTests : GameScreenTests
         Player.EventFlagOn(Player.FLAG_RAMEN_TYPE_HIYASHI);
         long money = Player.GetMoney();
         int stamina = Player.GetStamina();
-        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        var kitchen = new BowlScreen();
+        play.Open(kitchen);
         play.Step(3);
         play.TapOn(data.Bowl.TYPE_LIST[dish][..2]);
         play.Step(2);
-        int cost = kitchen.GetCookRamenCost(), effort = kitchen.GetCookRamenStamina();
+        int cost = kitchen.Cost, effort = kitchen.Stamina;
         play.TapOn("作る");
         PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
         play.Tap(Key.Enter);
@@ -51,7 +52,7 @@ public sealed class RamenCookingTests : GameScreenTests
         {
             clerk.finishSkill_ = -1;
         }
-        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Open(new BowlScreen());
         play.Step(3);
         play.TapOn("作る");
         PlayUntil(() => Player.ramenRecipe_.Size() > 0);
@@ -71,7 +72,7 @@ public sealed class RamenCookingTests : GameScreenTests
             goods.stockFlag_ = 1;
         }
         var below = play.Top;
-        var kitchen = play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        var kitchen = play.Open(new BowlScreen());
         play.Step(3);
         foreach (var key in (Key[])[Key.Enter, Key.Right, Key.Down, Key.Enter, Key.Left, Key.Down, Key.Enter])
         {
@@ -88,7 +89,7 @@ public sealed class RamenCookingTests : GameScreenTests
     public void NothingIsCookedWithoutMoney()
     {
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney());
-        play.Open(new CreateForm(SubForm.TYPE_COOK_RAMEN_2));
+        play.Open(new BowlScreen());
         play.Step(3);
         play.TapOn("作る");
         play.Step(5);

@@ -18,7 +18,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     public void TheMeterAddsExactlyTheExperience(int points, bool hurry)
     {
         Player.stamina_[PlayerBase.STAMINA_RANK] = 12;
-        play.Open(SubForm.CreateAddExp(points));
+        play.Open(new ExperienceScreen(points));
         play.Step(hurry ? 4 : 35);
         if (hurry)
         {
@@ -37,7 +37,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         int limit = Player.GetResearchPointMax();
         Player.UseStamina(5);
         Player.SetStaminaRankUpNum(2);
-        play.Open(new SubForm(SubForm.TYPE_RANK_UP));
+        play.Open(new RankUpScreen());
         play.Step(40);
         play.Tap(Key.Enter);
         play.Step(2);
@@ -80,7 +80,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     {
         ItemData.rankBonus_.SetNum(3);
         int points = Player.rankUpBonusPoint_.Get();
-        play.Open(SubForm.CreateRankBonus(false));
+        play.Open(new BonusesScreen());
         play.Step(4);
         play.Tap(Key.D1);
         play.Step(4);
@@ -94,11 +94,11 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     public void WhoHasNoItemsIsLedToTheMedalShop()
     {
         ItemData.rankBonus_.SetNum(0);
-        play.Open(SubForm.CreateRankBonus(true));
+        play.Open(new BonusesScreen(true));
         play.Step(4);
         play.Tap(Key.D1);
         play.Step(4);
-        Assert.IsType<BillingForm>(play.Top);
+        Assert.IsType<MedalShopScreen>(((SubForm)play.Top).Screen);
     }
 
     [Fact]
@@ -117,7 +117,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     [Fact]
     public void ANewCompetitionCantBeClosedByAccident()
     {
-        var window = play.Open(SubForm.CreateFindRally(Hub.rallyList_[0]));
+        var window = play.Open(new NewCompetitionScreen(CompetitionNews.Of(Hub.rallyList_[0])));
         play.Step(15);
         play.Tap(Key.Enter);
         Assert.Same(window, play.Top);
@@ -134,7 +134,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         var toppings = rows.Select(row => Hub.toppingList_[row]).ToList();
         toppings[0].SetNum(98);
         toppings[1].SetNum(0);
-        play.Open(SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, rows));
+        play.Open(new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, rows));
         for (int i = 0; i < rows.Length; i++)
         {
             play.Step(38);
@@ -153,7 +153,7 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
         Player.stamina_[PlayerBase.STAMINA_RANK] = 30;
         Player.EventFlagOn(Player.FLAG_OPEN_S_N_CREATE);
         Player.rankUpBonusPoint_.Set(points);
-        var list = play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+        var list = play.Open(new BonusesScreen());
         var offered = Hub.rankList_.OrderBy(rank => rank.sortID_).SelectMany(rank => rank.data_)
             .Where(step => step.IsLineup()).ToList();
         var wanted = offered.First(step => step.GetTypeA() == type);

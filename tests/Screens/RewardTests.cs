@@ -22,7 +22,7 @@ public sealed class RewardTests : GameScreenTests
     public void ARewardIsHadAsItIsToldAndOnlyOnce(bool credit, int gain)
     {
         long money = Player.GetMoney();
-        var reward = play.Open(SubForm.CreateGetEvent(Get.Money(500), credit));
+        var reward = play.Open(new RewardScreen(new GivenReward(Get.Money(500), credit)));
         for (int i = 0; i < CHEERS + REST - 4; i += 2)
         {
             play.Tap(Key.Enter);
@@ -41,7 +41,7 @@ public sealed class RewardTests : GameScreenTests
         var bonus = Array.Find(Hub.rankList_, rank => rank.type_ == Rank.TYPE_POINT_UP).data_[0];
         Player.rankUpBonusPoint_.Set(20);
         int cap = Player.GetResearchPointMax(), cost = bonus.GetPointCost();
-        var reward = play.Open(SubForm.CreateGetRankBonus(bonus, 2));
+        var reward = play.Open(new RewardScreen(new UpgradeReward(bonus, 2)));
         Assert.Contains($"{cap} → {cap + 20}", reward.text_);
         play.Step(CHEERS + REST + 2);
         play.Tap(Key.Enter);
@@ -59,7 +59,7 @@ public sealed class RewardTests : GameScreenTests
         bonus.parent_.level_[0][2] = 3;
         var building = Hub.chipModelList_[bonus.parent_.mapchip_];
         int owned = building.GetNum();
-        play.Open(new SubForm(SubForm.TYPE_RANK_UP_BONUS)).select_ = offered.IndexOf(bonus);
+        play.Open(new BonusesScreen()).select_ = offered.IndexOf(bonus);
         play.Step(3);
         play.Tap(Key.Enter);
         play.Step(CHEERS + REST + 4);
@@ -72,5 +72,5 @@ public sealed class RewardTests : GameScreenTests
     [InlineData(1, "メダルを<br>手に入れました！")]
     [InlineData(2, "メダルを<br>2個、手に入れました！")]
     public void OneThingIsntCounted(int medals, string text) =>
-        Assert.Equal(text, play.Open(SubForm.CreateGetEvent(Get.Medal(medals, 1), false)).text_);
+        Assert.Equal(text, play.Open(new RewardScreen(new GivenReward(Get.Medal(medals, 1), hands: false))).text_);
 }

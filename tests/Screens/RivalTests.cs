@@ -178,7 +178,7 @@ public sealed class RivalTests : IDisposable
         Hub.casketList_[0].gets_ = [.. Enumerable.Repeat<int[][]>([[101, Casket.SCR_ITEM, 3, 2, 2]], 3)];
         long money = Player.GetMoney();
         int items = Hub.itemList_[3].GetNum();
-        play.Open(SubForm.CreateDefeatRivalStore(shop, true, 2));
+        play.Open(new RivalDefeatScreen(shop, 2));
         Watch();
         Assert.Equal((money + 1_234, items + 2), (Player.GetMoney(), Hub.itemList_[3].GetNum()));
         Assert.True(Town.GetEnemyStore().IsEmpty() && shop.IsClosed);
@@ -191,7 +191,7 @@ public sealed class RivalTests : IDisposable
         int cost = branch.GetBaseModelData().GetContinueCost(), stoves = Count(branch);
         branch.escapeMoney_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, cost - Player.GetMoney());
-        play.Open(SubForm.CreatePlayerEscape(branch));
+        play.Open(new ShopLeavesScreen(branch));
         Answer("はい");
         Assert.Equal((0, branch.escapeMoneyMax_), (Player.GetMoney(), branch.escapeMoney_));
 
@@ -199,7 +199,7 @@ public sealed class RivalTests : IDisposable
         int staff = Player.waitingRoom_.Size(), team = branch.clerk_.Size();
         var equipment = branch.equipChips_.Select(cell => cell.store_.equip_.GetModel()).Distinct().ToArray();
         int stock = equipment.Sum(model => model.GetNum());
-        play.Open(SubForm.CreatePlayerEscape(branch));
+        play.Open(new ShopLeavesScreen(branch));
         // There is no money left, so that the question comes again.
         Answer("はい", isOver: false);
         Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
@@ -218,7 +218,7 @@ public sealed class RivalTests : IDisposable
         poor.escapeMoney_ = 0;
         poor.oneDayMoneyMax_ = 1;
         content.enemyInfo_.satisfactionMoney_ = int.MaxValue;
-        play.Open(SubForm.CreateMonthlyJudge(4));
+        play.Open(new ReportScreen(4));
         play.Settle();
         play.Tap(Key.Enter);
         Watch();
@@ -230,7 +230,7 @@ public sealed class RivalTests : IDisposable
 
     private void Look()
     {
-        play.Open(new SubForm(SubForm.TYPE_RIVAL_STORE_INFO) { storeInfo_ = Entrants.OpenRival(0) });
+        play.Open(new RivalScreen(Entrants.OpenRival(0)));
         play.Settle();
     }
 

@@ -26,7 +26,7 @@ public sealed class StaffHouseTests : GameScreenTests
     {
         Player.AddMoney(Player.MONEY_TYPE_OTHER, 1_000_000);
         Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 100);
-        Open(SubForm.CreateEmploymentList(Hub.clerkCreateList_[2], null, -1));
+        Open(new StaffScreen(wanted: Hub.clerkCreateList_[2]));
         play.TapOn("雇用する");
         play.Settle();
         play.TapOn("はい");
@@ -42,7 +42,7 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void AButtonGivesAJobAndAnotherOneARest()
     {
-        Open(SubForm.CreateClerkList(Shop, true));
+        Open(new StaffScreen(Shop, fromTown: true));
         Carry(Shop.clerk_.IndexOf(waiter_), WORKING, WORKING);
         play.TapOn("ｻｲﾄﾞ");
         Assert.Equal(Job.Sides, waiter_.Job);
@@ -57,7 +57,7 @@ public sealed class StaffHouseTests : GameScreenTests
     [Fact]
     public void PeopleAreCarriedToTheirRestAndBackToWhereTheyAreNeeded()
     {
-        Open(SubForm.CreateClerkList(Shop, true));
+        Open(new StaffScreen(Shop, fromTown: true));
         Carry(Shop.clerk_.IndexOf(cook_), WORKING, RESTING);
         Assert.Equal([cook_.clerk_], Player.waitingRoom_);
         Carry(0, RESTING, WORKING);
@@ -72,7 +72,7 @@ public sealed class StaffHouseTests : GameScreenTests
         Player.waitingRoom_.Add(clerk);
         Player.sugoroku_ = new Sugoroku();
         clerk.event_[Clerk.EVENT_SUGOROKU] = 0;
-        Open(SubForm.CreateWaitingRoom(false, true));
+        Open(new StaffScreen(floor: StaffScreen.RESTING));
         Carry(0, RESTING, DOOR);
         Assert.True(play.Sees("すごろくに参加中です"));
         play.Tap(Key.Enter);
@@ -94,7 +94,7 @@ public sealed class StaffHouseTests : GameScreenTests
         Player.state_[Player.STATE_POINT].Set(999);
         Player.AddResearchPoint(100 - Player.GetResearchPoint());
         var (clerk, master) = (cook_.clerk_, Hub.masterList_[0]);
-        Open(SubForm.CreateMasterSelect(clerk));
+        Open(new MastersScreen(clerk));
         play.TapOn("弟子入りする");
         play.Settle();
         play.TapOn("はい");
@@ -117,7 +117,7 @@ public sealed class StaffHouseTests : GameScreenTests
         {
             clerk.BecomePupil(Hub.masterList_[1]);
         }
-        Open(SubForm2.CreateClerkUseItem(clerk, scroll));
+        Open(ClerkScreen.Of(clerk, scroll));
         play.TapOn("使用する");
         play.Settle();
         play.Tap(Key.Enter);
@@ -130,7 +130,7 @@ public sealed class StaffHouseTests : GameScreenTests
     {
         var clerk = Hub.clerkCreateList_[0].Create();
         Player.waitingRoom_.Add(clerk);
-        Open(SubForm.CreateWaitingRoom(true, false));
+        Open(new StaffScreen(floor: StaffScreen.RESTING));
         play.TapOn("注文");
         play.Settle();
         ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(waiter_);
@@ -142,12 +142,12 @@ public sealed class StaffHouseTests : GameScreenTests
 
     public static TheoryData<string> Still => [.. still_.Keys];
 
-    private static readonly Dictionary<string, Func<StoreInfo, SubForm>> still_ = new()
+    private static readonly Dictionary<string, Func<StoreInfo, Screen>> still_ = new()
     {
-        ["house"] = shop => SubForm.CreateClerkList(shop, true), ["list"] = _ => SubForm.CreateCreakAllList(), ["bowls"] = SubForm.CreateSelectBowl,
-        ["page"] = shop => new SubForm2(SubForm.TYPE_CLERK_DETAIL) { human_ = shop.clerk_.Get(0) },
-        ["masters"] = shop => SubForm.CreateMasterSelect(shop.clerk_.Get(0).clerk_), ["training"] = SubForm2.CreateUseClerkItem,
-        ["team"] = _ => SubForm2.CreateClerkEventTypeList(Clerk.EVENT_RALLY, null),
+        ["house"] = shop => new StaffScreen(shop, fromTown: true), ["list"] = _ => new StaffListScreen(), ["bowls"] = shop => new ShopBowlScreen(shop),
+        ["page"] = shop => ClerkScreen.Of(shop.clerk_.Get(0)),
+        ["masters"] = shop => new MastersScreen(shop.clerk_.Get(0).clerk_), ["training"] = shop => new TrainAllScreen(shop),
+        ["team"] = _ => new EventClerksScreen(Clerk.EVENT_RALLY, null),
     };
 
     [Theory]
@@ -162,9 +162,9 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.InRange((GC.GetAllocatedBytesForCurrentThread() - before) / 50, 0, 16);
     }
 
-    private void Open(SubForm form)
+    private void Open(Screen screen)
     {
-        play.Open(form);
+        play.Open(screen);
         play.Settle();
     }
 

@@ -25,7 +25,7 @@ public sealed class StaffScreenTests : GameScreenTests
         var best = Hire(skill.id_, 120);
         Hire(skill.id_, 100);
         Hire(skill.id_, 90);
-        var list = Open(new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST));
+        var list = Open(new FinishersScreen());
         play.Tap(Key.Enter);
         Assert.Same(best, list.object_);
     }
@@ -34,7 +34,7 @@ public sealed class StaffScreenTests : GameScreenTests
     public void WithoutAnybodyTheFinishingTouchIsPassedOver()
     {
         Shop.clerk_.RemoveAllElements();
-        var list = Open(new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST));
+        var list = Open(new FinishersScreen());
         Assert.Null(list.object_);
         Assert.NotSame(list, play.Top);
     }
@@ -49,7 +49,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Hub.AddMedal(medals, 0, []);
         var noodles = new NoodlesRecipe.WorkNoodles();
         noodles.addParam_[NoodlesMaterial.PARAM_STABILITY] += stability - noodles.GetParam(NoodlesMaterial.PARAM_STABILITY);
-        var boost = Open(SubForm2.CreateNoodleAdd(noodles));
+        var boost = Open(new NoodleBoostScreen(noodles));
         // From none to the left is the most.
         play.Tap(Key.Up);
         play.Step(2);
@@ -61,7 +61,7 @@ public sealed class StaffScreenTests : GameScreenTests
     [Fact]
     public void NoMedalsAreSpentOnNoodlesUnasked()
     {
-        var boost = Open(SubForm2.CreateNoodleAdd(new()));
+        var boost = Open(new NoodleBoostScreen(new()));
         play.Tap(Key.Enter);
         Assert.Equal(0, boost.result_);
     }
@@ -72,7 +72,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.state_[Player.STATE_EVENT_HUMAN].Set(1);
         Hire(0, 10);
         Hire(0, 20);
-        var list = Open(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null));
+        var list = Open(new EventClerksScreen(Clerk.EVENT_FES, null));
         Answer(Key.Enter);
         Assert.Equal(1, Player.GetEventWaitingRoomCount(Clerk.EVENT_FES));
         Answer(Key.Down, Key.Enter);
@@ -86,7 +86,7 @@ public sealed class StaffScreenTests : GameScreenTests
         var waiting = Hire(0, 50);
         waiting.event_[Clerk.EVENT_FES] = waiting.event_[Clerk.EVENT_RALLY] = 0;
         var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
-        Open(SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, null));
+        Open(new EventClerksScreen(Clerk.EVENT_FES, null));
         play.TapOn("交代");
         play.Step(4);
         ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(cook);
@@ -102,7 +102,7 @@ public sealed class StaffScreenTests : GameScreenTests
     public void AFullWaitingRoomTakesNobody()
     {
         Player.state_[Player.STATE_WAITING_ROOM].Set(0);
-        Open(SubForm2.CreateEmploymentRecruit(null, -1));
+        Open(new RecruitScreen());
         play.Step(3);
         Assert.Equal(SubForm.TYPE_TALK, ((SubForm)play.Top).type_);
     }
@@ -114,14 +114,14 @@ public sealed class StaffScreenTests : GameScreenTests
         var cook = Shop.clerk_.First(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING);
         Shop.clerk_.Remove(cook);
         Hub.humans_[AppData.HUMAN_CLERK].Remove(cook);
-        var list = Open(SubForm.CreateClerkList(Shop, true));
+        var list = Open(new StaffScreen(Shop, fromTown: true));
         Answer(Key.Escape, Key.Enter);
         Assert.Same(list, play.Top);
         Answer(Key.Escape, Key.Left, Key.Enter, Key.Enter);
         Assert.Equal((0, 1), (Shop.clerk_.Size(), Player.waitingRoom_.Size()));
         Assert.IsType<TitleForm>(play.Top);
 
-        Open(SubForm.CreateEmploymentList(Hub.clerkCreateList_[0], null, -1));
+        Open(new StaffScreen(wanted: Hub.clerkCreateList_[0]));
         Answer(Key.Enter, Key.Enter);
         Assert.Equal((2, 0), (Player.waitingRoom_.Size(), Hub.GetMedal()));
     }
@@ -135,13 +135,13 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.AddResearchPoint(999);
         int clerks = Shop.clerk_.Size(), points = Player.GetResearchPoint();
         var before = Shop.clerk_.Select(clerk => clerk.clerk_.addParam_[Clerk.PARAM_COOK]).ToList();
-        Open(SubForm2.CreateUseClerkItem(Shop));
+        Open(new TrainAllScreen(Shop));
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal(points - clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
         for (int i = 1; i <= clerks; i++)
         {
-            Assert.Equal(i, ((SubForm)play.Top).useItemIndex_);
+            Assert.True(play.Sees($"{i}/{clerks}"));
             Answer(Key.Enter, Key.Enter);
         }
         Assert.All(before.Zip(Shop.clerk_), pair => Assert.True(pair.Second.clerk_.addParam_[Clerk.PARAM_COOK] > pair.First));
@@ -154,7 +154,7 @@ public sealed class StaffScreenTests : GameScreenTests
         var clerk = Hire(0, 50);
         clerk.addParam_[Clerk.PARAM_COOK] = item.clerkLimit_ - 1;
         int salary = clerk.salary_;
-        Open(SubForm.CreateUseItemClerkEvent(item, 20, clerk, false, 0, 0));
+        Open(new TrainingScreen(item, 20, clerk));
         for (int step = 0; step < 4; step++)
         {
             play.Step(3);
@@ -174,7 +174,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Hub.toppingList_[3].SetNum(owned);
         Hub.toppingList_[5].SetNum(1);
         Player.state_[Player.STATE_TOPPING].Set(room);
-        var list = Open(SubForm2.CreateMatometeTopping(NewBowl()));
+        var list = Open(new ToppingSetsScreen(NewBowl()));
         play.Tap(Key.Enter);
         play.Step(4);
         play.Tap(Key.Enter);
@@ -196,7 +196,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.state_[Player.STATE_POINT].Set(9999);
         Player.AddResearchPoint(9999);
         int points = Player.GetResearchPoint();
-        Open(new SubForm2(SubForm.TYPE_SOUP_CHARGE));
+        Open(new SoupRefillScreen());
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal((empty ? 0 : items, points - prices * item.GetShopBuyPrice()), (item.GetNum(), Player.GetResearchPoint()));
@@ -208,7 +208,7 @@ public sealed class StaffScreenTests : GameScreenTests
     {
         Shop.menu_.RemoveAllElements();
         Shop.AddMenu(NewBowl());
-        Open(SubForm2.CreateRamenanAnalysis(Shop));
+        Open(new LaboratoryScreen(Shop));
         play.Tap(Key.Enter);
         play.Step(3);
         play.Tap(Key.Enter);
@@ -224,7 +224,7 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.ramenRecipe_.RemoveAllElements();
         Player.ramenRecipe_.Add(bowl);
         int owned = Hub.toppingList_[3].GetNum();
-        Open(new SubForm2(SubForm.TYPE_RAMEN_ANALYSIS_2));
+        Open(new LaboratoryScreen());
         play.TapOn("トッピングをはずす");
         play.Step(2);
         Assert.Equal((0, owned + 1), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
@@ -249,9 +249,9 @@ public sealed class StaffScreenTests : GameScreenTests
         }
     }
 
-    private T Open<T>(T form) where T : SubForm
+    private SubForm Open(Screen screen)
     {
-        play.Open(form);
+        var form = play.Open(screen);
         play.Step(3);
         return form;
     }

@@ -15,10 +15,10 @@ public sealed class SteadyScreenTests : IDisposable
 
     private static readonly Dictionary<string, Func<SubForm>> screens_ = new()
     {
-        ["rank book"] = () => new(SubForm.TYPE_TROPHY), ["month's end"] = () => SubForm.CreateMonthlyJudge(4), ["region"] = () => SubForm2.CreateRegion(null),
-        ["investments"] = () => new SubForm2(SubForm.TYPE_INVESTMENT_2), ["newspapers"] = () => new(SubForm.TYPE_NEWS_HISTORY), ["article"] = () => SubForm.MakeNews(0, ""),
-        ["figures"] = () => new(SubForm.TYPE_INFO), ["talk"] = () => SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "いらっしゃい！", ""),
-        ["reward"] = () => SubForm.CreateGetEvent(Get.Money(500), false), ["wish"] = () => SubForm.CreateWishComplete(AppData.GetInstance().wishList_[0]),
+        ["rank book"] = () => new TrophiesScreen().Open(), ["month's end"] = () => new ReportScreen(4).Open(), ["region"] = () => new RegionScreen().Open(),
+        ["investments"] = () => new InvestmentsScreen().Open(), ["newspapers"] = () => new PapersScreen().Open(), ["article"] = () => ArticleScreen.Of(AppData.GetInstance().newsList_[0], "").Open(),
+        ["figures"] = () => new FiguresScreen().Open(), ["talk"] = () => SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, "いらっしゃい！", ""),
+        ["reward"] = () => new RewardScreen(new GivenReward(Get.Money(500), hands: false)).Open(), ["wish"] = () => new FoundScreen(new WishNews(AppData.GetInstance().wishList_[0])).Open(),
     };
 
     private readonly PlayedGame play = new(width: 640);

@@ -28,7 +28,7 @@ public sealed class StoreScreenTests : GameScreenTests
         Shop.AddMenu(first);
         Shop.AddMenu(second);
         Player.ramenRecipe_.Clear();
-        play.Open(SubForm.CreateMenuEdit(Shop, false));
+        play.Open(new DishesScreen(Shop));
         play.Step(3);
         play.TapOn("外す");
         play.Step(2);
@@ -52,7 +52,7 @@ public sealed class StoreScreenTests : GameScreenTests
         var rich = guests.Get(1);
         (rich.likeFound_, rich.ramen_) = (99_999, [bowl.mainType_, bowl.soup_.GetFeatureIndex(), bowl.noodles_.thickType_, bowl.noodles_.shapeType_]);
         Array.Clear(rich.ramenParam_);
-        play.Open(SubForm.CreateMenuEdit(Shop, false));
+        play.Open(new DishesScreen(Shop));
         play.Step(3);
         Assert.True(play.Sees("好みは、まだ分かりません"));
         play.Tap(Key.Right);
@@ -71,7 +71,7 @@ public sealed class StoreScreenTests : GameScreenTests
     {
         var pork = Hub.toppingList_[0];
         pork.SetNum(5);
-        var menu = play.Open(SubForm.CreateMenuEdit(Shop, false));
+        var menu = play.Open(new DishesScreen(Shop));
         play.Step(3);
         play.Tap(Key.Tab);
         play.TapOn("一品を追加");
@@ -102,7 +102,7 @@ public sealed class StoreScreenTests : GameScreenTests
         {
             Shop.clerk_.ElementAt(i).mainCategory_ = staff[i];
         }
-        play.Open(SubForm.CreateMenuEdit(Shop, true));
+        play.Open(new DishesScreen(Shop, fromTown: true));
         play.Step(3);
         play.Tap(Key.Escape);
         play.Step(2);
@@ -124,7 +124,7 @@ public sealed class StoreScreenTests : GameScreenTests
         var floors = Hub.storePartsList_.Where(part => part.type_ == StoreParts.TYPE_FLOOR).ToList();
         floors.ForEach(part => part.find_ = 0);
         int before = Shop.pattern_[StorePattern.ID_FLOOR];
-        var choice = play.Open(SubForm.CreateChangeInterior(Shop, StorePattern.ID_FLOOR));
+        var choice = play.Open(new InteriorScreen(Shop, StorePattern.ID_FLOOR));
         play.Settle();
         play.Tap(Key.Enter);
         play.Settle();
@@ -144,7 +144,7 @@ public sealed class StoreScreenTests : GameScreenTests
     {
         Array.ForEach(Hub.bowlList_, bowl => bowl.find_ = 0);
         var bowls = Hub.bowlList_.Where(bowl => bowl.type_ == Bowl.TYPE_RAMEN).ToList();
-        play.Open(SubForm.CreateSelectBowl(Shop));
+        play.Open(new ShopBowlScreen(Shop));
         play.Step(3);
         play.Tap(Key.Up);
         play.Tap(Key.Enter);
@@ -156,8 +156,8 @@ public sealed class StoreScreenTests : GameScreenTests
     [Fact]
     public void TheButtonsOfAShopLeadToItsScreens()
     {
-        var shop = play.Open(SubForm.CreateStoreEdit(Shop));
-        foreach (var (button, type) in new[] { ("店員", SubForm.TYPE_SELECT_CLERK_MODE), ("お品書き", SubForm.TYPE_MENU_EDIT), ("内装", SubForm.TYPE_CHANGE_INTERIOR) })
+        var shop = play.Open(new ShopScreen(Shop));
+        foreach (var (button, type) in new[] { ("店員", SubForm.TYPE_CLERK_LIST), ("お品書き", SubForm.TYPE_MENU_EDIT), ("内装", SubForm.TYPE_CHANGE_INTERIOR) })
         {
             play.Settle();
             play.TapOn(button);
@@ -175,12 +175,12 @@ public sealed class StoreScreenTests : GameScreenTests
         World.EndLessons();
         play.EnterShop();
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
-        play.Open(new SubForm(SubForm.TYPE_FIND_MUSEUM));
+        play.Open(new TownOpensScreen());
         play.Step(160);
         var branch = Player.museumShopMap_.stores_.Get(0);
         int cells = branch.waitFloors_.Size();
         Player.state_[Player.STATE_LINE_FLOOR].Set(cells + 1);
-        play.Open(SubForm.CreateStoreEdit(branch));
+        play.Open(new ShopScreen(branch));
         Press("行列 ＋");
         Assert.Equal(GameForm.STATE_ADD_WAIT_FLOOR, Hub.frmGame_.state_);
         int[] cell = branch.map_.GetSetWaitFloorList(branch).Get(0);

@@ -76,7 +76,7 @@ public sealed class SubFormTests : IDisposable
     [Fact]
     public void AnEventCantBeClosedByAccident()
     {
-        var window = play.Open(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "やったね", ""));
+        var window = play.Open(new EventScreen("やったね"));
         play.Tap(Key.Enter);
         play.Tap(Key.Enter);
         Assert.Same(window, play.Top);
@@ -89,9 +89,9 @@ public sealed class SubFormTests : IDisposable
     [Fact]
     public void WhatTheGameCantShowYetDoesntStopIt()
     {
-        play.Open(new SubForm(SubForm.TYPE_CLEAR_POINT));
+        play.Open(new SubForm(9_999));
         play.Step(3);
-        Assert.Equal(Screen.Of(SubForm.TYPE_CLEAR_POINT) == null, play.Top is TitleForm);
+        Assert.IsType<TitleForm>(play.Top);
     }
 
     [Theory]

@@ -158,7 +158,7 @@ public sealed class ToppingScreenTests : GameScreenTests
     public void EscapeLeadsBackFromTheFinishedBowl()
     {
         var below = play.Top;
-        play.Open(SubForm.CreateRamenComplete(bowl, bowl.GetBowl()));
+        play.Open(new BowlPageScreen([new(bowl)], bowls: bowl.GetBowl(), purpose: BowlPurpose.New));
         for (int i = 0; i < 20 && play.Top != below; i++)
         {
             play.Step(20);
@@ -171,15 +171,15 @@ public sealed class ToppingScreenTests : GameScreenTests
     private static ToppingMaterial[] Shelf =>
         [.. Hub.toppingList_.Where(topping => topping.GetNum() > 0 || topping.stockFlag_ == 0).OrderBy(topping => topping.ramenSkil_[0][0])];
 
-    private CreateForm Open()
+    private SubForm Open()
     {
-        var editor = play.Open(CreateForm.CreateEditTopping(bowl, Hub.player_.GetMainShopInfo().GetBowl()));
+        var editor = play.Open(new ToppingScreen(bowl, Hub.player_.GetMainShopInfo().GetBowl()));
         play.Step(6);
         return editor;
     }
 
     /// <summary>Waits until nothing is held or moves any more.</summary>
-    private void Finish(CreateForm editor)
+    private void Finish(SubForm editor)
     {
         play.Step(3);
         for (int i = 0; editor.processStep_ != CHOOSING; i++)

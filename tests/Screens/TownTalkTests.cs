@@ -62,7 +62,7 @@ public sealed class TownTalkTests
     {
         using var play = new PlayedGame();
         Begin(play);
-        var notice = play.Open(SubForm2.CreateNotice(["いらっしゃいませ"]));
+        var notice = play.Open(new NoticeScreen(["いらっしゃいませ"]));
         play.Step(60);
         play.TapOn(">");
         play.Step(30);
@@ -129,7 +129,7 @@ public sealed class TownTalkTests
     }
 
     /// <summary>A screen that leaves the shelf free.</summary>
-    private static SubForm Place(int width) => width == 640 ? new SubForm(SubForm.TYPE_MAIN_MENU) : SubForm2.CreateNotice(["いらっしゃいませ"]);
+    private static Screen Place(int width) => width == 640 ? new MainMenuScreen() : new NoticeScreen(["いらっしゃいませ"]);
 
     private static void Begin(PlayedGame play)
     {

@@ -32,7 +32,7 @@ public sealed class WholesaleTests : IDisposable
     [Fact]
     public void NoodlesAndSoupsAreBoughtTogetherAndSoldAgain()
     {
-        play.Open(SubForm.CreateInstantShop(0));
+        play.Open(new WholesaleScreen());
         play.Settle();
         play.Tap(Key.Enter);
         play.Tap(Key.Enter);

@@ -123,7 +123,7 @@ public partial class FixEvent
                 apdat_.player_.EventFlagOn(flag);
             }
             Change(ev, step[0], a);
-            return step[0] == EVENT_TYPE_ASK ? Ask(ev, step) : Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? SubForm.CreateGetEvent(reward, true) : null);
+            return step[0] == EVENT_TYPE_ASK ? Ask(ev, step) : Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? new RewardScreen(new GivenReward(reward)).Open() : null);
         }
         catch (Exception e) when (IsMistake(e))
         {
@@ -132,8 +132,8 @@ public partial class FixEvent
         }
     }
 
-    private static SubForm Ask(DelayEvent ev, int[] step) => SubForm.MakeQuestion(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
-        answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_));
+    private static SubForm Ask(DelayEvent ev, int[] step) => new AskScreen(SubForm.MakeTalkForm(step[1], ev.charType_, ev.charIndex_, ev.repParam_),
+        answer => apdat_.StartEvent(step[2 + answer], ev.charType_, ev.charIndex_, ev.repParam_)).Open();
 
     /// <summary>Whoever has driven there himself has nothing new to see.</summary>
     private static SubForm? TakeAlong(SugorokuMapModel road)
@@ -143,7 +143,7 @@ public partial class FixEvent
             return null;
         }
         apdat_.StartEvent(road.clearEvent_);
-        return SubForm.CreateFindPrefecture(place);
+        return new FoundScreen(new PlaceNews(place)).Open();
     }
 
     private static void Change(DelayEvent ev, int type, int a)
@@ -180,25 +180,31 @@ public partial class FixEvent
     private static SubForm? Show(DelayEvent ev, int type, int a) => type switch
     {
         EVENT_TYPE_TALK => SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_),
-        EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when IsLearnt => null,
-        EVENT_TYPE_NEWS => SubForm.MakeNews(a, ev.repParam_),
-        EVENT_TYPE_EV_MSG => SubForm.MakeEvent(apdat_.evMessageList_[a], ev.repParam_),
-        EVENT_TYPE_TUTORIAL => SubForm.CreateTutorialRamen(),
-        EVENT_TYPE_REVIEW_OPEN => SubForm.MakeEvent(apdat_.evMessageList_[MESSAGE_EXAMS], ""),
-        EVENT_TYPE_RALLY_OPEN => SubForm.MakeEvent(apdat_.evMessageList_[MESSAGE_RALLIES], ""),
-        EVENT_TYPE_FIND_RALLY => SubForm.CreateFindRally(apdat_.rallyList_[a]),
-        EVENT_TYPE_FIND_REVIEW => SubForm.CreateFindReview(apdat_.reviewList_[a]),
-        EVENT_TYPE_MAP_CHANGE => new SubForm(SubForm.TYPE_FIND_MUSEUM),
-        EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING => SubForm.CreateArrivalMaterial(type, [a]),
-        EVENT_TYPE_OPEN_HOMEMADE => SubForm.CreateTutorialFull(),
         EVENT_APPEAR_RIVAL => apdat_.player_.OpenRivalStore(apdat_.enemyStoreList_[a]),
         EVENT_TYPE_TAKE_ALONG => TakeAlong(apdat_.sugorokuMapList_[a]),
-        EVENT_TYPE_FIND_SUGOROKU => SubForm.CreateFindSugorokuMap(apdat_.sugorokuMapList_[a]),
-        EVENT_TYPE_OPEN_GACHA => GachaForm.CreateGachaTutorial(),
-        EVENT_TYPE_FIND_FES => SubForm.CreateFindFes(apdat_.fesDataList_[a]),
-        EVENT_TYPE_FRIEND => new SubForm2(SubForm2.TYPE_OPEN_FRIEND),
-        EVENT_TYPE_ENDING => new SubForm(SubForm.TYPE_CLEAR_POINT),
-        EVENT_TYPE_HELP => SubForm.CreateReciveHelp(apdat_.helpList_[a]),
+        _ => Tell(type, a, ev.repParam_)?.Open(),
+    };
+
+    /// <param name="arg">What stands in the text's &lt;0&gt;.</param>
+    private static Screen? Tell(int type, int a, string arg) => type switch
+    {
+        EVENT_TYPE_REVIEW_OPEN or EVENT_TYPE_RALLY_OPEN or EVENT_TYPE_OPEN_HOMEMADE or EVENT_TYPE_OPEN_GACHA when IsLearnt => null,
+        EVENT_TYPE_NEWS => ArticleScreen.Of(apdat_.newsList_[a], arg),
+        EVENT_TYPE_EV_MSG => EventScreen.Of(apdat_.evMessageList_[a], arg),
+        EVENT_TYPE_TUTORIAL => new LessonScreen(),
+        EVENT_TYPE_REVIEW_OPEN => EventScreen.Of(apdat_.evMessageList_[MESSAGE_EXAMS]),
+        EVENT_TYPE_RALLY_OPEN => EventScreen.Of(apdat_.evMessageList_[MESSAGE_RALLIES]),
+        EVENT_TYPE_FIND_RALLY => new NewCompetitionScreen(CompetitionNews.Of(apdat_.rallyList_[a])),
+        EVENT_TYPE_FIND_REVIEW => new NewCompetitionScreen(CompetitionNews.Of(apdat_.reviewList_[a])),
+        EVENT_TYPE_MAP_CHANGE => new TownOpensScreen(),
+        EVENT_TYPE_ARRIVAL_NOODLES or EVENT_TYPE_ARRIVAL_SOUP or EVENT_TYPE_ARRIVAL_TOPPING => new ArrivalScreen(type, [a]),
+        EVENT_TYPE_OPEN_HOMEMADE => new LessonScreen(isFirst: false),
+        EVENT_TYPE_FIND_SUGOROKU => new NewCompetitionScreen(CompetitionNews.Of(apdat_.sugorokuMapList_[a])),
+        EVENT_TYPE_OPEN_GACHA => new MachineScreen(isLesson: true),
+        EVENT_TYPE_FIND_FES => new NewCompetitionScreen(CompetitionNews.Of(apdat_.fesDataList_[a])),
+        EVENT_TYPE_FRIEND => new OpenPlotScreen(),
+        EVENT_TYPE_ENDING => new ClearPointScreen(),
+        EVENT_TYPE_HELP => new FoundScreen(new HelpNews(apdat_.helpList_[a])),
         _ => null,
     };
 

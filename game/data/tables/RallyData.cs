@@ -135,12 +135,14 @@ public partial class RallyData : BaseData
     }
 
     /// <summary>The screen that hands over the prize.</summary>
-    public SubForm? CreatePrize() => prize_[prizeIndex_][0] switch
+    public SubForm? CreatePrize() => TellPrize()?.Open();
+
+    private Screen? TellPrize() => prize_[prizeIndex_][0] switch
     {
-        PRIZE_GET_SOUP => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_SOUP, prize_[prizeIndex_][1..]),
-        PRIZE_GET_NOODLES => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_NOODLES, prize_[prizeIndex_][1..]),
-        PRIZE_GET_TOPPING => SubForm.CreateArrivalMaterial(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, prize_[prizeIndex_][1..]),
-        _ => GetReward() is { } reward ? SubForm.CreateGetEvent(reward, true) : null,
+        PRIZE_GET_SOUP => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_SOUP, prize_[prizeIndex_][1..]),
+        PRIZE_GET_NOODLES => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_NOODLES, prize_[prizeIndex_][1..]),
+        PRIZE_GET_TOPPING => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, prize_[prizeIndex_][1..]),
+        _ => GetReward() is { } reward ? new RewardScreen(new GivenReward(reward)) : null,
     };
 
     public override void DataLoad(StringArrayStream sa)

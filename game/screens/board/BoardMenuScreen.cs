@@ -21,7 +21,7 @@ internal sealed class BoardMenuScreen : Screen
         }
         else if (rows_.IsPressed && rows_.Current == SETTINGS)
         {
-            Show(Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_CONFIG) ? new BoardSettingsScreen().Open() : BillingForm.CreateSugorokuConfig());
+            Show(Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_CONFIG) ? new BoardSettingsScreen() : new MedalShopScreen(MedalItem.TYPE_SUGOROKU_CONFIG));
         }
         else if (rows_.IsPressed)
         {

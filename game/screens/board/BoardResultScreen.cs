@@ -107,12 +107,12 @@ internal sealed class BoardResultScreen(Sugoroku? game = null) : Screen(SubForm.
             Hub.eventList_.At(board.clearEvent_)?.ExeEvent();
             if (prefecture != null)
             {
-                AppData.Push(SubForm.CreateFindPrefecture(prefecture));
+                AppData.Push(new FoundScreen(new PlaceNews(prefecture)));
             }
         }
         // The last one is seen first: the player learns from it, then those who cooked.
-        AppData.Push(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_SUGOROKU));
-        AppData.Push(SubForm.CreateAddExp(result_.Experience));
+        AppData.Push(EventGrowthScreen.After(Clerk.EVENT_SUGOROKU));
+        AppData.Push(new ExperienceScreen(result_.Experience));
         Hub.AutoSave();
     }
 }

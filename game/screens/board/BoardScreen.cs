@@ -21,6 +21,9 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>The drive goes on at the shop.</summary>
     public BoardScreen() => RightKey = AppData.SOFT_MISEHE;
 
+    /// <summary>The drive that is under way, or the roads that can be driven.</summary>
+    public static Screen OrRoads() => Hub.player_.sugoroku_ == null ? new RoadsScreen() : new BoardScreen();
+
     internal override bool IsScene => true;
 
     internal override bool ShowsMap => true;
@@ -101,7 +104,7 @@ internal sealed partial class BoardScreen : Screen
         (told_, toldFrames_) = (square, square == null ? 0 : TOLD);
         if (square?.GetBuild() is { } build && build.isListup() && Game.IsChoosing)
         {
-            Show(SubForm2.CreateInvestDialog(build));
+            Show(new InvestScreen(build));
         }
         else if (square == null)
         {

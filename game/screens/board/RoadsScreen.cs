@@ -1,6 +1,6 @@
 namespace form;
 
-/// <summary>The roads that can be driven, each seen in its landscape, and what it asks for. While a drive is under way, this leads back there.</summary>
+/// <summary>The roads that can be driven, each seen in its landscape, and what it asks for.</summary>
 internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
 {
     private const int DETAILS = 112;
@@ -14,8 +14,6 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     private int seen_ = -1;
 
     private SugorokuMapModel Board => boards_[roads_.Current];
-
-    public override SubForm Open() => Hub.player_.sugoroku_ == null ? new(Type) : new BoardScreen().Open();
 
     protected override void Begin()
     {

@@ -68,7 +68,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
         }
         else
         {
-            Show(SubForm2.CreateSugorokuExhibitRamenSelect(board!), SetOut);
+            Show(new EntryScreen(new BoardEntry(board!)), SetOut);
         }
     }
 
@@ -81,7 +81,7 @@ internal sealed class TruckScreen(SugorokuMapModel? board = null) : Screen
         }
         Sugoroku.Start(board!);
         Hub.RemoveAllSubForms();
-        AppData.Push(new BoardScreen().Open());
+        AppData.Push(new BoardScreen());
         Hub.eventList_[FixEvent.EV_SUGOROKU_START].ExeEvent();
     }
 }

@@ -36,7 +36,7 @@ internal sealed class ExperienceScreen : Screen
             Close();
             if (gain_.Ranks > 0)
             {
-                Show(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+                Show(new BonusesScreen());
             }
         }
     }

@@ -5,27 +5,24 @@ internal sealed class InvestEndScreen : Screen
 {
     /// <summary>What is still to be told.</summary>
     private readonly Queue<int[]> gains_ = [];
-    private readonly InvestBuild? plan_;
+    private readonly InvestBuild plan_;
     private bool isTold_;
 
-    public InvestEndScreen(InvestBuild? plan = null) : base(SubForm.TYPE_INVEST_END_2) => (plan_, RightKey) = (plan, AppData.SOFT_NONE);
-
-    public override SubForm Open() => new SubForm2(this);
+    public InvestEndScreen(InvestBuild plan) : base(SubForm.TYPE_INVEST_END_2) => (plan_, RightKey) = (plan, AppData.SOFT_NONE);
 
     /// <summary>Everything is handed over at once, so that nothing is lost if the game is left before all is told.</summary>
     protected override void Begin()
     {
-        var plan = plan_!;
-        if (plan.GetScript() is { } gain)
+        if (plan_.GetScript() is { } gain)
         {
             gains_.Enqueue(gain);
         }
-        (plan.buildTime_, plan.buildMaxTime_) = (-1, 0);
-        plan.lv_++;
+        (plan_.buildTime_, plan_.buildMaxTime_) = (-1, 0);
+        plan_.lv_++;
         Hub.player_.count_[Player.COUNT_INVEST_BUILD]++;
-        if (plan.isLvMax())
+        if (plan_.isLvMax())
         {
-            Array.ForEach(plan.endScript_, gains_.Enqueue);
+            Array.ForEach(plan_.endScript_, gains_.Enqueue);
         }
         foreach (int[] gained in gains_)
         {
@@ -65,7 +62,7 @@ internal sealed class InvestEndScreen : Screen
         if (!isTold_)
         {
             isTold_ = true;
-            Show(SubForm.CreateInvestEndDialog(plan_));
+            Show(new FoundScreen(new PlanNews(plan_)));
         }
         else if (!gains_.TryDequeue(out int[]? gain))
         {

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>What a supported town gives back.</summary>
-internal sealed class InvestGainScreen(NewsItem? gain = null) : NewsItemScreen(SubForm.TYPE_INVEST_END_GET_EVENT, gain)
+internal sealed class InvestGainScreen(NewsItem gain) : NewsItemScreen(SubForm.TYPE_INVEST_END_GET_EVENT, gain)
 {
     protected override int Rest => 24;
 

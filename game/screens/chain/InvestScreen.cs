@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Starts to support somebody, or makes it go faster: every medal saves an hour.</summary>
-internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TYPE_INVEST_DIALOG)
+internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVEST_DIALOG)
 {
     private const int HOUR = 60 * 60, LAST_MINUTE = 61, TRUCK_FRAMES = 40, CHOOSES = 0, LEAVES = 1;
 
@@ -18,13 +18,11 @@ internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TY
     private static Player Player => Hub.player_;
 
     /// <summary>The seconds that are left without medals.</summary>
-    private int PlanTime => plan!.IsExe() ? plan.GetExeTime() : plan.GetCostData().GetBuildTime();
+    private int PlanTime => plan.IsExe() ? plan.GetExeTime() : plan.GetCostData().GetBuildTime();
 
     private int TimeLeft => Math.Max(PlanTime - medals_.Value * HOUR, 0);
 
-    private bool CanGo => !plan!.IsExe() || medals_.Value > 0;
-
-    public override SubForm Open() => new SubForm2(this);
+    private bool CanGo => !plan.IsExe() || medals_.Value > 0;
 
     protected override void Begin()
     {
@@ -44,7 +42,7 @@ internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TY
             }
             return;
         }
-        if (!plan!.IsExe() && InvestmentsScreen.Running >= InvestmentsScreen.Limit)
+        if (!plan.IsExe() && InvestmentsScreen.Running >= InvestmentsScreen.Limit)
         {
             Close();
             if (!TellFirst(FixEvent.EV_FIRST_INVEST_OVER))
@@ -74,7 +72,7 @@ internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TY
     /// <summary>Why it can't be started now, or null.</summary>
     private SubForm? GetRefusal()
     {
-        if (plan!.IsExe())
+        if (plan.IsExe())
         {
             return plan.GetExeTime() < LAST_MINUTE ? SubForm.MakeDialog("残り1分未満は<br>追加投資できません") : null;
         }
@@ -86,7 +84,7 @@ internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TY
     private void Invest()
     {
         int time = TimeLeft;
-        if (!plan!.IsExe())
+        if (!plan.IsExe())
         {
             var level = plan.GetCostData();
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -level.GetCostMoney());
@@ -105,7 +103,7 @@ internal sealed class InvestScreen(InvestBuild? plan = null) : Screen(SubForm.TY
 
     protected override void Draw(Graphics g)
     {
-        var page = Sheet(g, plan!.GetName(), Area.WINDOW + STREET + 3 * Area.FIGURE + 2 * Area.BUTTON + 4 * Area.GAP);
+        var page = Sheet(g, plan.GetName(), Area.WINDOW + STREET + 3 * Area.FIGURE + 2 * Area.BUTTON + 4 * Area.GAP);
         DrawTruck(page.Top(STREET, out page));
         page = page.Inset(0, Area.GAP, 0, 0);
         var cost = page.Top(Area.FIGURE, out page);

@@ -37,8 +37,6 @@ internal sealed class InvestmentsScreen : Screen
 
     public static int Limit => Player.state_[Player.STATE_INVEST_NUM].Get();
 
-    public override SubForm Open() => new SubForm2(this);
-
     protected override void Begin()
     {
         Array.ForEach([.. Player.GetRegion().invests_], plan => plan.newDelete_ = 1);
@@ -73,11 +71,11 @@ internal sealed class InvestmentsScreen : Screen
         invest_.Move(Math.Min(listed_.Length, 1));
         if (plans_.IsPressed || invest_.IsPressed)
         {
-            Show(SubForm2.CreateInvestDialog(listed_[plans_.Current]));
+            Show(new InvestScreen(listed_[plans_.Current]));
         }
         else if (PressedSoft(AppData.SOFT_NIHON_TIZU))
         {
-            Show(Of(SubForm.TYPE_JAPAN_MAP)!.Open());
+            Show(new NationScreen());
             Hub.eventList_[FixEvent.EV_JAPAN_MAP_OPEN].ExeEvent();
         }
         else if (Back)

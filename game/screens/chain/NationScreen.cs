@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>The country, with everything in it that the player supports or could support. He chooses it on the map and invests from here.</summary>
 /// <param name="opened">This prefecture has just been opened: its mist slides off, and there is nothing else to do.</param>
-internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(SubForm.TYPE_JAPAN_MAP)
+internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(SubForm.TYPE_JAPAN_MAP, right: opened == null ? AppData.SOFT_MODORU : AppData.SOFT_TUGIHE)
 {
     private const int HIGHEST = 5, GLIDE = 5, STILL = 12, NAME = 106;
 
@@ -100,7 +100,7 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         }
         else if (found_.Length > 0 && (plans_.IsPressed || invest_.IsPressed) && found_[plans_.Current].Plan is var plan && (plan.IsExe() || plan.isListup()))
         {
-            Show(SubForm2.CreateInvestDialog(plan), _ => List());
+            Show(new InvestScreen(plan), _ => List());
         }
     }
 

@@ -5,6 +5,9 @@ internal sealed class RankGain
 {
     public const int HEIGHT = 46;
 
+    /// <summary>The points for upgrades that each rank brings.</summary>
+    public const int POINTS = 2;
+
     /// <summary>How many more research points the player can hold with each rank.</summary>
     private const int LIMIT = 10;
 
@@ -46,7 +49,7 @@ internal sealed class RankGain
         {
             Player.SetStaminaRankUpNum(0);
             Player.EventFlagOn(Player.FLAG_RANK_BONUS);
-            Player.rankUpBonusPoint_.Add(ranks * SubForm.RANK_UP_POINT_MUL);
+            Player.rankUpBonusPoint_.Add(ranks * POINTS);
             Player.state_[Player.STATE_POINT].Add(ranks * LIMIT);
             Player.UseStamina(-Player.GetStaminaMax());
         }
@@ -57,7 +60,7 @@ internal sealed class RankGain
     public static string Describe(int ranks)
     {
         int limit = Player.GetResearchPointMax();
-        return MyFormBase.LT("<po=m>ランクポイント <0> 獲得", ranks * SubForm.RANK_UP_POINT_MUL) + "<br>"
+        return MyFormBase.LT("<po=m>ランクポイント <0> 獲得", ranks * POINTS) + "<br>"
             + MyFormBase.LT("<0>の最大が <1>→<2>にアップ!!<br>スタミナが全回復", $"{Player.GetPointName(0)}\t{limit}\t{limit + ranks * LIMIT}");
     }
 

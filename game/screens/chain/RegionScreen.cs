@@ -21,8 +21,6 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
 
     private Prefecture Shown => listed_[places_.Current];
 
-    public override SubForm Open() => new SubForm2(this);
-
     protected override void Begin()
     {
         listed_ = [.. Player.GetRegion().GetEnablePrefecture()];
@@ -70,7 +68,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         if (Shown.GetCustomer(guests_.Current) is { } guest)
         {
             Customer[] known = [.. Shown.GetEnableCustomer()];
-            Show(new SubForm(SubForm.TYPE_CUSTOMER_INFO) { guests_ = known, focus_ = Math.Max(Array.IndexOf(known, guest), 0) });
+            Show(new GuestScreen(known, Math.Max(Array.IndexOf(known, guest), 0)));
         }
     }
 
@@ -98,7 +96,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
     {
         place.new_ = Lib.NO;
         Close();
-        Show(SubForm.CreateChangeRegion(place, () => Player.AddMoney(Player.MONEY_TYPE_OTHER, -place.cost_)));
+        Show(new MapWorkScreen(place, pay: () => Player.AddMoney(Player.MONEY_TYPE_OTHER, -place.cost_)));
     }
 
     protected override void Draw(Graphics g)

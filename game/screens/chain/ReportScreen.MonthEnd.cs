@@ -66,7 +66,7 @@ internal sealed partial class ReportScreen
         }
         if (PressedSoft(AppData.SOFT_SHINBUN))
         {
-            Show(new SubForm(SubForm.TYPE_NEWS_HISTORY));
+            Show(new PapersScreen());
             return false;
         }
         if (!(Enter || PressedSoft(AppData.SOFT_KANRYOU)))

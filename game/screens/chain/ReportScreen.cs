@@ -5,7 +5,8 @@ namespace form;
 /// main screen shows it as a part of itself and asks for <see cref="Picked"/>.
 /// </summary>
 /// <param name="month">The month that has ended, from 1 on; 0 for a look at the running one.</param>
-internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_LOG_PAGE)
+internal sealed partial class ReportScreen(int month = 0)
+    : Screen(SubForm.TYPE_LOG_PAGE, month > 0 ? AppData.SOFT_SHINBUN : AppData.SOFT_NONE, month > 0 ? AppData.SOFT_KANRYOU : AppData.SOFT_MODORU)
 {
     private const int ROW = 33, CURVE = 62, MONTHS = 12, CHART = 92, SUM = 104, SEAL = 40, FIGURE = 48, PROFIT = 58;
 
@@ -97,12 +98,12 @@ internal sealed partial class ReportScreen(int month = 0) : Screen(SubForm.TYPE_
                     if (broke || rival.satisfactionMoney_ >= rival.GetModel().GetSatisfactionMoneyMax())
                     {
                         player.defeatRival_++;
-                        Show(broke ? SubForm.CreateDefeatRivalStore(shop, false, -1) : SubForm.CreateRivalEscape(shop));
+                        Show(broke ? new RivalDefeatScreen(shop) : new ShopLeavesScreen(shop));
                     }
                 }
                 else if (player.MapIndexOf(map) == Player.MAP_MODE_MUSEUM && shop.escapeMoney_ < 1)
                 {
-                    Show(SubForm.CreatePlayerEscape(shop));
+                    Show(new ShopLeavesScreen(shop));
                 }
             }
         }

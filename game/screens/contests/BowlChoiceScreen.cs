@@ -52,7 +52,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
         }
         else
         {
-            Show(command == TOPPING ? CreateForm.CreateEditTopping(bowl, Hub.player_.GetMainShopInfo().GetBowl()) : SubForm.CreateUseItemRamen(bowl), _ => RankBowls(bowl));
+            Show(command == TOPPING ? new ToppingScreen(bowl, Hub.player_.GetMainShopInfo().GetBowl()) : new ItemsScreen(bowl: bowl), _ => RankBowls(bowl));
         }
     }
 
@@ -61,26 +61,26 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
     {
         if (!HasGuide)
         {
-            Show(BillingForm.CreateBuyGuide());
+            Show(new MedalShopScreen(MedalItem.TYPE_OSUSUME));
         }
         else if (TellFirst(FixEvent.EV_OSUSUME_FIRST_PUSH))
         {
         }
-        else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Of(SubForm.TYPE_COUSE_CREATE) != null)
+        else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
             var question = SubForm.MakeDialog("どこから作りますか", "新メニュー製作\tラーメン製作", 0);
-            Show(question, answer => Show(answer.result_ == 0 ? SubForm.CreateCouseCreate(0, Entry.Event) : CreateForm.CreateEditMenuCookRamen(Entry.Event), TakeMade));
+            Show(question, answer => Show(answer.result_ == 0 ? new WholeBowlScreen(isAsked: true, occasion: Entry.Event) : new BowlScreen(occasion: Entry.Event), TakeMade));
         }
         else
         {
-            Show(CreateForm.CreateEditMenuCookRamen(Entry.Event), TakeMade);
+            Show(new BowlScreen(occasion: Entry.Event), TakeMade);
         }
     }
 
     /// <summary>Enters the bowl that was made, if there is one.</summary>
-    private void TakeMade(MyFormBase kitchen)
+    private void TakeMade(SubForm kitchen)
     {
-        if (((SubForm)kitchen).couseRamen_ is { } bowl)
+        if (kitchen.couseRamen_ is { } bowl)
         {
             Entry.Bowl = bowl;
             Close();

@@ -86,7 +86,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         }
         else
         {
-            Show(button == TEAM ? SubForm2.CreateClerkEventTypeList(Entry.Type, bowl_) : new BowlChoiceScreen(Entry).Open(), _ => ReadEntry());
+            Show(button == TEAM ? new EventClerksScreen(Entry.Type, bowl_) : new BowlChoiceScreen(Entry), _ => ReadEntry());
         }
     }
 
@@ -105,7 +105,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         [
             .. Entry.Team.Select(clerk => Helper.Of(clerk, Entry, bowl_)), .. Entry.GetSkills(bowl_).OfType<RamenSkill>().Select(Helper.Of),
             .. bowl_.GetEventEffect(Player.waitingRoom_, Entry.Type).Any(gain => gain != 0)
-                ? [new Helper(null, "みんなの力", SubForm2.GetEventSkillText(bowl_, Entry.Type), "", false)] : Array.Empty<Helper>(),
+                ? [new Helper(null, "みんなの力", EventClerksScreen.TellBonus(bowl_, Entry.Type), "", false)] : Array.Empty<Helper>(),
         ];
         SeatGuests(bowl_ != before);
     }

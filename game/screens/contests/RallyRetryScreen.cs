@@ -58,7 +58,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         }
         else if (row == ENTRY)
         {
-            Show(SubForm2.CreateRallyExhibitRamenSelect(rally!, true), _ => LookAtTeam());
+            Show(new EntryScreen(new RallyEntry(rally!, true)), _ => LookAtTeam());
         }
         else if (Player.GetMedalNum() < RallyRetry.GetContinueMedalNum())
         {
@@ -68,7 +68,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         {
             RallyRetry.Pay(rally!);
             Close();
-            Show(SubForm.CreateRally(rally!));
+            Show(RallyScreen.Of(rally!));
         }
     }
 

@@ -38,7 +38,7 @@ internal sealed partial class RallyScreen
         }
         if (Rally.prizeExp_ > 0)
         {
-            Follow(SubForm.CreateAddExp((int)(Rally.prizeExp_ * (Rally.IsWon() ? Player.GetRallyWinRatio(grade) : 1))));
+            Follow(new ExperienceScreen((int)(Rally.prizeExp_ * (Rally.IsWon() ? Player.GetRallyWinRatio(grade) : 1))));
         }
         if (Rally.IsWon())
         {
@@ -63,7 +63,7 @@ internal sealed partial class RallyScreen
         Hub.ResetRallyContinue();
         if (Rally.prizeExp_ > 0)
         {
-            Follow(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_RALLY));
+            Follow(EventGrowthScreen.After(Clerk.EVENT_RALLY));
         }
         if (!StartFirst(FixEvent.EV_RALLY_FIRST_WIN))
         {

@@ -1,9 +1,8 @@
 namespace form;
 
 /// <summary>A rally from the first drum to the last word.</summary>
-/// <param name="rally_">Null only while the screen learns its type.</param>
 /// <param name="grade">The chances that the bowl had; the less they were, the more a victory teaches.</param>
-internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) : Screen(SubForm.TYPE_RALLY)
+internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(SubForm.TYPE_RALLY, AppData.SOFT_SPEED, AppData.SOFT_SETTEI)
 {
     /// <summary>The rally runs; its end is read.</summary>
     private const int FIGHT = 0, RESULT = 1;
@@ -19,7 +18,22 @@ internal sealed partial class RallyScreen(Rally? rally_ = null, int grade = 0) :
     private (Customer Guest, bool IsSpecial, int Face)[] judges_ = [];
     private int speed_;
 
-    private Rally Rally => rally_!;
+    private Rally Rally => rally;
+
+    /// <summary>Holds a rally with the bowl that is entered.</summary>
+    public static RallyScreen Of(RallyData rally)
+    {
+        var entry = new RallyEntry(rally);
+        return new(new(rally, entry.Bowl!), entry.Judge(entry.Bowl!).Grade);
+    }
+
+    /// <summary>Takes the price of a rally or battle that was entered, and begins it in place of the menus.</summary>
+    public static void Hold(RallyData rally)
+    {
+        new RallyEntry(rally).Pay();
+        Hub.RemoveAllMenuForms();
+        AppData.Push(Of(rally));
+    }
 
     private static Player Player => Hub.player_;
 

@@ -77,7 +77,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         else
         {
             Hub.eventList_[FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN].ExeEvent();
-            Show(SubForm2.CreateRallyExhibitRamenSelect(Rally, false), StartIfReady);
+            Show(new EntryScreen(new RallyEntry(Rally)), StartIfReady);
         }
     }
 
@@ -86,7 +86,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         if (entry.result_ == 0)
         {
             Close();
-            SubForm.HoldRally(Rally);
+            RallyScreen.Hold(Rally);
         }
     }
 

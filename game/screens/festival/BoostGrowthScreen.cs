@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>What the boosts of a time table have learned. Those that were won are used up.</summary>
-internal sealed class BoostGrowthScreen(FestivalOutcome? outcome_ = null) : Screen(SubForm.TYPE_FES_EVENT_ADD_EXP)
+internal sealed class BoostGrowthScreen(FestivalOutcome outcome) : Screen(SubForm.TYPE_FES_EVENT_ADD_EXP, right: AppData.SOFT_NONE)
 {
     private const int BEGIN = 10, TIME = 20, ROW = 36;
 
@@ -22,7 +22,7 @@ internal sealed class BoostGrowthScreen(FestivalOutcome? outcome_ = null) : Scre
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "タイムテーブルの成長");
-        foreach (var growth in outcome_!.Boosts)
+        foreach (var growth in outcome.Boosts)
         {
             DrawRow(page.Top(ROW, out page), growth);
         }

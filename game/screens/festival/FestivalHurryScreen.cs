@@ -3,6 +3,9 @@ namespace form;
 /// <summary>Festivals are held in some hours only. For medals the next one is open at once.</summary>
 internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN)
 {
+    /// <summary>In medals.</summary>
+    private const int COST = 3;
+
     private readonly Choice buttons_ = new(2) { Current = 1 };
     private readonly Written<int> text_ = new(seconds => LT("つぎの祭りまで <0><br>メダル3枚で、すぐに開きますか？", Wait(seconds)));
 
@@ -27,12 +30,12 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
     private void Pay()
     {
         var player = Hub.player_;
-        if (player.GetMedalNum() < SubForm2.FORCE_FES_COST)
+        if (player.GetMedalNum() < COST)
         {
             Show(player.CreateLowMedalDialog());
             return;
         }
-        player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -SubForm2.FORCE_FES_COST);
+        player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -COST);
         player.fesReceiptTime_.Set(player.GetFesWaitTime());
         player.fesWaitTime_.Set(0);
         Hub.AutoSave();
@@ -42,7 +45,7 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
     private void OpenNow()
     {
         Close();
-        Show(new SubForm(SubForm.TYPE_FES));
+        Show(new FestivalScreen());
     }
 
     private static string Wait(int seconds) => $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}";

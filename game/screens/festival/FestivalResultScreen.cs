@@ -1,8 +1,7 @@
 namespace form;
 
 /// <summary>The score is counted, a stamp falls on it, and what the stalls have taken is handed over.</summary>
-/// <param name="outcome_">Null only while the screen learns its type.</param>
-internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : Screen(SubForm.TYPE_FES_RESULT)
+internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(SubForm.TYPE_FES_RESULT, right: AppData.SOFT_NONE)
 {
     /// <summary>Updates after which something comes: the score is counted, stamped, graded; the prize, the takings.</summary>
     private const int COUNT = 8, STAMP = 34, GRADE = 46, PRIZE = 56, SALES = 64, END = 88;
@@ -12,7 +11,7 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
     private readonly Written<int> percent_ = new(percent => percent + "%");
     private int tick_;
 
-    private FestivalOutcome Outcome => outcome_!;
+    private FestivalOutcome Outcome => outcome;
 
     protected override void Update()
     {
@@ -37,11 +36,11 @@ internal sealed class FestivalResultScreen(FestivalOutcome? outcome_ = null) : S
     {
         Outcome.Settle();
         Hub.PlayBgm(-1);
-        Show(new BoostGrowthScreen(Outcome) { RightKey = AppData.SOFT_NONE });
-        Show(SubForm.CreateAddExp(Outcome.Experience));
+        Show(new BoostGrowthScreen(Outcome));
+        Show(new ExperienceScreen(Outcome.Experience));
         if (Outcome.IsWon)
         {
-            Show(SubForm2.CreateClerkEventParamUp(Clerk.EVENT_FES));
+            Show(EventGrowthScreen.After(Clerk.EVENT_FES));
         }
         Hub.eventList_[FixEvent.EV_FES_END].ExeEvent();
         Close();

@@ -40,6 +40,10 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     internal override bool IsScene => true;
 
+    /// <summary>Festivals are held in some hours only; the next one may be hurried. Whoever is busy is told so before he pays for anything.</summary>
+    public static Screen OrHurry() =>
+        Hub.player_.fes_ != null || Hub.player_.sugoroku_ != null || Hub.player_.fesReceiptTime_.Get() > 0 ? new FestivalScreen() : new FestivalHurryScreen();
+
     protected override void Begin()
     {
         festivals_ = FestivalPlan.Listed;
@@ -171,7 +175,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         if (button is BOWL or TEAM)
         {
-            Show(button == BOWL ? new BowlChoiceScreen(entry_).Open() : SubForm2.CreateClerkEventTypeList(Clerk.EVENT_FES, entry_.Bowl), _ => Read());
+            Show(button == BOWL ? new BowlChoiceScreen(entry_) : new EventClerksScreen(Clerk.EVENT_FES, entry_.Bowl), _ => Read());
             return;
         }
         invites_ = button - TEAM;
@@ -184,7 +188,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     }
 
     /// <summary>Other players come by; if none do, the teams are there.</summary>
-    private void Meet() => Show(new HttpForm(FestivalPartners.Meet, isQuiet: true).Open(), _ => candidates_ = FestivalPartners.GetCandidates());
+    private void Meet() => Show(new HttpForm(FestivalPartners.Meet, isQuiet: true), _ => candidates_ = FestivalPartners.GetCandidates());
 
     private void Choose(FesEvent.Data boost)
     {

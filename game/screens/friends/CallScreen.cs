@@ -16,14 +16,14 @@ internal sealed class CallScreen() : Screen(SubForm.TYPE_CALL_SELECT_FRIEND)
         if (!FriendData.GetInstance().CheckRegistFriend())
         {
             Close();
-            Show(FriendForm.CreateNameInput(() => new CallScreen().Open()));
+            Show(new FriendNameScreen(new CallScreen()));
             return;
         }
         buttons_.Move(kinds_.Length);
         if (buttons_.IsPressed)
         {
             Close();
-            Show(SubForm.CreateCheckVersion(buttons_.Current == STRANGER ? new StrangersScreen().Open() : FriendForm.GetCurrentForm()));
+            Show(new VersionScreen(buttons_.Current == STRANGER ? new StrangersScreen().Open() : FriendForm.GetCurrentForm()));
         }
         else if (Back)
         {

@@ -22,11 +22,11 @@ public abstract partial class FriendData
         if (!alreadyCheckNewFriendBonus_ && !newFriendList_.IsEmpty() && PLAY_NEW_FRIEND_BONUS > 0 && friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT] < BONUSES)
         {
             friSave_.ints[FRISAVEI_NEW_FRIEND_COUNT]++;
-            FormManager.GetInstance().Push(new NewFriendScreen().Open());
+            AppData.Push(new NewFriendScreen());
         }
         else if (!alreadyCheckPlayTimeBonus_ && GetPlayBonus() > 0)
         {
-            FormManager.GetInstance().Push(new PlayBonusScreen().Open());
+            AppData.Push(new PlayBonusScreen());
         }
     }
 }

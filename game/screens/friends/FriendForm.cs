@@ -7,15 +7,11 @@ public static class FriendForm
 
     private const string FAILED = "通信できませんでした。|設定を確認し時間を|おいて挑戦して下さい。&ﾌﾚﾝﾄﾞは<friend_max>人まで登録できます";
 
-    /// <summary>The friends' street; who has no name for other players yet chooses one first.</summary>
-    public static SubForm GetCurrentForm() => WithName(static () => new FriendsScreen().Open());
+    /// <summary>The friends' street.</summary>
+    public static SubForm GetCurrentForm() => WithName(new FriendsScreen()).Open();
 
-    /// <summary>The best players, and the player among them.</summary>
-    public static SubForm CreateRanking() => WithName(static () => new FriendsScreen(FriendsScreen.RANKING).Open());
-
-    /// <summary>Asks for the name that other players read.</summary>
-    /// <param name="next">What opens then, if anything.</param>
-    public static SubForm CreateNameInput(Func<SubForm>? next = null) => new FriendNameScreen(next).Open();
+    /// <summary>A screen that meets other players; who has no name for them yet chooses one first.</summary>
+    public static Screen WithName(Screen screen) => FriendData.GetInstance().CheckRegistFriend() ? screen : new FriendNameScreen(screen);
 
     /// <summary>How long ago somebody played last; both times are in seconds.</summary>
     public static string GetBootTime(long now, long sec)
@@ -33,8 +29,6 @@ public static class FriendForm
         text = StringUtil.Replace(text, name).Replace("|", "").Replace("&", "<br>");
         return code == ErrorCode.ERROR_FRIEND_FAILE_APPROBE ? text + "<br>" + LT("相手のフレンドがいっぱいかも") : text;
     }
-
-    private static SubForm WithName(Func<SubForm> open) => FriendData.GetInstance().CheckRegistFriend() ? open() : CreateNameInput(open);
 
     private static string LT(string text) => MyFormBase.LT(text);
 

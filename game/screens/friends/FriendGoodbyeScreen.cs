@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Shall a guest leave before his time is over?</summary>
-internal sealed class FriendGoodbyeScreen(StoreInfo? shop = null) : Screen(SubForm.TYPE_FRIEND_FORCE_RETURN)
+internal sealed class FriendGoodbyeScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRIEND_FORCE_RETURN)
 {
     private static readonly string[] answers_ = ["おわかれする", "まだいてもらう"];
 
@@ -24,7 +24,7 @@ internal sealed class FriendGoodbyeScreen(StoreInfo? shop = null) : Screen(SubFo
             Close();
             if (buttons_.Current == 0)
             {
-                Show(SubForm.CreateFriendEscape(open, true));
+                Show(new ShopLeavesScreen(open, true));
             }
         }
     }

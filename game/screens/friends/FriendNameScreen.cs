@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>The name by which other players know the player. The first time he agrees to the rules with it.</summary>
 /// <param name="next">What opens once there is a name, if anything.</param>
-internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
+internal sealed class FriendNameScreen(Screen? next = null) : Screen
 {
     private const int NAME_LENGTH = 12, LETTER = 80, HOME = 84;
 
@@ -70,12 +70,12 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         else
         {
             int minutes = isNew_ ? Friends.friSave_.ints[FriendData.FRISAVEI_MINUTE_MY] : -1;
-            Show(new HttpForm(() => Friends.CgiRegistFriend(text_, minutes)).Open(), Keep);
+            Show(new HttpForm(() => Friends.CgiRegistFriend(text_, minutes)), Keep);
         }
     }
 
     /// <summary>The name counts once the server knows it.</summary>
-    private void Keep(MyFormBase answer)
+    private void Keep(SubForm answer)
     {
         if (answer.result_ != HttpForm.SUCCESS)
         {
@@ -86,7 +86,7 @@ internal sealed class FriendNameScreen(Func<SubForm>? next = null) : Screen
         Close();
         if (next != null)
         {
-            Show(next());
+            Show(next);
         }
     }
 

@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>A friend's shop stands next door: what it sells can be bought, medals say thank you, and one day it leaves.</summary>
 /// <param name="shop">The shop in the street; without one, the guest's who is there.</param>
-internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.TYPE_FRIEND_SHOP)
+internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRIEND_SHOP)
 {
     private const int SCENE = 86, CARD = 36, CARDS = 4, MEDALS = 3;
 
@@ -70,7 +70,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         else if (dishes_.IsPressed)
         {
-            Show(SubForm.CreateFriendRamenDetail(open, dishes_.Current));
+            Show(BowlPageScreen.OnMenu(open, dishes_.Current, true));
         }
         else if (buttons_.IsPressed)
         {
@@ -78,7 +78,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         else if (PressedSoft(AppData.SOFT_SYOUSAI))
         {
-            Show(SubForm2.CreateShowFriendDetail(owner_.Info!));
+            Show(new FriendVisitScreen(owner_.Info!));
         }
         else if (Back)
         {
@@ -90,7 +90,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
     {
         if (button == GOODBYE)
         {
-            Show(SubForm2.CreateFriendForceReturn(open));
+            Show(new FriendGoodbyeScreen(open));
         }
         else
         {
@@ -133,7 +133,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         else
         {
             var friend = owner_!.Info!;
-            Show(new HttpForm(() => Visits.Thank([friend], medals), owner_.Name).Open(), answer =>
+            Show(new HttpForm(() => Visits.Thank([friend], medals), owner_.Name), answer =>
             {
                 if (answer.result_ == HttpForm.SUCCESS)
                 {
@@ -181,7 +181,7 @@ internal sealed class FriendShopScreen(StoreInfo? shop = null) : Screen(SubForm.
         Show(SubForm.MakeTalkForm("わあ、ありがとう！　<br>また、よんでね。", "", Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(friend), ""));
         if (Visits.TakePresent(sold_) is { } present)
         {
-            Show(SubForm.CreateGetEvent(present, true));
+            Show(new RewardScreen(new GivenReward(present)));
         }
         Hub.AutoSave();
     }

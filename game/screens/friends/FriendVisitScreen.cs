@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Somebody's shop as it stands at home. It can be pushed about; its people and its menu can be looked at.</summary>
-internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubForm.TYPE_SHOW_FRIEND_DETAIL)
+internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE_SHOW_FRIEND_DETAIL)
 {
     private const int STAFF = 0, MENU = 1;
 
@@ -18,13 +18,13 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
     private StoreInfo? shop_;
     private float x_, y_;
 
-    private NetStoreData Data => friend!.info_;
+    private NetStoreData Data => friend.info_;
 
     protected override void Begin()
     {
         Form.ForceDraw();
         pictures_ = new();
-        owner_ = new(friend, null, friend!.loginTime_);
+        owner_ = new(friend, null, friend.loginTime_);
         shop_ = Data.ToStoreInfo();
         street_ = HomeStreet.Find(friend);
     }
@@ -42,7 +42,7 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
         buttons_.Move(2);
         if (buttons_.IsPressed)
         {
-            Show(buttons_.Current == STAFF ? SubForm.CreateFriendClerkList(shop_) : SubForm.CreateShowFriendMenu(shop_!));
+            Show(buttons_.Current == STAFF ? new StaffListScreen(friends: shop_) : new DishesScreen(shop_!, isForeign: true));
         }
         else if (Back)
         {
@@ -117,7 +117,7 @@ internal sealed class FriendVisitScreen(FriendInfo? friend = null) : Screen(SubF
         {
             row = page.Top(Area.FIGURE, out page);
             row.Column(0, 2).Value("店員", shop_.clerk_.Size());
-            row.Column(1, 2).Value("ランク", friend!.rank_);
+            row.Column(1, 2).Value("ランク", friend.rank_);
         }
         foreach (var recipe in shop_.menu_)
         {

@@ -139,7 +139,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
         }
         else if (PressedSoft(AppData.SOFT_RENAME))
         {
-            Show(FriendForm.CreateNameInput());
+            Show(new FriendNameScreen());
         }
         else if (Back)
         {

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>A guest comes with his shop on a truck, and it is put up next door. A press makes that faster.</summary>
-internal sealed class GuestArrivalScreen(StoreInfo? shop = null) : StreetScene(UNLISTED)
+internal sealed class GuestArrivalScreen(StoreInfo shop) : StreetScene(UNLISTED)
 {
     private const int FAST = 4;
 
@@ -14,14 +14,14 @@ internal sealed class GuestArrivalScreen(StoreInfo? shop = null) : StreetScene(U
     private bool isFast_;
     private int atTruck_;
 
-    protected override ShopMap Map => shop!.map_;
+    protected override ShopMap Map => shop.map_;
 
-    protected override IEnumerable<ShopChip> Ground => shop!.chips_.SelectMany(row => row);
+    protected override IEnumerable<ShopChip> Ground => shop.chips_.SelectMany(row => row);
 
     protected override void Begin()
     {
         base.Begin();
-        Hub.MovingIn.Begin(shop!);
+        Hub.MovingIn.Begin(shop);
     }
 
     protected override void End() => Hub.MovingIn.End();

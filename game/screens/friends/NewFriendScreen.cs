@@ -14,7 +14,7 @@ internal sealed class NewFriendScreen : FriendBonusScreen
         foreach (var friend in Friends.TakeNewFriends())
         {
             Friends.PlayBonus(Friends.PLAY_NEW_FRIEND_BONUS);
-            Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, LT("<0>さんが<br>フレンドになりました!<br>メダル+<1>", $"{friend.name_}\t{Friends.PLAY_NEW_FRIEND_BONUS}"), ""));
+            Show(new EventScreen(LT("<0>さんが<br>フレンドになりました!<br>メダル+<1>", $"{friend.name_}\t{Friends.PLAY_NEW_FRIEND_BONUS}")));
         }
     }
 }

@@ -13,8 +13,6 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
 
     protected override IEnumerable<ShopChip> Ground => Map.mapchips_.SelectMany(row => row).Where(chip => chip.baseType_ == ShopChip.BASE_TYPE_FRIEND_AREA);
 
-    public override SubForm Open() => new SubForm2(Type);
-
     private static void Allow() => Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
 
     protected override void Play()
@@ -26,7 +24,7 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
         else if (Frame == LOOK)
         {
             Allow();
-            Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "フレンドを誘致<br>できるようになりました", ""));
+            Show(new EventScreen("フレンドを誘致<br>できるようになりました"));
             part_ = DONE;
         }
     }

@@ -14,6 +14,6 @@ internal sealed class PlayBonusScreen : FriendBonusScreen
         int medals = Friends.GetPlayBonus();
         Minutes = 0;
         Friends.PlayBonus(medals);
-        Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, LT("メダル<0>枚<br>入手できました。", medals), ""));
+        Show(new EventScreen(LT("メダル<0>枚<br>入手できました。", medals)));
     }
 }

@@ -99,7 +99,7 @@ internal sealed class ScoresScreen() : Screen
     }
 
     private void Send(Action ask, Action then, Action? otherwise = null) =>
-        Show(new HttpForm(ask).Open(), answer => (answer.result_ == HttpForm.SUCCESS ? then : otherwise)?.Invoke());
+        Show(new HttpForm(ask), answer => (answer.result_ == HttpForm.SUCCESS ? then : otherwise)?.Invoke());
 
     private void List(Scores.Page page)
     {

@@ -41,7 +41,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
     /// <summary>Asks the server, and goes on when it has answered.</summary>
     /// <param name="name">Of the player whom it is about.</param>
     protected void Send(Action ask, Action then, string name = "", Action? otherwise = null) =>
-        Show(new HttpForm(ask, name).Open(), answer => (answer.result_ == HttpForm.SUCCESS ? then : otherwise)?.Invoke());
+        Show(new HttpForm(ask, name), answer => (answer.result_ == HttpForm.SUCCESS ? then : otherwise)?.Invoke());
 
     /// <summary>What stands over the street.</summary>
     protected abstract void DrawTabs(Area place);
@@ -196,7 +196,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         }
         else
         {
-            Show(SubForm2.CreateShowFriendDetail(who));
+            Show(new FriendVisitScreen(who));
         }
     }
 }

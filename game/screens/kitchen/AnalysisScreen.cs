@@ -26,8 +26,8 @@ internal sealed class AnalysisScreen : Screen
     private int amount_, effect_, frame_;
     private string words_ = "", total_ = "";
 
-    public AnalysisScreen(Vector<RamenRecipe>? stock = null, int index = 0, int yield = POINTS) : base(SubForm.TYPE_RAMEN_ANALYSIS_EVENT) =>
-        (stock_, bowl_, yield_, RightKey) = (stock!, stock?.Get(index)!, yield, AppData.SOFT_NONE);
+    public AnalysisScreen(Vector<RamenRecipe> stock, int index, int yield) : base(SubForm.TYPE_RAMEN_ANALYSIS_EVENT) =>
+        (stock_, bowl_, yield_, RightKey) = (stock, stock?.Get(index)!, yield, AppData.SOFT_NONE);
 
     private bool IsHappy => Mode == RESULT && (yield_ == ITEMS || amount_ > 0);
 
@@ -124,7 +124,7 @@ internal sealed class AnalysisScreen : Screen
         }
         else if (yield_ == EXPERIENCE && amount_ > 0)
         {
-            Show(SubForm.CreateAddExp(amount_));
+            Show(new ExperienceScreen(amount_));
         }
     }
 

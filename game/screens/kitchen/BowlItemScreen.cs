@@ -20,9 +20,9 @@ internal sealed class BowlItemScreen : Screen
     /// <summary>Repaints since something was used; they count up.</summary>
     private int since_ = FLASH;
 
-    public BowlItemScreen(List<RamenEntry>? list = null, int first = 0, ItemData? item = null) : base(SubForm.TYPE_USE_RAMEN_ITEM)
+    public BowlItemScreen(List<RamenEntry> list, int first, ItemData item) : base(SubForm.TYPE_USE_RAMEN_ITEM)
     {
-        (list_, Item, pages_.Current) = (list!, item!, first);
+        (list_, Item, pages_.Current) = (list, item, first);
         LeftKey = AppData.SOFT_SKILL;
     }
 
@@ -62,9 +62,9 @@ internal sealed class BowlItemScreen : Screen
         }
         else if (PressedSoft(AppData.SOFT_SKILL))
         {
-            Show(SubForm.CreateRamenMoveSkill([.. list_.Select(entry => entry.Recipe)], pages_.Current), skills =>
+            Show(new BowlSkillsScreen([.. list_.Select(entry => entry.Recipe)], pages_.Current), skills =>
             {
-                pages_.Current = ((SubForm)skills).focus_;
+                pages_.Current = skills.focus_;
                 Read();
             });
         }

@@ -28,7 +28,7 @@ internal enum BowlPurpose
 /// <param name="isSold">They are on a menu: rivals lower what they are worth.</param>
 /// <param name="rally">Whose judges count.</param>
 internal sealed class BowlPageScreen(
-    List<RamenEntry>? list = null, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null)
+    List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
     /// <summary>In half-width letters.</summary>
@@ -53,9 +53,21 @@ internal sealed class BowlPageScreen(
     private int open_ = -1;
     private bool presented_;
 
+    /// <summary>The bowls on a shop's menu, one after the other.</summary>
+    /// <param name="isForeign">It isn't the player's.</param>
+    public static BowlPageScreen OnMenu(StoreInfo shop, int index, bool isForeign = false)
+    {
+        if (isForeign)
+        {
+            return new([.. shop.menu_.Select(recipe => new RamenEntry(recipe))], index, shop.GetBowl(), BowlPurpose.Foreign);
+        }
+        int[] place = Hub.player_.GetStoreIndex(shop);
+        return new([.. shop.menu_.Select(recipe => new RamenEntry(recipe, place[0], place[1]))], index, shop.GetBowl(), isSold: true);
+    }
+
     internal override int MainKey => Focus == bowl_ ? 1 : -1;
 
-    private List<RamenEntry> Listed => list!;
+    private List<RamenEntry> Listed => list;
 
     private RamenRecipe Bowl => Listed[pages_.Current].Recipe;
 
@@ -141,13 +153,13 @@ internal sealed class BowlPageScreen(
 
     private static bool IsLowered(RamenRecipe bowl) => Enumerable.Range(0, RamenRecipe.PARAM_LIST.Length).Any(bowl.IsRivalEffectParam);
 
-    private void AddToppings() => Show(CreateForm.CreateEditTopping(Bowl, Hub.player_.GetMainShopInfo().GetBowl()), _ =>
+    private void AddToppings() => Show(new ToppingScreen(Bowl, Hub.player_.GetMainShopInfo().GetBowl()), _ =>
     {
         Read();
         Focus = purpose == BowlPurpose.New ? bowl_ : buttons_;
     });
 
-    private void UseItem() => Show(SubForm.CreateUseItemRamen(Bowl), _ => Read());
+    private void UseItem() => Show(new ItemsScreen(bowl: Bowl), _ => Read());
 
     private void Rename()
     {
@@ -156,9 +168,9 @@ internal sealed class BowlPageScreen(
     }
 
     /// <summary>The skills of all bowls in the list, beginning with this one.</summary>
-    private void ShowSkills() => Show(SubForm.CreateRamenMoveSkill([.. Listed.Select(entry => entry.Recipe)], pages_.Current), skills =>
+    private void ShowSkills() => Show(new BowlSkillsScreen([.. Listed.Select(entry => entry.Recipe)], pages_.Current), skills =>
     {
-        pages_.Current = ((SubForm)skills).focus_;
+        pages_.Current = skills.focus_;
         Read();
     });
 

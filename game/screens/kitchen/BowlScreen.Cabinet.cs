@@ -83,7 +83,7 @@ internal sealed partial class BowlScreen
         {
             var cell = row.Column(i, dishTypes_.Length).Item(dishes_, i);
             cell.Button(dishNames_[dishTypes_[i]]);
-            if (EventTaste.Count(Kitchen.eventObject_, Customer.RAMEN_MAIN_TYPE, dishTypes_[i]) > 0)
+            if (EventTaste.Count(Occasion, Customer.RAMEN_MAIN_TYPE, dishTypes_[i]) > 0)
             {
                 cell.Right(12).Top(12).Icon(Icon.Heart);
             }

@@ -4,7 +4,10 @@ namespace form;
 /// A soup and noodles become a bowl. Whatever is chosen is in the bowl at once, and a red thread tells how well the two match; nothing is used up
 /// before they are cooked. Then a clerk may give the bowl its finishing touch.
 /// </summary>
-internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAMEN_2)
+/// <param name="noodles">What is chosen at first, as the soup; null for the first of the list.</param>
+/// <param name="receiver">Whoever asked for the bowl finds it there as its <see cref="SubForm.couseRamen_"/>; null for the screen's own form.</param>
+internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupRecipe? soup = null, bool isLesson = false, SubForm? receiver = null, object? occasion = null)
+    : KitchenScreen(SubForm.TYPE_COOK_RAMEN_2, isLesson, opensBanner: isLesson, occasion)
 {
     private enum Doing { Choosing, Discovering, Cooking, Finishing }
 
@@ -81,8 +84,8 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         dishTypes_ = dishTypes_.Length == 0 ? [RamenRecipe.MAIN_TYPE_RAMEN] : dishTypes_;
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
         ListRecipes();
-        soupRows_.Current = Math.Max(soups_.IndexOf(Kitchen.couseSoup_), 0);
-        noodleRows_.Current = Math.Max(noodles_.IndexOf(Kitchen.couseNoodles_), 0);
+        soupRows_.Current = Math.Max(soups_.IndexOf(soup!), 0);
+        noodleRows_.Current = Math.Max(noodles_.IndexOf(noodles!), 0);
         Focus = soupRows_;
         Hub.PlayBgm(RESSND_BGM_MAKING_INTRO, RESSND_BGM_MAKING);
     }
@@ -216,7 +219,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
                 ListRecipes();
                 break;
             case WISHES:
-                Show(new SubForm2(SubForm.TYPE_WISH));
+                Show(new WishesScreen());
                 break;
             case DETAILS:
                 showsDetails_ = !showsDetails_;
@@ -309,7 +312,7 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
             return;
         }
         Hub.eventList_[FixEvent.EV_FINISH_SKILL_TALK].ExeEvent();
-        Show(new SubForm2(SubForm.TYPE_FINISH_SKILL_LIST), answer => Invite(((SubForm)answer).object_ as Clerk));
+        Show(new FinishersScreen(), answer => Invite(answer.object_ as Clerk));
     }
 
     private void Invite(Clerk? clerk)
@@ -385,24 +388,21 @@ internal sealed partial class BowlScreen() : KitchenScreen(SubForm.TYPE_COOK_RAM
         bowl.DecideName();
         Player.count_[Player.COUNT_CREATE_RAMEN]++;
         Player.ramenRecipe_.Add(bowl);
-        if (Kitchen.receiver_ != null)
-        {
-            Kitchen.receiver_.couseRamen_ = bowl;
-        }
+        (receiver ?? Form).couseRamen_ = bowl;
         Player.AddRamenRecipeLog(bowl);
         bowl.UpdateNewRecord();
         if (experience > 0)
         {
-            Show(SubForm.CreateAddAllExp(experience, bowl));
+            Show(new ResultScreen(experience, bowl));
         }
         if (IsLesson)
         {
-            Show(SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_TOPPING, 1));
-            Show(SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_TOPPING, 0));
+            Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING, falls: true));
+            Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING));
         }
-        Show(SubForm.CreateRamenComplete(bowl, Player.GetMainShopInfo().GetBowl()));
-        Show(SubForm.CreateTastingParty(bowl));
-        Show(SubForm2.CreateCheckWish(bowl));
+        Show(new BowlPageScreen([new(bowl)], bowls: Player.GetMainShopInfo().GetBowl(), purpose: BowlPurpose.New));
+        Show(new TastingScreen(bowl));
+        Show(new CheckWishScreen(bowl));
         Close();
     }
 }

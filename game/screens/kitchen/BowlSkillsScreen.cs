@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>The skills that a bowl's toppings wake, and the toppings that go together. The form ends with the bowl that was seen last as its focus.</summary>
-internal sealed class BowlSkillsScreen(List<RamenRecipe>? list = null, int first = 0) : Screen(SubForm.TYPE_RAMEN_MOVE_SKILL)
+internal sealed class BowlSkillsScreen(List<RamenRecipe> list, int first = 0) : Screen(SubForm.TYPE_RAMEN_MOVE_SKILL)
 {
     private const int ROW = 24, EXPLANATION = 58;
 
@@ -12,7 +12,7 @@ internal sealed class BowlSkillsScreen(List<RamenRecipe>? list = null, int first
     /// <summary>A skill, or a pair of toppings with what it adds to the four tastes.</summary>
     private sealed record Row(string Name, string Explanation, RamenSkill? Skill, ToppingMaterial? First = null, ToppingMaterial? Second = null);
 
-    private RamenRecipe Bowl => list![pages_.Current];
+    private RamenRecipe Bowl => list[pages_.Current];
 
     protected override void Begin() => Read();
 
@@ -43,7 +43,7 @@ internal sealed class BowlSkillsScreen(List<RamenRecipe>? list = null, int first
 
     protected override void Update()
     {
-        if (pages_.Turn(list!.Count))
+        if (pages_.Turn(list.Count))
         {
             Read();
         }

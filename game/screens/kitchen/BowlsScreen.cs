@@ -106,12 +106,12 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private void OpenPage()
     {
         List<RamenEntry> list = [.. shown_.Select(row => row.Entry)];
-        Show(item != null ? SubForm.CreateUseRamenItem(list, rows_.Current, item)
-            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice).Open(), Return);
+        Show(item != null ? new BowlItemScreen(list, rows_.Current, item)
+            : new BowlPageScreen(list, rows_.Current, shop?.GetBowl(), shop == null ? BowlPurpose.Own : BowlPurpose.Choice), Return);
     }
 
     /// <summary>The bowl that was seen last stays chosen.</summary>
-    private void Return(MyFormBase page)
+    private void Return(SubForm page)
     {
         if (shop != null && page.result_ >= 0)
         {
@@ -125,7 +125,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         }
         else
         {
-            rows_.Current = ((SubForm)page).focus_;
+            rows_.Current = page.focus_;
             List();
         }
     }

@@ -21,7 +21,7 @@ internal sealed class CheckWishScreen(RamenRecipe bowl) : Screen(SubForm.TYPE_CH
     {
         if (wishes_.TryDequeue(out var wish))
         {
-            Show(SubForm2.CreateWishComplete(wish));
+            Show(new FoundScreen(new WishNews(wish)));
             return;
         }
         Close();

@@ -2,9 +2,16 @@ namespace form;
 
 /// <summary>Chooses a soup for noodles, or the other way round. The form's result is its number in the list that it was opened with, or -1.</summary>
 /// <param name="list">Lists the halves in one of the orders.</param>
-internal sealed class HalvesScreen(int type = Screen.UNLISTED, string title = "", string[]? orders = null, Func<int, HalvesScreen.Half[]>? list = null, int current = 0) : Screen(type)
+internal sealed class HalvesScreen(string title, string[] orders, Func<int, HalvesScreen.Half[]> list, int current, int type = Screen.UNLISTED) : Screen(type)
 {
     private const int HEART = 13;
+
+    private static readonly string[] noodleOrders_ = ["所持順", "相性", "合算値", "太さ", "形状"];
+
+    /// <summary>In the player's order, by how well they suit, by their figures; then the four kinds of soup.</summary>
+    private static readonly int[] soupKinds_ = [RecipeOrder.OWN, RecipeOrder.MATCH, RecipeOrder.SCORE, 0, 1, 2, 3];
+
+    private static readonly string[] soupOrders_ = ["所持順", "相性", "合算値", .. SoupRecipe.MAIN_PARAM_TYPES.Select(taste => SoupRecipe.PARAM_BASE_NAMES[taste])];
 
     private readonly Tabs tabs_ = new();
     private readonly Choice rows_ = new();
@@ -19,20 +26,41 @@ internal sealed class HalvesScreen(int type = Screen.UNLISTED, string title = ""
             number, name, isOwn ? Icon.CookingPot : Icon.Bag, match, isWished, goods == null ? "" : goods.GetNum() > 0 ? Area.Count(goods.GetNum()) : Area.Sum(goods.ShopPrice()));
     }
 
+    /// <summary>Chooses noodles for a soup.</summary>
+    /// <param name="wanted">The kind of dish that guests wish for.</param>
+    public static HalvesScreen ForSoup(SoupRecipe soup, Vector<NoodlesRecipe> list, int current, int wanted)
+    {
+        Func<NoodlesRecipe, int>?[] keys =
+            [null, noodles => noodles.GetScore() * (RecipeOrder.MatchOf(noodles, soup) + 1), noodles => noodles.GetScore(), noodles => noodles.thickType_, noodles => noodles.shapeType_];
+        return new("麺", noodleOrders_, order => [.. RecipeOrder.Down(list, keys[order]).Select(Read)], current, SubForm.TYPE_NOODLES_LIST_2);
+
+        Half Read(NoodlesRecipe noodles) => Half.Of(
+            list.IndexOf(noodles), noodles.GetName(), noodles.IsOriginal(), RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(wanted, soup, noodles), noodles.GetModel());
+    }
+
+    /// <summary>Chooses a soup for noodles.</summary>
+    public static HalvesScreen ForNoodles(NoodlesRecipe noodles, Vector<SoupRecipe> list, int current, int wanted)
+    {
+        return new("スープ", soupOrders_, order => [.. RecipeOrder.Soups(list, soupKinds_[order], noodles).Select(Read)], current, SubForm.TYPE_SOUP_LIST_2);
+
+        Half Read(SoupRecipe soup) => Half.Of(
+            list.IndexOf(soup), soup.GetName(), soup.IsOriginal(), RecipeOrder.MatchOf(noodles, soup), RecipeOrder.MeetsWish(wanted, soup, noodles), soup.GetModel());
+    }
+
     protected override void Begin()
     {
         Form.result_ = -1;
         Focus = rows_;
-        halves_ = list!(0);
+        halves_ = list(0);
         rows_.Count = halves_.Length;
         rows_.Current = Math.Max(Array.FindIndex(halves_, half => half.Number == current), 0);
     }
 
     protected override void Update()
     {
-        if (tabs_.Turn(orders!.Length))
+        if (tabs_.Turn(orders.Length))
         {
-            halves_ = list!(tabs_.Current);
+            halves_ = list(tabs_.Current);
             rows_.Reset();
         }
         rows_.Move(halves_.Length);
@@ -49,7 +77,7 @@ internal sealed class HalvesScreen(int type = Screen.UNLISTED, string title = ""
     protected override void Draw(Graphics g)
     {
         var page = Window(g, title);
-        page.Top(Area.TAB, out page).Tabs(tabs_, 0, orders!);
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, orders);
         foreach (var row in page.Paper().Rows(rows_, Area.ROW))
         {
             DrawHalf(row.Ground(), halves_[row.Index], row.IsChosen);

@@ -4,22 +4,20 @@ namespace form;
 internal sealed class KitchenInfoScreen(bool isSoup) : Screen
 {
     private readonly Choice rows_ = new();
-    private readonly List<(string Name, Icon Icon, Func<MyFormBase> Open)> topics_ = [];
+    private readonly List<(string Name, Icon Icon, Screen Screen)> topics_ = [];
 
     protected override void Begin()
     {
-        topics_.Add(("作成履歴", Icon.Book, isSoup ? SubForm.CreateSoupLogList : SubForm.CreateNoodlesRecipeLog));
-        topics_.Add((isSoup ? "スープ作りの極意" : "製麺の極意", Icon.Scroll, isSoup ? SubForm.CreateSoupTopicsList : SubForm.CreateNoodlesTopicList));
+        topics_.Add(("作成履歴", Icon.Book, isSoup ? new SoupsScreen(true) : new NoodlesListScreen(true)));
+        topics_.Add((isSoup ? "スープ作りの極意" : "製麺の極意", Icon.Scroll, new PapersScreen(isSoup ? 1 : 0)));
         foreach (var place in Hub.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1))
         {
-            topics_.Add((LT("<0>のお客さん", LT(place.name_)), Icon.People, () => SubForm2.CreateLookRegion(place)));
+            topics_.Add((LT("<0>のお客さん", LT(place.name_)), Icon.People, new RegionScreen(place, true)));
         }
-        if (Hub.player_.CheckEventFlag(Player.FLAG_RALLY_OPEN) && Of(SubForm.TYPE_RALLY_SELECT) is { } rallies)
+        if (Hub.player_.CheckEventFlag(Player.FLAG_RALLY_OPEN))
         {
-            foreach (var rally in Hub.rallyList_.Where(rally => rally.IsListUp()))
-            {
-                topics_.Add((LT(rally.name_), Icon.Trophy, () => OpenRally(rallies, rally)));
-            }
+            RallyData[] rallies = Array.FindAll(Hub.rallyList_, rally => rally.IsListUp());
+            topics_.AddRange(rallies.Select((rally, i) => (LT(rally.name_), Icon.Trophy, (Screen)new RallySelectScreen(rallies, i))));
         }
     }
 
@@ -28,7 +26,7 @@ internal sealed class KitchenInfoScreen(bool isSoup) : Screen
         rows_.Move(topics_.Count);
         if (rows_.IsPressed)
         {
-            Show(topics_[rows_.Current].Open());
+            Show(topics_[rows_.Current].Screen);
         }
         else if (Back)
         {
@@ -44,12 +42,5 @@ internal sealed class KitchenInfoScreen(bool isSoup) : Screen
             line.Left(20, out line).Icon(topics_[row.Index].Icon);
             line.Text(topics_[row.Index].Name, letters: row.IsChosen ? Letters.Bold : null);
         }
-    }
-
-    private static SubForm OpenRally(Screen rallies, RallyData rally)
-    {
-        var form = rallies.Open();
-        form.rallyData_ = rally;
-        return form;
     }
 }

@@ -4,10 +4,13 @@ namespace form;
 /// Somebody stands in the kitchen: the counter is the picture, the cabinet at its right holds what there is to choose from. Upright the
 /// picture is above and the cabinet below it.
 /// </summary>
-internal abstract partial class KitchenScreen(int type) : Screen(type)
+/// <param name="isLesson">Nothing else can be done meanwhile.</param>
+/// <param name="opensBanner">The banner between two lessons is still to open here.</param>
+/// <param name="occasion">The rally, festival or board for which something is made, or null.</param>
+internal abstract partial class KitchenScreen(int type, bool isLesson = false, bool opensBanner = false, object? occasion = null) : Screen(type)
 {
     private KitchenStage? stage_;
-    private bool greeted_;
+    private bool greeted_, opensBanner_ = opensBanner;
 
     internal override bool IsScene => true;
 
@@ -18,10 +21,9 @@ internal abstract partial class KitchenScreen(int type) : Screen(type)
     /// <summary>Frames since the screen opened.</summary>
     protected int Frame => Form.loopCounter_;
 
-    protected CreateForm Kitchen => (CreateForm)Form;
+    protected bool IsLesson => isLesson;
 
-    /// <summary>It is a lesson: nothing else can be done meanwhile.</summary>
-    protected bool IsLesson => Form is CreateForm { tutorial_: true };
+    protected object? Occasion => occasion;
 
     /// <summary>How many steps effects make in this frame: twice as many when the player wants them fast.</summary>
     protected static int Pace
@@ -39,8 +41,6 @@ internal abstract partial class KitchenScreen(int type) : Screen(type)
         set => Hub.save_.ints[AppData.SAVEI_EFFECT_SKIP] = value ? 0 : 1;
     }
 
-    public override SubForm Open() => new CreateForm(Type);
-
     protected override void Begin()
     {
         Form.ForceDraw();
@@ -52,10 +52,10 @@ internal abstract partial class KitchenScreen(int type) : Screen(type)
     /// <summary>Lets the banner between two lessons open, then whoever has something to say to somebody who has made so many before. True if one of them does.</summary>
     protected bool Welcome(int banner, int lesson, Dictionary<int, int> greetings, int made)
     {
-        if (Kitchen.opensBanner_)
+        if (opensBanner_)
         {
-            Kitchen.opensBanner_ = false;
-            Show(SubForm.CreateSceneChange(banner, 0));
+            opensBanner_ = false;
+            Show(new BannerScreen(banner));
             return true;
         }
         if (greeted_)

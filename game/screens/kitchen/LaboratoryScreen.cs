@@ -1,10 +1,10 @@
 namespace form;
 
 /// <summary>
-/// The office of the ramen doctor, who analyses bowls: those of the form's shop, or without one, those in stock. They are used up; but he also
+/// The office of the ramen doctor, who analyses bowls: those of a shop, or without one, those in stock. They are used up; but he also
 /// tells about them, or takes the toppings off.
 /// </summary>
-internal sealed class LaboratoryScreen() : Screen(SubForm.TYPE_RAMEN_ANALYSIS_2)
+internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.TYPE_RAMEN_ANALYSIS_2)
 {
     /// <summary>What can be done with a bowl; before these come the three kinds of <see cref="AnalysisScreen"/>.</summary>
     private const int DETAIL = 3, UNDRESS = 4;
@@ -18,11 +18,9 @@ internal sealed class LaboratoryScreen() : Screen(SubForm.TYPE_RAMEN_ANALYSIS_2)
     /// <summary>A bowl with what the doctor expects of each analysis.</summary>
     private sealed record Row(RamenRecipe Bowl, string[] Forecasts);
 
-    private Vector<RamenRecipe> Bowls => Form.storeInfo_?.menu_ ?? Hub.player_.ramenRecipe_;
+    private Vector<RamenRecipe> Bowls => shop?.menu_ ?? Hub.player_.ramenRecipe_;
 
     private RamenRecipe Chosen => listed_[rows_.Current].Bowl;
-
-    public override SubForm Open() => new SubForm2(Type);
 
     protected override void Begin()
     {
@@ -89,7 +87,7 @@ internal sealed class LaboratoryScreen() : Screen(SubForm.TYPE_RAMEN_ANALYSIS_2)
         switch (command)
         {
             case DETAIL:
-                Show(SubForm.CreateRamenDetail([new RamenEntry(Chosen)], 0, null, false), _ => List());
+                Show(new BowlPageScreen([new RamenEntry(Chosen)]), _ => List());
                 break;
             case UNDRESS:
                 Undress(Chosen);
@@ -126,7 +124,7 @@ internal sealed class LaboratoryScreen() : Screen(SubForm.TYPE_RAMEN_ANALYSIS_2)
         }
     }
 
-    private void Analyse(int yield) => Show(SubForm.CreateRamenAnalysisEvent(Bowls, Bowls.IndexOf(Chosen), yield), _ =>
+    private void Analyse(int yield) => Show(new AnalysisScreen(Bowls, Bowls.IndexOf(Chosen), yield), _ =>
     {
         Focus = rows_;
         List();

@@ -3,16 +3,16 @@ namespace form;
 /// <summary>A way through the kitchens, one after the other. It shows nothing itself.</summary>
 internal abstract class KitchenTour : Screen
 {
-    /// <summary>The steps of the form. Lessons may begin at a later one.</summary>
+    /// <summary>The steps of the form.</summary>
     protected const int NOODLES = 0, SOUP = 1, BOWL = 2, END = 3;
 
     protected KitchenTour(int type) : base(type) => RightKey = AppData.SOFT_NONE;
 
     /// <summary>Opens a kitchen and takes over what was made there. Who comes back without anything has had enough.</summary>
-    protected void Visit(CreateForm kitchen)
+    protected void Visit(Screen screen)
     {
         Form.GoOnTo(Form.processStep_ + 1);
-        Show(kitchen, _ =>
+        Show(screen, kitchen =>
         {
             bool isSoup = kitchen.type_ == SubForm.TYPE_COOK_SOUP_2;
             (Form.couseNoodles_, Form.couseSoup_) = isSoup ? (Form.couseNoodles_, kitchen.couseSoup_) : (kitchen.couseNoodles_, Form.couseSoup_);
@@ -25,10 +25,12 @@ internal abstract class KitchenTour : Screen
 }
 
 /// <summary>The cooking lessons. A noren rises before each kitchen.</summary>
-/// <param name="isFirst">The first lesson of all; later one's own noodles and soup are made too.</param>
+/// <param name="isFirst">The first lesson of all is about the bowl alone; later one's own noodles and soup are made too.</param>
 internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TYPE_TUTORIAL)
 {
     private bool isUncovered_;
+
+    protected override void Begin() => Form.GoOnTo(isFirst ? BOWL : NOODLES);
 
     protected override void Update()
     {
@@ -41,20 +43,20 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
         isUncovered_ = !isUncovered_;
         if (isUncovered_)
         {
-            Show(SubForm.CreateSceneChange(SubForm.SCENE_CHANGE_MODE_NOODLES + step, Lib.NO));
+            Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_NOODLES + step, falls: true));
             return;
         }
         switch (step)
         {
             case NOODLES:
-                Visit(CreateForm.TutorialCookNoodles());
+                Visit(new NoodleScreen(isLesson: true));
                 break;
             case SOUP:
-                Visit(CreateForm.TutorialCookSoup(Form.couseNoodles_));
+                Visit(new SoupScreen(isLesson: true));
                 break;
             default:
                 Form.GoOnTo(END);
-                Show(CreateForm.TutorialCookRamen(Form.couseNoodles_, Form.couseSoup_));
+                Show(new BowlScreen(Form.couseNoodles_, Form.couseSoup_, isLesson: true));
                 break;
         }
     }
@@ -74,8 +76,9 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
 }
 
 /// <summary>Noodles, a soup and a bowl are made in a row: for the player's stock, or for whoever asked for one.</summary>
-/// <param name="isAsked">Somebody asked for it.</param>
-internal sealed class WholeBowlScreen(bool isAsked = false) : KitchenTour(SubForm.TYPE_COUSE_CREATE)
+/// <param name="isAsked">Somebody asked for it, and finds it as the form's <see cref="SubForm.couseRamen_"/>.</param>
+/// <param name="occasion">The rally, festival or board for which it is made, or null.</param>
+internal sealed class WholeBowlScreen(bool isAsked = false, object? occasion = null) : KitchenTour(SubForm.TYPE_COUSE_CREATE)
 {
     /// <summary>Noodles and soup are the player's as each is made.</summary>
     internal override bool MayLeave => true;
@@ -85,14 +88,14 @@ internal sealed class WholeBowlScreen(bool isAsked = false) : KitchenTour(SubFor
         switch (Form.processStep_)
         {
             case NOODLES:
-                Visit(CreateForm.CouseCookNoodles(Form.eventObject_));
+                Visit(new NoodleScreen(leadsOn: true, occasion: occasion));
                 break;
             case SOUP:
-                Visit(CreateForm.CouseCookSoup(Form.couseNoodles_, Form.eventObject_));
+                Visit(new SoupScreen(leadsOn: true));
                 break;
             case BOWL:
                 Form.GoOnTo(END);
-                var kitchen = CreateForm.CouseCookRamen(Form.couseNoodles_, Form.couseSoup_, isAsked ? Form : null, Form.eventObject_);
+                var kitchen = new BowlScreen(Form.couseNoodles_, Form.couseSoup_, receiver: isAsked ? Form : null, occasion: occasion);
                 if (!isAsked)
                 {
                     Close();

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Before noodles are made, medals can make success likelier. The form's result is how many; -1: the player went back.</summary>
-internal sealed class NoodleBoostScreen(NoodlesRecipe.WorkNoodles? noodles = null) : Screen(SubForm.TYPE_CREATE_NOODLE_ADD)
+internal sealed class NoodleBoostScreen(NoodlesRecipe.WorkNoodles noodles) : Screen(SubForm.TYPE_CREATE_NOODLE_ADD)
 {
     /// <summary>Percent for each medal.</summary>
     public const int RATIO = 10;
@@ -12,7 +12,7 @@ internal sealed class NoodleBoostScreen(NoodlesRecipe.WorkNoodles? noodles = nul
     private readonly Choice buttons_ = new(2) { Current = 1 };
     private readonly Written<int> rate_ = new(rate => $"{rate}%");
 
-    private int Stability => noodles!.GetParam(NoodlesMaterial.PARAM_STABILITY);
+    private int Stability => noodles.GetParam(NoodlesMaterial.PARAM_STABILITY);
 
     protected override void Begin() => Focus = buttons_;
 

@@ -99,7 +99,7 @@ internal sealed partial class NoodleScreen
     /// <summary>A heart where the guests of an event like it.</summary>
     private void DrawAdmirers(Area card, int trait, int value)
     {
-        if (EventTaste.Count(Kitchen.eventObject_, trait, value) > 0)
+        if (EventTaste.Count(Occasion, trait, value) > 0)
         {
             card.Right(14).Top(14).Icon(Icon.Heart);
         }

@@ -4,7 +4,9 @@ namespace form;
 /// Noodles: a flour, a brine and a thickness are chosen; the machine kneads and cuts, and a light runs round its lamps for a bonus. Where it
 /// stops is drawn beforehand, so keys only hurry it.
 /// </summary>
-internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_NOODLES_2)
+/// <param name="leadsOn">A soup and a bowl are made next.</param>
+internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn = false, object? occasion = null)
+    : KitchenScreen(SubForm.TYPE_COOK_NOODLES_2, isLesson, occasion: occasion)
 {
     private const int FLOUR = 0, BRINE = 1, THICKNESS = 2, PARTS = 3, INFO = 0, SHOP = 1, SPEED = 2;
 
@@ -167,7 +169,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
                 Show(new KitchenInfoScreen(isSoup: false));
                 break;
             case SHOP when !IsLesson:
-                Show(SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_NOODLE));
+                Show(new GrocerScreen());
                 break;
             case SPEED:
                 IsFast = !IsFast;
@@ -185,7 +187,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         }
         else if (!IsLesson && noodles_.GetParam(NoodlesMaterial.PARAM_STABILITY) < 100)
         {
-            Show(SubForm2.CreateNoodleAdd(noodles_), answer => Boost(answer.result_));
+            Show(new NoodleBoostScreen(noodles_), answer => Boost(answer.result_));
         }
         else
         {
@@ -204,7 +206,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         if (medals > 0)
         {
             Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals);
-            noodles_.addRatio_ = SubForm2.NOODLE_ADD_RATIO * medals;
+            noodles_.addRatio_ = NoodleBoostScreen.RATIO * medals;
         }
         making_ = new(noodles_);
         SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_HAYAKU);
@@ -229,13 +231,13 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
         SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
         if (made_ == null)
         {
-            Kitchen.couseNoodles_ = made_ = making.TakeOut();
+            Form.couseNoodles_ = made_ = making.TakeOut();
             Player.noodlesRecipes_.Add(made_);
             Hub.eventList_[FixEvent.EV_NOODLE_COMP].ExeEvent(made_.GetName());
         }
         else if (Form.Active())
         {
-            Show(SubForm.CreateNoodlesResult(made_, Kitchen.couseCreate_), answer => Keep(answer.result_ == 0));
+            Show(new NoodlesPageScreen(made_, leadsOn: leadsOn), answer => Keep(answer.result_ == 0));
         }
     }
 
@@ -244,7 +246,7 @@ internal sealed partial class NoodleScreen() : KitchenScreen(SubForm.TYPE_COOK_N
     {
         if (!keeps)
         {
-            Kitchen.couseNoodles_ = null;
+            Form.couseNoodles_ = null;
             Player.noodlesRecipes_.RemoveElement(made_);
         }
         Close();

@@ -34,7 +34,7 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
         rows_.Move(All.Size());
         if (rows_.IsPressed)
         {
-            Show(new NoodlesPageScreen(first: rows_.Current, isLog: isLog).Open(), Return);
+            Show(new NoodlesPageScreen(first: rows_.Current, isLog: isLog), Return);
         }
         else if (Back)
         {
@@ -43,10 +43,10 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
     }
 
     /// <summary>The noodles that were seen last stay chosen; some may have been thrown away.</summary>
-    private void Return(MyFormBase page)
+    private void Return(SubForm page)
     {
         List();
-        rows_.Current = Math.Max(((SubForm)page).focus_, 0);
+        rows_.Current = Math.Max(page.focus_, 0);
     }
 
     protected override void Draw(Graphics g)

@@ -1,8 +1,8 @@
 namespace form;
 
 /// <summary>One kind of noodles.</summary>
-internal sealed class NoodlesPageScreen(NoodlesRecipe? made = null, int first = 0, bool isLog = false)
-    : RecipePageScreen<NoodlesRecipe>(SubForm.TYPE_NOODLES_DETAIL, made, first, isLog)
+internal sealed class NoodlesPageScreen(NoodlesRecipe? made = null, int first = 0, bool isLog = false, bool leadsOn = false)
+    : RecipePageScreen<NoodlesRecipe>(SubForm.TYPE_NOODLES_DETAIL, made, first, isLog, leadsOn)
 {
     private readonly bool isLog_ = isLog;
     private string flour_ = "", brine_ = "";

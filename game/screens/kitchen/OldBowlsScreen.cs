@@ -7,8 +7,6 @@ internal sealed class OldBowlsScreen() : Screen(SubForm.TYPE_TAKE_BUY_RAMEN)
     private List<RamenEntry> bowls_ = [];
     private string[] prices_ = [];
 
-    public override SubForm Open() => new SubForm2(Type);
-
     protected override void Begin() => List();
 
     private void List()
@@ -27,7 +25,7 @@ internal sealed class OldBowlsScreen() : Screen(SubForm.TYPE_TAKE_BUY_RAMEN)
         }
         else if (rows_.IsPressed)
         {
-            Show(SubForm.CreateTakeBuyRamenDetail(bowls_, rows_.Current), _ => List());
+            Show(new BowlPageScreen(bowls_, rows_.Current, purpose: BowlPurpose.Old), _ => List());
         }
         else if (Back)
         {

@@ -1,7 +1,8 @@
 namespace form;
 
 /// <summary>The soups that were made before. One of them can be poured into the pot as a whole, if everything for it is there.</summary>
-internal sealed class OldSoupsScreen() : Screen(SubForm.TYPE_COOK_SOUP_LIST_SET)
+/// <param name="room">How many materials the pot still takes.</param>
+internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_LIST_SET)
 {
     private const int FORGET = 1, DETAILS = 78;
 
@@ -25,8 +26,6 @@ internal sealed class OldSoupsScreen() : Screen(SubForm.TYPE_COOK_SOUP_LIST_SET)
     }
 
     private OldSoup? Chosen => soups_.ElementAtOrDefault(rows_.Current);
-
-    private int FreeSlots => ((CreateForm)Form).freeSlots_;
 
     protected override void Begin()
     {
@@ -93,11 +92,11 @@ internal sealed class OldSoupsScreen() : Screen(SubForm.TYPE_COOK_SOUP_LIST_SET)
             slot.Plate(soup.Missing[i] ? Palette.Shu[2] : Palette.Cedar[0], soup.Missing[i] ? Palette.Stone[3] : Palette.Cream[3]);
             soup.Materials[i].DrawIcon(slot.G, slot.X + 1, slot.Y + 1);
         }
-        string trouble = soup.Materials.Length > FreeSlots ? "投入可能数を超えてしまいます" : Array.IndexOf(soup.Missing, true) >= 0 ? "材料が足りません" : "ぜんぶ、そろっています";
+        string trouble = soup.Materials.Length > room ? "投入可能数を超えてしまいます" : Array.IndexOf(soup.Missing, true) >= 0 ? "材料が足りません" : "ぜんぶ、そろっています";
         sheet.Bottom(18).Centred(trouble, CanPour(soup) ? Palette.Leaf[1] : Palette.Shu[1]);
     }
 
-    private bool CanPour(OldSoup soup) => soup.Materials.Length <= FreeSlots && Array.IndexOf(soup.Missing, true) < 0;
+    private bool CanPour(OldSoup soup) => soup.Materials.Length <= room && Array.IndexOf(soup.Missing, true) < 0;
 
     private void Sort()
     {

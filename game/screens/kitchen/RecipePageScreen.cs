@@ -2,7 +2,8 @@ namespace form;
 
 /// <summary>One kind of noodles or one soup: out of a list, or just made and to be kept or thrown away, which gives research points.</summary>
 /// <param name="made">What was just made; null for those of a list. The form's result is 0 to keep it, 1 to throw it away.</param>
-internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool isLog) : Screen(type) where T : class
+/// <param name="leadsOn">Something else is made next.</param>
+internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool isLog, bool leadsOn) : Screen(type) where T : class
 {
     private const int KEEP = 0, THROW_AWAY = 1, SPACE = 4;
 
@@ -42,7 +43,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
     {
         portrait_ = new();
         pages_.Current = first;
-        captions_ = IsNew ? [Form.couseCreate_ ? "次へ" : "了解", "破棄"] : isLog ? ["閉じる"] : ["破棄"];
+        captions_ = IsNew ? [leadsOn ? "次へ" : "了解", "破棄"] : isLog ? ["閉じる"] : ["破棄"];
         Focus = buttons_;
         ReadPage();
     }

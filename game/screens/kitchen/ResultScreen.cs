@@ -20,13 +20,13 @@ internal sealed class ResultScreen : KitchenScreen
     private int frame_;
 
     /// <param name="experience">What each gains.</param>
-    public ResultScreen(int experience = 0) : base(SubForm.TYPE_ADD_ALL_EXP) => (Experience, RightKey) = (experience, AppData.SOFT_KANRYOU);
+    public ResultScreen(int experience, RamenRecipe bowl) : base(SubForm.TYPE_ADD_ALL_EXP) => (Experience, Bowl, RightKey) = (experience, bowl, AppData.SOFT_KANRYOU);
 
     internal override int MainKey => 1;
 
     internal override bool MayLeave => true;
 
-    private RamenRecipe Bowl => Form.ramenRecipe_;
+    private RamenRecipe Bowl { get; }
 
     private int Experience { get; }
 
@@ -112,7 +112,7 @@ internal sealed class ResultScreen : KitchenScreen
         Close();
         if (rank_.Ranks > 0)
         {
-            Show(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+            Show(new BonusesScreen());
         }
     }
 

@@ -1,8 +1,8 @@
 namespace form;
 
 /// <summary>One soup, with what it was boiled from.</summary>
-internal sealed class SoupPageScreen(SoupRecipe? made = null, int first = 0, bool isLog = false)
-    : RecipePageScreen<SoupRecipe>(SubForm.TYPE_SOUP_DETAIL, made, first, isLog)
+internal sealed class SoupPageScreen(SoupRecipe? made = null, int first = 0, bool isLog = false, bool leadsOn = false)
+    : RecipePageScreen<SoupRecipe>(SubForm.TYPE_SOUP_DETAIL, made, first, isLog, leadsOn)
 {
     private readonly bool isLog_ = isLog;
     private readonly Choice pairs_ = new() { IsQuiet = true };
@@ -31,7 +31,7 @@ internal sealed class SoupPageScreen(SoupRecipe? made = null, int first = 0, boo
         pairs_.Move(1);
         if (pairs_.IsPressed || Pressed(Canvas.KEY_3))
         {
-            Show(SubForm.CreateSoupComboList(SoupPair.Find(Shown)));
+            Show(new SoupPairsScreen(SoupPair.Find(Shown)));
             return;
         }
         base.Update();

@@ -1,17 +1,17 @@
 namespace form;
 
 /// <summary>The pairs of materials that are better together in a soup.</summary>
-internal sealed class SoupPairsScreen(List<SoupPair>? pairs = null) : Screen(SubForm.TYPE_SOUP_COMBO_LIST)
+internal sealed class SoupPairsScreen(List<SoupPair> pairs) : Screen(SubForm.TYPE_SOUP_COMBO_LIST)
 {
     private const int ROW = 28, ICON = 24;
 
     private readonly Choice rows_ = new() { OnlyChooses = true };
 
-    protected override void Begin() => rows_.Count = pairs!.Count;
+    protected override void Begin() => rows_.Count = pairs.Count;
 
     protected override void Update()
     {
-        rows_.Move(pairs!.Count);
+        rows_.Move(pairs.Count);
         if (Back || rows_.IsPressed)
         {
             Close();
@@ -21,7 +21,7 @@ internal sealed class SoupPairsScreen(List<SoupPair>? pairs = null) : Screen(Sub
     protected override void Draw(Graphics g)
     {
         var paper = Window(g, "コンボの確認").Paper();
-        if (pairs!.Count == 0)
+        if (pairs.Count == 0)
         {
             paper.CentredLines("発生したコンボは<br>ありません", Palette.Sumi[1]);
         }

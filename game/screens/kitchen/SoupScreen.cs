@@ -1,7 +1,8 @@
 namespace form;
 
 /// <summary>A soup is made before sunrise: one thing after the other falls into the pot, gives its taste and boils on.</summary>
-internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOUP_2)
+/// <param name="leadsOn">A bowl is made next.</param>
+internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = false) : KitchenScreen(SubForm.TYPE_COOK_SOUP_2, isLesson, opensBanner: isLesson)
 {
     private const int OLD = 0, PAIRS = 1, INFO = 2, SHOP = 3, SPEED = 4;
 
@@ -116,16 +117,16 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
                 Say("履歴がありません");
                 break;
             case OLD:
-                Show(CreateForm.CreateCookSoupList(making_.Items.Count, SubForm.GetCookSoupMax()), PourIn);
+                Show(new OldSoupsScreen(SubForm.GetCookSoupMax() - making_.Items.Count), PourIn);
                 break;
             case PAIRS:
-                Show(SubForm.CreateSoupComboList(SoupPair.Find(making_.Items.Select(item => item.Material))));
+                Show(new SoupPairsScreen(SoupPair.Find(making_.Items.Select(item => item.Material))));
                 break;
             case INFO:
                 Show(new KitchenInfoScreen(isSoup: true));
                 break;
             case SHOP when !IsLesson:
-                Show(SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_SOUP));
+                Show(new GrocerScreen(SubForm.FOOD_SHOP_TAB_SOUP));
                 break;
             case SPEED:
                 IsFast = !IsFast;
@@ -133,9 +134,9 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
         }
     }
 
-    private void PourIn(MyFormBase list)
+    private void PourIn(SubForm list)
     {
-        if (((SubForm)list).soupRecipe_ is { } soup)
+        if (list.soupRecipe_ is { } soup)
         {
             making_.PourIn(soup);
             Watch();
@@ -185,13 +186,13 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
     {
         if (made_ == null)
         {
-            Kitchen.couseSoup_ = made_ = making_.TakeOut();
+            Form.couseSoup_ = made_ = making_.TakeOut();
             Player.soupRecipe_.Add(made_);
             Hub.eventList_[FixEvent.EV_SOUP_COMP].ExeEvent(made_.GetName());
         }
         else if (Form.Active())
         {
-            Show(SubForm.CreateSoupResult(made_, Kitchen.couseCreate_), answer => Keep(answer.result_ == 0));
+            Show(new SoupPageScreen(made_, leadsOn: leadsOn), answer => Keep(answer.result_ == 0));
         }
     }
 
@@ -200,7 +201,7 @@ internal sealed partial class SoupScreen() : KitchenScreen(SubForm.TYPE_COOK_SOU
     {
         if (!keeps)
         {
-            Kitchen.couseSoup_ = null;
+            Form.couseSoup_ = null;
             Player.soupRecipe_.RemoveElement(made_);
         }
         Close();

@@ -5,7 +5,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
 {
     private const int TASTE = 14, HEAD = 16;
 
-    /// <summary>What the tabs show: one of <see cref="SubForm.SOUP_TYPES"/>.</summary>
+    /// <summary>What the tabs show: one of the orders of <see cref="RecipeOrder"/>, or a kind of soup.</summary>
     private static readonly (string Name, int Type)[] kinds_ =
         [("所持順", RecipeOrder.OWN), ("総合", RecipeOrder.SCORE), .. SoupRecipe.MAIN_PARAM_TYPES.Select(taste => (SoupRecipe.PARAM_BASE_NAMES[taste], taste))];
 
@@ -52,11 +52,11 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         }
         if (pairs_.IsPressed || Pressed(Canvas.KEY_3))
         {
-            Show(SubForm.CreateSoupComboList(SoupPair.Find(Current!)));
+            Show(new SoupPairsScreen(SoupPair.Find(Current!)));
         }
         else if (rows_.IsPressed)
         {
-            Show(SubForm.CreateSoupDetail(All.IndexOf(Current!), isLog), _ => List());
+            Show(new SoupPageScreen(first: All.IndexOf(Current!), isLog: isLog), _ => List());
         }
         else if (Back)
         {

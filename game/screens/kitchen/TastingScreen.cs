@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>The guests of the head shop's town taste a new bowl, one after the other. It wanders along the counter; whoever has it comes close.</summary>
-internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY)
+internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TYPE_TASTING_PARTY)
 {
     public const int GREETS = 0, EATS = 1, ENDS = 2;
 
@@ -34,7 +34,7 @@ internal sealed class TastingScreen() : KitchenScreen(SubForm.TYPE_TASTING_PARTY
 
     private readonly Written<string> regular_ = new(name => LT("<0>が常連に！", LT(name)));
 
-    private RamenRecipe Bowl => Form.ramenRecipe_;
+    private RamenRecipe Bowl => bowl;
 
     private Taster? Eater => tasters_.ElementAtOrDefault(now_);
 

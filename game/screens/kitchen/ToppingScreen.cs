@@ -4,7 +4,8 @@ namespace form;
 /// Toppings are taken from the shelf with chopsticks and laid on the bowl, picked up again, turned, and put back. The guests look into the
 /// bowl; what gets on well is tied by a red thread.
 /// </summary>
-internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_TOPPING_2)
+/// <param name="dishes">What bowls are served in, one for each kind of dish; null for the bowls of their own shops.</param>
+internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = null) : KitchenScreen(SubForm.TYPE_EDIT_TOPPING_2)
 {
     private enum Doing { Choosing, Holding, Rolling, Pairing, Falling }
 
@@ -38,7 +39,7 @@ internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_
 
     protected override Choice Selected => shelf_;
 
-    private RamenRecipe Bowl => Form.ramenRecipe_;
+    private RamenRecipe Bowl => bowl;
 
     private int Dish => Bowl.mainType_;
 
@@ -55,14 +56,12 @@ internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_
 
     private ToppingMaterial? Shelved => goods_.ElementAtOrDefault(shelf_.Current);
 
-    private static bool HasSets => Screen.Of(SubForm.TYPE_MATOMETE_TOPPING) != null;
-
     protected override void Begin()
     {
         base.Begin();
         goods_ = [.. Hub.toppingList_.Where(topping => topping.GetNum() > 0 || topping.stockFlag_ == 0).OrderBy(topping => topping.ramenSkil_[0][0])];
         area_ = ToppingArea.Load(Dish);
-        picture_ = new(Stage, Form.bowl_ ?? Bowl.GetBowl());
+        picture_ = new(Stage, dishes ?? Bowl.GetBowl());
         figures_ = new(Bowl);
         partners_ = new bool[Hub.toppingList_.Length];
         FindPartners();
@@ -128,14 +127,14 @@ internal sealed partial class ToppingScreen() : KitchenScreen(SubForm.TYPE_EDIT_
     {
         switch (button)
         {
-            case SETS when HasSets:
-                Show(SubForm2.CreateMatometeTopping(Bowl), answer => LetFall(((SubForm)answer).object_ as int[]));
+            case SETS:
+                Show(new ToppingSetsScreen(Bowl), answer => LetFall(answer.object_ as int[]));
                 break;
             case SKILLS:
-                Show(SubForm.CreateRamenMoveSkill(Bowl));
+                Show(new BowlSkillsScreen([Bowl]));
                 break;
             case SHOP:
-                Show(SubForm.CreateFoodShop(SubForm.FOOD_SHOP_TAB_TOPPING));
+                Show(new GrocerScreen(SubForm.FOOD_SHOP_TAB_TOPPING));
                 break;
         }
     }

@@ -5,7 +5,7 @@ namespace form;
 /// form ends with the chosen set as its object: int[] {skill, number of its set}, or null.
 /// </summary>
 /// <param name="only">The skill whose sets are listed; null lists the skills.</param>
-internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? only = null, int type = SubForm.TYPE_MATOMETE_TOPPING) : Screen(type)
+internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = null, int type = SubForm.TYPE_MATOMETE_TOPPING) : Screen(type)
 {
     private const int ROW = 28, EXPLANATION = 50, PLACE = 24;
 
@@ -58,7 +58,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? on
     {
         if (only == null)
         {
-            Show(SubForm2.CreateMatometeList(skills_[row], bowl!), sets => Take(((SubForm)sets).object_));
+            Show(new ToppingSetsScreen(bowl, skills_[row], SubForm.TYPE_MATOMETE_LIST), sets => Take(sets.object_));
         }
         else
         {
@@ -81,7 +81,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? on
         {
             Say(LT("<0>が<br>たりません", LT(missing.GetName())));
         }
-        else if (bowl!.GetToppingRestNum() < set.Size)
+        else if (bowl.GetToppingRestNum() < set.Size)
         {
             Say("トッピング最大数を<br>超えてしまいます");
         }
@@ -94,7 +94,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? on
     protected override void Draw(Graphics g)
     {
         var page = Window(g, only?.name_ ?? "まとめてトッピング");
-        page.Top(16, out page).Centred(bowl!.name_, letters: Letters.Bold);
+        page.Top(16, out page).Centred(bowl.name_, letters: Letters.Bold);
         var explanation = page.Bottom(EXPLANATION, out page);
         var paper = page.Inset(0, 0, 0, 4).Paper();
         if (Count == 0)
@@ -120,7 +120,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? on
     private void DrawSkill(Area line, RamenSkill skill, bool isChosen)
     {
         skill.DrawIcon(line.G, line.X + 2, line.Y + 4);
-        if (bowl!.toppingSkill_.Contains(skill))
+        if (bowl.toppingSkill_.Contains(skill))
         {
             line.Right(18, out line).Icon(Icon.Tick);
         }
@@ -130,7 +130,7 @@ internal sealed class ToppingSetsScreen(RamenRecipe? bowl = null, RamenSkill? on
     /// <summary>Equal toppings are drawn once, with their number; what there isn't enough of is pale.</summary>
     private void DrawSet(Area line, Set set)
     {
-        bool fits = bowl!.GetToppingRestNum() >= set.Size;
+        bool fits = bowl.GetToppingRestNum() >= set.Size;
         int step = Math.Min(PLACE + 14, line.Width / Math.Max(set.Parts.Length, 1));
         for (int i = 0; i < set.Parts.Length; i++)
         {

@@ -16,11 +16,11 @@ public partial class GameForm
         // The day may change while the game is played.
         if (Player.LoginBonus())
         {
-            return Open(new SubForm(SubForm.TYPE_LOGIN_BONUS));
+            return Open(new DailyBonusScreen());
         }
         if (Take(ref weekBonus_) && TakeWeekBonus())
         {
-            return Open(SubForm.CreateVeduvWeek());
+            return Open(new WeekBonusScreen());
         }
         if (Take(ref information_))
         {
@@ -28,7 +28,7 @@ public partial class GameForm
             // Whoever has only just come gets to know the shop first.
             if (Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
             {
-                return Open(SubForm2.CreateNotice(TodaysNotice()));
+                return Open(new NoticeScreen(TodaysNotice()));
             }
         }
         if (Take(ref newCardCheck_) && apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] == 0
@@ -37,13 +37,13 @@ public partial class GameForm
             apdat_.sysSave_.ints[AppData.SYSSAVEI_NEW_CARD_ARRIVAL] = 1;
             apdat_.StartEvent(FixEvent.EV_NEW_CARD_ARRIVAL);
         }
-        return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(SubForm.TYPE_CLERK_CHECK)
-            || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(SubForm2.CreateRallyContinue(lost.id_))
+        return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(new StaffCheckScreen())
+            || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(new RallyRetryScreen(lost))
             || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || OpenFinishedInvestment() || OpenPost());
     }
 
     private bool OpenPost() => post_.Deliver() is > 0 and var medals
-        && Open(SubForm.MakeEvent(SubForm.EVENT_HAPPY, "フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}"));
+        && Open(new EventScreen(LT("フレンドからお手伝い報酬<br><0> <1>枚もらいました", $"{LT("メダル")}\t{medals}")));
 
     private bool OpenBeatenRival()
     {
@@ -53,7 +53,7 @@ public partial class GameForm
             {
                 if (shop.enemyInfo_ is { BeatenWith: >= 0 and var grade })
                 {
-                    return Open(SubForm.CreateDefeatRivalStore(shop, true, grade));
+                    return Open(new RivalDefeatScreen(shop, grade));
                 }
             }
         }
@@ -66,7 +66,7 @@ public partial class GameForm
         {
             if (invest.isListup() && invest.IsComplete())
             {
-                return Open(SubForm2.CreateInvestEnd(invest));
+                return Open(new InvestEndScreen(invest));
             }
         }
         return false;
@@ -102,22 +102,9 @@ public partial class GameForm
         return [.. texts.SelectMany(text => (string[])[.. LT(text).Split("<br>"), pause])];
     }
 
-    private bool Open(int type) => Screen.Of(type) is { } screen && Open(screen.Open());
-
-    /// <summary>Opens a screen that needs to know what it is about; false when the game doesn't have it.</summary>
-    private bool OpenFor(int type, Action<SubForm> tell)
+    private bool Open(Screen screen)
     {
-        if (Screen.Of(type)?.Open() is not { } form)
-        {
-            return false;
-        }
-        tell(form);
-        return Open(form);
-    }
-
-    private bool Open(SubForm form)
-    {
-        Push(form);
+        Push(screen);
         return true;
     }
 

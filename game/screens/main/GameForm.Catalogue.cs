@@ -43,10 +43,10 @@ public partial class GameForm
             return;
         }
         catalogue_?.Finish();
-        catalogue_ = hangs ? Screen.Of(SubForm.TYPE_BUILD_2).Open() : null;
+        catalogue_ = hangs ? new BuildScreen(last: (mode_ as BuildMode)?.Record).Open() : null;
         if (catalogue_ != null)
         {
-            (catalogue_.parent_, catalogue_.object_) = (this, (mode_ as BuildMode)?.Record);
+            catalogue_.parent_ = this;
             catalogue_.Init();
             catalogue_.update_ = IN_PLACE;
         }

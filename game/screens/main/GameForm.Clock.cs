@@ -38,7 +38,7 @@ public partial class GameForm
         if (newMonth != month)
         {
             reserveSave_ = true;
-            Push(SubForm.CreateMonthlyJudge(month));
+            Push(new ReportScreen(month));
         }
     }
 
@@ -85,7 +85,7 @@ public partial class GameForm
         if (index >= 0 && due[index] == Lib.NO)
         {
             due[index] = Lib.YES;
-            Open(index == 0 ? SubForm.TYPE_CONTEST_SELECT : SubForm.TYPE_CONTEST_RESULT);
+            Open(index == 0 ? new ContestSelectScreen() : new ContestResultScreen());
         }
     }
 

@@ -60,7 +60,7 @@ public partial class GameForm
         {
             switch (formMan_.GetForm(i))
             {
-                case SubForm form when form is CreateForm or { type_: SubForm.TYPE_RALLY or SubForm.TYPE_FES }:
+                case SubForm { Screen: NoodleScreen or SoupScreen or BowlScreen or ToppingScreen or RallyScreen or FestivalScreen } form:
                     return !Desk.IsWide || form.UsesWholeView;
             }
         }

@@ -69,7 +69,7 @@ public partial class GameForm
             }
             else if (focus_ is HumanCustomer { reviewer_: 1 } guest)
             {
-                Open(SubForm.CreateHumanCustomerInfo(guest));
+                Open(new GuestScreen([guest.GetModel()], walker: guest));
             }
             else if (focus_ is HumanClerk clerk)
             {
@@ -83,19 +83,19 @@ public partial class GameForm
         }
         if (Player.CheckEventFlag(Player.FLAG_INVITATION_FRIEND) && chip.store_ == null && chip.friendFrame_ != -1)
         {
-            Open(SubForm.TYPE_CALL_SELECT_FRIEND);
+            Open(new CallScreen());
         }
         else if (chip.building_ is { } building && building.GetModel().type_ != ChipModel.TYPE_ENTRANCE)
         {
-            Open(SubForm.CreateChipInfo(chip));
+            Open(FacilityScreen.Of(chip));
         }
         else if (chip.store_?.equip_ is { } equipment && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
-            Open(SubForm.CreateStoreEquipBuild(equipment));
+            Open(new EquipmentScreen(equipment));
         }
         else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore())
         {
-            Open(SubForm2.CreateTableCompati(chip));
+            Open(new TableScreen(chip));
         }
     }
 
@@ -104,11 +104,11 @@ public partial class GameForm
         var store = clerk.storeInfo_;
         if (store.IsEnemyStore())
         {
-            OpenFor(SubForm.TYPE_RIVAL_STORE_INFO, form => form.storeInfo_ = store);
+            Open(new RivalScreen(store));
         }
         else if (!store.IsFriendStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
-            Open(SubForm.CreateStoreEdit(store, clerk));
+            Open(new ShopScreen(store, ClerkScreen.Of(clerk)));
         }
     }
 

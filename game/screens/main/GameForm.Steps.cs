@@ -92,7 +92,7 @@ public partial class GameForm
     {
         if (IsPushSoftLabel(AppData.SOFT_MENU))
         {
-            return Open(new SubForm(SubForm.TYPE_MAIN_MENU));
+            return Open(new MainMenuScreen());
         }
         if (apdat_.IsPushSoftLabel(AppData.SOFT_SPEED, state_ == STATE_MAIN ? 1 << GameView.KEYID_SPEED : 0))
         {
@@ -207,7 +207,7 @@ public partial class GameForm
             Player.ProTrophy();
             Player.ProGuestGift();
         }
-        if (Player.GetStaminaRankUpNum() > 0 && Open(SubForm.TYPE_RANK_UP))
+        if (Player.GetStaminaRankUpNum() > 0 && Open(new RankUpScreen()))
         {
             return false;
         }
@@ -229,7 +229,7 @@ public partial class GameForm
             guest_ = guest;
             if (guest.escapeTime_.Get() == FriendInfo.SALE_TIME && Visits.GuestShop is { } newShop)
             {
-                return Open(new GuestArrivalScreen(newShop).Open());
+                return Open(new GuestArrivalScreen(newShop));
             }
         }
         if (!SecondPassed(ref invitationFriendTime_))
@@ -247,7 +247,7 @@ public partial class GameForm
         }
         if (Visits.GuestShop is { } shop)
         {
-            return Open(SubForm.CreateFriendEscape(shop, false));
+            return Open(new ShopLeavesScreen(shop));
         }
         Player.invitationFriend_.RemoveElement(guest);
         return false;
@@ -261,7 +261,7 @@ public partial class GameForm
         {
             apdat_.StartEvent(FixEvent.EV_FES_FIRST_FRENZY);
         }
-        return festival.IsOver && IsMainState() && Open(SubForm2.CreateFesResult(festival));
+        return festival.IsOver && IsMainState() && Open(new FestivalResultScreen(new(festival)));
     }
 
     private bool EndStep(bool first)

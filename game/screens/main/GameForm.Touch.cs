@@ -36,11 +36,11 @@ public partial class GameForm
                 break;
             case VALUE_POINT_LIMIT:
                 ZanvoService.GetInstance().AccessCounter(0, "limitup", 1, false);
-                formMan_.Push(BillingForm.CreateBuyPointLimitUp());
+                Push(new MedalShopScreen(MedalItem.TYPE_POINT_LIMIT_UP));
                 break;
             case VALUE_MEDALS:
                 ZanvoService.GetInstance().AccessCounter(0, "wairoshort", 1, false);
-                formMan_.Push(SubForm2.CreateWairoShop(-1));
+                Push(new MedalsScreen());
                 break;
             case VALUE_MAP_STRIP:
                 ChangeState(STATE_MAP_SELECT);
@@ -56,8 +56,7 @@ public partial class GameForm
         }
     }
 
-    private void OpenShop(StoreInfo store) => OpenFor(
-        store.IsEnemyStore() ? SubForm.TYPE_RIVAL_STORE_INFO : SubForm.TYPE_STORE_EDIT, form => form.storeInfo_ = store);
+    private void OpenShop(StoreInfo store) => Open(store.IsEnemyStore() ? new RivalScreen(store) : new ShopScreen(store));
 
     private void OnTouchCamera(TouchEvent e)
     {

@@ -1,13 +1,10 @@
 #nullable disable
 namespace form;
 
-/// <summary>What those who open a screen tell it, and what they read when it has closed.</summary>
+/// <summary>How far a screen is, and what those who opened it read when it has closed.</summary>
 public partial class SubForm
 {
     public readonly int type_;
-
-    /// <summary>The variant of the screen.</summary>
-    public int mode_;
 
     /// <summary>How far the screen has come.</summary>
     public int processStep_;
@@ -15,17 +12,11 @@ public partial class SubForm
     /// <summary>The selected row or button.</summary>
     public int select_;
 
-    public int focus_, tab_;
+    public int focus_;
 
-    /// <summary>Frames since the screen or its step began.</summary>
-    public int frame_;
-
-    /// <summary>Numbers with which a screen was opened; its maker says what they are.</summary>
-    public int value1_, value2_, value4_, value5_;
-    public int[] list1_;
-
-    /// <summary>What the screen was opened for, or what was chosen on it.</summary>
+    /// <summary>What was chosen on the screen; it says what that is.</summary>
     public object object_;
+    public int value1_;
 
     /// <summary>Updates that the screen still skips.</summary>
     public int wait_;
@@ -38,13 +29,8 @@ public partial class SubForm
     /// <summary>A picture that the screen draws for itself; it is released with the form.</summary>
     public Offscreen offScreen_;
 
-    // What a screen is about.
-    public StoreInfo storeInfo_;
-    public ShopChip shopChip_;
-    public ShopBuild build_;
-    public ChipModel chipModel_;
-    public HumanBase human_;
-    public RamenRecipe ramenRecipe_;
-    public FriendInfo friend_;
-    public RallyData rallyData_;
+    /// <summary>What was made or chosen, for the screen that asked for it; null if the player left without.</summary>
+    public NoodlesRecipe couseNoodles_;
+    public SoupRecipe couseSoup_, soupRecipe_;
+    public RamenRecipe couseRamen_;
 }

@@ -40,7 +40,6 @@ public partial class SubForm : MyFormBase
     public override bool Init()
     {
         base.Init();
-        frame_ = 0;
         screen_?.DoBegin(this);
         SetSoftlabel();
         return true;

@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>The grocer has new ingredients and shows them, one after the other.</summary>
 /// <param name="kind">The step of events that brings them.</param>
-internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, int[]? rows = null) : TellingScreen(SubForm.TYPE_ARRIVAL_MATERIAL)
+internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubForm.TYPE_ARRIVAL_MATERIAL)
 {
     /// <summary>What the player gets of each for a start.</summary>
     private const int SAMPLES = 3;
@@ -14,6 +14,8 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
     private readonly Queue<(int[] Goods, string Words)> arrivals_ = [];
     private int[]? arrived_;
     private bool greeted_;
+
+    internal int[] Rows => rows;
 
     internal override bool MayLeave => true;
 
@@ -29,7 +31,7 @@ internal sealed class ArrivalScreen(int kind = FixEvent.EVENT_TYPE_ARRIVAL_TOPPI
     protected override void Begin()
     {
         grocer_ = new(Talk.TYPE_MARROWBY, -1);
-        Array.ForEach(rows!, Stock);
+        Array.ForEach(rows, Stock);
     }
 
     protected override void Update()

@@ -1,34 +1,34 @@
 namespace form;
 
 /// <summary>An article of the newspaper, or a cooking tip. A click anywhere turns the page.</summary>
-internal sealed class ArticleScreen : Screen
+/// <param name="title">The heading of tips; without one it is the newspaper.</param>
+/// <param name="date">When it was published.</param>
+/// <param name="isNew">It comes fresh from the press.</param>
+/// <param name="number">Of the article.</param>
+internal sealed class ArticleScreen(string headline, string text, string title = "", string date = "", bool isNew = false, int number = 0) : Screen(SubForm.TYPE_NEWS)
 {
     private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 84, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 70;
 
     private static readonly int[] places_ = [92, 108, 124, 140, 156, 172];
 
-    private readonly string title_, date_;
-    private readonly bool isNew_;
-    private readonly int number_;
-    private TextLayout text_ = new();
+    private TextLayout layout_ = new();
     private Customer[] queue_ = [];
     private int page_, pages_ = 1;
 
-    /// <param name="title">The heading of tips; without one it is the newspaper.</param>
-    /// <param name="date">When it was published.</param>
-    /// <param name="isNew">It comes fresh from the press.</param>
-    /// <param name="number">Of the article.</param>
-    public ArticleScreen(string title = "", string date = "", bool isNew = false, int number = 0) : base(SubForm.TYPE_NEWS) =>
-        (title_, date_, isNew_, number_) = (title, date, isNew, number);
+    private bool IsPaper => title == "";
 
-    private bool IsPaper => title_ == "";
+    /// <param name="arg">What stands in the article's &lt;0&gt;.</param>
+    public static ArticleScreen Of(News article, string arg, bool isNew = true) =>
+        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_);
+
+    public static ArticleScreen Of(Topics tip) => new(tip.headLine_, tip.text_, tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意");
 
     private static int Line => Letters.Words.size_ + SPACE;
 
     protected override void Begin()
     {
         queue_ = [.. Hub.player_.GetPrefecture().GetEnableCustomer().Take(places_.Length)];
-        if (isNew_)
+        if (isNew)
         {
             Hub.PlaySe(RESSND_SE_PINGPONG);
         }
@@ -53,22 +53,22 @@ internal sealed class ArticleScreen : Screen
         Area page;
         if (IsPaper)
         {
-            page = PaperPage.Draw(Desk(g), date_);
-            PaperPage.Headline(page.Top(HEADLINE, out page), Form.newsHeadLine_);
+            page = PaperPage.Draw(Desk(g), date);
+            PaperPage.Headline(page.Top(HEADLINE, out page), headline);
             DrawPhotograph(page.Top(PHOTOGRAPH, out page));
             PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
-            PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), number_);
+            PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), number);
             page = page.Inset(0, 14, 0, 16);
         }
         else
         {
-            page = Window(g, title_);
-            page.Top(Area.ROW, out page).Text(Form.newsHeadLine_, letters: Letters.Figures);
+            page = Window(g, title);
+            page.Top(Area.ROW, out page).Text(headline, letters: Letters.Figures);
             page.Top(1, out page).Fill(Palette.Indigo[2]);
             page = page.Inset(0, 8, 4, 16);
         }
         Write(page);
-        text_.Draw(g, page.X, page.Y, Math.Min(page_, pages_ - 1) * Fitting(page));
+        layout_.Draw(g, page.X, page.Y, Math.Min(page_, pages_ - 1) * Fitting(page));
         if (page_ + 1 < pages_)
         {
             Hub.resCom_.DrawSeb(g, page.X + page.Width - 8, page.Y + page.Height, RESCOM_SEB_PUSH_BLINK);
@@ -82,19 +82,19 @@ internal sealed class ArticleScreen : Screen
     /// <summary>Lays the text out when its place has another size than before.</summary>
     private void Write(Area page)
     {
-        if (text_.GetRenderingWidth() == page.Width && text_.GetRenderingHeight() == Fitting(page))
+        if (layout_.GetRenderingWidth() == page.Width && layout_.GetRenderingHeight() == Fitting(page))
         {
             return;
         }
-        text_ = new();
-        text_.SetFont(Letters.Words);
-        text_.SetSize(page.Width, Fitting(page));
-        text_.SetSpeed(SPEED);
-        text_.SetColor(Palette.Sumi[0]);
-        text_.SetLineSpace(SPACE);
-        text_.SetText(Form.text_);
-        text_.Flush();
-        pages_ = Math.Max((text_.GetHeight() + Fitting(page) - 1) / Fitting(page), 1);
+        layout_ = new();
+        layout_.SetFont(Letters.Words);
+        layout_.SetSize(page.Width, Fitting(page));
+        layout_.SetSpeed(SPEED);
+        layout_.SetColor(Palette.Sumi[0]);
+        layout_.SetLineSpace(SPACE);
+        layout_.SetText(text);
+        layout_.Flush();
+        pages_ = Math.Max((layout_.GetHeight() + Fitting(page) - 1) / Fitting(page), 1);
     }
 
     /// <summary>Guests before the shop: whatever has happened, somebody queues.</summary>

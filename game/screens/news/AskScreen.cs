@@ -1,7 +1,9 @@
 namespace form;
 
 /// <summary>Somebody leans over his sign, as in a <see cref="TalkScreen"/>, and wants to know what the player would do. There is no way round an answer.</summary>
-internal sealed class AskScreen : Screen
+/// <param name="talk">Who asks. The first page is the question, the others are the answers.</param>
+/// <param name="onAnswer">Gets the number of the answer.</param>
+internal sealed class AskScreen(SubForm talk, Action<int> onAnswer) : Screen(right: AppData.SOFT_NONE)
 {
     private const int LINES = 3, LINE = 14, SPEAKER_X = 46, HIDDEN = 12;
 
@@ -9,23 +11,9 @@ internal sealed class AskScreen : Screen
     private const int REST = 12;
 
     private readonly Choice answers_ = new();
-    private readonly SubForm? talk_;
-    private readonly Action<int>? onAnswer_;
     private Speaker speaker_ = null!;
     private string[] captions_ = [];
     private int frame_;
-
-    public AskScreen()
-    {
-    }
-
-    /// <param name="talk">Who asks. The first page is the question, the others are the answers.</param>
-    /// <param name="onAnswer">Gets the number of the answer.</param>
-    public AskScreen(SubForm talk, Action<int> onAnswer)
-    {
-        (talk_, onAnswer_) = (talk, onAnswer);
-        RightKey = AppData.SOFT_NONE;
-    }
 
     internal override bool CoversDesk => false;
 
@@ -35,8 +23,8 @@ internal sealed class AskScreen : Screen
 
     protected override void Begin()
     {
-        speaker_ = new(talk_!.talkType_, talk_.humanCharaIndex_, talk_.text_);
-        captions_ = talk_.textAry_[1..];
+        speaker_ = new(talk.talkType_, talk.humanCharaIndex_, talk.text_);
+        captions_ = talk.textAry_[1..];
     }
 
     protected override void Update()
@@ -45,7 +33,7 @@ internal sealed class AskScreen : Screen
         if (frame_++ >= REST && Enter)
         {
             Close();
-            onAnswer_!(answers_.Current);
+            onAnswer(answers_.Current);
         }
     }
 
@@ -56,6 +44,6 @@ internal sealed class AskScreen : Screen
         speaker_.Draw(g, place.X + SPEAKER_X, place.Y + HIDDEN, Form.loopCounter_);
         var page = place.Window(speaker_.Name == "" ? "確認" : speaker_.Name);
         page.Bottom(Area.BUTTON, out page).Buttons(answers_, captions_);
-        page.CentredLines(talk_!.textAry_[0], letters: Letters.Bold, space: 2);
+        page.CentredLines(talk.textAry_[0], letters: Letters.Bold, space: 2);
     }
 }

@@ -44,13 +44,18 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
 /// <summary>The more days in a row, the more medals.</summary>
 internal sealed class DailyBonusScreen() : BonusScreen(SubForm.TYPE_LOGIN_BONUS)
 {
+    private const int MOST = 5;
+
     protected override string Title => "毎日起動 ボーナス";
 
     protected override string Reason => Days > 1 ? LT("<0> 日連続!!", Days) : "ありがとう!!";
 
-    protected override int Medals => SubForm.GetLoginBonus(Days);
+    protected override int Medals => MedalsFor(Days);
 
     protected override int Source => MyCoin.LOGTYPE_BOOT;
+
+    /// <summary>The medals for so many days in a row.</summary>
+    public static int MedalsFor(int days) => Math.Min(days / 2 + 1, MOST);
 
     private static int Days => Hub.player_.loginDays_.Get();
 }

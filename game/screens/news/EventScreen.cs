@@ -1,23 +1,28 @@
 namespace form;
 
 /// <summary>Something good or bad has happened.</summary>
-internal sealed class EventScreen() : TellingScreen(SubForm.TYPE_EVENT)
+/// <param name="kind">One of the <c>SubForm.EVENT_</c>, each with pictures of its own.</param>
+internal sealed class EventScreen(string text, int kind = SubForm.EVENT_HAPPY) : TellingScreen(SubForm.TYPE_EVENT)
 {
     /// <summary>How far the two stand from the middle.</summary>
     private const int APART = 34;
+
+    public static EventScreen Of(EvMessage message, string arg = "") => new(Hub.Replace(message.text_, arg), message.type_);
 
     internal override bool MayLeave => true;
 
     protected override string Title => "イベント";
 
-    protected override int Sound => Form.eventType_ switch
+    protected override int Sound => kind switch
     {
         SubForm.EVENT_HAPPY => RESSND_SE_KIRAN_2, SubForm.EVENT_SAD or SubForm.EVENT_SAD_2 => RESSND_SE_PARAM_DOWN, _ => RESSND_SE_PINGPONG,
     };
 
+    protected override void Begin() => Form.text_ = text;
+
     protected override void DrawPicture(Area place)
     {
-        var (scene, mood) = Form.eventType_ switch
+        var (scene, mood) = kind switch
         {
             SubForm.EVENT_SAD => (NewsStage.SORROW, 1),
             SubForm.EVENT_SAD_2 => (NewsStage.SORROW, 2),

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>A wish is met, help has come, an investment is built, a prefecture is open.</summary>
-internal sealed class FoundScreen(NewsItem? found = null) : NewsItemScreen(SubForm.TYPE_INVEST_END_DIALOG, found)
+internal sealed class FoundScreen(NewsItem found) : NewsItemScreen(SubForm.TYPE_INVEST_END_DIALOG, found)
 {
     protected override int Rest => 10;
 
@@ -15,7 +15,7 @@ internal sealed class HelpNews(Help help) : NewsItem
 
     public override string Text => "遊び方が<br>届きました";
 
-    public override void Take() => AppData.Push(SubForm.CreateManualPage(help));
+    public override void Take() => AppData.Push(new ChapterScreen(help));
 
     protected override void DrawThing(Area paper, int frame) => paper.Large(Icon.Book);
 }
@@ -48,8 +48,8 @@ internal sealed class PlaceNews(Prefecture place) : NewsItem
 
     public override void Take()
     {
-        AppData.Push(SubForm2.CreateRegion(place));
-        AppData.Push(SubForm2.CreateOpenedPrefecture(place));
+        AppData.Push(new RegionScreen(place));
+        AppData.Push(new NationScreen(place));
     }
 
     protected override void DrawThing(Area paper, int frame) => Hub.japanRegionList_[place.regionID_].DrawPlace(paper.G, paper.X + 8, paper.Y + 8, place);

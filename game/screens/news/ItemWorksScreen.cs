@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>An item works: everybody cheers, it jumps, and a text tells what it does.</summary>
 /// <param name="points">How many it brings, if it is one for ranks.</param>
-internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : TellingScreen(SubForm.TYPE_USE_ITEM_EVENT)
+internal sealed class ItemWorksScreen(ItemData item, int points = 0) : TellingScreen(SubForm.TYPE_USE_ITEM_EVENT)
 {
     private const int FLIGHT = 16, PAPER = 84, ICON = 10;
 
@@ -20,7 +20,7 @@ internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : T
             Form.text_ = LT("<po=m>ランクポイントを<br><0>pt手にいれました", points);
             return;
         }
-        Form.text_ = item!.IsTimeType()
+        Form.text_ = item.IsTimeType()
             ? LT("<0>秒間<br><1>が<br>発動しました", $"{item.GetEffectTime()}\t{LT(item.explain_)}") : LT("<0>が<br>発動しました", LT(item.explain_));
     }
 
@@ -30,7 +30,7 @@ internal sealed class ItemWorksScreen(ItemData? item = null, int points = 0) : T
         int flight = Math.Clamp(Frame - Cheers, 0, FLIGHT), jump = Lib.Bezier(0, -40, -4, flight * 4096 / FLIGHT);
         int x = paper.X + paper.Width / 2, y = paper.Y + paper.Height / 2;
         Lib.BeginDouble(place.G, x, y);
-        item!.DrawIcon(place.G, -ICON, jump / 2 - ICON, false);
+        item.DrawIcon(place.G, -ICON, jump / 2 - ICON, false);
         Lib.EndDouble(place.G);
         if (flight == FLIGHT)
         {

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>A new rally, exam, board game or festival is there to be entered.</summary>
-internal sealed class NewCompetitionScreen(NewsItem? competition = null) : NewsItemScreen(SubForm.TYPE_FIND_RALLY, competition)
+internal sealed class NewCompetitionScreen(NewsItem competition) : NewsItemScreen(SubForm.TYPE_FIND_RALLY, competition)
 {
     protected override int Rest => 28;
 
@@ -14,6 +14,14 @@ internal sealed class NewCompetitionScreen(NewsItem? competition = null) : NewsI
 internal sealed class CompetitionNews(string kind, string text, string name, int picture) : NewsItem
 {
     private const int PAPER = 157, HEIGHT = 45, CHEERING = 2;
+
+    public static CompetitionNews Of(RallyData rally) => new("大会", "大会が追加されました", rally.name_, RESWINDOW_SEB_RALLY_VENUE);
+
+    public static CompetitionNews Of(Review review) => new("審査", "審査が追加されました", review.name_, RESWINDOW_SEB_FIND_REVIEW);
+
+    public static CompetitionNews Of(SugorokuMapModel map) => new("すごろく", "すごろくが追加されました", map.name_, RESWINDOW_SEB_SUGOROKU_FIND);
+
+    public static CompetitionNews Of(FesData festival) => new("フェス", "フェスが追加されました", festival.GetLongName(), RESWINDOW_SEB_FES_FIND);
 
     public override string Title => kind;
 

@@ -44,21 +44,23 @@ internal abstract class NewsItem
 }
 
 /// <summary>Tells it on a sheet.</summary>
-internal abstract class NewsItemScreen(int type, NewsItem? item) : TellingScreen(type)
+internal abstract class NewsItemScreen(int type, NewsItem item) : TellingScreen(type)
 {
-    protected override string Title => item!.Title;
+    internal NewsItem Item => item;
+
+    protected override string Title => item.Title;
 
     protected override void Begin()
     {
-        item!.Begin();
+        item.Begin();
         Form.text_ = item.Text;
     }
 
     protected override void GoOn()
     {
         Close();
-        item!.Take();
+        item.Take();
     }
 
-    protected override void DrawPicture(Area place) => item!.Draw(place, Frame);
+    protected override void DrawPicture(Area place) => item.Draw(place, Frame);
 }

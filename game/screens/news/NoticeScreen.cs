@@ -5,6 +5,8 @@ internal sealed class NoticeScreen : Screen
 {
     private const int REST = 10, LINE = 14, LINES = 12, KEY = 104;
 
+    private static readonly string[] weekdays_ = ["日曜", "月曜", "火曜", "水曜", "木曜", "金曜", "土曜"], daytimes_ = ["朝", "夕", "夜"];
+
     private readonly Choice lines_ = new() { IsQuiet = true }, next_ = new();
     private readonly string[] notices_;
     private string date_ = "";
@@ -16,9 +18,18 @@ internal sealed class NoticeScreen : Screen
 
     internal override bool TellsNews => true;
 
+    /// <summary>Month, day, weekday and part of the day.</summary>
+    public static string WriteDate(JCalendar now)
+    {
+        int month = now.Get(JCalendar.MONTH) + 1;
+        string date = LT("<0>月<1>日", $"{(MyFormBase.Jp() ? month : MyFormBase.MonthName(month))}\t{now.Get(JCalendar.DATE)}");
+        string weekday = weekdays_[now.Get(JCalendar.DAY_OF_WEEK) - 1], daytime = LT(daytimes_[Notice.GetTimeZone(now.Get(JCalendar.HOUR_OF_DAY))]);
+        return MyFormBase.Jp() ? $"{date}({weekday[..1]}) {daytime}" : $"{LT(weekday)}, {date}, {daytime}";
+    }
+
     protected override void Begin()
     {
-        date_ = SubForm2.GetDateLine(Hub.GetCalendar(Hub.player_.GetTime() * 1000));
+        date_ = WriteDate(Hub.GetCalendar(Hub.player_.GetTime() * 1000));
         lines_.Count = notices_.Length;
         Hub.PlaySe(RESSND_SE_PINGPONG);
     }

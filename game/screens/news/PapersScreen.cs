@@ -48,7 +48,7 @@ internal sealed class PapersScreen(int tips = PapersScreen.PAPERS) : Screen(SubF
         rows_.Move(Count);
         if (rows_.IsPressed)
         {
-            Show(tips == PAPERS ? SubForm.MakeNews(articles_[rows_.Current].id_, articles_[rows_.Current].reprace_, 1) : SubForm.CreateTopics(topics_[rows_.Current]));
+            Show(tips == PAPERS ? ArticleScreen.Of(articles_[rows_.Current], articles_[rows_.Current].reprace_, false) : ArticleScreen.Of(topics_[rows_.Current]));
         }
         else if (Back)
         {

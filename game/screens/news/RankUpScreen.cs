@@ -21,7 +21,7 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
     {
         RankGain.TakeRanks();
         Close();
-        Show(new SubForm(SubForm.TYPE_RANK_UP_BONUS));
+        Show(new BonusesScreen());
     }
 
     protected override void DrawPicture(Area place)

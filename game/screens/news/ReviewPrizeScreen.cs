@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Hands over the prize of an exam that was passed, and goes on with what follows. It shows nothing itself.</summary>
-internal sealed class ReviewPrizeScreen(Review? review = null) : Screen(SubForm.TYPE_GET_REVIEW_PRIZE)
+internal sealed class ReviewPrizeScreen(Review review) : Screen(SubForm.TYPE_GET_REVIEW_PRIZE)
 {
     private bool isGiven_;
 
@@ -10,7 +10,7 @@ internal sealed class ReviewPrizeScreen(Review? review = null) : Screen(SubForm.
         if (!isGiven_)
         {
             isGiven_ = true;
-            int value = review!.prize_[1];
+            int value = review.prize_[1];
             int[]? prize = review.prize_[0] switch
             {
                 Review.PRIZE_MONEY => Get.Money(value),
@@ -22,11 +22,11 @@ internal sealed class ReviewPrizeScreen(Review? review = null) : Screen(SubForm.
             };
             if (prize != null)
             {
-                Show(SubForm.CreateGetEvent(prize, true));
+                Show(new RewardScreen(new GivenReward(prize)));
             }
             return;
         }
         Close();
-        Hub.eventList_.At(review!.getPrizeEvent_)?.ExeEvent();
+        Hub.eventList_.At(review.getPrizeEvent_)?.ExeEvent();
     }
 }

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>The player gets something, and everybody cheers. Going on hands it over.</summary>
-internal sealed class RewardScreen(NewsItem? reward = null) : NewsItemScreen(SubForm.TYPE_GET_EVENT, reward)
+internal sealed class RewardScreen(NewsItem reward) : NewsItemScreen(SubForm.TYPE_GET_EVENT, reward)
 {
     internal override bool MayLeave => true;
 

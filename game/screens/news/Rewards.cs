@@ -2,13 +2,15 @@ namespace form;
 
 /// <summary>A thing, money or points.</summary>
 /// <param name="hands">Telling it hands it over; otherwise the player has it already.</param>
-internal sealed class GivenReward(Reward get, bool hands) : NewsItem
+internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
 {
     /// <summary>The messages for one thing and for several.</summary>
     private const int MESSAGE_SEVERAL = 9, MESSAGE_ONE = 10;
 
     /// <summary>Buildings may be so much higher than their paper; larger ones are shown at half their size.</summary>
     private const int SPILLS = 6;
+
+    public Reward What => get;
 
     protected override int Width => get.Type == Get.TYPE_STORE ? SHOP : base.Width;
 

@@ -16,7 +16,7 @@ internal abstract partial class ClerkPageScreen
         }
         if (item.GetNum() < 1)
         {
-            Ask(LT("<0>がありません<br>買いにいきますか", LT(item.GetName())), () => Show(SubForm.CreateItemShop(), _ => Refresh()));
+            Ask(LT("<0>がありません<br>買いにいきますか", LT(item.GetName())), () => Show(new ItemsScreen(isShop: true), _ => Refresh()));
         }
         else if (item.IsRenamer())
         {
@@ -51,7 +51,7 @@ internal abstract partial class ClerkPageScreen
     {
         if (item.subType_ == ItemData.CLERK_TYPE_PARAM_UP)
         {
-            Show(SubForm.CreateUseItemClerkEvent(item, count, clerk, true, 0, 0), _ => Refresh());
+            Show(new TrainingScreen(item, count, clerk, takes: true), _ => Refresh());
             return;
         }
         for (; count > 0 && ClerkItems.Helps(item, clerk); count--)

@@ -109,7 +109,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
         else
         {
-            Show(SubForm.CreateMasterSelect(member.Clerk), _ => Refresh());
+            Show(new MastersScreen(member.Clerk), _ => Refresh());
         }
     }
 
@@ -184,9 +184,9 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
     }
 
-    private void AskForExchange(Clerk clerk) => Show(SubForm2.CreateEventChangeList(clerk, null, -1), list =>
+    private void AskForExchange(Clerk clerk) => Show(new SwapScreen(clerk), list =>
     {
-        if (((SubForm)list).object_ is HumanClerk worker)
+        if (list.object_ is HumanClerk worker)
         {
             Boss.Exchange(clerk, worker, -1);
         }

@@ -1,20 +1,26 @@
 namespace form;
 
 /// <summary>The page of a clerk over whatever lies below it. Arrows in its heading turn to the next one of a list.</summary>
-/// <param name="list">Lists everybody who can be turned to; without one, those who work with the form's <see cref="SubForm.human_"/>.</param>
+/// <param name="list">Lists everybody who can be turned to.</param>
 /// <param name="first">Whose page is open at first.</param>
 /// <param name="item">Lies ready to be used.</param>
 /// <param name="shop">Where somebody who rests would begin to work.</param>
 /// <param name="onlyLooks">Nothing can be done for them.</param>
 /// <param name="takeIn">Gets whoever has been hired.</param>
 internal sealed class ClerkScreen(
-    Func<Member[]>? list = null, Clerk? first = null, ItemData? item = null, StoreInfo? shop = null, bool onlyLooks = false, Action<Clerk>? takeIn = null)
+    Func<Member[]> list, Clerk first, ItemData? item = null, StoreInfo? shop = null, bool onlyLooks = false, Action<Clerk>? takeIn = null)
     : ClerkPageScreen(SubForm.TYPE_CLERK_DETAIL)
 {
     private const int ARROW = 14;
 
     private readonly Choice arrows_ = new(2) { IsQuiet = true };
     private Member[] members_ = [];
+
+    /// <summary>The page of somebody at work, from which one can turn to those who work with him.</summary>
+    public static ClerkScreen Of(HumanClerk worker) => new(() => [.. worker.storeInfo_.clerk_.Select(other => new Member(other.clerk_, other))], worker.clerk_);
+
+    /// <summary>The page of one clerk alone, with an item that lies ready.</summary>
+    public static ClerkScreen Of(Clerk clerk, ItemData item) => new(() => [Member.Of(clerk)], clerk, item);
 
     protected override StoreInfo? Shop => shop ?? base.Shop;
 
@@ -27,14 +33,13 @@ internal sealed class ClerkScreen(
         {
             Offer(item);
         }
-        var opened = first ?? (Form.human_ as HumanClerk)?.clerk_;
-        Open(Array.Find(members_, member => member.Clerk == opened) ?? members_.FirstOrDefault());
+        Open(Array.Find(members_, member => member.Clerk == first) ?? members_.FirstOrDefault());
         TurnToPage(item != null);
     }
 
     protected override void Read()
     {
-        members_ = list?.Invoke() ?? (Form.human_ is HumanClerk worker ? [.. worker.storeInfo_.clerk_.Select(other => new Member(other.clerk_, other))] : []);
+        members_ = list();
         Open(Array.Find(members_, member => member.Clerk == Shown?.Clerk));
     }
 

@@ -2,7 +2,8 @@ namespace form;
 
 /// <summary>What a shop sells: its bowls, with what the guests think of each, and its side dishes.</summary>
 /// <param name="isForeign">A friend's menu can only be looked at.</param>
-internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = false) : Screen(SubForm.TYPE_MENU_EDIT)
+/// <param name="fromTown">Opened from the main screen: whoever leaves without staff is sent to hire some.</param>
+internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool fromTown = false) : Screen(SubForm.TYPE_MENU_EDIT)
 {
     private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25;
 
@@ -36,7 +37,7 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
         }
     }
 
-    private StoreInfo Shop => shop!;
+    private StoreInfo Shop => shop;
 
     private Choice Rows => tabs_.Current == BOWLS ? bowls_ : sides_;
 
@@ -79,12 +80,12 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
 
     protected override void Update()
     {
-        if (!Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].CheckEvent() && SubForm.HasDifficultMenu(Shop))
+        if (!Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].CheckEvent() && Shop.HasTooDifficultMenu())
         {
             Hub.eventList_[FixEvent.EV_FIRST_DIFFICLUT_MENU].ExeEvent();
             return;
         }
-        SetKeys(Form.shortCut_ ? AppData.SOFT_TENIN : AppData.SOFT_NONE, AppData.SOFT_MODORU);
+        SetKeys(fromTown ? AppData.SOFT_TENIN : AppData.SOFT_NONE, AppData.SOFT_MODORU);
         if (tabs_.Turn(2))
         {
             Focus = Count > 0 ? Rows : buttons_;
@@ -103,16 +104,16 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
         else if (guest_.IsPressed)
         {
             // Who speaks here, and who else lives in town.
-            Show(SubForm2.CreateLookRegion(Hub.player_.GetPrefecture()));
+            Show(new RegionScreen(Hub.player_.GetPrefecture(), true));
         }
         else if (buttons_.IsPressed)
         {
             Press(buttons_.Current);
         }
-        else if (Form.shortCut_ && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3)))
+        else if (fromTown && (PressedSoft(AppData.SOFT_TENIN) || Pressed(Canvas.KEY_3)))
         {
             Close();
-            Show(SubForm.CreateClerkList(Shop, true));
+            Show(new StaffScreen(Shop, fromTown: true));
         }
         else if (Back)
         {
@@ -124,9 +125,9 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
     {
         if (Chosen != null)
         {
-            Show(isForeign ? SubForm.CreateFriendRamenDetail(Shop, bowls_.Current) : SubForm.CreateMenuDetail(Shop, bowls_.Current), page =>
+            Show(BowlPageScreen.OnMenu(Shop, bowls_.Current, isForeign), page =>
             {
-                bowls_.Current = ((SubForm)page).focus_;
+                bowls_.Current = page.focus_;
                 Read();
             });
         }
@@ -152,11 +153,11 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
         }
         else if (tabs_.Current == BOWLS)
         {
-            Show(SubForm.CreateRamenListSelect2(Shop), list => TakeIn(((SubForm)list).couseRamen_));
+            Show(new BowlsScreen(Shop), list => TakeIn(list.couseRamen_));
         }
         else
         {
-            Show(new SubForm(SubForm.TYPE_SIDE_MENU_LIST), list => TakeIn(((SubForm)list).object_ as CookMaterial));
+            Show(new SideDishesScreen(), list => TakeIn(list.object_ as CookMaterial));
         }
     }
 
@@ -207,10 +208,10 @@ internal sealed class DishesScreen(StoreInfo? shop = null, bool isForeign = fals
     /// <summary>Whoever came from the main screen and has no staff is sent to hire some.</summary>
     private void Leave()
     {
-        if (Form.shortCut_ && Shop.GetMissingStaff() is { } missing)
+        if (fromTown && Shop.GetMissingStaff() is { } missing)
         {
             Say(missing);
-            Show(SubForm.CreateClerkList(Shop, true));
+            Show(new StaffScreen(Shop, fromTown: true));
         }
         Close();
     }

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>Another piece of equipment for a place in the kitchen. What stood there goes into stock.</summary>
-internal sealed class EquipmentScreen(ShopChip.Equip? place = null) : Screen(SubForm.TYPE_STORE_EQUIP_BUILD)
+internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYPE_STORE_EQUIP_BUILD)
 {
     private const int CARD = 62, COLUMNS = 3, NOTES = 50;
 
@@ -10,7 +10,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip? place = null) : Screen(Sub
     private StoreEquip[][] found_ = [];
     private string missing_ = "";
 
-    private ShopChip.Equip Spot => place!;
+    private ShopChip.Equip Spot => place;
 
     private StoreEquip? Present => Spot.GetModel();
 

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The team for an event is put together from those who rest. Who goes stands on a seat.</summary>
 /// <param name="eventType">One of the events of <see cref="Clerk"/>.</param>
 /// <param name="bowl">What they will cook, or null.</param>
-internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = null) : Screen(SubForm.TYPE_EVENT_CLERK_LIST)
+internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Screen(SubForm.TYPE_EVENT_CLERK_LIST)
 {
     private const int SEATS = 62, SEAT = 40;
 
@@ -45,7 +45,7 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
             .. Player.waitingRoom_.Select(clerk => new Candidate(new(clerk), clerk.GetEventSkill().IsActive(bowl, eventType), bowl != null && clerk.CheckDifficult(bowl)))
                 .OrderByDescending(clerk => clerk.Helps).ThenBy(clerk => clerk.Clerk.eventSkill_).ThenByDescending(clerk => clerk.Member.GetParam(Clerk.PARAM_COOK)),
         ];
-        bonus_ = SubForm2.GetEventSkillText(bowl, eventType);
+        bonus_ = TellBonus(bowl, eventType);
         people_.Current = Math.Max(Array.FindIndex(listed_, clerk => clerk.Clerk == chosen), 0);
     }
 
@@ -81,6 +81,20 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
         }
     }
 
+    /// <summary>The points that the team and the bowl's skills add at an event; "" without a bowl.</summary>
+    public static string TellBonus(RamenRecipe? bowl, int eventType)
+    {
+        if (bowl == null)
+        {
+            return "";
+        }
+        int[] bonus = bowl.GetEventEffect(Player.waitingRoom_, eventType);
+        int all = bonus[RamenRecipe.POINT_MAIN];
+        return eventType == Clerk.EVENT_SUGOROKU ? LT("得点 +<0>点", all) : LT(
+            "<co=0064ff>男性</co>+<0>点 <co=ff0000>女性</co>+<1>点 食事早さ+<2>%",
+            $"{all + bonus[RamenRecipe.POINT_MAN]}\t{all + bonus[RamenRecipe.POINT_WOMAN]}\t{bonus[RamenRecipe.POINT_EAT]}");
+    }
+
     private void AskForPeople() => Show(SubForm.MakeDialog("控室に店員がいません<br>店員を雇いますか", SubForm.BUTTONSTR_HAI_IIE), answer =>
     {
         if (answer.result_ == 0)
@@ -93,7 +107,7 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
         }
     });
 
-    private void Recruit() => Show(SubForm2.CreateEmploymentRecruit(bowl, eventType), _ => List());
+    private void Recruit() => Show(new RecruitScreen(), _ => List());
 
     private void Do(int command, Clerk clerk)
     {
@@ -103,10 +117,10 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
                 SwitchSeat();
                 break;
             case TRAIN:
-                Show(new ClerkScreen(() => [.. listed_.Select(candidate => candidate.Member)], clerk).Open(), _ => List());
+                Show(new ClerkScreen(() => [.. listed_.Select(candidate => candidate.Member)], clerk), _ => List());
                 break;
             case SWAP:
-                Show(SubForm2.CreateEventChangeList(clerk, bowl, eventType), list => Exchange(clerk, ((SubForm)list).object_ as HumanClerk));
+                Show(new SwapScreen(clerk), list => Exchange(clerk, list.object_ as HumanClerk));
                 break;
         }
     }
@@ -131,7 +145,7 @@ internal sealed class EventClerksScreen(int eventType = 0, RamenRecipe? bowl = n
             return;
         }
         clerk.event_[eventType] = (sbyte)(goes ? 1 : 0);
-        bonus_ = SubForm2.GetEventSkillText(bowl, eventType);
+        bonus_ = TellBonus(bowl, eventType);
     }
 
     protected override void Draw(Graphics g)

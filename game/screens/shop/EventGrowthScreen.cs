@@ -2,15 +2,18 @@ namespace form;
 
 /// <summary>Those who took part in an event have learned from it, all at once; then one after the other shows what.</summary>
 /// <param name="eventType">One of the events of <see cref="Clerk"/>.</param>
-internal sealed class EventGrowthScreen(int eventType = 0, Vector<Clerk>? team = null) : Screen(SubForm.TYPE_CLERK_EVENT_PARAM_UP)
+internal sealed class EventGrowthScreen(int eventType, Vector<Clerk> team) : Screen(SubForm.TYPE_CLERK_EVENT_PARAM_UP)
 {
     private readonly Queue<Training> learned_ = [];
+
+    /// <summary>For those who are on the team of such an event now.</summary>
+    public static EventGrowthScreen After(int eventType) => new(eventType, Hub.player_.GetEventWaitingRoomType(eventType));
 
     internal override bool MayLeave => true;
 
     protected override void Begin()
     {
-        foreach (var clerk in team!)
+        foreach (var clerk in team)
         {
             learned_.Enqueue(Training.AtEvent(clerk));
         }
@@ -21,7 +24,7 @@ internal sealed class EventGrowthScreen(int eventType = 0, Vector<Clerk>? team =
     {
         if (learned_.TryDequeue(out var training))
         {
-            Show(new TrainingScreen(clerk: training.Clerk, eventType: eventType, training: training) { RightKey = AppData.SOFT_NONE });
+            Show(new TrainingScreen(clerk: training.Clerk, eventType: eventType, training: training));
             return;
         }
         Close();

@@ -18,7 +18,7 @@ internal sealed class FullHouseScreen() : Screen(SubForm.TYPE_DISMISSAL)
             Close();
             if (answer.result_ == 0)
             {
-                Show(SubForm.CreateWaitingRoom(false, false));
+                Show(new StaffScreen(floor: StaffScreen.RESTING));
             }
         });
     }

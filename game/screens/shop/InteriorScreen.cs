@@ -1,8 +1,8 @@
 namespace form;
 
 /// <summary>Walls, floor, entrance and counter of a shop. Each is bought for all of its rooms at once, and seen there before.</summary>
-/// <param name="kind">The first slots of <see cref="StorePattern"/>.</param>
-internal sealed class InteriorScreen(int kind = 0) : Screen(SubForm.TYPE_CHANGE_INTERIOR)
+/// <param name="kind">What is looked at first: one of the first slots of <see cref="StorePattern"/>.</param>
+internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_WALL) : Screen(SubForm.TYPE_CHANGE_INTERIOR)
 {
     private const int PICTURE = 96, EFFECT = 30;
 
@@ -21,7 +21,7 @@ internal sealed class InteriorScreen(int kind = 0) : Screen(SubForm.TYPE_CHANGE_
     private string[] effects_ = [];
     private int[] pattern_ = [];
 
-    private StoreInfo Shop => Form.storeInfo_;
+    private StoreInfo Shop => shop;
 
     private StoreParts Part => listed_[parts_.Current];
 

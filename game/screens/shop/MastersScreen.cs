@@ -70,7 +70,7 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
         }
         else if (PressedSoft(AppData.SOFT_SKILL))
         {
-            Show(SubForm.CreateSetSkill(clerk));
+            Show(new SkillsScreen(clerk!));
         }
         else if (Back)
         {

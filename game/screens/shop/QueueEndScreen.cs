@@ -1,7 +1,7 @@
 namespace form;
 
-/// <summary>Makes the queue of the form's shop shorter, on the map itself: the last cell goes first, and one always stays.</summary>
-internal sealed class QueueEndScreen() : Screen(SubForm.TYPE_REMOVE_WAIT_FLOOR)
+/// <summary>Makes the queue of a shop shorter, on the map itself: the last cell goes first, and one always stays.</summary>
+internal sealed class QueueEndScreen(StoreInfo shop) : Screen(SubForm.TYPE_REMOVE_WAIT_FLOOR)
 {
     /// <summary>Updates in which the view glides to the next cell.</summary>
     private const int GLIDE = 10;
@@ -17,7 +17,7 @@ internal sealed class QueueEndScreen() : Screen(SubForm.TYPE_REMOVE_WAIT_FLOOR)
     /// <summary>It is the town that has to be seen.</summary>
     internal override bool CoversDesk => false;
 
-    private StoreInfo Shop => Form.storeInfo_;
+    private StoreInfo Shop => shop;
 
     private static GameForm Town => Hub.frmGame_;
 

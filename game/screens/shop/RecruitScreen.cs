@@ -58,7 +58,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (invite == null)
         {
-            Show(SubForm.CreateEmploymentList(kind, Form.ramenRecipe_, Form.value1_));
+            Show(new StaffScreen(wanted: kind));
         }
         else
         {
@@ -71,7 +71,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (welcome == null)
         {
-            Show(SubForm.CreateBuyTakeClerk());
+            Show(new StaffScreen(visitors: Hub.player_.takeClerk_));
         }
         else
         {

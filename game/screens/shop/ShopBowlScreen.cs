@@ -1,14 +1,14 @@
 namespace form;
 
-/// <summary>Chooses what a shop serves its ramen in. The form's shop is the one.</summary>
-internal sealed class ShopBowlScreen() : Screen(SubForm.TYPE_SELECT_BOWL)
+/// <summary>Chooses what a shop serves its ramen in.</summary>
+internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELECT_BOWL)
 {
     private const int COUNTER = 116, EXPLANATION = 30;
 
     private readonly Choice bowls_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private Bowl[] listed_ = [];
 
-    private StoreInfo Shop => Form.storeInfo_;
+    private StoreInfo Shop => shop;
 
     protected override void Begin()
     {

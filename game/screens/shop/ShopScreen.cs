@@ -1,8 +1,8 @@
 namespace form;
 
 /// <summary>One of the player's shops: its rooms, how it does, and all that leads further into it.</summary>
-/// <param name="first">Makes what opens over it at once, as the page of one of its clerks; null for nothing.</param>
-internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.TYPE_STORE_EDIT)
+/// <param name="first">Opens over it at once, as the page of one of its clerks; null for nothing.</param>
+internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(SubForm.TYPE_STORE_EDIT)
 {
     private const int COLUMNS = 3, BUTTON = 33, WAIT = 37;
 
@@ -11,10 +11,10 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
 
     private readonly Choice buttons_ = new(COLUMNS);
 
-    private Func<SubForm>? first_ = first;
+    private Screen? first_ = first;
     private Room[] rooms_ = [];
 
-    private StoreInfo Shop => Form.storeInfo_;
+    private StoreInfo Shop => shop;
 
     private static bool HasBowls => Hub.bowlList_.Count(bowl => bowl.find_ != 1) > 1;
 
@@ -22,10 +22,10 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
 
     protected override void Update()
     {
-        if (first_ is { } make)
+        if (first_ is { } opened)
         {
             first_ = null;
-            Visit(make());
+            Visit(opened);
             return;
         }
         buttons_.Move(rooms_.Length);
@@ -40,7 +40,7 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
     }
 
     /// <summary>Shows something of the shop; afterwards the buttons tell what it has changed.</summary>
-    private void Visit(SubForm screen) => Show(screen, _ => List());
+    private void Visit(Screen screen) => Show(screen, _ => List());
 
     /// <summary>On the street there is no queue to lay out.</summary>
     private void List()
@@ -48,21 +48,21 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
         var model = Shop.GetBaseModelData();
         var rooms = new List<Room>
         {
-            new("店員", Icon.Person, $"{Shop.clerk_.Size()}/{model.clerkNum_}", () => Visit(SubForm2.CreateSelectClerkMode(Shop, false))) { IsUrgent = Shop.GetMissingStaff() != null },
-            new("お品書き", Icon.MenuStrip, $"{Shop.menu_.Size()}/{model.menuNum_} · {Shop.sideMenu_.Size()}/{model.sideMenuNum_}", () => Visit(SubForm.CreateMenuEdit(Shop, false)))
+            new("店員", Icon.Person, $"{Shop.clerk_.Size()}/{model.clerkNum_}", () => Visit(new StaffScreen(Shop))) { IsUrgent = Shop.GetMissingStaff() != null },
+            new("お品書き", Icon.MenuStrip, $"{Shop.menu_.Size()}/{model.menuNum_} · {Shop.sideMenu_.Size()}/{model.sideMenuNum_}", () => Visit(new DishesScreen(Shop)))
             {
                 IsUrgent = Shop.menu_.IsEmpty() || Shop.HasTooDifficultMenu(),
             },
             new("建築", Icon.Toolbox, "", Build) { IsNew = Array.Exists(Hub.storeEquipList_, equipment => equipment.find_ == 0 && equipment.new_ == 0) },
-            new("内装", Icon.Seat, "", () => Visit(SubForm.CreateChangeInterior(Shop, StorePattern.ID_WALL))) { IsNew = Array.Exists(Hub.storePartsList_, InteriorScreen.IsNew) },
+            new("内装", Icon.Seat, "", () => Visit(new InteriorScreen(Shop))) { IsNew = Array.Exists(Hub.storePartsList_, InteriorScreen.IsNew) },
         };
         if (HasBowls)
         {
-            rooms.Add(new("丼", Icon.Bowl, "", () => Visit(SubForm.CreateSelectBowl(Shop))) { IsNew = Array.Exists(Hub.bowlList_, bowl => bowl.find_ != 1 && bowl.new_ == 0) });
+            rooms.Add(new("丼", Icon.Bowl, "", () => Visit(new ShopBowlScreen(Shop))) { IsNew = Array.Exists(Hub.bowlList_, bowl => bowl.find_ != 1 && bowl.new_ == 0) });
         }
         if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_STRENGTH))
         {
-            rooms.Add(new("食材道場", Icon.Dumbbell, "", () => Visit(Of(SubForm.TYPE_CUSTOM_SHOP)!.Open())));
+            rooms.Add(new("食材道場", Icon.Dumbbell, "", () => Visit(new DojoScreen())));
         }
         if (!Shop.IsMainShop())
         {
@@ -77,7 +77,7 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
     {
         Look(Shop);
         Close();
-        Show(Of(SubForm.TYPE_BUILD_2)!.Open());
+        Show(new BuildScreen());
     }
 
     private void LengthenQueue()
@@ -100,7 +100,7 @@ internal sealed class ShopScreen(Func<SubForm>? first = null) : Screen(SubForm.T
         }
         else
         {
-            Visit(SubForm.CreateRemoveWaitFloor(Shop));
+            Visit(new QueueEndScreen(Shop));
         }
     }
 

@@ -23,7 +23,7 @@ internal sealed class ShopsScreen() : Screen(SubForm.TYPE_STORE_ALL_LIST)
         shops_.Move(rows_.Length);
         if (shops_.IsPressed)
         {
-            Show(SubForm.CreateStoreEdit(rows_[shops_.Current].Shop), _ => List());
+            Show(new ShopScreen(rows_[shops_.Current].Shop), _ => List());
         }
         else if (Back)
         {

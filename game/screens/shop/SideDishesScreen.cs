@@ -5,6 +5,8 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
 {
     private const int TOPPINGS = 2, WORDS = 30;
 
+    private static readonly string[] kinds_ = ["食べ物", "飲み物", "トッピング"];
+
     private readonly Tabs tabs_ = new();
     private readonly Choice rows_ = new();
     private SoldMaterial[] goods_ = [];
@@ -19,14 +21,14 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
         IEnumerable<SoldMaterial> all = tab == TOPPINGS ? Hub.toppingList_ : Hub.sideMenuList_.Where(side => side.mainType_ == tab);
         goods_ = [.. all.Where(goods => goods.find_ != 1 && goods.GetNum() > 0)];
         figures_ = [.. goods_.Select(SideFigures.Of)];
-        none_ = LT("<0>を<br>所持していません", LT(SubForm.SIDE_MENU_TAB[tab]));
+        none_ = LT("<0>を<br>所持していません", LT(kinds_[tab]));
         rows_.Reset();
         rows_.Count = goods_.Length;
     }
 
     protected override void Update()
     {
-        if (tabs_.Turn(SubForm.SIDE_MENU_TAB.Length))
+        if (tabs_.Turn(kinds_.Length))
         {
             List();
         }
@@ -45,7 +47,7 @@ internal sealed class SideDishesScreen() : Screen(SubForm.TYPE_SIDE_MENU_LIST)
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "サイドメニュー一覧");
-        page.Top(Area.TAB, out page).Tabs(tabs_, 0, SubForm.SIDE_MENU_TAB);
+        page.Top(Area.TAB, out page).Tabs(tabs_, 0, kinds_);
         var words = page.Bottom(WORDS, out page);
         var paper = page.Paper();
         if (goods_.Length == 0)

@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>What a clerk has learned. Two of the skills work, besides one that is his own.</summary>
 /// <param name="place">The place whose skill is changed at first.</param>
-internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type = SubForm.TYPE_SKILL_LIST) : Screen(type)
+internal sealed class SkillsScreen(Clerk clerk, int place = 0, int type = SubForm.TYPE_SKILL_LIST) : Screen(type)
 {
     private const int ROW = 36, PLACES = 2, PLACE = 40;
 
@@ -14,7 +14,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
 
     protected override void Begin()
     {
-        listed_ = [.. clerk!.learnSkill_.Select(learned => new Skill(learned[0], Hub.clerkSkillList_[learned[0]], $"Lv {learned[1] + 1}", Hub.clerkSkillList_[learned[0]].GetExplain(learned[1])))];
+        listed_ = [.. clerk.learnSkill_.Select(learned => new Skill(learned[0], Hub.clerkSkillList_[learned[0]], $"Lv {learned[1] + 1}", Hub.clerkSkillList_[learned[0]].GetExplain(learned[1])))];
         Focus = skills_;
     }
 
@@ -44,7 +44,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
 
     private void Set(Skill skill)
     {
-        if (clerk!.UsesSkill(skill.Number))
+        if (clerk.UsesSkill(skill.Number))
         {
             Say(LT("<0>は<br>セットされています", LT(skill.Data.name_)));
             return;
@@ -60,7 +60,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
         for (int i = 0; i < PLACES; i++)
         {
             var face = places.Column(i, PLACES).Item(places_, i).Tag();
-            var used = clerk!.GetSkill(i);
+            var used = clerk.GetSkill(i);
             face.Top(12).Text(used == null ? "あいています" : "使うスキル", color: Palette.Cedar[1], letters: Letters.Small);
             face.Inset(0, 12, 0, 0).Centred(used?.name_ ?? "スキルをえらぶ", letters: Letters.Bold);
             places.Column(i, PLACES).Item(places_, i).Touch();
@@ -70,7 +70,7 @@ internal sealed class SkillsScreen(Clerk? clerk = null, int place = 0, int type 
             var skill = listed_[row.Index];
             var line = row.Ground();
             var mark = line.Left(20, out line).Left(17);
-            if (clerk!.UsesSkill(skill.Number))
+            if (clerk.UsesSkill(skill.Number))
             {
                 mark.Icon(Icon.Tick);
             }

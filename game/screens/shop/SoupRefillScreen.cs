@@ -11,8 +11,6 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
 
     private static ItemData Item => ItemData.soupCharge_;
 
-    public override SubForm Open() => new SubForm2(Type);
-
     protected override void Begin()
     {
         portrait_ = new();
@@ -58,7 +56,7 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
             Hub.player_.AddResearchPoint(-price);
             Item.Add(-1);
             Close();
-            Show(SubForm.CreateUseItemEvent(Item, 1));
+            Show(new ItemWorksScreen(Item));
         }
     }
 

@@ -14,7 +14,7 @@ internal sealed class StaffCheckScreen() : Screen(SubForm.TYPE_CLERK_CHECK)
         }
         else if (Hub.player_.GetCheckClerkStore().FirstOrDefault() is { } shop)
         {
-            Show(SubForm.CreateClerkList(shop, true));
+            Show(new StaffScreen(shop, fromTown: true));
         }
         else
         {

@@ -25,7 +25,7 @@ internal sealed class StaffListScreen(ItemData? item = null, StoreInfo? friends 
         }
         else if (people_.IsPressed)
         {
-            Show(new ClerkScreen(List, members_[people_.Current].Clerk, item, onlyLooks: friends != null).Open(), _ => List());
+            Show(new ClerkScreen(List, members_[people_.Current].Clerk, item, onlyLooks: friends != null), _ => List());
         }
         else if (Back)
         {

@@ -294,7 +294,7 @@ internal sealed partial class StaffScreen
         DrawBox(boxes.Column(0, 4), Icon.Ladle, "調理", Area.Figure(cooks_));
         DrawBox(boxes.Column(1, 4), Icon.Clipboard, "接客", Area.Figure(waiters_));
         DrawBox(boxes.Column(2, 4), Icon.MoneyBag, "月給", Area.Sum(pay_));
-        if (Form.shortCut_)
+        if (fromTown)
         {
             boxes.Column(3, 4).Item(menu_, 0).Button("お品書き");
         }

@@ -8,9 +8,10 @@ namespace form;
 /// <param name="floor">The storey that is looked at first.</param>
 /// <param name="wanted">Whom people are invited like as the screen opens; null for nobody.</param>
 /// <param name="visitors">Those who stand at the door as the screen opens; null for nobody.</param>
+/// <param name="fromTown">Opened from the main screen, so the shop's dishes are a step away too.</param>
 internal sealed partial class StaffScreen(
     StoreInfo? shop = null, int floor = StaffScreen.WORKING, ClerkCreate? wanted = null, Vector<Clerk>? visitors = null,
-    int type = SubForm.TYPE_CLERK_LIST) : ClerkPageScreen(type)
+    bool fromTown = false, int type = SubForm.TYPE_CLERK_LIST) : ClerkPageScreen(type)
 {
     public const int RESTING = 0, WORKING = 1, APPLYING = 2, FLOORS = 3;
 
@@ -40,7 +41,7 @@ internal sealed partial class StaffScreen(
     protected override void Begin()
     {
         Form.ForceDraw();
-        LookAt(Form.storeInfo_ ?? shop ?? Boss.GetMainShopInfo());
+        shop_ = shop ?? Boss.GetMainShopInfo();
         if (wanted_ != null)
         {
             Invite(wanted_);
@@ -57,7 +58,7 @@ internal sealed partial class StaffScreen(
 
     protected override void Read()
     {
-        sellsRoom_ = BillingForm.Sells(MedalItem.TYPE_ROOM_ADD);
+        sellsRoom_ = MedalItem.IsLineUp(MedalItem.TYPE_ROOM_ADD);
         people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk))];
         people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker))];
         people_[APPLYING] = [.. applicants_.Select(clerk => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_)))];
@@ -67,12 +68,6 @@ internal sealed partial class StaffScreen(
         {
             Follow(before.Clerk);
         }
-    }
-
-    private void LookAt(StoreInfo other)
-    {
-        shop_ = other;
-        Form.storeInfo_ = other;
     }
 
     private void Follow(Clerk clerk)
@@ -117,11 +112,11 @@ internal sealed partial class StaffScreen(
         else if (menu_.IsPressed)
         {
             Close();
-            Show(SubForm.CreateMenuEdit(shop_, true));
+            Show(new DishesScreen(shop_, fromTown: true));
         }
         else if (PressedSoft(AppData.SOFT_TRAIN))
         {
-            Show(SubForm2.CreateUseClerkItem(shop_), _ => Refresh());
+            Show(new TrainAllScreen(shop_), _ => Refresh());
         }
         else if (Back)
         {
@@ -162,7 +157,7 @@ internal sealed partial class StaffScreen(
         }
         else if (floor_ == RESTING)
         {
-            Show(BillingForm.CreateBuyRoomAdd(), _ => Refresh());
+            Show(new MedalShopScreen(MedalItem.TYPE_ROOM_ADD), _ => Refresh());
         }
         else if (people_[RESTING].Length > 0)
         {
@@ -183,7 +178,7 @@ internal sealed partial class StaffScreen(
             return;
         }
         int storey = floor_;
-        Show(new ClerkScreen(() => List(storey), member.Clerk, shop: shop_, takeIn: TakeIn).Open(), _ => Refresh());
+        Show(new ClerkScreen(() => List(storey), member.Clerk, shop: shop_, takeIn: TakeIn), _ => Refresh());
     }
 
     private Member[] List(int storey)
@@ -196,7 +191,7 @@ internal sealed partial class StaffScreen(
     {
         if (Boss.IsAddWaitingRoom())
         {
-            Show(new RecruitScreen(Invite, Welcome).Open(), _ => Refresh());
+            Show(new RecruitScreen(Invite, Welcome), _ => Refresh());
         }
         else
         {

@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>Chooses who of the shops changes places with somebody who rests. Its form ends with that <see cref="HumanClerk"/> as its object, or null.</summary>
 /// <param name="waiting">Who would go to work.</param>
-internal sealed class SwapScreen(Clerk? waiting = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
+internal sealed class SwapScreen(Clerk waiting) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
     private readonly Choice workers_ = new();
     private Member[] listed_ = [];
@@ -13,7 +13,7 @@ internal sealed class SwapScreen(Clerk? waiting = null) : Screen(SubForm.TYPE_EV
     protected override void Begin()
     {
         listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker))];
-        title_ = LT("<0>さんと交代", waiting?.name_ ?? "");
+        title_ = LT("<0>さんと交代", waiting.name_);
     }
 
     protected override void Update()

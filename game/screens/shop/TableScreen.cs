@@ -1,18 +1,18 @@
 namespace form;
 
-/// <summary>What the scenery around the form's table does for those who eat there.</summary>
-internal sealed class TableScreen() : Screen(SubForm.TYPE_TABLE_COMPATI)
+/// <summary>What the scenery around a table does for those who eat there.</summary>
+internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_COMPATI)
 {
     private readonly Choice rows_ = new() { OnlyChooses = true };
     private Row[] gains_ = [];
 
     private sealed record Row(TableCompati Gain, ChipModel Source, string Effect);
 
-    private StoreParts Table => Form.shopChip_.store_.GetParts();
+    private StoreParts Table => table.store_.GetParts();
 
     protected override void Begin()
     {
-        sbyte[] flags = Form.shopChip_.store_.parts_.GetTableCompati() ?? [];
+        sbyte[] flags = table.store_.parts_.GetTableCompati() ?? [];
         gains_ =
         [
             .. from gain in Hub.tableCompatiList_.Where((_, i) => i < flags.Length && flags[i] != 1)

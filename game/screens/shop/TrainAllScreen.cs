@@ -1,13 +1,13 @@
 namespace form;
 
 /// <summary>Everybody in a shop, or all of one trade, gets the same item at once. That is paid in research points.</summary>
-internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
+internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_CLERK_ITEM)
 {
     private const int ROW = 30, HEADS = 6, HEAD = 34;
 
     private readonly Choice items_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private readonly Tabs trades_ = new();
-    private readonly string[] names_ = new string[SubForm.CLERK_TAB_LIST.Length];
+    private readonly string[] names_ = new string[StoreInfo.CLERK_TAB_LIST.Length];
     private ItemData[] offered_ = [];
     private List<HumanClerk> clerks_ = [];
 
@@ -18,14 +18,14 @@ internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
         offered_ = [.. Hub.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == ItemData.CLERK_TYPE_PARAM_UP)];
         for (int i = 0; i < names_.Length; i++)
         {
-            names_[i] = $"{LT(SubForm.CLERK_TAB_LIST[i])} {Form.GetClerkList(i).Count}";
+            names_[i] = $"{LT(StoreInfo.CLERK_TAB_LIST[i])} {shop.GetClerkList(i).Count}";
         }
-        clerks_ = Form.GetClerkList(0);
+        clerks_ = shop.GetClerkList(0);
     }
 
     protected override void Update()
     {
-        if (Form.storeInfo_.clerk_.IsEmpty())
+        if (shop.clerk_.IsEmpty())
         {
             Close();
             Say("店員がいません");
@@ -33,7 +33,7 @@ internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
         }
         if (trades_.Turn(names_.Length))
         {
-            clerks_ = Form.GetClerkList(trades_.Current);
+            clerks_ = shop.GetClerkList(trades_.Current);
         }
         items_.Move(offered_.Length);
         buttons_.Move(1);
@@ -60,7 +60,7 @@ internal sealed class TrainAllScreen() : Screen(SubForm.TYPE_USE_CLERK_ITEM)
         Hub.player_.AddResearchPoint(-cost);
         for (int i = 0; i < clerks_.Count; i++)
         {
-            Show(SubForm.CreateUseItemClerkEvent(item, 1, clerks_[i].clerk_, false, i + 1, clerks_.Count));
+            Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)));
         }
     }
 

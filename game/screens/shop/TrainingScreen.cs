@@ -5,8 +5,10 @@ namespace form;
 /// <param name="takes">The items come out of the player's stock.</param>
 /// <param name="eventType">The event that it was.</param>
 /// <param name="training">What he has learned already.</param>
-internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0, Training? training = null)
-    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT)
+/// <param name="turn">His place among those who are trained in a row, and how many they are.</param>
+internal sealed class TrainingScreen(
+    ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0, Training? training = null, (int Place, int All) turn = default)
+    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT, right: item == null ? AppData.SOFT_NONE : AppData.SOFT_MODORU)
 {
     /// <summary>Updates in which the item flies, and in which the values count up.</summary>
     private const int FLIGHT = 12, COUNT = 16;
@@ -32,7 +34,7 @@ internal sealed class TrainingScreen(ItemData? item = null, int count = 0, Clerk
         item?.Add(takes ? -count : 0);
         training_ = training ?? (item == null ? Training.AtEvent(clerk!) : Training.With(item, count, clerk!));
         effect_ = !training_.Helps ? RESEFFECT_SEB_NO_EFFECT : training_.IsLucky ? RESEFFECT_SEB_PARAM_UP_TRIPLE : RESEFFECT_SEB_PARAM_UP;
-        title_ = item == null ? LT("<0>参加ボーナス", LT(Clerk.EVENT_LIST[eventType])) : Form.useItemMax_ > 0 ? $"{LT("特訓")} {Form.useItemIndex_}/{Form.useItemMax_}" : "特訓";
+        title_ = item == null ? LT("<0>参加ボーナス", LT(Clerk.EVENT_LIST[eventType])) : turn.All > 0 ? $"{LT("特訓")} {turn.Place}/{turn.All}" : "特訓";
         int pay = clerk!.salary_;
         pay_ = pay == training_.OldPay ? "" : LT("月給が<0>G → <1>Gにアップ", $"{Area.Figure(training_.OldPay)}\t{Area.Figure(pay)}");
     }

@@ -52,7 +52,7 @@ internal sealed class ForgetScreen() : Screen
         }
     }
 
-    private void Delete() => Show(new ForgettingScreen(kind_.Current == ALL).Open(), _ => Close());
+    private void Delete() => Show(new ForgettingScreen(kind_.Current == ALL), _ => Close());
 
     protected override void Draw(Graphics g)
     {

@@ -14,7 +14,7 @@ internal sealed class ChaptersScreen() : Screen(SubForm.TYPE_MANUAL_LIST)
         chapters_.Move(Hub.helpList_.Length);
         if (chapters_.IsPressed)
         {
-            Show(SubForm.CreateManualPage(Hub.helpList_[chapters_.Current]));
+            Show(new ChapterScreen(Hub.helpList_[chapters_.Current]));
         }
         else if (Back)
         {

@@ -13,7 +13,22 @@ internal sealed class SaveScreen() : SavingScreen(SubForm.TYPE_SAVE)
 }
 
 /// <summary>Whoever leaves the game for its title, a web page or altogether saves first.</summary>
-internal sealed class LeavingScreen(Action<SubForm>? leave = null) : SavingScreen(SubForm.TYPE_WEB)
+internal sealed class LeavingScreen(Action<SubForm> leave) : SavingScreen(SubForm.TYPE_WEB)
 {
-    protected override void GoOn() => leave!(Form);
+    public static LeavingScreen ToTitle() => new(static form => form.formMan_.ChangeCurrentForm(new TitleForm()));
+
+    /// <summary>Ends the program.</summary>
+    public static LeavingScreen ToNothing() => new(static form => form.formMan_.RemoveAllForms());
+
+    /// <summary>Opens a page in the browser.</summary>
+    public static LeavingScreen To(string url) => new(form =>
+    {
+        form.Pop();
+        if (!Canvas.OpenBrowser(url))
+        {
+            form.Push("通信に失敗しました");
+        }
+    });
+
+    protected override void GoOn() => leave(Form);
 }

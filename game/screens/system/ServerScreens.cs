@@ -49,7 +49,7 @@ internal sealed class ServerTimeScreen() : ServerScreen(SubForm.TYPE_GET_SERVER_
 
 /// <summary>Asks whether there is something newer, before a screen that meets other players.</summary>
 /// <param name="next">That screen.</param>
-internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm.TYPE_CHECK_VERSION, "通信中")
+internal sealed class VersionScreen(SubForm next) : ServerScreen(SubForm.TYPE_CHECK_VERSION, "通信中")
 {
     private Task<bool>? answer_;
 
@@ -63,7 +63,7 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
         }
         if (answer_ is { IsCompletedSuccessfully: true, Result: true })
         {
-            Show(new NewerVersionScreen().Open(), answer =>
+            Show(new NewerVersionScreen(), answer =>
             {
                 Close();
                 if (answer.result_ == NewerVersionScreen.LATER)
@@ -80,7 +80,7 @@ internal sealed class VersionScreen(SubForm? next = null) : ServerScreen(SubForm
         }
         else
         {
-            Show(next!);
+            Show(next);
         }
     }
 }
@@ -112,7 +112,7 @@ internal sealed class NewerVersionScreen() : Screen
         Canvas.OpenBrowser(Config.URL_SITE);
         if (Hub.player_ != null)
         {
-            Show(SubForm.CreateAppliEnd());
+            Show(LeavingScreen.ToNothing());
         }
         else
         {
@@ -125,7 +125,7 @@ internal sealed class NewerVersionScreen() : Screen
 
 /// <summary>Asks a server for something, and hands on what it answers.</summary>
 /// <param name="progress">How much is done, in percent, if anybody knows.</param>
-internal sealed class RequestScreen(Func<object?>? request = null, Action<object?>? then = null, Func<int>? progress = null) : ServerScreen(UNLISTED, "通信中")
+internal sealed class RequestScreen(Func<object?> request, Action<object?> then, Func<int>? progress = null) : ServerScreen(UNLISTED, "通信中")
 {
     /// <summary>Who answers sooner needs no box.</summary>
     private const int PATIENCE = 4;
@@ -143,7 +143,7 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
     {
         try
         {
-            return request!();
+            return request();
         }
         catch
         {
@@ -161,7 +161,7 @@ internal sealed class RequestScreen(Func<object?>? request = null, Action<object
         Close();
         if (answer_.IsCompletedSuccessfully)
         {
-            then!(answer_.Result);
+            then(answer_.Result);
         }
         else
         {

@@ -1,19 +1,26 @@
 namespace form;
 
 /// <summary>Something is missing, and the shop may have it.</summary>
-internal sealed class ShortageScreen() : Screen(SubForm.TYPE_LOW_COST_DIALOG)
+/// <param name="what">One of <c>Player.LOW_COST_</c>.</param>
+/// <param name="need">How much the player would have to have.</param>
+internal sealed class ShortageScreen(int what, long need) : Screen(SubForm.TYPE_LOW_COST_DIALOG)
 {
-    /// <summary>What the medal menu begins with.</summary>
-    private const int WAIRO_STAMINA = 1, WAIRO_MEDALS = 2;
+    private const int SHOP = 0, BACK = 1;
 
     private readonly Choice buttons_ = new();
 
     protected override Choice Selected => buttons_;
 
+    protected override void Begin()
+    {
+        (Form.text_, Form.selectButtons_) = (Hub.player_.GetLowCostText(what), ["ショップへ", "戻る"]);
+        buttons_.Current = BACK;
+    }
+
     protected override void Update()
     {
         DialogScreen.Answer(Form, buttons_);
-        if (Form.result_ == 0)
+        if (Form.result_ == SHOP)
         {
             Show(Shop);
         }
@@ -22,11 +29,10 @@ internal sealed class ShortageScreen() : Screen(SubForm.TYPE_LOW_COST_DIALOG)
     protected override void Draw(Graphics g) => Question(g, Form.text_, buttons_, Form.selectButtons_);
 
     /// <summary>The shop that sells what is missing.</summary>
-    private SubForm Shop => Form.mode_ switch
+    private Screen Shop => what switch
     {
-        Player.LOW_COST_MONEY => BillingForm.CreateBuyMoney(Form.value2_),
-        Player.LOW_COST_RESOURCES => BillingForm.CreateBuyPoint(Form.value2_),
-        Player.LOW_COST_STAMINA => SubForm2.CreateWairoShop(WAIRO_STAMINA),
-        _ => SubForm2.CreateWairoShop(WAIRO_MEDALS),
+        Player.LOW_COST_MONEY => new MedalShopScreen(MedalItem.TYPE_MONEY, need),
+        Player.LOW_COST_RESOURCES => new MedalShopScreen(MedalItem.TYPE_POINT, need),
+        _ => new MedalsScreen(),
     };
 }

@@ -1,7 +1,11 @@
 namespace form;
 
 /// <summary>Who runs the shop: its name and the owner's looks, and before a new game the region to begin in.</summary>
-internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
+/// <param name="isNewGame">
+/// With the form's result 0 a game can begin: with the name <see cref="SubForm.text_"/> in the region <see cref="SubForm.value1_"/>.
+/// </param>
+/// <param name="takesData">Looks that were found in earlier games can be chosen, and won regions count.</param>
+internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData = false) : Screen(SubForm.TYPE_EDIT_AVATAR)
 {
     private const int NAME_LENGTH = 16, COLUMNS = 3, UPRIGHT_COLUMNS = 5;
 
@@ -22,13 +26,12 @@ internal sealed partial class OwnerScreen() : Screen(SubForm.TYPE_EDIT_AVATAR)
 
     public int[] Looks => [.. offered_.Select((parts, kind) => parts[parts_[kind].Current]?.id_ ?? -1)];
 
-    private bool IsNewGame => Form.mode_ == SubForm2.EDIT_AVATAR_MODE_NEW_GAME;
+    private bool IsNewGame => isNewGame;
 
-    private bool TakesData => ((SubForm2)Form).takeData_;
+    /// <summary>What was collected in a won region goes along.</summary>
+    public bool TakesData => takesData;
 
     private JapanRegion Region => Hub.japanRegionList_[Form.value1_];
-
-    public override SubForm Open() => new SubForm2(Type);
 
     protected override void Begin()
     {

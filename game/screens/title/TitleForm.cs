@@ -53,7 +53,7 @@ public sealed class TitleForm : MyFormBase
     private WideTitlePicture picture_;
 
     /// <summary>The name, looks and region of a new game are being chosen.</summary>
-    private SubForm2 newGame_;
+    private OwnerScreen newGame_;
 
     public TitleForm() : base(AppData.FORMID_TITLE) => frameRate_ = FPS;
 
@@ -91,7 +91,7 @@ public sealed class TitleForm : MyFormBase
             ContinueGame();
             return true;
         }
-        if (newGame_?.result_ == 0)
+        if (newGame_?.Form.result_ == 0)
         {
             BeginGame(newGame_);
             return true;
@@ -109,7 +109,7 @@ public sealed class TitleForm : MyFormBase
         }
         if (HasNewerVersion())
         {
-            Push(new NewerVersionScreen().Open());
+            Push(new NewerVersionScreen());
             return true;
         }
         MoveFocus();
@@ -376,7 +376,7 @@ public sealed class TitleForm : MyFormBase
         switch (Focus)
         {
             case NEW_GAME or NEW_REGION when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
-                Push(newGame_ = SubForm2.CreateNewGame(Focus == NEW_REGION));
+                Push(newGame_ = new OwnerScreen(isNewGame: true, takesData: Focus == NEW_REGION));
                 break;
             case CONTINUE:
                 ContinueGame();
@@ -385,7 +385,7 @@ public sealed class TitleForm : MyFormBase
                 Push(new ConfigForm());
                 break;
             case MOVE:
-                Push(new TransferScreen().Open());
+                Push(new TransferScreen());
                 break;
             case LANGUAGE when Language.GetOwnLanguagePacks().Length > 0:
                 Push(new LanguageForm());
@@ -401,9 +401,9 @@ public sealed class TitleForm : MyFormBase
 
     private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
 
-    private void BeginGame(SubForm2 choice)
+    private void BeginGame(OwnerScreen owner)
     {
-        apdat_.NewGame(choice.text_, choice.value1_, choice.GetAvatar(), choice.takeData_);
+        apdat_.NewGame(owner.Form.text_, owner.Form.value1_, owner.Looks, owner.TakesData);
         try
         {
             // Whatever happens from now on can be repeated from this save.
@@ -443,7 +443,7 @@ public sealed class TitleForm : MyFormBase
                 goesBack = AppData.HasOlderGame;
                 if (!goesBack && BackupsScreen.HasAny && Ask("つづきから", LT(BACKUP_QUESTION, report)))
                 {
-                    Push(new BackupsScreen().Open());
+                    Push(new BackupsScreen());
                     return;
                 }
                 again = Ask("つづきから", LT(goesBack ? OLDER_QUESTION : AGAIN_QUESTION, report));

@@ -75,9 +75,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
         Player.UpdataMapInfo(null);
         var record = Record;
         Town.ChangeState(GameForm.STATE_MAIN);
-        if (back && Screen.Of(SubForm.TYPE_BUILD_2)?.Open() is { } catalogue)
+        if (back)
         {
-            catalogue.object_ = record;
+            var catalogue = new BuildScreen(last: record).Open();
             catalogue.update_ = GameForm.IN_PLACE;
             Town.Push(catalogue);
         }

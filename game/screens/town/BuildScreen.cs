@@ -4,7 +4,9 @@ namespace form;
 /// The catalogue of everything that can be put on the maps. What is chosen hangs over the town next, and the catalogue stays beside it, so that
 /// something else can be taken at any time. In an upright view it is a drawer below the town.
 /// </summary>
-internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
+/// <param name="tab">It opens there, unless something was chosen.</param>
+/// <param name="last">What was chosen last, or null.</param>
+internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(SubForm.TYPE_BUILD_2)
 {
     private const int COLUMNS = 3, CARD = 64, CARDS = 2 * CARD + 4, GAP = 1, TEXT = 44, PRICE = 13;
 
@@ -55,8 +57,8 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
         int tabs = HasComboBook ? SubForm.BuildTab.TAB_LIST.Length : SubForm.BuildTab.TAB_BUILD;
         shelves_ = [.. Enumerable.Range(0, tabs).Select(tab => new SubForm.BuildTab(tab))];
         names_ = SubForm.BuildTab.TAB_LIST[..tabs];
-        tabs_.Current = Form.tab_;
-        if (Form.object_ is BaseData last && Array.FindIndex(shelves_, shelf => shelf.content_.Contains(last)) is >= 0 and var open)
+        tabs_.Current = tab;
+        if (last != null && Array.FindIndex(shelves_, shelf => shelf.content_.Contains(last)) is >= 0 and var open)
         {
             (tabs_.Current, cards_.Current) = (open, shelves_[open].content_.IndexOf(last));
         }
@@ -100,7 +102,7 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
         }
         else if (!IsBesideTown && PressedSoft(AppData.SOFT_SYOUSAI))
         {
-            Show(SubForm.CreateChipInfo(null, building));
+            Show(new FacilityScreen(building!));
         }
     }
 
@@ -298,7 +300,7 @@ internal sealed class BuildScreen() : Screen(SubForm.TYPE_BUILD_2)
                 Canvas.GetInstance().KeyClick(1 << GameView.KEYID_TURN);
                 return;
             case TURN when HasComboBook:
-                Show(SubForm2.CreateBuildComboPictureBook());
+                Show(new ComboBookScreen());
                 return;
             case MOVE:
                 Town.ReplaceMode(0);

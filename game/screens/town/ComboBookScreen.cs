@@ -9,8 +9,6 @@ internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTUR
 
     private sealed record Row(BuildCombo Combo, string Count);
 
-    public override SubForm Open() => new SubForm2(Type);
-
     protected override void Begin()
     {
         var town = Hub.player_.museumShopMap_.builds_;

@@ -3,7 +3,8 @@ namespace form;
 /// <summary>
 /// A kind of building: what it does, and what tools can make of it. What is improved holds for every building of the kind.
 /// </summary>
-internal sealed class FacilityScreen() : Screen(SubForm.TYPE_CHIP_INFO)
+/// <param name="building">The one on the map; null when only its kind is looked at.</param>
+internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null) : Screen(SubForm.TYPE_CHIP_INFO)
 {
     private const int PICTURE = 84, ROW = 21, BUY = 0, PAIRS = 1;
 
@@ -11,9 +12,11 @@ internal sealed class FacilityScreen() : Screen(SubForm.TYPE_CHIP_INFO)
     private Effect[] effects_ = [];
 
     /// <summary>The building on the map; null when only its kind is looked at.</summary>
-    private ShopBuild? Building => Form.build_;
+    private ShopBuild? Building => building;
 
-    private ChipModel Model => Form.chipModel_;
+    public static FacilityScreen Of(ShopChip cell) => new(cell.building_.GetModel(), cell.building_);
+
+    private ChipModel Model => model;
 
     private static ItemData Tools => ItemData.buildUpItem_!;
 
@@ -95,7 +98,7 @@ internal sealed class FacilityScreen() : Screen(SubForm.TYPE_CHIP_INFO)
         }
         else if (Building is { } building)
         {
-            Show(SubForm.CreateBuildComboList(building));
+            Show(new PairingsScreen(building));
         }
         else
         {

@@ -1,7 +1,9 @@
 namespace form;
 
 /// <summary>What is known about a guest: who he is, what he likes, and what he brings. Arrows lead to the next one of several.</summary>
-internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
+/// <param name="known">Who can be turned to.</param>
+/// <param name="walker">Somebody on the map; null if only his kind is looked at.</param>
+internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer? walker = null) : Screen(SubForm.TYPE_CUSTOMER_INFO)
 {
     private const int PORTRAIT = 48, HEAD = 58, COMMENT = 32, GIFT = 17, TASTES = 4, GAP = 9;
 
@@ -16,15 +18,11 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
     private readonly Choice empty_ = new();
     private string level_ = "", next_ = "", dish_ = "", soup_ = "", noodles_ = "", patience_ = "";
 
-    /// <summary>Somebody on the map; null if only his kind is looked at.</summary>
-    private HumanCustomer? Walker => Form.human_ as HumanCustomer;
-
-    private Customer Guest => Form.guests_[guests_.Current];
+    private Customer Guest => known[guests_.Current];
 
     protected override void Begin()
     {
-        Form.guests_ ??= [Walker!.GetModel()];
-        (guests_.Count, guests_.Current) = (Form.guests_.Length, Form.focus_);
+        (guests_.Count, guests_.Current) = (known.Length, first);
         Read();
     }
 
@@ -33,7 +31,7 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
         var guest = Guest;
         level_ = $"Lv {guest.lv_}";
         next_ = LT("あと<0>", guest.GetNextExp());
-        patience_ = LT("<0>人まで", Walker?.GetParam(Customer.PARAM_LINE_LIMIT) ?? guest.GetShowParam(Customer.PARAM_LINE_LIMIT));
+        patience_ = LT("<0>人まで", walker?.GetParam(Customer.PARAM_LINE_LIMIT) ?? guest.GetShowParam(Customer.PARAM_LINE_LIMIT));
         dish_ = Bowl.TYPE_LIST[guest.ramen_[Customer.RAMEN_MAIN_TYPE]];
         soup_ = SoupRecipe.PARAM_BASE_NAMES[guest.ramen_[Customer.RAMEN_S_TYPE]];
         noodles_ = guest.GetLikeNoodlesStr();
@@ -42,9 +40,8 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
     protected override void Update()
     {
         empty_.Move(0);
-        if (guests_.Turn(Form.guests_.Length))
+        if (guests_.Turn(known.Length))
         {
-            Form.focus_ = guests_.Current;
             Read();
         }
         if (Back)
@@ -109,16 +106,16 @@ internal sealed class GuestScreen() : Screen(SubForm.TYPE_CUSTOMER_INFO)
 
     private void DrawFigures(Area place, Customer guest)
     {
-        int speed = Walker?.GetParam(Customer.PARAM_EAT_SPEED) ?? guest.GetShowParam(Customer.PARAM_EAT_SPEED);
+        int speed = walker?.GetParam(Customer.PARAM_EAT_SPEED) ?? guest.GetShowParam(Customer.PARAM_EAT_SPEED);
         var row = place.Top(Area.FIGURE, out place);
-        row.Column(0, 2).Value(Walker == null ? "平均予算" : "所持金", Area.Sum(Walker?.haveMoney_ ?? guest.GetShowParam(Customer.PARAM_BUDGET)));
+        row.Column(0, 2).Value(walker == null ? "平均予算" : "所持金", Area.Sum(walker?.haveMoney_ ?? guest.GetShowParam(Customer.PARAM_BUDGET)));
         row.Column(1, 2).Value("食事早さ", speed);
         row = place.Top(Area.FIGURE, out place);
         row.Column(0, 2).Value("行列限界", patience_);
         row.Column(1, 2).Value("合格点", guest.PassPoint());
         row = place.Top(Area.FIGURE);
         row.Column(0, 2).Value("合計獲得点数", guest.exp_);
-        if (Walker is { } walker)
+        if (walker != null)
         {
             var full = row.Column(1, 2).Inset(3, 0, 3, 0);
             full.Left(40, out full).Text("満腹", color: Palette.Sumi[1]);

@@ -60,7 +60,7 @@ internal sealed class MainMenuScreen : Screen
         else if (PressedSoft(AppData.SOFT_SAVE))
         {
             Close();
-            Show(new SubForm(SubForm.TYPE_SAVE));
+            Show(new SaveScreen());
         }
         else if (tags_[open_] is { IsPressed: true } tags)
         {
@@ -106,7 +106,7 @@ internal sealed class MainMenuScreen : Screen
         else if (screen is SubForm { type_: SubForm.TYPE_DIALOG })
         {
             // The only question that the menu asks.
-            Ask(screen, () => Show(SubForm.CreateGoTitle()));
+            Ask(screen, () => Show(LeavingScreen.ToTitle()));
         }
         else
         {
@@ -118,7 +118,7 @@ internal sealed class MainMenuScreen : Screen
     {
         for (int i = 0; i < rows_.Length; i++)
         {
-            rows_[i] = [.. MenuFlap.All[i].Rows.Where(row => row.Exists).Select(Read)];
+            rows_[i] = [.. MenuFlap.All[i].Rows.Where(row => row.IsListed()).Select(Read)];
         }
         hasKey_ = rows_.Any(static tags => Array.Exists(tags, static tag => tag.IsKey));
     }

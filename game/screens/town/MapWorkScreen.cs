@@ -4,7 +4,7 @@ namespace form;
 /// <param name="place">The prefecture to which the head shop moves.</param>
 /// <param name="upgrade">What opens a part of the town, or mends its roads. Without both the head shop grows.</param>
 /// <param name="pay">Takes the price when the head shop has moved or grown; if there is no room for it, nothing is paid.</param>
-internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade = null, Action? pay = null) : Screen(SubForm.TYPE_MOVE_MAP)
+internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade = null, Action? pay = null) : Screen(SubForm.TYPE_MOVE_MAP, right: AppData.SOFT_NONE)
 {
     private const int COVERS = 0, WORKS = 1, UNCOVERS = 2, LORRY_FRAMES = 20, LORRY_ROOM = 80, LORRY_DOWN = 25;
 

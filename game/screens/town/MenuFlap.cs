@@ -7,74 +7,73 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
     [
         new("たてる", Icon.Toolbox, [.. Enumerable.Range(0, SubForm.BuildTab.TAB_LIST.Length).Select(BuildRow)]),
         new("つくる", Icon.CookingPot,
-            new("まとめて")
-            {
-                Make = () => SubForm.CreateCouseCreate(1, null), Flag = Player.FLAG_OPEN_S_N_CREATE, LeavesMenu = true, IsListed = () => Screen.Of(SubForm.TYPE_COUSE_CREATE) != null,
-            },
-            CookRow("製麺", SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE), CookRow("スープ", SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
-            CookRow("ラーメン", SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE), CookRow("トッピング", SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
-            new("卸問屋", SubForm.TYPE_INSTANT_NOODLES_SHOP) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => KitchenNews.WaitIn(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
-            new("願いごと", SubForm.TYPE_WISH) { IsListed = () => Wishes > 0, Count = () => Wishes }),
+            new("まとめて", () => new WholeBowlScreen()) { Flag = Player.FLAG_OPEN_S_N_CREATE, LeavesMenu = true },
+            CookRow("製麺", () => new NoodleScreen(), SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE),
+            CookRow("スープ", () => new SoupScreen(), SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
+            CookRow("ラーメン", () => new BowlScreen(), SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE),
+            CookRow("トッピング", () => new BowlsScreen(), SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
+            new("卸問屋", () => new WholesaleScreen()) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => KitchenNews.WaitIn(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
+            new("願いごと", () => new WishesScreen()) { IsListed = () => Wishes > 0, Count = () => Wishes }),
         new("経営", Icon.Clipboard,
-            new("段位審査", SubForm.TYPE_GRADE_REVIEW) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
-            new("販売地域", SubForm.TYPE_REGION_2)
+            new("段位審査", () => new ExamScreen()) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
+            new("販売地域", () => new RegionScreen())
             {
                 IsNew = () => Array.Exists(Region.prefecture_, id => Hub.prefectureList_[id] is { new_: 0 } place && place.IsEnable()),
                 Count = () => Region.GetEnablePrefectureNum(),
             },
-            new("投資", SubForm.TYPE_INVESTMENT_2)
+            new("投資", () => new InvestmentsScreen())
             {
                 IsReady = () => Region.invests_.Any(plan => plan.find_ == 0), IsNew = () => Region.invests_.Any(plan => plan.isListup() && plan.new_ == 0),
                 Count = () => Region.invests_.Count(plan => plan.isListup()), Bonuses = [WeeklyBonus.TYPE_INVEST_POINT],
             },
-            new("ボーナス")
+            new("ボーナス", () => new BonusesScreen(true))
             {
-                Make = () => SubForm.CreateRankBonus(true), Flag = Player.FLAG_RANK_BONUS, IsNew = () => Array.Exists(Hub.rankList_, rank => rank.IsMenuNew()),
+                Flag = Player.FLAG_RANK_BONUS, IsNew = () => Array.Exists(Hub.rankList_, rank => rank.IsMenuNew()),
                 Count = () => Hub.rankList_.Sum(rank => rank.data_.Count(bonus => bonus.IsLineup())),
             },
-            new("闘技場", SubForm.TYPE_RALLY_SELECT)
+            new("闘技場", () => new RallySelectScreen())
             {
                 Flag = Player.FLAG_RALLY_OPEN, IsNew = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.new_ == 0),
                 Count = () => Hub.rallyList_.Count(rally => rally.IsListUp()), IsKey = () => Array.Exists(Hub.rallyList_, rally => rally.IsListUp() && rally.IsKey),
                 Bonuses = [WeeklyBonus.TYPE_RALLY_STAMINA],
             },
-            new("祭り")
+            new("祭り", FestivalScreen.OrHurry)
             {
-                Make = SubForm2.CreateFestivals, IsReady = () => Hub.player_.IsFesOpen(), IsNew = () => Array.Exists(FestivalPlan.Listed, festival => festival.new_ == 0) || FestivalPlan.IsFesEventNew(-1),
+                IsReady = () => Hub.player_.IsFesOpen(), IsNew = () => Array.Exists(FestivalPlan.Listed, festival => festival.new_ == 0) || FestivalPlan.IsFesEventNew(-1),
                 Count = () => FestivalPlan.Listed.Length, Bonuses = [WeeklyBonus.TYPE_FES_STAMINA, WeeklyBonus.TYPE_FES_EVENT_SALE],
             },
-            new("すごろく", SubForm.TYPE_SUGOROKU_SELECT)
+            new("すごろく", BoardScreen.OrRoads)
             {
                 IsReady = () => Region.sugoroku_.Any(map => map.find_ == 0), Count = () => Region.sugoroku_.Count(map => map.find_ == 0),
                 IsKey = () => Region.sugoroku_.Any(map => map.find_ == 0 && map.clear_ != 0),
             },
-            new("フレンド")
+            new("フレンド", () => FriendForm.WithName(new FriendsScreen()))
             {
-                Make = FriendForm.GetCurrentForm, IsListed = () => Hub.player_.CheckEventFlag(Player.FLAG_INVITATION_FRIEND),
+                IsListed = () => Hub.player_.CheckEventFlag(Player.FLAG_INVITATION_FRIEND),
                 IsNew = () => FriendData.GetInstance().requestFlag_, Count = () => FriendData.GetInstance().friendList_.Size(), Bonuses = [WeeklyBonus.TYPE_FRIEND_ATTRACTION],
             },
-            new("ランキング") { Make = FriendForm.CreateRanking, IsListed = () => !ZanvoBase.OfflineMode }),
+            new("ランキング", () => FriendForm.WithName(new FriendsScreen(FriendsScreen.RANKING))) { IsListed = () => !ZanvoBase.OfflineMode }),
         new("アイテム", Icon.Bag,
-            new("持ち物", SubForm.TYPE_ITEM_LIST) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
-            new("食材屋", SubForm.TYPE_FOOD_SHOP) { IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }) },
-            new("ワイロ", SubForm.TYPE_WAIRO_SHOP)
+            new("持ち物", () => new ItemsScreen()) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
+            new("食材屋", () => new GrocerScreen()) { IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }) },
+            new("ワイロ", () => new MedalsScreen())
             {
-                Mode = -1, IsNew = () => Array.Exists(BillingForm.GetGoods(), item => item.new_ == 0), Bonuses = [WeeklyBonus.TYPE_STAMINA_SALE, WeeklyBonus.TYPE_WAIRO_SALE],
+                IsNew = () => Array.Exists(MedalTrade.ListGoods(), item => item.new_ == 0), Bonuses = [WeeklyBonus.TYPE_STAMINA_SALE, WeeklyBonus.TYPE_WAIRO_SALE],
             },
-            new("チャンス", SubForm.TYPE_GACHA) { Flag = Player.FLAG_OPEN_GACHA, Bonuses = [WeeklyBonus.TYPE_RAMEN_CHANCE_DAY, WeeklyBonus.TYPE_GACHA_SALE] },
-            new("解析所", SubForm.TYPE_RAMEN_ANALYSIS_2)
+            new("チャンス", () => new MachineScreen()) { Flag = Player.FLAG_OPEN_GACHA, Bonuses = [WeeklyBonus.TYPE_RAMEN_CHANCE_DAY, WeeklyBonus.TYPE_GACHA_SALE] },
+            new("解析所", () => new LaboratoryScreen())
             {
                 Flag = Player.FLAG_OPEN_ANALYSIS, IsNew = () => !Hub.player_.CheckEventFlag(Player.FLAG_FIND_ANALYSIS),
                 Bonuses = [WeeklyBonus.TYPE_OMIKUJI_ADD, WeeklyBonus.TYPE_ANALYSIS_EXP_ADD],
             }),
         new("システム", Icon.Book,
-            new("遊び方", SubForm.TYPE_MANUAL_LIST), new("設定") { Make = () => new ConfigForm() }, new("全体情報", SubForm.TYPE_INFO), new("メニュー表", SubForm.TYPE_RAMEN_LIST_2),
-            new("店舗一覧", SubForm.TYPE_STORE_ALL_LIST), new("店員一覧") { Make = SubForm.CreateCreakAllList }, new("麺の一覧", SubForm.TYPE_NOODLES_LIST),
-            new("スープ一覧", SubForm.TYPE_SOUP_LIST),
-            new("店長", SubForm.TYPE_EDIT_AVATAR) { Mode = 1, IsNew = () => Array.Exists(Hub.avatarList_, avatar => avatar.find_ == 0 && avatar.new_ == 0) },
-            new("トロフィー", SubForm.TYPE_TROPHY) { IsNew = () => Array.Exists(Hub.trophyList_, trophy => trophy.find_ == 0 && trophy.new_ == 0) },
-            new("過去の新聞", SubForm.TYPE_NEWS_HISTORY) { IsListed = () => Array.Exists(Hub.newsList_, news => news.find_ == 0) },
-            new("タイトルへ") { Make = () => SubForm.MakeDialog("セーブをして<br>タイトルに戻ります", SubForm.BUTTONSTR_HAI_IIE, 1) }),
+            new("遊び方", () => new ChaptersScreen()), new("設定", () => new ConfigForm()), new("全体情報", () => new FiguresScreen()), new("メニュー表", () => new BowlsScreen()),
+            new("店舗一覧", () => new ShopsScreen()), new("店員一覧", () => new StaffListScreen()), new("麺の一覧", () => new NoodlesListScreen()),
+            new("スープ一覧", () => new SoupsScreen()),
+            new("店長", () => new OwnerScreen()) { IsNew = () => Array.Exists(Hub.avatarList_, avatar => avatar.find_ == 0 && avatar.new_ == 0) },
+            new("トロフィー", () => new TrophiesScreen()) { IsNew = () => Array.Exists(Hub.trophyList_, trophy => trophy.find_ == 0 && trophy.new_ == 0) },
+            new("過去の新聞", () => new PapersScreen()) { IsListed = () => Array.Exists(Hub.newsList_, news => news.find_ == 0) },
+            new("タイトルへ", () => SubForm.MakeDialog("セーブをして<br>タイトルに戻ります", SubForm.BUTTONSTR_HAI_IIE, 1))),
     ];
 
     private static AppData Hub => AppData.GetInstance();
@@ -84,11 +83,12 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
     private static int Wishes => Hub.wishList_.Count(wish => wish.IsListUp());
 
     /// <summary>A tab of the build menu. Town has tabs of its own.</summary>
-    private static MenuRow BuildRow(int tab) => new(SubForm.BuildTab.TAB_LIST[tab])
+    private static MenuRow BuildRow(int tab) => new(SubForm.BuildTab.TAB_LIST[tab], () => new BuildScreen(tab))
     {
-        Make = () => SubForm2.CreateBuild(tab), LeavesMenu = true, Flag = tab < SubForm.BuildTab.TAB_BUILD ? Player.FLAG_OPEN_CREATE : Player.FLAG_MAP_CHANGE,
-        IsNew = () => SubForm2.IsBuildTabNew(tab),
+        LeavesMenu = true, Flag = tab < SubForm.BuildTab.TAB_BUILD ? Player.FLAG_OPEN_CREATE : Player.FLAG_MAP_CHANGE,
+        IsNew = () => new SubForm.BuildTab(tab).content_.Exists(BuildScreen.IsNew),
     };
 
-    private static MenuRow CookRow(string label, int type, int flag) => new(label, type) { Flag = flag, LeavesMenu = true, IsNew = () => KitchenNews.WaitIn(type) };
+    /// <param name="type">The kitchen, as <see cref="KitchenNews"/> knows it.</param>
+    private static MenuRow CookRow(string label, Func<Screen> kitchen, int type, int flag) => new(label, kitchen) { Flag = flag, LeavesMenu = true, IsNew = () => KitchenNews.WaitIn(type) };
 }

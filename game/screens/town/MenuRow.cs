@@ -1,13 +1,12 @@
 namespace form;
 
-/// <summary>A row of the main menu, and what it opens. It isn't there as long as the game has no such screen.</summary>
-public sealed record MenuRow(string Label, int Type = -1)
+/// <summary>A row of the main menu, and what it opens.</summary>
+/// <param name="Open">Makes what it opens.</param>
+public sealed record MenuRow(string Label, Func<MyFormBase> Open)
 {
-    /// <summary>Makes what the row opens, when it isn't simply the screen of its type.</summary>
-    public Func<MyFormBase>? Make { get; init; }
-
-    /// <summary>The variant of the screen.</summary>
-    public int Mode { get; init; }
+    public MenuRow(string label, Func<Screen> screen) : this(label, () => screen().Open())
+    {
+    }
 
     /// <summary>The flag of <see cref="Player"/> that opens the row; -1 for none.</summary>
     public int Flag { get; init; } = -1;
@@ -33,19 +32,6 @@ public sealed record MenuRow(string Label, int Type = -1)
     /// <summary>The menu closes before the screen opens.</summary>
     public bool LeavesMenu { get; init; }
 
-    public bool Exists => (Make != null || Screen.Of(Type) != null) && IsListed();
-
     /// <summary>Otherwise the player sees that there is something, but not what.</summary>
     public bool IsOpen => (Flag < 0 || AppData.GetInstance().player_.CheckEventFlag(Flag)) && IsReady();
-
-    public MyFormBase Open()
-    {
-        if (Make != null)
-        {
-            return Make();
-        }
-        var form = Screen.Of(Type)!.Open();
-        form.mode_ = Mode;
-        return form;
-    }
 }

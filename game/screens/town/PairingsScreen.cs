@@ -1,14 +1,14 @@
 namespace form;
 
 /// <summary>With which of its neighbours a building gets on, and how many people that draws.</summary>
-internal sealed class PairingsScreen() : Screen(SubForm.TYPE_BUILD_COMBO_LIST)
+internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_BUILD_COMBO_LIST)
 {
     private const int ROW = 62, PICTURE = 58;
 
     private readonly Choice pairs_ = new();
     private (BuildCombo Combo, ChipModel Partner, int Count)[] rows_ = [];
 
-    private ShopBuild Building => Form.build_;
+    private ShopBuild Building => building;
 
     protected override Choice Selected => pairs_;
 

@@ -84,7 +84,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         Town.ChangeState(GameForm.STATE_MAIN);
         if (founded == null)
         {
-            Town.Push(SubForm.CreateStoreReturnEdit(store));
+            Town.Push(new ShopScreen(store));
         }
     }
 }

@@ -3,7 +3,10 @@ namespace form;
 /// <summary>The sales of the running month as a part of the main screen: time goes on below them.</summary>
 internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_LOG_PAGE)
 {
-    private readonly SubForm report_ = SubForm.CreateLogPage();
+    private readonly ReportScreen sales_ = new();
+
+    /// <summary>What stands on the stack for a screen, here as a part of the town.</summary>
+    private SubForm report_ = null!;
 
     public override bool LetsTimePass => true;
 
@@ -13,6 +16,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
 
     public override void Begin()
     {
+        report_ = sales_.Open();
         report_.parent_ = Town;
         report_.Init();
     }
@@ -20,7 +24,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
     public override void Update()
     {
         report_.Update();
-        if (report_.Picked is { } row)
+        if (sales_.Picked is { } row)
         {
             GoTo(row);
         }
@@ -60,7 +64,7 @@ internal sealed class SalesMode(GameForm town) : TownMode(town, GameForm.STATE_L
         }
         if (row.Recipe != null)
         {
-            Town.Push(SubForm.CreateRamenDetail([new RamenEntry(row.Recipe)], 0, store.GetBowl(), true));
+            Town.Push(new BowlPageScreen([new RamenEntry(row.Recipe)], bowls: store.GetBowl(), purpose: store.IsEnemyStore() ? BowlPurpose.Foreign : BowlPurpose.Own, isSold: true));
         }
         else
         {

@@ -51,8 +51,8 @@ internal sealed class SideButtons
         next_ = shop.IsMainShop() && Visits.GuestShop != null ? visit : null;
         bool lesson = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 && Hints[AppData.SAVEI_COCO_TOUCH_00] == 0;
         bool applicant = Array.Exists(Hub.clerkCreateList_, static clerk => clerk.find_ == 0 && clerk.new_ == 0);
-        keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson || shop.menu_.IsEmpty() || SubForm.HasDifficultMenu(shop), IsOpen(SubForm.TYPE_MENU_EDIT));
-        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant || shop.clerk_.IsEmpty(), IsOpen(SubForm.TYPE_SELECT_CLERK_MODE));
+        keys_[DISHES] = new("お品書き", Icon.MenuStrip, GameView.KEYID_7, lesson || shop.menu_.IsEmpty() || shop.HasTooDifficultMenu(), IsOpen(SubForm.TYPE_MENU_EDIT));
+        keys_[STAFF] = new("店員", Icon.Cook, GameView.KEYID_6, applicant || shop.clerk_.IsEmpty(), IsOpen(SubForm.TYPE_CLERK_LIST));
         keys_[BUILD] = new("たてる", Icon.Toolbox, GameView.KEYID_BUILD, false, IsOpen(SubForm.TYPE_BUILD_2));
         if (shop.IsSoupOut())
         {
@@ -65,7 +65,7 @@ internal sealed class SideButtons
     }
 
     /// <summary>The screen whose key was pressed, or null. Something may have to be said before it opens.</summary>
-    public SubForm? TakePressed(Action<SubForm> say)
+    public Screen? TakePressed(Action<SubForm> say)
     {
         var canvas = Canvas.GetInstance();
         if (Shop == null)
@@ -74,24 +74,24 @@ internal sealed class SideButtons
         }
         if (Visits.GuestShop is { } guests && (next_ != null || Shop.IsFriendStore()) && canvas.CheckKeyPulse(Canvas.KEY_POUND))
         {
-            return SubForm2.CreateFriendShop(guests);
+            return new FriendShopScreen(guests);
         }
         if (Shop.IsFriendStore())
         {
-            return canvas.CheckKeyPulse(Canvas.KEY_6) ? SubForm2.CreateFriendForceReturn(Shop) : null;
+            return canvas.CheckKeyPulse(Canvas.KEY_6) ? new FriendGoodbyeScreen(Shop) : null;
         }
         if (canvas.CheckKeyPulse(Canvas.KEY_7))
         {
             Hints[AppData.SAVEI_COCO_TOUCH_00] = Hints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] != 0 ? 1 : Hints[AppData.SAVEI_COCO_TOUCH_00];
-            return SubForm.CreateMenuEdit(Shop, true);
+            return new DishesScreen(Shop, fromTown: true);
         }
         if (canvas.CheckKeyPulse(Canvas.KEY_6))
         {
-            return SubForm2.CreateSelectClerkMode(Shop, true);
+            return new StaffScreen(Shop, fromTown: true);
         }
         if (canvas.CheckKeyPulse(1 << GameView.KEYID_BUILD))
         {
-            return Screen.Of(SubForm.TYPE_BUILD_2)!.Open();
+            return new BuildScreen();
         }
         return need_ is { } need && canvas.CheckKeyPulse(1 << need.Key) ? OpenNeed(need.Key, say) : null;
     }
@@ -128,24 +128,22 @@ internal sealed class SideButtons
             g, GameView.ID_EXT_BUTTON, X, y, WIDTH, HEIGHT, key.Key, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(2, 2, 2, 2));
     }
 
-    private SubForm OpenNeed(int key, Action<SubForm> say)
+    private Screen OpenNeed(int key, Action<SubForm> say)
     {
         if (key == GameView.KEYID_8)
         {
             if (IsFirst(AppData.SAVEI_COCO_TOUCH_SOUP_OUT))
             {
                 say(SubForm.MakeTalkForm(Talk.TYPE_OPERATOR, SOUP_TALK, ""));
-                say(SubForm.CreateGetEvent(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT), true));
+                say(new RewardScreen(new GivenReward(Get.Item(ItemData.soupCharge_.id_, SOUP_GIFT))).Open());
             }
-            return Screen.Of(SubForm.TYPE_SOUP_CHARGE)!.Open();
+            return new SoupRefillScreen();
         }
         if (IsFirst(AppData.SAVEI_COCO_TOUCH_ANALYSIS))
         {
             say(SubForm.MakeTalkForm(Talk.TYPE_DOCTOR, ANALYSIS_TALK, ""));
         }
-        var analysis = Screen.Of(SubForm.TYPE_RAMEN_ANALYSIS_2)!.Open();
-        analysis.storeInfo_ = Shop;
-        return analysis;
+        return new LaboratoryScreen(Shop);
     }
 
     private static bool IsFirst(int hint)

@@ -100,6 +100,9 @@ public partial class MyFormBase : FormBase
         return true;
     }
 
+    /// <summary>Opens a screen over this one.</summary>
+    public bool Push(Screen screen) => Push(screen.Open());
+
     /// <summary>Shows a message.</summary>
     public bool Push(string text) => Push(SubForm.MakeDialog(text));
 

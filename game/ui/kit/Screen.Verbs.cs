@@ -41,6 +41,13 @@ public abstract partial class Screen
 
     protected void Show(Screen screen) => Form.Push(screen.Open());
 
+    /// <summary>Shows another screen; the rest follows when that has closed, with what its form holds then.</summary>
+    protected void Show(Screen screen, Action<SubForm> then)
+    {
+        var form = screen.Open();
+        Show(form, _ => then(form));
+    }
+
     /// <summary>
     /// Opens what tells of the same thing below this screen: it begins now, so that all of it happens in one step, and is read when this one has
     /// closed. Of several the first is read first.
@@ -56,7 +63,9 @@ public abstract partial class Screen
         forms.Push(forms.GetForm(below), form);
     }
 
-    /// <summary>Shows another screen; the rest follows when that has closed.</summary>
+    protected void Follow(Screen screen) => Follow(screen.Open());
+
+    /// <summary>Shows another form; the rest follows when that has closed.</summary>
     protected void Show(MyFormBase form, Action<MyFormBase> then)
     {
         asked_ = (form, then);

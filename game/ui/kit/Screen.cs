@@ -4,11 +4,13 @@ namespace form;
 
 /// <summary>
 /// A screen: one class in one file owns what it holds, does and shows. A <see cref="SubForm"/> on the stack shows it, and has the type that
-/// callers and events know. Deriving is all it takes to add one. A screen is made anew for every form, and once to learn its type: so its
-/// fields hold no game data before <see cref="Begin()"/>.
+/// callers and events know. Deriving is all it takes to add one; it is opened by what it needs. Every screen is made anew, and one of each is made
+/// at the start, with nothing, to learn its type: so fields hold no game data before <see cref="Begin()"/>.
 /// </summary>
 /// <param name="type">One of the types of <see cref="SubForm"/>, unless only its makers open the screen.</param>
-public abstract partial class Screen(int type = Screen.UNLISTED)
+/// <param name="left">The caption of the left soft key.</param>
+/// <param name="right">The caption of the right one, which usually leads back.</param>
+public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppData.SOFT_NONE, int right = AppData.SOFT_MODORU)
 {
     /// <summary>The type of screens that are opened by <see cref="Open()"/> alone.</summary>
     public const int UNLISTED = -1;
@@ -22,14 +24,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>What had the keys before the number was asked for.</summary>
     private Choice? beforeNumber_;
 
-    /// <summary>The one that was made to learn its type; what opens is always another.</summary>
-    private bool isModel_;
-
     public int Type { get; } = type;
 
     /// <summary>The captions of the soft keys; usually the right one leads back.</summary>
-    public int LeftKey { get; init; } = AppData.SOFT_NONE;
-    public int RightKey { get; init; } = AppData.SOFT_MODORU;
+    public int LeftKey { get; init; } = left;
+    public int RightKey { get; init; } = right;
 
     /// <summary>What stands on the stack for this screen.</summary>
     protected internal SubForm Form { get; private set; } = null!;
@@ -72,11 +71,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
 
-    /// <summary>Null for a type that has no screen.</summary>
+    /// <summary>One that was made to learn its type; what a form shows is always another. Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 
     /// <summary>Makes a form that shows the screen.</summary>
-    public virtual SubForm Open() => new(isModel_ ? Make(GetType()) : this);
+    public SubForm Open() => new(this);
 
     /// <summary>Called once, before the first update.</summary>
     protected virtual void Begin()
@@ -99,7 +98,7 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
     }
 
     /// <summary>The screen that a form of its type shows: a new one, with the usual arguments.</summary>
-    internal virtual Screen For(SubForm form) => Make(GetType()).On(form);
+    internal Screen For(SubForm form) => Make(GetType()).On(form);
 
     internal Screen On(SubForm form)
     {
@@ -165,15 +164,8 @@ public abstract partial class Screen(int type = Screen.UNLISTED)
         var fields = types.Where(form => form.IsAssignableTo(typeof(SubForm)))
             .SelectMany(form => form.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             .Where(field => field.FieldType == typeof(Screen)).Select(field => (Screen)field.GetValue(null)!);
-        var classes = types.Where(screen => screen.IsAssignableTo(typeof(Screen)) && !screen.IsAbstract && !screen.IsGenericType).Select(MakeModel);
+        var classes = types.Where(screen => screen.IsAssignableTo(typeof(Screen)) && !screen.IsAbstract && !screen.IsGenericType).Select(Make);
         return fields.Concat(classes).Where(screen => screen.Type != UNLISTED).ToDictionary(screen => screen.Type);
-    }
-
-    private static Screen MakeModel(Type type)
-    {
-        var screen = Make(type);
-        screen.isModel_ = true;
-        return screen;
     }
 
     /// <summary>Makes a screen with the defaults of its arguments.</summary>

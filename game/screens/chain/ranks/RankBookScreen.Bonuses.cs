@@ -14,7 +14,7 @@ internal abstract partial class RankBookScreen
     private sealed record Offer(Rank.Data Bonus, string Name, string Explanation, string Price);
 
     /// <summary>More points can be had from here: in the medal shop or, while that has none, from the prize machine.</summary>
-    protected virtual bool LeadsToPoints => SellsPoints || Player.CheckEventFlag(Player.FLAG_OPEN_GACHA) && Of(SubForm.TYPE_GACHA) != null;
+    protected virtual bool LeadsToPoints => SellsPoints || Player.CheckEventFlag(Player.FLAG_OPEN_GACHA);
 
     private static bool SellsPoints => MedalItem.rankBonus_.IsListUp();
 
@@ -73,7 +73,7 @@ internal abstract partial class RankBookScreen
         }
         else
         {
-            Show(SellsPoints ? BillingForm.CreateBuyRankBonus() : Of(SubForm.TYPE_GACHA)!.Open(), _ => ListBonuses());
+            Show(SellsPoints ? new MedalShopScreen(item => item == MedalItem.rankBonus_) : new MachineScreen(), _ => ListBonuses());
         }
     }
 
@@ -81,7 +81,7 @@ internal abstract partial class RankBookScreen
     {
         var scales = ItemData.rankBonus_!;
         scales.Add(-number);
-        Show(SubForm.CreateUseItemEvent(scales, number), _ => ListBonuses());
+        Show(new ItemWorksScreen(scales, number), _ => ListBonuses());
     }
 
     private void Choose(Rank.Data bonus)
@@ -113,7 +113,7 @@ internal abstract partial class RankBookScreen
         }
     }
 
-    private void Take(Rank.Data bonus, int number) => Show(SubForm.CreateGetRankBonus(bonus, number), _ => ListBonuses());
+    private void Take(Rank.Data bonus, int number) => Show(new RewardScreen(new UpgradeReward(bonus, number)), _ => ListBonuses());
 
     private void ChooseNumber(Rank.Data bonus)
     {
@@ -145,7 +145,7 @@ internal abstract partial class RankBookScreen
         Close();
         if (bonus.GetTypeA() == Rank.TYPE_MAIN_STORE_LVUP)
         {
-            Show(SubForm.CreateExpansionShop(() => UpgradeReward.Pay(bonus)));
+            Show(new MapWorkScreen(pay: () => UpgradeReward.Pay(bonus)));
             return;
         }
         var first = Hub.eventList_[FixEvent.EV_FIRST_EXTENDS];
@@ -153,7 +153,7 @@ internal abstract partial class RankBookScreen
         {
             first.StartEvent(Talk.TALK_DEFAULT, 0, "");
         }
-        Show(SubForm.CreateExpansionMuseum(bonus));
+        Show(new MapWorkScreen(upgrade: bonus));
     }
 
     private void TakeAtOnce(Rank.Data bonus)
@@ -183,7 +183,7 @@ internal abstract partial class RankBookScreen
                 break;
         }
         UpgradeReward.Pay(bonus);
-        Show(SubForm.MakeEvent(SubForm.EVENT_HAPPY, text, ""), _ => ListBonuses());
+        Show(new EventScreen(text), _ => ListBonuses());
     }
 
     private void DrawBonuses(Area page)

@@ -61,7 +61,7 @@ internal abstract partial class RankBookScreen
         combos_.Move(KnowsCombos ? 1 : 0);
         if (combos_.IsPressed)
         {
-            Show(SubForm2.CreateBuildComboPictureBook());
+            Show(new ComboBookScreen());
             return true;
         }
         if (!exam_.IsPressed)

@@ -64,7 +64,7 @@ internal abstract partial class RankBookScreen : Screen
         }
         if (PressedSoft(AppData.SOFT_INFO))
         {
-            Show(new SubForm(SubForm.TYPE_INFO));
+            Show(new FiguresScreen());
         }
         else if (Back)
         {

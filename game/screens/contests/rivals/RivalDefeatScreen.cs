@@ -4,7 +4,7 @@ namespace form;
 /// A rival is beaten, in a battle or by its costs: the shop shakes and bursts, and what it leaves flies to the player. A press makes that faster.
 /// </summary>
 /// <param name="grade">The chances of the bowl that won the battle; -1 if the rival ran out of funds.</param>
-internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) : StreetScene(SubForm.TYPE_DEFEAT_RIVAL_STORE)
+internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : StreetScene(SubForm.TYPE_DEFEAT_RIVAL_STORE)
 {
     /// <summary>What is happening.</summary>
     private const int WORDS = 0, BURNS = 1, BURSTS = 2, COLLECTS = 3, OPENS = 4;
@@ -30,15 +30,15 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
 
     private EnemyStoreModel Rival { get; set; } = null!;
 
-    protected override ShopMap Map => shop!.map_;
+    protected override ShopMap Map => shop.map_;
 
-    protected override IEnumerable<ShopChip> Ground => shop!.chips_.SelectMany(row => row);
+    protected override IEnumerable<ShopChip> Ground => shop.chips_.SelectMany(row => row);
 
     protected override void Begin()
     {
         base.Begin();
         ground_ = [.. Ground];
-        Rival = shop!.enemyInfo_.GetModel();
+        Rival = shop.enemyInfo_.GetModel();
         loot_ = new(Rival, grade);
         Rival.killNum_++;
         if (Rival.super_ == 0)
@@ -56,7 +56,7 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
                 Next(BURNS);
                 break;
             case BURNS when Frame > BURN_TIME:
-                TakeDown(shop!);
+                TakeDown(shop);
                 Hub.PlaySe(RESSND_SE_DESTRUCT);
                 Hub.PlayFanfare(RESSND_SE_YOROKOBI);
                 Scatter();
@@ -96,7 +96,7 @@ internal sealed class RivalDefeatScreen(StoreInfo? shop = null, int grade = -1) 
     {
         var (dx, dy) = shakes_[Frame % shakes_.Length];
         Shake(dx, dy);
-        shop!.enemyInfo_.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
+        shop.enemyInfo_.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
         if (Frame % BLAST_STEP == 1)
         {
             Blast();

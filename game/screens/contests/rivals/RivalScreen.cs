@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>A rival's shop: who runs it, what it serves and takes from the player's bowls, and how long it can hold out. A battle can be offered.</summary>
-internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
+internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
 {
     /// <summary>The picture needs this much; where there is room it gets more.</summary>
     private const int SCENE = 108, STAFF = 18, KEY = 28;
@@ -23,7 +23,7 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
 
     private static Player Player => Hub.player_;
 
-    private StoreInfo Shop => Form.storeInfo_;
+    private StoreInfo Shop => shop;
 
     private EnemyStoreModel Rival => Shop.enemyInfo_.GetModel();
 
@@ -75,7 +75,7 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
         else if (RallyData.CreateBattle(Shop) is { } battle)
         {
             Player.strategyCharge_ = 0;
-            Show(SubForm2.CreateRivalExhibitRamenSelect(battle), entry => StartIfReady(entry, battle));
+            Show(new EntryScreen(new RallyEntry(battle)), entry => StartIfReady(entry, battle));
         }
         else
         {
@@ -88,7 +88,7 @@ internal sealed class RivalScreen() : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
         if (entry.result_ == 0)
         {
             Close();
-            SubForm.HoldRally(battle);
+            RallyScreen.Hold(battle);
         }
     }
 

@@ -5,18 +5,18 @@ namespace form;
 /// of what its building cost.
 /// </summary>
 /// <param name="isSentHome">The player has sent the friend home before the time was over.</param>
-internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome = false) : StreetScene(SubForm.TYPE_RIVAL_ESCAPE)
+internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) : StreetScene(SubForm.TYPE_RIVAL_ESCAPE)
 {
     /// <summary>What is happening.</summary>
     private const int WORDS = 0, QUESTION = 1, DUST = 2, DONE = 3;
 
     private int part_;
 
-    protected override ShopMap Map => shop!.map_;
+    protected override ShopMap Map => shop.map_;
 
-    protected override IEnumerable<ShopChip> Ground => shop!.chips_.SelectMany(row => row);
+    protected override IEnumerable<ShopChip> Ground => shop.chips_.SelectMany(row => row);
 
-    private int Cost => shop!.GetBaseModelData().GetContinueCost();
+    private int Cost => shop.GetBaseModelData().GetContinueCost();
 
     protected override void Play()
     {
@@ -24,13 +24,13 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
         {
             case WORDS:
                 SayGoodbye();
-                part_ = shop!.IsPlayerStore() ? QUESTION : DUST;
+                part_ = shop.IsPlayerStore() ? QUESTION : DUST;
                 break;
             case QUESTION:
                 var question = SubForm.MakeDialog(LT("<0>Gを支払い<br>経営を継続します", MyFormBase.Comma(Cost)), SubForm.BUTTONSTR_HAI_IIE, 0);
                 Show(question, Decide);
                 break;
-            case DUST when !shop!.IsClosed:
+            case DUST when !shop.IsClosed:
                 Remove();
                 break;
             case DUST:
@@ -46,7 +46,7 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
 
     private void SayGoodbye()
     {
-        if (shop!.friendInfo_ is { } friend)
+        if (shop.friendInfo_ is { } friend)
         {
             Map.Snowman.Leave();
             int[] words = isSentHome ? FixEvent.FORCE_RETURN_FRIEND : FixEvent.ESCAPE_FRIEND;
@@ -75,7 +75,7 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
         else
         {
             Player.AddMoney(Player.MONEY_TYPE_OTHER, -Cost);
-            shop!.escapeMoney_ = shop.escapeMoneyMax_;
+            shop.escapeMoney_ = shop.escapeMoneyMax_;
             Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
             Tell(FixEvent.EV_STORE_CONTINU);
             part_ = DONE;
@@ -85,7 +85,7 @@ internal sealed class ShopLeavesScreen(StoreInfo? shop = null, bool isSentHome =
     /// <summary>Takes the shop down in a cloud of dust. A branch's equipment and plan go back to the player.</summary>
     private void Remove()
     {
-        foreach (var cell in Ground.Concat(shop!.waitFloors_))
+        foreach (var cell in Ground.Concat(shop.waitFloors_))
         {
             Hub.AddEffect(0, Map, cell.GetDrawX() + ShopMap.STEP_X, cell.GetDrawY() + ShopMap.STEP_Y, RESEFFECT_SEB_DESTRUCT_SMOKE);
         }

@@ -100,7 +100,7 @@ internal sealed partial class MachineScreen
                 place.Top(1).Fill(Palette.Amber[4]);
             }
             place.At((BOWL - LETTER) / 2, 1, LETTER, LETTER).Grade(machine_.Board.inputLv_[hole]);
-            if (Mode == PLAY && !IsLesson)
+            if (Mode == PLAY && !isLesson)
             {
                 place.Item(bowls_, hole).Touch();
             }
@@ -132,7 +132,7 @@ internal sealed partial class MachineScreen
             {
                 picture_.DrawGranny(scene);
             }
-            if (!IsLesson)
+            if (!isLesson)
             {
                 DrawPrice(scene.At(468, 322, 92, 24).Item(buy_, 0));
                 DrawPurse(scene.At(564, 325, 33, 18), Icon.Medal, medals_.Of(Hub.GetMedal()));
@@ -143,7 +143,7 @@ internal sealed partial class MachineScreen
         {
             picture_.DrawJarCount(scene.At(203, 291, 60, 12));
             picture_.DrawWords(scene.At(212, 250, 217, 16));
-            if (!IsLesson)
+            if (!isLesson)
             {
                 DrawUprightPrice(scene);
             }
@@ -156,9 +156,9 @@ internal sealed partial class MachineScreen
         // While marbles fall or stars turn the button keeps its colour, else it would flicker at every marble.
         bool canDrop = Mode != PLAY || machine_.Credit > 0 || machine_.Balls.Count > 0;
         // Granny calls it red when she explains it.
-        var face = IsLesson ? button.Wood(Palette.Shu, button.IsHovered, false, 3) : button.Tag(canDrop, 3);
+        var face = isLesson ? button.Wood(Palette.Shu, button.IsHovered, false, 3) : button.Tag(canDrop, 3);
         picture_.DrawMarble(face.Left(22));
-        face.Inset(16, 0, 0, 0).Centred("おとす", IsLesson ? Palette.Cream[4] : canDrop ? null : Palette.Stone[1], Letters.Figures);
+        face.Inset(16, 0, 0, 0).Centred("おとす", isLesson ? Palette.Cream[4] : canDrop ? null : Palette.Stone[1], Letters.Figures);
         if (Mode == PLAY)
         {
             button.Touch();
@@ -202,7 +202,7 @@ internal sealed partial class MachineScreen
 
     private void DrawSmallBoards(Area scene)
     {
-        if (Mode == BOARDS || IsLesson)
+        if (Mode == BOARDS || isLesson)
         {
             return;
         }
@@ -218,7 +218,7 @@ internal sealed partial class MachineScreen
     /// <summary>Upright the keys below the view have it.</summary>
     private void DrawBack(Area view, Area scene)
     {
-        if (IsWide && !IsLesson && Mode == PLAY)
+        if (IsWide && !isLesson && Mode == PLAY)
         {
             var back = IsFullWidth(view) ? scene.At(8, 328, 54, 24) : view.At(4, 4, 54, 24);
             back.Tag().Centred("戻る", letters: Letters.Bold);

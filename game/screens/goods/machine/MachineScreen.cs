@@ -1,7 +1,8 @@
 namespace form;
 
 /// <summary>Granny's prize machine: the player chooses a cabinet and a board, drops marbles, and gets what the stars say.</summary>
-internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
+/// <param name="isLesson">Somebody explains the machine.</param>
+internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubForm.TYPE_GACHA)
 {
     /// <summary>What the screen is doing: a board is chosen, marbles fall, the stars turn, a prize comes, the full jar is emptied.</summary>
     private const int BOARDS = 0, PLAY = 1, STARS = 3, PRIZE = 4, FEVER = 5;
@@ -27,34 +28,30 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
     internal override bool IsScene => true;
 
     /// <summary>The machine stays as it is, with the marbles in it, so that nobody shoots twice.</summary>
-    internal override bool MayLeave => !IsLesson && !isFever_;
+    internal override bool MayLeave => !isLesson && !isFever_;
 
     private static Player Player => Hub.player_;
-
-    private bool IsLesson => Form is GachaForm { tutorial_: true };
 
     /// <summary>Today everybody may use the golden cabinet for the price of the plain one.</summary>
     private static bool IsChanceDay => Player.checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_CHANCE_DAY);
 
-    private bool CanLeave => !IsLesson && machine_.Balls.Count == 0;
+    private bool CanLeave => !isLesson && machine_.Balls.Count == 0;
 
     private static GachaPanel[] Boards => Hub.gachaPanelList_;
-
-    public override SubForm Open() => new GachaForm();
 
     protected override void Begin()
     {
         Form.ForceDraw();
         picture_ = new();
-        machine_ = IsLesson ? new(picture_.Pictures, 0, picture_, true) : Gacha.Open(picture_.Pictures, picture_);
-        if (IsLesson)
+        machine_ = isLesson ? new(picture_.Pictures, 0, picture_, true) : Gacha.Open(picture_.Pictures, picture_);
+        if (isLesson)
         {
             machine_.PrepareLesson();
         }
-        Array.ForEach(Hub.gachaPrizeList_, prizes => prizes.Shuffle(IsLesson));
+        Array.ForEach(Hub.gachaPrizeList_, prizes => prizes.Shuffle(isLesson));
         picture_.Show(machine_);
         (panels_.Current, boards_.Current) = (machine_.Panel, machine_.Stage);
-        Mode = IsLesson || machine_.IsPaying || machine_.Balls.Count > 0 ? PLAY : BOARDS;
+        Mode = isLesson || machine_.IsPaying || machine_.Balls.Count > 0 ? PLAY : BOARDS;
         (Focus, alone_) = Mode == PLAY ? (drop_, GLIDE) : (start_, 0);
     }
 
@@ -69,7 +66,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
 
     protected override void Update()
     {
-        if (IsLesson && TellFirst(FixEvent.EV_GACHA_TUTORIAL_START))
+        if (isLesson && TellFirst(FixEvent.EV_GACHA_TUTORIAL_START))
         {
             return;
         }
@@ -138,7 +135,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
 
     private void Play()
     {
-        if (!IsLesson && alone_ > GLIDE && TellFirst(FixEvent.EV_GACHA_EXPLAIN))
+        if (!isLesson && alone_ > GLIDE && TellFirst(FixEvent.EV_GACHA_EXPLAIN))
         {
             return;
         }
@@ -159,9 +156,9 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         {
             Buy();
         }
-        else if (!IsLesson && (Pressed(Canvas.KEY_4) || bowls_.IsPressed))
+        else if (!isLesson && (Pressed(Canvas.KEY_4) || bowls_.IsPressed))
         {
-            Show(SubForm2.CreateGachaPrizeList(machine_.Board));
+            Show(new PrizeListsScreen(machine_.Board));
         }
         else if (CanLeave && Back)
         {
@@ -232,7 +229,7 @@ internal sealed partial class MachineScreen() : Screen(SubForm.TYPE_GACHA)
         bool isFever = isFever_ = machine_.Pay();
         picture_.TakePrize();
         GoTo(isFever ? FEVER : PLAY, drop_);
-        if (IsLesson)
+        if (isLesson)
         {
             Close();
             Hub.eventList_[FixEvent.EV_GACHA_TUTORIAL_END].ExeEvent();

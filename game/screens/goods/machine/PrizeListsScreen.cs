@@ -28,7 +28,7 @@ internal sealed class PrizeListsScreen(GachaPanel? board = null) : Screen(SubFor
         lists_.Move(rows_.Length);
         if (lists_.IsPressed)
         {
-            Show(SubForm2.CreateGachaPrize(rows_[lists_.Current].Prizes));
+            Show(new PrizesScreen(rows_[lists_.Current].Prizes));
         }
         else if (Back)
         {

@@ -66,7 +66,7 @@ internal abstract partial class BackRoomScreen
         var head = side.At(EDGE + 2, CUPBOARD - Area.TAB - 1, Math.Min(4 * 54, side.Width - 2 * EDGE), Area.TAB);
         if (IsForOne)
         {
-            head.Plate(Palette.Cedar[0], Palette.Cream[4]).Centred(Form.clerk_?.name_ ?? Form.ramenRecipe_?.name_ ?? "", letters: Letters.Bold);
+            head.Plate(Palette.Cedar[0], Palette.Cream[4]).Centred(clerk?.name_ ?? bowl?.name_ ?? "", letters: Letters.Bold);
         }
         else
         {
@@ -91,7 +91,7 @@ internal abstract partial class BackRoomScreen
         cell.Plate(isLit ? Palette.Amber[1] : Palette.Cedar[0], ramp[cell.IsChosen ? 4 : 3]);
         var board = cell.Inset(1).Bottom(SHELF).Fill(ramp[cell.IsChosen ? 3 : 2]).Inset(2, 0, 3, 0);
         IconSheet.Draw(cell.G, pictures_!, RESROOM_ITEM, item.iconU_, item.iconV_, cell.X + (cell.Width - PICTURE) / 2 - 1, cell.Y + (cell.Height - SHELF - PICTURE) / 2);
-        if (isOut || IsShop)
+        if (isOut || isShop)
         {
             int price = item.GetShopBuyPrice();
             bool isDear = price > (item.IsShopPriceTypeMedal() ? Player.GetResearchPoint() : Player.GetMoney());
@@ -105,8 +105,8 @@ internal abstract partial class BackRoomScreen
         {
             board.Text(Area.Count(item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
-        cell.Inset(0, 4, 1, 0).Dot((IsShop ? item.stockNew_ : item.new_) == 0 && (!isOut || IsShop));
-        (item.newDelete_, item.stockNewDelete_) = IsShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
+        cell.Inset(0, 4, 1, 0).Dot((isShop ? item.stockNew_ : item.new_) == 0 && (!isOut || isShop));
+        (item.newDelete_, item.stockNewDelete_) = isShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
         cell.Touch();
     }
 

@@ -15,17 +15,17 @@ internal abstract partial class BackRoomScreen
         stand.AddRange(MedalTrade.ListGoods().Select(good => new Offer(good.name_, good.explain_, -1, good.GetPrice(), () => Take(good)) { Good = good }));
         if (!Player.takeMenu_.IsEmpty())
         {
-            stand.Add(new("過去のレシピ購入", "昔の味は、忘れない。", OLD_RECIPES, 0, () => Visit(new SubForm2(SubForm.TYPE_TAKE_BUY_RAMEN))));
+            stand.Add(new("過去のレシピ購入", "昔の味は、忘れない。", OLD_RECIPES, 0, () => Visit(new OldBowlsScreen())));
         }
         if (!Player.takeClerk_.IsEmpty())
         {
-            stand.Add(new("過去の店員雇用", "あの人たちが、待っている。", OLD_CLERKS, 0, () => Visit(SubForm.CreateBuyTakeClerk())));
+            stand.Add(new("過去の店員雇用", "あの人たちが、待っている。", OLD_CLERKS, 0, () => Visit(new StaffScreen(visitors: Hub.player_.takeClerk_))));
         }
         if (Player.medalBank_.Get() > 0)
         {
-            stand.Add(new("あふれたメダル", "さいふに入らなかった分。", VAULT, 0, () => Visit(new SubForm(SubForm.TYPE_MEDAL_BANK))));
+            stand.Add(new("あふれたメダル", "さいふに入らなかった分。", VAULT, 0, () => Visit(new MedalVaultScreen())));
         }
-        stand.Add(new("メダルの増減状況", "どこから来て、どこへ行ったか。", CHANGES, 0, () => Visit(new SubForm2(SubForm.TYPE_MEDAL_HISTORY_2))));
+        stand.Add(new("メダルの増減状況", "どこから来て、どこへ行ったか。", CHANGES, 0, () => Visit(new MedalLogScreen())));
         stand_ = [.. stand];
         offers_.Count = stand_.Length;
         offers_.Current = Math.Clamp(offers_.Current, 0, stand_.Length - 1);
@@ -73,12 +73,12 @@ internal abstract partial class BackRoomScreen
     }
 
     /// <summary>The news of what was bought.</summary>
-    private static SubForm Tell(MedalItem good, int amount) => good.type_ switch
+    private static Screen Tell(MedalItem good, int amount) => good.type_ switch
     {
-        MedalItem.TYPE_POINT => SubForm.CreateGetEvent(Get.Point(amount), false),
-        MedalItem.TYPE_MONEY => SubForm.CreateGetEvent(Get.Money(amount), false),
-        MedalItem.TYPE_BUY when good.IsSingleItem() => SubForm.CreateGetEvent(MedalTrade.GetReward(good.script_[0], amount), false),
-        MedalItem.TYPE_BUY => new BundleScreen(good).Open(),
+        MedalItem.TYPE_POINT => new RewardScreen(new GivenReward(Get.Point(amount), hands: false)),
+        MedalItem.TYPE_MONEY => new RewardScreen(new GivenReward(Get.Money(amount), hands: false)),
+        MedalItem.TYPE_BUY when good.IsSingleItem() => new RewardScreen(new GivenReward(MedalTrade.GetReward(good.script_[0], amount), hands: false)),
+        MedalItem.TYPE_BUY => new BundleScreen(good),
         MedalItem.TYPE_ROOM_ADD => Cheer("控室が広くなりました"),
         MedalItem.TYPE_RIVAL => Cheer("全てのライバル店に<br>立ち退いてもらいました"),
         MedalItem.TYPE_CONTINUE => Cheer("つぎの新しいゲームへ<br>もっていけます"),
@@ -86,7 +86,7 @@ internal abstract partial class BackRoomScreen
         _ => Cheer(LT("<0>を<br>手に入れました", LT(good.name_))),
     };
 
-    private static SubForm Cheer(string text) => SubForm.MakeEvent(SubForm.EVENT_HAPPY, text, "");
+    private static EventScreen Cheer(string text) => new(text);
 
     private void BuyStrength()
     {
@@ -137,6 +137,11 @@ internal sealed class MedalsScreen() : BackRoomScreen(SubForm.TYPE_WAIRO_SHOP, t
 internal sealed class MedalShopScreen(Predicate<MedalItem>? isWanted = null, long need = 0) : BackRoomScreen(BillingForm.TYPE_EX_SHOP, true)
 {
     private bool asks_;
+
+    /// <param name="type">Of <see cref="MedalItem"/>.</param>
+    internal MedalShopScreen(int type, long need = 0) : this(item => item.type_ == type, need)
+    {
+    }
 
     protected override void Begin()
     {

@@ -5,7 +5,10 @@ namespace form;
 /// An upright view shows one side at a time.
 /// </summary>
 /// <param name="opensMedals">The medals' side has the keys at first.</param>
-internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Screen(type)
+/// <param name="isShop">Things are bought, not used.</param>
+/// <param name="clerk">Only what helps him is here.</param>
+/// <param name="bowl">Only what makes it better is here.</param>
+internal abstract partial class BackRoomScreen(int type, bool opensMedals, bool isShop = false, Clerk? clerk = null, RamenRecipe? bowl = null) : Screen(type)
 {
     private const int BUY = 0, USE = 1;
 
@@ -22,10 +25,8 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
 
     public ItemData? ChosenItem => items_.ElementAtOrDefault(things_.Current);
 
-    private bool IsShop => Form.mode_ == SubForm.ITEM_LIST_TYPE_SHOP;
-
     /// <summary>Only what helps somebody or something is here.</summary>
-    private bool IsForOne => Form.mode_ is SubForm.ITEM_LIST_TYPE_USE_CLERK or SubForm.ITEM_LIST_TYPE_USE_RAMEN;
+    private bool IsForOne => clerk != null || bowl != null;
 
     protected override void Begin()
     {
@@ -59,18 +60,16 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
     private void ListItems()
     {
         workers_ = [.. ItemWork.ListWorkers().OrderBy(worker => worker.GetPhysicalRatio())];
-        items_ = Array.FindAll(Hub.itemList_, item => (item.stockFlag_ == 0 || !IsShop && item.GetNum() > 0) && Form.mode_ switch
-        {
-            SubForm.ITEM_LIST_TYPE_USE_RAMEN => item.IsRamenItem(),
-            SubForm.ITEM_LIST_TYPE_USE_CLERK => item.IsClerkParamUp() || item.IsRenamer(),
-            _ => tabs_.Current == 0 || (item.IsRenamer() ? ItemData.MAIN_TYPE_CLERK : item.mainType_) == tabs_.Current - 1,
-        });
+        items_ = Array.FindAll(Hub.itemList_, item => (item.stockFlag_ == 0 || !isShop && item.GetNum() > 0)
+            && (bowl != null ? item.IsRamenItem()
+                : clerk != null ? item.IsClerkParamUp() || item.IsRenamer()
+                : tabs_.Current == 0 || (item.IsRenamer() ? ItemData.MAIN_TYPE_CLERK : item.mainType_) == tabs_.Current - 1));
         things_.Count = items_.Length;
     }
 
     protected override void Update()
     {
-        if (IsShop && TellFirst(FixEvent.EV_ITEM_SHOP_FIRST_GREETING))
+        if (isShop && TellFirst(FixEvent.EV_ITEM_SHOP_FIRST_GREETING))
         {
             return;
         }
@@ -109,7 +108,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
     }
 
     /// <summary>In the shop items are bought, elsewhere used; what the player doesn't have he can buy first.</summary>
-    private void Choose(ItemData item) => Press(IsShop || item.GetNum() == 0 ? BUY : USE, item);
+    private void Choose(ItemData item) => Press(isShop || item.GetNum() == 0 ? BUY : USE, item);
 
     private void Press(int button, ItemData item)
     {
@@ -139,20 +138,20 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
         }
         else if (item.IsClerkParamUp() || item.IsRenamer())
         {
-            Visit(Form.clerk_ == null ? SubForm2.CreateUseItemClerkList(item) : SubForm2.CreateClerkUseItem(Form.clerk_, item));
+            Visit(clerk == null ? new StaffListScreen(item) : ClerkScreen.Of(clerk, item));
         }
         else if (item.IsRamenItem())
         {
-            Visit(Form.ramenRecipe_ == null ? SubForm.CreateUseItemRamenList(item) : SubForm.CreateUseRamenItem([WhereSold(Form.ramenRecipe_)], 0, item));
+            Visit(bowl == null ? new BowlsScreen(item: item) : new BowlItemScreen([WhereSold(bowl)], 0, item));
         }
         else if (item == ItemData.GetPointItem())
         {
             item.Add(-1);
-            Visit(SubForm.CreateGetEvent(Get.Point(item.effectValue_), true));
+            Visit(new RewardScreen(new GivenReward(Get.Point(item.effectValue_))));
         }
         else if (ItemWork.Use(item))
         {
-            Visit(SubForm.CreateUseItemEvent(item, 1));
+            Visit(new ItemWorksScreen(item, 1));
         }
         else
         {
@@ -161,7 +160,7 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
     }
 
     /// <summary>Shows another screen; afterwards other things may stand here.</summary>
-    private void Visit(SubForm screen) => Show(screen, _ => ListEverything());
+    private void Visit(Screen screen) => Show(screen, _ => ListEverything());
 
     private void ListEverything()
     {
@@ -176,5 +175,5 @@ internal abstract partial class BackRoomScreen(int type, bool opensMedals) : Scr
     }
 }
 
-/// <summary>The player looks through his own things.</summary>
-internal sealed class ItemsScreen() : BackRoomScreen(SubForm.TYPE_ITEM_LIST, false);
+/// <summary>The player looks through his own things, for somebody or for a bowl if he came from there.</summary>
+internal sealed class ItemsScreen(bool isShop = false, Clerk? clerk = null, RamenRecipe? bowl = null) : BackRoomScreen(SubForm.TYPE_ITEM_LIST, false, isShop, clerk, bowl);

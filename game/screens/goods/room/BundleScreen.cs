@@ -1,14 +1,14 @@
 namespace form;
 
 /// <summary>What came with a bundle out of the medal shop.</summary>
-internal sealed class BundleScreen(MedalItem? bundle = null) : Screen(BillingForm.TYPE_EX_SHOP_CHECK)
+internal sealed class BundleScreen(MedalItem bundle) : Screen(BillingForm.TYPE_EX_SHOP_CHECK)
 {
     private const int ROW = 30;
 
     private readonly Choice buttons_ = new();
     private (BaseDataExt Good, string Count)[] contents_ = [];
 
-    protected override void Begin() => contents_ = [.. bundle!.script_.Select(line => (Get.Goods(MedalTrade.GetReward(line, 1)), Area.Count(bundle.value_)))];
+    protected override void Begin() => contents_ = [.. bundle.script_.Select(line => (Get.Goods(MedalTrade.GetReward(line, 1)), Area.Count(bundle.value_)))];
 
     protected override void Update()
     {

@@ -1,8 +1,19 @@
 namespace form;
 
-/// <summary>Talks, page by page.</summary>
+/// <summary>
+/// What says or asks something: the words are the form's own, so that whoever looks at the stack can read them. The number of the pressed button is
+/// a question's result; it stays -1 when the player goes back.
+/// </summary>
 public partial class SubForm
 {
+    public const string BUTTONSTR_HAI_IIE = "はい\tいいえ";
+
+    /// <summary>What happened; each has its own pictures.</summary>
+    public const int EVENT_HAPPY = 0, EVENT_SAD = 1, EVENT_LABO = 2, EVENT_MANUAL = 3, EVENT_TASTING = 4, EVENT_CLERK = 5, EVENT_INVEST = 6,
+        EVENT_SAD_2 = 7;
+
+    public string[] selectButtons_ = [];
+
     /// <summary>Who speaks: one of the constants of <see cref="Talk"/>, and which of them.</summary>
     public int talkType_, humanCharaIndex_;
 
@@ -11,6 +22,16 @@ public partial class SubForm
 
     /// <summary>The page that is being written.</summary>
     public TextLayout textLay_;
+
+    /// <summary>A message with one button.</summary>
+    public static SubForm MakeDialog(string text) => MakeDialog(text, "");
+
+    /// <summary>A question.</summary>
+    /// <param name="buttons">The captions, separated by TABs.</param>
+    public static SubForm MakeDialog(string text, string buttons, int defaultSelect = 0) => new(TYPE_DIALOG)
+    {
+        text_ = text, selectButtons_ = buttons == "" ? ["了解"] : buttons.Split('\t'), select_ = defaultSelect,
+    };
 
     /// <summary>A talk of the tables; with the default speaker it says itself who speaks.</summary>
     public static SubForm MakeTalkForm(int msgID, int charType, int talkChar, string rep = "", string name = "")
@@ -41,10 +62,6 @@ public partial class SubForm
             textAry_ = AppData.GetInstance().Replace(txt, rep).Split('\t', StringSplitOptions.RemoveEmptyEntries),
         };
     }
-
-    /// <summary>Somebody asks; the talk's first page is the question, the others are the answers.</summary>
-    /// <param name="onAnswer">Gets the number of the answer.</param>
-    public static SubForm MakeQuestion(SubForm talk, Action<int> onAnswer) => new(new AskScreen(talk, onAnswer));
 
     /// <summary>A guest tells a wish.</summary>
     public static SubForm MakeTalkForm(Wish wish) => MakeTalkForm(wish.GetTalk(), "", Talk.TYPE_CUSTOMER, wish.customer_, "");
