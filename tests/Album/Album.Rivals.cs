@@ -18,7 +18,7 @@ internal static partial class Album
     private static IEnumerable<Page> Houses =>
         from region in Enumerable.Range(0, Regions.Names.Length)
         from rival in Enumerable.Range(FirstRival(region), FirstRival(region + 1) - FirstRival(region))
-        select In(region).See($"house-{Regions.Names[region]}-{rival}", () => Visit(rival)).Then("night", new Deed(play => SetHour(play, 20)));
+        select In(region).See($"region-{Regions.Names[region]}-house-{rival}", () => Visit(rival)).Then("night", new Deed(play => SetHour(play, 20)));
 
     private static Page[] Rivals =>
     [
@@ -53,7 +53,7 @@ internal static partial class Album
     private static void LookAt(StoreInfo shop)
     {
         int[] middle = shop.map_.GetStoreMiddle(shop);
-        Hub.frmGame_.SetCursor(middle[0], middle[1]);
+        Hub.frmGame_.SetCursor(middle[0], middle[1] - RivalHouse.RISE);
     }
 
     private static int FirstRival(int region) => region == 0 ? 0 : Regions.FirstRow("EnemyStoreModel", region);

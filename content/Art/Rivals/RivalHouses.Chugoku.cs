@@ -9,8 +9,11 @@ public static partial class RivalHouses
     /// <summary>Straw, perches and eggs; whoever comes in is counted as a chick.</summary>
     private static RivalHouse OldHen() => new()
     {
-        Floor = Room((a, b) => yolkOnFloor(a, b) ? Amber[3] : eggOnFloor(a, b) ? Cream[4] : Checked(a, b) ? Hinoki[3] : Hinoki[4], (a, b) => Claw((a + 7 * Unit(b / 30)) % 30 - 15, b % 30 - 15) ? Cedar[2] : Unit(3 * Unit(a) + 7 * Unit(b / 2), 13) < 2 ? Amber[3] : Unit(5 * Unit(a / 2) + 3 * Unit(b), 11) == 0 ? Hinoki[3] : Amber[4]),
-        Wall = _ => Front(Hinoki[3], (along, h) => h > 32 ? Cedar[2] : h < 12 ? Cedar[Unit(along, 6) == 0 ? 1 : 3] : Unit(along, 15) < 2 ? Cedar[2] : Unit(along + h, 6) == 0 || Unit(along - h, 6) == 0 ? Steel[3] : Hinoki[4]),
+        Floor = Room((a, b) => yolkOnFloor(a, b) ? Amber[3] : eggOnFloor(a, b) ? Cream[4] : Checked(a, b) ? Hinoki[3] : Hinoki[4],
+            (a, b) => Claw((a + 7 * Unit(b / 30)) % 30 - 15, b % 30 - 15) ? Cedar[2] : Unit(3 * Unit(a) + 7 * Unit(b / 2), 13) < 2 ? Amber[3]
+            : Unit(5 * Unit(a / 2) + 3 * Unit(b), 11) == 0 ? Hinoki[3] : Amber[4]),
+        Wall = _ => Front(Hinoki[3], (along, h) => h > 32 ? Cedar[2] : h < 12 ? Cedar[Unit(along, 6) == 0 ? 1 : 3] : Unit(along, 15) < 2 ? Cedar[2]
+            : Unit(along + h, 6) == 0 || Unit(along - h, 6) == 0 ? Steel[3] : Hinoki[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Amber[4] : Amber[Unit((face == Face.Left ? a : b) * 3 + Unit(h / 2), 5) < 2 ? 2 : Lit(face) + 1],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Cedar, Hinoki, Cream),
         Crown = side =>
@@ -20,11 +23,10 @@ public static partial class RivalHouses
             side.Ball(15, -2, 45, 4, 10, Globe(Hinoki));
             side.Ball(23, -1, 44, 4, 10, Globe(Cream));
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Box(a - 3, a + 3, b - 3, b + 3, 0, place == 1 ? 60 : 42, Sides(Cedar));
-            if (place != 1)
+            solids.Box(a - 3, a + 3, b - 3, b + 3, 0, isSign ? 60 : 42, Sides(Cedar));
+            if (!isSign)
             {
                 Hen(solids, a, b, 42);
             }
@@ -41,12 +43,15 @@ public static partial class RivalHouses
         Counter = (Hinoki, Amber, Cedar),
         Table = (Hinoki, Cedar),
         Cushion = Shu,
-        Beside = [() => Flag(Shu, chick), () => Thing(60, solids => Hen(solids, 15, 15, 0)), EggBasket, () => Thing(60, solids => Hen(solids, 15, 15, 0)), EggBasket, .. Behind(() => Flag(Shu, chick), () => Flag(Amber, chick))],
+        Beside = [() => Flag(Shu, chick), () => Thing(60, solids => Hen(solids, 15, 15, 0)), EggBasket, () => Thing(60, solids => Hen(solids, 15, 15, 0)), EggBasket,
+            .. Behind(() => Flag(Shu, chick), () => Flag(Amber, chick))],
     };
 
     private static readonly string[] chick = ["...www...", "..w.www..", "wwwwwww..", "..wwwww.w", "..wwwwwww", "..wwwwww.", "...wwww..", "....w.w..", "...ww.ww."];
 
-    private static readonly Func<double, double, bool> eggOnFloor = Painted(c => c.Ellipse(114, 62, 50, 23) | c.Ellipse(146, 70, 28, 14) | c.Ellipse(82, 54, 24, 13)), yolkOnFloor = Painted(c => c.Ellipse(118, 61, 22, 11));
+    private static readonly Func<double, double, bool> eggOnFloor = Painted(c => c.Ellipse(114, 62, 50, 23) | c.Ellipse(146, 70, 28, 14) | c.Ellipse(82, 54, 24, 13));
+
+    private static readonly Func<double, double, bool> yolkOnFloor = Painted(c => c.Ellipse(118, 61, 22, 11));
 
     /// <summary>Three toes and a spur.</summary>
     private static bool Claw(double x, double y) => Math.Abs(x) < 1 && Math.Abs(y) < 5 || y < 0 && Math.Abs(Math.Abs(x) + y) < 1 && Math.Abs(x) < 5;
@@ -58,7 +63,8 @@ public static partial class RivalHouses
         solids.Drum(a, b, 11, 9, foot, foot + 5, (face, x, y, h) => Straw(face, 9 * x - 9 * y, 0, h));
         solids.Ball(a - 1, b - 1, foot + 12, 9, 17, Globe(Cream));
         solids.Ball(a - 7, b - 3, foot + 18, 4, 10, Globe(Cream));
-        solids.Ball(a + 4, b + 4, foot + 21, 5, 11, (face, x, y, h) => x + y > .7 && Math.Abs(x - y) < .34 && h is > -.5 and < .1 ? Amber[2] : x + y > .3 && Math.Abs(Math.Abs(x - y) - .75) < .16 && h is > .1 and < .4 ? Sumi[0] : Globe(Cream)(face, x, y, h));
+        solids.Ball(a + 4, b + 4, foot + 21, 5, 11, (face, x, y, h) => x + y > .7 && Math.Abs(x - y) < .34 && h is > -.5 and < .1 ? Amber[2]
+            : x + y > .3 && Math.Abs(Math.Abs(x - y) - .75) < .16 && h is > .1 and < .4 ? Sumi[0] : Globe(Cream)(face, x, y, h));
         solids.Ball(a + 3, b + 3, foot + 28, 3, 7, Globe(Shu));
     }
 
@@ -76,8 +82,10 @@ public static partial class RivalHouses
     /// <summary>A castle with four towers, all of sand: it will be gone with the wind, and says so.</summary>
     private static RivalHouse DunePalace() => new()
     {
-        Floor = Room((a, b) => sunOnFloor(a, b) ? Amber[3] : Unit((a + b) / 2 + 3 * Math.Sin((a - b) / 11), 9) < 2 ? Hinoki[3] : Hinoki[4], Runner(Teal, (a, b) => Unit((a + b) / 2 + 4 * Math.Sin((a - b) / 13), 10) is var wave && wave < 2 ? Amber[3] : wave < 4 ? Hinoki[3] : Amber[4])),
-        Wall = _ => Front(Amber[4], (along, h) => Math.Abs(along - 15) < 4 && h is > 15 and < 27 || Far(along, h, 15, 26) < 4 ? Hinoki[1] : Grain(along, h) ? Hinoki[2] : h < 6 ? Hinoki[2] : Hinoki[3]),
+        Floor = Room((a, b) => sunOnFloor(a, b) ? Amber[3] : Unit((a + b) / 2 + 3 * Math.Sin((a - b) / 11), 9) < 2 ? Hinoki[3] : Hinoki[4],
+            Runner(Teal, (a, b) => Unit((a + b) / 2 + 4 * Math.Sin((a - b) / 13), 10) is var wave && wave < 2 ? Amber[3] : wave < 4 ? Hinoki[3] : Amber[4])),
+        Wall = _ => Front(Amber[4], (along, h) => Math.Abs(along - 15) < 4 && h is > 15 and < 27 || Far(along, h, 15, 26) < 4 ? Hinoki[1]
+            : Grain(along, h) ? Hinoki[2] : h < 6 ? Hinoki[2] : Hinoki[3]),
         Kerb = (face, a, b, h) => face == Face.Top ? Amber[4] : Grain(face == Face.Left ? a : b, h) ? Hinoki[1] : Hinoki[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Teal, Amber, Hinoki),
         Crown = side =>
@@ -87,15 +95,11 @@ public static partial class RivalHouses
                 side.Box(along, along + 9, -4, 1, 36, 43, Sand);
             }
         },
-        Tower = (solids, place) =>
-        {
-            var (a, b) = place switch { 0 => (-4, -4), 1 => (31, -2), _ => (-2, 31) };
-            Keep(solids.Drum, a, b, 0, place == 1 ? 58 : 48, place == 1 ? 6 : 10, place != 1);
-        },
+        Tower = (solids, a, b, isSign) => Keep(solids, (a, b), 0, isSign ? 58 : 48, isSign ? 6 : 10, !isSign),
         Gate = side =>
         {
-            Keep(side.Drum, -10, 2, 0, 42, 8, true);
-            Keep(side.Drum, 40, 2, 0, 42, 8, true);
+            Keep(side.Solids, side.At(-10, 2), 0, 42, 8, true);
+            Keep(side.Solids, side.At(40, 2), 0, 42, 8, true);
             side.Box(-4, 34, 0, 5, 30, 42, (face, along, x, h) => face == Face.Left && Far(along, h, 19, -4) < 9 ? Ink.None : Sand(face, along, x, h));
             side.Picture(-1, 4, 34, Signed(33, 15, camel), Letters.Common.With(".Iil.", Teal));
             foreach (int along in (ReadOnlySpan<int>)[1, 12, 23])
@@ -124,15 +128,19 @@ public static partial class RivalHouses
 
     private static bool Grain(double x, double y) => Unit(7 * Unit(x) + 11 * Unit(y), 23) == 0;
 
-    private static Ink Sand(Face face, double a, double b, double h) => Grain(face == Face.Right ? b : a, face == Face.Top ? b : h) ? Hinoki[Lit(face)] : Hinoki[Bright(face)];
+    private static Ink Sand(Face face, double a, double b, double h) => Grain(face == Face.Right ? b : a, face == Face.Top ? b : h) ? Hinoki[Lit(face)]
+        : Hinoki[Bright(face)];
 
-    private static void Keep(Action<double, double, double, double, double, double, Surface> drum, double a, double b, double foot, double high, double radius, bool hasRoof)
+    private static void Keep(Solids solids, (double A, double B) at, double foot, double high, double radius, bool hasRoof)
     {
-        drum(a, b, radius + 1, radius - 1, foot, foot + high, (face, x, y, h) => Grain(8 * (x - y), h) ? Hinoki[1] : h > high * .6 && h < high * .78 && Math.Abs(x - y + .1) < .3 ? Hinoki[0] : Round(Hinoki)(face, x, y, h));
+        var (a, b) = at;
+        solids.Drum(a, b, radius + 1, radius - 1, foot, foot + high, (face, x, y, h) => Grain(8 * (x - y), h) ? Hinoki[1]
+            : h > high * .6 && h < high * .78 && Math.Abs(x - y + .1) < .3 ? Hinoki[0] : Round(Hinoki)(face, x, y, h));
         if (hasRoof)
         {
-            drum(a, b, radius + 2, radius + 2, foot + high, foot + high + 4, (face, x, y, h) => face == Face.Left && Unit((x - y) * 3, 2) == 0 && h > 1 ? Hinoki[1] : Round(Hinoki)(face, x, y, h).Lighter());
-            drum(a, b, radius, 1, foot + high + 4, foot + high + 15, (face, x, y, h) => Round(Teal)(face, x, y, h));
+            solids.Drum(a, b, radius + 2, radius + 2, foot + high, foot + high + 4,
+                (face, x, y, h) => face == Face.Left && Unit((x - y) * 3, 2) == 0 && h > 1 ? Hinoki[1] : Round(Hinoki)(face, x, y, h).Lighter());
+            solids.Drum(a, b, radius, 1, foot + high + 4, foot + high + 15, (face, x, y, h) => Round(Teal)(face, x, y, h));
         }
     }
 
@@ -140,9 +148,9 @@ public static partial class RivalHouses
     private static Stamp Castle() => Thing(60, solids =>
     {
         solids.Drum(15, 15, 14, 11, 0, 5, (face, a, b, h) => Round(Hinoki)(face, a, b, h).Lighter());
-        Keep(solids.Drum, 15, 15, 5, 14, 5, true);
-        Keep(solids.Drum, 23, 12, 3, 8, 3, false);
-        Keep(solids.Drum, 11, 22, 3, 8, 3, false);
+        Keep(solids, (15, 15), 5, 14, 5, true);
+        Keep(solids, (23, 12), 3, 8, 3, false);
+        Keep(solids, (11, 22), 3, 8, 3, false);
     });
 
     private static Stamp Camel()
@@ -152,7 +160,8 @@ public static partial class RivalHouses
         {
             c.Box(x, 26, 3, 14, Amber[1]);
         }
-        c.Body(c.Ellipse(25, 23, 13, 7.4) | c.Ellipse(20, 16, 5, 6.4) | c.Ellipse(31, 16, 5, 6.4) | c.Stroke(2.8, (13, 23), (7, 20), (7, 9)) | c.Ellipse(6, 7.5, 5.4, 3.8), Amber[2]);
+        c.Body(c.Ellipse(25, 23, 13, 7.4) | c.Ellipse(20, 16, 5, 6.4) | c.Ellipse(31, 16, 5, 6.4) | c.Stroke(2.8, (13, 23), (7, 20), (7, 9))
+            | c.Ellipse(6, 7.5, 5.4, 3.8), Amber[2]);
         c.Box(22, 15, 7, 9, Teal[2]);
         c.Box(22, 22, 7, 2, Shu[2]);
         c.Box(4, 6, 2, 1, Sumi[1]);
@@ -165,8 +174,10 @@ public static partial class RivalHouses
     /// <summary>Grey, noble and closed. Only the gate has opened, a little.</summary>
     private static RivalHouse ClamManor() => new()
     {
-        Floor = Room((a, b) => pearlOnFloor(a, b) ? Cream[4] : ribOnFloor(a, b) ? Steel[1] : shellOnFloor(a, b) ? Steel[2] : Checked(a, b) ? Steel[4] : Indigo[4], Runner(Wisteria, Waves(Steel[3], Steel[4], Steel[3]))),
-        Wall = _ => Panelled(Sumi, Sumi, (face, along, h) => Far(along % 10, (h + 10 * Unit(along / 10, 2) / 2) % 10, 5, 0) is var far && Unit(far, 4) == 0 ? Steel[2] : Wisteria[Unit(along, 30) < 15 ? 4 : 3]),
+        Floor = Room((a, b) => pearlOnFloor(a, b) ? Cream[4] : ribOnFloor(a, b) ? Steel[1] : shellOnFloor(a, b) ? Steel[2] : Checked(a, b) ? Steel[4] : Indigo[4],
+            Runner(Wisteria, Waves(Steel[3], Steel[4], Steel[3]))),
+        Wall = _ => Panelled(Sumi, Sumi, (face, along, h) =>
+            Unit(Far(along % 10, (h + 10 * Unit(along / 10, 2) / 2) % 10, 5, 0), 4) == 0 ? Steel[2] : Wisteria[Unit(along, 30) < 15 ? 4 : 3]),
         Kerb = (face, a, b, h) => face == Face.Top ? Steel[4] : Far((face == Face.Left ? a : b) % 10, h, 5, 0) is > 5 and < 6.4 ? Steel[4] : Sumi[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Sumi, Steel, Cream),
         Crown = side =>
@@ -174,11 +185,10 @@ public static partial class RivalHouses
             side.Cutout(0, -2, 35, Shell(15, 12, Steel));
             side.Cutout(15, -2, 35, Shell(15, 12, Wisteria));
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 5, 5, 0, place == 1 ? 60 : 46, Round(Sumi));
-            if (place != 1)
+            solids.Drum(a, b, 5, 5, 0, isSign ? 60 : 46, Round(Sumi));
+            if (!isSign)
             {
                 solids.Drum(a, b, 4, 11, 46, 52, Round(Steel));
                 solids.Ball(a, b, 57, 6, 12, Globe(Cream));
@@ -200,7 +210,9 @@ public static partial class RivalHouses
 
     private static readonly string[] clam = ["...wwwww...", ".wwwwwwwww.", "wwwwwwwwwww", "w.ww.w.ww.w", ".w.w.w.w.w.", "..w.www.w..", "...wwwww..."];
 
-    private static readonly Func<double, double, bool> shellOnFloor = Painted(c => c.Ellipse(118, 60, 54, 26) | c.Ellipse(118, 84, 14, 6)), ribOnFloor = Painted(c =>
+    private static readonly Func<double, double, bool> shellOnFloor = Painted(c => c.Ellipse(118, 60, 54, 26) | c.Ellipse(118, 84, 14, 6));
+
+    private static readonly Func<double, double, bool> ribOnFloor = Painted(c =>
     {
         var ribs = c.Ellipse(118, 60, 54, 26) - c.Ellipse(118, 60, 51, 24);
         for (int i = -3; i <= 3; i++)
@@ -208,7 +220,9 @@ public static partial class RivalHouses
             ribs |= c.Stroke(1.1, (118, 84), (118 + 17 * i, 36 + 2 * i * i));
         }
         return ribs;
-    }), pearlOnFloor = Painted(c => c.Ellipse(118, 66, 15, 8));
+    });
+
+    private static readonly Func<double, double, bool> pearlOnFloor = Painted(c => c.Ellipse(118, 66, 15, 8));
 
     /// <summary>Half a shell that stands on its hinge.</summary>
     private static Canvas Shell(int width, int height, Ramp ramp)
@@ -241,7 +255,8 @@ public static partial class RivalHouses
 
     private static Stamp ShutClam() => Thing(40, solids =>
     {
-        solids.Ball(15, 15, 8, 12, 15, (face, a, b, h) => Math.Abs(h + .1) < .1 ? Sumi[1] : Unit((a - b) * 5, 2) == 0 ? Globe(Steel)(face, a, b, h) : Globe(Steel)(face, a, b, h).Darker());
+        solids.Ball(15, 15, 8, 12, 15, (face, a, b, h) => Math.Abs(h + .1) < .1 ? Sumi[1] : Unit((a - b) * 5, 2) == 0 ? Globe(Steel)(face, a, b, h)
+            : Globe(Steel)(face, a, b, h).Darker());
     });
 
     // ---------------------------------------------------------------- Double Lemon
@@ -249,8 +264,10 @@ public static partial class RivalHouses
     /// <summary>Two of everything, and never the same: one side is sour, the other isn't.</summary>
     private static RivalHouse DoubleLemon() => new()
     {
-        Floor = Room((a, b) => lemonOnFloor(a, b) ? a - b > 28 ? Leaf[3] : Amber[3] : fleshOnFloor(a, b) ? a - b > 28 ? Leaf[4] : Amber[4] : Checked(a, b) ? Cream[4] : a - b > 28 ? Leaf[4] : Amber[4], (a, b) => Checked(a, b) ? Cream[4] : a - b > 28 ? Leaf[3] : Amber[3]),
-        Wall = _ => Front(Cream[4], (along, h) => h > 32 ? Cream[4] : h < 8 ? along < 15 ? Amber[2] : Leaf[2] : Unit(along + h, 10) < 5 ? along < 15 ? Amber[3] : Leaf[3] : along < 15 ? Amber[4] : Leaf[4]),
+        Floor = Room((a, b) => lemonOnFloor(a, b) ? a - b > 28 ? Leaf[3] : Amber[3] : fleshOnFloor(a, b) ? a - b > 28 ? Leaf[4] : Amber[4] : Checked(a, b) ? Cream[4]
+            : a - b > 28 ? Leaf[4] : Amber[4], (a, b) => Checked(a, b) ? Cream[4] : a - b > 28 ? Leaf[3] : Amber[3]),
+        Wall = _ => Front(Cream[4], (along, h) => h > 32 ? Cream[4] : h < 8 ? along < 15 ? Amber[2] : Leaf[2] : Unit(along + h, 10) < 5 ? along < 15 ? Amber[3]
+            : Leaf[3] : along < 15 ? Amber[4] : Leaf[4]),
         Kerb = (face, a, b, h) => (face == Face.Left ? a : b) < 15 ? Amber[face == Face.Top ? 4 : Lit(face)] : Leaf[face == Face.Top ? 4 : Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Hinoki, Leaf, Amber),
         Crown = side =>
@@ -258,13 +275,12 @@ public static partial class RivalHouses
             side.Cutout(1, -2, 35, Slice(14, Amber));
             side.Cutout(16, -2, 35, Slice(14, Leaf));
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 5, 5, 0, place == 1 ? 60 : 44, (face, x, y, h) => (x - y < 0 ? Amber : Leaf)[face == Face.Top ? 4 : 2]);
-            if (place != 1)
+            solids.Drum(a, b, 5, 5, 0, isSign ? 60 : 44, (face, x, y, h) => (x - y < 0 ? Amber : Leaf)[face == Face.Top ? 4 : 2]);
+            if (!isSign)
             {
-                Lemon(solids.Ball, a, b, 52, 9, place == 0 ? Amber : Leaf);
+                Lemon(solids, (a, b), 52, 9, b < 0 ? Amber : Leaf);
             }
         },
         Gate = side =>
@@ -281,7 +297,8 @@ public static partial class RivalHouses
         Counter = (Amber, Leaf, Hinoki),
         Table = (Cream, Hinoki),
         Cushion = Leaf,
-        Beside = [() => Flag(Amber, halves), () => LemonTree(Amber), () => LemonTree(Leaf), () => LemonTree(Amber), () => LemonTree(Leaf), .. Behind(() => Flag(Amber, halves), () => Flag(Leaf, halves))],
+        Beside = [() => Flag(Amber, halves), () => LemonTree(Amber), () => LemonTree(Leaf), () => LemonTree(Amber), () => LemonTree(Leaf),
+            .. Behind(() => Flag(Amber, halves), () => Flag(Leaf, halves))],
     };
 
     private static readonly string[] halves = ["..www.www..", ".w..w.w..w.", "w...w.w...w", "w...w.w...w", "w...w.w...w", ".w..w.w..w.", "..www.www.."];
@@ -311,10 +328,11 @@ public static partial class RivalHouses
         return c;
     }
 
-    private static void Lemon(Action<double, double, double, double, double, Surface> ball, double a, double b, double middle, double radius, Ramp ramp)
+    private static void Lemon(Solids solids, (double A, double B) at, double middle, double radius, Ramp ramp)
     {
-        ball(a, b, middle + radius, radius * .4, radius * .8, Globe(ramp));
-        ball(a, b, middle, radius, radius * 1.9, Globe(ramp));
+        var (a, b) = at;
+        solids.Ball(a, b, middle + radius, radius * .4, radius * .8, Globe(ramp));
+        solids.Ball(a, b, middle, radius, radius * 1.9, Globe(ramp));
     }
 
     private static Stamp LemonTree(Ramp ramp) => Thing(70, solids =>
@@ -324,7 +342,7 @@ public static partial class RivalHouses
         solids.Ball(15, 15, 31, 12, 22, (face, a, b, h) => Globe(Leaf)(face, a, b, h).Darker());
         foreach (var (a, b, h) in (ReadOnlySpan<(int, int, int)>)[(20, 24, 30), (25, 17, 34), (24, 22, 24), (17, 22, 39)])
         {
-            Lemon(solids.Ball, a, b, h, 3.4, ramp);
+            Lemon(solids, (a, b), h, 3.4, ramp);
         }
     });
 
@@ -333,8 +351,10 @@ public static partial class RivalHouses
     /// <summary>A ship that has run ashore: deck, portholes, a mast, and its anchor in the flower bed.</summary>
     private static RivalHouse Strait() => new()
     {
-        Floor = Room((a, b) => roseOnFloor(a, b) ? Shu[2] : ringOnFloor(a, b) ? Indigo[2] : Checked(a, b) ? Cream[4] : Indigo[4], (a, b) => Math.Max(a - 150, b - 90) is > 54 or < 3 ? Cream[4] : Planks(Hinoki[3])(a, b)),
-        Wall = _ => Front(Shu[3], (along, h) => h > 31 ? Shu[2] : h < 9 ? Indigo[2] : h < 11 ? Shu[2] : Far(along % 15, h, 7.5, 20) is var far && far < 3.6 ? Far(along % 15, h, 6.4, 21.4) < 1.4 ? Cream[4] : Indigo[3] : far < 5.2 ? Amber[2] : Cream[4]),
+        Floor = Room((a, b) => roseOnFloor(a, b) ? Shu[2] : ringOnFloor(a, b) ? Indigo[2] : Checked(a, b) ? Cream[4] : Indigo[4],
+            (a, b) => Math.Max(a - 150, b - 90) is > 54 or < 3 ? Cream[4] : Planks(Hinoki[3])(a, b)),
+        Wall = _ => Front(Shu[3], (along, h) => h > 31 ? Shu[2] : h < 9 ? Indigo[2] : h < 11 ? Shu[2]
+            : Far(along % 15, h, 7.5, 20) is var far && far < 3.6 ? Far(along % 15, h, 6.4, 21.4) < 1.4 ? Cream[4] : Indigo[3] : far < 5.2 ? Amber[2] : Cream[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Hinoki[4] : h > 6 ? Cream[Bright(face)] : h > 4 ? Shu[Lit(face)] : Indigo[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Hinoki, Indigo, Shu),
         Crown = side =>
@@ -347,10 +367,9 @@ public static partial class RivalHouses
             side.Box(0, 30, -2, -1, 41, 42, (face, _, _, _) => Cream[Bright(face)], false);
             side.Cutout(18, 0, 35, Lifebuoy(13));
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-4, -4), 1 => (31, -2), _ => (-3, 31) };
-            if (place == 1)
+            if (isSign)
             {
                 solids.Drum(a, b, 4, 4, 0, 60, Round(Cream));
                 return;
@@ -369,10 +388,14 @@ public static partial class RivalHouses
         Beside = [Anchor, Bollard, () => Flag(Indigo, anchor), Bollard, () => Flag(Shu, anchor), .. Behind(Mast, () => Flag(Indigo, anchor))],
     };
 
-    private static readonly string[] anchor = ["....w....", "...w.w...", "....w....", "..wwwww..", "....w....", "....w....", "w...w...w", "ww..w..ww", ".wwwwwww.", "...www..."];
+    private static readonly string[] anchor = ["....w....", "...w.w...", "....w....", "..wwwww..", "....w....", "....w....", "w...w...w", "ww..w..ww", ".wwwwwww.",
+        "...www..."];
 
-    private static readonly Func<double, double, bool> ringOnFloor = Painted(c => (c.Ellipse(118, 62, 54, 27) - c.Ellipse(118, 62, 49, 24)) | (c.Ellipse(118, 62, 34, 17) - c.Ellipse(118, 62, 31, 15))),
-        roseOnFloor = Painted(c => c.Polygon((118, 34), (125, 58), (170, 62), (125, 66), (118, 90), (111, 66), (66, 62), (111, 58)));
+    private static readonly Func<double, double, bool> ringOnFloor = Painted(c => (c.Ellipse(118, 62, 54, 27) - c.Ellipse(118, 62, 49, 24))
+        | (c.Ellipse(118, 62, 34, 17) - c.Ellipse(118, 62, 31, 15)));
+
+    private static readonly Func<double, double, bool> roseOnFloor = Painted(c => c.Polygon((118, 34), (125, 58), (170, 62), (125, 66), (118, 90), (111, 66),
+        (66, 62), (111, 58)));
 
     private static Canvas Lifebuoy(int size)
     {
@@ -389,7 +412,8 @@ public static partial class RivalHouses
     private static Stamp Anchor()
     {
         var c = new Canvas(42, 56);
-        c.Fill(c.Stroke(2.4, (21, 12), (21, 44)) | c.Stroke(2, (12, 18), (30, 18)) | (c.Disc(21, 7, 5.4) - c.Disc(21, 7, 2.4)) | c.Stroke(2.4, (5, 32), (9, 41), (21, 46), (33, 41), (37, 32)), Indigo[2]);
+        c.Fill(c.Stroke(2.4, (21, 12), (21, 44)) | c.Stroke(2, (12, 18), (30, 18)) | (c.Disc(21, 7, 5.4) - c.Disc(21, 7, 2.4))
+            | c.Stroke(2.4, (5, 32), (9, 41), (21, 46), (33, 41), (37, 32)), Indigo[2]);
         foreach (var (x, y) in (ReadOnlySpan<(int, int)>)[(5, 49), (12, 51), (19, 49), (26, 51), (33, 49), (38, 51)])
         {
             c.Fill(c.Disc(x, y, 3.4), Leaf[2]);
@@ -412,7 +436,8 @@ public static partial class RivalHouses
         solids.Box(2, 28, 14, 16, 66, 68, Sides(Hinoki));
         for (int i = 0; i < 4; i++)
         {
-            solids.Box(17, 27, 16, 17, 18 + 12 * i, 27 + 12 * i, (face, _, _, h) => face != Face.Left ? Ink.None : ((Ramp[])[Shu, Amber, Indigo, Leaf])[i][h > 5 ? 3 : 2]);
+            solids.Box(17, 27, 16, 17, 18 + 12 * i, 27 + 12 * i, (face, _, _, h) => face != Face.Left ? Ink.None
+                : ((Ramp[])[Shu, Amber, Indigo, Leaf])[i][h > 5 ? 3 : 2]);
         }
     });
 
@@ -421,14 +446,15 @@ public static partial class RivalHouses
     /// <summary>Nothing has been put on it.</summary>
     private static RivalHouse JustNoodles() => new()
     {
-        Floor = Room((a, b) => noodleOnFloor(a, b) ? Hinoki[3] : Cream[4], (a, b) => Unit(a > 150 && b < 90 ? b : a, 30) == 0 || Unit(a > 150 && b < 90 ? a : b - 90, 30) == 0 ? Cream[3] : Cream[4]),
+        Floor = Room((a, b) => noodleOnFloor(a, b) ? Hinoki[3] : Cream[4], (a, b) => Unit(a > 150 && b < 90 ? b : a, 30) == 0
+            || Unit(a > 150 && b < 90 ? a : b - 90, 30) == 0 ? Cream[3] : Cream[4]),
         Wall = _ => Front(Hinoki[4], (along, h) => h > 34 ? Hinoki[3] : along is < 1 ? Cream[3] : Cream[4]),
         Kerb = (face, _, _, _) => face == Face.Top ? Hinoki[4] : Cream[Bright(face)],
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            if (place == 1)
+            if (isSign)
             {
-                solids.Box(29, 33, -4, 0, 0, 60, Sides(Hinoki));
+                solids.Box(a - 2, a + 2, b - 2, b + 2, 0, 60, Sides(Hinoki));
             }
         },
         Gate = side =>
@@ -445,7 +471,8 @@ public static partial class RivalHouses
     };
 
     /// <summary>One, and it is a long one.</summary>
-    private static readonly Func<double, double, bool> noodleOnFloor = Painted(c => c.Stroke(1.6, (50, 52), (76, 46), (104, 50), (126, 62), (150, 70), (172, 66), (168, 56), (148, 54), (126, 64), (110, 78), (128, 88), (158, 88)));
+    private static readonly Func<double, double, bool> noodleOnFloor = Painted(c => c.Stroke(1.6, (50, 52), (76, 46), (104, 50), (126, 62), (150, 70), (172, 66),
+        (168, 56), (148, 54), (126, 64), (110, 78), (128, 88), (158, 88)));
 
     /// <summary>A picture of what he has left out.</summary>
     private static Stamp Frame()

@@ -44,7 +44,8 @@ public static partial class RivalHouses
             }
             double rug = Math.Max(Inside(a, b, 20, 192, 96, 142), Inside(a, b, 156, 206, 4, 86));
             bool joint = Unit(b, 6) == 5 || Unit(a, 30) == Unit(b / 6) * 11 % 30;
-            return rug > 0 ? rug < 2 ? Cream[4] : rug < 5 ? Shu[2] : (Unit(a + b, 20) < 3 || Unit(a - b, 20) < 3) && rug > 7 ? Cream[4] : Shu[rug < 7 ? 3 : 2] : Cedar[joint ? 2 : 3];
+            return rug > 0 ? rug < 2 ? Cream[4] : rug < 5 ? Shu[2] : (Unit(a + b, 20) < 3 || Unit(a - b, 20) < 3) && rug > 7 ? Cream[4] : Shu[rug < 7 ? 3 : 2]
+                : Cedar[joint ? 2 : 3];
         },
         Wall = _ => Snow,
         Kerb = (face, a, b, h) => face == Face.Top ? Cream[4] : Snow(face, face == Face.Left ? a : b, 0, h),
@@ -64,14 +65,14 @@ public static partial class RivalHouses
                 side.Drum(along, .8, .3, 1.1, 34 - length, 34, Round(Indigo).Brighter());
             }
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (0, 0), 1 => (30, -1), _ => (-1, 30) };
-            if (place == 1)
+            if (isSign)
             {
                 solids.Drum(a, b, 5, 4, 0, 60, Round(Indigo).Brighter());
             }
-            solids.Ball(a, b, place == 0 ? 34 : 26, place == 0 ? 19 : 13, place == 0 ? 52 : 42, (face, x, y, h) => Unit(h * 3 + 12) != Unit(h * 3 + 12.18) ? Steel[3] : Globe(Cream).Brighter()(face, x, y, h));
+            solids.Ball(a, b, b < 0 ? 34 : 26, b < 0 ? 19 : 13, b < 0 ? 52 : 42, (face, x, y, h) => Unit(h * 3 + 12) != Unit(h * 3 + 12.18) ? Steel[3]
+                : Globe(Cream).Brighter()(face, x, y, h));
         },
         Gate = side =>
         {
@@ -94,15 +95,18 @@ public static partial class RivalHouses
 
     /// <summary>Blocks in rows, each half over the next.</summary>
     private static Ink Snow(Face face, double along, double other, double h) =>
-        face == Face.Top ? Cream[4] : Unit(h, 9) == 0 || Unit(along + Unit(h / 9) % 2 * 7, 15) == 0 ? Steel[face == Face.Left ? 3 : 2] : face == Face.Left ? Cream[4] : Steel[4];
+        face == Face.Top ? Cream[4] : Unit(h, 9) == 0 || Unit(along + Unit(h / 9) % 2 * 7, 15) == 0 ? Steel[face == Face.Left ? 3 : 2] : face == Face.Left ? Cream[4]
+            : Steel[4];
 
-    private static Surface Brighter(this Surface surface) => (face, a, b, h) => surface(face, a, b, h) is var ink && ink.IsOf(Cream) && ink.Step == 1 ? Steel[3] : ink.IsOf(Cream) && ink.Step == 2 ? Steel[4] : ink.Lighter();
+    private static Surface Brighter(this Surface surface) => (face, a, b, h) => surface(face, a, b, h) is var ink && ink.IsOf(Cream) && ink.Step == 1 ? Steel[3]
+        : ink.IsOf(Cream) && ink.Step == 2 ? Steel[4] : ink.Lighter();
 
     private static Stamp Snowball()
     {
         var solids = new Solids(h: 60);
         solids.Ball(15, 15, 8, 10, 18, Globe(Cream).Brighter());
-        solids.Ball(15, 15, 22, 7, 13, (face, a, b, h) => a + b > 0 && Math.Abs(Math.Abs((a - b) / 1.4142 + .2) - .35) < .14 && h is > 0 and < .35 ? Sumi[0] : a + b > 0 && Math.Abs((a - b) / 1.4142 + .2) < .16 && h is > -.3 and < 0 ? Shu[2] : Globe(Cream).Brighter()(face, a, b, h));
+        solids.Ball(15, 15, 22, 7, 13, (face, a, b, h) => a + b > 0 && Math.Abs(Math.Abs((a - b) / 1.4142 + .2) - .35) < .14 && h is > 0 and < .35 ? Sumi[0]
+            : a + b > 0 && Math.Abs((a - b) / 1.4142 + .2) < .16 && h is > -.3 and < 0 ? Shu[2] : Globe(Cream).Brighter()(face, a, b, h));
         solids.Drum(15, 15, 7, 5, 27, 32, Round(Shu));
         return solids.ToStamp().InTheMiddle().Trimmed();
     }
@@ -123,8 +127,10 @@ public static partial class RivalHouses
     /// <summary>White columns, potatoes in bronze, and butter that melts over every wall.</summary>
     private static RivalHouse ButterVilla() => new()
     {
-        Floor = Room((a, b) => patOnFloor(a, b) ? Amber[4] : puddleOnFloor(a, b) ? Amber[3] : Checked(a, b) ? Cream[4] : Cream[3], Runner(Cedar, Checks(Hinoki[4], Cream[3]))),
-        Wall = _ => Front(Amber[4], (along, h) => h > 30 - Melted(along) ? Amber[h > 32 - Melted(along) ? 4 : 3] : h < 5 ? Stone[3] : Unit(along, 15) < 5 ? Cream[Unit(along, 15) is 0 or 4 ? 3 : 4] : Hinoki[3]),
+        Floor = Room((a, b) => patOnFloor(a, b) ? Amber[4] : puddleOnFloor(a, b) ? Amber[3] : Checked(a, b) ? Cream[4] : Cream[3],
+            Runner(Cedar, Checks(Hinoki[4], Cream[3]))),
+        Wall = _ => Front(Amber[4], (along, h) => h > 30 - Melted(along) ? Amber[h > 32 - Melted(along) ? 4 : 3] : h < 5 ? Stone[3]
+            : Unit(along, 15) < 5 ? Cream[Unit(along, 15) is 0 or 4 ? 3 : 4] : Hinoki[3]),
         Kerb = (face, a, b, h) => face == Face.Top ? Amber[4] : h > 6 - Melted(face == Face.Left ? a : b) / 3 ? Amber[Lit(face)] : Cream[Bright(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Hinoki, Cream, Amber),
         Crown = side =>
@@ -132,11 +138,10 @@ public static partial class RivalHouses
             side.Box(7, 23, -7, 2, 36, 42, (face, a, b, h) => Amber[Bright(face)]);
             side.Box(9, 15, -5, 0, 42, 46, (face, a, b, h) => Amber[Bright(face)]);
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            Column(solids, a, b, place == 1 ? 60 : 46, 6);
-            if (place != 1)
+            Column(solids, a, b, isSign ? 60 : 46, 6);
+            if (!isSign)
             {
                 Potato(solids, a, b, 49);
             }
@@ -159,8 +164,9 @@ public static partial class RivalHouses
 
     private static readonly string[] crown = ["....w....", "w...w...w", "ww.www.ww", "wwwwwwwww", "wwwwwwwww", ".........", "wwwwwwwww"];
 
-    private static readonly Func<double, double, bool> patOnFloor = Painted(c => c.Polygon((116, 40), (150, 57), (118, 73), (84, 56))),
-        puddleOnFloor = Painted(c => c.Ellipse(116, 62, 52, 25) | c.Ellipse(150, 76, 24, 11) | c.Ellipse(74, 70, 20, 9));
+    private static readonly Func<double, double, bool> patOnFloor = Painted(c => c.Polygon((116, 40), (150, 57), (118, 73), (84, 56)));
+
+    private static readonly Func<double, double, bool> puddleOnFloor = Painted(c => c.Ellipse(116, 62, 52, 25) | c.Ellipse(150, 76, 24, 11) | c.Ellipse(74, 70, 20, 9));
 
     /// <summary>How far the butter has run down.</summary>
     private static double Melted(double along) => 3 + 3 * Math.Sin(along * Math.PI / 7.5) + 3 * Math.Sin(along * Math.PI / 5 + 1);
@@ -175,7 +181,8 @@ public static partial class RivalHouses
     /// <summary>With moustache and crown.</summary>
     private static void Potato(Solids solids, double a, double b, double foot)
     {
-        solids.Ball(a, b, foot + 7, 8, 17, (face, x, y, h) => x + y > 0 && h is > -.5 and < -.2 && Math.Abs(x - y) < .9 ? Cedar[1] : x + y > 0 && h is > .1 and < .35 && Math.Abs(Math.Abs(x - y) - .5) < .16 ? Sumi[0] : Globe(Hinoki)(face, x, y, h));
+        solids.Ball(a, b, foot + 7, 8, 17, (face, x, y, h) => x + y > 0 && h is > -.5 and < -.2 && Math.Abs(x - y) < .9 ? Cedar[1]
+            : x + y > 0 && h is > .1 and < .35 && Math.Abs(Math.Abs(x - y) - .5) < .16 ? Sumi[0] : Globe(Hinoki)(face, x, y, h));
         solids.Drum(a, b, 4, 5.4, foot + 14, foot + 19, (face, x, y, h) => face == Face.Top ? Shu[2] : Round(Amber)(face, x, y, h));
     }
 
@@ -190,7 +197,8 @@ public static partial class RivalHouses
     /// <summary>Driftwood and ropes, kelp hung up to dry on all sides, and a pot that is always on the fire.</summary>
     private static RivalHouse KelpHut() => new()
     {
-        Floor = Room((a, b) => handleOnFloor(a, b) ? Hinoki[1] : lidOnFloor(a, b) ? Hinoki[Unit(a + b, 12) == 0 ? 2 : 3] : Checked(a, b) ? Teal[3] : Cream[3], Runner(Indigo, Planks(Hinoki[3]))),
+        Floor = Room((a, b) => handleOnFloor(a, b) ? Hinoki[1] : lidOnFloor(a, b) ? Hinoki[Unit(a + b, 12) == 0 ? 2 : 3] : Checked(a, b) ? Teal[3] : Cream[3],
+            Runner(Indigo, Planks(Hinoki[3]))),
         Wall = _ => Front(Cedar[3], (along, h) => Cedar[Unit(h, 6) == 0 || Unit(along + 11 * Unit(h / 6), 30) == 0 ? 1 : Unit(h / 6) % 2 == 0 ? 2 : 3]),
         Kerb = Boards(Cedar, Hinoki),
         Hung = (side, isKitchen) => Stack(side, isKitchen, Cedar, Teal, Cream),
@@ -200,11 +208,10 @@ public static partial class RivalHouses
             side.Box(0, 30, -1, 1, 50, 52, Sides(Cedar), false);
             side.Box(0, 30, 1, 2, 20, 50, Kelp, false);
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
             solids.Drum(a, b, 4, 3, 0, 62, Round(Cedar));
-            if (place != 1)
+            if (!isSign)
             {
                 solids.Ball(a, b, 60, 8, 16, Net(Teal));
             }
@@ -223,7 +230,10 @@ public static partial class RivalHouses
         Beside = [Kettle, Floats, Rack, Floats, Rack, .. Behind(Rack, () => Flag(Teal, wave))],
     };
 
-    private static readonly Func<double, double, bool> lidOnFloor = Painted(c => c.Ellipse(118, 62, 54, 27)), handleOnFloor = Painted(c => c.Stroke(4, (84, 54), (152, 70)) | (c.Ellipse(118, 62, 54, 27) - c.Ellipse(118, 61, 51, 24.6)));
+    private static readonly Func<double, double, bool> lidOnFloor = Painted(c => c.Ellipse(118, 62, 54, 27));
+
+    private static readonly Func<double, double, bool> handleOnFloor = Painted(c => c.Stroke(4, (84, 54), (152, 70))
+        | (c.Ellipse(118, 62, 54, 27) - c.Ellipse(118, 61, 51, 24.6)));
 
     /// <summary>Long leaves in a row, no two of one length.</summary>
     private static Ink Kelp(Face face, double along, double other, double h)

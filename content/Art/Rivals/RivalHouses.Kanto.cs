@@ -10,8 +10,10 @@ public static partial class RivalHouses
     private static RivalHouse NinetySeconds() => new()
     {
         Floor = Room((a, b) => handsOnFloor(a, b) ? Shu[2] : dialOnFloor(a, b) ? Cream[4] : rimOnFloor(a, b) ? Steel[1] : Checked(a, b) ? Steel[4] : Steel[3], Track),
-        Wall = _ => Front(Steel[2], (along, h) => h is < 8 or > 32 ? Unit(along / 5 + Unit(h / 4), 2) == 0 ? Sumi[2] : Cream[4] : Far(along, h, 15, 20) is var far && far > 10 ? Shu[3]
-            : far > 8.4 ? Sumi[1] : Math.Abs(along - 15) < 1 && h > 19 && h < 27 || Math.Abs(h - 20) < 1 && along > 14 && along < 20 ? Sumi[1] : far > 7 && Unit(along + h, 5) == 0 ? Steel[2] : Cream[4]),
+        Wall = _ => Front(Steel[2], (along, h) => h is < 8 or > 32 ? Unit(along / 5 + Unit(h / 4), 2) == 0 ? Sumi[2] : Cream[4]
+            : Far(along, h, 15, 20) is var far && far > 10 ? Shu[3]
+            : far > 8.4 ? Sumi[1] : Math.Abs(along - 15) < 1 && h > 19 && h < 27 || Math.Abs(h - 20) < 1 && along > 14 && along < 20 ? Sumi[1]
+            : far > 7 && Unit(along + h, 5) == 0 ? Steel[2] : Cream[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Cream[4] : Unit((face == Face.Left ? a : b) / 5 + Unit(h / 5), 2) == 0 ? Sumi[2] : Cream[Bright(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Steel, Shu, Cream),
         Crown = side =>
@@ -20,11 +22,10 @@ public static partial class RivalHouses
             side.Box(25, 27, -2, 0, 36, 46, Sides(Steel));
             side.Box(1, 29, -2, 0, 43, 49, Front(Cream[4], (along, _) => Unit(along, 10) < 5 ? Shu[2] : Cream[4]));
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 4, 4, 0, place == 1 ? 60 : 52, (face, x, y, h) => Round(Unit(h, 12) < 6 ? Shu : Cream)(face, x, y, h));
-            if (place != 1)
+            solids.Drum(a, b, 4, 4, 0, isSign ? 60 : 52, (face, x, y, h) => Round(Unit(h, 12) < 6 ? Shu : Cream)(face, x, y, h));
+            if (!isSign)
             {
                 Hourglass(solids, a, b, 52);
             }
@@ -39,12 +40,15 @@ public static partial class RivalHouses
         Counter = (Shu, Cream, Steel),
         Table = (Cream, Steel),
         Cushion = Shu,
-        Beside = [() => Flag(Shu, stopwatch), Cone, () => Thing(60, solids => Hourglass(solids, 15, 15, 0)), Cone, () => Thing(60, solids => Hourglass(solids, 15, 15, 0)), .. Behind(() => Flag(Shu, stopwatch), () => Flag(Steel, stopwatch))],
+        Beside = [() => Flag(Shu, stopwatch), Cone, () => Thing(60, solids => Hourglass(solids, 15, 15, 0)), Cone,
+            () => Thing(60, solids => Hourglass(solids, 15, 15, 0)), .. Behind(() => Flag(Shu, stopwatch), () => Flag(Steel, stopwatch))],
     };
 
     private static readonly string[] stopwatch = ["...www...", "....w....", "..wwwww..", ".w..w..w.", "w...w...w", "w...wwwww", "w.......w", ".w.....w.", "..wwwww.."];
 
-    private static readonly Func<double, double, bool> rimOnFloor = Painted(c => c.Ellipse(118, 62, 58, 29)), dialOnFloor = Painted(c =>
+    private static readonly Func<double, double, bool> rimOnFloor = Painted(c => c.Ellipse(118, 62, 58, 29));
+
+    private static readonly Func<double, double, bool> dialOnFloor = Painted(c =>
     {
         var dial = c.Ellipse(118, 62, 53, 26);
         for (int hour = 0; hour < 12; hour++)
@@ -53,13 +57,17 @@ public static partial class RivalHouses
             dial -= c.Stroke(1.6, (118 + 44 * x, 62 + 44 * y), (118 + 50 * x, 62 + 50 * y));
         }
         return dial;
-    }), handsOnFloor = Painted(c => c.Stroke(2.2, (118, 62), (118, 42)) | c.Stroke(2.2, (118, 62), (144, 70)) | c.Ellipse(118, 62, 6, 3));
+    });
+
+    private static readonly Func<double, double, bool> handsOnFloor = Painted(c => c.Stroke(2.2, (118, 62), (118, 42)) | c.Stroke(2.2, (118, 62), (144, 70))
+        | c.Ellipse(118, 62, 6, 3));
 
     /// <summary>Lanes that run round the kitchen's corner, and a start.</summary>
     private static Ink Track(double a, double b)
     {
         double lane = Math.Max(a - 150, b - 90);
-        return lane is < 2 or > 58 || Unit(lane, 15) == 0 ? Cream[4] : Math.Abs(a - 118) < 5 && b > 90 ? Unit(a / 3 + Unit(b / 3), 2) == 0 ? Sumi[2] : Cream[4] : Unit(lane / 15) % 2 == 0 ? Shu[3] : Shu[4];
+        return lane is < 2 or > 58 || Unit(lane, 15) == 0 ? Cream[4] : Math.Abs(a - 118) < 5 && b > 90 ? Unit(a / 3 + Unit(b / 3), 2) == 0 ? Sumi[2] : Cream[4]
+            : Unit(lane / 15) % 2 == 0 ? Shu[3] : Shu[4];
     }
 
     private static Canvas Dial()
@@ -92,7 +100,8 @@ public static partial class RivalHouses
     private static RivalHouse StandAndGo() => new()
     {
         Floor = Room((a, b) => soleOnFloor(a, b) ? Indigo[3] : Checked(a, b) ? Cream[3] : Hinoki[4], (a, b) => Footprint(a, b) ? Amber[4] : Planks(Cedar[3])(a, b)),
-        Wall = _ => Panelled(Cedar, Indigo, (face, along, h) => h is > 14 and < 31 && Unit(along, 30) is > 4 and < 26 && NoChair(Unit(along, 30) - 7, 29 - h) is { IsNone: false } ink ? ink : Hinoki[Unit(along, 30) is > 4 and < 26 && h is > 13 and < 32 ? 4 : 3]),
+        Wall = _ => Panelled(Cedar, Indigo, (face, along, h) => h is > 14 and < 31 && Unit(along, 30) is > 4 and < 26 && NoChair(Unit(along, 30) - 7,
+            29 - h) is { IsNone: false } ink ? ink : Hinoki[Unit(along, 30) is > 4 and < 26 && h is > 13 and < 32 ? 4 : 3]),
         Kerb = Boards(Indigo, Amber),
         Hung = (side, isKitchen) => Stack(side, isKitchen, Cedar, Indigo, Amber),
         Crown = side =>
@@ -100,11 +109,7 @@ public static partial class RivalHouses
             side.Cutout(2, -2, 35, Clog(1, Shu));
             side.Cutout(16, -2, 35, Clog(1, Indigo));
         },
-        Tower = (solids, place) =>
-        {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Box(a - 4, a + 4, b - 4, b + 4, 0, place == 1 ? 60 : 44, Sides(Cedar));
-        },
+        Tower = (solids, a, b, isSign) => solids.Box(a - 4, a + 4, b - 4, b + 4, 0, isSign ? 60 : 44, Sides(Cedar)),
         Gate = side =>
         {
             side.Box(-8, -1, -2, 8, 0, 38, Sides(Cedar));
@@ -120,10 +125,12 @@ public static partial class RivalHouses
         Beside = [() => Flag(Indigo, foot), Clogs, NoSitting, Clogs, NoSitting, .. Behind(() => Flag(Indigo, foot), () => Flag(Amber, foot))],
     };
 
-    private static readonly string[] foot = ["w.w......", "w.w.w....", "....w.w..", ".www..w..", "wwwww....", "wwwwww...", ".wwwww...", "..wwww...", "..www....", "..www...."];
+    private static readonly string[] foot = ["w.w......", "w.w.w....", "....w.w..", ".www..w..", "wwwww....", "wwwwww...", ".wwwww...", "..wwww...", "..www....",
+        "..www...."];
 
-    private static readonly Func<double, double, bool> soleOnFloor = Painted(c => c.Ellipse(96, 78, 24, 12) | c.Ellipse(124, 62, 26, 14) | c.Polygon((80, 70), (100, 54), (140, 68), (112, 88))
-        | c.Ellipse(126, 41, 8, 4) | c.Ellipse(143, 42, 7, 3.6) | c.Ellipse(155, 47, 6, 3.2) | c.Ellipse(163, 54, 5.4, 3) | c.Ellipse(166, 62, 5, 2.8));
+    private static readonly Func<double, double, bool> soleOnFloor = Painted(c => c.Ellipse(162, 68, 17, 9) | c.Polygon((164, 59), (112, 50), (108, 79), (160, 77))
+        | c.Ellipse(110, 65, 21, 15) | c.Ellipse(80, 51, 9, 5) | c.Ellipse(72, 60, 6, 3.6) | c.Ellipse(70, 68, 5.4, 3.2) | c.Ellipse(72, 76, 5, 3)
+        | c.Ellipse(78, 83, 4.6, 2.8));
 
     /// <summary>A left and a right sole on each cell.</summary>
     private static bool Footprint(double a, double b)
@@ -135,7 +142,8 @@ public static partial class RivalHouses
     }
 
     /// <summary>A chair with a stroke through it.</summary>
-    private static Ink NoChair(double x, double y) => x is < 0 or > 15 || y is < 0 or > 15 ? Ink.None : Math.Abs(x - y) < 1.3 || Far(x, y, 7.5, 7.5) is > 6 and < 7.8 ? Shu[2]
+    private static Ink NoChair(double x, double y) => x is < 0 or > 15 || y is < 0 or > 15 ? Ink.None
+        : Math.Abs(x - y) < 1.3 || Far(x, y, 7.5, 7.5) is > 6 and < 7.8 ? Shu[2]
         : x is > 4 and < 6 && y is > 2 and < 13 || y is > 7 and < 9 && x is > 4 and < 12 || x is > 10 and < 12 && y is > 7 and < 13 ? Sumi[2] : Ink.None;
 
     /// <summary>A wooden clog that stands on its heel.</summary>
@@ -177,8 +185,10 @@ public static partial class RivalHouses
     /// <summary>Steps go up and down all walls under a black handrail, and nobody stops on them.</summary>
     private static RivalHouse Escalator() => new()
     {
-        Floor = Room((a, b) => arrowOnFloor(a, b) ? Sakura[2] : Checked(a, b) ? Cream[4] : Sakura[4], (a, b) => Unit(a > 150 && b < 90 ? b : a, 15) is var x && x < 2 ? Amber[3] : Unit(a > 150 && b < 90 ? a : b, 3) == 0 ? Steel[2] : Steel[x < 4 ? 4 : 3]),
-        Wall = _ => Front(Steel[3], (along, h) => h < 9 ? Steel[Unit(along, 3) == 0 ? 1 : 2] : h < 11 ? Amber[3] : h > 32 ? Sumi[2] : Unit(along, 15) == 0 ? Cream[3] : Sakura[Unit(along - h, 15) < 3 ? 4 : 3]),
+        Floor = Room((a, b) => arrowOnFloor(a, b) ? Sakura[2] : Checked(a, b) ? Cream[4] : Sakura[4],
+            (a, b) => Unit(a > 150 && b < 90 ? b : a, 15) is var x && x < 2 ? Amber[3] : Unit(a > 150 && b < 90 ? a : b, 3) == 0 ? Steel[2] : Steel[x < 4 ? 4 : 3]),
+        Wall = _ => Front(Steel[3], (along, h) => h < 9 ? Steel[Unit(along, 3) == 0 ? 1 : 2] : h < 11 ? Amber[3] : h > 32 ? Sumi[2] : Unit(along, 15) == 0 ? Cream[3]
+            : Sakura[Unit(along - h, 15) < 3 ? 4 : 3]),
         Kerb = (face, a, b, h) => face == Face.Top ? Sumi[2] : h > 6 ? Sumi[1] : Sakura[Unit(face == Face.Left ? a : b, 15) == 0 ? 1 : Lit(face) + 1],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Sakura, Steel, Amber),
         Crown = side =>
@@ -189,11 +199,10 @@ public static partial class RivalHouses
                 side.Box(5 * step, 5 * step + 5, -6, 0, 36, 36 + high, (face, _, _, h) => face == Face.Top || h > high - 1.5 ? Amber[3] : Steel[Unit(h, 2) == 0 ? 1 : 2]);
             }
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 6, 6, 0, place == 1 ? 60 : 50, (face, x, y, h) => Round(Unit(h, 12) < 2 ? Amber : Sakura)(face, x, y, h).Lighter());
-            if (place != 1)
+            solids.Drum(a, b, 6, 6, 0, isSign ? 60 : 50, (face, x, y, h) => Round(Unit(h, 12) < 2 ? Amber : Sakura)(face, x, y, h).Lighter());
+            if (!isSign)
             {
                 Hat(solids, a, b, 50);
             }
@@ -222,7 +231,8 @@ public static partial class RivalHouses
 
     private static readonly string[] up = ["......www", ".......ww", "....www.w", "....w....", "..www....", "..w......", "www......"];
 
-    private static readonly Func<double, double, bool> arrowOnFloor = Painted(c => c.Polygon((60, 84), (60, 74), (84, 74), (84, 64), (108, 64), (108, 54), (132, 54), (132, 44), (156, 44), (156, 38), (178, 49), (156, 60), (156, 54), (142, 54), (142, 64), (118, 64), (118, 74), (94, 74), (94, 84)));
+    private static readonly Func<double, double, bool> arrowOnFloor = Painted(c => c.Polygon((60, 84), (60, 74), (84, 74), (84, 64), (108, 64), (108, 54), (132, 54),
+        (132, 44), (156, 44), (156, 38), (178, 49), (156, 60), (156, 54), (142, 54), (142, 64), (118, 64), (118, 74), (94, 74), (94, 84)));
 
     private static void Hat(Solids solids, double a, double b, double foot)
     {
@@ -243,7 +253,8 @@ public static partial class RivalHouses
     private static RivalHouse LastTrain() => new()
     {
         Floor = Room((a, b) => moonOnFloor(a, b) ? Amber[4] : Checked(a, b) ? Indigo[2] : Indigo[3], Platform),
-        Wall = _ => Front(Steel[1], (along, h) => h < 5 ? Sumi[1] : h is > 10 and < 14 ? Amber[3] : h < 17 || h > 30 || Unit(along, 15) < 3 ? Indigo[h > 32 ? 1 : 2] : Unit(along, 15) is 3 or 14 || h is < 18 or > 29 ? Steel[3] : h < 22 && Unit(along, 15) is > 5 and < 12 ? Cedar[3] : Amber[4]),
+        Wall = _ => Front(Steel[1], (along, h) => h < 5 ? Sumi[1] : h is > 10 and < 14 ? Amber[3] : h < 17 || h > 30 || Unit(along, 15) < 3 ? Indigo[h > 32 ? 1 : 2]
+            : Unit(along, 15) is 3 or 14 || h is < 18 or > 29 ? Steel[3] : h < 22 && Unit(along, 15) is > 5 and < 12 ? Cedar[3] : Amber[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Amber[3] : h > 7 ? Amber[Lit(face)] : Stone[Unit(face == Face.Left ? a : b, 15) == 0 ? 1 : Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Indigo, Cedar, Amber),
         Crown = side =>
@@ -252,11 +263,10 @@ public static partial class RivalHouses
             side.Box(7, 23, -7, -1, 39, 43, (face, along, _, _) => face == Face.Left && Unit(along, 3) == 0 ? Steel[0] : Steel[Lit(face)]);
             side.Box(0, 30, -4, -3, 52, 53, (_, _, _, _) => Sumi[1], false);
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
             solids.Box(a - 2, a + 2, b - 2, b + 2, 0, 62, Sides(Sumi));
-            if (place != 1)
+            if (!isSign)
             {
                 Signal(solids, a, b, 36);
             }
@@ -266,7 +276,8 @@ public static partial class RivalHouses
             // The barrier is up, and will stay so until morning.
             Posts(side, 38, (face, _, _, h) => Unit(h, 12) < 6 ? Amber[Lit(face)] : Sumi[Lit(face)], Sides(Sumi));
             Curtain(side, 38, Indigo, moon);
-            side.Box(-10, 40, 0, 4, 41, 52, Front(Sumi[2], (along, h) => along is > 15 and < 35 && h is > 3 and < 8 ? Unit(along, 4) == 3 ? Sumi[1] : Amber[3] : Sumi[1]));
+            side.Box(-10, 40, 0, 4, 41, 52, Front(Sumi[2], (along, h) => along is > 15 and < 35 && h is > 3 and < 8 ? Unit(along, 4) == 3 ? Sumi[1] : Amber[3]
+                : Sumi[1]));
             side.Box(43, 46, 1, 4, 0, 74, (face, _, _, h) => Unit(h, 12) < 6 ? Shu[Lit(face)] : Cream[Bright(face)]);
             side.Ball(-5, 5, 47, 4, 8, Glow(Shu));
             side.Ball(3, 5, 47, 4, 8, Glow(Shu));
@@ -279,18 +290,21 @@ public static partial class RivalHouses
 
     private static readonly string[] moon = ["..www....", ".ww......", "ww.......", "ww.....w.", "ww....www", "www....w.", ".www..ww.", "..wwwww.."];
 
-    private static readonly Func<double, double, bool> moonOnFloor = Painted(c => (c.Ellipse(116, 62, 46, 23) - c.Ellipse(134, 56, 38, 19)) | c.Polygon([.. Star(0, 0, 14).Select(point => (150 + point.X, 58 + point.Y / 2))]));
+    private static readonly Func<double, double, bool> moonOnFloor = Painted(c => (c.Ellipse(116, 62, 46, 23) - c.Ellipse(134, 56, 38, 19))
+        | c.Polygon([.. Star(0, 0, 14).Select(point => (150 + point.X, 58 + point.Y / 2))]));
 
     /// <summary>Asphalt, the yellow line one waits behind, and the rails before it.</summary>
     private static Ink Platform(double a, double b)
     {
         double far = Math.Max(a - 150, b - 90), along = a - 150 > b - 90 ? b : a;
-        return far is > 40 and < 44 ? Unit(along, 3) == 0 ? Amber[2] : Amber[4] : far < 44 ? Unit(along, 30) == 0 || Unit(far, 15) == 0 ? Steel[2] : Steel[3] : far is > 47 and < 49 or > 55 and < 57 ? Steel[4] : Unit(along, 6) < 3 ? Cedar[2] : Stone[1];
+        return far is > 40 and < 44 ? Unit(along, 3) == 0 ? Amber[2] : Amber[4] : far < 44 ? Unit(along, 30) == 0 || Unit(far, 15) == 0 ? Steel[2] : Steel[3]
+            : far is > 47 and < 49 or > 55 and < 57 ? Steel[4] : Unit(along, 6) < 3 ? Cedar[2] : Stone[1];
     }
 
     private static void Signal(Solids solids, double a, double b, double foot)
     {
-        solids.Box(a - 5, a + 5, b - 4, b + 4, foot, foot + 25, (face, x, _, h) => face == Face.Left && Far(x, h % 8, 5, 4.4) < 3 ? h > 16 ? Shu[3] : h > 8 ? Amber[3] : Teal[4] : Sumi[Lit(face) - 1]);
+        solids.Box(a - 5, a + 5, b - 4, b + 4, foot, foot + 25, (face, x, _, h) => face == Face.Left && Far(x, h % 8, 5, 4.4) < 3 ? h > 16 ? Shu[3]
+            : h > 8 ? Amber[3] : Teal[4] : Sumi[Lit(face) - 1]);
     }
 
     private static Stamp Lights() => Thing(70, solids =>

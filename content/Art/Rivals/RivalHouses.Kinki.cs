@@ -9,21 +9,21 @@ public static partial class RivalHouses
     /// <summary>Only half of everything was bought: half the paint, half the wall, half the curtain.</summary>
     private static RivalHouse HalfPrice() => new()
     {
-        Floor = Room((a, b) => halfOnFloor(a, b) ? Shu[2] : a - b < 28 ? Checked(a, b) ? Amber[4] : Shu[4] : Planks(Hinoki[3])(a, b), (a, b) => Unit(a - b, 60) < 30 ? Checked(a, b) ? Amber[3] : Amber[4] : Planks(Hinoki[3])(a, b)),
-        Wall = _ => (face, along, _, h) => along > 17 && h > 20 + 2 * Unit(along, 3) ? Ink.None : face == Face.Top ? Amber[3] : along + 2 * Math.Sin(h) > 15 ? Unit(h, 7) == 0 || Unit(along + 7 * Unit(h / 7), 14) == 0 ? Hinoki[1] : Hinoki[3]
+        Floor = Room((a, b) => halfOnFloor(a, b) ? Shu[2] : a - b < 28 ? Checked(a, b) ? Amber[4] : Shu[4] : Planks(Hinoki[3])(a, b),
+            (a, b) => Unit(a - b, 60) < 30 ? Checked(a, b) ? Amber[3] : Amber[4] : Planks(Hinoki[3])(a, b)),
+        Wall = _ => (face, along, _, h) => along > 17 && h > 20 + 2 * Unit(along, 3) ? Ink.None : face == Face.Top ? Amber[3]
+            : along + 2 * Math.Sin(h) > 15 ? Unit(h, 7) == 0 || Unit(along + 7 * Unit(h / 7), 14) == 0 ? Hinoki[1] : Hinoki[3]
             : h > 32 ? Shu[2] : h < 10 ? Shu[Unit(along, 5) == 0 ? 1 : 2] : Unit(along, 8) < 4 ? Amber[4] : Amber[3],
-        Kerb = (face, a, b, h) => (face == Face.Left ? a : b) is var along && along > 15 ? h > 5 ? Ink.None : Hinoki[Lit(face)] : face == Face.Top ? Amber[3] : Shu[Lit(face)],
+        Kerb = (face, a, b, h) => (face == Face.Left ? a : b) is var along && along > 15 ? h > 5 ? Ink.None : Hinoki[Lit(face)] : face == Face.Top ? Amber[3]
+            : Shu[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Hinoki, Amber, Shu),
         Crown = side =>
         {
             side.Box(5, 7, -2, 0, 36, 40, Sides(Cedar));
             side.Cutout(0, -1, 39, Tag());
         },
-        Tower = (solids, place) =>
-        {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Box(a - 4, a + 4, b - 4, b + 4, 0, place == 1 ? 60 : 44, (face, x, y, h) => h > 30 ? Amber[Lit(face)] : Unit(h, 8) == 0 ? Hinoki[1] : Hinoki[Lit(face)]);
-        },
+        Tower = (solids, a, b, isSign) => solids.Box(a - 4, a + 4, b - 4, b + 4, 0, isSign ? 60 : 44,
+            (face, x, y, h) => h > 30 ? Amber[Lit(face)] : Unit(h, 8) == 0 ? Hinoki[1] : Hinoki[Lit(face)]),
         Gate = side =>
         {
             // A grand post at the left; the other one was too dear.
@@ -42,7 +42,8 @@ public static partial class RivalHouses
 
     private static readonly string[] half = [".w....w.", "ww...ww.", ".w...w..", ".w..w...", "www.w...", "...w.ww.", "..w....w", "..w...w.", ".w...w..", "w....www"];
 
-    private static readonly Func<double, double, bool> halfOnFloor = Painted(c => (c.Ellipse(118, 62, 50, 25) - c.Ellipse(118, 62, 42, 20)) & c.Rectangle(0, 0, 118, 122));
+    private static readonly Func<double, double, bool> halfOnFloor = Painted(c => (c.Ellipse(118, 62, 50, 25) - c.Ellipse(118, 62, 42, 20))
+        & c.Rectangle(0, 0, 118, 122));
 
     private static Canvas Tag()
     {
@@ -53,7 +54,8 @@ public static partial class RivalHouses
         return c;
     }
 
-    private static Stamp Cut(Stamp whole) => whole with { Picture = whole.Picture.Cut(0, whole.Picture.Height / 2, whole.Picture.Width, whole.Picture.Height - whole.Picture.Height / 2), Y = whole.Y - whole.Picture.Height / 2 };
+    private static Stamp Cut(Stamp whole) => whole with { Picture = whole.Picture.Cut(0, whole.Picture.Height / 2, whole.Picture.Width,
+        whole.Picture.Height - whole.Picture.Height / 2), Y = whole.Y - whole.Picture.Height / 2 };
 
     private static Stamp Ladder() => Thing(70, solids =>
     {
@@ -69,7 +71,8 @@ public static partial class RivalHouses
 
     private static Stamp Bucket() => Thing(40, solids =>
     {
-        solids.Drum(12, 15, 7, 8, 0, 13, (face, a, b, h) => face == Face.Top ? Far(a, b, 0, 0) < .8 ? Shu[3] : Steel[4] : h > 13 - 5 - 3 * Math.Sin((a - b) * 4) ? Shu[2] : Round(Steel)(face, a, b, h));
+        solids.Drum(12, 15, 7, 8, 0, 13, (face, a, b, h) => face == Face.Top ? Far(a, b, 0, 0) < .8 ? Shu[3] : Steel[4]
+            : h > 13 - 5 - 3 * Math.Sin((a - b) * 4) ? Shu[2] : Round(Steel)(face, a, b, h));
         solids.Drum(23, 18, 5, 5, 0, 8, Pot(Steel, Amber));
     });
 
@@ -78,29 +81,30 @@ public static partial class RivalHouses
     /// <summary>A comic duo's stage: red and white, a microphone for two, and one walks in under the lid.</summary>
     private static RivalHouse LidAndBowl() => new()
     {
-        Floor = Room((a, b) => tongueOnFloor(a, b) ? Shu[3] : laughOnFloor(a, b) ? Sumi[1] : Checked(a, b) ? Cream[4] : Shu[4], (a, b) => Math.Min(Far(a, b, 180, 75), Far(a, b, 75, 120)) < 27 ? Planks(Hinoki[4])(a, b) : Planks(Cedar[3])(a, b)),
-        Wall = _ => Front(Amber[3], (along, h) => h > 32 ? Amber[2] : h > 30 - 3 * Math.Abs(Math.Sin(along * Math.PI / 10)) ? Amber[3] : Unit(along, 10) < 5 ? Shu[Unit(along, 5) == 0 ? 1 : 2] : Cream[4]),
+        Floor = Room((a, b) => tongueOnFloor(a, b) ? Shu[3] : laughOnFloor(a, b) ? Sumi[1] : Checked(a, b) ? Cream[4] : Shu[4],
+            (a, b) => Math.Min(Far(a, b, 180, 75), Far(a, b, 75, 120)) < 27 ? Planks(Hinoki[4])(a, b) : Planks(Cedar[3])(a, b)),
+        Wall = _ => Front(Amber[3], (along, h) => h > 32 ? Amber[2] : h > 30 - 3 * Math.Abs(Math.Sin(along * Math.PI / 10)) ? Amber[3]
+            : Unit(along, 10) < 5 ? Shu[Unit(along, 5) == 0 ? 1 : 2] : Cream[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Amber[3] : Unit(face == Face.Left ? a : b, 10) < 5 ? Shu[Lit(face)] : Cream[Bright(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Cedar, Shu, Amber),
         Crown = side =>
         {
-            Lidded(side.Drum, 8, -1, 36, .55, true);
-            Lidded(side.Drum, 22, -1, 36, .55, false);
+            Lidded(side.Solids, side.At(8, -1), 36, .55, true);
+            Lidded(side.Solids, side.At(22, -1), 36, .55, false);
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 5, 5, 0, place == 1 ? 60 : 44, (face, x, y, h) => Round(Unit(h, 10) < 5 ? Shu : Cream)(face, x, y, h));
-            if (place != 1)
+            solids.Drum(a, b, 5, 5, 0, isSign ? 60 : 44, (face, x, y, h) => Round(Unit(h, 10) < 5 ? Shu : Cream)(face, x, y, h));
+            if (!isSign)
             {
-                Lidded(solids.Drum, a, b, 44, .8, true);
+                Lidded(solids, (a, b), 44, .8, true);
             }
         },
         Gate = side =>
         {
             foreach (int along in (ReadOnlySpan<int>)[-8, 38])
             {
-                Lidded(side.Drum, along, 3, 0, .8, false);
+                Lidded(side.Solids, side.At(along, 3), 0, .8, false);
                 side.Drum(along, 3, 3, 3, 11, 38, (face, x, y, h) => Round(Unit(h, 9) < 4 ? Amber : Shu)(face, x, y, h));
             }
             side.Box(-12, 42, 0, 4, 36, 39, Sides(Amber));
@@ -111,23 +115,27 @@ public static partial class RivalHouses
         Counter = (Shu, Cream, Cedar),
         Table = (Cream, Cedar),
         Cushion = Amber,
-        Beside = [() => Flag(Shu, grin), () => Thing(60, solids => Lidded(solids.Drum, 15, 15, 0, 1.1, true)), Microphone, () => Thing(60, solids => Lidded(solids.Drum, 15, 15, 0, 1.1, false)), Cushions, .. Behind(() => Flag(Shu, grin), () => Flag(Amber, grin))],
+        Beside = [() => Flag(Shu, grin), () => Thing(60, solids => Lidded(solids, (15, 15), 0, 1.1, true)), Microphone,
+            () => Thing(60, solids => Lidded(solids, (15, 15), 0, 1.1, false)), Cushions, .. Behind(() => Flag(Shu, grin), () => Flag(Amber, grin))],
     };
 
     private static readonly string[] grin = ["..w.....w..", ".w.w...w.w.", "...........", "wwwwwwwwwww", "w.........w", ".w.......w.", "..w.....w..", "...wwwww..."];
 
-    private static readonly Func<double, double, bool> laughOnFloor = Painted(c => (c.Ellipse(118, 58, 56, 30) & c.Rectangle(0, 58, 242, 64)) | (c.Ellipse(88, 46, 13, 7) - c.Ellipse(88, 49, 10, 5)) | (c.Ellipse(148, 46, 13, 7) - c.Ellipse(148, 49, 10, 5))),
-        tongueOnFloor = Painted(c => c.Ellipse(118, 82, 30, 8) & c.Ellipse(118, 58, 52, 27));
+    private static readonly Func<double, double, bool> laughOnFloor = Painted(c => (c.Ellipse(118, 58, 56, 30) & c.Rectangle(0, 58, 242, 64))
+        | (c.Ellipse(88, 46, 13, 7) - c.Ellipse(88, 49, 10, 5)) | (c.Ellipse(148, 46, 13, 7) - c.Ellipse(148, 49, 10, 5)));
+
+    private static readonly Func<double, double, bool> tongueOnFloor = Painted(c => c.Ellipse(118, 82, 30, 8) & c.Ellipse(118, 58, 52, 27));
 
     /// <summary>A lacquered bowl, with its lid or without.</summary>
-    private static void Lidded(Action<double, double, double, double, double, double, Surface> drum, double a, double b, double foot, double size, bool hasLid)
+    private static void Lidded(Solids solids, (double A, double B) at, double foot, double size, bool hasLid)
     {
-        drum(a, b, 5 * size, 5 * size, foot, foot + 3 * size, Round(Sumi));
-        drum(a, b, 6 * size, 11 * size, foot + 3 * size, foot + 14 * size, hasLid ? Round(Shu) : Pot(Shu, Amber));
+        var (a, b) = at;
+        solids.Drum(a, b, 5 * size, 5 * size, foot, foot + 3 * size, Round(Sumi));
+        solids.Drum(a, b, 6 * size, 11 * size, foot + 3 * size, foot + 14 * size, hasLid ? Round(Shu) : Pot(Shu, Amber));
         if (hasLid)
         {
-            drum(a, b, 11.6 * size, 6 * size, foot + 14 * size, foot + 20 * size, (face, x, y, h) => Round(Sumi)(face, x, y, h).Lighter());
-            drum(a, b, 3.4 * size, 4.4 * size, foot + 20 * size, foot + 23 * size, Round(Amber));
+            solids.Drum(a, b, 11.6 * size, 6 * size, foot + 14 * size, foot + 20 * size, (face, x, y, h) => Round(Sumi)(face, x, y, h).Lighter());
+            solids.Drum(a, b, 3.4 * size, 4.4 * size, foot + 20 * size, foot + 23 * size, Round(Amber));
         }
     }
 
@@ -145,13 +153,16 @@ public static partial class RivalHouses
     /// <summary>Moss on the tiles, raked gravel, lattice that has gone black: the new part is from 1650.</summary>
     private static RivalHouse Since1500() => new()
     {
-        Floor = Room((a, b) => Far(a, b, 82, 50) is var far && far < 13 ? far < 9 ? Stone[1] : Leaf[2] : far < 38 ? Unit(far, 5) == 0 ? Cream[2] : Cream[4] : Unit(b, 5) == 0 ? Cream[2] : Cream[4], (a, b) =>
+        Floor = Room((a, b) => Far(a, b, 82, 50) is var far && far < 13 ? far < 9 ? Stone[1] : Leaf[2] : far < 38 ? Unit(far, 5) == 0 ? Cream[2] : Cream[4]
+            : Unit(b, 5) == 0 ? Cream[2] : Cream[4], (a, b) =>
         {
             var (x, y) = a > 150 && b < 90 ? (b, a) : (a, b);
             return Unit(y, 30) < 2 || Unit(x, 45) < 2 ? Leaf[1] : Unit(x, 3) == 0 ? Grass[3] : Grass[4];
         }),
-        Wall = _ => Front(Sumi[2], (along, h) => h > 32 || h is > 14 and < 17 ? Cedar[1] : h < 15 ? Unit(along, 4) < 2 ? Cedar[0] : Cedar[2] : Unit(along, 10) == 0 || h > 26 && Unit(along, 5) == 0 ? Cedar[1] : Cream[3]),
-        Kerb = (face, a, b, h) => face == Face.Top ? Unit(a + b, 7) < 4 ? Leaf[3] : Stone[4] : h > 7 - Unit((face == Face.Left ? a : b) * 2, 5) ? Leaf[Lit(face)] : Unit((face == Face.Left ? a : b) + 4 * Unit(h / 4), 9) == 0 ? Stone[1] : Stone[Lit(face)],
+        Wall = _ => Front(Sumi[2], (along, h) => h > 32 || h is > 14 and < 17 ? Cedar[1] : h < 15 ? Unit(along, 4) < 2 ? Cedar[0] : Cedar[2]
+            : Unit(along, 10) == 0 || h > 26 && Unit(along, 5) == 0 ? Cedar[1] : Cream[3]),
+        Kerb = (face, a, b, h) => face == Face.Top ? Unit(a + b, 7) < 4 ? Leaf[3] : Stone[4] : h > 7 - Unit((face == Face.Left ? a : b) * 2, 5) ? Leaf[Lit(face)]
+            : Unit((face == Face.Left ? a : b) + 4 * Unit(h / 4), 9) == 0 ? Stone[1] : Stone[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Cedar, Cedar, Cream),
         Crown = side =>
         {
@@ -161,16 +172,16 @@ public static partial class RivalHouses
                 side.Ball(along, out0, high, 4.4, 5, Globe(Leaf));
             }
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Box(a - 4, a + 4, b - 4, b + 4, 0, place == 1 ? 60 : 40, Sides(Cedar));
-            if (place != 1)
+            solids.Box(a - 4, a + 4, b - 4, b + 4, 0, isSign ? 60 : 40, Sides(Cedar));
+            if (!isSign)
             {
                 for (int storey = 0; storey < 3; storey++)
                 {
                     solids.Box(a - 6 + storey, a + 6 - storey, b - 6 + storey, b + 6 - storey, 40 + 13 * storey, 47 + 13 * storey, Sides(Cedar));
-                    new Roof(Stone) { IsHip = true, Slope = .7, Overhang = 3, IsSmall = true }.Build(solids, (int)a - 7 + storey, (int)a + 7 - storey, (int)b - 7 + storey, (int)b + 7 - storey, 46 + 13 * storey);
+                    new Roof(Stone) { IsHip = true, Slope = .7, Overhang = 3, IsSmall = true }.Build(solids, (int)a - 7 + storey, (int)a + 7 - storey,
+                        (int)b - 7 + storey, (int)b + 7 - storey, 46 + 13 * storey);
                 }
             }
         },
@@ -225,8 +236,10 @@ public static partial class RivalHouses
     /// <summary>Coins on cords, drawers up to the ceiling, and a cat that waves for more.</summary>
     private static RivalHouse ChangeShop() => new()
     {
-        Floor = Room((a, b) => holeOnFloor(a, b) ? Leaf[3] : coinOnFloor(a, b) ? Amber[3] : edgeOnFloor(a, b) ? Amber[2] : Checked(a, b) ? Leaf[4] : Cream[4], Runner(Shu, Planks(Hinoki[3]))),
-        Wall = _ => Front(Cedar[3], (along, h) => h > 32 ? Cedar[2] : Unit(along, 10) == 0 || Unit(h, 8) == 0 ? Cedar[1] : Far(along % 10, h % 8, 5.5, 4.5) < 1.5 ? Amber[3] : Unit(along / 10 + 2 * Unit(h / 8), 5) == 0 ? Hinoki[2] : Hinoki[3]),
+        Floor = Room((a, b) => holeOnFloor(a, b) ? Leaf[3] : coinOnFloor(a, b) ? Amber[3] : edgeOnFloor(a, b) ? Amber[2] : Checked(a, b) ? Leaf[4] : Cream[4],
+            Runner(Shu, Planks(Hinoki[3]))),
+        Wall = _ => Front(Cedar[3], (along, h) => h > 32 ? Cedar[2] : Unit(along, 10) == 0 || Unit(h, 8) == 0 ? Cedar[1]
+            : Far(along % 10, h % 8, 5.5, 4.5) < 1.5 ? Amber[3] : Unit(along / 10 + 2 * Unit(h / 8), 5) == 0 ? Hinoki[2] : Hinoki[3]),
         Kerb = Boards(Cedar, Leaf),
         Hung = (side, isKitchen) => Stack(side, isKitchen, Hinoki, Leaf, Amber),
         Crown = side =>
@@ -236,15 +249,11 @@ public static partial class RivalHouses
                 side.Cutout(10 * i, -1, 36 + (i == 1 ? 4 : 0), Coin(10));
             }
         },
-        Tower = (solids, place) =>
-        {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            Pile(solids.Drum, a, b, 8, place == 1 ? 60 : 54);
-        },
+        Tower = (solids, a, b, isSign) => Pile(solids, (a, b), 8, isSign ? 60 : 54),
         Gate = side =>
         {
-            Pile(side.Drum, -7, 3, 7, 40);
-            Pile(side.Drum, 37, 3, 7, 40);
+            Pile(side.Solids, side.At(-7, 3), 7, 40);
+            Pile(side.Solids, side.At(37, 3), 7, 40);
             side.Box(-12, 42, 0, 5, 40, 43, Sides(Shu));
             Curtain(side, 40, Leaf, coin);
             side.Cutout(3, 2, 42, Coin(24));
@@ -252,12 +261,17 @@ public static partial class RivalHouses
         Counter = (Leaf, Hinoki, Cedar),
         Table = (Hinoki, Cedar),
         Cushion = Shu,
-        Beside = [() => Flag(Leaf, coin), WavingCat, Coins, WavingCat, Coins, .. Behind(() => Flag(Leaf, coin), () => Thing(90, solids => Pile(solids.Drum, 15, 15, 9, 56)))],
+        Beside = [() => Flag(Leaf, coin), WavingCat, Coins, WavingCat, Coins,
+            .. Behind(() => Flag(Leaf, coin), () => Thing(90, solids => Pile(solids, (15, 15), 9, 56)))],
     };
 
     private static readonly string[] coin = ["..wwwww..", ".wwwwwww.", "wwwwwwwww", "www...www", "www...www", "www...www", "wwwwwwwww", ".wwwwwww.", "..wwwww.."];
 
-    private static readonly Func<double, double, bool> edgeOnFloor = Painted(c => c.Ellipse(118, 62, 56, 28)), coinOnFloor = Painted(c => c.Ellipse(118, 62, 50, 24.4)), holeOnFloor = Painted(c => c.Polygon((118, 52), (138, 62), (118, 72), (98, 62)));
+    private static readonly Func<double, double, bool> edgeOnFloor = Painted(c => c.Ellipse(118, 62, 56, 28));
+
+    private static readonly Func<double, double, bool> coinOnFloor = Painted(c => c.Ellipse(118, 62, 50, 24.4));
+
+    private static readonly Func<double, double, bool> holeOnFloor = Painted(c => c.Polygon((118, 52), (138, 62), (118, 72), (98, 62)));
 
     private static Canvas Coin(int size)
     {
@@ -270,19 +284,21 @@ public static partial class RivalHouses
         return c;
     }
 
-    private static void Pile(Action<double, double, double, double, double, double, Surface> drum, double a, double b, double radius, double high)
+    private static void Pile(Solids solids, (double A, double B) at, double radius, double high)
     {
+        var (a, b) = at;
         for (int h = 0; h < high; h += 4)
         {
-            drum(a + h * 5 % 3 - 1, b + h * 7 % 3 - 1, radius, radius, h, h + 4, (face, x, y, up) => face == Face.Top ? Amber[Math.Max(Math.Abs(x), Math.Abs(y)) < .3 ? 0 : 4] : Round(Amber)(face, x, y, up));
+            solids.Drum(a + h * 5 % 3 - 1, b + h * 7 % 3 - 1, radius, radius, h, h + 4,
+                (face, x, y, up) => face == Face.Top ? Amber[Math.Max(Math.Abs(x), Math.Abs(y)) < .3 ? 0 : 4] : Round(Amber)(face, x, y, up));
         }
     }
 
     private static Stamp Coins() => Thing(50, solids =>
     {
-        Pile(solids.Drum, 9, 14, 6, 24);
-        Pile(solids.Drum, 20, 10, 6, 16);
-        Pile(solids.Drum, 19, 22, 6, 8);
+        Pile(solids, (9, 14), 6, 24);
+        Pile(solids, (20, 10), 6, 16);
+        Pile(solids, (19, 22), 6, 8);
     });
 
     private static Stamp WavingCat()

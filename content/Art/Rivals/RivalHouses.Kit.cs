@@ -16,7 +16,8 @@ public static partial class RivalHouses
 
     // ---------------------------------------------------------------- floors
 
-    private static Func<double, double, Ink> Room(Func<double, double, Ink> kitchen, Func<double, double, Ink> guests) => (a, b) => IsKitchen(a, b) ? kitchen(a, b) : guests(a, b);
+    private static Func<double, double, Ink> Room(Func<double, double, Ink> kitchen, Func<double, double, Ink> guests) => (a, b) => IsKitchen(a, b) ? kitchen(a, b)
+        : guests(a, b);
 
     private static Func<double, double, Ink> Checks(Ink one, Ink other) => (a, b) => Checked(a, b) ? one : other;
 
@@ -41,7 +42,8 @@ public static partial class RivalHouses
     private static Func<double, double, Ink> Runner(Ramp ramp, Func<double, double, Ink> floor) => (a, b) =>
         Inside(a, b, 156, 210, 64, 86) is > 0 and var rug ? ramp[rug < 2 ? 3 : rug < 4 ? 1 : 2] : floor(a, b);
 
-    private static Func<double, double, Ink> On(Func<double, double, bool> picture, Ink ink, Func<double, double, Ink> floor) => (a, b) => picture(a, b) ? ink : floor(a, b);
+    private static Func<double, double, Ink> On(Func<double, double, bool> picture, Ink ink, Func<double, double, Ink> floor) => (a, b) => picture(a, b) ? ink
+        : floor(a, b);
 
     /// <summary>A picture that lies on the kitchen's floor before the eye; its middle is at (120, 58).</summary>
     private static Func<double, double, bool> Painted(Func<Canvas, Mask> paint)
@@ -54,12 +56,14 @@ public static partial class RivalHouses
 
     /// <summary>Boards below, a beam above, and between them what the house has.</summary>
     private static Surface Panelled(Ramp wood, Ramp beam, Func<Face, double, double, Ink> plaster) => (face, along, _, h) =>
-        face == Face.Top ? beam[3] : h >= 33 ? beam[Lit(face)] : h < 11 ? wood[Lit(face) - (Unit(along, 6) == 0 ? 1 : 0)] : h < 12 ? beam[Lit(face) + 1] : plaster(face, along, h);
+        face == Face.Top ? beam[3] : h >= 33 ? beam[Lit(face)] : h < 11 ? wood[Lit(face) - (Unit(along, 6) == 0 ? 1 : 0)] : h < 12 ? beam[Lit(face) + 1]
+            : plaster(face, along, h);
 
     /// <summary>Painted on its front, plain on top.</summary>
     private static Surface Front(Ink top, Func<double, double, Ink> paint) => (face, along, _, h) => face == Face.Top ? top : paint(along, h);
 
-    private static Surface Boards(Ramp wood, Ramp top) => (face, a, b, h) => face == Face.Top ? top[3] : h > 7 ? top[Lit(face)] : wood[Lit(face) - (Unit(face == Face.Left ? a : b, 6) == 0 ? 1 : 0)];
+    private static Surface Boards(Ramp wood, Ramp top) => (face, a, b, h) => face == Face.Top ? top[3] : h > 7 ? top[Lit(face)]
+        : wood[Lit(face) - (Unit(face == Face.Left ? a : b, 6) == 0 ? 1 : 0)];
 
     /// <summary>What the kitchen lives on stands by its wall at the left, where nobody cooks.</summary>
     private static void Stack(HouseSide side, bool isKitchen, Ramp box, Ramp barrel, Ramp full)
@@ -127,7 +131,8 @@ public static partial class RivalHouses
     {
         var lantern = GuestRoom.Lantern();
         var inks = Enumerable.Range(0, 5).ToDictionary(step => Shu[step].Colour, step => ramp[Math.Min(step + (ramp == Amber ? 1 : 0), 4)].Colour);
-        return lantern with { Picture = new(lantern.Picture.Width, lantern.Picture.Height, [.. lantern.Picture.Pixels.Select(pixel => inks.GetValueOrDefault(pixel, pixel))]) };
+        return lantern with { Picture = new(lantern.Picture.Width, lantern.Picture.Height,
+            [.. lantern.Picture.Pixels.Select(pixel => inks.GetValueOrDefault(pixel, pixel))]) };
     }
 
     /// <summary>A flag as high as the house, with the same sign three times.</summary>

@@ -9,7 +9,8 @@ public static partial class RivalHouses
     /// <summary>Two doors, so that each can hold one open for the other, and noodles as thick as arms over every wall.</summary>
     private static RivalHouse UdonAlliance() => new()
     {
-        Floor = Room((a, b) => handsOnUdonFloor(a, b) ? Amber[3] : Checked(a, b) ? Cream[4] : Hinoki[4], Runner(Amber, (a, b) => Unit((a + b) / 2 + 5 * Math.Sin((a - b) / 15), 12) is var across && across < 2 ? Hinoki[3] : across < 8 ? Cream[4] : Hinoki[4])),
+        Floor = Room((a, b) => handsOnUdonFloor(a, b) ? Amber[3] : Checked(a, b) ? Cream[4] : Hinoki[4],
+            Runner(Amber, (a, b) => Unit((a + b) / 2 + 5 * Math.Sin((a - b) / 15), 12) is var across && across < 2 ? Hinoki[3] : across < 8 ? Cream[4] : Hinoki[4])),
         Wall = _ => Panelled(Hinoki, Amber, (face, along, h) => Unit(along, 15) == 0 ? Hinoki[2] : Amber[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Cream[4] : Unit((face == Face.Left ? a : b) + h, 10) < 5 ? Cream[Bright(face)] : Amber[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Hinoki, Cream, Cream),
@@ -23,11 +24,7 @@ public static partial class RivalHouses
                 side.Drum(along + 3, -1, 4, 4, 37, 40, (face, x, y, h) => Round(Cream)(face, x, y, h).Lighter());
             }
         },
-        Tower = (solids, place) =>
-        {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            RollingPin(solids, a, b, place == 1 ? 60 : 50);
-        },
+        Tower = (solids, a, b, isSign) => RollingPin(solids, a, b, isSign ? 60 : 50),
         Gate = side =>
         {
             foreach (int along in (ReadOnlySpan<int>)[-41, -6, 32])
@@ -43,13 +40,15 @@ public static partial class RivalHouses
         Counter = (Amber, Hinoki, Cedar),
         Table = (Hinoki, Cedar),
         Cushion = Amber,
-        Beside = [() => Flag(Amber, after), () => Bowing(Indigo), () => Bowing(Amber).Mirrored(), () => Bowing(Indigo), () => Bowing(Amber).Mirrored(), .. Behind(() => Flag(Amber, after), () => Thing(70, solids => RollingPin(solids, 15, 15, 54)))],
+        Beside = [() => Flag(Amber, after), () => Bowing(Indigo), () => Bowing(Amber).Mirrored(), () => Bowing(Indigo), () => Bowing(Amber).Mirrored(),
+            .. Behind(() => Flag(Amber, after), () => Thing(70, solids => RollingPin(solids, 15, 15, 54)))],
     };
 
     /// <summary>After you.</summary>
     private static readonly string[] after = ["......w....", "......ww...", "wwwwwwwww..", "wwwwwwwwww.", "wwwwwwwww..", "......ww...", "......w...."];
 
-    private static readonly Func<double, double, bool> handsOnUdonFloor = Painted(c => c.Polygon((62, 56), (90, 56), (90, 46), (112, 62), (90, 78), (90, 68), (62, 68)) | c.Polygon((174, 56), (146, 56), (146, 46), (124, 62), (146, 78), (146, 68), (174, 68)));
+    private static readonly Func<double, double, bool> handsOnUdonFloor = Painted(c => c.Polygon((62, 56), (90, 56), (90, 46), (112, 62), (90, 78), (90, 68),
+        (62, 68)) | c.Polygon((174, 56), (146, 56), (146, 46), (124, 62), (146, 78), (146, 68), (174, 68)));
 
     private static void RollingPin(Solids solids, double a, double b, double high)
     {
@@ -78,15 +77,16 @@ public static partial class RivalHouses
     private static RivalHouse Whirl() => new()
     {
         Floor = Spiral,
-        Wall = _ => Front(Cream[4], (along, h) => h > 32 ? Indigo[1] : Unit(Far(along, h, 15, 18) + 2 * Math.Atan2(h - 18, along - 15) / Math.PI * 2, 8) < 4 ? Indigo[h < 6 ? 2 : 3] : Cream[4]),
+        Wall = _ => Front(Cream[4], (along, h) => h > 32 ? Indigo[1]
+            : Unit(Far(along, h, 15, 18) + 2 * Math.Atan2(h - 18, along - 15) / Math.PI * 2, 8) < 4 ? Indigo[h < 6 ? 2 : 3] : Cream[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Cream[4] : Unit((face == Face.Left ? a : b) + 2 * h, 15) < 7 ? Indigo[Lit(face)] : Teal[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Steel, Indigo, Teal),
         Crown = side => side.Cutout(2, -2, 34, Snail(26)),
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 6, 5, 0, place == 1 ? 60 : 56, (face, x, y, h) => Unit(h + (x - y) * 5, 14) < 7 ? Round(Indigo)(face, x, y, h) : Round(Cream)(face, x, y, h).Lighter());
-            if (place != 1)
+            solids.Drum(a, b, 6, 5, 0, isSign ? 60 : 56, (face, x, y, h) => Unit(h + (x - y) * 5, 14) < 7 ? Round(Indigo)(face, x, y, h)
+                : Round(Cream)(face, x, y, h).Lighter());
+            if (!isSign)
             {
                 solids.Drum(a, b, 9, 1, 56, 68, (face, x, y, h) => Unit(h + (x - y) * 4, 8) < 4 ? Teal[3] : Round(Indigo)(face, x, y, h));
             }
@@ -114,7 +114,8 @@ public static partial class RivalHouses
     {
         double far = Far(a, b, 96, 66), turn = Math.Atan2(b - 66, a - 96) / Math.PI / 2 * 40, across = (far + turn) % 40;
         across = across < 0 ? across + 40 : across;
-        return far < 9 ? Indigo[2] : across < 3 ? Cream[4] : across < 14 ? Indigo[far < 60 ? 3 : 4] : across < 17 ? Cream[4] : across < 28 ? Teal[far < 60 ? 3 : 4] : Cream[4];
+        return far < 9 ? Indigo[2] : across < 3 ? Cream[4] : across < 14 ? Indigo[far < 60 ? 3 : 4] : across < 17 ? Cream[4] : across < 28 ? Teal[far < 60 ? 3 : 4]
+            : Cream[4];
     }
 
     /// <summary>A slice of fish cake, which knows the way in.</summary>
@@ -127,7 +128,10 @@ public static partial class RivalHouses
             c.Fill(c.Disc(middle + middle * .82 * Math.Cos(i * Math.PI / 6), middle + middle * .82 * Math.Sin(i * Math.PI / 6), middle * .2), Cream[3]);
         }
         c.Fill(c.Disc(middle, middle, middle * .88), Cream[4]);
-        (double X, double Y)[] line = [.. Enumerable.Range(0, 28).Select(i => (middle + middle * .024 * i * Math.Cos(i * .5), middle + middle * .024 * i * Math.Sin(i * .5)))];
+        (double X, double Y)[] line =
+        [
+            .. Enumerable.Range(0, 28).Select(i => (middle + middle * .024 * i * Math.Cos(i * .5), middle + middle * .024 * i * Math.Sin(i * .5))),
+        ];
         c.Fill(c.Stroke(Math.Max(size * .045, .9), line), Indigo[3]);
         c.Line();
         return c;
@@ -150,20 +154,21 @@ public static partial class RivalHouses
         Floor = Room((a, b) => potOnFloor(a, b) ? Sumi[2] : Checked(a, b) ? Grass[3] : Grass[4], (a, b) =>
         {
             double far = Math.Abs(Math.Max(a - 150, b - 90) - 30 - 6 * Math.Sin((a - b) / 25));
-            return far < 14 ? Unit(5 * Unit(a / 3) + 7 * Unit(b / 3), 17) == 0 ? Hinoki[3] : Hinoki[4] : far < 16 ? Hinoki[3] : Unit(3 * Unit(a / 2) + 5 * Unit(b / 2), 13) == 0 ? Grass[2] : Grass[3];
+            return far < 14 ? Unit(5 * Unit(a / 3) + 7 * Unit(b / 3), 17) == 0 ? Hinoki[3] : Hinoki[4] : far < 16 ? Hinoki[3]
+                : Unit(3 * Unit(a / 2) + 5 * Unit(b / 2), 13) == 0 ? Grass[2] : Grass[3];
         }),
-        Wall = _ => (face, along, _, h) => h > 33 - 8 * Math.Sin(along * Math.PI / 30) ? Ink.None : face == Face.Top ? Cream[4] : h < 3 ? Cedar[2] : Unit(along, 10) is 0 ? Cream[2] : Unit(along, 10) < 5 ? Cream[4] : Cream[3],
+        Wall = _ => (face, along, _, h) => h > 33 - 8 * Math.Sin(along * Math.PI / 30) ? Ink.None : face == Face.Top ? Cream[4] : h < 3 ? Cedar[2]
+            : Unit(along, 10) is 0 ? Cream[2] : Unit(along, 10) < 5 ? Cream[4] : Cream[3],
         Kerb = (face, a, b, h) => h > 6 ? Ink.None : face == Face.Top ? Hinoki[4] : Unit((face == Face.Left ? a : b) - h, 8) < 2 ? Cedar[1] : Hinoki[Lit(face)],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Cedar, Indigo, Hinoki),
         Crown = side =>
         {
             side.Box(0, 2, -2, 0, 0, 48, Sides(Cedar));
-            StrawHat(side.Drum, 1, -1, 46);
+            StrawHat(side.Solids, side.At(1, -1), 46);
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            if (place == 1)
+            if (isSign)
             {
                 solids.Box(a - 3, a + 3, b - 3, b + 3, 0, 60, Sides(Cedar));
                 return;
@@ -178,21 +183,24 @@ public static partial class RivalHouses
                 side.Box(-14 + 2 * i, -10 + 2 * i, 0, 4, 4 * i, 4 * i + 4, Sides(Cedar), false);
                 side.Box(40 - 2 * i, 44 - 2 * i, 0, 4, 4 * i, 4 * i + 4, Sides(Cedar), false);
             }
-            side.Box(-14, 44, 3, 4, 0, 52, (face, along, _, h) => face != Face.Left || Math.Abs(along - 29) > 29 - h * .5 || Math.Abs(along - 29) < 13 - Math.Max(h - 22, 0) * .9 ? Ink.None : Unit(along, 9) == 0 ? Cream[2] : Unit(along, 9) < 5 ? Cream[4] : Cream[3], false);
-            StrawHat(side.Drum, 15, 3, 54);
+            side.Box(-14, 44, 3, 4, 0, 52, (face, along, _, h) => face != Face.Left || Math.Abs(along - 29) > 29 - h * .5
+                || Math.Abs(along - 29) < 13 - Math.Max(h - 22, 0) * .9 ? Ink.None : Unit(along, 9) == 0 ? Cream[2] : Unit(along, 9) < 5 ? Cream[4] : Cream[3], false);
+            StrawHat(side.Solids, side.At(15, 3), 54);
         },
         Counter = (Hinoki, Hinoki, Cedar),
         Table = (Hinoki, Cedar),
         Cushion = Indigo,
-        Beside = [() => Flag(Indigo, onFoot), () => Thing(60, solids => Walker(solids, 15, 15, 1)), Staff, () => Thing(60, solids => Walker(solids, 15, 15, .8)), Staff, .. Behind(Staff, () => Thing(60, solids => Walker(solids, 15, 15, 1.2)))],
+        Beside = [() => Flag(Indigo, onFoot), () => Thing(60, solids => Walker(solids, 15, 15, 1)), Staff, () => Thing(60, solids => Walker(solids, 15, 15, .8)),
+            Staff, .. Behind(Staff, () => Thing(60, solids => Walker(solids, 15, 15, 1.2)))],
     };
 
     private static readonly string[] onFoot = ["....w....", ".wwwwwww.", ".........", "wwwwwwwww", "wwwwwwwww", ".wwwwwww.", "..w...w..", "..w...w..", ".ww..ww.."];
 
-    private static readonly Func<double, double, bool> potOnFloor = Painted(c => c.Ellipse(118, 62, 40, 16) | c.Rectangle(82, 46, 72, 6) | c.Stroke(3, (104, 74), (98, 88), (88, 88)) | c.Stroke(3, (132, 74), (140, 86), (130, 90)) | c.Ellipse(118, 43, 8, 4));
+    private static readonly Func<double, double, bool> potOnFloor = Painted(c => c.Ellipse(118, 62, 40, 16) | c.Rectangle(82, 46, 72, 6)
+        | c.Stroke(3, (104, 74), (98, 88), (88, 88)) | c.Stroke(3, (132, 74), (140, 86), (130, 90)) | c.Ellipse(118, 43, 8, 4));
 
-    private static void StrawHat(Action<double, double, double, double, double, double, Surface> drum, double along, double out0, double foot) =>
-        drum(along, out0, 11, 1, foot, foot + 9, (face, x, y, h) => Unit(h, 3) == 0 ? Hinoki[2] : Round(Hinoki)(face, x, y, h).Lighter());
+    private static void StrawHat(Solids solids, (double A, double B) at, double foot) =>
+        solids.Drum(at.A, at.B, 11, 1, foot, foot + 9, (face, x, y, h) => Unit(h, 3) == 0 ? Hinoki[2] : Round(Hinoki)(face, x, y, h).Lighter());
 
     /// <summary>It has come on foot and hasn't sat down yet.</summary>
     private static void Walker(Solids solids, double a, double b, double size)
@@ -211,7 +219,7 @@ public static partial class RivalHouses
     private static Stamp Staff() => Thing(70, solids =>
     {
         solids.Drum(15, 15, 1.6, 1.6, 0, 40, (face, a, b, h) => Round(h > 30 ? Shu : Hinoki)(face, a, b, h));
-        StrawHat(solids.Drum, 15, 15, 36);
+        StrawHat(solids, (15, 15), 36);
         solids.Box(18, 27, 15, 16, 18, 32, (face, a, _, h) => face != Face.Left ? Ink.None : a is > 3 and < 6 && h is > 3 and < 11 ? Sumi[1] : Cream[4]);
     });
 }

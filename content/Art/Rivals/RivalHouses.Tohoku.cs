@@ -5,8 +5,8 @@ namespace Noren.Content.Art;
 public static partial class RivalHouses
 {
     /// <summary>Two leaves on a bent stalk, as large as the room.</summary>
-    private static readonly Func<double, double, bool> beanOnFloor = Painted(c => c.Polygon((119, 54), (104, 36), (78, 34), (70, 42), (88, 54)) | c.Polygon((121, 54), (136, 36), (162, 34), (170, 42), (152, 54))
-        | c.Stroke(3.4, (120, 53), (117, 62), (121, 72), (128, 80), (126, 88)));
+    private static readonly Func<double, double, bool> beanOnFloor = Painted(c => c.Polygon((119, 54), (104, 36), (78, 34), (70, 42), (88, 54))
+        | c.Polygon((121, 54), (136, 36), (162, 34), (170, 42), (152, 54)) | c.Stroke(3.4, (120, 53), (117, 62), (121, 72), (128, 80), (126, 88)));
 
     private static readonly string[] Bean =
     [
@@ -45,20 +45,20 @@ public static partial class RivalHouses
         {
             foreach (var (along, high, lean) in (ReadOnlySpan<(int, int, double)>)[(5, 9, -1), (15, 14, 1), (25, 8, 0)])
             {
-                Sprout(side.Drum, side.Ball, along, -1.5, 36, high, lean);
+                Sprout(side.Solids, side.At(along, -1.5), 36, high, lean);
             }
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            int top = place switch { 0 => 62, 1 => 58, _ => 50 };
-            solids.Drum(a, b, 9, 8.4, 0, top, (face, x, y, h) => Unit(h, 12) == 11 ? Amber[2] : h > top - 14 && h < top - 5 && Math.Abs((x - y) / 1.4142) < .3 ? Shu[1] : Round(Cream)(face, x, y, h).At(Round(Cream)(face, x, y, h).Step + 1));
-            if (place == 1)
+            int top = isSign ? 58 : b < 0 ? 62 : 50;
+            solids.Drum(a, b, 9, 8.4, 0, top, (face, x, y, h) => Unit(h, 12) == 11 ? Amber[2]
+                : h > top - 14 && h < top - 5 && Math.Abs((x - y) / 1.4142) < .3 ? Shu[1] : Round(Cream)(face, x, y, h).At(Round(Cream)(face, x, y, h).Step + 1));
+            if (isSign)
             {
                 return;
             }
             solids.Drum(a, b, 12, 1, top, top + 17, (face, x, y, h) => Unit(h, 5) == 0 ? Leaf[1] : Round(Leaf)(face, x, y, h));
-            Sprout(solids.Drum, solids.Ball, a, b, top + 15, 10, 0);
+            Sprout(solids, (a, b), top + 15, 10, 0);
         },
         Gate = side =>
         {
@@ -70,9 +70,9 @@ public static partial class RivalHouses
             side.Box(-8, 39, 0, 4, 34, 37, Sides(Amber));
             side.Picture(0, 2, 34, Signed(31, 16, Bean), Letters.Common.With(".Iil.", Leaf));
             Slopes(side, -11, 42, -2, 7, 37, Leaf, .9);
-            Sprout(side.Drum, side.Ball, 15.5, 2, 42, 15, 0);
-            Sprout(side.Drum, side.Ball, 4, 2, 41, 9, -2);
-            Sprout(side.Drum, side.Ball, 27, 2, 41, 9, 2);
+            Sprout(side.Solids, side.At(15.5, 2), 42, 15, 0);
+            Sprout(side.Solids, side.At(4, 2), 41, 9, -2);
+            Sprout(side.Solids, side.At(27, 2), 41, 9, 2);
         },
         OnGate = gate => gate.With(Lantern(Leaf), 37, -28).With(Lantern(Leaf), -9, -5),
         Counter = (Leaf, Amber, Cedar),
@@ -83,14 +83,15 @@ public static partial class RivalHouses
     };
 
     /// <summary>A white stalk with the two yellow halves of its bean, and sometimes a first leaf.</summary>
-    private static void Sprout(Action<double, double, double, double, double, double, Surface> drum, Action<double, double, double, double, double, Surface> ball, double a, double b, double foot, double high, double lean)
+    private static void Sprout(Solids solids, (double A, double B) at, double foot, double high, double lean)
     {
-        drum(a, b, 1.9, 1.6, foot, foot + high, (face, x, y, h) => Round(Cream)(face, x, y, h).Lighter());
-        ball(a + lean - 2, b, foot + high + .5, 3.1, 5, Globe(Amber));
-        ball(a + lean + 1.6, b, foot + high + 2, 3.1, 5, Globe(Amber));
+        var (a, b) = at;
+        solids.Drum(a, b, 1.9, 1.6, foot, foot + high, (face, x, y, h) => Round(Cream)(face, x, y, h).Lighter());
+        solids.Ball(a + lean - 2, b, foot + high + .5, 3.1, 5, Globe(Amber));
+        solids.Ball(a + lean + 1.6, b, foot + high + 2, 3.1, 5, Globe(Amber));
         if (lean == 0)
         {
-            ball(a + 3.4, b, foot + high * .55, 2.4, 3, Globe(Leaf));
+            solids.Ball(a + 3.4, b, foot + high * .55, 2.4, 3, Globe(Leaf));
         }
     }
 
@@ -118,7 +119,7 @@ public static partial class RivalHouses
         solids.Drum(15, 15, 7, 9, 0, 12, Pot(Shu, Cedar));
         foreach (var (a, b, high, lean) in (ReadOnlySpan<(double, double, int, int)>)[(12, 13, 24, -2), (17, 13, 31, 1), (14, 17, 18, 0), (18, 17, 24, 2)])
         {
-            Sprout(solids.Drum, solids.Ball, a, b, 11, high, lean);
+            Sprout(solids, (a, b), 11, high, lean);
         }
         return solids.ToStamp().InTheMiddle().Trimmed();
     }
@@ -129,15 +130,15 @@ public static partial class RivalHouses
     private static RivalHouse Whitecap() => new()
     {
         Floor = Room(On(swellOnFloor, Indigo[3], Checks(Cream[4], Steel[4])), Runner(Indigo, Waves(Indigo[4], Steel[4], Indigo[4], Cream[4]))),
-        Wall = _ => Front(Steel[4], (along, h) => h < 7 ? Indigo[2] : h > 32 || h < 8 || Unit(along, 15) == 0 ? Steel[2] : Unit(along - h, 15) is 4 or 5 or 8 ? Cream[4] : Unit(h, 13) == 7 ? Steel[3] : Indigo[4]),
+        Wall = _ => Front(Steel[4], (along, h) => h < 7 ? Indigo[2] : h > 32 || h < 8 || Unit(along, 15) == 0 ? Steel[2]
+            : Unit(along - h, 15) is 4 or 5 or 8 ? Cream[4] : Unit(h, 13) == 7 ? Steel[3] : Indigo[4]),
         Kerb = (face, a, b, h) => face == Face.Top ? Steel[4] : h > 7 ? Steel[Lit(face)] : (Unit(face == Face.Left ? a : b, 10) < 5 ? Indigo : Steel)[Lit(face) + 1],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Steel, Indigo, Steel),
         Crown = side => side.Cutout(0, -2, 35, Breaker()),
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            solids.Drum(a, b, 7, 5, 0, place == 1 ? 60 : 52, (face, x, y, h) => Round(Unit(h, 20) < 10 ? Indigo : Steel)(face, x, y, h).Lighter());
-            if (place != 1)
+            solids.Drum(a, b, 7, 5, 0, isSign ? 60 : 52, (face, x, y, h) => Round(Unit(h, 20) < 10 ? Indigo : Steel)(face, x, y, h).Lighter());
+            if (!isSign)
             {
                 solids.Drum(a, b, 4, 4, 52, 60, Glow(Amber));
                 solids.Drum(a, b, 6, 1, 60, 66, Round(Indigo));
@@ -157,7 +158,8 @@ public static partial class RivalHouses
 
     private static readonly string[] wave = ["..www.....", ".w...w..w.", "w.....ww..", "..www.....", ".w...w..w.", "w.....ww.."];
 
-    private static readonly Func<double, double, bool> swellOnFloor = Painted(c => (c.Ellipse(112, 62, 48, 24) - c.Ellipse(122, 56, 40, 18)) | (c.Ellipse(136, 62, 20, 10) - c.Ellipse(132, 60, 15, 7)) | c.Stroke(2, (66, 78), (110, 92), (160, 80)));
+    private static readonly Func<double, double, bool> swellOnFloor = Painted(c => (c.Ellipse(112, 62, 48, 24) - c.Ellipse(122, 56, 40, 18))
+        | (c.Ellipse(136, 62, 20, 10) - c.Ellipse(132, 60, 15, 7)) | c.Stroke(2, (66, 78), (110, 92), (160, 80)));
 
     /// <summary>A wave that breaks, as wide as a cell.</summary>
     private static Canvas Breaker(double scale = 1)
@@ -188,7 +190,8 @@ public static partial class RivalHouses
     /// <summary>Loudspeakers up to the ceiling, coloured light on the floor, and barrels that have heard it all.</summary>
     private static RivalHouse MisoRock() => new()
     {
-        Floor = Room(On(starOnFloor, Amber[3], Checks(Stone[1], Stone[2])), (a, b) => Unit(a, 15) == 0 || Unit(b, 15) == 0 ? Sumi[2] : stage[Unit(a / 15 + 3 * Unit(b / 15), 4)]),
+        Floor = Room(On(starOnFloor, Amber[3], Checks(Stone[1], Stone[2])), (a, b) => Unit(a, 15) == 0 || Unit(b, 15) == 0 ? Sumi[2]
+            : stage[Unit(a / 15 + 3 * Unit(b / 15), 4)]),
         Wall = _ => Front(Steel[1], Loudspeaker),
         Kerb = (face, a, b, h) => face == Face.Top ? Steel[3] : Unit((face == Face.Left ? a : b) + h, 10) < 5 ? Amber[Lit(face)] : Sumi[1],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Sumi, Shu, Amber),
@@ -201,10 +204,9 @@ public static partial class RivalHouses
                 side.Drum(along, 0, 5, 2.6, 37, 45, (face, x, y, h) => h < 2 ? colour[4] : Round(Sumi)(face, x, y, h));
             }
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-4, -4), 1 => (31, -2), _ => (-2, 31) };
-            for (int i = 0; i < (place == 1 ? 4 : 3); i++)
+            for (int i = 0; i < (isSign ? 4 : 3); i++)
             {
                 Barrel(solids, a, b, 15 * i, 10 - i);
             }
@@ -222,7 +224,8 @@ public static partial class RivalHouses
         Counter = (Sumi, Amber, Sumi),
         Table = (Amber, Sumi),
         Cushion = Amber,
-        Beside = [() => Flag(Shu, star), () => Thing(60, solids => Barrel(solids, 15, 15, 0, 10)), Microphone, () => Thing(60, Tower), () => Thing(60, solids => Barrel(solids, 15, 15, 0, 10)),
+        Beside = [() => Flag(Shu, star), () => Thing(60, solids => Barrel(solids, 15, 15, 0, 10)), Microphone, () => Thing(60, Tower),
+            () => Thing(60, solids => Barrel(solids, 15, 15, 0, 10)),
             .. Behind(() => Thing(60, Tower), () => Flag(Shu, star))],
     };
 
@@ -234,7 +237,8 @@ public static partial class RivalHouses
 
     /// <summary>The ten corners of a star.</summary>
     private static (double X, double Y)[] Star(double x, double y, double radius) =>
-        [.. Enumerable.Range(0, 10).Select(i => (x + radius * (i % 2 == 0 ? 1 : .42) * Math.Sin(i * Math.PI / 5), y - radius * (i % 2 == 0 ? 1 : .42) * Math.Cos(i * Math.PI / 5)))];
+        [.. Enumerable.Range(0, 10).Select(i => (x + radius * (i % 2 == 0 ? 1 : .42) * Math.Sin(i * Math.PI / 5),
+            y - radius * (i % 2 == 0 ? 1 : .42) * Math.Cos(i * Math.PI / 5)))];
 
     /// <summary>Boxes of 15 x 17 with a large cone and a small one.</summary>
     private static Ink Loudspeaker(double along, double h)
@@ -243,10 +247,12 @@ public static partial class RivalHouses
         return x < 1 || y < 1 ? Sumi[0] : large < 1.6 || small < 1 ? Amber[3] : large < 3.6 || small < 2.2 ? Steel[1] : large < 4.8 || small < 3 ? Steel[3] : Sumi[2];
     }
 
-    private static void Tower(Solids solids) => solids.Box(7, 22, 7, 22, 0, 51, (face, a, b, h) => face == Face.Top ? Steel[1] : face == Face.Left ? Loudspeaker(a, h) : Sumi[1]);
+    private static void Tower(Solids solids) => solids.Box(7, 22, 7, 22, 0, 51,
+        (face, a, b, h) => face == Face.Top ? Steel[1] : face == Face.Left ? Loudspeaker(a, h) : Sumi[1]);
 
     private static void Barrel(Solids solids, double a, double b, double foot, double radius) =>
-        solids.Drum(a, b, radius, radius, foot, foot + 15, (face, x, y, h) => face == Face.Top ? Hinoki[3] : Unit(h) is 3 or 11 ? Leaf[2] : Round(Cedar)(face, x, y, h).Lighter());
+        solids.Drum(a, b, radius, radius, foot, foot + 15, (face, x, y, h) => face == Face.Top ? Hinoki[3] : Unit(h) is 3 or 11 ? Leaf[2]
+            : Round(Cedar)(face, x, y, h).Lighter());
 
     private static Stamp Microphone() => Thing(60, solids =>
     {
@@ -258,7 +264,8 @@ public static partial class RivalHouses
     // ---------------------------------------------------------------- Black Noren
 
     /// <summary>One stroke of a broad brush, closed to a bowl.</summary>
-    private static readonly Func<double, double, bool> strokeOnFloor = Painted(c => (c.Ellipse(120, 58, 54, 27) - c.Ellipse(117, 57, 43, 20)) - c.Polygon((120, 58), (176, 30), (182, 44)));
+    private static readonly Func<double, double, bool> strokeOnFloor = Painted(c => (c.Ellipse(120, 58, 54, 27) - c.Ellipse(117, 57, 43, 20))
+        - c.Polygon((120, 58), (176, 30), (182, 44)));
 
     /// <summary>Black boards, one long black curtain round the room, and nothing but lanterns.</summary>
     private static RivalHouse BlackNoren() => new()
@@ -275,9 +282,11 @@ public static partial class RivalHouses
             var plank = dark == 0 ? Hinoki[2] : dark == 1 ? Cedar[3] : Cedar[2];
             return Unit(b, 6) == 5 || Unit(a, 30) == Unit(b / 6) * 11 % 30 ? plank.Darker() : plank;
         },
-        Wall = isKitchen => (face, along, _, h) => face == Face.Top ? Cedar[2] : h >= 33 ? Cedar[face == Face.Left ? 1 : 0] : h < 14 ? Cedar[(face == Face.Left ? 2 : 1) - (Unit(along, 5) == 0 ? 1 : 0)]
+        Wall = isKitchen => (face, along, _, h) => face == Face.Top ? Cedar[2] : h >= 33 ? Cedar[face == Face.Left ? 1 : 0]
+            : h < 14 ? Cedar[(face == Face.Left ? 2 : 1) - (Unit(along, 5) == 0 ? 1 : 0)]
             : Sumi[Unit(along, 10) == 0 || h < 15 ? 0 : Unit(along, 10) < 3 ? 2 : 1],
-        Kerb = (face, a, b, h) => face == Face.Top ? Cedar[2] : Unit(face == Face.Left ? a : b, 5) < 2 ? Sumi[face == Face.Left ? 2 : 1] : Sumi[face == Face.Left ? 1 : 0],
+        Kerb = (face, a, b, h) => face == Face.Top ? Cedar[2] : Unit(face == Face.Left ? a : b, 5) < 2 ? Sumi[face == Face.Left ? 2 : 1]
+            : Sumi[face == Face.Left ? 1 : 0],
         Hung = (side, isKitchen) => Stack(side, isKitchen, Sumi, Cedar, Hinoki),
         Crown = side =>
         {
@@ -287,10 +296,9 @@ public static partial class RivalHouses
                 Paper(side, along, 3, 29, ramp, 4.2, 10);
             }
         },
-        Tower = (solids, place) =>
+        Tower = (solids, a, b, isSign) =>
         {
-            var (a, b) = place switch { 0 => (-2, -2), 1 => (31, -2), _ => (-2, 31) };
-            if (place == 1)
+            if (isSign)
             {
                 solids.Box(a - 4, a + 5, b - 4, b + 5, 0, 60, Sides(Sumi));
                 return;
@@ -326,7 +334,8 @@ public static partial class RivalHouses
         return Math.Abs(h) > .86 ? Sumi[1] : ramp[(Math.Abs(x + .1) < .42 && h < .5 ? 4 : Math.Abs(x) < .8 ? 3 : 2) - (Unit(h * 5 + 10) % 2 == 0 ? 1 : 0)];
     };
 
-    private static void Paper(HouseSide side, double along, double out0, double middle, Ramp ramp, double radius, double high) => side.Ball(along, out0, middle, radius, high, Glow(ramp));
+    private static void Paper(HouseSide side, double along, double out0, double middle, Ramp ramp, double radius, double high) => side.Ball(along, out0, middle,
+        radius, high, Glow(ramp));
 
     /// <summary>A single stroke of the brush, closed to a bowl.</summary>
     private static readonly string[] Circle =
@@ -347,7 +356,8 @@ public static partial class RivalHouses
     private static string[] Long()
     {
         const int width = 49, height = 20;
-        char[][] rows = [.. Enumerable.Range(0, height).Select(row => Enumerable.Range(0, width).Select(x => x % 10 == 9 && row > 5 ? 'o' : row == 0 ? 'K' : x % 10 < 2 ? 'K' : 'k').ToArray())];
+        char[][] rows = [.. Enumerable.Range(0, height).Select(row =>
+            Enumerable.Range(0, width).Select(x => x % 10 == 9 && row > 5 ? 'o' : row == 0 ? 'K' : x % 10 < 2 ? 'K' : 'k').ToArray())];
         for (int slit = 9; slit < width; slit += 10)
         {
             rows[^1][slit] = '.';
@@ -372,7 +382,8 @@ public static partial class RivalHouses
         var solids = new Solids(h: 60);
         solids.Box(11, 19, 11, 19, 0, 3, Sides(Sumi));
         solids.Box(14, 16, 14, 16, 3, 14, Sides(Sumi));
-        solids.Box(10, 20, 10, 20, 14, 33, (face, a, b, h) => face == Face.Top || h is < 1 or > 18 || Unit(face == Face.Left ? a : b, 9) == 0 ? Sumi[1] : ramp[h < 12 && (face == Face.Left ? a : b) is > 2 and < 8 ? 4 : 3]);
+        solids.Box(10, 20, 10, 20, 14, 33, (face, a, b, h) => face == Face.Top || h is < 1 or > 18 || Unit(face == Face.Left ? a : b, 9) == 0 ? Sumi[1]
+            : ramp[h < 12 && (face == Face.Left ? a : b) is > 2 and < 8 ? 4 : 3]);
         solids.Box(8, 22, 8, 22, 33, 35, Sides(Sumi));
         return solids.ToStamp().InTheMiddle().Trimmed();
     }

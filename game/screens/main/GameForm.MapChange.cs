@@ -30,12 +30,13 @@ public partial class GameForm
     }
 
     /// <summary>Brings the middle of some cells into the middle of the view.</summary>
-    internal void LookAt(IEnumerable<ShopChip> cells)
+    /// <param name="above">How much higher it looks, for what rises above them.</param>
+    internal void LookAt(IEnumerable<ShopChip> cells, int above = 0)
     {
         var all = cells.ToList();
         if (all.Count > 0)
         {
-            SetCursor((int)all.Average(chip => chip.GetDrawX()) + ShopMap.STEP_X, (int)all.Average(chip => chip.GetDrawY()) + ShopMap.STEP_Y);
+            SetCursor((int)all.Average(chip => chip.GetDrawX()) + ShopMap.STEP_X, (int)all.Average(chip => chip.GetDrawY()) + ShopMap.STEP_Y - above);
         }
     }
 

@@ -35,7 +35,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         Focus = battle_;
         if (!Shop.IsClosed)
         {
-            Hub.frmGame_.LookAt(Shop.chips_.SelectMany(row => row));
+            Hub.frmGame_.LookAt(Shop.chips_.SelectMany(row => row), RivalHouse.RISE);
         }
         effects_ = [.. Menu.Select(dish => LT("自店への影響 <0>", dish.GetExplain()))];
         staff_ = [.. Shop.clerk_.Select(clerk => LT(clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? "<0>が調理" : "<0>が接客", LT(clerk.clerk_.name_)))];
