@@ -97,6 +97,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
         var (dx, dy) = shakes_[Frame % shakes_.Length];
         Shake(dx, dy);
         shop.enemyInfo_.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
+        shop.enemyInfo_.crowd_?.Leave(Frame / 2);
         if (Frame % BLAST_STEP == 1)
         {
             Blast();
