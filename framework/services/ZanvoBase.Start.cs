@@ -85,6 +85,9 @@ public partial class ZanvoBase
         }
     }
 
+    /// <summary>The mark of the server that is asked now.</summary>
+    protected byte[] ServerMark => BitConverter.GetBytes(MarkOf(host_));
+
     /// <summary>By this a record knows its server without naming it.</summary>
     private static long MarkOf(string host) => host == "" ? NO_SERVER : BitConverter.ToInt64(SHA256.HashData(Encoding.UTF8.GetBytes(host)));
 

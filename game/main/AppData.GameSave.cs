@@ -280,6 +280,10 @@ public partial class AppData
     {
         player_ = new Player();
         player_.Load(Block(SAVEB_PLAYER));
+        if (!ZanvoService.GetInstance().KnowsGuests)
+        {
+            Visits.ForgetGuests();
+        }
     }
 
     /// <summary>Earlier versions kept the price of a rally that was under way as the window closed. It is given back.</summary>

@@ -197,6 +197,17 @@ public static class Visits
         return Math.Clamp(medals, 0, MEDALS_MAX);
     }
 
+    /// <summary>On another server the guests' numbers are other people's: who has left isn't thanked any more, and who is still there goes home.</summary>
+    public static void ForgetGuests()
+    {
+        Player.sendEscapeFriend_ = new();
+        foreach (var guest in Player.invitationFriend_)
+        {
+            guest.friendID_.Set(0);
+            guest.escapeTime_.Set(1);
+        }
+    }
+
     /// <summary>Sends medals to players.</summary>
     public static void Thank(IReadOnlyList<FriendInfo> players, int medals)
     {

@@ -19,6 +19,9 @@ public sealed class ZanvoService : ZanvoBase
     {
     }
 
+    /// <summary>The game that was loaded last had its guests from the server that is asked now. Old saves don't say otherwise.</summary>
+    public bool KnowsGuests { get; private set; } = true;
+
     /// <summary>The game's hub, which from the first call on is everybody's.</summary>
     public static new ZanvoService GetInstance()
     {
@@ -121,7 +124,9 @@ public sealed class ZanvoService : ZanvoBase
 
     protected override void OnLoadGame(InputStream stream)
     {
-        for (int spare = 0; spare < 3; spare++)
+        byte[] server = StreamUtil.Read(stream, true);
+        KnowsGuests = server is null or [] || server.AsSpan().SequenceEqual(ServerMark);
+        for (int spare = 0; spare < 2; spare++)
         {
             StreamUtil.Read(stream, true);
         }
@@ -132,7 +137,7 @@ public sealed class ZanvoService : ZanvoBase
     protected override void OnWriteGame(OutputStream os)
     {
         On(FLAG_INSTALL_BONUS_GAME_SAVE_DATA);
-        foreach (byte[] block in (byte[][])[[], [], [], coin_.WriteGame()])
+        foreach (byte[] block in (byte[][])[ServerMark, [], [], coin_.WriteGame()])
         {
             StreamUtil.Write(os, block, true);
         }

@@ -196,6 +196,21 @@ public sealed class FriendShopTests : IDisposable
         Assert.Equal(0, ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).GetInteger("v1"));
     }
 
+    /// <summary>Their numbers are other people's there.</summary>
+    [Fact]
+    public void GuestsOfOneServerAreNobodysOnAnother()
+    {
+        Neighbours.Invite(0);
+        Watch();
+        Player.sendEscapeFriend_.Add(Neighbours.Make(1));
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal((1, 1), (Player.sendEscapeFriend_.Size(), Player.invitationFriend_.Size()));
+        AWebServer.Name();
+        Hub.LoadGame();
+        Assert.Equal((0, 0, 1), (Player.sendEscapeFriend_.Size(), Visits.Guest!.friendID_.Get(), Visits.Guest.escapeTime_.Get()));
+    }
+
     /// <summary>Nobody is thanked again because the rest of the letter was lost.</summary>
     [Fact]
     public void AGuestIsThankedOnce()

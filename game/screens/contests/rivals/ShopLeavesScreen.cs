@@ -99,7 +99,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         if (shop.friendInfo_ is { } friend)
         {
             Player.invitationFriend_.RemoveElement(friend);
-            if (!isSentHome)
+            if (!isSentHome && friend.friendID_.Get() != 0)
             {
                 Player.sendEscapeFriend_.Add(friend);
             }
