@@ -27,7 +27,7 @@ internal static class Entry
                 { RESENTRY_SOUP, () => Animation.Frames(TasteIcons.Soup.Take(4).SelectMany(soup => EntryScenery.Loved(soup.Icon))) },
                 { RESENTRY_NOODLES, () => Animation.Frames(Enumerable.Range(0, 20).SelectMany(kind => EntryScenery.Loved(c => EntryScenery.Noodles(c, kind % 5, kind / 5)))) },
                 { RESENTRY_TURNTABLE, () => Animation.Still(Toppings.Draw(Toppings.Naruto, 5.6).InTheMiddle()) },
-                { RESENTRY_SHOP, () => Animation.Still(ShopFront.Draw()) },
+                { RESENTRY_SHOP, () => Animation.Frames(ShopFront.All.Select(front => (Cel)front)) },
                 { RESENTRY_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
                 { RESENTRY_ZZZ, () => Animation.Loop(10, Enumerable.Range(1, 3).Select(count => (Cel)Tools.Zzz(count))) },
             };

@@ -59,23 +59,24 @@ internal static class Kitchen
 
     public static PictureSet Guests => People(Guest);
 
-    public static PictureSet Tasters => People(Taster);
+    /// <summary>The owner of a shop is one of them, and may be turned round.</summary>
+    public static PictureSet Tasters
+    {
+        get
+        {
+            var set = People(Taster);
+            Entry.Add(set, RESTASTERS_HEAD_BEHIND, Wardrobe.Heads, person => Dolls.HeadBehind(person, Taster));
+            Entry.Add(set, RESTASTERS_BODY_BEHIND, Wardrobe.Bodies, person => Dolls.BodyBehind(person, Taster));
+            return set;
+        }
+    }
 
     private static PictureSet People(double scale)
     {
         var set = new PictureSet();
-        Add(RESGUESTS_HEAD, Wardrobe.Heads, person => Dolls.Head(person, scale));
-        Add(RESGUESTS_BODY, Wardrobe.Bodies, person => Dolls.Body(person, scale));
-        Add(RESGUESTS_UNIFORM, Wardrobe.Uniforms, person => Dolls.Body(person, scale));
+        Entry.Add(set, RESGUESTS_HEAD, Wardrobe.Heads, person => Dolls.Head(person, scale));
+        Entry.Add(set, RESGUESTS_BODY, Wardrobe.Bodies, person => Dolls.Body(person, scale));
+        Entry.Add(set, RESGUESTS_UNIFORM, Wardrobe.Uniforms, person => Dolls.Body(person, scale));
         return set;
-
-        void Add(int first, (string Name, Person Person)[] people, Func<Person, Animation> draw)
-        {
-            for (int i = 0; i < people.Length; i++)
-            {
-                var person = people[i].Person;
-                set.Add(first + i, () => draw(person));
-            }
-        }
     }
 }

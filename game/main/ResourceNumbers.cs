@@ -414,7 +414,7 @@ static partial class ResourceNumbers
     public const int RESENTRY_NOODLES = 12; // the same for noodles: five thicknesses of each shape
     public const int RESENTRY_WAVES = 13; // dyed cloth, 160 square, to be laid side by side
     public const int RESENTRY_TURNTABLE = 14; // a thick slice of naruto, on which the owner is shown
-    public const int RESENTRY_SHOP = 15; // the door of the owner's shop, 284 wide
+    public const int RESENTRY_SHOP = 15; // the door of the owner's shop in the colours of each region, 284 wide
     public const int RESENTRY_HEAD = 100; // large dolls: their heads, with four faces each,
     public const int RESENTRY_BODY = 200; // guests' bodies,
     public const int RESENTRY_UNIFORM = 300; // and clerks', all in the order of the small ones'
@@ -551,6 +551,8 @@ static partial class ResourceNumbers
     public const int RESGUESTS_HEAD = 100; // with four faces each
     public const int RESGUESTS_BODY = 200;
     public const int RESGUESTS_UNIFORM = 300;
+    public const int RESTASTERS_HEAD_BEHIND = 400; // the owner of a shop may be turned round
+    public const int RESTASTERS_BODY_BEHIND = 500;
 
     // contest: the stage of the yearly contests, 640 wide, each from its own upper edge on
     public const int RESCONTEST_HALL = 0; // curtain and boards: 0 before the day, 1 in the light of the lamps

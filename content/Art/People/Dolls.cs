@@ -11,13 +11,20 @@ public static class Dolls
     };
 
     /// <summary>A head with the faces that people make at a bowl.</summary>
-    public static Animation Head(Person person, double scale = 1)
+    public static Animation Head(Person person, double scale = 1) =>
+        Animation.Frames(Enum.GetValues<Mood>().Select(mood => (Cel)(Headed(person, scale) with { Mood = mood }).DrawHeadAlone()));
+
+    public static Animation Body(Person person, double scale = 1) => Animation.Still(Clothed(person, scale).DrawBodyAlone());
+
+    public static Animation HeadBehind(Person person, double scale) => Animation.Still(Headed(person, scale).DrawHeadBehind());
+
+    public static Animation BodyBehind(Person person, double scale) => Animation.Still(Clothed(person, scale).DrawBodyBehind());
+
+    private static Figure Headed(Person person, double scale)
     {
         var (hairstyle, extras) = heads[person.Head];
-        var figure = new Figure { Hairstyle = hairstyle, Hair = person.Hair, Second = person.Hat ?? person.Second, Extras = extras, Scale = scale };
-        return Animation.Frames(Enum.GetValues<Mood>().Select(mood => (Cel)(figure with { Mood = mood }).DrawHeadAlone()));
+        return new() { Hairstyle = hairstyle, Hair = person.Hair, Second = person.Hat ?? person.Second, Extras = extras, Scale = scale };
     }
 
-    public static Animation Body(Person person, double scale = 1) =>
-        Animation.Still(new Figure { Dress = person.Torso, Cloth = person.Cloth, Second = person.Second, Scale = scale }.DrawBodyAlone());
+    private static Figure Clothed(Person person, double scale) => new() { Dress = person.Torso, Cloth = person.Cloth, Second = person.Second, Scale = scale };
 }

@@ -57,7 +57,17 @@ public sealed partial record Figure
 
     private double Top => Head - Lift;
 
-    private void DrawBody(Canvas c)
+    private void DrawBody(Canvas c) => DrawBody(c, (c, bell, shoulder) =>
+    {
+        DrawDress(c, bell, shoulder);
+        if (IsFine)
+        {
+            DrawFineBody(c, bell, shoulder);
+        }
+    });
+
+    /// <param name="dress">Draws what is worn, by the cloth's shape and the height of its shoulders.</param>
+    private void DrawBody(Canvas c, Action<Canvas, Mask, double> dress)
     {
         c.Fill(c.Ellipse(X - 4.5, 49, 4.2, 2.2) | c.Ellipse(X + 4.5, 49, 4.2, 2.2), Sumi[1]);
         double shoulder = 31 - Lift;
@@ -74,11 +84,7 @@ public sealed partial record Figure
             c.Fill(arm.Border() & bell, Cloth[step - 1]);
             c.Fill(c.Disc(X + side * 12.3, shoulder + 12, 2.4), Skin[side < 0 ? 3 : 2]);
         }
-        DrawDress(c, bell, shoulder);
-        if (IsFine)
-        {
-            DrawFineBody(c, bell, shoulder);
-        }
+        dress(c, bell, shoulder);
     }
 
     private void DrawDress(Canvas c, Mask bell, double shoulder)

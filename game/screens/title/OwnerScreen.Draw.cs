@@ -62,12 +62,13 @@ internal sealed partial class OwnerScreen
 
     private void DrawOwner(Area half)
     {
-        dolls_.DrawSeb(half.G, half.X, CURTAIN + 29, RESENTRY_SHOP);
+        dolls_.DrawSeb(half.G, half.X, CURTAIN + 29, RESENTRY_SHOP, Door);
         var heading = half.At(12, CURTAIN + 7, LOOKS_X + LOOKS_WIDTH - 12, HEADING);
         heading.Heading("");
         heading.Right(62).Inset(0, 3, 4, 3).Item(name_, 0).Button("改名");
         heading.Inset(8, 0, 70, 4).Centred(Form.text_, Palette.Cream[4], Letters.Figures);
         DrawDoll(half.G, half.X + OWNER_X, OWNER_FOOT, 3);
+        AddDrag(half.At(OWNER_X - 50, OWNER_FOOT - half.Y - 150, 100, 164));
         // Heads are what most of are found: they have what room is left, but no more than they need.
         int others = 13 + HeightOf(1) + HeightOf(2) + (IsNewGame ? 1 : 2) * (Area.BUTTON + Area.GAP) + 10;
         int heads = Math.Min(half.Height - CURTAIN - 48 - others, RowsOf(0) * cells_[0]);
@@ -95,6 +96,9 @@ internal sealed partial class OwnerScreen
         }
     }
 
+    /// <summary>The shop opens in the chosen region, or stands there already.</summary>
+    private int Door => (IsNewGame ? Region : Hub.player_.GetRegion()).id_;
+
     private int RowsOf(int kind) => (offered_[kind].Length + COLUMNS - 1) / COLUMNS;
 
     /// <summary>With its name; two rows at most. Without any costume there is no row for them.</summary>
@@ -111,16 +115,9 @@ internal sealed partial class OwnerScreen
         int worn = (parts_[0].Current * 64 + parts_[1].Current) * 64 + parts_[2].Current, frame = Form.loopCounter_;
         (worn_, since_) = worn == worn_ ? (worn, since_) : (worn, worn_ < 0 ? frame - HOP : frame);
         int age = frame - since_, up = age < HOP ? Math.Max(4 - Math.Abs(age - 4), 0) : 0;
-        if (costume != null)
-        {
-            g.PushMatrix(Matrix.ScaleTemporary(size, size, 0, 0));
-            costume.Draw(g, x, y - up);
-            g.PopMatrix();
-            return;
-        }
         int face = age < HOP ? Customer.HEAD_SMILE : frame % 90 < 4 ? Customer.HEAD_SLEEP : Customer.HEAD_NORMAL;
-        large_.DrawSeb(g, x, y - up, RESGUESTS_BODY + body!.imgBody_);
-        large_.DrawSeb(g, x, y - up - frame / 14 % 2, RESGUESTS_HEAD + head!.imgHead_, face);
+        TurnOn();
+        DrawTurned(g, x, y, up, face, head, body, costume, size);
     }
 
     private void DrawParts(Area place, int kind, int height)
@@ -238,11 +235,12 @@ internal sealed partial class OwnerScreen
     {
         stage.G.PushClip(stage.X, stage.Y, stage.Width, stage.Height);
         int x = stage.X + stage.Width / 2;
-        dolls_.DrawSeb(stage.G, x - OWNER_X - 276, stage.Y - 34, RESENTRY_SHOP);
-        dolls_.DrawSeb(stage.G, x - OWNER_X, stage.Y - 34, RESENTRY_SHOP);
+        dolls_.DrawSeb(stage.G, x - OWNER_X - 276, stage.Y - 34, RESENTRY_SHOP, Door);
+        dolls_.DrawSeb(stage.G, x - OWNER_X, stage.Y - 34, RESENTRY_SHOP, Door);
         DrawDoll(stage.G, x, stage.Y + 135, 3);
         stage.G.PopClip();
         stage.Outline(Palette.Cedar[0]);
+        AddDrag(stage);
     }
 
     private void DrawRegionPage(Area page)

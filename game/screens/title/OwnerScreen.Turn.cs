@@ -1,0 +1,64 @@
+namespace form;
+
+/// <summary>The owner stands on a slice that turns: whoever drags him sees his back.</summary>
+internal sealed partial class OwnerScreen
+{
+    /// <summary>The way of the mouse from the front to the back.</summary>
+    private const int HALF_TURN = 110;
+
+    private readonly DragGlide drag_ = new();
+
+    /// <summary>How far he has been turned, in units of the mouse.</summary>
+    private float turn_;
+
+    internal override bool DoTouch(SubForm form, TouchEvent e)
+    {
+        if (e.component.id != GameView.ID_DRUG_CAMERA)
+        {
+            return base.DoTouch(form, e);
+        }
+        turn_ += drag_.Follow(e).X;
+        return false;
+    }
+
+    /// <summary>Let go, he turns on until he stands straight.</summary>
+    private void TurnOn()
+    {
+        if (!drag_.Dragging)
+        {
+            float straight = MathF.Round(turn_ / HALF_TURN) * HALF_TURN;
+            turn_ = Math.Abs(straight - turn_) < 2 ? straight : turn_ + (straight - turn_) * 0.3f;
+        }
+    }
+
+    /// <summary>A drag that has begun on him goes on wherever it leads.</summary>
+    /// <param name="place">Where he can be seen.</param>
+    private static void AddDrag(Area place)
+    {
+        const int far = 1000;
+        bool isDragged = GameView.GetInstance().CheckFirstTouch(GameView.ID_DRUG_CAMERA);
+        var (left, top, width, height) = isDragged ? (-far, -far, 2 * far, 2 * far) : (place.X, place.Y, place.Width, place.Height);
+        GameView.GetInstance().AddTouch(place.G, GameView.ID_DRUG_CAMERA, left, top, width, height, 0, TouchOption.Drag(1, 1, isDragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0));
+    }
+
+    /// <summary>Draws him turned around the place where he stands, as a figure of paper is.</summary>
+    private void DrawTurned(Graphics g, int x, int y, int up, int face, Avatar? head, Avatar? body, Avatar? costume, int size)
+    {
+        float width = MathF.Cos(MathF.PI * turn_ / HALF_TURN);
+        bool isBehind = width < 0;
+        width = Math.Max(Math.Abs(width), 0.08f) * (costume != null ? size : 1);
+        g.PushMatrix(Matrix.ScaleTemporary(width, costume != null ? size : 1, 0, 0));
+        g.BeginLocalCoordination(x, y - up);
+        if (costume != null)
+        {
+            costume.Draw(g, 0, 0);
+        }
+        else
+        {
+            large_.DrawSeb(g, 0, 0, (isBehind ? RESTASTERS_BODY_BEHIND : RESGUESTS_BODY) + body!.imgBody_);
+            large_.DrawSeb(g, 0, -(Form.loopCounter_ / 14 % 2), (isBehind ? RESTASTERS_HEAD_BEHIND : RESGUESTS_HEAD) + head!.imgHead_, isBehind ? 0 : face);
+        }
+        g.EndLocalCoordination();
+        g.PopMatrix();
+    }
+}
