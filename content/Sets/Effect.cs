@@ -16,7 +16,6 @@ internal static class Effect
         { RESEFFECT_SEB_GET_EFFECT, () => Once(16, frame => Effects.Sparkles(40, frame, 16)) },
         { RESEFFECT_SEB_SMELL, () => Once(12, Smell) },
         { RESEFFECT_SEB_SOUP_SPLASH, SoupSplash },
-        { RESEFFECT_SEB_BURST, () => Once(10, frame => Effects.Burst(60, 60, frame, 10, Amber)) },
         { RESEFFECT_SEB_PARAM_UP, () => Once(15, frame => Effects.Arrows(40, 60, frame, 15, true)) },
         { RESEFFECT_SEB_PARAM_UP_TRIPLE, () => Once(15, frame => Effects.Stars(60, frame, 15)) },
         { RESEFFECT_SEB_RIVAL_COMES, () => Animation.Loop(4, Arrival(20), Arrival(21)) },

@@ -17,10 +17,8 @@ internal static partial class Window
         { RESWINDOW_SEB_RIVAL_SITE, () => Animation.Loop(3, Enumerable.Range(1, 5).Select(step => (Cel)SiteTile(step))) },
         { RESWINDOW_SEB_RIVAL_CLERK, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight)) },
         { RESWINDOW_SEB_RIVAL_CLERK_R, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight) with { IsMirrored = true }) },
-        { RESWINDOW_SEB_CONTEST_PANEL, ContestPanel },
         { RESWINDOW_SEB_RALLY_VENUE, () => Animation.Still(Scenes.Hall(149, 45)) },
         { RESWINDOW_SEB_CROSS_MAN, () => Animation.Loop(6, Cheering(0), Cheering(1)) },
-        { RESWINDOW_SEB_INVEST_TALK, Investors },
         { RESWINDOW_SEB_FIND_REVIEW, () => Animation.Frames(Enumerable.Range(1, 5).Select(step => (Cel)Critics(step * 9))) },
         { RESWINDOW_SEB_BUILD_TRACK, () => Lorry(Amber) },
         { RESWINDOW_SEB_TALK_EX_CHAR, () => Animation.Loop(10, Cel.FirstOf(Mascots.Sheet(), 25, 30, -12, -30), Cel.FirstOf(Mascots.Sheet(), 25, 30, -12, -31)) },
@@ -81,37 +79,7 @@ internal static partial class Window
         return sheet;
     }
 
-    /// <summary>The card of a contest: eight levels and three kinds, from which code picks.</summary>
-    private static Animation ContestPanel()
-    {
-        var levels = new Picture(49 * 8, 20);
-        var kinds = new Picture(49 * 3, 26);
-        for (int i = 0; i < 8; i++)
-        {
-            levels.Put(Panels.Ribbon(49, 20, ((Ramp[])[Leaf, Teal, Indigo, Sakura, Shu, Amber, Cedar, Sumi])[i]), 49 * i, 0);
-        }
-        for (int i = 0; i < 3; i++)
-        {
-            kinds.Put(Icons.Draw(((Action<Canvas>[])[ThingIcons.Bowl, ToolIcons.CookingPot, IngredientIcons.Flour])[i], 24), 49 * i + 12, 1);
-        }
-        return Animation.Still(Panels.Framed(53, 66, Cedar, Cream[4]), Cel.FirstOf(levels, 49, 20, 2, 2), Cel.FirstOf(kinds, 49, 26, 2, 22), Cel.Empty, Cel.Empty, Cel.Empty, Cel.FirstOf(levels, 49, 8, 2, 56));
-    }
-
     private static Stamp Cheering(int step) => new Person { Head = "band", Torso = "happi", Cloth = Shu, Second = Amber, Mood = Mood.Smiling, Step = step }.Draw().Moved(0, -2 * step);
-
-    private static Animation Investors()
-    {
-        Picture Row(int lift)
-        {
-            var row = new Picture(200, 52);
-            for (int i = 0; i < Speakers.Investors.Length; i++)
-            {
-                row.Put((Speakers.Investors[i] with { Lift = lift }).Draw().Picture, 40 * i, 0);
-            }
-            return row;
-        }
-        return Animation.Loop(12, Cel.FirstOf(Row(0), 40, 52, -20, -51), Cel.FirstOf(Row(1), 40, 52, -20, -51));
-    }
 
     /// <summary>Critics who come up from below the edge.</summary>
     private static Picture Critics(int height)

@@ -32,57 +32,33 @@ internal static partial class Window
 
     private static PictureSet Signs => new()
     {
-        { RESWINDOW_SEB_EX_SHOP_ICON, () => Standard.IconSheet(32, 8, [.. MedalGoods.Select(icon => Icons.Draw(icon, 28))]) },
-        { RESWINDOW_SEB_SOUP_STATE_FONT, () => Names(TasteIcons.Soup) },
-        { RESWINDOW_SEB_SOUP_STATE_ICON, () => Small(TasteIcons.Soup, 11) },
-        { RESWINDOW_SEB_NOODLES_TYPE_ICON, () => IconRow(13, IngredientIcons.Flour, SignIcons.Drop, TasteIcons.Noodles[2].Icon, TasteIcons.Noodles[3].Icon) },
+        { RESWINDOW_SEB_SOUP_STATE_ICON, () => IconRow(11, TasteIcons.Soup.Select(taste => taste.Icon)) },
+        { RESWINDOW_SEB_NOODLES_TYPE_ICON, () => IconRow(13, IngredientIcons.Flour, SignIcons.Drop, TasteIcons.Thickness, TasteIcons.Shape) },
         { RESWINDOW_SEB_RARE_STAR, () => Animation.Loop(12, Art.Signs.SmallStar(Amber), Art.Signs.SmallStar(Amber), Art.Signs.SmallStar(Cream)) },
-        { RESWINDOW_SEB_NOODLWS_STATE_FONT_2, () => Names(TasteIcons.Noodles) },
         { RESWINDOW_SEB_COMPLETE, () => Animation.Still(Badges.Word("完成！", Amber, Lettering.Large)) },
-        { RESWINDOW_SEB_GENRE_ICON, () => IconRow(14, ThingIcons.Bag, ToolIcons.CookingPot) },
-        { RESWINDOW_SEB_RA_MEN_STATE_FONT, () => CentredNames(TasteIcons.Ramen) },
-        { RESWINDOW_SEB_RA_MEN_STATE_ICON, () => Small(TasteIcons.Ramen, 16) },
+        { RESWINDOW_SEB_RA_MEN_STATE_ICON, () => IconRow(16, TasteIcons.Ramen) },
         { RESWINDOW_SEB_BUILD_STORE_CHIP, () => Animation.Frames(PlanCell(Hinoki[3]), PlanCell(Cedar[2]), PlanCell(Steel[3])) },
         { RESWINDOW_SEB_BUILD_STORE_INFO_ICON, () => IconRow(10, PlaceIcons.Cook, PlaceIcons.Seat, ToolIcons.CookingPot) },
         { RESWINDOW_SEB_CLERK_STATUS_ICON, () => Animation.Frames(StaffRooms.Marks()) },
         { RESWINDOW_SEB_CUSTOMER_ICON, () => IconRow(14, ThingIcons.MoneyBag, ThingIcons.Bowl, ThingIcons.Clock) },
-        { RESWINDOW_SEB_PLUS, () => Animation.Still(Icons.Draw(SignIcons.Plus, 11)) },
-        { RESWINDOW_SEB_REGION, () => Regions(62, 42) },
         { RESWINDOW_SEB_PREFECTURE, () => Animation.Frames(Lands.SelectMany(land => Enumerable.Range(0, PlacesOfRegion).Select(place => (Cel)Land(land, place, 62, 42)))) },
         { RESWINDOW_SEB_INVESTMENT_ICON, () => IconRow(14, investments) },
         { RESWINDOW_SEB_TOPPING_ICON, () => FoodIcons.Sheet(FoodIcons.Toppings) },
         { RESWINDOW_SEB_SOUP_MATERIAL_ICON, () => FoodIcons.Sheet(FoodIcons.Ingredients) },
-        { RESWINDOW_SEB_CLOCK_ICON, () => Animation.Loop(10, Icons.Draw(ThingIcons.Clock, 14), new Stamp(Icons.Draw(ThingIcons.Clock, 14), 0, 1)) },
         { RESWINDOW_SEB_RIVAL_INFO_SET, () => IconRow(16, ThingIcons.Heart, ThingIcons.Star) },
         { RESWINDOW_SEB_DIFFICULTY, () => Animation.Frames(Art.Signs.SmallStar(Shu), Art.Signs.SmallStar(Amber)) },
-        { RESWINDOW_SEB_REGION_MINI, () => Regions(40, 27) },
         { RESWINDOW_SEB_REGULAR_STAR, () => Animation.Still(Icons.Draw(ThingIcons.Star, 12)) },
-        { RESWINDOW_SEB_STORE_MENU_FONT, () => Animation.Frames(Lettering.Small.Write("売上", Teal[1]).ToPicture(), Lettering.Small.Write("費用", Shu[1]).ToPicture()) },
-        { RESWINDOW_SEB_SOUP_FONT, () => Animation.Still(Lettering.Small.Write("スープ", Sumi[0]).ToPicture()) },
         { RESWINDOW_SEB_INSTANT_ICON, () => IconRow(20, ThingIcons.Bag, ThingIcons.Cup) },
-        { RESWINDOW_SEB_FIRE, () => Animation.Loop(5, Icons.Draw(SignIcons.Flame, 11), Icons.Draw(SignIcons.Flame, 11).Mirrored()) },
         { RESWINDOW_SEB_CLOCK_MINI_ICON, () => Animation.Still(Icons.Draw(ThingIcons.Clock, 9)) },
         { RESWINDOW_SEB_RAMEN_SKILL_ICON, () => IconRow(16, ramenSkills) },
-        { RESWINDOW_SEB_RAMEN_TYPE_FONT, () => Animation.Frames(dishes.Select(dish => (Cel)Badges.Word(dish, Amber))) },
         { RESWINDOW_SEB_SUGOROKU_ERR_TIRE, () => IconRow(16, ThingIcons.Tyre, SignIcons.Drop, PlaceIcons.Sun, SignIcons.Sparkle) },
         { RESWINDOW_SEB_SUGOROKU_CARD_ICON, () => IconRow(19, cards) },
         { RESWINDOW_SEB_CARD_BASE, () => Animation.Still(Panels.Slot(27, Shu)) },
-        { RESWINDOW_SEB_COMBO, () => Animation.Still(Badges.Word("コンボ", Amber, Lettering.Large)) },
         { RESWINDOW_SEB_SUGOROKU_CAR_ICON, () => IconRow(19, PlaceIcons.Truck, ThingIcons.Engine, ThingIcons.FuelCan, ThingIcons.Tyre) },
         { RESWINDOW_SEB_SUGOROKU_ERR_BODY, () => IconRow(16, SignIcons.Flame, SignIcons.Turn, SignIcons.Aroma) },
     };
 
-    private static readonly string[] dishes = ["ラーメン", "油そば", "つけ麺", "冷やし"];
-
     private static Animation IconRow(int size, params IEnumerable<Action<Canvas>> icons) => Animation.Frames(icons.Select(icon => (Cel)Icons.Draw(icon, size)));
-
-    private static Animation Small((string Name, Ramp Ramp, Action<Canvas> Icon)[] tastes, int size) => IconRow(size, tastes.Select(taste => taste.Icon));
-
-    /// <summary>Names that stand around the middle of their upper edge.</summary>
-    private static Animation CentredNames((string Name, Ramp Ramp, Action<Canvas> Icon)[] tastes) =>
-        Animation.Frames(tastes.Select(TasteIcons.Name).Select(name => (Cel)new Stamp(name, name.Width / 2, 0)));
-
-    private static Animation Names((string Name, Ramp Ramp, Action<Canvas> Icon)[] tastes) => Animation.Frames(tastes.Select(taste => (Cel)TasteIcons.Name(taste)));
 
     /// <summary>A diamond of a shop's plan.</summary>
     private static Picture PlanCell(Ink ink)
@@ -106,18 +82,6 @@ internal static partial class Window
         int count = land.Length - 2;
         string[] pieces = [land[place / 2 % 2], land[place % 3 % 2], land[2 + place % count], land[2 + (place + 1 + place / count) % count]];
         return Panels.Framed(width, height, Cedar, Indigo[4]).Put(Country(pieces, width - 8, height - 8, skies[place]), 4, 4);
-    }
-
-    /// <summary>The regions of the country in the order of their table.</summary>
-    private static Animation Regions(int width, int height)
-    {
-        string[][] regions = Lands;
-        var sheet = new Picture(width * regions.Length, height);
-        for (int i = 0; i < regions.Length; i++)
-        {
-            sheet.Put(Panels.Framed(width, height, Cedar, Indigo[4]).Put(Country(regions[i], width - 8, height - 8), 4, 4), i * width, 0);
-        }
-        return Animation.Still(Cel.FirstOf(sheet, width, height));
     }
 
     /// <summary>Pieces of landscape under a sky, mountains behind.</summary>

@@ -56,14 +56,13 @@ public sealed class NoodleMaking
     private int Length => Phase switch
     {
         Step.Water or Step.Brine => 14,
-        Step.Knead => 2 * Frames(RESWINDOW_SEB_KNEAD),
+        Step.Knead => 36,
         Step.PutBack => 18,
-        Step.ComeOut => 3 * Frames(RESWINDOW_SEB_NOODLES_MACHINE),
-        Step.Point => Frames(RESWINDOW_SEB_ROULETTE_POINT_UP) + 20,
-        Step.Flash or Step.Fly => 6,
+        Step.ComeOut => 27,
+        Step.Point => 32,
+        Step.Flash or Step.Fly or Step.Finished => 6,
         Step.Total => 31,
-        Step.Gain or Step.Complete => 2 * Hub.GetEffectMaxFrame(RESEFFECT_SEB_BURST),
-        Step.Finished => 2 * Frames(RESWINDOW_SEB_NOODLES_COMP),
+        Step.Gain or Step.Complete => 20,
         Step.Plate => 13,
         _ => 11,
     };
@@ -167,6 +166,4 @@ public sealed class NoodleMaking
         Light += way >= 3 * CELL ? 1500 : 1500 / (6 - way / CELL * 2);
         return Light >= Target;
     }
-
-    private static int Frames(int seb) => Hub.resWindow_.seb[seb].Length;
 }

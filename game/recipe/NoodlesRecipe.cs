@@ -101,15 +101,6 @@ public partial class NoodlesRecipe : ISaved
 
     public string GetBoilTime() => InstantNoodles.GetBoilTime(thickType_);
 
-    public void DrawBoilTimeBox(Graphics g, int bx, int by) => DrawBoilTimeBox(g, GetBoilTime(), bx, by);
-
-    public static void DrawBoilTimeBox(Graphics g, string time, int bx, int by)
-    {
-        Lib.DrawWide(g, apdat_.resWindow_, RESWINDOW_SEB_MINI_BOX, bx, by, 86);
-        apdat_.resWindow_.DrawSeb(g, bx + 4, by + 3, RESWINDOW_SEB_BOIL_POT);
-        TextLayout.Draw(g, time, bx + 57, by + 3, 26, 13, AppData.COLOR_FONT_BLACK, 0, Graphics.ANCHOR_LEFT | Graphics.ANCHOR_MIDDLE, false);
-    }
-
     public void Save(OutputStream os) => Transfer(new(os));
 
     public void Load(InputStream ism) => Transfer(new(ism));

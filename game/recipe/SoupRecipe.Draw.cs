@@ -14,42 +14,6 @@ public partial class SoupRecipe
         return soupColor_;
     }
 
-    public void DrawSoup(Graphics g, int x, int y) => DrawSoup(g, x, y, 255);
-
-    public void DrawSoup(Graphics g, int x, int y, int alpha) => DrawSoup(g, x, y, alpha, color_);
-
-    public static void DrawSoup(Graphics g, int x, int y, int alpha, int[] c)
-    {
-        apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_SOUP, 0, 0);
-        g.PushRenderMode();
-        Lib.SetAlpha(g, alpha);
-        foreach (var color in GetSoupColor(c))
-        {
-            if (c[color] != 0)
-            {
-                apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_SOUP, color, 1);
-            }
-        }
-        g.PopRenderMode();
-        apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_SOUP, 0, 2);
-    }
-
-    public void DrawFeatureBox(Graphics g, int x, int y, int width) => DrawFeatureBox(g, x, y, width, GetFeatureIndex());
-
-    public static void DrawFeatureBox(Graphics g, int x, int y, int width, int index)
-    {
-        x += (width - 74) / 2;
-        if (!Language.Japanese())
-        {
-            TextLayout.Draw(
-                g, MyFormBase.LT("<0>スープ", PARAM_BASE_NAMES[index]), x + 3, y + 2, 68, 13, AppData.COLOR_FONT_BLACK, 0,
-                Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-            return;
-        }
-        apdat_.DrawWord(g, x + 4, y + 2, RESWINDOW_SEB_SOUP_STATE_FONT, index);
-        apdat_.DrawWord(g, x + 36, y + 3, RESWINDOW_SEB_SOUP_FONT);
-    }
-
     /// <summary>The colour with the largest share apart from one, the first of equals.</summary>
     private static int GetStrongest(int[] color, int except)
     {

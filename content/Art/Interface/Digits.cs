@@ -43,30 +43,6 @@ public static class Digits
         ... . .#. ### .#.
         """);
 
-    /// <summary>7 high, written thinly.</summary>
-    public static readonly Grids Slim = new("""
-        0    1    2    3    4    5    6    7    8    9    :
-        .##. ..#. .##. .##. ...# #### .##. #### .##. .##. .
-        #..# .##. #..# #..# ..## #... #..# ...# #..# #..# .
-        #..# ..#. ...# ...# .#.# ###. #... ...# #..# #..# #
-        #..# ..#. ..#. .##. #..# ...# ###. ..#. .##. .### .
-        #..# ..#. .#.. ...# #### ...# #..# ..#. #..# ...# .
-        #..# ..#. #... #..# ...# #..# #..# .#.. #..# #..# #
-        .##. ..#. #### .##. ...# .##. .##. .#.. .##. .##. .
-        """);
-
-    /// <summary>Day and month, as high as digits are.</summary>
-    public static readonly Grids Dates = new("""
-        日     月
-        ##### .#####
-        #...# .#...#
-        #...# .#####
-        ##### .#...#
-        #...# .#####
-        #...# .#...#
-        ##### #...##
-        """);
-
     public static Picture Draw(string text, Ramp ramp, Grids? grids = null)
     {
         string[][] glyphs = [.. text.Select(letter => (grids ?? Large)[letter.ToString()])];

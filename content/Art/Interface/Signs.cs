@@ -3,20 +3,9 @@ namespace Noren.Content.Art;
 /// <summary>Marks made of icons and words.</summary>
 public static class Signs
 {
-    public static readonly string[] Grades = ["F", "E", "D", "C", "B", "A", "S", "SS", "SSS"];
-
     /// <summary>What buildings bring: plants, sound, water, elegance, sport, fun, advertising, rest.</summary>
     public static readonly Action<Canvas>[] BuildTypes =
         [PlaceIcons.Tree, SignIcons.Note, SignIcons.Drop, ThingIcons.Lantern, ThingIcons.Trophy, ThingIcons.Dice, ThingIcons.Newspaper, PlaceIcons.Seat];
-
-    private static readonly Ramp[] gradeRamps = [Stone, Steel, Teal, Leaf, Indigo, Shu, Amber, Amber, Amber];
-
-    /// <summary>A rank's letters, the better the warmer.</summary>
-    public static Picture Grade(string grade)
-    {
-        var word = Badges.Word(grade, gradeRamps[Array.IndexOf(Grades, grade)], grade.Length == 3 ? Lettering.Tiny : Lettering.Small);
-        return new Picture(Math.Max(16, word.Width), 14).Put(word, (Math.Max(16, word.Width) - word.Width) / 2, (14 - word.Height) / 2);
-    }
 
     /// <summary>A round ground for an icon.</summary>
     public static Picture Ground(int size, Ramp ramp)
@@ -129,16 +118,6 @@ public static class Signs
         ".kskhk.",
         ".kk.kk.",
     ], new Letters().With("ksHh", ramp, 0, 2, 3, 4));
-
-    /// <summary>The brackets round a count.</summary>
-    public static Animation CountFrame()
-    {
-        var c = new Canvas(32, 12);
-        c.Plate(0, 0, 32, 12, 2, Sumi[0]);
-        c.Plate(1, 1, 30, 10, 1, Sumi[1]);
-        var box = c.ToPicture();
-        return Animation.Frames(box.Cut(0, 0, 29, 12), new Stamp(box.Cut(29, 0, 3, 12), 0, 0));
-    }
 
     private static Picture BrokenHeart()
     {

@@ -112,7 +112,7 @@ public static class GoodsStall
     /// <summary>A can with the kind of its soup on the label, 20 by 24.</summary>
     public static Picture Can(int soup, double scale)
     {
-        var (_, ramp, icon) = TasteIcons.Soup[soup];
+        var (ramp, icon) = TasteIcons.Soup[soup];
         var c = new ScaledCanvas((int)(20 * scale), (int)(24 * scale), 0, 0, scale);
         c.Fill(c.Rectangle(1, 4, 18, 16) | c.Ellipse(10, 20, 9, 3.4), Steel[2]);
         c.Fill(c.Rectangle(1, 7, 18, 11), ramp[2]);

@@ -5,9 +5,6 @@ public partial class Contest
     /// <summary>A level of a contest.</summary>
     public class Block
     {
-        /// <summary>The layers of the panel that show the level, and the one that shows the kind.</summary>
-        private const int LEVEL_LAYER = 1, KIND_LAYER = 2, LEVEL_NAME_LAYER = 6;
-
         public Contest parent_;
         public int typeID_, level_;
 
@@ -51,24 +48,6 @@ public partial class Contest
             int percent = GetPercent(oldPoint_);
             clear_ = (sbyte)(percent < 100 ? 1 : 0);
             oldRank_ = percent < 100 ? Math.Max((int)(humanNum_ - (long)humanNum_ * percent / 100), 2) : 1;
-        }
-
-        public void Draw(Graphics g, int x, int y)
-        {
-            int[][] layers = apdat_.resWindow_.seb[RESWINDOW_SEB_CONTEST_PANEL].GetSprites(0);
-            for (int i = 0; i < layers.Length; i++)
-            {
-                Sprite layer = layers[i];
-                if (layer.IsEmpty || layer.TexId < 0)
-                {
-                    apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_CONTEST_PANEL, 0, i);
-                    continue;
-                }
-                int column = i switch { LEVEL_LAYER or LEVEL_NAME_LAYER => level_, KIND_LAYER => typeID_, _ => 0 };
-                var picture = apdat_.resWindow_.GetImage(layer.TexId);
-                Lib.DrawPart(g, picture, x, y, layer, layer.U + column * layer.W, layer.V, layer.W, layer.H);
-            }
-            apdat_.DrawNumImage(g, RESCOM_SEB_NUM_YELLOW_2, level_ + 1, x + 50, y + 3, 0, Graphics.ANCHOR_RIGHT);
         }
 
         internal void Transfer(SaveStream save)

@@ -82,7 +82,7 @@ public partial class Customer
         return points + (apdat_.player_.GetEconomy()?.IsBoomSoupType(feature) == true ? 10 : 0);
     }
 
-    private int GetLikeRamen(object? obj, int trait) => obj switch
+    internal int GetLikeRamen(object? obj, int trait) => obj switch
     {
         FesData fes => fes.GetLikeRamen(this, trait),
         RallyData rally => rally.GetLikeRamen(this, trait),

@@ -24,22 +24,5 @@ public partial class ItemData
             cell.U + cell.W * iconU_, cell.V + cell.H * iconV_, cell.W, cell.H);
     }
 
-    public void DrawRotateIcon(Graphics g, float x, float y, float rotate)
-    {
-        var cell = Cell;
-        Lib.DrawRotateImage(
-            g, apdat_.resCom_.GetImage(cell.TexId), x + cell.X - cell.W / 2, y + cell.Y - cell.H / 2,
-            cell.U + cell.W * iconU_, cell.V + cell.H * iconV_, cell.W, cell.H, Lib.FLIP_HORIZONTAL, rotate);
-    }
-
-    /// <summary>Draws it with the number that is left.</summary>
-    public void DrawNokori(Graphics g, float x, float y)
-    {
-        DrawIcon(g, x, y, false);
-        apdat_.resCom_.DrawSeb(g, x, y - 5, RESCOM_SEB_NOKORI, 0);
-        apdat_.DrawNumImage(g, RESCOM_SEB_NUM_BLUE, GetNum(), x + 28, y - 3, 0, Graphics.ANCHOR_RIGHT);
-        apdat_.resCom_.DrawSeb(g, x + 29, y, RESCOM_SEB_NOKORI, 1);
-    }
-
     private static Sprite Cell => apdat_.resCom_.seb[RESCOM_SEB_ITEM_ICON].Get(0, 0);
 }

@@ -6,8 +6,6 @@ public class JapanRegion : BaseData
     /// <summary>Of a region that nobody can enter yet, however many were won.</summary>
     private const int CLOSED = 99;
 
-    private const int SKY = unchecked((int)0xFF51A9F7), ICON_FRAME = unchecked((int)0xFFF15D00);
-
     public string name_ = "";
     public int lv_;
 
@@ -126,25 +124,6 @@ public class JapanRegion : BaseData
     {
         int room = apdat_.resWindow_.seb[RESWINDOW_SEB_PREFECTURE].GetMaxFrame() / apdat_.japanRegionList_.Length;
         apdat_.resWindow_.DrawSeb(g, x, y, RESWINDOW_SEB_PREFECTURE, id_ * room + Math.Max(Array.IndexOf(prefecture_, place.id_), 0) % room);
-    }
-
-    public void Draw(Graphics g, float x, float y, bool fillBack)
-    {
-        Sprite cell = apdat_.resWindow_.seb[RESWINDOW_SEB_REGION].Get(0, 0);
-        if (fillBack)
-        {
-            g.FillRect(x, y, cell.W + 4, cell.H + 4, SKY);
-            (x, y) = (x + 2, y + 2);
-        }
-        IconSheet.Draw(g, apdat_.resWindow_, RESWINDOW_SEB_REGION, iconU_, iconV_, x, y);
-    }
-
-    public void DrawIconMini(Graphics g, float x, float y)
-    {
-        Sprite cell = apdat_.resWindow_.seb[RESWINDOW_SEB_REGION].Get(0, 0), icon = apdat_.resWindow_.seb[RESWINDOW_SEB_REGION_MINI].Get(0, 0);
-        var picture = apdat_.resWindow_.GetImage(icon.TexId);
-        Lib.DrawPart(g, picture, x, y, icon, cell.W * iconU_, cell.H * iconV_, icon.W, icon.H);
-        g.DrawRect(x + icon.X, y + icon.Y, icon.W - 1, icon.H - 1, ICON_FRAME);
     }
 
     public override void DataLoad(StringArrayStream sa)

@@ -91,14 +91,6 @@ public class MedalItem : BaseData
 
     public int GetSingleItemNum() => GetSingleItem()?.GetNum() ?? 0;
 
-    public void DrawIcon(Graphics g, float x, float y) => DrawIcon(g, x, y, iconU_, iconV_);
-
-    public static void DrawIcon(Graphics g, float x, float y, int iconU, int iconV)
-    {
-        Sprite cell = apdat_.resWindow_.seb[RESWINDOW_SEB_EX_SHOP_ICON].Get(0, 0);
-        g.DrawImage(apdat_.resWindow_.GetImage(cell.TexId), x, y, cell.W * iconU, cell.H * iconV, cell.W, cell.H);
-    }
-
     /// <summary>Puts right what a save of another version holds, once all tables are read.</summary>
     public void LoadFinal()
     {

@@ -31,8 +31,6 @@ public partial class Rank
 
         public string GetExplain() => parent_.GetExplain();
 
-        public void DrawIcon(Graphics g, int x, int y) => parent_.DrawIcon(g, x, y);
-
         public int GetTypeA() => parent_.type_;
 
         public bool IsMuseum() => parent_.type_ is >= TYPE_EXTENSION and <= TYPE_ROAD_UPGRADE;

@@ -37,20 +37,6 @@ public class Talk : BaseData
 
     public int GetTalkType() => charIndex_ is [not -1 and var type, ..] ? type : TALK_DEFAULT;
 
-    /// <summary>Draws an investor; the five stand side by side in one picture.</summary>
-    public static void DrawInvestChar(Graphics g, float x, float y, int type)
-    {
-        var figure = apdat_.resWindow_.seb[RESWINDOW_SEB_INVEST_TALK];
-        int width = figure.Get(0, 0).W;
-        foreach (Sprite layer in figure.GetSprites(figure.GetCurFrame()))
-        {
-            if (!layer.IsEmpty && layer.TexId >= 0)
-            {
-                Lib.DrawPart(g, apdat_.resWindow_.GetImage(layer.TexId), x, y, layer, layer.U + type * width, layer.V, layer.W, layer.H);
-            }
-        }
-    }
-
     public override void DataLoad(StringArrayStream sa)
     {
         id_ = sa.GetInt();

@@ -13,13 +13,7 @@ public sealed class NoodleMakingTests : IDisposable
 
     private readonly Pantry pantry = new();
 
-    public NoodleMakingTests()
-    {
-        Hub.resWindow_ = SampleSet.Of(
-            (main.ResourceNumbers.RESWINDOW_SEB_NOODLES_MACHINE, 8, 8, 8), (main.ResourceNumbers.RESWINDOW_SEB_KNEAD, 6, 8, 8), (main.ResourceNumbers.RESWINDOW_SEB_NOODLES_COMP, 4, 8, 8), (main.ResourceNumbers.RESWINDOW_SEB_ROULETTE_POINT_UP, 6, 8, 8));
-        Hub.resEffect_ = SampleSet.Of((main.ResourceNumbers.RESEFFECT_SEB_BURST, 10, 8, 8));
-        Hub.noodlesMaterialList_[0].SetNum(1);
-    }
+    public NoodleMakingTests() => Hub.noodlesMaterialList_[0].SetNum(1);
 
     public void Dispose() => pantry.Dispose();
 
