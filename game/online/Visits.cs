@@ -56,7 +56,6 @@ public static class Visits
 
     public static void Buy(BaseDataExt good)
     {
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, -good.GetShopBuyPrice());
         good.Buy(1);
         Sold.Add(good);
     }

@@ -12,14 +12,7 @@ public partial class Player
     public void Hire(Clerk applicant, int[] cost)
     {
         waitingRoom_.Add(applicant);
-        if (cost[0] == Clerk.COST_TYPE_MONEY)
-        {
-            AddMoney(MONEY_TYPE_OTHER, -cost[1]);
-        }
-        else if (cost[1] > 0)
-        {
-            AddMedal(MEDAL_ADD_GAME, -cost[1]);
-        }
+        Pay(cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]));
     }
 
     /// <summary>Somebody of the waiting room begins to work.</summary>

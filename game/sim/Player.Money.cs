@@ -26,6 +26,34 @@ public partial class Player
 
     public long GetMoney() => money_.Get();
 
+    /// <summary>What the player hasn't enough of for a price, and how much he needs; null if he can pay.</summary>
+    public (int What, long Need)? FindShortage(Price price) => GetMoney() < price.Money ? (LOW_COST_MONEY, price.Money)
+        : GetResearchPoint() < price.Points ? (LOW_COST_RESOURCES, price.Points)
+        : GetMedalNum() < price.Medals ? (LOW_COST_MEDAL, price.Medals)
+        : GetStamina() < price.Strength ? (LOW_COST_STAMINA, price.Strength) : null;
+
+    /// <summary>Takes a price. Whoever takes it looks first whether there is enough, as screens do by <see cref="Screen.Pay"/>.</summary>
+    /// <param name="medalsFor">How the ledger of medals calls it.</param>
+    public void Pay(Price price, int medalsFor = MEDAL_ADD_GAME)
+    {
+        if (price.Money > 0)
+        {
+            AddMoney(MONEY_TYPE_OTHER, -price.Money);
+        }
+        if (price.Points > 0)
+        {
+            AddResearchPoint(-price.Points);
+        }
+        if (price.Medals > 0)
+        {
+            AddMedal(medalsFor, -price.Medals);
+        }
+        if (price.Strength > 0)
+        {
+            UseStamina(price.Strength);
+        }
+    }
+
     /// <summary>Adds money, or takes it. Whoever takes it looks first whether there is enough.</summary>
     public void AddMoney(int type, long val)
     {

@@ -106,21 +106,15 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
 
     private void Buy(Card card)
     {
-        var player = Hub.player_;
-        if (player.GetMedalNum() < card.GetPriceMedal())
-        {
-            Show(player.CreateLowCostDialog(2, card.GetPriceMedal()));
-        }
-        else if (!card.AddCheck(1))
+        if (!card.AddCheck(1))
         {
             Say("最大数を超えてしまいます");
         }
         else
         {
-            Ask(LT("<0>を<br>購入しますか", card.name_), () =>
+            AskToPay(LT("<0>を<br>購入しますか", card.name_), new(Medals: card.GetPriceMedal()), () =>
             {
                 card.Add(1);
-                player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -card.GetPriceMedal());
                 Hub.AutoSave();
                 Count();
             });

@@ -111,21 +111,16 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
             Hub.player_.carData_.setModel(part);
             Close();
         }
-        else if (Hub.player_.GetMoney() < part.cost_)
-        {
-            Show(Hub.player_.CreateLowMoneyDialog(part.cost_));
-        }
         else
         {
-            Ask(LT("<0>を<br>購入しますか", part.name_), () => Buy(part));
+            AskToPay(LT("<0>を<br>購入しますか", part.name_), new(part.cost_), () => TakeIn(part));
         }
     }
 
     /// <summary>It still has to be mounted.</summary>
-    private void Buy(CarParts part)
+    private void TakeIn(CarParts part)
     {
         part.find_ = 0;
-        Hub.player_.AddMoney(Player.MONEY_TYPE_OTHER, -part.cost_);
         List();
         parts_.Current = Array.IndexOf(rows_, part);
     }

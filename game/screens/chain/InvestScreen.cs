@@ -51,10 +51,15 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
             }
             return;
         }
-        if (GetRefusal() is { } refusal)
+        if (plan.IsExe() && plan.GetExeTime() < LAST_MINUTE)
         {
             Close();
-            Show(refusal);
+            Say("残り1分未満は<br>追加投資できません");
+            return;
+        }
+        if (!CanPay(Price))
+        {
+            Close();
             return;
         }
         medals_.Move(Math.Min((PlanTime + HOUR - 1) / HOUR, Player.GetMedalNum()));
@@ -69,32 +74,23 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         }
     }
 
-    /// <summary>Why it can't be started now, or null.</summary>
-    private SubForm? GetRefusal()
-    {
-        if (plan.IsExe())
-        {
-            return plan.GetExeTime() < LAST_MINUTE ? SubForm.MakeDialog("残り1分未満は<br>追加投資できません") : null;
-        }
-        var level = plan.GetCostData();
-        return Player.GetMoney() < level.GetCostMoney() ? Player.CreateLowMoneyDialog(level.GetCostMoney())
-            : Player.GetResearchPoint() < level.GetCostPoint() ? Player.CreateLowCostResource(level.GetCostPoint()) : null;
-    }
+    /// <summary>What it takes to begin; what runs already takes nothing but medals.</summary>
+    private Price Price => plan.IsExe() ? default : new(plan.GetCostData().GetCostMoney(), plan.GetCostData().GetCostPoint());
 
     private void Invest()
     {
         int time = TimeLeft;
+        if (!Pay(Price with { Medals = medals_.Value }))
+        {
+            return;
+        }
         if (!plan.IsExe())
         {
-            var level = plan.GetCostData();
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -level.GetCostMoney());
-            Player.AddResearchPoint(-level.GetCostPoint());
             Hub.eventList_[FixEvent.EV_INVEST_START].ExeEvent(LT(plan.name_));
             Hub.AddPopup(LT("<co=25,25,255><0></co>に投資を開始", plan.name_));
         }
         if (medals_.Value > 0)
         {
-            Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals_.Value);
             ZanvoService.GetInstance().AccessCounter(0, "invest", 1, false);
         }
         plan.StartExe(time);

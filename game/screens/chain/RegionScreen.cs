@@ -82,11 +82,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         {
             Say("フレンドが撤退するまで<br>移転できません");
         }
-        else if (Player.GetMoney() < place.cost_)
-        {
-            Show(Player.CreateLowMoneyDialog(place.cost_));
-        }
-        else
+        else if (CanPay(new(place.cost_)))
         {
             Ask(LT("<0>へ<br>移動しますか", place.name_), () => Move(place));
         }
@@ -96,7 +92,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
     {
         place.new_ = Lib.NO;
         Close();
-        Show(new MapWorkScreen(place, pay: () => Player.AddMoney(Player.MONEY_TYPE_OTHER, -place.cost_)));
+        Show(new MapWorkScreen(place, pay: () => Player.Pay(new(place.cost_))));
     }
 
     protected override void Draw(Graphics g)

@@ -127,7 +127,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
                 Say("店員が設定されていません");
                 break;
             case Obstacle.Tired:
-                Show(Player.CreateLowCostStamina(Entry.Stamina));
+                CanPay(new(Strength: Entry.Stamina));
                 break;
             case Obstacle.HardBowl:
                 Ask("<co=1919ff>調理</co>が足りない店員がいます<br>挑戦しますか", Leave, focus: 1);

@@ -60,11 +60,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         {
             Show(new EntryScreen(new RallyEntry(rally!, true)), _ => LookAtTeam());
         }
-        else if (Player.GetMedalNum() < RallyRetry.GetContinueMedalNum())
-        {
-            Show(Player.CreateLowMedalDialog());
-        }
-        else
+        else if (CanPay(new(Medals: RallyRetry.GetContinueMedalNum())))
         {
             RallyRetry.Pay(rally!);
             Close();

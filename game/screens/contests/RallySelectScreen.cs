@@ -70,11 +70,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         {
             Say(needs_[rallies_.Current]);
         }
-        else if (Player.GetStamina() < Rally.GetStamina())
-        {
-            Show(Player.CreateLowCostStamina(Rally.GetStamina()));
-        }
-        else
+        else if (CanPay(new(Strength: Rally.GetStamina())))
         {
             Hub.eventList_[FixEvent.EV_RALLY_ENTRY_SELECT_RAMEN].ExeEvent();
             Show(new EntryScreen(new RallyEntry(Rally)), StartIfReady);

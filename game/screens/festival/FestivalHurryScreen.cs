@@ -19,7 +19,7 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
         }
         else if (buttons_.IsPressed && buttons_.Current == 0)
         {
-            Pay();
+            Hurry();
         }
         else if (Back || buttons_.IsPressed)
         {
@@ -27,19 +27,16 @@ internal sealed class FestivalHurryScreen() : Screen(SubForm.TYPE_FES_FORCE_OPEN
         }
     }
 
-    private void Pay()
+    private void Hurry()
     {
-        var player = Hub.player_;
-        if (player.GetMedalNum() < COST)
+        if (Pay(new(Medals: COST)))
         {
-            Show(player.CreateLowMedalDialog());
-            return;
+            var player = Hub.player_;
+            player.fesReceiptTime_.Set(player.GetFesWaitTime());
+            player.fesWaitTime_.Set(0);
+            Hub.AutoSave();
+            OpenNow();
         }
-        player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -COST);
-        player.fesReceiptTime_.Set(player.GetFesWaitTime());
-        player.fesWaitTime_.Set(0);
-        Hub.AutoSave();
-        OpenNow();
     }
 
     private void OpenNow()

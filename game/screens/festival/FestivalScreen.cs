@@ -242,16 +242,12 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void AskOthers()
     {
-        const int cost = FestivalPartners.CALL_RAMDOM_RELOAD_COST;
-        if (Player.GetStamina() < cost)
+        if (Pay(new(Strength: FestivalPartners.CALL_RAMDOM_RELOAD_COST)))
         {
-            Show(Player.CreateLowCostStamina(cost));
-            return;
+            FestivalPartners.Draw();
+            Hub.AutoSave();
+            Meet();
         }
-        Player.UseStamina(cost);
-        FestivalPartners.Draw();
-        Hub.AutoSave();
-        Meet();
     }
 
     /// <summary>What is missing is asked for where it can be had.</summary>
@@ -263,10 +259,10 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
                 Ask(LT("<0>を<br>開催しますか", Festival.GetLongName()), Hold);
                 break;
             case FestivalObstacle.Tired:
-                Show(Player.CreateLowCostStamina(plan_.GetFesStamina()));
+                CanPay(new(Strength: plan_.GetFesStamina()));
                 break;
             case FestivalObstacle.NoMoney:
-                Show(Player.CreateLowMoneyDialog(FestivalPlan.Price));
+                CanPay(new(FestivalPlan.Price));
                 break;
             case FestivalObstacle.NoTeam:
                 PressCard(TEAM);

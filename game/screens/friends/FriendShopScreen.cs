@@ -108,11 +108,7 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
         {
             Say("もう、これいじょう<br>持てません");
         }
-        else if (Player.GetMoney() < good.GetShopBuyPrice())
-        {
-            Show(Player.CreateLowMoneyDialog(good.GetShopBuyPrice()));
-        }
-        else
+        else if (Pay(Price.Of(good)))
         {
             Visits.Buy(good);
             Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
@@ -126,18 +122,14 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
         {
             Say("おくるメダルを<br>えらんでください");
         }
-        else if (Player.GetMedalNum() < medals)
-        {
-            Say("メダルがたりません");
-        }
-        else
+        else if (CanPay(new(Medals: medals)))
         {
             var friend = owner_!.Info!;
             Show(new HttpForm(() => Visits.Thank([friend], medals), owner_.Name), answer =>
             {
                 if (answer.result_ == HttpForm.SUCCESS)
                 {
-                    Player.AddMedal(MyCoin.LOGTYPE_NET, -medals);
+                    Player.Pay(new(Medals: medals), MyCoin.LOGTYPE_NET);
                     medals_.Value = 0;
                     (flying_, flight_) = (medals, 0);
                 }

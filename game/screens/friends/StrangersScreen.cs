@@ -73,11 +73,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
 
     private void CallOthers()
     {
-        if (Player.GetStamina() < Visits.RELOAD_COST)
-        {
-            Show(Player.CreateLowCostStamina(Visits.RELOAD_COST));
-        }
-        else
+        if (CanPay(new(Strength: Visits.RELOAD_COST)))
         {
             Search(Visits.RELOAD_COST);
         }
@@ -101,7 +97,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
             return;
         }
         Hub.friendList_ = found;
-        Player.UseStamina(stamina);
+        Player.Pay(new(Strength: stamina));
         Hub.AutoSave();
         List();
     }

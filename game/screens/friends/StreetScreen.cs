@@ -173,11 +173,15 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         {
             Say(LT("<0>さんが<br>撤退するまで待ちましょう", guest.name_));
         }
-        else if (Player.GetStamina() < cost)
+        else if (CanPay(new(Strength: cost)))
         {
-            Show(Player.CreateLowCostStamina(cost));
+            Bring(who, cost);
         }
-        else if (who.info_ == null)
+    }
+
+    private void Bring(FriendInfo who, int cost)
+    {
+        if (who.info_ == null)
         {
             Send(() => Visits.LoadShop(who), () => Invite(who));
         }

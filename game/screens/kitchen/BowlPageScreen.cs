@@ -174,20 +174,11 @@ internal sealed class BowlPageScreen(
         Read();
     });
 
-    private void AskForPrice()
-    {
-        if (Hub.player_.GetMedalNum() < Bowl.GetMedalCost())
-        {
-            Say(LT("<0>がたりません", PlayerBase.MEDAL_NAME));
-            return;
-        }
-        Ask(LT("<0>を<br>購入しますか", Bowl.name_), BuyBack);
-    }
+    private void AskForPrice() => AskToPay(LT("<0>を<br>購入しますか", Bowl.name_), new(Medals: Bowl.GetMedalCost()), BuyBack);
 
     private void BuyBack()
     {
         var bowl = Bowl;
-        Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, -bowl.GetMedalCost());
         Hub.player_.ramenRecipe_.Add(bowl);
         Hub.player_.takeMenu_.RemoveElement(bowl);
         Hub.AutoSave();

@@ -232,28 +232,11 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
 
     private void Start()
     {
-        if (Soup == null || Noodles == null)
+        if (Soup != null && Noodles != null && (IsLesson || Pay(new(Cost, Strength: Stamina))))
         {
-            return;
+            SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+            Now = Doing.Discovering;
         }
-        int cost = Cost, stamina = Stamina;
-        if (!IsLesson && cost > 0 && Player.GetMoney() < cost)
-        {
-            Show(Player.CreateLowMoneyDialog(cost));
-            return;
-        }
-        if (!IsLesson && Player.GetStamina() < stamina)
-        {
-            Show(Player.CreateLowCostStamina(stamina));
-            return;
-        }
-        if (!IsLesson)
-        {
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -cost);
-            Player.UseStamina(stamina);
-        }
-        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
-        Now = Doing.Discovering;
     }
 
     /// <summary>The first time that such noodles meet such a soup, how well they match is found out.</summary>

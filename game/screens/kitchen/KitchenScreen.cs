@@ -70,35 +70,6 @@ internal abstract partial class KitchenScreen(int type, bool isLesson = false, b
         return greetings.TryGetValue(made, out int greeting) && !Hub.eventList_[greeting].CheckEvent() && Hub.eventList_[greeting].ExeEvent();
     }
 
-    /// <summary>Lets the player buy some of what has run out, without leaving the kitchen.</summary>
-    protected void BuyMore(BaseDataExt goods, Action? then = null)
-    {
-        bool points = goods.IsShopPriceTypeMedal();
-        long purse = points ? Player.GetResearchPoint() : Player.GetMoney();
-        int price = goods.GetShopBuyPrice();
-        if (purse < price)
-        {
-            Show(points ? Player.CreateLowCostResource(price) : Player.CreateLowMoneyDialog(price));
-            return;
-        }
-        int most = (int)Math.Min(purse / Math.Max(price, 1), goods.GetMaxNum() - goods.GetNum());
-        AskNumber(LT("<0>の購入", goods.GetName()), () => most, Buy, (line, number) => line.Price((long)price * number));
-
-        void Buy(int number)
-        {
-            if (points)
-            {
-                Player.AddResearchPoint(-price * number);
-            }
-            else
-            {
-                Player.AddMoney(Player.MONEY_TYPE_OTHER, -(long)price * number);
-            }
-            goods.Buy(number);
-            then?.Invoke();
-        }
-    }
-
     /// <summary>The main key of the cabinet was pressed.</summary>
     protected bool PressedMain => MainKey >= 0 && Pressed(MainKey == 0 ? Canvas.KEY_SOFT1 : Canvas.KEY_SOFT2);
 }

@@ -147,7 +147,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     {
         if (Part != THICKNESS && shelved_.ElementAtOrDefault(shelf_.Current) is { } material && material.GetNum() < 1)
         {
-            BuyMore(material, TakeShelved);
+            AskToBuy(material, TakeShelved);
             return;
         }
         if (Part == THICKNESS)
@@ -199,13 +199,12 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     /// <param name="medals">-1 if the player went back.</param>
     private void Boost(int medals)
     {
-        if (medals < 0)
+        if (medals < 0 || !Pay(new(Medals: medals)))
         {
             return;
         }
         if (medals > 0)
         {
-            Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -medals);
             noodles_.addRatio_ = NoodleBoostScreen.RATIO * medals;
         }
         making_ = new(noodles_);

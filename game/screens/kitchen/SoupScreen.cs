@@ -147,7 +147,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     {
         if (material.GetNum() < 1)
         {
-            BuyMore(material);
+            AskToBuy(material);
             return;
         }
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);

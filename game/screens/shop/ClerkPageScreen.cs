@@ -231,11 +231,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         {
             Hire(applicant);
         }
-        else if (cost[1] > (money ? Boss.GetMoney() : Boss.GetMedalNum()))
-        {
-            Show(money ? Boss.CreateLowMoneyDialog(cost[1]) : Boss.CreateLowMedalDialog());
-        }
-        else
+        else if (CanPay(money ? new(cost[1]) : new(Medals: cost[1])))
         {
             string question = money ? "<0>Ｇを支払い<br><1>さんを雇用します" : "メダル <0>枚使用し<br><1>さんを雇用します";
             Ask(LT(question, $"{Area.Figure(cost[1])}\t{applicant.Clerk.name_}"), () => Hire(applicant));

@@ -77,17 +77,10 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
 
     private void Install()
     {
-        var player = Hub.player_;
-        if (IsInstalled)
+        if (IsInstalled || !Pay(new(Cost)))
         {
             return;
         }
-        if (player.GetMoney() < Cost)
-        {
-            Show(player.CreateLowMoneyDialog(Cost));
-            return;
-        }
-        player.AddMoney(Player.MONEY_TYPE_OTHER, -Cost);
         Shop.pattern_[tabs_.Current] = listed_[parts_.Shown].id_;
         Hub.frmGame_?.ResetOffscreen();
         Hub.PlaySe(RESSND_SE_SECCHI);

@@ -88,20 +88,15 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
         {
             Say("現在の師匠です");
         }
-        else if (room.Offer != Offer.None && Hub.player_.GetResearchPoint() < room.Cost)
-        {
-            Show(Hub.player_.CreateLowCostResource(room.Cost));
-        }
         else if (room.Offer != Offer.None)
         {
-            Ask(LT(room.Offer == Offer.Begin ? "<0>に<br>弟子入りします" : "<0>に<br>Lv1から再入門します", LT(room.Master.name_)), () => Begin(room));
+            AskToPay(LT(room.Offer == Offer.Begin ? "<0>に<br>弟子入りします" : "<0>に<br>Lv1から再入門します", LT(room.Master.name_)), new(Points: room.Cost), () => Begin(room));
         }
     }
 
     private void Begin(Room room)
     {
         clerk!.BecomePupil(room.Master);
-        Hub.player_.AddResearchPoint(-room.Cost);
         Read();
         Hub.eventList_[FixEvent.EV_APPRENTICESHIP].ExeEvent(Talk.TYPE_MASTER, room.Master.id_, "");
     }

@@ -42,18 +42,17 @@ internal sealed class SoupRefillScreen() : Screen(SubForm.TYPE_SOUP_CHARGE)
 
     private void Refill()
     {
-        int price = Item.GetNum() > 0 ? 0 : Item.GetShopBuyPrice();
-        if (Hub.player_.GetResearchPoint() < price)
+        var price = Item.GetNum() > 0 ? default : Price.Of(Item);
+        if (!CanPay(price))
         {
-            Show(Hub.player_.CreateLowCostResource(price));
+            return;
         }
-        else if (!Hub.player_.FillStoves())
+        if (!Hub.player_.FillStoves())
         {
             Say("今使っても<br>効果がありません");
         }
-        else
+        else if (Pay(price))
         {
-            Hub.player_.AddResearchPoint(-price);
             Item.Add(-1);
             Close();
             Show(new ItemWorksScreen(Item));

@@ -51,13 +51,10 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
 
     private void Train(ItemData item)
     {
-        int cost = CostOf(item);
-        if (Hub.player_.GetResearchPoint() < cost)
+        if (!Pay(new(Points: CostOf(item))))
         {
-            Show(Hub.player_.CreateLowCostResource(cost));
             return;
         }
-        Hub.player_.AddResearchPoint(-cost);
         for (int i = 0; i < clerks_.Count; i++)
         {
             Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)));

@@ -85,9 +85,9 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
 
     protected static bool CanPay(int price)
     {
-        if (Player.GetMoney() < price)
+        if (Player.FindShortage(new(price)) is var (what, _))
         {
-            Tell(Player.GetLowCostText(0));
+            Tell(Player.GetLowCostText(what));
             return false;
         }
         return true;

@@ -27,7 +27,7 @@ internal sealed class FloorMode(GameForm town, ChipModel floor) : AreaMode(town,
         else if (Price is var price && CanPay(price))
         {
             Hub.PlaySe(RESSND_SE_SECCHI);
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -price);
+            Player.Pay(new(price));
             Lay(floor.id_);
         }
     }

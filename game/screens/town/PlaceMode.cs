@@ -56,7 +56,7 @@ internal sealed class PlaceMode : HeldMode
     {
         Thing.Put(Map, cell);
         Hub.Landing.Begin(Map, cell);
-        Player.AddMoney(Player.MONEY_TYPE_OTHER, -Thing.Price);
+        Player.Pay(new(Thing.Price));
         Thing.Stock?.Add(-1);
         if (Thing is HeldEquipment && Thing.Stock == null && Thing.Price > 0)
         {

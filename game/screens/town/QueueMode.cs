@@ -77,7 +77,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         if (founded != null)
         {
             founded.Add(-1);
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -founded.buildCost_);
+            Player.Pay(new(founded.buildCost_));
             Hub.StartEvent(FixEvent.EV_BUILD_WAIT_FLOOR_END);
         }
         Player.UpdataMapInfo(null);

@@ -1,53 +1,82 @@
 namespace form;
 
-/// <summary>Buying some of one thing without leaving the screen.</summary>
+/// <summary>Paying: the purse is looked into where it is taken from, so that nobody forgets it.</summary>
 public abstract partial class Screen
 {
+    /// <summary>Takes a price. If something is missing for it, the player is told so, and nothing is taken.</summary>
+    protected bool Pay(Price price)
+    {
+        if (!CanPay(price))
+        {
+            return false;
+        }
+        Hub.player_.Pay(price);
+        return true;
+    }
+
+    /// <summary>Looks whether there is enough for a price that is taken later. If not, the player is told what is missing.</summary>
+    protected bool CanPay(Price price)
+    {
+        if (Hub.player_.FindShortage(price) is not var (what, need))
+        {
+            return true;
+        }
+        Refuse(what, need);
+        return false;
+    }
+
+    /// <summary>Asks whether the player wants something at its price, if he has that. Who says yes has paid.</summary>
+    protected void AskToPay(string question, Price price, Action then)
+    {
+        if (CanPay(price))
+        {
+            Ask(question, () =>
+            {
+                if (Pay(price))
+                {
+                    then();
+                }
+            });
+        }
+    }
+
+    /// <summary>Says that something is missing, and leads to where it is sold.</summary>
+    /// <param name="what">One of <c>Player.LOW_COST_</c>.</param>
+    protected virtual void Refuse(int what, long need) => Show(Hub.player_.CreateLowCostDialog(what, need));
+
+    /// <summary>Buys some of one thing without leaving the screen.</summary>
     /// <param name="then">Follows if some were bought.</param>
     protected void AskToBuy(BaseDataExt good, Action? then = null)
     {
-        int price = good.GetShopBuyPrice();
-        bool isPoints = good.IsShopPriceTypeMedal();
         if (good.IsMaxNum())
         {
             Say("これ以上持てないよ");
         }
-        else if (PurseFor(good) < price)
+        else if (CanPay(Price.Of(good)))
         {
-            Show(isPoints ? Hub.player_.CreateLowCostResource(price) : Hub.player_.CreateLowMoneyDialog(price));
-        }
-        else
-        {
-            int most = (int)Math.Min(PurseFor(good) / price, good.GetMaxNum() - good.GetNum());
-            AskNumber(LT("<0>の購入", LT(good.GetName())), () => most, count => Buy(good, count, then), (line, count) => DrawPrice(line, (long)price * count, isPoints));
+            long purse = good.IsShopPriceTypeMedal() ? Hub.player_.GetResearchPoint() : Hub.player_.GetMoney();
+            int most = (int)Math.Min(purse / Math.Max(good.GetShopBuyPrice(), 1), good.GetMaxNum() - good.GetNum());
+            AskNumber(LT("<0>の購入", LT(good.GetName())), () => most, count => Buy(good, count, then), (line, count) => DrawPrice(line, Price.Of(good, count)));
         }
     }
 
-    private static long PurseFor(BaseDataExt good) => good.IsShopPriceTypeMedal() ? Hub.player_.GetResearchPoint() : Hub.player_.GetMoney();
-
-    private static void Buy(BaseDataExt good, int count, Action? then)
+    private void Buy(BaseDataExt good, int count, Action? then)
     {
-        int price = good.GetShopBuyPrice() * count;
-        if (good.IsShopPriceTypeMedal())
+        if (Pay(Price.Of(good, count)))
         {
-            Hub.player_.AddResearchPoint(-price);
+            good.Buy(count);
+            Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
+            then?.Invoke();
         }
-        else
-        {
-            Hub.player_.AddMoney(Player.MONEY_TYPE_OTHER, -price);
-        }
-        good.Buy(count);
-        Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
-        then?.Invoke();
     }
 
     /// <summary>A price in the middle, with the sign of what it is paid in.</summary>
-    private static void DrawPrice(Area line, long price, bool isPoints)
+    private static void DrawPrice(Area line, Price price)
     {
-        string text = isPoints ? Area.Figure(price) : Area.Sum(price);
+        string text = price.Points > 0 ? Area.Figure(price.Points) : Area.Sum(price.Money);
         int width = Letters.Figures.StringWidth(text) + 18;
         var place = line.Middle(width, line.Height);
-        place.Left(16, out place).Icon(isPoints ? Icon.Flask : Icon.Coin);
+        place.Left(16, out place).Icon(price.Points > 0 ? Icon.Flask : Icon.Coin);
         place.Text(text, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
     }
 }

@@ -78,13 +78,8 @@ internal abstract partial class RankBookScreen
         {
             Say("条件を満たしていません");
         }
-        else if (Player.GetMoney() < exam.cost_)
+        else if (Pay(new(exam.cost_)))
         {
-            Show(Player.CreateLowMoneyDialog(exam.cost_));
-        }
-        else
-        {
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -exam.cost_);
             Player.AddgRadeRank();
             Hub.StartEvent(exam.endEvent_, exam.name_);
             FormManager.GetInstance().ChangeCurrentForm(Hub.frmGame_);

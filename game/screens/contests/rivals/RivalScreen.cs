@@ -68,11 +68,11 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
 
     private void Challenge()
     {
-        if (Player.GetMoney() < Rival.GetBattleCost())
+        if (!CanPay(new(Rival.GetBattleCost())))
         {
-            Show(Player.CreateLowMoneyDialog(Rival.GetBattleCost()));
+            return;
         }
-        else if (RallyData.CreateBattle(Shop) is { } battle)
+        if (RallyData.CreateBattle(Shop) is { } battle)
         {
             Player.strategyCharge_ = 0;
             Show(new EntryScreen(new RallyEntry(battle)), entry => StartIfReady(entry, battle));

@@ -68,13 +68,8 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
         {
             part_ = DUST;
         }
-        else if (Player.GetMoney() < Cost)
+        else if (Pay(new(Cost)))
         {
-            Show(Player.CreateLowMoneyDialog(Cost));
-        }
-        else
-        {
-            Player.AddMoney(Player.MONEY_TYPE_OTHER, -Cost);
             shop.escapeMoney_ = shop.escapeMoneyMax_;
             Hub.PlaySe(RESSND_SE_MONEY_NYUUKIN);
             Tell(FixEvent.EV_STORE_CONTINU);

@@ -88,20 +88,27 @@ internal abstract partial class BackRoomScreen
 
     private static EventScreen Cheer(string text) => new(text);
 
+    /// <summary>Who needs medals would be led here.</summary>
+    protected override void Refuse(int what, long need)
+    {
+        if (what == Player.LOW_COST_MEDAL)
+        {
+            Say(Player.GetLowCostText(what));
+        }
+        else
+        {
+            base.Refuse(what, need);
+        }
+    }
+
     private void BuyStrength()
     {
-        int price = MedalTrade.StrengthPrice;
         if (Player.IsStaminaMax())
         {
             Say("スタミナは最大です");
         }
-        else if (Player.GetMedalNum() < price)
+        else if (Pay(new(Medals: MedalTrade.StrengthPrice)))
         {
-            Say(LT("<0>が<br>たりません", LT(PlayerBase.MEDAL_NAME)));
-        }
-        else
-        {
-            Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -price);
             Player.UseStamina(-Player.GetStaminaMax());
             ZanvoService.GetInstance().AccessCounter(0, "stamina", 1, false);
             Hub.AutoSave();
