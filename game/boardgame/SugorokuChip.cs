@@ -114,7 +114,7 @@ public class SugorokuChip : ChipBase, ISaved
     {
         save.Value(ref modelID_);
         save.Value(ref eventID_);
-        save.Ints(ref invest_);
+        save.OptionalInts(ref invest_);
         save.Value(ref alpha_);
         save.Value(ref branchType_);
         save.Value(ref branchLv_);

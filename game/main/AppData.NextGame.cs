@@ -95,11 +95,11 @@ public partial class AppData
 
     /// <summary>What the player has built, by kind.</summary>
     private Dictionary<ChipModel, int> CountBuildings() => player_.GetShopMaps().SelectMany(map => map.builds_)
-        .Where(chip => !chip.IsNotPlayerStore()).Select(chip => chip.building_.GetModel()).Where(model => model.type_ == ChipModel.TYPE_BUILD)
+        .Where(chip => !chip.IsNotPlayerStore()).Select(chip => chip.Building.GetModel()).Where(model => model.type_ == ChipModel.TYPE_BUILD)
         .CountBy(model => model).ToDictionary();
 
     private Dictionary<StoreEquip, int> CountEquipment() =>
-        OwnShops.SelectMany(shop => shop.equipChips_).Select(chip => chip.store_.equip_.GetModel()).CountBy(model => model).ToDictionary();
+        OwnShops.SelectMany(shop => shop.equipChips_).Select(chip => chip.Equipment.GetModel()).OfType<StoreEquip>().CountBy(model => model).ToDictionary();
 
     private static byte[] SaveCounts<T>(T[] models, Action<T, OutputStream> save) => Bytes(os =>
     {

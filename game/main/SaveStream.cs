@@ -1,4 +1,5 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace main;
 
 /// <summary>
@@ -7,13 +8,15 @@ namespace main;
 /// </summary>
 public sealed class SaveStream
 {
-    private readonly OutputStream os_;
-    private readonly InputStream ism_;
+    private readonly OutputStream? os_;
+    private readonly InputStream? ism_;
 
     public SaveStream(OutputStream os) => os_ = os;
 
     public SaveStream(InputStream ism) => ism_ = ism;
 
+    [MemberNotNullWhen(true, nameof(ism_))]
+    [MemberNotNullWhen(false, nameof(os_))]
     public bool Loading => ism_ != null;
 
     public void Value(ref int value) => value = Go(value, StreamUtil.WriteInt, StreamUtil.ReadInt);
@@ -44,7 +47,8 @@ public sealed class SaveStream
     /// <summary>Records of a table by their numbers; those that are gone are left out.</summary>
     public void Rows<T>(ref Vector<T> rows, T[] table) where T : BaseData
     {
-        List(ref rows, record =>
+        Vector<T?> records = [.. rows];
+        List(ref records, record =>
         {
             int row = record?.id_ ?? 0;
             Value(ref row);
@@ -52,7 +56,7 @@ public sealed class SaveStream
         });
         if (Loading)
         {
-            rows = [.. rows.Where(row => row != null)];
+            rows = [.. records.OfType<T>()];
         }
     }
 
@@ -66,39 +70,41 @@ public sealed class SaveStream
 
     public void Value(ref short value) => value = Go(value, (os, v) => StreamUtil.WriteShort(os, v), StreamUtil.ReadShort);
 
-    /// <summary>An array that may be null.</summary>
-    public void Ints(ref int[] value) => value = Go(value, Lib.WriteIntArray, Lib.ReadIntArray);
+    public void Ints(ref int[] value) => value = Go(value, Lib.WriteIntArray, stream => Lib.ReadIntArray(stream) ?? []);
+
+    /// <summary>An array that may be missing.</summary>
+    public void OptionalInts(ref int[]? value) => value = Go(value, Lib.WriteIntArray, Lib.ReadIntArray);
 
     /// <summary>An array that has this length after reading, whatever was saved.</summary>
     public void Ints(ref int[] value, int length) => value = Go(value, Lib.WriteIntArray, ism => Saved.ReadInts(ism, length));
 
-    public void Longs(ref long[] value) => value = Go(value, Lib.WriteLongArray, Lib.ReadLongArray);
+    public void Longs(ref long[] value) => value = Go(value, Lib.WriteLongArray, stream => Lib.ReadLongArray(stream) ?? []);
 
-    public void Bytes(ref sbyte[] value) => value = Go(value, Lib.WriteByteArray, Lib.ReadByteArray);
+    public void Bytes(ref sbyte[] value) => value = Go(value, Lib.WriteByteArray, stream => Lib.ReadByteArray(stream) ?? []);
 
-    public void IntTable(ref int[][] value) => value = Go(value, Lib.WriteIntDoubleArray, Lib.ReadIntDoubleArray);
+    public void IntTable(ref int[][] value) => value = Go(value, Lib.WriteIntDoubleArray, ReadTable);
 
     /// <summary>A table that has this size after reading, whatever was saved.</summary>
     public void IntTable(ref int[][] value, int rows, int length) =>
         value = Go(value, Lib.WriteIntDoubleArray, ism => Saved.ReadInts(ism, rows, length));
 
     /// <summary>An array whose length today's game decides: what a save lacks keeps its value, what it has more is dropped.</summary>
-    public void Fixed(int[] value) => Fill(value, Go(value, Lib.WriteIntArray, Lib.ReadIntArray));
+    public void Fixed(int[] value) => Fill(value, Go(value, Lib.WriteIntArray, stream => Lib.ReadIntArray(stream) ?? []));
 
-    public void Fixed(long[] value) => Fill(value, Go(value, Lib.WriteLongArray, Lib.ReadLongArray));
+    public void Fixed(long[] value) => Fill(value, Go(value, Lib.WriteLongArray, stream => Lib.ReadLongArray(stream) ?? []));
 
-    public void Fixed(sbyte[] value) => Fill(value, Go(value, Lib.WriteByteArray, Lib.ReadByteArray));
+    public void Fixed(sbyte[] value) => Fill(value, Go(value, Lib.WriteByteArray, stream => Lib.ReadByteArray(stream) ?? []));
 
     public void Fixed(long[][] table)
     {
-        long[][] stored = Go(table, Lib.WriteLongDoubleArray, Lib.ReadLongDoubleArray);
+        long[]?[] stored = Go(table, Lib.WriteLongDoubleArray, stream => Lib.ReadLongDoubleArray(stream) ?? []);
         for (int i = 0; i < Math.Min(table.Length, stored.Length); i++)
         {
-            Fill(table[i], stored[i]);
+            Fill(table[i], stored[i] ?? []);
         }
     }
 
-    public void Fixed(ExInt[] value) => Fill(value, Go(value, Lib.WriteExIntArray, Lib.ReadExIntArray));
+    public void Fixed(ExInt[] value) => Fill(value, Go(value, Lib.WriteExIntArray, stream => Lib.ReadExIntArray(stream) ?? []));
 
     /// <summary>Flags behind their number; those that a save lacks keep their value.</summary>
     public void Flags(ExByte[] flags)
@@ -136,7 +142,7 @@ public sealed class SaveStream
         }
     }
 
-    public void Record<T>(ref T value) where T : ISaved, new()
+    public void Record<T>([AllowNull, NotNull] ref T value) where T : ISaved, new()
     {
         if (Loading)
         {
@@ -145,12 +151,12 @@ public sealed class SaveStream
         }
         else
         {
-            value.Save(os_);
+            value!.Save(os_);
         }
     }
 
     /// <summary>A record behind a byte that is 1 when there is none.</summary>
-    public void Optional<T>(ref T value) where T : class, ISaved, new()
+    public void Optional<T>(ref T? value) where T : class, ISaved, new()
     {
         if (Presence(ref value))
         {
@@ -159,7 +165,7 @@ public sealed class SaveStream
     }
 
     /// <summary>Whether there is an object whose fields follow; when reading it is made.</summary>
-    public bool Presence<T>(ref T value) where T : class, new()
+    public bool Presence<T>([NotNullWhen(true)] ref T? value) where T : class, new()
     {
         sbyte absent = (sbyte)(value == null ? 1 : 0);
         Value(ref absent);
@@ -172,7 +178,7 @@ public sealed class SaveStream
 
     public void List<T>(ref Vector<T> list) where T : ISaved, new() => List(ref list, item =>
     {
-        Record(ref item);
+        Record<T>(ref item);
         return item;
     });
 
@@ -182,20 +188,20 @@ public sealed class SaveStream
         int count = Go(Loading ? 0 : list.Size(), (os, v) => StreamUtil.WriteShort(os, v), stream => StreamUtil.ReadShort(stream));
         Items(ref list, count, item =>
         {
-            Record(ref item);
+            Record<T>(ref item);
             return item;
         });
     }
 
     /// <param name="transfer">Writes the element that it gets, or answers the one that it reads.</param>
-    public void List<T>(ref Vector<T> list, Func<T, T> transfer)
+    public void List<T>(ref Vector<T> list, Func<T?, T> transfer)
     {
         int count = Loading ? 0 : list.Size();
         Value(ref count);
         Items(ref list, count, transfer);
     }
 
-    private void Items<T>(ref Vector<T> list, int count, Func<T, T> transfer)
+    private void Items<T>(ref Vector<T> list, int count, Func<T?, T> transfer)
     {
         var items = Loading ? new Vector<T>() : list;
         for (int i = 0; i < count; i++)
@@ -219,7 +225,9 @@ public sealed class SaveStream
         return place;
     });
 
-    public void IntArrays(ref Vector<int[]> list) => List(ref list, item => Go(item, Lib.WriteIntArray, Lib.ReadIntArray));
+    public void IntArrays(ref Vector<int[]> list) => List(ref list, item => Go(item ?? [], Lib.WriteIntArray, stream => Lib.ReadIntArray(stream) ?? []));
+
+    private static int[][] ReadTable(InputStream stream) => Array.ConvertAll(Lib.ReadIntDoubleArray(stream) ?? [], row => row ?? []);
 
     private static void Fill<T>(T[] value, T[] stored)
     {

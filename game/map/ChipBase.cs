@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>One cell of an isometric map.</summary>
@@ -11,7 +10,7 @@ public abstract class ChipBase
     /// <summary>The result of <see cref="GetBBox"/> for all cells.</summary>
     public static readonly int[] bboxTmp_ = new int[4];
 
-    public static AppData apdat_;
+    public static AppData apdat_ = null!;
 
     /// <summary>The row in the upper byte, the column in the lower one.</summary>
     public short address_;

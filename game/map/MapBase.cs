@@ -1,10 +1,9 @@
-#nullable disable
 namespace game;
 
 /// <summary>An isometric map: a grid of cells, what of it is in view, and the search for ways across it.</summary>
 public abstract partial class MapBase : SeenMap
 {
-    public static AppData apdat_;
+    public static AppData apdat_ = null!;
 
     public int CHIP_W, CHIP_H;
 
@@ -29,7 +28,7 @@ public abstract partial class MapBase : SeenMap
     /// <summary>Brings everything that follows from the cells up to date.</summary>
     public virtual void UpdataMapInfo() => UpdateMapChipView();
 
-    public ChipBase GetAryBaseChip(int x, int y) => CheckRange(x, y) ? GetMapChips()[y][x] : null;
+    public ChipBase? GetAryBaseChip(int x, int y) => CheckRange(x, y) ? GetMapChips()[y][x] : null;
 
     public int GetWidthNum() => GetMapChips()[0].Length;
 

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>Somebody who is only drawn: outside a rival's house, or eating in it.</summary>

@@ -20,34 +20,38 @@ public static class RivalCarpet
         {
             return null;
         }
-        int cells = 0;
-        while (cells < LONGEST && shop.map_.GetMapChip(gate.GetAX(), gate.GetAY() - cells - 1) is { } next && IsFree(next, shop))
+        var (end, cells) = (gate, 0);
+        while (cells < LONGEST && shop.Map.GetMapChip(end.GetAX(), end.GetAY() - 1) is { } next && IsFree(next, shop))
         {
-            cells++;
+            (end, cells) = (next, cells + 1);
         }
-        return cells == 0 ? null : (shop.map_.GetMapChip(gate.GetAX(), gate.GetAY() - cells), cells);
+        return cells == 0 ? null : (end, cells);
     }
 
     /// <summary>Hands it over to be drawn.</summary>
     public static void Regist(StoreInfo shop, int ofX, int ofY)
     {
-        if (shop.enemyInfo_.carpet_ == 0 || Measure(shop) is not var (end, cells))
+        if (shop.Rival.carpet_ == 0 || Measure(shop) is not var (end, cells))
         {
             return;
         }
-        int rolled = cells * PARTS * shop.enemyInfo_.carpet_ / FRAMES;
+        int rolled = cells * PARTS * shop.Rival.carpet_ / FRAMES;
         for (int i = 0; PARTS * i < rolled; i++)
         {
-            var cell = shop.map_.GetMapChip(end.GetAX(), end.GetAY() + cells - 1 - i);
-            Add(ofX + cell.GetDrawX(), ofY + cell.GetDrawY(), RESGAME_SEB_CARPET, Math.Min(rolled - PARTS * i, PARTS) - 1);
+            var (x, y) = At(cells - 1 - i);
+            Add(x, y, RESGAME_SEB_CARPET, Math.Min(rolled - PARTS * i, PARTS) - 1);
         }
-        if (shop.enemyInfo_.carpet_ < FRAMES)
+        if (shop.Rival.carpet_ < FRAMES)
         {
             // On the ground a cell's length goes by 30 to the right and 15 up.
             int way = ShopMap.STEP_X * rolled / PARTS;
-            var first = shop.map_.GetMapChip(end.GetAX(), end.GetAY() + cells);
-            Add(ofX + first.GetDrawX() + way, ofY + first.GetDrawY() - way / 2, RESGAME_SEB_CARPET_ROLL, 0);
+            var (x, y) = At(cells);
+            Add(x + way, y - way / 2, RESGAME_SEB_CARPET_ROLL, 0);
         }
+
+        // So many cells before its end.
+        (int X, int Y) At(int before) => (
+            ofX + MapBase.GetIsometricX(end.GetAX(), end.GetAY() + before, ShopMap.STEP_X), ofY + MapBase.GetIsometricY(end.GetAX(), end.GetAY() + before, ShopMap.STEP_Y));
     }
 
     private static void Add(int x, int y, int picture, int frame) => Hub.InsertGameObject(0, AppData.GOBJTYPE_GAME, DEPTH, picture, frame, -1, x, y, null, 0);

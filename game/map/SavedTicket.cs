@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Where a side order stands in a saved game: its guest among all guests, and its place among the guest's side orders.</summary>
@@ -23,9 +22,9 @@ public readonly record struct SavedTicket(int Customer, int Place)
     public static int IndexOf(HumanCustomer human) => Customers.IndexOf(human);
 
     /// <summary>A guest of a loaded game; null if there is none.</summary>
-    public static HumanCustomer CustomerAt(int index) => Lib.CheckLength(Customers, index) ? Customers.ElementAt(index) as HumanCustomer : null;
+    public static HumanCustomer? CustomerAt(int index) => Lib.CheckLength(Customers, index) ? Customers.ElementAt(index) as HumanCustomer : null;
 
     /// <summary>The order itself; null if it is gone.</summary>
-    public HumanCustomer.SideTicket Find() =>
+    public HumanCustomer.SideTicket? Find() =>
         CustomerAt(Customer)?.sideTicket_ is { } tickets && Lib.CheckLength(tickets, Place) ? tickets.ElementAt(Place) : null;
 }

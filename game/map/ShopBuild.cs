@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>A building on a shop map.</summary>
@@ -7,9 +6,9 @@ public class ShopBuild
     private static readonly int[] posTmp_ = new int[2];
 
     /// <summary>Its last cell, which holds it.</summary>
-    public ShopChip parentChip_;
+    public ShopChip parentChip_ = null!;
 
-    public ShopChip[][] areaChips_;
+    public ShopChip[][] areaChips_ = [];
     public int modelID_;
 
     /// <summary>1 when it faces direction 1.</summary>
@@ -24,7 +23,7 @@ public class ShopBuild
     public int pointGetCount_;
 
     /// <summary>Who stands at each visit point; null where nobody does.</summary>
-    public HumanCustomer[] visitHuman_ = [];
+    public HumanCustomer?[] visitHuman_ = [];
 
     /// <summary>The region whose mascots perform here; -1 for none.</summary>
     public int stageRegionID_ = -1;
@@ -40,7 +39,7 @@ public class ShopBuild
     public Vector<BuildCombo> combo_ = new();
 
     /// <summary>The visitors' places among all guests, until those are loaded.</summary>
-    private int[] loadFinalHuman_;
+    private int[] loadFinalHuman_ = [];
 
     public ShopBuild()
     {
@@ -55,7 +54,7 @@ public class ShopBuild
     {
         (parentChip_, modelID_, build_) = (chip, modelID, isBuild);
         reverse_ = (sbyte)(chip.angle_ == 1 ? 1 : 0);
-        visitHuman_ = GetModel().visitPoint_ is { } points ? new HumanCustomer[Math.Max(points[0].Length, 1)] : [];
+        visitHuman_ = GetModel().visitPoint_ is { } points ? new HumanCustomer?[Math.Max(points[0].Length, 1)] : [];
     }
 
     /// <summary>Takes the cells that the building covers, up to the one that holds it.</summary>
@@ -63,7 +62,7 @@ public class ShopBuild
     {
         ChipModel model = GetModel();
         bool turned = parentChip_.angle_ % 2 == 0;
-        areaChips_ = map.GetArea(parentChip_, turned ? model.sizeW_ : model.sizeH_, turned ? model.sizeH_ : model.sizeW_);
+        areaChips_ = map.TakeArea(parentChip_, turned ? model.sizeW_ : model.sizeH_, turned ? model.sizeH_ : model.sizeW_);
         foreach (ShopChip[] row in areaChips_)
         {
             foreach (ShopChip chip in row)
@@ -93,9 +92,9 @@ public class ShopBuild
     public int GetVisitEmptyNum() => visitHuman_.Count(human => human == null);
 
     /// <summary>Where a visitor stands, in map pixels; null if there is no such place. Filled anew by the next call.</summary>
-    public int[] GetVisitPos(int index)
+    public int[]? GetVisitPos(int index)
     {
-        int[][] points = GetModel().visitPoint_?[reverse_ == 1 ? 0 : 1];
+        int[][]? points = GetModel().visitPoint_?[reverse_ == 1 ? 0 : 1];
         if (!Lib.CheckLength(points, index) || points[index].Length == 0)
         {
             return null;
@@ -121,7 +120,7 @@ public class ShopBuild
         return true;
     }
 
-    public JapanRegion GetStageRegion() =>
+    public JapanRegion? GetStageRegion() =>
         Lib.CheckLength(AppData.GetInstance().japanRegionList_, stageRegionID_) ? AppData.GetInstance().japanRegionList_[stageRegionID_] : null;
 
     /// <summary>How full a stage is, in percent.</summary>
@@ -146,7 +145,7 @@ public class ShopBuild
         {
             foreach (BuildCombo combo in AppData.GetInstance().buildComboList_)
             {
-                combo.Combo(this, chip.building_);
+                combo.Combo(this, chip.Building);
             }
         }
     }
@@ -162,7 +161,7 @@ public class ShopBuild
         popular_ = GetModel().thisPopular_;
         foreach (ShopChip chip in effect_)
         {
-            popular_ += chip.building_.GetModel().buildEffectPopular_;
+            popular_ += chip.Building.GetModel().buildEffectPopular_;
         }
         foreach (BuildCombo combo in combo_)
         {
@@ -196,7 +195,7 @@ public class ShopBuild
     /// <summary>Takes the building down and leaves plain floor; its visitors go home.</summary>
     public void Dispose()
     {
-        foreach (HumanCustomer human in visitHuman_)
+        foreach (var human in visitHuman_)
         {
             human?.ForceGoHome();
         }
@@ -210,7 +209,7 @@ public class ShopBuild
                 chip.frame_ = 0;
             }
         }
-        areaChips_ = null;
+        areaChips_ = [];
         modelID_ = -1;
     }
 
@@ -223,7 +222,7 @@ public class ShopBuild
         save.Value(ref pointGetCount_);
         int[] visitors = Array.ConvertAll(visitHuman_, human => human == null ? -1 : SavedTicket.IndexOf(human));
         save.Ints(ref visitors);
-        loadFinalHuman_ = save.Loading ? visitors : null;
+        loadFinalHuman_ = save.Loading ? visitors : [];
         save.Value(ref stageRegionID_);
     }
 
@@ -232,6 +231,6 @@ public class ShopBuild
     {
         SetAreaChips(map);
         visitHuman_ = Array.ConvertAll(loadFinalHuman_, SavedTicket.CustomerAt);
-        loadFinalHuman_ = null;
+        loadFinalHuman_ = [];
     }
 }

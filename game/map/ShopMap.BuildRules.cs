@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Where something may be built.</summary>
@@ -28,7 +27,7 @@ public partial class ShopMap
     /// <summary>Whether a building fits with its last cell there.</summary>
     public bool CheckBuild(ChipModel model, int pax, int pay, int dir)
     {
-        foreach (ShopChip chip in GetFootprint(model, pax, pay, dir))
+        foreach (var chip in GetFootprint(model, pax, pay, dir))
         {
             if (chip?.CheckBuild(true) != true || chip.waitFloor_ != null || IsBesideEntrance(chip))
             {
@@ -56,7 +55,7 @@ public partial class ShopMap
         {
             return false;
         }
-        foreach (ShopChip covered in GetFootprint(chip, model, frame))
+        foreach (var covered in GetFootprint(chip, model, frame))
         {
             if (covered?.CheckBuild(true) != true || covered.store_ == null || !IsFurnishable(covered) || IsBesideEntrance(covered)
                 || chip.store_ != null && covered.store_.info_ != chip.store_.info_)
@@ -78,7 +77,7 @@ public partial class ShopMap
 
     /// <summary>Where the queue of a shop can go on, as {column, row}.</summary>
     /// <param name="floor">The cells that it has, or null.</param>
-    public Vector<int[]> GetSetWaitFloorList(StoreData lay, int ax, int ay, bool reverse, Vector<ShopChip> floor)
+    public Vector<int[]> GetSetWaitFloorList(StoreData lay, int ax, int ay, bool reverse, Vector<ShopChip>? floor)
     {
         var cells = new Vector<int[]>();
         if (lay.GetModel().GetTicketMachinePos() is not { } machine)
@@ -111,7 +110,7 @@ public partial class ShopMap
     {
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {
-            ShopChip next = mapchips_[ay][ax].GetNeighbor(dir);
+            ShopChip? next = mapchips_[ay][ax].GetNeighbor(dir);
             if (next != null && (next.wallSeb_ == dir || next.wallSeb_ is -1 or WALL_CORNER && IsEntranceFacing(next, dir)))
             {
                 return true;
@@ -132,7 +131,7 @@ public partial class ShopMap
             ShopChip last = store.waitFloors_.LastElement();
             for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
             {
-                bool open = (last.waitFloor_.railFlag_ & ShopChip.WaitFloor.DIR_LIST[dir]) == 0;
+                bool open = (last.QueueFloor.railFlag_ & ShopChip.WaitFloor.DIR_LIST[dir]) == 0;
                 if (open && last.GetNeighbor(dir) is { } next && next.CheckBuild(true))
                 {
                     next.noBuild_ = flag;
@@ -157,9 +156,9 @@ public partial class ShopMap
             && IsOutside(chip.GetNeighbor(angle)));
     }
 
-    private static bool IsInsideOrMissing(ShopChip chip) => chip == null || chip.IsOpenInside();
+    private static bool IsInsideOrMissing(ShopChip? chip) => chip == null || chip.IsOpenInside();
 
-    private static bool IsOutside(ShopChip chip) =>
+    private static bool IsOutside(ShopChip? chip) =>
         chip == null || chip.baseType_ != ShopChip.BASE_TYPE_SHOP_IN
         && (chip.GetArea() == null || chip.GetObject() is ChipModel { type_: ChipModel.TYPE_SHOP_OUT_FLOOR });
 
@@ -180,26 +179,26 @@ public partial class ShopMap
     }
 
     /// <summary>Whether the player may put furniture on a shop's cell: on free ones and in place of tables.</summary>
-    private static bool IsFurnishable(ShopChip chip) => chip.store_.info_.IsPlayerStore() && chip.store_.GetParts()?.IsFreeBuild() != false;
+    private static bool IsFurnishable(ShopChip chip) => chip.Interior.info_.IsPlayerStore() && chip.Interior.GetParts()?.IsFreeBuild() != false;
 
-    private ShopChip[] GetFootprint(ChipModel model, int pax, int pay, int dir)
+    private ShopChip?[] GetFootprint(ChipModel model, int pax, int pay, int dir)
     {
         (int rows, int columns) = dir % 2 == 0 ? (model.sizeW_, model.sizeH_) : (model.sizeH_, model.sizeW_);
         return [.. GetArea(mapchips_[pay][pax], rows, columns).SelectMany(row => row)];
     }
 
-    private ShopChip[] GetFootprint(ShopChip chip, StoreParts model, int frame)
+    private ShopChip?[] GetFootprint(ShopChip chip, StoreParts model, int frame)
     {
         (int rows, int columns) = frame % 2 == 1 ? (model.GetWidth(), model.GetHeight()) : (model.GetHeight(), model.GetWidth());
         return [.. GetArea(chip, rows, columns).SelectMany(row => row)];
     }
 
-    private static Vector<ShopChip> GetReplaced(ShopChip[] footprint)
+    private static Vector<ShopChip> GetReplaced(ShopChip?[] footprint)
     {
         var replaced = new Vector<ShopChip>();
-        foreach (ShopChip chip in footprint)
+        foreach (var chip in footprint)
         {
-            ShopChip building = chip?.building_?.parentChip_;
+            ShopChip? building = chip?.building_?.parentChip_;
             if (building != null && !replaced.Contains(building))
             {
                 replaced.AddElement(building);

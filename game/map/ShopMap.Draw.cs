@@ -1,13 +1,12 @@
-#nullable disable
 namespace game;
 
 /// <summary>The map's ground is drawn into a picture of its own, which lasts until something changes.</summary>
 public partial class ShopMap
 {
     private readonly LampLight lamps_ = new();
-    private Surroundings surroundings_;
-    private Image ground_;
-    private GreatLandmark landmark_;
+    private Surroundings? surroundings_;
+    private Image? ground_;
+    private GreatLandmark? landmark_;
 
     internal GreatLandmark Landmark => landmark_ ??= new(this);
 
@@ -135,8 +134,8 @@ public partial class ShopMap
     /// <summary>The time of day colours what is outside; shop floors are lit until the guests have left.</summary>
     private static void DrawChip(Graphics g, ShopChip chip, int ofX, int ofY, int? tint, bool lit)
     {
-        object obj = chip.GetObject();
-        StoreParts floor = chip.store_?.GetFloor();
+        object? obj = chip.GetObject();
+        StoreParts? floor = chip.store_?.GetFloor();
         bool kitchen = floor?.type_ == StoreParts.TYPE_KITCHEN_FLOOR;
         bool shopFloor = !kitchen
             && (chip.baseType_ == ShopChip.BASE_TYPE_SHOP_IN || floor != null && chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Buildings make each other, the shops and their tables more attractive.</summary>
@@ -15,11 +14,11 @@ public partial class ShopMap
         UpdataMapInfo(false);
         var changes = new Vector<object[]>();
         Vector<StoreInfo> shops = GetStores(store => !store.IsEnemyStore());
-        var oldPopular = builds_.Select(chip => chip.building_.popular_).ToArray();
+        var oldPopular = builds_.Select(chip => chip.Building.popular_).ToArray();
         var oldShops = shops.Select(store => (store.effectPopular_, store.effectCharisma_)).ToArray();
         foreach (ShopChip chip in builds_)
         {
-            chip.building_.ResetEffect();
+            chip.Building.ResetEffect();
         }
         foreach (StoreInfo store in shops)
         {
@@ -31,13 +30,13 @@ public partial class ShopMap
         }
         for (int i = builds_.Size() - 1; i >= 0; i--)
         {
-            builds_.ElementAt(i).building_.UpdateComb();
+            builds_.ElementAt(i).Building.UpdateComb();
         }
         for (int i = 0; i < oldPopular.Length; i++)
         {
             ShopChip chip = builds_.ElementAt(i);
-            chip.building_.UpdateParam();
-            AddChange(changes, chip, chip.building_.popular_ - oldPopular[i], 0);
+            chip.Building.UpdateParam();
+            AddChange(changes, chip, chip.Building.popular_ - oldPopular[i], 0);
         }
         for (int i = 0; i < oldShops.Length; i++)
         {
@@ -86,7 +85,7 @@ public partial class ShopMap
         foreach (ShopChip chip in builds_)
         {
             if (chip.building_?.GetModel() is { type_: ChipModel.TYPE_BUILD } model && model.buildType_ == buildType && chip.noRoad_ != 0
-                && (buildType != ChipModel.BUILD_TYPE_STAGE || chip.building_.GetStageRegion() != null && chip.building_.GetStageRatio() < 100))
+                && (buildType != ChipModel.BUILD_TYPE_STAGE || chip.Building.GetStageRegion() != null && chip.Building.GetStageRatio() < 100))
             {
                 found.Add(chip);
             }
@@ -100,7 +99,7 @@ public partial class ShopMap
     {
         if (reset)
         {
-            comboNum_ = apdat_.buildComboList_.Count(combo => combo.find_ != 1 && builds_.Any(chip => chip.building_.combo_.Contains(combo)));
+            comboNum_ = apdat_.buildComboList_.Count(combo => combo.find_ != 1 && builds_.Any(chip => chip.Building.combo_.Contains(combo)));
         }
         return comboNum_;
     }
@@ -116,13 +115,13 @@ public partial class ShopMap
     /// <summary>Lists a building wherever its effect reaches.</summary>
     private void SpreadEffect(ShopChip from)
     {
-        if (from.noRoad_ == 0 || from.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE)
+        if (from.noRoad_ == 0 || from.Building.GetModel().type_ == ChipModel.TYPE_ENTRANCE)
         {
             return;
         }
-        foreach (ShopChip chip in GetEffectArea(from, from.building_.GetModel()))
+        foreach (ShopChip chip in GetEffectArea(from, from.Building.GetModel()))
         {
-            Vector<ShopChip> list = chip switch
+            Vector<ShopChip>? list = chip switch
             {
                 _ when chip == from => null,
                 { store_: { } store } => store.info_.IsEnemyStore() ? null : store.info_.effectChips_,
@@ -165,7 +164,7 @@ public partial class ShopMap
                 {
                     environments.Add(chip);
                 }
-                if (chip.store_.parts_?.GetTableCompati() is { } compati)
+                if (chip.Interior.parts_?.GetTableCompati() is { } compati)
                 {
                     Array.Fill(compati, (sbyte)1);
                     tables.Add(chip);
@@ -174,21 +173,20 @@ public partial class ShopMap
         }
         foreach (ShopChip environment in environments)
         {
-            int compati = environment.building_.GetModel().environmentEffect_;
-            foreach (ShopChip table in GetEffectArea(environment, environment.building_.GetModel()).Where(tables.Contains))
+            int compati = environment.Building.GetModel().environmentEffect_;
+            foreach (ShopChip table in GetEffectArea(environment, environment.Building.GetModel()).Where(tables.Contains))
             {
-                if (Lib.CheckLength(table.store_.parts_.tableCompati_, compati))
+                if (table.Interior.parts_?.GetTableCompati() is { } flags && Lib.CheckLength(flags, compati))
                 {
-                    table.store_.parts_.tableCompati_[compati] = 0;
+                    flags[compati] = 0;
                 }
             }
         }
         foreach (ShopChip table in tables)
         {
-            int working = table.store_.parts_.tableCompati_.Count(flag => flag == 0);
-            if (working > 0)
+            if (table.Interior.parts_ is { } parts && parts.GetTableCompati()?.Count(flag => flag == 0) is > 0 and var working)
             {
-                changes.AddElement([table.store_.parts_, new[] { working }]);
+                changes.AddElement([parts, new[] { working }]);
             }
         }
     }

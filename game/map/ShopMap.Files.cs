@@ -62,7 +62,7 @@ public partial class ShopMap
         {
             foreach (ShopChip chip in row)
             {
-                if (chip.building_ is { areaChips_: null } building)
+                if (chip.building_ is { areaChips_.Length: 0 } building)
                 {
                     building.SetAreaChips(this);
                 }

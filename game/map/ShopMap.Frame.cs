@@ -38,7 +38,7 @@ public partial class ShopMap
         bool finished = false;
         foreach (ShopChip chip in buildPos_)
         {
-            ShopBuild building = chip.building_;
+            ShopBuild building = chip.Building;
             if (++building.buildTime_ >= building.GetBuildTimeMax())
             {
                 if (building.HasSite())
@@ -60,7 +60,7 @@ public partial class ShopMap
     {
         foreach (ShopChip chip in builds_)
         {
-            ChipModel model = chip.building_.GetModel();
+            ChipModel model = chip.Building.GetModel();
             if (model.type_ == ChipModel.TYPE_BUILD && model.GetSebID(chip.angle_) is var seb and not -1)
             {
                 chip.frame_ = (chip.frame_ + 1) % Math.Max(model.GetResource().seb[seb].GetMaxFrame(), 1);
@@ -71,8 +71,8 @@ public partial class ShopMap
     /// <summary>A door opens while a guest stands in the entrance, and closes afterwards.</summary>
     private void MoveDoor(ShopChip chip)
     {
-        int lastFrame = apdat_.resSeason_.seb[chip.building_.GetModel().seb_].GetMaxFrame() - 1;
-        chip.frame_ = IsUsed(chip.building_) ? Math.Min(chip.frame_ + 1, lastFrame) : Math.Max(chip.frame_ - 1, 0);
+        int lastFrame = apdat_.resSeason_.seb[chip.Building.GetModel().seb_].GetMaxFrame() - 1;
+        chip.frame_ = IsUsed(chip.Building) ? Math.Min(chip.frame_ + 1, lastFrame) : Math.Max(chip.frame_ - 1, 0);
     }
 
     private bool IsUsed(ShopBuild building)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The plot on the head shop's street where a friend's shop opens for a while.</summary>
@@ -28,7 +27,7 @@ public partial class ShopMap
     /// The street of somebody's prefecture with his shop where it stands at home. It is only there to be looked at: neither the player nor his
     /// save know of it. Null if there is no street on which the shop fits.
     /// </summary>
-    public static ShopMap CreateHome(FriendInfo who)
+    public static ShopMap? CreateHome(FriendInfo who)
     {
         var map = new ShopMap { mode_ = MODE_MAIN };
         NetStoreData data = who.info_;
@@ -55,7 +54,7 @@ public partial class ShopMap
     }
 
     /// <summary>The cell to look at when a friend's shop opens; null without a plot.</summary>
-    public ShopChip GetBuildFriendStorePosChip() => FindFriendChip((row, isFriend) => Array.FindLastIndex(row, isFriend));
+    public ShopChip? GetBuildFriendStorePosChip() => FindFriendChip((row, isFriend) => Array.FindLastIndex(row, isFriend));
 
     /// <summary>Works out the fence of the plot and where its signboard stands.</summary>
     public void AdjustFriendArea()
@@ -79,14 +78,14 @@ public partial class ShopMap
             return;
         }
         int x = left + (right - left + 1) / 2, y = top + (bottom - top + 1) / 2;
-        ShopChip board = IsFriendArea(GetMapChip(x, y)) ? GetMapChip(x, y) : GetMapChip(x - 1, y - 1);
-        if (IsFriendArea(board))
+        ShopChip? board = IsFriendArea(GetMapChip(x, y)) ? GetMapChip(x, y) : GetMapChip(x - 1, y - 1);
+        if (board != null && IsFriendArea(board))
         {
             board.friendBord_ = 0;
         }
     }
 
-    private static bool IsFriendArea(ShopChip chip) => chip?.baseType_ == ShopChip.BASE_TYPE_FRIEND_AREA;
+    private static bool IsFriendArea(ShopChip? chip) => chip?.baseType_ == ShopChip.BASE_TYPE_FRIEND_AREA;
 
     /// <summary>0 inside, 1 to 4 at a corner, 5 to 8 at a side.</summary>
     private static int GetFenceFrame(ShopChip chip)
@@ -111,7 +110,7 @@ public partial class ShopMap
     }
 
     /// <summary>Looks for the plot from the last row up.</summary>
-    private ShopChip FindFriendChip(Func<ShopChip[], Predicate<ShopChip>, int> find)
+    private ShopChip? FindFriendChip(Func<ShopChip[], Predicate<ShopChip>, int> find)
     {
         for (int y = mapchips_.Length - 1; y >= 0; y--)
         {

@@ -29,8 +29,8 @@ public partial class ShopMap
         }
         // Snow stays white in the morning.
         SetTint(g, tint is { } color && LampLight.GetDarkness(color) > DARK ? tint : null);
-        int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.friendInfo_.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
-        int home = Neighbour.LandscapeOf(shop.friendInfo_), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;
+        int gone = RINGS * (FriendInfo.SALE_TIME - Math.Clamp(shop.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME)) / FriendInfo.SALE_TIME;
+        int home = Neighbour.LandscapeOf(shop.Friend), right = shop.parentX_ + shop.chips_[0].Length, bottom = shop.parentY_ + shop.chips_.Length;
         for (int y = shop.parentY_ - RINGS; y < bottom + RINGS; y++)
         {
             for (int x = shop.parentX_ - RINGS; x < right + RINGS; x++)
@@ -46,5 +46,5 @@ public partial class ShopMap
     }
 
     /// <summary>A shop's own ground reaches a little beyond its floor.</summary>
-    private static bool IsOnGuestGround(ShopChip chip) => chip.store_ == null ? !chip.IsOpenInside() : chip.store_.info_.IsFriendStore() && chip.store_.GetFloor() == null;
+    private static bool IsOnGuestGround(ShopChip chip) => chip.store_ == null ? !chip.IsOpenInside() : chip.Interior.info_.IsFriendStore() && chip.Interior.GetFloor() == null;
 }

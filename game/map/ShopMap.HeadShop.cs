@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The head shop: its place on a street, its growth and its moves.</summary>
@@ -17,7 +16,7 @@ public partial class ShopMap
     /// <returns>Whether it moved; if not, everything is as before.</returns>
     public bool MoveMainShop(int prefectureID, int lv)
     {
-        ShopChip[][] street = prefectureID == -1 ? mapchips_ : ReadStreet(prefectureID);
+        ShopChip[][]? street = prefectureID == -1 ? mapchips_ : ReadStreet(prefectureID);
         if (street == null || FindMainShopPlace(street, lv) is not var (x, y) || !IsFreeForMainShop(street, x, y, lv))
         {
             return false;
@@ -114,7 +113,7 @@ public partial class ShopMap
     }
 
     /// <summary>Reads the street of a prefecture; null if there is none or it is damaged.</summary>
-    private ShopChip[][] ReadStreet(int prefectureID)
+    private ShopChip[][]? ReadStreet(int prefectureID)
     {
         try
         {
@@ -153,7 +152,7 @@ public partial class ShopMap
         }
         foreach (ShopChip chip in builds_)
         {
-            HumanCustomer[] visitors = chip.building_.visitHuman_;
+            HumanCustomer?[] visitors = chip.Building.visitHuman_;
             if (Array.IndexOf(visitors, human) is var place and not -1)
             {
                 visitors[place] = null;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The insides of shops, drawn by depth like everything else that stands on the map.</summary>
@@ -137,7 +136,7 @@ public partial class ShopMap
     }
 
     /// <summary>Equipment, with its pots, baskets and bowls where its animation has places for them.</summary>
-    private static void RegistEquip(Place place, int depth, ShopChip.Equip equip)
+    private static void RegistEquip(Place place, int depth, ShopChip.Equip? equip)
     {
         if (equip?.GetModel() is not { } model || !Lib.CheckLength(apdat_.resStoreEquip_.seb, equip.seb_))
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>
@@ -21,15 +20,15 @@ public partial class ShopMap
         [RESWINDOW_SEB_YURU_DANCE_3, RESWINDOW_SEB_YURU_DANCE_3_U],
     ];
 
-    private NoodleTruck truck_;
-    private Snowman snowman_;
+    private NoodleTruck? truck_;
+    private Snowman? snowman_;
 
     internal Snowman Snowman => snowman_ ??= new(this);
 
     public override void RegistZSort(int ofX, int ofY) => RegistZSort(ofX, ofY, null);
 
     /// <param name="cursor">The cell under the cursor, which lowers the town's walls while it is inside them; or null.</param>
-    public void RegistZSort(int ofX, int ofY, ShopChip cursor)
+    public void RegistZSort(int ofX, int ofY, ShopChip? cursor)
     {
         lamps_.Begin(ofX, ofY);
         apdat_.lamps_ = lamps_;
@@ -82,7 +81,7 @@ public partial class ShopMap
         RegistNoRoad(place);
         if (chip.building_?.HasSite() == true && !apdat_.Landing.Brings(chip.building_))
         {
-            place.Regist(depth, apdat_.resGame_, RESGAME_SEB_BUILD, chip.building_.GetBuildFrame());
+            place.Regist(depth, apdat_.resGame_, RESGAME_SEB_BUILD, chip.Building.GetBuildFrame());
             RegistShopWall(place, depth);
         }
         else if (chip.friendFrame_ != -1 && chip.store_ == null)
@@ -93,14 +92,14 @@ public partial class ShopMap
         {
             RegistObject(place, depth, obj, lowWalls);
         }
-        else if (chip.building_.parentChip_ == chip)
+        else if (chip.Building.parentChip_ == chip)
         {
             RegistBuild(place.Lifted(chip.building_), chip.building_);
             RegistObject(place, depth, chip.store_, lowWalls);
         }
     }
 
-    private static void RegistObject(Place place, int depth, object obj, bool lowWalls)
+    private static void RegistObject(Place place, int depth, object? obj, bool lowWalls)
     {
         ShopChip chip = place.Chip;
         switch (obj)
@@ -236,7 +235,7 @@ public partial class ShopMap
     private readonly record struct Place(ShopChip Chip, int X, int Y, int Squash = 0)
     {
         /// <summary>The same for a thing that may be about to land there.</summary>
-        public Place Lifted(object thing) => this with { Y = Y - apdat_.Landing.HeightOf(thing), Squash = apdat_.Landing.SquashOf(thing) };
+        public Place Lifted(object? thing) => this with { Y = Y - apdat_.Landing.HeightOf(thing), Squash = apdat_.Landing.SquashOf(thing) };
 
         /// <summary>Hands over all layers of an animation that aren't ground.</summary>
         /// <param name="light">0 lets the hour tint what doesn't glow.</param>
@@ -258,7 +257,7 @@ public partial class ShopMap
         /// <summary>Lamps behind windows burn in the evening only.</summary>
         public static bool IsOut(Sprite lamp) => lamp.V > 0 && (apdat_.GetHour() < lamp.U || apdat_.GetHour() >= lamp.V);
 
-        public void Add(int type, int depth, int seb, int frame, int layer, object obj, int light = 1) =>
+        public void Add(int type, int depth, int seb, int frame, int layer, object? obj, int light = 1) =>
             apdat_.InsertGameObject(0, type, -1, depth, seb, frame, X, Y, Squash, layer, 255, obj, light);
 
         public static bool IsStanding(Seb animation, int frame, int index, Sprite layer) =>

@@ -46,7 +46,7 @@ public partial class ShopMap
         {
             return false;
         }
-        foreach (ShopChip[] row in chip.building_.areaChips_)
+        foreach (ShopChip[] row in chip.Building.areaChips_)
         {
             foreach (ShopChip part in row)
             {
@@ -90,12 +90,12 @@ public partial class ShopMap
         {
             return;
         }
-        (chip.building_.IsBuild() ? buildPos_ : builds_).AddElement(chip);
-        if (!chip.building_.IsBuild() && chip.building_.GetModel().IsVisitChip())
+        (chip.Building.IsBuild() ? buildPos_ : builds_).AddElement(chip);
+        if (!chip.Building.IsBuild() && chip.Building.GetModel().IsVisitChip())
         {
             noRoadChips_.AddElement(chip);
         }
-        if (chip.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE)
+        if (chip.Building.GetModel().type_ == ChipModel.TYPE_ENTRANCE)
         {
             entrance_.AddElement(chip);
         }

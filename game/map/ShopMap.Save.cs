@@ -1,10 +1,9 @@
-#nullable disable
 namespace game;
 
 /// <summary>The map's part of a saved game.</summary>
 public partial class ShopMap
 {
-    private LoadedLinks loaded_;
+    private LoadedLinks loaded_ = new();
 
     public void Save(OutputStream os) => Transfer(new(os));
 
@@ -72,7 +71,7 @@ public partial class ShopMap
                 equip.sideOrder_.AddElement(ticket);
             }
         }
-        loaded_ = null;
+        loaded_ = new();
     }
 
     /// <summary>What was loaded and must still find its cells and orders.</summary>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The shops on the map.</summary>
@@ -10,7 +9,7 @@ public partial class ShopMap
     /// <summary>Founds a shop.</summary>
     /// <param name="chip">Its first cell.</param>
     /// <param name="isBuild">0: the player founds it now, so it gets some of the bowls that are on no menu.</param>
-    public void BuildStore(ShopChip chip, int modelID, sbyte reverse, sbyte isBuild)
+    public StoreInfo BuildStore(ShopChip chip, int modelID, sbyte reverse, sbyte isBuild)
     {
         StoreData model = apdat_.storeDataList_[modelID];
         var store = new StoreInfo(this, chip, model, reverse, null);
@@ -31,15 +30,16 @@ public partial class ShopMap
             }
         }
         stores_.AddElement(store);
+        return store;
     }
 
     /// <summary>Adds a cell to the queue of the shop at <paramref name="parent"/>.</summary>
-    public void BuildWaitFloor(ShopChip parent, ShopChip floor) => parent.store_.info_.AddWaitFloor(floor);
+    public void BuildWaitFloor(ShopChip parent, ShopChip floor) => parent.Interior.info_.AddWaitFloor(floor);
 
     public void DeleteWaitoFloor(ShopChip parent, ShopChip floor)
     {
-        parent.store_.info_.waitFloors_.RemoveElement(floor);
-        parent.store_.info_.AdjustFloor();
+        parent.Interior.info_.waitFloors_.RemoveElement(floor);
+        parent.Interior.info_.AdjustFloor();
     }
 
     /// <summary>Works out the queues of all shops.</summary>
@@ -52,10 +52,10 @@ public partial class ShopMap
     }
 
     /// <summary>The shop that a cell belongs to, if it is one of this map.</summary>
-    public StoreInfo GetStore(ShopChip chip) => chip?.store_?.info_ is { } store && stores_.Contains(store) ? store : null;
+    public StoreInfo? GetStore(ShopChip? chip) => chip?.store_?.info_ is { } store && stores_.Contains(store) ? store : null;
 
     /// <summary>Closes the shop that a cell belongs to.</summary>
-    public void DestructStore(ShopChip chip)
+    public void DestructStore(ShopChip? chip)
     {
         if (GetStore(chip) is { } store)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Ways for walkers. They pass tables and counters on the side that these face.</summary>
@@ -76,7 +75,7 @@ public partial class ShopMap
         bool reached = (goal.flag_ & RouteNode.FLAG_FIX) != 0;
         RouteNode end = reached ? goal : apdat_.GetNearNeighborNode(this, nodes, goalX, goalY, -1);
         way_.Clear();
-        for (RouteNode node = end; node != null; node = node.fromX_ == -1 ? null : nodes[node.fromY_][node.fromX_])
+        for (RouteNode? node = end; node != null; node = node.fromX_ == -1 ? null : nodes[node.fromY_][node.fromX_])
         {
             way_.Add(node);
         }
@@ -92,12 +91,12 @@ public partial class ShopMap
     /// <returns>Whether there is furniture to pass.</returns>
     private bool AddPoints(RouteNode node, RouteNode next, bool first)
     {
-        ShopChip table = GetTableChip(node), nextTable = GetTableChip(next);
+        ShopChip? table = GetTableChip(node), nextTable = GetTableChip(next);
         int[] center = GetCellCenter(node.x_, node.y_);
         int back = (DirectionOf(next.x_ - node.x_, next.y_ - node.y_) + 2) % 4;
         if (table != null)
         {
-            int side = table.store_.GetPartsFrame();
+            int side = table.Interior.GetPartsFrame();
             AddPoint(center, side);
             if (nextTable == null && IsNoneChip(next) && side != back)
             {
@@ -106,7 +105,7 @@ public partial class ShopMap
         }
         else if (nextTable != null)
         {
-            int side = nextTable.store_.GetPartsFrame();
+            int side = nextTable.Interior.GetPartsFrame();
             if (side != back)
             {
                 AddPoint(center, side);
@@ -145,7 +144,7 @@ public partial class ShopMap
     }
 
     /// <summary>The cell if it holds a table or a straight counter.</summary>
-    private ShopChip GetTableChip(RouteNode node)
+    private ShopChip? GetTableChip(RouteNode node)
     {
         ShopChip chip = mapchips_[node.y_][node.x_];
         return chip.store_?.GetPartsType() == StoreParts.TYPE_TABLE

@@ -88,12 +88,12 @@ public partial class ShopMap
     }
 
     /// <summary>Two pieces alternate along a wall; those next to an entrance differ.</summary>
-    private static int GetWallFrame(int place, ShopChip before, ShopChip after) =>
+    private static int GetWallFrame(int place, ShopChip? before, ShopChip? after) =>
         after?.IsEntranceChip() == true ? 4 : 2 * (place % 2) + (before?.IsEntranceChip() == true ? 1 : 0);
 
     private static bool HasSides(int sides, int a, int b) => (sides & 1 << a) != 0 && (sides & 1 << b) != 0;
 
-    private static bool IsOuterWall(ShopChip chip) => chip != null && chip.IsWall() && chip.wallFrame_ < WALL_CORNER;
+    private static bool IsOuterWall(ShopChip? chip) => chip != null && chip.IsWall() && chip.wallFrame_ < WALL_CORNER;
 
     private bool IsInsideBeyond(ShopChip chip, int diagonal) =>
         GetMapChip(chip.GetAX() + Lib.DIR_EX_LIST[diagonal][0], chip.GetAY() + Lib.DIR_EX_LIST[diagonal][1])?.IsOpenInside() == true;

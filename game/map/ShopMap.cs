@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>A street or a town with shops: the head shop's street, or the town of the branches and rivals.</summary>
@@ -28,7 +27,7 @@ public partial class ShopMap : MapBase, ISaved
         [[0, 14], [15, 21], [30, 28]],
     ];
 
-    public ShopChip[][] mapchips_;
+    public ShopChip[][] mapchips_ = [];
 
     public int mode_;
 
@@ -37,17 +36,17 @@ public partial class ShopMap : MapBase, ISaved
     }
 
     /// <summary>A cell; null beyond the edge.</summary>
-    public ShopChip GetMapChip(int ix, int iy) => Lib.CheckLength(mapchips_, ix, iy) ? mapchips_[iy][ix] : null;
+    public ShopChip? GetMapChip(int ix, int iy) => Lib.CheckLength(mapchips_, ix, iy) ? mapchips_[iy][ix] : null;
 
     public override ChipBase[][] GetMapChips() => mapchips_;
 
     /// <summary>The cells of a rectangle that ends at a cell, row by row; null beyond the edge.</summary>
-    public ShopChip[][] GetArea(ShopChip last, int rows, int columns)
+    public ShopChip?[][] GetArea(ShopChip last, int rows, int columns)
     {
-        var area = new ShopChip[rows][];
+        var area = new ShopChip?[rows][];
         for (int row = 0; row < rows; row++)
         {
-            area[row] = new ShopChip[columns];
+            area[row] = new ShopChip?[columns];
             for (int column = 0; column < columns; column++)
             {
                 area[row][column] = GetMapChip(last.GetAX() - columns + 1 + column, last.GetAY() - rows + 1 + row);
@@ -55,4 +54,9 @@ public partial class ShopMap : MapBase, ISaved
         }
         return area;
     }
+
+    /// <summary>The same for what stands there: all of it is on the map.</summary>
+    public ShopChip[][] TakeArea(ShopChip? last, int rows, int columns) => Array.ConvertAll(
+        GetArea(last ?? throw new ArgumentException("It ends beyond the map."), rows, columns),
+        row => Array.ConvertAll(row, cell => cell ?? throw new ArgumentException("It begins beyond the map.")));
 }

@@ -62,7 +62,7 @@ internal sealed class Snowman(ShopMap map)
         switch (stays_)
         {
             case Stays.Snowman:
-                int rest = Math.Clamp(shop_!.friendInfo_.escapeTime_.Get(), 0, FriendInfo.SALE_TIME), melted = (SIZES - 1) * (FriendInfo.SALE_TIME - rest) / FriendInfo.SALE_TIME;
+                int rest = Math.Clamp(shop_!.Friend.escapeTime_.Get(), 0, FriendInfo.SALE_TIME), melted = (SIZES - 1) * (FriendInfo.SALE_TIME - rest) / FriendInfo.SALE_TIME;
                 bool hasNose = nose_ is 0 or > ALONE + WAY;
                 MoveChild(ofX, ofY);
                 Put(RESGAME_SEB_SNOWMAN, hasNose ? melted : SIZES + melted);
@@ -101,7 +101,7 @@ internal sealed class Snowman(ShopMap map)
         (shop_, nose_, child_) = (guest, 0, null);
     }
 
-    private static bool IsFromSnow(StoreInfo shop) => Neighbour.LandscapeOf(shop.friendInfo_) == Neighbour.SNOW;
+    private static bool IsFromSnow(StoreInfo shop) => Neighbour.LandscapeOf(shop.Friend) == Neighbour.SNOW;
 
     /// <summary>Beside the shop, near its front, where nothing else is.</summary>
     private ShopChip? FindPlace(StoreInfo shop)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The land around a map, which nobody walks on: its lawn and its roads go on, with trees and houses as in the map's outer parts.</summary>
@@ -13,7 +12,7 @@ public sealed class Surroundings(ShopMap map)
     private readonly List<Thing> roads_ = [], behind_ = [], before_ = [];
 
     /// <summary>The cells that it goes on from; a street is another one after a move.</summary>
-    private ShopChip[][] cells_;
+    private ShopChip[][] cells_ = [];
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -98,7 +97,7 @@ public sealed class Surroundings(ShopMap map)
             return;
         }
         int before = Math.Max(x - Columns, y - Rows) + 1;
-        ChipModel model = cells_[Mirror(y, Rows)][Mirror(x, Columns)].GetBaseModel();
+        ChipModel? model = cells_[Mirror(y, Rows)][Mirror(x, Columns)].GetBaseModel();
         // What is too high would stand over the map's own edge, which is drawn later.
         if (model is { IsLandscape: true } && -model.GetBoundingRect()[1] <= (before > 0 ? before * ShopMap.CHIP_H : int.MaxValue))
         {
@@ -107,7 +106,7 @@ public sealed class Surroundings(ShopMap map)
     }
 
     /// <summary>What goes on here from the map's edge; null for lawn.</summary>
-    private ChipModel FindRoad(int x, int y)
+    private ChipModel? FindRoad(int x, int y)
     {
         int column = Math.Clamp(x, 0, Columns - 1), row = Math.Clamp(y, 0, Rows - 1);
         if (cells_[row][column].GetBaseModel() is { id_: ChipModel.OPEN_LAND or ChipModel.SHORE } edge)
@@ -120,7 +119,7 @@ public sealed class Surroundings(ShopMap map)
         }
         for (int i = 0; i <= ROAD_END; i++)
         {
-            ChipModel model = map.GetMapChip(column + i * Math.Sign(column - x), row + i * Math.Sign(row - y))?.GetBaseModel();
+            var model = map.GetMapChip(column + i * Math.Sign(column - x), row + i * Math.Sign(row - y))?.GetBaseModel();
             if (model is { type_: ChipModel.TYPE_ROAD or ChipModel.TYPE_SIDE_WALK or ChipModel.TYPE_SHOP_OUT_FLOOR, folder_: 1 })
             {
                 return model;

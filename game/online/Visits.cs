@@ -87,7 +87,7 @@ public static class Visits
         if (GuestShop is { } shop)
         {
             AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(shop.map_));
-            int[] middle = shop.map_.GetStoreMiddle(shop);
+            int[] middle = shop.Map.GetStoreMiddle(shop);
             Hub.frmGame_.SetCursor(middle[0], middle[1]);
         }
     }

@@ -34,7 +34,7 @@ public partial class RamenRecipe
         var param = cooked.Raised(GetClerkSkillValue(ClerkSkill.TYPE_QUALITY_UP)) + finish + itemParam_[ITEM_PARAM_DEPTH + type][0];
         if (parent_ != null && !parent_.IsEnemyStore())
         {
-            param += parent_.GetBowl(this).effect_ == type ? cooked * 20 / 100 : 0;
+            param += parent_.GetBowl()[mainType_].effect_ == type ? cooked * 20 / 100 : 0;
             param = enemy ? param.Lowered(GetRivalEffectParam(type)) : param;
         }
         return Math.Clamp(param, 0, GetMaxParam());

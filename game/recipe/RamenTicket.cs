@@ -14,7 +14,7 @@ public class RamenTicket : IBowlSkills
 
     private static readonly int[] skillValue_ = new int[2];
 
-    public HumanCustomer? human_;
+    public HumanCustomer human_ = null!;
 
     /// <summary>The shop; null after loading.</summary>
     public StoreInfo? storeInfo_;
@@ -59,7 +59,7 @@ public class RamenTicket : IBowlSkills
     {
     }
 
-    public RamenTicket(HumanCustomer? human, StoreInfo? info)
+    public RamenTicket(HumanCustomer human, StoreInfo? info)
     {
         human_ = human;
         storeInfo_ = info;
@@ -152,7 +152,7 @@ public class RamenTicket : IBowlSkills
         save.Value(ref salePrice_);
         save.Value(ref costPrice_);
         save.Value(ref state_);
-        save.Ints(ref toppings_);
+        save.OptionalInts(ref toppings_);
         save.Optional(ref noodles_);
         save.Optional(ref soup_);
         save.Value(ref show_);

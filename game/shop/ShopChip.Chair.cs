@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class ShopChip
@@ -17,7 +16,7 @@ public partial class ShopChip
         /// <summary>How far the seat gives in each step when a guest sits down, as a multiple of a step to the side.</summary>
         private static readonly int[] table = [0, 1, 1, 1, 1, 0];
 
-        public ShopChip parentChip_;
+        public ShopChip parentChip_ = null!;
 
         /// <summary>The place of the seat among the layers of the furniture.</summary>
         public int id_;
@@ -39,7 +38,7 @@ public partial class ShopChip
         public int humanID_ = -1;
 
         /// <summary>The bowl left in front of it, by the constants EMPTY_*; null where there is no place for one.</summary>
-        public int[] emptyBowl_;
+        public int[]? emptyBowl_;
 
         public Chair()
         {
@@ -76,7 +75,7 @@ public partial class ShopChip
             save.Value(ref addX_);
             save.Value(ref addY_);
             save.Value(ref humanID_);
-            save.Ints(ref emptyBowl_);
+            save.OptionalInts(ref emptyBowl_);
         }
     }
 }

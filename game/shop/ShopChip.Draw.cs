@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What a cell adds to the ground's picture, and what it draws by itself.</summary>
@@ -16,7 +15,7 @@ public partial class ShopChip
     public override int[] GetBBox()
     {
         (int x, int y) = (GetDrawX(), GetDrawY());
-        object obj = GetObject();
+        object? obj = GetObject();
         if (obj is ChipModel && IsWall())
         {
             short[] wall = GetWallSeb().GetBoundingRect(wallFrame_);
@@ -118,7 +117,7 @@ public partial class ShopChip
     }
 
     /// <summary>Things outdoors stand on the ground around them: on what most of the nearest cells have.</summary>
-    private ChipModel FindGround()
+    private ChipModel? FindGround()
     {
         var found = found_;
         found.Clear();
@@ -126,14 +125,14 @@ public partial class ShopChip
         {
             foreach (int[] step in Lib.DIR_LIST)
             {
-                ShopChip chip = parent_.GetMapChip(GetAX() + step[0] * distance, GetAY() + step[1] * distance);
+                ShopChip? chip = parent_.GetMapChip(GetAX() + step[0] * distance, GetAY() + step[1] * distance);
                 if (chip?.building_ == null && chip?.GetObject() is ChipModel model && HasGround(model, chip.angle_))
                 {
                     found.Add(model);
                 }
             }
         }
-        ChipModel ground = null;
+        ChipModel? ground = null;
         int most = 0;
         foreach (var model in found)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class ShopChip
@@ -17,7 +16,7 @@ public partial class ShopChip
             /// <summary>A pot's soup and what it holds; the time in a basket and what the noodles need.</summary>
             public int count_, countMax_;
 
-            public RamenTicket ticket_;
+            public RamenTicket? ticket_;
 
             /// <summary>The soup in a bowl without an order; -1 for none.</summary>
             public int soupColor_ = -1;
@@ -32,7 +31,7 @@ public partial class ShopChip
             }
 
             /// <summary>How much soup a pot holds.</summary>
-            public int GetCountMax() => parent_.GetModelType() == StoreEquip.TYPE_STOVE ? parent_.GetModel().stoveSoupStock_ : 0;
+            public int GetCountMax() => parent_.GetModel() is { type_: StoreEquip.TYPE_STOVE } stove ? stove.stoveSoupStock_ : 0;
 
             /// <summary>One step of the simulation.</summary>
             public void Process()
@@ -43,7 +42,7 @@ public partial class ShopChip
                         frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();
                         break;
                     case StoreEquip.TYPE_BOIL when ticket_ != null:
-                        Boil();
+                        Boil(ticket_);
                         break;
                     case StoreEquip.TYPE_BOIL:
                         frame_ = step_ = 0;
@@ -82,14 +81,14 @@ public partial class ShopChip
 
             public void LoadFinal() => ticket_ = SavedTicket.CustomerAt(loadFinalTicket_)?.ticket_;
 
-            private void Boil()
+            private void Boil(RamenTicket ticket)
             {
                 frame_++;
                 count_++;
                 if (step_ == 0 && count_ >= countMax_)
                 {
                     (step_, count_) = (1, 0);
-                    ticket_.state_ = RamenTicket.STATE_BOIL_END;
+                    ticket.state_ = RamenTicket.STATE_BOIL_END;
                 }
             }
 
@@ -114,7 +113,7 @@ public partial class ShopChip
             private void DrawBowl(Graphics g, int x, int y)
             {
                 Sprite place = apdat_.resStoreEquip_.seb[seb_].GetSprite(0, 0);
-                Image picture = apdat_.resBowl_.GetImage(parent_.parentChip_.store_.info_.GetRamenBowl().miniImgID_);
+                Image picture = apdat_.resBowl_.GetImage(parent_.parentChip_.Interior.info_.GetRamenBowl().miniImgID_);
                 Seb bowl = apdat_.resBowl_.seb[RESBOWL_SEB_MINI_BOWL];
                 int frame = place.U / (picture.GetWidth() / place.W);
                 for (int i = 0; i < Math.Min(bowl.GetLayersNum(), 3); i++)
@@ -127,7 +126,7 @@ public partial class ShopChip
                     int u = i switch
                     {
                         1 when soupColor_ != -1 => soupColor_ * layer.W,
-                        2 => ticket_.GetSoupFeatureIndex() * layer.W,
+                        2 when ticket_ != null => ticket_.GetSoupFeatureIndex() * layer.W,
                         _ => layer.U,
                     };
                     Lib.DrawPart(g, i == 0 ? picture : apdat_.resBowl_.GetImage(layer.TexId), x + place.X, y + place.Y, layer, u, layer.V, layer.W, layer.H);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class ShopChip
@@ -6,7 +5,7 @@ public partial class ShopChip
     /// <summary>Kitchen equipment on a cell.</summary>
     public partial class Equip
     {
-        public ShopChip parentChip_;
+        public ShopChip parentChip_ = null!;
         public int modelID_;
         public int seb_ = -1, frame_;
 
@@ -69,7 +68,7 @@ public partial class ShopChip
             Init();
         }
 
-        public StoreEquip GetModel() => Lib.CheckLength(apdat_.storeEquipList_, modelID_) ? apdat_.storeEquipList_[modelID_] : null;
+        public StoreEquip? GetModel() => Lib.CheckLength(apdat_.storeEquipList_, modelID_) ? apdat_.storeEquipList_[modelID_] : null;
 
         public int GetModelID() => GetModel()?.id_ ?? -1;
 
@@ -89,11 +88,11 @@ public partial class ShopChip
         }
 
         /// <summary>The clerk who works at it, or null.</summary>
-        public HumanClerk GetUseClerk()
+        public HumanClerk? GetUseClerk()
         {
             if (useClerk_ != -1)
             {
-                foreach (HumanClerk clerk in parentChip_.store_.info_.clerk_)
+                foreach (HumanClerk clerk in parentChip_.Interior.info_.clerk_)
                 {
                     if (clerk.id_ == useClerk_)
                     {
@@ -108,7 +107,7 @@ public partial class ShopChip
         public bool Available() => GetModel() != null && GetUseClerk() == null;
 
         /// <summary>Reserves it for a clerk if it is free; null frees it.</summary>
-        public void SetUseClerk(HumanClerk c)
+        public void SetUseClerk(HumanClerk? c)
         {
             if (c == null)
             {
@@ -170,7 +169,7 @@ public partial class ShopChip
             }
             if (!customers.IsEmpty())
             {
-                parentChip_.store_.info_.ClearTicketInfo(customers, true);
+                parentChip_.Interior.info_.ClearTicketInfo(customers, true);
             }
         }
 
@@ -209,7 +208,7 @@ public partial class ShopChip
         /// <summary>How many steps the noodles take with this clerk.</summary>
         private int GetBoilTime(RamenTicket t, HumanClerk h)
         {
-            int time = t.GetBoilTime(GetModel());
+            int time = GetModel() is { } model ? t.GetBoilTime(model) : 0;
             time -= h.GetParam(ClerkModel.PARAM_COOK) / 5;
             time -= time * (h.clerk_?.GetSkillValue(ClerkSkill.TYPE_QUICK_BOIL) ?? 0) / 100;
             return time < 2 || h.storeInfo_?.IsFever() == true ? 1 : time;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class ShopChip
@@ -11,10 +10,10 @@ public partial class ShopChip
             /// <summary>The cell it was placed on: the last of those it covers.</summary>
             public ShopChip parent_;
 
-            public ShopChip[][] areaChips_;
+            public ShopChip[][] areaChips_ = [];
 
             /// <summary>By table affinity, 0 while a building nearby brings it. Made when it is first asked for.</summary>
-            public sbyte[] tableCompati_;
+            public sbyte[]? tableCompati_;
 
             public int modelID_ = -1;
             public int type_;
@@ -37,13 +36,13 @@ public partial class ShopChip
             public void SetAreaChip()
             {
                 bool big = type_ == StoreParts.TYPE_TABLE_BIG;
-                bool deep = big && (frame_ != 0) == (parent_.store_.info_.reverse_ == 0);
-                areaChips_ = parent_.parent_.GetArea(parent_, deep ? 2 : 1, big && !deep ? 2 : 1);
+                bool deep = big && (frame_ != 0) == (parent_.Interior.info_.reverse_ == 0);
+                areaChips_ = parent_.parent_.TakeArea(parent_, deep ? 2 : 1, big && !deep ? 2 : 1);
                 foreach (ShopChip[] row in areaChips_)
                 {
                     foreach (ShopChip chip in row)
                     {
-                        chip.store_.parts_ = this;
+                        chip.Interior.parts_ = this;
                     }
                 }
             }
@@ -58,14 +57,14 @@ public partial class ShopChip
                 {
                     foreach (ShopChip chip in row)
                     {
-                        chip.store_.parts_ = null;
+                        chip.Interior.parts_ = null;
                     }
                 }
-                areaChips_ = null;
+                areaChips_ = [];
             }
 
             /// <summary>The flags of the table affinities; null for parts at which nobody eats.</summary>
-            public sbyte[] GetTableCompati()
+            public sbyte[]? GetTableCompati()
             {
                 if (type_ is not (StoreParts.TYPE_COUNTER or StoreParts.TYPE_TABLE or StoreParts.TYPE_TABLE_BIG))
                 {
@@ -99,10 +98,11 @@ public partial class ShopChip
             private int Sum(int type)
             {
                 int sum = 0;
-                for (int i = 0; i < (tableCompati_?.Length ?? 0); i++)
+                var flags = tableCompati_ ?? [];
+                for (int i = 0; i < flags.Length; i++)
                 {
                     TableCompati compati = apdat_.tableCompatiList_[i];
-                    sum += tableCompati_[i] != 1 && compati.type_ == type ? compati.value_ : 0;
+                    sum += flags[i] != 1 && compati.type_ == type ? compati.value_ : 0;
                 }
                 return sum;
             }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The cell's part of a saved game. A building and an interior part stand with the cell that holds them.</summary>
@@ -19,11 +18,7 @@ public partial class ShopChip
         {
             store_.Transfer(save, this, loaded);
         }
-        var waits = waitFloor_ == null ? null : new object();
-        if (save.Presence(ref waits) && save.Loading)
-        {
-            waitFloor_ = new(null);
-        }
+        save.Presence(ref waitFloor_);
     }
 
     private void TransferBuilding(SaveStream save, ShopMap.LoadedLinks loaded)
@@ -72,9 +67,9 @@ public partial class ShopChip
             save.Value(ref absent);
             if (absent == 0)
             {
-                parts_ = save.Loading ? new(parentChip_) : parts_;
-                parts_.Transfer(save);
-                loaded?.Parts.Add(parts_);
+                var part = parts_ = save.Loading || parts_ == null ? new(parentChip_) : parts_;
+                part.Transfer(save);
+                loaded?.Parts.Add(part);
             }
         }
     }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class ShopChip
@@ -12,8 +11,8 @@ public partial class ShopChip
         /// <summary>Where guests at a counter or table look, by its side.</summary>
         private static readonly int[] seatDirs_ = [2, 3, 0, 1];
 
-        public ShopChip parentChip_;
-        public StoreInfo info_;
+        public ShopChip parentChip_ = null!;
+        public StoreInfo info_ = null!;
 
         /// <summary>The part type of the floor; -1 for none.</summary>
         public int floorType_ = -1;
@@ -21,9 +20,12 @@ public partial class ShopChip
         /// <summary>The wall on one side (0 to 3) or around a corner (4 to 7); -1 for none.</summary>
         public int wallFrame_ = -1;
 
-        public Equip equip_;
-        public Vector<Chair> chair_;
-        public Parts parts_;
+        public Equip? equip_;
+        public Vector<Chair>? chair_;
+        public Parts? parts_;
+
+        /// <summary>The seats, for cells at whose furniture one sits.</summary>
+        public Vector<Chair> Chairs => chair_ ?? throw parentChip_.Lacks("no seat");
 
         public Store()
         {
@@ -52,10 +54,10 @@ public partial class ShopChip
             }
         }
 
-        public StoreParts GetFloor() => PartsOf(floorType_);
+        public StoreParts? GetFloor() => PartsOf(floorType_);
 
         /// <summary>The interior part on the cell, or null.</summary>
-        public StoreParts GetParts() => parts_ == null
+        public StoreParts? GetParts() => parts_ == null
             ? null
             : Lib.CheckLength(apdat_.storePartsList_, parts_.modelID_) ? apdat_.storePartsList_[parts_.modelID_] : PartsOf(parts_.type_);
 
@@ -77,7 +79,7 @@ public partial class ShopChip
             _ => StoreDataManager.StoreObj.ConvTypeToModelID(type, pattern),
         };
 
-        private StoreParts PartsOf(int type) =>
+        private StoreParts? PartsOf(int type) =>
             ConvTypeToModelID(type, info_.pattern_) is var id and not -1 ? apdat_.storePartsList_[id] : null;
 
         /// <summary>Makes the seats that the furniture's animation marks, with the places for their bowls.</summary>
@@ -104,7 +106,7 @@ public partial class ShopChip
             return chairs;
         }
 
-        private Chair CreateChair(int type, int frame, int id, Sprite layer)
+        private Chair? CreateChair(int type, int frame, int id, Sprite layer)
         {
             int x = parentChip_.GetDrawX() + layer.X, y = parentChip_.GetDrawY() + layer.Y;
             if (type == StoreParts.TYPE_TABLE_BIG)
@@ -132,7 +134,7 @@ public partial class ShopChip
             _ => 0,
         };
 
-        private static Chair FindChair(Vector<Chair> chairs, int id)
+        private static Chair? FindChair(Vector<Chair> chairs, int id)
         {
             foreach (Chair chair in chairs)
             {

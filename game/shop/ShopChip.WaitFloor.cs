@@ -16,13 +16,18 @@ public partial class ShopChip
         /// <summary>In its animation: the ground, then four posts and four rails.</summary>
         private const int FIRST_POST = 1, FIRST_RAIL = 5;
 
-        public StoreInfo info_;
+        public StoreInfo info_ = null!;
 
         /// <summary>The sides with a rail, the corners with a post, and the sides that are closed.</summary>
         public int railFlag_, poleFlag_, walkFlag_;
 
         /// <summary>The direction to the next cell of the queue.</summary>
         public int nextDir_;
+
+        /// <summary>For loading. The shop joins its cells afterwards.</summary>
+        public WaitFloor()
+        {
+        }
 
         public WaitFloor(StoreInfo info) => info_ = info;
 

@@ -8,10 +8,10 @@ public partial class ShopChip
     /// <summary>Works out the steps to all neighbours.</summary>
     public void UpdateNeighborRouteCost()
     {
-        object thisObj = GetObject();
+        object? thisObj = GetObject();
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {
-            ShopChip next = GetNeighbor(dir);
+            ShopChip? next = GetNeighbor(dir);
             int factor = next == null || next.IsWall()
                 ? OUTSIDE
                 : CheckThisObj(dir, thisObj) ? next.GetStepFactor(dir, this, thisObj) : BARRED;
@@ -22,7 +22,7 @@ public partial class ShopChip
 
     /// <summary>Whether one may leave the cell in a direction.</summary>
     /// <param name="thisObj">What stands on the cell.</param>
-    public bool CheckThisObj(int dir, object thisObj)
+    public bool CheckThisObj(int dir, object? thisObj)
     {
         if (IsWall())
         {
@@ -39,7 +39,7 @@ public partial class ShopChip
     private static int Opposite(int dir) => (dir + 2) % 4;
 
     /// <summary>How many plain steps a step onto this cell counts for; below 0 it is barred.</summary>
-    private int GetStepFactor(int dir, ShopChip from, object fromObj)
+    private int GetStepFactor(int dir, ShopChip from, object? fromObj)
     {
         switch (GetObject())
         {
@@ -54,12 +54,12 @@ public partial class ShopChip
         }
     }
 
-    private static int GetStepFactor(ChipModel model, int dir, ShopChip from, object fromObj)
+    private static int GetStepFactor(ChipModel model, int dir, ShopChip from, object? fromObj)
     {
         switch (model.type_)
         {
             case ChipModel.TYPE_SHOP_OUT_FLOOR:
-                object ground = fromObj is Store store && store.GetFloor() == null ? from.GetBaseModel() : fromObj;
+                object? ground = fromObj is Store store && store.GetFloor() == null ? from.GetBaseModel() : fromObj;
                 return ground is ChipModel { type_: ChipModel.TYPE_SHOP_OUT_FLOOR or ChipModel.TYPE_SIDE_WALK or ChipModel.TYPE_ENTRANCE }
                     ? 1
                     : BARRED;

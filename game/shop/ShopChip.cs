@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>A cell of a shop map: its ground, the building on it, and what belongs to a shop there.</summary>
@@ -29,11 +28,13 @@ public partial class ShopChip : ChipBase
     public int baseType_ = BASE_TYPE_NONE;
     public sbyte angle_ = 1;
 
-    /// <summary>The building that covers the cell.</summary>
-    public ShopBuild building_;
+    /// <summary>The building that covers the cell, or null.</summary>
+    public ShopBuild? building_;
 
-    public Store store_;
-    public WaitFloor waitFloor_;
+    /// <summary>What it holds as a cell of a shop, and as a cell of a queue; null elsewhere.</summary>
+    public Store? store_;
+    public WaitFloor? waitFloor_;
+
     public ShopMap parent_;
 
     /// <summary>The floor laid on the ground; -1 for none.</summary>
@@ -77,6 +78,19 @@ public partial class ShopChip : ChipBase
         }
     }
 
+    /// <summary>The building, for cells that one covers.</summary>
+    public ShopBuild Building => building_ ?? throw Lacks("no building");
+
+    /// <summary>The inside of a shop, for cells that belong to one.</summary>
+    public Store Interior => store_ ?? throw Lacks("no shop");
+
+    /// <summary>The same for cells on which equipment stands, and for those on which guests queue.</summary>
+    public Equip Equipment => store_?.equip_ ?? throw Lacks("no equipment");
+
+    public WaitFloor QueueFloor => waitFloor_ ?? throw Lacks("no queue");
+
+    internal InvalidOperationException Lacks(string what) => new($"There is {what} at {GetAX()}, {GetAY()}.");
+
     /// <summary>Looks like the same cell of another plan from now on.</summary>
     public void TakeGround(ShopChip other) => (modelID_, baseType_, angle_) = (other.modelID_, other.baseType_, other.angle_);
 
@@ -99,23 +113,23 @@ public partial class ShopChip : ChipBase
     }
 
     /// <summary>The neighbour in a direction; null beyond the edge.</summary>
-    public ShopChip GetNeighbor(int dir) => parent_.GetMapChip(GetAX() + Lib.DIR_LIST[dir][0], GetAY() + Lib.DIR_LIST[dir][1]);
+    public ShopChip? GetNeighbor(int dir) => parent_.GetMapChip(GetAX() + Lib.DIR_LIST[dir][0], GetAY() + Lib.DIR_LIST[dir][1]);
 
     /// <summary>What stands on the cell: a <see cref="ChipModel"/>, a <see cref="Store"/>, a <see cref="WaitFloor"/> or null.</summary>
-    public object GetObject()
+    public object? GetObject()
     {
         if (GetArea() != null && Lib.CheckLength(apdat_.chipModelList_, modelID_[1]))
         {
             return apdat_.chipModelList_[modelID_[1]];
         }
-        return waitFloor_ ?? store_ ?? building_?.GetModel() ?? (object)GetBaseModel();
+        return waitFloor_ ?? store_ ?? building_?.GetModel() ?? (object?)GetBaseModel();
     }
 
     /// <summary>The hidden area around the cell while it is closed, else null.</summary>
-    public HideArea GetArea() =>
+    public HideArea? GetArea() =>
         Lib.CheckLength(apdat_.hideArea_, areaIndex_) && apdat_.hideArea_[areaIndex_].open_ == 1 ? apdat_.hideArea_[areaIndex_] : null;
 
-    public ChipModel GetBaseModel() => Lib.CheckLength(apdat_.chipModelList_, modelID_[0]) ? apdat_.chipModelList_[modelID_[0]] : null;
+    public ChipModel? GetBaseModel() => Lib.CheckLength(apdat_.chipModelList_, modelID_[0]) ? apdat_.chipModelList_[modelID_[0]] : null;
 
     /// <summary>Whether the cell is the inside of a shop.</summary>
     public bool IsShopFloor() => baseType_ == BASE_TYPE_SHOP_IN || store_?.GetFloor() != null;
@@ -124,12 +138,12 @@ public partial class ShopChip : ChipBase
     public bool IsOpenInside() => baseType_ == BASE_TYPE_SHOP_IN && GetArea() == null;
 
     /// <summary>Whether the cell holds its building: the last one of its area does.</summary>
-    public bool IsBuildParentChip() => building_ != null && building_.areaChips_[^1][^1] == this;
+    public bool IsBuildParentChip() => building_?.areaChips_ is [.., [.., var last]] && last == this;
 
     public bool IsPartsParent() => GetPartsParentChip() == this;
 
     /// <summary>The cell that holds the interior part on this one, or null.</summary>
-    public ShopChip GetPartsParentChip() => store_?.parts_?.areaChips_[^1][^1];
+    public ShopChip? GetPartsParentChip() => store_?.parts_?.areaChips_ is [.., [.., var last]] ? last : null;
 
     public bool IsEntranceChip() => (building_?.GetModel() ?? GetBaseModel())?.type_ == ChipModel.TYPE_ENTRANCE;
 

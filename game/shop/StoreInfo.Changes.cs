@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Furniture comes and goes, and in the end the whole shop.</summary>
@@ -12,22 +11,22 @@ public partial class StoreInfo
             return;
         }
         int stored = reverse_ == 0 ? StoreParts.GetReverseFrame(model.type_, frame) : frame;
-        ShopChip.Equip equip = chip.store_.equip_;
-        chip.store_.Init(chip, chip.store_.floorType_, model.id_, model.type_, stored, this);
-        chip.store_.equip_ = equip;
+        ShopChip.Equip equip = chip.Equipment;
+        chip.Interior.Init(chip, chip.Interior.floorType_, model.id_, model.type_, stored, this);
+        chip.Interior.equip_ = equip;
         SetPartsAreas();
-        if (chip.store_.chair_ is not null && !chairChips_.Contains(chip))
+        if (chip.Interior.chair_ is not null && !chairChips_.Contains(chip))
         {
             chairChips_.AddElement(chip);
         }
     }
 
     /// <summary>The cell if there is something on it that the player may take away, else null.</summary>
-    public ShopChip CheckDestruct(int ax, int ay)
+    public ShopChip? CheckDestruct(int ax, int ay)
     {
-        ShopChip chip = map_.GetMapChip(ax, ay);
-        bool furnished = IsPlayerStore() && chip?.store_?.info_ == this && (chip.store_.equip_ != null || chip.store_.parts_ != null);
-        return furnished && chip.store_.GetParts()?.IsFreeBuild() != false ? chip : null;
+        ShopChip? chip = Map.GetMapChip(ax, ay);
+        bool isFurnished = IsPlayerStore() && chip?.store_ is { } store && store.info_ == this && (store.equip_ ?? (object?)store.parts_) != null;
+        return isFurnished && chip!.Interior.GetParts()?.IsFreeBuild() != false ? chip : null;
     }
 
     /// <summary>Takes furniture or equipment away. Guests who used it go home.</summary>
@@ -72,15 +71,15 @@ public partial class StoreInfo
                 item.Add(1);
             }
         }
-        (clerk_, chips_, waitFloors_) = (null, null, null);
+        (clerk_, chips_, waitFloors_) = (new(), [], new());
     }
 
     private void RemoveParts(ShopChip chip, Vector<HumanCustomer> customers)
     {
-        chip.store_.parts_?.Dispose();
-        if (chip.store_.chair_ is not null)
+        chip.Interior.parts_?.Dispose();
+        if (chip.Interior.chair_ is not null)
         {
-            foreach (ShopChip.Chair chair in chip.store_.chair_)
+            foreach (ShopChip.Chair chair in chip.Interior.chair_)
             {
                 if (!chair.IsEmpty())
                 {
@@ -88,13 +87,13 @@ public partial class StoreInfo
                 }
             }
         }
-        chip.store_.chair_ = null;
+        chip.Interior.chair_ = null;
         chairChips_.RemoveElement(chip);
     }
 
     private void RemoveEquip(ShopChip chip, Vector<HumanCustomer> customers)
     {
-        if (chip.store_.equip_ is not { } equip)
+        if (chip.Interior.equip_ is not { } equip)
         {
             return;
         }
@@ -108,7 +107,7 @@ public partial class StoreInfo
             }
         }
         equip.Dispose();
-        chip.store_.equip_ = null;
+        chip.Interior.equip_ = null;
     }
 
     private void AddSeated(Vector<HumanCustomer> customers, int id)
@@ -147,11 +146,11 @@ public partial class StoreInfo
             {
                 if (keep)
                 {
-                    chip.store_.equip_?.GetModel()?.Add(1);
+                    chip.Interior.equip_?.GetModel()?.Add(1);
                 }
                 if (chip.IsBuildParentChip())
                 {
-                    ChipModel model = chip.building_.GetModel();
+                    ChipModel model = chip.Building.GetModel();
                     model.Add(keep && model.noNumLimit_ == 1 ? 1 : 0);
                     chip.Destruct();
                 }

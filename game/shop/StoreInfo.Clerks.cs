@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The clerks at work.</summary>
@@ -86,7 +85,7 @@ public partial class StoreInfo
     }
 
     /// <summary>Who has to be found before the shop can open, as the player is told; null when nobody is missing.</summary>
-    public string GetMissingStaff() => clerk_.IsEmpty() ? "店員を設定してください"
+    public string? GetMissingStaff() => clerk_.IsEmpty() ? "店員を設定してください"
         : GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? "接客担当がいません"
         : GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? "調理担当がいません" : null;
 

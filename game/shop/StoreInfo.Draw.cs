@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The shop as a picture of its own, for the screens that change it.</summary>
@@ -10,7 +9,7 @@ public partial class StoreInfo
     /// <param name="changeIndex">The equipment that is marked to change; -1 for none.</param>
     /// <param name="selectPattern">How clear walls, floor, entrance and counters are, up to 255; 0 and less as usual. Null for all as usual.</param>
     public void Draw(
-        Graphics g, int ofsX, int ofsY, int[] pattern, bool buildMode, int selectIndex, int changeIndex, int[] selectPattern)
+        Graphics g, int ofsX, int ofsY, int[] pattern, bool buildMode, int selectIndex, int changeIndex, int[]? selectPattern)
     {
         int[] box = GetBBox(0, 0);
         int left = ofsX - box[0] - ShopMap.STEP_X, top = ofsY - box[1];
@@ -20,11 +19,11 @@ public partial class StoreInfo
             {
                 ShopChip chip = chips_[row][column];
                 int x = left + MapBase.GetIsometricX(column, row, ShopMap.STEP_X), y = top + MapBase.GetIsometricY(column, row, ShopMap.STEP_Y);
-                DrawFloor(g, x, y, chip.store_.floorType_, GetEdgeFrame(column, row), pattern, selectPattern);
-                chip.store_.equip_?.GetModel()?.Draw(g, x, y, chip.store_.equip_.dir_);
-                if (chip.IsPartsParent())
+                DrawFloor(g, x, y, chip.Interior.floorType_, GetEdgeFrame(column, row), pattern, selectPattern);
+                chip.Interior.equip_?.GetModel()?.Draw(g, x, y, chip.Equipment.dir_);
+                if (chip.IsPartsParent() && chip.Interior.parts_ is { } part)
                 {
-                    DrawParts(g, x, y, chip.store_, pattern, selectPattern);
+                    DrawParts(g, x, y, chip.Interior, part, pattern, selectPattern);
                 }
                 chip.building_?.GetModel().Draw(g, x, y, chip.angle_);
             }
@@ -41,7 +40,7 @@ public partial class StoreInfo
         _ => -1,
     };
 
-    internal static void DrawFloor(Graphics g, int x, int y, int floor, int wallFrame, int[] pattern, int[] clear)
+    internal static void DrawFloor(Graphics g, int x, int y, int floor, int wallFrame, int[] pattern, int[]? clear)
     {
         if (floor == -1)
         {
@@ -59,9 +58,9 @@ public partial class StoreInfo
         g.SetRenderMode();
     }
 
-    private static void DrawParts(Graphics g, int x, int y, ShopChip.Store store, int[] pattern, int[] clear)
+    private static void DrawParts(Graphics g, int x, int y, ShopChip.Store store, ShopChip.Store.Parts part, int[] pattern, int[]? clear)
     {
-        switch (store.parts_.type_)
+        switch (part.type_)
         {
             case StoreParts.TYPE_ENTRANCE:
                 SetClear(g, clear, StorePattern.ID_ENTRANCE);
@@ -70,11 +69,11 @@ public partial class StoreInfo
                 SetClear(g, clear, StorePattern.ID_COUNTER);
                 break;
         }
-        StoreParts.DrawSample(g, x, y, store.GetPartsFrame(), store.parts_.type_, pattern);
+        StoreParts.DrawSample(g, x, y, store.GetPartsFrame(), part.type_, pattern);
         g.SetRenderMode();
     }
 
-    private static void SetClear(Graphics g, int[] clear, int part)
+    private static void SetClear(Graphics g, int[]? clear, int part)
     {
         if (clear?[part] > 0)
         {

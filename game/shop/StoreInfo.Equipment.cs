@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the kitchen has.</summary>
@@ -27,7 +26,7 @@ public partial class StoreInfo
         equipChipTmp_.RemoveAllElements();
         foreach (ShopChip chip in equipChips_)
         {
-            if (chip.store_.equip_.GetModelType() == type)
+            if (chip.Equipment.GetModelType() == type)
             {
                 equipChipTmp_.Add(chip);
             }
@@ -41,7 +40,7 @@ public partial class StoreInfo
         int sum = 0;
         foreach (ShopChip chip in equipChips_)
         {
-            sum += chip.store_.equip_.GetModel() is { type_: StoreEquip.TYPE_OTHER } model && model.exType_ == type ? model.exEffect_ : 0;
+            sum += chip.Equipment.GetModel() is { type_: StoreEquip.TYPE_OTHER } model && model.exType_ == type ? model.exEffect_ : 0;
         }
         return sum;
     }
@@ -56,7 +55,7 @@ public partial class StoreInfo
         }
         foreach (ShopChip chip in equipChips_)
         {
-            ShopChip.Equip equip = chip.store_.equip_;
+            ShopChip.Equip equip = chip.Equipment;
             if (equip.GetModel() is { type_: StoreEquip.TYPE_OTHER } model && model.exType_ == otherType && equip.Available())
             {
                 otherChipTmp_.Add(chip);
@@ -66,7 +65,7 @@ public partial class StoreInfo
     }
 
     /// <summary>A free device that still has to be switched on, or null.</summary>
-    public ShopChip GetSwitchEquip()
+    public ShopChip? GetSwitchEquip()
     {
         if (!IsSetEquip(StoreEquip.TYPE_OTHER))
         {
@@ -74,7 +73,7 @@ public partial class StoreInfo
         }
         foreach (ShopChip chip in equipChips_)
         {
-            ShopChip.Equip equip = chip.store_.equip_;
+            ShopChip.Equip equip = chip.Equipment;
             if (equip.GetModel() is { type_: StoreEquip.TYPE_OTHER, exSwitch_: 0 } && equip.switch_ == 1 && equip.Available())
             {
                 return chip;
@@ -87,7 +86,7 @@ public partial class StoreInfo
     public string CheckNeedEquip() => FindMissing(null, null, StoreEquip.TYPE_DRINK);
 
     /// <summary>The same for what a shop can't do without, as if the cell held another model.</summary>
-    public string CheckNeedEquip(ShopChip chip, StoreEquip newModel) => FindMissing(chip, newModel, StoreEquip.TYPE_WORKTOP);
+    public string CheckNeedEquip(ShopChip chip, StoreEquip? newModel) => FindMissing(chip, newModel, StoreEquip.TYPE_WORKTOP);
 
     /// <summary>Sets another model up on a place. The one that stood there goes into the player's stock, the new one comes out of it.</summary>
     public void ReplaceEquip(ShopChip.Equip place, StoreEquip model)
@@ -96,7 +95,7 @@ public partial class StoreInfo
         model.Add(-1);
         place.Dispose();
         place.Rebuild(model.id_);
-        map_.UpdataMapInfo();
+        Map.UpdataMapInfo();
     }
 
     /// <summary>Counts the equipment of a player's shop into a list of {model, count}.</summary>
@@ -108,7 +107,7 @@ public partial class StoreInfo
         }
         foreach (ShopChip chip in equipChips_)
         {
-            if (chip.store_.equip_.GetModel() is { } model)
+            if (chip.Equipment.GetModel() is { } model)
             {
                 Count(list, model.id_);
             }
@@ -128,7 +127,7 @@ public partial class StoreInfo
         list.AddElement([id, 1]);
     }
 
-    private string FindMissing(ShopChip except, StoreEquip instead, int lastType)
+    private string FindMissing(ShopChip? except, StoreEquip? instead, int lastType)
     {
         for (int type = 0; type <= lastType; type++)
         {
@@ -140,11 +139,11 @@ public partial class StoreInfo
         return "";
     }
 
-    private bool HasEquip(int type, ShopChip except = null)
+    private bool HasEquip(int type, ShopChip? except = null)
     {
         foreach (ShopChip chip in equipChips_)
         {
-            if (chip != except && chip.store_.equip_.GetModelType() == type)
+            if (chip != except && chip.Equipment.GetModelType() == type)
             {
                 return true;
             }

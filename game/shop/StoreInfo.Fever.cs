@@ -129,12 +129,12 @@ public partial class StoreInfo
         Vector<Customer> kinds = apdat_.player_.MapIndexOf(map_) == 0
             ? apdat_.player_.GetPrefecture().GetEnableCustomer()
             : apdat_.player_.GetRegion().GetAllEnableCustomer();
-        for (int i = Lib.GetRand(1, 2); i > 0 && kinds.Size() > 0 && map_.appearPos_.Size() > 0; i--)
+        for (int i = Lib.GetRand(1, 2); i > 0 && kinds.Size() > 0 && Map.appearPos_.Size() > 0; i--)
         {
             var human = new HumanCustomer(kinds.ElementAt(Lib.Random(kinds.Size())));
             apdat_.humans_[1].AddElement(human);
             human.map_ = map_;
-            Vector<ShopChip> cells = map_.appearPos_.ElementAt(Lib.Random(map_.appearPos_.Size()));
+            Vector<ShopChip> cells = Map.appearPos_.ElementAt(Lib.Random(Map.appearPos_.Size()));
             human.SetPosition(cells.ElementAt(Lib.Random(cells.Size())).GetCellCenter(), 0);
             human.GoStore(this);
         }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Where a clerk finds the next job, the soup, and whether the shop can serve.</summary>
@@ -44,7 +43,7 @@ public partial class StoreInfo
         (int type, Predicate<ShopChip.Equip> isFit) = jobs_[state];
         foreach (ShopChip chip in equipChips_)
         {
-            ShopChip.Equip equip = chip.store_.equip_;
+            ShopChip.Equip equip = chip.Equipment;
             if (equip.GetModelType() == type && equip.Available() && isFit(equip))
             {
                 chipCache_.Add(chip);
@@ -54,47 +53,47 @@ public partial class StoreInfo
     }
 
     /// <summary>Any of them, or null.</summary>
-    public ShopChip GetAvaliableEquipChip(int state)
+    public ShopChip? GetAvaliableEquipChip(int state)
     {
         CacheArray<ShopChip> chips = GetAvailableEquipChip(state);
         return chips.Count == 0 ? null : chips[Lib.Random(chips.Count)];
     }
 
     /// <summary>The boiler with the most room for noodles.</summary>
-    public ShopChip GetAddBoileChip() => FindBest(AVAILABLE_EQUIP_ADD_BOILE, equip => equip.GetEmptyNoodlesNum());
+    public ShopChip? GetAddBoileChip() => FindBest(AVAILABLE_EQUIP_ADD_BOILE, equip => equip.GetEmptyNoodlesNum());
 
     /// <summary>The boiler whose noodles have been done the longest.</summary>
-    public ShopChip GetCompleteBoilChip() =>
+    public ShopChip? GetCompleteBoilChip() =>
         FindBest(AVAILABLE_EQUIP_COMPLETE_BOIL, equip => Most(equip, place => IsBoiled(place) ? place.count_ : -1));
 
     /// <summary>The stove with the fullest pot.</summary>
-    public ShopChip GetSoupStoveChip() => FindBest(AVAILABLE_EQUIP_SOUP_STOVE, equip => Most(equip, place => place.count_));
+    public ShopChip? GetSoupStoveChip() => FindBest(AVAILABLE_EQUIP_SOUP_STOVE, equip => Most(equip, place => place.count_));
 
-    public ShopChip GetEmptyWorktopChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_EMPTY_WORKTOP);
+    public ShopChip? GetEmptyWorktopChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_EMPTY_WORKTOP);
 
     /// <summary>A worktop with a bowl to finish.</summary>
-    public ShopChip GetCompletedWaitingChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_COMPLETED_WAITING);
+    public ShopChip? GetCompletedWaitingChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_COMPLETED_WAITING);
 
     /// <summary>A worktop with a bowl to serve.</summary>
-    public ShopChip GetCarryRamenChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_CARRY_RAMEN);
+    public ShopChip? GetCarryRamenChip() => GetAvaliableEquipChip(AVAILABLE_EQUIP_CARRY_RAMEN);
 
-    public ShopChip GetDrinkChip() => GetAvaliableEquipChip(AVALIABLE_EQUIP_DRINK);
+    public ShopChip? GetDrinkChip() => GetAvaliableEquipChip(AVALIABLE_EQUIP_DRINK);
 
-    public ShopChip GetSideFoodChip() => GetAvaliableEquipChip(AVALIABLE_EQUIP_FOOD);
+    public ShopChip? GetSideFoodChip() => GetAvaliableEquipChip(AVALIABLE_EQUIP_FOOD);
 
     /// <summary>A machine with a side dish to serve.</summary>
-    public ShopChip GetSideFoodCompleted() => GetAvaliableEquipChip(AVALIABLE_EQUIP_FOOD_COMPLETED);
+    public ShopChip? GetSideFoodCompleted() => GetAvaliableEquipChip(AVALIABLE_EQUIP_FOOD_COMPLETED);
 
     public bool IsSoupOut() => !AnyPot(pot => pot.count_ > 0);
 
     public bool IsSoupFullMax() => !AnyPot(pot => pot.count_ < pot.GetCountMax());
 
     /// <summary>A stove with a pot that could hold more, or null.</summary>
-    public ShopChip GetSoupChargeChip()
+    public ShopChip? GetSoupChargeChip()
     {
         foreach (ShopChip chip in equipChips_)
         {
-            ShopChip.Equip equip = chip.store_.equip_;
+            ShopChip.Equip equip = chip.Equipment;
             if (equip.GetModelType() == StoreEquip.TYPE_STOVE && Any(equip, pot => pot.count_ < pot.GetCountMax()))
             {
                 return chip;
@@ -108,9 +107,9 @@ public partial class StoreInfo
     {
         foreach (ShopChip chip in equipChips_)
         {
-            if (chip.store_.equip_.GetModelType() == StoreEquip.TYPE_STOVE)
+            if (chip.Equipment.GetModelType() == StoreEquip.TYPE_STOVE)
             {
-                foreach (ShopChip.Equip.Obj pot in chip.store_.equip_.objects_)
+                foreach (ShopChip.Equip.Obj pot in chip.Equipment.objects_)
                 {
                     pot.count_ = pot.GetCountMax();
                 }
@@ -132,9 +131,9 @@ public partial class StoreInfo
     }
 
     /// <summary>The first cook who can't make a bowl, or null.</summary>
-    public HumanClerk CheckDifficult(RamenRecipe recipe)
+    public HumanClerk? CheckDifficult(RamenRecipe recipe)
     {
-        HumanClerk found = null;
+        HumanClerk? found = null;
         recipe.difficultTmp_ = recipe.GetDifficult();
         foreach (HumanClerk clerk in clerk_)
         {
@@ -162,7 +161,7 @@ public partial class StoreInfo
     }
 
     /// <summary>The first bowl on the menu that a cook can't make, or null.</summary>
-    public RamenRecipe CheckDifficult(HumanClerk clerk)
+    public RamenRecipe? CheckDifficult(HumanClerk clerk)
     {
         if (MakesRamen(clerk))
         {
@@ -211,14 +210,14 @@ public partial class StoreInfo
     }
 
     /// <summary>The free equipment for a job that is worth the most; the first of several.</summary>
-    private ShopChip FindBest(int state, Func<ShopChip.Equip, int> value)
+    private ShopChip? FindBest(int state, Func<ShopChip.Equip, int> value)
     {
         CacheArray<ShopChip> chips = GetAvailableEquipChip(state);
-        ShopChip best = null;
+        ShopChip? best = null;
         int most = int.MinValue;
         for (int i = 0; i < chips.Count; i++)
         {
-            if (value(chips[i].store_.equip_) is var worth && worth > most)
+            if (value(chips[i].Equipment) is var worth && worth > most)
             {
                 (best, most) = (chips[i], worth);
             }
@@ -230,7 +229,7 @@ public partial class StoreInfo
     {
         foreach (ShopChip chip in equipChips_)
         {
-            if (chip.store_?.equip_?.GetModelType() == StoreEquip.TYPE_STOVE && Any(chip.store_.equip_, judge))
+            if (chip.store_?.equip_ is { } equip && equip.GetModelType() == StoreEquip.TYPE_STOVE && Any(equip, judge))
             {
                 return true;
             }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The shop's cells: laying them out, measuring them and the walls around them.</summary>
@@ -10,10 +9,10 @@ public partial class StoreInfo
     public int parentX_, parentY_;
 
     /// <summary>The cells, row by row.</summary>
-    public ShopChip[][] chips_;
+    public ShopChip[][] chips_ = [];
 
     /// <summary>The shop was taken down and has nothing left.</summary>
-    public bool IsClosed => chips_ == null;
+    public bool IsClosed => chips_.Length == 0;
 
     public int GetWidth() => chips_[0].Length;
 
@@ -31,8 +30,8 @@ public partial class StoreInfo
         {
             for (int column = 0; column < chips_[row].Length; column++)
             {
-                int sides = chips_[row][column].store_.floorType_ == -1 ? 0 : GetWallSides(column, row);
-                chips_[row][column].store_.wallFrame_ = GetWallFrame(sides);
+                int sides = chips_[row][column].Interior.floorType_ == -1 ? 0 : GetWallSides(column, row);
+                chips_[row][column].Interior.wallFrame_ = GetWallFrame(sides);
             }
         }
     }
@@ -79,7 +78,7 @@ public partial class StoreInfo
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {
             int x = column + Lib.DIR_LIST[dir][0], y = row + Lib.DIR_LIST[dir][1];
-            ShopChip.Store next = Lib.CheckLength(chips_, x, y) ? chips_[y][x].store_ : null;
+            ShopChip.Store? next = Lib.CheckLength(chips_, x, y) ? chips_[y][x].store_ : null;
             if (next == null || next.floorType_ == -1 && next.GetPartsType() != StoreParts.TYPE_ENTRANCE)
             {
                 sides |= 1 << dir;
@@ -105,7 +104,7 @@ public partial class StoreInfo
         {
             ShopChip.Store home = data.chips_[row][column].store_, store = new();
             bool holdsPart = data.chips_[row][column].isPartsParent_ == 0;
-            ShopChip.Store.Parts part = holdsPart ? home?.parts_ : null;
+            ShopChip.Store.Parts? part = holdsPart ? home?.parts_ : null;
             store.Init(chips_[row][column], home?.floorType_ ?? -1, part?.modelID_ ?? -1, part?.type_ ?? -1, part?.frame_ ?? 0, this);
             return store;
         });
@@ -126,7 +125,7 @@ public partial class StoreInfo
             {
                 if (data.chips_[row][column] is { buildModel_: not -1 } building)
                 {
-                    chips_[row][column].Build(map_, building.buildModel_, 1, building.buildReverse_ == 0 ? 2 : 1);
+                    chips_[row][column].Build(Map, building.buildModel_, 1, building.buildReverse_ == 0 ? 2 : 1);
                 }
             }
         }
@@ -154,14 +153,14 @@ public partial class StoreInfo
 
     private void AddEquip(ShopChip chip, int model, int dir)
     {
-        chip.store_.equip_ = new ShopChip.Equip(model, dir, chip);
+        chip.Interior.equip_ = new ShopChip.Equip(model, dir, chip);
         equipChips_.AddElement(chip);
     }
 
     private void TakeChips(ShopChip first, int rows, int columns)
     {
         (parentX_, parentY_) = (first.GetAX(), first.GetAY());
-        chips_ = map_.GetArea(map_.GetMapChip(parentX_ + columns - 1, parentY_ + rows - 1), rows, columns);
+        chips_ = Map.TakeArea(Map.GetMapChip(parentX_ + columns - 1, parentY_ + rows - 1), rows, columns);
     }
 
     private void FillChips(Func<int, int, ShopChip.Store> create)
@@ -172,7 +171,7 @@ public partial class StoreInfo
             {
                 ShopChip chip = chips_[row][column];
                 chip.store_ = create(column, row);
-                if (chip.store_.chair_ is not null)
+                if (chip.Interior.chair_ is not null)
                 {
                     chairChips_.AddElement(chip);
                 }
@@ -188,7 +187,7 @@ public partial class StoreInfo
         {
             foreach (ShopChip chip in row)
             {
-                if (chip.store_.parts_ is { } parts && parts.parent_ == chip)
+                if (chip.Interior.parts_ is { } parts && parts.parent_ == chip)
                 {
                     parts.SetAreaChip();
                 }

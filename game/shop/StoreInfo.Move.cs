@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The head shop moves to another street or grows, and stays the same shop.</summary>
@@ -29,7 +28,7 @@ public partial class StoreInfo
         (waitFloors_, equipChips_, chairChips_) = (new(), new(), new());
         changeMap();
         SetModel(model);
-        LayOut(map_.GetMapChip(x, y), model.GetModel());
+        LayOut(Map.mapchips_[y][x], model.GetModel());
         if (!same)
         {
             SetEquipment(model.GetModel(), model.equip_);
@@ -40,7 +39,7 @@ public partial class StoreInfo
         }
         foreach (Furnishing building in buildings)
         {
-            chips_[building.Y][building.X].Build(map_, building.Model, 1, building.Dir);
+            chips_[building.Y][building.X].Build(Map, building.Model, 1, building.Dir);
         }
         SetTables(tables, same);
         SetWall();
@@ -57,17 +56,17 @@ public partial class StoreInfo
             for (int x = 0; x < chips_[y].Length; x++)
             {
                 ShopChip chip = chips_[y][x];
-                if (chip.store_.equip_ is { } equip)
+                if (chip.Interior.equip_ is { } equip)
                 {
                     equipment.Add(new Furnishing(x, y, equip.modelID_, equip.dir_));
                 }
                 if (chip.IsBuildParentChip())
                 {
-                    buildings.Add(new Furnishing(x, y, chip.building_.modelID_, chip.angle_));
+                    buildings.Add(new Furnishing(x, y, chip.Building.modelID_, chip.angle_));
                 }
-                if (chip.IsPartsParent() && chip.store_.GetParts().IsFreeBuild())
+                if (chip.IsPartsParent() && chip.Interior.GetParts() is { } part && part.IsFreeBuild())
                 {
-                    tables.Add(new Furnishing(x, y, chip.store_.GetParts().id_, chip.store_.GetPartsFrame()));
+                    tables.Add(new Furnishing(x, y, part.id_, chip.Interior.GetPartsFrame()));
                 }
             }
         }
@@ -84,9 +83,9 @@ public partial class StoreInfo
         {
             foreach (ShopChip chip in row)
             {
-                if (chip.IsPartsParent() && chip.store_.GetParts().IsFreeBuild())
+                if (chip.IsPartsParent() && chip.Interior.GetParts()?.IsFreeBuild() == true)
                 {
-                    RemoveParts(chip, null);
+                    RemoveParts(chip, new());
                 }
             }
         }

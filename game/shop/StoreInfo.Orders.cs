@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Orders wander from the shop's list to clerks and equipment; here they are found and cancelled wherever they are.</summary>
@@ -24,7 +23,7 @@ public partial class StoreInfo
         }
         foreach (ShopChip chip in equipChips_)
         {
-            foreach (ShopChip.Equip.Obj place in chip.store_.equip_.objects_)
+            foreach (ShopChip.Equip.Obj place in chip.Equipment.objects_)
             {
                 if (place.ticket_ == ticket)
                 {

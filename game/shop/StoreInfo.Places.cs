@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Seats, the ticket machine and the counter.</summary>
@@ -17,11 +16,11 @@ public partial class StoreInfo
     public CacheArray<ShopChip.Chair> GetEmptyChair() => FindChairs(true);
 
     /// <summary>The seat of a guest, or null.</summary>
-    public ShopChip.Chair GetMyChair(int id)
+    public ShopChip.Chair? GetMyChair(int id)
     {
         foreach (ShopChip chip in chairChips_)
         {
-            foreach (ShopChip.Chair chair in chip.store_.chair_)
+            foreach (ShopChip.Chair chair in chip.Interior.Chairs)
             {
                 if (chair.humanID_ == id)
                 {
@@ -32,7 +31,7 @@ public partial class StoreInfo
         return null;
     }
 
-    public ShopChip GetTicketChip()
+    public ShopChip? GetTicketChip()
     {
         foreach (ShopChip[] row in chips_)
         {
@@ -69,7 +68,7 @@ public partial class StoreInfo
         getChairTmp_.RemoveAllElements();
         foreach (ShopChip chip in chairChips_)
         {
-            foreach (ShopChip.Chair chair in chip.store_.chair_)
+            foreach (ShopChip.Chair chair in chip.Interior.Chairs)
             {
                 if (!onlyEmpty || chair.IsEmpty())
                 {

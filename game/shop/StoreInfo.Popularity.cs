@@ -47,7 +47,7 @@ public partial class StoreInfo
     {
         const int GUESTS = 4;
         int popular = GetStoreParam(STORE_PARAM_POPULAR), own = 0;
-        foreach (StoreInfo shop in map_.stores_)
+        foreach (StoreInfo shop in Map.stores_)
         {
             own = shop.IsPlayerStore() ? Math.Max(own, shop.GetStoreParam(STORE_PARAM_POPULAR)) : own;
         }
@@ -117,7 +117,7 @@ public partial class StoreInfo
         effectPopular_ = effectCharisma_ = 0;
         foreach (ShopChip chip in effectChips_)
         {
-            ChipModel model = chip.building_.GetModel();
+            ChipModel model = chip.Building.GetModel();
             effectPopular_ += model.buildEffectPopular_;
             effectCharisma_ += model.buildEffectCharisma_;
         }

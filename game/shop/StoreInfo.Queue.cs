@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The queue in front of the shop. Its cells are fenced, open toward the ticket machine and at their end.</summary>
@@ -61,7 +60,7 @@ public partial class StoreInfo
     public int GetQueueMax() => PLACES_PER_CELL * waitFloors_.Size();
 
     /// <summary>The place of a guest in the queue in map pixels, null beyond its end. Filled anew by the next call.</summary>
-    public int[] GetQueuePosition(int lineNum)
+    public int[]? GetQueuePosition(int lineNum)
     {
         if (!Lib.CheckLength(waitFloors_, lineNum / PLACES_PER_CELL))
         {
@@ -70,12 +69,12 @@ public partial class StoreInfo
         ShopChip chip = waitFloors_.ElementAt(lineNum / PLACES_PER_CELL);
         foreach ((int open, int next, int turn, int[][] places) in queueCells_)
         {
-            if ((chip.waitFloor_.walkFlag_ & open) != 0)
+            if ((chip.QueueFloor.walkFlag_ & open) != 0)
             {
                 continue;
             }
             int[] place = places[lineNum % PLACES_PER_CELL];
-            (int column, int row) = (chip.waitFloor_.nextDir_ == next ? 0 : turn) switch
+            (int column, int row) = (chip.QueueFloor.nextDir_ == next ? 0 : turn) switch
             {
                 1 => (-place[0], -place[1]),
                 2 => (-place[1], -place[0]),
@@ -90,7 +89,7 @@ public partial class StoreInfo
         return null;
     }
 
-    private ShopChip.WaitFloor Floor(int index) => waitFloors_.ElementAt(index).waitFloor_;
+    private ShopChip.WaitFloor Floor(int index) => waitFloors_.ElementAt(index).QueueFloor;
 
     /// <summary>The direction from one cell to the next one; -1 if they don't touch.</summary>
     private static int DirTo(ShopChip from, ShopChip to)

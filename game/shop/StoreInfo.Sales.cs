@@ -63,8 +63,8 @@ public partial class StoreInfo
 
     private int SellRivalDish(HumanCustomer c)
     {
-        int index = Lib.Random(enemyInfo_.menu_.Size());
-        EnemyStoreModel.Menu dish = enemyInfo_.menu_.ElementAt(index);
+        int index = Lib.Random(Rival.menu_.Size());
+        EnemyStoreModel.Menu dish = Rival.menu_.ElementAt(index);
         dish.AddMonthlyReport();
         monthlyIncome_ += dish.price_;
         monthlyCostRamen_ += dish.price_ / 4;

@@ -1,12 +1,11 @@
-#nullable disable
 namespace game;
 
 /// <summary>The shop's part of a saved game. Its cells are saved with the map and named here by their places.</summary>
 public partial class StoreInfo
 {
     /// <summary>What is found only when walkers and friends are loaded: places in their lists.</summary>
-    private int[] loadFinalTmp_, loadFinalOrder_;
-    private Vector<SavedTicket> loadFinalSideMenu_;
+    private int[] loadFinalTmp_ = [], loadFinalOrder_ = [];
+    private Vector<SavedTicket> loadFinalSideMenu_ = new();
     private int loadFinalIsFriendStoreIndex_ = -1;
 
     /// <param name="map">The shop's map; when reading, its cells are there already.</param>
@@ -34,7 +33,8 @@ public partial class StoreInfo
         }
         save.List(ref menu_, recipe =>
         {
-            save.Part(os => recipe.Save(os), ism => (recipe = new()).Load(ism, this));
+            recipe ??= new();
+            save.Part(recipe.Save, ism => recipe.Load(ism, this));
             return recipe;
         });
         save.Ints(ref loadFinalTmp_);
@@ -89,7 +89,7 @@ public partial class StoreInfo
         }
         foreach (ShopChip chip in equipChips_)
         {
-            foreach (ShopChip.Equip.Obj place in chip.store_.equip_.objects_)
+            foreach (ShopChip.Equip.Obj place in chip.Equipment.objects_)
             {
                 place.LoadFinal();
             }
@@ -105,7 +105,7 @@ public partial class StoreInfo
         {
             friendInfo_ = apdat_.player_.invitationFriend_.ElementAt(loadFinalIsFriendStoreIndex_);
         }
-        (loadFinalTmp_, loadFinalOrder_, loadFinalSideMenu_) = (null, null, null);
+        (loadFinalTmp_, loadFinalOrder_, loadFinalSideMenu_) = ([], [], new());
     }
 
     /// <summary>Notes where clerks, orders and the friend stand in their lists.</summary>
@@ -124,17 +124,18 @@ public partial class StoreInfo
         save.Value(ref rows);
         if (save.Loading)
         {
-            chips_ = map_.GetArea(map_.GetMapChip(parentX_ + columns - 1, parentY_ + rows - 1), rows, columns);
+            chips_ = Map.TakeArea(Map.GetMapChip(parentX_ + columns - 1, parentY_ + rows - 1), rows, columns);
             foreach (ShopChip chip in chips_.SelectMany(row => row))
             {
-                chip.store_.info_ = this;
+                chip.Interior.info_ = this;
             }
         }
     }
 
     private void TransferSideMenu(SaveStream save)
     {
-        save.List(ref sideMenu_, item =>
+        Vector<CookMaterial?> dishes = [.. sideMenu_];
+        save.List(ref dishes, item =>
         {
             sbyte table = (sbyte)(item is ToppingMaterial ? 0 : 1);
             int row = item?.id_ ?? 0;
@@ -144,23 +145,24 @@ public partial class StoreInfo
         });
         if (save.Loading)
         {
-            sideMenu_ = [.. sideMenu_.Where(item => item != null)];
+            sideMenu_ = [.. dishes.OfType<CookMaterial>()];
         }
     }
 
     /// <summary>Cells by their places; those that the map doesn't have are left out.</summary>
     private void TransferChips(SaveStream save, ref Vector<ShopChip> chips)
     {
-        save.List(ref chips, chip =>
+        Vector<ShopChip?> places = [.. chips];
+        save.List(ref places, chip =>
         {
             int x = chip?.GetAX() ?? 0, y = chip?.GetAY() ?? 0;
             save.Value(ref x);
             save.Value(ref y);
-            return map_.GetMapChip(x, y);
+            return Map.GetMapChip(x, y);
         });
         if (save.Loading)
         {
-            chips = [.. chips.Where(chip => chip != null)];
+            chips = [.. places.OfType<ShopChip>()];
         }
     }
 

@@ -1,4 +1,5 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace game;
 
 /// <summary>A ramen shop on a map: the player's, a rival's or a friend's. One file a concern.</summary>
@@ -13,7 +14,7 @@ public partial class StoreInfo
     public int dataModelID_;
 
     /// <summary>The interior's parts by <see cref="StorePattern"/> slot.</summary>
-    public int[] pattern_;
+    public int[] pattern_ = [];
 
     /// <summary>1: laid out as in the layout, 0: mirrored.</summary>
     public sbyte reverse_;
@@ -24,10 +25,18 @@ public partial class StoreInfo
     public sbyte isLeftPos_ = 1;
 
     /// <summary>The map around it; null for a friend's shop that is only looked at.</summary>
-    public ShopMap map_;
+    public ShopMap? map_;
 
-    public EnemyStore enemyInfo_;
-    public FriendInfo friendInfo_;
+    /// <summary>The map around a shop that stands somewhere.</summary>
+    public ShopMap Map => map_ ?? throw new InvalidOperationException($"The shop {name_} stands nowhere.");
+
+    /// <summary>Whose shop it is, when it isn't the player's.</summary>
+    public EnemyStore Rival => enemyInfo_ ?? throw new InvalidOperationException($"The shop {name_} is no rival's.");
+
+    public FriendInfo Friend => friendInfo_ ?? throw new InvalidOperationException($"The shop {name_} is no friend's.");
+
+    public EnemyStore? enemyInfo_;
+    public FriendInfo? friendInfo_;
 
     /// <summary>For loading.</summary>
     public StoreInfo() => ClearCaches();
@@ -35,7 +44,7 @@ public partial class StoreInfo
     /// <summary>Founds a shop.</summary>
     /// <param name="chip">Its first cell.</param>
     /// <param name="layout">Null for the one that the kind of shop has.</param>
-    public StoreInfo(ShopMap map, ShopChip chip, StoreData model, sbyte reverse, StoreDataManager.Store layout) : this()
+    public StoreInfo(ShopMap map, ShopChip chip, StoreData model, sbyte reverse, StoreDataManager.Store? layout) : this()
     {
         map_ = map;
         reverse_ = reverse;
@@ -52,7 +61,7 @@ public partial class StoreInfo
 
     /// <summary>Opens a friend's shop.</summary>
     /// <param name="map">Null, like <paramref name="chip"/>, to look at the shop without a map.</param>
-    public StoreInfo(ShopMap map, ShopChip chip, NetStoreData data) : this()
+    public StoreInfo(ShopMap? map, ShopChip? chip, NetStoreData data) : this()
     {
         map_ = map;
         TakeID();
@@ -94,10 +103,12 @@ public partial class StoreInfo
     public StoreData GetBaseModelData() => apdat_.storeDataList_[dataModelID_];
 
     /// <summary>The shop's first cell.</summary>
-    public ShopChip GetParentChip() => map_.GetMapChip(parentX_, parentY_);
+    public ShopChip? GetParentChip() => Map.GetMapChip(parentX_, parentY_);
 
+    [MemberNotNullWhen(true, nameof(enemyInfo_))]
     public bool IsEnemyStore() => enemyInfo_ != null;
 
+    [MemberNotNullWhen(true, nameof(friendInfo_))]
     public bool IsFriendStore() => friendInfo_ != null;
 
     public bool IsPlayerStore() => enemyInfo_ == null && friendInfo_ == null;
@@ -137,7 +148,7 @@ public partial class StoreInfo
         while (HasStore(map_, next));
     }
 
-    private static bool HasStore(ShopMap map, int id)
+    private static bool HasStore(ShopMap? map, int id)
     {
         foreach (StoreInfo store in map?.stores_ ?? new Vector<StoreInfo>())
         {

@@ -36,6 +36,7 @@ public partial class Clerk
         save.Value(ref addPhysical_);
         save.List(ref masterSkill_, master =>
         {
+            master ??= [];
             save.Longs(ref master);
             return master;
         });

@@ -61,7 +61,7 @@ public partial class HumanClerk
         save.Value(ref mainCategory_);
         save.Value(ref subCategory_);
         save.IntArrays(ref subScript_);
-        save.Ints(ref carrySoup_);
+        save.OptionalInts(ref carrySoup_);
         save.Value(ref hotWaterLimit_);
         save.Value(ref loadFinalMapIndex_);
         save.Value(ref physical_);

@@ -107,7 +107,7 @@ public partial class HumanClerk
 
     private bool VisitDevice(int type) => Visit(Any(storeInfo_.GetEquipOtherChip(type)));
 
-    private bool Visit(ShopChip device)
+    private bool Visit(ShopChip? device)
     {
         if (device == null)
         {

@@ -115,7 +115,7 @@ public partial class Player
             if (stages.Count > 0 && (region.id_ == regionIndex_ || region.clear_ == 0))
             {
                 int stage = Lib.Random(stages.Count);
-                stages[stage].building_.stageRegionID_ = region.id_;
+                stages[stage].Building.stageRegionID_ = region.id_;
                 stages.RemoveAt(stage);
             }
         }
@@ -127,7 +127,7 @@ public partial class Player
         {
             if (IsStage(chip))
             {
-                chip.building_.stageRegionID_ = -1;
+                chip.Building.stageRegionID_ = -1;
             }
         }
     }

@@ -91,7 +91,7 @@ public partial class Player
         save.Value(ref contestEntryIndex_);
         save.Fixed(count_);
         save.Fixed(yearEventFlag_);
-        save.Ints(ref trophyEffect_);
+        save.OptionalInts(ref trophyEffect_);
         save.Fixed(state_);
     }
 

@@ -32,13 +32,13 @@ internal static partial class Album
         Chain.See("facility-raise", () =>
         {
             ItemData.buildUpItem_!.SetNum(9);
-            return new FacilityScreen(Building(ChipModel.BUILD_TYPE_FACILITY).building_.GetModel());
+            return new FacilityScreen(Building(ChipModel.BUILD_TYPE_FACILITY).Building.GetModel());
         }).Then("question", Key.Enter),
-        Chain.See("combos-none", () => new PairingsScreen(Player.museumShopMap_.builds_.MaxBy(chip => chip.building_.effect_.Size())!.building_)),
+        Chain.See("combos-none", () => new PairingsScreen(Player.museumShopMap_.builds_.MaxBy(chip => chip.Building.effect_.Size())!.Building)),
         Chain.See("combo-book", () => new ComboBookScreen()).Then("second", Key.Down),
     ];
 
-    private static ShopChip Building(int use) => Player.museumShopMap_.builds_.First(chip => chip.building_.GetModel().buildType_ == use);
+    private static ShopChip Building(int use) => Player.museumShopMap_.builds_.First(chip => chip.Building.GetModel().buildType_ == use);
 
     private static FacilityScreen Facility(int use) => FacilityScreen.Of(Building(use));
 }

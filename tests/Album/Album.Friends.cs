@@ -74,7 +74,7 @@ internal static partial class Album
     private static Deed TakeNose => new(play =>
     {
         var shop = Visits.GuestShop!;
-        int[] foot = shop.map_.GetCellCenter(shop.parentX_ + shop.GetWidth(), shop.parentY_ + shop.GetHeight() - 3);
+        int[] foot = shop.Map.GetCellCenter(shop.parentX_ + shop.GetWidth(), shop.parentY_ + shop.GetHeight() - 3);
         play.Tap(foot[0] - Hub.frmGame_.camX_, foot[1] - 15 - Hub.frmGame_.camY_ + GameForm.VIEW_Y);
     });
 

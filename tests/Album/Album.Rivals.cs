@@ -52,7 +52,7 @@ internal static partial class Album
 
     private static void LookAt(StoreInfo shop)
     {
-        int[] middle = shop.map_.GetStoreMiddle(shop);
+        int[] middle = shop.Map.GetStoreMiddle(shop);
         Hub.frmGame_.SetCursor(middle[0], middle[1] - RivalHouse.RISE);
     }
 
@@ -77,7 +77,7 @@ internal static partial class Album
 
     private static Deed LetItCome(Func<EnemyStore, bool> isReached) => new(play =>
     {
-        for (int i = 0; i < 200 && !Player.museumShopMap_.GetEnemyStore().Any(shop => isReached(shop.enemyInfo_)); i++)
+        for (int i = 0; i < 200 && !Player.museumShopMap_.GetEnemyStore().Any(shop => isReached(shop.Rival)); i++)
         {
             play.Step();
         }

@@ -79,7 +79,7 @@ internal static partial class Album
         Rich.See("table", () => new TableScreen(Table)),
         Rich.See("table-known", () =>
         {
-            Array.Clear(Table.store_.parts_.GetTableCompati());
+            Array.Clear(Table.Interior.parts_!.GetTableCompati()!);
             return new TableScreen(Table);
         }),
         Rich.See("wishes", () => new WishesScreen()).Then("last", Key.Up),

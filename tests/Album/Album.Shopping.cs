@@ -21,7 +21,7 @@ internal static partial class Album
             {
                 model.SetNum(1 + model.id_ % 3);
             }
-            return new EquipmentScreen(HeadShop.equipChips_.Get(0).store_.equip_);
+            return new EquipmentScreen(HeadShop.equipChips_.Get(0).Equipment);
         }).Then("other", "その他"),
     ];
 

@@ -160,7 +160,7 @@ internal sealed class RegionDiary
         Tell($"no regulars yet: {string.Join(", ", Player.GetRegion().GetEnablePrefecture().SelectMany(place => place.GetEnableCustomer()).Where(guest => !guest.IsRegular()).Select(guest => $"{guest.name_} {guest.GetRegularRatio()} %"))}");
         Tell($"what was new: {RegionNews.Count(first_!, known_!)}");
         var home = Player.GetMainShopInfo();
-        Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.store_.equip_.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
+        Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.Equipment.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");
         Tell($"for the contests: {string.Join(", ", Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>().Select(block => $"{block.GetContestName()} {block.GetScore()}"))}");
         foreach (var shop in Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()))
         {

@@ -60,5 +60,17 @@ public sealed class NextGameTests : IDisposable
         Assert.Equal((0, 0), (card.num_.Get(), world.Player.takeClerk_.Size()));
     }
 
+    /// <summary>A shop of an old save may have a machine that the game doesn't know any more.</summary>
+    [Fact]
+    public void AnUnknownMachineStaysBehind()
+    {
+        var machines = world.Player.GetMainShopInfo().equipChips_;
+        int known = machines.Get(1).Equipment.modelID_;
+        machines.Get(0).Equipment.modelID_ = world.Hub.storeEquipList_.Length;
+        world.Hub.SaveNextGame();
+        Begin();
+        Assert.True(world.Hub.storeEquipList_[known].GetNum() > 0);
+    }
+
     private void Begin() => world.Hub.NewGame("", 0, [0, 0, 0], true);
 }

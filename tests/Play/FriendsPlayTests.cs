@@ -62,7 +62,7 @@ public sealed class FriendsPlayTests : IDisposable
         Press("よぶ");
         Assert.Equal(stamina - SubForm2.GetCallRandomStaminaCost(), Player.GetStamina());
         var shop = Visits.GuestShop!;
-        Assert.Equal(friend.friendId_, $"{shop.friendInfo_.friendID_.Get()}");
+        Assert.Equal(friend.friendId_, $"{shop.Friend.friendID_.Get()}");
         Listen();
 
         // He sells next door, is thanked, gives something back and goes home.
@@ -78,7 +78,7 @@ public sealed class FriendsPlayTests : IDisposable
         Listen("FriendShopScreen");
         Assert.Equal(medals - 1, Player.GetMedalNum());
         Press(Key.Escape);
-        shop.friendInfo_.escapeTime_.Set(1);
+        shop.Friend.escapeTime_.Set(1);
         for (int i = 0; i < 3; i++)
         {
             play.Host.Clock.Turn(1100);

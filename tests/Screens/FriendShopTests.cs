@@ -164,12 +164,12 @@ public sealed class FriendShopTests : IDisposable
     {
         var shop = Neighbours.Invite(3);
         Watch();
-        shop.friendInfo_.escapeTime_.Set(77);
+        shop.Friend.escapeTime_.Set(77);
         Hub.SaveGame(false, true);
         Hub.LoadGame();
         var guest = Visits.GuestShop!;
         Assert.NotSame(shop, guest);
-        Assert.Equal(("アオイ", 77, shop.menu_.Size()), (guest.friendInfo_.name_, guest.friendInfo_.escapeTime_.Get(), guest.menu_.Size()));
+        Assert.Equal(("アオイ", 77, shop.menu_.Size()), (guest.Friend.name_, guest.Friend.escapeTime_.Get(), guest.menu_.Size()));
         Assert.Same(Visits.Guest, guest.friendInfo_);
     }
 

@@ -8,7 +8,7 @@ public partial class RallyData
     /// <summary>Null when nobody is there to judge it.</summary>
     public static RallyData? CreateBattle(StoreInfo shop)
     {
-        var model = shop.enemyInfo_.GetModel();
+        var model = shop.Rival.GetModel();
         var judges = FindJudges(model.menu_.FirstElement()?.genre_ ?? -1);
         return judges.Count == 0 ? null : new()
         {

@@ -21,7 +21,7 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
     public override bool HasStrategy => true;
 
     /// <summary>What a battle is about.</summary>
-    public string Challenge => rally.storeInfo_ is { } shop ? MyFormBase.LT("<0>Gで対決!!", MyFormBase.Comma(shop.enemyInfo_.GetModel().GetBattleCost())) : "";
+    public string Challenge => rally.storeInfo_ is { } shop ? MyFormBase.LT("<0>Gで対決!!", MyFormBase.Comma(shop.Rival.GetModel().GetBattleCost())) : "";
 
     public override string GetOutlook(Forecast forecast) => MyFormBase.LT(
         "勝利すると経験値 <0>倍", Player.GetRallyWinRatio(forecast.Grade).ToString("0.#", System.Globalization.CultureInfo.InvariantCulture));

@@ -32,7 +32,7 @@ internal sealed partial class RallyScreen
         {
             if (Rally.IsWon())
             {
-                shop.enemyInfo_.BeatenWith = grade;
+                shop.Rival.BeatenWith = grade;
             }
             return;
         }

@@ -154,7 +154,7 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
 
     private void DrawFlight(Area view, (int X, int Y) from, StoreInfo open)
     {
-        int[] middle = open.map_.GetStoreMiddle(open);
+        int[] middle = open.Map.GetStoreMiddle(open);
         var (toX, toY) = IsWide ? Hub.frmGame_.ToView(middle[0], middle[1]) : (view.Width / 2, 0);
         for (int i = 0; i < flying_; i++)
         {

@@ -14,7 +14,7 @@ internal sealed class GuestArrivalScreen(StoreInfo shop) : StreetScene(UNLISTED)
     private bool isFast_;
     private int atTruck_;
 
-    protected override ShopMap Map => shop.map_;
+    protected override ShopMap Map => shop.Map;
 
     protected override IEnumerable<ShopChip> Ground => shop.chips_.SelectMany(row => row);
 

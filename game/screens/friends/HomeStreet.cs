@@ -40,7 +40,7 @@ internal sealed class HomeStreet : IDisposable
         {
             place.G.DrawScaledImage(picture_.Image, place.X, place.Y, width_, height_, 0, 0, width_, height_);
         }
-        if (Neighbour.WeatherOf(shop_.friendInfo_) is >= 0 and var season && !Hub.IsQualityLow())
+        if (Neighbour.WeatherOf(shop_.Friend) is >= 0 and var season && !Hub.IsQualityLow())
         {
             place.G.ClipRect(place.X, place.Y, place.Width, place.Height, true);
             SeasonDrift.Draw(place.G, place, x_, y_, season, LampLight.GetDarkness(Hub.GetTimeZoneColor()) > 50, tick);

@@ -129,7 +129,7 @@ public partial class GameForm
     /// <summary>It snows on a guest from the north, and on nobody else.</summary>
     private void DrawGuestWeather(Graphics g, bool isDark)
     {
-        if (CurrentMap?.GuestShop is not { } shop || Neighbour.WeatherOf(shop.friendInfo_) is not (>= 0 and var season))
+        if (CurrentMap?.GuestShop is not { } shop || Neighbour.WeatherOf(shop.Friend) is not (>= 0 and var season))
         {
             return;
         }

@@ -23,7 +23,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
         found_ = [.. Enumerable.Range(0, StoreEquip.TYPE_ALL).Select(type => Hub.storeEquipList_.Where(model => model.type_ == type && model.find_ == 0).ToArray())];
         types_.Current = Math.Max(Spot.GetModelType(), 0);
         models_.Current = Math.Max(Array.IndexOf(Listed, Present), 0);
-        string type = Spot.parentChip_.store_.info_.CheckNeedEquip();
+        string type = Spot.parentChip_.Interior.info_.CheckNeedEquip();
         missing_ = type == "" ? "" : LT("<co=ff0000><0></co>が設置されていません", LT(type));
     }
 
@@ -49,7 +49,7 @@ internal sealed class EquipmentScreen(ShopChip.Equip place) : Screen(SubForm.TYP
 
     private void Swap(StoreEquip model)
     {
-        var shop = Spot.parentChip_.store_.info_;
+        var shop = Spot.parentChip_.Interior.info_;
         if (model.IsNumLimit() && model.GetNum() == 0)
         {
             Say(LT("<0>が<br>ありません", LT(model.name_)));

@@ -82,7 +82,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
 
     private void LengthenQueue()
     {
-        if (Shop.waitFloors_.Size() >= Hub.player_.state_[Player.STATE_LINE_FLOOR] || Shop.map_.GetSetWaitFloorList(Shop).IsEmpty())
+        if (Shop.waitFloors_.Size() >= Hub.player_.state_[Player.STATE_LINE_FLOOR] || Shop.Map.GetSetWaitFloorList(Shop).IsEmpty())
         {
             Say("これ以上行列床を設置できません");
             return;

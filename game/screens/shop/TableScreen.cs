@@ -8,11 +8,11 @@ internal sealed class TableScreen(ShopChip table) : Screen(SubForm.TYPE_TABLE_CO
 
     private sealed record Row(TableCompati Gain, ChipModel Source, string Effect);
 
-    private StoreParts Table => table.store_.GetParts();
+    private StoreParts Table => table.Interior.GetParts()!;
 
     protected override void Begin()
     {
-        sbyte[] flags = table.store_.parts_.GetTableCompati() ?? [];
+        sbyte[] flags = table.Interior.parts_?.GetTableCompati() ?? [];
         gains_ =
         [
             .. from gain in Hub.tableCompatiList_.Where((_, i) => i < flags.Length && flags[i] != 1)

@@ -38,7 +38,10 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
     /// <summary>A branch is closed.</summary>
     protected override void Agreed(ShopChip cell)
     {
-        var store = Map.GetStore(cell);
+        if (Map.GetStore(cell) is not { } store)
+        {
+            return;
+        }
         Dust([.. store.chips_.SelectMany(row => row), .. store.waitFloors_]);
         store.GetBaseModelData().Add(1);
         Map.DestructStore(cell);
@@ -68,13 +71,13 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     private void RemoveBuilding(ShopChip cell)
     {
-        var model = cell.building_.GetModel();
+        var model = cell.Building.GetModel();
         if (model.type_ == ChipModel.TYPE_ENTRANCE && Map.entrance_.Size() < 2)
         {
             Tell(MyFormBase.LT("入口の最後の一つは撤去できません"));
             return;
         }
-        Dust([.. cell.building_.areaChips_.SelectMany(row => row)]);
+        Dust([.. cell.Building.areaChips_.SelectMany(row => row)]);
         cell.Destruct();
         if (model.noNumLimit_ == Lib.NO)
         {
@@ -85,15 +88,15 @@ internal sealed class ClearMode(GameForm town) : AreaMode(town, GameForm.STATE_D
 
     private void RemoveFromShop(ShopChip cell)
     {
-        var store = cell.store_.info_;
+        var store = cell.Interior.info_;
         if (store.CheckDestruct(cell.GetAX(), cell.GetAY()) == null)
         {
-            if (!Player.IsMainShop() && cell.store_.equip_ == null && cell.store_.parts_ == null)
+            if (!Player.IsMainShop() && cell.Interior.equip_ == null && cell.Interior.parts_ == null)
             {
                 Ask("店舗を撤去しますか", cell);
             }
         }
-        else if (cell.store_.equip_ != null && store.CheckNeedEquip(cell, null) is { Length: > 0 } missing)
+        else if (cell.Interior.equip_ != null && store.CheckNeedEquip(cell, null) is { Length: > 0 } missing)
         {
             RefuseLast(Town, missing);
         }

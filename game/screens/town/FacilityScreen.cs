@@ -14,7 +14,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
     /// <summary>The building on the map; null when only its kind is looked at.</summary>
     private ShopBuild? Building => building;
 
-    public static FacilityScreen Of(ShopChip cell) => new(cell.building_.GetModel(), cell.building_);
+    public static FacilityScreen Of(ShopChip cell) => new(cell.Building.GetModel(), cell.Building);
 
     private ChipModel Model => model;
 
@@ -70,7 +70,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
 
     /// <summary>The popularity that the buildings around add to this one.</summary>
     private int CountNeighbours() => Building is not { } building ? 0
-        : building.effect_.Sum(chip => chip.building_.GetModel().buildEffectPopular_) + building.combo_.Sum(combo => combo.popular_);
+        : building.effect_.Sum(chip => chip.Building.GetModel().buildEffectPopular_) + building.combo_.Sum(combo => combo.popular_);
 
     protected override void Update()
     {

@@ -57,8 +57,7 @@ internal sealed class FoundMode(GameForm town, StoreData kind) : BuildMode(town,
         else
         {
             Hub.PlaySe(RESSND_SE_SECCHI);
-            Map.BuildStore(cell, kind.id_, (sbyte)turn_, Lib.YES);
-            var store = Map.GetStore(cell);
+            var store = Map.BuildStore(cell, kind.id_, (sbyte)turn_, Lib.YES);
             Town.Go(new QueueMode(Town, store, kind));
             Town.GlideTo(store.GetTicketChip() ?? cell);
             Hub.StartFirst(FixEvent.EV_BUILD_WAIT_FLOOR);

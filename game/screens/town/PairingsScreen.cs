@@ -17,8 +17,8 @@ internal sealed class PairingsScreen(ShopBuild building) : Screen(SubForm.TYPE_B
     [
         .. from combo in Hub.buildComboList_
         from chip in Building.effect_
-        where combo._combo(Building, chip.building_)
-        group chip by (combo, Partner: chip.building_.GetModel()) into found
+        where combo._combo(Building, chip.Building)
+        group chip by (combo, Partner: chip.Building.GetModel()) into found
         select (found.Key.combo, found.Key.Partner, found.Count()),
     ];
 

@@ -23,7 +23,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
         var mark = Hub.resGame_.seb[RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR];
         foreach (int[] next in Cells)
         {
-            var chip = Map.GetMapChip(next[0], next[1]);
+            var chip = Map.mapchips_[next[1]][next[0]];
             mark.Draw(g, x + chip.GetDrawX(), y + chip.GetDrawY(), Town.loopCounter_ % mark.GetMaxFrame(), -1);
         }
     }
@@ -50,7 +50,7 @@ internal sealed class QueueMode(GameForm town, StoreInfo store, StoreData? found
 
     protected override void Act(ShopChip? cell)
     {
-        if (Town.IsPushSelect && Allows(cell))
+        if (Town.IsPushSelect && cell != null && Allows(cell))
         {
             Hub.PlaySe(RESSND_SE_SECCHI);
             store.AddWaitFloor(cell);

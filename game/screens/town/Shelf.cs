@@ -96,7 +96,7 @@ internal sealed class Shelf
         (inside_, queue_, seats_) = (0, 0, 0);
         foreach (var chip in store.chairChips_)
         {
-            seats_ += chip.store_.chair_.Size();
+            seats_ += chip.Interior.Chairs.Size();
         }
         foreach (var human in AppData.GetInstance().humans_[AppData.HUMAN_CUSTOMER])
         {

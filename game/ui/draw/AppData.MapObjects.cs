@@ -31,7 +31,7 @@ public partial class AppData
             return;
         }
         SetClosed(g, dark && type is not (StoreParts.TYPE_KITCHEN_WALL or StoreParts.TYPE_ENTRANCE));
-        var store = chip.store_;
+        var store = chip.Interior;
         if (!wall && store.parts_ != null && Lib.CheckLength(storePartsList_, store.parts_.modelID_))
         {
             StoreParts.DrawSample(g, entry.X, entry.Y, frame, entry.Layer, type, store.parts_.modelID_, true);
@@ -55,12 +55,15 @@ public partial class AppData
 
     private void DrawEmptyBowl(Graphics g, ShopChip.Chair chair, int x, int y)
     {
-        var rest = chair.emptyBowl_;
+        if (chair.emptyBowl_ is not { } rest)
+        {
+            return;
+        }
         var seb = resBowl_.seb[RESBOWL_SEB_TABLE_BOWL];
         var frame = Math.Clamp(rest[ShopChip.Chair.EMPTY_RATIO] / 25, 0, 4);
         x += rest[ShopChip.Chair.EMPTY_X];
         y += rest[ShopChip.Chair.EMPTY_Y];
-        Lib.DrawPart(g, resBowl_.GetImage(chair.parentChip_.store_.info_.GetRamenBowl().miniImgID_), x, y, seb.Get(frame, 0));
+        Lib.DrawPart(g, resBowl_.GetImage(chair.parentChip_.Interior.info_.GetRamenBowl().miniImgID_), x, y, seb.Get(frame, 0));
         if (seb.Get(frame, 1) is { IsEmpty: false, TexId: >= 0 } soup)
         {
             Lib.DrawPart(

@@ -109,7 +109,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
             case CARPET:
                 Open(Frame, int.MaxValue, 0);
                 // A little above it, so that much of the house stays in view.
-                LookAt(Map.GetMapChip(door_!.GetAX() - 1, door_.GetAY() - 1), RivalCarpet.FRAMES, Frame);
+                LookAt(Map.GetMapChip(door_!.GetAX() - 1, door_.GetAY() - 1) ?? door_, RivalCarpet.FRAMES, Frame);
                 if (Frame >= RivalCarpet.FRAMES)
                 {
                     Hub.PlaySe(RESSND_SE_SECCHI);

@@ -30,7 +30,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
 
     private EnemyStoreModel Rival { get; set; } = null!;
 
-    protected override ShopMap Map => shop.map_;
+    protected override ShopMap Map => shop.Map;
 
     protected override IEnumerable<ShopChip> Ground => shop.chips_.SelectMany(row => row);
 
@@ -38,7 +38,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     {
         base.Begin();
         ground_ = [.. Ground];
-        Rival = shop.enemyInfo_.GetModel();
+        Rival = shop.Rival.GetModel();
         loot_ = new(Rival, grade);
         Rival.killNum_++;
         if (Rival.super_ == 0)
@@ -96,8 +96,8 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     {
         var (dx, dy) = shakes_[Frame % shakes_.Length];
         Shake(dx, dy);
-        shop.enemyInfo_.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
-        shop.enemyInfo_.crowd_?.Leave(Frame / 2);
+        shop.Rival.carpet_ = Math.Max(RivalCarpet.FRAMES - Frame, 0);
+        shop.Rival.crowd_?.Leave(Frame / 2);
         if (Frame % BLAST_STEP == 1)
         {
             Blast();

@@ -25,9 +25,9 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
 
     private StoreInfo Shop => shop;
 
-    private EnemyStoreModel Rival => Shop.enemyInfo_.GetModel();
+    private EnemyStoreModel Rival => Shop.Rival.GetModel();
 
-    private Vector<EnemyStoreModel.Menu> Menu => Shop.enemyInfo_.menu_;
+    private Vector<EnemyStoreModel.Menu> Menu => Shop.Rival.menu_;
 
     protected override void Begin()
     {

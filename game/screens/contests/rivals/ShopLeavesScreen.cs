@@ -12,7 +12,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
 
     private int part_;
 
-    protected override ShopMap Map => shop.map_;
+    protected override ShopMap Map => shop.Map;
 
     protected override IEnumerable<ShopChip> Ground => shop.chips_.SelectMany(row => row);
 

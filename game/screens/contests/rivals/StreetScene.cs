@@ -114,8 +114,8 @@ internal abstract class StreetScene : Screen
                 guests.RemoveElement(guest);
             }
         }
-        shop.map_.DestructStore(shop.GetParentChip());
-        shop.map_.UpdataMapInfo();
+        shop.Map.DestructStore(shop.GetParentChip());
+        shop.Map.UpdataMapInfo();
         Hub.frmGame_.ResetOffscreen();
     }
 
@@ -139,7 +139,7 @@ internal abstract class StreetScene : Screen
     {
         AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(Map));
         Hub.frmGame_.SetScale(100);
-        gate_ = MiddleOf(Map.builds_.Where(chip => chip.building_.GetModel().type_ == ChipModel.TYPE_ENTRANCE).OrderBy(chip => chip.GetDrawY()).TakeLast(1));
+        gate_ = MiddleOf(Map.builds_.Where(chip => chip.Building.GetModel().type_ == ChipModel.TYPE_ENTRANCE).OrderBy(chip => chip.GetDrawY()).TakeLast(1));
         place_ = MiddleOf(Ground);
         gate_ = gate_ == default ? MiddleOf(Map.stores_.ElementAt(0).chips_.SelectMany(row => row)) : gate_;
         Hub.frmGame_.SetCursor(gate_.X, gate_.Y);

@@ -1,4 +1,3 @@
-#nullable enable
 namespace game;
 
 /// <summary>What guests wait for at their tables. The first two need more waiters or quicker ones, the kitchen more cooks or better machines.</summary>
