@@ -7,8 +7,8 @@ public sealed class SoundStep : IStep
 {
     private const string Scores = "sources/music";
 
-    /// <summary>There are twenty minutes of music: a step more of quality takes a megabyte.</summary>
-    private const float MusicQuality = 0.15f;
+    /// <summary>There are twenty minutes of music, and 0.1 more takes a megabyte.</summary>
+    private const float MusicQuality = 0.1f;
 
     public string Name => "sound";
 
@@ -38,9 +38,9 @@ public sealed class SoundStep : IStep
     /// <summary>Numbers, how loud the loudest moment is, and the sound.</summary>
     private static readonly (int Number, double Level, Func<Wave> Make)[] Short =
     [
-        (ResourceNumbers.RESSND_SE_01, 0.4, Effects.Blip),
+        (ResourceNumbers.RESSND_SE_01, 0.3, Effects.Blip),
         (ResourceNumbers.RESSND_SE_KIRAN, 0.4, () => Effects.Sparkle("D6", "G6", "B6", "D7")),
-        (ResourceNumbers.RESSND_SE_PINGPONG, 0.45, Effects.Chime),
+        (ResourceNumbers.RESSND_SE_PINGPONG, 0.36, Effects.Chime),
         (ResourceNumbers.RESSND_SE_YOROKOBI, 0.6, Effects.Joy),
         (ResourceNumbers.RESSND_SE_KANASHIMI, 0.5, Effects.Sorrow),
         (ResourceNumbers.RESSND_SE_HEAL, 0.4, () => Effects.Swell("G4", "D5", 0.8)),
@@ -52,7 +52,7 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_WATER, 0.45, Effects.Splash),
         (ResourceNumbers.RESSND_SE_MONEY_SHUKKIN, 0.16, Effects.Coin),
         (ResourceNumbers.RESSND_SE_PARAM_UP, 0.36, Effects.Up),
-        (ResourceNumbers.RESSND_SE_PARAM_DOWN, 0.45, Effects.Down),
+        (ResourceNumbers.RESSND_SE_PARAM_DOWN, 0.38, Effects.Down),
         (ResourceNumbers.RESSND_SE_PANEL_HIGH, 0.35, Effects.Tap),
         (ResourceNumbers.RESSND_SE_PANEL_LOW, 0.35, Effects.LowTap),
         (ResourceNumbers.RESSND_SE_SASAXTU, 0.3, Effects.Rustle),

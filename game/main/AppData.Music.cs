@@ -79,7 +79,10 @@ public partial class AppData
         {
             var sound = resSound_.sound[bgm];
             sound.SetBaseVolume(SoundPlayer.MAX_VOLUME);
-            sound.SetTime(second);
+            if (!float.IsNaN(second))
+            {
+                sound.SetTime(second);
+            }
             SoundPlayer.GetInstance().Play(sound);
         }
     }

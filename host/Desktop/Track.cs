@@ -8,9 +8,15 @@ internal sealed class Track
 
     private SoundClip? next;
     private double position;
-    private float loudness, aim, step;
+    private float aim, step;
 
     public SoundClip? Clip { get; private set; }
+
+    /// <summary>Just now, 0 to 1.</summary>
+    public float Loudness { get; private set; }
+
+    /// <summary>The seconds that it takes to grow as loud as told.</summary>
+    public float Fade { get; set; }
 
     public bool Loop { get; set; }
 
@@ -24,7 +30,7 @@ internal sealed class Track
     {
         (Clip, next) = (clip, then);
         position = clip == null ? 0 : Math.Clamp(seconds * clip.Rate, 0, clip.Length);
-        loudness = aim = volume;
+        Loudness = aim = volume;
     }
 
     /// <summary>Becomes what another track is now, but at another place of the clip.</summary>
@@ -32,26 +38,25 @@ internal sealed class Track
 
     /// <summary>Adds a stretch of it to the mix, left and right in turn, while it grows as loud as told.</summary>
     /// <param name="runs">If not, it grows silent and then stands still.</param>
-    /// <param name="fade">The seconds that this takes.</param>
     /// <returns>False at its end.</returns>
-    public bool Mix(Span<float> mix, int rate, bool runs, float volume, float fade)
+    public bool Mix(Span<float> mix, int rate, bool runs, float volume)
     {
         volume = runs ? volume : 0;
         if (aim != volume)
         {
             aim = volume;
-            step = Math.Abs(aim - loudness) / (Math.Max(fade, UNHEARD) * rate);
+            step = Math.Abs(aim - Loudness) / (Math.Max(Fade, UNHEARD) * rate);
         }
         for (int i = 0; i < mix.Length && Clip != null; i += 2)
         {
-            loudness += Math.Clamp(aim - loudness, -step, step);
-            if (!runs && loudness == 0)
+            Loudness += Math.Clamp(aim - Loudness, -step, step);
+            if (!runs && Loudness == 0)
             {
                 return true;
             }
             var (left, right) = Clip.At(position);
-            mix[i] += left * loudness;
-            mix[i + 1] += right * loudness;
+            mix[i] += left * Loudness;
+            mix[i + 1] += right * Loudness;
             position += (double)Pitch * Clip.Rate / rate;
             if (position >= Clip.Length && !Follow())
             {
@@ -71,7 +76,7 @@ internal sealed class Track
             return true;
         }
         position = Loop ? position % Clip!.Length : 0;
-        loudness = Loop ? loudness : 0;
+        Loudness = Loop ? Loudness : 0;
         return Loop;
     }
 }

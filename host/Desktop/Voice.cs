@@ -1,13 +1,14 @@
 namespace Noren.Host;
 
 /// <summary>
-/// Plays one clip into the mix, while the one before it fades. The game's thread steers it while the sound device's thread listens.
+/// Plays one clip into the mix, while those before it fade. The game's thread steers it while the sound device's thread listens.
 /// </summary>
 internal sealed class Voice : IVoice
 {
     private readonly Lock padlock = new();
-    private Track now = new(), before = new();
-    private float volume = 1, farewell;
+    private readonly Track[] before = [new(), new(), new()];
+    private Track now = new();
+    private float volume = 1;
     private bool running;
 
     public IClip? Clip => now.Clip;
@@ -47,8 +48,10 @@ internal sealed class Voice : IVoice
         {
             lock (padlock)
             {
-                Leave();
-                now.Jump(before, value, value == 0 ? volume : 0);
+                if (Leave() is { } left)
+                {
+                    now.Jump(left, value, value == 0 ? volume : 0);
+                }
             }
         }
     }
@@ -82,23 +85,36 @@ internal sealed class Voice : IVoice
     {
         lock (padlock)
         {
-            before.Mix(mix, rate, false, 0, farewell);
-            if (!now.Mix(mix, rate, running, volume, Fade))
+            foreach (var track in before)
+            {
+                track.Mix(mix, rate, false, 0);
+            }
+            now.Fade = Fade;
+            if (!now.Mix(mix, rate, running, volume))
             {
                 running = false;
             }
         }
     }
 
-    /// <summary>What sounds now fades, and something else can begin.</summary>
-    private void Leave()
+    /// <summary>What sounds now fades, in place of what is nearly silent already, and something else can begin.</summary>
+    /// <returns>What has been left; null if nothing was there.</returns>
+    private Track? Leave()
     {
         if (now.Clip == null)
         {
-            return;
+            return null;
         }
-        (now, before, farewell) = (before, now, Fade);
-        (now.Loop, now.Pitch) = (before.Loop, before.Pitch);
+        int free = 0;
+        for (int i = 1; i < before.Length; i++)
+        {
+            free = before[i].Loudness < before[free].Loudness ? i : free;
+        }
+        var left = now;
+        (now, before[free]) = (before[free], left);
+        left.Fade = Fade;
+        (now.Loop, now.Pitch) = (left.Loop, left.Pitch);
         now.Begin(null, null, 0);
+        return left;
     }
 }

@@ -1,5 +1,7 @@
 using Noren.Host;
 using Xunit;
+using Ogg = Noren.Content.Sound.Ogg;
+using Wave = Noren.Content.Sound.Wave;
 
 namespace Noren.Tests;
 
@@ -58,12 +60,18 @@ public class AudioTests
     [Fact]
     public void WhatIsStoppedJumpsOrGivesWayFadesWithoutAClick()
     {
-        var (voice, clip) = Start();
-        float step = Steepest(Mix(voice, 0.1));
+        var hum = Wave.Of(2, t => 0.5 * Math.Cos(2 * Math.PI * 100 * t)).Soft();
+        var (voice, clip) = Start(Ogg.Encode(0.5f, false, hum, hum));
+        float[] heard = Mix(voice, 0.1);
+        float step = Steepest(heard);
         foreach (var change in (Action[])[() => voice.Position = 0.3, () => voice.Play(clip), voice.Stop])
         {
+            // Another sound may take the same voice before a sample is heard.
             change();
-            Assert.InRange(Steepest(Mix(voice, 0.1)), 0, 1.5f * step);
+            voice.Play(clip);
+            change();
+            heard = [heard[^1], .. Mix(voice, 0.1)];
+            Assert.InRange(Steepest(heard), 0, 5 * step);
         }
         voice.Play(clip);
         voice.Fade = 0.2f;
@@ -130,9 +138,9 @@ public class AudioTests
         return ogg;
     }
 
-    private static (Voice, SoundClip) Start()
+    private static (Voice, SoundClip) Start(byte[] ogg = null)
     {
-        var clip = new SoundClip(new Sound(Chime()));
+        var clip = new SoundClip(new Sound(ogg ?? Chime()));
         clip.Decoding.Wait();
         var voice = new Voice();
         voice.Play(clip);
