@@ -125,6 +125,7 @@ public partial class StoreInfo
         }
         PopularProcess();
         FadeProcess();
+        LookForLacks();
     }
 
     /// <summary>Takes over what the kind of shop decides.</summary>

@@ -155,7 +155,6 @@ public partial class HumanCustomer
         }
         if (ticket_ != null)
         {
-            store.NoteWait(ticket_.state_);
             return WaitsInVain(meal, store) && GiveUp();
         }
         if (++meal.Time < 11)
@@ -199,7 +198,6 @@ public partial class HumanCustomer
             Step(meal, Meal.TAKE_BOWL);
             return false;
         }
-        store.NoteWait(ticket_.state_);
         return WaitsInVain(meal, store) && GiveUp();
     }
 

@@ -16,6 +16,6 @@ public readonly record struct Job(int Trade, int Part)
     public static Job For(Clerk clerk, StoreInfo shop) =>
         shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? Ramen
         : shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? Orders
-        : shop.GetWaitShare(Wait.Kitchen) is > 0 and var kitchen ? kitchen > 50 ? Ramen : Orders
+        : shop.GetLackShare(Lack.Cook) + shop.GetLackShare(Lack.Waiter) > 0 ? shop.GetLackShare(Lack.Cook) > shop.GetLackShare(Lack.Waiter) ? Ramen : Orders
         : clerk.GetParam(Clerk.PARAM_COOK) > clerk.GetParam(Clerk.PARAM_SERVICE) ? Ramen : Orders;
 }

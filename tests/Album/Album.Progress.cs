@@ -42,6 +42,11 @@ internal static partial class Album
         Rich.See("found-festival", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.fesDataList_[0]))),
         Rich.See("new-ingredient", () => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, [3]), CHEERS),
         Rich.See("exam", () => new ExamScreen()),
+        Rich.See("exam-with-most-goals", () =>
+        {
+            Player.gradeRankIndex_ = Array.IndexOf(Hub.gradeReviewList_, Hub.gradeReviewList_.MaxBy(exam => exam.term_.Sum(term => term.Length)));
+            return new ExamScreen();
+        }),
         Rich.See("trophies", () => new TrophiesScreen()).Then("second", Key.Down),
         Rich.See("newspapers", () => new PapersScreen()).Then("second", Key.Down),
         Rich.See("news", () => ArticleScreen.Of(Hub.newsList_[0], "")),

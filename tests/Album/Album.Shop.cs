@@ -14,11 +14,9 @@ internal static partial class Album
     [
         Rich.See("shop", () =>
         {
-            // One second of ten is spent waiting for the bowl, three for the kitchen, the others until somebody takes the order.
-            for (int i = 0; i < 1000; i++)
-            {
-                HeadShop.NoteWait(i % 10 == 0 ? RamenTicket.STATE_COMPLETE : i % 10 < 4 ? RamenTicket.STATE_BOIL : RamenTicket.STATE_ORDER_WAIT);
-            }
+            HeadShop.Note(Lack.Waiter, 60);
+            HeadShop.Note(Lack.Cook, 30);
+            HeadShop.Note(Lack.Kitchen, 10);
             return new ShopScreen(HeadShop);
         }).Then("interior", "内装").Then("other-wall", Key.Down).Then("counter", "カウンター"),
         Rich.See("crockery", () => new ShopBowlScreen(HeadShop)).Then("second", Key.Down),

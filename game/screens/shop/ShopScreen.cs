@@ -4,10 +4,13 @@ namespace form;
 /// <param name="first">Opens over it at once, as the page of one of its clerks; null for nothing.</param>
 internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(SubForm.TYPE_STORE_EDIT)
 {
-    private const int COLUMNS = 3, BUTTON = 33, WAIT = 37;
+    private const int COLUMNS = 3, BUTTON = 33, SHARE = 37;
 
-    private readonly (Wait For, Icon Icon, Written<int> Share)[] waits_ =
-        [.. new[] { (Wait.Order, Icon.Clipboard), (Wait.Kitchen, Icon.Ladle), (Wait.Bowl, Icon.Bowl) }.Select(wait => (wait.Item1, wait.Item2, new Written<int>(static share => $"{share}%")))];
+    /// <summary>Where it stands still: staff have the icons that they have in the staff's house.</summary>
+    private readonly (Lack Of, Icon Icon, Written<int> Share)[] lacks_ =
+    [
+        .. new[] { (Lack.Waiter, Icon.Clipboard), (Lack.Cook, Icon.Ladle), (Lack.Kitchen, Icon.Toolbox) }.Select(lack => (lack.Item1, lack.Item2, new Written<int>(static share => $"{share}%"))),
+    ];
 
     private readonly Choice buttons_ = new(COLUMNS);
 
@@ -146,15 +149,15 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         row.Column(1, 2).Value("給料", -Shop.monthlyCostClerk_);
     }
 
-    /// <summary>What the guests wait for, so that it can be mended: somebody who takes the order, the kitchen, or somebody who brings the bowl.</summary>
+    /// <summary>What the guests wait for, so that it can be mended: somebody who serves, somebody who cooks, or better equipment.</summary>
     private void DrawWaits(Area row)
     {
         row.Value("待ち時間", "");
-        for (int i = 0; i < waits_.Length; i++)
+        for (int i = 0; i < lacks_.Length; i++)
         {
-            var share = row.At(row.Width - WAIT * (waits_.Length - i), 0, WAIT, row.Height);
-            share.Left(14).Middle(14, 14).Icon(waits_[i].Icon);
-            share.Inset(15, 0, 0, 1).Text(waits_[i].Share.Of(Shop.GetWaitShare(waits_[i].For)), letters: Letters.Figures);
+            var share = row.At(row.Width - SHARE * (lacks_.Length - i), 0, SHARE, row.Height);
+            share.Left(14).Middle(14, 14).Icon(lacks_[i].Icon);
+            share.Inset(15, 0, 0, 1).Text(lacks_[i].Share.Of(Shop.GetLackShare(lacks_[i].Of)), letters: Letters.Figures);
         }
     }
 
