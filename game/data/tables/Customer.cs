@@ -209,6 +209,8 @@ public partial class Customer : BaseData
             // The table may list more gifts than when the game was saved, or fewer.
             sbyte[] given = giftGet_ ?? [];
             giftGet_ = [.. given.Take(gift_.Length), .. Enumerable.Repeat((sbyte)1, Math.Max(gift_.Length - given.Length, 0))];
+            // The first gift is a regular's. Whoever has given it stays one, even if it takes more bowls today.
+            regularCount_ = giftGet_ is [0, ..] ? Math.Max(regularCount_, GetPrefecture().GetRegularCountMax()) : regularCount_;
         }
         save.Value(ref getGiftCount_);
     }

@@ -116,7 +116,7 @@ public sealed class ShopTableTests : IDisposable
     }
 
     [Fact]
-    public void ASavedGuestFitsTodaysGifts()
+    public void ASavedGuestFitsTodaysGiftsAndStaysARegular()
     {
         Customer customer = Street.Hub.customerList_[0];
         customer.gift_ = [[0, 0], [1, 0]];
@@ -127,7 +127,7 @@ public sealed class ShopTableTests : IDisposable
         customer.gift_ = [[0, 0], [1, 0], [2, 1]];
         customer.Load(new ByteArrayInputStream(stream.ToByteArray()));
         Assert.Equal([0, 1, 1], customer.giftGet_);
-        Assert.Equal(1, customer.GetGiftIndex());
+        Assert.Equal((1, true), (customer.GetGiftIndex(), customer.IsRegular()));
     }
 
     [Fact]
