@@ -29,6 +29,9 @@ internal sealed class RegionDiary
     private double lastNews_, longestWait_, waitOfQuarter_, lastHours_;
     private long lastMoney_, lastGuests_, servedBefore_;
 
+    /// <summary>Bowls that the head shop has sold: this month, and in the months of the quarter before.</summary>
+    private int home_, homeBefore_;
+
     /// <summary>In front of the screen, with reading and deciding.</summary>
     public double Seconds { get; set; }
 
@@ -43,7 +46,7 @@ internal sealed class RegionDiary
     /// <summary>In minutes.</summary>
     public double LongestWait => longestWait_ / 60;
 
-    public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests rank exam regulars bowls shops staff roads rallies rivals invests dojo medals points  news/h wait-min");
+    public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests at-home rank exam regulars bowls shops staff roads rallies rivals invests dojo town pairs medals points  news/h wait-min");
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -68,6 +71,7 @@ internal sealed class RegionDiary
         (known_, first_) = (known, first_ ?? known);
         double wait = Seconds - lastNews_;
         (longestWait_, waitOfQuarter_) = (Math.Max(longestWait_, wait), Math.Max(waitOfQuarter_, wait));
+        home_ = Math.Max(home_, Player.GetMainShopInfo().monthlyGuestNum_);
         foreach (string deed in Deeds())
         {
             if (happened_.Add(deed))
@@ -86,7 +90,7 @@ internal sealed class RegionDiary
         {
             Tell($"hardly anybody ate this month: {served - servedBefore_}");
         }
-        servedBefore_ = served;
+        (servedBefore_, homeBefore_, home_) = (served, homeBefore_ + home_, 0);
         if (++months_ % QUARTER != 0)
         {
             return;
@@ -95,11 +99,11 @@ internal sealed class RegionDiary
         var shops = Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()).ToList();
         long money = Player.GetMoney(), guests = Player.count_[Player.COUNT_GUEST_NUM];
         double pace = news_ / Math.Max(Hours - lastHours_, 0.01);
-        lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(offer => offer.Price),9} {(guests - lastGuests_) / QUARTER,6}")
+        lines_.Add(FormattableString.Invariant($"{Date,-8} {Hours,5:0.0} {money,9} {(money - lastMoney_) / QUARTER,8} {Offers().Sum(offer => offer.Price),9} {(guests - lastGuests_) / QUARTER,6} {homeBefore_ / QUARTER,7}")
             + $" {Player.GetStaminaRank(),4} {Player.GetGradeRank(),4} {region.GetAllRegularCount(),8} {Player.count_[Player.COUNT_CREATE_RAMEN],5} {shops.Count,5} {shops.Sum(shop => shop.clerk_.Size()),5}"
-            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Count(IsBeaten),6} {region.invests_.Sum(plan => plan.lv_),7} {Hub.customList_.Sum(pupil => pupil.exeNum_),4}"
+            + $" {region.sugoroku_.Count(road => road.clear_ == 0),5} {Hub.rallyList_.Count(rally => rally.IsWin()),7} {Hub.enemyStoreList_.Count(IsBeaten),6} {region.invests_.Sum(plan => plan.lv_),7} {Hub.customList_.Sum(pupil => pupil.exeNum_),4} {Player.GetTermValue(GradeReview.TERM_MUSEUM_POPULAR),4} {Player.GetTermValue(GradeReview.TERM_BUILD_COMBO),5}"
             + FormattableString.Invariant($" {Player.GetMedalNum(),6} {Player.GetResearchPoint(),6} {pace,7:0} {waitOfQuarter_ / 60,8:0.0}{(waitOfQuarter_ > DRY ? " dry" : "")}"));
-        (news_, waitOfQuarter_, lastHours_, lastMoney_, lastGuests_) = (0, 0, Hours, money, guests);
+        (news_, waitOfQuarter_, lastHours_, lastMoney_, lastGuests_, homeBefore_) = (0, 0, Hours, money, guests, 0);
     }
 
     private static IEnumerable<string> Deeds()
@@ -164,7 +168,7 @@ internal sealed class RegionDiary
         Tell($"for the contests: {string.Join(", ", Hub.contestList_.Select(contest => contest.GetBlock()).OfType<Contest.Block>().Select(block => $"{block.GetContestName()} {block.GetScore()}"))}");
         foreach (var shop in Player.GetShopMaps().SelectMany(map => map.stores_).Where(shop => shop.IsPlayerStore()))
         {
-            Tell($"{shop.GetBaseModelData().name_}: {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING)} cooks, {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE)} waiters, guests wait for {string.Join(", ", Enum.GetValues<Wait>().Select(wait => $"{wait} {shop.GetWaitShare(wait)} %"))}");
+            Tell($"{shop.GetBaseModelData().name_}: {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING)} cooks, {shop.GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE)} waiters, it lacks {string.Join(", ", Enum.GetValues<Lack>().Select(lack => $"{lack} {shop.GetLackShare(lack)} %"))}");
         }
         Tell($"still on offer: {string.Join(", ", Offers().Where(offer => offer.Price > 0).OrderByDescending(offer => offer.Price).Select(offer => $"{offer.Name} {offer.Price}"))}");
     }

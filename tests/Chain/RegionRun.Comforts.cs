@@ -14,7 +14,8 @@ internal sealed partial class RegionRun
     /// <summary>Seconds until a marble lies in its bowl, and until the stars have turned.</summary>
     private const double FALLS = 4, TURNS = 6;
 
-    private static readonly int[] rooms_ = [StoreParts.TYPE_WALL, StoreParts.TYPE_FLOOR, StoreParts.TYPE_ENTRANCE, StoreParts.TYPE_COUNTER];
+    private static readonly int[] rooms_ =
+        [StoreParts.TYPE_WALL, StoreParts.TYPE_FLOOR, StoreParts.TYPE_ENTRANCE, StoreParts.TYPE_COUNTER, StoreParts.TYPE_TABLE, StoreParts.TYPE_TABLE_BIG];
 
     /// <summary>Medals that he can spare, and tickets, go into the dearest cabinet that they pay for.</summary>
     private void PlayMachine()
@@ -70,16 +71,17 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Walls, floors, doors and counters that do more than the old ones, for what he can spare.</summary>
+    /// <summary>Walls, floors, doors and tables that do more than the old ones, for what he can spare; first of all what makes regulars.</summary>
     private void Furnish()
     {
         foreach (var shop in Shops)
         {
             for (int slot = 0; slot < rooms_.Length; slot++)
             {
-                int cells = shop.GetStorePartsNum(rooms_[slot]), now = Hub.storePartsList_[shop.pattern_[slot]].price_;
-                var best = Hub.storePartsList_.Where(part => part.type_ == rooms_[slot] && part.find_ == 0 && part.price_ > now && IsCheap(cells * part.price_)).MaxBy(part => part.price_);
-                if (best != null)
+                int cells = shop.GetStorePartsNum(rooms_[slot]);
+                var old = Hub.storePartsList_[shop.pattern_[slot]];
+                var best = Hub.storePartsList_.Where(part => part.type_ == rooms_[slot] && part.find_ == 0 && IsCheap(cells * part.price_)).Append(old).MaxBy(Worth);
+                if (best != old)
                 {
                     Player.AddMoney(Player.MONEY_TYPE_OTHER, -cells * best.price_);
                     shop.pattern_[slot] = best.id_;
@@ -89,14 +91,17 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Free places in the kitchen get what the shop doesn't have yet: first the machines for side dishes and drinks, then what helps the staff.</summary>
+    private static (int Regulars, int Price) Worth(StoreParts part) => (part.effectType_ == StoreParts.EFFECT_TYPE_REGULAR ? part.effectValue_ : 1, part.price_);
+
+    /// <summary>Free places in the kitchen get what the shop doesn't have yet: first the machines for side dishes and drinks, then what helps the staff. Where cooks stand idle, more baskets and bowls come before all that.</summary>
     private void FillKitchen()
     {
         foreach (var shop in Shops)
         {
             foreach (var (place, direction) in ListRoom(shop))
             {
-                var model = Hub.storeEquipList_.Where(model => model.type_ >= StoreEquip.TYPE_FOOD && model.find_ == 0 && (!model.IsNumLimit() || model.GetNum() > 0)
+                bool isShort = shop.GetLackShare(Lack.Kitchen) > 50;
+                var model = Hub.storeEquipList_.Where(model => (model.type_ >= StoreEquip.TYPE_FOOD || isShort && model.type_ != StoreEquip.TYPE_STOVE) && model.find_ == 0 && model.price_ > 0 && (!model.IsNumLimit() || model.GetNum() > 0)
                     && IsCheap(model.price_) && shop.equipChips_.All(chip => chip.store_.equip_.GetModel() != model)).MinBy(model => (model.type_, -model.price_));
                 if (model == null)
                 {

@@ -12,7 +12,7 @@ internal sealed partial class RegionRun
     /// <summary>What a rank's points are spent on first.</summary>
     private static readonly int[] wanted_ =
     [
-        Rank.TYPE_MAIN_STORE_LVUP, Rank.TYPE_INVEST_UP, Rank.TYPE_STORE_ADD, Rank.TYPE_EXTENSION, Rank.TYPE_TOPPING_UP, Rank.TYPE_RECRUIT, Rank.TYPE_SOUP_MATERIAL_UP,
+        Rank.TYPE_RECRUIT, Rank.TYPE_MAIN_STORE_LVUP, Rank.TYPE_INVEST_UP, Rank.TYPE_STORE_ADD, Rank.TYPE_EXTENSION, Rank.TYPE_TOPPING_UP, Rank.TYPE_SOUP_MATERIAL_UP,
         Rank.TYPE_LINE_FLOOR, Rank.TYPE_STAMINA_UP, Rank.TYPE_MAP_CHIP, Rank.TYPE_POINT_UP,
     ];
 
@@ -31,6 +31,9 @@ internal sealed partial class RegionRun
         .Select(plan => plan.GetCostData().GetCostPoint()).DefaultIfEmpty(POINTS_KEPT).Min() + POINTS_OF_LESSON;
 
     private static int LikedSoup => Player.GetPrefecture().GetEnableCustomer().GroupBy(guest => guest.ramen_[Customer.RAMEN_S_TYPE]).MaxBy(kind => kind.Count()).Key;
+
+    /// <summary>All his bowls, in the order in which he made them.</summary>
+    private readonly List<RamenRecipe> made_ = [];
 
     private void Decide()
     {
@@ -85,6 +88,7 @@ internal sealed partial class RegionRun
         {
             CookSomething();
         }
+        made_.AddRange(Player.ramenRecipe_.Except(made_));
         WriteMenus();
     }
 
@@ -245,7 +249,7 @@ internal sealed partial class RegionRun
     {
         foreach (var shop in Shops.Where(shop => shop.AddClerkCheck()).ToList())
         {
-            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2 || !Does(Renounced.People)) is { } clerk)
+            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2 || !Does(Renounced.People), TradeFor(shop)) is { } clerk)
             {
                 Pay(clerk);
                 var job = Job.For(clerk, shop);
@@ -271,9 +275,12 @@ internal sealed partial class RegionRun
         static int Ability(HumanClerk clerk) => clerk.GetParam(Clerk.PARAM_COOK) + clerk.GetParam(Clerk.PARAM_SERVICE) + clerk.GetParam(Clerk.PARAM_SPEED);
     }
 
+    /// <summary>Whoever is missed most there.</summary>
+    private static int TradeFor(StoreInfo shop) => shop.GetMissingStaff() == null && shop.GetLackShare(Lack.Waiter) > shop.GetLackShare(Lack.Cook) ? ClerkCreate.CREATE_SERVICE : ClerkCreate.CREATE_COOK;
+
     /// <param name="isCheap">A shop needs two before anybody good comes.</param>
     private static Clerk FindClerk(bool isCheap = false, int trade = ClerkCreate.CREATE_COOK) =>
-        isCheap ? Hub.clerkCreateList_[0].Create(0) : Hub.clerkCreateList_.Where(template => template.find_ == 0).Select(template => template.Create(trade)).LastOrDefault(CanPay);
+        isCheap ? Hub.clerkCreateList_[0].Create(trade) : Hub.clerkCreateList_.Where(template => template.find_ == 0).Select(template => template.Create(trade)).LastOrDefault(CanPay);
 
     private static bool CanPay(Clerk clerk) => clerk.GetEmploymentCost() is var cost
         && cost[1] <= (cost[0] == Clerk.COST_TYPE_MONEY ? Math.Max(Player.GetMoney() - SAVINGS, 0) / 2 : Player.GetMedalNum());
@@ -424,6 +431,7 @@ internal sealed partial class RegionRun
             return false;
         }
         entry.Bowl = best.Entry.Recipe;
+        diary_.Tell($"for {rally.name_}, bowl {made_.IndexOf(entry.Bowl) + 1} of {made_.Count}: {entry.Bowl.GetTaste(false)} + {entry.Bowl.GetCharm(false)}, {best.Forecast.Score} %, {entry.Bowl.GetDifficult()} hard for a cook of {Player.waitingRoom_.Max(clerk => clerk.GetParam(Clerk.PARAM_COOK))}");
         RallyScreen.Hold(rally);
         for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_; i++)
         {
@@ -440,10 +448,10 @@ internal sealed partial class RegionRun
         + (Player.waitingRoom_.Max(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is var skill && skill < bowl.GetDifficult() ? $", too hard for the cook: {bowl.GetDifficult()} of {skill}" : ""));
 
     /// <summary>The best cook whom the player can pay waits in the staff room for events; nobody else spoils his work.</summary>
-    private static bool FindTeam()
+    private bool FindTeam()
     {
         var best = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
-        var others = Player.takeClerk_.Where(CanPay).Append(FindClerk()).Where(clerk => clerk != null);
+        var others = Player.takeClerk_.Where(CanPay).Append(FindClerk(isCheap: !Does(Renounced.People))).Where(clerk => clerk != null);
         if (others.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is { } better && better.GetParam(Clerk.PARAM_COOK) > (best?.GetParam(Clerk.PARAM_COOK) ?? 0) * 3 / 2)
         {
             Pay(better);

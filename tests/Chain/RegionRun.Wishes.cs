@@ -66,7 +66,13 @@ internal sealed partial class RegionRun
             }
             if (bowl.GetToppingRestNum() < 1)
             {
-                bowl.RemoveTopping(Enumerable.Range(0, bowl.topping_.Size()).First(i => !wish.script_.Any(other => other[0] == Wish.SCR_TOPPING && other[1] == bowl.topping_.Get(i).id_)), true);
+                int other = Array.FindIndex([.. bowl.topping_], one => !wish.script_.Any(term => term[0] == Wish.SCR_TOPPING && term[1] == one.id_));
+                if (other < 0)
+                {
+                    // It is full of what was wished for.
+                    break;
+                }
+                bowl.RemoveTopping(other, true);
             }
             bowl.LayTopping(new RamenRecipe.Topping(topping.id_, 30, 20, 0, 1, 1));
         }

@@ -7,7 +7,7 @@ internal enum Renounced
 {
     Nothing = 0,
 
-    /// <summary>Buildings in town, training, and staff better than the first who ask.</summary>
+    /// <summary>Buildings in town, training, and new staff better than the first who ask.</summary>
     People = 1,
 
     /// <summary>Better kitchens and rooms, side dishes, flyers, the prize machine and the doctor.</summary>
