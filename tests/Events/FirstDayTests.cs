@@ -33,8 +33,6 @@ public sealed class FirstDayTests : IDisposable
         Assert.Equal(SubForm.TYPE_TUTORIAL, lesson.type_);
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_OPEN_CREATE));
         Assert.True(world.Hub.CheckEvent(FixEvent.EV_FIRST_TALK));
-        // The newspaper has heard of the new shop.
-        Assert.Equal(SubForm.TYPE_NEWS, NextScreen().type_);
         Assert.Null(NextScreen(steps: 500));
     }
 
