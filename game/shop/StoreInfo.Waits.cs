@@ -44,10 +44,13 @@ public partial class StoreInfo
         bool isCookIdle = false;
         foreach (ShopChip chip in equipChips_)
         {
-            foreach (ShopChip.Equip.Obj place in chip.store_.equip_.objects_)
+            if (chip.store_?.equip_ is { } machine)
             {
-                serving += place.ticket_?.state_ == RamenTicket.STATE_COMPLETE ? 1 : 0;
-                cooking += place.ticket_?.state_ == RamenTicket.STATE_BOIL_END ? 1 : 0;
+                foreach (ShopChip.Equip.Obj place in machine.objects_)
+                {
+                    serving += place.ticket_?.state_ == RamenTicket.STATE_COMPLETE ? 1 : 0;
+                    cooking += place.ticket_?.state_ == RamenTicket.STATE_BOIL_END ? 1 : 0;
+                }
             }
         }
         foreach (HumanClerk clerk in clerk_)
