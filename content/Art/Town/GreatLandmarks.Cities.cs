@@ -12,20 +12,16 @@ public static partial class GreatLandmarks
         PaintBay(c, season, Lands.Sea);
         PaintShore(c, season, 420, 122, 180, 42);
         PaintWoods(c, season == Season.Spring ? Season.Summer : season, 230, 560, HillTop, 128);
-        for (int i = 0; i < 46; i++)
-        {
-            var (x, y) = HarbourHouse(i);
-            PaintHut(c, season, x, y, i);
-        }
         // The cable car's rope, from the harbour to the top.
         c.Fill(c.Stroke(.6, (470, 118), (350, 34)), Sumi[1]);
         c.Body(c.Rectangle(342, 26, 16, 9), Cream[3]);
         c.Body(c.Rectangle(462, 114, 14, 10), Shu[2]);
-        return c.ToPicture();
+        return Town(c.ToPicture(), season, false);
     })
     {
-        Movers = _ =>
+        Movers = season =>
         [
+            new(LightsOf(Town(new(Width, Height), season, false), Town(new(Width, Height), season, true))) { Lit = (LampsOn, LampsOff) },
             new(CableCar()) { Way = [(468, 118), (352, 37), (468, 118)] }, new(HarbourLights(0), HarbourLights(1)) { Hold = 9, Lit = (LampsOn, LampsOff) },
             new(Ship(Shu)) { Hold = 5, Way = [(600, 178), (440, 184), (600, 178)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(580, 150), (480, 30), (560, 10), (590, 90), (580, 150)] },
         ],
@@ -66,30 +62,41 @@ public static partial class GreatLandmarks
 
     private static double HillTop(double x) => 124 - 92 * Math.Exp(-Math.Pow((x - 350) / 82, 4)) - 12 * Math.Exp(-Math.Pow((x - 470) / 40, 2));
 
-    private static (int X, int Y) HarbourHouse(int i) => (286 + i * 37 % 260, 118 + i * 23 % 36);
-
-    private static void PaintHut(Canvas c, Season season, int x, int y, int i)
+    /// <summary>Small houses between the hill and the water, row by row.</summary>
+    private static Picture Town(Picture picture, Season season, bool isLit)
     {
-        c.Box(x, y, 9, 7, Cream[i % 3 == 0 ? 2 : 4]);
-        c.Box(x - 1, y - 3, 11, 3, season == Season.Winter ? Cream[4] : (i % 4 == 0 ? Shu : i % 4 == 1 ? Teal : Indigo)[2]);
-        c.Box(x, y - 4, 9, 1, Sumi[1]);
-        c.Box(x + 2, y + 2, 2, 2, Indigo[2]);
-        c.Box(x + 6, y + 2, 2, 2, Indigo[2]);
-        c.Box(x, y + 7, 9, 1, Stone[1]);
+        for (int row = 0; row < 4; row++)
+        {
+            for (int i = 0; i < 13; i++)
+            {
+                int chance = Chance(i, row + 40);
+                if (chance > 180)
+                {
+                    picture.Put(Hut(season, chance, isLit), 276 + 22 * i + row % 2 * 11 + chance % 5, 112 + 10 * row + chance / 7 % 4);
+                }
+            }
+        }
+        return picture;
     }
 
+    private static readonly (Ramp Walls, Ramp Roof)[] huts = [(Cream, Shu), (Shu, Steel), (Cream, Teal), (Hinoki, Indigo), (Steel, Sumi)];
+
+    private static Stamp Hut(Season season, int chance, bool isLit)
+    {
+        var (walls, roof) = huts[chance % huts.Length];
+        var solids = new Solids(10, 10, 20);
+        solids.Box(0, 9, 0, 9, 0, 7, (face, a, b, h) => h is > 2 and < 5 && face != Face.Top && Unit(face == Face.Left ? a : b, 4) is 1 or 2 && h is > 2 and < 5 ? isLit ? Amber[4] : Indigo[1] : walls[face == Face.Left ? 3 : 2]);
+        new Roof(roof) { IsHip = chance % 3 == 0, IsSmall = true, Slope = .7, Overhang = 1, Fascia = 1, HasSnow = season == Season.Winter }.Build(solids, 0, 9, 0, 9, 7);
+        return solids.ToStamp();
+    }
+
+    /// <summary>Lamps along the streets, which twinkle, and at the station on the top.</summary>
     private static Stamp HarbourLights(int step)
     {
         var c = new Canvas(Width, Height);
-        for (int i = 0; i < 46; i++)
+        for (int i = 0; i < 150; i++)
         {
-            var (x, y) = HarbourHouse(i);
-            c.Box(x + 2, y + 2, 2, 2, i % 5 == step ? Amber[3] : Amber[4]);
-            c.Box(x + 6, y + 2, 2, 2, i % 7 == step ? Amber[3] : Amber[4]);
-        }
-        for (int i = 0; i < 200; i++)
-        {
-            c.Box(270 + Chance(i, 3) * 290 / 1000, 104 + Chance(i, 5) * 52 / 1000, i % 3 == 0 ? 2 : 1, 1, i % 9 == 4 * step ? Cream[4] : Amber[i % 3 + 2]);
+            c.Box(270 + Chance(i, 3) * 290 / 1000, 110 + Chance(i, 5) * 46 / 1000, i % 3 == 0 ? 2 : 1, 1, i % 9 == 4 * step ? Cream[4] : Amber[i % 3 + 2]);
         }
         c.Box(344, 29, 12, 2, Amber[4]);
         return new Stamp(c.ToPicture(), 0, 0).Trimmed();

@@ -23,7 +23,7 @@ public static partial class GreatLandmarks
                 bool isLit = x < crater - 4 + 3 * Math.Sin(y / 5.0), isGully = Unit(fall * 5.5 + 100 + .35 * Math.Sin(y / 6.0)) % 2 == 0;
                 int wood = (int)(Foot - 30 + 8 * Math.Sin(x / 7.0) + 4 * Math.Sin(x / 3.1));
                 var rock = IsCold(season) && y < 84 + 9 * Math.Sin(fall * 17) + (isGully ? 10 : 0) ? Cream : Stone;
-                c[x, y] = y > end - 2 ? Cream[4] : y > end - 5 ? Hinoki[3] : y > wood ? Leaf[(isLit ? 2 : 1) + (isGully && isLit ? 1 : 0)] : rock[(isLit ? isGully ? 3 : 2 : isGully ? 2 : 1) + (rock == Cream ? 1 : 0)];
+                c[x, y] = y > end - 2 ? Cream[4] : y > end - 5 ? Hinoki[3] : y > wood ? Leaf[1] : rock[(isLit ? isGully ? 3 : 2 : isGully ? 2 : 1) + (rock == Cream ? 1 : 0)];
             }
         }
         // Embers inside the rim.
@@ -58,7 +58,7 @@ public static partial class GreatLandmarks
     /// <summary>The great snow peak, which looks at itself in a lake.</summary>
     public static readonly GreatLandmark PeakAtTheLake = new(season => Peak(season))
     {
-        Movers = season => [Climbers(season), new(Cloud(74), Cloud(74)) { Way = [(470, 62), (300, 62), (470, 62)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
+        Movers = season => [Climbers(season), new(Cloud(74), Cloud(74)) { Way = [(480, 106), (330, 106), (480, 106)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
     };
 
     /// <summary>The same one from the coast. A white train runs along its foot.</summary>
@@ -66,7 +66,7 @@ public static partial class GreatLandmarks
     {
         Movers = season =>
         [
-            Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(320, 70), (450, 70), (320, 70)] },
+            Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(330, 112), (460, 112), (330, 112)] },
             new(Train()) { Way = [(200, Foot - 6), (760, Foot - 6)], Shown = (.1, .35) }, new(Train()) { Way = [(760, Foot - 6), (200, Foot - 6)], Shown = (.6, .85) },
             new(Ship(Indigo)) { Hold = 5, Way = [(560, 192), (420, 194), (560, 192)] },
         ],
