@@ -8,16 +8,14 @@ namespace Noren.Content;
 
 /// <summary>
 /// Compares the names that the game has for numbers with what is there: each names one picture, sound or event, nothing
-/// has two names, sets use them, and no picture is drawn that nobody sees.
+/// has two names, sets use them, and nothing is there that nobody sees or hears.
 /// </summary>
 public sealed partial class NumbersStep : IStep
 {
     public const string Pictures = "../game/main/ResourceNumbers.cs", Events = "../game/data/tables/FixEvent.Numbers.cs";
 
-    /// <summary>Where pictures are asked for: in the game's code, and in tables that fill its records with their numbers.</summary>
+    /// <summary>Where the numbers are asked for: in the game's code, and in tables that fill its records with their numbers.</summary>
     private static readonly string[] viewers = ["../game", "Tables"];
-
-    private const string Sounds = "RESSND_";
 
     public string Name => "numbers";
 
@@ -40,13 +38,13 @@ public sealed partial class NumbersStep : IStep
         }
     }
 
-    /// <summary>Names of pictures for which nobody asks.</summary>
+    /// <summary>Names of pictures and sounds for which nobody asks.</summary>
     public static IEnumerable<(string Name, string Message)> FindUnseen(Workshop workshop)
     {
         var seen = viewers.SelectMany(workshop.FilesOf).Where(file => file.EndsWith(".cs", StringComparison.Ordinal) && !IsList(Path.GetFileName(file)))
             .SelectMany(file => NamePattern().Matches(File.ReadAllText(file))).Select(match => match.Value).ToHashSet();
-        return NamesIn(typeof(main.ResourceNumbers)).Select(field => field.Name).Where(name => !name.StartsWith(Sounds, StringComparison.Ordinal) && !seen.Contains(name))
-            .Select(name => (name, "is a picture that the game never shows: take it out, here and in Sets/"));
+        return NamesIn(typeof(main.ResourceNumbers)).Select(field => field.Name).Where(name => !seen.Contains(name))
+            .Select(name => (name, "is never seen or heard in the game: take it out, here and in Sets/ or Sound/"));
     }
 
     /// <summary>Who only numbers pictures or moves them on doesn't show them.</summary>
@@ -60,7 +58,7 @@ public sealed partial class NumbersStep : IStep
     {
         (string Prefix, string Owner, Func<string, int, bool> Has)[] owners =
         [
-            (Sounds, "the sounds", (_, number) => SoundStep.Has(number)),
+            ("RESSND_", "the sounds", (_, number) => SoundStep.Has(number)),
             ("SHORTCUT_", "the shortcuts", (_, number) => Shortcuts.Has(number)),
             .. Archives.All.SelectMany(archive => archive.Prefixes.Select(prefix => (prefix, archive.Name, (Func<string, int, bool>)archive.Has))),
         ];

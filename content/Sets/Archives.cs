@@ -43,8 +43,6 @@ public static class Archives
         new("fes", Festival.Set),
         new("gacha", Gacha.Set),
         new("balloon", new PictureSet()),
-        new("lineup", new PictureSet()),
-        new("t", new PictureSet()),
         new("zanvolib", Zanvolib.Set),
         Food.Bowls,
         new("noodles", Food.Noodles),

@@ -43,7 +43,6 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_PINGPONG, 0.36, Effects.Chime),
         (ResourceNumbers.RESSND_SE_YOROKOBI, 0.6, Effects.Joy),
         (ResourceNumbers.RESSND_SE_KANASHIMI, 0.5, Effects.Sorrow),
-        (ResourceNumbers.RESSND_SE_HEAL, 0.4, () => Effects.Swell("G4", "D5", 0.8)),
         (ResourceNumbers.RESSND_SE_AURA, 0.28, () => Effects.Swell("D4", "D5", 0.8)),
         (ResourceNumbers.RESSND_SE_COMBO_0, 0.5, () => Effects.Combo(0)),
         (ResourceNumbers.RESSND_SE_COMBO_1, 0.5, () => Effects.Combo(1)),
@@ -86,11 +85,8 @@ public sealed class SoundStep : IStep
         (ResourceNumbers.RESSND_SE_GACHA_PLOP, 0.4, Effects.Plop),
     ];
 
-    /// <summary>Music that sounds like another piece.</summary>
-    private static readonly (int Number, string Score)[] spare = [(ResourceNumbers.RESSND_BGM_BATTLE_B, "battle"), (ResourceNumbers.RESSND_BGM_BATTLE_C, "battle")];
-
     public static bool Has(int number) =>
-        Music.Any(piece => piece.Number == number) || number == ResourceNumbers.RESSND_BGM_REGION || spare.Any(piece => piece.Number == number) || Short.Any(sound => sound.Number == number);
+        Music.Any(piece => piece.Number == number) || number == ResourceNumbers.RESSND_BGM_REGION || Short.Any(sound => sound.Number == number);
 
     public void Run(Workshop workshop, Results results)
     {
@@ -100,7 +96,6 @@ public sealed class SoundStep : IStep
         (int Number, string File)[] lines =
         [
             .. music.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
-            .. spare.Select(piece => (piece.Number, $"{piece.Score}.ogg")),
             .. Short.Select(sound => (sound.Number, $"se_{sound.Number}.ogg")),
         ];
         results.Pack("sound/snd.txt", string.Join('\n', lines.OrderBy(line => line.Number).Select(line => $"{line.Number}\t{line.File}")));

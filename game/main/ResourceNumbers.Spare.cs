@@ -79,4 +79,6 @@ public static partial class ResourceNumbers
     public const int RESINVEST_BAG = 1;
 
     public const int RESRALLY_START_SHUTTER = 13;
+
+    public const int RESSND_BGM_BATTLE_B = 1, RESSND_BGM_BATTLE_C = 2, RESSND_SE_HEAL = 25;
 }

@@ -677,8 +677,6 @@ static partial class ResourceNumbers
 
     // sound
     public const int RESSND_BGM_BATTLE_A = 0; // rally
-    public const int RESSND_BGM_BATTLE_B = 1; // spare
-    public const int RESSND_BGM_BATTLE_C = 2; // spare
     public const int RESSND_BGM_TITLE_INTRO = 3; // title opens
     public const int RESSND_BGM_MAIN = 4; // shop and town, after 5
     public const int RESSND_BGM_MAIN_INTRO = 5; // main screen is entered
@@ -692,7 +690,6 @@ static partial class ResourceNumbers
     public const int RESSND_SE_PINGPONG = 22; // news, login bonus or something new slides in
     public const int RESSND_SE_YOROKOBI = 23; // fanfare: a rank, an exam, a rally, a festival, a rival beaten
     public const int RESSND_SE_KANASHIMI = 24; // the same when it is lost
-    public const int RESSND_SE_HEAL = 25; // boiling burst over the pot
     public const int RESSND_SE_AURA = 26; // a soup combo begins
     public const int RESSND_SE_COMBO_0 = 27; // 1st combo
     public const int RESSND_SE_COMBO_1 = 28; // 2nd combo

@@ -38,7 +38,7 @@ public class SoundTests
     public void ShortSoundsStartAtOnceAndEndSoftly()
     {
         var workshop = Workshop.Find();
-        foreach (int number in Enumerable.Range(20, 44))
+        foreach (int number in Enumerable.Range(20, 44).Where(SoundStep.Has))
         {
             using var ogg = new VorbisReader(new MemoryStream(SoundStep.Make(workshop, number)));
             float[] samples = new float[ogg.TotalSamples * 2];
