@@ -240,7 +240,7 @@ public sealed class CookingScreenTests : GameScreenTests
         play.Step(3);
         play.TapOn("名前を変更");
         play.Step(3);
-        Assert.IsType<MainPanel>(play.Top);
+        Assert.IsType<MainPanel>(Top.Screen);
         play.Host.Window.Type("!");
         play.Tap(Key.Enter);
         play.Step(3);

@@ -23,14 +23,14 @@ public class NewGameScreenTests
         play.Settle();
         play.TapOn("改名");
         play.Step(10);
-        Assert.IsType<MainPanel>(play.Top);
+        Assert.IsType<MainPanel>(((SubForm)play.Top).Screen);
         foreach (string refused in (string[])["<b>湯気", "  ", "とても長すぎる店の名前"])
         {
             Retype(play, refused);
-            Assert.IsType<SubForm>(play.Top);
+            Assert.IsType<DialogScreen>(((SubForm)play.Top).Screen);
             play.Tap(Key.Enter);
             play.Step(10);
-            Assert.IsType<MainPanel>(play.Top);
+            Assert.IsType<MainPanel>(((SubForm)play.Top).Screen);
         }
         Retype(play, "湯気屋");
         play.TapOn(SECOND_HEAD);

@@ -32,7 +32,7 @@ internal sealed class FriendNameScreen(Screen? next = null) : Screen
         done_.Move(1);
         if (name_.IsPressed)
         {
-            new MainPanel("ニックネーム", text_, NAME_LENGTH, "ニックネーム").Show(name => text_ = string.IsNullOrEmpty(name) ? text_ : name);
+            Show(new MainPanel("ニックネーム", text_, NAME_LENGTH, name => text_ = name, "ニックネーム"));
         }
         else if (rules_.IsPressed)
         {

@@ -12,7 +12,7 @@ internal sealed partial class FriendsScreen
     {
         if (button == NUMBER)
         {
-            new MainPanel("フレンドのID", wanted_, ID_LENGTH, "フレンドのID", MainPanel.NUMBER).Show(number => wanted_ = string.IsNullOrEmpty(number) ? wanted_ : number);
+            Show(new MainPanel("フレンドのID", wanted_, ID_LENGTH, number => wanted_ = number, "フレンドのID", MainPanel.NUMBER));
         }
         else if (button == PROPOSE)
         {

@@ -164,7 +164,7 @@ internal sealed class BowlPageScreen(
     private void Rename()
     {
         var bowl = Bowl;
-        new MainPanel("ラーメンの名前", bowl.name_, NAME_LENGTH).Show(name => bowl.name_ = name ?? bowl.name_);
+        Show(new MainPanel("ラーメンの名前", bowl.name_, NAME_LENGTH, name => bowl.name_ = name));
     }
 
     /// <summary>The skills of all bowls in the list, beginning with this one.</summary>

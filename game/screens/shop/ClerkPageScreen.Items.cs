@@ -20,7 +20,7 @@ internal abstract partial class ClerkPageScreen
         }
         else if (item.IsRenamer())
         {
-            new MainPanel("店員の名前", clerk.name_, NAME_LENGTH).Show(name => Rename(clerk, item, name));
+            Show(new MainPanel("店員の名前", clerk.name_, NAME_LENGTH, name => Rename(clerk, item, name)));
         }
         else if (!ClerkItems.Helps(item, clerk))
         {
@@ -36,10 +36,9 @@ internal abstract partial class ClerkPageScreen
         }
     }
 
-    /// <param name="name">Null if the player went back.</param>
-    private void Rename(Clerk clerk, ItemData brush, string? name)
+    private void Rename(Clerk clerk, ItemData brush, string name)
     {
-        if (name != null && name != clerk.name_)
+        if (name != clerk.name_)
         {
             clerk.name_ = name;
             brush.Add(-1);

@@ -82,7 +82,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
         else if (type_.IsPressed)
         {
-            new MainPanel("データコード", "", CODE_LENGTH, "ﾃﾞｰﾀｺｰﾄﾞ", MainPanel.ALPHA).Show(Find);
+            Show(new MainPanel("データコード", "", CODE_LENGTH, Find, "ﾃﾞｰﾀｺｰﾄﾞ", MainPanel.ALPHA));
         }
         else if (Back)
         {
@@ -135,13 +135,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         }
     }
 
-    private void Find(string? code)
-    {
-        if (code != null)
-        {
-            Show(new RequestScreen(() => Fetch(code), package => TakeIn((SavePackage)package!)));
-        }
-    }
+    private void Find(string code) => Show(new RequestScreen(() => Fetch(code), package => TakeIn((SavePackage)package!)));
 
     /// <summary>What comes is kept before the server hears that it has arrived. One that was mended waits on the support server, under a code too.</summary>
     private static SavePackage Fetch(string code)

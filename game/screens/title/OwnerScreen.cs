@@ -79,7 +79,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         start_.Move(1);
         if (name_.IsPressed)
         {
-            new MainPanel("店の名前", Form.text_, NAME_LENGTH).Show(name => Form.text_ = name ?? Form.text_);
+            Show(new MainPanel("店の名前", Form.text_, NAME_LENGTH, name => Form.text_ = name));
         }
         else if (again_.IsPressed)
         {
