@@ -11,7 +11,7 @@ public partial class StoreInfo
             return;
         }
         int stored = reverse_ == 0 ? StoreParts.GetReverseFrame(model.type_, frame) : frame;
-        ShopChip.Equip equip = chip.Equipment;
+        ShopChip.Equip? equip = chip.store_.equip_;
         chip.Interior.Init(chip, chip.Interior.floorType_, model.id_, model.type_, stored, this);
         chip.Interior.equip_ = equip;
         SetPartsAreas();
