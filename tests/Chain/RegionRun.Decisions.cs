@@ -21,7 +21,7 @@ internal sealed partial class RegionRun
     /// <summary>Of somebody who renounces cooking.</summary>
     private const int BOWLS_IN_ALL = 5;
 
-    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, POINTS_OF_LESSON = 40, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, POINTS_OF_LESSON = 40, BEGINNERS_PAY = 1000, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
@@ -249,7 +249,7 @@ internal sealed partial class RegionRun
     {
         foreach (var shop in Shops.Where(shop => shop.AddClerkCheck()).ToList())
         {
-            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2 || !Does(Renounced.People), TradeFor(shop)) is { } clerk)
+            while (shop.AddClerkCheck() && FindClerk(isCheap: shop.clerk_.Size() < 2 || !Does(Renounced.People), TradeFor(shop)) is { } clerk && CanKeep(clerk))
             {
                 Pay(clerk);
                 var job = Job.For(clerk, shop);
@@ -259,10 +259,10 @@ internal sealed partial class RegionRun
     }
 
     /// <summary>Whoever lags far behind what money can buy makes room, one a month.</summary>
-    private static void Renew()
+    private void Renew()
     {
         var weakest = Shops.SelectMany(shop => shop.clerk_).MinBy(Ability);
-        if (weakest != null && FindClerk(trade: weakest.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? ClerkCreate.CREATE_COOK : ClerkCreate.CREATE_SERVICE) is { } better
+        if (weakest != null && FindClerk(trade: weakest.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? ClerkCreate.CREATE_COOK : ClerkCreate.CREATE_SERVICE) is { } better && CanKeep(better)
             && better.GetParam(Clerk.PARAM_COOK) + better.GetParam(Clerk.PARAM_SERVICE) + better.GetParam(Clerk.PARAM_SPEED) > 2 * Ability(weakest))
         {
             var old = weakest.clerk_;
@@ -281,6 +281,9 @@ internal sealed partial class RegionRun
     /// <param name="isCheap">A shop needs two before anybody good comes.</param>
     private static Clerk FindClerk(bool isCheap = false, int trade = ClerkCreate.CREATE_COOK) =>
         isCheap ? Hub.clerkCreateList_[0].Create(trade) : Hub.clerkCreateList_.Where(template => template.find_ == 0).Select(template => template.Create(trade)).LastOrDefault(CanPay);
+
+    /// <summary>Good people want their pay every month: a fifth of what the shops sell is enough.</summary>
+    private bool CanKeep(Clerk clerk) => Player.GetAllClerk().Sum(one => one.salary_) + clerk.salary_ <= Math.Max(sales_ / 5, BEGINNERS_PAY);
 
     private static bool CanPay(Clerk clerk) => clerk.GetEmploymentCost() is var cost
         && cost[1] <= (cost[0] == Clerk.COST_TYPE_MONEY ? Math.Max(Player.GetMoney() - SAVINGS, 0) / 2 : Player.GetMedalNum());

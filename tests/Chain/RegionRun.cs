@@ -26,6 +26,9 @@ internal sealed partial class RegionRun : IDisposable
     private readonly RegionDiary diary_ = new();
     private int months_;
 
+    /// <summary>What all shops have sold in a month.</summary>
+    private long sales_;
+
     /// <param name="region">Whoever plays a later one has won as many as it takes.</param>
     public RegionRun(int seed, int region = 0, Temperament temperament = Temperament.Sensible, Renounced renounced = Renounced.Nothing)
     {
@@ -80,14 +83,17 @@ internal sealed partial class RegionRun : IDisposable
     {
         int month = Month;
         Decide();
+        long sales = 0;
         owner_.Leave();
         owner_.Wait(FRAMES_OF_MONTH, () =>
         {
             diary_.Seconds += 10 / PACE;
             diary_.Watched += 10 / PACE;
             diary_.Look();
+            sales = Math.Max(sales, Shops.Sum(shop => (long)shop.monthlyIncome_));
             return Month != month;
         });
+        sales_ = sales;
         if (Month == month)
         {
             throw new TimeoutException($"Time stands still in month {month} after {Years:0.0} years: {play_.Top} {string.Join(" ", play_.Questions)}.");
