@@ -140,6 +140,26 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(waiter_.Job, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
     }
 
+    /// <summary>The page of somebody who has just gone to work isn't about the team any more.</summary>
+    [Fact]
+    public void WhoeverIsSentToWorkFromAnEventsTeamIsInItNoLonger()
+    {
+        var clerk = Hub.clerkCreateList_[0].Create();
+        Player.waitingRoom_.Add(clerk);
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        var team = play.Top;
+        play.TapOn("強化");
+        play.Settle();
+        play.TapOn("注文");
+        play.Settle();
+        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(waiter_);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Same(team, play.Top);
+        Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
+        Assert.True(play.Sees(waiter_.clerk_.name_));
+    }
+
     public static TheoryData<string> Still => [.. still_.Keys];
 
     private static readonly Dictionary<string, Func<StoreInfo, Screen>> still_ = new()

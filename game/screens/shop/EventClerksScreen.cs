@@ -49,6 +49,13 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         people_.Current = Math.Max(Array.FindIndex(listed_, clerk => clerk.Clerk == chosen), 0);
     }
 
+    /// <summary>Whoever has got a job on his page rests no longer.</summary>
+    private Member[] ListMembers()
+    {
+        List();
+        return [.. listed_.Select(candidate => candidate.Member)];
+    }
+
     protected override void Update()
     {
         if (TellFirst(FixEvent.EV_EVENT_CHANGE_CLERK))
@@ -117,7 +124,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
                 SwitchSeat();
                 break;
             case TRAIN:
-                Show(new ClerkScreen(() => [.. listed_.Select(candidate => candidate.Member)], clerk), _ => List());
+                Show(new ClerkScreen(ListMembers, clerk), _ => List());
                 break;
             case SWAP:
                 Show(new SwapScreen(clerk), list => Exchange(clerk, list.object_ as HumanClerk));
