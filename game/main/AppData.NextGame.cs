@@ -65,12 +65,21 @@ public partial class AppData
         player_.getClearRegionNumTmp_ = -1;
     }
 
-    /// <summary>Reads what of a table would be taken over, to show it before a game begins.</summary>
+    /// <summary>Reads what of a table would be taken over, to show it before a game begins. Nothing is shown of what can't be read.</summary>
     public void ReadTaken(BaseData[] table)
     {
-        if (IsTakeData())
+        if (!IsTakeData())
+        {
+            return;
+        }
+        try
         {
             LoadTable(table, sysSave_.bins[GetTakeDataList().First(taken => taken.Table == table).Slot], record => record.LoadTakeData);
+        }
+        catch (Exception e) when (Lib.IsDamage(e))
+        {
+            Log.Error("What an earlier game left can't be read", e);
+            Array.ForEach(table, record => record?.NewGame());
         }
     }
 

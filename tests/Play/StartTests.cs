@@ -54,6 +54,29 @@ public class StartTests
         Assert.False(Assert.IsType<OwnerScreen>(Assert.IsType<SubForm>(play.Top).Screen).TakesData);
     }
 
+    /// <summary>The title tells of it, and the next try fails as softly.</summary>
+    [Fact]
+    public void WhatAWonRegionLeftMayBeUnreadable()
+    {
+        using var play = new PlayedGame(width: 640);
+        play.WaitFor<TitleForm>();
+        var settings = AppData.GetInstance().sysSave_;
+        settings.ints[AppData.SYSSAVEI_ADD_TAKE_SAVE_DATA] = 0;
+        settings.bins[AppData.SYSSAVEB_REGION] = settings.bins[AppData.SYSSAVEB_PLAYER] = [0, 9, 0];
+        play.Step(TITLE_FRAMES);
+        for (int i = 0; i < 2; i++)
+        {
+            play.TapOn("新しい地方へ");
+            play.Settle();
+            play.TapOn("ゲームスタート");
+            play.Settle();
+            Assert.True(play.Sees("ゲーム開始に失敗しました"));
+            play.Tap(Key.Enter);
+            play.Settle();
+            Assert.IsType<TitleForm>(play.Top);
+        }
+    }
+
     [Fact]
     public void ADamagedGameIsRefusedWithAQuestionAndNothingIsLost()
     {

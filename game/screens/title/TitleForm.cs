@@ -401,9 +401,20 @@ public sealed class TitleForm : MyFormBase
 
     private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
 
+    /// <summary>Without a new game, as when what an earlier one left can't be read, the title stays, and so does the saved game.</summary>
     private void BeginGame(OwnerScreen owner)
     {
-        apdat_.NewGame(owner.Form.text_, owner.Form.value1_, owner.Looks, owner.TakesData);
+        newGame_ = null;
+        try
+        {
+            apdat_.NewGame(owner.Form.text_, owner.Form.value1_, owner.Looks, owner.TakesData);
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            (apdat_.player_, apdat_.save_) = (null, null);
+            Push(SubForm.MakeDialog(LT("ゲーム開始に失敗しました<br><br>くわしい記録:<br><0>", ErrorReport.Write(e))));
+            return;
+        }
         try
         {
             // Whatever happens from now on can be repeated from this save.
