@@ -175,6 +175,25 @@ public sealed class HandTests
         }
     }
 
+    /// <summary>The second tap on a flour leads on to the brine; a quick finger is back on the flour's card before that is seen.</summary>
+    [Fact]
+    public void TheShelfHoldsWhatTheOpenCardIsAbout()
+    {
+        using var play = Begin(240);
+        play.Open(new NoodleScreen());
+        play.Settle();
+        play.Tap(30, KitchenStage.UPRIGHT + 80);
+        play.Tap(30, KitchenStage.UPRIGHT + 80);
+        var input = (InputState)Machine.Input;
+        input.MouseMove(30, KitchenStage.UPRIGHT + 20);
+        input.MouseDown(MouseButton.Left);
+        play.LetGo();
+        play.Settle();
+        Assert.True(play.Sees("まず、粉をえらびましょう"));
+        // Only a brine can be left out.
+        Assert.False(play.Sees("なし"));
+    }
+
     /// <summary>The locks that were opened for the records aren't open for the whole game.</summary>
     [Fact]
     public void ATapOnWhatElseCanBeDeletedLocksAgain()

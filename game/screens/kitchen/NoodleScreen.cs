@@ -47,6 +47,9 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     /// <summary>The same for the shelf.</summary>
     private NoodlesMaterial?[] shelved_ = [];
 
+    /// <summary>The part whose goods are there.</summary>
+    private int shown_;
+
     private ref int Chosen => ref noodles_.recipe_[Part == FLOUR ? NoodlesRecipe.WorkNoodles.RECIPE_WHEAT : NoodlesRecipe.WorkNoodles.RECIPE_BRINE];
 
     protected override void Begin()
@@ -84,7 +87,8 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     private void Choose()
     {
         SetKeys(IsLesson ? AppData.SOFT_NONE : AppData.SOFT_MODORU, AppData.SOFT_KAISI);
-        if (parts_.Move(PARTS))
+        parts_.Move(PARTS);
+        if (Part != shown_)
         {
             ShowPart();
         }
@@ -124,6 +128,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
 
     private void ShowPart()
     {
+        shown_ = Part;
         if (Part != THICKNESS)
         {
             int chosen = Math.Max(Chosen, 0);
