@@ -8,7 +8,7 @@ public sealed class SoundStep : IStep
     private const string Scores = "sources/music";
 
     /// <summary>There are twenty minutes of music, and 0.1 more takes a megabyte.</summary>
-    private const float MusicQuality = 0.1f;
+    private const float MusicQuality = 0.25f;
 
     public string Name => "sound";
 

@@ -26,6 +26,9 @@ internal sealed class SoundClip : IClip
     /// <summary>Ends when all of the sound is there. Whoever asks first lets it begin.</summary>
     public Task Decoding => decoding.Value;
 
+    /// <summary>Whether a place is decoded, or never will be since the sound is damaged.</summary>
+    public bool IsReady(double position) => ((int)position + 1) * Channels < decoded || Decoding.IsCompleted;
+
     /// <summary>Left and right at a place between two samples, -1 to 1; silent where nothing is decoded.</summary>
     public (float Left, float Right) At(double position)
     {

@@ -50,7 +50,8 @@ internal sealed class Track
         for (int i = 0; i < mix.Length && Clip != null; i += 2)
         {
             Loudness += Math.Clamp(aim - Loudness, -step, step);
-            if (!runs && Loudness == 0)
+            // Whoever went on before it is decoded would lose its beginning.
+            if (!runs && Loudness == 0 || !Clip.IsReady(position))
             {
                 return true;
             }

@@ -83,6 +83,20 @@ public class AudioTests
         Assert.Equal(0, Mix(voice, 0.1).Max());
     }
 
+    /// <summary>On a busy machine the first sounds come a moment later, but whole.</summary>
+    [Fact]
+    public void ASoundThatIsStillDecodedLosesNothingOfItsStart()
+    {
+        var voice = new Voice();
+        voice.Play(new SoundClip(new Sound(Chime())));
+        double heard = 0;
+        for (int i = 0; i < 200; i++)
+        {
+            heard += Mix(voice, 0.001).Any(sample => sample != 0) ? 0.001 : 0;
+        }
+        Assert.Equal(heard, voice.Position, 0.004);
+    }
+
     /// <summary>Many loud sounds together are never cut off at the top.</summary>
     [Fact]
     public void WhatIsTooLoudIsRoundedOff()
