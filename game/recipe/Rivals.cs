@@ -13,7 +13,7 @@ public static class Rivals
             return 0;
         }
         var effect = 0;
-        foreach (var rival in ((ShopMap)player.GetMap(Player.MAP_MODE_MUSEUM)).stores_)
+        foreach (var rival in player.museumShopMap_.stores_)
         {
             if (rival.enemyInfo_ == null)
             {

@@ -94,9 +94,9 @@ public partial class StoreInfo
         return bowlTmp_;
     }
 
-    public Bowl? GetBowl(RamenRecipe recipe) => recipe == null ? null : GetBowl()[recipe.mainType_];
+    public Bowl? GetBowl(RamenRecipe? recipe) => recipe == null ? null : GetBowl()[recipe.mainType_];
 
-    public Bowl? GetBowl(RamenTicket ticket) => ticket == null ? null : GetBowl()[ticket.mainType_];
+    public Bowl? GetBowl(RamenTicket? ticket) => ticket == null ? null : GetBowl()[ticket.mainType_];
 
     public Bowl GetRamenBowl() => apdat_.bowlList_[bowlIndex_[0]];
 

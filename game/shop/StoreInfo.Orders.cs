@@ -71,11 +71,13 @@ public partial class StoreInfo
     /// <summary>Cancels the orders of a guest who goes home anyway.</summary>
     public void ClearTicketInfo(HumanCustomer customer)
     {
-        order_.RemoveElement(customer.ticket_);
+        // Who has ordered nothing yet is in none of the lists.
+        RamenTicket ordered = customer.ticket_!;
+        order_.RemoveElement(ordered);
         Remove(sideOrder_, customer.sideTicket_);
         foreach (HumanClerk clerk in clerk_)
         {
-            clerk.order_.RemoveElement(customer.ticket_);
+            clerk.order_.RemoveElement(ordered);
             Remove(clerk.sideOrder_, customer.sideTicket_);
         }
         foreach (ShopChip chip in equipChips_)

@@ -48,7 +48,7 @@ public partial class StoreInfo
                 Pay(human, side);
                 break;
             case ToppingMaterial topping:
-                RamenTicket ticket = human.ticket_;
+                RamenTicket ticket = human.Ticket;
                 ticket.toppings_ = [.. ticket.toppings_ ?? [], topping.id_];
                 ticket.addToppinng_.AddElement(topping);
                 topping.AddMonthlyReport();
@@ -69,7 +69,7 @@ public partial class StoreInfo
         monthlyIncome_ += dish.price_;
         monthlyCostRamen_ += dish.price_ / 4;
         c.haveMoney_ = Math.Max(c.haveMoney_ - dish.price_, 0);
-        c.ticket_.SetTicketInfo(dish, index);
+        c.Ticket.SetTicketInfo(dish, index);
         return index;
     }
 
@@ -87,7 +87,7 @@ public partial class StoreInfo
         monthlyIncome_ += price;
         monthlyCostRamen_ += recipe.GetCostPrice();
         c.haveMoney_ = Math.Max(c.haveMoney_ - price, 0);
-        c.ticket_.SetTicketInfo(recipe, index);
+        c.Ticket.SetTicketInfo(recipe, index);
         return index;
     }
 

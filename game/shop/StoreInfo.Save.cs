@@ -114,7 +114,7 @@ public partial class StoreInfo
         loadFinalTmp_ = [.. clerk_.Select(clerk => apdat_.humans_[0].IndexOf(clerk))];
         loadFinalOrder_ = [.. order_.Select(ticket => SavedTicket.IndexOf(ticket.human_))];
         loadFinalSideMenu_ = SavedTicket.Of(sideOrder_);
-        loadFinalIsFriendStoreIndex_ = apdat_.player_.invitationFriend_.IndexOf(friendInfo_);
+        loadFinalIsFriendStoreIndex_ = apdat_.player_.invitationFriend_.IndexOf(friendInfo_!);
     }
 
     private void TransferCells(SaveStream save)

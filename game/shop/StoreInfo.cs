@@ -28,12 +28,14 @@ public partial class StoreInfo
     public ShopMap? map_;
 
     /// <summary>The map around a shop that stands somewhere.</summary>
-    public ShopMap Map => map_ ?? throw new InvalidOperationException($"The shop {name_} stands nowhere.");
+    public ShopMap Map => map_ ?? throw Lacks("map");
 
     /// <summary>Whose shop it is, when it isn't the player's.</summary>
-    public EnemyStore Rival => enemyInfo_ ?? throw new InvalidOperationException($"The shop {name_} is no rival's.");
+    public EnemyStore Rival => enemyInfo_ ?? throw Lacks("rival");
 
-    public FriendInfo Friend => friendInfo_ ?? throw new InvalidOperationException($"The shop {name_} is no friend's.");
+    public FriendInfo Friend => friendInfo_ ?? throw Lacks("friend");
+
+    private InvalidOperationException Lacks(string what) => new($"The shop {name_} has no {what}.");
 
     public EnemyStore? enemyInfo_;
     public FriendInfo? friendInfo_;

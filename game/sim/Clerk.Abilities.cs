@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Abilities and skills.</summary>
@@ -90,9 +89,9 @@ public partial class Clerk
     public bool UsesSkill(int skill) => skill == peculiarSkill_ || skill_.Contains(skill);
 
     /// <summary>The skill in a place, or null.</summary>
-    public ClerkSkill GetSkill(int i) => Lib.CheckLength(skill_, i) ? SkillAt(skill_[i]) : null;
+    public ClerkSkill? GetSkill(int i) => Lib.CheckLength(skill_, i) ? SkillAt(skill_[i]) : null;
 
-    public ClerkSkill GetPeculiarSkill() => SkillAt(peculiarSkill_);
+    public ClerkSkill? GetPeculiarSkill() => SkillAt(peculiarSkill_);
 
     public bool IsPeculiarSkillLvMax() => FindLearned(peculiarSkill_)?[1] >= SKILL_LV_MAX;
 
@@ -130,7 +129,7 @@ public partial class Clerk
         return 0;
     }
 
-    private int[] FindLearned(int index)
+    private int[]? FindLearned(int index)
     {
         foreach (int[] learned in learnSkill_)
         {
@@ -142,6 +141,6 @@ public partial class Clerk
         return null;
     }
 
-    private static ClerkSkill SkillAt(int index) =>
+    private static ClerkSkill? SkillAt(int index) =>
         Lib.CheckLength(apdat_.clerkSkillList_, index) ? apdat_.clerkSkillList_[index] : null;
 }

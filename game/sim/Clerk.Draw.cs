@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What an employee looks like.</summary>
@@ -8,8 +7,8 @@ public partial class Clerk
 
     /// <summary>Draws the figure with what it carries.</summary>
     public void Draw(
-        Graphics g, float x, float y, int seb, int frame, Vector<RamenTicket> order, int carryNum, Bowl[] bowl,
-        Vector<HumanCustomer.SideTicket> side) =>
+        Graphics g, float x, float y, int seb, int frame, Vector<RamenTicket>? order, int carryNum, Bowl[]? bowl,
+        Vector<HumanCustomer.SideTicket>? side) =>
         ClerkModel.Draw(g, x, y, seb, frame, imgHead_, imgBody_, imgArm_, -1, -1, order, carryNum, bowl, side);
 
     public void DrawHead(Graphics g, float x, float y) => DrawHead(g, x, y, HEAD_NORMAL);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Masters, experience and levels.</summary>
@@ -25,10 +24,10 @@ public partial class Clerk
     public int GetNextExpRatio() => IsLvMax() ? 100 : Lib.GetRatio(GetExp(), GetLvExp(GetLv() + 1, GetMasterNum()));
 
     /// <summary>The master under whom the clerk trains, or null.</summary>
-    public MasterModel GetMaster() => CurrentMaster() is { } entry ? apdat_.masterList_[entry[MASTER_ID]] : null;
+    public MasterModel? GetMaster() => CurrentMaster() is { } entry ? apdat_.masterList_[entry[MASTER_ID]] : null;
 
     /// <summary>What the clerk has reached under a master, or null.</summary>
-    public long[] GetMasterInfo(MasterModel model)
+    public long[]? GetMasterInfo(MasterModel model)
     {
         int index = MasterIndex(model);
         return index < 0 ? null : masterSkill_.ElementAt(index);
@@ -37,9 +36,8 @@ public partial class Clerk
     /// <summary>Begins to learn from a master. Under the present one, who has taught all he knows, it begins anew.</summary>
     public void BecomePupil(MasterModel master)
     {
-        if (GetMaster() == master)
+        if (GetMaster() == master && CurrentMaster() is { } entry)
         {
-            long[] entry = CurrentMaster();
             (entry[MASTER_LV], entry[MASTER_EXP]) = (1, 0);
         }
         ChangeMaster(master);
@@ -105,11 +103,10 @@ public partial class Clerk
     /// <summary>Gives what the level just reached brings.</summary>
     public void Lvup()
     {
-        if (CurrentMaster() is not { } entry)
+        if (CurrentMaster() is not { } entry || GetMaster() is not { } master)
         {
             return;
         }
-        MasterModel master = GetMaster();
         apdat_.AddPopup(MyFormBase.LT("<po=m><co=1919ff><0></co>のレベルが<co=1919ff><1></co>に上がった", $"{name_}\t{entry[MASTER_LV]}"), this);
         if (entry[MASTER_OF_MASTER] == 0)
         {
@@ -140,7 +137,7 @@ public partial class Clerk
     }
 
     /// <summary>Null without a master, and when an older save names one that is gone.</summary>
-    private long[] CurrentMaster() =>
+    private long[]? CurrentMaster() =>
         Lib.CheckLength(masterSkill_, masterIndex_) && masterSkill_.ElementAt(masterIndex_) is var entry
         && Lib.CheckLength(apdat_.masterList_, (int)entry[MASTER_ID]) ? entry : null;
 

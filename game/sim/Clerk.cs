@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>An employee: name, looks, abilities, skills, masters and what it is assigned to.</summary>
@@ -42,17 +41,17 @@ public partial class Clerk : ISaved
     public const int HEAD_WOW = 2;
     public const int HEAD_SMILE = 3;
 
-    public static AppData apdat_;
+    public static AppData apdat_ = null!;
     public static int callGetSkillValueCount_, callGetParamCount_;
 
     /// <summary>0: a friend's employee.</summary>
     public sbyte friend_ = 1;
 
-    public string name_;
+    public string name_ = "";
     public int imgHead_, imgBody_, imgArm_;
 
     /// <summary>Cooking, service and speed without items and skills.</summary>
-    public int[] param_;
+    public int[] param_ = [];
 
     public int physicalMax_;
 

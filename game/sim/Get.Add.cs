@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public static partial class Get
@@ -28,7 +27,7 @@ public static partial class Get
     {
         TYPE_ITEM => Hub.itemList_[reward.Index].rare_,
         TYPE_MAP_CHIP => Hub.chipModelList_[reward.Index].rare_,
-        TYPE_SOUP or TYPE_NOODLES or TYPE_TOPPING or TYPE_SIDE_MENU => ((CookMaterial)Goods(reward)).rare_,
+        TYPE_SOUP or TYPE_NOODLES or TYPE_TOPPING or TYPE_SIDE_MENU => ((CookMaterial)Goods(reward)!).rare_,
         TYPE_SUGOROKU_CARD => Hub.cardList_[reward.Index].rare_,
         _ => 0,
     };
@@ -54,7 +53,7 @@ public static partial class Get
     };
 
     /// <summary>The name of the thing itself; null for what is only counted.</summary>
-    public static string GetThing(Reward reward) => reward.Type switch
+    public static string? GetThing(Reward reward) => reward.Type switch
     {
         TYPE_PATTERN => Hub.storePatternList_[reward.Index].name_,
         TYPE_BOWL => Hub.bowlList_[reward.Index].name_,
@@ -67,7 +66,7 @@ public static partial class Get
     private static AppData Hub => AppData.GetInstance();
 
     /// <summary>The record of something that is owned in numbers, or null.</summary>
-    public static BaseDataExt Goods(Reward reward) => reward.Type switch
+    public static BaseDataExt? Goods(Reward reward) => reward.Type switch
     {
         TYPE_ITEM => Hub.itemList_[reward.Index],
         TYPE_STORE => Hub.storeDataList_[reward.Index],

@@ -114,7 +114,7 @@ public static partial class Get
             return;
         }
         DrawPicture(g, x, y, w, reward, mini);
-        string name = GetThing(reward);
+        string name = GetThing(reward) ?? "";
         int nameX = x + Indent(reward, mini);
         DrawString(g, name, nameX, y + 3, bold);
         if (CountWidth(reward, oneCut) > 0)
@@ -139,7 +139,7 @@ public static partial class Get
             case TYPE_SOUP when mini: Hub.soupMaterialList_[reward.Index].DrawMiniIcon(g, x + 3, y - 5); break;
             case TYPE_TOPPING when mini: Hub.toppingList_[reward.Index].DrawMiniIcon(g, x + 3, y - 5); break;
             case TYPE_TOPPING: Hub.toppingList_[reward.Index].DrawUnder(g, x + w / 2, y); break;
-            default: Goods(reward).DrawCenter(g, x + (w - PICTURE) / 2, y - 64, PICTURE, PICTURE); break;
+            default: Goods(reward)?.DrawCenter(g, x + (w - PICTURE) / 2, y - 64, PICTURE, PICTURE); break;
         }
     }
 

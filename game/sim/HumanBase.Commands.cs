@@ -21,7 +21,10 @@ public abstract partial class HumanBase
     /// <returns><c>SCRIPT_STATE_NEXT</c> when it goes on in the next step, or when only the subclass knows it.</returns>
     public int ScriptBase(int index)
     {
-        int[] command = StartScript();
+        if (StartScript() is not { } command)
+        {
+            return SCRIPT_STATE_NEXT;
+        }
         var walk = new Walk(command);
         switch (command[0])
         {

@@ -26,7 +26,7 @@ public abstract partial class HumanBase
     public bool Move(float x, float y, float rapid) => MoveBase(x, y, GetMoveSpeed());
 
     /// <summary>The cell under the walker; the last known one when the walker is off the map.</summary>
-    public ChipBase GetUnderChip()
+    public ChipBase? GetUnderChip()
     {
         int x = (int)x_, y = (int)y_;
         if (underCheck_ && x == underX_ && y == underY_)
@@ -35,15 +35,15 @@ public abstract partial class HumanBase
         }
         (underCheck_, underX_, underY_) = (true, x, y);
         callGetUnderChipCount_++;
-        int[] cell = map_.GetCellLocation(x_, y_);
-        if (Lib.CheckLength(map_.mapchips_, cell[0], cell[1]))
+        int[] cell = Map.GetCellLocation(x_, y_);
+        if (Lib.CheckLength(Map.mapchips_, cell[0], cell[1]))
         {
-            underChip_ = map_.mapchips_[cell[1]][cell[0]];
+            underChip_ = Map.mapchips_[cell[1]][cell[0]];
         }
         return underChip_;
     }
 
-    public static bool IsStoreObjChip(ShopChip chip) => chip?.store_?.parts_ != null;
+    public static bool IsStoreObjChip(ShopChip? chip) => chip?.store_?.parts_ != null;
 
     /// <summary>What slows the walker down: a factor of its speed, or 0 for nothing.</summary>
     public virtual float GetSpeedEffect()
@@ -68,13 +68,13 @@ public abstract partial class HumanBase
 
     /// <summary>The points of the way to a place, filled anew by the map's next search.</summary>
     protected List<(int X, int Y)> FindWay(int x, int y, int offset) =>
-        map_.MoveStart(ConvMoveType(), (int)x_, (int)y_, x, y, dir_, offset);
+        Map.MoveStart(ConvMoveType(), (int)x_, (int)y_, x, y, dir_, offset);
 
     /// <summary>Remembers how the last way was found and where it leads.</summary>
     protected void KeepGoal(int x, int y)
     {
-        moveType_ = map_.c3Type_;
-        int[] cell = map_.GetCellLocation(x, y);
+        moveType_ = Map.c3Type_;
+        int[] cell = Map.GetCellLocation(x, y);
         (moveGoalX_, moveGoalY_) = (cell[0], cell[1]);
     }
 

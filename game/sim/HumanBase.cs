@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Whoever walks on a shop map.</summary>
@@ -30,7 +29,9 @@ public abstract partial class HumanBase : ScriptObjectBase
     public int id_;
 
     /// <summary>Without a map the walker stands still.</summary>
-    public ShopMap map_;
+    public ShopMap? map_;
+
+    public ShopMap Map => map_ ?? throw new InvalidOperationException("Who walks nowhere has no map.");
 
     public int flag_;
 
@@ -71,7 +72,7 @@ public abstract partial class HumanBase : ScriptObjectBase
     public bool underCheck_;
 
     public int underX_, underY_;
-    public ChipBase underChip_;
+    public ChipBase? underChip_;
 
     private readonly int[] getDrawPosTmp_ = new int[2], getHeightTmp_ = new int[2];
 
@@ -115,7 +116,7 @@ public abstract partial class HumanBase : ScriptObjectBase
         while (IsTaken(apdat_.save_.ints[AppData.SAVEI_HUMAN_COUNT]));
     }
 
-    public void SetMap(ShopMap map) => map_ = map;
+    public void SetMap(ShopMap? map) => map_ = map;
 
     public void SetPosition(int[] pos, int dir) => SetPosition(pos[0], pos[1], dir);
 
@@ -140,8 +141,8 @@ public abstract partial class HumanBase : ScriptObjectBase
     public void Dispose()
     {
         ClearScript();
-        script_ = null;
-        positionList_ = null;
+        script_ = new();
+        positionList_ = [];
     }
 
     /// <summary>Begins a step: counts what has its time and runs the commands.</summary>
@@ -201,7 +202,7 @@ public abstract partial class HumanBase : ScriptObjectBase
     protected static int Bob(int time) => time / 4 % 4;
 
     /// <summary>One of the list by chance; null when it is empty.</summary>
-    protected static T Any<T>(CacheArray<T> list) where T : class => list.Count == 0 ? null : list[Lib.Random(list.Count)];
+    protected static T? Any<T>(CacheArray<T> list) where T : class => list.Count == 0 ? null : list[Lib.Random(list.Count)];
 
     private static bool IsTaken(int id)
     {

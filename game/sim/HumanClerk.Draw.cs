@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the clerk looks like on the map.</summary>
@@ -49,7 +48,7 @@ public partial class HumanClerk
         DrawFigure(seb, frame % apdat_.resClerk_.seb[seb].maxFrame_);
         DrawFigure(RESCLERK_SEB_SLEEP_ZZZ, frame % apdat_.resClerk_.seb[RESCLERK_SEB_SLEEP_ZZZ].maxFrame_);
 
-        void DrawFigure(int seb, int frame) => clerk_.Draw(g, px, py, seb, frame, order_, GetCarryNum(), storeInfo_.GetBowl(), sideOrder_);
+        void DrawFigure(int seb, int frame) => clerk_.Draw(g, px, py, seb, frame, order_, GetCarryNum(), Shop.GetBowl(), sideOrder_);
     }
 
     public override void DrawOpt(Graphics g, int ofX, int ofY)
@@ -73,7 +72,7 @@ public partial class HumanClerk
     private void DrawSold(Graphics g, OrderWork work, int x, int y)
     {
         RamenTicket ticket = order_.LastElement();
-        CookMaterial side = work.OffersDone == 0 ? null
+        CookMaterial? side = work.OffersDone == 0 ? null
             : work.SoldKind == 1 ? apdat_.sideMenuList_[work.SoldId] : apdat_.toppingList_[work.SoldId];
         int price = side?.GetSalePrice() ?? ticket.salePrice_;
         int left = x - (8 * Lib.GetNumWidth(price) + 32) / 2;

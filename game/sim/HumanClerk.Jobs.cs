@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Choosing the next job. A free clerk looks for one in every step.</summary>
@@ -48,7 +47,7 @@ public partial class HumanClerk
 
     private void ServeNextBowl()
     {
-        RamenTicket ticket = FindOrder(RamenTicket.STATE_COMPLETE);
+        RamenTicket? ticket = FindOrder(RamenTicket.STATE_COMPLETE);
         if (ticket == null)
         {
             ChangeState(STATE_FREE);
@@ -65,7 +64,7 @@ public partial class HumanClerk
 
     private void ServeNextSide()
     {
-        HumanCustomer.SideTicket side = FindCarriedSide();
+        HumanCustomer.SideTicket? side = FindCarriedSide();
         if (side == null)
         {
             ChangeState(STATE_FREE);
@@ -121,12 +120,12 @@ public partial class HumanClerk
         {
             HumanCustomer.SideTicket side = sideOrder_.ElementAt(i);
             bool food = IsFood(side);
-            if (side.IsCarry() || !storeInfo_.IsSetEquip(food ? StoreEquip.TYPE_FOOD : StoreEquip.TYPE_DRINK))
+            if (side.IsCarry() || !Shop.IsSetEquip(food ? StoreEquip.TYPE_FOOD : StoreEquip.TYPE_DRINK))
             {
                 return false;
             }
             if (food == (mainCategory_ == MAIN_CATEGORY_SERVICE)
-                && Any(food ? storeInfo_.GetSideMenuClerk() : storeInfo_.GetPassMan()) is { } colleague)
+                && Any(food ? Shop.GetSideMenuClerk() : Shop.GetPassMan()) is { } colleague)
             {
                 sideOrder_.RemoveElementAt(i);
                 colleague.sideOrder_.AddElement(side);
@@ -146,10 +145,10 @@ public partial class HumanClerk
                 case RamenTicket.STATE_ORDER_WAIT when mainCategory_ == MAIN_CATEGORY_COOKING:
                     ticket.human_.showTicket_ = 0;
                     order_.RemoveElementAt(i);
-                    storeInfo_.order_.InsertElementAt(ticket, 0);
+                    Shop.order_.InsertElementAt(ticket, 0);
                     break;
                 case RamenTicket.STATE_BOIL when mainCategory_ == MAIN_CATEGORY_SERVICE:
-                    if (Any(storeInfo_.GetBoiler()) is { } cook)
+                    if (Any(Shop.GetBoiler()) is { } cook)
                     {
                         order_.RemoveElementAt(i);
                         cook.order_.AddElement(ticket);
@@ -167,8 +166,8 @@ public partial class HumanClerk
     {
         apdat_.StartFirst(FixEvent.EV_FIRST_SLEEP);
         AddWork(SCR_SLEEP);
-        if ((AnyAwake(storeInfo_.GetClerks(mainCategory_, subCategory_))
-            ?? AnyAwake(storeInfo_.GetClerks(mainCategory_, 1 - subCategory_))) is not { } colleague)
+        if ((AnyAwake(Shop.GetClerks(mainCategory_, subCategory_))
+            ?? AnyAwake(Shop.GetClerks(mainCategory_, 1 - subCategory_))) is not { } colleague)
         {
             return;
         }
@@ -190,9 +189,9 @@ public partial class HumanClerk
     }
 
     /// <summary>One of several who don't sleep, by chance; null when all do.</summary>
-    private static HumanClerk AnyAwake(CacheArray<HumanClerk> clerks)
+    private static HumanClerk? AnyAwake(CacheArray<HumanClerk> clerks)
     {
-        HumanClerk found = null;
+        HumanClerk? found = null;
         int count = 0;
         foreach (HumanClerk clerk in clerks)
         {
@@ -217,8 +216,8 @@ public partial class HumanClerk
     private bool Serve()
     {
         bool takesOrders = subCategory_ == SERVICE_CATEGORY_ORDER;
-        bool serves = !takesOrders || storeInfo_.clerkServicePassCount_ < 1;
-        bool waiting = storeInfo_.order_.Size() > 0;
+        bool serves = !takesOrders || Shop.clerkServicePassCount_ < 1;
+        bool waiting = Shop.order_.Size() > 0;
         if ((serves || !waiting) && (CarryBowls() || CarrySides()))
         {
             return true;
@@ -227,12 +226,12 @@ public partial class HumanClerk
         {
             return true;
         }
-        if (!waiting || !(takesOrders || storeInfo_.clerkServiceOrderCount_ < 1))
+        if (!waiting || !(takesOrders || Shop.clerkServiceOrderCount_ < 1))
         {
             return false;
         }
-        RamenTicket ticket = storeInfo_.order_.ElementAt(0);
-        storeInfo_.order_.RemoveElementAt(0);
+        RamenTicket ticket = Shop.order_.ElementAt(0);
+        Shop.order_.RemoveElementAt(0);
         order_.AddElement(ticket);
         if (GetTicketHaveCustomerPos(ticket) is { } pos)
         {
@@ -247,7 +246,7 @@ public partial class HumanClerk
 
     private bool CarryBowls()
     {
-        if (storeInfo_.GetCarryRamenChip() is not { } worktop)
+        if (Shop.GetCarryRamenChip() is not { } worktop)
         {
             return false;
         }
@@ -256,22 +255,22 @@ public partial class HumanClerk
 
     private bool CarrySides()
     {
-        if (storeInfo_.GetSideFoodCompleted() is { } station)
+        if (Shop.GetSideFoodCompleted() is { } station)
         {
             return WorkAt(station, SCR_CARRY_SIDE_FOOD);
         }
-        return HasSide(false) && storeInfo_.GetDrinkChip() is { } dispenser && WorkAt(dispenser, SCR_CARRY_SIDE_DRINK);
+        return HasSide(false) && Shop.GetDrinkChip() is { } dispenser && WorkAt(dispenser, SCR_CARRY_SIDE_DRINK);
     }
 
     private bool Cook()
     {
         bool ramen = subCategory_ == COOK_CATEGORY_RAMEN;
-        if (ramen && sideOrder_.Size() > 0 && storeInfo_.clerkCookSideCount_ > 0 && Any(storeInfo_.GetSideMenuClerk()) is { } cook)
+        if (ramen && sideOrder_.Size() > 0 && Shop.clerkCookSideCount_ > 0 && Any(Shop.GetSideMenuClerk()) is { } cook)
         {
             PassSidesTo(cook);
         }
-        bool cooksSides = !ramen || storeInfo_.clerkCookSideCount_ < 1;
-        if (cooksSides && HasSide(true) && storeInfo_.GetSideFoodChip() is { } station)
+        bool cooksSides = !ramen || Shop.clerkCookSideCount_ < 1;
+        if (cooksSides && HasSide(true) && Shop.GetSideFoodChip() is { } station)
         {
             return WorkAt(station, SCR_COOK_SIDE_FOOD);
         }
@@ -279,20 +278,20 @@ public partial class HumanClerk
         {
             return true;
         }
-        bool cooksRamen = ramen || storeInfo_.clerkCookMainCount_ < 1;
-        if (cooksRamen && storeInfo_.GetCompletedWaitingChip() is { } bowls)
+        bool cooksRamen = ramen || Shop.clerkCookMainCount_ < 1;
+        if (cooksRamen && Shop.GetCompletedWaitingChip() is { } bowls)
         {
             return WorkAt(bowls, SCR_RAMEN_FINISH);
         }
         return (cooksRamen && PrepareBowls())
-            || (FindOrder(RamenTicket.STATE_BOIL) != null && storeInfo_.GetAddBoileChip() is { } boiler && WorkAt(boiler, SCR_BOIL_NOODLES));
+            || (FindOrder(RamenTicket.STATE_BOIL) != null && Shop.GetAddBoileChip() is { } boiler && WorkAt(boiler, SCR_BOIL_NOODLES));
     }
 
     /// <summary>Brings noodles that are done into bowls of soup.</summary>
     private bool PrepareBowls()
     {
-        if (storeInfo_.GetCompleteBoilChip() is not { } boiler || storeInfo_.GetSoupStoveChip() is not { } stove
-            || storeInfo_.GetEmptyWorktopChip() is not { } worktop)
+        if (Shop.GetCompleteBoilChip() is not { } boiler || Shop.GetSoupStoveChip() is not { } stove
+            || Shop.GetEmptyWorktopChip() is not { } worktop)
         {
             return false;
         }
@@ -308,7 +307,7 @@ public partial class HumanClerk
 
     private bool DropEmptyBowls()
     {
-        if (emptyBowlCount_ < 1 || Any(storeInfo_.GetEquipChip(StoreEquip.TYPE_WORKTOP)) is not { } worktop)
+        if (emptyBowlCount_ < 1 || Any(Shop.GetEquipChip(StoreEquip.TYPE_WORKTOP)) is not { } worktop)
         {
             return false;
         }
@@ -324,8 +323,8 @@ public partial class HumanClerk
         {
             return false;
         }
-        CacheArray<ShopChip> counters = storeInfo_.GetCounterChips();
-        foreach (HumanClerk colleague in storeInfo_.clerk_)
+        CacheArray<ShopChip> counters = Shop.GetCounterChips();
+        foreach (HumanClerk colleague in Shop.clerk_)
         {
             if (colleague != this && colleague.GetUnderChip() is ShopChip chip)
             {
@@ -350,7 +349,7 @@ public partial class HumanClerk
         foreach (int[] step in Lib.DIR_LIST)
         {
             int x = chip.GetAX() + step[0], y = chip.GetAY() + step[1];
-            if (Lib.CheckLength(map_.mapchips_, x, y) && map_.mapchips_[y][x]?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER)
+            if (Lib.CheckLength(Map.mapchips_, x, y) && Map.mapchips_[y][x]?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER)
             {
                 return true;
             }
@@ -364,7 +363,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        foreach (HumanClerk clerk in storeInfo_.clerk_)
+        foreach (HumanClerk clerk in Shop.clerk_)
         {
             if (clerk.state_ != STATE_FREE)
             {
@@ -385,8 +384,8 @@ public partial class HumanClerk
     private void UseIdleTime()
     {
         bool night = apdat_.IsNightTime();
-        ShopChip stove = storeInfo_.GetSoupChargeChip();
-        if (stove != null && stove.store_.equip_.Available() && (night || apdat_.player_.IsReviewStart() || IsEmpty(stove)))
+        ShopChip? stove = Shop.GetSoupChargeChip();
+        if (stove != null && stove.Equipment.Available() && (night || apdat_.player_.IsReviewStart() || IsEmpty(stove)))
         {
             WorkAt(stove, SCR_CREATE_SOUP);
             return;
@@ -395,7 +394,7 @@ public partial class HumanClerk
         {
             return;
         }
-        CacheArray<ShopChip> dirty = storeInfo_.GetAvailableEquipChip(StoreInfo.AVAILABLE_EQUIP_WASH_BOWL);
+        CacheArray<ShopChip> dirty = Shop.GetAvailableEquipChip(StoreInfo.AVAILABLE_EQUIP_WASH_BOWL);
         if (dirty.Count > 0)
         {
             WorkAt(dirty[0], SCR_WASH_BOWL);
@@ -415,7 +414,7 @@ public partial class HumanClerk
 
     private static bool IsEmpty(ShopChip stove)
     {
-        foreach (ShopChip.Equip.Obj pot in stove.store_.equip_.objects_)
+        foreach (ShopChip.Equip.Obj pot in stove.Equipment.objects_)
         {
             if (pot.count_ > 0)
             {
@@ -426,7 +425,7 @@ public partial class HumanClerk
     }
 
     /// <summary>The first order in a state, or null.</summary>
-    private RamenTicket FindOrder(int state)
+    private RamenTicket? FindOrder(int state)
     {
         foreach (RamenTicket ticket in order_)
         {
@@ -438,7 +437,7 @@ public partial class HumanClerk
         return null;
     }
 
-    private HumanCustomer.SideTicket FindCarriedSide()
+    private HumanCustomer.SideTicket? FindCarriedSide()
     {
         foreach (HumanCustomer.SideTicket side in sideOrder_)
         {

@@ -1,11 +1,12 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace game;
 
 /// <summary>From the boiler to the finished bowl.</summary>
 public partial class HumanClerk
 {
     /// <summary>How many portions go at once. Rivals' clerks have skills for it.</summary>
-    private int GetPortions(int skillType) => GetInNoodlesNum() + (storeInfo_.IsEnemyStore() ? clerk_.GetSkillValue(skillType) : 0);
+    private int GetPortions(int skillType) => GetInNoodlesNum() + (Shop.IsEnemyStore() ? clerk_.GetSkillValue(skillType) : 0);
 
     private bool BoilNoodles(MachineWork work)
     {
@@ -17,7 +18,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        ShopChip.Equip machine = boiler.store_.equip_;
+        ShopChip.Equip machine = boiler.Equipment;
         int count = Math.Min(Math.Min(GetPortions(ClerkSkill.TYPE_BOIL_NOODLE), machine.GetEmptyNoodlesNum()), order_.Size());
         for (int i = 0; i < count; i++)
         {
@@ -29,7 +30,7 @@ public partial class HumanClerk
     }
 
     /// <summary>Whether everything is still there that four commands need to bring noodles into bowls.</summary>
-    private bool FindKitchen(out ShopChip boiler, out ShopChip stove, out ShopChip worktop)
+    private bool FindKitchen([NotNullWhen(true)] out ShopChip? boiler, [NotNullWhen(true)] out ShopChip? stove, [NotNullWhen(true)] out ShopChip? worktop)
     {
         (boiler, stove, worktop) = (GetUseChip(StoreEquip.TYPE_BOIL), GetUseChip(StoreEquip.TYPE_STOVE), GetUseChip(StoreEquip.TYPE_WORKTOP));
         return boiler != null && stove != null && worktop != null;
@@ -37,7 +38,7 @@ public partial class HumanClerk
 
     private bool DrawTheSoup(MachineWork work)
     {
-        if (!FindKitchen(out ShopChip boiler, out ShopChip stove, out ShopChip worktop))
+        if (!FindKitchen(out var boiler, out var stove, out var worktop))
         {
             return GiveUp();
         }
@@ -45,15 +46,15 @@ public partial class HumanClerk
         {
             return false;
         }
-        int count = Math.Min(CountBoiled(boiler.store_.equip_), worktop.store_.equip_.GetModel().workTopNum_);
+        int count = Math.Min(CountBoiled(boiler.Equipment), worktop.Equipment.GetModel()?.workTopNum_ ?? 0);
         carrySoup_ = new int[count];
         int soup = 0;
-        foreach (ShopChip.Equip.Obj basket in boiler.store_.equip_.objects_)
+        foreach (ShopChip.Equip.Obj basket in boiler.Equipment.objects_)
         {
-            if (soup < count && IsBoiled(basket))
+            if (soup < count && IsBoiled(basket) && basket.ticket_ is { } ticket)
             {
-                carrySoup_[soup++] = basket.ticket_.GetSoupFeatureIndex();
-                TakeSoup(stove.store_.equip_);
+                carrySoup_[soup++] = ticket.GetSoupFeatureIndex();
+                TakeSoup(stove.Equipment);
             }
         }
         return Finish();
@@ -74,7 +75,7 @@ public partial class HumanClerk
     /// <summary>Pours the soups into bowls: several in the first go, then one by one.</summary>
     private bool OpenBowl(BowlWork work)
     {
-        if (!FindKitchen(out _, out _, out ShopChip worktop) || carrySoup_ is not { Length: > 0 })
+        if (!FindKitchen(out _, out _, out var worktop) || carrySoup_ is not { Length: > 0 })
         {
             return GiveUp();
         }
@@ -92,7 +93,7 @@ public partial class HumanClerk
             return false;
         }
         HoldLastFrame();
-        foreach (ShopChip.Equip.Obj place in worktop.store_.equip_.objects_)
+        foreach (ShopChip.Equip.Obj place in worktop.Equipment.objects_)
         {
             if (place.step_ == 0 && work.Poured < carrySoup_.Length)
             {
@@ -109,7 +110,7 @@ public partial class HumanClerk
     /// <summary>Takes the noodles out, those that have boiled longest first.</summary>
     private bool DrainNoodles(MachineWork work)
     {
-        if (!FindKitchen(out ShopChip boiler, out _, out _) || carrySoup_ == null)
+        if (!FindKitchen(out var boiler, out _, out _) || carrySoup_ == null)
         {
             return GiveUp();
         }
@@ -118,9 +119,9 @@ public partial class HumanClerk
             if (!IsOnTheWay(work, boiler, ref work.SetOut))
             {
                 int count = 0;
-                while (count < carrySoup_.Length && FindLongestBoiled(boiler.store_.equip_) is { } basket)
+                while (count < carrySoup_.Length && FindLongestBoiled(boiler.Equipment) is { ticket_: { } boiled } basket)
                 {
-                    order_.AddElement(basket.ticket_);
+                    order_.AddElement(boiled);
                     basket.ticket_ = null;
                     count++;
                 }
@@ -140,7 +141,7 @@ public partial class HumanClerk
 
     private bool PutTheNoodles(BowlWork work)
     {
-        if (!FindKitchen(out _, out _, out ShopChip worktop))
+        if (!FindKitchen(out _, out _, out var worktop))
         {
             return GiveUp();
         }
@@ -148,7 +149,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        Vector<ShopChip.Equip.Obj> places = worktop.store_.equip_.objects_;
+        Vector<ShopChip.Equip.Obj> places = worktop.Equipment.objects_;
         int portions = GetPortions(ClerkSkill.TYPE_TECHNIQUE);
         bool end = Animate(work, RESCLERK_SEB_PUT_THE_NOODLE_0_UP + dir_ + 4 * hotWaterLimit_);
         if (GetMark() == MARK_TAKE)
@@ -195,7 +196,7 @@ public partial class HumanClerk
         }
         HoldLastFrame();
         int count = 0;
-        foreach (ShopChip.Equip.Obj place in worktop.store_.equip_.objects_)
+        foreach (ShopChip.Equip.Obj place in worktop.Equipment.objects_)
         {
             if (place.ticket_ is { } ticket)
             {
@@ -241,7 +242,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        ShopChip.Equip machine = station.store_.equip_;
+        ShopChip.Equip machine = station.Equipment;
         bool end = Animate(work, machine.dir_ == 2 ? RESCLERK_SEB_COOK_SIDE_MENU_RIGHT : RESCLERK_SEB_COOK_SIDE_MENU_LEFT);
         if (work.Again == 0 && GetMark() == MARK_TAKE)
         {
@@ -275,9 +276,9 @@ public partial class HumanClerk
         return count;
     }
 
-    private static ShopChip.Equip.Obj FindLongestBoiled(ShopChip.Equip boiler)
+    private static ShopChip.Equip.Obj? FindLongestBoiled(ShopChip.Equip boiler)
     {
-        ShopChip.Equip.Obj longest = null;
+        ShopChip.Equip.Obj? longest = null;
         foreach (ShopChip.Equip.Obj basket in boiler.objects_)
         {
             if (IsBoiled(basket) && (longest == null || basket.count_ > longest.count_))
@@ -288,7 +289,7 @@ public partial class HumanClerk
         return longest;
     }
 
-    private static ShopChip.Equip.Obj FindEmptyPlace(Vector<ShopChip.Equip.Obj> places)
+    private static ShopChip.Equip.Obj? FindEmptyPlace(Vector<ShopChip.Equip.Obj> places)
     {
         foreach (ShopChip.Equip.Obj place in places)
         {

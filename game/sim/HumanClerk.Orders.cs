@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Taking an order: the sale, side dishes on offer, and the way of the order to the kitchen.</summary>
@@ -50,23 +49,23 @@ public partial class HumanClerk
 
     private void SellRamen(OrderWork work, HumanCustomer customer)
     {
-        if (!storeInfo_.CheckBuyMenu(customer))
+        if (!Shop.CheckBuyMenu(customer))
         {
-            if (storeInfo_.IsSetMenu())
+            if (Shop.IsSetMenu())
             {
                 customer.SetRandomFukidashi(NO_MONEY_BALLOONS, 20);
             }
             Clear();
             return;
         }
-        if (!storeInfo_.IsEnemyStore() && storeInfo_.IsSoupOut())
+        if (!Shop.IsEnemyStore() && Shop.IsSoupOut())
         {
             Clear();
             SetFukidashi(SOUP_OUT_BALLOON, 10);
             AddCommandBow();
             return;
         }
-        storeInfo_.SellRamen(customer);
+        Shop.SellRamen(customer);
         work.OffersLeft = CountOffers(customer);
         frame_ = 0;
         (work.Step, work.Time, work.OffersDone) = (OrderWork.OFFERS, 0, 0);
@@ -75,7 +74,7 @@ public partial class HumanClerk
     /// <summary>How many side dishes to offer: more to those from places with a good appetite.</summary>
     private int CountOffers(HumanCustomer customer)
     {
-        if (storeInfo_.IsEnemyStore() || storeInfo_.GetEnableSideMenu(customer, true).Count == 0
+        if (Shop.IsEnemyStore() || Shop.GetEnableSideMenu(customer, true).Count == 0
             || (!Lib.Chance(100) && !customer.IsAura()))
         {
             return 0;
@@ -102,11 +101,11 @@ public partial class HumanClerk
             return;
         }
         work.OffersLeft--;
-        if (Any(storeInfo_.GetEnableSideMenu(customer, work.Drinks == 0)) is not { } item)
+        if (Any(Shop.GetEnableSideMenu(customer, work.Drinks == 0)) is not { } item)
         {
             return;
         }
-        storeInfo_.SellSideMenu(customer, item);
+        Shop.SellSideMenu(customer, item);
         (work.SoldKind, work.SoldId) = (item is SideMenu ? 1 : 0, item.id_);
         if (item is SideMenu side)
         {
@@ -120,9 +119,9 @@ public partial class HumanClerk
     /// no time for it while guests wait.</summary>
     private void PassOnSide(HumanCustomer.SideTicket side, bool food)
     {
-        CacheArray<HumanClerk> colleagues = food ? storeInfo_.GetSideMenuClerk() : storeInfo_.GetPassMan();
+        CacheArray<HumanClerk> colleagues = food ? Shop.GetSideMenuClerk() : Shop.GetPassMan();
         int job = food ? SCR_COOK_SIDE_FOOD : SCR_CARRY_SIDE_DRINK;
-        HumanClerk target = null;
+        HumanClerk? target = null;
         int free = 0;
         foreach (HumanClerk colleague in colleagues)
         {
@@ -156,7 +155,7 @@ public partial class HumanClerk
             apdat_.StartEvent(FixEvent.EV_FIRST_GET_TICKET);
         }
         customer.AddAuraChageValue(GetParam(Clerk.PARAM_SERVICE));
-        if (storeInfo_.IsMainShop() && !storeInfo_.IsEnemyStore() && model.AddLikeFound(GetParam(Clerk.PARAM_SERVICE)))
+        if (Shop.IsMainShop() && !Shop.IsEnemyStore() && model.AddLikeFound(GetParam(Clerk.PARAM_SERVICE)))
         {
             apdat_.AddPopupCustomerLikeFound(this, model);
             if (!apdat_.CheckEvent(FixEvent.EV_FIRST_LIKE_FOUND))
@@ -165,7 +164,7 @@ public partial class HumanClerk
             }
         }
         ticket.state_ = RamenTicket.STATE_BOIL;
-        if ((AnyAwake(storeInfo_.GetBoiler()) ?? Any(storeInfo_.GetBoiler())) is not { } cook)
+        if ((AnyAwake(Shop.GetBoiler()) ?? Any(Shop.GetBoiler())) is not { } cook)
         {
             return GiveUp();
         }

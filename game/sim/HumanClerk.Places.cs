@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Where the clerk works: reserved equipment, and the places beside tables.</summary>
@@ -24,20 +23,20 @@ public partial class HumanClerk
     /// <summary>Reserves a piece of equipment.</summary>
     public void SetTargetChip(ShopChip chip)
     {
-        ShopChip.Equip equip = chip.store_.equip_;
+        ShopChip.Equip equip = chip.Equipment;
         int type = equip.GetModelType();
         (targetAx_[type], targetAy_[type], targetModelID_[type]) = (chip.GetAX(), chip.GetAY(), equip.GetModelID());
         equip.SetUseClerk(this);
     }
 
     /// <summary>The reserved equipment of a kind; null when it is gone or another's.</summary>
-    public ShopChip GetUseChip(int type)
+    public ShopChip? GetUseChip(int type)
     {
-        if (!Lib.CheckLength(map_.mapchips_, targetAx_[type], targetAy_[type]))
+        if (!Lib.CheckLength(Map.mapchips_, targetAx_[type], targetAy_[type]))
         {
             return null;
         }
-        ShopChip chip = map_.mapchips_[targetAy_[type]][targetAx_[type]];
+        ShopChip chip = Map.mapchips_[targetAy_[type]][targetAx_[type]];
         return chip?.store_?.equip_ is { } equip && equip.GetModelID() == targetModelID_[type] && equip.useClerk_ == id_ ? chip : null;
     }
 
@@ -55,7 +54,7 @@ public partial class HumanClerk
                 chip.frame_ = 0;
                 if (type == StoreEquip.TYPE_WORKTOP)
                 {
-                    foreach (ShopChip.Equip.Obj place in chip.store_.equip_.objects_)
+                    foreach (ShopChip.Equip.Obj place in chip.Equipment.objects_)
                     {
                         place.step_ = 0;
                     }
@@ -63,11 +62,11 @@ public partial class HumanClerk
             }
             (targetAx_[type], targetAy_[type], targetModelID_[type]) = (-1, -1, -1);
         }
-        foreach (ShopChip chip in storeInfo_.equipChips_)
+        foreach (ShopChip chip in Shop.equipChips_)
         {
-            if (chip.store_.equip_.useClerk_ == id_)
+            if (chip.Equipment.useClerk_ == id_)
             {
-                chip.store_.equip_.SetUseClerk(null);
+                chip.Equipment.SetUseClerk(null);
             }
         }
     }
@@ -80,10 +79,10 @@ public partial class HumanClerk
         carrySoup_ = null;
         ClearTargetChip();
         subScript_.RemoveAllElements();
-        storeInfo_.ClearTicketInfo(this);
-        foreach (ShopChip chip in storeInfo_.chairChips_)
+        Shop.ClearTicketInfo(this);
+        foreach (ShopChip chip in Shop.chairChips_)
         {
-            foreach (ShopChip.Chair chair in chip.store_.chair_)
+            foreach (ShopChip.Chair chair in chip.Interior.Chairs)
             {
                 if (chair.emptyBowl_?[ShopChip.Chair.EMPTY_LOCK] == id_)
                 {
@@ -97,30 +96,30 @@ public partial class HumanClerk
     /// Where to stand to serve a seat: {x, y, the table's frame, its kind, the direction to face or -1}. Null when the cell
     /// is no table of this shop. Filled anew by the next call.
     /// </summary>
-    public int[] GetCounterPos(ChipBase chipBase, bool isEmptyBowlPos)
+    public int[]? GetCounterPos(ChipBase? chipBase, bool isEmptyBowlPos)
     {
-        if (chipBase is not ShopChip { store_: { } store } chip || store.info_ != storeInfo_ || store.GetParts() is not { } parts || !parts.IsTable())
+        if (chipBase is not ShopChip { store_: { } store } chip || store.info_ != storeInfo_ || store.parts_ is not { } part || store.GetParts() is not { } parts || !parts.IsTable())
         {
             return null;
         }
-        int frame = store.parts_.frame_;
-        frame = storeInfo_.reverse_ == 0 ? StoreParts.GetReverseFrame(parts.type_, frame) : frame;
+        int frame = part.frame_;
+        frame = Shop.reverse_ == 0 ? StoreParts.GetReverseFrame(parts.type_, frame) : frame;
         return parts.type_ switch
         {
             StoreParts.TYPE_COUNTER => BesideCounter(chip, frame),
             StoreParts.TYPE_TABLE => BesideTable(chip, frame, isEmptyBowlPos),
-            _ => BesideBigTable(store.parts_.parent_, frame),
+            _ => BesideBigTable(part.parent_, frame),
         };
     }
 
-    public int[] GetTicketHaveCustomerPos(RamenTicket t) => GetCounterPos(t.human_.GetUnderChip(), false);
+    public int[]? GetTicketHaveCustomerPos(RamenTicket t) => GetCounterPos(t.human_.GetUnderChip(), false);
 
     /// <summary>Reserves an empty bowl and returns where to stand to fetch it, or null.</summary>
-    public int[] GetEmptyBowlPos()
+    public int[]? GetEmptyBowlPos()
     {
-        foreach (ShopChip chip in storeInfo_.chairChips_)
+        foreach (ShopChip chip in Shop.chairChips_)
         {
-            foreach (ShopChip.Chair chair in chip.store_.chair_)
+            foreach (ShopChip.Chair chair in chip.Interior.Chairs)
             {
                 if (chair.emptyBowl_ is { } bowl && bowl[ShopChip.Chair.EMPTY_LOCK] == -1 && bowl[ShopChip.Chair.EMPTY_SOUP] != -1
                     && GetCounterPos(chip, true) is { } pos)
@@ -134,11 +133,11 @@ public partial class HumanClerk
     }
 
     /// <summary>The seat whose empty bowl this clerk has reserved, or null.</summary>
-    public ShopChip.Chair GetEmptyBowlInfo()
+    public ShopChip.Chair? GetEmptyBowlInfo()
     {
-        foreach (ShopChip chip in storeInfo_.chairChips_)
+        foreach (ShopChip chip in Shop.chairChips_)
         {
-            foreach (ShopChip.Chair chair in chip.store_.chair_)
+            foreach (ShopChip.Chair chair in chip.Interior.Chairs)
             {
                 if (chair.emptyBowl_?[ShopChip.Chair.EMPTY_LOCK] == id_)
                 {
@@ -156,7 +155,7 @@ public partial class HumanClerk
     private int[] BesideCounter(ShopChip chip, int frame)
     {
         int[] across = Lib.CheckLength(ACROSS, frame) ? ACROSS[frame] : NO_OFFSET;
-        int[] center = map_.GetCellCenter(chip.GetAX() + across[0], chip.GetAY() + across[1]);
+        int[] center = Map.GetCellCenter(chip.GetAX() + across[0], chip.GetAY() + across[1]);
         return Place(center[0], center[1], frame, StoreParts.TYPE_COUNTER, frame < 4 ? frame : -1);
     }
 
@@ -171,7 +170,7 @@ public partial class HumanClerk
     {
         int[] center = table.GetCellCenter();
         Place(center[0], center[1], (frame + 2) % 4, StoreParts.TYPE_TABLE_BIG, -1);
-        Vector<RouteNode> way = map_.GetNode(ConvMoveType(), (int)x_, (int)y_, center[0], center[1], dir_);
+        Vector<RouteNode> way = Map.GetNode(ConvMoveType(), (int)x_, (int)y_, center[0], center[1], dir_);
         if (way.Size() >= 2 && Lib.CheckLength(BIG_TABLE, frame))
         {
             RouteNode last = way.ElementAt(way.Size() - 1), before = way.ElementAt(way.Size() - 2);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What is left to do between guests and at night: soup, dishes, devices, sleep and cleaning.</summary>
@@ -16,7 +15,7 @@ public partial class HumanClerk
         {
             return GiveUp();
         }
-        ShopChip.Equip machine = stove.store_.equip_;
+        ShopChip.Equip machine = stove.Equipment;
         if (work.Step == 0)
         {
             if (GoEquipChip(stove, work, ref work.SetOut))
@@ -59,7 +58,7 @@ public partial class HumanClerk
         if (Lib.CheckLength(stove.objects_, work.Pot))
         {
             ShopChip.Equip.Obj pot = stove.objects_.ElementAt(work.Pot);
-            int time = (100 - Lib.GetRatio(pot.count_, pot.GetCountMax())) * stove.GetModel().stoveRecoveryTime_ / 100;
+            int time = (100 - Lib.GetRatio(pot.count_, pot.GetCountMax())) * (stove.GetModel()?.stoveRecoveryTime_ ?? 0) / 100;
             time -= time * clerk_.GetSkillValue(ClerkSkill.TYPE_QUICK_SOUP) / 100;
             time -= GetParam(Clerk.PARAM_COOK) / 5;
             (work.Rest, work.TimeMax) = (pot.count_, time < 0 ? 1 : time);
@@ -80,7 +79,7 @@ public partial class HumanClerk
         {
             SetRandomFukidashi(WASH_BALLOONS, 10);
         }
-        ShopChip.Equip machine = worktop.store_.equip_;
+        ShopChip.Equip machine = worktop.Equipment;
         if (!Animate(work, machine.dir_ == 2 ? RESCLERK_SEB_WASH_HAND_RIGHT : RESCLERK_SEB_WASH_HAND_LEFT))
         {
             return false;
@@ -93,7 +92,7 @@ public partial class HumanClerk
     /// <summary>Uses a device that boosts, or switches it on.</summary>
     private bool VisitEquip(BreakWork work)
     {
-        if (GetUseChip(StoreEquip.TYPE_OTHER) is not { } device)
+        if (GetUseChip(StoreEquip.TYPE_OTHER) is not { } device || device.Equipment.GetModel() is not { } model)
         {
             return Leave();
         }
@@ -105,8 +104,7 @@ public partial class HumanClerk
             }
             return false;
         }
-        ShopChip.Equip machine = device.store_.equip_;
-        StoreEquip model = machine.GetModel();
+        ShopChip.Equip machine = device.Equipment;
         if (model.exSwitch_ == 0)
         {
             machine.switch_ = 0;
@@ -116,7 +114,7 @@ public partial class HumanClerk
             SetRandomFukidashi(balloons, 20);
         }
         machine.frame_ = model.exFrame_;
-        if (!Animate(work, GetDeviceSeb(machine)))
+        if (!Animate(work, GetDeviceSeb(machine, model)))
         {
             return false;
         }
@@ -134,8 +132,7 @@ public partial class HumanClerk
         finishBoostCount_ += type == StoreEquip.O_TYPE_FINISH_UP ? 1 : 0;
     }
 
-    private static int GetDeviceSeb(ShopChip.Equip machine) =>
-        machine.dir_ == 2 ? machine.GetModel().exClerkSeb_ : machine.GetModel().exClerkTurnSeb_;
+    private static int GetDeviceSeb(ShopChip.Equip machine, StoreEquip model) => machine.dir_ == 2 ? model.exClerkSeb_ : model.exClerkTurnSeb_;
 
     /// <summary>Sleeps until the strength is back: on a place to rest, or standing in the kitchen.</summary>
     private bool Sleep(BreakWork work)
@@ -152,7 +149,7 @@ public partial class HumanClerk
                 InsertCommandMoveRoute(center[0], center[1]);
                 return false;
             case BreakWork.STANDS:
-                if (Any(storeInfo_.GetEquipOtherChip(StoreEquip.O_TYPE_BREAK)) is { } free)
+                if (Any(Shop.GetEquipOtherChip(StoreEquip.O_TYPE_BREAK)) is { } free)
                 {
                     SetTargetChip(free);
                     work.Step = BreakWork.STEPS_ASIDE;
@@ -160,23 +157,23 @@ public partial class HumanClerk
                 }
                 return Rest(work, RESCLERK_SEB_SLEEP_STAND, SLEEP_STRENGTH);
             case BreakWork.STEPS_ASIDE:
-                if (GoEquipChip((ShopChip)GetUnderChip(), work, ref work.SetOut))
+                if (GoEquipChip((ShopChip)GetUnderChip()!, work, ref work.SetOut))
                 {
                     work.Step = BreakWork.GOES_TO_BED;
                 }
                 return false;
             case BreakWork.GETS_UP:
-                return GoEquipChip((ShopChip)GetUnderChip(), work, ref work.SetOut) && Leave();
+                return GoEquipChip((ShopChip)GetUnderChip()!, work, ref work.SetOut) && Leave();
         }
-        if (GetUseChip(StoreEquip.TYPE_OTHER) is not { } bed)
+        if (GetUseChip(StoreEquip.TYPE_OTHER) is not { } bed || bed.Equipment.GetModel() is not { } model)
         {
             (work.Step, work.SetOut) = (BreakWork.LOOKS_FOR_A_SPOT, 0);
             return true;
         }
         if (work.Step == BreakWork.LIES)
         {
-            ShopChip.Equip machine = bed.store_.equip_;
-            return Rest(work, GetDeviceSeb(machine), SLEEP_STRENGTH * machine.GetModel().exEffect_);
+            ShopChip.Equip machine = bed.Equipment;
+            return Rest(work, GetDeviceSeb(machine, model), SLEEP_STRENGTH * model.exEffect_);
         }
         if (GoEquipChip(bed, work, ref work.SetOut))
         {
@@ -246,11 +243,11 @@ public partial class HumanClerk
     }
 
     /// <summary>One of the shop's cells with a kind of floor on which one can stand, by chance; null when there is none.</summary>
-    private ShopChip AnyFloor(int type)
+    private ShopChip? AnyFloor(int type)
     {
-        ShopChip found = null;
+        ShopChip? found = null;
         int count = 0;
-        foreach (ShopChip[] row in storeInfo_.chips_)
+        foreach (ShopChip[] row in Shop.chips_)
         {
             foreach (ShopChip chip in row)
             {

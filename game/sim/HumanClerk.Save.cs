@@ -12,7 +12,7 @@ public partial class HumanClerk
 
     public override void Save(OutputStream os)
     {
-        (loadFinalStoreIndex_, loadFinalMapIndex_) = (map_.stores_.IndexOf(storeInfo_), apdat_.player_.MapIndexOf(map_));
+        (loadFinalStoreIndex_, loadFinalMapIndex_) = (Map.stores_.IndexOf(Shop), apdat_.player_.MapIndexOf(map_));
         foreach (RamenTicket ticket in order_)
         {
             loadFinalOrders_.Add(SavedTicket.IndexOf(ticket.human_));
@@ -29,8 +29,8 @@ public partial class HumanClerk
 
     public override void DeserializeFinal()
     {
-        map_ = (ShopMap)apdat_.player_.GetMap(loadFinalMapIndex_);
-        storeInfo_ = map_.stores_.ElementAt(loadFinalStoreIndex_);
+        map_ = (ShopMap?)apdat_.player_.GetMap(loadFinalMapIndex_);
+        storeInfo_ = Map.stores_.ElementAt(loadFinalStoreIndex_);
         foreach (int guest in loadFinalOrders_)
         {
             if (SavedTicket.CustomerAt(guest)?.ticket_ is { } ticket)

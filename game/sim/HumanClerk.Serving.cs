@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Carrying bowls and side dishes to the guests, and the empty bowls back.</summary>
@@ -21,7 +20,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        Vector<ShopChip.Equip.Obj> places = worktop.store_.equip_.objects_;
+        Vector<ShopChip.Equip.Obj> places = worktop.Equipment.objects_;
         bool end = Animate(work, RESCLERK_SEB_PUT_THE_RAMEN_UP + dir_);
         if (!end)
         {
@@ -36,9 +35,9 @@ public partial class HumanClerk
         {
             room -= ticket.state_ == RamenTicket.STATE_COMPLETE ? 1 : 0;
         }
-        while (room-- > 0 && FindFinished(places) is { } place)
+        while (room-- > 0 && FindFinished(places) is { ticket_: { } ticket } place)
         {
-            order_.AddElement(place.ticket_);
+            order_.AddElement(ticket);
             (place.ticket_, place.step_) = (null, 0);
         }
         ChangeState(STATE_CARRY);
@@ -95,7 +94,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        ShopChip.Equip machine = dispenser.store_.equip_;
+        ShopChip.Equip machine = dispenser.Equipment;
         int frames = apdat_.resStoreEquip_.seb[machine.seb_].maxFrame_, frame = ++work.Time / POUR_FRAME;
         machine.frame_ = frames == 0 ? frame : frame % frames;
         if (frame < frames)
@@ -123,7 +122,7 @@ public partial class HumanClerk
         {
             return false;
         }
-        ShopChip.Equip machine = station.store_.equip_;
+        ShopChip.Equip machine = station.Equipment;
         bool end = Animate(work, machine.dir_ == 2 ? RESCLERK_SEB_PUT_THE_FOOD_RIGHT : RESCLERK_SEB_PUT_THE_FOOD_LEFT);
         bool canTake = machine.sideOrder_.Size() > 0 && GetRemainingCarryNum() > 0;
         if (GetMark() == MARK_TAKE && canTake)
@@ -154,11 +153,11 @@ public partial class HumanClerk
 
     private bool FetchMoreSides()
     {
-        if (IsDrinkOrdered() && storeInfo_.GetDrinkChip() is { } dispenser)
+        if (IsDrinkOrdered() && Shop.GetDrinkChip() is { } dispenser)
         {
             return WorkAt(dispenser, SCR_CARRY_SIDE_DRINK);
         }
-        return storeInfo_.GetSideFoodCompleted() is { } station && WorkAt(station, SCR_CARRY_SIDE_FOOD);
+        return Shop.GetSideFoodCompleted() is { } station && WorkAt(station, SCR_CARRY_SIDE_FOOD);
     }
 
     private bool IsDrinkOrdered()
@@ -244,7 +243,7 @@ public partial class HumanClerk
 
     private bool GetEmptyBowl(TableWork work)
     {
-        if (GetEmptyBowlInfo() is not { } chair)
+        if (GetEmptyBowlInfo()?.emptyBowl_ is not { } bowl)
         {
             return GiveUp();
         }
@@ -258,7 +257,7 @@ public partial class HumanClerk
             return false;
         }
         clerk_.AddExp(Clerk.EXP_TYPE_GET_EMPTY_BOWL, this);
-        chair.emptyBowl_[ShopChip.Chair.EMPTY_SOUP] = chair.emptyBowl_[ShopChip.Chair.EMPTY_LOCK] = -1;
+        bowl[ShopChip.Chair.EMPTY_SOUP] = bowl[ShopChip.Chair.EMPTY_LOCK] = -1;
         emptyBowlCount_++;
         return Finish();
     }
@@ -273,7 +272,7 @@ public partial class HumanClerk
         return Finish();
     }
 
-    private static ShopChip.Equip.Obj FindFinished(Vector<ShopChip.Equip.Obj> places)
+    private static ShopChip.Equip.Obj? FindFinished(Vector<ShopChip.Equip.Obj> places)
     {
         foreach (ShopChip.Equip.Obj place in places)
         {

@@ -36,11 +36,11 @@ public partial class HumanClerk
 
     public void UsePhysical(int use)
     {
-        if (storeInfo_.IsEnemyStore() || auraLv_ > 0 || apdat_.player_.GetUseClerkItem(ItemData.CLERK_TYPE_HP_HEAL) != null)
+        if (Shop.IsEnemyStore() || auraLv_ > 0 || apdat_.player_.GetUseClerkItem(ItemData.CLERK_TYPE_HP_HEAL) != null)
         {
             return;
         }
-        int saved = storeInfo_.GetEquipOtherEffect(StoreEquip.O_TYPE_WEAKNESS_DOWN) + clerk_.GetSkillValue(ClerkSkill.TYPE_HP_MAINTENANCE);
+        int saved = Shop.GetEquipOtherEffect(StoreEquip.O_TYPE_WEAKNESS_DOWN) + clerk_.GetSkillValue(ClerkSkill.TYPE_HP_MAINTENANCE);
         physical_ = Math.Clamp(physical_ - Math.Max(use - use * saved / 100, 5), 0, GetShowPhysicalMax());
     }
 
@@ -62,7 +62,7 @@ public partial class HumanClerk
         {
             return;
         }
-        auraValue_ += 1 + 2 * storeInfo_.GetEquipOtherChip(StoreEquip.O_TYPE_AURA).Count;
+        auraValue_ += 1 + 2 * Shop.GetEquipOtherChip(StoreEquip.O_TYPE_AURA).Count;
         if (auraValue_ > AURA_MAX)
         {
             AddAura();
@@ -103,9 +103,9 @@ public partial class HumanClerk
     }
 
     /// <summary>Goes to switch on a device that is off.</summary>
-    public bool SwitchObj() => Visit(storeInfo_.GetSwitchEquip());
+    public bool SwitchObj() => Visit(Shop.GetSwitchEquip());
 
-    private bool VisitDevice(int type) => Visit(Any(storeInfo_.GetEquipOtherChip(type)));
+    private bool VisitDevice(int type) => Visit(Any(Shop.GetEquipOtherChip(type)));
 
     private bool Visit(ShopChip? device)
     {

@@ -29,6 +29,6 @@ public partial class HumanClerk
     {
         string job = MyFormBase.LT(MAIN_CATEGORY_STR[mainCategory_]);
         string[] parts = mainCategory_ == MAIN_CATEGORY_COOKING ? cooking : SERVICE_CATEGORY_STR;
-        return storeInfo_.IsSubCategoryEnable() ? $"{job}/{MyFormBase.LT(parts[subCategory_])}" : job;
+        return Shop.IsSubCategoryEnable() ? $"{job}/{MyFormBase.LT(parts[subCategory_])}" : job;
     }
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What all kinds of work share. <see cref="game.Work"/> and its like tell what the numbers of a command mean.</summary>
@@ -151,16 +150,16 @@ public partial class HumanClerk
     }
 
     /// <summary>The cell before a worktop, if it is in the shop and nearer to the clerk than the worktop.</summary>
-    private ShopChip FindFront(ShopChip worktop, int dir)
+    private ShopChip? FindFront(ShopChip worktop, int dir)
     {
         int[] step = Lib.DIR_LIST[(dir + 2) % 4];
         int x = worktop.GetAX() + step[0], y = worktop.GetAY() + step[1];
-        if (!Lib.CheckLength(map_.mapchips_, x, y) || GetUnderChip() is not ShopChip { store_: not null } under)
+        if (!Lib.CheckLength(Map.mapchips_, x, y) || GetUnderChip() is not ShopChip { store_: not null } under)
         {
             return null;
         }
-        ShopChip front = map_.mapchips_[y][x];
-        return front?.store_?.info_ == storeInfo_ && Distance(under, front) < Distance(under, worktop) ? front : null;
+        ShopChip front = Map.mapchips_[y][x];
+        return front.store_?.info_ == storeInfo_ && Distance(under, front) < Distance(under, worktop) ? front : null;
     }
 
     private static long Distance(ShopChip a, ShopChip b) => Lib.Length(a.GetAX(), a.GetAY(), b.GetAX(), b.GetAY());

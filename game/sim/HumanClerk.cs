@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>An employee at work in a shop.</summary>
@@ -42,8 +41,12 @@ public partial class HumanClerk : HumanBase
     public const int SCR_CARRY_SIDE_FOOD = 120;
     public const int SCR_BOW = 121;
 
-    public Clerk clerk_;
-    public StoreInfo storeInfo_;
+    public Clerk clerk_ = null!;
+    /// <summary>The shop; null for somebody from the waiting room who is only looked at.</summary>
+    public StoreInfo? storeInfo_;
+
+    public StoreInfo Shop => storeInfo_ ?? throw new InvalidOperationException("Who works nowhere has no shop.");
+
     public int mainCategory_, subCategory_;
 
     public Job Job
@@ -68,13 +71,13 @@ public partial class HumanClerk : HumanBase
     public Vector<HumanCustomer.SideTicket> sideOrder_ = new();
 
     /// <summary>By kind of equipment, the cell that the clerk has reserved and what stands there; -1 for none.</summary>
-    public int[] targetAx_, targetAy_, targetModelID_;
+    public int[] targetAx_ = [], targetAy_ = [], targetModelID_ = [];
 
     /// <summary>The points {0, x, y} of the short walk within a command.</summary>
     public Vector<int[]> subScript_ = new();
 
     /// <summary>The soups ladled for the bowls under way; null for none.</summary>
-    public int[] carrySoup_;
+    public int[]? carrySoup_;
 
     /// <summary>Which of the two ways to shake noodles the clerk has.</summary>
     public int hotWaterLimit_;
@@ -91,9 +94,9 @@ public partial class HumanClerk : HumanBase
     {
     }
 
-    public HumanClerk(StoreInfo storeInfo, Clerk clerk) => Init(storeInfo, clerk);
+    public HumanClerk(StoreInfo? storeInfo, Clerk clerk) => Init(storeInfo, clerk);
 
-    public void Init(StoreInfo storeInfo, Clerk clerk)
+    public void Init(StoreInfo? storeInfo, Clerk clerk)
     {
         InitBase();
         (clerk_, storeInfo_) = (clerk, storeInfo);
@@ -140,7 +143,7 @@ public partial class HumanClerk : HumanBase
             callGetMoveSpeed_++;
             (oldAx_, oldAy_) = (chip.GetAX(), chip.GetAY());
             oldSpeed_ = DEFAULT_SPEED * GetSpeedFactor(GetParam(Clerk.PARAM_SPEED)) * (boostSpeedTime_ > 0 ? 1.2f : 1);
-            if (storeInfo_.IsFever())
+            if (Shop.IsFever())
             {
                 oldSpeed_ = Math.Max(oldSpeed_, 2 * DEFAULT_SPEED);
             }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Visits to the buildings in town.</summary>
@@ -10,15 +9,15 @@ public partial class HumanCustomer
     private static readonly CacheArray<ShopChip> newBuilds_ = new();
 
     /// <summary>The building visited; null when it is gone or under construction.</summary>
-    public ShopChip GetVisitBuildChip() =>
-        Lib.CheckLength(map_.mapchips_, buildAx_, buildAy_) && map_.mapchips_[buildAy_][buildAx_] is { building_: { } build } chip
+    public ShopChip? GetVisitBuildChip() =>
+        Lib.CheckLength(Map.mapchips_, buildAx_, buildAy_) && Map.mapchips_[buildAy_][buildAx_] is { building_: { } build } chip
         && !build.IsBuild() && build.GetModel()?.id_ == buildID_ ? chip : null;
 
     public void GoBuild(ShopChip c)
     {
         ChangeState(STATE_VISIT);
         ClearVisitBuild();
-        (buildID_, buildAx_, buildAy_) = (c.building_.GetModel().id_, c.GetAX(), c.GetAY());
+        (buildID_, buildAx_, buildAy_) = (c.Building.GetModel().id_, c.GetAX(), c.GetAY());
         visitBuildHistory_.AddElement([buildID_, buildAx_, buildAy_]);
         AddCommandMoveRoute(c.GetCellCenter());
         AddCommand(Command(SCR_VISIT_BUILD_QUEUE, 0));
@@ -31,9 +30,9 @@ public partial class HumanCustomer
         newBuilds_.RemoveAllElements();
         foreach ((int type, _) in wanted)
         {
-            foreach (ShopChip chip in map_.GetBuildChip(type))
+            foreach (ShopChip chip in Map.GetBuildChip(type))
             {
-                if (chip.building_.GetModel() != null && !IsVisited(chip))
+                if (chip.Building.GetModel() != null && !IsVisited(chip))
                 {
                     newBuilds_.AddElement(chip);
                 }
@@ -41,11 +40,11 @@ public partial class HumanCustomer
         }
         while (newBuilds_.Count > 0)
         {
-            ShopChip chip = Any(newBuilds_);
+            ShopChip chip = newBuilds_[Lib.Random(newBuilds_.Count)];
             newBuilds_.RemoveElement(chip);
             foreach ((int type, int chance) in wanted)
             {
-                if (chip.building_.GetModel().buildType_ == type && Lib.Chance(chance))
+                if (chip.Building.GetModel().buildType_ == type && Lib.Chance(chance))
                 {
                     GoBuild(chip);
                     return true;
@@ -73,8 +72,8 @@ public partial class HumanCustomer
     /// <summary>Gives the place in the building free.</summary>
     public void ClearVisitBuild()
     {
-        if (visitBuildIndex_ >= 0 && Lib.CheckLength(map_.mapchips_, buildAx_, buildAy_)
-            && map_.mapchips_[buildAy_][buildAx_]?.building_?.visitHuman_ is { } places && visitBuildIndex_ < places.Length)
+        if (visitBuildIndex_ >= 0 && Lib.CheckLength(Map.mapchips_, buildAx_, buildAy_)
+            && Map.mapchips_[buildAy_][buildAx_]?.building_?.visitHuman_ is { } places && visitBuildIndex_ < places.Length)
         {
             places[visitBuildIndex_] = null;
         }
@@ -120,7 +119,7 @@ public partial class HumanCustomer
     /// <summary>Takes a free place in the building, if there is one. A building with one place keeps its queue meanwhile.</summary>
     private bool ArriveVisitQueue(ShopChip chip)
     {
-        HumanCustomer[] places = chip.building_.visitHuman_;
+        HumanCustomer?[] places = chip.Building.visitHuman_;
         int start = Lib.Random(places.Length);
         for (int i = 0; i < places.Length; i++)
         {
@@ -138,9 +137,7 @@ public partial class HumanCustomer
 
     private bool UseBuild(BuildingVisit visit)
     {
-        ShopChip chip = GetVisitBuildChip();
-        ChipModel model = chip?.building_.GetModel();
-        if (chip == null || (model.buildType_ == ChipModel.BUILD_TYPE_STAGE && chip.building_.GetStageRegion() == null)
+        if (GetVisitBuildChip() is not { } chip || chip.Building.GetModel() is var model && (model.buildType_ == ChipModel.BUILD_TYPE_STAGE && chip.Building.GetStageRegion() == null)
             || model.motion_ is not { Length: >= 2 })
         {
             GoHomeCustomer(GO_HOME_STATE_VISIT_ERR);
@@ -149,7 +146,7 @@ public partial class HumanCustomer
         switch (visit.Step)
         {
             case BuildingVisit.ARRIVES:
-                int[] pos = chip.building_.GetVisitPos(visitBuildIndex_) ?? chip.GetCellCenter();
+                int[] pos = chip.Building.GetVisitPos(visitBuildIndex_) ?? chip.GetCellCenter();
                 if (Move(pos[0], pos[1], 0))
                 {
                     (frame_, visit.Step, visit.Frame) = (0, BuildingVisit.ACTS, 0);
@@ -160,14 +157,14 @@ public partial class HumanCustomer
                 }
                 break;
             case BuildingVisit.ACTS:
-                PlayMotion(visit, chip.building_, model);
+                PlayMotion(visit, chip.Building, model);
                 if (visit.Frame == 0 && ++visit.Rounds >= model.motionNum_)
                 {
                     visit.Step = BuildingVisit.LEAVES;
                 }
                 break;
             default:
-                TakeEffect(chip.building_, model);
+                TakeEffect(chip.Building, model);
                 GoHomeCustomer(GO_HOME_STATE_VISIT_END);
                 break;
         }

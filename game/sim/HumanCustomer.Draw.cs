@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the guest looks like on the map, and what hovers above it.</summary>
@@ -32,8 +31,8 @@ public partial class HumanCustomer
 
     public override void Draw(Graphics g, int px, int py)
     {
-        int[] scr = GetFirstScript();
-        if (scr?[0] == SCR_VISIT_BUILD && GetVisitBuildChip()?.building_.visiterModelID_ is not (null or -1))
+        int[]? scr = GetFirstScript();
+        if (scr?[0] == SCR_VISIT_BUILD && GetVisitBuildChip()?.Building.visiterModelID_ is not (null or -1))
         {
             DrawSpeech(g, px, py);
             return;
@@ -46,7 +45,7 @@ public partial class HumanCustomer
         {
             apdat_.DrawEffect(g, px, py, RESEFFECT_SEB_SMELL, new QueueWait(scr).Smell);
         }
-        SideTicket side = scr?[0] == SCR_EAT_SIDE_MENU && new SideMeal(scr).Place is var place && Lib.CheckLength(sideTicket_, place) ? sideTicket_.ElementAt(place) : null;
+        SideTicket? side = scr?[0] == SCR_EAT_SIDE_MENU && new SideMeal(scr).Place is var place && Lib.CheckLength(sideTicket_, place) ? sideTicket_.ElementAt(place) : null;
         int[] info = GetDrawInfo();
         GetModel().Draw(g, px, py, ticket_?.color_ ?? -1, info[0], info[1], GetVisitStore()?.GetBowl(ticket_), side);
         if (info[0] is >= RESBODY_SEB_HAPPY_UP and < RESBODY_SEB_HAPPY_UP + 4)
@@ -112,7 +111,7 @@ public partial class HumanCustomer
     {
         if (HasTicketOnTable())
         {
-            apdat_.DrawMealTicket(g, x, y, ticket_.color_, dir_);
+            apdat_.DrawMealTicket(g, x, y, Ticket.color_, dir_);
         }
     }
 
@@ -148,5 +147,5 @@ public partial class HumanCustomer
     }
 
     /// <summary>The furniture of the shop's cell under the guest, or null.</summary>
-    public StoreParts GetUnderParts() => (GetUnderChip() as ShopChip)?.store_?.GetParts();
+    public StoreParts? GetUnderParts() => (GetUnderChip() as ShopChip)?.store_?.GetParts();
 }

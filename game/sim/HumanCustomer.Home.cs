@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What comes after a visit: money, exercise, curiosity, another shop, or the way home.</summary>
@@ -40,7 +39,7 @@ public partial class HumanCustomer
     /// <param name="state">The reason, one of <c>GO_HOME_STATE_</c>.</param>
     public void GoHomeCustomer(int state)
     {
-        GetVisitBuildChip()?.building_.ClearVisiterInfo();
+        GetVisitBuildChip()?.Building.ClearVisiterInfo();
         (inShopFlag_, reviewEatEnd_) = (1, 0);
         ClearVisitStore();
         ClearVisitBuild();
@@ -72,7 +71,7 @@ public partial class HumanCustomer
     public void Home()
     {
         ChangeState(STATE_GO_HOME);
-        AddCommandMoveRoute(Player.RandomAppearCell(map_).GetCellCenter());
+        AddCommandMoveRoute(Player.RandomAppearCell(Map).GetCellCenter());
         AddCommandRemove();
     }
 
@@ -81,7 +80,7 @@ public partial class HumanCustomer
     /// <summary>Gives back seats, orders and bowls.</summary>
     private void LeaveShops()
     {
-        foreach (StoreInfo store in map_.stores_)
+        foreach (StoreInfo store in Map.stores_)
         {
             if (store.GetMyChair(id_) is { } chair)
             {
@@ -99,7 +98,7 @@ public partial class HumanCustomer
     /// <summary>Looks for something else to do in town.</summary>
     private bool GoOn()
     {
-        if (Lib.GetRatio(haveMoney_, haveMoneyMax_) <= 30 && atmChage_ == 1 && Any(map_.GetBuildChip(ChipModel.BUILD_TYPE_ATM)) is { } atm)
+        if (Lib.GetRatio(haveMoney_, haveMoneyMax_) <= 30 && atmChage_ == 1 && Any(Map.GetBuildChip(ChipModel.BUILD_TYPE_ATM)) is { } atm)
         {
             GoBuild(atm);
             return true;
@@ -113,7 +112,7 @@ public partial class HumanCustomer
         {
             return true;
         }
-        if (interestCount_ < 1 || apdat_.player_.GetIsStopStore(map_, visitStoreHistoty_, GetModel()) is not { } store)
+        if (interestCount_ < 1 || apdat_.player_.GetIsStopStore(Map, visitStoreHistoty_, GetModel()) is not { } store)
         {
             return false;
         }

@@ -142,7 +142,7 @@ public partial class HumanCustomer
     /// <summary>Buys a ticket and waits until a clerk has taken it.</summary>
     private bool Choose(Meal meal, StoreInfo store)
     {
-        if (ticket_ != null && ticket_.state_ != RamenTicket.STATE_ORDER_WAIT)
+        if (ticket_ != null && Ticket.state_ != RamenTicket.STATE_ORDER_WAIT)
         {
             Step(meal, Meal.WAIT);
             return false;
@@ -179,17 +179,17 @@ public partial class HumanCustomer
     {
         Idle(meal);
         checkTicketCount_ = (checkTicketCount_ + 1) % 100;
-        if (checkTicketCount_ == 0 && !store.CheckTicket(ticket_))
+        if (checkTicketCount_ == 0 && !store.CheckTicket(Ticket))
         {
             return GiveUp();
         }
-        if (ticket_.state_ == RamenTicket.STATE_EAT_CUSTOMER)
+        if (Ticket.state_ == RamenTicket.STATE_EAT_CUSTOMER)
         {
             if (Lib.Chance(70))
             {
                 SetRandomFukidashi(SERVED_BALLOONS, 20);
             }
-            int charisma = RamenRecipe._getParamRank(false, ticket_.param_[3]);
+            int charisma = RamenRecipe._getParamRank(false, Ticket.param_[3]);
             if (charisma > 0 && Lib.Chance((charisma + (charisma - 1) * (charisma - 2) / 2 - 1) / 2))
             {
                 AddAura();
@@ -259,7 +259,7 @@ public partial class HumanCustomer
             meal.Mouth = Lib.Random(2);
         }
         bool swallowed = Play(meal.Mouth == 0 ? RESBODY_SEB_EAT_UP : RESBODY_SEB_EAT_2_UP);
-        int volume = ticket_.GetEatVolume();
+        int volume = Ticket.GetEatVolume();
         meal.Eaten += GetBite(store);
         meal.Time++;
         int ratio = Lib.GetRatio(meal.Eaten, volume);
@@ -329,7 +329,7 @@ public partial class HumanCustomer
         if (meal.Time > 20 || reviewer_ == 0)
         {
             store.AddScore(score);
-            store.AddStoreParamPopular(score + ticket_.param_[0] / 100 * score / 100);
+            store.AddStoreParamPopular(score + Ticket.param_[0] / 100 * score / 100);
             Step(meal, reviewer_ == 1 && satietyLevel_ >= GetSatietyLevelMax() ? Meal.FULL : Meal.LEAVE);
         }
         return false;
@@ -366,7 +366,7 @@ public partial class HumanCustomer
         }
         if (ticket_ != null && chair.emptyBowl_ is { } bowl)
         {
-            (bowl[ShopChip.Chair.EMPTY_RATIO], bowl[ShopChip.Chair.EMPTY_SOUP]) = (meal.Ratio, ticket_.GetSoupFeatureIndex());
+            (bowl[ShopChip.Chair.EMPTY_RATIO], bowl[ShopChip.Chair.EMPTY_SOUP]) = (meal.Ratio, Ticket.GetSoupFeatureIndex());
         }
         int state = Bounce(chair);
         if (state > 0)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The way to a shop, and waiting in its queue.</summary>
@@ -7,13 +6,13 @@ public partial class HumanCustomer
     private readonly int[] getVisitOrderPosition_tmp = new int[2];
 
     /// <summary>The shop visited; null when it is gone, or can't serve any more.</summary>
-    public StoreInfo GetVisitStore()
+    public StoreInfo? GetVisitStore()
     {
         if (storeID_ == -1 || storeAx_ == -1 || storeAy_ == -1)
         {
             return null;
         }
-        foreach (StoreInfo store in map_.stores_)
+        foreach (StoreInfo store in Map.stores_)
         {
             if (IsBoundFor(store))
             {
@@ -23,7 +22,7 @@ public partial class HumanCustomer
         return null;
     }
 
-    public bool IsVisiting(StoreInfo store) => IsBoundFor(store) && CanServe(store);
+    public bool IsVisiting(StoreInfo? store) => store != null && IsBoundFor(store) && CanServe(store);
 
     /// <summary>Whether the guest's shop is this one, open or not.</summary>
     public bool IsBoundFor(StoreInfo store) => storeID_ == store.id_ && storeAx_ == store.parentX_ && storeAy_ == store.parentY_;
@@ -47,7 +46,8 @@ public partial class HumanCustomer
         }
         else
         {
-            AddCommandMoveRoute((IsQueueAtMachine(store) ? store.GetTicketChip() : store.waitFloors_.LastElement()).GetCellCenter());
+            ShopChip? end = IsQueueAtMachine(store) ? store.GetTicketChip() : store.waitFloors_.LastElement();
+            AddCommandMoveRoute((end ?? store.chips_[0][0]).GetCellCenter());
         }
         AddCommand(Command(SCR_STORE_VISIT_QUEUE_WAIT, 0, 0, 0, 0));
     }
@@ -74,16 +74,15 @@ public partial class HumanCustomer
     }
 
     /// <summary>Where a place of the queue is, or null when the queue is shorter; filled anew by the next call.</summary>
-    public int[] GetVisitOrderPosition(int index)
+    public int[]? GetVisitOrderPosition(int index)
     {
-        StoreInfo store = GetVisitStore();
-        if (store == null || !IsQueueAtMachine(store))
+        StoreInfo? store = GetVisitStore();
+        if (store == null || !IsQueueAtMachine(store) || store.GetTicketChip() is not { } machine)
         {
             return store?.GetQueuePosition(index);
         }
-        ShopChip machine = store.GetTicketChip();
         int[] center = machine.GetCellCenter();
-        int right = machine.store_.parts_.frame_ == 0 ? -8 : 8;
+        int right = machine.Interior.parts_?.frame_ == 0 ? -8 : 8;
         (getVisitOrderPosition_tmp[0], getVisitOrderPosition_tmp[1]) = (center[0] + right * index, center[1] - 4 * index);
         return getVisitOrderPosition_tmp;
     }
@@ -104,9 +103,9 @@ public partial class HumanCustomer
     /// <summary>The head shop and rivals have no floor for queues: guests line up from the ticket machine.</summary>
     private static bool IsQueueAtMachine(StoreInfo store) => store.IsMainShop() || store.IsEnemyStore();
 
-    private HumanCustomer FindLastInQueue(StoreInfo store)
+    private HumanCustomer? FindLastInQueue(StoreInfo store)
     {
-        HumanCustomer last = null;
+        HumanCustomer? last = null;
         foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
         {
             var other = (HumanCustomer)human;
@@ -187,9 +186,9 @@ public partial class HumanCustomer
 
     private void FaceMachine(StoreInfo store)
     {
-        if (IsQueueAtMachine(store))
+        if (IsQueueAtMachine(store) && store.GetTicketChip() is { } machine)
         {
-            int[] center = store.GetTicketChip().GetCellCenter();
+            int[] center = machine.GetCellCenter();
             dir_ = GetDirect(center[0], center[1]);
         }
     }
@@ -201,8 +200,7 @@ public partial class HumanCustomer
         {
             return false;
         }
-        int[] pos = GetVisitOrderPosition(0);
-        if (drawX_ != pos[0] || drawY_ != pos[1])
+        if (GetVisitOrderPosition(0) is { } pos && (drawX_ != pos[0] || drawY_ != pos[1]))
         {
             AddSubMove(pos[0], pos[1]);
             wait.Step = QueueWait.MOVES_UP;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the guest thinks of a bowl.</summary>
@@ -41,7 +40,7 @@ public partial class HumanCustomer
     /// <summary>How close a recipe or an order comes to the favourite bowl, up to 10.</summary>
     public static int GetLikeRamenScore(object recipe, Customer c)
     {
-        (int main, SoupRecipe soup, NoodlesRecipe noodles) = recipe switch
+        (int main, SoupRecipe? soup, NoodlesRecipe? noodles) = recipe switch
         {
             RamenRecipe r => (r.mainType_, r.soup_, r.noodles_),
             RamenTicket t => (t.mainType_, t.soup_, t.noodles_),
@@ -58,14 +57,14 @@ public partial class HumanCustomer
     /// <returns>The next step of the meal.</returns>
     private int Rate(Meal meal, StoreInfo store)
     {
-        int taste = reviewer_ == 0 ? GetCriticScore(store) : RatingRamen(ticket_) + sideAdd_ / 10;
+        int taste = reviewer_ == 0 ? GetCriticScore(store) : RatingRamen(Ticket) + sideAdd_ / 10;
         if (reviewer_ == 1)
         {
             sideAdd_ = 0;
-            AddRegular(store.GetStorePartsEffect(StoreParts.EFFECT_TYPE_REGULAR) + 10 * GetLikeRamenScore(ticket_));
+            AddRegular(store.GetStorePartsEffect(StoreParts.EFFECT_TYPE_REGULAR) + 10 * GetLikeRamenScore(Ticket));
         }
         int item = apdat_.player_.GetUseCustomerItem(ItemData.CUSTOMER_TYPE_POINT_UP)?.effectValue_ ?? 0;
-        int depth = RamenRecipe._getParamRank(false, ticket_.param_[0]);
+        int depth = RamenRecipe._getParamRank(false, Ticket.param_[0]);
         int score = taste + taste * item / 100 + taste * store.GetEquipOtherEffect(StoreEquip.O_TYPE_GUEST_POINT_UP) / 100
             + taste * evaluationRatio_ / 100 + GetSkillPoints() + Lib.GetRand(depth, 2 * depth)
             + store.GetStorePartsEffect(StoreParts.EFFECT_TYPE_GRADING) + (GetTable()?.GetTableCompatiPoint(GetModel()) ?? 0);
@@ -115,13 +114,13 @@ public partial class HumanCustomer
     {
         Customer model = GetModel();
         int points = 0;
-        if (ticket_.soup_ != null && ticket_.GetRamenSkill(RamenSkill.TYPE_GRADING)?.taste_ == model.ramen_[Customer.RAMEN_S_TYPE])
+        if (Ticket.soup_ != null && Ticket.GetRamenSkill(RamenSkill.TYPE_GRADING)?.taste_ == model.ramen_[Customer.RAMEN_S_TYPE])
         {
             points += GetSkillValue(RamenSkill.TYPE_GRADING);
             AddRegular(5);
         }
         int gender = model.gender_ == Customer.GENDER_MAN ? RamenSkill.TYPE_MAN : RamenSkill.TYPE_WOMAN;
-        if (ticket_.GetRamenSkill(gender) != null)
+        if (Ticket.GetRamenSkill(gender) != null)
         {
             points += GetSkillValue(gender);
             AddRegular(5);
@@ -131,26 +130,26 @@ public partial class HumanCustomer
 
     private void TakeSkillEffects()
     {
-        if (ticket_.GetRamenSkill(RamenSkill.TYPE_DASH) != null)
+        if (Ticket.GetRamenSkill(RamenSkill.TYPE_DASH) != null)
         {
             (dashTime_, dashRatio_) = (400, GetSkillValue(RamenSkill.TYPE_DASH));
         }
-        if (ticket_.GetRamenSkill(RamenSkill.TYPE_INTEREST) != null)
+        if (Ticket.GetRamenSkill(RamenSkill.TYPE_INTEREST) != null)
         {
             AddInterest(GetSkillValue(RamenSkill.TYPE_INTEREST) * 300 / 100);
         }
     }
 
-    private int GetSkillValue(int type) => ticket_.GetSkillValue(type)[0];
+    private int GetSkillValue(int type) => Ticket.GetSkillValue(type)[0];
 
     private void AddRegular(int points)
     {
         if (reviewer_ == 1)
         {
-            GetModel().AddRegularCount(points, ticket_);
+            GetModel().AddRegularCount(points, Ticket);
         }
     }
 
     /// <summary>The table at which the guest sits, or null.</summary>
-    private ShopChip.Store.Parts GetTable() => (GetUnderChip() as ShopChip)?.store_?.parts_;
+    private ShopChip.Store.Parts? GetTable() => (GetUnderChip() as ShopChip)?.store_?.parts_;
 }

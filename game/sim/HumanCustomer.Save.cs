@@ -25,7 +25,7 @@ public partial class HumanCustomer
         save.Value(ref storeQueueIndex_);
         if (save.Presence(ref ticket_))
         {
-            ticket_.Transfer(save, this);
+            Ticket.Transfer(save, this);
         }
         save.Value(ref showTicket_);
         save.Value(ref haveMoney_);
@@ -70,5 +70,5 @@ public partial class HumanCustomer
         save.Value(ref stageBonusValue_);
     }
 
-    public override void DeserializeFinal() => map_ = (ShopMap)apdat_.player_.GetMap(loadFinalMapIndex_);
+    public override void DeserializeFinal() => map_ = (ShopMap?)apdat_.player_.GetMap(loadFinalMapIndex_);
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class HumanCustomer
@@ -10,7 +9,7 @@ public partial class HumanCustomer
         public const int STATE_CARRY = 1;
         public const int STATE_PASS = 2;
 
-        public HumanCustomer human_;
+        public HumanCustomer human_ = null!;
 
         /// <summary>What was ordered, a row of the table.</summary>
         public int orderID_;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>How fast the guest walks, and what is in its way. Worked out once per cell.</summary>
@@ -25,7 +24,7 @@ public partial class HumanCustomer
         return oldSpeed_;
     }
 
-    private float FindSpeed(ShopChip chip)
+    private float FindSpeed(ShopChip? chip)
     {
         float speed = apdat_.player_.GetEconomy()?.GetCustomerWalkSpeed(DEFAULT_SPEED) ?? DEFAULT_SPEED;
         speed += DEFAULT_SPEED * Math.Max(exerciseEffect_, 0) / 100;
@@ -71,7 +70,7 @@ public partial class HumanCustomer
         if (GetFirstScript() is [SCR_MOVE, int x, int y, ..] && chip.store_ == null
             && chip.building_?.GetModel().type_ == ChipModel.TYPE_BUILD)
         {
-            int[] goal = map_.GetCellLocation(x, y);
+            int[] goal = Map.GetCellLocation(x, y);
             bool there = IsCell(cell, goal[0], goal[1]) || (goal[0] == buildAx_ && goal[1] == buildAy_) || IsVisited(chip);
             return there ? 0 : SQUEEZE;
         }
@@ -80,8 +79,8 @@ public partial class HumanCustomer
             return 0;
         }
         int[] next = subScript_.ElementAt(1);
-        int[] nextCell = map_.GetCellLocation(next[1], next[2]);
-        bool crosses = IsBigTable(chip) && IsBigTable(map_.GetAryBaseChip(nextCell[0], nextCell[1]) as ShopChip);
+        int[] nextCell = Map.GetCellLocation(next[1], next[2]);
+        bool crosses = IsBigTable(chip) && IsBigTable(Map.GetAryBaseChip(nextCell[0], nextCell[1]) as ShopChip);
         return crosses && !IsCell(chip, nextCell[0], nextCell[1]) ? SQUEEZE : 0;
     }
 
@@ -99,5 +98,5 @@ public partial class HumanCustomer
 
     private static bool IsCell(ChipBase chip, int x, int y) => chip.GetAX() == x && chip.GetAY() == y;
 
-    private static bool IsBigTable(ShopChip chip) => chip?.store_?.GetPartsType() == StoreParts.TYPE_TABLE_BIG;
+    private static bool IsBigTable(ShopChip? chip) => chip?.store_?.GetPartsType() == StoreParts.TYPE_TABLE_BIG;
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>A guest on a shop map.</summary>
@@ -79,7 +78,10 @@ public partial class HumanCustomer : HumanBase
     public sbyte reviewEatEnd_ = 1;
 
     /// <summary>The bowl ordered.</summary>
-    public RamenTicket ticket_;
+    public RamenTicket? ticket_;
+
+    public RamenTicket Ticket => ticket_ ?? throw new InvalidOperationException("The guest has ordered nothing.");
+
 
     public sbyte showTicket_ = 1;
     public Vector<SideTicket> sideTicket_ = new();

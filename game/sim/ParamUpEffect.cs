@@ -4,7 +4,7 @@ namespace game;
 /// Shows over a cell how its popularity and charisma changed: a sparkle, then a label that rises and opens.
 /// With two changes that runs twice.
 /// </summary>
-public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int charisma, ShopBuild build)
+public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int charisma, ShopBuild? build)
 {
     // The steps at which the label appears, opens, and the pass ends.
     private const int RISE = 21, OPEN = 31, END = 62;
@@ -77,7 +77,7 @@ public sealed class ParamUpEffect(ShopMap map, int x, int y, int popular, int ch
         }
         if (HasCombo)
         {
-            DrawCombos(g, hub, cx, y - 12, build.combo_.Size());
+            DrawCombos(g, hub, cx, y - 12, build!.combo_.Size());
         }
         hub.DrawEffect(g, cx + 8, y + 8, RESEFFECT_SEB_GET_EFFECT, frame - 5);
     }

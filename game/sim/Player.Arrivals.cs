@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Who comes, and when: planned every hour, released minute by minute.</summary>
@@ -119,7 +118,7 @@ public partial class Player
     {
         int guests = kinds.Size() == 1 ? 1 : kinds.Size() / 2;
         int lv = GetAverageLv(kinds);
-        int[] more = Array.FindLast(GUEST_COME_TABLE, row => row[0] <= lv);
+        int[]? more = Array.FindLast(GUEST_COME_TABLE, row => row[0] <= lv);
         return more == null ? guests : guests + Lib.GetRand(more[1], more[2]);
     }
 
@@ -225,7 +224,7 @@ public partial class Player
             return false;
         }
         (human.interestCount_, human.interestValue_) = (Lib.Chance(10) ? 1 : 0, 0);
-        if (human.GetVisitBuildChip()?.building_.GetStageRegion() != null)
+        if (human.GetVisitBuildChip()?.Building.GetStageRegion() != null)
         {
             human.exerciseEffect_ = 25;
         }
@@ -234,7 +233,7 @@ public partial class Player
 
     /// <summary>The shop that a guest of a kind enters on a map, or null.</summary>
     /// <param name="oldVisit">The first cells of shops where the guest has been; null for none.</param>
-    public StoreInfo GetIsStopStore(ShopMap map, Vector<int[]> oldVisit, Customer customerType)
+    public StoreInfo? GetIsStopStore(ShopMap map, Vector<int[]>? oldVisit, Customer customerType)
     {
         Vector<StoreInfo> shops = map.GetEnableStores();
         for (int i = shops.Size() - 1; i >= 0; i--)
@@ -265,7 +264,7 @@ public partial class Player
         return shops.ElementAt(DrawAccepted());
     }
 
-    private static bool WasVisited(StoreInfo shop, Vector<int[]> oldVisit)
+    private static bool WasVisited(StoreInfo shop, Vector<int[]>? oldVisit)
     {
         foreach (int[] visit in oldVisit ?? [])
         {
@@ -312,7 +311,7 @@ public partial class Player
     {
         foreach (ShopChip chip in map.GetBuildChip(ChipModel.BUILD_TYPE_STAGE))
         {
-            if (chip.building_.GetStageRegion() != null)
+            if (chip.Building.GetStageRegion() != null)
             {
                 return true;
             }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The trend of the month, which a roulette picks in its first hours.</summary>
@@ -20,7 +19,7 @@ public partial class Player
     public Vector<int[]> economyRoulette_ = new();
 
     /// <summary>The trend in force, or null.</summary>
-    public Economy GetEconomy() => Lib.CheckLength(Hub.economyList_, economyIndex_) ? Hub.economyList_[economyIndex_] : null;
+    public Economy? GetEconomy() => Lib.CheckLength(Hub.economyList_, economyIndex_) ? Hub.economyList_[economyIndex_] : null;
 
     /// <summary>One frame of the roulette.</summary>
     public void ProEconomy()

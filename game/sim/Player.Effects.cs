@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the maps show when buildings changed the worth of their neighbours.</summary>
@@ -25,7 +24,7 @@ public partial class Player
             switch (change[0])
             {
                 case ShopChip chip:
-                    AddEffectChipParamUp(map, chip.GetDrawX(), chip.GetDrawY(), values[0], values[1], chip.building_);
+                    AddEffectChipParamUp(map, chip.GetDrawX(), chip.GetDrawY(), values[0], values[1], chip.Building);
                     break;
                 case StoreInfo store:
                     var last = store.chips_[^1][store.chips_[0].Length - 1];
@@ -38,7 +37,7 @@ public partial class Player
         }
     }
 
-    public void AddEffectChipParamUp(ShopMap map, int x, int y, int popular, int charisma, ShopBuild build) =>
+    public void AddEffectChipParamUp(ShopMap map, int x, int y, int popular, int charisma, ShopBuild? build) =>
         paramUpEffect_.Add(new(map, x, y, popular, charisma, build));
 
     /// <summary>One step of all effects.</summary>

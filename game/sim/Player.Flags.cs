@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The flags that open the game's features step by step.</summary>

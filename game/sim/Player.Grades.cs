@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The grade exams, which are taken one after the other.</summary>
@@ -25,7 +24,7 @@ public partial class Player
         index == 0 ? MyFormBase.LT("段位無し") : Hub.gradeReviewList_[Math.Min(index, Hub.gradeReviewList_.Length) - 1].grade_;
 
     /// <summary>The exam that comes next, or null after the last.</summary>
-    public GradeReview GetCharengeGradeRank()
+    public GradeReview? GetCharengeGradeRank()
     {
         var exam = Hub.gradeReviewList_[Math.Min(gradeRankIndex_, Hub.gradeReviewList_.Length - 1)];
         return exam.clear_ == 0 ? null : exam;
@@ -39,7 +38,7 @@ public partial class Player
         && MeetsTerms(exam);
 
     /// <summary>The board that has to be won for the exam, or null.</summary>
-    public SugorokuMapModel GetBoard(GradeReview exam) => Hub.sugorokuMapList_.At(exam.sugorokuID_);
+    public SugorokuMapModel? GetBoard(GradeReview exam) => Hub.sugorokuMapList_.At(exam.sugorokuID_);
 
     public bool MeetsTerms(GradeReview exam) => GetBoard(exam) is not { clear_: not 0 } && exam.term_.All(IsTermMet);
 

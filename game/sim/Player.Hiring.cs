@@ -47,7 +47,7 @@ public partial class Player
     /// <param name="eventType">The event at which he takes over the place, too; -1 for none.</param>
     public void Exchange(Clerk waiting, HumanClerk worker, int eventType)
     {
-        var (shop, other) = (worker.storeInfo_, worker.clerk_);
+        var (shop, other) = (worker.Shop, worker.clerk_);
         sbyte entered = eventType < 0 ? (sbyte)1 : waiting.event_[eventType];
         TakeOffWork(worker);
         Array.Fill(other.event_, (sbyte)1);
@@ -68,6 +68,6 @@ public partial class Player
     {
         worker.Clear();
         Hub.humans_[AppData.HUMAN_CLERK].Remove(worker);
-        worker.storeInfo_.clerk_.Remove(worker);
+        worker.Shop.clerk_.Remove(worker);
     }
 }

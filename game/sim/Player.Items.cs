@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Timed items at work.</summary>
@@ -30,7 +29,7 @@ public partial class Player
     }
 
     /// <summary>The item of that kind that is at work, or null.</summary>
-    public ItemData CheckUseItem(int mainType, int subType)
+    public ItemData? CheckUseItem(int mainType, int subType)
     {
         foreach (int[] use in useItem_)
         {
@@ -43,9 +42,9 @@ public partial class Player
         return null;
     }
 
-    public ItemData GetUseClerkItem(int subType) => CheckUseItem(ItemData.MAIN_TYPE_CLERK, subType);
+    public ItemData? GetUseClerkItem(int subType) => CheckUseItem(ItemData.MAIN_TYPE_CLERK, subType);
 
-    public ItemData GetUseCustomerItem(int subType) => CheckUseItem(ItemData.MAIN_TYPE_CUSTOMER, subType);
+    public ItemData? GetUseCustomerItem(int subType) => CheckUseItem(ItemData.MAIN_TYPE_CUSTOMER, subType);
 
-    public ItemData GetUseOtherItem(int subType) => CheckUseItem(ItemData.MAIN_TYPE_OTHER, subType);
+    public ItemData? GetUseOtherItem(int subType) => CheckUseItem(ItemData.MAIN_TYPE_OTHER, subType);
 }

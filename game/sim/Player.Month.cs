@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The end of a month: what the shops cost, and what they leave behind.</summary>
@@ -10,7 +9,7 @@ public partial class Player
     public long SettleMonth(int month)
     {
         long upkeep = 0;
-        StoreInfo dear = null;
+        StoreInfo? dear = null;
         foreach (ShopMap map in GetShopMaps())
         {
             foreach (StoreInfo shop in map.stores_)
@@ -34,7 +33,7 @@ public partial class Player
             }
             foreach (ShopChip chip in map.builds_)
             {
-                upkeep += chip.building_.GetModel().GetRunningCost();
+                upkeep += chip.Building.GetModel().GetRunningCost();
             }
         }
         if (dear != null)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The beginning of a playthrough.</summary>

@@ -57,8 +57,7 @@ public partial class Player
             return;
         }
         guest.storeQueueIndex_ = (short)place;
-        int[] command = guest.GetFirstScript();
-        if (place == 0 || command[1] == 0)
+        if (place == 0 || guest.GetFirstScript() is not { } command || command[1] == 0)
         {
             return;
         }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The recipes in stock and in the logs, the bowls for events, and what was learned about matches.</summary>
@@ -18,12 +17,12 @@ public partial class Player
     }
 
     /// <summary>The bowl for each kind of event. One that is gone is replaced by the head shop's first.</summary>
-    public RamenRecipe[] GetEventRecipe()
+    public RamenRecipe?[] GetEventRecipe()
     {
         var all = GetAllRecipe();
         for (int i = 0; i < eventRecipe_.Length; i++)
         {
-            if (!all.Contains(eventRecipe_[i]))
+            if (eventRecipe_[i] is not { } chosen || !all.Contains(chosen))
             {
                 eventRecipe_[i] = GetMainShopInfo().menu_.FirstElement();
             }
@@ -48,7 +47,7 @@ public partial class Player
         int lead = own == 0 ? 0 : (int)(other * 100L / own) - 100;
         return lead < 20 ? 2 : lead > 159 ? 10 : lead / 20 + 2;
 
-        static int Worth(RamenRecipe recipe) => recipe == null ? 0 : recipe.GetTaste(false) + recipe.GetCharm(false);
+        static int Worth(RamenRecipe? recipe) => recipe == null ? 0 : recipe.GetTaste(false) + recipe.GetCharm(false);
     }
 
     public void AddNoodlesRecipe(NoodlesRecipe recipe) => noodlesRecipes_ = OwnFirst(noodlesRecipes_, recipe, r => r.GetModel());
@@ -81,18 +80,18 @@ public partial class Player
     public bool IsNoodlesThickEnable() => state_[STATE_THICK_PLUS].Get() >= 1 || state_[STATE_THICK_MINUS].Get() > 0;
 
     /// <summary>Remembers how well the noodles go with the soup, the first time they meet.</summary>
-    public void AddCompati(NoodlesRecipe noodles, SoupRecipe soup)
+    public void AddCompati(NoodlesRecipe? noodles, SoupRecipe? soup)
     {
-        if (CheckCompati(noodles, soup) == -1)
+        if (noodles != null && soup != null && CheckCompati(noodles, soup) == -1)
         {
             compati_.Add([Compati.GetCompati(noodles, soup), noodles.thickType_, noodles.shapeType_, soup.GetFeatureIndex()]);
         }
     }
 
     /// <summary>How well they go together, or -1 while that isn't known.</summary>
-    public int CheckCompati(NoodlesRecipe noodles, SoupRecipe soup) => soup == null ? -1 : CheckCompati(noodles, soup.GetFeatureIndex());
+    public int CheckCompati(NoodlesRecipe? noodles, SoupRecipe? soup) => soup == null ? -1 : CheckCompati(noodles, soup.GetFeatureIndex());
 
-    public int CheckCompati(NoodlesRecipe noodles, int soupIndex) =>
+    public int CheckCompati(NoodlesRecipe? noodles, int soupIndex) =>
         noodles == null ? -1 : CheckCompati(noodles.thickType_, noodles.shapeType_, soupIndex);
 
     public int CheckCompati(int thick, int shape, int soupIndex)
@@ -108,7 +107,7 @@ public partial class Player
     }
 
     /// <summary>The own recipes in their order, then the bought ones in the table's.</summary>
-    private static Vector<T> OwnFirst<T>(Vector<T> recipes, T added, Func<T, BaseData> model) =>
+    private static Vector<T> OwnFirst<T>(Vector<T> recipes, T added, Func<T, BaseData?> model) =>
         ToVector(recipes.Append(added).OrderBy(recipe => model(recipe)?.id_ ?? -1));
 
     private static Vector<T> ToVector<T>(IEnumerable<T> items)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>
@@ -26,7 +25,7 @@ public partial class Player
     public void AddReviewPoint(int add) => reviewPoint_ += add;
 
     /// <summary>The review under way, or null.</summary>
-    public Review GetEntryReview() => Lib.CheckLength(Hub.reviewList_, reviewEntryIndex_) ? Hub.reviewList_[reviewEntryIndex_] : null;
+    public Review? GetEntryReview() => Lib.CheckLength(Hub.reviewList_, reviewEntryIndex_) ? Hub.reviewList_[reviewEntryIndex_] : null;
 
     /// <summary>The critics are expected, and the shops get ready.</summary>
     public bool IsReviewStart() => GetEntryReview() != null && reviewState_ == REVIEW_STATE_START;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The daily question whether a rival opens a shop in town.</summary>
@@ -16,7 +15,7 @@ public partial class Player
     public bool IsEnableEnemyStore() => CheckEventFlag(FLAG_MAP_CHANGE) && CheckEventFlag(FLAG_APPEAR_RIVAL_STORE);
 
     /// <summary>The screen on which a rival opens its shop, or null when none does today.</summary>
-    public SubForm AddRivalStore()
+    public SubForm? AddRivalStore()
     {
         if (!IsEnableEnemyStore() || !FixEvent.IsPossible(FixEvent.EVENT_APPEAR_RIVAL))
         {
@@ -38,7 +37,7 @@ public partial class Player
     }
 
     /// <summary>The same for a certain rival; null when the town has no room for its shop.</summary>
-    public SubForm OpenRivalStore(EnemyStoreModel model)
+    public SubForm? OpenRivalStore(EnemyStoreModel model)
     {
         if (FindRivalSite(Hub.storeDataList_[model.modelID_]) is not { } site)
         {
@@ -68,7 +67,7 @@ public partial class Player
     }
 
     /// <summary>A free place beside a shopping street for the building that faces it from there.</summary>
-    public RivalSite FindRivalSite(StoreData building)
+    public RivalSite? FindRivalSite(StoreData building)
     {
         var sites = museumShopMap_.GetEnemyApperPos().Select(chip => RivalSite.Beside(museumShopMap_, chip, building)).Where(site => site != null).ToArray();
         return sites.Length == 0 ? null : sites[Lib.Random(sites.Length)];

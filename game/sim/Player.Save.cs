@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The player's record in the game save. Its order is for good.</summary>
@@ -97,7 +96,7 @@ public partial class Player
 
     private void TransferGifts(SaveStream save) => save.List(ref guestGift_, gift =>
     {
-        var (ids, ramenName) = save.Loading ? (null, null) : ((int[])gift[0], (string)gift[1]);
+        var (ids, ramenName) = gift == null ? ([], "") : ((int[])gift[0], (string)gift[1]);
         save.Value(ref ramenName);
         save.Ints(ref ids);
         return [ids, ramenName];

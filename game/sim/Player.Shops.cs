@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The two maps and the shops on them.</summary>
@@ -22,7 +21,7 @@ public partial class Player
         return mapTmps_;
     }
 
-    public MapBase GetMap(int index) => index switch
+    public MapBase? GetMap(int index) => index switch
     {
         MAP_MODE_MAIN => mainShopMap_,
         MAP_MODE_MUSEUM => museumShopMap_,
@@ -30,13 +29,13 @@ public partial class Player
     };
 
     /// <summary>The map on the screen.</summary>
-    public MapBase GetCurrentMap() => GetMap(mapFocus_);
+    public MapBase GetCurrentMap() => GetMap(mapFocus_) ?? mainShopMap_;
 
     public bool IsMainShop() => mapFocus_ == MAP_MODE_MAIN;
 
-    public bool IsMainShop(MapBase map) => map == mainShopMap_;
+    public bool IsMainShop(MapBase? map) => map == mainShopMap_;
 
-    public int MapIndexOf(MapBase map) => map == mainShopMap_ ? MAP_MODE_MAIN : map == museumShopMap_ ? MAP_MODE_MUSEUM : -1;
+    public int MapIndexOf(MapBase? map) => map == mainShopMap_ ? MAP_MODE_MAIN : map == museumShopMap_ ? MAP_MODE_MUSEUM : -1;
 
     public StoreInfo GetMainShopInfo() => mainShopMap_.stores_.Get(0);
 
@@ -110,8 +109,8 @@ public partial class Player
             }
             foreach (var chip in museumShopMap_.builds_)
             {
-                bool counts = chip.noRoad_ == 1 && chip.building_.GetModel().type_ != ChipModel.TYPE_ENTRANCE;
-                museumPopular_ += counts ? chip.building_.popular_ : 0;
+                bool counts = chip.noRoad_ == 1 && chip.Building.GetModel().type_ != ChipModel.TYPE_ENTRANCE;
+                museumPopular_ += counts ? chip.Building.popular_ : 0;
             }
         }
         return museumPopular_;
@@ -173,7 +172,7 @@ public partial class Player
 
     /// <summary>Brings both maps up to date and marks where that which is being built may stand.</summary>
     /// <param name="o">A selection of the build modes, an int[] with -3 for floors, -2 for moving, -1 for tearing down, or null.</param>
-    public void UpdataMapInfo(object o)
+    public void UpdataMapInfo(object? o)
     {
         mainShopMap_.UpdataMapInfo();
         museumShopMap_.UpdataMapInfo();
@@ -227,7 +226,7 @@ public partial class Player
         return true;
     }
 
-    private static void MarkBuildArea(ShopMap map, object o)
+    private static void MarkBuildArea(ShopMap map, object? o)
     {
         switch (o)
         {
@@ -247,21 +246,21 @@ public partial class Player
     /// <summary>A building that the player is about to place.</summary>
     public sealed class BuildChipInfo
     {
-        public ChipModel model_;
+        public ChipModel model_ = null!;
         public int rotale_;
     }
 
     /// <summary>A piece of a shop's furniture that the player is about to place.</summary>
     public sealed class BuildTableInfo
     {
-        public StoreParts parts_;
+        public StoreParts parts_ = null!;
         public int rotate_;
     }
 
     /// <summary>A shop that the player is about to found.</summary>
     public sealed class BuildStoreInfo
     {
-        public StoreData model_;
+        public StoreData model_ = null!;
         public int rotate_;
     }
 }

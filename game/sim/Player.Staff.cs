@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The employees, at work and in the waiting room, and who goes to which event.</summary>
@@ -44,7 +43,7 @@ public partial class Player
         {
             foreach (var clerk in waitingRoom_)
             {
-                list.Add([new HumanClerk(null, clerk), new[] { -1 }, null]);
+                list.Add([new HumanClerk(null, clerk), new[] { -1 }, null!]);
             }
         }
         return list;

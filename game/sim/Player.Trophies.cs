@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What slides in at the right edge of the main screen: trophies and the gifts of regular guests.</summary>
@@ -19,7 +18,7 @@ public partial class Player
     private static readonly int[] GIFT_FRAMES = [20, 40, 20];
 
     /// <summary>The trophy that is being announced: {trophy, step, frame}; null without one.</summary>
-    public int[] trophyEffect_;
+    public int[]? trophyEffect_;
 
     /// <summary>Gifts that wait or are shown: {int[] {customer, gift, step, frame}, bowl's name}.</summary>
     public Vector<object[]> guestGift_ = new();

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>
@@ -65,10 +64,10 @@ public partial class Player : PlayerBase
     public int regionClearCount_;
 
     /// <summary>The street of the head shop.</summary>
-    public ShopMap mainShopMap_;
+    public ShopMap mainShopMap_ = null!;
 
     /// <summary>The town of the branch shops.</summary>
-    public ShopMap museumShopMap_;
+    public ShopMap museumShopMap_ = null!;
 
     /// <summary>The map on the screen.</summary>
     public int mapFocus_;
@@ -92,7 +91,7 @@ public partial class Player : PlayerBase
     public int strategyCharge_;
 
     /// <summary>The latest sale: its shop, what was sold and the steps it still shows; null without one.</summary>
-    public object[] takingInfo_;
+    public object[]? takingInfo_;
 
     /// <summary>Found matches of noodles and soup: {value, thickness, shape, soup feature}.</summary>
     public Vector<int[]> compati_ = new();
@@ -101,7 +100,7 @@ public partial class Player : PlayerBase
     public Vector<Clerk> waitingRoom_ = new();
 
     /// <summary>The bowl entered for each kind of event.</summary>
-    public RamenRecipe[] eventRecipe_ = new RamenRecipe[3];
+    public RamenRecipe?[] eventRecipe_ = new RamenRecipe?[3];
 
     public Vector<NoodlesRecipe> noodlesRecipes_ = new();
     public Vector<SoupRecipe> soupRecipe_ = new();
@@ -124,7 +123,7 @@ public partial class Player : PlayerBase
     public Vector<DelayEvent> delayEventStock_ = new();
 
     /// <summary>Scripted events whose conditions are tested; null until the first refresh.</summary>
-    public Vector<FixEvent> eventList_;
+    public Vector<FixEvent>? eventList_;
 
     /// <summary>Arrivals planned for the head shop's street.</summary>
     public Vector<int[]> customerStack_ = new();
@@ -149,7 +148,7 @@ public partial class Player : PlayerBase
     public Vector<FriendInfo> sendEscapeFriend_ = new();
 
     /// <summary>The festival under way, or null.</summary>
-    public Fes fes_;
+    public Fes? fes_;
 
     public Vector<FesEvent.Data> fesEventData_ = new();
     public Vector<FesEvent.Data> getFesEventData_ = new();
@@ -164,7 +163,7 @@ public partial class Player : PlayerBase
     public CarData carData_ = new();
 
     /// <summary>The drive under way, or null.</summary>
-    public Sugoroku sugoroku_;
+    public Sugoroku? sugoroku_;
 
     /// <summary>Bowls of an earlier playthrough that can be bought back.</summary>
     public Vector<RamenRecipe> takeMenu_ = new();

@@ -73,7 +73,7 @@ public abstract partial class ScriptObjectBase
     }
 
     /// <summary>Where someone faces who moves like this. The slow keep their direction.</summary>
-    public int GetDir(int dir, float sx, float sy, float rapid, MapBase map)
+    public int GetDir(int dir, float sx, float sy, float rapid, MapBase? map)
     {
         if (map == null || sx * sx + sy * sy < rapid * rapid / 4)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The queue of commands.</summary>
@@ -8,7 +7,7 @@ public abstract partial class ScriptObjectBase
     private static readonly Stack<int[]>[] spare_ = [.. Enumerable.Range(0, 24).Select(_ => new Stack<int[]>())];
 
     /// <summary>Returns the first command, or null; what it queues from now on goes right behind it.</summary>
-    public int[] StartScript()
+    public int[]? StartScript()
     {
         insertScriptIndex_ = 1;
         return GetFirstScript();
@@ -16,7 +15,7 @@ public abstract partial class ScriptObjectBase
 
     public void EndScript() => insertScriptIndex_ = -1;
 
-    public int[] GetFirstScript() => script_.Count > 0 ? script_[0] : null;
+    public int[]? GetFirstScript() => script_.Count > 0 ? script_[0] : null;
 
     public int GetFirstScriptID() => script_.Count > 0 ? script_[0][0] : -1;
 
@@ -71,7 +70,7 @@ public abstract partial class ScriptObjectBase
     /// <summary>A command of zeros.</summary>
     protected static int[] NewCommand(int length)
     {
-        if (!spare_[length].TryPop(out int[] command))
+        if (!spare_[length].TryPop(out int[]? command))
         {
             return new int[length];
         }

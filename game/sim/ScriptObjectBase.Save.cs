@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The record that all others of the kind begin with.</summary>
@@ -38,7 +37,7 @@ public abstract partial class ScriptObjectBase
         script_ = save.Loading ? new() : script_;
         for (int i = 0; i < count; i++)
         {
-            int[] command = save.Loading ? null : script_[i];
+            int[] command = save.Loading ? [] : script_[i];
             save.Ints(ref command);
             if (save.Loading)
             {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>
@@ -7,7 +6,7 @@ namespace game;
 /// </summary>
 public abstract partial class ScriptObjectBase
 {
-    public static AppData apdat_;
+    public static AppData apdat_ = null!;
 
     /// <summary>The position in map pixels.</summary>
     public float x_, y_;
@@ -51,7 +50,7 @@ public abstract partial class ScriptObjectBase
     /// <summary>The straight leg under way: its goal, speed and velocity.</summary>
     public float oldGoalX_, oldGoalY_, oldRapid_, oldVx_, oldVy_;
 
-    public string errStr_;
+    public string errStr_ = "";
 
     protected ScriptObjectBase()
     {

@@ -12,7 +12,7 @@ internal static partial class Album
     /// <summary>Plays the last turn to its end, and skips what others do.</summary>
     private static readonly Deed finish_ = new(play =>
     {
-        var game = AppData.GetInstance().player_.sugoroku_;
+        var game = AppData.GetInstance().player_.sugoroku_!;
         for (game.turn_ = 3; !game.IsOver; play.Step())
         {
             game.Throw();
@@ -24,12 +24,12 @@ internal static partial class Album
     /// <summary>Waits for the player's turn.</summary>
     private static readonly Deed turn_ = new(play =>
     {
-        for (var drive = Player.sugoroku_; !drive.IsChoosing; play.Step())
+        for (var drive = Player.sugoroku_!; !drive.IsChoosing; play.Step())
         {
         }
     });
 
-    private static readonly Deed throw_ = new(_ => Player.sugoroku_.Throw());
+    private static readonly Deed throw_ = new(_ => Player.sugoroku_!.Throw());
 
     /// <summary>Hears out who has something to say.</summary>
     private static readonly Deed listen_ = new(play => new Owner(play).Listen());

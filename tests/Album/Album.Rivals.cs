@@ -87,7 +87,7 @@ internal static partial class Album
     {
         Hub.eventList_[Hub.enemyStoreList_[KING].appearEvent_].exeNum_ = 0;
         Entrants.FillStreet(22);
-        return Player.OpenRivalStore(Hub.enemyStoreList_[KING]);
+        return Player.OpenRivalStore(Hub.enemyStoreList_[KING])!;
     }
 
     private static RivalScreen Look(int rival) => new(Open(rival));

@@ -40,7 +40,7 @@ public sealed class FestivalTests : IDisposable
 
     private Player Player => world.Player;
 
-    private Fes Fes => Player.fes_;
+    private Fes Fes => Player.fes_!;
 
     public void Dispose() => world.Dispose();
 

@@ -28,7 +28,7 @@ internal sealed partial class BoardScreen : Screen
 
     internal override bool ShowsMap => true;
 
-    private static Sugoroku Game => Hub.player_.sugoroku_;
+    private static Sugoroku Game => Hub.player_.sugoroku_!;
 
     private int Frame => Form.loopCounter_;
 

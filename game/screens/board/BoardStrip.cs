@@ -34,10 +34,10 @@ internal sealed class BoardStrip
         switch (value)
         {
             case THROW:
-                Hub.player_.sugoroku_.Throw();
+                Hub.player_.sugoroku_?.Throw();
                 return null;
-            case CARDS:
-                return new CardsScreen(Hub.player_.sugoroku_.PlayersCar).Open();
+            case CARDS when Hub.player_.sugoroku_ is { } game:
+                return new CardsScreen(game.PlayersCar).Open();
             default:
                 return value == SHOW ? new BoardScreen().Open() : null;
         }
@@ -47,9 +47,13 @@ internal sealed class BoardStrip
     /// <param name="isActive">The player can press something.</param>
     public void Draw(Graphics g, int bottom, bool isActive)
     {
-        if (game_ != Hub.player_.sugoroku_)
+        if (Hub.player_.sugoroku_ is not { } game)
         {
-            game_ = Hub.player_.sugoroku_;
+            return;
+        }
+        if (game_ != game)
+        {
+            game_ = game;
             (picture_, camera_) = (new(game_), new(game_.map_));
             camera_.SetScale(WINDOW_SCALE);
         }
@@ -89,9 +93,9 @@ internal sealed class BoardStrip
     {
         DrawButton(row.Column(0, 2, 2), car.tank_ < car.GetConsume() ? "ガス欠" : "なげる", THROW, isActive);
         DrawButton(row.Column(1, 2, 2), "もちカード", CARDS, isActive);
-        if (isActive && Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO] == 1)
+        if (isActive && Hub.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO] == 1 && game_!.GetFirstScript() is { } choice)
         {
-            int rest = new TurnChoice(game_!.GetFirstScript()).Patience, width = row.Column(0, 2, 2).Width - 4;
+            int rest = new TurnChoice(choice).Patience, width = row.Column(0, 2, 2).Width - 4;
             row.At(2, 1, width * Math.Max(rest, 0) / Sugoroku.AUTO_DICE_TIME, 2).Fill(Palette.Leaf[2]);
         }
     }

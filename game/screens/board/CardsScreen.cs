@@ -98,7 +98,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
             Ask(LT("<0>を<br>使用しますか", card.name_), () =>
             {
                 truck.Pay(card);
-                Hub.player_.sugoroku_.Play(card);
+                Hub.player_.sugoroku_?.Play(card);
                 Close();
             });
         }

@@ -46,7 +46,7 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
             InvestBuild.SCR_TOPPING => "<co=255,25,25>トッピング</co><br><co=25,25,255><0></co><br>を入荷しました",
             InvestBuild.SCR_SOUP => "<co=255,25,25>スープ材料</co><br><co=25,25,255><0></co><br>を入荷しました",
             _ => "<co=255,25,25>麺材料</co><br><co=25,25,255><0></co><br>を入荷しました",
-        }, LT(Get.Goods(Shown).GetName()));
+        }, LT(Get.GetThing(Shown) ?? ""));
 
     private int[] Shown { get; } = kind switch
     {

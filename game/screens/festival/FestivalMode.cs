@@ -24,7 +24,7 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
     /// <summary>How the door stood when the player looked last.</summary>
     private static int way_;
 
-    private readonly Fes festival_ = Player.fes_;
+    private readonly Fes festival_ = Player.fes_!;
     private FestivalPictures? pictures_;
     private FestivalScene? scene_;
     private FestivalPanel panel_ = null!;

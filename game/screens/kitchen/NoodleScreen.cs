@@ -251,7 +251,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         if (!keeps)
         {
             Form.couseNoodles_ = null;
-            Player.noodlesRecipes_.RemoveElement(made_);
+            Player.noodlesRecipes_.RemoveElement(made_!);
         }
         Close();
     }

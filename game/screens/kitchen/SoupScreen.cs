@@ -202,7 +202,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         if (!keeps)
         {
             Form.couseSoup_ = null;
-            Player.soupRecipe_.RemoveElement(made_);
+            Player.soupRecipe_.RemoveElement(made_!);
         }
         Close();
     }

@@ -67,7 +67,10 @@ internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubFor
             FixEvent.EVENT_TYPE_ARRIVAL_SOUP => (Get.Soup(row, SAMPLES), "<co=ff1919>スープ材料</co><br>"),
             _ => (Get.Topping(row, SAMPLES), "<co=ff1919>トッピング</co><br>"),
         };
-        var goods = Get.Goods(arrived);
+        if (Get.Goods(arrived) is not { } goods)
+        {
+            return;
+        }
         (goods.stockFlag_, goods.stockNum_) = (0, 1);
         goods.Add(SAMPLES);
         arrivals_.Enqueue((arrived, LT(name) + LT("<co=1919ff><0></co><br>を入荷しました", goods.GetName())));

@@ -18,7 +18,7 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     {
         get
         {
-            string name = Get.GetThing(get);
+            string name = Get.GetThing(get) ?? "";
             return get.Type switch
             {
                 Get.TYPE_MONEY => Tell(MyFormBase.YEN(get.Amount), 1),

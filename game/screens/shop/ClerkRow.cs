@@ -24,7 +24,7 @@ internal static class ClerkRow
             if (tellsShop)
             {
                 var shop = upper.Right(20, out upper);
-                Hub.player_.DrawStoreIcon(shop.G, worker.storeInfo_, shop.X, shop.Y + 1);
+                Hub.player_.DrawStoreIcon(shop.G, worker.Shop, shop.X, shop.Y + 1);
             }
         }
         else

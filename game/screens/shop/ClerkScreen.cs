@@ -17,7 +17,7 @@ internal sealed class ClerkScreen(
     private Member[] members_ = [];
 
     /// <summary>The page of somebody at work, from which one can turn to those who work with him.</summary>
-    public static ClerkScreen Of(HumanClerk worker) => new(() => [.. worker.storeInfo_.clerk_.Select(other => new Member(other.clerk_, other))], worker.clerk_);
+    public static ClerkScreen Of(HumanClerk worker) => new(() => [.. worker.Shop.clerk_.Select(other => new Member(other.clerk_, other))], worker.clerk_);
 
     /// <summary>The page of one clerk alone, with an item that lies ready.</summary>
     public static ClerkScreen Of(Clerk clerk, ItemData item) => new(() => [Member.Of(clerk)], clerk, item);

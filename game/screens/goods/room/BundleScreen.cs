@@ -6,9 +6,14 @@ internal sealed class BundleScreen(MedalItem bundle) : Screen(BillingForm.TYPE_E
     private const int ROW = 30;
 
     private readonly Choice buttons_ = new();
-    private (BaseDataExt Good, string Count)[] contents_ = [];
+    private BaseDataExt[] contents_ = [];
+    private string count_ = "";
 
-    protected override void Begin() => contents_ = [.. bundle.script_.Select(line => (Get.Goods(MedalTrade.GetReward(line, 1)), Area.Count(bundle.value_)))];
+    protected override void Begin()
+    {
+        contents_ = [.. bundle.script_.Select(line => Get.Goods(MedalTrade.GetReward(line, 1))).OfType<BaseDataExt>()];
+        count_ = Area.Count(bundle.value_);
+    }
 
     protected override void Update()
     {
@@ -24,11 +29,11 @@ internal sealed class BundleScreen(MedalItem bundle) : Screen(BillingForm.TYPE_E
         var page = Window(g, "商品を受け取りました!");
         page.Bottom(Area.BUTTON, out page).Middle(104, Area.BUTTON).Buttons(buttons_, "了解");
         page = page.Inset(0, 0, 0, 4).Paper().Inset(6, 4, 6, 4);
-        foreach (var (good, count) in contents_)
+        foreach (var good in contents_)
         {
             var row = page.Top(ROW, out page);
             good.DrawIcon(row.G, row.X, row.Y + 2);
-            row.Inset(28, 0, 0, 0).Text(good.GetName(), letters: Letters.Bold).Text(count, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            row.Inset(28, 0, 0, 0).Text(good.GetName(), letters: Letters.Bold).Text(count_, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
             row.Bottom(1).Fill(Palette.Cream[2]);
         }
     }
