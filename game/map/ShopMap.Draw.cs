@@ -137,9 +137,11 @@ public partial class ShopMap
         object? obj = chip.GetObject();
         StoreParts? floor = chip.store_?.GetFloor();
         bool kitchen = floor?.type_ == StoreParts.TYPE_KITCHEN_FLOOR;
-        bool shopFloor = !kitchen
+        // The site of the head shop is a garden where the shop hasn't grown over it.
+        bool garden = obj is ChipModel land && land.IsShopOut();
+        bool shopFloor = !kitchen && !garden
             && (chip.baseType_ == ShopChip.BASE_TYPE_SHOP_IN || floor != null && chip.baseType_ == ShopChip.BASE_TYPE_ENEMY_AREA);
-        bool outside = obj is ChipModel model && (model.IsShopOut() || chip.IsWall());
+        bool outside = garden || obj is ChipModel && chip.IsWall();
         if (shopFloor && !lit)
         {
             SetTint(g, LampLight.CLOSED);
