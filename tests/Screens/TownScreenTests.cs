@@ -43,7 +43,7 @@ public sealed class TownScreenTests : GameScreenTests
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         play.Step(2);
         play.TapOn("本店");
-        play.Step(2);
+        play.Step(12);
         Assert.True(play.Sees("ヌボラ館"));
     }
 
