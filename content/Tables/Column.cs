@@ -102,11 +102,7 @@ public sealed record Column(string Heading, string? Usual, Func<Cell, Entry, IEn
     public static Column Words(string name, int parts) => new(name, null, (cell, entry) =>
     {
         Cell[] words = [.. cell.Split('|')];
-        foreach (var word in words.SelectMany(part => part.Split('/')))
-        {
-            entry.Library.Texts.Shown(word);
-        }
-        return words.Length == parts ? Strings(words.Select(part => string.Join('/', part.Split('/').Select(word => word.Text))))
+        return words.Length == parts ? Strings(words.Select(part => string.Join('/', part.Split('/').Select(word => entry.Library.Texts.Shown(word)))))
             : throw cell.Error($"{words.Length} parts instead of {parts}");
     });
 

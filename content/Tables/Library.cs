@@ -34,7 +34,7 @@ public sealed class Library
     {
         this.workshop = workshop;
         Results = results;
-        Texts = new Texts(results);
+        Texts = new Texts(new Glossary(workshop.LinesOf("sources/glossary.txt"), results), results);
         Texts.ReadEnglish(Tables.Regions.Sources(workshop, "english").SelectMany(workshop.LinesOf));
         var events = new EventScript(workshop, results);
         Name("FixEvent", events.Events.Select(entry => (entry.Key, entry.Number)));

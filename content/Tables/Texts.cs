@@ -5,13 +5,14 @@ using zanvo.vexa.util;
 namespace Noren.Content.Tables;
 
 /// <summary>The Japanese texts that the game can show, and their English.</summary>
-public sealed partial class Texts(Results results)
+public sealed partial class Texts(Glossary glossary, Results results)
 {
     /// <summary>Packs have no larger numbers.</summary>
     private const int PackNumbers = 1_000_000;
 
     private readonly Dictionary<string, Place> shown = [];
-    private readonly Dictionary<string, (string English, Place Place)> english = [];
+    private readonly Dictionary<string, (string English, Place Place)> english =
+        glossary.Terms.ToDictionary(term => term.Word.Text, term => (term.English, term.Word.Place));
 
     /// <summary>Texts without English, by the place where they are first used.</summary>
     public IEnumerable<(string Text, Place Place)> Untranslated =>
@@ -19,12 +20,26 @@ public sealed partial class Texts(Results results)
 
     /// <summary>English lines whose Japanese is shown nowhere. Words in Latin letters aren't noted, so nobody can tell.</summary>
     public IEnumerable<(string Text, Place Place)> Forgotten =>
-        english.Where(line => IsJapanese(line.Key) && !shown.ContainsKey(line.Key)).Select(line => (line.Key, line.Value.Place));
+        english.Where(line => IsJapanese(line.Key) && !shown.ContainsKey(line.Key) && !glossary.Terms.Any(term => term.Word.Text == line.Key))
+            .Select(line => (line.Key, line.Value.Place));
+
+    /// <summary>Quotes of words that no button has.</summary>
+    public IEnumerable<(string Text, Place Place)> Misquotes => glossary.Quotes.Where(quote => !shown.ContainsKey(quote.Word));
+
+    /// <summary>Words of the glossary that go by another name, with the places. English ones only count where the Japanese means that thing.</summary>
+    public IEnumerable<(Glossary.Term Term, string Other, Place[] Places)> OtherWords =>
+        from term in glossary.Terms
+        from other in term.Others
+        let places = IsJapanese(other) ? shown.Where(text => text.Key.Contains(other)).Select(text => text.Value) : english
+            .Where(line => line.Key.Contains(term.Word.Text) && Regex.IsMatch(line.Value.English, $@"\b{other}\b", RegexOptions.IgnoreCase)).Select(line => line.Value.Place)
+        where places.Any()
+        select (term, other, places.ToArray());
 
     /// <summary>Notes a text that the game shows, and checks that it is well-formed and finds room.</summary>
     /// <param name="width">The room for a line in units of which a full-width letter takes 12; 0 when there is plenty.</param>
     public string Shown(Cell text, int width = 0, int lines = 1)
     {
+        text = text with { Text = glossary.Fill(text) };
         CheckTags(text);
         if (width > 0 && LinesOf(text.Text, width) is var needed && needed > lines)
         {
@@ -56,17 +71,22 @@ public sealed partial class Texts(Results results)
     {
         foreach (var line in lines)
         {
-            string[] sides = $"{line.Text} ".Split(" = ", 2);
-            if (sides.Length < 2)
-            {
-                results.Report(line.Place, "A line is: Japanese = English");
-            }
-            else if (!english.TryAdd(sides[0], (sides[1].Trim(' '), line.Place))
-                && !(Regions.Of(line.Place.File) > 0 && english[sides[0]].English == sides[1].Trim(' ')))
-            {
-                // Regions may share a text, as long as they agree.
-                results.Report(line.Place, $"\"{sides[0]}\" is translated twice, first in {english[sides[0]].Place}");
-            }
+            results.Collect(() => ReadEnglish(line));
+        }
+    }
+
+    private void ReadEnglish(Cell line)
+    {
+        string[] sides = $"{line.Text} ".Split(" = ", 2);
+        if (sides.Length < 2)
+        {
+            throw line.Error("A line is: Japanese = English");
+        }
+        string japanese = glossary.Fill(line with { Text = sides[0] }), translation = glossary.Fill(line with { Text = sides[1].Trim(' ') }, inEnglish: true);
+        // Regions may share a text, as long as they agree.
+        if (!english.TryAdd(japanese, (translation, line.Place)) && !(Regions.Of(line.Place.File) > 0 && english[japanese].English == translation))
+        {
+            throw line.Error($"\"{japanese}\" is translated twice, first in {english[japanese].Place}");
         }
     }
 

@@ -31,7 +31,9 @@ public class ContentTableTests
             Directory.CreateDirectory(Path.GetDirectoryName(target));
             File.WriteAllText(target, File.ReadAllText(file).Replace(" interior rival", " medals 3").Replace("    give master riki\n", "").Replace("    give look costume-cow\n", ""));
         }
-        var problems = Checker.Run(new Workshop(copy)).Problems.Where(problem => !problem.IsWarning).Select(problem => problem.Message);
+        // The copy lies beside no game, so quoted buttons are missed there, too.
+        var problems = Checker.Run(new Workshop(copy)).Problems.Where(problem => !problem.IsWarning).Select(problem => problem.Message)
+            .Where(message => !message.StartsWith("No button", StringComparison.Ordinal));
         Assert.Equal(((string[])["costume-cow", "lively", "poster-wall", "queue", "red-counter", "riki", "star", "stone-floor"]).Select(thing => $"Nobody gives or sells \"{thing}\"").Order(),
             problems.Order());
         Directory.Delete(copy, true);

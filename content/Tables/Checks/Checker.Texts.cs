@@ -29,5 +29,13 @@ public sealed partial class Checker
         {
             results.Report(place, $"\"{text}\" is shown nowhere any more", isWarning: true);
         }
+        foreach (var (word, place) in library.Texts.Misquotes)
+        {
+            results.Report(place, $"No button says \"{word}\"");
+        }
+        foreach (var (term, other, places) in library.Texts.OtherWords)
+        {
+            results.Report(term.Word.Place, $"\"{term.Word.Text}\" is \"{other}\" in {places.Length} texts: {string.Join(", ", places.Take(5))}", isWarning: true);
+        }
     }
 }

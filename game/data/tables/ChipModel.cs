@@ -140,7 +140,7 @@ public partial class ChipModel : BaseDataExt
         {
             BUILD_TYPE_FACILITY => "施設利用で魂ポイントGET!!",
             BUILD_TYPE_ENVIRONMENT => "テーブルと相性が発生する施設です",
-            BUILD_TYPE_ATM => "お金を下してお店をはしごしやすくなります",
+            BUILD_TYPE_ATM => "お金を下ろしてお店をはしごしやすくなります",
             BUILD_TYPE_EXERCISE => "お腹を空かせて歩行速度UP + 食べる早さUP!!",
             BUILD_TYPE_FLOOR => "歩きやすくなって歩行速度UP!!",
             _ => "",

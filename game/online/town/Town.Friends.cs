@@ -54,7 +54,7 @@ public sealed partial class Town
         switch (tie?.State)
         {
             case Friend.STATE_FRIEND:
-                throw new Refusal(ErrorCode.ERROR_FRIEND_ALREADY_FRIEND, "<0>さんは、もう友だちです");
+                throw new Refusal(ErrorCode.ERROR_FRIEND_ALREADY_FRIEND, "<0>さんは、もうフレンドです");
             case Friend.STATE_APPLY_WAIT:
                 throw new Refusal(ErrorCode.ERROR_FRIEND_ALREADY_APPLY, "<0>さんの返事を<br>待っているところです");
             case 0 when tie.Due > Now && tie.Due < Now + DAY:
@@ -105,7 +105,7 @@ public sealed partial class Town
     {
         if (account.Ties.Values.Count(tie => tie.State == Friend.STATE_FRIEND) >= request.Number("max", FRIENDS_USUAL))
         {
-            throw new Refusal(ErrorCode.ERROR_FRIEND_FULL, "友だちが、もういっぱいです");
+            throw new Refusal(ErrorCode.ERROR_FRIEND_FULL, "フレンドが、もういっぱいです");
         }
     }
 

@@ -63,7 +63,7 @@ internal sealed partial class EntryScreen
         if (Array.Exists(wishes_, wish => wish > 0))
         {
             pictures_!.DrawSeb(note.G, note.X + 62, note.Y + 3, RESENTRY_PIN, 1);
-            note.Inset(70, 0, 0, 0).Text("審査員の望み", color: Palette.Sumi[2], letters: Letters.Small);
+            note.Inset(70, 0, 0, 0).Text("審査員の好み", color: Palette.Sumi[2], letters: Letters.Small);
         }
     }
 

@@ -197,7 +197,7 @@ internal sealed partial class FestivalScreen
         var buttons = page.Bottom(23, out page).Inset(2, 0, 2, 2);
         if (isFree)
         {
-            page.CentredLines("友だちか、遠くの<br>料理人をよべます", Palette.Sumi[1], Letters.Small, 1);
+            page.CentredLines("フレンドか、遠くの<br>料理人をよべます", Palette.Sumi[1], Letters.Small, 1);
         }
         else
         {

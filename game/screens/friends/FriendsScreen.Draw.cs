@@ -55,7 +55,7 @@ internal sealed partial class FriendsScreen
         }
         else
         {
-            page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("友だちをさがす");
+            page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("フレンドを探す");
             page.CentredLines(tabs_.Current == REQUESTS ? "いまは、だれも<br>待っていません。" : "ここには、まだだれも<br>住んでいません。", Palette.Sumi[1]);
         }
     }

@@ -93,7 +93,7 @@ internal sealed partial class FriendsScreen
         // Upright a fourth button needs the room.
         bool isTight = HasServer && !IsWide;
         var letter = page.Top(isTight ? 42 : 62, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(8, isTight ? 2 : 6, 8, 3);
-        letter.Top(14, out letter).Text("友だちの番号", color: Palette.Sumi[1]);
+        letter.Top(14, out letter).Text("フレンドの番号", color: Palette.Sumi[1]);
         var line = letter.Inset(0, isTight ? 1 : 4, 0, 0).Top(Area.BUTTON).Item(buttons_, NUMBER);
         line.Plate(line.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], line.IsHovered ? Palette.Amber[4] : Palette.Cream[4]);
         line.Centred(wanted_ == "" ? "ここに入力" : wanted_, wanted_ == "" ? Palette.Sumi[3] : null, Letters.Figures);

@@ -148,7 +148,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         bool goes = clerk.event_[eventType] == 0;
         if (!goes && Player.GetEventWaitingRoomCount(eventType) >= Seats)
         {
-            Say("参加人数が最大です<br>他の店員の解除してから<br>もう一度選択してください");
+            Say("参加人数が最大です<br>他の店員を解除してから<br>もう一度選択してください");
             return;
         }
         clerk.event_[eventType] = (sbyte)(goes ? 1 : 0);

@@ -10,7 +10,7 @@ internal sealed class ForgetScreen() : Screen
 
     private static readonly (Icon Icon, string Name, string Text)[] kinds_ =
     [
-        (Icon.People, "サービスの記録", "名前と友だち、見せているお店。<br>ゲームは、つづけられます。"),
+        (Icon.People, "サービスの記録", "名前とフレンド、見せているお店。<br>ゲームはつづけられます。"),
         (Icon.House, "ゲームも、ぜんぶ", "お店もバックアップも消えて、<br>もとにもどせません。"),
     ];
 

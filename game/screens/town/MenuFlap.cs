@@ -13,7 +13,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             CookRow("ラーメン", () => new BowlScreen(), SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE),
             CookRow("トッピング", () => new BowlsScreen(), SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
             new("卸問屋", () => new WholesaleScreen()) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => KitchenNews.WaitIn(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
-            new("願いごと", () => new WishesScreen()) { IsListed = () => Wishes > 0, Count = () => Wishes }),
+            new("お願い", () => new WishesScreen()) { IsListed = () => Wishes > 0, Count = () => Wishes }),
         new("経営", Icon.Clipboard,
             new("段位審査", () => new ExamScreen()) { Flag = Player.FLAG_REVIEW_OPEN, IsNew = () => Hub.player_.IsCharengeGradeRank() },
             new("販売地域", () => new RegionScreen())

@@ -20,7 +20,7 @@ internal sealed class UpperCloth
     private readonly Written<(int Hour, int Ten)> clock_ = new(time => $"{time.Hour}:{time.Ten}0");
     private readonly Written<int> rank_ = new(rank => Language.LT("ランク<0>", rank));
     private readonly Written<(int Now, int Most)> stamina_ = new(stamina => $"{stamina.Now}/{stamina.Most}");
-    private readonly Written<(int Minute, int Second)> rest_ = new(time => Language.LT("体力: あと<0>で+1", $"{time.Minute}:{time.Second:00}"));
+    private readonly Written<(int Minute, int Second)> rest_ = new(time => Language.LT("スタミナ: あと<0>で+1", $"{time.Minute}:{time.Second:00}"));
 
     /// <summary>The money that the purse shows: it counts up to what the player has. -1 before the first time.</summary>
     private long shown_ = -1;
@@ -135,7 +135,7 @@ internal sealed class UpperCloth
             case 1:
                 Cell(cell, Icon.Bolt, stamina_.Of((Player.GetStamina(), Player.GetStaminaMax())), Player.GetStaminaRatio(), Palette.Amber);
                 int rest = Player.GetStaminaTime();
-                Tell(cell, Player.IsStaminaMax() ? "体力: まんたん" : rest_.Of((rest / 60, rest % 60)));
+                Tell(cell, Player.IsStaminaMax() ? "スタミナ: まんたん" : rest_.Of((rest / 60, rest % 60)));
                 break;
             case 2:
                 DrawResearch(cell);
