@@ -89,7 +89,7 @@ public static class Effects
 
     public static Wave Tick(string note) => Tune(0.1, Block, 0, note).Below(6000);
 
-    public static Wave Hit() => new Wave(0.45).Add(Drum(150, 1, 1), 0, 0.9).Add(Block(380, 0, 1), 0, 0.9).Add(Clappers(1, 1, 1), 0, 0.5).Soft();
+    public static Wave Hit() => new Wave(0.45).Add(Drum(170, 1, 1), 0, 0.8).Add(Block(380, 0, 1), 0, 0.9).Add(Clappers(1, 1, 1), 0, 0.5).Soft();
 
     public static Wave Idea() => Tune(0.55, Bars, 0.05, "D5", "G5", "B5").Add(Tune(0.5, Bell, 0, "D6"), 0.12, 0.35);
 
@@ -100,7 +100,7 @@ public static class Effects
 
     public static Wave Dull() => new Wave(0.4).Add(Block(290, 0, 1), 0, 0.9).Add(Block(230, 0, 1), 0.12, 0.7).Below(2500).Soft();
 
-    public static Wave Thud() => new Wave(0.35).Add(Drum(130, 1, 1), 0, 0.8).Add(Block(330, 0, 1), 0, 0.9).Add(Brush(1, 0, 2), 0.02, 0.3).Soft();
+    public static Wave Thud() => new Wave(0.35).Add(Drum(170, 1, 1), 0, 0.6).Add(Block(330, 0, 1), 0, 1).Add(Brush(1, 0, 2), 0.02, 0.3).Soft();
 
     public static Wave Crumble()
     {

@@ -50,15 +50,32 @@ public class SoundTests
         }
     }
 
-    /// <summary>Whoever travels on finds music of the place in the shop, and needn't reach for the volume.</summary>
     [Fact]
-    public void EveryRegionHasMusicOfItsOwnAsLoudAsTheFirstOnes()
+    public void LoudnessIsWhatTheEarHears()
     {
-        double usual = Loudness(RESSND_BGM_MAIN);
-        foreach (int region in Enumerable.Range(1, Regions.Names.Length - 1))
+        Assert.Equal(-20, Loudness(1000), 0.1);
+        Assert.InRange(Loudness(4000), -17.5, -16);
+        Assert.InRange(Loudness(30), -30, -23);
+
+        static double Loudness(double frequency)
         {
-            double level = Loudness(RESSND_BGM_REGION + region - 1);
-            Assert.True(Math.Abs(level - usual) < 3, $"The music of {Regions.Names[region]} has {level:0.0} dB, that of the first region {usual:0.0}.");
+            var tone = Wave.Of(3, t => 0.1 * Math.Sin(2 * Math.PI * frequency * t));
+            return Content.Sound.Loudness.Of(tone, tone);
+        }
+    }
+
+    /// <summary>Whoever travels on finds music of the place in the shop, needn't reach for the volume, and doesn't hear it again all the time.</summary>
+    [Fact]
+    public void EveryRegionHasLongMusicOfItsOwnAsLoudAsTheOthers()
+    {
+        using var system = new HeadlessSystem();
+        string folder = Path.Combine(system.AssetsFolder, "Data", "sound");
+        var files = File.ReadLines(Path.Combine(folder, "snd.txt")).Select(line => line.Split('\t')).ToDictionary(line => int.Parse(line[0]), line => line[1]);
+        foreach (int number in (int[])[RESSND_BGM_MAIN, RESSND_BGM_SWEEPING, .. Regions.Names.Skip(1).Select((_, region) => RESSND_BGM_REGION + region)])
+        {
+            var (left, right) = Decode(Path.Combine(folder, files[number]));
+            Assert.Equal(-17, Loudness.Of(left, right), 0.5);
+            Assert.True(left.Samples.Length >= 90 * Wave.Rate, $"{files[number]} is short.");
         }
     }
 
@@ -115,19 +132,15 @@ public class SoundTests
             .Where(number => AppData.IsMusic(number) && Music(number)?.GetState() == SoundBase.PLAYING);
     }
 
-    /// <summary>The mean level of a packed sound in decibels.</summary>
-    private static double Loudness(int number)
+    private static (Wave Left, Wave Right) Decode(string file)
     {
-        using var system = new HeadlessSystem();
-        string folder = Path.Combine(system.AssetsFolder, "Data", "sound");
-        string file = File.ReadLines(Path.Combine(folder, "snd.txt")).Single(line => line.StartsWith($"{number}\t")).Split('\t')[1];
-        using var ogg = new VorbisReader(Path.Combine(folder, file));
-        float[] block = new float[Wave.Rate * 2];
-        double sum = 0;
-        for (int read; (read = ogg.ReadSamples(block, 0, block.Length)) > 0;)
+        using var ogg = new VorbisReader(file);
+        var (left, right) = (new Wave((int)ogg.TotalSamples), new Wave((int)ogg.TotalSamples));
+        float[] both = new float[2];
+        for (int i = 0; i < left.Samples.Length && ogg.ReadSamples(both, 0, 2) > 0; i++)
         {
-            sum += block.Take(read).Sum(sample => (double)sample * sample);
+            (left.Samples[i], right.Samples[i]) = (both[0], both[1]);
         }
-        return 10 * Math.Log10(sum / (ogg.TotalSamples * 2));
+        return (left, right);
     }
 }
