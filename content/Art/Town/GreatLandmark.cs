@@ -4,7 +4,7 @@ namespace Noren.Content.Art;
 /// <param name="Draw">What is painted behind all that stands, <see cref="Width"/> x <see cref="Height"/>.</param>
 public sealed record GreatLandmark(Func<Season, Picture> Draw)
 {
-    public const int Width = 560, Height = 200;
+    public const int Width = 720, Height = 200;
 
     /// <summary>Where in the picture the top corner of the landmark's cell would be. The shop's right wall hides what is below a line from (215, 82) to (367, 153).</summary>
     public const int CornerX = 275, CornerY = 258;

@@ -12,8 +12,8 @@ public static partial class GreatLandmarks
     {
         var c = new Canvas(Width, Height);
         PaintBay(c, season, Lands.ClearWater);
-        PaintShore(c, season, 540, 176, 62, 30);
-        PaintWoods(c, season, 470, 560, x => 150 + Math.Abs(x - 530) / 4, 182);
+        PaintShore(c, season, 542, 166, 64, 29);
+        PaintWoods(c, season, 490, 596, x => 142 + Math.Abs(x - 542) / 4, 182);
         return c.ToPicture().Put(RedBridge(), 384, 104).Put(Keep(season, Sumi, Sumi, false), 314, 72);
     })
     {

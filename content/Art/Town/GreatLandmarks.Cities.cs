@@ -32,12 +32,12 @@ public static partial class GreatLandmarks
     {
         var c = new Canvas(Width, Height);
         PaintBay(c, season, Lands.ClearWater);
-        return c.ToPicture().Put(City(season, false), 336, 4).Put(RedTower(), 300, 98);
+        return c.ToPicture().Put(City(season, false), 392, 62).Put(RedTower(), 300, 98);
     })
     {
         Movers = season =>
         [
-            new(LightsOf(City(season, false), City(season, true))) { Way = [(336, 4)], Lit = (LampsOn, LampsOff) }, new(TowerLamps(0), TowerLamps(1)) { Hold = 7, Way = [(300, 98)], Lit = (LampsOn, LampsOff) },
+            new(LightsOf(City(season, false), City(season, true))) { Way = [(392, 62)], Lit = (LampsOn, LampsOff) }, new(TowerLamps(0), TowerLamps(1)) { Hold = 7, Way = [(300, 98)], Lit = (LampsOn, LampsOff) },
             new(Airship()) { Way = [(590, 40), (400, 22), (590, 40)] }, new(RiverBoat(0), RiverBoat(1)) { Hold = 5, Way = [(560, 180), (410, 186), (560, 180)] },
         ],
     };
@@ -115,10 +115,10 @@ public static partial class GreatLandmarks
     /// <summary>Houses of glass in two rows, each with a height and a colour of its own.</summary>
     private static Stamp City(Season season, bool isLit)
     {
-        var solids = new Solids(230, 90, 110);
-        solids.Box(12, 229, -4, 86, -4, 0, (face, a, b, _) => face == Face.Top ? Stone[Unit(a, 15) == 0 || Unit(b, 15) == 0 ? 2 : 3] : Stone[1]);
+        var solids = new Solids(180, 84, 110);
+        solids.Box(6, 175, -4, 80, -4, 0, (face, a, b, _) => face == Face.Top ? Stone[Unit(a, 15) == 0 || Unit(b, 15) == 0 ? 2 : 3] : Stone[1]);
         foreach (var (a, b, width, high, ramp) in (ReadOnlySpan<(int, int, int, int, Ramp)>)
-            [(20, 2, 28, 60, Steel), (56, 0, 24, 78, Indigo), (88, 4, 30, 52, Teal), (126, 0, 26, 92, Steel), (160, 6, 24, 64, Indigo), (192, 2, 30, 82, Teal), (64, 44, 24, 36, Cream), (100, 48, 28, 54, Indigo), (138, 44, 24, 40, Steel), (170, 50, 30, 58, Cream)])
+            [(14, 2, 26, 52, Steel), (46, 0, 24, 66, Indigo), (76, 4, 28, 48, Teal), (110, 0, 26, 80, Steel), (142, 4, 26, 58, Indigo), (30, 44, 22, 34, Cream), (62, 46, 26, 50, Indigo), (96, 44, 24, 36, Steel), (128, 46, 28, 54, Cream)])
         {
             int salt = a + b;
             solids.Box(a, a + width, b, b + width, 0, high, (face, x, y, h) =>

@@ -11,9 +11,9 @@ public static partial class GreatLandmarks
         var c = new Canvas(Width, Height);
         PaintBay(c, season, Lands.ClearWater);
         PaintShore(c, season, 540, 60, 90, 40);
-        PaintWoods(c, season, 440, 560, x => 60 - 46 * Math.Exp(-Math.Pow((x - 540) / 70.0, 2)), 74, true);
-        PaintShore(c, season, 540, 172, 52, 22);
-        PaintWoods(c, season, 510, 560, x => 150 + (540 - x) / 3, 186, true);
+        PaintWoods(c, season, 456, 624, x => 64 - 46 * Math.Exp(-Math.Pow((x - 540) / 70.0, 2)), 74, true);
+        PaintShore(c, season, 540, 170, 52, 22);
+        PaintWoods(c, season, 514, 582, x => 152 + Math.Abs(x - 556) / 4, 182, true);
         return c.ToPicture().Put(Arches(), 272, 34);
     })
     {
@@ -26,8 +26,8 @@ public static partial class GreatLandmarks
         var c = new Canvas(Width, Height);
         PaintBay(c, season, Lands.Sea);
         PaintShore(c, season, 540, 40, 110, 30);
-        PaintWoods(c, season, 420, 560, x => 40 - 34 * Math.Exp(-Math.Pow((x - 530) / 70.0, 2)), 54);
-        PaintShore(c, season, 530, 182, 44, 18);
+        PaintWoods(c, season, 440, 640, x => 42 - 28 * Math.Exp(-Math.Pow((x - 530) / 70.0, 2)), 54);
+        PaintShore(c, season, 540, 176, 50, 18);
         return c.ToPicture().Put(HangingRoad(), 226, 50);
     })
     {

@@ -29,7 +29,7 @@ public static partial class GreatLandmarks
         var c = new Canvas(Width, Height);
         PaintBay(c, season, Lands.Sea);
         PaintShore(c, season, 520, 34, 96, 26);
-        PaintWoods(c, season, 430, 560, x => 34 - 40 * Math.Exp(-Math.Pow((x - 530) / 62.0, 2)), 46, true);
+        PaintWoods(c, season, 436, 606, x => 40 - 26 * Math.Exp(-Math.Pow((x - 530) / 62.0, 2)), 46, true);
         foreach (var (x, y) in c.Ellipse(366, 150, 70, 22).Pixels)
         {
             c[x, y] = (y * 3 + x / 9) % 11 < 3 ? Shu[3] : c[x, y];
@@ -45,9 +45,9 @@ public static partial class GreatLandmarks
     {
         var c = new Canvas(Width, Height);
         double Top(double x) => 170 - 106 * Math.Exp(-Math.Pow((x - 310) / 124.0, 4)) - 150 * Math.Exp(-Math.Pow((x - 500) / 96.0, 2));
-        PaintWoods(c, season, 170, 560, Top, 176, true);
+        PaintWoods(c, season, 170, 690, Top, 176, true);
         var front = new Canvas(Width, Height);
-        PaintWoods(front, season, 170, 560, x => Math.Max(Top(x), 118), 176, true);
+        PaintWoods(front, season, 170, 690, x => Math.Max(Top(x), 118), 176, true);
         return c.ToPicture().Put(FiveRoofs(season, false), 318, 92).Put(front.ToPicture(), 0, 0);
     })
     {

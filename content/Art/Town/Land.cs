@@ -8,6 +8,8 @@ public delegate Ink Land(Season season, double a, double b);
 /// <summary>What the country is covered with, from one end to the other.</summary>
 public static class Lands
 {
+    private static readonly (int A, int B)[] floes = [(6, 9), (22, 4), (17, 23)];
+
     private static readonly (int A, int B)[] tufts = [(5, 8), (18, 4), (24, 20), (9, 22)];
 
     public static readonly Land Lawn = Grass(Palette.Grass, SummerGrass);
@@ -92,10 +94,18 @@ public static class Lands
     /// <summary>One sees the stones on its ground.</summary>
     public static readonly Land ClearWater = Water(Teal, 3);
 
+    /// <summary>Three floes a cell, each of the points that are nearest to its middle, with water between them.</summary>
     public static readonly Land DriftIce = (season, a, b) =>
     {
-        double near = Math.Min(Math.Sqrt(Square(Unit(a, 30) - 8) + Square(Unit(b, 30) - 9)) - 7, Math.Sqrt(Square(Unit(a, 30) - 21) + Square(Unit(b, 30) - 22)) - 6);
-        return season is Season.Summer or Season.Autumn || near > 0 ? Sea(season, a, b) : near > -1.2 ? Indigo[4] : Cream[4];
+        double near = 1e9, next = 1e9;
+        for (int i = 0; i < 27 && season is Season.Winter or Season.Spring; i++)
+        {
+            var (middleA, middleB) = floes[i % 3];
+            double da = Unit(a, 30) - middleA - 30 * (i / 3 % 3 - 1), db = Unit(b, 30) - middleB - 30 * (i / 9 - 1);
+            double away = Math.Sqrt((da - db) * (da - db) + (da + db) * (da + db));
+            (near, next) = away < near ? (away, near) : (near, Math.Min(next, away));
+        }
+        return season is not (Season.Winter or Season.Spring) || next - near < 3 ? Sea(season, a, b) : next - near < 5 ? Steel[3] : Cream[4];
     };
 
     public static readonly Land Slabs = Paved(Stone, 15, 15);
