@@ -57,7 +57,11 @@ internal sealed class ClearPointScreen : Screen
         }
         if (frame_ == AllCounted + SUMS)
         {
-            Hub.PlaySe(points_.IsRecord ? RESSND_SE_KIRAN_2 : RESSND_SE_GOUKEICHI);
+            Hub.PlayFanfare(RESSND_SE_YOROKOBI);
+            if (points_.IsRecord)
+            {
+                Hub.PlaySe(RESSND_SE_KIRAN_2);
+            }
         }
         if (!next_.IsPressed)
         {

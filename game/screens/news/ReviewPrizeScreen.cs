@@ -10,6 +10,7 @@ internal sealed class ReviewPrizeScreen(Review review) : Screen(SubForm.TYPE_GET
         if (!isGiven_)
         {
             isGiven_ = true;
+            Hub.PlayFanfare(RESSND_SE_YOROKOBI);
             int value = review.prize_[1];
             int[]? prize = review.prize_[0] switch
             {
