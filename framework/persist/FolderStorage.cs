@@ -1,3 +1,5 @@
+using Noren.Host;
+
 namespace zanvo.vexa.io;
 
 /// <summary>
@@ -33,7 +35,7 @@ internal sealed class FolderStorage(string folder) : Storage
                     file.Write(data);
                     file.Flush(flushToDisk: true);
                 }
-                File.Move(fresh, path, overwrite: true);
+                Rename(fresh, path);
             }
             catch
             {
@@ -58,9 +60,15 @@ internal sealed class FolderStorage(string folder) : Storage
     /// <summary>This needs no room on the disk.</summary>
     public override void Move(string from, string to) => Guarded(to, path =>
     {
-        File.Move(GetPath(from), path, overwrite: true);
+        Rename(GetPath(from), path);
         return true;
     });
+
+    private static void Rename(string from, string to)
+    {
+        File.Move(from, to, overwrite: true);
+        FolderFlush.Do(Path.GetDirectoryName(to));
+    }
 
     public override string GetPath(string name) => Inside(folder_, name);
 
