@@ -110,7 +110,7 @@ public sealed class FestivalTests : IDisposable
     }
 
     [Fact]
-    public void WhatItBroughtIsHandedOverOnce()
+    public void WhatItBroughtIsHandedOver()
     {
         Fairground.Plan(0);
         Player.getFesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_RAMEN, 30, 60, 10));
@@ -122,7 +122,6 @@ public sealed class FestivalTests : IDisposable
         Assert.Equal((200, 2, 10, true), (outcome.Percent, outcome.Grade, outcome.Medals, outcome.IsRecord));
         (plan.Festival.prize_, plan.Festival.prizeIndex_) = ([[FesData.PRIZE_MONEY, 4000]], 0);
         var (money, medals) = (Player.GetMoney(), Player.GetMedalNum());
-        outcome.Settle();
         outcome.Settle();
         Assert.Equal((money + outcome.Takings + 4000, medals + 10), (Player.GetMoney(), Player.GetMedalNum()));
         Assert.Equal((1, 2, outcome.Score), (plan.Festival.winNum_, plan.Festival.evaluation_, plan.Festival.highScore_));

@@ -9,7 +9,6 @@ public sealed class FestivalOutcome
     private const int LEAST_EXPERIENCE = 50, GROWTH_STEPS = 20;
 
     private readonly Fes fes_;
-    private bool isSettled_;
 
     public FestivalOutcome(Fes fes)
     {
@@ -63,14 +62,9 @@ public sealed class FestivalOutcome
 
     private static Player Player => Hub.player_;
 
-    /// <summary>Hands everything over at once and ends the festival. A second call does nothing.</summary>
+    /// <summary>Hands everything over and ends the festival.</summary>
     public void Settle()
     {
-        if (isSettled_)
-        {
-            return;
-        }
-        isSettled_ = true;
         if (IsWon)
         {
             Festival.GetPrize();

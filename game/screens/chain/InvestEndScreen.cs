@@ -10,7 +10,6 @@ internal sealed class InvestEndScreen : Screen
 
     public InvestEndScreen(InvestBuild plan) : base(SubForm.TYPE_INVEST_END_2) => (plan_, RightKey) = (plan, AppData.SOFT_NONE);
 
-    /// <summary>Everything is handed over at once, so that nothing is lost if the game is left before all is told.</summary>
     protected override void Begin()
     {
         if (plan_.GetScript() is { } gain)
@@ -24,16 +23,34 @@ internal sealed class InvestEndScreen : Screen
         {
             Array.ForEach(plan_.endScript_, gains_.Enqueue);
         }
-        foreach (int[] gained in gains_)
+    }
+
+    protected override void Update()
+    {
+        if (!isTold_)
         {
-            Receive(gained[0], gained[1]);
+            isTold_ = true;
+            Show(new FoundScreen(new PlanNews(plan_)));
+        }
+        else if (gains_.TryDequeue(out int[]? gain))
+        {
+            Receive(gain[0], gain[1]);
+        }
+        else
+        {
+            Close();
         }
     }
 
-    private static void Receive(int kind, int index)
+    private void Receive(int kind, int index)
     {
         switch (kind)
         {
+            case InvestBuild.SCR_NONE:
+                return;
+            case InvestBuild.SCR_EVENT:
+                Hub.eventList_[index].ExeEvent();
+                return;
             case InvestBuild.SCR_CUSTOMER:
                 var guest = Hub.customerList_[index];
                 guest.GetPrefecture().customerFind_[guest.GetPrefecture().IndexOfCustomer(guest)] = 0;
@@ -46,6 +63,7 @@ internal sealed class InvestEndScreen : Screen
         {
             (goods.stockFlag_, goods.stockNum_) = (0, 1);
         }
+        Show(InvestGainScreen.Of(kind, index));
     }
 
     private static BaseDataExt? GetGoods(int kind, int index) => kind switch
@@ -56,26 +74,4 @@ internal sealed class InvestEndScreen : Screen
         InvestBuild.SCR_NOODLES => Hub.noodlesMaterialList_[index],
         _ => null,
     };
-
-    protected override void Update()
-    {
-        if (!isTold_)
-        {
-            isTold_ = true;
-            Show(new FoundScreen(new PlanNews(plan_)));
-        }
-        else if (!gains_.TryDequeue(out int[]? gain))
-        {
-            Hub.AutoSave();
-            Close();
-        }
-        else if (gain[0] == InvestBuild.SCR_EVENT)
-        {
-            Hub.eventList_[gain[1]].ExeEvent();
-        }
-        else if (gain[0] != InvestBuild.SCR_NONE)
-        {
-            Show(InvestGainScreen.Of(gain[0], gain[1]));
-        }
-    }
 }

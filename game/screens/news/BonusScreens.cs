@@ -29,7 +29,6 @@ internal abstract class BonusScreen(int type) : TellingScreen(type)
     {
         Hub.player_.AddMedal(Source, Medals);
         Close();
-        Hub.AutoSave();
     }
 
     protected override void DrawPicture(Area place)

@@ -38,7 +38,6 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 part_ = Hub.SearchEffect(0) ? DUST : DONE;
                 break;
             case DONE:
-                Hub.AutoSave();
                 Close();
                 break;
         }
