@@ -49,7 +49,7 @@ internal static class FestivalFigures
     /// <summary>As many guests as the largest ground holds.</summary>
     private static bool Fill()
     {
-        var festival = AppData.GetInstance().player_.fes_;
+        var festival = AppData.GetInstance().player_.fes_!;
         while (festival.guest_.Size() < FULL)
         {
             var guest = new Fes.Guest(festival);

@@ -124,7 +124,7 @@ internal sealed class MainFigures : IProgram
 
     private static bool Drive()
     {
-        var drive = AppData.GetInstance().player_.sugoroku_;
+        var drive = AppData.GetInstance().player_.sugoroku_!;
         drive.turn_ = drive.GetModel().turn_;
         drive.Throw();
         return true;

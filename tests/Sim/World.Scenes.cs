@@ -1,3 +1,4 @@
+#nullable disable
 using data;
 using ext.util;
 using game;
