@@ -11,11 +11,6 @@ public static class Standard
     public static Animation Column(Picture bar, int end, int middle = 4) => Animation.Frames(
         bar.Cut(0, 0, bar.Width, end), bar.Cut(0, end, bar.Width, middle), bar.Cut(0, bar.Height - end, bar.Width, end));
 
-    /// <summary>The corners of a box, whose sides and inside are painted by code.</summary>
-    public static Animation Corners(Picture box, int size) => Animation.Frames(
-        box.Cut(0, 0, size, size), box.Cut(box.Width - size, 0, size, size),
-        box.Cut(0, box.Height - size, size, size), box.Cut(box.Width - size, box.Height - size, size, size));
-
     /// <summary>Nine pieces in reading order.</summary>
     public static IEnumerable<Picture> Nine(Picture box, int end, int middle = 4)
     {

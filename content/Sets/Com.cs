@@ -41,7 +41,6 @@ internal static class Com
     {
         { RESCOM_SEB_CURSOR, () => new([Hands.OnMap(true), Hands.OnMap(false)]) },
         { RESCOM_SEB_FINGER_D, () => Hands.Nodding(Hands.Down, 0, -1) },
-        { RESCOM_SEB_FINGER_L, () => Hands.Nodding(Hands.Left, 1, 0) },
         { RESCOM_SEB_FINGER_R, () => Hands.Nodding(Hands.Right, -1, 0) },
         { RESCOM_SEB_FUKIDASHI_BASE, () => Balloons.Strip(Indigo) },
         { RESCOM_SEB_MAX, () => Animation.Still(Badges.Word("MAX", Amber)) },

@@ -9,16 +9,9 @@ internal static partial class Window
 
     private static PictureSet Frames => new()
     {
-        { RESWINDOW_SEB_BOX_CORNER, Panels.StuddedCorners },
         { RESWINDOW_SEB_MOVING_DAY, () => Animation.Loop(6, MovingDay.Draw(0), MovingDay.Draw(1)) },
         { RESWINDOW_SEB_REGION_TOWN, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)RegionTown.Draw(region))) },
         { RESWINDOW_SEB_REGION_LIGHT, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)RegionTown.Light(region))) },
-        { RESWINDOW_SEB_WNDCORNER, () => Panels.Corners(Cedar, 5) },
-        { RESWINDOW_SEB_WNDBACK, () => Animation.Still(Panels.Boards(16, 250)) },
-        { RESWINDOW_SEB_MINI_BOX, () => Standard.Strip(Windows.SmallBox(24, 19), 4) },
-        { RESWINDOW_SEB_MINI_BUTTON, () => Animation.Still(Controls.Button(107, 26, Hinoki).InTheMiddle()) },
-        { RESWINDOW_SEB_CHECK_BOX, () => Animation.Frames(new Stamp(Controls.CheckBox(false), -1, -1), new Stamp(Controls.CheckBox(true), -1, -1)) },
-        { RESWINDOW_SEB_WNDTITLE, Panels.Title },
         { RESWINDOW_SEB_SOUP_MATERIAL_BASE, () => Animation.Frames(Panels.Slot(24, Cedar), Panels.Slot(24, Stone, true), Panels.Slot(24, Shu), Panels.Slot(24, Teal), Panels.Slot(24, Amber)) },
         { RESWINDOW_SEB_NOODLES_EXPLAIN, () => Animation.Still(Panels.Framed(240, 28, Cedar, Cream[4])) },
         { RESWINDOW_SEB_TOPPING_BASE, () => Animation.Frames(Panels.Slot(46, Cedar), Panels.Slot(46, Shu)) },

@@ -9,7 +9,6 @@ static partial class ResourceNumbers
     // com: what every screen uses
     public const int RESCOM_SEB_CURSOR = 0; // hand on a map, fingertip at the origin
     public const int RESCOM_SEB_FINGER_D = 1; // finger pointing down, bouncing
-    public const int RESCOM_SEB_FINGER_L = 2; // hand pointing left, at the right end of a row
     public const int RESCOM_SEB_FINGER_R = 3; // the same pointing right, at the left end
     public const int RESCOM_SEB_FUKIDASHI_BASE = 5; // speech strip, one line of text high
     public const int RESCOM_SEB_MAX = 8; // "MAX"
@@ -61,17 +60,9 @@ static partial class ResourceNumbers
     public const int RESCOM_SEB_GAMEPAD = 155; // a controller without its four round buttons
 
     // the cells of RESCOM_SEB_SHORTCUT_ICON
-    public const int SHORTCUT_BACK = 4; // back, close a box
     public const int SHORTCUT_BATTLE = 16; // challenge a rival shop
 
     // window: windows, buttons, icons and figures of the screens
-    public const int RESWINDOW_SEB_BOX_CORNER = 2; // corners of the sub-box (stick out 2)
-    public const int RESWINDOW_SEB_WNDCORNER = 3; // corners of the content box
-    public const int RESWINDOW_SEB_WNDBACK = 4; // window background
-    public const int RESWINDOW_SEB_MINI_BOX = 5; // small box
-    public const int RESWINDOW_SEB_MINI_BUTTON = 15; // plate behind a command row
-    public const int RESWINDOW_SEB_CHECK_BOX = 22; // check box
-    public const int RESWINDOW_SEB_WNDTITLE = 29; // title bar
     public const int RESWINDOW_SEB_SOUP_MATERIAL_BASE = 30; // slot of an icon
     public const int RESWINDOW_SEB_SOUP_MATERIAL_ICON = 31; // soup materials
     public const int RESWINDOW_SEB_SOUP_STATE_ICON = 33; // icons of the same

@@ -52,13 +52,13 @@ internal sealed class ListForm(int count, bool marks) : MyFormBase(4)
         base.Draw(g);
         for (int i = First; i < Math.Min(First + SHOWN, count); i++)
         {
-            FillCommandArea(
-                g, i == Selected, LEFT, TOP + (i - First) * ROW, WIDTH, ROW, Slist(Tv(GameView.VALUE_SELECT, i), marks ? 0 : 1));
+            this.FillCommandArea(
+                g, i == Selected, LEFT, TOP + (i - First) * ROW, WIDTH, ROW, MyFormBase.Slist(Tv(GameView.VALUE_SELECT, i), marks ? 0 : 1));
         }
         view_.AddTouch(
             g, GameView.ID_VSCROLLBAR, BAR, TOP, 5, SHOWN * ROW, GameView.VALUE_SCROLL,
             TouchOption.Create([count, SHOWN, GameView.VALUE_SELECT]));
-        DrawLRArrow(g, 100, 250, 40);
+        this.DrawLRArrow(g, 100, 250, 40);
     }
 
     public override int GetTouchValue(int type, int index) => (type & ~0xFFFF) switch

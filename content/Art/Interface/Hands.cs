@@ -26,9 +26,6 @@ public static class Hands
     /// <summary>The hand that points to the right, its tip at the origin.</summary>
     public static Stamp Right => new(Controls.Pointer(), 12, 5);
 
-    /// <summary>The hand that points to the left, its tip at the origin.</summary>
-    public static Stamp Left => Right.Mirrored();
-
     public static Stamp Down => new(Controls.Pointer().Turned(), 5, 12);
 
     /// <summary>A hand on a map, its fingertip at the origin.</summary>

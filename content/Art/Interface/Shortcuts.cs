@@ -7,7 +7,6 @@ public static class Shortcuts
 
     private static readonly Dictionary<int, Action<Canvas>> signs = new()
     {
-        [SHORTCUT_BACK] = SignIcons.Back,
         [SHORTCUT_BATTLE] = SignIcons.Flame,
     };
 

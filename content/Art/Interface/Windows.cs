@@ -51,16 +51,6 @@ public static class Windows
         return c.ToPicture();
     }
 
-    /// <summary>A small box for a value: paper with a thin line.</summary>
-    public static Picture SmallBox(int width, int height)
-    {
-        var c = new Canvas(width, height);
-        c.Plate(0, 0, width, height, 1, Cedar[0]);
-        c.Box(1, 1, width - 2, height - 2, Cream[2]);
-        c.Box(2, 2, width - 3, height - 3, Cream[4]);
-        return c.ToPicture();
-    }
-
     /// <summary>A speech balloon; its tail is 7 wide and 4 high.</summary>
     /// <param name="tail">The tail's middle.</param>
     public static Picture Balloon(int width, int height, int? tail, Ramp ramp)

@@ -16,7 +16,7 @@ internal static class SharedAnimations
         ],
         windows_ =
         [
-            (hub => hub.resCom_, [RESCOM_SEB_FINGER_D, RESCOM_SEB_FINGER_L, RESCOM_SEB_FINGER_R, RESCOM_SEB_PUSH_BLINK]),
+            (hub => hub.resCom_, [RESCOM_SEB_FINGER_D, RESCOM_SEB_FINGER_R, RESCOM_SEB_PUSH_BLINK]),
             (hub => hub.resWindow_, [RESWINDOW_SEB_DR_RAMEN_WAIT, RESWINDOW_SEB_MOVE_SHOP_TRACK, RESWINDOW_SEB_BUILD_TRACK, RESWINDOW_SEB_TALK_EX_CHAR,
                 RESWINDOW_SEB_FES_FIND, RESWINDOW_SEB_SUGOROKU_FIND]),
             (hub => hub.resBody_, [RESBODY_SEB_WAIT_DOWN]),

@@ -91,7 +91,6 @@ public partial class SubForm : MyFormBase
     public void Draw(Graphics g, bool current)
     {
         base.Draw(g);
-        WINDOW_OFFSET_Y = formMan_.GetForm(0) is GameForm ? GameForm.VIEW_Y / 2 : 0;
         if (IsVisible(current))
         {
             screen_?.DoDraw(this, g);

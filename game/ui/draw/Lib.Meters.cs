@@ -27,7 +27,10 @@ public static partial class Lib
     /// <param name="height">To which the bar is stretched; -1 for its own.</param>
     public static void DrawWide(Graphics g, ResourceManager res, int seb, float x, float y, float width, float height, int anchor)
     {
-        var bar = res.seb[seb];
+        if (res.seb[seb] is not { } bar)
+        {
+            return;
+        }
         width = Math.Max(width, bar.GetBRect(0).Width + bar.GetBRect(2).Width);
         x = Graphics.GetAnchorPositionF(x, y, width, 0, anchor)[0];
         if (height == -1)

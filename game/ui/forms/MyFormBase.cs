@@ -22,12 +22,6 @@ public partial class MyFormBase : FormBase
     /// <summary>For the screens' own animations.</summary>
     public int loopCounter_;
 
-    /// <summary>Moves all windows that the form draws.</summary>
-    public int windowAddX_, windowAddY_;
-
-    /// <summary>A drag is under way, so that what lies on the camera's area can't be tapped.</summary>
-    public bool touchCommandCnacel_;
-
     /// <summary>The form that opened this one, if that matters to it.</summary>
     public MyFormBase parent_;
 

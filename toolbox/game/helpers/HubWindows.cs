@@ -1,7 +1,7 @@
 namespace main;
 
-/// <summary>Windows and boxes that are put together from picture parts.</summary>
-public static class HubWindows
+/// <summary>Windows and boxes that are put together from picture parts: a wooden frame that a noren names, and paper to read from.</summary>
+public static partial class HubWindows
 {
     extension(AppData hub)
     {

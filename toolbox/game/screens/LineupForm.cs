@@ -59,11 +59,11 @@ public sealed class LineupForm : SelectForm
     public override void Draw(Graphics g)
     {
         base.Draw(g);
-        DrawWindow(g, WIDTH, HEIGHT, 0, 0, "オススメアプリ情報");
+        this.DrawWindow(g, WIDTH, HEIGHT, 0, 0, "オススメアプリ情報");
         var title = linups_[0];
         if (CanChoose)
         {
-            FillCommandArea(g, select_ == 0, 6, 24, WIDTH - 12, LINE * TEXT_LINES + 6, Drug(Tv(GameView.VALUE_SELECT, 0)));
+            this.FillCommandArea(g, select_ == 0, 6, 24, WIDTH - 12, LINE * TEXT_LINES + 6, MyFormBase.Drug(Tv(GameView.VALUE_SELECT, 0)));
         }
         g.DrawImage(title.image_, 10, 28);
         g.PushClip();
@@ -71,9 +71,9 @@ public sealed class LineupForm : SelectForm
         TextLayout.Draw(
             g, title.explain_, WIDTH - TEXT - 10, 28, TEXT, LINE * TEXT_LINES, AppData.COLOR_FONT_BLACK, 6, Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
         g.PopClip();
-        DrawSelectBox(
+        this.DrawSelectBox(
             g, "タイトル画面へ", WIDTH / 2, HEIGHT - 30, 120, Graphics.ANCHOR_CENTER, CanChoose, select_ == linups_.Length,
-            Drug(Tv(GameView.VALUE_SELECT, linups_.Length)));
+            MyFormBase.Drug(Tv(GameView.VALUE_SELECT, linups_.Length)));
     }
 
     public override bool Finish()

@@ -18,7 +18,7 @@ public class MenuForm(string title) : SelectForm(AppData.FORMID_SUB)
         labels_ = [.. menus_.Select(row => row.Label)];
     }
 
-    public void DrawMenu(Graphics g) => DrawSubCommandBox(g, title, labels_, select_, GameView.VALUE_SELECT);
+    public void DrawMenu(Graphics g) => this.DrawSubCommandBox(g, title, labels_, select_, GameView.VALUE_SELECT);
 
     /// <summary>Once a frame: the entry that was chosen now, its number and its state, or null. Going back closes the form.</summary>
     /// <param name="backResult">The form's result then.</param>
@@ -35,7 +35,7 @@ public class MenuForm(string title) : SelectForm(AppData.FORMID_SUB)
 
     /// <summary>Draws a text that can be chosen, and answers its place.</summary>
     public int[] DrawCommand(Graphics g, string str, int x, int y, int anchor, bool active, bool cursor, int[]? touch, int margin = 4) =>
-        AddTouch(g, apdat_.DrawCommand(g, str, x, y, anchor, active, margin, cursor, this, loopCounter_), touch);
+        this.AddTouch(g, apdat_.DrawCommand(g, str, x, y, anchor, active, margin, cursor, this, loopCounter_), touch);
 
     /// <summary>The same with less room around it.</summary>
     public int[] DrawSelect(Graphics g, string str, int x, int y, int anchor, bool active, bool cursor, int[]? touch) =>

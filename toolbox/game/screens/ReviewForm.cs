@@ -42,13 +42,13 @@ public sealed class ReviewForm() : MyFormBase(FORMID_REVIEW)
     public override void Draw(Graphics g)
     {
         base.Draw(g);
-        FillFullAlpha(g, Math.Min(update_, FADE) * DARK / FADE);
-        DrawWindow(g, WIDTH, HEIGHT, 0, 0, "おねがい");
+        this.FillFullAlpha(g, Math.Min(update_, FADE) * DARK / FADE);
+        this.DrawWindow(g, WIDTH, HEIGHT, 0, 0, "おねがい");
         Zanvolib.Review.Draw(g, 22, 60, 0, MASCOT + draw_ / 10 % 2);
         Zanvolib.Review.Draw(g, 36, 30, 0, BALLOON);
         TextLayout.Draw(
             g, reviewed_ ? "レビューありがとう!!" : "よかったらストアでレビューしてね", 42, 34, 170, 14, AppData.COLOR_FONT_BLACK, 0,
             Graphics.ANCHOR_CENTER | Graphics.ANCHOR_MIDDLE, false);
-        DrawSelectBox(g, reviewed_ ? "戻る" : "レビューする", WIDTH / 2, HEIGHT - 28, 120, Graphics.ANCHOR_CENTER, true, true, Click());
+        this.DrawSelectBox(g, reviewed_ ? "戻る" : "レビューする", WIDTH / 2, HEIGHT - 28, 120, Graphics.ANCHOR_CENTER, true, true, MyFormBase.Click());
     }
 }
