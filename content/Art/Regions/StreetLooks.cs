@@ -26,7 +26,7 @@ public static class StreetLooks
         new() { Trees = [Cherry, Pine, Birch, Plum], Open = Sea, Landmark = GreatLandmarks.PineIslands },
         new() { Land = Heath, Trees = [Cherry, WhiteBirch, Larch, Plum], Houses = wooden },
         new() { Land = Moss, Trees = [Cherry, Trees.Cedar, Birch, Plum], Houses = oldTown },
-        new() { Land = NorthernLawn, Trees = [Apple, Fir, Apple, Apple], Houses = northern },
+        new() { Land = NorthernLawn, Open = Sea, Landmark = GreatLandmarks.PaperWarrior, Trees = [Apple, Fir, Apple, Apple], Houses = northern },
         // Hokkaido: Hakodate, Sapporo, Asahikawa, Kushiro
         new() { Land = NorthernLawn, Open = Sea, Landmark = GreatLandmarks.HarbourHill, Pavement = Bricks, HasRails = true, Trees = [Cherry, Pine, Fir, Plum], Houses = bricks, Year = lateSpring },
         new() { Land = NorthernLawn, Hill = snowyPeak, Pavement = Concrete, Trees = [WhiteBirch, Larch, WhiteBirch, Plum], Houses = northern, Year = lateSpring },

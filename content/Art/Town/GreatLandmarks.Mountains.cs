@@ -15,7 +15,7 @@ public static partial class GreatLandmarks
         PaintBay(c, season, Lands.Sea);
         for (int x = 0; x < Width; x++)
         {
-            double top = Foot - VolcanoRise(x, crater), end = Foot + 11 * Math.Sqrt(Math.Max(1 - Math.Pow((x - crater + 20) / 205.0, 2), 0));
+            double top = Foot - VolcanoRise(x, crater) * Math.Clamp((crater + 230 - x) / 50.0, 0, 1), end = Foot + 11 * Math.Sqrt(Math.Max(1 - Math.Pow((x - crater + 20) / 205.0, 2), 0));
             for (int y = (int)top; y < end && top < Foot - 5; y++)
             {
                 // Gullies run down from the crater; the left side is in the light.
@@ -58,7 +58,7 @@ public static partial class GreatLandmarks
     /// <summary>The great snow peak, which looks at itself in a lake.</summary>
     public static readonly GreatLandmark PeakAtTheLake = new(season => Peak(season))
     {
-        Movers = season => [Climbers(season), new(Cloud(74), Cloud(74)) { Way = [(480, 106), (330, 106), (480, 106)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
+        Movers = season => [Climbers(season), new(Cloud(74), Cloud(74)) { Way = [(570, 62), (446, 62), (570, 62)] }, new(SwanBoat()) { Hold = 5, Way = [(520, 176), (400, 182), (520, 176)] }, new(SwanBoat()) { Hold = 5, Way = [(420, 190), (550, 186), (420, 190)] }],
     };
 
     /// <summary>The same one from the coast. A white train runs along its foot.</summary>
@@ -66,7 +66,7 @@ public static partial class GreatLandmarks
     {
         Movers = season =>
         [
-            Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(330, 112), (460, 112), (330, 112)] },
+            Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(440, 72), (560, 72), (440, 72)] },
             new(Train()) { Way = [(200, Foot - 6), (760, Foot - 6)], Shown = (.1, .35) }, new(Train()) { Way = [(760, Foot - 6), (200, Foot - 6)], Shown = (.6, .85) },
             new(Ship(Indigo)) { Hold = 5, Way = [(560, 192), (420, 194), (560, 192)] },
         ],

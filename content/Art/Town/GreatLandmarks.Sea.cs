@@ -63,7 +63,7 @@ public static partial class GreatLandmarks
         ],
     };
 
-    private static readonly (int X, int Y, int Width, int Pines)[] islets = [(508, 24, 44, 3), (400, 40, 36, 2), (304, 76, 56, 4), (458, 74, 40, 3), (356, 118, 30, 2), (526, 180, 46, 3), (420, 184, 36, 2)];
+    private static readonly (int X, int Y, int Width, int Pines)[] islets = [(404, 56, 36, 2), (500, 60, 44, 3), (606, 70, 40, 3), (304, 78, 56, 4), (356, 118, 30, 2), (526, 180, 46, 3), (420, 184, 36, 2)];
 
     /// <summary>Islands as small as gardens, each with its pines, and ferries between them.</summary>
     public static readonly GreatLandmark PineIslands = new(season =>
