@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>A truck's setup: the bowl it sells and its four parts.</summary>
@@ -7,7 +6,7 @@ public class CarData : ISaved
     /// <summary>The least that stock, tank and consumption are.</summary>
     private const int LEAST = 5;
 
-    public RamenRecipe recipe_;
+    public RamenRecipe? recipe_;
 
     public int body_, engine_, tank_, tire_;
 

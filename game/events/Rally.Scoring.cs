@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class Rally
@@ -8,21 +7,21 @@ public partial class Rally
     {
         /// <summary>What a judge gives for a team's bowl: {points, how much it is liked, how well it meets the judge's wishes}.</summary>
         /// <param name="obj">The player's bowl, or a rival.</param>
-        public static int[] GetPoint(object obj, Customer c, RallyData data, int storeRank, Vector<Clerk> clerkList) => obj switch
+        public static int[] GetPoint(object obj, Customer c, RallyData data, int storeRank, Vector<Clerk>? clerkList) => obj switch
         {
             RamenRecipe recipe => Judge(recipe, c, data, clerkList),
             RallyData.Rival rival => Judge(rival, c, data),
             _ => [0, 0, 0],
         };
 
-        private static int[] Judge(RamenRecipe recipe, Customer c, RallyData data, Vector<Clerk> clerkList)
+        private static int[] Judge(RamenRecipe recipe, Customer c, RallyData data, Vector<Clerk>? clerkList)
         {
             int like = c.GetLikePoint(data, recipe), wishes = c.ramenParam_.Count(wish => wish > 0);
             int criteria = Enumerable.Range(0, c.ramenParam_.Length).Count(i => data.GetCustomerTaste(i)[0] > 0);
             float match = 0, taste = 0;
             for (int i = 0; i < c.ramenParam_.Length; i++)
             {
-                int value = recipe.GetEventParam(i, clerkList, Clerk.EVENT_RALLY), criterion = data.GetCustomerTaste(i)[0];
+                int value = recipe.GetEventParam(i, clerkList ?? new(), Clerk.EVENT_RALLY), criterion = data.GetCustomerTaste(i)[0];
                 match += wishes == 0 ? 0 : 50f / wishes * Lib.GetRatio(value, c.GetRamenParam(data, i)) / 100;
                 taste += value > 0 && criterion > 0 ? (int)(50f / criteria * (value * 100L / criterion) / 100) : 0;
             }

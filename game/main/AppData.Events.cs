@@ -1,4 +1,3 @@
-#nullable disable
 namespace main;
 
 /// <summary>Scripted events: what starts them, and their runner on the main screen.</summary>
@@ -8,7 +7,7 @@ public partial class AppData
     public readonly Queue<SubForm> eventFormStock_ = new();
 
     /// <summary>The screen of an event that is open, or null.</summary>
-    private SubForm shownEvent_;
+    private SubForm? shownEvent_;
 
     /// <summary>
     /// Lets events begin by themselves when none is under way, takes those under way on, oldest first, and shows one screen
@@ -74,7 +73,7 @@ public partial class AppData
 
     private void StartAutoEvent(bool exe)
     {
-        foreach (var e in player_.eventList_)
+        foreach (var e in player_.eventList_ ?? new())
         {
             if (e.ExeAutoEvent(exe) is { } run)
             {

@@ -1,4 +1,5 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace main;
 
 /// <summary>
@@ -82,7 +83,8 @@ public partial class AppData
         [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0];
 
     /// <summary>The calendar, options and marks of the game. Null without a game.</summary>
-    public Property save_;
+    [AllowNull]
+    public Property save_ = null!;
 
     /// <summary>How many blocks of the save that is being written are ready.</summary>
     public int saveLine_;

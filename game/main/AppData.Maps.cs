@@ -1,4 +1,3 @@
-#nullable disable
 namespace main;
 
 /// <summary>Geometry of the maps, and questions about those who walk there.</summary>
@@ -25,12 +24,12 @@ public partial class AppData
 
     /// <summary>The reached neighbour from which a cell is cheapest to get to, or null.</summary>
     /// <param name="routeType">The kind of route, or -1 for both, one after the other.</param>
-    public RouteNode GetNearNeighborNode(MapBase map, RouteNode[][] nodeMap, int x, int y, int routeType) =>
+    public RouteNode? GetNearNeighborNode(MapBase map, RouteNode[][] nodeMap, int x, int y, int routeType) =>
         routeType == -1
             ? FindNeighbor(map, nodeMap, x, y, ChipBase.NROUTE_DFS) ?? FindNeighbor(map, nodeMap, x, y, ChipBase.NROUTE_DIJKSTRA)
             : FindNeighbor(map, nodeMap, x, y, routeType);
 
-    public static int GetMapTypeID(MapBase map) => map is ShopMap ? 0 : -1;
+    public static int GetMapTypeID(MapBase? map) => map is ShopMap ? 0 : -1;
 
     /// <summary>The night may pass: everyone is on the way home, or it is too late to wait.</summary>
     public bool IsHumanCustomerHomeState()
@@ -74,13 +73,13 @@ public partial class AppData
         return getVisitOrderPosition_tmp;
     }
 
-    private static RouteNode FindNeighbor(MapBase map, RouteNode[][] nodeMap, int x, int y, int routeType)
+    private static RouteNode? FindNeighbor(MapBase map, RouteNode[][] nodeMap, int x, int y, int routeType)
     {
         if (map.GetAryBaseChip(x, y) is not { } chip)
         {
             return null;
         }
-        RouteNode nearest = null;
+        RouteNode? nearest = null;
         long lowest = long.MaxValue;
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {

@@ -5,9 +5,9 @@ public partial class AppData
 {
     public int GetMedal() => MyCoin.GetInstance().GetCoin();
 
-    public int AddMedal(int add, int logType, int[] logParams)
+    public int AddMedal(int add, int logType, int[]? logParams)
     {
-        MyCoin.GetInstance().AddCoin(add, logType, logParams);
+        MyCoin.GetInstance().AddCoin(add, logType, logParams ?? []);
         return ShowMedals();
     }
 

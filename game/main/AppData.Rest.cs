@@ -1,4 +1,3 @@
-#nullable disable
 namespace main;
 
 /// <summary>
@@ -13,7 +12,7 @@ public partial class AppData
     /// <summary>Both saves as they were at rest; null if what is on the disk is newer.</summary>
     private (byte[] Game, byte[] System)? rest_;
 
-    private FormBase restTop_;
+    private FormBase? restTop_;
     private long restTime_;
     private int restSecond_;
 

@@ -1,4 +1,5 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace main;
 
 /// <summary>
@@ -13,15 +14,16 @@ public partial class AppData : SaveRecorder
     /// <summary>The places in <see cref="humans_"/>.</summary>
     public const int HUMAN_CLERK = 0, HUMAN_CUSTOMER = 1;
 
-    private static AppData apdat_;
+    private static AppData? apdat_;
 
-    /// <summary>Null until a game was begun or continued.</summary>
-    public Player player_;
+    /// <summary>The game that is played. The title has none: until one was begun or continued it is null.</summary>
+    [AllowNull]
+    public Player player_ = null!;
 
     /// <summary>Everyone on the maps: the clerks in list 0, the guests in list 1.</summary>
     public Vector<HumanBase>[] humans_ = [new(), new()];
 
-    public GameForm frmGame_;
+    public GameForm frmGame_ = null!;
 
     private AppData() : base(OnUiThread)
     {
@@ -34,7 +36,7 @@ public partial class AppData : SaveRecorder
 
     public static bool Push(FormBase form) => FormManagerBase.GetInstance().Push(form);
 
-    public bool IsTopForm(FormBase form) => FormManagerBase.GetInstance().GetTopForm() == form;
+    public bool IsTopForm(FormBase? form) => FormManagerBase.GetInstance().GetTopForm() == form;
 
     /// <summary>Closes the menus, whatever else is open.</summary>
     public bool RemoveAllMenuForms() => RemoveAll(form => form.IsMenu());

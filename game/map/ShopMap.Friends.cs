@@ -6,8 +6,7 @@ public partial class ShopMap
     /// <summary>Opens a friend's shop if it fits on the plot.</summary>
     public void BuildFriendStore(FriendInfo rf)
     {
-        NetStoreData data = rf.info_;
-        if (FindFriendChip((row, isFriend) => Array.FindIndex(row, isFriend)) is not { } corner
+        if (rf.info_ is not { } data || FindFriendChip((row, isFriend) => Array.FindIndex(row, isFriend)) is not { } corner
             || GetMapChip(corner.GetAX(), corner.GetAY() - data.chips_.Length + 2) is not { } first
             || !data.IsKnown() || !AllChips(first, data.chips_.Length, data.chips_[0].Length, chip => chip.store_ == null && chip.building_ == null))
         {
@@ -30,8 +29,7 @@ public partial class ShopMap
     public static ShopMap? CreateHome(FriendInfo who)
     {
         var map = new ShopMap { mode_ = MODE_MAIN };
-        NetStoreData data = who.info_;
-        if (map.ReadStreet(who.prefecture_) is not { } street || !data.IsKnown() || FindMainShopPlace(street, data.dataModelID_) is not var (x, y))
+        if (who.info_ is not { } data || map.ReadStreet(who.prefecture_) is not { } street || !data.IsKnown() || FindMainShopPlace(street, data.dataModelID_) is not var (x, y))
         {
             return null;
         }

@@ -67,13 +67,13 @@ public partial class ShopMap
 
     /// <summary>Fills the way with the cells to the goal, or to beside it and then the goal.</summary>
     /// <returns>Where it really ends, if that is at the goal or beside it.</returns>
-    private RouteNode FindWay(int moveType, int startX, int startY, int goalX, int goalY, int dir)
+    private RouteNode? FindWay(int moveType, int startX, int startY, int goalX, int goalY, int dir)
     {
         (int x, int y) = ClampCell(startX, startY);
         RouteNode[][] nodes = GetRouteMap(moveType, x, y, goalX, goalY, dir);
         RouteNode goal = nodes[goalY][goalX];
         bool reached = (goal.flag_ & RouteNode.FLAG_FIX) != 0;
-        RouteNode end = reached ? goal : apdat_.GetNearNeighborNode(this, nodes, goalX, goalY, -1);
+        RouteNode? end = reached ? goal : apdat_.GetNearNeighborNode(this, nodes, goalX, goalY, -1);
         way_.Clear();
         for (RouteNode? node = end; node != null; node = node.fromX_ == -1 ? null : nodes[node.fromY_][node.fromX_])
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Someone with a stall at a festival.</summary>
@@ -11,9 +10,9 @@ public class FesFriend : ISaved
     public int type_;
 
     /// <summary>Null for the player himself.</summary>
-    public FriendInfo friendInfo_;
+    public FriendInfo? friendInfo_;
 
-    public RamenRecipe recipe_;
+    public RamenRecipe? recipe_;
 
     public FesFriend()
     {
@@ -41,7 +40,7 @@ public class FesFriend : ISaved
         }
         else
         {
-            save.Record(ref friendInfo_);
+            save.Record<FriendInfo>(ref friendInfo_);
             recipe_ = friendInfo_.eventRecipe_.Get(Clerk.EVENT_FES);
         }
     }

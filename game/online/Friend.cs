@@ -1,4 +1,3 @@
-#nullable disable
 using System.Globalization;
 
 namespace game;
@@ -12,7 +11,7 @@ public sealed class Friend : ISaved
     /// <summary>Marks a text as a player's own, which nobody translates.</summary>
     internal const char OWN_TEXT = '\b';
 
-    public string friendId_, name_ = "";
+    public string friendId_ = "", name_ = "";
     public int state_ = STATE_APPLY;
 
     /// <summary>How long he has played.</summary>
@@ -22,7 +21,7 @@ public sealed class Friend : ISaved
     public int updated_;
 
     /// <summary>His shop and whom he sends to events, or null.</summary>
-    public FriendInfo storeInfo_;
+    public FriendInfo? storeInfo_;
 
     public Friend()
     {

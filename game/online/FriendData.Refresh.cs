@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the server knows of the player's friends, brought home.</summary>

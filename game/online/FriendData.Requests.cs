@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Finding other players, asking them for friendship and answering them. All of it waits for the server, so workers do it.</summary>
@@ -27,7 +26,7 @@ public abstract partial class FriendData
     public int previousUpdateMinute_ = -1;
 
     /// <summary>A player whom the server proposes, or null.</summary>
-    protected Friend randomFriend_;
+    protected Friend? randomFriend_;
 
     /// <summary>The last refresh met somebody who was never a friend.</summary>
     protected bool friendDataUpdated_;
@@ -36,7 +35,7 @@ public abstract partial class FriendData
 
     public bool ExistRandomFriend() => randomFriend_ != null;
 
-    public Friend GetRandomFriend() => randomFriend_;
+    public Friend? GetRandomFriend() => randomFriend_;
 
     /// <summary>Tells the server the player's name, and how long he has played unless it is -1.</summary>
     public void CgiRegistFriend(string name, int minute) =>
@@ -59,7 +58,7 @@ public abstract partial class FriendData
     }
 
     /// <summary>The player with that id, or null.</summary>
-    public Friend CgiSearchFriend(string friendId) => Ask("friend_search", friendId.Trim(), limited: false);
+    public Friend? CgiSearchFriend(string friendId) => Ask("friend_search", friendId.Trim(), limited: false);
 
     public void CgiApplyFriend(string friendId) => Ask("friend_apply", friendId, limited: true);
 
@@ -69,7 +68,7 @@ public abstract partial class FriendData
     public void CgiRefuseFriend(string friendId) => Ask("friend_refuse", friendId, limited: false);
 
     /// <summary>Somebody whom the player may not know yet, or null.</summary>
-    public Friend CgiRandomFriend() => CheckRegistFriend() ? Ask("friend_random", null, limited: false) : null;
+    public Friend? CgiRandomFriend() => CheckRegistFriend() ? Ask("friend_random", null, limited: false) : null;
 
     /// <summary>Looks for somebody to propose. False when there is nobody, or no server.</summary>
     public bool UpdateRandomFriend()
@@ -86,7 +85,7 @@ public abstract partial class FriendData
         return randomFriend_ != null;
     }
 
-    private Friend Ask(string script, string friendId, bool limited)
+    private Friend? Ask(string script, string? friendId, bool limited)
     {
         if (!CheckRegistFriend())
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Who the player is among other players, and whom he knows there. Without a server it counts his play time.</summary>
@@ -11,7 +10,7 @@ public abstract partial class FriendData
 
     private const int SECOND = 1000, MINUTE = 60;
 
-    protected static FriendData instance_;
+    protected static FriendData instance_ = null!;
 
     /// <summary>The record is saved while a worker may be bringing news of the friends.</summary>
     private readonly Lock recordLock_ = new();

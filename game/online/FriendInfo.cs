@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Another player: name, avatar, shop, and who and what he sends to events.</summary>
@@ -11,7 +10,7 @@ public class FriendInfo : ISaved
 
     private const int STAFF_MAX = 32;
 
-    public string name_;
+    public string name_ = "";
     public ExInt friendID_ = new();
     public ExInt recordNumber_ = new();
     public long loginTime_;
@@ -19,8 +18,8 @@ public class FriendInfo : ISaved
     /// <summary>His player's rank.</summary>
     public int rank_;
 
-    public string storeName_;
-    public int[] avater_;
+    public string storeName_ = "";
+    public int[] avater_ = [];
     public int prefecture_;
     public Vector<Clerk> eventClerk_ = new();
 
@@ -33,7 +32,7 @@ public class FriendInfo : ISaved
     public CarData sugorokuCar_ = new();
 
     /// <summary>The shop as a visitor sees it, or null.</summary>
-    public NetStoreData info_;
+    public NetStoreData? info_;
 
     /// <summary>Seconds until his shop leaves town.</summary>
     public ExInt escapeTime_ = new();
@@ -57,7 +56,7 @@ public class FriendInfo : ISaved
         {
             info.eventClerk_.Add(clerk);
         }
-        foreach (var recipe in recipes)
+        foreach (var recipe in recipes.OfType<RamenRecipe>())
         {
             info.eventRecipe_.Add(recipe);
             info.eventBowl_.Add((recipe.parent_ ?? player.GetMainShopInfo()).bowlIndex_);
@@ -79,7 +78,7 @@ public class FriendInfo : ISaved
     /// <summary>The player whose row a server sent; null when he shares nothing, or nothing that this game can make something of.</summary>
     /// <param name="row">With the columns "v0" and "d0".</param>
     /// <param name="login">When he was last there, in seconds.</param>
-    public static FriendInfo Receive(GameDataRecord row, string name, long login)
+    public static FriendInfo? Receive(GameDataRecord row, string name, long login)
     {
         var info = new FriendInfo { name_ = Stranger.Name(name) + Friend.OWN_TEXT, loginTime_ = login };
         info.friendID_.Set(row.GetFriendId());

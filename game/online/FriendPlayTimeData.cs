@@ -1,10 +1,9 @@
-#nullable disable
 namespace game;
 
 /// <summary>What is remembered of everyone who ever was a friend.</summary>
 public sealed class FriendPlayTimeData : ISaved
 {
-    public string friendId_;
+    public string friendId_ = "";
 
     /// <summary>His play time for which there was a bonus.</summary>
     public int minute_;

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>What the player got for installing the maker's other titles. A device without their companion program offers nothing new.</summary>
@@ -8,7 +7,7 @@ public class InstallManager
 
     public const int INSTALLSAVEI_FALG = 0, INSTALLSAVES_SEND_APPLI = 0, INSTALLSAVEB_INSTALL_BONUS = 0, INSTALLSAVEB_GAME_APPLI_STATE_LIST = 1;
 
-    protected static InstallManager instance_;
+    protected static InstallManager instance_ = null!;
 
     public Property installSave_ = NewRecord();
 

@@ -1,10 +1,9 @@
-#nullable disable
 namespace game;
 
 /// <summary>How often each of the maker's other titles was promoted. Without a list of titles none is.</summary>
 public class LineupManager
 {
-    protected static LineupManager instance_;
+    protected static LineupManager instance_ = null!;
 
     /// <summary>By the titles' numbers.</summary>
     protected sbyte[] showCount_ = [];

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Whether the player is moving his game to another device, and the code for it.</summary>
@@ -8,11 +7,11 @@ public class Migration
 
     private const int FIRST_VERSION = 100;
 
-    protected static Migration instance_;
+    protected static Migration? instance_;
 
     public Property migSave_ = NewRecord();
 
-    public static Migration GetInstance() => instance_;
+    public static Migration GetInstance() => instance_!;
 
     /// <summary>The game was handed over, whether the other device has it yet or not.</summary>
     public static bool IsMigrationStarted() =>

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The game pays friendship in medals.</summary>

@@ -30,7 +30,7 @@ public partial class NetStoreData
                 {
                     return false;
                 }
-                ShopChip.Store store = chips_[y][x].store_;
+                ShopChip.Store? store = chips_[y][x].store_;
                 kitchen |= store?.floorType_ == StoreParts.TYPE_KITCHEN_FLOOR;
                 machine |= store?.parts_?.type_ == StoreParts.TYPE_TICKET;
             }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>Taking a shop's likeness, and looking at somebody else's.</summary>
@@ -37,10 +36,9 @@ public partial class NetStoreData
         for (int i = 0; i < Math.Min(equip.Length, layout.equip_.Size()); i++)
         {
             int[] place = layout.equip_.Get(i);
-            if (equip[i] != -1)
+            if (equip[i] != -1 && chips_[place[StoreDataManager.Store.EQUIP_Y]][place[StoreDataManager.Store.EQUIP_X]].store_ is { } cell)
             {
-                chips_[place[StoreDataManager.Store.EQUIP_Y]][place[StoreDataManager.Store.EQUIP_X]].store_.equip_ =
-                    new() { modelID_ = equip[i], dir_ = place[StoreDataManager.Store.EQUIP_DIR] };
+                cell.equip_ = new() { modelID_ = equip[i], dir_ = place[StoreDataManager.Store.EQUIP_DIR] };
             }
         }
     }
@@ -128,17 +126,17 @@ public partial class NetStoreData
         {
             if (chip.IsBuildParentChip())
             {
-                (isBuildParent_, buildModel_, buildReverse_) = (0, chip.building_.modelID_, chip.building_.reverse_);
+                (isBuildParent_, buildModel_, buildReverse_) = (0, chip.Building.modelID_, chip.Building.reverse_);
             }
             if (chip.store_ is not { } store)
             {
                 return;
             }
             store_ = new() { floorType_ = store.floorType_ };
-            if (chip.IsPartsParent())
+            if (chip.IsPartsParent() && store.parts_ is { } part)
             {
                 isPartsParent_ = 0;
-                store_.parts_ = new(null) { modelID_ = store.parts_.modelID_, type_ = store.parts_.type_, frame_ = store.GetPartsFrame() };
+                store_.parts_ = new(null) { modelID_ = part.modelID_, type_ = part.type_, frame_ = store.GetPartsFrame() };
             }
             if (store.equip_ is { } equip)
             {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>A shop as other players see it: its rooms, its menu and its staff.</summary>
@@ -9,13 +8,13 @@ public partial class NetStoreData : ISaved
     /// <summary>No shop is wider or deeper, and what comes from outside may say anything.</summary>
     private const int SIZE_MAX = 64;
 
-    public int[] pattern_;
+    public int[] pattern_ = [];
     public int dataModelID_;
 
     /// <summary>Its cells, row by row.</summary>
-    public ChipInfo[][] chips_;
+    public ChipInfo[][] chips_ = [];
 
-    public int[] bowlIndex_;
+    public int[] bowlIndex_ = [];
     public Vector<RamenRecipe> menu_ = new();
 
     /// <summary>Side dishes and toppings.</summary>
@@ -49,9 +48,6 @@ public partial class NetStoreData : ISaved
     private void Read(byte[] dat)
     {
         Transfer(new(new ByteArrayInputStream(dat)));
-        var known = sideMenu_.Where(item => item != null).ToList();
-        sideMenu_ = new();
-        known.ForEach(sideMenu_.Add);
     }
 
     private void Transfer(SaveStream save)
@@ -62,7 +58,9 @@ public partial class NetStoreData : ISaved
         TransferChips(save);
         save.List(ref menu_);
         save.Ints(ref bowlIndex_);
-        save.List(ref sideMenu_, item => TransferSideMenu(save, item));
+        Vector<CookMaterial?> dishes = [.. sideMenu_];
+        save.List(ref dishes, item => TransferSideMenu(save, item));
+        sideMenu_ = [.. dishes.OfType<CookMaterial>()];
         save.List(ref clerk_, clerk =>
         {
             clerk ??= new HumanClerk();
@@ -76,7 +74,7 @@ public partial class NetStoreData : ISaved
 
     private void TransferChips(SaveStream save)
     {
-        int height = chips_?.Length ?? 0, width = height == 0 ? 0 : chips_[0].Length;
+        int height = chips_.Length, width = height == 0 ? 0 : chips_[0].Length;
         save.Value(ref height);
         save.Value(ref width);
         if (save.Loading && (height is < 1 or > SIZE_MAX || width is < 1 or > SIZE_MAX))
@@ -98,7 +96,7 @@ public partial class NetStoreData : ISaved
         chips_ = [.. rows];
     }
 
-    private static CookMaterial TransferSideMenu(SaveStream save, CookMaterial item)
+    private static CookMaterial? TransferSideMenu(SaveStream save, CookMaterial? item)
     {
         sbyte isDish = (sbyte)(item is SideMenu ? 1 : 0);
         int id = item?.id_ ?? -1;
@@ -118,7 +116,7 @@ public partial class NetStoreData : ISaved
         public sbyte buildReverse_;
 
         /// <summary>What stands inside the shop there; null outside.</summary>
-        public ShopChip.Store store_;
+        public ShopChip.Store? store_;
 
         /// <summary>0: the cell that holds a piece of furniture.</summary>
         public sbyte isPartsParent_ = 1;
@@ -136,10 +134,10 @@ public partial class NetStoreData : ISaved
             save.Value(ref isPartsParent_);
             if (isPartsParent_ == 0)
             {
-                store_.parts_ ??= new ShopChip.Store.Parts(null);
-                save.Value(ref store_.parts_.modelID_);
-                save.Value(ref store_.parts_.type_);
-                save.Value(ref store_.parts_.frame_);
+                var part = store_.parts_ ??= new(null);
+                save.Value(ref part.modelID_);
+                save.Value(ref part.type_);
+                save.Value(ref part.frame_);
             }
             if (save.Presence(ref store_.equip_))
             {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 /// <summary>The game's hub of services. It keeps their records in both saves, the medal wallet among them.</summary>
@@ -7,7 +6,7 @@ public sealed class ZanvoService : ZanvoBase
     /// <summary>Marks of records that hold the blocks of later versions.</summary>
     public const int FLAG_INSTALL_BONUS_SYSTEM_SAVE_DATA = 1, FLAG_MIGRATION_SYSTEM_SAVE_DATA = 2, FLAG_INSTALL_BONUS_GAME_SAVE_DATA = 1 << 21;
 
-    private static ZanvoService service_;
+    private static ZanvoService? service_;
 
     public readonly MyFriend friend_ = MyFriend.GetInstance();
     public readonly MyLineup lineup_ = MyLineup.GetInstance();

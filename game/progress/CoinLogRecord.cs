@@ -1,4 +1,3 @@
-#nullable disable
 namespace system.coin.ui;
 
 /// <summary>A change of the medal count.</summary>
@@ -14,7 +13,7 @@ public sealed class CoinLogRecord : ISerializable
     /// <summary>Trusted time in milliseconds.</summary>
     public long Time { get; set; }
 
-    public int[] Params { get; set; }
+    public int[] Params { get; set; } = [];
 
     public void Serialize(OutputStream os)
     {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace system.coin.ui;
 
 /// <summary>A wallet: how many coins the player has, and a log of every change. It begins anew with every game.</summary>
@@ -7,7 +6,7 @@ public class CoinManager
     private const int COIN_MAX = 9999;
 
     /// <summary>Null until the game's own wallet was asked for.</summary>
-    protected static CoinManager instance_;
+    protected static CoinManager instance_ = null!;
 
     /// <summary>All changes, the oldest first.</summary>
     public Vector<CoinLogRecord> log_ = new();

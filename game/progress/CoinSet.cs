@@ -1,4 +1,3 @@
-#nullable disable
 namespace system.coin.ui;
 
 /// <summary>Medals that came together. The game has one set: the earned ones.</summary>
@@ -14,7 +13,7 @@ public sealed class CoinSet : ISerializable
 
     public bool Expiration { get; set; }
 
-    public string OrderId { get; set; }
+    public string OrderId { get; set; } = "";
 
     public void Serialize(OutputStream os)
     {

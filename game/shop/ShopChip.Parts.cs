@@ -21,7 +21,8 @@ public partial class ShopChip
             /// <summary>Which way it faces in a shop that isn't mirrored.</summary>
             public int frame_;
 
-            public Parts(ShopChip chip) => parent_ = chip;
+            /// <param name="chip">Null in a shop that stands nowhere.</param>
+            public Parts(ShopChip? chip) => parent_ = chip!;
 
             public Parts(ShopChip chip, int modelID, int type, int frame, StoreInfo info)
             {

@@ -62,7 +62,8 @@ public partial class ShopChip : ChipBase
     /// <summary>Whether words over the building tell that no path leads there; one of several side by side does so for all.</summary>
     public bool tellsNoRoad_;
 
-    public ShopChip(ShopMap map, int ax, int ay) : base(ax, ay) => parent_ = map;
+    /// <param name="map">Null in a shop that stands nowhere.</param>
+    public ShopChip(ShopMap? map, int ax, int ay) : base(ax, ay) => parent_ = map!;
 
     /// <summary>Reads the cell's line in a map file.</summary>
     public void UnPack(string line)

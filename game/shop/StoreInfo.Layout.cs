@@ -102,7 +102,7 @@ public partial class StoreInfo
         TakeChips(chip, data.chips_.Length, data.chips_[0].Length);
         FillChips((column, row) =>
         {
-            ShopChip.Store home = data.chips_[row][column].store_, store = new();
+            ShopChip.Store? home = data.chips_[row][column].store_, store = new();
             bool holdsPart = data.chips_[row][column].isPartsParent_ == 0;
             ShopChip.Store.Parts? part = holdsPart ? home?.parts_ : null;
             store.Init(chips_[row][column], home?.floorType_ ?? -1, part?.modelID_ ?? -1, part?.type_ ?? -1, part?.frame_ ?? 0, this);

@@ -108,7 +108,7 @@ public partial class HumanCustomer
             FinishCommand();
             return true;
         }
-        int[] pos = apdat_.GetVisitOrderPosition(map_, buildAx_, buildAy_, buildQueueIndex_, 0);
+        int[] pos = apdat_.GetVisitOrderPosition(Map, buildAx_, buildAy_, buildQueueIndex_, 0);
         if (Move(pos[0], pos[1], 0))
         {
             dir_ = 2;
@@ -217,7 +217,7 @@ public partial class HumanCustomer
         if (model.usageFee_ > 0)
         {
             apdat_.player_.AddMoney(Player.MONEY_TYPE_GUEST, model.usageFee_);
-            apdat_.AddMoneyEffect(map_, drawX_, drawY_ - 32, model.usageFee_);
+            apdat_.AddMoneyEffect(Map, drawX_, drawY_ - 32, model.usageFee_);
             apdat_.frmGame_?.FlyToPurse(this, model.usageFee_);
             haveMoney_ = Math.Max(haveMoney_ - model.usageFee_, 0);
         }

@@ -85,7 +85,7 @@ public partial class HumanCustomer
         int pass = GetModel().PassPoint();
         if (score >= pass)
         {
-            apdat_.AddHearts(map_, GetDrawPos()[0], GetDrawPos()[1] - HEAD, score);
+            apdat_.AddHearts(Map, GetDrawPos()[0], GetDrawPos()[1] - HEAD, score);
             return score >= 80 ? Meal.DELIGHT : Meal.SHOW_SCORE;
         }
         if (Lib.Random(4) == 0)

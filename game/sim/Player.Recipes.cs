@@ -16,7 +16,7 @@ public partial class Player
         return list;
     }
 
-    /// <summary>The bowl for each kind of event. One that is gone is replaced by the head shop's first.</summary>
+    /// <summary>The bowl for each kind of event. One that is gone is replaced by the head shop's first; null until there is any.</summary>
     public RamenRecipe?[] GetEventRecipe()
     {
         var all = GetAllRecipe();

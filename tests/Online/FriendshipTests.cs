@@ -36,7 +36,7 @@ public sealed class FriendshipTests
         OnlineGame.Wait(TimeSpan.FromHours(4));
         Friends.RefreshFriendList();
         var friend = Friends.friendList_.Single();
-        Assert.Equal((found.friendId_, open.shopName_, 1), (friend.friendId_, friend.storeInfo_.storeName_, Friends.newFriendList_.Size()));
+        Assert.Equal((found.friendId_, open.shopName_, 1), (friend.friendId_, friend.storeInfo_!.storeName_, Friends.newFriendList_.Size()));
         Assert.Equal(ErrorCode.ERROR_FRIEND_ALREADY_FRIEND, Fails(() => Friends.CgiApplyFriend(found.friendId_)));
 
         // Meanwhile somebody has come by himself, whom there may be no room for.
@@ -287,7 +287,7 @@ public sealed class FriendshipTests
         Assert.DoesNotContain("たろう", File.ReadAllText(Path.Combine(Machine.System.DataFolder, "files", "town.json")));
     }
 
-    private static Friend Meet(Resident who) => Friends.CgiSearchFriend(JString.ValueOf(204_118_000 + 13 * who.id_));
+    private static Friend Meet(Resident who) => Friends.CgiSearchFriend(JString.ValueOf(204_118_000 + 13 * who.id_))!;
 
     private static int Fails(Action request)
     {

@@ -42,11 +42,11 @@ public sealed class ResidentTests
         var who = Street.Hub.residentList_[0];
         var today = Visit(who);
         OnlineGame.Wait(TimeSpan.FromDays(1));
-        Assert.Equal(today.info_.ToByteArray(), Visit(who).info_.ToByteArray());
+        Assert.Equal(today.info_!.ToByteArray(), Visit(who).info_!.ToByteArray());
         OnlineGame.Wait(TimeSpan.FromDays(60));
         var later = Visit(who);
         Assert.Equal((today.name_, today.storeName_), (later.name_, later.storeName_));
-        Assert.Equal(today.info_.clerk_.Select(clerk => clerk.clerk_.name_), later.info_.clerk_.Take(today.info_.clerk_.Size()).Select(clerk => clerk.clerk_.name_));
+        Assert.Equal(today.info_!.clerk_.Select(clerk => clerk.clerk_.name_), later.info_!.clerk_.Take(today.info_!.clerk_.Size()).Select(clerk => clerk.clerk_.name_));
         Assert.True(later.rank_ > today.rank_ && later.info_.dataModelID_ >= today.info_.dataModelID_);
         Assert.InRange(later.loginTime_, today.loginTime_ + 1, OnlineGame.Clock.UtcMilliseconds / 1000);
     }

@@ -153,7 +153,7 @@ public sealed class FriendShopTests : IDisposable
     public void AShopThatDoesntFitCostsNothing()
     {
         var friend = Neighbours.Make(2);
-        friend.info_.chips_ = [.. Enumerable.Repeat(friend.info_.chips_[0], 60)];
+        friend.info_!.chips_ = [.. Enumerable.Repeat(friend.info_.chips_[0], 60)];
         int stamina = Player.GetStamina();
         Assert.False(Visits.Open(friend, 3));
         Assert.Equal((stamina, 0), (Player.GetStamina(), Player.invitationFriend_.Size()));

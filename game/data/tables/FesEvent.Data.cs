@@ -70,7 +70,7 @@ public partial class FesEvent
         }
 
         /// <summary>It makes guests give more points for a bowl.</summary>
-        public bool Suits(RamenRecipe bowl) => type_ switch
+        public bool Suits(RamenRecipe? bowl) => bowl != null && type_ switch
         {
             >= TYPE_SOY_SAUCE and <= TYPE_SALT => bowl.soup_.GetFeatureIndex() == type_ - TYPE_SOY_SAUCE,
             >= TYPE_RAMEN and <= TYPE_HIYASHI => bowl.mainType_ == type_ - TYPE_RAMEN,

@@ -254,7 +254,7 @@ public partial class Fes
         }
 
         private int GetFrenzyPoint(Store store) =>
-            Boosted(GetModel().GetLikePoint(parent_.GetModel(), store.GetRecipe()), parent_.GetActiveFesData(), FesEvent.TYPE_FRENZY);
+            Boosted(store.GetRecipe() is { } bowl ? GetModel().GetLikePoint(parent_.GetModel(), bowl) : 0, parent_.GetActiveFesData(), FesEvent.TYPE_FRENZY);
 
         /// <summary>Looks where it goes.</summary>
         private void Turn()

@@ -6,7 +6,7 @@ public partial class Fes
     public partial class Store
     {
         /// <summary>Everybody who may belong to the team; the bowl's rules leave out those who don't.</summary>
-        private Vector<Clerk> Staff => IsPlayer() ? Hub.player_.waitingRoom_ : GetModel().friendInfo_.eventClerk_;
+        private Vector<Clerk> Staff => IsPlayer() ? Hub.player_.waitingRoom_ : GetClerk();
 
         /// <summary>How good it tastes as the team cooks it; 0 for an empty stall.</summary>
         public int GetPopular() => GetRecipe()?.GetEventTaste(Staff, Clerk.EVENT_FES) ?? 0;
@@ -14,14 +14,14 @@ public partial class Fes
         public int GetSales() => saleCount_ * (GetRecipe()?.GetSalePrice() ?? 0);
 
         /// <summary>The bonuses of its bowl and team, by the constants POINT_* of <see cref="RamenRecipe"/>; valid until the next call.</summary>
-        public int[] GetEventEffect() => GetRecipe().GetEventEffect(Staff, Clerk.EVENT_FES);
+        public int[] GetEventEffect() => GetRecipe()?.GetEventEffect(Staff, Clerk.EVENT_FES) ?? new int[4];
 
         /// <summary>What a guest gives for a bowl, without any boost.</summary>
         public int Grade(Customer guest)
         {
             int[] bonus = GetEventEffect();
             int gain = bonus[RamenRecipe.POINT_MAIN] + bonus[guest.gender_ == 1 ? RamenRecipe.POINT_WOMAN : RamenRecipe.POINT_MAN];
-            return parent_.GetModel().Grading(GetRecipe(), guest, Staff) + gain;
+            return GetRecipe() is { } bowl ? parent_.GetModel().Grading(bowl, guest, Staff) + gain : 0;
         }
 
         /// <summary>How many stand in line.</summary>

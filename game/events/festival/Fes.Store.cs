@@ -1,4 +1,3 @@
-#nullable disable
 namespace game;
 
 public partial class Fes
@@ -24,7 +23,7 @@ public partial class Fes
         public Vector<Assistant> clerk_ = new();
 
         /// <summary>Null where nobody sits.</summary>
-        public Guest[] chair_ = new Guest[SEATS];
+        public Guest?[] chair_ = new Guest?[SEATS];
 
         public int saleCount_;
 
@@ -53,15 +52,15 @@ public partial class Fes
             }
         }
 
-        public FesFriend GetModel() => Lib.CheckLength(Hub.player_.fesFriend_, modelID_) ? Hub.player_.fesFriend_.Get(modelID_) : null;
+        public FesFriend? GetModel() => Lib.CheckLength(Hub.player_.fesFriend_, modelID_) ? Hub.player_.fesFriend_.Get(modelID_) : null;
 
-        public RamenRecipe GetRecipe() => GetModel()?.recipe_;
+        public RamenRecipe? GetRecipe() => GetModel()?.recipe_;
 
         /// <summary>Where its ground begins.</summary>
         public int GetX() => id_ * WIDTH;
 
         /// <summary>The clerks whom its owner sends to festivals.</summary>
-        public Vector<Clerk> GetClerk() => IsPlayer() ? Hub.player_.GetEventWaitingRoomType(Clerk.EVENT_FES) : GetModel()?.friendInfo_.eventClerk_;
+        public Vector<Clerk> GetClerk() => IsPlayer() ? Hub.player_.GetEventWaitingRoomType(Clerk.EVENT_FES) : GetModel()?.friendInfo_?.eventClerk_ ?? new();
 
         internal void LoadFinal()
         {
@@ -89,7 +88,7 @@ public partial class Fes
         private bool IsPlayer() => GetModel() is { type_: FesFriend.TYPE_PLAYER };
 
         /// <summary>The player's clerks stand in his waiting room, where others may have come and gone meanwhile.</summary>
-        private Clerk FindClerk(int index)
+        private Clerk? FindClerk(int index)
         {
             var list = IsPlayer() ? Hub.player_.waitingRoom_ : GetClerk();
             if (Lib.CheckLength(list, index))
@@ -110,7 +109,7 @@ public partial class Fes
             private const int LEFT_POSE = 6, RIGHT_POSE = 7;
 
             /// <summary>Null: nobody is drawn.</summary>
-            public Clerk clerk_;
+            public Clerk? clerk_;
 
             /// <summary>0 for the left one.</summary>
             public sbyte left_;
@@ -129,7 +128,7 @@ public partial class Fes
             {
                 if (!save.Loading)
                 {
-                    loadFinal_ = (store.IsPlayer() ? Hub.player_.waitingRoom_ : store.GetClerk())?.IndexOf(clerk_) ?? -1;
+                    loadFinal_ = (store.IsPlayer() ? Hub.player_.waitingRoom_ : store.GetClerk()).IndexOf(clerk_!);
                 }
                 save.Value(ref left_);
                 save.Value(ref seb_);

@@ -27,8 +27,8 @@ public static class FestivalPartners
         {
             Draw();
         }
-        var friends = FriendData.GetInstance().friendList_.Where(friend => friend.storeInfo_?.eventRecipe_.Size() > Clerk.EVENT_FES)
-            .Select(friend => Invite(FesFriend.TYPE_FRIEND, friend.storeInfo_));
+        var friends = FriendData.GetInstance().friendList_.Select(friend => friend.storeInfo_).OfType<FriendInfo>()
+            .Where(friend => friend.eventRecipe_.Size() > Clerk.EVENT_FES).Select(friend => Invite(FesFriend.TYPE_FRIEND, friend));
         var players = Hub.fesFriendList_.Select(player => Invite(FesFriend.TYPE_RANDOM, player)).Where(one => Hub.player_.GetFesFriendStamina(one) <= DEAREST).ToArray();
         return [.. friends.Concat(players).Concat(last_.Teams.Skip(players.Length)).Where(one => !IsThere(one))];
     }
@@ -44,7 +44,7 @@ public static class FestivalPartners
         last_ = (Hub.player_, [.. teams.Select(team => Invite(FesFriend.TYPE_RANDOM, MakeUp(team)))]);
     }
 
-    private static bool IsThere(FesFriend one) => IsThere(one.friendInfo_.friendID_.Get());
+    private static bool IsThere(FesFriend one) => one.friendInfo_ is { } who && IsThere(who.friendID_.Get());
 
     private static bool IsThere(int id) => Hub.player_.fesFriend_.Any(stall => stall.friendInfo_?.friendID_.Get() == id);
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>A row of the monthly report: a shop, or one of its dishes.</summary>
@@ -6,7 +5,7 @@ namespace form;
 /// <param name="Place">The shop's place on it, without rivals.</param>
 /// <param name="Recipe">The dish of an own or a friend's shop.</param>
 /// <param name="Dish">The dish of a rival's.</param>
-public sealed record ReportRow(int Map, int Place, StoreInfo Store, RamenRecipe Recipe = null, EnemyStoreModel.Menu Dish = null)
+public sealed record ReportRow(int Map, int Place, StoreInfo Store, RamenRecipe? Recipe = null, EnemyStoreModel.Menu? Dish = null)
 {
     /// <summary>This month, for <see cref="Of"/>.</summary>
     public const int NOW = -1;

@@ -139,6 +139,6 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         var bowls = row.Right(34, out row);
         bowls.Text(Area.Figure(Counted(stall.saleCount_, SALES)), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         row.Right(14, out row).Icon(Icon.Bowl);
-        row.Text(stall.GetModel().friendInfo_?.name_ ?? "わたしの屋台");
+        row.Text(stall.GetModel()?.friendInfo_?.name_ ?? "わたしの屋台");
     }
 }

@@ -249,7 +249,7 @@ internal sealed partial class FestivalScene(Fes festival, FestivalPictures pictu
         card.Plate(Palette.Indigo[1], Palette.Cream[4]);
         card = card.Inset(4, 2, 4, 2);
         card.Top(14, out card).Centred(owner.friendInfo_?.name_ ?? "わたしの屋台", letters: Letters.Bold);
-        card.Top(13, out card).Centred(stall.GetRecipe().name_);
+        card.Top(13, out card).Centred(stall.GetRecipe()?.name_ ?? "");
         var line = card.Column(0, 2);
         line.Left(16, out line).Icon(Icon.Bowl);
         line.Text(Area.Figure(stall.saleCount_), letters: Letters.Figures);

@@ -135,14 +135,17 @@ internal sealed partial class FestivalScreen
             face.Text(isOthers ? "ほかの人 (2)" : "はずす", letters: Letters.Bold);
             return;
         }
-        var who = candidates_[cell.Index];
-        if (who.friendInfo_.eventClerk_.FirstElement() is { } cook)
+        if (candidates_[cell.Index] is not { friendInfo_: { } owner, recipe_: { } bowl } who)
+        {
+            return;
+        }
+        if (owner.eventClerk_.FirstElement() is { } cook)
         {
             cook.DrawHead(cell.G, face.X + 8, face.Y + 22, 0, 1);
         }
         face = face.Inset(20, 0, 0, 0);
-        face.Top(face.Height / 2, out face).Text(who.friendInfo_.name_, letters: Letters.Bold);
-        face.Text(SoupRecipe.PARAM_BASE_NAMES[who.recipe_.soup_.GetFeatureIndex()], letters: Letters.Small);
+        face.Top(face.Height / 2, out face).Text(owner.name_, letters: Letters.Bold);
+        face.Text(SoupRecipe.PARAM_BASE_NAMES[bowl.soup_.GetFeatureIndex()], letters: Letters.Small);
         face.Text(Area.Gain(Player.GetFesFriendStamina(who)), Graphics.ANCHOR_RIGHT, letters: Letters.Small);
     }
 

@@ -18,7 +18,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
     private StoreInfo? shop_;
     private float x_, y_;
 
-    private NetStoreData Data => friend.info_;
+    private NetStoreData Data => friend.info_!;
 
     protected override void Begin()
     {

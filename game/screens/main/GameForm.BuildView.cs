@@ -52,9 +52,9 @@ public partial class GameForm
         {
             canvas_.KeyClick(Canvas.KEY_SELECT);
         }
-        else if (CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.CheckRange(cell[0], cell[1]))
+        else if (CurrentMap.GetCellLocation(place[0], place[1]) is var cell && CurrentMap.GetMapChip(cell[0], cell[1]) is { } chip)
         {
-            GlideTo(CurrentMap.GetMapChip(cell[0], cell[1]));
+            GlideTo(chip);
         }
     }
 }

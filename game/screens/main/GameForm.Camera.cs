@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>The cursor on the map and the part of the map that shows. All places are pixels of the map.</summary>

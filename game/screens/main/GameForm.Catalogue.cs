@@ -1,4 +1,5 @@
-#nullable disable
+using System.Diagnostics.CodeAnalysis;
+
 namespace form;
 
 /// <summary>The catalogue stays beside or below the town while something is built. Only mouse and finger reach it there; keys belong to the map.</summary>
@@ -12,7 +13,7 @@ public partial class GameForm
 
     private readonly Keypad noKeys_ = new();
 
-    private SubForm catalogue_;
+    private SubForm? catalogue_;
     private bool isCatalogueTouched_;
 
     public override int GetTouchValue(int type, int index) =>
@@ -52,11 +53,12 @@ public partial class GameForm
         }
     }
 
+    [MemberNotNullWhen(true, nameof(catalogue_))]
     private bool IsForCatalogue(int type) => catalogue_ != null && type >> 16 >= CHOICES;
 
     private void TouchCatalogue(int type, int value)
     {
-        catalogue_.SetTouchValue(type, value);
+        catalogue_?.SetTouchValue(type, value);
         isCatalogueTouched_ = true;
     }
 }

@@ -92,7 +92,7 @@ public partial class GameForm
 
     private void DrawMainArea(Graphics g)
     {
-        if (!offGameScreen_.IsEmpty)
+        if (offGameScreen_ is { IsEmpty: false })
         {
             g.DrawScaledImage(
                 offGameScreen_.Image, VIEW_X, VIEW_Y, ViewWidth, ViewHeight, VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight());

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>What the keys do on the map. Buttons on the screen press them too.</summary>
@@ -8,7 +7,7 @@ public partial class GameForm
     private const int WALKER_REACH = 10, WALKER_HEIGHT = 30;
 
     /// <summary>Where the finger points, and where it pointed last, with the frames that this is kept.</summary>
-    public int[] drugPos_, drugEndPos_;
+    public int[]? drugPos_, drugEndPos_;
 
     private readonly int[] cellLocation_ = new int[2];
 
@@ -16,7 +15,7 @@ public partial class GameForm
     public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? Player.GetCursor();
 
     /// <summary>The cell there, or null outside the map.</summary>
-    public ShopChip GetCursorChip() =>
+    public ShopChip? GetCursorChip() =>
         CurrentMap is { } map && GetCurCellLocation() is var cell && map.CheckRange(cell[0], cell[1]) ? map.GetMapChip(cell[0], cell[1]) : null;
 
     public int[] GetCurCellLocation()
@@ -101,7 +100,7 @@ public partial class GameForm
 
     private void OpenClerk(HumanClerk clerk)
     {
-        var store = clerk.storeInfo_;
+        var store = clerk.Shop;
         if (store.IsEnemyStore())
         {
             Open(new RivalScreen(store));
@@ -116,7 +115,7 @@ public partial class GameForm
         human.Visible() && human.map_ == Player.GetCurrentMap() && apdat_.humans_.Any(list => list.Contains(human));
 
     /// <summary>The first visible walker whose figure stands at a place; clerks come first.</summary>
-    private HumanBase FindWalker(int[] place)
+    private HumanBase? FindWalker(int[] place)
     {
         var map = Player.GetCurrentMap();
         foreach (var list in apdat_.humans_)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>The picture of the map: a still layer that is drawn only when something changed, and everything that moves over it.</summary>
@@ -54,7 +53,7 @@ public partial class GameForm
         return true;
     }
 
-    private void DrawShopMap(Graphics g, ShopMap map, ShopChip cursor, int x, int y)
+    private void DrawShopMap(Graphics g, ShopMap map, ShopChip? cursor, int x, int y)
     {
         bool people = Active() || apdat_.save_.ints[AppData.SAVEI_QUALITY] == 0;
         if (cursor != null && IsBuildState())
@@ -130,7 +129,7 @@ public partial class GameForm
     }
 
     /// <summary>The frame around the cell and the mark at the pointed place; both rest while nothing is moved.</summary>
-    private void DrawCursor(Graphics g, ShopChip cursor, int x, int y)
+    private void DrawCursor(Graphics g, ShopChip? cursor, int x, int y)
     {
         bool shown = IsBuildState() || cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
         if (!Active() || !shown || focus_ != null || !mode_.MovesMap)

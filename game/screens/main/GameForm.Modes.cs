@@ -1,10 +1,9 @@
-#nullable disable
 namespace form;
 
 /// <summary>What the main screen is doing: one <see cref="TownMode"/> at a time.</summary>
 public partial class GameForm
 {
-    private TownMode mode_;
+    private TownMode mode_ = null!;
 
     /// <summary>The number of the mode, one of STATE_*.</summary>
     public int state_ => mode_?.State ?? STATE_MAIN;

@@ -9,7 +9,7 @@ public partial class GameForm
     private int chipInfoFrame_;
 
     /// <summary>The cell that the bar still shows while it goes down.</summary>
-    private ShopChip chipInfo_;
+    private ShopChip? chipInfo_;
 
     private static int Bottom => GameView.GetInstance().WholeHeight - Shelf.Height - Taken.Bottom - (!Desk.IsWide && BoardStrip.IsShown ? BoardStrip.HEIGHT : 0);
 
@@ -51,13 +51,13 @@ public partial class GameForm
         chipInfo_ = shown ? chip : chipInfo_;
         // What the slip tells about may be taken away before it is down.
         chipInfoFrame_ = HasInfo(chipInfo_) ? Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES) : 0;
-        if (chipInfoFrame_ > 0)
+        if (chipInfoFrame_ > 0 && chipInfo_ != null)
         {
             InfoSlip.DrawCell(g, chipInfo_, BarWidth, Bottom, Graph.Easing(InfoSlip.LOW, 0, SLIDE_FRAMES, chipInfoFrame_, 80));
         }
     }
 
-    private static bool HasInfo(ShopChip chip) => chip is { building_: not null } or { store_: not null };
+    private static bool HasInfo(ShopChip? chip) => chip is { building_: not null } or { store_: not null };
 
     /// <summary>A button above the slip tells more about who is followed.</summary>
     private void DrawDetailsButton(Graphics g)

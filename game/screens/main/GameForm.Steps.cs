@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>A frame of the main screen, and the steps of the simulation that it holds.</summary>
@@ -17,7 +16,7 @@ public partial class GameForm
     private long highSpeedCounter_, invitationFriendTime_;
 
     /// <summary>Whose arrival the player has seen.</summary>
-    private FriendInfo guest_;
+    private FriendInfo guest_ = null!;
 
     public override bool Update()
     {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>The frame around the map: cloth above, side buttons, shelf below. Other screens draw the cloth over their own picture.</summary>
@@ -49,7 +48,7 @@ public partial class GameForm
     private bool OpenBySideButton() => sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
 
     /// <summary>The shop of the player or a guest that the cursor is on, or the player's that it was on last.</summary>
-    private StoreInfo LookedAtShop()
+    private StoreInfo? LookedAtShop()
     {
         if (GetCursorChip()?.store_?.info_ is { } store && !store.IsEnemyStore())
         {
@@ -58,7 +57,7 @@ public partial class GameForm
         return sideButtons_.Shop is { } last && last.IsPlayerStore() && CurrentMap.stores_.Contains(last) ? last : FirstOwnShop();
     }
 
-    private StoreInfo FirstOwnShop()
+    private StoreInfo? FirstOwnShop()
     {
         foreach (var store in CurrentMap.stores_)
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>Dragging, tapping and zooming the map.</summary>

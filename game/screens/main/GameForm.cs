@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>
@@ -28,7 +27,7 @@ public partial class GameForm : MyFormBase
     private const int FADE_FRAMES = 5;
 
     /// <summary>The walker that the panel tells about, or null.</summary>
-    public HumanBase focus_;
+    public HumanBase? focus_;
 
     /// <summary>Frames of the opening fade so far; <see cref="FADE_FRAMES"/> once it is over.</summary>
     private int fadeFrame_;
@@ -36,7 +35,7 @@ public partial class GameForm : MyFormBase
     /// <summary>The still layer of the map has to be drawn anew.</summary>
     public bool resetOffscreen_;
 
-    private Offscreen offGameScreen_;
+    private Offscreen? offGameScreen_;
 
     public GameForm() : base(AppData.FORMID_GAME) => JoystickYKeycode = Noren.Host.Key.Tab;
 
@@ -51,7 +50,7 @@ public partial class GameForm : MyFormBase
 
     private static Player Player => apdat_.player_;
 
-    internal ShopMap CurrentMap => Player.GetCurrentMap() as ShopMap;
+    internal ShopMap CurrentMap => (ShopMap)Player.GetCurrentMap();
 
     /// <summary>The sides of the map's picture on the screen.</summary>
     private static int ViewWidth => GameView.GetInstance().WholeWidth - VIEW_X;

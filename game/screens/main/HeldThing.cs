@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>What the player holds over the map to put it down: a building, kitchen equipment or furniture.</summary>
@@ -16,7 +15,7 @@ internal abstract class HeldThing
     public abstract int Price { get; }
 
     /// <summary>Where it is counted, or null when there is always one more.</summary>
-    public abstract BaseDataExt Stock { get; }
+    public abstract BaseDataExt? Stock { get; }
 
     /// <summary>What the maps mark the right cells for.</summary>
     public abstract object Selection { get; }
@@ -44,7 +43,7 @@ internal abstract class HeldThing
     public abstract void Draw(Graphics g, int x, int y);
 
     /// <summary>A kind of equipment that a shop would miss if this one were put here, or taken from another shop; else "".</summary>
-    public virtual string Missing(ShopChip chip, ShopChip from) => "";
+    public virtual string Missing(ShopChip chip, ShopChip? from) => "";
 }
 
 /// <summary>A building of the town, or an entrance of a map.</summary>
@@ -56,7 +55,7 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
 
     public override int Price => model.buildCost_;
 
-    public override BaseDataExt Stock => model.noNumLimit_ == Lib.NO ? model : null;
+    public override BaseDataExt? Stock => model.noNumLimit_ == Lib.NO ? model : null;
 
     public override object Selection => new Player.BuildChipInfo { model_ = model, rotale_ = Rotation };
 
@@ -120,19 +119,19 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 
     public override int Price => model.price_;
 
-    public override BaseDataExt Stock => model.IsNumLimit() ? model : null;
+    public override BaseDataExt? Stock => model.IsNumLimit() ? model : null;
 
     public override object Selection => model;
 
     public override bool Fits(ShopMap map, ShopChip chip) => map.CheckKitchenBuild(chip);
 
-    public override bool IsTaken(ShopMap map, ShopChip chip) => chip.store_.equip_?.GetModel() != null;
+    public override bool IsTaken(ShopMap map, ShopChip chip) => chip.Interior.equip_?.GetModel() != null;
 
     public override void Put(ShopMap map, ShopChip chip)
     {
-        var store = chip.store_.info_;
+        var store = chip.Interior.info_;
         store.Destruct(chip.GetAX(), chip.GetAY());
-        chip.store_.equip_ = new ShopChip.Equip(model.id_, Rotation, chip);
+        chip.Interior.equip_ = new ShopChip.Equip(model.id_, Rotation, chip);
         if (!store.equipChips_.Contains(chip))
         {
             store.equipChips_.Add(chip);
@@ -147,7 +146,7 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
             Put(map, to);
             Remove(from);
         }
-        else if (from.store_.equip_.dir_ != Rotation)
+        else if (from.Equipment.dir_ != Rotation)
         {
             Remove(from);
             Put(map, to);
@@ -158,7 +157,7 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
     protected override void Remove(ShopChip chip)
     {
         int stock = model.GetNum();
-        chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+        chip.Interior.info_.Destruct(chip.GetAX(), chip.GetAY());
         model.SetNum(stock);
     }
 
@@ -166,13 +165,13 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
 
     public override void Draw(Graphics g, int x, int y) => model.Draw(g, x, y, Rotation);
 
-    public override string Missing(ShopChip chip, ShopChip from)
+    public override string Missing(ShopChip chip, ShopChip? from)
     {
-        if (from != null && from.store_.info_ != chip.store_.info_ && from.store_.info_.CheckNeedEquip(from, null) is { Length: > 0 } leaves)
+        if (from != null && from.Interior.info_ != chip.Interior.info_ && from.Interior.info_.CheckNeedEquip(from, null) is { Length: > 0 } leaves)
         {
             return leaves;
         }
-        return chip.store_.equip_?.GetModel() is { } old && old.type_ != model.type_ ? chip.store_.info_.CheckNeedEquip(chip, model) : "";
+        return chip.Interior.equip_?.GetModel() is { } old && old.type_ != model.type_ ? chip.Interior.info_.CheckNeedEquip(chip, model) : "";
     }
 }
 
@@ -189,7 +188,7 @@ internal sealed class HeldFurniture : HeldThing
 
     public override int Price => model_.price_;
 
-    public override BaseDataExt Stock => null;
+    public override BaseDataExt? Stock => null;
 
     public override object Selection => new Player.BuildTableInfo { parts_ = model_, rotate_ = Rotation };
 
@@ -200,10 +199,10 @@ internal sealed class HeldFurniture : HeldThing
     public override void Put(ShopMap map, ShopChip chip)
     {
         HeldBuilding.Clear(map.GetStoreInBuildArea(chip, model_, Rotation));
-        chip.store_.info_.BuildInStore(chip, model_, Rotation);
+        chip.Interior.info_.BuildInStore(chip, model_, Rotation);
     }
 
-    protected override void Remove(ShopChip chip) => chip.store_.info_.Destruct(chip.GetAX(), chip.GetAY());
+    protected override void Remove(ShopChip chip) => chip.Interior.info_.Destruct(chip.GetAX(), chip.GetAY());
 
     public override void Turn() => Rotation = (Rotation + 1) % Hub.resStoreParts_.seb[model_.GetSeb()].GetMaxFrame();
 

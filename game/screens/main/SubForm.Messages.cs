@@ -18,10 +18,10 @@ public partial class SubForm
     public int talkType_, humanCharaIndex_;
 
     /// <summary>The pages of a talk.</summary>
-    public string[] textAry_;
+    public string[] textAry_ = [];
 
     /// <summary>The page that is being written.</summary>
-    public TextLayout textLay_;
+    public TextLayout textLay_ = null!;
 
     /// <summary>A message with one button.</summary>
     public static SubForm MakeDialog(string text) => MakeDialog(text, "");

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>
@@ -12,7 +11,7 @@ public partial class SubForm : MyFormBase
 
     private static int oldType_ = -1, oldProcessStep_ = -1, skipKeyFrame_;
 
-    private readonly Screen screen_;
+    private readonly Screen? screen_;
 
     /// <summary>Nothing is drawn before the first update.</summary>
     private bool untilActiveHide_ = true;
@@ -25,8 +24,8 @@ public partial class SubForm : MyFormBase
     /// <summary>The player has seen it, so that its keys say what it does.</summary>
     internal bool HasShown => !untilActiveHide_;
 
-    /// <summary>What the form shows; null for a type that has no screen.</summary>
-    public Screen Screen => screen_;
+    /// <summary>What the form shows. Only a type that the game doesn't know has none.</summary>
+    public Screen Screen => screen_!;
 
     public override bool MayLeave => screen_?.MayLeave ?? true;
 

@@ -1,4 +1,3 @@
-#nullable disable
 using R.Library;
 
 namespace form;
@@ -22,18 +21,18 @@ public sealed class BootForm : MyFormBase
 
     private readonly ResourceManager resLoad_ = new();
     private readonly ContentLoader loader_ = new();
-    private Task loading_;
+    private Task loading_ = null!;
     private bool settingsLost_;
 
     /// <summary>Everything is read anew in another language; a game that ran goes on at once.</summary>
     private readonly bool isAgain_;
     private bool goesOn_;
 
-    private readonly SaveChange saves_;
-    private readonly MyFormBase then_;
+    private readonly SaveChange? saves_;
+    private readonly MyFormBase? then_;
 
     /// <param name="then">What was open and shall be again.</param>
-    public BootForm(bool isAgain = false, MyFormBase then = null) : base(AppData.FORMID_BOOT)
+    public BootForm(bool isAgain = false, MyFormBase? then = null) : base(AppData.FORMID_BOOT)
     {
         (frameRate_, isAgain_, then_, goesOn_) = (FPS, isAgain, then, isAgain && apdat_.player_ != null);
         if (!isAgain)

@@ -1,4 +1,3 @@
-#nullable disable
 using R.Library;
 
 namespace form;
@@ -49,11 +48,11 @@ public sealed class TitleForm : MyFormBase
     private readonly ResourceManager res_ = apdat_.resTitle_;
     private readonly Choice plates_ = new();
     private int introFrame_, season_;
-    private SavedShop shop_;
-    private WideTitlePicture picture_;
+    private SavedShop? shop_;
+    private WideTitlePicture picture_ = null!;
 
     /// <summary>The name, looks and region of a new game are being chosen.</summary>
-    private OwnerScreen newGame_;
+    private OwnerScreen? newGame_;
 
     public TitleForm() : base(AppData.FORMID_TITLE) => frameRate_ = FPS;
 
@@ -239,7 +238,7 @@ public sealed class TitleForm : MyFormBase
         plate.Top(20).Centred("つづきから", letters: Letters.Figures);
         var slip = plate.Inset(6, 20, 6, 5);
         slip.Plate(Palette.Amber[1], Palette.Cream[4]);
-        shop_.Draw(slip.Inset(1));
+        shop_?.Draw(slip.Inset(1));
     }
 
     /// <summary>What the picture leaves of a longer view is cloth.</summary>
@@ -333,7 +332,7 @@ public sealed class TitleForm : MyFormBase
         {
             DrawEntry(g, CONTINUE, "つづきから", 122, 317, 109, 34, 13);
             g.PushFont(summaryFont_);
-            DrawCaption(g, shop_.Line, 126, 333, 101, 12);
+            DrawCaption(g, shop_?.Line ?? "", 126, 333, 101, 12);
             g.PopFont();
         }
         bool hasRegion = apdat_.IsTakeData();

@@ -67,7 +67,7 @@ internal sealed class MoveMode(GameForm town) : HeldMode(town, GameForm.STATE_RE
 
     private void Drop(ShopChip cell)
     {
-        Held!.Move(from_, Map, cell);
+        Held!.Move(from_!, Map, cell);
         (Held, from_) = (null, null);
         Hub.Landing.Begin(Map, cell);
         Mark();

@@ -1,4 +1,3 @@
-#nullable disable
 namespace main;
 
 /// <summary>Draws what stands on a map from the back to the front, tinted by the hour.</summary>
@@ -21,7 +20,7 @@ public partial class AppData
     private const int MirrorOffset = 60;
 
     /// <summary>The lamps of the map whose things are in the lists; null for none.</summary>
-    public LampLight lamps_;
+    public LampLight? lamps_;
 
     private readonly DrawList[] drawLists_ = [new(), new(), new(), new()];
 
@@ -47,16 +46,16 @@ public partial class AppData
     /// <param name="alpha">255, or 1000 and more to add the light of a picture.</param>
     /// <param name="light">0 lets the hour tint it.</param>
     public void InsertGameObject(
-        int zlist, int type, int id, int depth, int seb, int frame, int x, int y, int flag, int layer, int alpha, object opt, int light) =>
+        int zlist, int type, int id, int depth, int seb, int frame, int x, int y, int flag, int layer, int alpha, object? opt, int light) =>
         drawLists_[zlist].Add(depth, new(type, seb, frame, layer, x, y, type == GOBJTYPE_BALLOON ? id : flag, opt, light != 0, alpha));
 
     /// <summary>Adds something that draws itself.</summary>
-    public void InsertGameObject(int zlist, int type, int depth, int x, int y, object obj) =>
+    public void InsertGameObject(int zlist, int type, int depth, int x, int y, object? obj) =>
         InsertGameObject(zlist, type, depth, -1, -1, -1, x, y, obj);
 
     /// <summary>Adds a part of a building, a shop or a mascot.</summary>
     /// <param name="light">0 lets the hour tint it.</param>
-    public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int layer, int x, int y, object obj, int light = 1) =>
+    public void InsertGameObject(int zlist, int type, int depth, int seb, int frame, int layer, int x, int y, object? obj, int light = 1) =>
         InsertGameObject(zlist, type, -1, depth, seb, frame, x, y, 0, layer, 255, obj, light);
 
     /// <summary>Sorts by depth; at one depth what was added first lies behind.</summary>
@@ -117,7 +116,7 @@ public partial class AppData
         if (entry.Type == GOBJTYPE_HUMAN)
         {
             bool isInside = entry.Object is Onlooker onlooker ? onlooker.IsInside
-                : ((HumanBase)entry.Object).GetUnderChip() is ShopChip { store_: { } store } && store.GetFloor() != null;
+                : ((HumanBase)entry.Object!).GetUnderChip() is ShopChip { store_: { } store } && store.GetFloor() != null;
             return !isInside ? lamps_.GetTint(entry.X, entry.Y, tint) : LampLight.GetDarkness(tint) > 0 ? LampLight.SHOP : -1;
         }
         return entry.Lit ? -1 : lamps_.GetTint(entry.X + MirrorOffset / 2, entry.Y + MirrorOffset / 4, tint);
@@ -160,34 +159,34 @@ public partial class AppData
                 onlooker.Draw(g, x, y);
                 break;
             case GOBJTYPE_HUMAN:
-                ((HumanBase)entry.Object).Draw(g, x, y);
+                ((HumanBase)entry.Object!).Draw(g, x, y);
                 break;
             case GOBJTYPE_MAP_CHIP when entry.Object is ShopChip chip:
-                DrawBuilding(g, chip.building_, entry, dark);
+                DrawBuilding(g, chip.Building, entry, dark);
                 break;
             case GOBJTYPE_MAP_CHIP:
-                DrawChip(g, (ResourceManager)entry.Object, entry);
+                DrawChip(g, (ResourceManager)entry.Object!, entry);
                 break;
             case GOBJTYPE_STORE:
-                DrawStorePart(g, (ShopChip)entry.Object, entry, dark);
+                DrawStorePart(g, (ShopChip)entry.Object!, entry, dark);
                 break;
             case GOBJTYPE_MONEY:
                 Lib.DrawMoney(g, entry.Value, x, y, Graphics.ANCHOR_CENTER, Lib.YES);
                 break;
             case GOBJTYPE_STORE_EQUIP:
-                ((ShopChip.Equip.Obj)entry.Object).Draw(g, x, y);
+                ((ShopChip.Equip.Obj)entry.Object!).Draw(g, x, y);
                 break;
             case GOBJTYPE_ORDER_TICKET:
-                ((HumanCustomer)entry.Object).DrawOrderTicket(g, x, y);
+                ((HumanCustomer)entry.Object!).DrawOrderTicket(g, x, y);
                 break;
             case GOBJTYPE_EMPTY_BOWL:
-                DrawEmptyBowl(g, (ShopChip.Chair)entry.Object, x, y);
+                DrawEmptyBowl(g, (ShopChip.Chair)entry.Object!, x, y);
                 break;
             case GOBJTYPE_SIDE_TICKET:
-                ((HumanCustomer.SideTicket)entry.Object).GetModel().DrawOnTray(g, x, y, false);
+                ((HumanCustomer.SideTicket)entry.Object!).GetModel().DrawOnTray(g, x, y, false);
                 break;
             case GOBJTYPE_YURU:
-                DrawMascot(g, (YuruChar)entry.Object, entry);
+                DrawMascot(g, (YuruChar)entry.Object!, entry);
                 break;
         }
     }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace main;
 
 /// <summary>Smoke and money that rise from a map, and effects drawn for any screen.</summary>
@@ -22,7 +21,7 @@ public partial class AppData
     public MovingIn MovingIn { get; } = new();
 
     /// <summary>Adds smoke (type 0) at a place of a map.</summary>
-    public void AddEffect(int type, MapBase map, int x, int y, int seb) => effect_.Add(new MapEffect(type, GetMapTypeID(map), x, y, seb, 0));
+    public void AddEffect(int type, MapBase? map, int x, int y, int seb) => effect_.Add(new MapEffect(type, GetMapTypeID(map), x, y, seb, 0));
 
     /// <summary>Lets a sum of money rise.</summary>
     public void AddMoneyEffect(MapBase map, int x, int y, int value) => AddEffect(MoneyEffect, map, x, y, value);

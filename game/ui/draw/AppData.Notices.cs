@@ -1,4 +1,3 @@
-#nullable disable
 namespace main;
 
 /// <summary>What the game tells over the map, one notice after the other. Levels and tastes come before texts.</summary>
@@ -12,7 +11,7 @@ public partial class AppData
 
     /// <summary>Adds a text unless the same one waits already.</summary>
     /// <param name="ext">The guest or clerk whose head is shown.</param>
-    public void AddPopup(string text, object ext = null)
+    public void AddPopup(string text, object? ext = null)
     {
         text = text.Replace("<po=m>", "");
         if (!popupBuff_.Exists(notice => notice.text_.GetText() == text))
@@ -92,7 +91,7 @@ public partial class AppData
     /// <summary>Whether there is nothing to tell.</summary>
     public bool IsDrawBackBar() => popupBuff_.Count == 0 && lvupPopup_.Count == 0 && likePopup_.Count == 0;
 
-    private TextNotice FirstText(bool stateMain) =>
+    private TextNotice? FirstText(bool stateMain) =>
         popupBuff_.Count == 0 || stateMain && (lvupPopup_.Count > 0 || likePopup_.Count > 0) ? null : popupBuff_[0];
 
     private static TextLayout NoticeText(string text, int lineSpace = 0)

@@ -34,5 +34,5 @@ internal sealed class DrawList
     }
 
     /// <summary>One thing to draw. What its numbers mean depends on its type.</summary>
-    public readonly record struct Entry(int Type, int Seb, int Frame, int Layer, int X, int Y, int Value, object Object, bool Lit, int Alpha = 255);
+    public readonly record struct Entry(int Type, int Seb, int Frame, int Layer, int X, int Y, int Value, object? Object, bool Lit, int Alpha = 255);
 }

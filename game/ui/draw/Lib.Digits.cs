@@ -1,4 +1,3 @@
-#nullable disable
 using System.Globalization;
 
 namespace ext.util;
@@ -72,7 +71,7 @@ public static partial class Lib
     /// <param name="table">How far a digit is moved down at each frame of its jump.</param>
     /// <param name="frame">The frame of the first digit; the others are <paramref name="interval"/> behind the one before.</param>
     public static void DrawNumAnime(
-        Graphics g, long value, float x, float y, int anchor, int seb, int signFrame = -1, int[] table = null, int frame = 0, int interval = 0)
+        Graphics g, long value, float x, float y, int anchor, int seb, int signFrame = -1, int[]? table = null, int frame = 0, int interval = 0)
     {
         var com = apdat_.resCom_;
         var cell = com.seb[seb].GetBRect(0, 0);

@@ -1,4 +1,3 @@
-#nullable disable
 namespace ext.util;
 
 /// <summary>Meters, bars of three pieces, scroll bars, and grounds that a picture fills.</summary>
@@ -6,7 +5,7 @@ public static partial class Lib
 {
     /// <summary>Draws a meter: the frame, and the bar from its left end on, in percent.</summary>
     /// <param name="blendColor">Red, green and blue by which the bar is tinted; null for its own colours.</param>
-    public static void DrawMater(Graphics g, ResourceManager res, int sebID, float x, float y, int ratio, int[] blendColor = null)
+    public static void DrawMater(Graphics g, ResourceManager res, int sebID, float x, float y, int ratio, int[]? blendColor = null)
     {
         res.DrawSeb(g, x, y, sebID, 0, 0);
         if (blendColor != null)

@@ -1,4 +1,3 @@
-#nullable disable
 namespace ext.util;
 
 /// <summary>Where things stand: anchors, the middle of the view, what the clip leaves.</summary>
@@ -22,7 +21,7 @@ public static partial class Lib
     }
 
     /// <summary>What a clip leaves of a rectangle in whole units, or null; valid until the next call.</summary>
-    public static int[] ClipArea(float clipX, float clipY, float clipW, float clipH, float x, float y, float w, float h)
+    public static int[]? ClipArea(float clipX, float clipY, float clipW, float clipH, float x, float y, float w, float h)
     {
         float left = Math.Max(x, clipX), top = Math.Max(y, clipY);
         var area = clipAreaTmp_;
@@ -32,7 +31,7 @@ public static partial class Lib
     }
 
     /// <summary>What the context's clip leaves of a rectangle.</summary>
-    public static int[] ClipArea(Graphics g, float x, float y, float w, float h)
+    public static int[]? ClipArea(Graphics g, float x, float y, float w, float h)
     {
         var clip = g.GetClip();
         var corner = g.RenderCorner;

@@ -1,11 +1,10 @@
-#nullable disable
 namespace main;
 
 /// <summary>A text that slides in over the map, with the head of a guest or a clerk if it is about one.</summary>
-public sealed class TextNotice(TextLayout text, object about)
+public sealed class TextNotice(TextLayout text, object? about)
 {
     public readonly TextLayout text_ = text;
-    public readonly object about_ = about;
+    public readonly object? about_ = about;
 
     /// <summary>0 sliding in, 1 written, 2 sliding out; and how long.</summary>
     public int phase_, frame_;
@@ -20,7 +19,7 @@ public sealed class LevelNotice(int customerID, int[] before, int[] after)
     public readonly int[] before_ = before, after_ = after;
 
     /// <summary>Written when it is first shown.</summary>
-    public string text_;
+    public string text_ = "";
 
     public int phase_, frame_;
 }

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>The game's forms, with what has to happen around them in every frame.</summary>
@@ -8,13 +7,14 @@ public sealed class FormManager : FormManagerBase
     private const int SPEAKER_WAIT = 5;
 
     /// <summary>The talk that was on top in the last frame, or null, and who spoke.</summary>
-    private SubForm lastTalk_;
+    private SubForm? lastTalk_;
     private int lastSpeaker_;
 
     /// <summary>The player has pressed or touched something in this frame, and not only gone through a list.</summary>
     private bool acts_;
 
-    public static new FormManager GetInstance() => FormManagerBase.GetInstance() as FormManager;
+    /// <summary>There is one as long as the game runs.</summary>
+    public static new FormManager GetInstance() => (FormManagerBase.GetInstance() as FormManager)!;
 
     protected override bool MayEnd() => GetDownForm() is not GameForm game || !game.IsAlive() || game.SaveToLeave();
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace form;
 
 /// <summary>Texts as the screens need them: translated, filled, counted, fitted.</summary>

@@ -1,20 +1,19 @@
-#nullable disable
 namespace form;
 
 /// <summary>The base of all screens of the game: its surroundings, counters, questions and results.</summary>
 public partial class MyFormBase : FormBase
 {
-    public IApplication app_;
-    public Canvas canvas_;
-    public FormManager formMan_;
-    public GameView view_;
-    public GamePad pad_;
+    public IApplication app_ = null!;
+    public Canvas canvas_ = null!;
+    public FormManager formMan_ = null!;
+    public GameView view_ = null!;
+    public GamePad pad_ = null!;
 
     /// <summary>Updates and repaints so far.</summary>
     public int update_, draw_;
 
     /// <summary>The last question that this form asked; its <see cref="result_"/> is the answer.</summary>
-    public SubForm dialog_;
+    public SubForm? dialog_;
 
     /// <summary>What the form ended with; -1 until then.</summary>
     public int result_;
@@ -23,10 +22,10 @@ public partial class MyFormBase : FormBase
     public int loopCounter_;
 
     /// <summary>The form that opened this one, if that matters to it.</summary>
-    public MyFormBase parent_;
+    public MyFormBase? parent_;
 
     /// <summary>The strip of news, if the form has one.</summary>
-    public NewsBannerManage newsBanner_;
+    public NewsBannerManage? newsBanner_;
 
     public MyFormBase(int id) : base(id)
     {

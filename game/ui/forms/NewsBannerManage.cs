@@ -1,10 +1,9 @@
-#nullable disable
 namespace form;
 
 /// <summary>A strip of news that a screen has room for. Without news it stays empty.</summary>
 public sealed class NewsBannerManage
 {
-    private readonly NewsBanner banner_ = NewsForm.GetInstance().isNewsActive() ? new() : null;
+    private readonly NewsBanner? banner_ = NewsForm.GetInstance().isNewsActive() ? new() : null;
 
     /// <summary>The screen wants it in this update, and did in the last one.</summary>
     private bool runs_, isShown_;

@@ -1,10 +1,9 @@
-#nullable disable
 namespace system.surface;
 
 /// <summary>A strip below the keys for other people's pictures. This edition shows none, so it has no height.</summary>
 public sealed class GameBanner : SurfaceBase
 {
-    private static GameBanner instance_;
+    private static GameBanner? instance_;
 
     public static GameBanner GetInstance() => instance_ ??= new GameBanner();
 

@@ -1,4 +1,3 @@
-#nullable disable
 namespace surface;
 
 /// <summary>
@@ -15,7 +14,7 @@ public sealed partial class GamePad
     /// <summary>The soft keys from left to right.</summary>
     private static readonly int[] ORDER = [0, 2, 3, 1];
 
-    private static MyFormBase TopForm => FormManagerBase.GetInstance().GetTopForm() as MyFormBase;
+    private static MyFormBase? TopForm => FormManagerBase.GetInstance().GetTopForm() as MyFormBase;
 
     /// <summary>The keys lie on a picture that reaches below them, and need no cloth.</summary>
     private bool IsOnScene => mode_ == MODE_OVERLAP && TopForm is SubForm { Screen.IsScene: true };

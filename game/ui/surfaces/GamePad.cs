@@ -1,4 +1,3 @@
-#nullable disable
 namespace surface;
 
 /// <summary>
@@ -14,7 +13,7 @@ public sealed partial class GamePad : SurfaceBase
 
     private const int REST = 0, HELD = 1;
 
-    private static GamePad instance_;
+    private static GamePad? instance_;
 
     /// <summary>Set by the layout for every repaint.</summary>
     public int mode_ = MODE_PLAIN;

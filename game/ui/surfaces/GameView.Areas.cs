@@ -1,23 +1,23 @@
-#nullable disable
 namespace surface;
 
 /// <summary>Registering touch areas. Only the top form can, but all may draw the bars and signs that belong to theirs.</summary>
 public partial class GameView
 {
     /// <summary>Registers a touch area over the whole view.</summary>
-    public TouchComponent AddTouch(int id, int value = 0, TouchOption opt = null) =>
+    public TouchComponent? AddTouch(int id, int value = 0, TouchOption? opt = null) =>
         Register(id, 0, 0, GetGameWidth(), GetGameHeight(), value, opt);
 
     /// <summary>Registers a touch area where something is drawn, and draws bars and signs; null when another form is on top.</summary>
-    public TouchComponent AddTouch(Graphics g, int id, int x, int y, int w, int h, int value = 0, TouchOption opt = null)
+    public TouchComponent? AddTouch(Graphics g, int id, int x, int y, int w, int h, int value = 0, TouchOption? opt = null)
     {
+        // What moves a list or a value says which.
         switch (id)
         {
             case ID_VSCROLLBAR or ID_VSCROLLBAR2:
-                (x, y, w, h) = DrawScrollBar(g, id, x, y, w, h, value, opt);
+                (x, y, w, h) = DrawScrollBar(g, id, x, y, w, h, value, opt!);
                 break;
             case ID_TRACKBAR:
-                (x, y, w, h) = DrawTrackBar(g, x, y, w, h, value, opt);
+                (x, y, w, h) = DrawTrackBar(g, x, y, w, h, value, opt!);
                 break;
             case ID_PLUS or ID_PLUS_PRESS:
                 DrawSign(g, RESSYSTEM_PLUS, x + 15, y + h / 2, id, value);
@@ -48,8 +48,8 @@ public partial class GameView
     }
 
     /// <summary>Draws a part of a picture and registers its place.</summary>
-    public TouchComponent AddTouch(
-        Graphics g, int id, Image img, int x, int y, int u, int v, int w, int h, int value, TouchOption opt)
+    public TouchComponent? AddTouch(
+        Graphics g, int id, Image img, int x, int y, int u, int v, int w, int h, int value, TouchOption? opt)
     {
         g.DrawImage(img, x, y, u, v, w, h);
         return AddTouch(g, id, x, y, w, h, value, opt);
@@ -65,7 +65,7 @@ public partial class GameView
     }
 
     /// <summary>Registers the place of a frame of an animation. The kinds of arrows draw it too.</summary>
-    public TouchComponent AddTouch(Graphics g, int id, int x, int y, Seb seb, int frame, int value = 0, TouchOption opt = null)
+    public TouchComponent? AddTouch(Graphics g, int id, int x, int y, Seb seb, int frame, int value = 0, TouchOption? opt = null)
     {
         var box = seb.GetBRect(frame);
         var area = new Rect(x + box.X, y + box.Y, box.Width, box.Height);
@@ -80,7 +80,7 @@ public partial class GameView
     }
 
     /// <summary>Registers an area of a kind that a form adds itself. Buttons light up under the touch.</summary>
-    public static TouchComponent AddTouchExt(Graphics g, int id, float x, float y, float w, float h, int value, TouchOption opt)
+    public static TouchComponent? AddTouchExt(Graphics g, int id, float x, float y, float w, float h, int value, TouchOption? opt)
     {
         if (id == ID_DLGCMD)
         {
@@ -111,7 +111,7 @@ public partial class GameView
         return outside == 0 ? area : new(area.X - (left ? outside : 12), area.Y - 12, area.Width + outside + 12, area.Height + 24);
     }
 
-    private TouchComponent Register(int id, int x, int y, int w, int h, int value, TouchOption opt)
+    private TouchComponent? Register(int id, int x, int y, int w, int h, int value, TouchOption? opt)
     {
         var reach = ReachOf(id);
         var (left, right, top, bottom) = opt?.margin is [var l, var r, var t, var b]

@@ -1,4 +1,3 @@
-#nullable disable
 namespace surface;
 
 /// <summary>
@@ -16,7 +15,7 @@ public partial class GameView
     private const int WIDE_AREA = 200, HIGH_AREA = 120;
 
     /// <summary>What is under the mouse in this repaint, in units of the view. What was drawn last lies on top.</summary>
-    private (long Key, Rect Place, bool Framed, string Tip, int PressedKey) hovered_;
+    private (long Key, Rect Place, bool Framed, string? Tip, int PressedKey) hovered_;
 
     /// <summary>It can be pressed, and doesn't only tell what it is.</summary>
     private bool isButton_;
@@ -43,7 +42,7 @@ public partial class GameView
         }
     }
 
-    private void NoteHover(int id, int x, int y, int w, int h, int value, TouchOption opt)
+    private void NoteHover(int id, int x, int y, int w, int h, int value, TouchOption? opt)
     {
         if (UsesMouse && CanBePressed(id, w, h) && IsMouseIn(x, y, w, h))
         {

@@ -1,4 +1,3 @@
-#nullable disable
 namespace surface;
 
 /// <summary>Bars and the edges of lists. The option of a scroll bar holds the list's length, how much of it shows, and the kind of value that says what is selected.</summary>
@@ -61,7 +60,7 @@ public partial class GameView
     /// </summary>
     private void AddListEdges(TouchComponent bar)
     {
-        TouchComponent top = null, bottom = null;
+        TouchComponent? top = null, bottom = null;
         bool fits = bar.option.args[1] >= bar.option.args[0];
         for (int i = 0; i < GetComponentLength(); i++)
         {
@@ -71,6 +70,10 @@ public partial class GameView
                 top = top == null || (short)row.value < (short)top.value ? row : top;
                 bottom = bottom == null || (short)row.value > (short)bottom.value ? row : bottom;
             }
+        }
+        if (top == null || bottom == null)
+        {
+            return;
         }
         top.y -= 10;
         top.height += 10;

@@ -11,14 +11,14 @@ public partial class GameView
     public static int Get(TouchValueAccessor va, int type) => va?.GetTouchValue(type & ~0xFFFF, 0) ?? 0;
 
     /// <summary>Tells the top form a touch value.</summary>
-    public void Set(int value, TouchComponent c) => Set(GetTouchValueAccessor(), value, c);
+    public void Set(int value, TouchComponent? c) => Set(GetTouchValueAccessor(), value, c);
 
-    public static void Set(TouchValueAccessor va, int value, TouchComponent c) => Set(va, value & ~0xFFFF, (short)value, c);
+    public static void Set(TouchValueAccessor va, int value, TouchComponent? c) => Set(va, value & ~0xFFFF, (short)value, c);
 
     /// <summary>Sets a kind of value of the top form, and those that the area's option adds.</summary>
-    public void Set(int type, int value, TouchComponent c) => Set(GetTouchValueAccessor(), type, value, c);
+    public void Set(int type, int value, TouchComponent? c) => Set(GetTouchValueAccessor(), type, value, c);
 
-    public static void Set(TouchValueAccessor va, int type, int value, TouchComponent c)
+    public static void Set(TouchValueAccessor va, int type, int value, TouchComponent? c)
     {
         if (va == null)
         {
@@ -33,7 +33,7 @@ public partial class GameView
 
     private static bool HasKind(int value) => value >> 16 != 0;
 
-    private static void SetExtValue(TouchValueAccessor va, TouchComponent c)
+    private static void SetExtValue(TouchValueAccessor va, TouchComponent? c)
     {
         foreach (int value in c?.option?.extendValues ?? [])
         {

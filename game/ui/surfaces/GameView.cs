@@ -1,10 +1,9 @@
-#nullable disable
 namespace surface;
 
 /// <summary>The part of the window that the forms draw on. While they draw, they register here what can be touched.</summary>
 public sealed partial class GameView : SurfaceBase
 {
-    private static GameView instance_;
+    private static GameView? instance_;
 
     /// <summary>For how long an arrow has been held.</summary>
     public int arrowPress3Count_;

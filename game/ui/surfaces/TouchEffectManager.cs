@@ -1,10 +1,9 @@
-#nullable disable
 namespace surface;
 
 /// <summary>The touch effects of all surfaces, which are drawn over them.</summary>
 public sealed class TouchEffectManager
 {
-    private static TouchEffectManager instance_;
+    private static TouchEffectManager? instance_;
 
     private readonly List<TouchEffect> effects = [];
 
