@@ -11,7 +11,7 @@ public partial class AppData
 
     /// <summary>
     /// Lets events begin by themselves when none is under way, takes those under way on, oldest first, and shows one screen
-    /// of theirs. Called in each simulation step; true when a screen has opened.
+    /// of theirs. What needs no answer passes by on the way. Called in each simulation step; true when a screen has opened.
     /// </summary>
     /// <param name="state">The number of the screen that asks.</param>
     public bool ExeEvent(int state)
@@ -34,7 +34,14 @@ public partial class AppData
                 runs.RemoveElement(run);
             }
         }
-        return eventFormStock_.TryDequeue(out shownEvent_) && Push(shownEvent_);
+        while (eventFormStock_.TryDequeue(out shownEvent_))
+        {
+            if (FormManagerBase.GetInstance().GetTopForm() is not GameForm town || !town.Gains.Tell(shownEvent_.Screen))
+            {
+                return Push(shownEvent_);
+            }
+        }
+        return false;
     }
 
     public bool StartEvent(int index) => StartEvent(index, "");

@@ -13,6 +13,9 @@ internal static partial class Album
     /// <summary>Frames between two pictures of tiles that rise and sink.</summary>
     private const int WAVE = 21;
 
+    /// <summary>Frames until a card over the street hangs still.</summary>
+    private const int READ = 16;
+
     private static Page[] Towns =>
     [
         New.See("town-first-day"),
@@ -24,6 +27,16 @@ internal static partial class Album
         {
             Array.ForEach(Hub.customerList_, guest => (guest.regularCount_, guest.likeFound_, guest.getGiftCount_) = (99_999, 99_999, 60));
         }).Then("guest", Follow(1)),
+        New.See("gain-topping", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Topping(0, 3))), READ).Then("leaves", 60),
+        New.See("gain-money", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(2500))), READ).Then("leaves", 60),
+        New.See("gain-rally", () => Hub.frmGame_.Gains.Add(CompetitionNews.Of(Hub.rallyList_[0])), READ),
+        New.See("gain-building", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(20, 1))), READ),
+        Rich.See("gains", () =>
+        {
+            var gains = Hub.frmGame_.Gains;
+            Array.ForEach(gifts_, gift => _ = gains.Tell(new RewardScreen(new GivenReward(gift.What))));
+            return new GainsScreen(gains.All);
+        }),
         Rich.See("menu", () => new MainMenuScreen())
             .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
         Rich.See("menu-key", () =>

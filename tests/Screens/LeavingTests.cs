@@ -36,17 +36,17 @@ public sealed class LeavingTests : GameScreenTests
     public void AStoryThatWasntHeardToItsEndBeginsAgain()
     {
         long money = Player.GetMoney();
-        Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = [[Talk, 1], [Money, 500], [Talk, 2]] };
+        Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = [[Talk, 1], [Money, 500], [Talk, 2], [Talk, 1]] };
         Hub.StartEvent(Story);
         Hub.KeepRest(true);
         play.Step(5);
         play.Tap(Noren.Host.Key.Enter);
-        for (int i = 0; i < 100 && play.Top is SubForm { type_: SubForm.TYPE_TALK }; i++)
+        for (int i = 0; i < 100 && Player.GetMoney() == money; i++)
         {
             play.Tap(Noren.Host.Key.Enter);
             play.Step(3);
         }
-        Assert.Equal(SubForm.TYPE_GET_EVENT, Assert.IsType<SubForm>(play.Top).type_);
+        Assert.Equal((SubForm.TYPE_TALK, money + 500), (Assert.IsType<SubForm>(play.Top).type_, Player.GetMoney()));
         ComeBack();
         var run = Assert.Single(Player.delayEventStock_);
         Assert.Equal((Story, 0, money), (run.eventID_, run.exeLine_, Player.GetMoney()));

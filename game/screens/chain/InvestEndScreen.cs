@@ -30,7 +30,7 @@ internal sealed class InvestEndScreen : Screen
         if (!isTold_)
         {
             isTold_ = true;
-            Show(new FoundScreen(new PlanNews(plan_)));
+            Tell(new FoundScreen(new PlanNews(plan_)));
         }
         else if (gains_.TryDequeue(out int[]? gain))
         {
@@ -63,7 +63,16 @@ internal sealed class InvestEndScreen : Screen
         {
             (goods.stockFlag_, goods.stockNum_) = (0, 1);
         }
-        Show(InvestGainScreen.Of(kind, index));
+        Tell(InvestGainScreen.Of(kind, index));
+    }
+
+    /// <summary>On a card over the town, if it is one that needs no window.</summary>
+    private void Tell(Screen news)
+    {
+        if (FormManager.GetInstance().GetDownForm() is not GameForm town || !town.Gains.Tell(news))
+        {
+            Show(news);
+        }
     }
 
     private static BaseDataExt? GetGoods(int kind, int index) => kind switch

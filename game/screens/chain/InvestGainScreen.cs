@@ -38,6 +38,8 @@ internal sealed class NewGuest(int guest) : NewsItem
 /// <summary>Goods for the grocer, or a building.</summary>
 internal sealed class NewGoods(int kind, int index) : NewsItem
 {
+    private readonly PrizeName name_ = new();
+
     public override string Text => LT(
         kind switch
         {
@@ -48,6 +50,13 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
             _ => "<co=255,25,25>麺材料</co><br><co=25,25,255><0></co><br>を入荷しました",
         }, LT(Get.GetThing(Shown) ?? ""));
 
+    public override string Name => name_.Of(Shown);
+
+    public override string Kind => kind switch
+    {
+        InvestBuild.SCR_MAP_CHIP => "建築可能になりました", InvestBuild.SCR_LIMIT_CHIP => "もらいました！", _ => "食材屋に入荷",
+    };
+
     private int[] Shown { get; } = kind switch
     {
         InvestBuild.SCR_TOPPING => Get.Topping(index, 1),
@@ -55,6 +64,8 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
         InvestBuild.SCR_NOODLES => Get.Noodles(index, 1),
         _ => Get.Mapchip(index, 1),
     };
+
+    public override void DrawSmall(Area place) => PrizePicture.Draw(place, Shown);
 
     protected override void DrawThing(Area paper, int frame) => GivenReward.Draw(paper, Shown);
 }

@@ -40,6 +40,10 @@ public partial class GameForm
             Player.DrawEconomy(g);
         }
         coins_.Draw(g, this, cloth_.Purse);
+        if (state_ == STATE_MAIN && Active())
+        {
+            gains_.Draw(g, GameView.GetInstance().GetGameWidth(), StatusY, cloth_);
+        }
         HangCatalogue();
         if (Active())
         {

@@ -44,6 +44,7 @@ public partial class GameForm
             return true;
         }
         apdat_.UpdataPopup(isMoveOnState());
+        gains_.Update(Player.trophyEffect_ == null && Player.guestGift_.IsEmpty());
         SharedAnimations.MoveInTown();
         FollowViewSize();
         int steps = CountSteps();
@@ -201,7 +202,7 @@ public partial class GameForm
         {
             return false;
         }
-        if (first)
+        if (first && !gains_.IsShown)
         {
             Player.ProTrophy();
             Player.ProGuestGift();

@@ -5,7 +5,7 @@ public partial class GameForm
 {
     /// <summary>Kinds of buttons that only this screen has.</summary>
     internal const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000,
-        VALUE_MAP_STRIP = 0x310000;
+        VALUE_MAP_STRIP = 0x310000, VALUE_GAINS = 0x320000;
 
     private const int BLINK = 3;
 
@@ -14,6 +14,7 @@ public partial class GameForm
 
     private readonly UpperCloth cloth_ = new();
     private readonly CoinFlights coins_ = new();
+    private readonly GainCards gains_ = new();
     private readonly Shelf shelf_ = new();
     private readonly NewsSlip news_ = new();
     private readonly NextGoal goal_ = new();
@@ -30,12 +31,15 @@ public partial class GameForm
         }
     }
 
+    /// <summary>What came while the player watched his shop.</summary>
+    internal GainCards Gains => gains_;
+
     /// <summary>The part of the cloth that every screen shows.</summary>
     /// <param name="offscreen">Means nothing: all of it is drawn each time.</param>
     public void UpdateOffscreenTopBar(Graphics g, bool offscreen) => cloth_.Draw(g, GameView.GetInstance().GetGameWidth(), 0, false, false);
 
     private void DrawUpperCloth(Graphics g) => cloth_.Draw(
-        g, GameView.GetInstance().WholeWidth - Taken.Right, coins_.Sum, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
+        g, GameView.GetInstance().WholeWidth - Taken.Right, coins_.Sum + gains_.Coming, !IsBuildState() && Taken.Right == 0, state_ == STATE_MAIN && Active(),
         ShownStreet(), Player.IsMainShop() ? -1 : Player.GetMuseumAllPoplar(false));
 
     private void DrawSideButtons(Graphics g)

@@ -4,18 +4,21 @@ namespace form;
 /// <param name="kind">The step of events that brings them.</param>
 internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubForm.TYPE_ARRIVAL_MATERIAL)
 {
-    /// <summary>What the player gets of each for a start.</summary>
-    private const int SAMPLES = 3;
-
     private const int PAPER = 84;
 
     private Speaker grocer_ = null!;
-    /// <summary>What is still to be shown, as rewards of <see cref="Get"/> with their words; and what is shown now.</summary>
-    private readonly Queue<(int[] Goods, string Words)> arrivals_ = [];
-    private int[]? arrived_;
+
+    /// <summary>What is still to be shown, and what is shown now.</summary>
+    private readonly Queue<GroceryNews> arrivals_ = [];
+    private GroceryNews? arrived_;
     private bool greeted_;
 
     internal int[] Rows => rows;
+
+    internal GroceryNews[] News => Array.ConvertAll(rows, row => new GroceryNews(kind, row));
+
+    /// <summary>The player knows the grocer: what is new needs no other visit.</summary>
+    internal bool HasMet => Hub.CheckEvent(FixEvent.EV_ARRIVAL_MATERIAL);
 
     internal override bool MayLeave => true;
 
@@ -31,7 +34,11 @@ internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubFor
     protected override void Begin()
     {
         grocer_ = new(Talk.TYPE_MARROWBY, -1);
-        Array.ForEach(rows, Stock);
+        foreach (var news in News)
+        {
+            news.Begin();
+            arrivals_.Enqueue(news);
+        }
     }
 
     protected override void Update()
@@ -44,7 +51,8 @@ internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubFor
         }
         if (arrived_ == null)
         {
-            (arrived_, Form.text_) = arrivals_.Dequeue();
+            arrived_ = arrivals_.Dequeue();
+            Form.text_ = arrived_.Text;
         }
         base.Update();
     }
@@ -59,33 +67,53 @@ internal sealed class ArrivalScreen(int kind, int[] rows) : TellingScreen(SubFor
         (arrived_, Frame) = (null, 0);
     }
 
-    private void Stock(int row)
-    {
-        var (arrived, name) = kind switch
-        {
-            FixEvent.EVENT_TYPE_ARRIVAL_NOODLES => (Get.Noodles(row, SAMPLES), "<co=ff1919>麺材料</co><br>"),
-            FixEvent.EVENT_TYPE_ARRIVAL_SOUP => (Get.Soup(row, SAMPLES), "<co=ff1919>スープ材料</co><br>"),
-            _ => (Get.Topping(row, SAMPLES), "<co=ff1919>トッピング</co><br>"),
-        };
-        if (Get.Goods(arrived) is not { } goods)
-        {
-            return;
-        }
-        (goods.stockFlag_, goods.stockNum_) = (0, 1);
-        goods.Add(SAMPLES);
-        arrivals_.Enqueue((arrived, LT(name) + LT("<co=1919ff><0></co><br>を入荷しました", goods.GetName())));
-    }
-
     protected override void DrawPicture(Area place)
     {
         NewsStage.DrawScene(place, NewsStage.JOY, Frame);
         grocer_.Draw(place.G, place.X + place.Width - 48, place.Y + place.Height + 8, Form.loopCounter_);
         var paper = place.At(place.Width / 2 - PAPER + 10, 9, PAPER, 64);
         paper.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        if (arrived_ is { } goods)
-        {
-            PrizePicture.Draw(paper, goods);
-        }
+        arrived_?.DrawSmall(paper);
         NewsStage.DrawFellows(place, Frame, false);
     }
+}
+
+/// <summary>An ingredient that the grocer sells from now on. The player gets some for a start.</summary>
+/// <param name="kind">The step of events that brings it.</param>
+internal sealed class GroceryNews(int kind, int row) : NewsItem
+{
+    private const int SAMPLES = 3;
+
+    private readonly PrizeName name_ = new();
+
+    private readonly int[] samples_ = kind switch
+    {
+        FixEvent.EVENT_TYPE_ARRIVAL_NOODLES => Get.Noodles(row, SAMPLES), FixEvent.EVENT_TYPE_ARRIVAL_SOUP => Get.Soup(row, SAMPLES), _ => Get.Topping(row, SAMPLES),
+    };
+
+    public override string Name => name_.Of(samples_);
+
+    public override string Kind => "食材屋に入荷";
+
+    public override string Text
+    {
+        get
+        {
+            string heading = kind switch
+            {
+                FixEvent.EVENT_TYPE_ARRIVAL_NOODLES => "<co=ff1919>麺材料</co><br>", FixEvent.EVENT_TYPE_ARRIVAL_SOUP => "<co=ff1919>スープ材料</co><br>",
+                _ => "<co=ff1919>トッピング</co><br>",
+            };
+            return LT(heading) + LT("<co=1919ff><0></co><br>を入荷しました", Get.GetThing(samples_) ?? "");
+        }
+    }
+
+    public override void Begin()
+    {
+        var goods = Get.Goods(samples_)!;
+        (goods.stockFlag_, goods.stockNum_) = (0, 1);
+        goods.Add(SAMPLES);
+    }
+
+    public override void DrawSmall(Area place) => PrizePicture.Draw(place, samples_);
 }

@@ -9,6 +9,8 @@ internal sealed class EventScreen(string text, int kind = SubForm.EVENT_HAPPY) :
 
     public static EventScreen Of(EvMessage message, string arg = "") => new(Hub.Replace(message.text_, arg), message.type_);
 
+    internal string Text => text;
+
     internal override bool MayLeave => true;
 
     protected override string Title => "イベント";

@@ -29,7 +29,13 @@ internal sealed class PlanNews(InvestBuild plan) : NewsItem
 
     public override string Text => $"<co=25,25,255>{LT(plan.name_)}</co><br>{LT(DONE)}<br>{LT(RICHER)}";
 
+    public override string Name => LT(plan.name_);
+
+    public override string Kind => DONE;
+
     public override void Take() => Hub.eventList_.At(plan.investEndEvent_)?.ExeEvent();
+
+    public override void DrawSmall(Area place) => DrawThing(place, 0);
 
     protected override void DrawThing(Area paper, int frame)
     {

@@ -9,6 +9,12 @@ internal abstract class NewsItem
 
     public abstract string Text { get; }
 
+    /// <summary>What it is called on one of the <see cref="GainCards"/>; null if it takes a window.</summary>
+    public virtual string? Name => null;
+
+    /// <summary>What kind of thing it is.</summary>
+    public virtual string Kind => Title;
+
     protected static AppData Hub => AppData.GetInstance();
 
     /// <summary>How wide the paper is on which it is shown, and before which scene.</summary>
@@ -30,6 +36,14 @@ internal abstract class NewsItem
         DrawThing(NewsStage.DrawShow(place, Width, Scene, frame), frame);
         NewsStage.DrawFellows(place, frame);
     }
+
+    /// <summary>Draws it some 40 high.</summary>
+    public virtual void DrawSmall(Area place)
+    {
+    }
+
+    /// <summary>Where it goes in the cloth at the upper edge; null if the player has it elsewhere.</summary>
+    public virtual (int X, int Y)? FliesTo(UpperCloth cloth) => null;
 
     /// <summary>Draws it on its paper.</summary>
     protected virtual void DrawThing(Area paper, int frame)

@@ -10,6 +10,11 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
     /// <summary>Buildings may be so much higher than their paper; larger ones are shown at half their size.</summary>
     private const int SPILLS = 6;
 
+    private readonly PrizeName name_ = new();
+
+    /// <summary>Whatever the item shop sells now looks like one of it.</summary>
+    private readonly Reward thing_ = get.Type == Get.TYPE_ARRIVAL_OF_GOODS ? Get.Item(get.Index, 1) : get;
+
     public Reward What => get;
 
     protected override int Width => get.Type == Get.TYPE_STORE ? SHOP : base.Width;
@@ -38,6 +43,26 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
             };
         }
     }
+
+    /// <summary>What there is only one of has a feast of its own.</summary>
+    public override string? Name => get.Type is Get.TYPE_STORE or Get.TYPE_PATTERN or Get.TYPE_BOWL or Get.TYPE_ADD_MASTER or Get.TYPE_AVATAR ? null : name_.Of(thing_.Row);
+
+    public override string Kind => get.Type switch
+    {
+        Get.TYPE_MONEY or Get.TYPE_POINT or Get.TYPE_MEDAL => "もらいました！",
+        Get.TYPE_ARRIVAL_OF_GOODS => "アイテムショップに入荷",
+        _ => Get.GetName(get),
+    };
+
+    public override void DrawSmall(Area place) => PrizePicture.Draw(place, thing_);
+
+    public override (int X, int Y)? FliesTo(UpperCloth cloth) => get.Type switch
+    {
+        Get.TYPE_MONEY => cloth.Purse,
+        Get.TYPE_POINT => cloth.Research,
+        Get.TYPE_MEDAL => cloth.Medals,
+        _ => null,
+    };
 
     public override void Begin()
     {

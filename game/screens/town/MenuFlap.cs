@@ -54,6 +54,7 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             new("ランキング", () => FriendForm.WithName(new FriendsScreen(FriendsScreen.RANKING))) { IsListed = () => !ZanvoBase.OfflineMode }),
         new("アイテム", Icon.Bag,
+            new("お知らせ", () => new GainsScreen(Hub.frmGame_.Gains.All)) { IsListed = () => Hub.frmGame_.Gains.All.Count > 0 },
             new("持ち物", () => new ItemsScreen()) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
             new("食材屋", () => new GrocerScreen()) { IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }) },
             new("ワイロ", () => new MedalsScreen())

@@ -32,8 +32,12 @@ internal sealed class UpperCloth
     /// <summary>The town's popularity has a cell. Where there is no room for it, it hangs below the cloth.</summary>
     public bool ShowsPopularity { get; private set; }
 
-    /// <summary>The middle of the purse's coin.</summary>
+    /// <summary>The middle of the purse's coin, and of the pictures of research points and medals.</summary>
     public (int X, int Y) Purse { get; private set; }
+
+    public (int X, int Y) Research { get; private set; }
+
+    public (int X, int Y) Medals { get; private set; }
 
     /// <param name="coming">Money that is still on its way into the purse.</param>
     /// <param name="cells">What the player has besides money is shown too.</param>
@@ -138,6 +142,7 @@ internal sealed class UpperCloth
                 Tell(cell, Player.IsStaminaMax() ? "スタミナ: まんたん" : rest_.Of((rest / 60, rest % 60)));
                 break;
             case 2:
+                Research = (cell.X + 8, cell.Y + 8);
                 DrawResearch(cell);
                 if (opens && Player.GetResearchPointRatio() >= 100 && MedalItem.IsLineUp(MedalItem.TYPE_POINT_LIMIT_UP))
                 {
@@ -149,6 +154,7 @@ internal sealed class UpperCloth
                 }
                 break;
             default:
+                Medals = (cell.X + 8, cell.Y + 8);
                 bool most = Player.GetMedalRatio() >= 100;
                 Cell(cell, Icon.Medal, Area.Figure(Player.GetMedalNum()), Player.GetMedalRatio(), Palette.Shu, most);
                 if (opens && !most)

@@ -56,12 +56,13 @@ internal sealed class PrizeName
 {
     private int[]? prize_;
     private string text_ = "";
+    private bool translated_;
 
     public string Of(int[]? prize)
     {
-        if (prize_ != prize)
+        if (prize_ != prize || translated_ != Language.TranslateEnable)
         {
-            (prize_, text_) = (prize, Write(prize));
+            (prize_, text_, translated_) = (prize, Write(prize), Language.TranslateEnable);
         }
         return text_;
     }

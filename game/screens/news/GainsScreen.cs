@@ -1,0 +1,47 @@
+namespace form;
+
+/// <summary>What came while the player watched his shop, to be read again.</summary>
+internal sealed class GainsScreen(IReadOnlyList<GainCards.Told> told) : Screen
+{
+    private const int ROW = 48, PICTURE = 52;
+
+    private readonly Choice rows_ = new() { OnlyChooses = true };
+    private string[] times_ = [];
+
+    protected override void Begin()
+    {
+        times_ = [.. told.Select(one => LT("<0> <1>時", $"{MyFormBase.MonthName(one.Month)}\t{one.Hour}"))];
+        rows_.Count = told.Count;
+    }
+
+    protected override void Update()
+    {
+        rows_.Move(told.Count);
+        if (Back)
+        {
+            Close();
+        }
+    }
+
+    protected override void Draw(Graphics g)
+    {
+        var page = Window(g, "お知らせ").Paper();
+        if (told.Count == 0)
+        {
+            page.CentredLines("まだありません", Palette.Sumi[1]);
+            return;
+        }
+        foreach (var row in page.Rows(rows_, ROW))
+        {
+            var item = told[row.Index].Item;
+            var ground = row.Ground();
+            var picture = ground.Left(PICTURE, out var words).Inset(0, 2, 0, 2);
+            g.PushClip(picture.X, picture.Y, picture.Width, picture.Height);
+            item.DrawSmall(picture);
+            g.PopClip();
+            words = words.Inset(6, 6, 0, 6);
+            words.Top(17).Name(item.Name ?? "");
+            words.Bottom(16).Text(item.Kind, color: Palette.Cedar[1]).Text(times_[row.Index], Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using data;
+using form;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>What comes to the player while the street goes on.</summary>
+public sealed class GainTests : GameScreenTests
+{
+    private const int Story = 4, Waits = 20, Longest = 120;
+
+    public GainTests() => play.EnterShop();
+
+    [Fact]
+    public void GiftsPassByOneAfterTheOtherAndCanBeReadAgain()
+    {
+        var (topping, road) = (Hub.toppingList_[0], Hub.sugorokuMapList_[0]);
+        var (money, owned) = (Player.GetMoney(), topping.GetNum());
+        Happen([11, 500], [20, 0, 3], [38, 0]);
+        Assert.Equal((money + 500, owned + 3, 0), (Player.GetMoney(), topping.GetNum(), road.find_));
+        foreach (string gain in (string[])["500G", $"{topping.name_} ×3", road.name_])
+        {
+            for (int i = 0; i < Longest && !play.Sees(gain); i++)
+            {
+                play.Step();
+            }
+            Assert.IsType<GameForm>(play.Top);
+            play.TapOn(gain);
+            play.Step(3);
+            Assert.IsType<GainsScreen>(Assert.IsType<SubForm>(play.Top).Screen);
+            Assert.True(play.Sees("500G") && play.Sees(road.name_));
+            play.Tap(Key.Escape);
+            play.Step(3);
+        }
+        play.Step(Longest);
+        Assert.False(play.Sees(road.name_));
+    }
+
+    /// <summary>A shop or a master comes once, and the grocer says hello at first.</summary>
+    [Theory]
+    [InlineData(SubForm.TYPE_GET_EVENT, 21, 1)]
+    [InlineData(SubForm.TYPE_GET_EVENT, 49, 1)]
+    [InlineData(SubForm.TYPE_TALK, 29, 5)]
+    public void GreatThingsStopTheStreet(int screen, params int[] step)
+    {
+        Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 0;
+        Happen(step);
+        Assert.Equal(screen, Assert.IsType<SubForm>(play.Top).type_);
+    }
+
+    [Fact]
+    public void WhoKnowsTheGrocerHearsOfNewGoodsInPassing()
+    {
+        var topping = Hub.toppingList_[5];
+        (topping.stockFlag_, Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_) = (1, 1);
+        int owned = topping.GetNum();
+        Happen([29, 5]);
+        Assert.IsType<GameForm>(play.Top);
+        Assert.True(play.Sees("食材屋に入荷"));
+        Assert.Equal((0, owned + 3), (topping.stockFlag_, topping.GetNum()));
+    }
+
+    private void Happen(params int[][] steps)
+    {
+        Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = steps };
+        Hub.StartEvent(Story);
+        play.Step(Waits);
+    }
+}
