@@ -24,11 +24,11 @@ internal sealed partial class FestivalScreen
     private string ObstacleText => obstacle_ switch
     {
         FestivalObstacle.Rank => "ランクがたりません",
-        FestivalObstacle.Tired => "スタミナがたりません",
+        FestivalObstacle.Tired => "スタミナが足りません",
         FestivalObstacle.NoTeam => "出場店員が<br>設定されていません",
         FestivalObstacle.NoBowl => "メニューがありません",
         FestivalObstacle.NoTimeTable => "タイムテーブルが<br>設定されていません",
-        FestivalObstacle.NoMoney => "お金がたりません",
+        FestivalObstacle.NoMoney => "お金が足りません",
         _ => "",
     };
 

@@ -5,7 +5,7 @@ internal static class Thoughts
 {
     private static readonly string[] exhausted_ = ["zzz…<br>あと一杯だけ…", "まぶたに<br>チャーシューが…"],
         shining_ = ["今日はなんでも<br>できる気がする！", "見て見て、<br>光ってる！"],
-        resting_ = ["こたつは<br>いいものです。", "ねこと<br>留守番してます。"],
+        resting_ = ["こたつは<br>いいものです。", "猫と<br>留守番してます。"],
         applying_ = ["ここのラーメンで<br>育ちました！", "まかないが出ると<br>聞いて来ました。"],
         ramen_ = ["湯切りの音で<br>出来がわかる。", "今日の麺は<br>きげんがいい。"],
         sides_ = ["ギョーザは<br>羽根が命です。", "ごはんも<br>主役になれる。"],

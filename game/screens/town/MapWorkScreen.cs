@@ -37,7 +37,7 @@ internal sealed class MapWorkScreen(Prefecture? place = null, Rank.Data? upgrade
             Hub.RemoveAllMenuForms();
             if (failed_)
             {
-                Say("場所がたりないので<br>工事を取りやめました");
+                Say("場所が足りないので<br>工事を取りやめました");
             }
             else
             {

@@ -183,7 +183,7 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
     {
         if (machine_.Balls.Count > 0 || !machine_.CanBuy)
         {
-            Knock(machine_.Balls.Count > 0 ? "" : !machine_.HasRoom ? "もう持ちきれないよ。" : "メダルがたりないねえ。");
+            Knock(machine_.Balls.Count > 0 ? "" : !machine_.HasRoom ? "もう持ちきれないよ。" : "メダルが足りないねえ。");
             return;
         }
         machine_.Buy();
