@@ -8,8 +8,6 @@ internal sealed partial class BoardScreen
     /// <summary>Frames in which a ribbon runs through, and from which it leaves.</summary>
     private const int RIBBON_COMES = 8, RIBBON_LEAVES = 24;
 
-    private static readonly int[] place_ = new int[2];
-
     private void DrawNews(Area scene)
     {
         int[] command = Game.GetFirstScript() ?? [-1];

@@ -10,7 +10,7 @@ public class Choice(int columns = 1)
 
     private readonly DragGlide glide_ = new();
     private float position_;
-    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, first_, inView_, max_, rowHeight_;
+    private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, inView_, max_, rowHeight_;
 
     /// <summary>The item that the mouse was on last, and when.</summary>
     private (int Index, int At) hovered_ = (0, -UNKNOWN);

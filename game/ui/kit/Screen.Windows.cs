@@ -38,20 +38,6 @@ public abstract partial class Screen
         return desk.At(0, late, desk.Width, desk.Height).Window(title);
     }
 
-    /// <summary>Arrows at both ends of a window's heading, which turn to the next one of several pages.</summary>
-    /// <param name="page">The place inside the window.</param>
-    protected void Pages(Area page, Tabs pages)
-    {
-        const int SIZE = 16;
-        for (int way = 0; way < 2 && pages.Count > 1; way++)
-        {
-            int next = (pages.Current + (way == 0 ? pages.Count - 1 : 1)) % pages.Count;
-            var arrow = page.At(way == 0 ? 0 : page.Width - SIZE, -24, SIZE, SIZE).Item(pages, next);
-            Hub.resCom_.DrawSeb(page.G, arrow.X + SIZE / 2, arrow.Y + SIZE / 2, RESCOM_SEB_SCROLL_ARROW, way);
-            arrow.Touch();
-        }
-    }
-
     /// <summary>Draws a small window over everything and answers the place inside it. What lies behind it is darker.</summary>
     internal Area Box(Graphics g, string title, int width, int height)
     {
