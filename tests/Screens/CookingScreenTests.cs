@@ -95,6 +95,41 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void TheLastPieceOfAGiftCanNotBeBoughtAgain()
+    {
+        var gift = Hub.soupMaterialList_[0];
+        gift.SetNum(1);
+        gift.stockFlag_ = 1;
+        var kitchen = play.Open(new SoupScreen());
+        play.Step(4);
+        play.Tap(Key.Enter);
+        Play(() => kitchen.leftSoftLabelCode_ == AppData.SOFT_COMP);
+        Assert.True(play.Sees("×0"));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("今は売っていません"));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal((kitchen, 0), (play.Top, gift.GetNum()));
+    }
+
+    [Fact]
+    public void RalliesAreOnlyReadAboutInTheKitchen()
+    {
+        Player.EventFlagOn(Player.FLAG_RALLY_OPEN);
+        var rallies = Hub.rallyList_[..2];
+        Array.ForEach(rallies, rally => rally.Find());
+        play.Open(new KitchenInfoScreen(isSoup: true));
+        play.Settle();
+        play.TapOn(rallies[1].name_);
+        play.Settle();
+        Assert.Equal((SubForm.TYPE_RALLY_SELECT, 1), (Top.type_, Top.select_));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(SubForm.TYPE_RALLY_SELECT, Top.type_);
+    }
+
+    [Fact]
     public void AnOldSoupGoesInOnlyIfEverythingIsThereAndFits()
     {
         Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });

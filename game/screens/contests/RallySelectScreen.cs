@@ -6,7 +6,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 {
     private const int PRIZE = 0, RIVALS = 1, WISHES = 2;
 
-    private readonly Choice rallies_ = new() { Current = first, ChoosesFirst = true }, start_ = new();
+    private readonly Choice rallies_ = new() { ChoosesFirst = true }, start_ = new();
     private readonly Tabs pages_ = new();
     private readonly HashSet<RallyData> seen_ = [];
     private RallyData[] open_ = [];
@@ -27,6 +27,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 
     protected override void Begin()
     {
+        rallies_.Current = first;
         open_ = [.. shown ?? Hub.rallyList_.Where(rally => rally.IsListUp())];
         needs_ = Array.ConvertAll(open_, rally => LT("<0>以上必要です", Player.GetGradeName(rally.gradeRank_)));
         editions_ = Array.ConvertAll(open_, rally => LT("第<0>回 <1>", $"{RallyData.GetAllChallengeNum() + 1}\t{LT(rally.name_)}"));

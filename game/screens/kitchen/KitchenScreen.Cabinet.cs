@@ -33,7 +33,7 @@ internal abstract partial class KitchenScreen
         return inner.Inset(0, 4, 0, 0);
     }
 
-    /// <summary>A shelf of things to cook with, four side by side. One that has run out shows its price.</summary>
+    /// <summary>A shelf of things to cook with, four side by side. One that has run out shows its price, if it is sold.</summary>
     /// <param name="partners">By number, what is known to go with something in the bowl or pot; null if nothing is.</param>
     protected void Shelf(Area place, Choice choice, IReadOnlyList<CookMaterial?> goods, bool[]? partners)
     {
@@ -67,7 +67,7 @@ internal abstract partial class KitchenScreen
         }
         DrawGoods(card.At(0, 1, card.Width, 31), goods);
         var line = card.Bottom(14).Inset(4, 0, 3, 1);
-        if (isGone)
+        if (isGone && goods.stockFlag_ == 0)
         {
             card.Bottom(16).Inset(3, 0, 3, 2).Wood(Palette.Hinoki, false, false, 1).Centred(Area.Sum(goods.GetShopBuyPrice()), letters: Letters.Bold);
         }

@@ -70,6 +70,19 @@ internal abstract partial class KitchenScreen(int type, bool isLesson = false, b
         return greetings.TryGetValue(made, out int greeting) && !Hub.eventList_[greeting].CheckEvent() && Hub.eventList_[greeting].ExeEvent();
     }
 
+    /// <summary>Something has run out. Whoever got his last piece as a gift can't buy more until a shop sells it.</summary>
+    protected void BuyMore(CookMaterial goods, Action? then = null)
+    {
+        if (goods.stockFlag_ == 0)
+        {
+            AskToBuy(goods, then);
+        }
+        else
+        {
+            Say("今は売っていません");
+        }
+    }
+
     /// <summary>The main key of the cabinet was pressed.</summary>
     protected bool PressedMain => MainKey >= 0 && Pressed(MainKey == 0 ? Canvas.KEY_SOFT1 : Canvas.KEY_SOFT2);
 }

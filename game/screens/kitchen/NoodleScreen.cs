@@ -152,7 +152,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
     {
         if (Part != THICKNESS && shelved_.ElementAtOrDefault(shelf_.Current) is { } material && material.GetNum() < 1)
         {
-            AskToBuy(material, TakeShelved);
+            BuyMore(material, TakeShelved);
             return;
         }
         if (Part == THICKNESS)

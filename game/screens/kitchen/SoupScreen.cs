@@ -147,7 +147,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     {
         if (material.GetNum() < 1)
         {
-            AskToBuy(material);
+            BuyMore(material);
             return;
         }
         Hub.PlaySe(RESSND_SE_PANEL_HIGH);

@@ -156,7 +156,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         }
         if (Shelved!.GetNum() < 1)
         {
-            AskToBuy(Shelved);
+            BuyMore(Shelved);
             return;
         }
         var (x, y) = area_.FindRoom(Bowl.topping_);
