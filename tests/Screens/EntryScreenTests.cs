@@ -84,6 +84,28 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal(0, Player.strategyCharge_);
     }
 
+    [Fact]
+    public void WhatIsSetOnTheSheetOfAnotherAttemptHoldsForIt()
+    {
+        Rank.strategyCharge_.data_[0].getNum_ = 1;
+        Player.AddResearchPoint(60);
+        play.Open(new RallyRetryScreen(rally));
+        play.Settle();
+        play.Press(Key.Down, Key.Enter);
+        play.Settle();
+        play.Press(Key.Up, Key.Right, Key.Right, Key.Down, Key.Enter);
+        play.Settle();
+        Assert.IsType<RallyRetryScreen>(((SubForm)play.Top).Screen);
+        Assert.Equal(2, Player.strategyCharge_);
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees((2 * Player.STRATEGY_CHARGE).ToString()));
+        play.Press(Key.Escape);
+        play.Settle();
+        Open();
+        Assert.Equal(0, Player.strategyCharge_);
+    }
+
     private void Open()
     {
         entry = play.Open(new EntryScreen(new RallyEntry(rally)));

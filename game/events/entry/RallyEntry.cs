@@ -8,6 +8,8 @@ public sealed class RallyEntry(RallyData rally, bool isRetry = false) : EventEnt
 
     public bool IsBattle => rally.storeInfo_ != null;
 
+    public bool IsRetry => isRetry;
+
     public override string Name => rally.name_;
 
     public override BaseData Event => rally;

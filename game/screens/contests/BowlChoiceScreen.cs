@@ -63,18 +63,31 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
         {
             Show(new MedalShopScreen(MedalItem.TYPE_OSUSUME));
         }
-        else if (TellFirst(FixEvent.EV_OSUSUME_FIRST_PUSH))
-        {
-        }
         else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE))
         {
             var question = SubForm.MakeDialog("どこから作りますか", "新メニュー製作\tラーメン製作", 0);
-            Show(question, answer => Show(answer.result_ == 0 ? new WholeBowlScreen(isAsked: true, occasion: Entry.Event) : new BowlScreen(occasion: Entry.Event), TakeMade));
+            Show(question, answer => CookFrom(answer.result_));
         }
         else
         {
-            Show(new BowlScreen(occasion: Entry.Event), TakeMade);
+            Cook(new BowlScreen(occasion: Entry.Event));
         }
+    }
+
+    /// <param name="answer">All of it, or from ready soups and noodles; who goes back makes nothing.</param>
+    private void CookFrom(int answer)
+    {
+        if (answer >= 0)
+        {
+            Cook(answer == 0 ? new WholeBowlScreen(isAsked: true, occasion: Entry.Event) : new BowlScreen(occasion: Entry.Event));
+        }
+    }
+
+    /// <summary>The first time somebody tells how the guide is read.</summary>
+    private void Cook(Screen kitchen)
+    {
+        TellFirst(FixEvent.EV_OSUSUME_FIRST_PUSH);
+        Show(kitchen, TakeMade);
     }
 
     /// <summary>Enters the bowl that was made, if there is one.</summary>

@@ -32,6 +32,8 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     {
         Form.result_ = LEAVES;
         Form.ForceDraw();
+        // Another attempt goes on with the points that were set for it already.
+        flames_.Value = Rally is { IsRetry: true } ? Player.strategyCharge_ : 0;
         Focus = buttons_;
         pictures_ = new();
         pictures_.Load(1, AppData.RES_ENTRY, 0);
@@ -50,6 +52,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             Show(SubForm.MakeTalkForm(0, "おっと、本店にメニューが設定されていないようです。\t急いで設定しましょう。", ""));
             return;
         }
+        SetKeys(CanCharge ? AppData.SOFT_TAMASHII : AppData.SOFT_NONE, AppData.SOFT_MODORU);
         MoveButtons();
         helpers_.Move(team_.Count);
         MoveFlames();
@@ -60,6 +63,10 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         else if (helpers_.IsPressed)
         {
             Press(TEAM);
+        }
+        else if (CanCharge && PressedSoft(AppData.SOFT_TAMASHII))
+        {
+            Show(new MedalShopScreen(MedalItem.TYPE_POINT));
         }
         else if (Back)
         {

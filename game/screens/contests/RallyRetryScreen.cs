@@ -27,6 +27,13 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
 
     private void LookAtTeam() => team_ = [.. Player.GetEventWaitingRoomType(Clerk.EVENT_RALLY)];
 
+    /// <summary>What was changed on the entry sheet counts here.</summary>
+    private void ReadEntry()
+    {
+        LookAtTeam();
+        flames_.Value = Player.strategyCharge_;
+    }
+
     protected override void End() => pictures_?.Dispose();
 
     protected override void Update()
@@ -37,6 +44,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
             Hub.eventList_[FixEvent.EV_RALLY_LOSE].ExeEvent();
             return;
         }
+        SetKeys(Player.CanChargeStrategy ? AppData.SOFT_TAMASHII : AppData.SOFT_NONE, AppData.SOFT_MODORU);
         rows_.Move(3);
         flames_.Move(Player.GetStrategyChargeMax());
         Player.strategyCharge_ = flames_.Value;
@@ -48,6 +56,10 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         {
             Choose(rows_.Current);
         }
+        else if (Player.CanChargeStrategy && PressedSoft(AppData.SOFT_TAMASHII))
+        {
+            Show(new MedalShopScreen(MedalItem.TYPE_POINT));
+        }
     }
 
     private void Choose(int row)
@@ -58,7 +70,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         }
         else if (row == ENTRY)
         {
-            Show(new EntryScreen(new RallyEntry(rally!, true)), _ => LookAtTeam());
+            Show(new EntryScreen(new RallyEntry(rally!, true)), _ => ReadEntry());
         }
         else if (CanPay(new(Medals: RallyRetry.GetContinueMedalNum())))
         {
