@@ -196,7 +196,10 @@ public static class Visits
         return Math.Clamp(medals, 0, MEDALS_MAX);
     }
 
-    /// <summary>On another server the guests' numbers are other people's: who has left isn't thanked any more, and who is still there goes home.</summary>
+    /// <summary>
+    /// On another server the guests' numbers are other people's: who has left isn't thanked any more, who is still there goes home, and who sells at
+    /// festivals isn't thanked either.
+    /// </summary>
     public static void ForgetGuests()
     {
         Player.sendEscapeFriend_ = new();
@@ -204,6 +207,13 @@ public static class Visits
         {
             guest.friendID_.Set(0);
             guest.escapeTime_.Set(1);
+        }
+        foreach (var stall in Player.fesFriend_)
+        {
+            if (stall.friendInfo_?.friendID_.Get() > 0)
+            {
+                stall.friendInfo_.friendID_.Set(0);
+            }
         }
     }
 

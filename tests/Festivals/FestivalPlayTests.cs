@@ -3,6 +3,7 @@ using game;
 using main;
 using Noren.Host;
 using Xunit;
+using zanvo.vexa.ui;
 
 namespace Noren.Tests;
 
@@ -89,6 +90,36 @@ public class FestivalPlayTests
         Assert.InRange(Player.GetMoney() - money, takings, takings + 20_000);
         Assert.False(Hub.frmGame_.HidesKeys);
         Assert.IsType<FestivalHurryScreen>(FestivalScreen.OrHurry());
+    }
+
+    [WindowTheory]
+    [InlineData(4, 0)]
+    [InlineData(0, FestivalPartners.CALL_RAMDOM_RELOAD_COST)]
+    public void AskingForOthersCostsOnlyIfSomebodyComes(int players, int cost)
+    {
+        using var play = Begin(640);
+        Http.SetInside(Town.ROOT, new DeadLine());
+        Hub.fesFriendList_ = [.. Enumerable.Range(0, players).Select(Neighbours.Make)];
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "祭りをはじめる");
+        play.TapOn("かえる");
+        play.Settle();
+        int stamina = Player.GetStamina();
+        play.TapOn("ほかの人 (2)");
+        for (int i = 0; i < 5000 && play.Top is SubForm { Screen: HttpForm }; i++, Thread.Sleep(1))
+        {
+            play.Step();
+        }
+        play.Settle();
+        Assert.Equal(cost == 0, play.Sees("来ませんでした"));
+        Assert.Equal(stamina - cost, Player.GetStamina());
+        Hub.fesFriendList_ = new();
+    }
+
+    /// <summary>A server that can't be reached.</summary>
+    private sealed class DeadLine : IWeb
+    {
+        public WebReply Send(string address, byte[] body, string contentType, int timeoutSeconds) => throw new IOException("Nobody answers");
     }
 
     private static PlayedGame Begin(int width)

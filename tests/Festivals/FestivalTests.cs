@@ -115,6 +115,9 @@ public sealed class FestivalTests : IDisposable
         Fairground.Plan(0);
         Player.getFesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_RAMEN, 30, 60, 10));
         Assert.True(FestivalPlan.Put(1, Player.getFesEventData_.Get(0)));
+        // One of the partners is another player, the others are teams of the arena.
+        var partner = FestivalPlan.Stalls.Get(2).friendInfo_!;
+        partner.friendID_.Set(77);
         plan.Open();
         Fes.CatchUp(HOUR);
         Fes.score_.Set(2 * plan.Festival.point_);
@@ -125,6 +128,7 @@ public sealed class FestivalTests : IDisposable
         outcome.Settle();
         Assert.Equal((money + outcome.Takings + 4000, medals + 10), (Player.GetMoney(), Player.GetMedalNum()));
         Assert.Equal((1, 2, outcome.Score), (plan.Festival.winNum_, plan.Festival.evaluation_, plan.Festival.highScore_));
+        Assert.Equal([partner], Player.sendEscapeFriend_);
         Assert.Empty(Player.getFesEventData_);
         var boost = Assert.Single(Player.fesEventData_);
         Assert.Equal(100, boost.GetNextLvExpRatio());

@@ -80,10 +80,23 @@ public sealed class FestivalOutcome
         Player.AddMoney(Player.MONEY_TYPE_OTHER, Takings);
         Player.AddResearchPoint(ResearchPoints);
         GrowBoosts();
+        ThankPartners();
         Player.fesReceiptTime_.Set(0);
         Player.fesWaitTime_.Set(Player.GetFesWaitTime());
         Player.fes_ = null;
         Hub.AutoSave();
+    }
+
+    /// <summary>Other players who sold beside the player get their thanks with the next post. Teams of the arena have numbers below 0.</summary>
+    private static void ThankPartners()
+    {
+        foreach (var stall in Player.fesFriend_)
+        {
+            if (stall.friendInfo_ is { } partner && partner.friendID_.Get() > 0)
+            {
+                Player.sendEscapeFriend_.Add(partner);
+            }
+        }
     }
 
     /// <summary>Boosts grow by being used, up to the next level; those that were won are used up.</summary>

@@ -242,11 +242,25 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void AskOthers()
     {
-        if (Pay(new(Strength: FestivalPartners.CALL_RAMDOM_RELOAD_COST)))
+        if (CanPay(new(Strength: FestivalPartners.CALL_RAMDOM_RELOAD_COST)))
         {
-            FestivalPartners.Draw();
+            Show(new HttpForm(FestivalPartners.Meet, isQuiet: true), _ => WelcomeOthers());
+        }
+    }
+
+    /// <summary>It costs only if somebody has come who wasn't there before.</summary>
+    private void WelcomeOthers()
+    {
+        var before = candidates_.Select(one => one.friendInfo_?.friendID_.Get()).ToHashSet();
+        FestivalPartners.Draw();
+        candidates_ = FestivalPartners.GetCandidates();
+        if (candidates_.TrueForAll(one => before.Contains(one.friendInfo_?.friendID_.Get())))
+        {
+            Say("ほかの人は<br>来ませんでした");
+        }
+        else if (Pay(new(Strength: FestivalPartners.CALL_RAMDOM_RELOAD_COST)))
+        {
             Hub.AutoSave();
-            Meet();
         }
     }
 
