@@ -59,10 +59,13 @@ public partial class Player
         shop.AddClerk(waiting, false).Job = worker.Job;
     }
 
-    /// <summary>The running event that the clerk can't leave, by its name; null if there is none.</summary>
-    public string? GetEngagement(Clerk clerk) =>
-        fes_ != null && clerk.event_[Clerk.EVENT_FES] == 0 ? Clerk.EVENT_LIST[Clerk.EVENT_FES]
-        : sugoroku_ != null && clerk.event_[Clerk.EVENT_SUGOROKU] == 0 ? Clerk.EVENT_LIST[Clerk.EVENT_SUGOROKU] : null;
+    /// <summary>Why the clerk can't be sent elsewhere: he takes part in a running event. Null if he is free.</summary>
+    public string? GetEngagement(Clerk clerk)
+    {
+        int running = fes_ != null && clerk.event_[Clerk.EVENT_FES] == 0 ? Clerk.EVENT_FES
+            : sugoroku_ != null && clerk.event_[Clerk.EVENT_SUGOROKU] == 0 ? Clerk.EVENT_SUGOROKU : -1;
+        return running < 0 ? null : MyFormBase.LT("<0>に<br>参加中です", MyFormBase.LT(Clerk.EVENT_LIST[running]));
+    }
 
     private static void TakeOffWork(HumanClerk worker)
     {

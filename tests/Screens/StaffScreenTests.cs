@@ -99,6 +99,20 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ACookOfARunningEventIsNotSentToAShopFromAnotherTeam()
+    {
+        var cook = Hire(0, 50);
+        cook.event_[Clerk.EVENT_SUGOROKU] = 0;
+        Player.sugoroku_ = new Sugoroku();
+        Open(new EventClerksScreen(Clerk.EVENT_RALLY, null));
+        play.TapOn("交代");
+        play.Settle();
+        Assert.True(play.Sees("すごろくに参加中です"));
+        Player.sugoroku_ = null;
+        Assert.Equal([cook], Player.waitingRoom_);
+    }
+
+    [Fact]
     public void AFullWaitingRoomTakesNobody()
     {
         Player.state_[Player.STATE_WAITING_ROOM].Set(0);

@@ -213,7 +213,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     {
         if (Boss.GetEngagement(clerk) is { } engagement)
         {
-            Say(LT("<0>に<br>参加中です", LT(engagement)));
+            Say(engagement);
             return false;
         }
         return true;

@@ -126,6 +126,9 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
             case TRAIN:
                 Show(new ClerkScreen(ListMembers, clerk), _ => List());
                 break;
+            case SWAP when Player.GetEngagement(clerk) is { } engagement:
+                Say(engagement);
+                break;
             case SWAP:
                 Show(new SwapScreen(clerk), list => Exchange(clerk, list.object_ as HumanClerk));
                 break;
