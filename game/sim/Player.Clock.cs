@@ -6,6 +6,9 @@ public partial class Player
     /// <summary>The seconds of the game's day that a step takes.</summary>
     public const int STEP_SECONDS = 19;
 
+    /// <summary>From this place of a region on, the people recover as slowly as can be.</summary>
+    private const int SLOWEST = 8;
+
     private const int NIGHT_BEGINS = 23, STAGE_BEGINS = 10, STAGE_ENDS = 20;
 
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
@@ -80,8 +83,10 @@ public partial class Player
         Hub.ForceReturnCustomer(MAP_MODE_MAIN);
     }
 
-    /// <summary>The people around the head shop tire of it a little; everywhere else they recover. Where there is no choice of
-    /// places, nobody tires.</summary>
+    /// <summary>
+    /// The people around the head shop tire of it a little; everywhere else they recover, fastest in the first places of a region. Where
+    /// there is no choice of places, nobody tires.
+    /// </summary>
     private void ChangeMoods()
     {
         bool canMove = CheckDownEnableRegion();
@@ -94,7 +99,7 @@ public partial class Player
             }
             else if (place.find_ != 1)
             {
-                int change = i == prefectureIndex_ ? -1 : Math.Max((Hub.japanRegionList_.Length - i) * 15 / 10, 1);
+                int change = i == prefectureIndex_ ? -1 : Math.Max((SLOWEST - Array.IndexOf(place.GetRegion().prefecture_, i)) * 15 / 10, 1);
                 place.AddAppetite(change);
                 place.AddVibrancy(change);
             }

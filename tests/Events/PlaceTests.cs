@@ -32,6 +32,21 @@ public sealed class PlaceTests : IDisposable
         Assert.Equal(place.appetiteDef_, place.GetAppetite());
     }
 
+    [Fact]
+    public void PeopleRecoverAlikeInEveryRegion()
+    {
+        foreach (var place in Hub.prefectureList_)
+        {
+            (place.find_, place.appetite_) = (0, 0);
+        }
+        Hub.save_.ints[AppData.SAVEI_SEC] = 12 * 3600 - 1;
+        Hub.player_.PassTime(Hub.frmGame_, 1);
+        int[][] recovered = Array.ConvertAll(Hub.japanRegionList_, region => Array.ConvertAll(region.prefecture_, id => Hub.prefectureList_[id].appetite_));
+        // The head shop stands in the first place of the first region.
+        Assert.All(recovered, region => Assert.Equal(recovered.MaxBy(places => places.Length)[1..region.Length], region[1..]));
+        Assert.All(recovered[1..], region => Assert.Equal(12, region[0]));
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(40, true)]
