@@ -84,6 +84,21 @@ public sealed class MedalShopTests : GameScreenTests
         Assert.Equal(head.id_, Player.avatar_[Avatar.TYPE_HEAD]);
     }
 
+    [Fact]
+    public void LooksThatWereSeenAreNewNoMore()
+    {
+        var (seen, hidden) = (Hub.avatarList_.First(part => part is { type_: Avatar.TYPE_HEAD, find_: not 0 }), Hub.avatarList_.Last(part => part.type_ == Avatar.TYPE_HEAD));
+        foreach (var part in Hub.avatarList_.Where(part => part.type_ == Avatar.TYPE_HEAD))
+        {
+            part.find_ = 0;
+        }
+        seen.new_ = hidden.new_ = 0;
+        play.Open(new OwnerScreen());
+        play.Settle();
+        Press(Key.Escape);
+        Assert.Equal((1, 0), (seen.new_, hidden.new_));
+    }
+
     private void Press(params Key[] keys)
     {
         foreach (var key in keys)

@@ -156,12 +156,10 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         dolls_.Dispose();
         large_.Dispose();
         country_?.Dispose();
-        for (int kind = 0; kind < Avatar.TYPE_MAX; kind++)
+        // What was seen isn't new any more, worn or not.
+        foreach (var part in Hub.avatarList_)
         {
-            if (offered_[kind][parts_[kind].Current] is { } part)
-            {
-                part.new_ = Lib.NO;
-            }
+            (part.new_, part.newDelete_) = (part.newDelete_ == Lib.YES ? Lib.NO : part.new_, Lib.NO);
         }
         if (TakesData)
         {
