@@ -4,16 +4,20 @@ namespace game;
 public partial class Car
 {
     /// <summary>Why a card can't be played now; null if it can.</summary>
-    public string? GetObjection(Card card) => card.type_ switch
+    public string? GetObjection(Card card) => card switch
     {
         _ when cardUseCount_ < 1 => "カードの残り使用回数が<br>ありません",
-        Card.TYPE_POINT_MUL when pointBonus_ > 0 => MyFormBase.LT("<0>は<br>発動中です", card.name_),
-        Card.TYPE_OFFER_MUL when offerBonus_ > 0 => MyFormBase.LT("<0>は<br>発動中です", card.name_),
-        Card.TYPE_REFUELING when tank_ >= GetTankMax() => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
-        Card.TYPE_STOCK_FULL when stock_ >= GetStockMax() => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
+        _ when IsAtWork(card) => MyFormBase.LT("<0>は<br>発動中です", card.name_),
+        _ when IsFullAlready(card) => MyFormBase.LT("<0>は<br>効果がありません", card.name_),
         _ when card.num_.Get() < 1 && salesCount_ < card.price_ => "売上ポイントが<br>足りません",
         _ => null,
     };
+
+    /// <summary>The bonus of such a card still lasts.</summary>
+    public bool IsAtWork(Card card) => card.type_ switch { Card.TYPE_POINT_MUL => pointBonus_ > 0, Card.TYPE_OFFER_MUL => offerBonus_ > 0, _ => false };
+
+    /// <summary>There is no room for what the card would fill up.</summary>
+    public bool IsFullAlready(Card card) => card.type_ switch { Card.TYPE_REFUELING => tank_ >= GetTankMax(), Card.TYPE_STOCK_FULL => stock_ >= GetStockMax(), _ => false };
 
     public void Pay(Card card)
     {

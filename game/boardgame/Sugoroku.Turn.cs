@@ -30,8 +30,15 @@ public partial class Sugoroku
     /// <summary>Lets the player's truck throw the dice.</summary>
     public void Throw() => wish_ = IsChoosing ? THROW : null;
 
-    /// <summary>Plays a card for the player's truck. The truck has paid for it.</summary>
-    public void Play(Card card) => wish_ = IsChoosing ? card.id_ : null;
+    /// <summary>Plays a card for the player's truck, which pays for it. In another truck's turn nothing happens.</summary>
+    public void Play(Card card)
+    {
+        if (IsChoosing)
+        {
+            getCurrentCar().Pay(card);
+            wish_ = card.id_;
+        }
+    }
 
     private Then Think(TurnChoice choice)
     {
@@ -70,7 +77,7 @@ public partial class Sugoroku
     {
         bool isAutomatic = apdat_.frmGame_.IsMainState() && apdat_.sysSave_.ints[AppData.SYSSAVEI_SUGOROKU_AUTO] == 1;
         choice.Patience = isAutomatic ? choice.Patience - 1 : AUTO_DICE_TIME;
-        int? wish = choice.Patience < 0 ? THROW : wish_;
+        int? wish = wish_ ?? (choice.Patience < 0 ? THROW : null);
         wish_ = null;
         return wish;
     }

@@ -34,14 +34,24 @@ internal static partial class Album
     /// <summary>Hears out who has something to say.</summary>
     private static readonly Deed listen_ = new(play => new Owner(play).Listen());
 
+    private const int MUD_TYRES = 9;
+
     private static Page[] Boards =>
     [
-        PreparedGame.Rich.See("board-roads", OpenBoards).Then("second", Key.Down, 10).Then("truck", Key.Enter).Then("parts", Key.Enter),
+        PreparedGame.Rich.See("board-roads", OpenBoards).Then("second", Key.Down, 10).Then("truck", Key.Enter).Then("parts", Key.Enter)
+            .Then("tyres", new Deed(_ => AppData.GetInstance().carPartsList_[MUD_TYRES].find_ = 0), Key.Right, Key.Right, Key.Right, Key.Down, Key.Down),
         PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", turn_, throw_, 16).Then("moves", 42).Then("sales", 24)
             .Then("stop", 30).Then("rival", 60).Then("menu", Key.Escape),
-        PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20),
+        PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20).Then("late", new Deed(_ =>
+        {
+            (Player.sugoroku_!.turn_, Player.sugoroku_.PlayersCar.score_) = (3, 1280);
+        }), 4),
         PreparedGame.Rich.See("board-north", () => Drive(4)),
-        PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", turn_, "もちカード", Key.Down, Key.Down, Key.Down),
+        PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", turn_, "もちカード", Key.Down, Key.Down, Key.Down).Then("rest", Key.Escape, throw_, 10, new Deed(_ =>
+        {
+            Player.sugoroku_!.PlayersCar.pointBonus_ = 1;
+            AppData.Push(new CardsScreen(Player.sugoroku_.PlayersCar));
+        }), Key.Down),
         PreparedGame.Rich.See("board-result", () => Drive(2)).Then("flaps", finish_, 30).Then("sum", 90).Then("rewards", Key.Enter, 10).Then("next", Key.Enter, 10),
         PreparedGame.Rich.See("region-won", () => new ClearPointScreen()).Then("curtain", listen_, 50).Then("paper", 100).Then("sum", 110),
         PreparedGame.Rich.See("invest-guest", () => Gain(plan => plan.GetScript() is [InvestBuild.SCR_CUSTOMER, ..])).Then("end", 30, Key.Enter, 12).Then("here", 40),

@@ -241,6 +241,25 @@ public sealed class BoardGameTests : IDisposable
     }
 
     [Fact]
+    public void ACardIsKeptUntilTheTruckCanPlayIt()
+    {
+        drive = new Drive(rivals: 1);
+        var (truck, card) = (drive.Truck, drive.Hub.cardList_.First(card => card.type_ == Card.TYPE_POINT_MUL));
+        card.num_.Set(1);
+        int uses = truck.cardUseCount_;
+        drive.Game.Throw();
+        drive.Game.Process();
+        drive.Wait(() => !drive.Game.IsChoosing && drive.Game.getCurrentCar() != truck);
+        drive.Game.Play(card);
+        drive.Go();
+        Assert.Equal((1, uses, 0), (card.num_.Get(), truck.cardUseCount_, truck.pointBonus_));
+
+        drive.Game.Play(card);
+        drive.Wait(() => truck.pointBonus_ > 0);
+        Assert.Equal((0, uses - 1), (card.num_.Get(), truck.cardUseCount_));
+    }
+
+    [Fact]
     public void RivalsFillUpBeforeTheyRunOut()
     {
         drive = new Drive(0, 1);

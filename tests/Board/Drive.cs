@@ -66,6 +66,7 @@ internal sealed class Drive : IDisposable
 
     public void Play(int card)
     {
+        Hub.cardList_[card].num_.Set(1);
         Game.Play(Hub.cardList_[card]);
         Game.Process();
         Go();

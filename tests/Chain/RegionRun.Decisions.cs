@@ -486,7 +486,6 @@ internal sealed partial class RegionRun
             drive.Throw();
             return;
         }
-        truck.Pay(card);
         drive.Play(card);
     }
 

@@ -18,6 +18,8 @@ internal sealed partial class BoardPicture
     /// <summary>Rows of the same table that swim.</summary>
     public const int BOAT = 3, WHALE = 20, BLUE_BOAT = 21;
 
+    private static readonly int[][] colors_ = [Palette.Shu, Palette.Indigo, Palette.Leaf, Palette.Amber];
+
     private readonly Sugoroku game_;
     private readonly BoardLandscape land_;
 
@@ -55,6 +57,9 @@ internal sealed partial class BoardPicture
         trucks_ = [.. game.cars_];
     }
 
+    /// <summary>What belongs to a truck wears its colour; red is the player's.</summary>
+    public static ReadOnlySpan<int[]> Colors => colors_;
+
     public ReadOnlySpan<SugorokuChip> Road => road_;
 
     private static AppData Hub => AppData.GetInstance();
@@ -71,6 +76,8 @@ internal sealed partial class BoardPicture
         }
         return car.isPlayer() ? 0 : color;
     }
+
+    public int[] RampOf(Car car) => colors_[ColorOf(car) % colors_.Length];
 
     /// <summary>Draws what the camera sees into a part of the screen.</summary>
     public void Draw(Area place, MapCamera camera, int frame)

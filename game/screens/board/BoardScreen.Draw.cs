@@ -7,8 +7,6 @@ internal sealed partial class BoardScreen
 
     private const int TRAY = 306, TRAY_HEIGHT = 46, HOLDER = 118, THROW = 74, CARDS_SHOWN = 5, LIFT = 6;
 
-    private static readonly int[][] colors_ = [Palette.Shu, Palette.Indigo, Palette.Leaf, Palette.Amber];
-
     protected override void Draw(Graphics g)
     {
         if (Game == null)
@@ -113,7 +111,7 @@ internal sealed partial class BoardScreen
     /// <summary>The player's flap hangs lower and tells how far the lead is.</summary>
     private void DrawFlap(Area flap, Car car)
     {
-        int[] ramp = colors_[picture_.ColorOf(car) % colors_.Length];
+        int[] ramp = picture_.RampOf(car);
         bool isOwn = car.isPlayer() && IsWide;
         var cloth = flap.At(0, 0, flap.Width, flap.Height + (isOwn ? OWN_DROP : 0));
         cloth.Fill(ramp[1]);
@@ -172,7 +170,7 @@ internal sealed partial class BoardScreen
                     DrawName(place, card.name_);
                 }
                 place.Touch().Plate(Palette.Sumi[1], Palette.Cream[4]);
-                place.Inset(3, 3, 3, 3).Fill(colors_[shown % colors_.Length][3]);
+                place.Inset(3, 3, 3, 3).Fill(BoardPicture.Colors[shown % BoardPicture.Colors.Length][3]);
                 place.Top(26).Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
                 shown++;
             }

@@ -67,7 +67,7 @@ internal sealed partial class BoardScreen
     /// <summary>A ribbon in the truck's colour runs through the picture.</summary>
     private void DrawRibbon(Area scene, Car car, int frame)
     {
-        int[] ramp = colors_[picture_.ColorOf(car) % colors_.Length];
+        int[] ramp = picture_.RampOf(car);
         int width = Graph.Easing(0, scene.Width, RIBBON_COMES, frame, 0), gone = Graph.Easing(0, scene.Width, RIBBON_COMES, frame - RIBBON_LEAVES, 0);
         var ribbon = scene.At(gone, (scene.Height - RIBBON) / 2 - 20, width - gone, RIBBON);
         if (ribbon.Width <= 0)

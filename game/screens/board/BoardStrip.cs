@@ -5,9 +5,11 @@ internal sealed class BoardStrip
 {
     public const int HEIGHT = 50;
 
-    private const int WIDTH = 234, WINDOW = 88, WINDOW_SCALE = 70, DONE = 100;
+    private const int WIDTH = 234, WINDOW = 88, WINDOW_SCALE = 70, FLAP = 12, LAST_TURNS = 4, DONE = 100;
 
     private const int SHOW = GameView.VALUE_CHANGE_SUGOROKU_STATE, THROW = GameView.VALUE_SUGOROKU_SELECT, CARDS = THROW + 1;
+
+    private readonly Written<int> turns_ = new(turns => MyFormBase.LT("残り<0>ターン", turns));
 
     private Sugoroku? game_;
     private BoardPicture picture_ = null!;
@@ -61,20 +63,21 @@ internal sealed class BoardStrip
         BoardTray.Wood(strip);
         var inside = strip.Inset(4, 4, 4, 4);
         var car = game_.getCurrentCar();
+        if (isActive)
+        {
+            Touch(inside.Left(WINDOW), SHOW);
+        }
         DrawWindow(inside.Left(WINDOW, out inside), car);
         inside = inside.Inset(3, 0, 0, 0);
         DrawButtons(inside.Top(22, out inside), isActive && game_.IsChoosing, car);
         DrawState(inside.Inset(0, 3, 0, 0), car);
-        if (isActive)
-        {
-            Touch(strip.At(4, 4, WINDOW, HEIGHT - 8), SHOW);
-        }
     }
 
     private void DrawWindow(Area window, Car car)
     {
         window.Plate(Palette.Cedar[0], Palette.Indigo[3]);
-        camera_.SetCursor(car.x_, car.y_);
+        // The truck stands below the scores.
+        camera_.SetCursor(car.x_, car.y_ - FLAP);
         picture_.Draw(window.Inset(1), camera_, frame_++);
         int left = game_!.GetFirstScript() switch
         {
@@ -84,8 +87,31 @@ internal sealed class BoardStrip
         };
         if (left > 0)
         {
-            window.Right(20).Top(18).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, Math.Min(left, 6) - 1);
+            window.Right(20).Bottom(18).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, Math.Min(left, 6) - 1);
         }
+        DrawScores(window.Inset(1).Top(FLAP));
+        DrawTurns(window.At(0, window.Height - 14, 28, 14));
+    }
+
+    /// <summary>A small flap for each truck in its colour, the leader's first.</summary>
+    private void DrawScores(Area row)
+    {
+        foreach (var car in game_!.cars_)
+        {
+            int[] ramp = picture_.RampOf(car);
+            var flap = row.Column(car.rank_, game_.cars_.Size(), 0);
+            flap.Fill(ramp[1]);
+            flap.Inset(0, 0, 1, 1).Fill(ramp[2]);
+            flap.Inset(0, 0, 3, 1).Text(Area.Figure(car.score_), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
+        }
+    }
+
+    private void DrawTurns(Area tag)
+    {
+        tag.Plate(Palette.Cedar[0], Palette.Cream[4]);
+        GameView.GetInstance().NoteTip(tag.G, tag.X, tag.Y, tag.Width, tag.Height, turns_.Of(game_!.turn_));
+        tag.Left(13, out tag).Icon(Icon.Hourglass);
+        tag.Inset(0, 0, 3, 0).Text(Area.Figure(game_.turn_), Graphics.ANCHOR_RIGHT, game_.turn_ > LAST_TURNS ? null : Palette.Shu[1], Letters.Bold);
     }
 
     /// <summary>Throwing may happen by itself: a bar tells how soon.</summary>

@@ -1,19 +1,25 @@
 namespace form;
 
-/// <summary>All cards of the board game: they are bought for medals, and played for nothing if owned, else for sold bowls.</summary>
+/// <summary>
+/// All cards of the board game: they are bought for medals at any time, and played in the truck's own turn, for nothing if owned, else for sold
+/// bowls.
+/// </summary>
 /// <param name="first">The card that is chosen already.</param>
 internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Screen(SubForm.TYPE_CARD_LIST)
 {
-    private const int PLAY = 0, BUY = 1;
+    private const int PLAY = 0, BUY = 1, DEEDS = 2;
 
-    private readonly Choice list_ = new() { ChoosesFirst = true }, deeds_ = new(2);
+    private readonly Choice list_ = new() { ChoosesFirst = true }, deeds_ = new(DEEDS);
     private Card[] cards_ = [];
-    private string[] owned_ = [], explains_ = [], captions_ = ["使う", "購入"];
+    private string[] owned_ = [], states_ = [], explains_ = [];
+
+    private static bool CanPlay => Hub.player_.sugoroku_?.IsChoosing == true;
 
     protected override void Begin()
     {
         cards_ = [.. Hub.cardList_.OrderBy(card => card.sortID_)];
         (list_.Count, list_.Current) = (cards_.Length, Math.Max(Array.IndexOf(cards_, first), 0));
+        states_ = [.. cards_.Select(card => truck?.IsAtWork(card) == true ? "発動中" : truck?.IsFullAlready(card) == true ? "もう満タン" : "")];
         explains_ = [.. cards_.Select(card => LT(card.explain_, card.effect_))];
         Count();
     }
@@ -25,7 +31,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
             return;
         }
         list_.Move(cards_.Length);
-        deeds_.Move(captions_.Length);
+        deeds_.Move(DEEDS);
         var card = cards_[list_.Current];
         if (list_.IsPressed || deeds_.IsPressed && deeds_.Current == PLAY)
         {
@@ -55,7 +61,9 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
             DrawCard(row.Ground(), row.Index);
         }
         text.Top(28).CentredLines(explains_[list_.Shown]);
-        keys.Buttons(deeds_, captions_);
+        deeds_.Columns = DEEDS;
+        keys.Column(PLAY, DEEDS).Item(deeds_, PLAY).Button("使う", CanPlay);
+        keys.Column(BUY, DEEDS).Item(deeds_, BUY).Button("購入");
     }
 
     protected override void End()
@@ -78,7 +86,8 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         medals.Left(14, out medals).Icon(Icon.Medal);
         medals.Number(card.GetPriceMedal());
         bool isPoor = card.num_.Get() == 0 && truck != null && truck.salesCount_ < card.price_;
-        line.Inset(0, 0, 4, 0).Text(owned_[index], Graphics.ANCHOR_RIGHT, isPoor ? Palette.Shu[1] : Palette.Sumi[1]).Text(card.name_);
+        line.Right(40, out line).Inset(0, 0, 4, 0).Text(owned_[index], Graphics.ANCHOR_RIGHT, isPoor ? Palette.Shu[1] : Palette.Sumi[1]);
+        line.Text(card.name_).Text(states_[index], Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Small);
     }
 
     private void Count() => owned_ = [.. cards_.Select(card => card.num_.Get() > 0 ? $"×{card.num_.Get()}" : LT("<0>杯", card.price_))];
@@ -89,7 +98,11 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         {
             return;
         }
-        if (truck.GetObjection(card) is { } objection)
+        if (!CanPlay)
+        {
+            Say("カードは、自分の番に<br>使えます");
+        }
+        else if (truck.GetObjection(card) is { } objection)
         {
             Say(objection);
         }
@@ -97,7 +110,6 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
         {
             Ask(LT("<0>を<br>使用しますか", card.name_), () =>
             {
-                truck.Pay(card);
                 Hub.player_.sugoroku_?.Play(card);
                 Close();
             });

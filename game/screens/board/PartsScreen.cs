@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The parts of a kind that the player has or can have made. Pressed ones are mounted, or bought first.</summary>
 internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_EQUIP_LIST)
 {
-    private const int DETAILS = 84;
+    private const int DETAILS = 84, PRICE = 44;
 
     private readonly Tabs kinds_ = new() { Current = kind };
     private readonly Choice parts_ = new() { ChoosesFirst = true };
@@ -73,14 +73,11 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
         var picture = line.Left(22, out line);
         picture.Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CAR_ICON, part.type_);
         picture.Dot(part.new_ == 0);
-        if (part.find_ == 0)
+        if (part.find_ != 0)
         {
-            BoardHazards.Draw(line, part);
+            line.Right(PRICE, out line).Price(part.cost_, Hub.player_.GetMoney());
         }
-        else
-        {
-            line.Price(part.cost_, Hub.player_.GetMoney());
-        }
+        BoardHazards.Draw(line, part);
         line.Text(part.name_, color: isMounted ? Palette.Leaf[1] : null, letters: isMounted ? Letters.Bold : null);
     }
 
