@@ -19,6 +19,6 @@ internal static class PlayersFolder
         {
             Log.Error("The folder can't be shown", e);
         }
-        return MyFormBase.LT("フォルダは、ここにあります:<br><0>", path + "\b");
+        return MyFormBase.LT("フォルダはここにあります:<br><0>", path + "\b");
     }
 }

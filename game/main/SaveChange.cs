@@ -37,7 +37,7 @@ public sealed class SaveChange(SavePackage? next, string done)
         catch (Exception e) when (e is IOException or NotPermitException)
         {
             Log.Error("The saves can't be changed", e);
-            Message = MyFormBase.LT("お店は、もとのままです。<br><0>", SaveTrouble.Explain(e));
+            Message = MyFormBase.LT("お店はもとのままです。<br><0>", SaveTrouble.Explain(e));
         }
         return isMade_;
     }
@@ -57,7 +57,7 @@ public sealed class SaveChange(SavePackage? next, string done)
         catch (Exception e) when (e is not ThreadEndException)
         {
             Log.Error("The new saves are no game", e);
-            Message = MyFormBase.LT("お店は、もとのままです。<br><0>", MyFormBase.LT("このファイルは、読み込めませんでした。"));
+            Message = MyFormBase.LT("お店はもとのままです。<br><0>", MyFormBase.LT("このファイルは読み込めませんでした。"));
             before_?.Write();
             Forget();
             Hub.LoadSystem();

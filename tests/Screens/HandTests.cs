@@ -163,7 +163,7 @@ public sealed class HandTests
     [Fact]
     public void ACardOfTheNoodlesOpensItself()
     {
-        string[] words = ["まず、粉をえらびましょう", "水で、ちぢれ方が変わります", "太さは、お好みで！"];
+        string[] words = ["まず粉をえらびましょう", "水で、ちぢれ方が変わります", "太さはお好みで！"];
         using var play = Begin();
         play.Open(new NoodleScreen());
         play.Settle();
@@ -189,7 +189,7 @@ public sealed class HandTests
         input.MouseDown(MouseButton.Left);
         play.LetGo();
         play.Settle();
-        Assert.True(play.Sees("まず、粉をえらびましょう"));
+        Assert.True(play.Sees("まず粉をえらびましょう"));
         // Only a brine can be left out.
         Assert.False(play.Sees("なし"));
     }
@@ -207,7 +207,7 @@ public sealed class HandTests
             play.TapOn(SECOND + i);
             play.Settle();
         }
-        play.TapOn("ゲームも、ぜんぶ");
+        play.TapOn("ゲームもぜんぶ");
         play.Settle();
         play.TapOn("消す");
         play.Settle();

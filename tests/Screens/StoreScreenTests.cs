@@ -54,7 +54,7 @@ public sealed class StoreScreenTests : GameScreenTests
         Array.Clear(rich.ramenParam_);
         play.Open(new DishesScreen(Shop));
         play.Step(3);
-        Assert.True(play.Sees("好みは、まだ分かりません"));
+        Assert.True(play.Sees("好みはまだわかりません"));
         play.Tap(Key.Right);
         play.Step();
         Assert.True(play.Sees("これ大好き!!"));

@@ -63,7 +63,7 @@ public sealed class SupportTests
         Hub.SaveGame(false, true);
         play.Open(new ConfigForm());
         play.TapOn("削除");
-        play.TapOn(all ? "ゲームも、ぜんぶ" : "サービスの記録");
+        play.TapOn(all ? "ゲームもぜんぶ" : "サービスの記録");
         play.Settle();
         play.TapOn("消す");
         play.Settle();

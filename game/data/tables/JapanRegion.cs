@@ -47,7 +47,7 @@ public class JapanRegion : BaseData
     public bool IsOpen(int openNum) => openNum >= unlockNum_;
 
     public string GetExplain(int clearCount) => IsOpen(clearCount) ? explain_
-        : unlockNum_ == CLOSED ? "ただいま仕込み中です。<br>湯気が立つまで、お待ちください。" : "まだ挑戦できません";
+        : unlockNum_ == CLOSED ? "ただいま仕込み中です。<br>湯気が立つまでお待ちください。" : "まだ挑戦できません";
 
     public Prefecture? GetPrefecture(int id) => Lib.CheckLength(prefecture_, id) ? apdat_.prefectureList_[prefecture_[id]] : null;
 

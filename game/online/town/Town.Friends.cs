@@ -73,7 +73,7 @@ public sealed partial class Town
         var (account, who) = (Find(request), Meant(request));
         if (account.Ties.GetValueOrDefault(who.id_)?.State != Friend.STATE_APPLY)
         {
-            throw new Refusal(ErrorCode.ERROR_FRIEND_FAILE_APPROBE, "<0>さんの申請は、もうありません");
+            throw new Refusal(ErrorCode.ERROR_FRIEND_FAILE_APPROBE, "<0>さんの申請はもうありません");
         }
         CheckRoom(account, request);
         account.Ties[who.id_] = new() { State = Friend.STATE_FRIEND };
@@ -105,7 +105,7 @@ public sealed partial class Town
     {
         if (account.Ties.Values.Count(tie => tie.State == Friend.STATE_FRIEND) >= request.Number("max", FRIENDS_USUAL))
         {
-            throw new Refusal(ErrorCode.ERROR_FRIEND_FULL, "フレンドが、もういっぱいです");
+            throw new Refusal(ErrorCode.ERROR_FRIEND_FULL, "フレンドがもういっぱいです");
         }
     }
 

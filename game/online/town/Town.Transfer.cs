@@ -12,7 +12,7 @@ public sealed partial class Town
         return request["mode"] switch
         {
             "start" when SavePackage.Read(request.Body) != null => Text(PackageFolder.Add(request.Body)),
-            "read" => PackageFolder.Find(code) ?? throw new Refusal(ErrorCode.ERROR_PARAM_MISSING, "このコードのお店が、見つかりません。"),
+            "read" => PackageFolder.Find(code) ?? throw new Refusal(ErrorCode.ERROR_PARAM_MISSING, "このコードのお店が見つかりません。"),
             "complete" => Text(ZanvoBase.MIGRATION_COMPLETE),
             "cancel" => Remove(code),
             "state" => Text(PackageFolder.Has(code) ? ZanvoBase.MIGRATION_START : ZanvoBase.MIGRATION_NONE),

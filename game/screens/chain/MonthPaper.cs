@@ -13,11 +13,11 @@ internal sealed class MonthPaper : IDisposable
     /// <summary>What a bowl is praised for, by its strongest value, and another headline each month, with a line below it. The last ones tell of none.</summary>
     private static readonly (string Headline, string Kicker)[][] praise_ =
     [
-        [("コクの<0>、<br>底が見えない", "飲みほした人は、まだいない。"), ("<0>に<br>スプーンが立つ", "手品ではない、と店長。"), ("<0>の鍋、<br>夜も語る", "朝まで聞いた人がいる。")],
-        [("<0>の香りで<br>電車が止まる", "運転手は、においのせいだと話す。"), ("<0>の香り、<br>となり町へ", "地図が、いらなくなった。"), ("<0>に<br>犬も立ち止まる", "飼い主も、立ち止まった。")],
-        [("<0>、一杯で<br>船が出せる", "船長は、おかわりをした。"), ("<0>の山、<br>登頂に成功", "頂上は、のりだった。"), ("<0>、一杯で<br>三日もつ", "四日目に、また来た。")],
-        [("<0>を見に<br>山からも人", "サインは、もらえなかった。"), ("<0>の写真、<br>売り切れ", "本物は、まだある。"), ("<0>に<br>道をゆずる", "信号も、青になった。")],
-        [("店の前で<br>猫がねむる", "起こさないでください。"), ("湯気だけが<br>出勤した", "まじめに、ゆれていた。")],
+        [("コクの<0>、<br>底が見えない", "飲みほした人は、まだいない。"), ("<0>に<br>スプーンが立つ", "「手品ではない」と店長。"), ("<0>の鍋、<br>夜も語る", "朝まで聞いた人がいる。")],
+        [("<0>の香りで<br>電車が止まる", "運転手は、においのせいだと話す。"), ("<0>の香り、<br>となり町へ", "地図がいらなくなった。"), ("<0>に<br>犬も立ち止まる", "飼い主も立ち止まった。")],
+        [("<0>、一杯で<br>船が出せる", "船長はおかわりをした。"), ("<0>の山、<br>登頂に成功", "頂上は、のりだった。"), ("<0>、一杯で<br>三日もつ", "四日目に、また来た。")],
+        [("<0>を見に<br>山からも人", "サインはもらえなかった。"), ("<0>の写真、<br>売り切れ", "本物は、まだある。"), ("<0>に<br>道をゆずる", "信号も青になった。")],
+        [("店の前で<br>猫がねむる", "起こさないでください。"), ("湯気だけが<br>出勤した", "まじめにゆれていた。")],
     ];
 
     private readonly ResourceManager kitchen_ = new();
@@ -152,7 +152,7 @@ internal sealed class MonthPaper : IDisposable
         {
             if (trophy.clear_ == 0 && trophy.year_ == Hub.save_.ints[AppData.SAVEI_YEAR] && trophy.month_ == month)
             {
-                yield return new(trophy.GetName(), "帳面に、赤い印がひとつふえた。", DrawTrophy);
+                yield return new(trophy.GetName(), "帳面に赤い印がひとつふえた。", DrawTrophy);
             }
         }
     }

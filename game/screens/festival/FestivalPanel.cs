@@ -136,7 +136,7 @@ internal sealed class FestivalPanel(Fes festival, FestivalPictures pictures)
             case 0:
                 box.Left(14, out box).Icon(Icon.Hourglass);
                 DrawRest(box);
-                Tell(box, "のこり時間: 祭りの時計は、いつも同じ速さです");
+                Tell(box, "のこり時間: 祭りの時計はいつも同じ速さです");
                 break;
             case 1:
                 box.Left(14, out box).Icon(Icon.Coin);

@@ -93,7 +93,7 @@ internal sealed class FriendNameScreen(Screen? next = null) : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, isNew_ ? "はじめまして" : "改名");
-        page.Top(44, out page).CentredLines(isNew_ ? "ほかの町の店長さんに、<br>なんとよばれたいですか。" : "新しいニックネームを入力してね", Palette.Sumi[1]);
+        page.Top(44, out page).CentredLines(isNew_ ? "ほかの町の店長さんに<br>なんとよばれたいですか。" : "新しいニックネームを入力してね", Palette.Sumi[1]);
         var letter = page.Top(LETTER, out page).Plate(Palette.Hinoki[1], Palette.Hinoki[4]).Inset(12, 10, 12, 8);
         letter.Top(16, out letter).Left(16).Icon(Icon.Letter);
         var line = letter.Top(Area.KEY, out letter).Item(name_, 0);

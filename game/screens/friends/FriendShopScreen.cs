@@ -14,7 +14,7 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     /// <summary>What every guest brings along, in the order of the landscapes; when it is gone, so is he.</summary>
     private static readonly string[] weather_ = ["雪がとけるまで", "花がちるまで", "もみじがちるまで", "湯気がきえるまで", "潮風がやむまで"];
 
-    private static readonly string[] greetings_ = ["雪をつれてきたよ。", "花びら、ついてきちゃった。", "もみじ、きれいでしょ？", "湯けむりと、いっしょだよ。", "海のにおい、する？"];
+    private static readonly string[] greetings_ = ["雪をつれてきたよ。", "花びら、ついてきちゃった。", "もみじ、きれいでしょ？", "湯けむりといっしょだよ。", "海のにおい、する？"];
 
     private readonly Choice dishes_ = new(), goods_ = new(CARDS) { ChoosesFirst = true }, buttons_ = new(2) { IsQuiet = true };
     private readonly Amount medals_ = new(0);
@@ -102,11 +102,11 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     {
         if (Visits.IsSoldOut(good))
         {
-            Say("おみやげは、ひとつずつです");
+            Say("おみやげはひとつずつです");
         }
         else if (good.IsMaxNum())
         {
-            Say("もう、これいじょう<br>持てません");
+            Say("もうこれいじょう<br>持てません");
         }
         else if (Pay(Price.Of(good)))
         {
@@ -170,7 +170,7 @@ internal sealed class FriendShopScreen(StoreInfo shop) : Screen(SubForm.TYPE_FRI
     /// <summary>The first medals of a visit bring a present: one of what the guest cooks with.</summary>
     private void Answer(FriendInfo friend)
     {
-        Show(SubForm.MakeTalkForm("わあ、ありがとう！　<br>また、よんでね。", "", Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(friend), ""));
+        Show(SubForm.MakeTalkForm("わあ、ありがとう！　<br>またよんでね。", "", Talk.TYPE_INVITATION_FRIEND, Player.invitationFriend_.IndexOf(friend), ""));
         if (Visits.TakePresent(sold_) is { } present)
         {
             Show(new RewardScreen(new GivenReward(present)));

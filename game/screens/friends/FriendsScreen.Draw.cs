@@ -56,7 +56,7 @@ internal sealed partial class FriendsScreen
         else
         {
             page.Bottom(Area.BUTTON, out page).Item(buttons_, 0).Button("フレンドを探す");
-            page.CentredLines(tabs_.Current == REQUESTS ? "いまは、だれも<br>待っていません。" : "ここには、まだだれも<br>住んでいません。", Palette.Sumi[1]);
+            page.CentredLines(tabs_.Current == REQUESTS ? "いまはだれも<br>待っていません。" : "ここには、まだだれも<br>住んでいません。", Palette.Sumi[1]);
         }
     }
 

@@ -69,7 +69,7 @@ internal sealed partial class FriendsScreen
         page.Top(4, out page);
         if (ranked_.Length == 0)
         {
-            page.CentredLines("まだ、だれも<br>ならんでいません。", Palette.Sumi[1]);
+            page.CentredLines("まだだれも<br>ならんでいません。", Palette.Sumi[1]);
             return;
         }
         var own = page.Bottom(IsWide ? 30 : 20, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);

@@ -17,7 +17,7 @@ internal sealed partial class FriendsScreen
         else if (button == PROPOSE)
         {
             Friend? proposed = null;
-            Send(() => proposed = Meet(Friends.UpdateRandomFriend() ? Friends.GetRandomFriend() : null), () => Find(proposed, "いまは、だれも<br>とおりません"));
+            Send(() => proposed = Meet(Friends.UpdateRandomFriend() ? Friends.GetRandomFriend() : null), () => Find(proposed, "いまはだれも<br>とおりません"));
         }
         else if (button == TELL)
         {

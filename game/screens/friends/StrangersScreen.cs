@@ -93,7 +93,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
             {
                 Close();
             }
-            Say("いまは、だれも<br>とおりません");
+            Say("いまはだれも<br>とおりません");
             return;
         }
         Hub.friendList_ = found;
@@ -116,7 +116,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
 
     protected override void DrawTabs(Area place) => place.Top(Area.TAB).Text("旅の店長さんたち", color: Palette.Cream[4], letters: Letters.Figures);
 
-    protected override void DrawShelf(Area shelf) => shelf.Inset(2, 0, 0, 0).Text("となりに出せるお店は、ひとつです。", color: Palette.Cream[4]);
+    protected override void DrawShelf(Area shelf) => shelf.Inset(2, 0, 0, 0).Text("となりに出せるお店はひとつです。", color: Palette.Cream[4]);
 
     protected override void DrawPage(Area page)
     {

@@ -187,7 +187,7 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
         }
         else if (!Visits.Open(who, cost))
         {
-            Say("いまは、となりに<br>お店を出せません");
+            Say("いまはとなりに<br>お店を出せません");
         }
     }
 

@@ -256,7 +256,7 @@ internal abstract partial class StallScreen
         }
         else
         {
-            page.CentredLines("このかごは、<br>猫のものです。", Palette.Sumi[1]);
+            page.CentredLines("このかごは<br>猫のものです。", Palette.Sumi[1]);
             Pictures.DrawSeb(page.G, page.X + page.Width / 2 - 23, page.Y + 20, RESSTALL_CAT);
         }
     }

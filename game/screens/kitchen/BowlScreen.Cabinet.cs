@@ -179,7 +179,7 @@ internal sealed partial class BowlScreen
         }
         var words = plate.Inset(56, 2, 3, 3);
         words.Top(15).Text(verdicts_[Grade].Praise, letters: Letters.Figures);
-        words.Bottom(13).Text(Grade == 0 ? "作ると、相性が分かります" : Grade == 1 ? "ボーナスは少しだけ" : "相性がいいほど、味がよくなる", color: Palette.Cedar[1]);
+        words.Bottom(13).Text(Grade == 0 ? "作ると相性がわかります" : Grade == 1 ? "ボーナスは少しだけ" : "相性がいいほど、味がよくなる", color: Palette.Cedar[1]);
     }
 
     private void DrawValues(Area place)

@@ -174,7 +174,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private void DrawWords(Area place)
     {
         bool isTooHard = shown_.ElementAtOrDefault(rows_.Current)?.IsTooHard == true;
-        place.Top(WORDS, out place).Centred(isTooHard ? "お店の料理人には、難しすぎます" : "どれをお店に出しますか", isTooHard ? Palette.Shu[1] : null);
+        place.Top(WORDS, out place).Centred(isTooHard ? "お店の料理人には難しすぎます" : "どれをお店に出しますか", isTooHard ? Palette.Shu[1] : null);
         place.Item(place_, 0).Button(asked_, places_.Length > 1);
     }
 }

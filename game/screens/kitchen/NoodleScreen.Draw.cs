@@ -34,7 +34,7 @@ internal sealed partial class NoodleScreen
     private readonly Written<int> name_ = new(kind => NoodlesRecipe.GetName(kind % 5, kind / 5));
 
     private string Comment() => making_ == null
-        ? Part switch { FLOUR => "まず、粉をえらびましょう", BRINE => "水でちぢれ方が変わります", _ => "太さは、お好みで！" }
+        ? Part switch { FLOUR => "まず粉をえらびましょう", BRINE => "水でちぢれ方が変わります", _ => "太さはお好みで！" }
         : Phase switch
         {
             < NoodleMaking.Step.ComeOut => "こねて、こねて…",

@@ -92,7 +92,7 @@ internal sealed class OldSoupsScreen(int room) : Screen(SubForm.TYPE_COOK_SOUP_L
             slot.Plate(soup.Missing[i] ? Palette.Shu[2] : Palette.Cedar[0], soup.Missing[i] ? Palette.Stone[3] : Palette.Cream[3]);
             soup.Materials[i].DrawIcon(slot.G, slot.X + 1, slot.Y + 1);
         }
-        string trouble = soup.Materials.Length > room ? "投入可能数を超えてしまいます" : Array.IndexOf(soup.Missing, true) >= 0 ? "材料が足りません" : "ぜんぶ、そろっています";
+        string trouble = soup.Materials.Length > room ? "投入可能数を超えてしまいます" : Array.IndexOf(soup.Missing, true) >= 0 ? "材料が足りません" : "ぜんぶそろっています";
         sheet.Bottom(18).Centred(trouble, CanPour(soup) ? Palette.Leaf[1] : Palette.Shu[1]);
     }
 

@@ -15,7 +15,7 @@ internal sealed record Opinion(Customer Guest, int Face, bool Loves, Icon? Lack,
     {
         if (!guest.IsLikeFound())
         {
-            return new(guest, Customer.HEAD_NORMAL, false, null, Say(guest, LT("好みは、まだ分かりません")));
+            return new(guest, Customer.HEAD_NORMAL, false, null, Say(guest, LT("好みはまだわかりません")));
         }
         object[] comment = guest.GetLikeRamenComment(bowl.noodles_, bowl.soup_, bowl, false);
         string words = LT(((string[])comment[0])[0]);

@@ -177,7 +177,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         }
         else if (IsReady && making_.Items.Count > 0)
         {
-            (said_, stressed_) = ("つぎは、なにを？", null);
+            (said_, stressed_) = ("つぎはなにを？", null);
         }
     }
 

@@ -81,7 +81,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         }
         else
         {
-            page.CentredLines("この種類のスープは、<br>まだありません", Palette.Sumi[1]);
+            page.CentredLines("この種類のスープは<br>まだありません", Palette.Sumi[1]);
         }
         var head = page.Inset(0, 3, 0, 0).Top(HEAD);
         for (int taste = 0; taste < SoupRecipe.PARAM_END; taste++)

@@ -326,7 +326,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
             news.Plate(Palette.Leaf[1], Palette.Cream[4]);
             news.Left(30).Icon(Icon.Gift);
             news.Inset(34, 3, 4, 19).Text(regular_.Of(regular.name_), letters: Letters.Figures);
-            news.Inset(34, 19, 4, 3).Text("おみやげは、お店で開けましょう。", color: Palette.Leaf[1]);
+            news.Inset(34, 19, 4, 3).Text("おみやげはお店で開けましょう。", color: Palette.Leaf[1]);
         }
         rows_.Current = Math.Min(now_, tasters_.Length - 1);
         rows_.Count = tasters_.Length;

@@ -173,7 +173,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         {
             lesson.ExeEvent();
         }
-        (shake_, said_, stressed_) = (SHAKE, "もう、のりません！", null);
+        (shake_, said_, stressed_) = (SHAKE, "もうのりません！", null);
         Hub.PlaySe(RESSND_SE_MISS);
     }
 

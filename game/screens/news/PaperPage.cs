@@ -10,7 +10,7 @@ internal static class PaperPage
     /// <summary>Small notices, two of which stand below an article.</summary>
     private static readonly string[] notices_ =
     [
-        "さがしています<br>そろばんの玉、ひとつ。<br>猫にきいてください。", "ゆずります<br>かさ、三本。<br>雨の日に、どうぞ。", "湯気教室<br>めがねは、かならず<br>くもります。",
+        "さがしています<br>そろばんの玉、ひとつ。<br>猫にきいてください。", "ゆずります<br>かさ、三本。<br>雨の日にどうぞ。", "湯気教室<br>めがねはかならず<br>くもります。",
         "もとめます<br>ねぎを切っても<br>泣かない人。",
     ];
 

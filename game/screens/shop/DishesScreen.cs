@@ -230,7 +230,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
         var paper = page.Paper();
         if (Count == 0)
         {
-            paper.CentredLines(tabs_.Current == BOWLS ? "お品書きは、まだまっ白です" : "一品料理は、まだありません", Palette.Sumi[1]);
+            paper.CentredLines(tabs_.Current == BOWLS ? "お品書きはまだまっ白です" : "一品料理はまだありません", Palette.Sumi[1]);
         }
         foreach (var row in paper.Rows(Rows, tabs_.Current == BOWLS ? BowlRow.HEIGHT : SideFigures.ROW))
         {

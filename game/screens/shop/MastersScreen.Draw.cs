@@ -172,7 +172,7 @@ internal sealed partial class MastersScreen
         }
     }
 
-    private string GetAdvice(Room room) => room.Offer == Offer.IsPupil ? "はたらくほど、<br>教えが身につきます。"
+    private string GetAdvice(Room room) => room.Offer == Offer.IsPupil ? "はたらくほど<br>教えが身につきます。"
         : room.Offer == Offer.Begin && clerk!.GetMaster() != null ? "師匠をかえても、<br>学んだことは忘れません。" : "";
 
     /// <summary>The skills that work at present.</summary>

@@ -9,7 +9,7 @@ internal static class Thoughts
         applying_ = ["ここのラーメンで<br>育ちました！", "まかないが出ると<br>聞いて来ました。"],
         ramen_ = ["湯切りの音で<br>出来がわかる。", "今日の麺は<br>きげんがいい。"],
         sides_ = ["ギョーザは<br>羽根が命です。", "ごはんも<br>主役になれる。"],
-        orders_ = ["いつもの、ですね？<br>おぼえてます。", "笑顔は<br>大盛り無料です。"],
+        orders_ = ["いつものですね？<br>おぼえてます。", "笑顔は<br>大盛り無料です。"],
         bowls_ = ["四杯いっぺんに？<br>おまかせを！", "一滴も<br>こぼしませんよ。"];
 
     public static string Of(Member member)

@@ -22,7 +22,7 @@ internal sealed class BackupsScreen() : Screen
         days_.Move(backups_.Length);
         if (days_.IsPressed)
         {
-            Show(new ReplaceScreen(backups_[days_.Current].Package, "この日の続きから、遊べます。"));
+            Show(new ReplaceScreen(backups_[days_.Current].Package, "この日の続きから遊べます。"));
         }
         else if (Back)
         {
@@ -33,11 +33,11 @@ internal sealed class BackupsScreen() : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "バックアップ");
-        page.Bottom(32, out page).CentredLines("何日かごとに、自動で残します。", Palette.Sumi[1]);
+        page.Bottom(32, out page).CentredLines("何日かごとに自動で残します。", Palette.Sumi[1]);
         var list = page.Paper();
         if (backups_.Length == 0)
         {
-            list.CentredLines("バックアップは、まだありません。<br>遊んでいるうちに、できてきます。", Palette.Sumi[1]);
+            list.CentredLines("バックアップはまだありません。<br>遊んでいるうちにできてきます。", Palette.Sumi[1]);
             return;
         }
         foreach (var row in list.Rows(days_, ROW))

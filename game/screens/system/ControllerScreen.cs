@@ -55,7 +55,7 @@ internal sealed class ControllerScreen() : Screen(UNLISTED)
         }
         if (hasController)
         {
-            page.Inset(0, 6, 0, 0).Lines("ポインターは、スティックで動かして、<br>えらぶボタンでさわります", color: Palette.Sumi[1]);
+            page.Inset(0, 6, 0, 0).Lines("ポインターはスティックで動かして、<br>えらぶボタンでさわります", color: Palette.Sumi[1]);
         }
     }
 

@@ -11,7 +11,7 @@ internal sealed class ForgetScreen() : Screen
     private static readonly (Icon Icon, string Name, string Text)[] kinds_ =
     [
         (Icon.People, "サービスの記録", "名前とフレンド、見せているお店。<br>ゲームはつづけられます。"),
-        (Icon.House, "ゲームも、ぜんぶ", "お店もバックアップも消えて、<br>もとにもどせません。"),
+        (Icon.House, "ゲームもぜんぶ", "お店もバックアップも消えて、<br>もとにもどせません。"),
     ];
 
     private readonly Choice kind_ = new(), locks_ = new(LOCKS) { IsQuiet = true }, delete_ = new() { IsQuiet = true };
@@ -44,7 +44,7 @@ internal sealed class ForgetScreen() : Screen
         }
         else if (delete_.IsPressed && IsUnlocked)
         {
-            Ask(kind_.Current == ALL ? "お店を、ぜんぶ消します。<br>本当にいいですか？" : "サービスの記録を消します。<br>本当にいいですか？", "消す", "やめる", Delete);
+            Ask(kind_.Current == ALL ? "お店をぜんぶ消します。<br>本当にいいですか？" : "サービスの記録を消します。<br>本当にいいですか？", "消す", "やめる", Delete);
         }
         else if (Back)
         {
@@ -67,7 +67,7 @@ internal sealed class ForgetScreen() : Screen
             line.Lines(text, color: Palette.Sumi[1], letters: Letters.Small, space: 3);
         }
         page = page.Inset(0, 8, 0, 0);
-        page.Top(LABEL, out page).Centred("カギを四つとも開けると、消せます", Palette.Sumi[1]);
+        page.Top(LABEL, out page).Centred("カギを四つとも開けると消せます", Palette.Sumi[1]);
         var locks = page.Top(LOCK, out page);
         for (int i = 0; i < LOCKS; i++)
         {

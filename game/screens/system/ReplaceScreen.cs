@@ -80,7 +80,7 @@ internal sealed class ReplaceScreen(SavePackage? next = null, string done = "") 
             page.Top(12, out page).Middle(14, 14).Icon(Icon.Down);
         }
         DrawShop(ref page, "これから来るお店", next!.Shop);
-        page.CentredLines(here_ == null ? "" : "今のお店は、バックアップに残ります。", Palette.Sumi[1]);
+        page.CentredLines(here_ == null ? "" : "今のお店はバックアップに残ります。", Palette.Sumi[1]);
     }
 
     private static void DrawShop(ref Area page, string label, SavedShop shop)

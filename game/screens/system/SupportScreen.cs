@@ -87,7 +87,7 @@ internal sealed class SupportScreen() : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "こまったときの報告");
-        page.Top(INTRO, out page).CentredLines("これをひとつのファイルにします。<br>送る前に、中を見られます。", Palette.Sumi[1]);
+        page.Top(INTRO, out page).CentredLines("これをひとつのファイルにします。<br>送る前に中を見られます。", Palette.Sumi[1]);
         foreach (var row in page.Top(ROW * Math.Max(parts_.Length, 1) + 4, out page).Paper().Rows(rows_, ROW))
         {
             var line = row.Ground();
@@ -110,7 +110,7 @@ internal sealed class SupportScreen() : Screen
         }
         else
         {
-            page.Inset(0, 6, 0, 0).CentredLines("お名前や、サービスの番号は<br>入りません。", Palette.Sumi[1]);
+            page.Inset(0, 6, 0, 0).CentredLines("お名前やサービスの番号は<br>入りません。", Palette.Sumi[1]);
         }
     }
 }

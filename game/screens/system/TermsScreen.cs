@@ -7,8 +7,8 @@ internal sealed class TermsScreen() : Screen
 
     private static readonly string[] rules_ =
     [
-        "ほかの人が読んでうれしくない名前は、<br>店にもラーメンにも、つけません。",
-        "ほかの町に見えるのは、店の名前と見た目、<br>メニューと、ニックネームだけです。",
+        "ほかの人が読んでうれしくない名前は、<br>店にもラーメンにもつけません。",
+        "ほかの町に見えるのは、店の名前と見た目、<br>メニューとニックネームだけです。",
         "本名や住所、電話番号は、<br>どこにも書きません。",
         "いやな店を見かけたら、フレンドからはずせます。<br>むこうには知らされません。",
     ];
@@ -24,7 +24,7 @@ internal sealed class TermsScreen() : Screen
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "利用規約");
-        page.Top(24, out page).Centred("のれん街の、やくそく", letters: Letters.Bold);
+        page.Top(24, out page).Centred("のれん街のやくそく", letters: Letters.Bold);
         for (int i = 0; i < rules_.Length; i++)
         {
             var rule = page.Top(RULE, out page);

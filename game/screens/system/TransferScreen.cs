@@ -216,7 +216,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         var card = page.Top(CARD, out page).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(1);
         if (shop_ == null)
         {
-            card.Centred("お店は、まだありません", Palette.Sumi[1]);
+            card.Centred("お店はまだありません", Palette.Sumi[1]);
             return;
         }
         shop_.Draw(card);
@@ -232,7 +232,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
             var line = page.Inset(0, 4, 0, 0).Top(CODE, out page);
             line.Right(CODE, out line).Item(cancel_, 0).Button("×");
             line.Inset(0, 0, 6, 0).Text("データコード", color: Palette.Sumi[1]).Text(Code, Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
-            page.Lines(isFile_ ? "ファイルを、ほかのパソコンの<br>同じフォルダに入れてください。" : "ほかのパソコンで、コードを<br>入れてください。一週間使えます。", color: Palette.Sumi[1]);
+            page.Lines(isFile_ ? "ファイルを、ほかのパソコンの<br>同じフォルダに入れてください。" : "ほかのパソコンでコードを<br>入れてください。一週間使えます。", color: Palette.Sumi[1]);
         }
     }
 
@@ -245,7 +245,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         var list = page.Inset(0, 0, 0, Area.GAP).Paper();
         if (packages_.Length == 0)
         {
-            list.Inset(6, 4, 6, 4).CentredLines("フォルダに入れたファイルが、<br>ここにならびます。", Palette.Sumi[1]);
+            list.Inset(6, 4, 6, 4).CentredLines("フォルダに入れたファイルが<br>ここにならびます。", Palette.Sumi[1]);
             return;
         }
         foreach (var row in list.Rows(arrived_, CARD))

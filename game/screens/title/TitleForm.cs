@@ -22,7 +22,7 @@ public sealed class TitleForm : MyFormBase
 
     private const string
         AGAIN_QUESTION = "セーブデータを読み込めませんでした。<br>データは消さずに残してあります。<br>もう一度読み込みますか？<br><br>くわしい記録:<br><0>",
-        BACKUP_QUESTION = "セーブデータを読み込めませんでした。<br>バックアップから、えらびますか？<br><br>くわしい記録:<br><0>",
+        BACKUP_QUESTION = "セーブデータを読み込めませんでした。<br>バックアップからえらびますか？<br><br>くわしい記録:<br><0>",
         OLDER_QUESTION = "セーブデータを読み込めませんでした。<br>ひとつ前のセーブからつづけますか？<br><br>くわしい記録:<br><0>";
 
     /// <summary>What isn't a game, side by side.</summary>
@@ -433,7 +433,7 @@ public sealed class TitleForm : MyFormBase
     {
         bool again = true;
         bool goesBack = AppData.TakeSuspicion() && AppData.HasOlderGame
-            && Ask("つづきから", "前は、とちゅうで止まってしまいました。<br>ひとつ前のセーブからつづけますか？");
+            && Ask("つづきから", "前はとちゅうで止まってしまいました。<br>ひとつ前のセーブからつづけますか？");
         while (again)
         {
             try

@@ -41,7 +41,7 @@ internal sealed partial class MachinePicture
     {
         if (marbles == Gacha.COUNT_MAX - 1)
         {
-            Speak("あとひとつで、一丁あがり！", Pose.Points);
+            Speak("あとひとつで一丁あがり！", Pose.Points);
         }
         else if (marbles == 1 && (IsNearlyDone(hole - 1) || IsNearlyDone(hole + 1)))
         {
@@ -62,7 +62,7 @@ internal sealed partial class MachinePicture
         }
         if (silent_ == LONG_PAUSE)
         {
-            Speak("猫も、あんたを信じてるよ。");
+            Speak("猫もあんたを信じてるよ。");
         }
     }
 
