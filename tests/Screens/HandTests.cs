@@ -163,7 +163,7 @@ public sealed class HandTests
     [Fact]
     public void ACardOfTheNoodlesOpensItself()
     {
-        string[] words = ["まず粉をえらびましょう", "水で、ちぢれ方が変わります", "太さはお好みで！"];
+        string[] words = ["まず粉をえらびましょう", "水でちぢれ方が変わります", "太さはお好みで！"];
         using var play = Begin();
         play.Open(new NoodleScreen());
         play.Settle();
