@@ -81,35 +81,52 @@ public sealed class ClosingTests : IDisposable
         Assert.Equal((money + 500, medals + 3), (Player.GetMoney(), Hub.GetMedal()));
     }
 
-    /// <summary>Whoever says that closing him is like going back, though there is no way back, has given all when he opens.</summary>
+    /// <summary>
+    /// Closing the window counts as going back where that is possible, so going back gives and takes nothing. And whoever only tells of
+    /// something, so that it can't be closed too early, has given all when he opens.
+    /// </summary>
     [Fact]
-    public void WhoOnlyTellsGivesNothingLater()
+    public void WhatIsAtRestGivesNothingLater()
     {
-        int read = 0;
+        int read = 0, left = 0;
         var late = new List<string>();
         foreach (var page in Album.Pages)
         {
+            int pictures = page.Pictures.Count();
             try
             {
-                page.Play(play, picture => Read(play, picture, late));
+                page.Play(play, picture =>
+                {
+                    pictures--;
+                    if (play.Top is not SubForm form || !Hub.IsAtRest)
+                    {
+                        return;
+                    }
+                    bool onlyTells = form.Screen is { LeftKey: AppData.SOFT_NONE, RightKey: AppData.SOFT_NONE };
+                    if (onlyTells)
+                    {
+                        read++;
+                        Compare(picture, late, () => Read(form));
+                    }
+                    else if (pictures == 0)
+                    {
+                        left++;
+                        Compare(picture, late, GoBack);
+                    }
+                });
             }
             catch (OperationCanceledException)
             {
                 // It was read to its end, so the rest of the page can't follow.
-                read++;
             }
         }
-        Assert.Empty(late);
+        Assert.True(late.Count == 0, string.Join("\n", late));
         Assert.InRange(read, 20, Album.Pages.Count());
+        Assert.InRange(left, 20, Album.Pages.Count());
     }
 
-    private static void Read(PlayedGame play, string picture, List<string> late)
+    private void Read(SubForm told)
     {
-        if (play.Top is not SubForm { MayLeave: true, Screen: { LeftKey: AppData.SOFT_NONE, RightKey: AppData.SOFT_NONE } screen } told)
-        {
-            return;
-        }
-        string before = Belongings();
         for (int i = 0; i < 400 && told.IsAlive(); i++)
         {
             if (i % 10 == 9)
@@ -118,10 +135,34 @@ public sealed class ClosingTests : IDisposable
             }
             play.Step();
         }
+    }
+
+    /// <summary>Until all is closed that was open. What the town opens then is another matter.</summary>
+    private void GoBack()
+    {
+        var forms = FormManager.GetInstance();
+        SubForm[] open = [.. Enumerable.Range(0, forms.GetFormsNum()).Select(forms.GetForm).OfType<SubForm>()];
+        for (int i = 0; i < 400 && open.Any(form => form.IsAlive()); i++)
+        {
+            if (i % 10 == 0)
+            {
+                play.Tap(Key.Escape);
+            }
+            else
+            {
+                play.Step();
+            }
+        }
+    }
+
+    private static void Compare(string picture, List<string> late, Action leave)
+    {
+        string before = Belongings(), screen = ((SubForm)FormManager.GetInstance().GetTopForm()).Screen?.GetType().Name;
+        leave();
         string after = Belongings();
         if (before != after)
         {
-            late.Add($"{picture}: {screen.GetType().Name} had {before}, and then {after}");
+            late.Add($"{picture}: {screen} had {before}, and then {after}");
         }
         throw new OperationCanceledException();
     }
