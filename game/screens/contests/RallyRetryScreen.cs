@@ -12,6 +12,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
     private readonly Amount flames_ = new(0);
     private ResourceManager? pictures_;
     private Clerk[] team_ = [];
+    private Verdict? verdict_;
     private string again_ = "", left_ = "";
 
     private static Player Player => Hub.player_;
@@ -25,7 +26,13 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
         LookAtTeam();
     }
 
-    private void LookAtTeam() => team_ = [.. Player.GetEventWaitingRoomType(Clerk.EVENT_RALLY)];
+    /// <summary>And at the bowl: what it still lacks can be changed here.</summary>
+    private void LookAtTeam()
+    {
+        team_ = [.. Player.GetEventWaitingRoomType(Clerk.EVENT_RALLY)];
+        var entry = new RallyEntry(rally!);
+        verdict_ = entry.Bowl is { } bowl ? Verdict.Of(entry, bowl, false) : null;
+    }
 
     /// <summary>What was changed on the entry sheet counts here.</summary>
     private void ReadEntry()
@@ -91,7 +98,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "敗北…");
-        DrawTeam(page.Top(Math.Min(page.Height - 24 - 3 * 26 - 4 - 20 - Area.BUTTON, 150), out page));
+        DrawTeam(page.Top(Math.Min(page.Height - 24 - 3 * 26 - 4 - 20 - Area.BUTTON - Verdict.HEIGHT - 2, 150), out page));
         page.Top(24, out page).Centred(rally!.name_, letters: Letters.Bold);
         var price = RallyRetry.GetContinueMedalNum();
         foreach (var row in page.Top(3 * 26 + 4, out page).Paper().Rows(rows_, 26))
@@ -105,6 +112,7 @@ internal sealed class RallyRetryScreen(RallyData? rally = null) : Screen(SubForm
             line.Text(row.Index switch { AGAIN => again_, ENTRY => "大会設定", _ => "終了" }, letters: Letters.Bold);
         }
         page.Top(20, out page).Text(left_, color: Palette.Sumi[1]);
+        verdict_?.DrawSlip(page.Bottom(Verdict.HEIGHT, out page));
         if (Player.CanChargeStrategy)
         {
             var charge = page.Top(Area.BUTTON, out page);

@@ -5,7 +5,7 @@ internal sealed partial class RallyScreen
 {
     private const int COLUMN = 174, PRESS_TIME = 8, PLACES = Rally.Team.COMMAND_MAX_POINT;
 
-    private const int COMMAND_GAP = 4, UPRIGHT_SCENE = 165, PRIZE = 26;
+    private const int COMMAND_GAP = 4, UPRIGHT_SCENE = 165, PRIZE = 26, VERDICT = 26;
 
     private static readonly (Icon Icon, string Effect)[] looks_ =
         [(Icon.Heart, "30秒間 +20%"), (Icon.Star, "+20%、ひとり燃える"), (Icon.Bowl, "列のみんなが燃える")];
@@ -194,7 +194,7 @@ internal sealed partial class RallyScreen
         settings.Key(GameView.KEYID_SOFT2);
     }
 
-    /// <summary>The player's place, and in a victory paper that rains.</summary>
+    /// <summary>The player's place, what the judges missed, and in a victory paper that rains.</summary>
     private void DrawResult(Area arena)
     {
         if (Rally.IsWon())
@@ -207,6 +207,18 @@ internal sealed partial class RallyScreen
         }
         scene_!.Pictures.DrawSeb(arena.G, arena.X + arena.Width / 2, arena.Y + arena.Height * 3 / 5, RESRALLY_RESULT, Rally.GetPlayerTeam().rank_);
         Hub.resCom_.DrawSeb(arena.G, arena.X + arena.Width - 20, arena.Y + arena.Height - 44, RESCOM_SEB_PUSH_BLINK, Form.loopCounter_ % Hub.resCom_.seb[RESCOM_SEB_PUSH_BLINK].GetMaxFrame());
+        if (verdict_ is not { } verdict)
+        {
+            return;
+        }
+        if (IsWide)
+        {
+            verdict.Draw(arena.At((arena.Width - verdict.Width) / 2, arena.Height * 3 / 5 + VERDICT, verdict.Width, Verdict.HEIGHT));
+        }
+        else
+        {
+            verdict.DrawSlip(arena.Bottom(Verdict.HEIGHT).Inset(4, 0, 24, 2));
+        }
     }
 
     private void DrawUpright(Area view)

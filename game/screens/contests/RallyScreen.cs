@@ -16,6 +16,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
     private RallyScene? scene_;
     private RallyRanking? ranking_;
     private (Customer Guest, bool IsSpecial, int Face)[] judges_ = [];
+    private Verdict? verdict_;
     private int speed_;
 
     private Rally Rally => rally;
@@ -96,6 +97,8 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
             }
             if (Mode == RESULT)
             {
+                var entry = new RallyEntry(Rally.data_);
+                verdict_ = entry.Bowl is { } bowl ? Verdict.Of(entry, bowl, Rally.IsWon()) : null;
                 Settle();
                 return;
             }

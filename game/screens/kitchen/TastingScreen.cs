@@ -14,16 +14,13 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
 
     private static readonly int[] seats_ = [40, 108, 294, 362];
 
-    /// <summary>What each of the bowl's four values may lack.</summary>
-    private static readonly string[] missed_ = ["もっと濃い味がほしかったようです。", "もっといい香りがほしかったようです。", "もっと食べたかったようです。", "もっと華がほしかったようです。"];
-
     /// <summary>What the four cards are about.</summary>
     private static readonly string[] likes_ = ["料理", "スープ", "太さ", "形"];
 
     private readonly Choice rows_ = new();
     private readonly ResourceManager large_ = new(), faces_ = new();
 
-    private (Icon Icon, string Words) verdict_;
+    private Verdict verdict_;
 
     private Taster[] tasters_ = [];
     private GreatBowl picture_ = null!;
@@ -102,28 +99,26 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         {
             Hub.PlaySe(RESSND_SE_KIRAN);
             SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
-            (verdict_, verdictFrame_) = (FindMissed(), Frame);
+            (verdict_, verdictFrame_) = (Judge(), Frame);
             Mode = ENDS;
         }
     }
 
-    /// <summary>The value of the bowl that all of them together missed most. If nobody missed any, the one that is lowest.</summary>
-    private (Icon, string) FindMissed()
+    /// <summary>What all of them together missed most.</summary>
+    private Verdict Judge()
     {
-        int worst = -1, least = 100, lowest = 0;
-        for (int taste = 0; taste < missed_.Length; taste++)
+        Span<int> wanted = stackalloc int[ToppingFigures.Tastes.Length], given = stackalloc int[ToppingFigures.Tastes.Length];
+        for (int taste = 0; taste < wanted.Length; taste++)
         {
-            int sum = 0, count = 0;
             foreach (var taster in tasters_)
             {
-                int wanted = taster.Customer.GetShowRamenParam(taste);
-                (sum, count) = wanted > 0 ? (sum + Math.Min(100 * Bowl.GetParam(taste, true) / wanted, 100), count + 1) : (sum, count);
+                int wish = taster.Customer.GetShowRamenParam(taste);
+                wanted[taste] += wish > 0 ? 1 : 0;
+                given[taste] += wish > 0 ? Math.Min(100 * Bowl.GetParam(taste, true) / wish, 100) : 0;
             }
-            (worst, least) = count > 0 && sum / count < least ? (taste, sum / count) : (worst, least);
-            lowest = Bowl.GetParamRank(taste, false) < Bowl.GetParamRank(lowest, false) ? taste : lowest;
+            given[taste] /= Math.Max(wanted[taste], 1);
         }
-        var (name, icon) = ToppingFigures.Tastes[worst < 0 ? lowest : worst];
-        return (icon, worst < 0 ? LT("みんな満足。次は「<0>」を！", LT(name)) : LT(missed_[worst]));
+        return Verdict.Of(Bowl, wanted, given);
     }
 
     private void Taste(bool hurry)
@@ -278,19 +273,12 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
     private void DrawVerdict(Graphics g, int x)
     {
         int top = 24 + drop_[Math.Min(Frame - verdictFrame_, drop_.Length - 1)];
-        int width = Letters.Figures.StringWidth(verdict_.Words) + 46;
-        var strip = new Area(null, g, x - width / 2, top, width, 24);
-        foreach (int cord in (ReadOnlySpan<int>)[14, width - 15])
+        var strip = new Area(null, g, x - verdict_.Width / 2, top, verdict_.Width, Verdict.HEIGHT);
+        foreach (int cord in (ReadOnlySpan<int>)[14, strip.Width - 15])
         {
             strip.At(cord, -top, 1, top).Fill(Palette.Hinoki[3]);
         }
-        Lib.FillAlpha(g, true, Palette.Sumi[0], strip.X + 2, strip.Y + 3, width, 24, 90);
-        strip.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        strip.Inset(2, 21, 2, 1).Fill(Palette.Cream[2]);
-        strip.At(2, 2, 3, 20).Fill(Palette.Shu[2]);
-        strip.At(width - 5, 2, 3, 20).Fill(Palette.Shu[2]);
-        strip.At(8, 2, 20, 20).Icon(verdict_.Icon);
-        strip.Inset(31, 1, 8, 2).Centred(verdict_.Words, letters: Letters.Figures);
+        verdict_.Draw(strip);
     }
 
     private void DrawCabinet(Graphics g)
@@ -307,9 +295,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         }
         if (!IsWide && Mode == ENDS)
         {
-            var slip = inner.Inset(0, 4, 0, 0).Paper();
-            slip.Left(24, out slip).Icon(verdict_.Icon);
-            slip.Text(verdict_.Words, letters: Letters.Bold);
+            verdict_.DrawSlip(inner.Inset(0, 4, 0, 0));
             return;
         }
         if (Mode == ENDS && inner.Height > 150)

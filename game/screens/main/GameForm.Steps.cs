@@ -3,8 +3,8 @@ namespace form;
 /// <summary>A frame of the main screen, and the steps of the simulation that it holds.</summary>
 public partial class GameForm
 {
-    /// <summary>More steps while everybody sleeps or walks home.</summary>
-    private const int NIGHT_STEPS = 4, EMPTY_NIGHT_STEPS = 8;
+    /// <summary>More steps from closing time to the morning: the last guests needn't be waited for.</summary>
+    private const int NIGHT_STEPS = 8;
 
     private const int NIGHT_FRAMES = 10;
 
@@ -126,7 +126,7 @@ public partial class GameForm
         bool night = isMoveOnState() && apdat_.IsNightTime();
         if (night)
         {
-            steps += apdat_.IsHumanCustomerHomeState() ? EMPTY_NIGHT_STEPS : NIGHT_STEPS;
+            steps += NIGHT_STEPS;
         }
         Player.nightHighSpeedFrame_ = Math.Clamp(Player.nightHighSpeedFrame_ + (night ? 1 : -1), 0, NIGHT_FRAMES);
         foreach (int[] item in Player.useItem_)

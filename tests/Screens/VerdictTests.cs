@@ -1,0 +1,46 @@
+using form;
+using game;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>What is said about a bowl when it was judged.</summary>
+public sealed class VerdictTests : GameScreenTests
+{
+    [Theory]
+    [InlineData("もっと濃い味がほしかったようです。", 60, 80, 100, 100)]
+    [InlineData("もっと食べたかったようです。", 100, 100, 99, 100)]
+    [InlineData("もっと濃い味がほしかったようです。", 60, 0, 100, 100)]
+    [InlineData("みんな満足。次は「香り」を！", 100, 100, 100, 100)]
+    public void TheValueOfWhichTheyGotLeastIsNamed(string words, params int[] given)
+    {
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        foreach (int rich in (int[])[0, 2, 3])
+        {
+            bowl.AddParam(rich, 900);
+        }
+        // Nobody asks for what nobody was given.
+        Assert.Equal(words, Verdict.Of(bowl, given, given).Words);
+    }
+
+    /// <summary>A bowl that has all the judges ask for has lost at the stall.</summary>
+    [Theory]
+    [InlineData(9999, 1, "味は満足。人気で負けました。")]
+    [InlineData(1, 9999, "味は満足。カリスマで負けました。")]
+    public void ADefeatWithAGoodBowlHasItsReason(int popularity, int charisma, string words)
+    {
+        var rally = Hub.rallyList_[0];
+        rally.Find();
+        foreach (var rival in rally.rivals_)
+        {
+            (rival.taste_, rival.charm_) = (popularity, charisma);
+        }
+        var bowl = new RamenRecipe(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());
+        for (int value = 0; value < 4; value++)
+        {
+            bowl.AddParam(value, 900);
+        }
+        Assert.Equal(words, Verdict.Of(new RallyEntry(rally), bowl, false).Words);
+        Assert.StartsWith("みんな満足。", Verdict.Of(new RallyEntry(rally), bowl, true).Words);
+    }
+}
