@@ -26,7 +26,7 @@ internal sealed class RegionDiary
     private readonly HashSet<string> happened_ = [];
     private int[]? known_, first_;
     private int news_, months_;
-    private double lastNews_, longestWait_, waitOfQuarter_, lastHours_;
+    private double lastNews_, watchedBefore_, longestWait_, longestWatch_, waitOfQuarter_, lastHours_;
     private long lastMoney_, lastGuests_, servedBefore_;
 
     /// <summary>Bowls that the head shop has sold: this month, and in the months of the quarter before.</summary>
@@ -43,8 +43,10 @@ internal sealed class RegionDiary
     /// <summary>For somebody at the usual speed who reads every word and thinks it over.</summary>
     public double LeisurelyHours => (Watched * USUAL_SPEED + (Seconds - Watched) * LEISURE) / 3600;
 
-    /// <summary>In minutes.</summary>
+    /// <summary>In minutes; the second counts only the time in which the shop was watched, and nothing was cooked or decided.</summary>
     public double LongestWait => longestWait_ / 60;
+
+    public double LongestWatch => longestWatch_ / 60;
 
     public IEnumerable<string> Lines => lines_.Prepend("year-mon hours     money  a month  on offer guests at-home rank exam regulars bowls shops staff roads rallies rivals invests dojo town pairs medals points  news/h wait-min");
 
@@ -63,13 +65,14 @@ internal sealed class RegionDiary
         {
             if (Seconds - lastNews_ > LONG)
             {
-                Tell(FormattableString.Invariant($"waited {(Seconds - lastNews_) / 60:0.0} min for: {RegionNews.Compare(known_!, known)}"));
+                Tell(FormattableString.Invariant($"waited {(Seconds - lastNews_) / 60:0.0} min, {(Watched - watchedBefore_) / 60:0.0} of them only watching, for: {RegionNews.Compare(known_!, known)}"));
             }
             news_ += more;
-            lastNews_ = Seconds;
+            (lastNews_, watchedBefore_) = (Seconds, Watched);
         }
         (known_, first_) = (known, first_ ?? known);
         double wait = Seconds - lastNews_;
+        longestWatch_ = Math.Max(longestWatch_, Watched - watchedBefore_);
         (longestWait_, waitOfQuarter_) = (Math.Max(longestWait_, wait), Math.Max(waitOfQuarter_, wait));
         home_ = Math.Max(home_, Player.GetMainShopInfo().monthlyGuestNum_);
         foreach (string deed in Deeds())
