@@ -47,7 +47,7 @@ internal static partial class Album
             return new MainMenuScreen();
         }).Then("manage", "経営").Then("rallies", "闘技場"),
         Chain.See("build-list", () => new BuildScreen()).Then("second", Key.Down)
-            .Then("tab2", Key.Right).Then("tab3", Key.Right).Then("tab4", Key.Right),
+            .Then("tables", "テーブル").Then("decor", "環境").Then("places", "施設").Then("shops", "店舗"),
         Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
         Rich.See("furnish", HoldPoppies).Then("drops", new Deed(play => play.Tap(Key.Enter))).Then("lands", 2).Then("hops", 2).Then("rests", 12),
         Chain.See("remove", () => Work(town => town.DestructMode(0))),

@@ -49,6 +49,24 @@ public class BuildMenuTests
         Assert.Equal(camera, (game.camX_, game.camY_));
     }
 
+    [Fact]
+    public void WhatCombinationsAskForStandsInTheCatalogue()
+    {
+        using var play = new PlayedGame(width: 640);
+        var hub = Begin(play);
+        foreach (var building in hub.chipModelList_.Where(model => model is { type_: ChipModel.TYPE_BUILD, buildType_: ChipModel.BUILD_TYPE_ENVIRONMENT }))
+        {
+            building.find_ = 0;
+            play.Open(new BuildScreen(last: building));
+            play.Step(10);
+            Assert.True(play.Sees(BuildCombo.TYPE_LIST[building.buildSubType_]), building.name_);
+            play.Tap(Key.Escape);
+            play.Step(4);
+        }
+        // Nothing is combined with a bank.
+        Assert.All(hub.chipModelList_.Where(model => model.buildType_ == ChipModel.BUILD_TYPE_ATM), bank => Assert.Equal("", bank.StyleName));
+    }
+
     [WindowFact]
     public void FurnitureIsBoughtAndStandsInTheShop()
     {

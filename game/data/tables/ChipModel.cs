@@ -104,6 +104,10 @@ public partial class ChipModel : BaseDataExt
     public bool IsVisitChip() =>
         type_ == TYPE_BUILD && buildType_ is BUILD_TYPE_FACILITY or BUILD_TYPE_ATM or BUILD_TYPE_EXERCISE or BUILD_TYPE_STAGE;
 
+    /// <summary>By what combinations ask for it; "" if it forms none.</summary>
+    public string StyleName =>
+        type_ == TYPE_BUILD && buildType_ != BUILD_TYPE_ATM && Lib.CheckLength(BuildCombo.TYPE_LIST, buildSubType_) ? BuildCombo.TYPE_LIST[buildSubType_] : "";
+
     public bool IsMapChange() => type_ == TYPE_BUILD && buildType_ == BUILD_TYPE_ENVIRONMENT;
 
     public bool IsPointGetChip() => type_ == TYPE_BUILD && buildType_ is BUILD_TYPE_FACILITY or BUILD_TYPE_EXERCISE;

@@ -203,9 +203,14 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         card.G.ClipRect(face.X, face.Y, face.Width, face.Height, true);
         DrawThing(face, thing);
         card.G.PopClip();
+        switch (thing)
+        {
+            case ChipModel building: BuildingCard.DrawStyle(face, building); break;
+            case StoreEquip equipment: BuildingCard.DrawStyle(face, equipment); break;
+        }
         if (PriceOf(thing) is > 0 and var price)
         {
-            words.Text(Area.Sum(price), color: none ? Palette.Stone[1] : null, letters: Letters.Bold);
+            words.Text(Area.Sum(price), color: none ? Palette.Stone[1] : price > Hub.player_.GetMoney() ? Palette.Shu[1] : null, letters: Letters.Bold);
         }
         if (stock is { } count)
         {
@@ -265,7 +270,11 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
                 _ => "",
             });
         }
-        place.Top(14, out place).Text(NameOf(thing), letters: Letters.Figures);
+        var name = place.Top(14, out place).Text(NameOf(thing), letters: Letters.Figures);
+        if (thing is ChipModel { StyleName: var style })
+        {
+            name.Text(style, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
+        }
         place.Top(TEXT, out place).Lines(described_.Text, color: Palette.Cedar[1], space: 2);
         if (thing is ChipModel { type_: ChipModel.TYPE_BUILD, buildEffectPopular_: var appeal, buildEffectCharisma_: var charisma } && place.Height >= Area.FIGURE)
         {

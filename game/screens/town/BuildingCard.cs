@@ -5,6 +5,8 @@ internal static class BuildingCard
 {
     public const int HEIGHT = 70;
 
+    private const int SIGN = 14;
+
     /// <summary>Draws two partners with a plus between them; the answers are their places.</summary>
     public static (Area First, Area Second) Pair(Area place)
     {
@@ -20,6 +22,45 @@ internal static class BuildingCard
         picture.G.ClipRect(picture.X, picture.Y, picture.Width, picture.Height, true);
         model.DrawCenter(picture.G, picture.X, picture.Y, picture.Width, picture.Height);
         picture.G.PopClip();
+    }
+
+    /// <summary>In the lower corner of a building's picture, the sign of its style: combinations ask for that.</summary>
+    /// <param name="isNamed">The word stands beside it.</param>
+    public static void DrawStyle(Area picture, ChipModel model, bool isNamed = false)
+    {
+        if (model.StyleName is { Length: > 0 } style)
+        {
+            var sign = SignOf(picture, style, isNamed ? Letters.Words.StringWidth(MyFormBase.LT(style)) + 4 : 0);
+            sign.Left(SIGN, out var word).Picture(AppData.GetInstance().resCom_, RESCOM_SEB_BUILD_TYPE_ICON, model.buildSubType_);
+            if (isNamed)
+            {
+                word.Text(style);
+            }
+        }
+    }
+
+    /// <summary>The same for equipment: whether it makes bowls, side dishes or drinks.</summary>
+    public static void DrawStyle(Area picture, StoreEquip equipment)
+    {
+        if (equipment.type_ < StoreEquip.TYPE_OTHER)
+        {
+            var (icon, word) = equipment.type_ switch
+            {
+                StoreEquip.TYPE_FOOD => (Icon.Dumplings, "食べ物"),
+                StoreEquip.TYPE_DRINK => (Icon.Cup, "飲み物"),
+                _ => (Icon.Bowl, "ラーメン"),
+            };
+            SignOf(picture, word, 0).Icon(icon);
+        }
+    }
+
+    /// <param name="more">The room for words beside the sign.</param>
+    private static Area SignOf(Area picture, string tip, int more)
+    {
+        var sign = picture.At(1, picture.Height - SIGN - 1, SIGN + more, SIGN);
+        sign.Plate(Palette.Hinoki[1], Palette.Cream[4]);
+        GameView.GetInstance().NoteTip(sign.G, sign.X, sign.Y, sign.Width, SIGN, tip);
+        return sign;
     }
 
     /// <summary>A card whose picture is still to come, into the place that is answered.</summary>

@@ -166,6 +166,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
         place.G.ClipRect(lawn.X, lawn.Y, lawn.Width, lawn.Height, true);
         Model.DrawCenter(place.G, lawn.X, lawn.Y, lawn.Width, lawn.Height);
         place.G.PopClip();
+        BuildingCard.DrawStyle(lawn, Model, isNamed: true);
         place = place.Inset(6, 0, 0, 0);
         place.Top(Area.FIGURE, out place).Value("維持費", Area.Sum(Model.GetRunningCost()));
         if (CanBeImproved)
