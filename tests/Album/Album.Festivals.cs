@@ -1,4 +1,5 @@
 #nullable enable
+using data;
 using form;
 using game;
 using Noren.Host;
@@ -10,7 +11,7 @@ internal static partial class Album
 {
     private static Page[] Festivals =>
     [
-        PreparedGame.Rich.See("festival-plan", PlanFestival).Then("partners", lookAtStalls_, "よぶ").Then("other", Key.Escape, "かえる").Then("times", Key.Escape, lookAtTimes_),
+        PreparedGame.Rich.See("festival-plan", PlanFestival).Then("partners", lookAtStalls_, "よぶ").Then("other", Key.Escape, "かえる").Then("times", Key.Escape, lookAtTimes_).Then("boost", Key.Down, Key.Down, Key.Down, new Deed(play => play.Tap(surface.Desk.IsWide ? Key.Left : Key.Up))),
         PreparedGame.Rich.See("festival", HoldFestival).Then("greeting", 50).Then("evening", PassFestival(1900)).Then("night", PassFestival(1700)).Then("frenzy", UntilFrenzy).Then("stall", new Deed(play => play.MoveTo(270, 180)), 3).Then("alone", Key.D0, 30).Then("tag", Key.D0, 5).Then("both", Key.D0, 5)
             .Then("result", PassFestival(40_000), 100).Then("boosts", Key.Enter, Key.Enter, 50),
         PreparedGame.Rich.See("festival-closed", WaitForFestival),
@@ -54,6 +55,10 @@ internal static partial class Album
     {
         Fairground.Prepare(Player.ramenRecipe_.Get(0));
         Fairground.Plan(0, 9, 4, 8);
+        Player.getFesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_RAMEN, 30, 60, 10));
+        FestivalPlan.Put(FestivalPlan.TimeTable.Size(), Player.getFesEventData_.Get(0));
+        Player.getFesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_SALT, 25, 60, 10));
+        (FestivalPlan.Listed[0].winNum_, FestivalPlan.Listed[0].evaluation_, FestivalPlan.Listed[0].highScore_) = (2, 1, 32_480);
         FestivalPlan.Stalls.Remove(3);
         return new(SubForm.TYPE_FES);
     }

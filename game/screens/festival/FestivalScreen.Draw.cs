@@ -149,10 +149,14 @@ internal sealed partial class FestivalScreen
             var guest = Hub.customerList_[Festival.guest_[i][0]];
             picture.Column(i, Festival.guest_.Length, 0).Inset(0, 0, 0, 3).Guest(guest.id_);
         }
-        page.Top(38, out page).CentredLines(Festival.explain_, letters: Letters.Small, space: 1);
+        page.Top(Festival.highScore_ > 0 ? 31 : 38, out page).CentredLines(Festival.explain_, letters: Letters.Small, space: 1);
         Fact(page.Top(16, out page), Icon.Drum, "ノルマ", Area.Figure(Festival.point_));
         Fact(page.Top(16, out page), Icon.Heart, "好きな味", loved_);
         Fact(page.Top(16, out page), Icon.Star, "ランク", Area.Figure(Festival.rank_), Player.GetStaminaRank() < Festival.rank_);
+        if (Festival.highScore_ > 0)
+        {
+            DrawBest(page.Top(16, out page));
+        }
         var pages = page.Bottom(18, out page);
         page = page.Inset(0, 3, 0, 2);
         page.Plate(Palette.Amber[2], Palette.Amber[4]);
@@ -170,6 +174,16 @@ internal sealed partial class FestivalScreen
             }
         }
         board.Dot(Festival.new_ == 0);
+    }
+
+    /// <summary>The best score so far and, once the festival was won, its stars.</summary>
+    private void DrawBest(Area row)
+    {
+        Fact(row, Icon.Trophy, Festival.winNum_ > 0 ? "" : "最高", Area.Figure(Festival.highScore_));
+        for (int star = 0; star <= Festival.evaluation_ && Festival.winNum_ > 0; star++)
+        {
+            row.At(19 + 13 * star, 0, 12, row.Height).Icon(Icon.Star);
+        }
     }
 
     private static void Fact(Area row, Icon icon, string name, string value, bool isShort = false)

@@ -5,6 +5,8 @@ internal sealed partial class FestivalScreen
 {
     private const int BOOSTS = 5, BOOST = 37;
 
+    private const string ONCE = "一度で使いきります";
+
     private static readonly string[] tabNames_ = ["味", "分類", "お客"];
 
     private readonly Written<int> length_ = new(FestivalPanel.Clock);
@@ -22,8 +24,16 @@ internal sealed partial class FestivalScreen
         price.Plate(Palette.Cedar[0], Palette.Cream[4]);
         price.At(3, 0, 14, price.Height).Icon(Icon.Coin);
         price.Inset(0, 0, 4, 0).Price(FestivalPlan.Price, Player.GetMoney());
-        DrawTools(shelf.Right(112));
+        DrawTools(shelf.Right(112, out shelf));
+        if (Explained is { } words)
+        {
+            shelf.Inset(10, 0, 4, 0).Text(words, color: Palette.Cream[4]);
+        }
     }
+
+    /// <summary>What the chosen boost does, for those who choose by keys; the mouse gets it as a tip. One that was won says in turn that it is used up.</summary>
+    private string? Explained => invites_ != NOBODY || !boosts_.HasFocus || !GameView.ShowsKeys || shelf_.ElementAtOrDefault(boosts_.Current) is not { } boost ? null
+        : boost.IsCreate() && tick_ / 60 % 2 == 1 ? ONCE : boost.Explain();
 
     private void DrawTools(Area place)
     {
@@ -77,6 +87,11 @@ internal sealed partial class FestivalScreen
         face = face.Inset(2, 0, 0, 0);
         face.Top(face.Height / 2, out face).Text(boost.GetName(), letters: Letters.Bold);
         face.Text(FestivalPanel.MinutesOf(boost), letters: Letters.Small);
+        if (boost.IsCreate())
+        {
+            var ticket = face.At(27, 0, 14, face.Height).Icon(Icon.Ticket);
+            GameView.GetInstance().NoteTip(ticket.G, ticket.X, ticket.Y, ticket.Width, ticket.Height, ONCE);
+        }
         if (tellsPrice)
         {
             face.Text(Area.Sum(boost.GetCost()), Graphics.ANCHOR_RIGHT, boost.GetCost() > Player.GetMoney() ? Palette.Shu[1] : null, Letters.Small);
@@ -116,11 +131,11 @@ internal sealed partial class FestivalScreen
     {
         int place = FestivalPlan.IndexOfFesEvent(boost);
         var face = cell.Tag(place < 0);
+        GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, boost.Explain());
         DrawBoost(face, boost, true);
         cell.Inset(0, 4, 4, 0).Dot(boost.IsNew);
         cell.Touch();
         cell.Hand();
-        GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, boost.Explain());
     }
 
     private void DrawCandidate(Area cell)

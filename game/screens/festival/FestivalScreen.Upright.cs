@@ -54,16 +54,29 @@ internal sealed partial class FestivalScreen
         }
         var facts = page.Inset(0, 2, 0, 0).Top(18, out page);
         facts.Fill(Palette.Cedar[2]);
-        facts.Left(16, out facts).Icon(Icon.Hourglass);
-        facts.Left(36, out facts).Text(length_.Of(FestivalPlan.Length), color: Palette.Cream[4], letters: Letters.Bold);
-        facts.Left(16, out facts).Icon(Icon.Coin);
-        facts.Left(60, out facts).Text(Area.Sum(FestivalPlan.Price), color: Palette.Cream[4], letters: Letters.Bold);
+        if (Explained is { } words)
+        {
+            facts.Inset(5, 0, 0, 0).Text(words, color: Palette.Cream[4]);
+        }
+        else
+        {
+            DrawFacts(facts);
+        }
         if (slots_.Current < FestivalPlan.TimeTable.Size())
         {
             facts.Right(50).Item(tools_, 0).Button("消去", foot: 1);
         }
         DrawTabs(page.Inset(0, 3, 0, 0).Top(17, out page));
         DrawList(page.Inset(0, 2, 0, 0).Paper().Inset(3), boosts_);
+    }
+
+    /// <summary>How long it lasts and what the boosts cost.</summary>
+    private void DrawFacts(Area facts)
+    {
+        facts.Left(16, out facts).Icon(Icon.Hourglass);
+        facts.Left(36, out facts).Text(length_.Of(FestivalPlan.Length), color: Palette.Cream[4], letters: Letters.Bold);
+        facts.Left(16, out facts).Icon(Icon.Coin);
+        facts.Left(60, out facts).Text(Area.Sum(FestivalPlan.Price), color: Palette.Cream[4], letters: Letters.Bold);
     }
 
     private void DrawList(Area place, Choice list)
