@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The time table, and the shelf from which boosts are put on it or partners are asked.</summary>
 internal sealed partial class FestivalScreen
 {
-    private const int BOOSTS = 5, BOOST = 37;
+    private const int BOOSTS = 5, BOOST = 37, TOOL = 54;
 
     private const string ONCE = "一度で使いきります";
 
@@ -24,7 +24,7 @@ internal sealed partial class FestivalScreen
         price.Plate(Palette.Cedar[0], Palette.Cream[4]);
         price.At(3, 0, 14, price.Height).Icon(Icon.Coin);
         price.Inset(0, 0, 4, 0).Price(FestivalPlan.Price, Player.GetMoney());
-        DrawTools(shelf.Right(112, out shelf));
+        DrawTools(shelf.Right(invites_ == NOBODY ? 2 * TOOL + Area.GAP : 150, out shelf));
         if (Explained is { } words)
         {
             shelf.Inset(10, 0, 4, 0).Text(words, color: Palette.Cream[4]);
@@ -37,12 +37,27 @@ internal sealed partial class FestivalScreen
 
     private void DrawTools(Area place)
     {
-        bool isFilled = slots_.Current < FestivalPlan.TimeTable.Size();
-        if (isFilled && invites_ == NOBODY)
+        place.Right(TOOL, out place).Item(tools_, 1).Button("戻る", foot: 1);
+        place = place.Inset(0, 0, Area.GAP, 0);
+        if (invites_ != NOBODY)
         {
-            place.Column(0, 2).Item(tools_, 0).Button("消去", foot: 1);
+            DrawOthers(place);
         }
-        place.Column(1, 2).Item(tools_, 1).Button("戻る", foot: 1);
+        else if (slots_.Current < FestivalPlan.TimeTable.Size())
+        {
+            place.Right(TOOL).Item(tools_, 0).Button("消去", foot: 1);
+        }
+    }
+
+    /// <summary>The button that lets others come by, with the stamina that it takes.</summary>
+    private void DrawOthers(Area place)
+    {
+        var button = place.Item(tools_, 0);
+        var face = button.Tag(foot: 1);
+        button.Touch();
+        face.Right(10, out face).Text(Area.Figure(FestivalPartners.CALL_RAMDOM_RELOAD_COST), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        face.Right(14, out face).Icon(Icon.Bolt);
+        face.Text("ほかの人", letters: Letters.Bold);
     }
 
     private void DrawSlots(Area row)
@@ -140,14 +155,14 @@ internal sealed partial class FestivalScreen
 
     private void DrawCandidate(Area cell)
     {
-        bool isSomebody = cell.Index < candidates_.Count, isOthers = cell.Index == candidates_.Count;
+        bool isSomebody = cell.Index < candidates_.Count;
         var face = cell.Tag();
         cell.Touch();
         cell.Hand();
         if (!isSomebody)
         {
-            face.Left(18, out face).Icon(isOthers ? Icon.Bolt : Icon.Cross);
-            face.Text(isOthers ? "ほかの人 (2)" : "はずす", letters: Letters.Bold);
+            face.Left(18, out face).Icon(Icon.Cross);
+            face.Text("はずす", letters: Letters.Bold);
             return;
         }
         if (candidates_[cell.Index] is not { friendInfo_: { } owner, recipe_: { } bowl } who)

@@ -32,7 +32,8 @@ internal sealed partial class FestivalScreen
     {
         if (invites_ != NOBODY)
         {
-            DrawList(page.Paper().Inset(3), people_);
+            DrawOthers(page.Bottom(Area.BUTTON, out page));
+            DrawList(page.Inset(0, 0, 0, Area.GAP).Paper().Inset(3), people_);
             return;
         }
         for (int i = 0; i < Fes.FES_MAX_TEAM; i++)

@@ -105,8 +105,8 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
             FillShelf();
         }
         boosts_.Move(invites_ == NOBODY ? shelf_.Count : 0);
-        // Behind the people stand the ways to others and, if somebody has the place, to nobody.
-        people_.Move(invites_ == NOBODY ? 0 : candidates_.Count + (invites_ < FestivalPlan.Stalls.Size() ? 2 : 1));
+        // Behind the people stands, if somebody has the place, the way to nobody.
+        people_.Move(invites_ == NOBODY ? 0 : candidates_.Count + (invites_ < FestivalPlan.Stalls.Size() ? 1 : 0));
         tools_.Move(2);
         open_.Move(1);
     }
@@ -132,6 +132,10 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         else if (turn_.IsPressed)
         {
             TurnFestival(turn_.Current == 0 ? -1 : 1);
+        }
+        else if (invites_ != NOBODY && tools_.IsPressed && tools_.Current == 0)
+        {
+            AskOthers();
         }
         else if (tools_.IsPressed && tools_.Current == 0 || Pressed(Canvas.KEY_2))
         {
@@ -209,22 +213,14 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
     }
 
-    /// <summary>Somebody takes the place, leaves it, or others come by.</summary>
+    /// <summary>Somebody takes the place, or leaves it.</summary>
     private void Invite(int index)
     {
         var stalls = FestivalPlan.Stalls;
         bool isTaken = invites_ < stalls.Size();
         if (index == candidates_.Count)
         {
-            AskOthers();
-            return;
-        }
-        if (index > candidates_.Count)
-        {
-            if (isTaken)
-            {
-                stalls.Remove(invites_);
-            }
+            stalls.Remove(invites_);
         }
         else if (isTaken)
         {
