@@ -41,7 +41,7 @@ public sealed class Training
     public static Training With(ItemData item, int count, Clerk clerk)
     {
         var training = new Training(clerk, item);
-        int factor = AppData.GetInstance().player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_EXP) ? 2 : 1, covered = Math.Min(item.clerkParam_?.Length ?? 0, ABILITIES);
+        int factor = FactorOf(), covered = Math.Min(item.clerkParam_?.Length ?? 0, ABILITIES);
         for (; count > 0; count--)
         {
             bool lucky = Lib.Chance(LUCKY_USES);
@@ -53,10 +53,27 @@ public sealed class Training
         }
         for (int i = 0; i < ABILITIES; i++)
         {
-            training.Gains[i] = Math.Min(training.Gains[i], Math.Max(item.clerkLimit_ - clerk.GetAddParam(i), 0));
+            training.Gains[i] = Math.Min(training.Gains[i], RoomFor(item, clerk, i));
         }
         return training.Given();
     }
+
+    /// <summary>By how much the monthly pay of a clerk rises on average if he gets the item, without luck.</summary>
+    public static int GuessRise(ItemData item, Clerk clerk)
+    {
+        int factor = FactorOf(), points = 0;
+        for (int i = 0; i < Math.Min(item.clerkParam_?.Length ?? 0, ABILITIES); i++)
+        {
+            int[] range = item.clerkParam_![i];
+            points += Math.Min((range[0] + range[1]) * factor, 2 * RoomFor(item, clerk, i));
+        }
+        return PAY_FOR_POINT * points / 2;
+    }
+
+    private static int FactorOf() => AppData.GetInstance().player_.checkWeeklyBonus(WeeklyBonus.TYPE_ITEM_EXP) ? 2 : 1;
+
+    /// <summary>How much better such items can still make him.</summary>
+    private static int RoomFor(ItemData item, Clerk clerk, int ability) => Math.Max(item.clerkLimit_ - clerk.GetAddParam(ability), 0);
 
     /// <summary>Twenty points, rarely for strength; what is at its limit takes no more.</summary>
     public static Training AtEvent(Clerk clerk)

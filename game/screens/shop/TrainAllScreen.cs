@@ -11,6 +11,9 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
     private ItemData[] offered_ = [];
     private List<HumanClerk> clerks_ = [];
 
+    /// <summary>What each item adds to the monthly pay.</summary>
+    private string[] rises_ = [];
+
     private ItemData? Chosen => offered_.ElementAtOrDefault(items_.Current);
 
     protected override void Begin()
@@ -20,7 +23,13 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         {
             names_[i] = $"{LT(StoreInfo.CLERK_TAB_LIST[i])} {shop.GetClerkList(i).Count}";
         }
-        clerks_ = shop.GetClerkList(0);
+        Gather();
+    }
+
+    private void Gather()
+    {
+        clerks_ = shop.GetClerkList(trades_.Current);
+        rises_ = Array.ConvertAll(offered_, item => LT("月給 約+<0>G", Area.Figure(clerks_.Sum(clerk => Training.GuessRise(item, clerk.clerk_)))));
     }
 
     protected override void Update()
@@ -33,7 +42,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         }
         if (trades_.Turn(names_.Length))
         {
-            clerks_ = shop.GetClerkList(trades_.Current);
+            Gather();
         }
         items_.Move(offered_.Length);
         buttons_.Move(1);
@@ -57,7 +66,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         }
         for (int i = 0; i < clerks_.Count; i++)
         {
-            Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)));
+            Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)), _ => Gather());
         }
     }
 
@@ -75,7 +84,9 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
             item.DrawIcon(g, icon.X, icon.Y + 6);
             line.Right(40, out line).Text(Area.Figure(CostOf(item)), Graphics.ANCHOR_RIGHT, CostOf(item) > Hub.player_.GetResearchPoint() ? Palette.Shu[1] : null, Letters.Figures);
             line.Right(18, out line).Icon(Icon.Flask);
-            line.Inset(2, 0, 0, 0).Text(item.GetName(), letters: Letters.Bold);
+            line = line.Inset(2, 1, 0, 1);
+            line.Top(15, out line).Text(item.GetName(), letters: Letters.Bold);
+            line.Text(rises_[row.Index], color: Palette.Sumi[1], letters: Letters.Small);
         }
         button.Button("みんなで使う", clerks_.Count > 0 && offered_.Length > 0, isNext: true);
         if (Chosen is { } chosen)
