@@ -59,6 +59,28 @@ public sealed class RamenCookingTests : GameScreenTests
     }
 
     [Fact]
+    public void ThePageOfANewBowlKnowsWhatItsIngredientsHaveJustLearnt()
+    {
+        var noodles = new NoodlesRecipe { wheatIndex_ = 0 };
+        Player.noodlesRecipes_.Add(noodles);
+        noodles.GetWheat()!.exp_ = noodles.GetWheat()!.GetNextExp() - 1;
+        int price = noodles.GetSalePrice();
+        play.Open(new BowlScreen(noodles));
+        play.Step(3);
+        play.TapOn("作る");
+        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        play.Tap(Key.Enter);
+        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
+        for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        Assert.True(noodles.GetSalePrice() > price);
+        Assert.True(play.Sees(Area.Sum(Player.ramenRecipe_.Get(0).GetSalePrice())));
+    }
+
+    [Fact]
     public void WithNothingToCookTheKitchenCanOnlyBeLeft()
     {
         foreach (var goods in Hub.instandNoodlesList_)

@@ -81,7 +81,7 @@ internal sealed class BowlPageScreen(
         {
             BowlPurpose.Own => [("名前を変更", Rename), ("アイテム", UseItem), ("トッピング", AddToppings)],
             BowlPurpose.New => [("名前を変更", Rename), ("トッピング", AddToppings)],
-            BowlPurpose.Choice => [("決定", () => Form.Pop(pages_.Current)), ("トッピング", AddToppings)],
+            BowlPurpose.Choice => [("売り出す", () => Form.Pop(pages_.Current)), ("トッピング", AddToppings)],
             BowlPurpose.Rally => [("アイテム", UseItem), ("トッピング", AddToppings)],
             BowlPurpose.Old => [("購入", AskForPrice)],
             _ => [("スキル", ShowSkills)],
@@ -99,6 +99,8 @@ internal sealed class BowlPageScreen(
         if (purpose == BowlPurpose.New && !presented_)
         {
             presented_ = true;
+            // What it was made of has learnt since the page was opened.
+            Read();
             Hub.eventList_[FixEvent.EV_RAMEN_COMP].ExeEvent(Bowl.name_);
             return;
         }
