@@ -9,16 +9,23 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     private readonly Choice roads_ = new() { ChoosesFirst = true }, next_ = new();
     private SugorokuMapModel[] boards_ = [];
     private string[] results_ = [];
+
+    /// <summary>The landscapes that were seen already.</summary>
+    private (BoardPicture Picture, MapCamera Camera)?[] pictures_ = [];
     private BoardPicture? picture_;
     private MapCamera? camera_;
     private int seen_ = -1;
 
     private SugorokuMapModel Board => boards_[roads_.Current];
 
+    /// <summary>The one whose landscape and needs are seen.</summary>
+    private SugorokuMapModel Shown => boards_[roads_.Shown];
+
     protected override void Begin()
     {
         boards_ = [.. Hub.player_.GetRegion().sugoroku_.Where(board => board.find_ != 1)];
         results_ = [.. boards_.Select(board => LT("<0>点", board.highScore_))];
+        pictures_ = new (BoardPicture, MapCamera)?[boards_.Length];
         roads_.Count = boards_.Length;
         Look();
     }
@@ -71,22 +78,28 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
         }
         if (boards_.Length > 0)
         {
-            DrawDetails(details.Inset(0, 0, 0, Area.GAP), Board);
+            DrawDetails(details.Inset(0, 0, 0, Area.GAP), Shown);
             button.Buttons(next_, "次へ");
         }
     }
 
-    /// <summary>The chosen road is seen beside the list.</summary>
+    /// <summary>The road that the list shows is seen beside it.</summary>
     private void Look()
     {
-        if (boards_.Length > 0 && seen_ != roads_.Current)
+        if (boards_.Length > 0 && seen_ != roads_.Shown)
         {
-            seen_ = roads_.Current;
-            var drive = Sugoroku.CreateMap(Board.id_);
-            (picture_, camera_) = (new(drive), drive.camera_);
-            camera_.SetScale(MapCamera.SCALE_MIN);
-            camera_.SetCursor(drive.map_.viewX_ + drive.map_.viewW_ / 2, drive.map_.viewY_ + drive.map_.viewH_ / 2);
+            seen_ = roads_.Shown;
+            (picture_, camera_) = pictures_[seen_] ??= Survey(Shown);
         }
+    }
+
+    private static (BoardPicture Picture, MapCamera Camera) Survey(SugorokuMapModel board)
+    {
+        var drive = Sugoroku.CreateMap(board.id_);
+        var camera = drive.camera_;
+        camera.SetScale(MapCamera.SCALE_MIN);
+        camera.SetCursor(drive.map_.viewX_ + drive.map_.viewW_ / 2, drive.map_.viewY_ + drive.map_.viewH_ / 2);
+        return (new(drive), camera);
     }
 
     private void DrawDetails(Area page, SugorokuMapModel board)

@@ -178,10 +178,12 @@ internal sealed partial class NationScreen
         {
             GameView.GetInstance().AddDragTouch(view.G, GameView.ID_CAMERA, 0, CURTAIN, view.Width, view.Height - CURTAIN - TRAY_HEIGHT);
         }
+        pointed_ = -1;
         for (int i = 0; i < found_.Length; i++)
         {
             int width = 28 * camera_.scale_ / 100, height = 24 * camera_.scale_ / 100;
-            OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -height * 7 / 12, width, height).Item(plans_, i).Touch();
+            var place = OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -height * 7 / 12, width, height).Item(plans_, i).Touch();
+            pointed_ = place.IsHovered ? i : pointed_;
         }
     }
 
@@ -235,7 +237,7 @@ internal sealed partial class NationScreen
             inside.Centred("投資はありません");
             return;
         }
-        var (plan, _, _, count) = found_[plans_.Current];
+        var (plan, _, _, count) = found_[told_];
         var page = inside.Inset(2, 1, 3, 1);
         var name = page.Top(page.Height / 2, out page);
         page = page.Inset(3, 0, 3, 0);
@@ -249,7 +251,7 @@ internal sealed partial class NationScreen
         name.Text(count, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]).Text(name_, letters: Letters.Bold);
         if (plan.IsExe())
         {
-            page.Text("投資完了まで", color: Palette.Sumi[1]).Text(times_[plans_.Current].Of(plan.GetExeTime()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            page.Text("投資完了まで", color: Palette.Sumi[1]).Text(times_[told_].Of(plan.GetExeTime()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
         else
         {

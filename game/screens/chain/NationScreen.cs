@@ -26,6 +26,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     private (int X, int Y) from_, to_;
     private int glide_, seen_ = -1;
 
+    /// <summary>What the mouse points at on the map, and what the tray was written for.</summary>
+    private int pointed_ = -1, told_ = -1;
+
     /// <summary>Where the stamp lies.</summary>
     private (int X, int Y) corner_;
 
@@ -48,6 +51,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
 
     /// <summary>An upright view shows the region or the country; the other one is on the stamp.</summary>
     private bool IsAtCountry => map_.curX_ < map_.Seam;
+
+    /// <summary>The tray tells of what the mouse points at, else of what is chosen.</summary>
+    private int Shown => pointed_ >= 0 && pointed_ < found_.Length ? pointed_ : plans_.Current;
 
     private static Player Player => Hub.player_;
 
@@ -185,19 +191,29 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         ];
         times_ = [.. found_.Select(_ => new Written<int>(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, false, true)))];
         opened_ = LT("<0>地方：<1>か所のうち<2>か所が開通", $"{region.name_}\t{region.prefecture_.Length}\t{open.Length}");
-        seen_ = -1;
+        (seen_, told_) = (-1, -1);
     }
 
     private void Look()
     {
         glide_ = Math.Min(glide_ + 1, GLIDE);
-        if (found_.Length == 0 || seen_ == plans_.Current)
+        if (found_.Length > 0 && told_ != Shown)
         {
-            return;
+            Tell();
         }
-        var (plan, prefecture, place, _) = found_[plans_.Current];
-        (from_, to_, glide_) = (seen_ < 0 ? (place.X, place.Y) : to_, (place.X, place.Y), 0);
-        (seen_, isFollowing_) = (plans_.Current, true);
+        if (found_.Length > 0 && seen_ != plans_.Current)
+        {
+            var place = found_[plans_.Current].Place;
+            (from_, to_, glide_) = (seen_ < 0 ? (place.X, place.Y) : to_, (place.X, place.Y), 0);
+            (seen_, isFollowing_) = (plans_.Current, true);
+        }
+    }
+
+    /// <summary>Writes the tray.</summary>
+    private void Tell()
+    {
+        told_ = Shown;
+        var (plan, prefecture, _, _) = found_[told_];
         name_ = LT("<0>の<1>", $"{prefecture.name_}\t{plan.name_}");
         name_ = IsWide && Letters.Bold.StringWidth(name_) <= NAME ? name_ : plan.name_;
         level_ = plan.isListup() ? LT("レベル<0>まで", plan.lv_ + 1) : LT("最後まで投資しました");

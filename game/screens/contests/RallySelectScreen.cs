@@ -19,6 +19,9 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 
     private RallyData Rally => open_[rallies_.Current];
 
+    /// <summary>The one that the pages are about.</summary>
+    private RallyData Shown => open_[rallies_.Shown];
+
     private static Player Player => Hub.player_;
 
     private bool IsRanked => Player.gradeRankIndex_ >= Rally.gradeRank_;
@@ -54,7 +57,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
         pages_.Turn(4);
         rallies_.Move(open_.Length);
         start_.Move(IsChoice ? 1 : 0);
-        seen_.Add(Rally);
+        seen_.Add(Shown);
         if (IsChoice && (start_.IsPressed || rallies_.IsPressed))
         {
             EnterRally();
@@ -145,32 +148,32 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
 
     private void DrawPrize(Area page)
     {
-        page.Top(14, out page).Centred(editions_[rallies_.Current], Palette.Shu[1], Letters.Bold);
+        page.Top(14, out page).Centred(editions_[rallies_.Shown], Palette.Shu[1], Letters.Bold);
         var prize = page.Top(58, out page).Inset(0, 4, 0, 4);
         var picture = prize.Left(56, out prize).Plate(Palette.Cedar[2], Palette.Amber[4]).Inset(1);
-        if (Rally.PrizeIcon is { } icon)
+        if (Shown.PrizeIcon is { } icon)
         {
             picture.Large(icon);
         }
         else
         {
             picture.G.ClipRect(picture.X, picture.Y, picture.Width, picture.Height, true);
-            Rally.DrawPrize(picture.G, picture.X, picture.Y, picture.Width, picture.Height);
+            Shown.DrawPrize(picture.G, picture.X, picture.Y, picture.Width, picture.Height);
             picture.G.PopClip();
         }
         prize = prize.Inset(8, 1, 0, 1);
         prize.Top(16, out prize).Text("優勝賞品", color: Palette.Shu[1], letters: Letters.Bold);
-        prize.Top(14, out prize).Text(prizes_[rallies_.Current].Kind, color: Palette.Sumi[2], letters: Letters.Small);
-        prize.Text(prizes_[rallies_.Current].Name, letters: Letters.Bold);
+        prize.Top(14, out prize).Text(prizes_[rallies_.Shown].Kind, color: Palette.Sumi[2], letters: Letters.Small);
+        prize.Text(prizes_[rallies_.Shown].Name, letters: Letters.Bold);
         var foot = page.Bottom(14, out page);
-        foot.Text(Rally.sponsor_, Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
-        Rally.DrawDifficult(foot.G, foot.X, foot.Y + 3);
-        page.CentredLines(Rally.explain_);
+        foot.Text(Shown.sponsor_, Graphics.ANCHOR_RIGHT, Palette.Sumi[2], Letters.Small);
+        Shown.DrawDifficult(foot.G, foot.X, foot.Y + 3);
+        page.CentredLines(Shown.explain_);
     }
 
     private void DrawRivals(Area page)
     {
-        foreach (var rival in Rally.rivals_)
+        foreach (var rival in Shown.rivals_)
         {
             var row = page.Top(36, out page);
             row.Bottom(1).Fill(Palette.Cream[2]);
@@ -200,14 +203,14 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             var row = page.Top(24, out page);
             row.Bottom(1).Fill(Palette.Cream[2]);
             row.Left(22, out row).Picture(Hub.resWindow_, RESWINDOW_SEB_RA_MEN_STATE_ICON, value);
-            int wish = Rally.GetCustomerTaste(value)[0];
+            int wish = Shown.GetCustomerTaste(value)[0];
             row.Text(RamenRecipe.PARAM_LIST[value]).Text(wish > 0 ? Area.Figure(wish) : "－", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
     }
 
     private void DrawJudges(Area page)
     {
-        foreach (int[] judge in Rally.guest_)
+        foreach (int[] judge in Shown.guest_)
         {
             var guest = Hub.customerList_[judge[0]];
             var row = page.Top(26, out page);
@@ -218,7 +221,7 @@ internal sealed class RallySelectScreen(IEnumerable<RallyData>? shown = null, in
             {
                 head.At(-2, -2, 12, 12).Icon(Icon.Star);
             }
-            int soup = Rally.GetLikeRamen(guest, Customer.RAMEN_S_TYPE);
+            int soup = Shown.GetLikeRamen(guest, Customer.RAMEN_S_TYPE);
             row.Left(50, out row).Text(SoupRecipe.PARAM_NAMES[soup][0], letters: Letters.Bold);
             row.Text(guest.GetLikeNoodlesStr(), letters: Letters.Small);
         }

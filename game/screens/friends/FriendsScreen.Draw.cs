@@ -45,7 +45,7 @@ internal sealed partial class FriendsScreen
         {
             DrawRankingPage(page);
         }
-        else if (Current is { Info: not null } who)
+        else if (Shown is { Info: not null } who)
         {
             DrawNeighbour(page, who);
         }

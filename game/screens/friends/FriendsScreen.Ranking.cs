@@ -74,8 +74,8 @@ internal sealed partial class FriendsScreen
         }
         var own = page.Bottom(IsWide ? 30 : 20, out page).Plate(Palette.Amber[1], Palette.Amber[4]).Inset(8, 0, 8, 0);
         own.Text("あなたの店", letters: Letters.Bold).Text(Own is { } self ? place_.Of(self.Place) : "-", Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
-        var chosen = Math.Min(places_.Current, ranked_.Length - 1);
-        DrawFact(page.Bottom(Area.FIGURE + 4, out page).Inset(0, 0, 0, 4), "点数", Area.Figure(ranked_[chosen].Score));
-        DrawWho(page.Inset(0, 0, 0, 4), Neighbours[chosen], speaks: false);
+        var shown = Math.Min(places_.Shown, ranked_.Length - 1);
+        DrawFact(page.Bottom(Area.FIGURE + 4, out page).Inset(0, 0, 0, 4), "点数", Area.Figure(ranked_[shown].Score));
+        DrawWho(page.Inset(0, 0, 0, 4), Neighbours[shown], speaks: false);
     }
 }

@@ -29,7 +29,7 @@ internal sealed partial class FriendsScreen(int tab = FriendsScreen.FRIENDS) : S
 
     private static Property Record => Friends.friSave_;
 
-    protected override string Title => tabs_.Current == RANKING ? "ランキング" : tabs_.Current == SEARCH && Current?.Info == null ? "フレンドを探す" : base.Title;
+    protected override string Title => tabs_.Current == RANKING ? "ランキング" : tabs_.Current == SEARCH && Shown?.Info == null ? "フレンドを探す" : base.Title;
 
     protected override void Begin()
     {

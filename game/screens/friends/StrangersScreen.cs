@@ -8,7 +8,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
     private readonly Choice buttons_ = new(3) { IsQuiet = true };
     private bool isLoaded_;
 
-    protected override string Title => Current?.Info == null ? "旅の店長さんたち" : base.Title;
+    protected override string Title => Shown?.Info == null ? "旅の店長さんたち" : base.Title;
 
     protected override void Begin()
     {
@@ -120,7 +120,7 @@ internal sealed class StrangersScreen() : StreetScreen(SubForm.TYPE_RANDOM_FRIEN
 
     protected override void DrawPage(Area page)
     {
-        if (Current is not { Info: { } info } who)
+        if (Shown is not { Info: { } info } who)
         {
             return;
         }

@@ -21,8 +21,11 @@ internal abstract class StreetScreen(int type = Screen.UNLISTED) : Screen(type)
 
     protected Neighbour? Current => Neighbours.ElementAtOrDefault(places_.Current);
 
+    /// <summary>The one that the page is about.</summary>
+    protected Neighbour? Shown => Neighbours.ElementAtOrDefault(places_.Shown);
+
     /// <summary>The name of the window on the desk.</summary>
-    protected virtual string Title => Current?.ShopName ?? "";
+    protected virtual string Title => Shown?.ShopName ?? "";
 
     /// <summary>Nothing is asked of the server before the screen is there.</summary>
     protected bool IsThere => Form.update_ >= DROP;

@@ -17,7 +17,7 @@ internal sealed partial class MastersScreen
 
     private void Write()
     {
-        var room = isWritten_ = Current;
+        var room = isWritten_ = Shown;
         level_ = room.Level == 0 ? LT("弟子ではありません") : room.Level >= LESSONS ? "Lv Max" : $"Lv {room.Level}";
         int next = Array.FindIndex(MasterModel.SKILL_TIMING, level => level > room.Level);
         next_ = next < 0 ? LT("すべて学びました") : LT("次のスキルまであと<0>", MasterModel.SKILL_TIMING[next] - Math.Max(room.Level, 1));
@@ -113,7 +113,7 @@ internal sealed partial class MastersScreen
 
     private void DrawPage(Area page)
     {
-        var room = Current;
+        var room = Shown;
         if (clerk != null)
         {
             DrawPortrait(page.Top(PORTRAIT, out page), room);
@@ -233,10 +233,10 @@ internal sealed partial class MastersScreen
         }
         var scene = rest.Top(ROOM - 8, out rest);
         g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
-        if (Current.IsOpen)
+        if (Shown.IsOpen)
         {
-            pictures_.Draw(g, scene.X, scene.Y - 8, RESSTAFF_ROOM, Current.Master.id_);
-            DrawPeople(g, scene.X, scene.Y + scene.Height - FEET, Current);
+            pictures_.Draw(g, scene.X, scene.Y - 8, RESSTAFF_ROOM, Shown.Master.id_);
+            DrawPeople(g, scene.X, scene.Y + scene.Height - FEET, Shown);
         }
         else
         {
@@ -245,15 +245,15 @@ internal sealed partial class MastersScreen
         g.PopClip();
         rest.Fill(Palette.Cedar[2]);
         var page = rest.Inset(3).Paper().Inset(6, 3, 6, 4);
-        if (Current.IsOpen)
+        if (Shown.IsOpen)
         {
             var skills = page.Top(40, out page);
             for (int i = 0; i < MasterModel.SKILL_TIMING.Length; i++)
             {
-                DrawSmallSkill(skills.Column(i, MasterModel.SKILL_TIMING.Length, 3), Current, i);
+                DrawSmallSkill(skills.Column(i, MasterModel.SKILL_TIMING.Length, 3), Shown, i);
             }
         }
-        DrawLessons(page, Current);
+        DrawLessons(page, Shown);
     }
 
     private static void DrawSmallSkill(Area tag, Room room, int slot)

@@ -25,6 +25,9 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
 
     private Room Current => listed_[rooms_.Current];
 
+    /// <summary>The one that the page is about.</summary>
+    private Room Shown => listed_[rooms_.Shown];
+
     internal override bool IsScene => false;
 
     protected override void Begin()
@@ -57,10 +60,9 @@ internal sealed partial class MastersScreen(Clerk? clerk = null) : Screen(SubFor
     protected override void Update()
     {
         SetKeys(clerk == null ? AppData.SOFT_NONE : AppData.SOFT_SKILL, AppData.SOFT_MODORU);
-        int before = rooms_.Current;
         rooms_.Move(listed_.Length);
         buttons_.Move(Current.Offer is Offer.Begin or Offer.BeginAnew ? 1 : 0);
-        if (before != rooms_.Current || isWritten_ != Current)
+        if (isWritten_ != Shown)
         {
             Write();
         }

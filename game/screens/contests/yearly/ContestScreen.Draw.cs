@@ -140,7 +140,7 @@ internal abstract partial class ContestScreen
 
     private void DrawHero(Graphics g, int x, int y)
     {
-        var card = cards_[Cards.Current];
+        var card = cards_[Cards.Shown];
         int breath = Form.loopCounter_ / 14 % 2;
         if (card.Clerk is { } clerk)
         {
@@ -170,7 +170,10 @@ internal abstract partial class ContestScreen
             bool isOpen = i == Cards.Current;
             var card = page.Top(isOpen ? CARD : SMALL_CARD, out page).Item(Cards, i);
             DrawCard(card, Blocks[i], cards_[i], isOpen);
-            card.Touch();
+            if (Announcement == "")
+            {
+                card.Touch();
+            }
             page = page.Inset(0, Area.GAP, 0, 0);
         }
         DrawPrize(page.Inset(0, 0, 0, 4));
@@ -188,7 +191,7 @@ internal abstract partial class ContestScreen
         {
             names.Column(i, Blocks.Length, 3).Item(Cards, i).Button(Contest.TYPE_LIST[Blocks[i].typeID_]);
         }
-        DrawCard(page.Inset(0, 2, 0, 0).Top(CARD), Shown, cards_[Cards.Current], true);
+        DrawCard(page.Inset(0, 2, 0, 0).Top(CARD), Shown, cards_[Cards.Shown], true);
         DrawFoot(page.Bottom(21));
     }
 
@@ -244,7 +247,7 @@ internal abstract partial class ContestScreen
 
     private void DrawPrize(Area place)
     {
-        var facts = cards_[Cards.Current];
+        var facts = cards_[Cards.Shown];
         place.Plate(Palette.Hinoki[1], Palette.Hinoki[4]);
         var rows = place.Inset(7, 2, 7, 2);
         if (facts.Prize is { } prize)

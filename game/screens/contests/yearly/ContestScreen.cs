@@ -25,7 +25,10 @@ internal abstract partial class ContestScreen(int type) : Screen(type)
     /// <summary>Everybody knows the place.</summary>
     protected virtual bool IsOver => false;
 
-    protected Contest.Block Shown => Blocks[Cards.Current];
+    protected Contest.Block Chosen => Blocks[Cards.Current];
+
+    /// <summary>The one that stage and prize are about.</summary>
+    protected Contest.Block Shown => Blocks[Cards.Shown];
 
     protected static Player Player => Hub.player_;
 

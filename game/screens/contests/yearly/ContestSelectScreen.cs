@@ -49,7 +49,7 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
         enter_.Move(1);
         if (Cards.IsPressed || enter_.IsPressed)
         {
-            Ask(LT("<co=25,25,255><0></co>に<br>応募しますか", Shown.GetContestName()), Enrol);
+            Ask(LT("<co=25,25,255><0></co>に<br>応募しますか", Chosen.GetContestName()), Enrol);
         }
         else if (Back)
         {
@@ -60,8 +60,8 @@ internal sealed class ContestSelectScreen() : ContestScreen(SubForm.TYPE_CONTEST
     private void Enrol()
     {
         isEntered_ = true;
-        Player.contestEntryIndex_ = Shown.parent_.id_;
-        Hub.AddPopup(LT("<0>に応募しました", Shown.GetContestName()));
+        Player.contestEntryIndex_ = Chosen.parent_.id_;
+        Hub.AddPopup(LT("<0>に応募しました", Chosen.GetContestName()));
         Hub.eventList_[FixEvent.EV_ENTER_CONTEST_2].ExeEvent();
     }
 

@@ -65,7 +65,7 @@ internal sealed partial class MachineScreen
     /// <summary>What the board is known for.</summary>
     private void DrawPraised(Area place)
     {
-        var board = Boards[boards_.Current];
+        var board = Boards[boards_.Shown];
         place = place.Paper();
         if (board.find_ != 0)
         {
