@@ -98,6 +98,9 @@ public abstract class BaseDataExt : BaseData
         return ShopPrice() < 100 ? 5 : ShopPrice() / 20;
     }
 
+    /// <summary>Whoever has read about it knows it: its "new" mark goes.</summary>
+    public void See() => new_ = 1;
+
     /// <summary>Takes the "new" marks off that were shown since the last call.</summary>
     public static void EndNewMarks(IEnumerable<BaseDataExt> rows)
     {

@@ -129,6 +129,7 @@ public partial class AppData
         player_ = new Player();
         player_.NewGame(regionID, avatar);
         player_.saveName_ = saveName == "" ? Player.defTeamName : saveName;
+        KnowFirstGoods();
         if (takeData && IsTakeData())
         {
             LoadNextGame(regionID);
@@ -337,6 +338,15 @@ public partial class AppData
         if (save_.ints[SAVEI_EVENTS_WAIT] == 0)
         {
             FixEvent.BringBackSpent();
+        }
+    }
+
+    /// <summary>What is there on the first day is new to nobody.</summary>
+    private void KnowFirstGoods()
+    {
+        foreach (var good in GetDataList().SelectMany(saved => saved.Table).OfType<BaseDataExt>().Where(good => good.stockFlag_ == 0 || good.GetNum() > 0))
+        {
+            (good.new_, good.stockNew_) = (1, 1);
         }
     }
 

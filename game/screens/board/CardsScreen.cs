@@ -79,6 +79,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
     {
         var card = cards_[index];
         card.newDelete_ = 0;
+        card.new_ = index == list_.Shown ? Lib.NO : card.new_;
         var picture = line.Left(22, out line);
         picture.Picture(Hub.resWindow_, RESWINDOW_SEB_SUGOROKU_CARD_ICON, card.type_);
         picture.Dot(card.new_ == 0);

@@ -53,6 +53,7 @@ internal sealed class PartsScreen(int kind = 0) : Screen(SubForm.TYPE_SUGOROKU_E
         if (rows_.Length > 0)
         {
             var part = rows_[parts_.Shown];
+            part.new_ = Lib.NO;
             TruckScreen.DrawFigures(details.Top(48, out details), part.stock_, part.gusTank_, part.consume_, part.diceAdd_);
             details.CentredLines(part.explain_);
         }

@@ -174,6 +174,7 @@ internal abstract partial class StallScreen
     {
         var g = crate.G;
         seen_.Add(good);
+        good.stockNew_ = crate.Index == crates_.Shown ? (sbyte)1 : good.stockNew_;
         heaps_[crate.Index] = (crate.X + CRATE / 2, crate.Y + BOARD - 12);
         Pictures.DrawSeb(g, crate.X, crate.Y, RESSTALL_CRATE, crate.IsChosen ? 1 : 0);
         DrawHeap(g, crate.X + 4, crate.Y + BOARD, good);

@@ -259,6 +259,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
         if (described_.Thing != thing)
         {
+            See(thing);
             described_ = (thing, thing switch
             {
                 StoreData store => store.explain_,
@@ -326,6 +327,16 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         if (!IsBesideTown)
         {
             FormManager.GetInstance().ChangeCurrentForm(Town);
+        }
+    }
+
+    /// <summary>Who has read about it doesn't need its red dot any more.</summary>
+    private static void See(BaseData thing)
+    {
+        (thing as BaseDataExt)?.See();
+        if (thing is StoreParts furniture)
+        {
+            furniture.new_ = 1;
         }
     }
 

@@ -105,6 +105,10 @@ internal abstract partial class BackRoomScreen
         {
             board.Text(Area.Count(item.GetNum()), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
         }
+        if (cell.Index == things_.Shown)
+        {
+            (item.new_, item.stockNew_) = isShop ? (item.new_, (sbyte)1) : ((sbyte)1, item.stockNew_);
+        }
         cell.Inset(0, 4, 1, 0).Dot((isShop ? item.stockNew_ : item.new_) == 0 && (!isOut || isShop));
         (item.newDelete_, item.stockNewDelete_) = isShop ? (item.newDelete_, (sbyte)0) : ((sbyte)0, item.stockNewDelete_);
         cell.Touch();
@@ -210,6 +214,7 @@ internal abstract partial class BackRoomScreen
         }
         if (offer.Good is { } good)
         {
+            good.new_ = cell.Index == offers_.Shown ? (sbyte)1 : good.new_;
             cell.Inset(0, 4, 1, 0).Dot(good.new_ == 0);
             good.newDelete_ = 0;
         }
