@@ -125,7 +125,7 @@ public sealed class ToppingScreenTests : GameScreenTests
         play.Tap(BOWL_X, BOWL_Y);
         play.Step(5);
         Assert.Same(editor, play.Top);
-        play.TapOn("決定");
+        play.TapOn("完了");
         play.Step(3);
         Assert.Same(below, play.Top);
     }

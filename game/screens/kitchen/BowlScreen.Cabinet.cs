@@ -50,7 +50,7 @@ internal sealed partial class BowlScreen
             DrawUpright(g, inner);
             return;
         }
-        inner.Bottom(LOWER_BUTTON, out inner).Buttons(buttons_, buttonNames_);
+        Tools(inner.Bottom(LOWER_BUTTON, out inner), buttons_, buttonNames_);
         DrawValues(inner.Bottom(SHEET + 4, out inner).Inset(0, 0, 0, 4));
         DrawPair(inner.Bottom(PAIR + 4, out inner).Inset(0, 0, 0, 4));
         inner = inner.Inset(0, 0, 0, 4);
@@ -60,7 +60,7 @@ internal sealed partial class BowlScreen
 
     private void DrawUpright(Graphics g, Area inner)
     {
-        View(g).At(3, 151, 234, LOWER_BUTTON).Buttons(buttons_, buttonNames_);
+        Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_);
         DrawPair(inner.Bottom(PAIR, out inner));
         inner = inner.Inset(0, 0, 0, 2);
         var tabs = inner.Top(Area.TAB, out inner);
@@ -226,7 +226,7 @@ internal sealed partial class BowlScreen
             var research = place.At(0, 132, place.Width, 27);
             research.Plate(Palette.Cedar[0], Palette.Cream[4]);
             research.Left(24).Icon(Icon.Flask);
-            research.Inset(26, 0, 8, 0).Text("研究", color: Palette.Sumi[1]).Number(making_!.Gains.ResearchPoints);
+            research.Inset(26, 0, 8, 0).Text("魂ポイント", color: Palette.Sumi[1]).Number(making_!.Gains.ResearchPoints);
             DrawPair(place.At(0, 163, place.Width, PAIR));
             DrawValues(place.At(0, 200, place.Width, SHEET));
         }

@@ -33,6 +33,21 @@ internal abstract partial class KitchenScreen
         return inner.Inset(0, 4, 0, 0);
     }
 
+    /// <summary>Buttons side by side. The last one sets the speed, and has one arrow or two in place of its name.</summary>
+    protected static void Tools(Area row, Choice buttons, string[] names)
+    {
+        int speed = names.Length - 1;
+        buttons.Columns = names.Length;
+        for (int i = 0; i < speed; i++)
+        {
+            row.Column(i, names.Length).Item(buttons, i).Button(names[i]);
+        }
+        var last = row.Column(speed, names.Length).Item(buttons, speed);
+        last.Tag().Icon(IsFast ? Icon.Fast : Icon.Normal);
+        last.Touch();
+        GameView.GetInstance().NoteTip(last.G, last.X, last.Y, last.Width, last.Height, names[speed]);
+    }
+
     /// <summary>A shelf of things to cook with, four side by side. One that has run out shows its price, if it is sold.</summary>
     /// <param name="partners">By number, what is known to go with something in the bowl or pot; null if nothing is.</param>
     protected void Shelf(Area place, Choice choice, IReadOnlyList<CookMaterial?> goods, bool[]? partners)
@@ -49,6 +64,7 @@ internal abstract partial class KitchenScreen
         {
             DrawCard(cell.Top(CARD_HEIGHT), goods[cell.Index], partners);
         }
+        goods.ElementAtOrDefault(choice.Shown)?.See();
     }
 
     private void DrawCard(Area card, CookMaterial? goods, bool[]? partners)

@@ -103,10 +103,10 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
     private void Choose()
     {
         bool isFull = Bowl.GetToppingRestNum() < 1;
-        SetKeys(isFull ? AppData.SOFT_NONE : AppData.SOFT_KETTEI, isFull ? AppData.SOFT_KETTEI : Shelved == null ? AppData.SOFT_NONE : AppData.SOFT_TORU);
+        SetKeys(isFull ? AppData.SOFT_NONE : AppData.SOFT_KANRYOU, isFull ? AppData.SOFT_KANRYOU : Shelved == null ? AppData.SOFT_NONE : AppData.SOFT_TORU);
         shelf_.Move(goods_.Length);
         buttons_.Move(idle_.Length);
-        if (PressedSoft(AppData.SOFT_KETTEI))
+        if (PressedSoft(AppData.SOFT_KANRYOU))
         {
             Close();
         }

@@ -6,7 +6,7 @@ namespace surface;
 /// </summary>
 public sealed partial class GamePad
 {
-    private const int KEY_Y = 2, KEY_HEIGHT = 36, DESK_KEY_HEIGHT = 25, FOOT = 3, EDGE = 4, GAP = 2, PICTURE = 18;
+    private const int KEY_Y = 2, KEY_HEIGHT = 36, DESK_KEY_HEIGHT = 25, FOOT = 3, EDGE = 4, GAP = 2, PICTURE = 18, SIGN = 18;
 
     /// <summary>Keys beside the arrows.</summary>
     private const int NARROW_KEY = 54, LOW_KEY = 27, NARROW_EDGE = 7;
@@ -66,7 +66,7 @@ public sealed partial class GamePad
         int count = between.Length + 2, width = (WIDTH - 2) / count;
         for (int i = 0; i < count; i++)
         {
-            var key = i == 0 ? SoftKey(0, Icon.Book) : i == count - 1 ? SoftKey(1, Icon.Fast) : between[i - 1];
+            var key = i == 0 ? SoftKey(0, Icon.Book) : i == count - 1 ? SoftKey(1, SpeedSign) : between[i - 1];
             if (key.Caption != "")
             {
                 var place = new Area(null, g, 3 + i * width, KEY_Y, width - 1, KEY_HEIGHT);
@@ -75,6 +75,9 @@ public sealed partial class GamePad
             }
         }
     }
+
+    /// <summary>One arrow, or two where time runs faster.</summary>
+    private static Icon SpeedSign => TopForm?.IsSwitchedOn(1) == true ? Icon.Fast : Icon.Normal;
 
     private static PadKey SoftKey(int index, Icon icon) =>
         new(Caption(index), icon, GameView.KEYID_SOFT1 + index, IsNew: false, TopForm?.IsSwitchedOn(index) == true);
@@ -106,7 +109,12 @@ public sealed partial class GamePad
             KeyCaps.Draw(face, key);
             face = face.Inset(0, 0, KeyCaps.Width(key) + 3, 0);
         }
-        face.Centred(Caption(index), letters: letters);
+        string caption = Caption(index);
+        if (TopForm is GameForm && Canvas.GetInstance().GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED])
+        {
+            face.Middle(letters.StringWidth(caption) + 2 * SIGN, face.Height).Left(SIGN).Icon(SpeedSign);
+        }
+        face.Centred(caption, letters: letters);
         AddTouchComponent(id, place.X - GAP, place.Y - KEY_Y, place.Width + 2 * GAP, place.Height + 2 * KEY_Y, 0, null);
     }
 
