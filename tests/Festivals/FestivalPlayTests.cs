@@ -105,7 +105,7 @@ public class FestivalPlayTests
         play.TapOn("かえる");
         play.Settle();
         int stamina = Player.GetStamina();
-        play.TapOn("ほかの人 (2)");
+        play.TapOn("ほかの人");
         for (int i = 0; i < 5000 && play.Top is SubForm { Screen: HttpForm }; i++, Thread.Sleep(1))
         {
             play.Step();
