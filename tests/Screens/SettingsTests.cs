@@ -29,7 +29,7 @@ public sealed class SettingsTests
         play.TapOn("English");
         play.WaitFor<ConfigForm>();
         play.Settle();
-        Assert.True(play.Sees("Settings") && play.Sees("Back"));
+        Assert.True(play.Sees("Settings") && play.Sees("Back") && play.Sees("April"), string.Join(" | ", play.Texts));
         Assert.NotEqual(pictures, Pictures());
         play.Press(Key.Escape);
         play.WaitFor<GameForm>();
