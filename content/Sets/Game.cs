@@ -38,7 +38,6 @@ internal static class Game
         { RESGAME_SEB_POPULAR_GAUGE, () => PopularGauge(Shu) },
         { RESGAME_SEB_PARAM_UP, () => Animation.Frames(Enumerable.Range(0, 12).Select(frame => (Cel)Effects.Sparkles(24, frame, 12))) },
         { RESGAME_SEB_EFFECT_BALLOON, () => Standard.Strip(Badges.Tag(" ", Indigo, width: 20, height: 17), 4) },
-        { RESGAME_SEB_MOON_ICON, () => Animation.Loop(10, Icons.Draw(PlaceIcons.Moon, 28), new Stamp(Icons.Draw(PlaceIcons.Moon, 28), 0, 1)) },
         { RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR, () => Animation.Loop(8, Cursors.Frame(Teal[3]), Cursors.Frame(Teal[4], inset: 2)) },
         { RESGAME_SEB_FEVER_GAUGE, () => PopularGauge(Amber) },
         { RESGAME_SEB_ORDER_BOWL, () => Animation.Frames(((Ramp[])[Shu, Indigo, Leaf, Amber]).Select(ramp => (Cel)Pictures.OfGrid(Props.Small["served bowl"], Letters.Common.With("oRrq", ramp)))) },

@@ -54,7 +54,8 @@ public static class EventWords
         .Add(48, "give side", Record("SideMenu"), Count)
         .Add(49, "give master", Record("MasterModel"))
         .Add(52, "pay", Amount)
-        .Add(53, "take along", Record("SugorokuMapModel"));
+        .Add(53, "take along", Record("SugorokuMapModel"))
+        .Add(54, "rain");
 
     /// <summary>Values of the game that a condition compares with a number.</summary>
     private static readonly Dictionary<string, int> compared = new()

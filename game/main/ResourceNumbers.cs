@@ -142,7 +142,6 @@ static partial class ResourceNumbers
     public const int RESGAME_SEB_POPULAR_GAUGE = 39; // popularity above a shop
     public const int RESGAME_SEB_PARAM_UP = 40; // sparkle on a changed cell
     public const int RESGAME_SEB_EFFECT_BALLOON = 41; // ground of labels and skill names
-    public const int RESGAME_SEB_MOON_ICON = 42; // moon while the night runs fast
     public const int RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR = 46; // cell where queue floor may go
     public const int RESGAME_SEB_FEVER_GAUGE = 50; // fever above a shop
     public const int RESGAME_SEB_ORDER_BOWL = 53; // bowl by the order's colour
@@ -445,7 +444,7 @@ static partial class ResourceNumbers
 
     // kitchen: the bowl, the pot and the noodle machine from near
     public const int RESKITCHEN_LANTERN = 0; // a lantern in its light, on planks of 20
-    public const int RESKITCHEN_WINDOW = 1; // before sunrise, in the morning
+    public const int RESKITCHEN_WINDOW = 1; // morning, day, evening, night
     public const int RESKITCHEN_CAT_ASLEEP = 2; // breathing
     public const int RESKITCHEN_CAT = 3; // watching; with a paw up
     public const int RESKITCHEN_STEAM = 4; // a high plume

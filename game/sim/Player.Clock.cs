@@ -14,6 +14,16 @@ public partial class Player
     /// <summary>By kind of dish, the event that its first bowl on a menu starts; 0 for none.</summary>
     private static readonly int[] FIRST_DISH_EVENTS = [0, FixEvent.EV_FIRST_ABURA, FixEvent.EV_FIRST_TUKEMEN, FixEvent.EV_FIRST_HIYASI];
 
+    /// <summary>The month whose day is rainy, counted from the first on. Who comes back later finds it dry.</summary>
+    private int rainyMonth_ = -1;
+
+    /// <summary>Somebody has spoken of the rain today.</summary>
+    public bool IsRainy => rainyMonth_ == MonthOfGame;
+
+    private static int MonthOfGame => 12 * Hub.save_.ints[AppData.SAVEI_YEAR] + Hub.save_.ints[AppData.SAVEI_MONTH];
+
+    public void BeginRain() => rainyMonth_ = MonthOfGame;
+
     /// <summary>Moves the clock, lets guests come, and does what a new hour brings. At night the clock waits until everyone is on
     /// the way home.</summary>
     /// <returns>Whether the clock moved.</returns>

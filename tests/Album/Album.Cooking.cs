@@ -13,6 +13,7 @@ internal static partial class Album
     [
         PreparedGame.Rich.See("toppings", () => OpenToppings()).Then("held", Key.Enter, 6).Then("laid", Key.Enter, 8).Then("rolled", 60),
         PreparedGame.Rich.See("soup", () => Stock(new SoupScreen())).Then("falls", Key.Enter, 8, Key.Right, Key.Enter, 9, Key.Down, Key.Enter, Key.Right, Key.Enter, 8).Then("boils", 60),
+        PreparedGame.Rich.See("kitchen-hours", () => Stock(new NoodleScreen())).Then("day", At(12)).Then("evening", At(17)).Then("night", At(21)),
         PreparedGame.Rich.See("noodles", () => Stock(new NoodleScreen())).Then("brine", Key.Enter).Then("thickness", Key.Enter)
             .Then("kneads", Key.Enter, Key.Enter, 16).Then("falls", 110).Then("runs", 50).Then("wins", 120),
         PreparedGame.Rich.See("cook", () => Stock(new BowlScreen())).Then("other", Key.Down, 10).Then("cooking", Key.Enter, Key.Enter, 60),
@@ -77,4 +78,11 @@ internal static partial class Album
         }
         return bowl;
     }
+
+    /// <summary>The same at another hour.</summary>
+    private static Deed At(int hour) => new(play =>
+    {
+        Hub.save_.ints[main.AppData.SAVEI_SEC] = hour * main.AppData.HOUR;
+        play.Step(2);
+    });
 }

@@ -67,6 +67,7 @@ public sealed class StepTests : IDisposable
         ([50, 1], null, -1, null),
         ([52, 500], hub => hub.player_.GetMoney() == 4500, -1, null),
         ([53, 0], hub => hub.sugorokuMapList_[0].clear_ == 0 && hub.prefectureList_[hub.sugorokuMapList_[0].openPrefecture_].find_ == 0, SubForm.TYPE_INVEST_END_DIALOG, null),
+        ([54], hub => hub.player_.IsRainy, -1, null),
     ];
 
     public static TheoryData<int> Cases => [.. Enumerable.Range(0, cases.Length)];
@@ -104,6 +105,14 @@ public sealed class StepTests : IDisposable
     [Fact]
     public void PointsThatDoNotFitBecomeAnItem() =>
         Assert.Equal([Get.TYPE_ITEM, ItemData.pointChangeIndex_, 1], Given(FixEvent.ExeEvent(Run([[12, 9999]]), true)));
+
+    [Fact]
+    public void TheNextDayIsDry()
+    {
+        FixEvent.ExeEvent(Run([[54]]), true);
+        world.Hub.save_.ints[AppData.SAVEI_MONTH]++;
+        Assert.False(world.Player.IsRainy);
+    }
 
     [Fact]
     public void InvestmentsFoundLaterCostMore()

@@ -39,8 +39,10 @@ public static class KitchenScenery
         c.Box(16, 41, 2, 4, Amber[2]);
     }
 
-    /// <summary>The window over the counter: soup is made before sunrise, noodles on a bright morning.</summary>
-    public static Picture Window(bool isDawn)
+    /// <summary>The window over the counter in the morning, by day, in the evening and at night.</summary>
+    public static IEnumerable<Cel> Windows() => ((Action<Canvas, Mask>[])[PaintDawn, PaintDay, PaintEvening, PaintNight]).Select(outside => (Cel)Window(outside));
+
+    private static Picture Window(Action<Canvas, Mask> outside)
     {
         var c = new Canvas(WindowWidth, WindowHeight);
         c.Box(2, 0, 214, 82, Cedar[0]);
@@ -48,14 +50,7 @@ public static class KitchenScenery
         c.Box(3, 1, 212, 1, Cedar[3]);
         c.Box(6, 4, 206, 74, Cedar[0]);
         var sky = c.Rectangle(7, 5, 204, 72);
-        if (isDawn)
-        {
-            PaintDawn(c, sky);
-        }
-        else
-        {
-            PaintMorning(c, sky);
-        }
+        outside(c, sky);
         foreach (int x in (ReadOnlySpan<int>)[73, 142])
         {
             c.Box(x, 5, 3, 73, Cedar[2]);
@@ -82,15 +77,50 @@ public static class KitchenScenery
             c.Fill(sky & bank, ink);
         }
         c.Fill(sky & c.Disc(152, 64, 12), Amber[4]);
-        c.Fill(sky & c.Where((_, y) => y > 69), Sumi[1]);
+        PaintRoofs(c, sky, Sumi[1]);
+    }
+
+    /// <summary>The neighbours' houses against the light. Somebody is at home.</summary>
+    private static void PaintRoofs(Canvas c, Mask sky, Ink ink)
+    {
+        c.Fill(sky & c.Where((_, y) => y > 69), ink);
         foreach (var (x, w, h) in (ReadOnlySpan<(int, int, int)>)[(-4, 34, 12), (34, 26, 18), (64, 36, 10), (104, 28, 16), (164, 34, 13), (192, 30, 19)])
         {
-            c.Fill(sky & (c.Rectangle(x, 77 - h, w, h) | c.Polygon((x - 4, 77 - h), (x + w / 2.0, 68 - h), (x + w + 4, 77 - h))), Sumi[1]);
+            c.Fill(sky & (c.Rectangle(x, 77 - h, w, h) | c.Polygon((x - 4, 77 - h), (x + w / 2.0, 68 - h), (x + w + 4, 77 - h))), ink);
             c.Fill(sky & c.Rectangle(x + w / 2, 80 - h, 3, 4), Amber[3]);
         }
     }
 
-    private static void PaintMorning(Canvas c, Mask sky)
+    /// <summary>A low sun between long clouds.</summary>
+    private static void PaintEvening(Canvas c, Mask sky)
+    {
+        c.Fill(sky, Amber[3]);
+        foreach (var (top, ink) in (ReadOnlySpan<(int, Ink)>)[(22, Amber[2]), (42, Shu[3]), (58, Shu[2])])
+        {
+            c.Fill(sky & c.Where((_, y) => y > top), ink);
+        }
+        c.Fill(sky & c.Disc(58, 50, 13), Cream[4]);
+        foreach (var (x, y, w) in (ReadOnlySpan<(int, int, int)>)[(20, 20, 46), (100, 14, 60), (118, 34, 40), (34, 50, 36), (176, 26, 50), (150, 54, 44)])
+        {
+            c.Fill(sky & (c.Rectangle(x, y, w, 3) | c.Rectangle(x + 6, y - 2, w - 16, 2)), y < 40 ? Cream[3] : Sakura[3]);
+        }
+        PaintRoofs(c, sky, Cedar[0]);
+    }
+
+    private static void PaintNight(Canvas c, Mask sky)
+    {
+        c.Fill(sky, Indigo[0]);
+        c.Fill(sky & c.Where((_, y) => y > 44), Indigo[1]);
+        var random = new Random(7);
+        for (int star = 0; star < 34; star++)
+        {
+            c.Fill(sky & c.Rectangle(9 + random.Next(200), 7 + random.Next(46), 1, 1), star % 4 == 0 ? Cream[4] : Indigo[4]);
+        }
+        c.Fill(sky & (c.Disc(172, 24, 10) - c.Disc(177, 20, 9)), Amber[4]);
+        PaintRoofs(c, sky, Sumi[0]);
+    }
+
+    private static void PaintDay(Canvas c, Mask sky)
     {
         c.Fill(sky, Indigo[3]);
         c.Fill(sky & c.Where((_, y) => y > 30), Indigo[4]);

@@ -62,6 +62,9 @@ public partial class FixEvent
     /// <summary>Somebody takes the player along a road: it counts as won.</summary>
     public const int EVENT_TYPE_TAKE_ALONG = 53;
 
+    /// <summary>It rains until midnight.</summary>
+    public const int EVENT_TYPE_RAIN = 54;
+
     /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
     private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213, MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
 
@@ -163,6 +166,7 @@ public partial class FixEvent
             case EVENT_TYPE_FIND_FES: apdat_.fesDataList_[a].Find(); break;
             case EVENT_TYPE_FIND_GACHA: apdat_.gachaPanelList_[a].find_ = 0; break;
             case EVENT_TYPE_PAY: apdat_.player_.AddMoney(Player.MONEY_TYPE_OTHER, -Math.Min(a, apdat_.player_.GetMoney())); break;
+            case EVENT_TYPE_RAIN: apdat_.player_.BeginRain(); break;
             case EVENT_TYPE_FIND_WISH: apdat_.wishList_[a].find_ = 0; break;
         }
     }

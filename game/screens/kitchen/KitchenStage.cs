@@ -94,15 +94,13 @@ internal sealed class KitchenStage : IDisposable
     public void Draw(int seb, int x = 0, int y = 0, int frame = 0) => Pictures.DrawSeb(G, x, y, seb, frame);
 
     /// <summary>The planks of the guests' room.</summary>
-    /// <param name="ramp">Cedar, or sumi before sunrise.</param>
-    public void DrawRoom(int ledge = LEDGE, int[]? ramp = null, params ReadOnlySpan<int> lanterns)
+    public void DrawRoom(int ledge = LEDGE, params ReadOnlySpan<int> lanterns)
     {
-        ramp ??= Palette.Cedar;
         int width = Right - Left;
-        G.FillRect(Left, 0, width, ledge, ramp[1]);
+        G.FillRect(Left, 0, width, ledge, Palette.Cedar[1]);
         for (int x = (Left - SEAM) / PLANK * PLANK + SEAM - PLANK; x < Right; x += PLANK)
         {
-            G.FillRect(x, 0, 1, ledge, ramp[0]);
+            G.FillRect(x, 0, 1, ledge, Palette.Cedar[0]);
         }
         foreach (int x in lanterns)
         {
@@ -112,6 +110,9 @@ internal sealed class KitchenStage : IDisposable
         G.FillRect(Left, 0, width, 1, Palette.Cedar[3]);
         G.FillRect(Left, 6, width, 1, Palette.Cedar[0]);
     }
+
+    /// <summary>The window over the counter, at the hour that it is in town.</summary>
+    public void DrawWindow() => Draw(RESKITCHEN_WINDOW, 54, 14, AppData.GetInstance().GetTimeZone());
 
     /// <summary>The ledge that people look over.</summary>
     public void DrawLedge(int y = LEDGE)

@@ -49,7 +49,7 @@ internal sealed partial class NoodleScreen
         bool isTense = Phase == NoodleMaking.Step.Spin;
         Stage.Enter(false);
         Stage.DrawRoom();
-        Stage.Draw(RESKITCHEN_WINDOW, 54, 14, 1);
+        Stage.DrawWindow();
         int clerk = Stage.Inside(CLERK_X);
         Stage.DrawClerk(clerk, CLERK_FOOT, isTense ? Customer.HEAD_WOW : making_ == null ? Customer.HEAD_NORMAL : Customer.HEAD_SMILE, Frame);
         Stage.DrawLedge();

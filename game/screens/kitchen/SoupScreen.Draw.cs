@@ -62,8 +62,8 @@ internal sealed partial class SoupScreen
     {
         bool isAwake = making_.Splashes.Count > 0;
         Stage.Enter(false);
-        Stage.DrawRoom(ramp: Palette.Sumi);
-        Stage.Draw(RESKITCHEN_WINDOW, 54, 14, 0);
+        Stage.DrawRoom();
+        Stage.DrawWindow();
         Stage.DrawClerk(Stage.Inside(CLERK_X), CLERK_FOOT, isAwake ? Customer.HEAD_WOW : making_.Items.Count > 0 ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL, Frame);
         Stage.DrawLedge();
         Stage.DrawHands(Stage.Inside(CLERK_X), 14);

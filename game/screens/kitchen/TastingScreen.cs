@@ -135,7 +135,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         Stage.Enter(true);
         // A high view shows more of the wall.
         g.FillRect(Stage.Left, -Stage.TableShift, Stage.Right - Stage.Left, Math.Max(Stage.TableShift, 0), Palette.Cedar[1]);
-        Stage.DrawRoom(LEDGE, null, 57, 337);
+        Stage.DrawRoom(LEDGE, 57, 337);
         DrawNeighbours();
         DrawEater();
         Stage.DrawLedge(LEDGE);

@@ -124,7 +124,11 @@ public partial class GameForm
     {
         const int winter = 3;
         int shown = apdat_.ShownSeason;
-        if (shown == winter || shown == AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]))
+        if (Player.IsRainy)
+        {
+            SeasonDrift.DrawRain(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, isDark, loopCounter_);
+        }
+        else if (shown == winter || shown == AppData.GetSeason(apdat_.save_.ints[AppData.SAVEI_MONTH]))
         {
             SeasonDrift.Draw(g, new Area(null, g, VIEW_X, VIEW_Y, ViewWidth, ViewHeight), camX_, camY_, shown, isDark, loopCounter_);
         }
@@ -174,12 +178,6 @@ public partial class GameForm
             return;
         }
         DrawMapChangeEffect(g, width - 48, BANNER_Y);
-        if (IsMapChangeEffectEnd() && isMoveOnState())
-        {
-            var moon = apdat_.resGame_.seb[RESGAME_SEB_MOON_ICON];
-            int out_ = Graph.Easing(44, 0, NIGHT_FRAMES, Player.nightHighSpeedFrame_, 100);
-            moon.Draw(g, width + out_ - 44, 48, loopCounter_ % moon.GetMaxFrame(), -1);
-        }
         if (state_ == STATE_MAIN)
         {
             Player.DrawTrophy(g, width, BANNER_Y, loopCounter_);

@@ -79,7 +79,7 @@ public partial class GameForm
         int width = GameView.GetInstance().GetGameWidth();
         if (IsBlinkOn && Player.IsCharengeGradeRank())
         {
-            apdat_.resGame_.DrawSeb(g, width - 44, StatusY + (Player.nightHighSpeedFrame_ > 0 ? 62 : 22), RESGAME_SEB_GRADE_RANK_OK);
+            apdat_.resGame_.DrawSeb(g, width - 44, StatusY + 22, RESGAME_SEB_GRADE_RANK_OK);
         }
         if (!Player.IsMainShop())
         {
@@ -99,10 +99,6 @@ public partial class GameForm
 
     private void DrawMoods(Graphics g, int x)
     {
-        if (IsMapChangeEffectEnd() && isMoveOnState())
-        {
-            x -= Graph.Easing(0, 44, NIGHT_FRAMES, Player.nightHighSpeedFrame_, 100);
-        }
         Lib.FillCut(g, x - 3, StatusY + 15, 46, 22, 2, Palette.Indigo[1]);
         Prefecture place = Player.GetPrefecture();
         for (int i = 0; i < 2; i++)

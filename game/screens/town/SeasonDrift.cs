@@ -1,8 +1,10 @@
 namespace form;
 
-/// <summary>What drifts over the town: petals in spring, fireflies on summer evenings, leaves in autumn, snow in winter.</summary>
+/// <summary>What drifts over the town: petals in spring, fireflies on summer evenings, leaves in autumn, snow in winter; or rain.</summary>
 internal static class SeasonDrift
 {
+    private const int DROPS = 110, DROP = 7, FALL = 11, SLANT = 3;
+
     private const int COUNT = 28, SPRING = 0, SUMMER = 1, AUTUMN = 2;
 
     /// <summary>How far it drifts in ten frames, to the left and down, by season.</summary>
@@ -30,6 +32,27 @@ internal static class SeasonDrift
                 _ => (2, 2, isDark ? Palette.Steel[4] : Palette.Cream[4]),
             };
             g.FillRect(view.X + across, view.Y + along, width, height, color);
+        }
+    }
+
+    /// <summary>Slanted threads under a grey light, and where they end small rings.</summary>
+    public static void DrawRain(Graphics g, Area view, int x, int y, bool isDark, int frame)
+    {
+        Lib.FillAlpha(g, true, Palette.Indigo[1], view.X, view.Y, view.Width, view.Height, isDark ? 30 : 60);
+        int color = Palette.Steel[isDark ? 2 : 4];
+        for (int i = 0; i < DROPS; i++)
+        {
+            int fallen = frame * (FALL + i % 3), across = Wrap(i * 197 - fallen / SLANT - x, view.Width), along = Wrap(i * 113 + fallen - y, view.Height);
+            for (int part = 0; part < DROP; part += 3)
+            {
+                g.FillRect(view.X + across - part / SLANT, view.Y + along + part, 1, 3, color);
+            }
+            if (i % 4 == 0 && (frame + i) % 9 < 3)
+            {
+                // The ring stays where it is while it opens.
+                int begin = (frame + i) / 9, size = 2 + 2 * ((frame + i) % 9);
+                g.FillRect(view.X + Wrap(i * 331 + begin * 173 - x, view.Width) - size / 2, view.Y + Wrap(i * 71 + begin * 97 - y, view.Height), size, 1, color);
+            }
         }
     }
 
