@@ -60,6 +60,41 @@ public sealed class ClosingTests : IDisposable
         Assert.True(after >= before);
     }
 
+    /// <summary>A bowl is full, and so is the jar: the window is closed before the first prize, while the jar empties, and after all.</summary>
+    [Theory]
+    [InlineData(60)]
+    [InlineData(150)]
+    [InlineData(300)]
+    public void AFullJarBringsOneTurnMoreAndNoOther(int frames)
+    {
+        play.Open(new MachineScreen());
+        play.Settle();
+        play.TapOn("あそぶ");
+        play.Settle();
+        var board = Hub.gachaPanelList_[0];
+        board.credit_[0].Set(1);
+        board.feverCount_[0].Set(Gacha.EXP_MAX - 1);
+        Array.ForEach(board.hitCount_[0], hits => hits.Set(Gacha.COUNT_MAX - 1));
+        int won = CountPrizes();
+        play.TapOn("おとす");
+        PlayMachine(frames);
+        Continue();
+        play.Open(new MachineScreen());
+        PlayMachine(400);
+        Assert.Equal(won + 2, CountPrizes());
+    }
+
+    private void PlayMachine(int frames)
+    {
+        for (int i = 0; i < frames; i += 10)
+        {
+            play.Tap(Key.Enter);
+            play.Step(8);
+        }
+    }
+
+    private static int CountPrizes() => Hub.gachaPrizeList_.Sum(prizes => prizes.count_.Sum(star => star.Sum()));
+
     [Fact]
     public void ThePriceOfARallyThatAnEarlierVersionHasKeptComesBackOnce()
     {
