@@ -57,6 +57,10 @@ public partial class HumanClerk
         save.Ints(ref targetAx_);
         save.Ints(ref targetAy_);
         save.Ints(ref targetModelID_);
+        if (((int[][])[targetAx_, targetAy_, targetModelID_]).Any(targets => targets.Length != StoreEquip.TYPE_ALL))
+        {
+            ForgetTargets();
+        }
         save.Places(ref loadFinalOrders_);
         save.Value(ref mainCategory_);
         save.Value(ref subCategory_);

@@ -101,6 +101,11 @@ public partial class HumanClerk : HumanBase
         InitBase();
         (clerk_, storeInfo_) = (clerk, storeInfo);
         PhysicalChage();
+        ForgetTargets();
+    }
+
+    private void ForgetTargets()
+    {
         (targetAx_, targetAy_, targetModelID_) = (NoTargets(), NoTargets(), NoTargets());
 
         static int[] NoTargets() => [.. Enumerable.Repeat(-1, StoreEquip.TYPE_ALL)];

@@ -18,6 +18,8 @@ public partial class HumanCustomer
     {
         TransferBase(save);
         save.Value(ref modelIndex_);
+        // Somebody of no known kind would end the game at his first step.
+        modelIndex_ = Lib.CheckLength(apdat_.customerList_, modelIndex_) ? modelIndex_ : 0;
         save.IntArrays(ref subScript_);
         save.Value(ref storeID_);
         save.Value(ref storeAx_);

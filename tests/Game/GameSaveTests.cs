@@ -81,6 +81,21 @@ public sealed class GameSaveTests : IDisposable
         Assert.NotNull(hub.player_);
     }
 
+    [Fact]
+    public void PeopleWhoMakeNoSenseGoOnLiving()
+    {
+        world.Run(600);
+        world.Guests.First().modelIndex_ = 50_000;
+        foreach (HumanClerk clerk in hub.humans_[AppData.HUMAN_CLERK])
+        {
+            (clerk.targetAx_, clerk.targetModelID_) = ([], [7]);
+        }
+        Save();
+        hub.LoadGame();
+        world.Run(600);
+        Assert.NotEmpty(world.Guests);
+    }
+
     /// <summary>Earlier versions used events up although they had no screens for them.</summary>
     [Fact]
     public void EventsThatWereSpentWithoutTheirScreensComeBackOnce()
