@@ -4,7 +4,7 @@ namespace game;
 public partial class Player
 {
     /// <summary>Frames for which a sale shows.</summary>
-    private const int TAKING_FRAMES = 20;
+    private const int TAKING_FRAMES = 60;
 
     private readonly int[] cursorTmp_ = new int[2];
     private ShopMap[] mapTmps_ = [];

@@ -20,6 +20,12 @@ internal static partial class Album
     [
         New.See("town-first-day"),
         Rich.See("town"),
+        Rich.See("town-sale", () =>
+        {
+            var bowl = HeadShop.menu_.Get(1);
+            (bowl.monthlyBuyCount_, bowl.monthlySalePrice_, bowl.monthlyCostPrice_) = (141, 98_700, 21_150);
+        }).Then("bowl", new Deed(Sell(() => HeadShop.menu_.Get(1))))
+            .Then("side-dish", new Deed(Sell(() => Hub.sideMenuList_[0]))),
         Rich.See("town-day").Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),
         Rich.See("town-hearts").Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
@@ -71,6 +77,12 @@ internal static partial class Album
 
     private static Page Changes(string name, Func<Screen> open) =>
         Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);
+
+    private static Action<PlayedGame> Sell(Func<object> dish) => play =>
+    {
+        Player.SetTakingInfo(HeadShop, dish());
+        play.Step(8);
+    };
 
     /// <summary>Looks at the first person of a kind, once there is one.</summary>
     private static Deed Follow(int kind, Func<HumanBase, bool>? isWanted = null) => new(play =>

@@ -73,6 +73,21 @@ public sealed class TownScreenTests : GameScreenTests
         Assert.Equal(before, Game.camX_);
     }
 
+    [Fact]
+    public void TheLatestSaleIsToldForAWhile()
+    {
+        var dish = Hub.sideMenuList_[0];
+        (dish.monthlyBuyCount_, dish.monthlySalePrice_, dish.monthlyCostPrice_) = (41, 12_300, 4_560);
+        Player.SetTakingInfo(Shop, dish);
+        play.Step(8);
+        Assert.Equal([true, true, true, true], new[] { dish.name_, "×41", "12,300G", "-4,560G" }.Select(play.Sees));
+        Player.SetTakingInfo(Shop, new RamenRecipe { name_ = "つぎの一杯", monthlyBuyCount_ = 7 });
+        play.Step(2);
+        Assert.Equal((false, true), (play.Sees(dish.name_), play.Sees("つぎの一杯")));
+        play.Step(80);
+        Assert.False(play.Sees("つぎの一杯"));
+    }
+
     /// <summary>The purse shows money when its coin has arrived.</summary>
     [Fact]
     public void WhatAGuestPaysFliesToThePurse()

@@ -30,9 +30,9 @@ public partial class GameForm
             {
                 NewsSlip.DrawAdvice(g, Bottom, text, price);
             }
-            if (state_ == STATE_MAIN && Player.fes_ == null && focus_ == null && chipInfoFrame_ == 0 && apdat_.IsDrawBackBar() && goal_.Text is { Length: > 0 } goal)
+            if (state_ == STATE_MAIN && Player.fes_ == null && focus_ == null && chipInfoFrame_ == 0 && apdat_.IsDrawBackBar())
             {
-                NewsSlip.DrawGoal(g, Bottom, goal);
+                DrawQuietNews(g);
             }
         }
         if (state_ == STATE_MAIN && Active())
@@ -51,6 +51,19 @@ public partial class GameForm
         }
         mode_.Draw(g);
         DrawFade(g);
+    }
+
+    /// <summary>As long as there is no other news: what to play for next, and the latest sale over the keys or, upright, over the goal.</summary>
+    private void DrawQuietNews(Graphics g)
+    {
+        if (Player.sugoroku_ == null)
+        {
+            sale_.Draw(g, Desk.IsWide ? Bottom : Bottom + NewsSlip.OVER - (goal_.Text == "" ? 0 : NewsSlip.HEIGHT));
+        }
+        if (goal_.Text is { Length: > 0 } goal)
+        {
+            NewsSlip.DrawGoal(g, Bottom, goal);
+        }
     }
 
     /// <summary>Whether a screen covers this one as a whole.</summary>

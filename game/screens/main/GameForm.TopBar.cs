@@ -18,6 +18,7 @@ public partial class GameForm
     private readonly Shelf shelf_ = new();
     private readonly NewsSlip news_ = new();
     private readonly NextGoal goal_ = new();
+    private readonly SaleSlip sale_ = new();
     private readonly SideButtons sideButtons_ = new();
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;

@@ -6,7 +6,10 @@ namespace form;
 /// </summary>
 internal sealed class NewsSlip
 {
-    private const int X = 5, HEIGHT = 19, OVER = 4, HEAD = 22, TEXT = 28, EDGE = 5;
+    /// <summary>How high a slip is, and how much of that lies on the shelf.</summary>
+    public const int HEIGHT = 19, OVER = 4;
+
+    private const int X = 5, HEAD = 22, TEXT = 28, EDGE = 5;
 
     private const int RISE = 4;
 

@@ -1,0 +1,78 @@
+namespace form;
+
+/// <summary>
+/// A slip of paper with the latest sale of the chain: in which shop, what, how often this month, and what that has brought and cost. It rises
+/// from behind the shelf and sinks when nothing is sold for a while. A click opens the sales.
+/// </summary>
+internal sealed class SaleSlip
+{
+    private const int HEIGHT = NewsSlip.HEIGHT, EDGE = 5, SHOP = 20, PICTURE = 24, ICON = 18, GAP = 8, RISE = 4, WIDEST = 330;
+
+    private StoreInfo? shop_;
+    private object? sold_;
+    private int up_;
+
+    private static Player Player => AppData.GetInstance().player_;
+
+    /// <param name="bottom">Behind this line it is hidden.</param>
+    public void Draw(Graphics g, int bottom)
+    {
+        if (Player.takingInfo_ is [StoreInfo shop, { } sold, ..])
+        {
+            (shop_, sold_) = (shop, sold);
+        }
+        up_ = Math.Clamp(up_ + (Player.takingInfo_ == null ? -1 : 1), 0, RISE);
+        if (up_ == 0 || shop_ == null || sold_ == null)
+        {
+            return;
+        }
+        var (name, count, brought, cost) = Read(sold_);
+        // An upright view has no room for what it cost.
+        string times = Area.Count(count), sum = Area.Sum(brought), expense = Desk.IsWide ? Area.Sum(-cost) : "";
+        int figures = Letters.Bold.StringWidth(times) + Letters.Bold.StringWidth(sum) + Letters.Bold.StringWidth(expense) + ICON + 3 * (GAP + 1);
+        int view = GameView.GetInstance().WholeWidth - 2 * EDGE, head = EDGE + SHOP + PICTURE;
+        int width = Math.Min(head + Letters.Bold.StringWidth(MyFormBase.LT(name)) + figures + EDGE, Math.Min(view, WIDEST));
+        g.PushClip(0, 0, GameView.GetInstance().WholeWidth, bottom);
+        var slip = new Area(null, g, EDGE + view - width, bottom - HEIGHT * up_ / RISE, width, HEIGHT).Plate(Palette.Cedar[0], Palette.Cream[4]);
+        Player.DrawStoreIcon(g, shop_, slip.X + EDGE - 2, slip.Y + 1);
+        DrawPicture(slip.At(EDGE + SHOP, 1, PICTURE, HEIGHT - 2));
+        var line = slip.Inset(head, 0, EDGE, 0);
+        if (expense != "")
+        {
+            line = Figure(line, expense, Palette.Shu[1]).Inset(0, 0, GAP, 0);
+        }
+        line = Figure(line, sum, null);
+        line.Right(ICON, out line).Icon(Icon.Coin);
+        line = Figure(line.Inset(0, 0, GAP, 0), times, Palette.Cedar[1]).Inset(0, 0, GAP, 0);
+        line.Text(name, letters: Letters.Bold);
+        GameView.GetInstance().AddTouch(
+            g, GameView.ID_EXT_BUTTON, slip.X, slip.Y, slip.Width, slip.Height, GameView.KEYID_3, TouchOption.Create(TouchOption.FLAG_SHOWS_HOVER).Margin(0, 0, 0, 0));
+        g.PopClip();
+    }
+
+    /// <summary>Draws a figure at the right end; answers what is left.</summary>
+    private static Area Figure(Area line, string figure, int? color)
+    {
+        line.Right(Letters.Bold.StringWidth(figure) + 1, out line).Text(figure, Graphics.ANCHOR_RIGHT, color, Letters.Bold);
+        return line;
+    }
+
+    private void DrawPicture(Area place)
+    {
+        if (sold_ is CookMaterial goods)
+        {
+            goods.DrawIcon(place.G, place.X, place.Y - 1);
+        }
+        else
+        {
+            place.Icon(Icon.Bowl);
+        }
+    }
+
+    private static (string Name, int Count, int Brought, int Cost) Read(object sold) => sold switch
+    {
+        RamenRecipe bowl => (bowl.name_, bowl.monthlyBuyCount_, bowl.monthlySalePrice_, bowl.monthlyCostPrice_),
+        SoldMaterial goods => (goods.GetName(), goods.monthlyBuyCount_, goods.monthlySalePrice_, goods.monthlyCostPrice_),
+        _ => ("", 0, 0, 0),
+    };
+}
