@@ -11,10 +11,18 @@ internal static partial class Album
 {
     private static Page[] Yearly =>
     [
-        Chain.See("contest", () => new ContestSelectScreen()).Then("guests", Key.Up).Then("question", Key.Enter),
+        Chain.See("contest", Choose).Then("guests", Key.Up).Then("question", Key.Enter),
         Chain.See("contest-won", () => Judge(1)).Then("judges", 100).Then("result", 140),
         Chain.See("contest-lost", () => Judge(4000)).Then("judges", 100).Then("result", 140),
     ];
+
+    /// <summary>With guests the player tried his luck before.</summary>
+    private static ContestSelectScreen Choose()
+    {
+        var guests = Hub.contestList_[Contest.KIND_GUESTS].block_[0];
+        (guests.oldPoint_, guests.oldRank_) = (38, 23);
+        return new();
+    }
 
     private static SubForm Judge(int goal)
     {

@@ -4,7 +4,7 @@ namespace form;
 internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_STORE_INFO)
 {
     /// <summary>The picture needs this much; where there is room it gets more.</summary>
-    private const int SCENE = 108, STAFF = 18, KEY = 28;
+    private const int SCENE = 108, CAPTION = 12, STAFF = 18, EFFECT = 15;
 
     /// <summary>Where the owner's feet would be, and the table's edge before him at least.</summary>
     private const int OWNER = 96, TABLE = 82;
@@ -99,20 +99,17 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
             return;
         }
         var page = Window(g, Rival.name_);
-        // A long menu moves closer together, so that his bowl isn't hidden by what he says.
-        bool isLong = Menu.Size() > 2;
-        int line = isLong ? Area.FIGURE : Area.ROW, key = isLong ? Area.BUTTON : KEY;
-        int figures = 4 * Area.FIGURE, dishes = Menu.Size() * line;
-        DrawScene(page.Top(Math.Min(SCENE, page.Height - figures - dishes - 2 * STAFF - key - (isLong ? 4 : 9)), out page));
-        page.Top(3, out page);
+        int figures = 4 * Area.FIGURE, dishes = Menu.Size() * Area.FIGURE;
+        DrawScene(page.Top(Math.Min(SCENE, page.Height - CAPTION - STAFF - dishes - EFFECT - figures - Area.BUTTON - 3), out page));
+        page.Top(CAPTION, out page).Centred(Rival.explain_, Palette.Sumi[1], Letters.Small);
         DrawStaff(page.Top(STAFF, out page));
-        foreach (var row in page.Top(dishes, out page).Rows(dishes_, line))
+        foreach (var row in page.Top(dishes, out page).Rows(dishes_, Area.FIGURE))
         {
             DrawDish(row.Ground(), Menu.ElementAt(row.Index));
         }
-        page.Top(STAFF, out page).Inset(3, 0, 0, 0).Text(effects_[dishes_.Current]);
+        page.Top(EFFECT, out page).Inset(3, 0, 0, 0).Text(effects_[dishes_.Current]);
         DrawFigures(page.Top(figures, out page));
-        DrawChallenge(page.Bottom(key).Item(battle_, 0));
+        DrawChallenge(page.Bottom(Area.BUTTON).Item(battle_, 0));
     }
 
     /// <summary>The owner before his favourite curtain, and the dish that is chosen.</summary>

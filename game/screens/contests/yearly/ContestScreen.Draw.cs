@@ -9,12 +9,12 @@ internal abstract partial class ContestScreen
     private const int TITLE = 22, HALL = 18, BENCH = 92, BOARDS = 276, AUDIENCE = 50, JUDGE_STEP = 130, JUDGE_FEET = 17;
 
     /// <summary>The same in an upright view, which has less room, and none for a title.</summary>
-    private const int UPRIGHT = 166, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 171, UPRIGHT_STEP = 76;
+    private const int UPRIGHT = 162, UPRIGHT_BENCH = 36, UPRIGHT_BOARDS = 167, UPRIGHT_STEP = 76;
 
     /// <summary>There the sign on the bench hangs beside the winner's head.</summary>
     private const int UPRIGHT_SIGN = -78;
 
-    private const int CARD = 75, SMALL_CARD = 53, SIDE = 15, FOOT = 24;
+    private const int CARD = 75, EXPLANATION = 12, SMALL_CARD = 53, SIDE = 15, FOOT = 24;
 
     /// <summary>The heights of the podium's steps, and where they are from its middle.</summary>
     private static readonly (int X, int Y)[] steps_ = [(0, -50), (-88, -34), (88, -24)];
@@ -168,7 +168,7 @@ internal abstract partial class ContestScreen
         for (int i = 0; i < Blocks.Length; i++)
         {
             bool isOpen = i == Cards.Current;
-            var card = page.Top(isOpen ? CARD : SMALL_CARD, out page).Item(Cards, i);
+            var card = page.Top(isOpen ? CARD + EXPLANATION : SMALL_CARD, out page).Item(Cards, i);
             DrawCard(card, Blocks[i], cards_[i], isOpen);
             if (Announcement == "")
             {
@@ -191,13 +191,17 @@ internal abstract partial class ContestScreen
         {
             names.Column(i, Blocks.Length, 3).Item(Cards, i).Button(Contest.TYPE_LIST[Blocks[i].typeID_]);
         }
-        DrawCard(page.Inset(0, 2, 0, 0).Top(CARD), Shown, cards_[Cards.Shown], true);
+        DrawCard(page.Inset(0, 2, 0, 0).Top(Announcement == "" ? CARD + EXPLANATION : CARD), Shown, cards_[Cards.Shown], true);
         DrawFoot(page.Bottom(21));
     }
 
     private void DrawCard(Area card, Contest.Block block, Card facts, bool isOpen)
     {
         card.Plate(isOpen ? Palette.Amber[1] : Palette.Hinoki[1], isOpen ? Palette.Amber[4] : Palette.Cream[4]);
+        if (card.Height > CARD)
+        {
+            card.Inset(3, 0, 3, 2).Bottom(EXPLANATION).Centred(block.parent_.explain_, Palette.Sumi[1], Letters.Small);
+        }
         var rows = card.Inset(7, 3, 7, 2);
         var name = rows.Top(18, out rows);
         name.Left(22, out name).Left(18).Icon(icons_[block.typeID_]);
@@ -211,7 +215,7 @@ internal abstract partial class ContestScreen
         }
         else
         {
-            rows.Text(facts.LastRank < 0 ? "初参加" : "前回の順位", color: Palette.Sumi[1]).Text(facts.Last, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
+            rows.Text(facts.LastScore, color: Palette.Sumi[1]).Text(facts.Last, Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         }
     }
 
@@ -241,6 +245,7 @@ internal abstract partial class ContestScreen
         }
         else
         {
+            place.Top(12).Text(facts.LastScore, color: Palette.Sumi[1]);
             line.At(line.Width - 8, -14, 14, 14).Icon(Icon.Medal);
         }
     }
@@ -261,7 +266,7 @@ internal abstract partial class ContestScreen
     }
 
     /// <summary>What is told about a contest, written out once.</summary>
-    private sealed record Card(int Percent, string Score, int LastRank, string Last, string Worst, string Best, int[]? Prize, string Next, string NextGoal)
+    private sealed record Card(int Percent, string Score, string LastScore, int LastRank, string Last, string Worst, string Best, int[]? Prize, string Next, string NextGoal)
     {
         /// <summary>Who stands on the stage for it.</summary>
         public Clerk? Clerk { get; init; }
@@ -273,7 +278,7 @@ internal abstract partial class ContestScreen
             int score = block.GetScore();
             var next = block.parent_.block_.ElementAtOrDefault(block.level_ + 1);
             return new(
-                block.GetPercent(score), $"{score}/{block.clearPoint_}", block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
+                block.GetPercent(score), $"{score}/{block.clearPoint_}", block.oldRank_ < 0 ? LT("初参加") : LT("前回 <0>点", block.oldPoint_), block.oldRank_, block.oldRank_ < 0 ? "" : Place(block.oldRank_), Place(block.humanNum_), Place(1),
                 Hub.eventList_.At(block.clearEvent_)?.GetPrize(), next == null ? LT("これが最高の大会です") : LT("次は <0>大会", LT(Contest.LEVEL_LIST[next.level_])),
                 next == null ? "" : Area.Figure(next.clearPoint_))
             {
