@@ -34,7 +34,7 @@ internal static partial class Album
     /// <summary>Hears out who has something to say.</summary>
     private static readonly Deed listen_ = new(play => new Owner(play).Listen());
 
-    private const int MUD_TYRES = 9;
+    private const int MUD_TYRES = 9, CURTAIN = 24;
 
     private static Page[] Boards =>
     [
@@ -42,11 +42,19 @@ internal static partial class Album
             .Then("tyres", new Deed(_ => AppData.GetInstance().carPartsList_[MUD_TYRES].find_ = 0), Key.Right, Key.Right, Key.Right, Key.Down, Key.Down),
         PreparedGame.Rich.See("board-drive", () => Drive(0)).Then("dice", turn_, throw_, 16).Then("moves", 42).Then("sales", 24)
             .Then("stop", 30).Then("rival", 60).Then("menu", Key.Escape),
+        PreparedGame.Rich.See("board-look", () => Drive(0)).Then("truck", turn_, Look(game => game.cars_.First(car => !car.isPlayer()).GetUnderChip(game.map_)!))
+            .Then("town", Look(game =>
+            {
+                var town = game.map_.Chips.First(chip => chip.IsTown && chip.GetBuild() == null && game.cars_.All(car => car.GetUnderChip(game.map_) != chip));
+                town.cityExp_ = 400;
+                return town;
+            })),
         PreparedGame.Rich.See("board-shop", () => Drive(1)).Then("strip", Key.Escape, 60).Then("throw", "なげる", 20).Then("late", new Deed(_ =>
         {
             (Player.sugoroku_!.turn_, Player.sugoroku_.PlayersCar.score_) = (3, 1280);
         }), 4),
-        PreparedGame.Rich.See("board-north", () => Drive(4)),
+        PreparedGame.Rich.See("board-north", () => Drive(4)).Then("gifts", turn_, Look(game => Support(game, plan => (plan.find_, plan.lv_) = (0, 1))))
+            .Then("site", 110, Look(game => Support(game, plan => plan.StartExe(7200)))),
         PreparedGame.Rich.See("board-cards", () => Drive(1)).Then("hand", turn_, "もちカード", Key.Down, Key.Down, Key.Down).Then("rest", Key.Escape, throw_, 10, new Deed(_ =>
         {
             Player.sugoroku_!.PlayersCar.pointBonus_ = 1;
@@ -59,6 +67,26 @@ internal static partial class Album
         PreparedGame.Rich.See("nation", () => new NationScreen()).Then("next", Key.Right, 10),
         PreparedGame.Rich.See("nation-opened", OpenPrefecture).Then("slides", new Deed(_ => AppData.Push(OpenPrefecture())), 24).Then("greens", 12),
     ];
+
+    /// <summary>Moves to a square of the board and taps it.</summary>
+    internal static Deed Look(Func<Sugoroku, SugorokuChip> find) => new(play =>
+    {
+        var game = Player.sugoroku_!;
+        var square = find(game);
+        int x = square.GetDrawX() + SugorokuMap.STEP_X, y = square.GetDrawY() + SugorokuMap.STEP_Y;
+        game.SetCursor(x, y);
+        play.Step();
+        play.Tap((x - (int)game.camera_.camX_) * game.camera_.scale_ / 100, CURTAIN + (y - (int)game.camera_.camY_) * game.camera_.scale_ / 100);
+        play.Step(3);
+    });
+
+    /// <summary>The first square of a board whose people can be supported.</summary>
+    private static SugorokuChip Support(Sugoroku game, Action<InvestBuild> support)
+    {
+        var square = game.map_.Chips.First(chip => chip.GetBuild() != null && chip.GetEvent() != null);
+        support(square.GetBuild()!);
+        return square;
+    }
 
     /// <summary>A plan is carried out that brings something certain at its level.</summary>
     private static InvestEndScreen Gain(Func<InvestBuild, bool> brings)

@@ -67,6 +67,37 @@ public class BoardPlayTests
     }
 
     [Fact]
+    public void ASquareTellsOfThoseWhomThePlayerSupportsAndASecondTapLeadsToThem()
+    {
+        using var play = Begin(640);
+        Sugoroku.Start(Hub.sugorokuMapList_[0]);
+        var game = Player.sugoroku_;
+        play.Open(new BoardScreen());
+        ListenUntil(play, "なげる");
+        for (int i = 0; i < 1000 && !game.IsChoosing; i++)
+        {
+            play.Step();
+        }
+        var square = game.map_.Chips.First(chip => chip.GetEvent() != null && game.cars_.All(car => car.GetUnderChip(game.map_) != chip));
+        square.invest_ = [0, 0];
+        var plan = square.GetBuild();
+        plan.find_ = 0;
+        plan.StartExe(7200);
+        Album.Look(_ => square).Do(play);
+        Assert.True(play.Sees("投資完了まで"));
+        Assert.NotEqual(SubForm.TYPE_INVEST_DIALOG, ((SubForm)play.Top).type_);
+        Album.Look(_ => square).Do(play);
+        Assert.Equal(SubForm.TYPE_INVEST_DIALOG, ((SubForm)play.Top).type_);
+
+        // What is finished meanwhile is told there, too, and from then on the square gives something.
+        play.Tap(Key.Escape);
+        plan.buildTime_ = plan.buildMaxTime_;
+        play.Step(20);
+        Assert.Equal((1, false), (plan.lv_, plan.IsExe()));
+        Assert.Same(game, Player.sugoroku_);
+    }
+
+    [Fact]
     public void ScreensThatStandTakeNoMemory()
     {
         using var play = new PlayedGame(width: 640);

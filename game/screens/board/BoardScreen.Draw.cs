@@ -129,7 +129,7 @@ internal sealed partial class BoardScreen
         }
     }
 
-    /// <summary>Fuel, load and sales of the truck whose turn it is, and the die.</summary>
+    /// <summary>Fuel, load and sales of the truck whose turn it is, and the die with the fuel that a throw takes.</summary>
     private void DrawTray(Area tray, bool isNarrow)
     {
         BoardTray.Wood(tray);
@@ -146,7 +146,11 @@ internal sealed partial class BoardScreen
         throwing.Touch();
         int eyes = Game.dice_ is [var first, ..] && !Game.IsChoosing ? first : 6;
         face.Left(22, out face).Picture(Hub.resSugorokuParts_, RESSUGOROKU_PARTS_DIE_MINI, eyes - 1);
-        face.Centred(isEmpty ? "ガス欠" : "なげる", Game.IsChoosing ? null : Palette.Stone[1], Letters.Bold);
+        int? color = Game.IsChoosing ? null : Palette.Stone[1];
+        face.Top(face.Height / 2 + 1, out face).Centred(isEmpty ? "ガス欠" : "なげる", color, Letters.Bold);
+        var price = face.Middle(26, face.Height);
+        price.Left(13, out price).Icon(Icon.FuelCan);
+        price.Text(Area.Figure(car.GetConsume()), Graphics.ANCHOR_RIGHT, color, Letters.Bold);
     }
 
     private static void DrawName(Area card, string name)

@@ -45,7 +45,8 @@ internal sealed partial class BoardScreen
         }
         if (toldFrames_ > 0 && told_ != null)
         {
-            DrawSquare(scene, told_);
+            var (x, y) = OnScreen(scene, told_.Square.GetDrawX() + SugorokuMap.STEP_X, told_.Square.GetDrawY() - 14);
+            told_.Draw(scene, x, y, CURTAIN + 14);
         }
     }
 
@@ -181,20 +182,6 @@ internal sealed partial class BoardScreen
             line.Text(card.name_, letters: Letters.Bold);
         }
         scene.G.PopClip();
-    }
-
-    /// <summary>What a tapped square does, and who has a shop there.</summary>
-    private void DrawSquare(Area scene, SugorokuChip square)
-    {
-        string[] lines = BoardTexts.Of(square);
-        var (x, y) = OnScreen(scene, square.GetDrawX() + SugorokuMap.STEP_X, square.GetDrawY() - 14);
-        int height = 14 * lines.Length + 6;
-        var tag = scene.At(Math.Clamp(x - scene.X - 65, 2, scene.Width - 132), Math.Max(y - scene.Y - height, CURTAIN + 14), 130, height);
-        tag.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        for (int i = 0; i < lines.Length; i++)
-        {
-            tag.At(4, 3 + 14 * i, 122, 14).Centred(lines[i]);
-        }
     }
 
     /// <summary>A paper tag whose lower middle is at a place of the board.</summary>

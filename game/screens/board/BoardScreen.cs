@@ -15,7 +15,7 @@ internal sealed partial class BoardScreen : Screen
     private readonly MapTouch touch_ = new();
 
     private BoardPicture picture_ = null!;
-    private SugorokuChip? told_;
+    private BoardTag? told_;
     private int toldFrames_;
 
     /// <summary>The drive goes on at the shop.</summary>
@@ -63,6 +63,10 @@ internal sealed partial class BoardScreen : Screen
         {
             Show(new BoardResultScreen(Game));
         }
+        else if (Game.IsChoosing && GameForm.FinishedPlan is { } plan)
+        {
+            Show(new InvestEndScreen(plan));
+        }
         else if (PressedSoft(AppData.SOFT_MISEHE))
         {
             Close();
@@ -98,18 +102,22 @@ internal sealed partial class BoardScreen : Screen
         return false;
     }
 
-    /// <summary>A square tells what it does; beside the road a tap hurries.</summary>
+    /// <summary>A square tells what it does, and a second tap leads to its investment; beside the road a tap hurries.</summary>
     private void Tap(SugorokuChip? square)
     {
-        (told_, toldFrames_) = (square, square == null ? 0 : TOLD);
-        if (square?.GetBuild() is { } build && build.isListup() && Game.IsChoosing)
+        if (square == null)
         {
-            Show(new InvestScreen(build));
-        }
-        else if (square == null)
-        {
+            toldFrames_ = 0;
             Game.SkipTurn();
+            return;
         }
+        var plan = Game.IsChoosing && square.GetBuild() is { } build && build.isListup() ? build : null;
+        if (plan != null && toldFrames_ > 0 && told_?.Square == square)
+        {
+            Show(new InvestScreen(plan));
+            return;
+        }
+        (told_, toldFrames_) = (new(Game, square, plan != null), TOLD);
     }
 
     /// <summary>The owned cards stand in the order of their table.</summary>

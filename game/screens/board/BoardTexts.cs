@@ -14,7 +14,7 @@ internal static class BoardTexts
 
     public static string OfPlace(int rank) => rank == 0 ? "優勝!!" : Language.LT("<0>位", rank + 1);
 
-    public static string OfStop(SugorokuChip square) => square.InvestBuildActive() ? "投資のお礼" : squares_[square.GetEvent()!.type_].Stop;
+    public static string OfStop(SugorokuChip square) => square.InvestBuildActive() ? square.GetBuild()!.IsExe() ? "まだ準備中" : "投資のお礼" : squares_[square.GetEvent()!.type_].Stop;
 
     public static string[] Of(SugorokuChip square) => squares_[square.GetEvent()!.type_].Lines;
 }

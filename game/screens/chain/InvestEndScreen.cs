@@ -66,10 +66,10 @@ internal sealed class InvestEndScreen : Screen
         Tell(InvestGainScreen.Of(kind, index));
     }
 
-    /// <summary>On a card over the town, if it is one that needs no window.</summary>
+    /// <summary>On a card over the town, if the player sees that and it is one that needs no window.</summary>
     private void Tell(Screen news)
     {
-        if (FormManager.GetInstance().GetDownForm() is not GameForm town || !town.Gains.Tell(news))
+        if (FormManager.GetInstance().GetDownForm() is not GameForm { state_: not GameForm.STATE_SUGOROKU } town || !town.Gains.Tell(news))
         {
             Show(news);
         }

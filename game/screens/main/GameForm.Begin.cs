@@ -39,7 +39,7 @@ public partial class GameForm
         }
         return Take(ref checkClerk_) && Player.GetCheckClerkStore().Size() > 0 && Open(new StaffCheckScreen())
             || apdat_.rallyList_.At(apdat_.save_.ints[AppData.SAVEI_RALLY_INDEX]) is { rivals_.Length: > 0 } lost && Open(new RallyRetryScreen(lost))
-            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || OpenFinishedInvestment() || OpenPost());
+            || state_ is STATE_MAIN or STATE_LOG_PAGE && (OpenBeatenRival() || FinishedPlan is { } plan && Open(new InvestEndScreen(plan)) || OpenPost());
     }
 
     private bool OpenPost() => post_.Deliver() is > 0 and var medals
@@ -60,16 +60,20 @@ public partial class GameForm
         return false;
     }
 
-    private bool OpenFinishedInvestment()
+    /// <summary>What was supported and is built by now, but hasn't been told yet.</summary>
+    internal static InvestBuild? FinishedPlan
     {
-        foreach (var invest in Player.GetRegion().invests_)
+        get
         {
-            if (invest.isListup() && invest.IsComplete())
+            foreach (var plan in Player.GetRegion().invests_)
             {
-                return Open(new InvestEndScreen(invest));
+                if (plan.isListup() && plan.IsComplete())
+                {
+                    return plan;
+                }
             }
+            return null;
         }
-        return false;
     }
 
     /// <summary>True once on each day of the week of celebration.</summary>
