@@ -31,7 +31,7 @@ public partial class AppData
             blocks[slot] = Bytes(os => SaveTable(table, os, record => record.SaveTakeData));
         }
         sysSave_.ints[SYSSAVEI_ADD_TAKE_SAVE_DATA] = 0;
-        SaveSystem();
+        ReserveSystem();
     }
 
     /// <summary>Counts the toppings and side dishes on the menus, so that they aren't lost with the shops.</summary>

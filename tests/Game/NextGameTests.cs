@@ -1,5 +1,6 @@
 using data;
 using game;
+using Noren.Host;
 using Xunit;
 
 namespace Noren.Tests;
@@ -30,6 +31,22 @@ public sealed class NextGameTests : IDisposable
         Begin();
         Assert.Equal((best, 0, 1), (region.highScore_, region.clear_, world.Player.GetClearRegionNum()));
         Assert.True(world.Player.CheckEventFlag(Player.FLAG_USE_TAKE_DATA));
+    }
+
+    /// <summary>The player is told by whoever saves at the end of the frame, and goes on.</summary>
+    [Fact]
+    public void ARegionCanBeWonWhileTheDiskIsFull()
+    {
+        var system = (HeadlessSystem)Machine.System;
+        string folder = system.DataFolder, full = Path.Combine(folder, "full");
+        File.WriteAllText(full, "");
+        system.DataFolder = full;
+        new ClearPoints().Win();
+        system.DataFolder = folder;
+        Assert.Equal(0, world.Player.GetRegion().clear_);
+        Assert.False(Directory.Exists(Path.Combine(folder, "rs")));
+        world.Hub.SaveReserved();
+        Assert.NotEmpty(Directory.GetFiles(Path.Combine(folder, "rs"), "*", SearchOption.AllDirectories));
     }
 
     /// <summary>Goods, looks, recipes and staff go along; the region's people and prefectures begin anew. That works more than once.</summary>

@@ -100,6 +100,14 @@ public sealed class RallyScreenTests : IDisposable
         play.Tap(Key.Escape);
         play.Step(3);
         Assert.IsType<ConfigForm>(play.Top);
+
+        // Another language would begin the game anew, and the rally would be gone.
+        play.TapOn("English");
+        play.Settle();
+        Assert.True(play.Sees("これが終わってから"));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("設定"));
         play.Tap(Key.Escape);
         play.Settle();
         Assert.Same(screen, play.Top);

@@ -21,9 +21,15 @@ internal sealed class LanguageScreen() : Screen(UNLISTED)
 
     /// <summary>Changes the language while the game runs: pictures and tables have words, too, so they are read anew, and a game goes on where it was.</summary>
     /// <param name="then">What was open and shall be again.</param>
-    /// <returns>False if the language can't be read; then nothing changes, and the player is told why.</returns>
+    /// <returns>False if that can't be done now, or the language can't be read; then nothing changes, and the player is told why.</returns>
     internal static bool Change(string file, MyFormBase? then = null)
     {
+        if (FormManager.GetInstance().GetDownForm() is GameForm && !Hub.IsAtRest)
+        {
+            // What is under way would be undone.
+            FormManager.GetInstance().Push(SubForm.MakeDialog("これが終わってから<br>言葉をかえられます"));
+            return false;
+        }
         if (Hub is { save_: not null, player_: not null })
         {
             // Whatever a translation does to the game, the shop is safe.

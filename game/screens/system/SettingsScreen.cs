@@ -139,9 +139,9 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
             row.Answers.Current = Read(row);
             Show(new LanguageForm());
         }
-        else
+        else if (!LanguageScreen.Change(languages_[row.Answers.Current], new ConfigForm()))
         {
-            LanguageScreen.Change(languages_[row.Answers.Current], new ConfigForm());
+            row.Answers.Current = Read(row);
         }
     }
 }
