@@ -5,7 +5,7 @@ namespace form;
 /// <param name="onAnswer">Gets the number of the answer.</param>
 internal sealed class AskScreen(SubForm talk, Action<int> onAnswer) : Screen(right: AppData.SOFT_NONE)
 {
-    private const int LINES = 3, LINE = 14, SPEAKER_X = 46, HIDDEN = 12;
+    private const int LINES = 3, LINE = 14;
 
     /// <summary>So long nobody answers by the press that has turned the last page.</summary>
     private const int REST = 12;
@@ -41,7 +41,7 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer) : Screen(rig
     {
         const int height = Area.WINDOW + LINES * LINE + Area.BUTTON;
         var place = SheetPlace(g, height);
-        speaker_.Draw(g, place.X + SPEAKER_X, place.Y + HIDDEN, Form.loopCounter_);
+        speaker_.LeanOver(place, View(g).Height, Form.loopCounter_);
         var page = place.Window(speaker_.Name == "" ? "確認" : speaker_.Name);
         page.Bottom(Area.BUTTON, out page).Buttons(answers_, captions_);
         page.CentredLines(talk.textAry_[0], letters: Letters.Bold, space: 2);

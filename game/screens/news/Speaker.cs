@@ -5,6 +5,11 @@ internal sealed class Speaker
 {
     private const int BREATH = 12, BLINK = 72, BLINKS = 3;
 
+    /// <summary>Where he stands behind the sign with his name, and how far left of it in a kitchen.</summary>
+    private const int BEHIND = 46, HIDDEN = 12, BESIDE = 42;
+
+    private static readonly (int X, int Y)[] edge_ = [(-1, 0), (1, 0), (0, -1)];
+
     /// <summary>How a clerk's looks are packed into one number.</summary>
     private const int HEADS = 10000, BODIES = 100;
 
@@ -65,6 +70,40 @@ internal sealed class Speaker
     public string Name { get; }
 
     private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>
+    /// Draws him leaning over the sign with his name. In a kitchen he stands beside it, because he talks about the panel. A pale edge keeps him
+    /// apart from people behind.
+    /// </summary>
+    /// <param name="bottom">The lower edge of the view.</param>
+    public void LeanOver(Area sign, int bottom, int frame)
+    {
+        bool isBeside = surface.Desk.IsWide && IsInKitchen;
+        var (x, foot) = isBeside ? (sign.X - BESIDE, bottom + HIDDEN) : (sign.X + BEHIND, sign.Y + HIDDEN);
+        sign.G.PushBlendMode(Graphics.BLEND_COLOR, Palette.Cream[4]);
+        foreach (var (dx, dy) in edge_)
+        {
+            Draw(sign.G, x + dx, foot + dy, frame);
+        }
+        sign.G.PopBlendMode();
+        Draw(sign.G, x, foot, frame);
+    }
+
+    private static bool IsInKitchen
+    {
+        get
+        {
+            var forms = FormManager.GetInstance();
+            for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
+            {
+                if (forms.GetForm(i) is SubForm { Screen: KitchenScreen })
+                {
+                    return true;
+                }
+            }
+            return false;
+        }
+    }
 
     /// <summary>Draws him breathing and blinking, his feet at a place.</summary>
     public void Draw(Graphics g, int x, int foot, int frame, bool isGlad = false)

@@ -6,9 +6,6 @@ internal sealed class TalkScreen : Screen
     /// <summary>Lines of a page. Pages are as wide in any view, so that they break alike.</summary>
     private const int WIDTH = 206, LINES = 4, LINE = 14, SPEED = 3000;
 
-    /// <summary>Where the speaker stands behind the sign.</summary>
-    private const int SPEAKER_X = 46, HIDDEN = 12;
-
     private Speaker speaker_ = null!;
     private int page_;
 
@@ -49,7 +46,7 @@ internal sealed class TalkScreen : Screen
     {
         const int height = Area.WINDOW + LINES * LINE;
         var place = SheetPlace(g, height);
-        speaker_.Draw(g, place.X + SPEAKER_X, place.Y + HIDDEN, Form.loopCounter_);
+        speaker_.LeanOver(place, View(g).Height, Form.loopCounter_);
         var page = place.Window(speaker_.Name == "" ? "会話" : speaker_.Name);
         Form.textLay_.Draw(g, page.X + 3, page.Y);
         if (Form.textLay_.IsEnd())
