@@ -119,7 +119,8 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
     {
         for (int i = 0; i < figures_.Length; i++)
         {
-            ValueCell(place, i).Value(figures_[i].Name, ToppingGains.GetGain(topping, figures_[i].Figure));
+            int gain = ToppingGains.GetGain(topping, figures_[i].Figure);
+            ValueCell(place, i).Value(figures_[i].Name, gain > 0 ? Area.Gain(gain) : Area.Figure(gain));
         }
         int best = 0;
         for (int taste = 1; taste < tastes_.Length; taste++)
