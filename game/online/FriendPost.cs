@@ -15,6 +15,9 @@ public sealed class FriendPost
     /// <summary>The worker has thanked those who are gone, whatever becomes of the rest of the letter.</summary>
     private volatile bool hasThanked_;
 
+    /// <summary>The game has medals that the server hasn't given away yet, so far as anybody knows.</summary>
+    private volatile bool hasMedals_;
+
     /// <summary>When the next letter is due, and before when nothing is sent after a loss.</summary>
     private long due_, rest_;
 
@@ -55,6 +58,10 @@ public sealed class FriendPost
 
     private int Exchange(GameDataRecord? shop, FriendInfo[] gone)
     {
+        if (hasMedals_)
+        {
+            TakeMedals();
+        }
         if (shop != null)
         {
             ZanvoBase.ConnectGameData(shop);
@@ -62,7 +69,14 @@ public sealed class FriendPost
         Visits.Thank(gone, 1);
         hasThanked_ = gone.Length > 0;
         FriendData.GetInstance().RefreshFriendList();
-        return Visits.CollectHelpMedals();
+        return Visits.CountHelpMedals();
+    }
+
+    private int TakeMedals()
+    {
+        Visits.TakeHelpMedals();
+        hasMedals_ = false;
+        return 0;
     }
 
     private void ForgetGuests()
@@ -72,12 +86,15 @@ public sealed class FriendPost
         AppData.GetInstance().AutoSave();
     }
 
-    private static int Arrive(int medals)
+    /// <summary>The server gives the medals away only now. Whoever closes the window before finds them next time.</summary>
+    private int Arrive(int medals)
     {
         if (medals > 0)
         {
             Player.AddMedal(MyCoin.LOGTYPE_NET, medals);
             AppData.GetInstance().AutoSave();
+            hasMedals_ = true;
+            letter_ = Task.Run(TakeMedals);
         }
         return medals;
     }

@@ -185,16 +185,14 @@ public static class Visits
     private static FriendInfo? Receive(GameDataRecord row) =>
         FriendInfo.Receive(row, Lib.ConvBlockWord(row.GetString("t_user.name") ?? ""), SubForm2.ServerTimeToSec(row.GetString("login")));
 
-    /// <summary>Collects the medals that the player's shop has earned in other towns.</summary>
-    public static int CollectHelpMedals()
+    /// <summary>The medals that the player's shop has earned in other towns. They wait on the server until <see cref="TakeHelpMedals"/>.</summary>
+    public static int CountHelpMedals()
     {
         ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).TryGetInteger("v1", out int medals, 0);
-        if (medals > 0)
-        {
-            ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=0", true));
-        }
         return Math.Clamp(medals, 0, MEDALS_MAX);
     }
+
+    public static void TakeHelpMedals() => ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=0", true));
 
     /// <summary>
     /// On another server the guests' numbers are other people's: who has left isn't thanked any more, who is still there goes home, and who sells at

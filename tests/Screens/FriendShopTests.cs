@@ -193,7 +193,32 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(play.Sees("お手伝い報酬"), string.Join(" | ", play.Texts));
         Assert.True(Player.GetMedalNum() >= medals + 3);
         Assert.True(Player.sendEscapeFriend_.IsEmpty());
-        Assert.Equal(0, ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1", true)).GetInteger("v1"));
+        for (int i = 0; i < 3000 && Visits.CountHelpMedals() > 0; i++, Thread.Sleep(1))
+        {
+            play.Step();
+        }
+        Assert.Equal(0, Visits.CountHelpMedals());
+    }
+
+    /// <summary>Nobody closes the window between the two, then.</summary>
+    [Fact]
+    public void MedalsWaitOnTheServerUntilTheGameHasThem()
+    {
+        Neighbours.Befriend(play.Host.Clock, 0);
+        ZanvoBase.ConnectGameData(new GameDataRecord(0, "v1=3", true));
+        Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
+        int medals = Player.GetMedalNum();
+        var post = new FriendPost();
+        for (int i = 0; i < 3000 && Player.GetMedalNum() == medals; i++, Thread.Sleep(1))
+        {
+            Assert.Equal(3, Visits.CountHelpMedals());
+            post.Deliver();
+        }
+        for (int i = 0; i < 3000 && Visits.CountHelpMedals() > 0; i++, Thread.Sleep(1))
+        {
+            Assert.Equal(0, post.Deliver());
+        }
+        Assert.Equal((medals + 3, 0), (Player.GetMedalNum(), Visits.CountHelpMedals()));
     }
 
     /// <summary>Their numbers are other people's there.</summary>
