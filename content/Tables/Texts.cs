@@ -82,7 +82,9 @@ public sealed partial class Texts(Glossary glossary, Results results)
         {
             throw line.Error("A line is: Japanese = English");
         }
-        string japanese = glossary.Fill(line with { Text = sides[0] }), translation = glossary.Fill(line with { Text = sides[1].Trim(' ') }, inEnglish: true);
+        string japanese = glossary.Fill(line with { Text = sides[0] });
+        // Japanese fonts hold the dots of an ellipsis at half height; full stops stand on the line, where English wants them.
+        string translation = glossary.Fill(line with { Text = sides[1].Trim(' ') }, inEnglish: true).Replace("…", "...");
         // Regions may share a text, as long as they agree.
         if (!english.TryAdd(japanese, (translation, line.Place)) && !(Regions.Of(line.Place.File) > 0 && english[japanese].English == translation))
         {
