@@ -10,7 +10,10 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             new("まとめて", () => new WholeBowlScreen()) { Flag = Player.FLAG_OPEN_S_N_CREATE, LeavesMenu = true },
             CookRow("製麺", () => new NoodleScreen(), SubForm.TYPE_COOK_NOODLES_2, Player.FLAG_OPEN_S_N_CREATE),
             CookRow("スープ", () => new SoupScreen(), SubForm.TYPE_COOK_SOUP_2, Player.FLAG_OPEN_S_N_CREATE),
-            CookRow("ラーメン", () => new BowlScreen(), SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE),
+            CookRow("ラーメン", () => new BowlScreen(), SubForm.TYPE_COOK_RAMEN_2, Player.FLAG_OPEN_CREATE) with
+            {
+                Bonuses = [WeeklyBonus.TYPE_EXP_NOODLES, WeeklyBonus.TYPE_EXP_SOUP, WeeklyBonus.TYPE_RAMEN_STAMINA],
+            },
             CookRow("トッピング", () => new BowlsScreen(), SubForm.TYPE_RAMEN_LIST_2, Player.FLAG_OPEN_CREATE),
             new("卸問屋", () => new WholesaleScreen()) { Flag = Player.FLAG_OPEN_CREATE, IsNew = () => KitchenNews.WaitIn(SubForm.TYPE_INSTANT_NOODLES_SHOP) },
             new("お願い", () => new WishesScreen()) { IsListed = () => Wishes > 0, Count = () => Wishes }),
