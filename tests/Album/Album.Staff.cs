@@ -22,6 +22,12 @@ internal static partial class Album
         Rich.See("clerks-waiting", () => new StaffScreen(floor: StaffScreen.RESTING)),
         Rich.See("recruit", () => new RecruitScreen()),
         Rich.See("applicants", () => new StaffScreen(wanted: Hub.clerkCreateList_[2])).Then("page", Key.Enter),
+        Rich.See("applicants-for-event", () =>
+        {
+            var bowl = Gather();
+            bowl.AddParam(0, 900);
+            return new StaffScreen(wanted: Hub.clerkCreateList_[2], needs: new(bowl, Clerk.EVENT_RALLY));
+        }).Then("another", Key.Right).Then("page", Key.Enter),
         Rich.See("masters", () => new MastersScreen(Pupil())).Then("another", Key.Down),
         Rich.See("masters-all", () =>
         {
@@ -44,6 +50,7 @@ internal static partial class Album
             Gather();
             return new SwapScreen(Player.waitingRoom_.Get(0));
         }),
+        Rich.See("team-swap-event", () => new SwapScreen(Player.waitingRoom_.Get(0), new(Gather(), Clerk.EVENT_RALLY))),
     ];
 
     /// <summary>A shop in which there is somebody for everything, and some are tired or shine.</summary>

@@ -113,6 +113,40 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ATeamIsListedBySkillsThatHelpThenByTheBestCooks()
+    {
+        var bowl = NewBowl();
+        int helpful = Array.FindIndex(Hub.eventSkillList_, skill => skill.IsActive(bowl, Clerk.EVENT_FES)), useless = Array.FindIndex(Hub.eventSkillList_, skill => !skill.IsActive(bowl, Clerk.EVENT_FES));
+        Clerk[] clerks = [Hire(0, 900), Hire(0, 5), Hire(0, 7), Hire(0, 7)];
+        foreach (var clerk in clerks)
+        {
+            clerk.eventSkill_ = clerk == clerks[0] ? useless : helpful;
+        }
+        Player.state_[Player.STATE_EVENT_HUMAN].Set(2);
+        var list = Open(new EventClerksScreen(Clerk.EVENT_FES, bowl));
+        Answer(Key.Enter);
+        // Of equal cooks the later one comes first.
+        Assert.Equal([1, 1, 1, 0], clerks.Select(clerk => (int)clerk.event_[Clerk.EVENT_FES]));
+        list.select_ = 3;
+        Answer(Key.Enter);
+        Assert.Equal(0, clerks[0].event_[Clerk.EVENT_FES]);
+    }
+
+    [Fact]
+    public void WhoIsWantedForAnEventIsToldWhatItAsksOfHim()
+    {
+        var (bowl, waiting) = (NewBowl(), Hire(0, 9999));
+        bowl.AddParam(0, 900);
+        string trouble = $"{bowl.GetDifficult()}以上必要です";
+        Open(new StaffScreen(wanted: Hub.clerkCreateList_[0], needs: new(bowl, Clerk.EVENT_FES)));
+        Answer(Key.Enter);
+        Assert.True(play.Sees(trouble));
+        Answer(Key.Escape, Key.Escape);
+        Open(new ClerkScreen(() => [new Member(waiting, needs: new(bowl, Clerk.EVENT_FES))], waiting));
+        Assert.False(play.Sees(trouble));
+    }
+
+    [Fact]
     public void AFullWaitingRoomTakesNobody()
     {
         Player.state_[Player.STATE_WAITING_ROOM].Set(0);

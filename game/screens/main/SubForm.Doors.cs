@@ -26,7 +26,7 @@ public partial class SubForm
     public static SubForm CreateClerkAssignList(StoreInfo info, int selectType) => new SubForm2(new StaffScreen(info, StaffScreen.RESTING));
     public static SubForm CreateCreakAllList() => new SubForm2(new StaffListScreen());
     public static SubForm CreateWaitingRoom(bool change, bool employ) => new SubForm2(new StaffScreen(floor: StaffScreen.RESTING));
-    public static SubForm CreateEmploymentList(ClerkCreate c, RamenRecipe recipe, int eventType) => new SubForm2(new StaffScreen(wanted: c));
+    public static SubForm CreateEmploymentList(ClerkCreate c, RamenRecipe recipe, int eventType) => new SubForm2(new StaffScreen(wanted: c, needs: new(recipe, eventType)));
     public static SubForm CreateBuyTakeClerk() => new SubForm2(new StaffScreen(visitors: apdat_.player_.takeClerk_));
     public static SubForm CreateMasterList() => new(new MastersScreen());
     public static SubForm CreateMasterSelect(Clerk clerk) => new(new MastersScreen(clerk));
@@ -136,9 +136,9 @@ public partial class SubForm2
     public static SubForm2 CreateUseClerkItem(StoreInfo store) => new(new TrainAllScreen(store));
     public static SubForm2 CreateUseItemClerkList(ItemData item) => new(new StaffListScreen(item));
     public static SubForm2 CreateClerkUseItem(Clerk clerk, ItemData item) => new(ClerkScreen.Of(clerk, item));
-    public static SubForm2 CreateEmploymentRecruit(RamenRecipe recipe, int eventType) => new(new RecruitScreen());
+    public static SubForm2 CreateEmploymentRecruit(RamenRecipe recipe, int eventType) => new(new RecruitScreen(needs: new(recipe, eventType)));
     public static SubForm2 CreateDisMissal() => new(new FullHouseScreen());
-    public static SubForm2 CreateEventChangeList(Clerk clerk, RamenRecipe recipe, int eventType) => new(new SwapScreen(clerk));
+    public static SubForm2 CreateEventChangeList(Clerk clerk, RamenRecipe recipe, int eventType) => new(new SwapScreen(clerk, eventType < 0 ? null : new(recipe, eventType)));
     public static SubForm2 CreateClerkEventTypeList(int eventType, RamenRecipe recipe) => new(new EventClerksScreen(eventType, recipe));
     public static SubForm2 CreateClerkEventParamUp(int eventType) => new(EventGrowthScreen.After(eventType));
 

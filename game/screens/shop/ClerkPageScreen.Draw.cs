@@ -28,7 +28,7 @@ internal abstract partial class ClerkPageScreen
         var (finish, skill) = (clerk.GetFinishSkill(), clerk.GetEventSkill());
         finish_ = (finish.name_, $"{LT(finish.name_)}<br>{LT(finish.explain_, finish.effectMax_)}<br>{finish.GetEffectParamStr()}");
         event_ = (skill.name_, $"{LT(skill.name_)}<br>{skill.GetExplain()}<br>{skill.GetMoveExplain()}");
-        thought_ = Thoughts.Of(Shown);
+        thought_ = Shown.Trouble ?? Thoughts.Of(Shown);
         ReadMaster(clerk);
         ReadGains(trainer_[items_.Current]);
     }
@@ -167,7 +167,12 @@ internal abstract partial class ClerkPageScreen
         }
         int half = page.Height / 2;
         DrawSkillInFull(page.Top(half, out page).Inset(0, 0, 0, SPACE), FINISH, finish_.Explanation);
-        DrawSkillInFull(page.Inset(0, 0, 0, SPACE), EVENT, event_.Explanation);
+        page = page.Inset(0, 0, 0, SPACE);
+        DrawSkillInFull(page, EVENT, event_.Explanation);
+        if (member.Helps)
+        {
+            page.At(page.Width - 19, 2, 16, 16).Icon(Icon.Star);
+        }
     }
 
     private static void DrawPrice(Area button, int[] cost)
@@ -235,6 +240,10 @@ internal abstract partial class ClerkPageScreen
         else
         {
             Shown!.Clerk.GetEventSkill().DrawIcon(icon.G, icon.X - 1, icon.Y - 1);
+            if (Shown.Helps)
+            {
+                slip.Right(14).Icon(Icon.Star);
+            }
         }
         slip.Touch();
         slip.Hand();

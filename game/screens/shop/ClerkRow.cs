@@ -36,6 +36,30 @@ internal static class ClerkRow
         DrawAbilities(line, member);
     }
 
+    /// <summary>The same for an event: how well somebody cooks, and whether his skill helps there.</summary>
+    public static void DrawForEvent(Area line, Member member)
+    {
+        line = DrawHead(line, member);
+        var upper = line.Top(line.Height / 2, out line);
+        bool isLost = member.Trouble != null;
+        upper.Right(28, out upper).Text(Area.Figure(member.GetParam(Clerk.PARAM_COOK)), Graphics.ANCHOR_RIGHT, isLost ? Palette.Shu[1] : null, Letters.Figures);
+        upper.Right(14, out upper).Icon(isLost ? Icon.Warning : Icon.Ladle);
+        upper.Text(member.Clerk.name_, letters: Letters.Bold);
+        if (member.Worker is { } worker)
+        {
+            line.Right(16, out line).Icon(GetIcon(worker.Job));
+            var shop = line.Right(20, out line);
+            Hub.player_.DrawStoreIcon(shop.G, worker.Shop, shop.X, shop.Y);
+        }
+        var skill = member.Clerk.GetEventSkill();
+        skill.DrawIcon(line.G, line.X, line.Y);
+        if (member.Helps)
+        {
+            line.Right(16, out line).Icon(Icon.Star);
+        }
+        line.Inset(19, 0, 0, 0).Text(skill.name_, color: member.Helps ? null : Palette.Sumi[2]);
+    }
+
     /// <summary>The head at the left; answers the rest of the row.</summary>
     public static Area DrawHead(Area row, Member member)
     {

@@ -12,14 +12,9 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
 
     private readonly Choice people_ = new(), commands_ = new(3) { IsQuiet = true };
     private StaffPictures pictures_ = null!;
-    private Candidate[] listed_ = [];
+    private readonly EventNeeds needs_ = new(bowl, eventType);
+    private Member[] listed_ = [];
     private string bonus_ = "";
-
-    /// <param name="Helps">His skill does something for this bowl at this event.</param>
-    private sealed record Candidate(Member Member, bool Helps, bool IsLost)
-    {
-        public Clerk Clerk => Member.Clerk;
-    }
 
     private static Player Player => Hub.player_;
 
@@ -42,8 +37,8 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         var chosen = listed_.ElementAtOrDefault(people_.Current)?.Clerk;
         listed_ =
         [
-            .. Player.waitingRoom_.Select(clerk => new Candidate(new(clerk), clerk.GetEventSkill().IsActive(bowl, eventType), bowl != null && clerk.CheckDifficult(bowl)))
-                .OrderByDescending(clerk => clerk.Helps).ThenBy(clerk => clerk.Clerk.eventSkill_).ThenByDescending(clerk => clerk.Member.GetParam(Clerk.PARAM_COOK)),
+            .. Player.waitingRoom_.Select(clerk => new Member(clerk, needs: needs_)).GroupBy(member => member.Clerk.eventSkill_)
+                .OrderByDescending(equals => equals.First().Helps).ThenBy(equals => equals.Key).SelectMany(equals => Lib.Sort(true, [.. equals], member => member.GetParam(Clerk.PARAM_COOK))),
         ];
         bonus_ = TellBonus(bowl, eventType);
         people_.Current = Math.Max(Array.FindIndex(listed_, clerk => clerk.Clerk == chosen), 0);
@@ -53,7 +48,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
     private Member[] ListMembers()
     {
         List();
-        return [.. listed_.Select(candidate => candidate.Member)];
+        return listed_;
     }
 
     protected override void Update()
@@ -114,7 +109,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         }
     });
 
-    private void Recruit() => Show(new RecruitScreen(), _ => List());
+    private void Recruit() => Show(new RecruitScreen(needs: needs_), _ => List());
 
     private void Do(int command, Clerk clerk)
     {
@@ -130,7 +125,7 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
                 Say(engagement);
                 break;
             case SWAP:
-                Show(new SwapScreen(clerk), list => Exchange(clerk, list.object_ as HumanClerk));
+                Show(new SwapScreen(clerk, needs_), list => Exchange(clerk, list.object_ as HumanClerk));
                 break;
         }
     }
@@ -180,11 +175,11 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         stage.Inset(1).Fill(Palette.Indigo[4]);
         stage.Inset(1, stage.Height - 14, 1, 1).Fill(Palette.Hinoki[3]);
         int seat = 0, left = stage.X + (stage.Width - SEAT * Seats) / 2 + SEAT / 2, foot = stage.Y + stage.Height - 6;
-        foreach (var candidate in listed_)
+        foreach (var member in listed_)
         {
-            if (candidate.Clerk.event_[eventType] == 0)
+            if (member.Clerk.event_[eventType] == 0)
             {
-                pictures_.DrawDoll(stage.G, left + SEAT * seat++, foot, candidate.Clerk, candidate.IsLost ? Clerk.HEAD_WOW : Clerk.HEAD_SMILE, candidate.Helps, Form.loopCounter_);
+                pictures_.DrawDoll(stage.G, left + SEAT * seat++, foot, member.Clerk, member.Trouble != null ? Clerk.HEAD_WOW : Clerk.HEAD_SMILE, member.Helps, Form.loopCounter_);
             }
         }
         for (; seat < Seats; seat++)
@@ -193,26 +188,15 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         }
     }
 
-    private void DrawCandidate(Area row, Candidate candidate)
+    private void DrawCandidate(Area row, Member member)
     {
         var line = row.Ground();
         var tick = line.Left(18, out line).Middle(14, 14);
         tick.Plate(Palette.Cedar[0], Palette.Cream[4]);
-        if (candidate.Clerk.event_[eventType] == 0)
+        if (member.Clerk.event_[eventType] == 0)
         {
             tick.Icon(Icon.Tick);
         }
-        line = ClerkRow.DrawHead(line, candidate.Member);
-        var upper = line.Top(line.Height / 2, out line);
-        upper.Right(28, out upper).Text(Area.Figure(candidate.Member.GetParam(Clerk.PARAM_COOK)), Graphics.ANCHOR_RIGHT, candidate.IsLost ? Palette.Shu[1] : null, Letters.Figures);
-        upper.Right(14, out upper).Icon(candidate.IsLost ? Icon.Warning : Icon.Ladle);
-        upper.Text(candidate.Clerk.name_, letters: Letters.Bold);
-        var skill = candidate.Clerk.GetEventSkill();
-        skill.DrawIcon(line.G, line.X, line.Y);
-        if (candidate.Helps)
-        {
-            line.Right(16, out line).Icon(Icon.Star);
-        }
-        line.Inset(19, 0, 0, 0).Text(skill.name_, color: candidate.Helps ? null : Palette.Sumi[2]);
+        ClerkRow.DrawForEvent(line, member);
     }
 }

@@ -3,7 +3,8 @@ namespace form;
 /// <summary>Somebody on a list of clerks: at work, at rest, or at the door.</summary>
 /// <param name="worker">Null for somebody who doesn't work in a shop.</param>
 /// <param name="cost">What it costs to hire somebody, as <see cref="Clerk.GetEmploymentCost"/> tells it; null if nobody is for hire.</param>
-internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost = null)
+/// <param name="needs">The event for which people are looked at, or null.</param>
+internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost = null, EventNeeds? needs = null)
 {
     /// <summary>Percent of the strength above which people smile, below which they need a rest, and below which they nod off.</summary>
     private const int FRESH = 70, TIRED = 50, ASLEEP = 20;
@@ -22,6 +23,12 @@ internal sealed class Member(Clerk clerk, HumanClerk? worker = null, int[]? cost
     public HumanClerk? Worker => worker;
 
     public int[]? Cost => cost;
+
+    /// <summary>His skill helps at the event for which people are looked at.</summary>
+    public bool Helps { get; } = needs?.Welcomes(clerk) == true;
+
+    /// <summary>What keeps him from cooking the event's bowl well; null if nothing does.</summary>
+    public string? Trouble { get; } = needs?.Overtaxes(clerk) == true ? SubForm.GetDifficultText(false, needs.Bowl!.GetDifficult()) : null;
 
     /// <summary>Present strength in percent. Whoever rests has all of it when he comes back.</summary>
     public int Freshness => worker?.GetPhysicalRatio() ?? 100;

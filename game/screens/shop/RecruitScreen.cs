@@ -3,7 +3,8 @@ namespace form;
 /// <summary>What kind of person is looked for. Four to six of them come, or those who worked here in an earlier game.</summary>
 /// <param name="invite">Gets the kind; without it, they come to the staff's house.</param>
 /// <param name="welcome">Gets the friends of an earlier game.</param>
-internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<Vector<Clerk>>? welcome = null) : Screen(SubForm.TYPE_EMPLOYMENT_RECRUIT)
+/// <param name="needs">The event for which they are wanted, or null.</param>
+internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<Vector<Clerk>>? welcome = null, EventNeeds? needs = null) : Screen(SubForm.TYPE_EMPLOYMENT_RECRUIT)
 {
     private const int ROW = 34;
 
@@ -58,7 +59,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (invite == null)
         {
-            Show(new StaffScreen(wanted: kind));
+            Show(new StaffScreen(wanted: kind, needs: needs));
         }
         else
         {
@@ -71,7 +72,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
     {
         if (welcome == null)
         {
-            Show(new StaffScreen(visitors: Hub.player_.takeClerk_));
+            Show(new StaffScreen(visitors: Hub.player_.takeClerk_, needs: needs));
         }
         else
         {

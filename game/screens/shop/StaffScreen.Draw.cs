@@ -211,7 +211,7 @@ internal sealed partial class StaffScreen
             Pictures.DrawDoll(g, column.X + column.Width / 2, column.Y + column.Height - feet, member.Clerk, storey == RESTING && column.Index % 3 == 0 ? Clerk.HEAD_SLEEP : member.Face, open || member.Shines, Time);
         }
         var card = column.Bottom(height, out var room);
-        DrawEvents(room.Right(14), member.Clerk);
+        DrawSigns(room.Right(14), member);
         card.Plate(open ? Palette.Amber[1] : Palette.Cedar[0], open ? Palette.Amber[4] : column.IsHovered ? Palette.Hinoki[4] : Palette.Cream[4]);
         var lines = card.Inset(4, 1, 3, 1);
         var name = lines.Top(14, out lines);
@@ -245,12 +245,20 @@ internal sealed partial class StaffScreen
         }
     }
 
-    /// <summary>Small signs at somebody's side tell which events he goes to.</summary>
-    private static void DrawEvents(Area side, Clerk clerk)
+    /// <summary>Small signs at somebody's side tell which events he goes to and, if people are wanted for one, whether he would be of use there.</summary>
+    private static void DrawSigns(Area side, Member member)
     {
+        if (member.Trouble != null)
+        {
+            side.Bottom(13, out side).Icon(Icon.Warning);
+        }
+        if (member.Helps)
+        {
+            side.Bottom(13, out side).Icon(Icon.Star);
+        }
         for (int i = 0; i < events_.Length; i++)
         {
-            if (clerk.event_[i] == 0)
+            if (member.Clerk.event_[i] == 0)
             {
                 side.Bottom(13, out side).Icon(events_[i]);
             }

@@ -8,10 +8,11 @@ namespace form;
 /// <param name="floor">The storey that is looked at first.</param>
 /// <param name="wanted">Whom people are invited like as the screen opens; null for nobody.</param>
 /// <param name="visitors">Those who stand at the door as the screen opens; null for nobody.</param>
+/// <param name="needs">The event for which people are wanted, or null.</param>
 /// <param name="fromTown">Opened from the main screen, so the shop's dishes are a step away too.</param>
 internal sealed partial class StaffScreen(
     StoreInfo? shop = null, int floor = StaffScreen.WORKING, ClerkCreate? wanted = null, Vector<Clerk>? visitors = null,
-    bool fromTown = false, int type = SubForm.TYPE_CLERK_LIST) : ClerkPageScreen(type)
+    EventNeeds? needs = null, bool fromTown = false, int type = SubForm.TYPE_CLERK_LIST) : ClerkPageScreen(type)
 {
     public const int RESTING = 0, WORKING = 1, APPLYING = 2, FLOORS = 3;
 
@@ -59,9 +60,9 @@ internal sealed partial class StaffScreen(
     protected override void Read()
     {
         sellsRoom_ = MedalItem.IsLineUp(MedalItem.TYPE_ROOM_ADD);
-        people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk))];
-        people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker))];
-        people_[APPLYING] = [.. applicants_.Select(clerk => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_)))];
+        people_[RESTING] = [.. Boss.waitingRoom_.Select(clerk => new Member(clerk, needs: needs))];
+        people_[WORKING] = [.. shop_.clerk_.Select(worker => new Member(worker.clerk_, worker, needs: needs))];
+        people_[APPLYING] = [.. applicants_.Select(clerk => new Member(clerk, cost: Boss.GetHiringCost(clerk, wanted_), needs: needs))];
         Write();
         // Whoever was open may stand on another storey now.
         if (Shown is { } before)

@@ -2,9 +2,12 @@ namespace form;
 
 /// <summary>Chooses who of the shops changes places with somebody who rests. Its form ends with that <see cref="HumanClerk"/> as its object, or null.</summary>
 /// <param name="waiting">Who would go to work.</param>
-internal sealed class SwapScreen(Clerk waiting) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
+/// <param name="needs">The event to which the other one would go; null if he only rests.</param>
+internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
-    private readonly Choice workers_ = new();
+    private const int TRAIN = 0, SWAP = 1;
+
+    private readonly Choice workers_ = new() { ChoosesFirst = true }, buttons_ = new(2) { IsQuiet = true, Current = SWAP };
     private Member[] listed_ = [];
     private string title_ = "";
 
@@ -12,14 +15,23 @@ internal sealed class SwapScreen(Clerk waiting) : Screen(SubForm.TYPE_EVENT_CHAN
 
     protected override void Begin()
     {
-        listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker))];
+        List();
         title_ = LT("<0>さんと交代", waiting.name_);
+        Focus = workers_;
     }
+
+    private Member[] List() =>
+        listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker, needs: needs))];
 
     protected override void Update()
     {
         workers_.Move(listed_.Length);
-        if (workers_.IsPressed)
+        buttons_.Move(listed_.Length > 0 ? 2 : 0);
+        if (buttons_.IsPressed && buttons_.Current == TRAIN)
+        {
+            Show(new ClerkScreen(List, listed_[workers_.Current].Clerk), _ => List());
+        }
+        else if (workers_.IsPressed || buttons_.IsPressed)
         {
             Form.object_ = listed_[workers_.Current].Worker;
             Close();
@@ -34,9 +46,19 @@ internal sealed class SwapScreen(Clerk waiting) : Screen(SubForm.TYPE_EVENT_CHAN
     {
         var page = Window(g, "だれと交代しますか");
         page.Top(16, out page).Centred(title_, letters: Letters.Bold);
-        foreach (var row in page.Inset(0, 2, 0, 0).Paper().Rows(workers_, ClerkRow.HEIGHT))
+        var buttons = page.Bottom(Area.BUTTON, out page);
+        buttons.Column(TRAIN, 2).Item(buttons_, TRAIN).Button("強化");
+        buttons.Column(SWAP, 2).Item(buttons_, SWAP).Button("交代", isNext: true);
+        foreach (var row in page.Inset(0, 2, 0, 4).Paper().Rows(workers_, ClerkRow.HEIGHT))
         {
-            ClerkRow.Draw(row, listed_[row.Index], true);
+            if (needs == null)
+            {
+                ClerkRow.Draw(row, listed_[row.Index], true);
+            }
+            else
+            {
+                ClerkRow.DrawForEvent(row.Ground(), listed_[row.Index]);
+            }
         }
     }
 }
