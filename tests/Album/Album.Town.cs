@@ -37,6 +37,7 @@ internal static partial class Album
         New.See("gain-topping", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Topping(0, 3))), READ).Then("leaves", 60),
         New.See("gain-money", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Money(2500))), READ).Then("leaves", 60),
         New.See("gain-rally", () => Hub.frmGame_.Gains.Add(CompetitionNews.Of(Hub.rallyList_[0])), READ),
+        New.See("gain-upgrade", () => _ = Hub.frmGame_.Gains.Tell(new RewardScreen(new UpgradeReward(Hub.rankList_.First(rank => !rank.IsExtension()).data_[0], 1))), READ),
         New.See("gain-building", () => Hub.frmGame_.Gains.Add(new GivenReward(Get.Mapchip(20, 1))), READ),
         Rich.See("gains", () =>
         {

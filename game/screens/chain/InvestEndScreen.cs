@@ -69,7 +69,7 @@ internal sealed class InvestEndScreen : Screen
     /// <summary>On a card over the town, if the player sees that and it is one that needs no window.</summary>
     private void Tell(Screen news)
     {
-        if (FormManager.GetInstance().GetDownForm() is not GameForm { state_: not GameForm.STATE_SUGOROKU } town || !town.Gains.Tell(news))
+        if (!GainCards.TellLater(news))
         {
             Show(news);
         }

@@ -134,6 +134,8 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
     /// <summary>The cap that one step of its upgrade adds.</summary>
     private const int POINTS_A_STEP = 10;
 
+    private string? name_;
+
     /// <summary>What each upgrade raises, and what it allows.</summary>
     private static readonly Dictionary<int, int>
         states_ = new()
@@ -149,6 +151,12 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
             [Rank.TYPE_RAMEN_OIL] = Player.FLAG_RAMEN_TYPE_OIL, [Rank.TYPE_RAMEN_TUKE] = Player.FLAG_RAMEN_TYPE_TUKE,
             [Rank.TYPE_RAMEN_HIYASHI] = Player.FLAG_RAMEN_TYPE_HIYASHI,
         };
+
+    public override string? Name => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? null : name_ ??= LT(bonus.GetName());
+
+    public override string Kind => "ランクのごほうび";
+
+    public override void DrawSmall(Area place) => DrawThing(place, 0);
 
     protected override int Width => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? SHOP : base.Width;
 

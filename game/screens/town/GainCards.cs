@@ -32,6 +32,9 @@ internal sealed class GainCards
 
     private int End => waiting_.Count > 0 ? READ_MORE : READ;
 
+    /// <summary>What another screen has brought is told when the player is back in town. False if a road lies between, or if it takes a window.</summary>
+    public static bool TellLater(Screen screen) => FormManager.GetInstance().GetDownForm() is GameForm { state_: not GameForm.STATE_SUGOROKU } town && town.Gains.Tell(screen);
+
     /// <summary>Tells it on a card, or on the strip of news if it is a plain sentence. False if it takes a window.</summary>
     public bool Tell(Screen screen)
     {

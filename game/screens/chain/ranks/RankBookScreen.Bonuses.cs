@@ -113,7 +113,20 @@ internal abstract partial class RankBookScreen
         }
     }
 
-    private void Take(Rank.Data bonus, int number) => Show(new RewardScreen(new UpgradeReward(bonus, number)), _ => ListBonuses());
+    /// <summary>The page has said already what it does.</summary>
+    private void Take(Rank.Data bonus, int number)
+    {
+        var reward = new RewardScreen(new UpgradeReward(bonus, number));
+        if (GainCards.TellLater(reward))
+        {
+            Hub.PlaySe(RESSND_SE_KIRAN_2);
+            ListBonuses();
+        }
+        else
+        {
+            Show(reward, _ => ListBonuses());
+        }
+    }
 
     private void ChooseNumber(Rank.Data bonus)
     {
