@@ -36,7 +36,7 @@ public partial class AppData
         }
         while (eventFormStock_.TryDequeue(out shownEvent_))
         {
-            if (FormManagerBase.GetInstance().GetTopForm() is not GameForm town || !town.Gains.Tell(shownEvent_.Screen))
+            if (FormManagerBase.GetInstance().GetTopForm() is not GameForm { state_: not GameForm.STATE_SUGOROKU } town || !town.Gains.Tell(shownEvent_.Screen))
             {
                 return Push(shownEvent_);
             }
