@@ -62,6 +62,22 @@ public sealed class TownScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void TheButtonsBesideAWindowLeadOnToAnother()
+    {
+        play.TapOn("お品書き");
+        play.Step(10);
+        play.TapOn("たてる");
+        play.Step(10);
+        Assert.IsType<BuildScreen>(((SubForm)play.Top).Screen);
+        play.TapOn("お品書き");
+        play.Step(10);
+        Assert.IsType<DishesScreen>(((SubForm)play.Top).Screen);
+        play.RightClick();
+        play.Step(10);
+        Assert.Same(Game, play.Top);
+    }
+
+    [Fact]
     public void TheShopStandsBesideAWindowAndComesBack()
     {
         int before = Game.camX_;

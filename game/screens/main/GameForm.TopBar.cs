@@ -50,6 +50,11 @@ public partial class GameForm
         sideButtons_.Draw(g);
     }
 
+    /// <summary>Beside a page the side buttons can be pressed as well, and lead straight to another one.</summary>
+    internal void DrawWaysOn(Graphics g) => sideButtons_.Draw(g, isBesidePage: true);
+
+    internal Screen? TakeWayOn() => sideButtons_.TakePressed(null);
+
     private bool OpenBySideButton() => sideButtons_.TakePressed(static form => apdat_.frmGame_.Push(form)) is { } screen && Open(screen);
 
     /// <summary>The shop of the player or a guest that the cursor is on, or the player's that it was on last.</summary>

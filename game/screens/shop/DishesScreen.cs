@@ -115,7 +115,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
             Close();
             Show(new StaffScreen(Shop, fromTown: true));
         }
-        else if (Back)
+        else if (!(fromTown && GoesOn()) && Back)
         {
             Leave();
         }
@@ -219,6 +219,10 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
     protected override void Draw(Graphics g)
     {
         var page = Window(g, "お品書き");
+        if (fromTown && IsWide)
+        {
+            Hub.frmGame_.DrawWaysOn(g);
+        }
         var tabs = page.Top(Area.TAB, out page);
         tabs.Tabs(tabs_, TAB, names_);
         tabs.At(TAB, 0, TAB, Area.TAB).Dot(!isForeign && Array.Exists(sold_, static side => side.Missing != ""));

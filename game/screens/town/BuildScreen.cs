@@ -96,13 +96,13 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         {
             UseTool(tools_.Current);
         }
-        else if (!IsBesideTown && Back)
-        {
-            Close();
-        }
         else if (!IsBesideTown && PressedSoft(AppData.SOFT_SYOUSAI))
         {
             Show(new FacilityScreen(building!));
+        }
+        else if (!IsBesideTown && !GoesOn() && Back)
+        {
+            Close();
         }
     }
 
@@ -115,6 +115,10 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
             return;
         }
         var page = Window(g, "たてる");
+        if (!IsBesideTown)
+        {
+            Hub.frmGame_.DrawWaysOn(g);
+        }
         DrawTabs(page.Top(Area.TAB, out page));
         DrawCards(page.Top(CARDS, out page), CARD);
         var tools = page.Bottom(Area.BUTTON, out page);

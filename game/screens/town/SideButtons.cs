@@ -64,8 +64,9 @@ internal sealed class SideButtons
         }
     }
 
-    /// <summary>The screen whose key was pressed, or null. Something may have to be said before it opens.</summary>
-    public Screen? TakePressed(Action<SubForm> say)
+    /// <summary>The screen whose key was pressed, or null.</summary>
+    /// <param name="say">Something may have to be said before it opens; null beside an open page, where only the lasting ones are there.</param>
+    public Screen? TakePressed(Action<SubForm>? say)
     {
         var canvas = Canvas.GetInstance();
         if (Shop == null)
@@ -93,10 +94,11 @@ internal sealed class SideButtons
         {
             return new BuildScreen();
         }
-        return need_ is { } need && canvas.CheckKeyPulse(1 << need.Key) ? OpenNeed(need.Key, say) : null;
+        return say != null && need_ is { } need && canvas.CheckKeyPulse(1 << need.Key) ? OpenNeed(need.Key, say) : null;
     }
 
-    public void Draw(Graphics g)
+    /// <param name="isBesidePage">A page is open, and the lasting ones lead on from there.</param>
+    public void Draw(Graphics g, bool isBesidePage = false)
     {
         // The main menu hangs over them.
         if (Shop == null || Shop.IsClosed || Desk.IsWide && IsOpen(SubForm.TYPE_MAIN_MENU))
@@ -109,7 +111,7 @@ internal sealed class SideButtons
             DrawButton(g, key, y);
             y += STEP;
         }
-        foreach (var key in (ReadOnlySpan<PadKey?>)[next_, need_])
+        foreach (var key in isBesidePage ? default : (ReadOnlySpan<PadKey?>)[next_, need_])
         {
             if (key is { } shown)
             {

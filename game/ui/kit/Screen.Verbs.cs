@@ -48,6 +48,21 @@ public abstract partial class Screen
         Show(form, _ => then(form));
     }
 
+    /// <summary>Goes on to the page whose button was pressed at the edge of the town; this one's own closes it.</summary>
+    protected bool GoesOn()
+    {
+        if (!IsWide || Hub.frmGame_.TakeWayOn() is not { } other)
+        {
+            return false;
+        }
+        Close();
+        if (other.GetType() != GetType())
+        {
+            Show(other);
+        }
+        return true;
+    }
+
     /// <summary>
     /// Opens what tells of the same thing below this screen: it begins now, so that all of it happens in one step, and is read when this one has
     /// closed. Of several the first is read first.
