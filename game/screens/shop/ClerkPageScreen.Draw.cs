@@ -187,8 +187,8 @@ internal abstract partial class ClerkPageScreen
         }
         string hire = LT("雇用する"), price = Area.Figure(cost[1]);
         int width = Letters.Figures.StringWidth(hire);
-        var words = face.Middle(width + 24 + Letters.Figures.StringWidth(price), face.Height);
-        words.Left(width, out words).Text(hire, letters: Letters.Figures);
+        var words = face.Middle(width + 28 + Letters.Figures.StringWidth(price), face.Height);
+        words.Left(width + 4, out words).Text(hire, letters: Letters.Figures);
         words.Left(22, out words).Icon(money ? Icon.Coin : Icon.Medal);
         bool enough = (money ? Boss.GetMoney() : Boss.GetMedalNum()) >= cost[1];
         words.Text(price, color: enough ? null : Palette.Shu[1], letters: Letters.Figures);
