@@ -204,7 +204,8 @@ internal sealed class MainMenuScreen : Screen
         }
         if (tag.HasBonus)
         {
-            place.At(place.Width - 14, -4, 12, 12).Icon(Icon.Sparkle);
+            // Left of the number.
+            face.Inset(0, 0, tag.IsKey ? 14 : Letters.Bold.StringWidth(tag.Count) + 2, 0).Right(12).Icon(Icon.Sparkle);
         }
         place.Dot(tag.IsNew);
         place.Touch();
