@@ -52,10 +52,10 @@ public static class MedalTrade
     /// <summary>Pays for so many and hands them over.</summary>
     public static void Buy(MedalItem good, int count)
     {
-        int price = good.GetPrice() * count;
-        HandOver(good, count);
-        Player.AddMedal(PlayerBase.MEDAL_ADD_OSUSUME, -price);
+        // Paid first, since the next game takes the medals along that are left.
+        Player.AddMedal(PlayerBase.MEDAL_ADD_OSUSUME, -good.GetPrice() * count);
         good.buyCount_++;
+        HandOver(good, count);
         ZanvoService.GetInstance().AccessCounter(0, "osusume", 1, false);
         Hub.AutoSave();
     }

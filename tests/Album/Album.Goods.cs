@@ -26,6 +26,11 @@ internal static partial class Album
         }).Then("name", Key.Enter),
         Rich.See("medal-menu", () => new MedalsScreen()),
         Rich.See("medal-shop", () => new MedalShopScreen()).Then("question", Key.Right, Key.Enter),
+        Rich.See("medal-next-game", () =>
+        {
+            Player.EventFlagOn(game.Player.FLAG_ENDING);
+            return new MedalShopScreen(data.MedalItem.TYPE_CONTINUE);
+        }),
         Rich.See("medal-money", () => new MedalShopScreen(data.MedalItem.TYPE_MONEY, 320_000)).Then("more", Key.Right),
         Rich.See("medal-bonus", () => new MedalShopScreen(item => item == data.MedalItem.rankBonus_)),
         Rich.See("medal-room", () => new MedalShopScreen(data.MedalItem.TYPE_ROOM_ADD)),

@@ -38,6 +38,25 @@ public sealed class MedalShopTests : GameScreenTests
         Assert.Equal((room + 5, 15), (Player.state_[Player.STATE_WAITING_ROOM].Get(), Player.GetMedalNum()));
     }
 
+    [Fact]
+    public void TheNextGameTakesAlongWhatIsLeftAfterPaying()
+    {
+        Player.EventFlagOn(Player.FLAG_ENDING);
+        play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
+        play.Settle();
+        Assert.True(play.Sees("あとから進めた分は、入りません。"));
+        Press(Key.Escape);
+        Assert.Equal((20, false), (Player.GetMedalNum(), Hub.IsTakeData()));
+
+        play.Open(new MedalShopScreen(MedalItem.TYPE_CONTINUE));
+        play.Settle();
+        Press(Key.Enter);
+        Assert.Equal((10, true), (Player.GetMedalNum(), Hub.IsTakeData()));
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, 5);
+        Hub.LoadNextGame(0);
+        Assert.Equal(10, Player.GetMedalNum());
+    }
+
     [Theory]
     [InlineData(20, "ライバル店がありません")]
     [InlineData(0, "メダルが足りません")]

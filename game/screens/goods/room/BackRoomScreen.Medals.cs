@@ -49,6 +49,16 @@ internal abstract partial class BackRoomScreen
         {
             Say(obstacle);
         }
+        else if (good.type_ == MedalItem.TYPE_CONTINUE)
+        {
+            Show(new NextGameScreen(good), answer =>
+            {
+                if (answer.result_ == 0)
+                {
+                    Buy(good, 1);
+                }
+            });
+        }
         else if (MedalTrade.IsByNumber(good))
         {
             long missing = Math.Max(need - (good.type_ == MedalItem.TYPE_MONEY ? Player.GetMoney() : Player.GetResearchPoint()), 0);
