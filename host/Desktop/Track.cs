@@ -47,6 +47,10 @@ internal sealed class Track
             aim = volume;
             step = Math.Abs(aim - Loudness) / (Math.Max(Fade, UNHEARD) * rate);
         }
+        if (runs || Loudness > 0)
+        {
+            Clip?.Hear();
+        }
         for (int i = 0; i < mix.Length && Clip != null; i += 2)
         {
             Loudness += Math.Clamp(aim - Loudness, -step, step);

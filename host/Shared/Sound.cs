@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Runtime.InteropServices;
 using NVorbis;
 
 namespace Noren.Host;
@@ -43,5 +44,9 @@ internal sealed class Sound
     public double Seconds => (double)Length / Rate;
 
     /// <summary>Begins to decode it.</summary>
-    public VorbisReader Open() => new(new MemoryStream(ogg.ToArray()), closeOnDispose: true);
+    public VorbisReader Open()
+    {
+        var file = MemoryMarshal.TryGetArray(ogg, out var part) ? part : new(ogg.ToArray());
+        return new(new MemoryStream(file.Array!, file.Offset, file.Count, writable: false), closeOnDispose: true);
+    }
 }

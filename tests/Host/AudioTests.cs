@@ -97,6 +97,30 @@ public class AudioTests
         Assert.Equal(heard, voice.Position, 0.004);
     }
 
+    /// <summary>Decoded music takes many megabytes; a long evening would collect all pieces of the game.</summary>
+    [Fact]
+    public async Task MusicThatNobodyHearsIsForgottenAndComesAgain()
+    {
+        var hum = Wave.Of(21, t => 0.5 * Math.Cos(2 * Math.PI * 100 * t)).Soft();
+        var clip = new SoundClip(new Sound(Ogg.Encode(0.1f, false, hum, hum))) { Kept = TimeSpan.FromMilliseconds(100) };
+        var voice = new Voice();
+        voice.Play(clip);
+        await clip.Decoding;
+        for (int i = 0; i < 5; i++)
+        {
+            Mix(voice, 0.1);
+            await Task.Delay(30);
+        }
+        Assert.True(clip.IsInMemory);
+        voice.Pause();
+        Mix(voice, 0.1);
+        Assert.True(SpinWait.SpinUntil(() => !clip.IsInMemory, 5000));
+        voice.Resume();
+        Mix(voice, 0.01);
+        await clip.Decoding;
+        Assert.InRange(Mix(voice, 0.1).Max(), 0.2f, 1);
+    }
+
     /// <summary>Many loud sounds together are never cut off at the top.</summary>
     [Fact]
     public void WhatIsTooLoudIsRoundedOff()
