@@ -147,7 +147,7 @@ public class Trophy : BaseData
     {
         foreach (RamenRecipe bowl in bowls)
         {
-            if (bowl.GetParam(value, false) >= target)
+            if (bowl.GetParam(value) >= target)
             {
                 return true;
             }
