@@ -36,6 +36,8 @@ public class FestivalPlayTests
         Assert.Equal(stalls - 1, Player.fesFriend_.Size());
         play.TapOn("よぶ");
         play.Settle();
+        // Beside the list his stall is seen before he is asked.
+        Assert.True(width < 640 || play.Sees(FestivalPartners.GetCandidates()[0].recipe_!.name_));
         play.Tap(Key.Enter);
         Assert.Equal(stalls, Player.fesFriend_.Size());
 

@@ -32,6 +32,9 @@ internal sealed partial class FestivalScreen
         _ => "",
     };
 
+    /// <summary>Who is looked at among the people already stands where he would sell, so that his bowl and his cooks are seen before he is asked.</summary>
+    private FesFriend? StallAt(int place) => place == invites_ && guest_ != null ? guest_ : FestivalPlan.Stalls.ElementAtOrDefault(place);
+
     /// <summary>Writes down what the cards tell.</summary>
     private void ReadStalls()
     {
@@ -40,7 +43,7 @@ internal sealed partial class FestivalScreen
         page_ = $"{festival_ + 1} / {festivals_.Length}";
         for (int i = 0; i < stalls_.Length; i++)
         {
-            if (i >= FestivalPlan.Stalls.Size() || FestivalPlan.Stalls.Get(i) is not { recipe_: { } bowl } stall)
+            if (StallAt(i) is not { recipe_: { } bowl } stall)
             {
                 stalls_[i] = default;
                 continue;
@@ -132,7 +135,7 @@ internal sealed partial class FestivalScreen
     private void DrawStall(Graphics g, int stall, int x, int foot)
     {
         var (_, _, _, _, _, one, other) = stalls_[stall];
-        var bowl = stall < FestivalPlan.Stalls.Size() ? FestivalPlan.Stalls.Get(stall).recipe_ : null;
+        var bowl = StallAt(stall)?.recipe_;
         Lib.FillCut(g, x - 52, foot - 3, 108, 8, 4, Palette.Hinoki[1]);
         pictures_!.DrawStall(g, stall, bowl, one, other, x, foot, false, true, tick_);
     }

@@ -25,6 +25,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     /// <summary>The stall for which somebody is looked for; else the boosts are shown.</summary>
     private int invites_ = NOBODY;
 
+    /// <summary>Who is looked at for it; null for nobody.</summary>
+    private FesFriend? guest_;
+
     /// <summary>New boosts that were shown; they count as new until the screen closes.</summary>
     private readonly HashSet<FesEvent.Data> seen_ = [];
 
@@ -88,6 +91,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         MoveChoices();
         Act();
+        LookAtGuest();
     }
 
     private string? FindRefusal() =>
@@ -109,6 +113,16 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         people_.Move(invites_ == NOBODY ? 0 : candidates_.Count + (invites_ < FestivalPlan.Stalls.Size() ? 1 : 0));
         tools_.Move(2);
         open_.Move(1);
+    }
+
+    private void LookAtGuest()
+    {
+        var guest = invites_ == NOBODY ? null : candidates_.ElementAtOrDefault(people_.Shown);
+        if (guest_ != guest)
+        {
+            guest_ = guest;
+            ReadStalls();
+        }
     }
 
     private void Act()
