@@ -40,6 +40,21 @@ public sealed class ContestTests : IDisposable
         Assert.Equal(-1, Player.contestEntryIndex_);
     }
 
+    [Fact]
+    public void ATapOnAnotherContestDoesntChangeWhoseResultItIs()
+    {
+        Player.contestEntryIndex_ = Contest.KIND_CLERKS;
+        play.Open(new ContestResultScreen());
+        for (int i = 0; i < 100 && !play.Sees("何位になれるでしょう"); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(2);
+        }
+        play.TapOn(Contest.TYPE_LIST[Contest.KIND_SHOPS]);
+        play.Step(3);
+        Assert.False(play.Sees("お店の人気とカリスマをきそいます"));
+    }
+
     [Theory]
     [InlineData(100, 1, 0)]
     [InlineData(99, 2, 1)]

@@ -173,6 +173,10 @@ public sealed class HandTests
             play.Settle();
             Assert.True(play.Sees(words[card]), $"Card {card}: {string.Join(" | ", play.Texts)}");
         }
+        // The shape comes of the brine.
+        play.TapOn("ストレート");
+        play.Settle();
+        Assert.True(play.Sees(words[1]));
     }
 
     /// <summary>The second tap on a flour leads on to the brine; a quick finger is back on the flour's card before that is seen.</summary>

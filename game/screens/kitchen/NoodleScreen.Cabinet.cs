@@ -78,9 +78,10 @@ internal sealed partial class NoodleScreen
                 words.Centred(i == THICKNESS ? noodles_.GetParamThickStr() : noodles_.GetParamShapeStr(), Palette.Cedar[1]);
                 DrawAdmirers(card, i == THICKNESS ? Customer.RAMEN_N_THICK : Customer.RAMEN_N_SHAPE, i == THICKNESS ? Kind % 5 : noodles_.GetShapeType());
             }
-            if (card.Choice != null)
+            if (making_ == null)
             {
-                card.Touch();
+                // The brine makes the shape, so both cards lead there.
+                card.Item(parts_, i < PARTS ? i : BRINE).Touch();
             }
         }
     }
