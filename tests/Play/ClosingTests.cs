@@ -60,6 +60,21 @@ public sealed class ClosingTests : IDisposable
         Assert.True(after >= before);
     }
 
+    [Fact]
+    public void AFulfilledWishStaysThoughItsThanksWerentHeard()
+    {
+        var wish = Hub.wishList_[0];
+        (wish.find_, wish.clear_, wish.script_) = (0, 1, [[Wish.SCR_MAIN_TYPE, 0]]);
+        int before = Hub.GetMedal();
+        play.Open(new CheckWishScreen(Player.GetMainShopInfo().menu_.Get(0)));
+        play.Step(10);
+        int medals = Hub.GetMedal();
+        Assert.True(medals > before);
+        Assert.IsType<FoundScreen>(((SubForm)play.Top).Screen);
+        Continue();
+        Assert.Equal((0, medals), (Hub.wishList_[0].clear_, Hub.GetMedal()));
+    }
+
     /// <summary>A bowl is full, and so is the jar: the window is closed before the first prize, while the jar empties, and after all.</summary>
     [Theory]
     [InlineData(60)]

@@ -3,6 +3,8 @@ namespace form;
 /// <summary>A wish is met, help has come, an investment is built, a prefecture is open.</summary>
 internal sealed class FoundScreen(NewsItem found) : NewsItemScreen(SubForm.TYPE_INVEST_END_DIALOG, found)
 {
+    internal override bool MayLeave => Item.IsOnlyWords;
+
     protected override int Rest => 10;
 
     protected override int Sound => RESSND_SE_PINGPONG;
@@ -70,6 +72,8 @@ internal sealed class WishNews(Wish wish) : NewsItem
     private string thanks_ = "";
 
     public override string Title => "お願い";
+
+    public override bool IsOnlyWords => true;
 
     public override string Text
     {

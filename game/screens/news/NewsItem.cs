@@ -17,6 +17,9 @@ internal abstract class NewsItem
 
     protected static AppData Hub => AppData.GetInstance();
 
+    /// <summary>All that it tells of has happened already, and nothing follows.</summary>
+    public virtual bool IsOnlyWords => false;
+
     /// <summary>How wide the paper is on which it is shown, and before which scene.</summary>
     protected virtual int Width => 84;
 
