@@ -34,6 +34,13 @@ internal static partial class Album
             ItemData.buildUpItem_!.SetNum(9);
             return new FacilityScreen(Building(ChipModel.BUILD_TYPE_FACILITY).Building.GetModel());
         }).Then("question", Key.Enter),
+        Chain.See("facility-lost", () =>
+        {
+            var hut = Building(ChipModel.BUILD_TYPE_FACILITY);
+            hut.noRoad_ = 0;
+            ItemData.buildUpItem_!.SetNum(9);
+            return FacilityScreen.Of(hut);
+        }),
         Chain.See("combos-none", () => new PairingsScreen(Player.museumShopMap_.builds_.MaxBy(chip => chip.Building.effect_.Size())!.Building)),
         Chain.See("combo-book", () => new ComboBookScreen()).Then("second", Key.Down),
     ];

@@ -27,6 +27,7 @@ public sealed class ContestTests : IDisposable
     {
         play.Open(new ContestSelectScreen());
         play.Settle();
+        Assert.True(play.Sees(Hub.contestList_[Contest.KIND_CLERKS].explain_));
         play.Tap(Key.Down);
         play.TapOn("応募する");
         play.Settle();

@@ -124,6 +124,7 @@ public sealed class RivalTests : IDisposable
     public void HeIsChallengedForMoneyButOnlyIfThereIsEnoughAndSomebodyJudges()
     {
         Look();
+        Assert.True(play.Sees(King.explain_));
         long money = Player.GetMoney();
         Player.AddMoney(Player.MONEY_TYPE_OTHER, -money);
         play.TapOn("勝負をいどむ");

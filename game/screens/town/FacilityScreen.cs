@@ -22,7 +22,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
 
     private bool CanBeImproved => Model.IsLvupBuild() && ItemData.buildUpItem_ != null;
 
-    /// <summary>Nobody finds the way to it.</summary>
+    /// <summary>Nobody finds the way to it. Others of its kind may do better, so it can be improved all the same.</summary>
     private bool IsCutOff => Building is { } building && Model.IsPointGetChip() && building.parentChip_.noRoad_ == 0;
 
     protected override void Begin()
@@ -74,7 +74,7 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
 
     protected override void Update()
     {
-        rows_.Move(CanBeImproved && !IsCutOff ? effects_.Length : 0);
+        rows_.Move(CanBeImproved ? effects_.Length : 0);
         buttons_.Move(CanBeImproved ? 2 : Building == null ? 0 : 1);
         if (rows_.IsPressed)
         {
@@ -148,11 +148,6 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
             }
         }
         page = page.Inset(0, 4, 0, 4);
-        if (IsCutOff)
-        {
-            page.CentredLines("道がないため<br>効果を発揮しません", Palette.Shu[1]);
-            return;
-        }
         for (int i = 0; i < effects_.Length; i++)
         {
             DrawEffect(page.Top(ROW, out page).Item(rows_, i), effects_[i]);
@@ -172,6 +167,11 @@ internal sealed class FacilityScreen(ChipModel model, ShopBuild? building = null
         if (CanBeImproved)
         {
             place.Top(Area.FIGURE, out place).Value(Tools.GetName(), Area.Count(Tools.GetNum()));
+        }
+        if (IsCutOff)
+        {
+            place.Inset(3, 3, 0, 0).Lines("道がないため<br>効果を発揮しません", color: Palette.Shu[1], space: 2);
+            return;
         }
         if (Building is { } building && Model.IsPointGetChip())
         {
