@@ -44,7 +44,7 @@ internal static partial class Album
             var gains = Hub.frmGame_.Gains;
             Array.ForEach(gifts_, gift => _ = gains.Tell(new RewardScreen(new GivenReward(gift.What))));
             return new GainsScreen(gains.All);
-        }),
+        }).Then("menu", Key.Escape, new Deed(play => play.Open(new MainMenuScreen())), "アイテム"),
         Rich.See("menu", () => new MainMenuScreen())
             .Then("cook", "つくる").Then("manage", "経営").Then("items", "アイテム").Then("system", "システム"),
         Rich.See("menu-key", () =>

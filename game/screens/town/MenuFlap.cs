@@ -57,7 +57,6 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             },
             new("ランキング", () => FriendForm.WithName(new FriendsScreen(FriendsScreen.RANKING))) { IsListed = () => !ZanvoBase.OfflineMode }),
         new("アイテム", Icon.Bag,
-            new("お知らせ", () => new GainsScreen(Hub.frmGame_.Gains.All)) { IsListed = () => Hub.frmGame_.Gains.All.Count > 0 },
             new("持ち物", () => new ItemsScreen()) { IsNew = () => Array.Exists(Hub.itemList_, item => item.GetNum() > 0 && item.find_ == 0 && item.new_ == 0) },
             new("食材屋", () => new GrocerScreen()) { IsNew = () => GrocerScreen.Goods.Any(good => good is { stockFlag_: 0, stockNew_: 0 }) },
             new("ワイロ", () => new MedalsScreen())
@@ -69,7 +68,8 @@ public sealed record MenuFlap(string Name, Icon Icon, params MenuRow[] Rows)
             {
                 Flag = Player.FLAG_OPEN_ANALYSIS, IsNew = () => !Hub.player_.CheckEventFlag(Player.FLAG_FIND_ANALYSIS),
                 Bonuses = [WeeklyBonus.TYPE_OMIKUJI_ADD, WeeklyBonus.TYPE_ANALYSIS_EXP_ADD],
-            }),
+            },
+            new("お知らせ", () => new GainsScreen(Hub.frmGame_.Gains.All)) { IsListed = () => Hub.frmGame_.Gains.All.Count > 0 }),
         new("システム", Icon.Book,
             new("遊び方", () => new ChaptersScreen()), new("設定", () => new ConfigForm()), new("全体情報", () => new FiguresScreen()), new("メニュー表", () => new BowlsScreen()),
             new("店舗一覧", () => new ShopsScreen()), new("店員一覧", () => new StaffListScreen()), new("麺の一覧", () => new NoodlesListScreen()),
