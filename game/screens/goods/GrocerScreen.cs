@@ -127,7 +127,7 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
         {
             best = topping.GetParam(taste) > topping.GetParam(best) ? taste : best;
         }
-        ValueCell(place, figures_.Length).Value(tastes_[best], topping.GetParam(best));
+        ValueCell(place, figures_.Length).Value(tastes_[best], Area.Gain(topping.GetParam(best)));
         var skills = place.Inset(3, 3 * Area.FIGURE, 0, 0);
         for (int type = 0; type < RamenSkill.TYPE_END; type++)
         {

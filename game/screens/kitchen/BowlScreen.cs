@@ -185,6 +185,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
+            LookBackAt(soupRows_);
         }
         else if (!IsLesson && noodles_.Count > 0 && soupRows_.IsPressed)
         {

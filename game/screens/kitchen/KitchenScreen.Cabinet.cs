@@ -48,6 +48,9 @@ internal abstract partial class KitchenScreen
         GameView.GetInstance().NoteTip(last.G, last.X, last.Y, last.Width, last.Height, names[speed]);
     }
 
+    /// <summary>After a click no button stays amber: the next one is for what lies on the shelf.</summary>
+    protected void LookBackAt(Choice shelf) => Focus = GameView.ShowsKeys ? Focus : shelf;
+
     /// <summary>A shelf of things to cook with, four side by side. One that has run out shows its price, if it is sold.</summary>
     /// <param name="partners">By number, what is known to go with something in the bowl or pot; null if nothing is.</param>
     protected void Shelf(Area place, Choice choice, IReadOnlyList<CookMaterial?> goods, bool[]? partners)

@@ -106,6 +106,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
+            LookBackAt(Part == THICKNESS ? thickness_ : shelf_);
         }
         else if (parts_.IsPressed)
         {

@@ -94,6 +94,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
+            LookBackAt(shelf_);
         }
         else if (Shelved != null && (shelf_.IsPressed || PressedMain))
         {

@@ -113,6 +113,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         else if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
+            LookBackAt(shelf_);
         }
         else if (Shelved != null && (shelf_.IsPressed || PressedMain))
         {
