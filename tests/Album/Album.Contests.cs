@@ -15,6 +15,11 @@ internal static partial class Album
         PreparedGame.Rich.See("entry-board", () => new EntryScreen(new BoardEntry(Hub.sugorokuMapList_[0]))),
         PreparedGame.Rich.See("rally-choice", OpenRallies).Then("rivals", "ライバル").Then("wishes", "採点基準").Then("judges", "審査員席"),
         PreparedGame.Rich.See("rally-lost", () => new RallyRetryScreen(Enter(1))),
+        PreparedGame.Rich.See("rally-lost-charge", () =>
+        {
+            Rank.strategyCharge_!.data_[0].getNum_ = 1;
+            return new RallyRetryScreen(Enter(1));
+        }).Then("sheet", Key.Down, Key.Enter),
         PreparedGame.Rich.See("rally", () => RallyScreen.Of(Enter(0))).Then("crowd", 600).Then("command", Key.D1, 8)
             .Then("secret", 360).Then("judgement", 270).Then("result", 200)
             .Then("experience", Key.Enter, 40).Then("growth", Until(SubForm.TYPE_USE_ITEM_CLERK_EVENT), 60).Then("prize", Until(SubForm.TYPE_GET_EVENT), 30),

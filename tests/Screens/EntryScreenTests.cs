@@ -82,6 +82,9 @@ public sealed class EntryScreenTests : IDisposable
         Assert.Equal(2, Player.strategyCharge_);
         play.Tap(Key.Right);
         Assert.Equal(0, Player.strategyCharge_);
+        play.TapOn("魂ポイント");
+        play.Settle();
+        Assert.True(play.Sees("魂ポイント50"));
     }
 
     [Fact]

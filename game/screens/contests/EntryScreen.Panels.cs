@@ -98,9 +98,9 @@ internal sealed partial class EntryScreen
         page.Top(13, out page).Text(outlook_);
         if (CanCharge)
         {
-            var row = page.Top(18, out page);
-            row.Left(56, out row).Text("戦略チャージ");
-            row.Right(30, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
+            var row = page.Top(Area.BUTTON, out page);
+            row.Left(68, out row).Text("戦略チャージ");
+            row.Right(24, out row).Number(flames_.Value * Player.STRATEGY_CHARGE);
             row.Amount(flames_);
         }
     }
