@@ -8,6 +8,9 @@ public interface ITextEntry : IDisposable
     /// <summary>Where the next letter goes, in characters from the start of <see cref="Text"/>.</summary>
     int Cursor { get; set; }
 
+    /// <summary>All of it is marked: the next letter takes its place.</summary>
+    bool IsMarked { get; }
+
     /// <summary>What the input method is still composing, shown at the cursor; empty when it isn't.</summary>
     string Composition { get; }
 

@@ -34,6 +34,8 @@ public sealed class TextEntry : ITextEntry
         set => cursor = StartOfCharacter(Math.Clamp(value, 0, text.Length));
     }
 
+    public bool IsMarked { get; private set; }
+
     public string Composition { get; private set; } = "";
 
     public bool Accepted { get; private set; }
@@ -51,6 +53,7 @@ public sealed class TextEntry : ITextEntry
     internal void Insert(string typed)
     {
         Composition = "";
+        RemoveMarked();
         typed = string.Concat(typed.Where(c => !char.IsControl(c)));
         int room = Math.Max(0, maxLength - text.Length);
         int length = 0;
@@ -76,6 +79,13 @@ public sealed class TextEntry : ITextEntry
         {
             return;
         }
+        if (IsMarked && key is Key.Backspace or Key.Delete)
+        {
+            RemoveMarked();
+            return;
+        }
+        // The key that is held with V or A comes first, and moves nothing.
+        IsMarked = control && key == Key.A && text != "" || IsMarked && (control || key is Key.LeftControl or Key.RightControl);
         switch (key)
         {
             case Key.Enter or Key.PadEnter:
@@ -107,6 +117,14 @@ public sealed class TextEntry : ITextEntry
             case Key.V when control:
                 Insert(Machine.System.Clipboard);
                 break;
+        }
+    }
+
+    private void RemoveMarked()
+    {
+        if (IsMarked)
+        {
+            (text, cursor, IsMarked) = ("", 0, false);
         }
     }
 

@@ -31,6 +31,25 @@ public class TextEntryTests
     }
 
     [Fact]
+    public void WhatIsMarkedMakesRoomForTheNextLetterAndAnArrowLeavesIt()
+    {
+        using var host = HeadlessHost.Install();
+        using var entry = Machine.Window.BeginTextEntry("Hale", 9);
+        host.Input.KeyDown(Key.LeftControl);
+        host.Input.KeyDown(Key.A);
+        Assert.True(entry.IsMarked);
+        host.Input.KeyUp(Key.LeftControl);
+        host.Window.Type("Slurp");
+        Assert.Equal(("Slurp", false), (entry.Text, entry.IsMarked));
+        host.Input.KeyDown(Key.LeftControl);
+        host.Input.KeyDown(Key.A);
+        host.Input.KeyUp(Key.LeftControl);
+        host.Input.KeyDown(Key.Right);
+        host.Window.Type("!");
+        Assert.Equal("Slurp!", entry.Text);
+    }
+
+    [Fact]
     public void WhileTheInputMethodComposesTheKeysAreItsOwn()
     {
         using var host = HeadlessHost.Install();

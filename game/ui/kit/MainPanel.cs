@@ -107,6 +107,10 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
         int from = x + WidthOf(before), to = x + WidthOf(before + composed);
         // What is typed isn't a tag.
         Graphics.SetAutoTextLayout(false);
+        if (entry.IsMarked)
+        {
+            g.FillRect(x - 1, y - 1, WidthOf(entry.Text) + 2, 14, Palette.Amber[3]);
+        }
         g.PushFont(letters_);
         g.DrawString(OWN + before + composed + entry.Text[entry.Cursor..], x, y, Graphics.ANCHOR_LEFT, Palette.Sumi[0]);
         g.PopFont();
