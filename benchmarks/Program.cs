@@ -9,6 +9,9 @@ if (wanted == StartRun.ARGUMENT)
     return;
 }
 
+// This program's own code was compiled to its end before it ran, as ./bench wants it. Those that it starts run as they always do.
+Environment.SetEnvironmentVariable("DOTNET_TieredCompilation", null);
+Environment.SetEnvironmentVariable("DOTNET_ReadyToRun", null);
 Print(StartFigures.All());
 Print(ContentFigures.All());
 
