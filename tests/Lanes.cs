@@ -10,8 +10,8 @@ using Xunit.Sdk;
 namespace Noren.Tests;
 
 /// <summary>
-/// Lets several processes share the tests: each takes the next class that no other has taken. NOREN_LANES names the folder in
-/// which they write that down; without it one process runs all.
+/// Lets several processes share the tests: each takes the next class that no other has taken, or the next test of a long class. NOREN_LANES
+/// names the folder in which they write that down; without it one process runs all.
 /// </summary>
 public sealed class Lanes(IMessageSink messages) : XunitTestFramework(messages)
 {
@@ -32,7 +32,20 @@ public sealed class Lanes(IMessageSink messages) : XunitTestFramework(messages)
         private static readonly string? folder = Environment.GetEnvironmentVariable("NOREN_LANES");
 
         protected override Task<RunSummary> RunTestCollectionAsync(IMessageBus bus, ITestCollection collection, IEnumerable<IXunitTestCase> cases, CancellationTokenSource stop) =>
-            folder == null || Take(collection.DisplayName) ? base.RunTestCollectionAsync(bus, collection, cases, stop) : Task.FromResult(new RunSummary());
+            folder != null && Order.IsLong(collection) ? ShareOut(bus, collection, cases, stop)
+                : folder == null || Take(collection.DisplayName) ? base.RunTestCollectionAsync(bus, collection, cases, stop)
+                : Task.FromResult(new RunSummary());
+
+        /// <summary>Other processes may run other tests of the class at the same time.</summary>
+        private async Task<RunSummary> ShareOut(IMessageBus bus, ITestCollection collection, IEnumerable<IXunitTestCase> cases, CancellationTokenSource stop)
+        {
+            var summary = new RunSummary();
+            foreach (var test in cases.Where(test => Take(test.DisplayName)))
+            {
+                summary.Aggregate(await base.RunTestCollectionAsync(bus, collection, [test], stop));
+            }
+            return summary;
+        }
 
         private static bool Take(string name)
         {
@@ -59,10 +72,14 @@ public sealed class Order : Xunit.ITestCollectionOrderer, ITestCaseOrderer
     private static readonly string[] names = File.Exists(wanted) ? File.ReadAllLines(wanted) : [];
 
     public IEnumerable<ITestCollection> OrderTestCollections(IEnumerable<ITestCollection> collections) =>
-        collections.OrderBy(collection => PlaceOf(collection.DisplayName.Split(' ')[^1].Replace("Noren.Tests.", "")));
+        collections.OrderBy(collection => PlaceOf(NameOf(collection)));
 
     public IEnumerable<TTestCase> OrderTestCases<TTestCase>(IEnumerable<TTestCase> cases) where TTestCase : ITestCase =>
         cases.OrderBy(test => PlaceOf(test.DisplayName.Replace("Noren.Tests.", "")));
+
+    internal static bool IsLong(ITestCollection collection) => longest.Contains(NameOf(collection));
+
+    private static string NameOf(ITestCollection collection) => collection.DisplayName.Split(' ')[^1].Replace("Noren.Tests.", "");
 
     private static long PlaceOf(string name) => names.Length > 0 ? Array.IndexOf(names, name) is >= 0 and var at ? at : int.MaxValue
         : Array.IndexOf(longest, name) is >= 0 and var first ? first - 10 : Mix($"{wanted} {name}");
