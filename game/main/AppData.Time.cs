@@ -10,7 +10,7 @@ public partial class AppData
 
     private static readonly int[] getCalendar_result = new int[8];
 
-    /// <summary>The tint of the map over the day: {hour, red, green, blue}; in between it changes evenly.</summary>
+    /// <summary>The tint of the map over the day: {hour, red, green, blue}; in between it changes in even steps.</summary>
     private static readonly int[][] BACK_COLORS =
     [
         [0, 102, 120, 194],
@@ -22,6 +22,9 @@ public partial class AppData
         [19, 102, 120, 194],
         [25, 102, 120, 194],
     ];
+
+    /// <summary>From one of them to the next. Each draws the whole ground anew, and no eye sees twice as many.</summary>
+    private const int COLOR_STEPS = 20;
 
     /// <summary>The plain tints of morning, day, evening and night.</summary>
     private static readonly int[] TIME_ZONE_COLORS =
@@ -151,7 +154,7 @@ public partial class AppData
             next++;
         }
         int[] from = BACK_COLORS[next - 1], to = BACK_COLORS[next];
-        int t = (minute - from[0] * 60) * 100 / ((to[0] - from[0]) * 60);
+        int t = (minute - from[0] * 60) * COLOR_STEPS / ((to[0] - from[0]) * 60) * 100 / COLOR_STEPS;
         return Graphics.GetColorOfRGB(Mix(1), Mix(2), Mix(3));
 
         int Mix(int channel) => (from[channel] * (100 - t) + to[channel] * t) / 100;

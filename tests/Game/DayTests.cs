@@ -35,6 +35,18 @@ public class DayTests
     }
 
     [Fact]
+    public void TheGroundIsDrawnAnewFewTimesAnEvening()
+    {
+        var colours = new HashSet<int>();
+        for (int minute = 0; minute < 3 * 60; minute++)
+        {
+            SetTime($"{16 + minute / 60}:{minute % 60}", 0);
+            colours.Add(hub.GetTimeZoneColor());
+        }
+        Assert.InRange(colours.Count, 30, 42);
+    }
+
+    [Fact]
     public void EverySeasonHasThreeMonths() =>
         Assert.Equal([3, 3, 0, 0, 0, 1, 1, 1, 2, 2, 2, 3], Enumerable.Range(1, 12).Select(AppData.GetSeason));
 
