@@ -14,7 +14,7 @@ public sealed class Animation
     /// <summary>There and of the right size, but not drawn with care yet.</summary>
     public bool IsDraft { get; init; }
 
-    /// <summary>Its pictures are decoded when they are first drawn, for most games never see it.</summary>
+    /// <summary>Its pictures are decoded when they are first drawn, for it is one of many of which a game or a screen shows few.</summary>
     public bool IsRare { get; init; }
 
     public int FrameCount => frames.Length;
@@ -44,6 +44,8 @@ public sealed class Animation
         Frames(pictures.SelectMany(picture => Enumerable.Repeat(picture, hold)));
 
     public Animation AsDraft() => new(frames) { IsDraft = true };
+
+    public Animation AsRare() => new(frames) { IsRare = true };
 
     /// <summary>The file that the game reads.</summary>
     /// <param name="place">Where a picture lies in the sheet, whose number is the second argument.</param>

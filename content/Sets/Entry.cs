@@ -38,13 +38,13 @@ internal static class Entry
         }
     }
 
-    /// <summary>A picture for each of the wardrobe's people.</summary>
+    /// <summary>A picture for each of the wardrobe's people, of whom a screen shows few.</summary>
     public static void Add(PictureSet set, int first, (string Name, Person Person)[] people, Func<Person, Animation> draw)
     {
         for (int i = 0; i < people.Length; i++)
         {
             var person = people[i].Person;
-            set.Add(first + i, () => draw(person));
+            set.Add(first + i, () => draw(person).AsRare());
         }
     }
 }
