@@ -208,6 +208,27 @@ public sealed class CookingScreenTests : GameScreenTests
         });
     }
 
+    /// <summary>Most tabs are empty after the first soup, and so there is nothing whose pairs the key could show.</summary>
+    [Fact]
+    public void AKindWithoutSoupsHasNoPairsToShow()
+    {
+        Player.logSoupRecipe_.Add(new SoupRecipe { materials_ = [0, 1, 1, -1], name_ = "前のスープ" });
+        var soups = play.Open(new SoupsScreen(true));
+        play.Step(4);
+        for (int tab = 0; tab < SoupRecipe.MAIN_PARAM_TYPES.Length; tab++)
+        {
+            play.Tap(Key.Left);
+            play.Tap(Key.D3);
+            play.Step(4);
+            if (play.Top != soups)
+            {
+                play.Tap(Key.Escape);
+                play.Step(4);
+            }
+            Assert.Same(soups, play.Top);
+        }
+    }
+
     [Fact]
     public void ItemsAreUsedOnABowlUntilNoneIsLeft()
     {

@@ -50,9 +50,9 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         {
             ingredients_.Show(shown);
         }
-        if (pairs_.IsPressed || Pressed(Canvas.KEY_3))
+        if (Current is { } soup && (pairs_.IsPressed || Pressed(Canvas.KEY_3)))
         {
-            Show(new SoupPairsScreen(SoupPair.Find(Current!)));
+            Show(new SoupPairsScreen(SoupPair.Find(soup)));
         }
         else if (rows_.IsPressed)
         {
