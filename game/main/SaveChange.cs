@@ -42,17 +42,18 @@ public sealed class SaveChange(SavePackage? next, string done)
         return isMade_;
     }
 
-    /// <summary>Called when everything is loaded that a game needs.</summary>
-    public void Prove()
+    /// <summary>Called when everything is loaded that a game needs. False when the player's own saves had to come back.</summary>
+    public bool Prove()
     {
         if (!isMade_ || next == null)
         {
-            return;
+            return true;
         }
         try
         {
             Hub.LoadGame();
             (Hub.player_, Hub.save_) = (null, null);
+            return true;
         }
         catch (Exception e) when (e is not ThreadEndException)
         {
@@ -61,6 +62,7 @@ public sealed class SaveChange(SavePackage? next, string done)
             before_?.Write();
             Forget();
             Hub.LoadSystem();
+            return false;
         }
     }
 

@@ -222,6 +222,7 @@ public sealed class MovingTests
         play.TapOn("入れかえる");
         play.WaitFor<TitleForm>();
         Assert.Contains("もとのまま", play.Questions[^1]);
+        Assert.True(SpinWait.SpinUntil(game.ZanvoService.GetInstance().IsStart, 10_000));
         play.Step(100);
         play.TapOn("つづきから");
         play.WaitFor<GameForm>();

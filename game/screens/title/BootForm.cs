@@ -91,7 +91,11 @@ public sealed class BootForm : MyFormBase
             }
             if (saves_ != null)
             {
-                saves_.Prove();
+                if (!saves_.Prove())
+                {
+                    // They began with the player who is gone again.
+                    Services = Task.Run(StartServices);
+                }
                 new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(saves_.Message).Show();
             }
             if (!isAgain_ && Language.LanguagePackFault is { } fault)
