@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using surface;
 using Xunit;
 
 namespace Noren.Tests;
@@ -86,6 +87,29 @@ public sealed class StaffHouseTests : GameScreenTests
         play.TapOn("はい");
         play.Settle();
         Assert.Empty(Player.waitingRoom_);
+    }
+
+    /// <summary>On a page of his own he could have been sent to work again, for nothing.</summary>
+    [Fact]
+    public void ThePageOfWhoeverIsDismissedCloses()
+    {
+        var clerk = Hub.clerkCreateList_[0].Create();
+        Player.waitingRoom_.Add(clerk);
+        var page = play.Open(ClerkScreen.Of(clerk, Hub.itemList_[2]));
+        play.Settle();
+        var view = GameView.GetInstance();
+        var door = Enumerable.Range(0, view.GetComponentLength()).Select(view.GetComponent).First(area => (area.width, area.height) == (18, 18));
+        play.Tap(door.x + 9, door.y + 9);
+        play.Settle();
+        play.TapOn("はい");
+        for (int i = 0; i < 4 && play.Top != page && play.Top is SubForm; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Settle();
+        }
+        play.Settle();
+        Assert.Empty(Player.waitingRoom_);
+        Assert.NotSame(page, play.Top);
     }
 
     [Fact]

@@ -20,7 +20,7 @@ internal sealed class ClerkScreen(
     public static ClerkScreen Of(HumanClerk worker) => new(() => [.. worker.Shop.clerk_.Select(other => new Member(other.clerk_, other))], worker.clerk_);
 
     /// <summary>The page of one clerk alone, with an item that lies ready.</summary>
-    public static ClerkScreen Of(Clerk clerk, ItemData item) => new(() => [Member.Of(clerk)], clerk, item);
+    public static ClerkScreen Of(Clerk clerk, ItemData item) => new(() => Boss.GetAllClerk().Contains(clerk) ? [Member.Of(clerk)] : [], clerk, item);
 
     protected override StoreInfo? Shop => shop ?? base.Shop;
 
