@@ -80,6 +80,32 @@ public sealed class RamenCookingTests : GameScreenTests
         Assert.True(play.Sees(Area.Sum(Player.ramenRecipe_.Get(0).GetSalePrice())));
     }
 
+    /// <summary>Wishes and tastes ask for toppings, which a new bowl gets on its page.</summary>
+    [Fact]
+    public void GuestsTasteANewBowlWhenItHasItsToppings()
+    {
+        play.Open(new BowlScreen());
+        play.Step(3);
+        play.TapOn("作る");
+        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        play.Tap(Key.Enter);
+        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
+        for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
+        Assert.False(IsTasted());
+        for (int i = 0; i < 20 && !IsTasted(); i++)
+        {
+            play.Tap(Key.Escape);
+            play.Step(10);
+        }
+        Assert.True(IsTasted());
+
+        static bool IsTasted() => Enumerable.Range(0, FormManager.GetInstance().GetFormsNum()).Any(i => FormManager.GetInstance().GetForm(i) is SubForm { Screen: TastingScreen });
+    }
+
     [Fact]
     public void WithNothingToCookTheKitchenCanOnlyBeLeft()
     {

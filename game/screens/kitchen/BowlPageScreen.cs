@@ -27,8 +27,9 @@ internal enum BowlPurpose
 /// <param name="bowls">What they are served in; null for the bowls of their own shops.</param>
 /// <param name="isSold">They are on a menu: rivals lower what they are worth.</param>
 /// <param name="rally">Whose judges count.</param>
+/// <param name="isTasted">Guests taste it as soon as the page closes, with the toppings that it has then.</param>
 internal sealed class BowlPageScreen(
-    List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null)
+    List<RamenEntry> list, int first = 0, Bowl[]? bowls = null, BowlPurpose purpose = BowlPurpose.Own, bool isSold = false, RallyData? rally = null, bool isTasted = false)
     : Screen(SubForm.TYPE_RA_MEN_DETAIL_2)
 {
     /// <summary>In half-width letters.</summary>
@@ -71,7 +72,7 @@ internal sealed class BowlPageScreen(
 
     private RamenRecipe Bowl => Listed[pages_.Current].Recipe;
 
-    internal override bool MayLeave => true;
+    internal override bool MayLeave => !isTasted;
 
     protected override void Begin()
     {
@@ -122,6 +123,11 @@ internal sealed class BowlPageScreen(
         }
         else if (Back || PressedSoft(AppData.SOFT_COMP) || bowl_.IsPressed)
         {
+            if (isTasted)
+            {
+                Show(new TastingScreen(Bowl));
+                Show(new CheckWishScreen(Bowl));
+            }
             Close();
         }
         else if (PressedSoft(AppData.SOFT_SKILL))

@@ -364,7 +364,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         }
     }
 
-    /// <summary>The bowl gets its name and its place; guests taste it, and what it taught is told last.</summary>
+    /// <summary>The bowl gets its name and its place. What it taught is told first; guests taste it when it has its toppings.</summary>
     private void Serve()
     {
         var bowl = bowl_!;
@@ -384,9 +384,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
             Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING, falls: true));
             Show(new BannerScreen(SubForm.SCENE_CHANGE_MODE_TOPPING));
         }
-        Show(new BowlPageScreen([new(bowl)], bowls: Player.GetMainShopInfo().GetBowl(), purpose: BowlPurpose.New));
-        Show(new TastingScreen(bowl));
-        Show(new CheckWishScreen(bowl));
+        Show(new BowlPageScreen([new(bowl)], bowls: Player.GetMainShopInfo().GetBowl(), purpose: BowlPurpose.New, isTasted: true));
         Close();
     }
 }

@@ -4,20 +4,20 @@ namespace form;
 internal sealed class KitchenInfoScreen(bool isSoup) : Screen
 {
     private readonly Choice rows_ = new();
-    private readonly List<(string Name, Icon Icon, Screen Screen)> topics_ = [];
+    private readonly List<(string Name, Icon Icon, Func<Screen> Make)> topics_ = [];
 
     protected override void Begin()
     {
-        topics_.Add(("作成履歴", Icon.Book, isSoup ? new SoupsScreen(true) : new NoodlesListScreen(true)));
-        topics_.Add((isSoup ? "スープ作りの極意" : "製麺の極意", Icon.Scroll, new PapersScreen(isSoup ? 1 : 0)));
+        topics_.Add(("作成履歴", Icon.Book, () => isSoup ? new SoupsScreen(true) : new NoodlesListScreen(true)));
+        topics_.Add((isSoup ? "スープ作りの極意" : "製麺の極意", Icon.Scroll, () => new PapersScreen(isSoup ? 1 : 0)));
         foreach (var place in Hub.player_.GetRegion().GetEnablePrefecture().Where(place => place.find_ != 1))
         {
-            topics_.Add((LT("<0>のお客さん", LT(place.name_)), Icon.People, new RegionScreen(place, true)));
+            topics_.Add((LT("<0>のお客さん", LT(place.name_)), Icon.People, () => new RegionScreen(place, true)));
         }
         if (Hub.player_.CheckEventFlag(Player.FLAG_RALLY_OPEN))
         {
             RallyData[] rallies = Array.FindAll(Hub.rallyList_, rally => rally.IsListUp());
-            topics_.AddRange(rallies.Select((rally, i) => (LT(rally.name_), Icon.Trophy, (Screen)new RallySelectScreen(rallies, i))));
+            topics_.AddRange(rallies.Select((rally, i) => (LT(rally.name_), Icon.Trophy, (Func<Screen>)(() => new RallySelectScreen(rallies, i)))));
         }
     }
 
@@ -26,7 +26,7 @@ internal sealed class KitchenInfoScreen(bool isSoup) : Screen
         rows_.Move(topics_.Count);
         if (rows_.IsPressed)
         {
-            Show(topics_[rows_.Current].Screen);
+            Show(topics_[rows_.Current].Make());
         }
         else if (Back)
         {
