@@ -139,6 +139,22 @@ public sealed class StoreScreenTests : GameScreenTests
         Assert.Equal(bought, play.Top == choice);
     }
 
+    /// <summary>The mouse rests on another floor while the keys buy one.</summary>
+    [Fact]
+    public void TheInteriorThatIsPaidIsInstalled()
+    {
+        var floors = Hub.storePartsList_.Where(part => part.type_ == StoreParts.TYPE_FLOOR).ToList();
+        floors.ForEach(part => part.find_ = 0);
+        int before = Shop.pattern_[StorePattern.ID_FLOOR];
+        play.Open(new InteriorScreen(Shop, StorePattern.ID_FLOOR));
+        play.Settle();
+        play.Tap(Key.Down);
+        play.PointAt(floors.Find(part => part.id_ == before)!.name_);
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(floors[(floors.FindIndex(part => part.id_ == before) + 1) % floors.Count].id_, Shop.pattern_[StorePattern.ID_FLOOR]);
+    }
+
     [Fact]
     public void ABowlIsChosenAmongThoseForRamen()
     {

@@ -81,7 +81,7 @@ internal sealed class InteriorScreen(StoreInfo shop, int kind = StorePattern.ID_
         {
             return;
         }
-        Shop.pattern_[tabs_.Current] = listed_[parts_.Shown].id_;
+        Shop.pattern_[tabs_.Current] = Part.id_;
         Hub.frmGame_?.ResetOffscreen();
         Hub.PlaySe(RESSND_SE_SECCHI);
     }
