@@ -93,6 +93,13 @@ public partial class ShopMap
         }
     }
 
+    /// <summary>Lets the ground's picture go. Who draws the map again gets a new one.</summary>
+    internal void ReleaseGround()
+    {
+        ground_?.Dispose();
+        ground_ = null;
+    }
+
     /// <summary>Many of the small tile in one picture, so that few pieces cover a view.</summary>
     private Image LayGround()
     {

@@ -173,7 +173,7 @@ public partial class ShopChip
             }
         }
 
-        /// <param name="loaded">Takes the side orders, to be found once the guests are loaded.</param>
+        /// <param name="loaded">When reading: takes the side orders, to be found once the guests are loaded.</param>
         public void Transfer(SaveStream save, ShopMap.LoadedLinks loaded)
         {
             save.Value(ref modelID_);
@@ -191,7 +191,10 @@ public partial class ShopChip
             save.Value(ref emptyBowl_);
             var orders = SavedTicket.Of(sideOrder_);
             save.List(ref orders, ticket => SavedTicket.Transfer(save, ticket));
-            loaded?.SideOrders.AddRange(orders.Select(ticket => (this, ticket)));
+            if (save.Loading)
+            {
+                loaded.SideOrders.AddRange(orders.Select(ticket => (this, ticket)));
+            }
         }
 
         /// <summary>Whether a layer is a place for something, which menus show as a picture.</summary>

@@ -69,7 +69,10 @@ public partial class ShopChip
             {
                 var part = parts_ = save.Loading || parts_ == null ? new(parentChip_) : parts_;
                 part.Transfer(save);
-                loaded?.Parts.Add(part);
+                if (save.Loading)
+                {
+                    loaded.Parts.Add(part);
+                }
             }
         }
     }

@@ -28,7 +28,11 @@ internal sealed class HomeStreet : IDisposable
     /// <summary>Null if nobody knows such a street.</summary>
     public static HomeStreet? Find(FriendInfo who) => ShopMap.CreateHome(who) is { } map ? new(map) : null;
 
-    public void Dispose() => picture_.Dispose();
+    public void Dispose()
+    {
+        picture_.Dispose();
+        map_.ReleaseGround();
+    }
 
     /// <summary>Draws the shop in the middle of a place, or pushed aside by so much.</summary>
     public void Draw(Area place, int pushedX, int pushedY, int tick)

@@ -13,6 +13,9 @@ public sealed class FormManager : FormManagerBase
     /// <summary>The player has pressed or touched something in this frame, and not only gone through a list.</summary>
     private bool acts_;
 
+    /// <summary>The keys of the last frame, without arrows. Who only holds one does nothing new.</summary>
+    private int held_;
+
     /// <summary>There is one as long as the game runs.</summary>
     public static new FormManager GetInstance() => (FormManagerBase.GetInstance() as FormManager)!;
 
@@ -23,7 +26,9 @@ public sealed class FormManager : FormManagerBase
     protected override void PreUpdate()
     {
         base.PreUpdate();
-        acts_ |= (Canvas.GetInstance().GetKeyState() & ~(Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT)) != 0;
+        int held = Canvas.GetInstance().GetKeyState() & ~(Canvas.KEY_UP | Canvas.KEY_DOWN | Canvas.KEY_LEFT | Canvas.KEY_RIGHT);
+        acts_ |= held != held_;
+        held_ = held;
         if (Canvas.GetInstance().IsScreenCursor())
         {
             ControllerForm.Start();
