@@ -37,7 +37,8 @@ public interface IVoice
     double Position { get; set; }
 
     /// <param name="then">Follows without a gap and repeats.</param>
-    void Play(IClip clip, IClip? then = null);
+    /// <param name="seconds">Where it begins.</param>
+    void Play(IClip clip, IClip? then = null, double seconds = 0);
 
     void Pause();
 

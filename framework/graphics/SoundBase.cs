@@ -19,7 +19,7 @@ public abstract class SoundBase(IClip data, int type, int loop)
     public int loop_ = loop;
 
     /// <summary>Where the next start begins, in seconds.</summary>
-    internal float playTimeReserve_ = float.NaN;
+    internal float playTimeReserve_;
 
     protected float pitch_ = 1;
     protected int baseVolume_ = SoundPlayer.MAX_VOLUME;

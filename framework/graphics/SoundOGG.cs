@@ -39,12 +39,8 @@ public sealed class SoundOGG(IClip data, int type, int loop) : SoundBase(data, t
         SetVolume(voice, volume, mute);
         voice.Loop = loop_ != SoundPlayer.LOOP_NONE;
         voice.Pitch = pitch_;
-        voice.Play(data_, then?.data_);
-        if (!float.IsNaN(playTimeReserve_))
-        {
-            voice.Position = playTimeReserve_;
-            playTimeReserve_ = float.NaN;
-        }
+        voice.Play(data_, then?.data_, playTimeReserve_);
+        playTimeReserve_ = 0;
     }
 
     private void SetVolume(IVoice voice, int volume, bool mute) =>

@@ -217,7 +217,7 @@ public sealed class SoundPlayer
         port.Voice.Fade = sound.type_ == TYPE_BGM ? CHANGE : 0;
         if (hushed_ && sound.type_ == TYPE_BGM && sound != jingle_)
         {
-            port.ResumeAt = float.IsNaN(sound.playTimeReserve_) ? 0 : sound.playTimeReserve_;
+            port.ResumeAt = sound.playTimeReserve_;
         }
         return port.Voice;
     }

@@ -17,38 +17,39 @@ public partial class AppData
     /// <summary>The music of the shop and the town. It goes on where it was left.</summary>
     public void PlayShopMusic(JapanRegion region)
     {
-        int piece = ChooseShopMusic(region.id_);
+        int piece = ChooseShopMusic(region.id_), volume = SoundPlayer.MAX_VOLUME - SOFTER * Math.Max(GetHour() - EVENING + 1, 0);
         if (piece == RESSND_BGM_MAIN && float.IsNaN(LeftAt(piece)))
         {
-            PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN);
+            PlayBgm(RESSND_BGM_MAIN_INTRO, RESSND_BGM_MAIN, volume);
         }
         else
         {
-            PlayBgm(piece, LeftAt(piece));
+            PlayBgm(piece, LeftAt(piece), volume);
         }
-        resSound_.sound[piece].SetBaseVolume(SoundPlayer.MAX_VOLUME - SOFTER * Math.Max(GetHour() - EVENING + 1, 0));
     }
 
     /// <summary>Changes the music; -1 is silence. A track that plays already plays on.</summary>
-    public void PlayBgm(int bgm) => PlayBgm(bgm, float.NaN);
+    public void PlayBgm(int bgm) => PlayBgm(bgm, float.NaN, SoundPlayer.MAX_VOLUME);
 
     /// <summary>Plays a track once and then, without a gap, another one endlessly.</summary>
-    public void PlayBgm(int intro, int loop)
+    public void PlayBgm(int intro, int loop) => PlayBgm(intro, loop, SoundPlayer.MAX_VOLUME);
+
+    private void PlayBgm(int intro, int loop, int volume)
     {
+        resSound_.sound[loop].SetBaseVolume(volume);
         if (oldBgmId_ == loop && (IsPlaying(intro) || IsPlaying(loop)))
         {
             return;
         }
         StopBgm();
         oldBgmId_ = loop;
-        resSound_.sound[loop].SetBaseVolume(SoundPlayer.MAX_VOLUME);
         SoundPlayer.GetInstance().Play((SoundOGG)resSound_.sound[intro], resSound_.sound[loop]);
     }
 
     /// <summary>Begins the looping track again that the device stopped.</summary>
     public void ResumeBgm()
     {
-        if (oldBgmId_ >= 0 && resSound_.sound[oldBgmId_].GetLoop() == SoundPlayer.LOOP_INFINITY)
+        if (oldBgmId_ >= 0 && !IsPlaying(oldBgmId_) && resSound_.sound[oldBgmId_].GetLoop() == SoundPlayer.LOOP_INFINITY)
         {
             PlayBgm(oldBgmId_);
         }
@@ -67,18 +68,22 @@ public partial class AppData
     }
 
     /// <param name="second">Where it begins if it doesn't play yet; NaN is its start.</param>
-    private void PlayBgm(int bgm, float second)
+    /// <param name="volume">Of this piece, also if it plays already.</param>
+    private void PlayBgm(int bgm, float second, int volume)
     {
         oldBgmId_ = bgm;
-        if (bgm >= 0 && IsPlaying(bgm))
+        if (bgm >= 0)
         {
-            return;
+            resSound_.sound[bgm].SetBaseVolume(volume);
+            if (IsPlaying(bgm))
+            {
+                return;
+            }
         }
         StopBgm();
         if (bgm >= 0)
         {
             var sound = resSound_.sound[bgm];
-            sound.SetBaseVolume(SoundPlayer.MAX_VOLUME);
             if (!float.IsNaN(second))
             {
                 sound.SetTime(second);

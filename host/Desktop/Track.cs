@@ -25,12 +25,12 @@ internal sealed class Track
     /// <summary>In seconds.</summary>
     public double Position => Clip == null ? 0 : position / Clip.Rate;
 
-    /// <summary>Takes another clip, which begins as loud as told; null is none.</summary>
+    /// <summary>Takes another clip, which begins as loud as told, but grows from silence in its middle; null is none.</summary>
     public void Begin(SoundClip? clip, SoundClip? then, float volume, double seconds = 0)
     {
         (Clip, next) = (clip, then);
         position = clip == null ? 0 : Math.Clamp(seconds * clip.Rate, 0, clip.Length);
-        Loudness = aim = volume;
+        Loudness = aim = seconds == 0 ? volume : 0;
     }
 
     /// <summary>Becomes what another track is now, but at another place of the clip.</summary>

@@ -50,19 +50,19 @@ internal sealed class Voice : IVoice
             {
                 if (Leave() is { } left)
                 {
-                    now.Jump(left, value, value == 0 ? volume : 0);
+                    now.Jump(left, value, volume);
                 }
             }
         }
     }
 
-    public void Play(IClip clip, IClip? then = null)
+    public void Play(IClip clip, IClip? then = null, double seconds = 0)
     {
         _ = (((SoundClip)clip).Decoding, ((SoundClip?)then)?.Decoding);
         lock (padlock)
         {
             Leave();
-            now.Begin((SoundClip)clip, (SoundClip?)then, volume);
+            now.Begin((SoundClip)clip, (SoundClip?)then, volume, seconds);
             running = true;
         }
     }

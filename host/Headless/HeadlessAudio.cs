@@ -75,10 +75,10 @@ public sealed class HeadlessAudio : IAudio
             }
         }
 
-        public void Play(IClip clip, IClip? then)
+        public void Play(IClip clip, IClip? then, double seconds)
         {
             (this.clip, next) = (clip, then);
-            position = 0;
+            position = seconds;
             since = clock.Monotonic;
             running = true;
         }

@@ -22,8 +22,7 @@ public sealed class TextEntry : ITextEntry
         get => text;
         set
         {
-            text = "";
-            cursor = 0;
+            Clear();
             Insert(value);
         }
     }
@@ -31,7 +30,7 @@ public sealed class TextEntry : ITextEntry
     public int Cursor
     {
         get => cursor;
-        set => cursor = StartOfCharacter(Math.Clamp(value, 0, text.Length));
+        set => (cursor, IsMarked) = (StartOfCharacter(Math.Clamp(value, 0, text.Length)), false);
     }
 
     public bool IsMarked { get; private set; }
@@ -53,8 +52,11 @@ public sealed class TextEntry : ITextEntry
     internal void Insert(string typed)
     {
         Composition = "";
-        RemoveMarked();
         typed = string.Concat(typed.Where(c => !char.IsControl(c)));
+        if (IsMarked && typed != "")
+        {
+            Clear();
+        }
         int room = Math.Max(0, maxLength - text.Length);
         int length = 0;
         while (length < typed.Length)
@@ -81,11 +83,9 @@ public sealed class TextEntry : ITextEntry
         }
         if (IsMarked && key is Key.Backspace or Key.Delete)
         {
-            RemoveMarked();
+            Clear();
             return;
         }
-        // The key that is held with V or A comes first, and moves nothing.
-        IsMarked = control && key == Key.A && text != "" || IsMarked && (control || key is Key.LeftControl or Key.RightControl);
         switch (key)
         {
             case Key.Enter or Key.PadEnter:
@@ -98,13 +98,13 @@ public sealed class TextEntry : ITextEntry
                 Cursor = cursor - 1;
                 break;
             case Key.Right:
-                cursor = EndOfCharacter();
+                Cursor = EndOfCharacter();
                 break;
             case Key.Home:
-                cursor = 0;
+                Cursor = 0;
                 break;
             case Key.End:
-                cursor = text.Length;
+                Cursor = text.Length;
                 break;
             case Key.Backspace:
                 int end = cursor;
@@ -114,19 +114,16 @@ public sealed class TextEntry : ITextEntry
             case Key.Delete:
                 text = text.Remove(cursor, EndOfCharacter() - cursor);
                 break;
+            case Key.A when control:
+                IsMarked = text != "";
+                break;
             case Key.V when control:
                 Insert(Machine.System.Clipboard);
                 break;
         }
     }
 
-    private void RemoveMarked()
-    {
-        if (IsMarked)
-        {
-            (text, cursor, IsMarked) = ("", 0, false);
-        }
-    }
+    private void Clear() => (text, cursor, IsMarked) = ("", 0, false);
 
     private int EndOfCharacter() => cursor + StringInfo.GetNextTextElementLength(text, cursor);
 

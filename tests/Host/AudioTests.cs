@@ -83,6 +83,17 @@ public class AudioTests
         Assert.Equal(0, Mix(voice, 0.1).Max());
     }
 
+    [Fact]
+    public async Task WhatBeginsInItsMiddleLetsNothingOfItsStartBeHeard()
+    {
+        var hum = Wave.Of(2, t => t < 0.5 ? 0.5 * Math.Cos(2 * Math.PI * 100 * t) : 0).Soft();
+        var clip = new SoundClip(new Sound(Ogg.Encode(0.5f, false, hum, hum)));
+        var voice = new Voice { Fade = 0.2f };
+        voice.Play(clip, seconds: 1);
+        await clip.Decoding;
+        Assert.InRange(Mix(voice, 0.1).Max(), -0.01f, 0.01f);
+    }
+
     /// <summary>On a busy machine the first sounds come a moment later, but whole.</summary>
     [Fact]
     public void ASoundThatIsStillDecodedLosesNothingOfItsStart()

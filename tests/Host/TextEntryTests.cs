@@ -39,6 +39,8 @@ public class TextEntryTests
         host.Input.KeyDown(Key.A);
         Assert.True(entry.IsMarked);
         host.Input.KeyUp(Key.LeftControl);
+        host.Input.KeyDown(Key.LeftShift);
+        host.Input.KeyDown(Key.S);
         host.Window.Type("Slurp");
         Assert.Equal(("Slurp", false), (entry.Text, entry.IsMarked));
         host.Input.KeyDown(Key.LeftControl);
