@@ -27,7 +27,8 @@ public sealed class FriendPost
     public int Deliver()
     {
         long now = JSystem.CurrentTimeMillis();
-        if (letter_ != null && ActionReplay.Keep(hasThanked_))
+        // The letter may have ended in the last update, just after this was asked.
+        if (gone_.Length > 0 && ActionReplay.Keep(hasThanked_))
         {
             ForgetGuests();
         }

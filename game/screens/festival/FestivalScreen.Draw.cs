@@ -33,7 +33,8 @@ internal sealed partial class FestivalScreen
     };
 
     /// <summary>Who is looked at among the people already stands where he would sell, so that his bowl and his cooks are seen before he is asked.</summary>
-    private FesFriend? StallAt(int place) => place == invites_ && guest_ != null ? guest_ : FestivalPlan.Stalls.ElementAtOrDefault(place);
+    private FesFriend? StallAt(int place) =>
+        place == invites_ && guest_ != null ? guest_ : place < FestivalPlan.Stalls.Size() ? FestivalPlan.Stalls.Get(place) : null;
 
     /// <summary>Writes down what the cards tell.</summary>
     private void ReadStalls()

@@ -254,7 +254,13 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     {
         if (CanPay(new(Strength: FestivalPartners.CALL_RAMDOM_RELOAD_COST)))
         {
-            Show(new HttpForm(FestivalPartners.Meet, isQuiet: true), _ => WelcomeOthers());
+            Show(new HttpForm(FestivalPartners.Meet, isQuiet: true), answer =>
+            {
+                if (answer.result_ != HttpForm.LEFT)
+                {
+                    WelcomeOthers();
+                }
+            });
         }
     }
 

@@ -68,7 +68,7 @@ internal sealed class VersionScreen(SubForm next) : ServerScreen(SubForm.TYPE_CH
                 Close();
                 if (answer.result_ == NewerVersionScreen.LATER)
                 {
-                    Show(next!);
+                    Show(next);
                 }
             });
             return;

@@ -3,8 +3,8 @@ namespace form;
 /// <summary>Something is asked of a server. Who doesn't want to wait goes back: then nothing more is asked, and what still comes counts for nothing.</summary>
 internal abstract class WaitingScreen(int type) : Screen(type)
 {
-    /// <summary>What the screen answers; who has gone back got nothing.</summary>
-    public const int SUCCESS = 0, FAILURE = 1;
+    /// <summary>What the screen answers: all went well, nobody answered, or the player didn't want to wait.</summary>
+    public const int SUCCESS = 0, FAILURE = 1, LEFT = 2;
 
     private readonly CancellationTokenSource patience_ = new();
 
@@ -26,7 +26,7 @@ internal abstract class WaitingScreen(int type) : Screen(type)
     {
         if (!hasEnded && Back)
         {
-            Form.Pop(FAILURE);
+            Form.Pop(LEFT);
         }
         return !hasEnded;
     }
