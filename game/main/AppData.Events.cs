@@ -52,14 +52,8 @@ public partial class AppData
     public bool StartEvent(int index, int charType, int charIndex, string rep) =>
         eventList_.At(index)?.StartEvent(charType, charIndex, rep) == true;
 
-    /// <summary>Starts an event unless it was started before.</summary>
-    public void StartFirst(int index)
-    {
-        if (!CheckEvent(index))
-        {
-            StartEvent(index);
-        }
-    }
+    /// <summary>Starts an event unless it was started before. True if it does.</summary>
+    public bool StartFirst(int index) => !CheckEvent(index) && StartEvent(index);
 
     public bool CheckEvent(int index) => eventList_[index].CheckEvent();
 

@@ -29,9 +29,14 @@ public static partial class Lib
         {
             return str ?? "";
         }
-        var katakana = string.Concat(BlockedWords.Select(ToKatakana));
-        blocked_ ??= new Regex($"{BlockedWords}|{katakana}|{string.Concat(katakana.Select(ToHalfWidth))}");
+        blocked_ ??= FindBlocked();
         return blocked_.Replace(str, word => new string('*', word.Length));
+    }
+
+    private static Regex FindBlocked()
+    {
+        var katakana = string.Concat(BlockedWords.Select(ToKatakana));
+        return new($"{BlockedWords}|{katakana}|{string.Concat(katakana.Select(ToHalfWidth))}");
     }
 
     private static char ToKatakana(char letter) => letter is >= 'ぁ' and <= 'ゖ' ? (char)(letter + 'ァ' - 'ぁ') : letter;

@@ -171,7 +171,8 @@ public class GachaPrize : BaseData
         _ => held.AsSpan().SequenceEqual(GetPrize(scr, true)),
     };
 
-    private int[][] GetPrizes(int star) => star switch { 0 => star1_, 1 => star2_, _ => star3_ };
+    /// <summary>The rows of one, two or three stars, counted from 0.</summary>
+    internal int[][] GetPrizes(int star) => star switch { 0 => star1_, 1 => star2_, _ => star3_ };
 
     private void Shuffle(int star, bool tutorial)
     {

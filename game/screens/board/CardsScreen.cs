@@ -61,7 +61,6 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
             DrawCard(row.Ground(), row.Index);
         }
         text.Top(28).CentredLines(explains_[list_.Shown]);
-        deeds_.Columns = DEEDS;
         keys.Column(PLAY, DEEDS).Item(deeds_, PLAY).Button("使う", CanPlay);
         keys.Column(BUY, DEEDS).Item(deeds_, BUY).Button("購入");
     }

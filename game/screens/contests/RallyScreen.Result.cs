@@ -54,7 +54,7 @@ internal sealed partial class RallyScreen
     private static bool IsOfferedAgain()
     {
         Player.rallyLoseCount_++;
-        return !StartFirst(FixEvent.EV_RALLY_FIRST_LOSE) && !(Player.rallyLoseCount_ == THIRD_LOSS && StartFirst(FixEvent.EV_RALLY_LOSE_3));
+        return !Hub.StartFirst(FixEvent.EV_RALLY_FIRST_LOSE) && !(Player.rallyLoseCount_ == THIRD_LOSS && Hub.StartFirst(FixEvent.EV_RALLY_LOSE_3));
     }
 
     /// <summary>Those who cooked have learned, the prize is the player's, the next rally is drawn, and guests storm his shops.</summary>
@@ -65,7 +65,7 @@ internal sealed partial class RallyScreen
         {
             Follow(EventGrowthScreen.After(Clerk.EVENT_RALLY));
         }
-        if (!StartFirst(FixEvent.EV_RALLY_FIRST_WIN))
+        if (!Hub.StartFirst(FixEvent.EV_RALLY_FIRST_WIN))
         {
             Hub.StartEvent(FixEvent.EV_RALLY_WIN);
         }
@@ -81,6 +81,4 @@ internal sealed partial class RallyScreen
             ((StoreInfo)shop[1]).ExeFever();
         }
     }
-
-    private static bool StartFirst(int story) => !Hub.CheckEvent(story) && Hub.StartEvent(story);
 }

@@ -85,10 +85,7 @@ internal sealed class FriendVisitScreen(FriendInfo friend) : Screen(SubForm.TYPE
         y_ = Limit(y_, place.Height - box[3] - WALL);
         place.Fill(Palette.Grass[2]);
         street_?.Draw(place, (int)x_, (int)y_, Form.loopCounter_);
-        var g = place.G;
-        bool dragged = GameView.GetInstance().CheckFirstTouch(CAMERA);
-        var (left, top, w, h) = dragged ? (-1000, -1000, 2000, 2000) : (place.X, place.Y, place.Width, place.Height);
-        GameView.GetInstance().AddTouch(g, CAMERA, left, top, w, h, 0, TouchOption.Drag(1, 1, dragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0));
+        GameView.GetInstance().AddDragTouch(place.G, CAMERA, place.X, place.Y, place.Width, place.Height);
     }
 
     /// <summary>A shop that fits stays where it can be seen whole; of a larger one every corner can be reached.</summary>

@@ -13,8 +13,6 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
 
     protected override IEnumerable<ShopChip> Ground => Map.mapchips_.SelectMany(row => row).Where(chip => chip.baseType_ == ShopChip.BASE_TYPE_FRIEND_AREA);
 
-    private static void Allow() => Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
-
     protected override void Play()
     {
         if (part_ == DONE)
@@ -23,7 +21,7 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
         }
         else if (Frame == LOOK)
         {
-            Allow();
+            Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
             Show(new EventScreen("フレンドを誘致<br>できるようになりました"));
             part_ = DONE;
         }

@@ -31,15 +31,9 @@ internal sealed partial class OwnerScreen
         }
     }
 
-    /// <summary>A drag that has begun on him goes on wherever it leads.</summary>
     /// <param name="place">Where he can be seen.</param>
-    private static void AddDrag(Area place)
-    {
-        const int far = 1000;
-        bool isDragged = GameView.GetInstance().CheckFirstTouch(GameView.ID_DRUG_CAMERA);
-        var (left, top, width, height) = isDragged ? (-far, -far, 2 * far, 2 * far) : (place.X, place.Y, place.Width, place.Height);
-        GameView.GetInstance().AddTouch(place.G, GameView.ID_DRUG_CAMERA, left, top, width, height, 0, TouchOption.Drag(1, 1, isDragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0));
-    }
+    private static void AddDrag(Area place) =>
+        GameView.GetInstance().AddDragTouch(place.G, GameView.ID_DRUG_CAMERA, place.X, place.Y, place.Width, place.Height);
 
     /// <summary>Draws him turned around the place where he stands, as a figure of paper is.</summary>
     private void DrawTurned(Graphics g, int x, int y, int up, int face, Avatar? head, Avatar? body, Avatar? costume, int size)

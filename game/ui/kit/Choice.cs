@@ -153,14 +153,11 @@ public class Choice(int columns = 1)
         max_ = Math.Max((Count + Columns - 1) / Columns * height - area.Height, 0);
         Follow(height);
         position_ = Math.Clamp(position_, 0, max_);
-        // A drag goes on wherever the finger moves.
-        bool dragged = GameView.GetInstance().CheckFirstTouch(camera);
-        var (x, y, w, h) = dragged ? (-1000, -1000, 2000, 2000) : (area.X, area.Y, area.Width, area.Height);
-        var option = TouchOption.Drag(1, 1, dragged ? TouchOption.FLAG_CANCEL_SCREEN_LIMIT : 0);
-        GameView.GetInstance().AddTouch(area.G, camera, x, y, w, h, max_, option);
+        var view = GameView.GetInstance();
+        view.AddDragTouch(area.G, camera, area.X, area.Y, area.Width, area.Height, max_);
         if (max_ > 0)
         {
-            area.Right(Area.BAR).ScrollBar(area.Height, max_, Position, dragged || Current != shown_);
+            area.Right(Area.BAR).ScrollBar(area.Height, max_, Position, view.CheckFirstTouch(camera) || Current != shown_);
             shown_ = Current;
         }
     }

@@ -16,9 +16,6 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
     private Gacha machine_ = null!;
     private int frame_;
 
-    /// <summary>A full jar has paid, and the stars turn once more before the machine writes that down.</summary>
-    private bool isFever_;
-
     /// <summary>Frames for which the machine has had the whole view.</summary>
     private int alone_;
 
@@ -27,8 +24,11 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
 
     internal override bool IsScene => true;
 
-    /// <summary>The machine stays as it is, with the marbles in it, so that nobody shoots twice.</summary>
-    internal override bool MayLeave => !isLesson && !isFever_;
+    /// <summary>
+    /// The machine stays as it is, with the marbles in it, so that nobody shoots twice. Only when a full jar has paid, the stars turn once more before
+    /// it writes that down.
+    /// </summary>
+    internal override bool MayLeave => !isLesson && machine_ is not { IsFever: true };
 
     private static Player Player => Hub.player_;
 
@@ -226,7 +226,7 @@ internal sealed partial class MachineScreen(bool isLesson = false) : Screen(SubF
             return;
         }
         bool isLook = machine_.Prize is [Get.TYPE_AVATAR, ..];
-        bool isFever = isFever_ = machine_.Pay();
+        bool isFever = machine_.Pay();
         picture_.TakePrize();
         GoTo(isFever ? FEVER : PLAY, drop_);
         if (isLesson)

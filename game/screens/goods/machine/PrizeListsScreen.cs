@@ -83,8 +83,7 @@ internal sealed class PrizeListsScreen(GachaPanel? board = null) : Screen(SubFor
         var things = new List<(int[]?, int)>();
         for (int star = 2; star >= 0; star--)
         {
-            int[][] rows = star switch { 0 => prizes.star1_, 1 => prizes.star2_, _ => prizes.star3_ };
-            things.AddRange(rows.Where((_, i) => prizes.find_[star][i] == 0).Select(row => ((int[]?)GachaPrize.GetPrize(row, true), star)));
+            things.AddRange(prizes.GetPrizes(star).Where((_, i) => prizes.find_[star][i] == 0).Select(row => ((int[]?)GachaPrize.GetPrize(row, true), star)));
         }
         things.AddRange(Enumerable.Repeat<(int[]?, int)>((null, 0), Math.Clamp(all - known, 0, NICHES)));
         return (prizes, LT("見つけた景品 <0>", $"{known}/{all}"), 100 * known / Math.Max(all, 1), [.. things.Take(NICHES)]);

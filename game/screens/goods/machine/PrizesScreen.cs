@@ -70,8 +70,7 @@ internal sealed class PrizesScreen(GachaPrize? prizes = null) : Screen(SubForm.T
     private void OpenTab()
     {
         int star = tabs_.Current;
-        int[][] rows = star switch { 0 => List.star1_, 1 => List.star2_, _ => List.star3_ };
-        prizes_ = [.. rows.Select((row, i) => Describe(row, List.count_[star][i]))];
+        prizes_ = [.. List.GetPrizes(star).Select((row, i) => Describe(row, List.count_[star][i]))];
     }
 
     private static (int[]?, string, string, string) Describe(int[] row, int won)
