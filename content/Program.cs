@@ -20,7 +20,7 @@ const string help = """
     """;
 
 var workshop = Workshop.Find() with { Cache = PackCache.OfThisMachine };
-var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"), PackCache.OfThisMachine);
+var builder = new Builder(workshop, Path.Combine(workshop.Folder, "..", "assets"));
 
 return args switch
 {

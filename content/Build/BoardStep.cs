@@ -8,9 +8,12 @@ namespace Noren.Content;
 /// <summary>Paints the landscapes of the boards, and lists what stands on them.</summary>
 public sealed class BoardStep : IStep
 {
+    /// <summary>What the pictures depend on besides the tables.</summary>
+    private static readonly string[] painter = ["Build/BoardStep.cs", "Build/PalettePng.cs", "Drawing", "Art/Board"];
+
     public string Name => "sugoroku_land";
 
-    public IReadOnlyList<string> Sources => ["Build/BoardStep.cs", "Drawing", "Art/Board", "Tables", "sources/boards", "sources/tables", Regions.Folder];
+    public IReadOnlyList<string> Sources => [.. painter, "Tables", "sources/boards", "sources/tables", Regions.Folder];
 
     public void Run(Workshop workshop, Results results)
     {
@@ -25,14 +28,14 @@ public sealed class BoardStep : IStep
         results.Collect(() =>
         {
             int[] written = [.. Enumerable.Range(0, files.Length).Where(board => library.IsPlanWritten("boards", board))];
-            var painted = new Painted(workshop.Cache, workshop, "Build/BoardStep.cs", "Drawing", "Art/Board");
+            var painted = new Painted(workshop, painter);
             Parallel.ForEach(written, i =>
             {
                 var (board, region) = (library.Boards[i], Regions.OwnerOf("boards", i));
                 var plan = board.ToPlan();
                 string what = string.Join('\n', [$"{region} {plan.Width}", .. board.Grid.Cells.Select(cell => $"{plan.GroundAt(cell.X, cell.Y)} {plan.SquareAt(cell.X, cell.Y)}"),
                     .. board.Landmarks.Select(landmark => landmark.ToString()), .. library["SugorokuBack"].Rows.Select(row => row.Key)]);
-                var both = painted.Once("board", what, () => Paint(board, region, library) is var (picture, text) ? new Dictionary<string, byte[]> { ["picture"] = picture, ["text"] = text } : []);
+                var both = painted.Once("board", what, () => Paint(board, region, library));
                 files[i] = (both["picture"], both["text"]);
             });
             var archive = new JarDeflater();
@@ -46,7 +49,7 @@ public sealed class BoardStep : IStep
     }
 
     /// <summary>The picture, and a text with its place on the board and then a thing a line: its kind and where its foot is.</summary>
-    private static (byte[] Picture, byte[] Text) Paint(BoardMap board, int region, Library library)
+    private static Dictionary<string, byte[]> Paint(BoardMap board, int region, Library library)
     {
         var plan = board.ToPlan();
         var land = new BoardLand(plan, board.Landmarks.Select(landmark => (landmark.Column, landmark.Row)), region);
@@ -56,6 +59,6 @@ public sealed class BoardStep : IStep
         string rails = land.Rails is var (from, to) ? $"\t{from.X:0}\t{from.Y:0}\t{to.X:0}\t{to.Y:0}" : "";
         string[] lines = [$"{-picture.X}\t{-picture.Y}{rails}", string.Join('\t', wet.Select(square => $"{square.Column}\t{square.Row}")), .. new BoardScenery(plan, land).Place(board.Landmarks)
             .Select(thing => $"{library.Find("SugorokuBack", new Cell(thing.Name, board.Grid.Place))}\t{thing.X}\t{thing.Y}")];
-        return (PalettePng.Encode(picture.Picture), Encoding.UTF8.GetBytes(string.Join('\n', lines)));
+        return new() { ["picture"] = PalettePng.Encode(picture.Picture), ["text"] = Encoding.UTF8.GetBytes(string.Join('\n', lines)) };
     }
 }

@@ -6,7 +6,7 @@ using zanvo.vexa.io;
 namespace Noren.Content;
 
 /// <summary>Packs the sources into the folder that the game reads.</summary>
-public sealed class Builder(Workshop workshop, string assets, PackCache? cache = null)
+public sealed class Builder(Workshop workshop, string assets)
 {
     private readonly string record = Path.Combine(assets, "packed");
 
@@ -21,14 +21,14 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
         var writer = new AssetWriter(assets);
         Parallel.ForEach(Steps, step =>
         {
-            string fingerprint = FingerprintOf(step);
+            string fingerprint = step.Fingerprint(workshop);
             if (before.TryGetValue(step.Name, out string? line) && line.StartsWith(fingerprint, StringComparison.Ordinal)
                 && FilesIn(line).All(file => File.Exists(writer.PathOf(file))))
             {
                 now[step.Name] = line;
                 return;
             }
-            if (cache?.Find(step.Name, fingerprint) is { } files)
+            if (workshop.Cache?.Find(step.Name, fingerprint) is { } files)
             {
                 foreach (var (name, data) in files)
                 {
@@ -60,7 +60,7 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
 
     /// <summary>What is wrong with the sources. Steps that were found clean before aren't run again.</summary>
     public IReadOnlyList<Problem> Check() => [.. Steps.AsParallel().SelectMany(step =>
-        FingerprintOf(step) is var fingerprint && cache?.Has(step.Name, fingerprint) == true ? [] : RunAndKeep(step, fingerprint).Problems)];
+        step.Fingerprint(workshop) is var fingerprint && workshop.Cache?.Has(step.Name, fingerprint) == true ? [] : RunAndKeep(step, fingerprint).Problems)];
 
     /// <summary>Runs a step by itself, without packing anything.</summary>
     public Results Run(IStep step)
@@ -79,7 +79,7 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
         var results = Run(step);
         if (results.Problems.Count == 0)
         {
-            cache?.Keep(step.Name, fingerprint, results.Files);
+            workshop.Cache?.Keep(step.Name, fingerprint, results.Files);
         }
         return results;
     }
@@ -89,10 +89,4 @@ public sealed class Builder(Workshop workshop, string assets, PackCache? cache =
         .Select(line => line.Split('\t', 2)).Where(parts => parts.Length == 2).ToDictionary(parts => parts[0], parts => parts[1]);
 
     private static IEnumerable<string> FilesIn(string line) => line.Split('\t').Skip(1);
-
-    /// <summary>A drawing depends on the code that it can reach, not on its neighbours in the folder.</summary>
-    private string FingerprintOf(IStep step) => step is PictureArchive archive
-        ? Reach.Fingerprint([.. archive.Sets.SelectMany(set => set.Painters), archive.GetType(), typeof(PictureSet), typeof(Art.StreetLooks)], out _)
-            + workshop.Fingerprint([PaintedWords.File, "Drawing/Lettering", .. archive.Text == null ? [] : (string[])["sources"]])
-        : workshop.Fingerprint(step.Sources);
 }

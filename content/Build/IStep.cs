@@ -11,6 +11,9 @@ public interface IStep
     /// <summary>Files and folders below content/ that the result depends on, the step's own code among them.</summary>
     IReadOnlyList<string> Sources { get; }
 
+    /// <summary>Changes with all that the result depends on.</summary>
+    string Fingerprint(Workshop workshop) => workshop.Fingerprint(Sources);
+
     /// <summary>Reads the sources, reports what is wrong with them and packs them.</summary>
     void Run(Workshop workshop, Results results);
 }

@@ -55,7 +55,7 @@ public sealed class PackCache(string folder)
         }
     }
 
-    private string PathOf(string step, string fingerprint) => Path.Combine(folder, $"{step}-{fingerprint[..32]}{(fingerprint.Length > 64 ? fingerprint[64..96] : "")}.zip");
+    private string PathOf(string step, string fingerprint) => Path.Combine(folder, $"{step}-{fingerprint[..32]}.zip");
 
     private static byte[] Read(ZipArchiveEntry entry)
     {

@@ -1,4 +1,3 @@
-using System.Text;
 using zanvo.vexa.util;
 
 namespace Noren.Content;
@@ -17,22 +16,22 @@ public class PictureArchive(string name, params PictureSet[] sets) : IStep
     /// <summary>Pictures that stand on contact sheets for the parts that code puts in, by animation and kind of part.</summary>
     public Func<int, int, Picture?> Sample { get; init; } = (_, _) => null;
 
-    /// <summary>A text that lies beside the pictures.</summary>
-    public (string Name, Func<Workshop, string> Write)? Text { get; init; }
+    /// <summary>What the drawings read; their code is in the fingerprint.</summary>
+    public IReadOnlyList<string> Sources => [PaintedWords.File, "Drawing/Lettering"];
 
-    public IReadOnlyList<string> Sources => ["Build", "Drawing", "Art", "Sets", NumbersStep.Pictures, "../game/ui/draw/Palette.cs", "../game/ui/kit/Icon.cs", PaintedWords.File, .. Text == null ? [] : (string[])["sources"]];
+    /// <summary>Classes whose code is in the fingerprint, with all that it can reach.</summary>
+    protected virtual IEnumerable<Type> Painters => [.. sets.SelectMany(set => set.Painters), GetType(), typeof(PictureSet)];
 
     public IReadOnlyList<PictureSet> Sets => sets;
+
+    /// <summary>A drawing depends on the code that it can reach, not on its neighbours in the folder.</summary>
+    public string Fingerprint(Workshop workshop) => workshop.Fingerprint(Sources, Reach.Fingerprint(Painters));
 
     public void Run(Workshop workshop, Results results)
     {
         var archive = new JarDeflater();
         var words = PaintedWords.Read(workshop);
         Pack(words, archive.Add, results);
-        if (Text is var (file, write))
-        {
-            archive.Add(file, Encoding.UTF8.GetBytes(write(workshop)));
-        }
         results.Pack($"{name}.dat", archive.ToByteArray());
         foreach (string missing in words.Missing)
         {

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
 using zanvo.vexa.util;
@@ -80,16 +81,39 @@ public sealed class PictureSet : IEnumerable
     public int NumberOf(string name) => names.TryGetValue(name, out int number) ? number
         : pictures.Where(picture => picture.Value.Name == name).Select(picture => picture.Key).DefaultIfEmpty(-1).First();
 
-    /// <summary>The classes that list the drawings.</summary>
-    public IEnumerable<Type> Painters => animations.Values.Cast<Delegate>().Concat(pictures.Values.Select(picture => picture.Draw)).Select(draw =>
+    /// <summary>The classes that list the drawings, also those that hand them to another class, which adds them.</summary>
+    public IEnumerable<Type> Painters
     {
-        var type = draw.Method.DeclaringType!;
-        while (type.DeclaringType is { } outer)
+        get
         {
-            type = outer;
+            var painters = new HashSet<Type>();
+            var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+            var next = new Queue<object?>([.. animations.Values, .. pictures.Values.Select(picture => picture.Draw)]);
+            while (next.TryDequeue(out object? thing))
+            {
+                if (thing == null || !seen.Add(thing))
+                {
+                    continue;
+                }
+                if (thing is Delegate draw)
+                {
+                    painters.Add(Outermost(draw.Method.DeclaringType!));
+                    next.Enqueue(draw.Target);
+                }
+                else if (thing.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false))
+                {
+                    // What a drawing was given lies in the fields of its closure.
+                    foreach (var part in thing.GetType().GetFields(BindingFlags.Instance | BindingFlags.Public))
+                    {
+                        next.Enqueue(part.GetValue(thing));
+                    }
+                }
+            }
+            return painters;
         }
-        return type;
-    }).Distinct();
+    }
+
+    private static Type Outermost(Type type) => type.DeclaringType is { } outer ? Outermost(outer) : type;
 
     public Animation Draw(int number) => animations[number]();
 

@@ -15,7 +15,7 @@ public static class Reach
     private static readonly Dictionary<MethodBase, (string Hash, MemberInfo[] Used)> read = [];
 
     /// <param name="roots">Types whose code is taken as a whole.</param>
-    public static string Fingerprint(IEnumerable<Type> roots, out int count)
+    public static string Fingerprint(IEnumerable<Type> roots)
     {
         var methods = new HashSet<MethodBase>();
         var types = new HashSet<Type>();
@@ -48,7 +48,6 @@ public static class Reach
                 }
             }
         }
-        count = methods.Count;
         return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(hashes.Order(StringComparer.Ordinal)))));
 
         // Whoever uses a type runs its static constructor, and may call what it overrides.

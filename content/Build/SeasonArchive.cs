@@ -11,6 +11,8 @@ namespace Noren.Content;
 public sealed class SeasonArchive(string name, Func<Season, PictureSet> everywhere, Func<StreetLook, Season, PictureSet> here, IReadOnlyList<StreetLook> looks)
     : PictureArchive(name, [.. Seasons.All.Select(season => new PictureSet(everywhere(season), here(new(), season)))])
 {
+    protected override IEnumerable<Type> Painters => base.Painters.Append(typeof(StreetLooks));
+
     protected override void Pack(PaintedWords words, Action<string, byte[]> add, Results results)
     {
         var kept = new Dictionary<string, string>();

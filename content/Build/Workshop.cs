@@ -27,10 +27,11 @@ public sealed record Workshop(string Folder)
     /// <summary>What was painted before; null where nothing is kept.</summary>
     public PackCache? Cache { get; init; }
 
-    /// <summary>Changes with the content of any of the sources.</summary>
-    public string Fingerprint(IEnumerable<string> sources)
+    /// <summary>Changes with the content of any of the sources, and with what else is told.</summary>
+    public string Fingerprint(IEnumerable<string> sources, string more = "")
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        hash.AppendData(Encoding.UTF8.GetBytes(more));
         foreach (string file in sources.SelectMany(FilesOf))
         {
             hash.AppendData(Encoding.UTF8.GetBytes(Path.GetRelativePath(Folder, file)));

@@ -42,13 +42,13 @@ internal static class RegionTown
         if (art == null)
         {
             var house = new House { Walls = Hinoki, Roof = new Roof(Indigo) { IsHip = true, HasSnow = true }, Size = 26, WallHeight = 20 };
-            Stand(picture, Tree.Draw('A', true, season), 44, 54);
-            Stand(picture, house.Draw(), 72, 58);
-            Stand(picture, Tree.Draw('A', true, season), 102, 58);
+            Postcards.Stand(picture, Tree.Draw('A', true, season), 44, 54);
+            Postcards.Stand(picture, house.Draw(), 72, 58);
+            Postcards.Stand(picture, Tree.Draw('A', true, season), 102, 58);
         }
         foreach (var (name, x, y) in things)
         {
-            Stand(picture, Street(region, name, season), x, y);
+            Postcards.Stand(picture, Street(region, name, season), x, y);
         }
         return picture;
     }
@@ -70,13 +70,5 @@ internal static class RegionTown
         var table = new Turntable(false);
         RegionArt.All[region - 1].Streets.First(thing => thing.Name == name).Build(table, season);
         return table.ToStamp();
-    }
-
-    private static void Stand(Picture picture, Stamp thing, int x, int y)
-    {
-        var trimmed = thing.Picture.Trimmed();
-        int width = trimmed.Width * 3 / 4, height = Math.Max(5, trimmed.Width / 4);
-        picture.Put(Ground.RoundShadow(width, height), x - width / 2 + 3, y - height * 2 / 3);
-        picture.Put(trimmed, x - trimmed.Width / 2, y - trimmed.Height);
     }
 }

@@ -38,7 +38,7 @@ public static partial class GreatLandmarks
         Movers = season =>
         [
             Floodlit(WhiteKeep!.Draw(season), Keep(season, Cream, Steel, false), 322, 66),
-            new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(580, 50), (180, 12)], Shown = (.1, .7) }, new(Heron(1), Heron(2), Heron(1), Heron(0)) { Way = [(600, 62), (200, 24)], Shown = (.1, .7) },
+            new(Flying(Heron)) { Way = [(580, 50), (180, 12)], Shown = (.1, .7) }, new(Flying(Heron, 1)) { Way = [(600, 62), (200, 24)], Shown = (.1, .7) },
         ],
     };
 
@@ -58,7 +58,7 @@ public static partial class GreatLandmarks
             solids.Box(inset, size - inset, inset, size - inset, low, low + 14, (face, a, b, h) =>
             {
                 int along = Unit(face == Face.Left ? a : b);
-                bool window = face != Face.Top && h is > 5 and < 10 && along % 8 is 3 or 4 or 5 && h is > 5 and < 10;
+                bool window = face != Face.Top && h is > 5 and < 10 && along % 8 is 3 or 4 or 5;
                 return window ? isLit ? Amber[4] : Sumi[0] : walls == Sumi ? h < 7 ? Sumi[face == Face.Left ? 2 : 1] : Cream[face == Face.Left ? 4 : 3] : Cream[h < 2 ? 2 : face == Face.Left ? 4 : 3];
             });
             new Roof(roofs) { IsHip = true, Slope = floor == 2 ? .9 : .55, Overhang = 5, HasSnow = season == Season.Winter }.Build(solids, inset, size - inset, inset, size - inset, low + 14);
@@ -78,8 +78,10 @@ public static partial class GreatLandmarks
         {
             double up = 4 + 11 * Math.Sin(Math.PI * (a + .5) / 96);
             solids.Box(a, a + 1, 0, 16, up - 4, up, (face, _, b, _) => face == Face.Top ? Hinoki[a % 4 == 0 ? 2 : 3] : Shu[face == Face.Left ? 2 : 1], false);
-            solids.Box(a, a + 1, 0, 1, up, up + (a % 12 < 2 ? 9 : 7), (face, _, _, h) => a % 12 < 2 || h is > 5 or (> 2 and < 4) ? Shu[3] : Ink.None, false);
-            solids.Box(a, a + 1, 15, 16, up, up + (a % 12 < 2 ? 9 : 7), (face, _, _, h) => a % 12 < 2 || h is > 5 or (> 2 and < 4) ? Shu[3] : Ink.None, false);
+            foreach (int b in (ReadOnlySpan<int>)[0, 15])
+            {
+                solids.Box(a, a + 1, b, b + 1, up, up + (a % 12 < 2 ? 9 : 7), (_, _, _, h) => a % 12 < 2 || h is > 5 or (> 2 and < 4) ? Shu[3] : Ink.None, false);
+            }
         }
         foreach (int a in (ReadOnlySpan<int>)[22, 48, 72])
         {

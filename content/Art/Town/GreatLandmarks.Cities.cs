@@ -23,7 +23,7 @@ public static partial class GreatLandmarks
         [
             new(LightsOf(Town(new(Width, Height), season, false), Town(new(Width, Height), season, true))) { Lit = (LampsOn, LampsOff) },
             new(CableCar()) { Way = [(468, 118), (352, 37), (468, 118)] }, new(HarbourLights(0), HarbourLights(1)) { Hold = 9, Lit = (LampsOn, LampsOff) },
-            new(Ship(Shu)) { Hold = 5, Way = [(600, 178), (440, 184), (600, 178)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(580, 150), (480, 30), (560, 10), (590, 90), (580, 150)] },
+            Ferry(Shu, (600, 178), (440, 184)), new(Flying(Gull)) { Way = [(580, 150), (480, 30), (560, 10), (590, 90), (580, 150)] },
         ],
     };
 

@@ -32,7 +32,7 @@ public static partial class GreatLandmarks
         Movers = _ =>
         [
             new(Warrior(0, false), Warrior(1, false)) { Hold = 8, Way = pulled }, new(Warrior(0, true), Warrior(1, true)) { Hold = 8, Way = pulled, Lit = (LampsOn, LampsOff) },
-            .. lanternPoles.Select(pole => new Mover(FishLantern(true)) { Way = [pole], Lit = (LampsOn, LampsOff) }), new(Ship(Shu)) { Hold = 5, Way = [(640, 178), (470, 186), (640, 178)] },
+            .. lanternPoles.Select(pole => new Mover(FishLantern(true)) { Way = [pole], Lit = (LampsOn, LampsOff) }), Ferry(Shu, (640, 178), (470, 186)),
         ],
     };
 

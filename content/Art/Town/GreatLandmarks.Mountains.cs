@@ -35,7 +35,7 @@ public static partial class GreatLandmarks
         [
             new(Embers(2), Embers(3), Embers(2), Embers(1)) { Hold = 6, Way = [(351, Foot - 115)], Lit = (0, 0) },
             new(Smoke(12, Stone, (350, 52, 7), (347, 44, 9), (340, 35, 12), (326, 28, 14), (309, 26, 14), (290, 21, 15), (270, 20, 15), (250, 24, 14), (230, 19, 15), (210, 22, 14), (190, 18, 13), (170, 21, 13), (150, 18, 12), (130, 21, 11), (110, 17, 10), (90, 20, 9), (70, 18, 8), (50, 20, 6), (32, 19, 3), (16, 20, 0))),
-            new(Ship(Shu)) { Hold = 5, Way = [(520, 186), (430, 190), (520, 186)] },
+            Ferry(Shu, (520, 186), (430, 190)),
         ],
     };
 
@@ -68,7 +68,7 @@ public static partial class GreatLandmarks
         [
             Climbers(season), new(Cloud(60), Cloud(60)) { Way = [(440, 72), (560, 72), (440, 72)] },
             new(Train()) { Way = [(200, Foot - 6), (760, Foot - 6)], Shown = (.1, .35) }, new(Train()) { Way = [(760, Foot - 6), (200, Foot - 6)], Shown = (.6, .85) },
-            new(Ship(Indigo)) { Hold = 5, Way = [(560, 192), (420, 194), (560, 192)] },
+            Ferry(Indigo, (560, 192), (420, 194)),
         ],
     };
 

@@ -17,7 +17,7 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(Arches(), 272, 34);
     })
     {
-        Movers = season => [Floodlit(FiveArches!.Draw(season), Arches(), 272, 34), new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
+        Movers = season => [Floodlit(FiveArches!.Draw(season), Arches(), 272, 34), new(RiverBoat(0), RiverBoat(1)) { Hold = 6, Way = [(540, 132), (400, 66), (540, 132)] }, new(Flying(Heron)) { Way = [(590, 36), (200, 8)], Shown = (.4, .95) }],
     };
 
     /// <summary>A white bridge hangs over the strait, and below it the sea turns round and round.</summary>
@@ -34,7 +34,7 @@ public static partial class GreatLandmarks
         Movers = _ =>
         [
             new(Whirl(0), Whirl(1), Whirl(2), Whirl(3)) { Way = [(404, 46)] }, new(Whirl(2), Whirl(3), Whirl(0), Whirl(1)) { Way = [(396, 178)] },
-            new(BridgeLamps(0), BridgeLamps(1)) { Hold = 8, Way = [(226, 50)], Lit = (LampsOn, LampsOff) }, new(Ship(Shu)) { Hold = 5, Way = [(600, 104), (540, 84), (600, 104)] },
+            new(BridgeLamps(0), BridgeLamps(1)) { Hold = 8, Way = [(226, 50)], Lit = (LampsOn, LampsOff) }, Ferry(Shu, (600, 104), (540, 84)),
         ],
     };
 
@@ -59,7 +59,7 @@ public static partial class GreatLandmarks
         [
             new(Icebreaker(0), Icebreaker(1)) { Hold = 4, Way = [(600, 104), (430, 120), (420, 156), (600, 150)] },
             new(Beam(0), Beam(1), Beam(2), Beam(1)) { Hold = 6, Way = [(328, 40)], Lit = (LampsOn, LampsOff) },
-            new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(480, 30), (380, 20), (300, 34), (400, 50), (480, 30)] },
+            new(Flying(Gull)) { Way = [(480, 30), (380, 20), (300, 34), (400, 50), (480, 30)] },
         ],
     };
 
@@ -78,7 +78,7 @@ public static partial class GreatLandmarks
         return picture;
     })
     {
-        Movers = _ => [Lamps([.. islets.Select(islet => (islet.X + islet.Width / 4.0, islet.Y - 8.0))]), new(Ship(Shu)) { Hold = 5, Way = [(610, 108), (410, 116), (610, 108)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 90), (430, 20), (330, 18), (430, 60), (560, 90)] }],
+        Movers = _ => [Lamps([.. islets.Select(islet => (islet.X + islet.Width / 4.0, islet.Y - 8.0))]), Ferry(Shu, (610, 108), (410, 116)), new(Flying(Gull)) { Way = [(560, 90), (430, 20), (330, 18), (430, 60), (560, 90)] }],
     };
 
     private static Stamp Arches()

@@ -21,6 +21,9 @@ public static partial class GreatLandmarks
         return new Stamp(c.ToPicture(), 22, 22 - wave % 2);
     })];
 
+    /// <summary>A ferry on its way there and back.</summary>
+    private static Mover Ferry(Ramp stripe, (double X, double Y) from, (double X, double Y) to) => new(Ship(stripe)) { Hold = 5, Way = [from, to, from] };
+
     /// <summary>A white bird that rests on the water, or dips its head.</summary>
     private static Stamp Swan(int dips)
     {
@@ -31,6 +34,10 @@ public static partial class GreatLandmarks
         c.Box(1, 11, 11, 1, Indigo[4]);
         return new Stamp(c.ToPicture(), 8, 11);
     }
+
+    /// <summary>A beat of a bird's wings: up, straight, down, straight.</summary>
+    /// <param name="first">Where it begins, so that two birds don't fly in step.</param>
+    private static Stamp[] Flying(Func<int, Stamp> bird, int first = 0) => [.. Enumerable.Range(first, 4).Select(beat => bird(beat % 4 == 3 ? 1 : beat % 4))];
 
     /// <summary>A heron on its way, with its wings up (0), straight (1) or down.</summary>
     private static Stamp Heron(int wings)

@@ -18,8 +18,8 @@ public static partial class GreatLandmarks
         Movers = season =>
         [
             Floodlit(Statue!.Draw(season), SittingStatue(), 318, 74),
-            new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 60), (470, 30), (380, 24), (470, 40), (560, 60)] }, new(Gull(2), Gull(1), Gull(0), Gull(1)) { Way = [(590, 84), (500, 44), (410, 36), (500, 60), (590, 84)] },
-            new(Ship(Indigo)) { Hold = 5, Way = [(610, 176), (470, 182), (610, 176)] },
+            new(Flying(Gull)) { Way = [(560, 60), (470, 30), (380, 24), (470, 40), (560, 60)] }, new(Flying(Gull, 2)) { Way = [(590, 84), (500, 44), (410, 36), (500, 60), (590, 84)] },
+            Ferry(Indigo, (610, 176), (470, 182)),
         ],
     };
 
@@ -37,7 +37,7 @@ public static partial class GreatLandmarks
         return c.ToPicture().Put(SeaGate(season), 322, 88);
     })
     {
-        Movers = season => [Floodlit(RedGate!.Draw(season), SeaGate(season), 322, 88), new(Ship(Shu)) { Hold = 5, Way = [(590, 150), (450, 128), (590, 150)] }, new(Gull(0), Gull(1), Gull(2), Gull(1)) { Way = [(560, 90), (400, 20), (300, 14), (430, 50), (560, 90)] }],
+        Movers = season => [Floodlit(RedGate!.Draw(season), SeaGate(season), 322, 88), Ferry(Shu, (590, 150), (450, 128)), new(Flying(Gull)) { Way = [(560, 90), (400, 20), (300, 14), (430, 50), (560, 90)] }],
     };
 
     /// <summary>Five roofs over a hill of maples and cherries, with lanterns along the way up.</summary>
@@ -56,7 +56,7 @@ public static partial class GreatLandmarks
             Floodlit(PagodaHill!.Draw(season), FiveRoofs(season, false), 318, 92),
             new(LightsOf(FiveRoofs(season, false), FiveRoofs(season, true))) { Way = [(318, 92)], Lit = (LampsOn, LampsOff) },
             Lamps([.. Enumerable.Range(0, 22).Select(i => (340 + 9.0 * i, 130 + 30 * Math.Sin(i / 3.4) * Math.Exp(-i / 16.0) + i))]),
-            new(Heron(0), Heron(1), Heron(2), Heron(1)) { Way = [(580, 44), (180, 20)], Shown = (.2, .8) },
+            new(Flying(Heron)) { Way = [(580, 44), (180, 20)], Shown = (.2, .8) },
         ],
     };
 
