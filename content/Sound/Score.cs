@@ -228,6 +228,10 @@ public sealed class Score
                 order.AddRange(words[1..]);
                 break;
             default:
+                if (sections[section].Take(written).Any(line => line.Part.Name == words[0]))
+                {
+                    throw new FormatException($"{words[0]} has two lines in {section}.");
+                }
                 sections[section].RemoveAll(line => line.Part.Name == words[0]);
                 sections[section].Insert(written++, (parts[words[0]], ReadBars(line[words[0].Length..])));
                 break;

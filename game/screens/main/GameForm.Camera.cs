@@ -120,6 +120,7 @@ public partial class GameForm
     {
         int[] cursor = Player.GetCursor();
         var (x, y, nearest) = (cursor[0], cursor[1], int.MaxValue);
+        int above = 0;
         foreach (var shop in CurrentMap.stores_)
         {
             int[] middle = CurrentMap.GetStoreMiddle(shop);
@@ -127,9 +128,10 @@ public partial class GameForm
             if (shop.IsPlayerStore() && distance < nearest)
             {
                 (x, y, nearest) = (middle[0], middle[1], distance);
+                above = CurrentMap.Landmark.IsThere ? GreatLandmark.RISE : 0;
             }
         }
-        SetCursor(x, y - (CurrentMap.Landmark.IsThere ? GreatLandmark.RISE : 0));
+        SetCursor(x, y - above);
     }
 
     /// <summary>Where a place of the map is in the view.</summary>
