@@ -7,13 +7,17 @@ public partial class AppData
     /// <param name="save">How a record is written.</param>
     private static void SaveTable(BaseData[] table, OutputStream os, Func<BaseData, Action<OutputStream>> save)
     {
+        var state = new ByteArrayOutputStream();
         StreamUtil.WriteShort(os, table.Count(record => record != null));
         for (int i = 0; i < table.Length; i++)
         {
             if (table[i] != null)
             {
                 StreamUtil.WriteShort(os, i);
-                StreamUtil.Write(os, Bytes(save(table[i])), true);
+                state.Reset();
+                save(table[i])(state);
+                StreamUtil.WriteInt(os, (int)state.Size());
+                state.WriteTo(os);
             }
         }
     }

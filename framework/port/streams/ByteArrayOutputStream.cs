@@ -19,6 +19,9 @@ public class ByteArrayOutputStream : OutputStream
 
     public byte[] ToByteArray() => Buffer.ToArray();
 
+    /// <summary>Without a copy in between.</summary>
+    public void WriteTo(OutputStream os) => os.Write(Buffer.GetBuffer(), 0, (int)Buffer.Length);
+
     public override string ToString() => Encoding.UTF8.GetString(Buffer.GetBuffer(), 0, (int)Buffer.Length);
 
     public void Reset() => Buffer.SetLength(0);
