@@ -64,6 +64,20 @@ public sealed class RallyScreenTests : IDisposable
     }
 
     [Fact]
+    public void AfterTheThirdLossOnlyAdviceComesAlsoInABoughtAttempt()
+    {
+        MakeRivals(100_000);
+        Player.rallyLoseCount_ = 1;
+        (Hub.eventList_[FixEvent.EV_RALLY_FIRST_LOSE].exeNum_, Hub.eventList_[FixEvent.EV_RALLY_LOSE_3].exeNum_) = (1, 0);
+        Hold(SubForm.TYPE_RALLY_CONTINUE);
+        play.Tap(Key.Enter);
+        EndTalks(SubForm.TYPE_RALLY);
+        RunToItsEnd();
+        EndTalks(-1);
+        Assert.Equal((3, 1), (Player.rallyLoseCount_, Hub.eventList_[FixEvent.EV_RALLY_LOSE_3].exeNum_));
+    }
+
+    [Fact]
     public void ABattleForMoneyIsFoughtInTheSameArena()
     {
         var battle = RallyData.CreateBattle(Entrants.OpenRival(1));

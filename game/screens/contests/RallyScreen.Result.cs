@@ -48,6 +48,11 @@ internal sealed partial class RallyScreen
         {
             Hub.save_.ints[AppData.SAVEI_RALLY_INDEX] = Rally.data_.id_;
         }
+        else
+        {
+            // Also if this attempt was bought.
+            Hub.ResetRallyContinue();
+        }
     }
 
     /// <summary>The main screen offers it, and again until the player has decided.</summary>
