@@ -20,7 +20,10 @@ public abstract partial class MapBase
     private RouteNode[] queue_ = new RouteNode[256];
     private int queueHead_, queueEnd_;
 
-    /// <summary>What a step costs on top.</summary>
+    /// <summary>Where the search ends: at the goal and beside it.</summary>
+    private readonly List<RouteNode> goals_ = [];
+
+    /// <summary>What a step costs on top; never less than nothing.</summary>
     protected virtual int AddRouteCost(ChipBase chip, int angle) => 0;
 
     /// <summary>What a blocked step costs when it is forced; below 0 it stays blocked.</summary>
@@ -45,11 +48,11 @@ public abstract partial class MapBase
 
     private bool Search(int xi1, int yi1, int xi2, int yi2, int priorityDir)
     {
-        ResetNodes();
-        MarkGoal(xi2, yi2);
+        ChipBase[][] chips = GetMapChips();
+        ResetNodes(chips);
+        MarkGoal(chips, xi2, yi2);
         RouteNode start = routeMap_[yi1][xi1];
         (start.cost_, start.hcost_) = (0, 0);
-        (queueHead_, queueEnd_) = (0, 0);
         Enqueue(start);
         int best = (start.flag_ & RouteNode.FLAG_GOAL) != 0 ? 0 : int.MaxValue;
         bool arrived = false;
@@ -63,9 +66,10 @@ public abstract partial class MapBase
                 break;
             }
             arrived = isGoal;
+            ChipBase chip = chips[node.y_][node.x_];
             foreach (int dir in stepOrder_)
             {
-                best = Math.Min(best, Step(node, dir, xi2, yi2, priorityDir));
+                best = Math.Min(best, Step(node, chip, dir, xi2, yi2, priorityDir));
             }
         }
         return best != int.MaxValue;
@@ -73,72 +77,73 @@ public abstract partial class MapBase
 
     /// <summary>Tries a step from a node.</summary>
     /// <returns>The cost of reaching the goal by it, if it does.</returns>
-    private int Step(RouteNode node, int dir, int goalX, int goalY, int priorityDir)
+    private int Step(RouteNode node, ChipBase chip, int dir, int goalX, int goalY, int priorityDir)
     {
-        int x = node.x_ + Lib.DIR_LIST[dir][0], y = node.y_ + Lib.DIR_LIST[dir][1];
-        ChipBase chip = GetMapChips()[node.y_][node.x_];
         int cost = chip.neighborRouteCost_[ChipBase.NROUTE_DIJKSTRA][dir];
         if (cost < 0 && c3Type_ == C3TYPE_FORCE)
         {
             cost = AddExRouteCost(chip, dir);
         }
-        if (cost < 0 || !CheckRange(x, y))
+        int x = node.x_ + Lib.DIR_LIST[dir][0], y = node.y_ + Lib.DIR_LIST[dir][1];
+        if (cost < 0 || !Lib.CheckLength(routeMap_, x, y))
         {
             return int.MaxValue;
         }
         bool turns = node.fromX_ == -1
             ? priorityDir != -1 && dir != priorityDir
             : x - node.x_ != node.x_ - node.fromX_ || y - node.y_ != node.y_ - node.fromY_;
-        cost += node.cost_ + AddRouteCost(chip, dir) + (turns ? 1 : 0);
+        cost += node.cost_ + (turns ? 1 : 0);
         // The distance counts three times over: a good way soon is worth more here than the best one.
-        int estimate = cost + (Math.Abs(x - goalX) + Math.Abs(y - goalY)) * ONE_STEP_COST * 3;
+        int rest = (Math.Abs(x - goalX) + Math.Abs(y - goalY)) * ONE_STEP_COST * 3;
         RouteNode next = routeMap_[y][x];
-        if (estimate > next.hcost_)
+        if (cost + rest > next.hcost_)
+        {
+            return int.MaxValue;
+        }
+        cost += AddRouteCost(chip, dir);
+        if (cost + rest > next.hcost_)
         {
             return int.MaxValue;
         }
         (next.fromX_, next.fromY_) = (node.x_, node.y_);
-        (next.cost_, next.hcost_) = (cost, estimate);
+        (next.cost_, next.hcost_) = (cost, cost + rest);
         Enqueue(next);
         return (next.flag_ & RouteNode.FLAG_GOAL) != 0 ? cost : int.MaxValue;
     }
 
-    private void MarkGoal(int xi, int yi)
+    private void MarkGoal(ChipBase[][] chips, int xi, int yi)
     {
-        routeMap_[yi][xi].flag_ |= RouteNode.FLAG_GOAL;
+        MarkGoal(routeMap_[yi][xi]);
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {
             int x = xi + Lib.DIR_LIST[dir][0], y = yi + Lib.DIR_LIST[dir][1];
-            if (GetMapChips()[yi][xi].neighborRouteCost_[ChipBase.NROUTE_DFS][dir] >= 0 && CheckRange(x, y))
+            if (chips[yi][xi].neighborRouteCost_[ChipBase.NROUTE_DFS][dir] >= 0 && Lib.CheckLength(routeMap_, x, y))
             {
-                routeMap_[y][x].flag_ |= RouteNode.FLAG_GOAL;
+                MarkGoal(routeMap_[y][x]);
             }
         }
     }
 
-    private void ResetNodes()
+    private void MarkGoal(RouteNode node)
     {
-        int width = GetWidthNum(), height = GetHeightNum();
-        if (routeMap_.Length != height || routeMap_[0].Length != width)
+        node.flag_ |= RouteNode.FLAG_GOAL;
+        goals_.Add(node);
+    }
+
+    /// <summary>Forgets the last search, which has touched the nodes of its queue and its goals.</summary>
+    private void ResetNodes(ChipBase[][] chips)
+    {
+        if (routeMap_.Length != chips.Length || routeMap_[0].Length != chips[0].Length)
         {
-            routeMap_ = new RouteNode[height][];
-            for (int y = 0; y < height; y++)
-            {
-                routeMap_[y] = new RouteNode[width];
-                for (int x = 0; x < width; x++)
-                {
-                    routeMap_[y][x] = new RouteNode(x, y);
-                }
-            }
-            return;
+            routeMap_ = [.. chips.Select((row, y) => row.Select((_, x) => new RouteNode(x, y)).ToArray())];
         }
-        foreach (RouteNode[] row in routeMap_)
+        foreach (RouteNode node in queue_.AsSpan(0, queueEnd_))
         {
-            foreach (RouteNode node in row)
-            {
-                node.Reset();
-            }
+            node.Reset();
         }
+        goals_.ForEach(node => node.Reset());
+        goals_.Clear();
+        (queueHead_, queueEnd_) = (0, 0);
     }
 
     /// <summary>Puts a node in its place. New ones go behind those of the same cost, waiting ones that became cheaper before them.</summary>

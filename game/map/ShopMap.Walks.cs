@@ -48,7 +48,7 @@ public partial class ShopMap
         var cell = (ShopChip)chip;
         bool avoid = c3Type_ == C3TYPE_WAIT_FLOOR
             ? cell.waitFloor_ == null
-            : cell.GetObject() is ShopChip.Store store && store.GetPartsType() == StoreParts.TYPE_COUNTER;
+            : cell.store_ is { parts_: not null } store && store.GetPartsType() == StoreParts.TYPE_COUNTER && cell.GetObject() == store;
         return avoid ? 100 : 0;
     }
 

@@ -33,10 +33,10 @@ public partial class ShopChip
             /// <summary>How much soup a pot holds.</summary>
             public int GetCountMax() => parent_.GetModel() is { type_: StoreEquip.TYPE_STOVE } stove ? stove.stoveSoupStock_ : 0;
 
-            /// <summary>One step of the simulation.</summary>
-            public void Process()
+            /// <summary>One step of the simulation on equipment of a type.</summary>
+            public void Process(int type)
             {
-                switch (parent_.GetModelType())
+                switch (type)
                 {
                     case StoreEquip.TYPE_STOVE:
                         frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();

@@ -77,13 +77,20 @@ public partial class ShopChip
         /// <summary>One step of the simulation.</summary>
         public void Process()
         {
-            if (GetModel()?.exSwitch_ == 0 && switch_ == 0)
+            if (GetModel() is not { } model)
+            {
+                return;
+            }
+            if (model.exSwitch_ == 0 && switch_ == 0)
             {
                 frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();
             }
-            foreach (Obj place in objects_)
+            if (model.type_ is StoreEquip.TYPE_STOVE or StoreEquip.TYPE_BOIL)
             {
-                place.Process();
+                foreach (Obj place in objects_)
+                {
+                    place.Process(model.type_);
+                }
             }
         }
 

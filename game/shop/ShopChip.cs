@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A cell of a shop map: its ground, the building on it, and what belongs to a shop there.</summary>
-public partial class ShopChip : ChipBase
+public sealed partial class ShopChip : ChipBase
 {
     public const int BASE_TYPE_NONE = 0;
     public const int BASE_TYPE_SHOP_IN = 1;

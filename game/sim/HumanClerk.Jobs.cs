@@ -107,7 +107,7 @@ public partial class HumanClerk
             return;
         }
         bool busy = mainCategory_ == MAIN_CATEGORY_SERVICE ? FetchEmptyBowl() || Serve() : Cook();
-        if (!busy && !DropEmptyBowls() && !WaitAtCounter() && IsShopIdle())
+        if (!busy && !DropEmptyBowls() && !WaitAtCounter())
         {
             UseIdleTime();
         }
@@ -380,18 +380,19 @@ public partial class HumanClerk
         return true;
     }
 
-    /// <summary>Soup first, then the dishes, then a rest.</summary>
+    /// <summary>Soup first, then the dishes, then a rest; but only while nobody in the shop is busy.</summary>
     private void UseIdleTime()
     {
         bool night = apdat_.IsNightTime();
         ShopChip? stove = Shop.GetSoupChargeChip();
-        if (stove != null && stove.Equipment.Available() && (night || apdat_.player_.IsReviewStart() || IsEmpty(stove)))
+        bool needsSoup = stove != null && (night || IsEmpty(stove) || apdat_.player_.IsReviewStart()) && stove.Equipment.Available();
+        if ((!needsSoup && !night) || !IsShopIdle())
         {
-            WorkAt(stove, SCR_CREATE_SOUP);
             return;
         }
-        if (!night)
+        if (needsSoup)
         {
+            WorkAt(stove!, SCR_CREATE_SOUP);
             return;
         }
         CacheArray<ShopChip> dirty = Shop.GetAvailableEquipChip(StoreInfo.AVAILABLE_EQUIP_WASH_BOWL);

@@ -20,9 +20,13 @@ public partial class HumanClerk
 
     private readonly int[] GetCounterPosTmp_ = new int[5];
 
+    /// <summary>False once all equipment was released. A loaded clerk may have some.</summary>
+    private bool mayHaveEquipment_ = true;
+
     /// <summary>Reserves a piece of equipment.</summary>
     public void SetTargetChip(ShopChip chip)
     {
+        mayHaveEquipment_ = true;
         ShopChip.Equip equip = chip.Equipment;
         int type = equip.GetModelType();
         (targetAx_[type], targetAy_[type], targetModelID_[type]) = (chip.GetAX(), chip.GetAY(), equip.GetModelID());
@@ -43,6 +47,11 @@ public partial class HumanClerk
     /// <summary>Releases all reserved equipment.</summary>
     public void ClearTargetChip()
     {
+        if (!mayHaveEquipment_)
+        {
+            return;
+        }
+        mayHaveEquipment_ = false;
         for (int type = 0; type < StoreEquip.TYPE_ALL; type++)
         {
             if (targetModelID_[type] == -1)

@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>An employee at work in a shop.</summary>
-public partial class HumanClerk : HumanBase
+public sealed partial class HumanClerk : HumanBase
 {
     public const int STATE_FREE = 0;
     public const int STATE_CARRY = 1;

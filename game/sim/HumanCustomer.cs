@@ -1,7 +1,7 @@
 namespace game;
 
 /// <summary>A guest on a shop map.</summary>
-public partial class HumanCustomer : HumanBase
+public sealed partial class HumanCustomer : HumanBase
 {
     public const int STATE_NORMAL = 0;
     public const int STATE_VISIT = 1;

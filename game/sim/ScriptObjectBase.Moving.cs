@@ -16,8 +16,14 @@ public abstract partial class ScriptObjectBase
     public void RecordPosition()
     {
         float[] last = positionList_[positionIndex_];
+        positionIndex_ ^= 1;
+        float[] before = positionList_[positionIndex_];
+        if (positionListNum_ == 2 && x_ == last[0] && y_ == last[1] && x_ == before[0] && y_ == before[1])
+        {
+            // Most people stand or sit.
+            return;
+        }
         (last[0], last[1]) = (x_, y_);
-        positionIndex_ = (positionIndex_ + 1) % 2;
         positionListNum_ = Math.Min(2, positionListNum_ + 1);
         float x = x_, y = y_;
         if (positionListNum_ == 2)

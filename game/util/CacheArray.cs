@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace ext.util;
 
 /// <summary>
@@ -75,21 +77,27 @@ public class CacheArray<T> where T : class
     /// <summary>Empties the list. With <paramref name="func"/>, which each element is given, they stay in their places.</summary>
     public void Reset(Action<T>? func = null)
     {
-        for (var i = 0; i < array_.Count; i++)
+        if (func == null)
         {
-            if (func != null && array_[i] is { } element)
+            RemoveAllElements();
+            return;
+        }
+        foreach (T? element in array_)
+        {
+            if (element != null)
             {
                 func(element);
-            }
-            else
-            {
-                array_[i] = null;
             }
         }
         count_ = 0;
     }
 
-    public void RemoveAllElements() => Reset();
+    /// <summary>Empties all places.</summary>
+    public void RemoveAllElements()
+    {
+        CollectionsMarshal.AsSpan(array_).Clear();
+        count_ = 0;
+    }
 
     /// <summary>Moves the elements together at the front, in their order.</summary>
     public void Sort()

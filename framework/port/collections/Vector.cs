@@ -8,19 +8,19 @@ namespace zanvo.vexa.util;
 /// </summary>
 public class Vector<T> : IVector, IEnumerable<T>
 {
-    private readonly List<object> list_;
+    private readonly VectorStorage list_;
 
-    public Vector() : this([])
+    public Vector() : this(0)
     {
     }
 
-    public Vector(int initialCapacity) : this(new List<object>(initialCapacity))
+    public Vector(int initialCapacity) : this(new VectorStorage(initialCapacity))
     {
     }
 
-    private protected Vector(List<object> storage) => list_ = storage;
+    private protected Vector(VectorStorage storage) => list_ = storage;
 
-    public List<object> List => list_;
+    public List<object> List => list_.Untyped;
 
     /// <summary>An untyped view of the same elements.</summary>
     public static implicit operator Vector(Vector<T> list) => new(list.list_);
@@ -136,14 +136,17 @@ public class Vector<T> : IVector, IEnumerable<T>
 
     IEnumerator IEnumerable.GetEnumerator() => ((IEnumerable<T>)this).GetEnumerator();
 
-    private static T Typed(object element) => element is null ? default : (T)element;
+    private T Typed(object element) => list_.As<T>(element);
 
     /// <summary>Walks the list without allocating; fails when the list changes meanwhile.</summary>
-    public struct Enumerator(List<object> list)
+    public struct Enumerator
     {
-        private List<object>.Enumerator elements_ = list.GetEnumerator();
+        private readonly VectorStorage list_;
+        private List<object>.Enumerator elements_;
 
-        public T Current => Typed(elements_.Current);
+        internal Enumerator(VectorStorage list) => (list_, elements_) = (list, list.GetEnumerator());
+
+        public T Current => list_.As<T>(elements_.Current);
 
         public bool MoveNext() => elements_.MoveNext();
     }
@@ -160,7 +163,8 @@ public class Vector : Vector<object>
     {
     }
 
-    internal Vector(List<object> storage) : base(storage)
+    internal Vector(VectorStorage storage) : base(storage)
     {
+        _ = storage.Untyped;
     }
 }
