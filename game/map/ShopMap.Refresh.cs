@@ -28,6 +28,7 @@ public partial class ShopMap
                 chip.UpdateNeighborRouteCost();
             }
         }
+        ForgetWays();
         RequestRedraw();
         FindBuildings();
         FindAppearPos();

@@ -3,15 +3,29 @@ namespace game;
 /// <summary>Ways for walkers. They pass tables and counters on the side that these face.</summary>
 public partial class ShopMap
 {
-    private readonly List<RouteNode> way_ = [];
+    /// <summary>The nodes that ways may take up before all are forgotten.</summary>
+    private const int WAYS_MAX = 20_000;
+
+    /// <summary>The ways found since the map last changed, since most people go where somebody has gone before.</summary>
+    private readonly Dictionary<(int Type, int StartX, int StartY, int GoalX, int GoalY, int Dir), Way> ways_ = [];
+
+    /// <summary>The nodes of all ways, one way after the other.</summary>
+    private readonly List<RouteNode> wayNodes_ = [];
+
     private readonly List<(int X, int Y)> lines_ = [];
+
+    /// <param name="First">Its place among the nodes of all ways.</param>
+    /// <param name="End">Where it really ends, if that is at the goal or beside it.</param>
+    /// <param name="Search">The kind of search that found it.</param>
+    private readonly record struct Way(int First, int Count, RouteNode? End, int Search);
 
     /// <summary>The points to pass from one point to another, until the next call.</summary>
     /// <param name="offset">How far from the goal to stop when it can't be entered, in steps toward where one comes from.</param>
     public List<(int X, int Y)> MoveStart(int moveType, int startX, int startY, int goalX, int goalY, int dir, int offset)
     {
         (int x, int y) = ClampCell(goalX, goalY);
-        if (FindWay(moveType, startX, startY, x, y, dir) is { } end)
+        Way way = FindWay(moveType, startX, startY, x, y, dir);
+        if (way.End is { } end)
         {
             goalX += offset * (x - end.x_ - (y - end.y_)) * 2;
             goalY += offset * (x - end.x_ + (y - end.y_));
@@ -19,9 +33,9 @@ public partial class ShopMap
         lines_.Clear();
         lines_.Add((startX, startY));
         bool bent = false;
-        for (int i = 0; i < way_.Count - 1; i++)
+        for (int i = way.First; i < way.First + way.Count - 1; i++)
         {
-            bent |= AddPoints(way_[i], way_[i + 1], i == 0);
+            bent |= AddPoints(wayNodes_[i], wayNodes_[i + 1], i == way.First);
         }
         lines_.Add((goalX, goalY));
         if (bent)
@@ -36,9 +50,12 @@ public partial class ShopMap
     public Vector<RouteNode> GetNode(int moveType, int startX, int startY, int goalX, int goalY, int dir)
     {
         (int x, int y) = ClampCell(goalX, goalY);
-        FindWay(moveType, startX, startY, x, y, dir);
+        Way way = FindWay(moveType, startX, startY, x, y, dir);
         var nodes = new Vector<RouteNode>();
-        way_.ForEach(nodes.AddElement);
+        for (int i = 0; i < way.Count; i++)
+        {
+            nodes.AddElement(wayNodes_[way.First + i]);
+        }
         return nodes;
     }
 
@@ -65,26 +82,46 @@ public partial class ShopMap
         return (Math.Clamp(cell[0], 0, GetWidthNum() - 1), Math.Clamp(cell[1], 0, GetHeightNum() - 1));
     }
 
-    /// <summary>Fills the way with the cells to the goal, or to beside it and then the goal.</summary>
-    /// <returns>Where it really ends, if that is at the goal or beside it.</returns>
-    private RouteNode? FindWay(int moveType, int startX, int startY, int goalX, int goalY, int dir)
+    /// <summary>The cells to the goal, or to beside it and then the goal.</summary>
+    private Way FindWay(int moveType, int startX, int startY, int goalX, int goalY, int dir)
     {
         (int x, int y) = ClampCell(startX, startY);
-        RouteNode[][] nodes = GetRouteMap(moveType, x, y, goalX, goalY, dir);
+        var walk = (moveType, x, y, goalX, goalY, dir);
+        if (ways_.TryGetValue(walk, out Way known))
+        {
+            c3Type_ = known.Search;
+            return known;
+        }
+        if (wayNodes_.Count > WAYS_MAX)
+        {
+            ForgetWays();
+        }
+        return ways_[walk] = SearchWay(moveType, x, y, goalX, goalY, dir);
+    }
+
+    private void ForgetWays()
+    {
+        ways_.Clear();
+        wayNodes_.Clear();
+    }
+
+    private Way SearchWay(int moveType, int startX, int startY, int goalX, int goalY, int dir)
+    {
+        RouteNode[][] nodes = GetRouteMap(moveType, startX, startY, goalX, goalY, dir);
         RouteNode goal = nodes[goalY][goalX];
         bool reached = (goal.flag_ & RouteNode.FLAG_FIX) != 0;
         RouteNode? end = reached ? goal : apdat_.GetNearNeighborNode(this, nodes, goalX, goalY, -1);
-        way_.Clear();
+        int first = wayNodes_.Count;
         for (RouteNode? node = end; node != null; node = node.fromX_ == -1 ? null : nodes[node.fromY_][node.fromX_])
         {
-            way_.Add(node);
+            wayNodes_.Add(node);
         }
-        way_.Reverse();
+        wayNodes_.Reverse(first, wayNodes_.Count - first);
         if (!reached)
         {
-            way_.Add(goal);
+            wayNodes_.Add(goal);
         }
-        return end;
+        return new(first, wayNodes_.Count - first, end, c3Type_);
     }
 
     /// <summary>Adds the points for a cell on the way.</summary>
