@@ -34,19 +34,24 @@ public partial class ShopChip
             public int GetCountMax() => parent_.GetModel() is { type_: StoreEquip.TYPE_STOVE } stove ? stove.stoveSoupStock_ : 0;
 
             /// <summary>One step of the simulation on equipment of a type.</summary>
-            public void Process(int type)
+            /// <returns>What there may be to do here now.</returns>
+            public Chores Process(int type)
             {
                 switch (type)
                 {
                     case StoreEquip.TYPE_STOVE:
                         frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();
-                        break;
+                        return count_ > 0 ? Chores.None : Chores.Soup;
                     case StoreEquip.TYPE_BOIL when ticket_ != null:
                         Boil(ticket_);
-                        break;
+                        return step_ == 0 ? Chores.None : Chores.Noodles;
                     case StoreEquip.TYPE_BOIL:
                         frame_ = step_ = 0;
-                        break;
+                        return Chores.None;
+                    case StoreEquip.TYPE_WORKTOP when ticket_ != null:
+                        return ticket_.state_ == RamenTicket.STATE_COMPLETE ? Chores.Bowls : Chores.Toppings;
+                    default:
+                        return Chores.None;
                 }
             }
 

@@ -75,23 +75,23 @@ public partial class ShopChip
         public int GetModelType() => GetModel()?.type_ ?? -1;
 
         /// <summary>One step of the simulation.</summary>
-        public void Process()
+        /// <returns>What there may be to do here now.</returns>
+        public Chores Process()
         {
             if (GetModel() is not { } model)
             {
-                return;
+                return Chores.None;
             }
             if (model.exSwitch_ == 0 && switch_ == 0)
             {
                 frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();
             }
-            if (model.type_ is StoreEquip.TYPE_STOVE or StoreEquip.TYPE_BOIL)
+            Chores chores = sideOrder_.IsEmpty() ? Chores.None : Chores.Sides;
+            foreach (Obj place in objects_)
             {
-                foreach (Obj place in objects_)
-                {
-                    place.Process(model.type_);
-                }
+                chores |= place.Process(model.type_);
             }
+            return chores;
         }
 
         /// <summary>The clerk who works at it, or null.</summary>

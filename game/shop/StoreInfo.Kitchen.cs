@@ -32,6 +32,11 @@ public partial class StoreInfo
 
     private readonly CacheArray<ShopChip> chipCache_ = new();
 
+    /// <summary>What the equipment had to do when the step began.</summary>
+    private Chores chores_ = Chores.All;
+
+    public bool MayHave(Chores chore) => (chores_ & chore) != 0;
+
     /// <summary>The cells whose equipment is free and fit for a job, until the next call.</summary>
     public CacheArray<ShopChip> GetAvailableEquipChip(int state)
     {

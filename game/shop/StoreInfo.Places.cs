@@ -6,6 +6,9 @@ public partial class StoreInfo
     /// <summary>The cells that have seats.</summary>
     public Vector<ShopChip> chairChips_ = new();
 
+    /// <summary>False from when somebody found no bowl on the tables until a guest leaves one.</summary>
+    public bool mayHaveEmptyBowls_ = true;
+
     private readonly CacheArray<ShopChip.Chair> getChairTmp_ = new();
     private readonly CacheArray<ShopChip> counterChips_ = new();
 

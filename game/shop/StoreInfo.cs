@@ -121,10 +121,12 @@ public partial class StoreInfo
     /// <summary>One step of the simulation.</summary>
     public void Process()
     {
+        Chores chores = Chores.None;
         foreach (ShopChip chip in equipChips_)
         {
-            chip.store_?.equip_?.Process();
+            chores |= chip.store_?.equip_?.Process() ?? Chores.None;
         }
+        chores_ = chores;
         PopularProcess();
         FadeProcess();
         LookForLacks();

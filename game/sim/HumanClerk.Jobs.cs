@@ -246,7 +246,7 @@ public partial class HumanClerk
 
     private bool CarryBowls()
     {
-        if (Shop.GetCarryRamenChip() is not { } worktop)
+        if (!Shop.MayHave(Chores.Bowls) || Shop.GetCarryRamenChip() is not { } worktop)
         {
             return false;
         }
@@ -255,7 +255,7 @@ public partial class HumanClerk
 
     private bool CarrySides()
     {
-        if (Shop.GetSideFoodCompleted() is { } station)
+        if (Shop.MayHave(Chores.Sides) && Shop.GetSideFoodCompleted() is { } station)
         {
             return WorkAt(station, SCR_CARRY_SIDE_FOOD);
         }
@@ -279,11 +279,11 @@ public partial class HumanClerk
             return true;
         }
         bool cooksRamen = ramen || Shop.clerkCookMainCount_ < 1;
-        if (cooksRamen && Shop.GetCompletedWaitingChip() is { } bowls)
+        if (cooksRamen && Shop.MayHave(Chores.Toppings) && Shop.GetCompletedWaitingChip() is { } bowls)
         {
             return WorkAt(bowls, SCR_RAMEN_FINISH);
         }
-        return (cooksRamen && PrepareBowls())
+        return (cooksRamen && Shop.MayHave(Chores.Noodles) && PrepareBowls())
             || (FindOrder(RamenTicket.STATE_BOIL) != null && Shop.GetAddBoileChip() is { } boiler && WorkAt(boiler, SCR_BOIL_NOODLES));
     }
 
@@ -383,16 +383,18 @@ public partial class HumanClerk
     /// <summary>Soup first, then the dishes, then a rest; but only while nobody in the shop is busy.</summary>
     private void UseIdleTime()
     {
-        bool night = apdat_.IsNightTime();
-        ShopChip? stove = Shop.GetSoupChargeChip();
-        bool needsSoup = stove != null && (night || IsEmpty(stove) || apdat_.player_.IsReviewStart()) && stove.Equipment.Available();
-        if ((!needsSoup && !night) || !IsShopIdle())
+        bool night = apdat_.IsNightTime(), fillsUp = night || apdat_.player_.IsReviewStart();
+        if ((!fillsUp && !Shop.MayHave(Chores.Soup)) || !IsShopIdle())
         {
             return;
         }
-        if (needsSoup)
+        if (Shop.GetSoupChargeChip() is { } stove && stove.Equipment.Available() && (fillsUp || IsEmpty(stove)))
         {
-            WorkAt(stove!, SCR_CREATE_SOUP);
+            WorkAt(stove, SCR_CREATE_SOUP);
+            return;
+        }
+        if (!night)
+        {
             return;
         }
         CacheArray<ShopChip> dirty = Shop.GetAvailableEquipChip(StoreInfo.AVAILABLE_EQUIP_WASH_BOWL);

@@ -126,18 +126,28 @@ public partial class HumanClerk
     /// <summary>Reserves an empty bowl and returns where to stand to fetch it, or null.</summary>
     public int[]? GetEmptyBowlPos()
     {
+        if (!Shop.mayHaveEmptyBowls_)
+        {
+            return null;
+        }
+        bool any = false;
         foreach (ShopChip chip in Shop.chairChips_)
         {
             foreach (ShopChip.Chair chair in chip.Interior.Chairs)
             {
-                if (chair.emptyBowl_ is { } bowl && bowl[ShopChip.Chair.EMPTY_LOCK] == -1 && bowl[ShopChip.Chair.EMPTY_SOUP] != -1
-                    && GetCounterPos(chip, true) is { } pos)
+                if (chair.emptyBowl_ is not { } bowl || bowl[ShopChip.Chair.EMPTY_SOUP] == -1)
+                {
+                    continue;
+                }
+                any = true;
+                if (bowl[ShopChip.Chair.EMPTY_LOCK] == -1 && GetCounterPos(chip, true) is { } pos)
                 {
                     bowl[ShopChip.Chair.EMPTY_LOCK] = id_;
                     return pos;
                 }
             }
         }
+        Shop.mayHaveEmptyBowls_ = any;
         return null;
     }
 

@@ -367,6 +367,7 @@ public partial class HumanCustomer
         if (ticket_ != null && chair.emptyBowl_ is { } bowl)
         {
             (bowl[ShopChip.Chair.EMPTY_RATIO], bowl[ShopChip.Chair.EMPTY_SOUP]) = (meal.Ratio, Ticket.GetSoupFeatureIndex());
+            store.mayHaveEmptyBowls_ = true;
         }
         int state = Bounce(chair);
         if (state > 0)
