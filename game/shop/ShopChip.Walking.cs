@@ -5,13 +5,18 @@ public partial class ShopChip
 {
     private const short OUTSIDE = -2, BARRED = -1;
 
+    /// <summary>Whether a counter stands on a neighbour.</summary>
+    public bool isBesideCounter_;
+
     /// <summary>Works out the steps to all neighbours.</summary>
     public void UpdateNeighborRouteCost()
     {
         object? thisObj = GetObject();
+        isBesideCounter_ = false;
         for (int dir = 0; dir < Lib.DIR_LIST.Length; dir++)
         {
             ShopChip? next = GetNeighbor(dir);
+            isBesideCounter_ |= next?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER;
             int factor = next == null || next.IsWall()
                 ? OUTSIDE
                 : CheckThisObj(dir, thisObj) ? next.GetStepFactor(dir, this, thisObj) : BARRED;

@@ -74,6 +74,9 @@ public abstract partial class HumanBase : ScriptObjectBase
     public int underX_, underY_;
     public ChipBase? underChip_;
 
+    /// <summary>Where the walker was when it last looked at the ground.</summary>
+    private float endX_ = float.NaN, endY_;
+
     private readonly int[] getDrawPosTmp_ = new int[2], getHeightTmp_ = new int[2];
 
     /// <summary>The result of <see cref="GetDrawInfo"/>.</summary>
@@ -164,9 +167,20 @@ public abstract partial class HumanBase : ScriptObjectBase
         return Script(index) ? UPDATE_STATE_NONE : UPDATE_STATE_DEAD;
     }
 
-    /// <summary>Ends a step: turns and moves the walker.</summary>
+    /// <summary>Ends a step. Whoever still stands where the last one ended needn't look at the ground again.</summary>
     public bool UpdateEnd()
     {
+        if (vx_ != 0 || vy_ != 0 || x_ != endX_ || y_ != endY_)
+        {
+            TurnAndMove();
+        }
+        slowBalloon_ = Math.Max(slowBalloon_ - 1, -1);
+        return true;
+    }
+
+    private void TurnAndMove()
+    {
+        (endX_, endY_) = (x_, y_);
         dir_ = GetDir(dir_, vx_, vy_, GetMoveSpeed(), map_);
         float effect = GetSpeedEffect();
         if (effect > 0)
@@ -177,10 +191,8 @@ public abstract partial class HumanBase : ScriptObjectBase
                 SetSlowBalloon();
             }
         }
-        slowBalloon_ = Math.Max(slowBalloon_ - 1, -1);
         (x_, y_) = (x_ + vx_, y_ + vy_);
         (vx_, vy_) = (0, 0);
-        return true;
     }
 
     /// <summary>The next frame of an animation, which begins again at its end.</summary>

@@ -319,7 +319,8 @@ public partial class HumanClerk
     /// <summary>Waits beside a counter where no colleague stands.</summary>
     private bool WaitAtCounter()
     {
-        if (mainCategory_ == MAIN_CATEGORY_COOKING || emptyBowlCount_ > 0 || (apdat_.IsNightTime() && !IsPhysicalMax()) || IsBesideCounter())
+        if (mainCategory_ == MAIN_CATEGORY_COOKING || emptyBowlCount_ > 0 || (apdat_.IsNightTime() && !IsPhysicalMax())
+            || GetUnderChip() is ShopChip { isBesideCounter_: true })
         {
             return false;
         }
@@ -338,23 +339,6 @@ public partial class HumanClerk
         var walk = new WalkWork(AddWork(SCR_FREE_MOVE));
         (walk.X, walk.Y) = (pos[0], pos[1]);
         return true;
-    }
-
-    private bool IsBesideCounter()
-    {
-        if (GetUnderChip() is not { } chip)
-        {
-            return false;
-        }
-        foreach (int[] step in Lib.DIR_LIST)
-        {
-            int x = chip.GetAX() + step[0], y = chip.GetAY() + step[1];
-            if (Lib.CheckLength(Map.mapchips_, x, y) && Map.mapchips_[y][x]?.store_?.GetPartsType() == StoreParts.TYPE_COUNTER)
-            {
-                return true;
-            }
-        }
-        return false;
     }
 
     private bool IsShopIdle()

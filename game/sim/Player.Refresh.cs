@@ -14,7 +14,6 @@ public partial class Player
         foreach (var prefecture in Hub.prefectureList_)
         {
             prefectureAllLv_ += prefecture.find_ == 0 ? 1 : 0;
-            prefecture.regularNum_ = prefecture.GetRegularCount();
         }
         foreach (var map in GetShopMaps())
         {
@@ -26,12 +25,12 @@ public partial class Player
         foreach (var human in Hub.humans_[AppData.HUMAN_CLERK])
         {
             human.underCheck_ = false;
-            Array.Fill(((HumanClerk)human).clerk_.skillParamCache_, -1);
+            ((HumanClerk)human).clerk_.skillParamCache_.AsSpan().Fill(-1);
         }
         foreach (var human in Hub.humans_[AppData.HUMAN_CUSTOMER])
         {
             human.underCheck_ = false;
-            Array.Fill(((HumanCustomer)human).paramCache_, -1);
+            ((HumanCustomer)human).paramCache_.AsSpan().Fill(-1);
         }
         MoveUpQueues();
         RefreshEvents();
@@ -75,7 +74,9 @@ public partial class Player
         FixEvent.regularNum_ = FixEvent.rallyWin_ = 0;
         foreach (int id in GetRegion().prefecture_)
         {
-            FixEvent.regularNum_ += Hub.prefectureList_[id].regularNum_;
+            var place = Hub.prefectureList_[id];
+            place.regularNum_ = place.GetRegularCount();
+            FixEvent.regularNum_ += place.regularNum_;
         }
         foreach (var rally in Hub.rallyList_)
         {
