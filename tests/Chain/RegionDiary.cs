@@ -84,6 +84,9 @@ internal sealed class RegionDiary
         }
     }
 
+    /// <summary>Time in which one turn follows the other.</summary>
+    public void Compete(double seconds) => (Seconds, lastNews_) = (Seconds + seconds, lastNews_ + seconds);
+
     public void Tell(string deed) => lines_.Add(FormattableString.Invariant($"  {Date} {Hours,6:0.0}h {Player.GetMoney(),9} G  {deed}"));
 
     public void EndMonth()

@@ -21,7 +21,7 @@ internal sealed partial class RegionRun
     /// <summary>Of somebody who renounces cooking.</summary>
     private const int BOWLS_IN_ALL = 5;
 
-    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, POINTS_OF_LESSON = 40, BEGINNERS_PAY = 1000, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000;
+    private const int SEASON = 3, FIRST_BOWLS = 4, SAVINGS = 2000, POINTS_KEPT = 30, POINTS_OF_LESSON = 40, BEGINNERS_PAY = 1000, TRIES = 100, STAFF_OF_BRANCH = 45_000, RALLY_STEPS = 1000, USES_IN_MONTH = 5;
 
     /// <summary>Of the grades that a bowl is promised before a contest: with less he stays at home and cooks.</summary>
     private const int PROMISING = 2;
@@ -191,28 +191,32 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>What most people here like is on all menus, and of that the dearest.</summary>
+    /// <summary>Menus on which as many people here as possible find what they like. What the cooks there would spoil counts little.</summary>
     private static void WriteMenus()
     {
         var guests = Player.GetPrefecture().GetEnableCustomer().ToArray();
         foreach (var shop in Shops)
         {
-            int room = shop.GetBaseModelData().menuNum_;
-            var best = Player.ramenRecipe_.Concat(shop.menu_).OrderByDescending(Friends).ThenByDescending(bowl => Friends(bowl) > 0 ? bowl.GetSalePrice() : -bowl.GetSalePrice()).Take(room).ToList();
             foreach (var bowl in shop.menu_.ToList())
             {
                 shop.menu_.Remove(bowl);
                 Player.ramenRecipe_.Add(bowl);
             }
-            foreach (var bowl in best)
+            var found = new double[guests.Length];
+            for (int i = 0; i < shop.GetBaseModelData().menuNum_ && Player.ramenRecipe_.Size() > 0; i++)
             {
-                Player.ramenRecipe_.Remove(bowl);
-                shop.AddMenu(bowl);
+                var (best, worth) = Player.ramenRecipe_.Select(bowl => (bowl, Worth: WorthOf(bowl, shop))).MaxBy(one => one.Worth.Select((worth, guest) => Math.Max(worth, found[guest])).Sum());
+                found = [.. worth.Select((worth, guest) => Math.Max(worth, found[guest]))];
+                Player.ramenRecipe_.Remove(best);
+                shop.AddMenu(best);
             }
         }
 
-        // Who can't pay a bowl doesn't come back for it, however good it is.
-        int Friends(RamenRecipe bowl) => guests.Count(guest => bowl.GetSalePrice() <= guest.GetShowParam(Customer.PARAM_BUDGET) && HumanCustomer.RatingRamen(bowl, guest, false) >= guest.PassPoint());
+        double[] WorthOf(RamenRecipe bowl, StoreInfo shop)
+        {
+            int spoilt = shop.CheckDifficult(bowl) == null ? 1 : 4;
+            return Array.ConvertAll(guests, guest => Judge(bowl, guest) / spoilt);
+        }
     }
 
     /// <summary>A branch in town, where there is room and money for one.</summary>
@@ -280,27 +284,44 @@ internal sealed partial class RegionRun
 
     /// <param name="isCheap">A shop needs two before anybody good comes.</param>
     private static Clerk FindClerk(bool isCheap = false, int trade = ClerkCreate.CREATE_COOK) =>
-        isCheap ? Hub.clerkCreateList_[0].Create(trade) : Hub.clerkCreateList_.Where(template => template.find_ == 0).Select(template => template.Create(trade)).LastOrDefault(CanPay);
+        Hub.clerkCreateList_.Where(template => isCheap ? template == Hub.clerkCreateList_[0] : template.find_ == 0)
+            .Select(template => template.Create(trade)).LastOrDefault(clerk => CanPay(clerk, isCheap ? 1 : 2));
 
     /// <summary>Good people want their pay every month: a fifth of what the shops sell is enough.</summary>
     private bool CanKeep(Clerk clerk) => Player.GetAllClerk().Sum(one => one.salary_) + clerk.salary_ <= Math.Max(sales_ / 5, BEGINNERS_PAY);
 
-    private static bool CanPay(Clerk clerk) => clerk.GetEmploymentCost() is var cost
-        && cost[1] <= (cost[0] == Clerk.COST_TYPE_MONEY ? Math.Max(Player.GetMoney() - SAVINGS, 0) / 2 : Player.GetMedalNum());
+    /// <param name="part">Of his money he spends as much as one of so many parts on somebody.</param>
+    private static bool CanPay(Clerk clerk, int part = 2) => clerk.GetEmploymentCost() is var cost
+        && cost[1] <= (cost[0] == Clerk.COST_TYPE_MONEY ? Math.Max(Player.GetMoney() - SAVINGS, 0) / part : Player.GetMedalNum());
 
-    /// <summary>Points that no plan needs make somebody better.</summary>
+    /// <summary>Points that no plan needs make everybody better at his trade: he gets a master, and then whatever helps him.</summary>
     private void Train()
     {
-        foreach (var shop in Shops.ToList())
+        foreach (var worker in Shops.SelectMany(shop => shop.clerk_).OrderBy(worker => worker.mainCategory_ != HumanClerk.MAIN_CATEGORY_COOKING).ToList())
         {
-            for (int points = 0; Player.GetResearchPoint() > PointsKept && Player.GetResearchPoint() != points;)
+            int ability = worker.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING ? Clerk.PARAM_COOK : Clerk.PARAM_SERVICE;
+            var clerk = worker.clerk_;
+            var master = Hub.masterList_.Where(master => master.find_ == 0).MaxBy(master => master.growth_[ability]);
+            if (clerk.GetMaster() == null && TryPay(clerk.ChangeMasterCost(master)))
             {
-                points = Player.GetResearchPoint();
-                play_.Open(new TrainAllScreen(shop));
-                play_.Tap(Key.Enter);
-                play_.Step(10);
-                owner_.Leave();
+                clerk.BecomePupil(master);
             }
+            var item = Hub.itemList_.First(item => item.stockFlag_ == 0 && item.CheckClerkParamUp(ability));
+            for (int uses = 0; uses < USES_IN_MONTH && clerk.GetAddParam(ability) < item.clerkLimit_ && TryPay(item.GetShopBuyPrice()); uses++)
+            {
+                Training.With(item, 1, clerk);
+            }
+        }
+
+        bool TryPay(int points)
+        {
+            bool pays = Player.GetResearchPoint() - points >= PointsKept;
+            if (pays)
+            {
+                Player.AddResearchPoint(-points);
+                Ponder(ANSWERS);
+            }
+            return pays;
         }
     }
 
@@ -436,11 +457,12 @@ internal sealed partial class RegionRun
         entry.Bowl = best.Entry.Recipe;
         diary_.Tell($"for {rally.name_}, bowl {made_.IndexOf(entry.Bowl) + 1} of {made_.Count}: {entry.Bowl.GetTaste(false)} + {entry.Bowl.GetCharm(false)}, {best.Forecast.Score} %, {entry.Bowl.GetDifficult()} hard for a cook of {Player.waitingRoom_.Max(clerk => clerk.GetParam(Clerk.PARAM_COOK))}");
         RallyScreen.Hold(rally);
-        for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_; i++)
+        for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_ && play_.Top is not SubForm { type_: SubForm.TYPE_RANK_UP_BONUS }; i++)
         {
             // Who has lost isn't asked to try again at once.
             play_.Tap(play_.Top is SubForm { type_: SubForm.TYPE_RALLY } ? Key.Enter : i % 4 == 3 ? Key.Escape : Key.Enter);
             play_.Step(20);
+            Compete(20 / PACE);
         }
         owner_.Leave();
         return true;
@@ -454,7 +476,7 @@ internal sealed partial class RegionRun
     private bool FindTeam()
     {
         var best = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
-        var others = Player.takeClerk_.Where(CanPay).Append(FindClerk(isCheap: !Does(Renounced.People))).Where(clerk => clerk != null);
+        var others = Player.takeClerk_.Where(clerk => CanPay(clerk)).Append(FindClerk(isCheap: !Does(Renounced.People))).Where(clerk => clerk != null);
         if (others.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is { } better && better.GetParam(Clerk.PARAM_COOK) > (best?.GetParam(Clerk.PARAM_COOK) ?? 0) * 3 / 2)
         {
             Pay(better);
@@ -526,6 +548,7 @@ internal sealed partial class RegionRun
         Sugoroku.Start(board);
         for (int i = 0; i < 20_000 && Player.sugoroku_ != null; i++)
         {
+            Compete(Player.sugoroku_.IsChoosing ? TURN_OF_ROAD : 0);
             Move(Player.sugoroku_);
             Player.sugoroku_.SkipTurn();
             play_.Step();

@@ -197,13 +197,16 @@ internal sealed partial class RegionRun
             int value = bowl.GetTaste(false) + bowl.GetCharm(false);
             return IsTooHard(bowl) ? 1.0 / value : value;
         }
+        return guests.Sum(guest => Judge(bowl, guest)) / guests.Count;
+    }
+
+    /// <summary>Whoever isn't a regular yet becomes one by what he likes best.</summary>
+    private static double Judge(RamenRecipe bowl, Customer guest)
+    {
         int price = bowl.GetSalePrice();
-        return guests.Sum(guest =>
-        {
-            int rating = HumanCustomer.RatingRamen(bowl, guest, false), budget = guest.GetShowParam(Customer.PARAM_BUDGET);
-            // What nobody can pay yet should at least be cheap.
-            return price > budget ? -price / 1e6 : Math.Min(rating, 200) * (0.5 + Math.Min(price, 3000) / 1000.0);
-        }) / Math.Max(guests.Count, 1);
+        // What nobody can pay yet should at least be cheap.
+        return price > guest.GetShowParam(Customer.PARAM_BUDGET) ? -price / 1e6
+            : Math.Min(HumanCustomer.RatingRamen(bowl, guest, false), 200) * (0.5 + Math.Min(price, 3000) / 1000.0) * (guest.IsRegular() ? 1 : 1 + HumanCustomer.GetLikeRamenScore(bowl, guest) / 5.0);
     }
 
     private static RamenRecipe Imagine(NoodlesMaterial flour, NoodlesMaterial brine, int thickness, SoupMaterial[] materials, int dish)

@@ -19,6 +19,9 @@ internal sealed partial class RegionRun : IDisposable
     /// <summary>Frames a second, and seconds for what is read, answered or thought over.</summary>
     private const double PACE = 20, READS = 2.5, ANSWERS = 1, THINKS = 10;
 
+    /// <summary>Seconds from one throw on a road to the next: all four trucks take 27, and some of that is hurried.</summary>
+    private const double TURN_OF_ROAD = 15;
+
     private readonly PlayedGame play_;
     private readonly Owner owner_;
     private readonly Temperament temperament_;
@@ -101,5 +104,12 @@ internal sealed partial class RegionRun : IDisposable
         months_++;
         diary_.EndMonth();
         Sleep();
+    }
+
+    /// <summary>A contest and a road take their time, but nobody waits there for anything.</summary>
+    private void Compete(double seconds)
+    {
+        diary_.Compete(seconds);
+        play_.Host.Clock.Turn((long)(seconds * 1000));
     }
 }
