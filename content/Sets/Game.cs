@@ -35,13 +35,13 @@ internal static class Game
         { RESGAME_SEB_GET_EXP, () => Animation.Frames(Pieces(Teal)) },
         { RESGAME_SEB_STORE_ICON, () => Animation.Frames(StoreIcon(Indigo, false), StoreIcon(Shu, false), StoreIcon(Teal, true), StoreIcon(Sumi, false)) },
         { RESGAME_SEB_AURA, () => Aura() },
-        { RESGAME_SEB_POPULAR_GAUGE, () => PopularGauge(Shu) },
+        { RESGAME_SEB_POPULAR_GAUGE, PopularGauge },
         { RESGAME_SEB_PARAM_UP, () => Animation.Frames(Enumerable.Range(0, 12).Select(frame => (Cel)Effects.Sparkles(24, frame, 12))) },
         { RESGAME_SEB_EFFECT_BALLOON, () => Standard.Strip(Badges.Tag(" ", Indigo, width: 20, height: 17), 4) },
         { RESGAME_SEB_BUILD_WAIT_FLOOR_CURSOR, () => Animation.Loop(8, Cursors.Frame(Teal[3]), Cursors.Frame(Teal[4], inset: 2)) },
-        { RESGAME_SEB_FEVER_GAUGE, () => PopularGauge(Amber) },
+        { RESGAME_SEB_FEVER_GAUGE, PopularGauge },
         { RESGAME_SEB_ORDER_BOWL, () => Animation.Frames(((Ramp[])[Shu, Indigo, Leaf, Amber]).Select(ramp => (Cel)Pictures.OfGrid(Props.Small["served bowl"], Letters.Common.With("oRrq", ramp)))) },
-        { RESGAME_SEB_FEVER, () => Animation.Loop(4, Fever(Shu), Fever(Amber)) },
+        { RESGAME_SEB_FEVER, () => Animation.Loop(8, RushLanterns.Board(false), RushLanterns.Board(true)) },
         { RESGAME_SEB_REGION_STATE_ICON, () => Animation.Frames(Icons.Draw(PlaceIcons.People, 14), Icons.Draw(ThingIcons.Bowl, 14)) },
         { RESGAME_SEB_TRANSFER_BALLOON, () => Animation.Still(Windows.Balloon(40, 14, 20, Shu).Put(Icons.Draw(PlaceIcons.Truck, 12), 3, 1).Put(Icons.Draw(SignIcons.Exclamation, 10), 24, 2)) },
         { RESGAME_SEB_GIFT_BOX, () => Animation.Frames(Icons.Draw(ThingIcons.Gift, 14), Icons.Draw(ThingIcons.Gift, 14).Tinted(170, 165, 180)) },
@@ -131,14 +131,11 @@ internal static class Game
     }).ToArray(), 3)));
 
     /// <summary>The gauge over a shop, a point that flies into it, and the full gauge.</summary>
-    private static Animation PopularGauge(Ramp ramp)
+    private static Animation PopularGauge()
     {
-        var meter = Controls.Meter(48, 9, ramp);
-        Cel[] gauge = [meter.At(0, 0).Moved(-24, 0), meter.At(0, 1).Moved(-24, 0)];
-        return new Animation([.. gauge, new Stamp(Icons.Draw(ThingIcons.Heart, 8), 4, 4)], [.. gauge, new Stamp(Badges.Word("FULL", Amber, Lettering.Tiny), 14, 0)]);
+        var gauge = RushLanterns.Rack();
+        return new Animation([.. gauge, new Stamp(Icons.Draw(ThingIcons.Heart, 8), 4, -2)], gauge);
     }
-
-    private static Stamp Fever(Ramp ramp) => new(Panels.Ribbon(48, 18, ramp).Put(Badges.Word("FEVER", Cream, Lettering.Tiny), 7, 5), 24, 0);
 
     /// <summary>The slope below the map's last cells: earth under a strip of stone.</summary>
     private static Stamp MapEdge(Face side)

@@ -29,6 +29,7 @@ internal static partial class Album
         Rich.See("town-day").Then("clerk", Follow(0)).Then("guest", Follow(1)).Then("night", new Deed(play => WaitUntil(play, 21))),
         Rich.See("town-rain", () => Player.BeginRain()).Then("night", new Deed(play => SetHour(play, 20))),
         Rich.See("town-hearts").Then("rise", new Deed(play => WaitForHearts(play, 9))).Then("burst", 6),
+        Rich.See("town-happy", () => HeadShop.AddPopular(HeadShop.GetStorePopularMax() * 3 / 5), 4).Then("rush", new Deed(_ => HeadShop.ExeFever()), 12),
         Chain.See("town-chain", EnterTown).Then("guest", Follow(1, human => human.map_ == Player.museumShopMap_)),
         Rich.See("town-regulars", () =>
         {
@@ -127,8 +128,7 @@ internal static partial class Album
     /// <summary>Looks at the street with the branches.</summary>
     private static SubForm? EnterTown()
     {
-        Player.mapFocus_ = Player.MAP_MODE_MUSEUM;
-        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
         return null;
     }
 
