@@ -14,7 +14,7 @@ internal static partial class Window
         { RESWINDOW_SEB_DR_RAMEN_HAPPY, () => Animation.Still((Speakers.Doctor with { Mood = Mood.Surprised }).Draw()) },
         { RESWINDOW_SEB_MOVE_SHOP_TRACK, () => Lorry(Teal) },
         { RESWINDOW_SEB_TALK_CHAIRAMAN, () => Figure.Speaking(Speakers.Chairman) },
-        { RESWINDOW_SEB_RIVAL_SITE, () => Animation.Loop(3, Enumerable.Range(1, 5).Select(step => (Cel)SiteTile(step))) },
+        { RESWINDOW_SEB_RIVAL_SITE, () => Animation.Loop(3, WrappedSite.Rising().Select(cell => (Cel)cell)) },
         { RESWINDOW_SEB_RIVAL_CLERK, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight)) },
         { RESWINDOW_SEB_RIVAL_CLERK_R, () => Animation.Loop(20, Cel.FirstOf(Portraits(), PortraitWidth, PortraitHeight) with { IsMirrored = true }) },
         { RESWINDOW_SEB_RALLY_VENUE, () => Animation.Still(Scenes.Hall(149, 45)) },
@@ -56,12 +56,6 @@ internal static partial class Window
     }
 
     /// <summary>Sand with boards that grow into a fence.</summary>
-    private static Stamp SiteTile(int step)
-    {
-        var tile = Ground.Tile((a, b) => (a + b) % 30 < 3 * step ? Hinoki[2] : Hinoki[3]);
-        return new Stamp(tile.Picture, tile.X - 30, tile.Y);
-    }
-
     /// <summary>Rivals, and after them the leaders of rally teams, by their rows in the tables.</summary>
     private static Picture Portraits()
     {

@@ -1,7 +1,7 @@
 namespace form;
 
 /// <summary>
-/// A rival opens a shop in town: the ground is laid, the house flashes up, full of people, whatever belongs before it comes down, and a carpet rolls
+/// A rival opens a shop in town: cloth hides the site, the house flashes up, full of people, whatever belongs before it comes down, and a carpet rolls
 /// along the street up to the player's ground. All heads turn to his door, and he greets.
 /// </summary>
 internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSite? site = null) : StreetScene(SubForm.TYPE_APPEAR_ENEMY_STORE)
@@ -11,6 +11,9 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     /// <summary>Frames between two columns of ground.</summary>
     private const int COLUMN = 4;
+
+    /// <summary>How high the cloth is that hides the house, and how many kinds of cells it has.</summary>
+    private const int CLOTH = 44, RIBBONS = 4;
 
     private const int GLOW_TIME = 10, FLASH_TIME = 10, FANFARE_TIME = 40;
 
@@ -36,7 +39,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     protected override IEnumerable<ShopChip> Ground => site!.Ground;
 
-    private static int TileFrames => Hub.resWindow_.seb[RESWINDOW_SEB_RIVAL_SITE].Length;
+    private static int TileFrames => Hub.resWindow_.seb[RESWINDOW_SEB_RIVAL_SITE].Length / RIBBONS;
 
     /// <summary>The first column of the house.</summary>
     private int FirstColumn => ground_[0].GetAX();
@@ -199,7 +202,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         }
     }
 
-    /// <summary>Sand with a fence that grows; in the end it shines.</summary>
+    /// <summary>Cloth goes up round the site, column by column; in the end the parcel shines.</summary>
     private void DrawGround(Graphics g, int x, int y)
     {
         foreach (var cell in ground_)
@@ -207,14 +210,22 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
             int frame = part_ == GLOW ? TileFrames - 1 : Math.Min(Frame - COLUMN * (cell.GetAX() - FirstColumn), TileFrames - 1);
             if (frame >= 0)
             {
-                Hub.resWindow_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESWINDOW_SEB_RIVAL_SITE, frame);
+                Hub.resWindow_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESWINDOW_SEB_RIVAL_SITE, RibbonsOver(cell) * TileFrames + frame);
             }
             if (part_ == GLOW)
             {
                 int light = Frame % Hub.resEffect_.seb[RESEFFECT_SEB_CELL_GLOW].Length;
-                Hub.resEffect_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESEFFECT_SEB_CELL_GLOW, light);
+                Hub.resEffect_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY() - CLOTH, RESEFFECT_SEB_CELL_GLOW, light);
             }
         }
+    }
+
+    /// <summary>Ribbons cross in the middle: 1 along the columns, 2 along the rows, 3 both.</summary>
+    private int RibbonsOver(ShopChip cell)
+    {
+        var last = ground_[^1];
+        bool isMiddleRow = cell.GetAY() == (ground_[0].GetAY() + last.GetAY()) / 2, isMiddleColumn = cell.GetAX() == (FirstColumn + last.GetAX()) / 2;
+        return (isMiddleRow ? 1 : 0) + (isMiddleColumn ? 2 : 0);
     }
 
     /// <summary>They stand along the street beside the gate, or before the shop where its wall would hide them.</summary>
