@@ -18,8 +18,17 @@ internal static class BoardTray
         int width = Letters.Words.StringWidth(most), slash = Letters.Words.StringWidth("/");
         // The picture says it, too, where large figures leave no room for the name.
         var line = Paper(place, icon, Letters.Words.StringWidth(name) + Letters.Figures.StringWidth(figure) + slash + width > place.Width - 28 ? "" : name);
+        int room = line.Width - Letters.Figures.StringWidth(figure);
+        if (width + slash > room)
+        {
+            // The gauge tells the rest.
+            (most, width, slash) = ("", 0, 0);
+        }
+        else
+        {
+            line.Inset(0, 0, width, 0).Text("/", Graphics.ANCHOR_RIGHT, Palette.Sumi[3]);
+        }
         line.Text(most, Graphics.ANCHOR_RIGHT, Palette.Sumi[3]);
-        line.Inset(0, 0, width, 0).Text("/", Graphics.ANCHOR_RIGHT, Palette.Sumi[3]);
         line.Inset(0, 0, width + slash, 0).Text(figure, Graphics.ANCHOR_RIGHT, 2 * value < max ? Palette.Shu[1] : null, Letters.Figures);
         place.At(4, place.Height - 10, place.Width - 8, 6).Gauge(Lib.GetRatio(value, max));
     }

@@ -10,6 +10,9 @@ internal sealed partial class MastersScreen
 
     private const int STARS = 3, LESSONS = 25;
 
+    /// <summary>How many names an upright view has room for, and for the arrows beside them.</summary>
+    private const int NAMES = 3, ARROW = 14;
+
     private Room? isWritten_;
     private string level_ = "", next_ = "";
 
@@ -224,13 +227,7 @@ internal sealed partial class MastersScreen
     private void DrawUpright(Area view)
     {
         var g = view.G;
-        var names = view.Top(Area.BUTTON + 2, out var rest);
-        names.Fill(Palette.Cedar[2]);
-        rooms_.Columns = listed_.Length;
-        for (int i = 0; i < listed_.Length; i++)
-        {
-            names.Inset(3, 1, 3, 1).Column(i, listed_.Length, 3).Item(rooms_, i).Button(listed_[i].IsOpen ? listed_[i].Master.name_ : "？？？");
-        }
+        DrawNames(view.Top(Area.BUTTON + 2, out var rest));
         var scene = rest.Top(ROOM - 8, out rest);
         g.ClipRect(scene.X, scene.Y, scene.Width, scene.Height, true);
         if (Shown.IsOpen)
@@ -254,6 +251,27 @@ internal sealed partial class MastersScreen
             }
         }
         DrawLessons(page, Shown);
+    }
+
+    /// <summary>Three of them fit beside each other: the chosen one and its neighbours. Arrows tell that there are more.</summary>
+    private void DrawNames(Area names)
+    {
+        names.Fill(Palette.Cedar[2]);
+        rooms_.Columns = listed_.Length;
+        int shown = Math.Min(listed_.Length, NAMES), first = Math.Clamp(rooms_.Current - 1, 0, listed_.Length - shown);
+        int side = listed_.Length > shown ? ARROW : 3;
+        for (int i = 0; i < shown; i++)
+        {
+            var room = listed_[first + i];
+            names.Inset(side, 1, side, 1).Column(i, shown, 3).Item(rooms_, first + i).Button(room.IsOpen ? room.Master.name_ : "？？？");
+        }
+        for (int end = 0; end < 2; end++)
+        {
+            if (end == 0 ? first > 0 : first + shown < listed_.Length)
+            {
+                Hub.resCom_.DrawSeb(names.G, names.X + (end == 0 ? ARROW / 2 : names.Width - ARROW / 2), names.Y + names.Height / 2, RESCOM_SEB_SCROLL_ARROW, end);
+            }
+        }
     }
 
     private static void DrawSmallSkill(Area tag, Room room, int slot)

@@ -13,7 +13,7 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
     private const int HEADS = 4;
 
     /// <summary>How far the owner's hair reaches; what he says stays beside it.</summary>
-    private const int HAIR = 72;
+    private const int HAIR = 68;
 
     private readonly Choice dishes_ = new(), battle_ = new();
     private ResourceManager? pictures_;
@@ -123,9 +123,18 @@ internal sealed class RivalScreen(StoreInfo shop) : Screen(SubForm.TYPE_RIVAL_ST
         pictures_.DrawSeb(scene.G, middle, Math.Max(ground, scene.Y + TABLE), RESRIVAL_TABLE);
         pictures_.DrawSeb(scene.G, scene.X + 152, ground - 4, RESRIVAL_BOWL, look * RivalPictures.BOWLS + dish);
         scene.G.PopClip();
-        int width = Letters.Bold.StringWidth(LT(Rival.greeting_)) + 10, most = scene.Width - HAIR - 6;
-        var words = scene.At(scene.Width - Math.Min(width, most) - 6, 3, Math.Min(width, most), width > most ? 28 : 17);
-        words.Balloon(8).Lines(Rival.greeting_, letters: Letters.Bold, space: 2);
+        DrawGreeting(scene.Inset(HAIR, 3, 2, 0));
+    }
+
+    /// <summary>A long one is written smaller, so that his bowl is seen below it.</summary>
+    private void DrawGreeting(Area place)
+    {
+        string greeting = LT(Rival.greeting_);
+        bool isLong = Letters.Bold.StringWidth(greeting) + 14 > place.Width;
+        var letters = isLong ? Letters.Small : Letters.Bold;
+        int width = letters.StringWidth(greeting) + 9, line = isLong ? 14 : 17;
+        var words = place.Right(Math.Min(width, place.Width)).Top(width > place.Width ? 2 * line - 4 : line);
+        words.Balloon(8).Lines(greeting, letters: letters, space: 2);
     }
 
     private void DrawStaff(Area row)
