@@ -15,6 +15,9 @@ internal sealed class AnalysisScreen : Screen
     /// <summary>The laboratory, and where in it the bowl stands.</summary>
     private const int ROOM_WIDTH = 180, ROOM_HEIGHT = 80, BOWL_X = 71, DOCTOR_X = 154;
 
+    /// <summary>The paper below it, and what it is longer by for a list of items.</summary>
+    private const int WORDS = 72, ITEMS_HEIGHT = 80;
+
     /// <summary>What shows in the doctor's balloon.</summary>
     private const int CURIOUS = 10, FOUND = 12, THINKS = 13, SORRY = 14;
 
@@ -28,6 +31,8 @@ internal sealed class AnalysisScreen : Screen
 
     public AnalysisScreen(Vector<RamenRecipe> stock, int index, int yield) : base(SubForm.TYPE_RAMEN_ANALYSIS_EVENT) =>
         (stock_, bowl_, yield_, RightKey) = (stock, stock?.Get(index)!, yield, AppData.SOFT_NONE);
+
+    internal override bool CoversDesk => false;
 
     private bool IsHappy => Mode == RESULT && (yield_ == ITEMS || amount_ > 0);
 
@@ -131,7 +136,7 @@ internal sealed class AnalysisScreen : Screen
     protected override void Draw(Graphics g)
     {
         GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);
-        var page = Window(g, "解析所");
+        var page = Sheet(g, "解析所", Area.WINDOW + ROOM_HEIGHT + WORDS + (yield_ == ITEMS ? ITEMS_HEIGHT : 0));
         var room = page.Top(ROOM_HEIGHT + 2, out page).Middle(ROOM_WIDTH, ROOM_HEIGHT);
         room_.DrawSeb(g, room.X, room.Y, RESEVENT_SEB_BACK);
         g.ClipRect(room.X, room.Y, room.Width, room.Height, true);

@@ -6,13 +6,20 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
     private const int FIGURE = 40, HEAD = 16;
 
     private readonly Choice rows_ = new();
+    private ListPortrait portrait_ = null!;
     private string[] names_ = [];
 
     protected override Choice Selected => rows_;
 
     private Vector<NoodlesRecipe> All => isLog ? Hub.player_.logNoodlesRecipes_ : Hub.player_.noodlesRecipes_;
 
-    protected override void Begin() => List();
+    protected override void Begin()
+    {
+        portrait_ = new();
+        List();
+    }
+
+    protected override void End() => portrait_.Dispose();
 
     private void List()
     {
@@ -52,6 +59,7 @@ internal sealed class NoodlesListScreen(bool isLog = false) : Screen(SubForm.TYP
     protected override void Draw(Graphics g)
     {
         var page = Window(g, isLog ? "作成履歴" : "所持麺一覧");
+        page = portrait_.Draw(page, HEAD, rows_, null, All.Get(rows_.Shown), Form.loopCounter_);
         var head = page.Top(HEAD, out page).Inset(0, 0, Area.BAR + 6, 0);
         head.Right(FIGURE, out head).Text("コシ", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);
         head.Right(FIGURE, out head).Text("風味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1]);

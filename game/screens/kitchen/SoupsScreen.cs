@@ -15,6 +15,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
     private readonly Choice rows_ = new(), pairs_ = new() { IsQuiet = true };
     private List<SoupRecipe> soups_ = [];
     private readonly SoupIngredients ingredients_ = new();
+    private ListPortrait portrait_ = null!;
 
     private static Player Player => Hub.player_;
 
@@ -24,9 +25,12 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
 
     protected override void Begin()
     {
+        portrait_ = new();
         Focus = rows_;
         List();
     }
+
+    protected override void End() => portrait_.Dispose();
 
     protected override void Update()
     {
@@ -78,6 +82,7 @@ internal sealed class SoupsScreen(bool isLog = false) : Screen(SubForm.TYPE_SOUP
         if (Current != null)
         {
             ingredients_.Draw(page.Bottom(SoupIngredients.HEIGHT, out page), pairs_);
+            page = portrait_.Draw(page.Inset(0, 6, 0, 0), HEAD + 6, rows_, soups_[rows_.Shown], null, Form.loopCounter_);
         }
         else
         {
