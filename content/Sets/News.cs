@@ -34,7 +34,8 @@ internal static class News
                 { RESNEWS_BEAD, () => Animation.Frames(Newspaper.Beads().Select(bead => (Cel)bead)) },
                 { RESNEWS_WINDOW, () => Animation.Still(Newspaper.Window()) },
                 { RESNEWS_STORY, () => Animation.Frames(PaperStories.All.Select(story => (Cel)story)) },
-                { RESNEWS_TIP, () => Animation.Frames(TipPictures.All.Select(tip => (Cel)tip)) },
+                { RESNEWS_TIP, () => Animation.Frames(TipPictures.Tips.Select(tip => (Cel)tip)) },
+                { RESNEWS_CHAPTER, () => Animation.Frames(TipPictures.Chapters.Select(chapter => (Cel)chapter)) },
                 { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())) },
             };
             Add(set, RESNEWS_SPEAKER, speakers);

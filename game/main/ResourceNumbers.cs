@@ -85,7 +85,7 @@ static partial class ResourceNumbers
     public const int RESWINDOW_SEB_MOVE_SHOP_TRACK = 138; // lorry moving house
     public const int RESWINDOW_SEB_MOVE_SHOP_BACK = 139; // tile that covers the screen in a wave; both numbers list one file
     public const int RESWINDOW_SEB_TALK_CHAIRAMAN = 140; // speaker: chairman of the ramen association
-    public const int RESWINDOW_SEB_RIVAL_SITE = 151; // building site of a rival, one cell
+    public const int RESWINDOW_SEB_RIVAL_SITE = 151; // wrapped site of a rival, one cell as the cloth goes up: plain, under a ribbon, under the other, under both
     public const int RESWINDOW_SEB_RIVAL_CLERK = 152; // rival owner's portrait, facing left and right
     public const int RESWINDOW_SEB_RIVAL_INFO_SET = 155; // popularity, charisma
     public const int RESWINDOW_SEB_DIFFICULTY = 165; // difficulty of a rally: 0 big, 1 small
@@ -499,6 +499,7 @@ static partial class ResourceNumbers
     public const int RESNEWS_STORY = 8; // pictures of the months' stories, two for each, 186 by 78
     public const int RESNEWS_TIP = 9; // what each cooking tip is about, 66 by 50
     public const int RESNEWS_SPEAKER = 10; // those who speak: by their numbers in Talk,
+    public const int RESNEWS_CHAPTER = 49; // what each chapter on how to play is about, 66 by 50
     public const int RESNEWS_INVESTOR = 50; // investors,
     public const int RESNEWS_MASTER = 60; // masters,
     public const int RESNEWS_RIVAL = 100; // and owners of rival shops, by their rows

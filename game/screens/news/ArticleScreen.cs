@@ -4,7 +4,7 @@ namespace form;
 /// <param name="title">The heading of tips; without one it is the newspaper.</param>
 /// <param name="date">When it was published.</param>
 /// <param name="isNew">It comes fresh from the press.</param>
-/// <param name="number">Of the article.</param>
+/// <param name="number">Of the article or tip.</param>
 internal sealed class ArticleScreen(string headline, string text, string title = "", string date = "", bool isNew = false, int number = 0) : Screen(SubForm.TYPE_NEWS)
 {
     private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 84, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 70;
@@ -21,7 +21,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
     public static ArticleScreen Of(News article, string arg, bool isNew = true) =>
         new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_);
 
-    public static ArticleScreen Of(Topics tip) => new(tip.headLine_, tip.text_, tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意");
+    public static ArticleScreen Of(Topics tip) => new(tip.headLine_, tip.text_, tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意", number: tip.id_);
 
     private static int Line => Letters.Words.size_ + SPACE;
 
@@ -65,7 +65,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
             page = Window(g, title);
             page.Top(Area.ROW, out page).Text(headline, letters: Letters.Figures);
             page.Top(1, out page).Fill(Palette.Indigo[2]);
-            page = page.Inset(0, 8, 4, 16);
+            page = TopicPicture.DrawLarge(page.Inset(0, 8, 0, 0), RESNEWS_TIP, number).Inset(0, 10, 4, 16);
         }
         Write(page);
         layout_.Draw(g, page.X, page.Y, Math.Min(page_, pages_ - 1) * Fitting(page));

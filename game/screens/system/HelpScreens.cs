@@ -4,10 +4,15 @@ namespace form;
 internal sealed class ChaptersScreen() : Screen(SubForm.TYPE_MANUAL_LIST)
 {
     private readonly Choice chapters_ = new();
+    private string[] beginnings_ = [];
 
     protected override Choice Selected => chapters_;
 
-    protected override void Begin() => chapters_.Count = Hub.helpList_.Length;
+    protected override void Begin()
+    {
+        chapters_.Count = Hub.helpList_.Length;
+        beginnings_ = Array.ConvertAll(Hub.helpList_, chapter => TopicPicture.FirstSentence(LT(chapter.text_[0])));
+    }
 
     protected override void Update()
     {
@@ -24,11 +29,10 @@ internal sealed class ChaptersScreen() : Screen(SubForm.TYPE_MANUAL_LIST)
 
     protected override void Draw(Graphics g)
     {
-        foreach (var row in Window(g, "遊び方").Paper().Rows(chapters_, Area.ROW + 2))
+        foreach (var row in Window(g, "遊び方").Paper().Rows(chapters_, TopicPicture.ROW))
         {
-            var line = row.Ground();
-            line.Left(18, out line).Icon(Icon.Book);
-            line.Inset(4, 0, 0, 0).Text(Hub.helpList_[row.Index].headLine_, letters: row.IsChosen ? Letters.Bold : null);
+            var chapter = Hub.helpList_[row.Index];
+            TopicPicture.DrawRow(row.Ground(), RESNEWS_CHAPTER, chapter.id_, chapter.headLine_, beginnings_[row.Index]);
         }
     }
 }
@@ -68,7 +72,7 @@ internal sealed class ChapterScreen(Help? chapter = null) : Screen(SubForm.TYPE_
         var key = page.Bottom(Area.BUTTON, out page);
         key.Text(numbers_[page_], color: Palette.Sumi[2]);
         key.Middle(KEY, Area.BUTTON).Item(next_, 0).Tag().Centred(IsLast ? "了解" : "次へ", letters: Letters.Bold);
-        page.Inset(4, 6, 4, 6).Lines(chapter.text_[page_], space: 6);
+        TopicPicture.DrawLarge(page.Inset(0, 6, 0, 0), RESNEWS_CHAPTER, chapter.id_).Inset(4, 10, 4, 6).Lines(chapter.text_[page_], space: 6);
         GameView.GetInstance().AddTouch(GameView.ID_KEYCLICK);
     }
 }

@@ -1,0 +1,38 @@
+namespace form;
+
+/// <summary>What a cooking tip or a chapter on how to play is about: small in their lists, large on their pages.</summary>
+internal static class TopicPicture
+{
+    /// <summary>The height of a row in a list.</summary>
+    public const int ROW = 56;
+
+    private const int WIDTH = 66, HEIGHT = 50;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    /// <summary>The picture beside the title, and how the text begins.</summary>
+    public static void DrawRow(Area row, int pictures, int number, string title, string beginning)
+    {
+        var picture = row.Left(WIDTH + 2, out row).Middle(WIDTH, HEIGHT);
+        Hub.resNews_.DrawSeb(picture.G, picture.X, picture.Y, pictures, number);
+        picture.Outline(Palette.Cedar[0]);
+        row = row.Inset(6, 5, 0, 2);
+        row.Top(15, out row).Text(title, letters: Letters.Bold);
+        row.G.PushClip(row.X, row.Y, row.Width, row.Height);
+        row.Inset(0, 2, 0, 0).Lines(beginning, color: Palette.Sumi[1], letters: Letters.Small, space: 2);
+        row.G.PopClip();
+    }
+
+    /// <summary>The picture from near at the top of a page. The answer is the place below it.</summary>
+    public static Area DrawLarge(Area page, int pictures, int number)
+    {
+        var picture = page.Top(2 * HEIGHT + 2, out page).Middle(2 * WIDTH, 2 * HEIGHT);
+        Lib.BeginDouble(page.G, picture.X, picture.Y);
+        Hub.resNews_.DrawSeb(page.G, 0, 0, pictures, number);
+        Lib.EndDouble(page.G);
+        picture.Outline(Palette.Cedar[0]);
+        return page;
+    }
+
+    public static string FirstSentence(string text) => text[..(text.IndexOfAny(['。', '.']) + 1 is > 0 and var end ? end : text.Length)];
+}
