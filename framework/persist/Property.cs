@@ -63,13 +63,19 @@ public class Property
     public byte[] ToByteArray()
     {
         var os = new ByteArrayOutputStream();
+        Write(os);
+        return os.ToByteArray();
+    }
+
+    /// <summary>Writes the stored form.</summary>
+    public void Write(OutputStream os)
+    {
         StreamUtil.WriteInt(os, TYPE_END);
         WriteSection(os, TYPE_PRO, pros, (os, pro) => StreamUtil.Write(os, pro.ToByteArray(), true));
         WriteSection(os, TYPE_INT, ints, StreamUtil.WriteInt);
         WriteSection(os, TYPE_LNG, lngs, StreamUtil.WriteLong);
         WriteSection(os, TYPE_STR, strs, StreamUtil.WriteString);
         WriteSection(os, TYPE_BIN, bins, (os, bin) => StreamUtil.Write(os, bin, true));
-        return os.ToByteArray();
     }
 
     /// <summary>Empties every byte array, to free its memory after a save.</summary>

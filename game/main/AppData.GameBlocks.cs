@@ -5,19 +5,15 @@ public partial class AppData
 {
     /// <summary>A table's records, each with its row and the length of what it remembers.</summary>
     /// <param name="save">How a record is written.</param>
-    private static void SaveTable(BaseData[] table, OutputStream os, Func<BaseData, Action<OutputStream>> save)
+    private static void SaveTable(BaseData[] table, ByteArrayOutputStream os, Action<BaseData, OutputStream> save)
     {
-        var state = new ByteArrayOutputStream();
         StreamUtil.WriteShort(os, table.Count(record => record != null));
         for (int i = 0; i < table.Length; i++)
         {
             if (table[i] != null)
             {
                 StreamUtil.WriteShort(os, i);
-                state.Reset();
-                save(table[i])(state);
-                StreamUtil.WriteInt(os, (int)state.Size());
-                state.WriteTo(os);
+                os.WritePart(table[i], save);
             }
         }
     }

@@ -79,6 +79,9 @@ public partial class AppData
 
     private const int YEAR_MAX = 9999;
 
+    /// <summary>Waits for the next block; null while one is written.</summary>
+    private static ByteArrayOutputStream? writer_;
+
     private static readonly int[] defSaveI_ =
         [1, 1, 4, 7 * HOUR, 30, 150, 0, 0, 0, 0, 1, 1, -1, -1, 1, 0, 0, 0, 3, 0, 1, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, -1, 0, 0];
 
@@ -176,15 +179,15 @@ public partial class AppData
 
     protected override void OnSaveGame(bool auto)
     {
-        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, PackGame());
+        RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SAVE1, Bytes(PackGame));
         saveErrLine_ = 7;
         isSaveUntried_ = false;
-        rest_ = null;
+        hasRest_ = false;
         SaveSystem();
     }
 
     /// <summary>The whole playthrough as it is now; the system save gets its summary.</summary>
-    private byte[] PackGame()
+    private void PackGame(OutputStream os)
     {
         saveLine_ = 0;
         saveErrLine_ = 2;
@@ -196,7 +199,7 @@ public partial class AppData
         Store(SAVEB_DATA_SIZE, os => StreamUtil.WriteInt(os, tables.Length));
         foreach (var (table, slot) in tables)
         {
-            Store(slot, os => SaveTable(table, os, record => record.Save));
+            Store(slot, os => SaveTable(table, os, (record, part) => record.Save(part)));
         }
         Store(SAVEB_PLAYER, player_.Save);
         Store(SAVEB_HUMAN, SaveHumans);
@@ -205,10 +208,9 @@ public partial class AppData
         Store(SAVEB_TAKE_CLERK, os => TransferTakeClerk(new(os)));
         saveErrLine_ = 6;
         Store(SAVEB_ZANVO_SERVICE, os => StreamUtil.Write(os, ZanvoService.GetInstance().WriteGame()));
-        byte[] game = save_.ToByteArray();
+        save_.Write(os);
         save_.DisposeBin();
         UpdateSummary(save_);
-        return game;
     }
 
     protected override void OnSaveFailed(Exception error)
@@ -226,14 +228,18 @@ public partial class AppData
 
     internal static Property NewGameSave() => new([new()], defSaveI_, new long[2], ["", ""], EmptyBlocks(SAVEB_END));
 
-    private static byte[] Bytes(Action<OutputStream> write)
+    private static byte[] Bytes(Action<ByteArrayOutputStream> write)
     {
-        var os = new ByteArrayOutputStream();
+        // Each press packs a game, so what it is written into is used again.
+        var os = Interlocked.Exchange(ref writer_, null) ?? new();
+        os.Reset();
         write(os);
-        return os.ToByteArray();
+        byte[] bytes = os.ToByteArray();
+        writer_ = os;
+        return bytes;
     }
 
-    private void Store(int slot, Action<OutputStream> write)
+    private void Store(int slot, Action<ByteArrayOutputStream> write)
     {
         save_.bins[slot] = Bytes(write);
         saveLine_++;
@@ -355,7 +361,7 @@ public partial class AppData
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
-        (shownEvent_, rest_) = (null, null);
+        (shownEvent_, hasRest_) = (null, false);
         foreach (var record in GetDataList().SelectMany(saved => saved.Table))
         {
             record?.NewGame();

@@ -28,7 +28,7 @@ public partial class AppData
         blocks[SYSSAVEB_STORE_EQUIP] = SaveCounts(storeEquipList_, (model, os) => model.SaveTakeData(os, equipment.GetValueOrDefault(model)));
         foreach (var (table, slot) in GetTakeDataList())
         {
-            blocks[slot] = Bytes(os => SaveTable(table, os, record => record.SaveTakeData));
+            blocks[slot] = Bytes(os => SaveTable(table, os, (record, part) => record.SaveTakeData(part)));
         }
         sysSave_.ints[SYSSAVEI_ADD_TAKE_SAVE_DATA] = 0;
         ReserveSystem();

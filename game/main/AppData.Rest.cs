@@ -9,8 +9,11 @@ public partial class AppData
     /// <summary>In the town, where things begin by themselves, so many milliseconds at most are played again.</summary>
     private const int OFTEN = 3000;
 
-    /// <summary>Both saves as they were at rest; null if what is on the disk is newer.</summary>
-    private (byte[] Game, byte[] System)? rest_;
+    /// <summary>Both saves as they were at rest, and where the next ones are written.</summary>
+    private (ByteArrayOutputStream Game, ByteArrayOutputStream System) rest_ = (new(), new()), nextRest_ = (new(), new());
+
+    /// <summary>What is on the disk isn't newer.</summary>
+    private bool hasRest_;
 
     private FormBase? restTop_;
     private long restTime_;
@@ -55,7 +58,11 @@ public partial class AppData
         (restTop_, restTime_, restSecond_) = (top, now, second);
         try
         {
-            rest_ = (PackGame(), PackSystem());
+            nextRest_.Game.Reset();
+            nextRest_.System.Reset();
+            PackGame(nextRest_.Game);
+            PackSystem(nextRest_.System);
+            (rest_, nextRest_, hasRest_) = (nextRest_, rest_, true);
         }
         catch (Exception e) when (e is not ThreadEndException)
         {
@@ -70,9 +77,9 @@ public partial class AppData
         {
             SaveGame(true, true);
         }
-        else if (rest_ is var (game, system))
+        else if (hasRest_)
         {
-            RecordStore.WriteTogether((RSSYS_SYSSAVE, system), (RSSYS_SAVE1, game));
+            RecordStore.WriteTogether((RSSYS_SYSSAVE, rest_.System.ToByteArray()), (RSSYS_SAVE1, rest_.Game.ToByteArray()));
         }
     }
 }

@@ -177,9 +177,9 @@ public partial class AppData
         }
     }
 
-    protected override void OnSaveSystem() => RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, PackSystem());
+    protected override void OnSaveSystem() => RecordStore.WriteRecord(RS_SYSTEM, RSSYS_SYSSAVE, Bytes(PackSystem));
 
-    private byte[] PackSystem()
+    private void PackSystem(OutputStream os)
     {
         if (ZanvoService.GetInstance().Write() is { Length: > 0 } services)
         {
@@ -191,7 +191,7 @@ public partial class AppData
         }
         SaveList(SYSSAVEB_SILVER_WEEK, silverWeek_);
         SaveList(SYSSAVEB_RAVLO_WEEK, ravloWeek_);
-        return sysSave_.ToByteArray();
+        sysSave_.Write(os);
     }
 
     internal static Property NewSystemSave() => new(null, defSysSaveI_, new long[SYSSAVEL_END], defSysSaveS_, EmptyBlocks(SYSSAVEB_END));

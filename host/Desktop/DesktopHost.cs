@@ -14,6 +14,7 @@ public sealed class DesktopHost : IDisposable
 
     private DesktopHost(string title, IReadOnlyList<string> arguments, (int Width, int Height)? size)
     {
+        NativeHeap.GiveBack();
         // The game draws the composition itself, and it tells fingers and mouse apart.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);

@@ -67,6 +67,19 @@ public sealed class LeavingTests : GameScreenTests
         Assert.True(play.CloseWindow());
     }
 
+    /// <summary>The game is kept at every press. What that throws away is collected while the player plays.</summary>
+    [Fact]
+    public void APressThrowsAwayLittleMoreThanAGame()
+    {
+        Hub.KeepRest(true);
+        Hub.KeepRest(true);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        Hub.KeepRest(true);
+        long thrownAway = GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.True(play.CloseWindow());
+        Assert.InRange(thrownAway, 0, 3 * new FileInfo(Path.Combine(Saves, "0001")).Length);
+    }
+
     /// <summary>Closes the window, and loads what that has saved.</summary>
     private void ComeBack()
     {

@@ -19,12 +19,22 @@ public class ByteArrayOutputStream : OutputStream
 
     public byte[] ToByteArray() => Buffer.ToArray();
 
-    /// <summary>Without a copy in between.</summary>
-    public void WriteTo(OutputStream os) => os.Write(Buffer.GetBuffer(), 0, (int)Buffer.Length);
-
     public override string ToString() => Encoding.UTF8.GetString(Buffer.GetBuffer(), 0, (int)Buffer.Length);
 
     public void Reset() => Buffer.SetLength(0);
+
+    /// <summary>Writes a part behind its length, as <see cref="StreamUtil.Write(OutputStream, byte[], bool)"/> does.</summary>
+    public void WritePart<T>(T part, Action<T, OutputStream> write)
+    {
+        long head = Buffer.Position;
+        StreamUtil.WriteInt(this, 0);
+        long start = Buffer.Position;
+        write(part, this);
+        long end = Buffer.Position;
+        Buffer.Position = head;
+        StreamUtil.WriteInt(this, (int)(end - start));
+        Buffer.Position = end;
+    }
 
     public override void Close()
     {
