@@ -26,8 +26,8 @@ public partial class Player
 
     public long GetMoney() => money_.Get();
 
-    /// <summary>What the player hasn't enough of for a price, and how much he needs; null if he can pay.</summary>
-    public (int What, long Need)? FindShortage(Price price) => GetMoney() < price.Money ? (LOW_COST_MONEY, price.Money)
+    /// <summary>What the player hasn't enough of for a price, and how much he needs; null if he can pay. In debt he can still do what costs no money.</summary>
+    public (int What, long Need)? FindShortage(Price price) => price.Money > 0 && GetMoney() < price.Money ? (LOW_COST_MONEY, price.Money)
         : GetResearchPoint() < price.Points ? (LOW_COST_RESOURCES, price.Points)
         : GetMedalNum() < price.Medals ? (LOW_COST_MEDAL, price.Medals)
         : GetStamina() < price.Strength ? (LOW_COST_STAMINA, price.Strength) : null;

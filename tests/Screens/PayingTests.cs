@@ -39,6 +39,18 @@ public sealed class PayingTests : GameScreenTests
         Assert.True(play.Sees(Player.GetLowCostText(missing)));
     }
 
+    [Fact]
+    public void WhoIsInDebtStillDoesWhatCostsNoMoney()
+    {
+        var counter = new Counter();
+        play.Open(counter);
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -Player.GetMoney() - 22_000);
+        int medals = Player.GetMedalNum();
+        Assert.True(counter.Sell(new(Medals: 1)));
+        Assert.Equal(medals - 1, Player.GetMedalNum());
+        Assert.False(counter.Sell(new(Money: 1)));
+    }
+
     private Price Purse => new(Player.GetMoney(), Player.GetResearchPoint(), Player.GetMedalNum(), Player.GetStamina());
 
     private void TakeOne(int what) => Player.Pay(what switch

@@ -90,7 +90,7 @@ public sealed class FestivalPlan
         : Player.GetEventWaitingRoomCount(Clerk.EVENT_FES) == 0 ? FestivalObstacle.NoTeam
         : Own.recipe_ == null ? FestivalObstacle.NoBowl
         : TimeTable.IsEmpty() ? FestivalObstacle.NoTimeTable
-        : Player.GetMoney() < Price ? FestivalObstacle.NoMoney
+        : Player.FindShortage(new(Price)) != null ? FestivalObstacle.NoMoney
         : FestivalObstacle.None;
 
     /// <summary>Pays and opens. Price and festival are saved together, so that nobody pays twice or in vain.</summary>
