@@ -11,8 +11,15 @@ internal sealed partial class TextComposer
     /// <summary>Letters that never begin a line of Japanese, and those that never end one.</summary>
     private const string NEVER_FIRST = "、。！？」』）】…ー～：ぁぃぅぇぉっゃゅょァィゥェォッャュョ!?)｡､｣ｰｧｨｩｪｫｯｬｭｮﾞﾟ", NEVER_LAST = "「『（【(｢", PHRASE_ENDS = "、。！？.,!?:;";
 
+    /// <summary>What surely ends a phrase of Japanese, and the particles and endings that do so where no further Hiragana follows.</summary>
+    private const string SURE_ENDS = "、。！？…　!?", LIKELY_ENDS = "はがにでとものへやなてたるくばらねよ";
+
+    /// <summary>How much of a full line may go to the next one: for a sentence or its part, and for a phrase.</summary>
+    private const float NEAR = 0.35f, MOST_BACK = 0.45f;
+
     private readonly TextLayout layout_;
     private readonly string text_;
+    private readonly bool keepsPhrases_;
 
     /// <summary>Lines break between words, not between any two letters.</summary>
     private readonly bool wrapsWords_ = !Language.IsJapaneseStyleTextLayout();
@@ -38,9 +45,10 @@ internal sealed partial class TextComposer
     /// <summary>No text.</summary>
     public static readonly TextComposer Empty = new(new TextLayout(false), new Font(), "");
 
-    public TextComposer(TextLayout layout, Font font, string text)
+    /// <param name="keepsPhrases">Japanese lines end with a phrase where one ends nearby; else they are filled to the last letter.</param>
+    public TextComposer(TextLayout layout, Font font, string text, bool keepsPhrases = true)
     {
-        (layout_, text_) = (layout, text.Replace("<br>", "\n"));
+        (layout_, text_, keepsPhrases_) = (layout, text.Replace("<br>", "\n"), keepsPhrases);
         plainFont_ = font_ = new Font(font);
         (across_, down_, lineHeight_) = (layout.anchor_ & ACROSS, layout.anchor_ & DOWN, font.usedSize_);
         for (int i = 0; i < text_.Length;)
@@ -59,6 +67,11 @@ internal sealed partial class TextComposer
 
     /// <summary>The longest line's.</summary>
     public float Width { get; private set; }
+
+    public int Lines { get; private set; }
+
+    /// <summary>A line ends earlier than it had to.</summary>
+    public bool HasKeptPhrase { get; private set; }
 
     /// <summary>Reads a letter with the marks that belong to it; answers where the next one begins.</summary>
     private int ReadLetter(int index)
@@ -86,7 +99,7 @@ internal sealed partial class TextComposer
             }
             else
             {
-                int phrase = wrapsWords_ ? index : Balance(index);
+                int phrase = wrapsWords_ ? index : across_ == Graphics.ANCHOR_CENTER ? Balance(index) : KeepPhrase(index);
                 WrapLine();
                 if (phrase < index || letter == ' ' && wrapsWords_)
                 {
@@ -100,7 +113,8 @@ internal sealed partial class TextComposer
         return index + length;
     }
 
-    private bool Hangs(char letter) => letter is '、' or '。' && layout_.hangsPunctuation_;
+    /// <summary>Whether a letter stays on its full line. No blank begins the next one.</summary>
+    private bool Hangs(char letter) => letter == '　' || (letter is '、' or '。' && layout_.hangsPunctuation_);
 
     /// <summary>The width of a letter and of up to three more that no line's end may part from it.</summary>
     private float BoundWidth(int index, int length)
@@ -222,13 +236,53 @@ internal sealed partial class TextComposer
         }
         if (best < index)
         {
-            block_.Text = text_.AsMemory(blockStart_, best - blockStart_);
-            block_.Width -= back;
-            x_ -= back;
-            (Width, blanks_) = (Math.Max(longest_, x_), wrapsWords_ ? WidthOf(" ") : 0);
-            Letters -= index - best;
+            TakeBack(index, best, back);
+            blanks_ = wrapsWords_ ? WidthOf(" ") : 0;
         }
         return best;
+    }
+
+    /// <summary>Ends a full line of Japanese after its last mark if that is near, else before the phrase that would be torn. Answers where the next line begins.</summary>
+    private int KeepPhrase(int index)
+    {
+        if (!keepsPhrases_ || block_ == null || blockEnd_ != index)
+        {
+            return index;
+        }
+        int start = FindPhrase(index, NEAR, false) is >= 0 and var sure ? sure : FindPhrase(index, MOST_BACK, true);
+        if (start < 0 || start == index)
+        {
+            return index;
+        }
+        TakeBack(index, start, WidthOf(text_.AsSpan(start, index - start)));
+        HasKeptPhrase = true;
+        return start;
+    }
+
+    /// <summary>Where the last phrase of a full line begins; -1 if that is further back than this part of the line.</summary>
+    private int FindPhrase(int index, float part, bool guesses)
+    {
+        for (int i = index; i > blockStart_ && WidthOf(text_.AsSpan(i, index - i)) <= layout_.width_ * part; i--)
+        {
+            char before = text_[i - 1], letter = text_[i];
+            if (!NEVER_FIRST.Contains(letter) && letter != '　' && (SURE_ENDS.Contains(before) || (guesses && EndsWithParticle(before, letter))))
+            {
+                return i;
+            }
+        }
+        return -1;
+    }
+
+    private static bool EndsWithParticle(char last, char next) => last == 'を' || (LIKELY_ENDS.Contains(last) && next is not (>= 'ぁ' and <= 'ん'));
+
+    /// <summary>Takes the last letters of the line back, as wide as they are.</summary>
+    private void TakeBack(int index, int start, float width)
+    {
+        block_!.Text = text_.AsMemory(blockStart_, start - blockStart_);
+        block_.Width -= width;
+        x_ -= width;
+        Width = Math.Max(longest_, x_);
+        Letters -= index - start;
     }
 
     /// <summary>Whether a line may begin here when the one before is cut short.</summary>
@@ -257,6 +311,7 @@ internal sealed partial class TextComposer
         y_ += lineHeight_ + layout_.lineSpace_;
         (lineHeight_, lineStart_) = (font_.usedSize_, Blocks.Count);
         (x_, blanks_, wordStarts_, block_, longest_) = (0, 0, true, null, Width);
+        Lines++;
     }
 
     /// <summary>Moves everything to the middle or the end of the box, but never out of its top.</summary>

@@ -114,12 +114,19 @@ public partial class TextLayout
         string text = Language.TranslateText(text_, true);
         var font = PlainFont();
         requestFontSize_ = font.usedSize_;
-        composed_ = new TextComposer(this, font, text);
+        composed_ = Compose(font, text);
         while (autoScale_ && font.usedSize_ > 1 && SizeThatFits(font.usedSize_) is var size && size < font.usedSize_)
         {
             font.SetHeight(size);
-            composed_ = new TextComposer(this, font, text);
+            composed_ = Compose(font, text);
         }
+    }
+
+    /// <summary>Phrases stay whole as long as that takes no further line.</summary>
+    private TextComposer Compose(Font font, string text)
+    {
+        var phrases = new TextComposer(this, font, text);
+        return phrases.HasKeptPhrase && new TextComposer(this, font, text, keepsPhrases: false) is var full && full.Lines < phrases.Lines ? full : phrases;
     }
 
     /// <summary>What letters without tags look like before they shrink.</summary>

@@ -44,6 +44,26 @@ public class TextLayoutTests
     }
 
     [Theory]
+    [InlineData(144, "いそいで一杯、作りましょう！", "いそいで一杯、", "作りましょう！")]
+    [InlineData(144, "麺とスープをえらんだら完成です。", "麺とスープをえらんだら", "完成です。")]
+    [InlineData(144, "好きな具をのせて売れるラーメン", "好きな具をのせて売れる", "ラーメン")]
+    [InlineData(60, "あさ、かきくけ、こ", "あさ、かき", "くけ、こ")]
+    [InlineData(144, "注文です、店長！　売る物は", "注文です、店長！　", "売る物は")]
+    public void JapaneseLinesEndWithAPhrase(int width, string text, params string[] expected)
+    {
+        using var japanese = new Speaking("ja");
+        Assert.Equal(expected, Layout(text, width).Blocks.GroupBy(block => block.Y).Select(line => string.Concat(line.Select(block => block.Text))));
+    }
+
+    /// <summary>Filled to the last letter it needs two lines, with whole phrases it would need three.</summary>
+    [Fact]
+    public void AWholePhraseTakesNoFurtherLine()
+    {
+        using var japanese = new Speaking("ja");
+        Assert.Equal(2, Layout("朝の、ラーメンはうまい！", 72).Blocks.Select(block => block.Y).Distinct().Count());
+    }
+
+    [Theory]
     [InlineData("en", "one two six ten", "one two ", "six ten")]
     [InlineData("en", "one two three four five", "one two ", "three four", "five")]
     [InlineData("en", "one two six <co=ff>ten</co>", "one two ", "six ten")]
