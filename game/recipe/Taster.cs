@@ -37,8 +37,8 @@ public sealed class Taster
         bool complains = false;
         Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl, out complains);
         Mood = Score < Math.Max(customer.PassPoint(), GOOD_SCORE) ? FACE_PUZZLED
-            : complains ? Score < ALL_HE_WANTS ? FACE_PUZZLED : Customer.HEAD_NORMAL
-            : Score < ALL_HE_WANTS || bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
+            : Score < ALL_HE_WANTS ? complains ? FACE_PUZZLED : Customer.HEAD_NORMAL
+            : complains ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         lastFace_ = Score < customer.PassPoint() ? Customer.HEAD_SLEEP : isDelighted_ ? Customer.HEAD_WOW
             : Score >= GOOD_SCORE ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL;
         HasRisen = customer.AddExp(Score) > 0;
@@ -60,7 +60,7 @@ public sealed class Taster
 
     public int Score { get; }
 
-    /// <summary>What he thinks, as large dolls show it: puzzled, content or in love by his points, and never better than his words.</summary>
+    /// <summary>What he thinks, as large dolls show it: the more points the happier, from puzzled to in love, and never better than his words.</summary>
     public int Mood { get; }
 
     public string Comment { get; }

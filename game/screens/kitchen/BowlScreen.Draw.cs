@@ -11,6 +11,9 @@ internal sealed partial class BowlScreen
 
     private int sinceChoice_;
 
+    /// <summary>What good friends a soup and its noodles are.</summary>
+    internal static string Friendship(int match) => verdicts_[Math.Clamp(match + 1, 0, verdicts_.Length - 1)].Praise;
+
     /// <summary>The mat names what is in the bowl.</summary>
     private readonly Written<(SoupRecipe? Soup, NoodlesRecipe? Noodles)> pair_ =
         new(pair => pair.Soup == null || pair.Noodles == null ? "" : $"{LT(pair.Soup.GetName())} ＋ {LT(pair.Noodles.GetName())}");

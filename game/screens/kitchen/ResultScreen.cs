@@ -97,9 +97,10 @@ internal sealed class ResultScreen : KitchenScreen
     /// <summary>What the bowl is known for from now on.</summary>
     private void FindNews()
     {
-        if (Player.CheckCompati(Bowl.noodles_, Bowl.soup_) >= 2)
+        int match = Player.CheckCompati(Bowl.noodles_, Bowl.soup_);
+        if (match >= 2)
         {
-            found_.Add((LT("スープと麺"), LT("なかよし"), Icon.Heart));
+            found_.Add((LT("スープと麺"), LT(BowlScreen.Friendship(match)), Icon.Heart));
         }
         foreach (var skill in Bowl.toppingSkill_)
         {

@@ -145,7 +145,7 @@ internal sealed partial class ToppingScreen
         return best;
     }
 
-    private readonly Written<int> room_ = new(rest => LT("あと<0>個のせられます", rest));
+    private readonly Written<int> room_ = new(rest => rest > 0 ? LT("あと<0>個のせられます", rest) : LT("丼はいっぱいです"));
 
     private void DrawCabinet(Graphics g)
     {
