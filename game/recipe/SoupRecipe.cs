@@ -33,7 +33,7 @@ public partial class SoupRecipe : ISaved
         ["醤油", ""], ["味噌", ""], ["豚骨", ""], ["塩", ""], ["魚介", "海の"], ["旨味", "深い"], ["香る", "芳醇"], ["濃厚", "特濃"],
     ];
 
-    public static readonly string[] PARAM_BASE_NAMES = ["醤油", "味噌", "豚骨", "塩", "魚介", "旨味", "香り", "濃さ"];
+    public static readonly string[] PARAM_BASE_NAMES = ["醤油", "味噌", "豚骨", "塩", "魚介", "旨味", "香り", "コク"];
 
     /// <summary>The highest value of each rank.</summary>
     public static readonly int[] PARAM_RANK = [50, 80, 120, 200, 240, 350, 650, 800, 1500];

@@ -37,8 +37,7 @@ public sealed class Taster
         bool complains = false;
         Comment = Score < customer.PassPoint() ? complaints_[Lib.Random(complaints_.Length)] : Praise(bowl, out complains);
         Mood = Score < Math.Max(customer.PassPoint(), GOOD_SCORE) ? FACE_PUZZLED
-            : Score < ALL_HE_WANTS ? complains ? FACE_PUZZLED : Customer.HEAD_NORMAL
-            : complains ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
+            : complains || Score < ALL_HE_WANTS ? Customer.HEAD_NORMAL : bowl.GetTotalParamRank(true) < LOVED_RANK ? Customer.HEAD_SMILE : FACE_LOVES;
         lastFace_ = Score < customer.PassPoint() ? Customer.HEAD_SLEEP : isDelighted_ ? Customer.HEAD_WOW
             : Score >= GOOD_SCORE ? Customer.HEAD_SMILE : Customer.HEAD_NORMAL;
         HasRisen = customer.AddExp(Score) > 0;

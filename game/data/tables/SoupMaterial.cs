@@ -23,7 +23,7 @@ public partial class SoupMaterial : CookMaterial
     public const int DRAW_OPT_FLASH = 2;
 
     /// <summary>The names of prices and tastes, by the constants ALL_TYPE_*; the tastes begin at 2.</summary>
-    public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "醤油", "味噌", "豚骨", "塩", "魚介", "旨み", "香り", "濃さ"];
+    public static readonly string[] ALL_TYPE_LIST = ["販売価格", "材料費", "醤油", "味噌", "豚骨", "塩", "魚介", "旨味", "香り", "コク"];
 
     /// <summary>The size that <see cref="DrawCenter"/> drew, as {0, 0, width, height}.</summary>
     public static readonly int[] bbox = new int[4];

@@ -10,14 +10,14 @@ internal sealed partial class SoupScreen
 
     private static readonly (string Name, Icon Icon)[] tastes_ =
     [
-        ("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt), ("魚介", Icon.Fish), ("うま味", Icon.Star), ("香り", Icon.Aroma),
+        ("醤油", Icon.SoySauce), ("味噌", Icon.Miso), ("豚骨", Icon.Bone), ("塩", Icon.Salt), ("魚介", Icon.Fish), ("旨味", Icon.Star), ("香り", Icon.Aroma),
         ("コク", Icon.CookingPot),
     ];
 
     /// <summary>Where the chopsticks hold what is chosen: beside the cook's words.</summary>
     private static (int X, int Y) Held => IsWide ? (176, 84) : (108, 138);
 
-    private readonly Written<int> room_ = new(rest => LT("あと<0>個入ります", rest));
+    private readonly Written<int> room_ = new(rest => rest > 0 ? LT("あと<0>個入ります", rest) : LT("鍋はいっぱいです"));
 
     /// <summary>Where each taste was drawn, so that what flies finds it.</summary>
     private readonly (int X, int Y)[] gauges_ = new (int, int)[SoupRecipe.PARAM_END];
@@ -27,7 +27,7 @@ internal sealed partial class SoupScreen
         Stage.Measure(View(g), POT_UP);
         DrawRoom();
         DrawPot(g);
-        if (making_.Items.Count > 0)
+        if (making_.Soup.GetParam(making_.Soup.GetFeatureIndex()) > 0)
         {
             DrawName(g);
         }
