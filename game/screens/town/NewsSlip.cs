@@ -158,7 +158,7 @@ internal sealed class NewsSlip
     {
         if (written_.Notice != notice)
         {
-            written_ = (notice, TextLayout.RemoveTag(MyFormBase.LT(text).Replace("<br>", " ")));
+            written_ = (notice, TextLayout.RemoveTag(MyFormBase.LT(text).Replace("<br>", Language.IsJapaneseStyleTextLayout() ? "" : " ")));
         }
         return written_.Text;
     }

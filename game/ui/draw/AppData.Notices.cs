@@ -34,8 +34,8 @@ public partial class AppData
     public void AddPopupCustomerLikeFound(HumanClerk clerk, Customer model)
     {
         var heard = NoticeText(
-            "<po=c>" + Language.LT("<po=m><po=c><co=1919ff><0></co>さんの<br>聞き取りが完了しました!!", Language.TranslateText(model.name_, false)), 4);
-        likePopup_.Add(new TasteNotice(clerk.clerk_.GetModelData(), model.id_, heard, NoticeText("私の<co=255,0,0>好み</co>はこれです!!")));
+            "<po=c>" + Language.LT("<co=1919ff><0></co>の好みを聞けました！", Language.TranslateText(model.name_, false)), 4);
+        likePopup_.Add(new TasteNotice(clerk.clerk_.GetModelData(), model.id_, heard, NoticeText("私の<co=255,0,0>好み</co>はこれです！")));
     }
 
     /// <summary>Moves the notice about a level on, or else the one about a taste.</summary>
