@@ -9,6 +9,9 @@ public partial class AppData
     /// <summary>The screen of an event that is open, or null.</summary>
     private SubForm? shownEvent_;
 
+    /// <summary>The event that waits until somebody's words are read, or null.</summary>
+    private DelayEvent? speaking_;
+
     /// <summary>
     /// Lets events begin by themselves when none is under way, takes those under way on, oldest first, and shows one screen
     /// of theirs. What needs no answer passes by on the way. Called in each simulation step; true when a screen has opened.
@@ -17,22 +20,9 @@ public partial class AppData
     public bool ExeEvent(int state)
     {
         shownEvent_ = null;
-        var runs = player_.delayEventStock_;
-        if (!IsEventUnderWay())
+        if (speaking_ == null || eventFormStock_.Count == 0)
         {
-            StartAutoEvent(state == FORMID_GAME);
-        }
-        for (int i = runs.Size() - 1; i >= 0; i--)
-        {
-            var run = runs.Get(i);
-            while (CanGoOn(run) && FixEvent.ExeEvent(run, state == FORMID_GAME) is { } screen)
-            {
-                eventFormStock_.Enqueue(screen);
-            }
-            if (run.active_ == 1)
-            {
-                runs.RemoveElement(run);
-            }
+            TakeEventsOn(state == FORMID_GAME);
         }
         while (eventFormStock_.TryDequeue(out shownEvent_))
         {
@@ -43,6 +33,12 @@ public partial class AppData
         }
         return false;
     }
+
+    /// <summary>An event shows somebody's words and has done nothing of what follows them, so that they can as well be said later.</summary>
+    public bool CanSpeakLater(SubForm words) => speaking_ != null && shownEvent_ == words;
+
+    /// <summary>The event says its last words again when the town goes on.</summary>
+    public void SpeakLater() => speaking_!.exeLine_--;
 
     public bool StartEvent(int index) => StartEvent(index, "");
 
@@ -56,6 +52,30 @@ public partial class AppData
     public bool StartFirst(int index) => !CheckEvent(index) && StartEvent(index);
 
     public bool CheckEvent(int index) => eventList_[index].CheckEvent();
+
+    /// <summary>What follows somebody's words waits until they are read.</summary>
+    private void TakeEventsOn(bool inTown)
+    {
+        speaking_ = null;
+        if (!IsEventUnderWay())
+        {
+            StartAutoEvent(inTown);
+        }
+        var runs = player_.delayEventStock_;
+        for (int i = runs.Size() - 1; i >= 0 && speaking_ == null; i--)
+        {
+            var run = runs.Get(i);
+            while (speaking_ == null && CanGoOn(run) && FixEvent.ExeEvent(run, inTown) is { } screen)
+            {
+                eventFormStock_.Enqueue(screen);
+                speaking_ = screen.Screen.IsSpeech ? run : null;
+            }
+            if (run.active_ == 1)
+            {
+                runs.RemoveElement(run);
+            }
+        }
+    }
 
     /// <summary>Those that wait for a screen don't hold up the others.</summary>
     private bool IsEventUnderWay()

@@ -93,7 +93,7 @@ public sealed class EventTests : IDisposable
         hub.player_.delayEventStock_.Add(new DelayEvent(3) { delayFrame_ = 5 });
         Assert.Empty(Next(4));
         Assert.Equal(0, rich.exeNum_);
-        Assert.Equal([0], Next(2));
+        Assert.Equal([0], Next(3));
         Assert.Empty(Next(5));
     }
 

@@ -62,6 +62,21 @@ public sealed class GainTests : GameScreenTests
         Assert.Equal((0, owned + 3), (topping.stockFlag_, topping.GetNum()));
     }
 
+    [Fact]
+    public void WhatWasToldCanBeReadInTheLoadedGame()
+    {
+        Hub.eventList_[FixEvent.EV_ARRIVAL_MATERIAL].exeNum_ = 1;
+        Happen([11, 500], [20, 0, 3], [29, 5], [38, 0], [7, 1], [8, 1], [40, 1]);
+        Hub.frmGame_.Gains.Add(new PlanNews(Hub.investBuildList_[0]));
+        string[] told = [.. Names()];
+        Assert.True(told.Length > 5);
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal(told, Names());
+
+        static IEnumerable<string> Names() => Hub.frmGame_.Gains.All.Select(one => $"{one.Month} {one.Hour} {one.Item.Kind} {one.Item.Name}");
+    }
+
     private void Happen(params int[][] steps)
     {
         Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = steps };

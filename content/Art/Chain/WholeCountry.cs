@@ -5,7 +5,7 @@ public sealed class WholeCountry
 {
     public const int Width = 640, Height = 360;
 
-    private const int SmallWidth = 88, SmallHeight = 74, Cliff = 5;
+    private const int SmallWidth = 74, SmallHeight = 62, Cliff = 5;
 
     /// <summary>Where the country's page begins, and the size of a degree there.</summary>
     private const double Left = 24, Top = 34, Across = 21.12, Down = 20.9;

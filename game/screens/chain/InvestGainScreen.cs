@@ -57,6 +57,8 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
         InvestBuild.SCR_MAP_CHIP => "建築可能になりました", InvestBuild.SCR_LIMIT_CHIP => "もらいました！", _ => "食材屋に入荷",
     };
 
+    public override int[] Mark => [NewsMark.GOODS, kind, index];
+
     private int[] Shown { get; } = kind switch
     {
         InvestBuild.SCR_TOPPING => Get.Topping(index, 1),

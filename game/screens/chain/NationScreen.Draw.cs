@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The map with what stands on it, and the tray below.</summary>
 internal sealed partial class NationScreen
 {
-    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 92, STAMP_HEIGHT = 78, ARROW = 14, TITLE = 120, KEY = 117, POINTS = 160, TIME = 38;
+    private const int CURTAIN = 25, TRAY_WIDTH = 272, TRAY_HEIGHT = 46, INVEST = 64, STAMP_WIDTH = 78, STAMP_HEIGHT = 66, ARROW = 14, TITLE = 120, KEY = 117, POINTS = 160, TIME = 38;
 
     /// <summary>Below this size there is no room for all names.</summary>
     private const int NAMED = 80;

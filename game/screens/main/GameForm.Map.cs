@@ -132,7 +132,9 @@ public partial class GameForm
     private void DrawCursor(Graphics g, ShopChip? cursor, int x, int y)
     {
         bool shown = IsBuildState() || cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
-        if (!Active() || !shown || focus_ != null || !mode_.MovesMap)
+        // On the open street there is nothing to press: the hand shows itself only while it moves there.
+        bool isIdle = state_ == STATE_MAIN && cursorPressCnt_ == 0 && !HasInfo(cursor);
+        if (!Active() || !shown || isIdle || focus_ != null || !mode_.MovesMap)
         {
             return;
         }

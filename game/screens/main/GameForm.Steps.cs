@@ -198,7 +198,9 @@ public partial class GameForm
             Player.ProEconomy();
             apdat_.ProlikePopup();
         }
-        if ((first || !apdat_.IsNightTime()) && apdat_.ExeEvent(id_))
+        // Nobody comes between the hand and what it is pressing.
+        bool isPressing = view_.IsTouch() || pad_.IsTouch();
+        if (!isPressing && (first || !apdat_.IsNightTime()) && apdat_.ExeEvent(id_))
         {
             return false;
         }
@@ -207,7 +209,7 @@ public partial class GameForm
             Player.ProTrophy();
             Player.ProGuestGift();
         }
-        if (Player.GetStaminaRankUpNum() > 0 && Open(new RankUpScreen()))
+        if (!isPressing && Player.GetStaminaRankUpNum() > 0 && Open(new RankUpScreen()))
         {
             return false;
         }

@@ -47,8 +47,20 @@ public partial class GameForm
     {
         bool shown = state_ == STATE_MAIN && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE);
         sideButtons_.Look(shown ? LookedAtShop() : null);
-        sideButtons_.Draw(g);
+        if (Active())
+        {
+            sideButtons_.Draw(g);
+        }
     }
+
+    /// <summary>The town has the buttons of somebody who watches it, and not those of a festival or of building.</summary>
+    internal bool HasButtons => state_ == STATE_MAIN && Player.fes_ == null;
+
+    /// <summary>Beside somebody who speaks all of the side buttons can be pressed.</summary>
+    internal void DrawButtons(Graphics g) => sideButtons_.Draw(g);
+
+    /// <summary>Does what a soft key or side button says. True if that has opened something.</summary>
+    internal bool OpenByButton() => OpenBySoftKey() || OpenBySideButton();
 
     /// <summary>Beside a page the side buttons can be pressed as well, and lead straight to another one.</summary>
     internal void DrawWaysOn(Graphics g) => sideButtons_.Draw(g, isBesidePage: true);

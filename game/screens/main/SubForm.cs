@@ -51,6 +51,11 @@ public partial class SubForm : MyFormBase
     {
         base.Update();
         untilActiveHide_ = false;
+        if (IsBesideTown && apdat_.frmGame_.OpenByButton())
+        {
+            apdat_.SpeakLater();
+            return Pop();
+        }
         if (wait_ > 0)
         {
             formMan_.DrawAllForms();
@@ -93,6 +98,10 @@ public partial class SubForm : MyFormBase
         if (IsVisible(current))
         {
             screen_?.DoDraw(this, g);
+            if (IsBesideTown)
+            {
+                apdat_.frmGame_.DrawButtons(g);
+            }
             g.SetOrigin(0, 0);
             g.ClearClip();
             newsBanner_?.Draw(g);
@@ -114,7 +123,17 @@ public partial class SubForm : MyFormBase
     }
 
     /// <summary>The captions that belong to the type.</summary>
-    public void SetSoftlabel() => SetSoftLabel(screen_?.LeftKey ?? 0, screen_?.RightKey ?? 0);
+    public void SetSoftlabel()
+    {
+        if (IsBesideTown)
+        {
+            SetSoftLabel(AppData.SOFT_MENU, AppData.SOFT_SPEED);
+        }
+        else
+        {
+            SetSoftLabel(screen_?.LeftKey ?? 0, screen_?.RightKey ?? 0);
+        }
+    }
 
     /// <summary>Draws the form even when another one covers it.</summary>
     public void ForceDraw() => forceDraw_ = true;

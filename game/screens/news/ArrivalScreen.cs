@@ -95,6 +95,8 @@ internal sealed class GroceryNews(int kind, int row) : NewsItem
 
     public override string Kind => "食材屋に入荷";
 
+    public override int[] Mark => [NewsMark.GROCERY, kind, row];
+
     public override string Text
     {
         get

@@ -19,6 +19,8 @@ internal sealed class AskScreen(SubForm talk, Action<int> onAnswer) : Screen(rig
 
     internal override bool OnlyTells => false;
 
+    internal override bool IsSpeech => true;
+
     protected override Choice Selected => answers_;
 
     protected override void Begin()

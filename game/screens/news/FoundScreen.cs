@@ -35,6 +35,8 @@ internal sealed class PlanNews(InvestBuild plan) : NewsItem
 
     public override string Kind => DONE;
 
+    public override int[] Mark => [NewsMark.PLAN, plan.id_];
+
     public override void Take() => Hub.eventList_.At(plan.investEndEvent_)?.ExeEvent();
 
     public override void DrawSmall(Area place) => DrawThing(place, 0);

@@ -15,6 +15,9 @@ internal abstract class NewsItem
     /// <summary>What kind of thing it is.</summary>
     public virtual string Kind => Title;
 
+    /// <summary>It as numbers, by which <see cref="NewsMark"/> finds it again; none for what takes a window.</summary>
+    public virtual int[] Mark => [];
+
     protected static AppData Hub => AppData.GetInstance();
 
     /// <summary>All that it tells of has happened already, and nothing follows.</summary>

@@ -17,6 +17,8 @@ internal sealed class GivenReward(Reward get, bool hands = true) : NewsItem
 
     public Reward What => get;
 
+    public override int[] Mark => [NewsMark.REWARD, .. get.Row ?? []];
+
     protected override int Width => get.Type == Get.TYPE_STORE ? SHOP : base.Width;
 
     public override string Text
@@ -155,6 +157,8 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
     public override string? Name => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? null : name_ ??= LT(bonus.GetName());
 
     public override string Kind => "ランクのごほうび";
+
+    public override int[] Mark => [NewsMark.UPGRADE, bonus.parent_.id_, bonus.line_, number];
 
     public override void DrawSmall(Area place) => DrawThing(place, 0);
 

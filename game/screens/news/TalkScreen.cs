@@ -15,6 +15,8 @@ internal sealed class TalkScreen : Screen
 
     internal override bool MayLeave => true;
 
+    internal override bool IsSpeech => true;
+
     protected override void Begin()
     {
         speaker_ = new(Form.talkType_, Form.humanCharaIndex_, Form.text_);

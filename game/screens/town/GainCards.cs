@@ -68,6 +68,19 @@ internal sealed class GainCards
         }
     }
 
+    /// <summary>Writes what was told into a save, or reads it back.</summary>
+    public void Transfer(SaveStream save)
+    {
+        int[][] rows = [.. told_.Select(one => (int[])[one.Month, one.Hour, .. one.Item.Mark])];
+        save.IntTable(ref rows);
+        if (save.Loading)
+        {
+            told_.Clear();
+            told_.AddRange(rows.Take(KEPT).Where(row => row is { Length: > 2 }).Select(row => (Row: row, Item: NewsMark.Find(row[2..])))
+                .Where(one => one.Item != null).Select(one => new Told(one.Item!, Math.Clamp(one.Row[0], 1, 12), one.Row[1])));
+        }
+    }
+
     /// <summary>Called while nothing lies over the town.</summary>
     /// <param name="mayBegin">Nothing else hangs below the cloth.</param>
     public void Update(bool mayBegin)

@@ -28,12 +28,17 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
     private ITextEntry? entry_;
     private string typed_ = "";
 
+    /// <summary>The button that has opened it, or null.</summary>
+    private Choice? opener_;
+
     /// <summary>Names in letters are longer than others.</summary>
     private int limit_;
 
     protected override void Begin()
     {
         typed_ = text.Replace(OWN, "");
+        var forms = FormManager.GetInstance();
+        opener_ = (forms.GetForm(forms.GetFormIndex(Form) - 1) as SubForm)?.Screen.Focus;
         limit_ = MyFormBase.Jp() || inputMode != KANA ? maxLength : maxLength * 13 / 10;
     }
 
@@ -94,7 +99,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
         }
         // What lies below waits, and no tap reaches it.
         GameView.GetInstance().ClearTouchComponent();
-        var page = Box(g, label, WIDTH, HEIGHT);
+        var page = Box(g, label, WIDTH, HEIGHT, opener_?.Place);
         DrawText(page.Inset(6, 4, 6, 0).Top(FIELD).Plate(Palette.Cedar[1], Palette.Cream[4]).Inset(7, 5, 0, 0), entry);
         page.Bottom(Area.BUTTON).Middle(BUTTON, Area.BUTTON).Item(done_, 0).Button("決定");
     }

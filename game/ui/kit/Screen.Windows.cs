@@ -39,12 +39,18 @@ public abstract partial class Screen
     }
 
     /// <summary>Draws a small window over everything and answers the place inside it. What lies behind it is darker.</summary>
-    internal Area Box(Graphics g, string title, int width, int height)
+    /// <param name="opener">The button that has opened it, where the eye is: the window stands below it, or above if there is no room.</param>
+    internal Area Box(Graphics g, string title, int width, int height, Rect? opener = null)
     {
+        const int GAP = 6;
         var view = View(g);
         Lib.FillAlpha(g, true, Palette.Indigo[0], 0, 0, view.Width, view.Height, 60);
-        var desk = Desk(g);
-        return desk.Middle(width, height).Window(title);
+        if (opener is not { } button)
+        {
+            return Desk(g).Middle(width, height).Window(title);
+        }
+        int below = button.Y + button.Height + GAP, x = Math.Clamp(button.X + (button.Width - width) / 2, GAP, Math.Max(view.Width - width - GAP, GAP));
+        return view.At(x, below + height <= view.Height - GAP ? below : Math.Max(button.Y - GAP - height, GAP), width, height).Window(title);
     }
 
     /// <summary>Draws a question or message with its buttons, where hand and eye are already: above the keys.</summary>

@@ -53,6 +53,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>In a wide view the town moves aside for the screen.</summary>
     internal virtual bool CoversDesk => true;
 
+    /// <summary>Somebody speaks. Where he does so by himself, the town's buttons stay beside him, and whoever presses one is heard first.</summary>
+    internal virtual bool IsSpeech => false;
+
     /// <summary>Nothing can be chosen there, only read.</summary>
     internal virtual bool OnlyTells => LeftKey == AppData.SOFT_NONE && RightKey == AppData.SOFT_NONE;
 

@@ -110,7 +110,7 @@ public sealed partial class GamePad
             face = face.Inset(0, 0, KeyCaps.Width(key) + 3, 0);
         }
         string caption = Caption(index);
-        if (TopForm is GameForm && Canvas.GetInstance().GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED])
+        if (TopForm is GameForm or SubForm { IsBesideTown: true } && Canvas.GetInstance().GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED])
         {
             face.Middle(letters.StringWidth(caption) + 2 * SIGN, face.Height).Left(SIGN).Icon(SpeedSign);
         }

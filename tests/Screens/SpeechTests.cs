@@ -1,0 +1,84 @@
+using data;
+using form;
+using game;
+using main;
+using Noren.Host;
+using Xunit;
+
+namespace Noren.Tests;
+
+/// <summary>Somebody begins to talk while the player is about to press one of the town's buttons.</summary>
+public sealed class SpeechTests
+{
+    private const int Story = 4, Talk = 0, Money = 11, Gift = 500;
+
+    private static AppData Hub => AppData.GetInstance();
+
+    private static Player Player => Hub.player_;
+
+    [Theory]
+    [InlineData(240, "メニュー")]
+    [InlineData(640, "メニュー")]
+    [InlineData(240, "店員")]
+    [InlineData(640, "店員")]
+    public void TheButtonIsHeardFirstAndTheWordsComeAfterwards(int width, string button)
+    {
+        using var play = Begin(width);
+        long money = Player.GetMoney();
+        play.TapOn(button);
+        play.Step(5);
+        Assert.IsNotType<TalkScreen>(Top(play).Screen);
+        Assert.Equal((2, money), (FormManager.GetInstance().GetFormsNum(), Player.GetMoney()));
+        Assert.True(Hub.IsAtRest);
+
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.IsType<TalkScreen>(Top(play).Screen);
+        for (int i = 0; i < 20 && play.Top is SubForm; i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(3);
+        }
+        play.Step(5);
+        Assert.Equal(money + Gift, Player.GetMoney());
+        Assert.Empty(Player.delayEventStock_);
+    }
+
+    [Theory]
+    [InlineData(240)]
+    [InlineData(640)]
+    public void TheTownsSpeedChangesAndHeTalksOn(int width)
+    {
+        using var play = Begin(width);
+        var talk = Top(play);
+        int speed = Hub.save_.ints[AppData.SAVEI_GAME_SPEED];
+        play.TapOn("はやさ");
+        play.Step(2);
+        Assert.NotEqual(speed, Hub.save_.ints[AppData.SAVEI_GAME_SPEED]);
+        Assert.Same(talk, play.Top);
+        Assert.False(talk.textLay_.IsEnd());
+    }
+
+    private static SubForm Top(PlayedGame play) => Assert.IsType<SubForm>(play.Top);
+
+    /// <summary>An event lets somebody talk at length, and then gives something.</summary>
+    private static PlayedGame Begin(int width)
+    {
+        var play = new PlayedGame(width: width);
+        play.WaitFor<TitleForm>();
+        Hub.NewGame("", 0, [0, 0, 0]);
+        World.EndLessons();
+        play.EnterShop();
+        Player.EventFlagOn(Player.FLAG_OPEN_CREATE);
+        Hub.talkList_[1].txt_ = string.Concat(Enumerable.Repeat("いらっしゃいませ！", 8));
+        Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = [[Talk, 1], [Money, Gift]] };
+        play.Step(5);
+        Hub.StartEvent(Story);
+        for (int i = 0; i < 20 && play.Top is GameForm; i++)
+        {
+            play.Step();
+        }
+        play.Step();
+        return play;
+    }
+}
