@@ -44,6 +44,22 @@ public sealed class SpeechTests
         Assert.Empty(Player.delayEventStock_);
     }
 
+    [Fact]
+    public void WordsThatWereReadArentSaidAgain()
+    {
+        using var play = Begin(640);
+        long money = Player.GetMoney();
+        play.Tap(Key.Enter);
+        play.Step(2);
+        Assert.True(Top(play).textLay_.IsEnd());
+        play.TapOn("メニュー");
+        play.Step(5);
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.Equal(money + Gift, Player.GetMoney());
+        Assert.IsType<GameForm>(play.Top);
+    }
+
     [Theory]
     [InlineData(240)]
     [InlineData(640)]

@@ -53,7 +53,10 @@ public partial class SubForm : MyFormBase
         untilActiveHide_ = false;
         if (IsBesideTown && apdat_.frmGame_.OpenByButton())
         {
-            apdat_.SpeakLater();
+            if (!screen_!.IsSaid)
+            {
+                apdat_.SpeakLater();
+            }
             return Pop();
         }
         if (wait_ > 0)

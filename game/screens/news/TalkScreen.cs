@@ -17,6 +17,8 @@ internal sealed class TalkScreen : Screen
 
     internal override bool IsSpeech => true;
 
+    internal override bool IsSaid => page_ + 1 >= Form.textAry_.Length && Form.textLay_.IsEnd();
+
     protected override void Begin()
     {
         speaker_ = new(Form.talkType_, Form.humanCharaIndex_, Form.text_);
