@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using SkiaSharp;
 
 namespace Noren.Host;
@@ -27,7 +28,15 @@ public sealed class Picture(int width, int height, uint[] pixels)
     }
 
     /// <summary>Reads a PNG or JPEG; throws <see cref="InvalidDataException"/> for anything else or a damaged one.</summary>
-    public static unsafe Picture Decode(ReadOnlySpan<byte> file)
+    public static Picture Decode(ReadOnlySpan<byte> file)
+    {
+        uint[]? pixels = null;
+        return Decode(file, ref pixels);
+    }
+
+    /// <summary>The same for whoever needs the picture only until the next one: its pixels are the array, which may be longer.</summary>
+    /// <param name="room">Made anew if it is too short.</param>
+    public static unsafe Picture Decode(ReadOnlySpan<byte> file, [NotNull] ref uint[]? room)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("This is no picture.");
@@ -35,7 +44,9 @@ public sealed class Picture(int width, int height, uint[] pixels)
         {
             throw new InvalidDataException($"A picture of {codec.Info.Width} x {codec.Info.Height} pixels is too large.");
         }
-        var picture = new Picture(codec.Info.Width, codec.Info.Height);
+        int size = codec.Info.Width * codec.Info.Height;
+        room = room?.Length >= size ? room : new uint[size];
+        var picture = new Picture(codec.Info.Width, codec.Info.Height, room);
         var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul);
         fixed (uint* pixels = picture.Pixels)
         {

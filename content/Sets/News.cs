@@ -26,17 +26,17 @@ internal static class News
         {
             var set = new PictureSet
             {
-                { RESNEWS_SCENE, () => Animation.Frames(Scenes().SelectMany(scene => (Cel[])[scene(0), scene(1)])) },
-                { RESNEWS_FELLOW, () => Animation.Frames(from mood in (Mood[])[Mood.Smiling, Mood.Asleep] from step in (int[])[0, 1] select (Cel)BowlFellow.Draw(mood, step)) },
+                { RESNEWS_SCENE, () => Animation.Frames(Scenes().SelectMany(scene => (Cel[])[scene(0), scene(1)])).AsRare() },
+                { RESNEWS_FELLOW, () => Animation.Frames(from mood in (Mood[])[Mood.Smiling, Mood.Asleep] from step in (int[])[0, 1] select (Cel)BowlFellow.Draw(mood, step)).AsRare() },
                 { RESNEWS_MASTHEAD, () => Animation.Still(Newspaper.Masthead()) },
                 { RESNEWS_PHOTOGRAPH, () => Animation.Still(Newspaper.Photograph()) },
                 { RESNEWS_ABACUS, () => Animation.Still(Newspaper.Abacus()) },
                 { RESNEWS_BEAD, () => Animation.Frames(Newspaper.Beads().Select(bead => (Cel)bead)) },
                 { RESNEWS_WINDOW, () => Animation.Still(Newspaper.Window()) },
-                { RESNEWS_STORY, () => Animation.Frames(PaperStories.All.Select(story => (Cel)story)) },
-                { RESNEWS_TIP, () => Animation.Frames(TipPictures.Tips.Select(tip => (Cel)tip)) },
+                { RESNEWS_STORY, () => Animation.Frames(PaperStories.All.Select(story => (Cel)story)).AsRare() },
+                { RESNEWS_TIP, () => Animation.Frames(TipPictures.Tips.Select(tip => (Cel)tip)).AsRare() },
                 { RESNEWS_CHAPTER, () => Animation.Frames(TipPictures.Chapters.Select(chapter => (Cel)chapter)) },
-                { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())) },
+                { RESNEWS_CREW, () => Animation.Frames(Crew.Select(figure => (Cel)figure.Draw())).AsRare() },
             };
             Add(set, RESNEWS_SPEAKER, speakers);
             Add(set, RESNEWS_RIVAL, Rivals.Owners);
@@ -44,7 +44,7 @@ internal static class News
             for (int i = 0; i < Masters; i++)
             {
                 int master = i;
-                set.Add(RESNEWS_MASTER + i, () => Animation.Loop(12, MasterRooms.Masters(Large).Skip(2 * master).Take(2)));
+                set.Add(RESNEWS_MASTER + i, () => Animation.Loop(12, MasterRooms.Masters(Large).Skip(2 * master).Take(2)).AsRare());
             }
             return set;
         }
@@ -63,7 +63,7 @@ internal static class News
         {
             if (figures[i] is { } figure)
             {
-                set.Add(first + i, () => Figure.Speaking(figure with { Scale = Large }));
+                set.Add(first + i, () => Figure.Speaking(figure with { Scale = Large }).AsRare());
             }
         }
     }

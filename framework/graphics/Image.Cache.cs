@@ -19,6 +19,9 @@ public partial class Image
 
     private static int sourceImageMaxCount_, sourceImageMaxPixels_, sourceImageValidateFrames_;
 
+    /// <summary>Where pictures are decoded, one after the other, on their way to their textures.</summary>
+    private static uint[] decoded_;
+
     /// <summary>The number of the paint that is going on or comes next.</summary>
     private static int paint_;
 
@@ -149,7 +152,7 @@ public partial class Image
         if (image_ == null)
         {
             byte[] file = source_() ?? throw new FileNotFoundException("The picture's file is missing.", name_);
-            Put(Picture.Decode(file));
+            Put(Picture.Decode(file, ref decoded_));
             if (!HasOptimize)
             {
                 LoadOptimize(option_?.Invoke(), null);

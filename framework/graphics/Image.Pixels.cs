@@ -134,6 +134,7 @@ public partial class Image
 
     internal void Read(int x, int y, int width, int height, Span<uint> pixels)
     {
+        Use();
         if (image_ != null)
         {
             CheckArea(x, y, width, height);

@@ -78,6 +78,9 @@ public partial class Image : IDisposable
         (width_, height_) = Picture.Measure(src);
     }
 
+    /// <summary>Is decoded already and keeps the file, so that its texture can be released and made again.</summary>
+    public Image(byte[] src, Picture picture, Format format, Filter filter) : this(picture, format, filter) => source_ = () => src;
+
     /// <summary>Reads one of the packed files on first use.</summary>
     public Image(string file, Format format, Filter filter) : this(file, null, format, filter)
     {

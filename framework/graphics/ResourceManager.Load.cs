@@ -186,7 +186,7 @@ public partial class ResourceManager
         Interlocked.Increment(ref loadCnt_);
     });
 
-    /// <summary>Decodes every picture on first use, for whoever opens many screens and hardly looks at them.</summary>
+    /// <summary>Every picture that is loaded from now on is decoded when it is first drawn.</summary>
     public static bool DecodesLate { get; set; }
 
     /// <summary>Decodes a picture; what it answers makes the texture.</summary>
@@ -198,7 +198,7 @@ public partial class ResourceManager
         var picture = isLate ? null : Picture.Decode(data);
         return () =>
         {
-            var image = isLate ? new Image(data, entry.Format, entry.Filter) : new Image(picture, entry.Format, entry.Filter);
+            var image = isLate ? new Image(data, entry.Format, entry.Filter) : new Image(data, picture, entry.Format, entry.Filter);
             image.SetStandardResolution(entry.Width, entry.Height);
             (image.Resource, image.renderQueue_) = (this, entry.Queue);
             image.name_ = NameOf(RES_IMAGE, entry.File);

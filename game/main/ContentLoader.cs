@@ -35,6 +35,8 @@ public sealed class ContentLoader
     public void Finish()
     {
         ThreadPool.Wait();
+        // A screen brings more pictures along than it shows.
+        ResourceManager.DecodesLate = true;
         LoadTables();
     }
 

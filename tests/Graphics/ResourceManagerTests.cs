@@ -122,7 +122,8 @@ public class ResourceManagerTests
         set.UseAllImages();
         Assert.NotNull(set.img[2].image_);
         set.UnuseAllImages();
-        Assert.Equal((false, true), (set.img[0].image_ == null, set.img[2].image_ == null));
+        Assert.All(set.img, image => Assert.Null(image.image_));
+        Assert.Equal([(0, 0, 3, 1)], Drawing.Of(g => g.DrawImage(set.img[1], 0, 0)).Quads.Select(quad => quad.Box));
     }
 
     [Fact]

@@ -82,6 +82,13 @@ public sealed class TitleForm : MyFormBase
         return true;
     }
 
+    /// <summary>The pictures of the title are larger than those of a whole game, which doesn't show them.</summary>
+    public override bool Finish()
+    {
+        res_.UnuseAllImages();
+        return base.Finish();
+    }
+
     public override bool Update()
     {
         base.Update();
