@@ -20,7 +20,6 @@ internal static class Effect
         { RESEFFECT_SEB_PARAM_UP_TRIPLE, () => Once(15, frame => Effects.Stars(60, frame, 15)) },
         { RESEFFECT_SEB_RIVAL_COMES, () => Animation.Loop(4, Arrival(20), Arrival(21)) },
         { RESEFFECT_SEB_RIVAL_CAME, () => Once(12, frame => Arrival(Math.Min(frame * 2, 20))) },
-        { RESEFFECT_SEB_CELL_GLOW, CellGlow },
         { RESEFFECT_SEB_EXPLOSION_GOLD, () => Once(11, frame => Effects.Burst(40, 40, frame, 11, Amber)) },
         { RESEFFECT_SEB_TRIUMPH, () => Once(15, frame => Effects.Burst(120, 60, frame, 15, Amber)) },
         { RESEFFECT_SEB_HEART, () => Once(18, frame => Effects.RisingHearts(1, frame, 18)) },
@@ -63,12 +62,4 @@ internal static class Effect
         picture.Put(Panels.Ribbon(width, 36, Shu), (200 - width) / 2, 12 + step % 2);
         return (width < 150 ? picture : picture.Put(Badges.Word("ライバル登場！", Amber, Lettering.Large), 50, 23 + step % 2)).InTheMiddle();
     }
-
-    /// <summary>Light along the edges of a cell; code repeats its top row, right column, bottom row and left column.</summary>
-    private static Animation CellGlow() => new(Enumerable.Range(0, 10).Select(frame =>
-    {
-        Cel Edge(Func<double, double, bool> lies) => Ground.Cell((a, b) => lies(a, b) ? Amber[frame / 2 % 2 == 0 ? 3 : 4] : Ink.None);
-        double width = 1 + frame % 5;
-        return new[] { Cel.Empty, Cel.Empty, Edge((_, b) => b < width), Edge((a, _) => a > 30 - width), Edge((_, b) => b > 30 - width), Edge((a, _) => a < width) };
-    }));
 }

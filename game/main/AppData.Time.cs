@@ -10,21 +10,26 @@ public partial class AppData
 
     private static readonly int[] getCalendar_result = new int[8];
 
-    /// <summary>The tint of the map over the day: {hour, red, green, blue}; in between it changes in even steps.</summary>
+    /// <summary>
+    /// The tint of the map over the day: {minute, red, green, blue}; in between it changes in even steps. Dawn and dusk are rosy, for gold and
+    /// blue alone would meet in grey.
+    /// </summary>
     private static readonly int[][] BACK_COLORS =
     [
         [0, 102, 120, 194],
-        [5, 102, 120, 194],
-        [7, 255, 248, 180],
-        [8, 255, 255, 255],
-        [16, 255, 255, 255],
-        [18, 255, 186, 128],
-        [19, 102, 120, 194],
-        [25, 102, 120, 194],
+        [5 * 60, 102, 120, 194],
+        [6 * 60, 204, 168, 204],
+        [7 * 60, 255, 248, 180],
+        [8 * 60, 255, 255, 255],
+        [16 * 60, 255, 255, 255],
+        [18 * 60, 255, 186, 128],
+        [18 * 60 + 30, 184, 132, 180],
+        [19 * 60, 102, 120, 194],
+        [25 * 60, 102, 120, 194],
     ];
 
-    /// <summary>From one of them to the next. Each draws the whole ground anew, and no eye sees twice as many.</summary>
-    private const int COLOR_STEPS = 20;
+    /// <summary>The most steps from one of them to the next, and how long one lasts at least. Each draws the whole ground anew, and no eye sees twice as many.</summary>
+    private const int COLOR_STEPS = 20, LEAST_MINUTES = 3;
 
     /// <summary>The plain tints of morning, day, evening and night.</summary>
     private static readonly int[] TIME_ZONE_COLORS =
@@ -149,12 +154,13 @@ public partial class AppData
     {
         int minute = Second / 60;
         int next = 1;
-        while (BACK_COLORS[next][0] * 60 <= minute)
+        while (BACK_COLORS[next][0] <= minute)
         {
             next++;
         }
         int[] from = BACK_COLORS[next - 1], to = BACK_COLORS[next];
-        int t = (minute - from[0] * 60) * COLOR_STEPS / ((to[0] - from[0]) * 60) * 100 / COLOR_STEPS;
+        int length = to[0] - from[0], steps = Math.Min(COLOR_STEPS, length / LEAST_MINUTES);
+        int t = (minute - from[0]) * steps / length * 100 / steps;
         return Graphics.GetColorOfRGB(Mix(1), Mix(2), Mix(3));
 
         int Mix(int channel) => (from[channel] * (100 - t) + to[channel] * t) / 100;

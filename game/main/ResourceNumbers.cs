@@ -184,7 +184,6 @@ static partial class ResourceNumbers
     public const int RESEFFECT_SEB_PARAM_UP_TRIPLE = 16; // it rises by three steps; winner, command used, good analysis
     public const int RESEFFECT_SEB_RIVAL_COMES = 17; // arrival of a rival
     public const int RESEFFECT_SEB_RIVAL_CAME = 18; // its end; the last frame stays
-    public const int RESEFFECT_SEB_CELL_GLOW = 19; // along a cell's edges
     public const int RESEFFECT_SEB_EXPLOSION_GOLD = 20; // small explosion in gold
     public const int RESEFFECT_SEB_TRIUMPH = 22; // great analysis, rally command
     public const int RESEFFECT_SEB_HEART = 26; // over a guest who likes the bowl

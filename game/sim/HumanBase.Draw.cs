@@ -11,14 +11,15 @@ public abstract partial class HumanBase
     /// <summary>Puts the walker among what is drawn by depth.</summary>
     public virtual void RegistZSort(MapBase map, int index, int ofX, int ofY)
     {
-        if (!Visible() || map_ != map)
+        // Who works in a shop that is being put up comes with its floor.
+        if (!Visible() || map_ != map || (GetUnderChip() is ShopChip cell ? apdat_.MovingIn.HeightOf(cell) : 0) is not { } drop)
         {
             return;
         }
         int[] pos = GetDrawPos();
         int height = GetHeight()[0];
         depth_ = map.GetDepth(pos[0], pos[1]) + height;
-        apdat_.InsertGameObject(0, AppData.GOBJTYPE_HUMAN, depth_, ofX + pos[0], ofY + pos[1] - height, this);
+        apdat_.InsertGameObject(0, AppData.GOBJTYPE_HUMAN, depth_, ofX + pos[0], ofY + pos[1] - height - drop, this);
     }
 
     /// <summary>Draws the feeling and the speech balloon, or the complaint of someone who can't get on.</summary>

@@ -27,7 +27,7 @@ internal static partial class Album
         PreparedGame.Rich.See("friend-shop", () => new FriendShopScreen(Neighbours.Invite(0)), 40).Then("dish", Key.Up).Then("medals", "＋", "＋", "＋", new Deed(SendMedals)).Then("goodbye", Read, new Deed(_ => Visits.ShowGuest()), "おわかれ"),
         PreparedGame.Rich.See("friend-shop-sea", () => new FriendShopScreen(Neighbours.Invite(5)), 40),
         PreparedGame.Rich.See("friend-guest", () => Guest(0), 30).Then("bonus", Key.Escape, 20).Then("town", Key.Enter, 20),
-        PreparedGame.Rich.See("friend-plot-free", () => { Meet(0); }).Then("truck", new Deed(play =>
+        PreparedGame.Rich.See("friend-plot-free", () => { Meet(0); }).Then("truck", Read, Read, new Deed(play =>
         {
             Guest(0);
             play.Step(66);

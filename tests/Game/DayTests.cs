@@ -23,7 +23,7 @@ public class DayTests
     }
 
     [Theory]
-    [InlineData("06:00", 0, 178, 184, 187)]
+    [InlineData("06:00", 0, 204, 168, 204)]
     [InlineData("12:00", 0, 255, 255, 255)]
     [InlineData("23:59", 0, 102, 120, 194)]
     [InlineData("06:00", 1, 255, 248, 180)]

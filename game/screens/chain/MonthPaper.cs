@@ -163,12 +163,10 @@ internal sealed class MonthPaper : IDisposable
                 }
             }
         }
-        foreach (var trophy in Hub.trophyList_)
+        // One of them is enough: the page would show the same picture twice.
+        if (Hub.trophyList_.LastOrDefault(trophy => trophy.clear_ == 0 && trophy.year_ == Hub.save_.ints[AppData.SAVEI_YEAR] && trophy.month_ == month) is { } won)
         {
-            if (trophy.clear_ == 0 && trophy.year_ == Hub.save_.ints[AppData.SAVEI_YEAR] && trophy.month_ == month)
-            {
-                yield return new(trophy.GetName(), "帳面に赤い印がひとつふえた。", DrawTrophy);
-            }
+            yield return new(won.GetName(), "帳面に赤い印がひとつふえた。", DrawTrophy);
         }
     }
 

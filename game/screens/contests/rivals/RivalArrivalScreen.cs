@@ -7,15 +7,15 @@ namespace form;
 internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSite? site = null) : StreetScene(SubForm.TYPE_APPEAR_ENEMY_STORE)
 {
     /// <summary>What is happening.</summary>
-    private const int GROUND = 0, GLOW = 1, FLASH = 2, FANFARE = 3, CARPET = 4, HEADS = 5, DONE = 6;
+    private const int GROUND = 0, TREMBLE = 1, FLASH = 2, FANFARE = 3, CARPET = 4, HEADS = 5, DONE = 6;
 
     /// <summary>Frames between two columns of ground.</summary>
     private const int COLUMN = 4;
 
-    /// <summary>How high the cloth is that hides the house, and how many kinds of cells it has.</summary>
-    private const int CLOTH = 44, RIBBONS = 4;
+    /// <summary>How many kinds of cells the cloth has that hides the house.</summary>
+    private const int RIBBONS = 4;
 
-    private const int GLOW_TIME = 10, FLASH_TIME = 10, FANFARE_TIME = 40;
+    private const int TREMBLE_TIME = 14, FLASH_TIME = 10, FANFARE_TIME = 40;
 
     /// <summary>One head turns after the other, also of those who only pass.</summary>
     private const int PASSERS = 9, STARE_TIME = 36;
@@ -81,12 +81,12 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         switch (part_)
         {
             case GROUND when Frame > COLUMN * (site!.Building.width_ - 2) + TileFrames:
-                Next(GLOW);
+                Next(TREMBLE);
                 break;
             case GROUND when Frame % COLUMN == 1:
                 Hub.PlaySe(RESSND_SE_PANEL_HIGH);
                 break;
-            case GLOW when Frame > GLOW_TIME:
+            case TREMBLE when Frame > TREMBLE_TIME:
                 Build();
                 Hub.PlaySe(RESSND_SE_SECCHI);
                 Next(FLASH);
@@ -181,7 +181,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         switch (part_)
         {
             case GROUND:
-            case GLOW:
+            case TREMBLE:
                 DrawGround(g, x, y);
                 break;
             default:
@@ -202,20 +202,16 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         }
     }
 
-    /// <summary>Cloth goes up round the site, column by column; in the end the parcel shines.</summary>
+    /// <summary>Cloth goes up round the site, column by column; in the end somebody in the parcel can't wait.</summary>
     private void DrawGround(Graphics g, int x, int y)
     {
+        x += part_ == TREMBLE ? Frame / 3 * (Frame % 2 == 0 ? 1 : -1) : 0;
         foreach (var cell in ground_)
         {
-            int frame = part_ == GLOW ? TileFrames - 1 : Math.Min(Frame - COLUMN * (cell.GetAX() - FirstColumn), TileFrames - 1);
+            int frame = part_ == TREMBLE ? TileFrames - 1 : Math.Min(Frame - COLUMN * (cell.GetAX() - FirstColumn), TileFrames - 1);
             if (frame >= 0)
             {
                 Hub.resWindow_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESWINDOW_SEB_RIVAL_SITE, RibbonsOver(cell) * TileFrames + frame);
-            }
-            if (part_ == GLOW)
-            {
-                int light = Frame % Hub.resEffect_.seb[RESEFFECT_SEB_CELL_GLOW].Length;
-                Hub.resEffect_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY() - CLOTH, RESEFFECT_SEB_CELL_GLOW, light);
             }
         }
     }

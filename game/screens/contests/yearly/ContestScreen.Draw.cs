@@ -129,7 +129,7 @@ internal abstract partial class ContestScreen
             var (x, y) = steps_[place];
             pictures_!.DrawSeb(g, middle + x, boards + y, RESCONTEST_OTHERS, place);
         }
-        var (side, foot) = !IsOver || isFirst ? steps_[0] : IsWide ? (164, 6) : (44, -7);
+        var (side, foot) = !IsOver || isFirst ? steps_[0] : IsWide ? (164, 6) : (-44, -3);
         int hop = isFirst ? Form.loopCounter_ / 5 % 2 * 3 : 0;
         DrawHero(g, middle + side, boards + foot - hop);
         if (isFirst)
