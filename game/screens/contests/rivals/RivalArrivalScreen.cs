@@ -9,12 +9,6 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     /// <summary>What is happening.</summary>
     private const int GROUND = 0, TREMBLE = 1, FLASH = 2, FANFARE = 3, CARPET = 4, HEADS = 5, DONE = 6;
 
-    /// <summary>Frames between two columns of ground.</summary>
-    private const int COLUMN = 4;
-
-    /// <summary>How many kinds of cells the cloth has that hides the house.</summary>
-    private const int RIBBONS = 4;
-
     private const int TREMBLE_TIME = 14, FLASH_TIME = 10, FANFARE_TIME = 40;
 
     /// <summary>One head turns after the other, also of those who only pass.</summary>
@@ -27,7 +21,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     private const int BANNER = 76;
 
     private ResourceManager? pictures_;
-    private ShopChip[] ground_ = [];
+    private WrappedSite? cloth_;
     private HumanCustomer[] passers_ = [];
     private StoreInfo? shop_;
     private ShopChip? door_;
@@ -39,11 +33,6 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
 
     protected override IEnumerable<ShopChip> Ground => site!.Ground;
 
-    private static int TileFrames => Hub.resWindow_.seb[RESWINDOW_SEB_RIVAL_SITE].Length / RIBBONS;
-
-    /// <summary>The first column of the house.</summary>
-    private int FirstColumn => ground_[0].GetAX();
-
     private bool IsBuilt => part_ >= FLASH;
 
     protected override void Begin()
@@ -51,7 +40,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         FindPlace();
         base.Begin();
         pictures_ = RivalPictures.Load();
-        ground_ = [.. Ground];
+        cloth_ = new([.. Ground]);
     }
 
     /// <summary>Another rival may have come first to the same place. Without a second one he comes another time.</summary>
@@ -80,10 +69,10 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     {
         switch (part_)
         {
-            case GROUND when Frame > COLUMN * (site!.Building.width_ - 2) + TileFrames:
+            case GROUND when Frame > cloth_!.Time:
                 Next(TREMBLE);
                 break;
-            case GROUND when Frame % COLUMN == 1:
+            case GROUND when Frame % WrappedSite.COLUMN == 1:
                 Hub.PlaySe(RESSND_SE_PANEL_HIGH);
                 break;
             case TREMBLE when Frame > TREMBLE_TIME:
@@ -181,8 +170,11 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
         switch (part_)
         {
             case GROUND:
+                cloth_!.Draw(g, x, y, Frame);
+                break;
             case TREMBLE:
-                DrawGround(g, x, y);
+                // Somebody in there can't wait.
+                cloth_!.Draw(g, x + Frame / 3 * (Frame % 2 == 0 ? 1 : -1), y, cloth_.Time);
                 break;
             default:
                 if (RivalHouse.Find(shop_) == null)
@@ -200,28 +192,6 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 }
                 break;
         }
-    }
-
-    /// <summary>Cloth goes up round the site, column by column; in the end somebody in the parcel can't wait.</summary>
-    private void DrawGround(Graphics g, int x, int y)
-    {
-        x += part_ == TREMBLE ? Frame / 3 * (Frame % 2 == 0 ? 1 : -1) : 0;
-        foreach (var cell in ground_)
-        {
-            int frame = part_ == TREMBLE ? TileFrames - 1 : Math.Min(Frame - COLUMN * (cell.GetAX() - FirstColumn), TileFrames - 1);
-            if (frame >= 0)
-            {
-                Hub.resWindow_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESWINDOW_SEB_RIVAL_SITE, RibbonsOver(cell) * TileFrames + frame);
-            }
-        }
-    }
-
-    /// <summary>Ribbons cross in the middle: 1 along the columns, 2 along the rows, 3 both.</summary>
-    private int RibbonsOver(ShopChip cell)
-    {
-        var last = ground_[^1];
-        bool isMiddleRow = cell.GetAY() == (ground_[0].GetAY() + last.GetAY()) / 2, isMiddleColumn = cell.GetAX() == (FirstColumn + last.GetAX()) / 2;
-        return (isMiddleRow ? 1 : 0) + (isMiddleColumn ? 2 : 0);
     }
 
     /// <summary>They stand along the street beside the gate, or before the shop where its wall would hide them.</summary>

@@ -1,15 +1,16 @@
 namespace form;
 
 /// <summary>
-/// A rival is beaten, in a battle or by its costs: the shop shakes and bursts, and what it leaves flies to the player. A press makes that faster.
+/// A rival is beaten, in a battle or by its costs: the shop shakes and bursts, and what it leaves tumbles out on a parcel and flies to the player. A
+/// press makes that faster.
 /// </summary>
 /// <param name="grade">The chances of the bowl that won the battle; -1 if the rival ran out of funds.</param>
 internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : StreetScene(SubForm.TYPE_DEFEAT_RIVAL_STORE)
 {
     /// <summary>What is happening.</summary>
-    private const int WORDS = 0, BURNS = 1, BURSTS = 2, COLLECTS = 3, OPENS = 4;
+    private const int WORDS = 0, BURNS = 1, BURSTS = 2, COLLECTS = 3, OPENS = 4, SINKS = 5;
 
-    private const int BURN_TIME = 60, BLAST_STEP = 4, FAST = 4;
+    private const int BURN_TIME = 60, BLAST_STEP = 4, FAST = 4, FLASH = 10;
 
     /// <summary>Frames in which a chest opens and shows what is in it.</summary>
     private const int CHEST_TIME = 40, CHEST_LID = 12;
@@ -22,6 +23,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     private readonly List<(int X, int Y, int Effect, int Born)> blasts_ = [];
     private readonly List<LootPiece> pieces_ = [];
     private ShopChip[] ground_ = [];
+    private WrappedSite? cloth_;
     private RivalLoot? loot_;
     private (int Money, int Experience) got_;
     private int part_, chest_;
@@ -38,6 +40,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     {
         base.Begin();
         ground_ = [.. Ground];
+        cloth_ = new(ground_);
         Rival = shop.Rival.GetModel();
         loot_ = new(Rival, grade);
         Rival.killNum_++;
@@ -73,6 +76,9 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
                 break;
             case OPENS:
                 OpenChest();
+                break;
+            case SINKS when Frame > cloth_!.Time:
+                Close();
                 break;
         }
     }
@@ -181,7 +187,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     {
         if (chest_ == Loot.Chests.Count)
         {
-            Close();
+            Next(SINKS);
         }
         else if (Frame == CHEST_LID)
         {
@@ -207,9 +213,9 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
         {
             Hub.DrawEffect(g, x + left, y + top, effect, Form.loopCounter_ - born, false);
         }
-        foreach (var piece in pieces_)
+        if (part_ >= BURSTS)
         {
-            piece.Draw(g, x, y, view.Width);
+            DrawLoot(g, x, y, view);
         }
         if (part_ >= COLLECTS)
         {
@@ -217,7 +223,23 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
         }
         if (part_ == OPENS && chest_ < Loot.Chests.Count && Frame >= CHEST_LID)
         {
-            DrawPrize(view, pieces_[chest_].On(x, y));
+            DrawPrize(view, pieces_[chest_].On(x, y - WrappedSite.HEIGHT));
+        }
+    }
+
+    private void DrawLoot(Graphics g, int x, int y, Area view)
+    {
+        cloth_!.Draw(g, x, y, part_ == SINKS ? cloth_.Time - Frame : cloth_.Time);
+        foreach (var piece in pieces_)
+        {
+            if (part_ < SINKS)
+            {
+                piece.Draw(g, x, y - WrappedSite.HEIGHT, view.Width);
+            }
+        }
+        if (part_ == BURSTS && Frame < FLASH)
+        {
+            Lib.FillAlpha(g, true, Palette.Cream[4], 0, 0, view.Width, view.Height, Graph.Easing(200, 0, FLASH, Frame, 0));
         }
     }
 
