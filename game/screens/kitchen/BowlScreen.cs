@@ -307,18 +307,20 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
             return;
         }
         (finisher_, touch_) = (clerk, Touch.Comes);
+        SetKeys(AppData.SOFT_NONE, AppData.SOFT_TUGIHE);
         Now = Doing.Finishing;
     }
 
     private void FinishTouch()
     {
+        bool isHurried = Enter || PressedSoft(AppData.SOFT_TUGIHE);
         switch (touch_)
         {
-            case Touch.Comes when frame_ > 40 || Enter:
+            case Touch.Comes when frame_ > 40 || isHurried:
                 (touch_, frame_) = (Touch.Speaks, 0);
                 LetSpeak();
                 break;
-            case Touch.Speaks when frame_ > 20 || Enter:
+            case Touch.Speaks when frame_ > 20 || isHurried:
                 (touch_, frame_) = (Touch.Works, 0);
                 GiveTouch();
                 break;
@@ -326,7 +328,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
                 making_!.Gains.Update();
                 touch_ = making_.Gains.IsDone && frame_ > 40 ? Touch.Done : Touch.Works;
                 break;
-            case Touch.Done when Enter || frame_ > 90:
+            case Touch.Done when isHurried || frame_ > 70:
                 Serve();
                 break;
         }

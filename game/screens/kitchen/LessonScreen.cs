@@ -71,7 +71,7 @@ internal sealed class LessonScreen(bool isFirst = true) : KitchenTour(SubForm.TY
             player.mainShopMap_.stores_.ElementAt(0).AddMenu(player.ramenRecipe_.ElementAt(0));
             player.ramenRecipe_.RemoveElementAt(0);
         }
-        Hub.eventList_[isFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN].ExeEvent();
+        Hub.StartEvent(isFirst ? FixEvent.EV_TUTORIAL_END : FixEvent.EV_HOMEMADE_RAMEN);
     }
 }
 

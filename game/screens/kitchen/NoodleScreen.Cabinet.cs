@@ -35,7 +35,7 @@ internal sealed partial class NoodleScreen
         if (making_ == null)
         {
             DrawShelf(inner);
-            Tools(foot, buttons_, buttonNames_);
+            Tools(foot, buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
         }
         DrawRate(inner.Top(43, out inner));
@@ -49,7 +49,7 @@ internal sealed partial class NoodleScreen
         {
             DrawParts(inner.Top(45, out inner));
             DrawShelf(inner.Inset(0, 2, 0, 0));
-            Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_);
+            Tools(View(g).At(3, 151, 234, LOWER_BUTTON), buttons_, buttonNames_, IsLesson ? SHOP : -1);
             return;
         }
         DrawBonus(inner.Top(BONUS, out inner));

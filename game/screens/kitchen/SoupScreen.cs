@@ -18,6 +18,9 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
     private SoupMaking making_ = null!;
     private SoupRecipe? made_;
     private bool wasReady_;
+
+    /// <summary>What was chosen last shall fall in as soon as the pot is ready.</summary>
+    private bool isAwaited_;
     private string said_ = "なにを入れましょう？";
     private string? stressed_;
 
@@ -38,6 +41,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         goods_ = [.. Hub.soupMaterialList_.Where(material => material.GetNum() > 0 || material.stockFlag_ == 0)];
         making_ = new(SubForm.GetCookSoupMax());
         partners_ = new bool[Hub.soupMaterialList_.Length];
+        (shelf_.Count, buttons_.Count) = (goods_.Length, buttonNames_.Length);
         Focus = shelf_;
         Hub.PlayBgm(RESSND_BGM_MAKING);
     }
@@ -69,7 +73,9 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
             Choose();
         }
         int splashes = making_.Splashes.Count;
-        for (int i = Enter && !IsReady ? 4 * Pace : Pace; i > 0; i--)
+        bool isHurried = Enter && !IsReady;
+        isAwaited_ |= isHurried && making_.Items.Count > 0 && Shelved != making_.Items[^1].Material;
+        for (int i = isHurried ? 4 * Pace : Pace; i > 0; i--)
         {
             making_.Update();
         }
@@ -91,12 +97,14 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
         }
         shelf_.Move(goods_.Length);
         buttons_.Move(buttonNames_.Length);
+        bool isAwaited = isAwaited_;
+        isAwaited_ = false;
         if (buttons_.IsPressed)
         {
             Open(buttons_.Current);
             LookBackAt(shelf_);
         }
-        else if (Shelved != null && (shelf_.IsPressed || PressedMain))
+        else if (Shelved != null && (isAwaited || shelf_.IsPressed || PressedMain))
         {
             PutIn(Shelved);
         }

@@ -28,6 +28,10 @@ internal sealed partial class ToppingScreen
             TouchBowl(e);
             return false;
         }
+        if (e is { type: TouchEvent.TYPE_CLICK, component.id: GameView.ID_DRUG_CLICK } && ChoiceOf(e.component.value) == shelf_)
+        {
+            CountOut();
+        }
         bool fromShelf = e.component.id == CameraOf(shelf_) && Stage.Contains(e.x, e.y);
         if (fromShelf && e.type == TouchEvent.TYPE_GRID_DRAG && Now == Doing.Choosing && Shelved?.GetNum() > 0)
         {

@@ -299,6 +299,20 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         }
     }
 
+    /// <summary>Whoever already wants the next topping needn't wait for the figures of the last one.</summary>
+    private void CountOut()
+    {
+        while (Now == Doing.Rolling && !gains_!.IsOver)
+        {
+            gains_.Update();
+        }
+        pairs_ = Now == Doing.Rolling ? new(Bowl) : pairs_;
+        while (Now is Doing.Rolling or Doing.Pairing)
+        {
+            FindPairs();
+        }
+    }
+
     private void FindPairs()
     {
         int found = pairs_!.Found.Count;

@@ -50,7 +50,7 @@ internal abstract partial class ClerkPageScreen
         offered_ = item;
         for (int i = 0; i < gains_.Length; i++)
         {
-            gains_[i] = item?.CheckClerkParamUp(i) == true ? item.clerkParam_[i] is [var least, var most] && least < most ? $"+{least}-{most}" : $"+{item.clerkParam_[i][0]}" : "";
+            gains_[i] = ClerkItems.GainOf(item, i);
         }
     }
 

@@ -47,7 +47,7 @@ internal sealed class RecruitScreen(Action<ClerkCreate>? invite = null, Action<V
             Show(new FullHouseScreen());
             return;
         }
-        if (TellFirst(FixEvent.EV_EVENT_EMPORY_CLERK))
+        if (needs != null && TellFirst(FixEvent.EV_EVENT_EMPORY_CLERK))
         {
             return;
         }

@@ -3,7 +3,9 @@ namespace form;
 /// <summary>Everybody in a shop, or all of one trade, gets the same item at once. That is paid in research points.</summary>
 internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_CLERK_ITEM)
 {
-    private const int ROW = 30, HEADS = 6, HEAD = 34;
+    private const int ROW = 30, HEADS = 6, HEAD = 34, LINE = 14;
+
+    private static readonly string[] abilities_ = [.. ClerkModel.PARAM_LIST, "体力"];
 
     private readonly Choice items_ = new() { ChoosesFirst = true }, buttons_ = new() { IsQuiet = true };
     private readonly Tabs trades_ = new();
@@ -11,14 +13,15 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
     private ItemData[] offered_ = [];
     private List<HumanClerk> clerks_ = [];
 
-    /// <summary>What each item adds to the monthly pay.</summary>
-    private string[] rises_ = [];
+    /// <summary>What each item adds to the monthly pay, and what it does for everybody.</summary>
+    private string[] rises_ = [], gains_ = [];
 
     private ItemData? Chosen => offered_.ElementAtOrDefault(items_.Current);
 
     protected override void Begin()
     {
         offered_ = [.. Hub.itemList_.Where(item => item.stockFlag_ == 0 && item.IsClerkParamUp() && item.subType_ == ItemData.CLERK_TYPE_PARAM_UP)];
+        gains_ = Array.ConvertAll(offered_, item => $"{LT(abilities_[GetRaised(item)])} {ClerkItems.GainOf(item, GetRaised(item))}");
         for (int i = 0; i < names_.Length; i++)
         {
             names_[i] = $"{LT(StoreInfo.CLERK_TAB_LIST[i])} {shop.GetClerkList(i).Count}";
@@ -76,7 +79,8 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         page.Top(Area.TAB, out page).Tabs(trades_, 0, names_);
         var button = page.Bottom(Area.BUTTON + 2, out page).Item(buttons_, 0);
         DrawHeads(page.Bottom(HEAD * Math.Min((clerks_.Count + HEADS - 1) / HEADS, 2), out page));
-        foreach (var row in page.Inset(0, 2, 0, 4).Paper().Rows(items_, ROW))
+        page.Bottom(LINE, out page).Centred(gains_.ElementAtOrDefault(items_.Shown) ?? "", Palette.Leaf[1], Letters.Bold);
+        foreach (var row in page.Inset(0, 2, 0, 2).Paper().Rows(items_, ROW))
         {
             var item = offered_[row.Index];
             var line = row.Ground();

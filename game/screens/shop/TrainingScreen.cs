@@ -8,7 +8,7 @@ namespace form;
 /// <param name="turn">His place among those who are trained in a row, and how many they are.</param>
 internal sealed class TrainingScreen(
     ItemData? item = null, int count = 0, Clerk? clerk = null, bool takes = false, int eventType = 0, Training? training = null, (int Place, int All) turn = default)
-    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT, right: item == null ? AppData.SOFT_NONE : AppData.SOFT_MODORU)
+    : Screen(SubForm.TYPE_USE_ITEM_CLERK_EVENT, right: item == null ? AppData.SOFT_NONE : AppData.SOFT_TUGIHE)
 {
     /// <summary>Updates in which the item flies, and in which the values count up.</summary>
     private const int FLIGHT = 12, COUNT = 16;
@@ -21,6 +21,8 @@ internal sealed class TrainingScreen(
     private int effect_, time_;
 
     internal override bool MayLeave => true;
+
+    internal override int MainKey => 1;
 
     private int Flight => item == null ? 0 : FLIGHT;
 
@@ -48,7 +50,7 @@ internal sealed class TrainingScreen(
             Hub.PlaySe(training_.IsLucky ? RESSND_SE_DENKYU : RESSND_SE_KIRAN);
         }
         time_++;
-        if (!Enter && !Back)
+        if (!Enter && !PressedSoft(AppData.SOFT_TUGIHE))
         {
             return;
         }

@@ -88,7 +88,9 @@ public partial class GameView
         int words = Letters.Bold.StringWidth(MyFormBase.LT(tip)), cap = key == null ? 0 : KeyCaps.Width(key.Value) + 4;
         int width = words + cap + 10, below = place.Y + place.Height + TIP_GAP;
         int x = Math.Clamp(place.X + (place.Width - width) / 2, 2, Math.Max(WholeWidth - width - 2, 2));
-        var box = new Area(null, g, x, below + TIP_HEIGHT < WholeHeight ? below : place.Y - TIP_GAP - TIP_HEIGHT, width, TIP_HEIGHT);
+        // The keys of a wide view lie over its corner.
+        int bottom = WholeHeight - (Desk.IsWide && x + width > WholeWidth - Desk.WIDTH ? Desk.KEYS_HEIGHT : 0);
+        var box = new Area(null, g, x, below + TIP_HEIGHT < bottom ? below : place.Y - TIP_GAP - TIP_HEIGHT, width, TIP_HEIGHT);
         box.Plate(Palette.Sumi[0], Palette.Sumi[1]);
         box.Inset(5, 0, 0, 0).Text(tip, color: Palette.Cream[4], letters: Letters.Bold);
         if (key != null)
