@@ -89,6 +89,7 @@ internal sealed class MonthPaper : IDisposable
         if (open_ != null)
         {
             DrawLarge(page, open_, frame);
+            GameView.GetInstance().AddTouch(place.G, GameView.ID_KEYCLICK, place.X, place.Y, place.Width, place.Height, GameView.KEYID_SELECT);
             return;
         }
         DrawFront(page.Item(front, 0), stories, frame);

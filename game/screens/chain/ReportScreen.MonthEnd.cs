@@ -54,14 +54,14 @@ internal sealed partial class ReportScreen
         {
             if (Enter || Back || PressedSoft(AppData.SOFT_KANRYOU))
             {
-                paper_.Open(null);
+                Read(null);
                 Focus = null;
             }
             return false;
         }
         if (stories_.IsPressed)
         {
-            paper_.Open(stories_.Current);
+            Read(stories_.Current);
             return false;
         }
         if (PressedSoft(AppData.SOFT_SHINBUN))
@@ -81,6 +81,13 @@ internal sealed partial class ReportScreen
         bool hasRead = IsWide || readsPaper_;
         readsPaper_ = true;
         return hasRead;
+    }
+
+    /// <summary>Opens a story, or the front page again, from which other papers can be read as well.</summary>
+    private void Read(int? story)
+    {
+        paper_.Open(story);
+        SetKeys(story == null ? AppData.SOFT_SHINBUN : AppData.SOFT_NONE, AppData.SOFT_KANRYOU);
     }
 
     /// <summary>What the own shops have earned, as far as they are counted.</summary>
