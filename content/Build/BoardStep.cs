@@ -22,6 +22,7 @@ public sealed class BoardStep : IStep
         var library = new Library(workshop, tables);
         if (!tables.Problems.All(problem => problem.IsWarning))
         {
+            results.IsPutOff = true;
             return;
         }
         var files = new (byte[] Picture, byte[] Text)[library.Boards.Length];

@@ -46,7 +46,7 @@ public sealed class Builder(Workshop workshop, string assets)
             {
                 problems.Add(problem);
             }
-            now[step.Name] = string.Join('\t', [results.Problems.All(problem => problem.IsWarning) ? fingerprint : "-", .. results.Files.Keys]);
+            now[step.Name] = string.Join('\t', [!results.IsPutOff && results.Problems.All(problem => problem.IsWarning) ? fingerprint : "-", .. results.Files.Keys]);
         });
         var kept = now.Values.SelectMany(FilesIn).ToHashSet();
         foreach (string file in before.Values.SelectMany(FilesIn).Where(file => !kept.Contains(file)))
@@ -77,7 +77,7 @@ public sealed class Builder(Workshop workshop, string assets)
     private Results RunAndKeep(IStep step, string fingerprint)
     {
         var results = Run(step);
-        if (results.Problems.Count == 0)
+        if (results.Problems.Count == 0 && !results.IsPutOff)
         {
             workshop.Cache?.Keep(step.Name, fingerprint, results.Files);
         }

@@ -22,6 +22,7 @@ public sealed class NationStep : IStep
         var library = new Library(workshop, tables);
         if (!tables.Problems.All(problem => problem.IsWarning))
         {
+            results.IsPutOff = true;
             return;
         }
         results.Collect(() =>

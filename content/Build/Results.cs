@@ -17,6 +17,9 @@ public sealed class Results
     /// <summary>What is there but not finished.</summary>
     public IReadOnlyList<string> Drafts => drafts;
 
+    /// <summary>Something else has to be mended first. It is reported there, but this isn't done yet.</summary>
+    public bool IsPutOff { get; set; }
+
     /// <param name="name">The name by which the game asks for it, with "/" between folders.</param>
     public void Pack(string name, byte[] data)
     {
