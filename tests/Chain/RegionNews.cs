@@ -1,5 +1,6 @@
 #nullable enable
 using data;
+using game;
 using main;
 
 namespace Noren.Tests;
@@ -26,7 +27,12 @@ internal static class RegionNews
         ("item", () => Hub.itemList_.Count(item => item.find_ == 0)),
         ("look", () => Hub.avatarList_.Count(look => look.find_ == 0)),
         ("pair", () => Hub.toppingComboList_.Count(pair => pair.find_ == 0) + Hub.buildComboList_.Count(pair => pair.find_ == 0)),
-        ("skill", () => Hub.ramenSkillList_.Count(skill => skill.find_ == 0)),
+        ("soup pair", () => Hub.soupMaterialList_.Sum(material => material.combo_.AsSpan(0, material.id_).Count((sbyte)SoupMaterial.COMBO_OK))),
+        ("match", () => Player.compati_.Size()),
+        // What toppings do together, seen for the first time.
+        ("skill", () => Hub.ramenSkillList_.Count(skill => !skill.moves_.IsEmpty())),
+        // The first bowl that is so rich, fragrant, large or charming.
+        ("grade", () => Player.newRecordParam_[Player.NEW_RECORD_RAMEN].Sum(record => RamenRecipe._getParamRank(false, record))),
         ("lesson", () => Hub.customList_.Sum(pupil => pupil.open_.Count(stage => stage == 0))),
         ("trophy", () => Hub.trophyList_.Count(trophy => trophy.clear_ == 0)),
         ("rally", () => Hub.rallyList_.Count(rally => rally.IsWin())),
@@ -38,7 +44,7 @@ internal static class RegionNews
 
     private static AppData Hub => AppData.GetInstance();
 
-    private static game.Player Player => Hub.player_;
+    private static Player Player => Hub.player_;
 
     private static JapanRegion Region => Player.GetRegion();
 

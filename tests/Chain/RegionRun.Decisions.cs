@@ -84,6 +84,10 @@ internal sealed partial class RegionRun
         {
             HoldFestival();
         }
+        if (Does(Renounced.People))
+        {
+            SendCookHome();
+        }
         if (Does(Renounced.Cooking) || Player.count_[Player.COUNT_CREATE_RAMEN] < BOWLS_IN_ALL)
         {
             CookSomething();
@@ -455,7 +459,7 @@ internal sealed partial class RegionRun
             return false;
         }
         entry.Bowl = best.Entry.Recipe;
-        diary_.Tell($"for {rally.name_}, bowl {made_.IndexOf(entry.Bowl) + 1} of {made_.Count}: {entry.Bowl.GetTaste(false)} + {entry.Bowl.GetCharm(false)}, {best.Forecast.Score} %, {entry.Bowl.GetDifficult()} hard for a cook of {Player.waitingRoom_.Max(clerk => clerk.GetParam(Clerk.PARAM_COOK))}");
+        diary_.Tell($"for {rally.name_}, bowl {made_.IndexOf(entry.Bowl) + 1} of {made_.Count}: {entry.Bowl.GetTaste(false)} + {entry.Bowl.GetCharm(false)}, {best.Forecast.Score} %, {entry.Bowl.GetDifficult()} hard for a cook of {Player.waitingRoom_.Max(Skill)}");
         RallyScreen.Hold(rally);
         for (int i = 0; i < RALLY_STEPS && play_.Top != Hub.frmGame_ && play_.Top is not SubForm { type_: SubForm.TYPE_RANK_UP_BONUS }; i++)
         {
@@ -470,12 +474,16 @@ internal sealed partial class RegionRun
 
     /// <summary>Tells what the best bowl lacks. One that is too hard for the cook is worth a quarter.</summary>
     private void Regret(string contest, RamenRecipe bowl, Forecast forecast) => diary_.Tell($"no bowl for {contest}: the best one has {bowl.GetTaste(false)} + {bowl.GetCharm(false)}, outlook {forecast.Grade} of 3, {forecast.Score} %"
-        + (Player.waitingRoom_.Max(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is var skill && skill < bowl.GetDifficult() ? $", too hard for the cook: {bowl.GetDifficult()} of {skill}" : ""));
+        + (Player.waitingRoom_.Max(Skill) is var skill && skill < bowl.GetDifficult() ? $", too hard for the cook: {bowl.GetDifficult()} of {skill}" : ""));
 
     /// <summary>The best cook whom the player can pay waits in the staff room for events; nobody else spoils his work.</summary>
     private bool FindTeam()
     {
-        var best = Player.waitingRoom_.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK));
+        if (Does(Renounced.People) && HomeCooks.LastOrDefault() is { } cook && Substitute is { } substitute && Skill(cook.clerk_) > Skill(substitute))
+        {
+            Player.Exchange(substitute, cook, -1);
+        }
+        var best = Player.waitingRoom_.MaxBy(Skill);
         var others = Player.takeClerk_.Where(clerk => CanPay(clerk)).Append(FindClerk(isCheap: !Does(Renounced.People))).Where(clerk => clerk != null);
         if (others.MaxBy(clerk => clerk.GetParam(Clerk.PARAM_COOK)) is { } better && better.GetParam(Clerk.PARAM_COOK) > (best?.GetParam(Clerk.PARAM_COOK) ?? 0) * 3 / 2)
         {
@@ -489,6 +497,29 @@ internal sealed partial class RegionRun
             Array.Fill(clerk.event_, clerk == best ? Lib.YES : Lib.NO);
         }
         return best != null;
+    }
+
+    private static int Skill(Clerk clerk) => clerk.GetParam(Clerk.PARAM_COOK);
+
+    /// <summary>Who cooks in the head shop, the best one last.</summary>
+    private static List<HumanClerk> HomeCooks => [.. Player.GetMainShopInfo().clerk_.Where(worker => worker.Job.IsCooking).OrderBy(worker => Skill(worker.clerk_))];
+
+    /// <summary>The best cook who has nothing to do.</summary>
+    private static Clerk Substitute => Player.waitingRoom_.Where(clerk => Player.GetEngagement(clerk) == null).MaxBy(Skill);
+
+    /// <summary>Between contests the best cook stands at the stove of the head shop. Who can't cook what he can waits at the tables there.</summary>
+    private void SendCookHome()
+    {
+        // Who waits for a contest costs nothing, who works is paid.
+        if (Substitute is { } champion && HomeCooks is [var weakest, ..] && Skill(champion) > Skill(weakest.clerk_) && champion.salary_ <= Math.Max(sales_ / 5, BEGINNERS_PAY))
+        {
+            Player.Exchange(champion, weakest, -1);
+        }
+        var cooks = HomeCooks;
+        foreach (var helper in cooks.SkipLast(1).Where(helper => Skill(helper.clerk_) * 3 / 2 < Skill(cooks[^1].clerk_)))
+        {
+            helper.Job = Job.Orders;
+        }
     }
 
     private static void Pay(Clerk clerk)

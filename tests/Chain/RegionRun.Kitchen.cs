@@ -148,6 +148,8 @@ internal sealed partial class RegionRun
         }
         var bowl = Player.ramenRecipe_.LastElement();
         Dress(bowl, shop, guests);
+        bowl.UpdateNewRecord();
+        diary_.Look();
         return bowl;
     }
 
@@ -183,7 +185,7 @@ internal sealed partial class RegionRun
     }
 
     /// <summary>For whoever cooks at contests. The goods in a bowl grow, and it gets harder with them, so that it begins below what he can do.</summary>
-    private static bool IsTooHard(RamenRecipe bowl) => bowl.GetDifficult() * 6 / 5 > Player.waitingRoom_.Select(clerk => clerk.GetParam(Clerk.PARAM_COOK)).DefaultIfEmpty(int.MaxValue).Max();
+    private static bool IsTooHard(RamenRecipe bowl) => bowl.GetDifficult() * 6 / 5 > Player.waitingRoom_.Concat(HomeCooks.Select(cook => cook.clerk_)).Select(Skill).DefaultIfEmpty(int.MaxValue).Max();
 
     private static bool CanCook(StoreInfo shop, RamenRecipe bowl) => shop == null || shop.clerk_.Size() == 0 || shop.clerk_
         .Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING).All(clerk => !clerk.clerk_.CheckDifficult(bowl));

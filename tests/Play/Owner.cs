@@ -37,7 +37,7 @@ internal sealed class Owner(PlayedGame play)
         {
             if (i > ALL_PATIENCE)
             {
-                throw new TimeoutException($"The player goes in circles around {form}.");
+                throw new TimeoutException($"The player goes in circles around {form}: {string.Join(" | ", play.Texts)}");
             }
             Sees?.Invoke(form);
             Answer(form);

@@ -41,6 +41,20 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void NobodyIsHiredWithoutTheMoney()
+    {
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 5000 - Player.GetMoney());
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, -Player.GetMedalNum());
+        Open(new StaffScreen(wanted: Hub.clerkCreateList_[2]));
+        play.TapOn("雇用する");
+        play.Settle();
+        Assert.False(play.Sees("はい"));
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal((0, 5000), (Player.waitingRoom_.Size(), Player.GetMoney()));
+    }
+
+    [Fact]
     public void AButtonGivesAJobAndAnotherOneARest()
     {
         Open(new StaffScreen(Shop, fromTown: true));
