@@ -34,7 +34,7 @@ internal sealed class ExperienceScreen : Screen
         else if (isPressed)
         {
             Close();
-            if (gain_.Ranks > 0)
+            if (gain_.Ranks > 0 && BonusesScreen.HasOffer)
             {
                 Show(new BonusesScreen());
             }

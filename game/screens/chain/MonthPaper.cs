@@ -41,6 +41,9 @@ internal sealed class MonthPaper : IDisposable
     private Story? open_;
     private readonly string headline_, kicker_, caption_ = "", date_;
 
+    /// <summary>The number of its first page with small notices. Each month has its own.</summary>
+    private readonly int notices_;
+
     /// <param name="Draw">Its picture, 42 high.</param>
     private sealed record Story(string Title, string Text, Action<Area, int> Draw);
 
@@ -65,6 +68,7 @@ internal sealed class MonthPaper : IDisposable
             (headline_, kicker_) = Praise(praise_.Length - 1, month);
         }
         stories_ = [.. Events(month).Concat(Seasons(month)).Take(STORIES)];
+        notices_ = STORIES * (12 * Hub.save_.ints[AppData.SAVEI_YEAR] + month);
     }
 
     private static (string, string) Praise(int what, int month) => praise_[what][(13 * Hub.save_.ints[AppData.SAVEI_YEAR] + month + 1) % praise_[what].Length];
@@ -100,7 +104,7 @@ internal sealed class MonthPaper : IDisposable
         PaperPage.Headline(page.Top(HEADLINE, out page), story.Title);
         DrawPicture(page.Top(LARGE, out page), story, frame);
         PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
-        PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), 2 * Array.IndexOf(stories_, story));
+        PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), notices_ + Array.IndexOf(stories_, story));
         page.Inset(0, 14, 0, 0).Lines(story.Text, space: 7);
     }
 

@@ -70,6 +70,6 @@ internal sealed class RankGain
         var words = plate.Inset(8, 4, 8, 4);
         words.Top(14).Text(HasRisen ? rank_ : rankBefore_, color: HasRisen ? Palette.Shu[1] : null, letters: Letters.Figures).Text(experience_, Graphics.ANCHOR_RIGHT, Palette.Leaf[1]);
         words.At(0, 17, words.Width, 6).Growth(HasRisen ? 0 : before_, HasRisen ? after_ : Graph.Easing(before_, Ranks > 0 ? 100 : after_, MaterialGain.FRAMES, frame_, 0));
-        words.Bottom(13).Text(HasRisen ? "ランクポイント獲得、スタミナ全回復！" : "作るほど腕が上がります", color: Palette.Sumi[1]);
+        words.Bottom(13).Text(HasRisen ? "ランクポイント獲得、スタミナ全回復！" : "また少し、腕が上がりました", color: Palette.Sumi[1]);
     }
 }

@@ -4,7 +4,7 @@ namespace form;
 internal sealed partial class BowlScreen
 {
     /// <summary>How long soup pours and noodles slide after a new choice, and when the thread is tied.</summary>
-    private const int POUR_FRAMES = 12, SLIDE_FRAMES = 14, TIE = 16, TIE_FRAMES = 6, CLERK_X = 200, CLERK_FOOT = 124, BOW_Y = 152, WHOLE = 255;
+    private const int POUR_FRAMES = 12, SLIDE_FRAMES = 14, TIE = 16, TIE_FRAMES = 6, CLERK_X = 200, FINISHER_X = 270, CLERK_FOOT = 124, BOW_Y = 152, WHOLE = 255;
 
     private static readonly (string Verdict, string Praise)[] verdicts_ =
         [("まだためしていません", "どうなるかな？"), ("うーん…", "しらんぷり"), ("まあまあ", "顔見知り"), ("いい感じ！", "なかよし"), ("最高！", "大親友")];
@@ -34,7 +34,7 @@ internal sealed partial class BowlScreen
             var (x, y) = Stage.ToView(200, 345, true);
             new Area(this, g, x - 150, y - 8, 300, 16).Centred(pair_.Of((Soup, Noodles)), Palette.Cream[4], Letters.Bold);
         }
-        if (IsWide)
+        if (IsWide || Now == Doing.Finishing)
         {
             DrawSpeech();
         }
@@ -53,7 +53,7 @@ internal sealed partial class BowlScreen
         if (finisher_ != null)
         {
             int come = Math.Max(0, 30 - (touch_ == Touch.Comes ? frame_ : 30));
-            Stage.DrawPerson(CLERK_X + 70 + 4 * come, CLERK_FOOT, finisher_.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
+            Stage.DrawPerson(FINISHER_X + 4 * come, CLERK_FOOT, finisher_.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
         }
         Stage.DrawClerk(CLERK_X, CLERK_FOOT, face, Frame);
         Stage.DrawLedge();
@@ -70,6 +70,10 @@ internal sealed partial class BowlScreen
         else if (Now == Doing.Cooking)
         {
             Stage.DrawSpeech(CLERK_X, LT(making_!.HasBonus ? "相性ボーナス!!" : "まざって、まざって…"));
+        }
+        else if (Now == Doing.Finishing && touch_ is Touch.Speaks or Touch.Works && touchWords_ != "")
+        {
+            Stage.DrawSpeech(FINISHER_X, touchWords_);
         }
     }
 

@@ -16,7 +16,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
 
     private const int SORT = 0, WISHES = 1, DETAILS = 2, SPEED = 3, ORDERS = 3;
 
-    private const int SOME_BOWLS = 2, DISCOVERY_POINTS = 5, DISCOVERY_FRAMES = 30;
+    private const int SOME_BOWLS = 2, DISCOVERY_POINTS = 5, DISCOVERY_FRAMES = 30, SPEECH_FRAMES = 30;
 
     private static readonly string[] buttonNames_ = ["並べ替え", "お願い", "詳細", "はやさ"];
 
@@ -42,6 +42,7 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
     private RamenMaking? making_;
     private Clerk? finisher_;
     private Touch touch_;
+    private string touchWords_ = "";
     private int frame_;
 
     internal override int MainKey => 1;
@@ -317,10 +318,9 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         switch (touch_)
         {
             case Touch.Comes when frame_ > 40 || isHurried:
-                (touch_, frame_) = (Touch.Speaks, 0);
-                LetSpeak();
+                (touch_, frame_, touchWords_) = (Touch.Speaks, 0, WordsOf(finisher_!));
                 break;
-            case Touch.Speaks when frame_ > 20 || isHurried:
+            case Touch.Speaks when frame_ > SPEECH_FRAMES || isHurried:
                 (touch_, frame_) = (Touch.Works, 0);
                 GiveTouch();
                 break;
@@ -334,13 +334,11 @@ internal sealed partial class BowlScreen(NoodlesRecipe? noodles = null, SoupReci
         }
     }
 
-    private void LetSpeak()
+    /// <summary>What a clerk says at work. Nobody has to answer: it is heard with every bowl.</summary>
+    private static string WordsOf(Clerk finisher)
     {
-        int[] talks = finisher_!.GetFinishSkill().finishTalk_;
-        if (talks.Length > 0 && Hub.eventList_.At(talks[Lib.Random(talks.Length)]) is { } talk)
-        {
-            talk.ExeEvent(Talk.TYPE_CLERK, finisher_.GetModelData(), finisher_.name_);
-        }
+        int[] talks = finisher.GetFinishSkill().finishTalk_;
+        return talks.Length > 0 && Hub.eventList_.At(talks[Lib.Random(talks.Length)]) is { } talk ? LT(talk.Words) : "";
     }
 
     private void GiveTouch()

@@ -111,7 +111,7 @@ internal sealed class ResultScreen : KitchenScreen
     private void Leave()
     {
         Close();
-        if (rank_.Ranks > 0)
+        if (rank_.Ranks > 0 && BonusesScreen.HasOffer)
         {
             Show(new BonusesScreen());
         }

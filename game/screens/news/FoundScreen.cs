@@ -83,7 +83,7 @@ internal sealed class WishNews(Wish wish) : NewsItem
         {
             // Some are students or grannies, whose names end in the title that others get.
             string guest = Hub.customerList_[wish.customer_].name_;
-            return LT(guest.EndsWith('ん') ? "<0>のお願いを達成しました" : "<0>さんのお願いを達成しました", LT(guest)) + "<br>" + LT("メダル「<0>枚」", wish.medalGetNum_);
+            return LT(guest.EndsWith('ん') ? "<0>のお願いを達成しました" : "<0>さんのお願いを達成しました", LT(guest)) + "<br>" + LT("お礼に、メダル<0>枚", wish.medalGetNum_);
         }
     }
 

@@ -21,7 +21,10 @@ internal sealed class RankUpScreen() : TellingScreen(SubForm.TYPE_RANK_UP)
     {
         RankGain.TakeRanks();
         Close();
-        Show(new BonusesScreen());
+        if (BonusesScreen.HasOffer)
+        {
+            Show(new BonusesScreen());
+        }
     }
 
     protected override void DrawPicture(Area place)

@@ -23,6 +23,9 @@ internal abstract partial class RankBookScreen
     /// <summary>The items that are worth points.</summary>
     private static int Scales => ItemData.rankBonus_?.GetNum() ?? 0;
 
+    /// <summary>Something can be had for the points that the player has. Else nobody needs to be led here.</summary>
+    public static bool HasOffer => Hub.rankList_.SelectMany(rank => rank.data_).Any(bonus => bonus.IsLineup() && bonus.GetPointCost() <= Points);
+
     private void BeginBonuses()
     {
         ListBonuses();
