@@ -45,9 +45,9 @@ internal sealed class DailyBonusScreen() : BonusScreen(SubForm.TYPE_LOGIN_BONUS)
 {
     private const int MOST = 5;
 
-    protected override string Title => "毎日起動 ボーナス";
+    protected override string Title => "毎日ボーナス";
 
-    protected override string Reason => Days > 1 ? LT("<0> 日連続!!", Days) : "ありがとう!!";
+    protected override string Reason => Days > 1 ? LT("<0>日連続！", Days) : "ありがとう!!";
 
     protected override int Medals => MedalsFor(Days);
 
@@ -62,7 +62,7 @@ internal sealed class DailyBonusScreen() : BonusScreen(SubForm.TYPE_LOGIN_BONUS)
 /// <summary>A day of the week in which the game celebrates.</summary>
 internal sealed class WeekBonusScreen() : BonusScreen(SubForm.TYPE_PASS_BONUS)
 {
-    protected override string Title => "お祭りウィーク ボーナス";
+    protected override string Title => "お祭りウィークのボーナス";
 
     protected override string Reason => "ありがとう!!";
 
