@@ -41,6 +41,9 @@ public partial class GameForm
                 ZanvoService.GetInstance().AccessCounter(0, "wairoshort", 1, false);
                 Push(new MedalsScreen());
                 break;
+            case VALUE_RANK:
+                Push(new BonusesScreen(true));
+                break;
             case VALUE_GAINS:
                 Push(new GainsScreen(gains_.All));
                 break;

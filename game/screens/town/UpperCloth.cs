@@ -136,6 +136,10 @@ internal sealed class UpperCloth
         {
             case 0:
                 Cell(cell, null, rank_.Of(Player.GetStaminaRank()), Player.GetStaminaNextExpRatio(), Palette.Amber);
+                if (opens && Player.CheckEventFlag(Player.FLAG_RANK_BONUS))
+                {
+                    Press(cell, GameForm.VALUE_RANK, "ランクのごほうび");
+                }
                 break;
             case 1:
                 Cell(cell, Icon.Bolt, stamina_.Of((Player.GetStamina(), Player.GetStaminaMax())), Player.GetStaminaRatio(), Palette.Amber);

@@ -10,6 +10,9 @@ internal sealed class NumberBox(string title, Func<int> max, Action<int> onChose
 
     public Amount Amount { get; } = new();
 
+    /// <summary>The place of the button that asks.</summary>
+    public Rect? Opener { get; init; }
+
     /// <summary>Answers false when it has closed.</summary>
     public bool Update(Screen screen)
     {
@@ -26,7 +29,7 @@ internal sealed class NumberBox(string title, Func<int> max, Action<int> onChose
 
     public void Draw(Screen screen, Graphics g)
     {
-        var box = screen.Box(g, title, WIDTH, below == null ? 84 : 84 + LINE);
+        var box = screen.Box(g, title, WIDTH, below == null ? 84 : 84 + LINE, Opener);
         box.Top(24, out box).Amount(Amount);
         if (below != null)
         {

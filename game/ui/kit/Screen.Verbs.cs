@@ -106,7 +106,7 @@ public abstract partial class Screen
     /// <param name="first">What it begins with, if that isn't too much.</param>
     protected void AskNumber(string title, Func<int> max, Action<int> onChosen, Action<Area, int>? below = null, int first = 1)
     {
-        number_ = new(title, max, onChosen, below) { Amount = { Value = first } };
+        number_ = new(title, max, onChosen, below) { Amount = { Value = first }, Opener = Focus?.Place };
         (beforeNumber_, Focus) = (Focus, number_.Amount);
         // What the keys did on the screen rests as well: back leads out of the box.
         beforeKeys_ = (Form.leftSoftLabelCode_, Form.rightSoftLabelCode_);

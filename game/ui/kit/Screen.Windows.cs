@@ -39,13 +39,13 @@ public abstract partial class Screen
     }
 
     /// <summary>Draws a small window over everything and answers the place inside it. What lies behind it is darker.</summary>
-    /// <param name="opener">The button that has opened it, where the eye is: the window stands below it, or above if there is no room.</param>
+    /// <param name="opener">The button that has opened it, where the eye is: the window stands below it, or above if there is no room. Beside a list it has its usual place.</param>
     internal Area Box(Graphics g, string title, int width, int height, Rect? opener = null)
     {
-        const int GAP = 6;
+        const int GAP = 6, HIGHEST = 30;
         var view = View(g);
         Lib.FillAlpha(g, true, Palette.Indigo[0], 0, 0, view.Width, view.Height, 60);
-        if (opener is not { } button)
+        if (opener is not { Height: <= HIGHEST } button)
         {
             return Desk(g).Middle(width, height).Window(title);
         }

@@ -134,7 +134,7 @@ internal abstract partial class RankBookScreen
     private void ChooseNumber(Rank.Data bonus)
     {
         int cost = Math.Max(bonus.GetPointCost(), 1);
-        if (bonus.GetRestNum() <= 1)
+        if (Math.Min(bonus.GetRestNum(), Points / cost) <= 1)
         {
             Take(bonus, 1);
             return;
