@@ -16,9 +16,9 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     /// <summary>The width of the first window where there is room for it.</summary>
     private const int WideGameWidth = 640;
 
-
     private readonly SDL_Window* window;
     private readonly SDL_GLContextState* context;
+    private readonly ManagedHeap heap = new();
     private readonly SDL_Cursor* hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
     private string title;
     private bool showsHand;
@@ -172,6 +172,7 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     private void WaitForNextFrame(IProgram? idle)
     {
         ulong length = 1_000_000_000ul / (ulong)Math.Max(1, FrameRate);
+        heap.Watch();
         idle?.Idle((int)(TimeLeft() / 1_000_000));
         SDL_DelayNS(TimeLeft());
         // After a long frame the next ones keep their distance instead of catching up.
