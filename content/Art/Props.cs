@@ -23,14 +23,14 @@ public static class Props
     public static readonly Grids Small = new("""
         mark        served bowl  held     condiments   pointer       cat         steam 0 steam 1
         ...wwwww... ...oooooo... .aaaaaa. ..o.......h. ...DD........ .U..U...... ..w.... .w...w.
-        ..wwwwwww.. .ooAAAAAAoo. orrrrrRo .oro..o..hh. ..DffD....... UpUUpU..... .w...w. ..w...w
-        .wwpppppww. oqAAwwAgAAqo .orrRRo. .oro.oKo.hH. ..DffDDDDDDD. UVVVVVU..UU .w..w.. ..w..w.
-        wwppwpwppww oqaAwpAAraqo ..oooo.. oqrroKkoCCCC iiDfffffffffD UoVVoVU..UV ..w.w.. .w..w..
-        wppwwpwwppw orqaaaaaaqRo          oqrRoKkoCdcC IiDfffffffffD UbVVVbU..UV ...w.w. .w...w.
-        wppwwpwwppw .orrqqqqrRo.          oqwRoKkoCdcC IiffffFDDDDDD .UVVVVUUUV. ..w..w. ..w..w.
-        wppwppwwppw ..orrrrRRo..          oqrRoKkoCdcC IiffffFD..... .UvVVVVVVVU ..w.w.. ..w.w..
-        wwpppwwppww ...oooooo...          orrRokkoCdcC IifffFFD..... .UVVVVVVVVU ...w... ...w...
-        .wwwwwppww.                       .ooo.oo..CC. iiDffFDD..... .UVUVUVVUVU
+        ..wwwwwww.. .ooAAAAAAoo. orrrrrRo .oro..o..hh. ..DffD....... UaUUKU..... .w...w. ..w...w
+        .wwpppppww. oqAAwwAgAAqo .orrRRo. .oro.oKo.hH. ..DffDDDDDDD. UaawwKU..UU .w..w.. ..w..w.
+        wwppwpwppww oqaAwpAAraqo ..oooo.. oqrroKkoCCCC iiDfffffffffD UowwowU..UK ..w.w.. .w..w..
+        wppwwpwwppw orqaaaaaaqRo          oqrRoKkoCdcC IiDfffffffffD UbwwwbU..UK ...w.w. .w...w.
+        wppwwpwwppw .orrqqqqrRo.          oqwRoKkoCdcC IiffffFDDDDDD .UwwwwUUUK. ..w..w. ..w..w.
+        wppwppwwppw ..orrrrRRo..          oqrRoKkoCdcC IiffffFD..... .UwwaaawKKU ..w.w.. ..w.w..
+        wwpppwwppww ...oooooo...          orrRokkoCdcC IifffFFD..... .UwwwaawwKU ...w... ...w...
+        .wwwwwppww.                       .ooo.oo..CC. iiDffFDD..... .UwUwUwwUwU
         ..wwwwwww..                                    ..DDDDD...... .UU.UU.UU.U
         ...wwwww...
         """);

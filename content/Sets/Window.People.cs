@@ -97,14 +97,26 @@ internal static partial class Window
         return picture;
     }
 
+    /// <summary>The truck with its bowl follows a die past the mountains.</summary>
     private static Picture BoardRoad(int step)
     {
-        var picture = Pictures.Plain(149, 45, Leaf[3]).Put(Pictures.Plain(149, 16, Stone[2]), 0, 20);
-        for (int x = 0; x < 149; x += 18)
+        const int width = 149, height = 45, road = 30;
+        var c = new Canvas(width, height);
+        c.Box(0, 0, width, height, Indigo[4]);
+        foreach (var (x, top) in (ReadOnlySpan<(int, int)>)[(22, 8), (58, 2), (128, 5)])
         {
-            picture.Put(Pictures.Plain(9, 2, Cream[4]), x - 9 * step, 27);
+            c.Fill(c.Polygon((x, top), (x + 34, 34), (x - 34, 34)), Indigo[3]);
+            c.Fill(c.Polygon((x, top), (x + 9, top + 8), (x + 3, top + 6), (x - 2, top + 9), (x - 9, top + 8)), Cream[4]);
         }
-        return picture.Put(Icons.Draw(PlaceIcons.Truck, 26), 34 + step, 8).Put(Icons.Draw(ThingIcons.Dice, 22), 104, 10 - step);
+        c.Fill(c.Ellipse(30, 34, 60, 12) | c.Ellipse(120, 34, 60, 10), Leaf[3]);
+        c.Box(0, road, width, height - road, Stone[2]);
+        c.Box(0, road, width, 1, Stone[4]);
+        for (int x = 0; x < width; x += 18)
+        {
+            c.Box(x - 9 * step, road + 10, 9, 2, Cream[4]);
+        }
+        var picture = c.ToPicture().Put(Icons.Draw(PlaceIcons.House, 16), 8, 16).Put(Icons.Draw(PlaceIcons.Tree, 16), 84, 15).Put(Icons.Draw(PlaceIcons.House, 14), 130, 17);
+        return picture.Put(Icons.Draw(canvas => FoodTruck.Icon(canvas, Shu), 30), 40 + step, 12).Put(Icons.Draw(ThingIcons.Bowl, 14), 44 + step, 6 - step).Put(Icons.Draw(ThingIcons.Dice, 20), 98, 20 - 3 * step);
     }
 
     /// <summary>
