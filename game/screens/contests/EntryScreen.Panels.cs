@@ -120,8 +120,10 @@ internal sealed partial class EntryScreen
         }
         else
         {
-            var row = face.Middle(104, face.Height);
-            var words = MyFormBase.Jp() ? row.Right(52, out row) : row.Left(52, out row);
+            // In Japanese the price is part of the sentence.
+            bool isSentence = MyFormBase.Jp();
+            var row = face.Middle(isSentence ? 84 : 104, face.Height);
+            var words = isSentence ? row.Right(42, out row) : row.Left(52, out row);
             words.Centred("で挑戦", letters: Letters.Figures);
             row.Left(20, out row).Icon(Icon.Bolt);
             row.Centred(Area.Figure(Entry.Stamina), Player.GetStamina() < Entry.Stamina ? Palette.Shu[1] : null, Letters.Figures);

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The settings. Every value is a button and works at once; what one changes is told below.</summary>
 internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 {
-    private const int WIDTH = 394, ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21, NOTHING = -1, NEWS = -2;
+    private const int ROW = 27, LABEL = 88, UPRIGHT_LABEL = 62, LEVELS = 6, ANSWER = 21, NOTHING = -1, NEWS = -2;
 
     /// <summary>Those that stand beside each other; behind the last button are all others.</summary>
     private static readonly string[] languages_ = [Language.ZANVO_JAPANESE, Language.ZANVO_ENGLISH];
@@ -77,9 +77,7 @@ internal sealed class SettingsScreen() : Screen(SubForm.TYPE_CONFIG)
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g);
-        var desk = Desk(g);
-        var page = (IsWide ? view.At(4, desk.Y, Math.Min(WIDTH, desk.X - 8), desk.Height) : desk).Window("設定");
+        var page = WideWindow(g, "設定");
         var help = page.Bottom(Area.ROW, out page);
         int height = Math.Min(ROW, page.Height / rows_.Length);
         foreach (var row in rows_)

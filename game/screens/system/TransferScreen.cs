@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Takes the game along to another computer, and takes one in that came from there.</summary>
 internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
 {
-    private const int WIDTH = 394, CARD = 32, LABEL = 16, CODE = 22, HINT = 32, CODE_LENGTH = 12, PICTURE = 183, PICTURE_HEIGHT = 112;
+    private const int CARD = 32, LABEL = 16, CODE = 22, HINT = 32, CODE_LENGTH = 12, PICTURE = 183, PICTURE_HEIGHT = 112;
 
     private readonly Choice pack_ = new(), open_ = new() { IsQuiet = true }, type_ = new() { IsQuiet = true }, cancel_ = new() { IsQuiet = true }, arrived_ = new() { IsQuiet = true };
     private (string Code, SavePackage Package)[] packages_ = [];
@@ -192,9 +192,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
 
     protected override void Draw(Graphics g)
     {
-        var view = View(g);
-        var desk = Desk(g);
-        var page = (IsWide ? view.At(4, desk.Y, Math.Min(WIDTH, desk.X - 8), desk.Height) : desk).Window("引っ越し");
+        var page = WideWindow(g, "引っ越し");
         if (page.Width >= 2 * PICTURE)
         {
             var left = page.Column(0, 2, Area.GAP * 2);

@@ -3,8 +3,8 @@ namespace form;
 /// <summary>Where a screen draws: in the window on the desk, in a box over everything, or on the whole view.</summary>
 public abstract partial class Screen
 {
-    /// <summary>The size of a question of two lines, and what each line more takes.</summary>
-    private const int QUESTION_WIDTH = 244, QUESTION_HEIGHT = 102, LINE = 13;
+    /// <summary>The size of a question of two lines, what each line more takes, and the width of the largest windows.</summary>
+    private const int QUESTION_WIDTH = 244, QUESTION_HEIGHT = 102, LINE = 13, WIDE_WINDOW = 394;
 
     /// <summary>Updates in which a window drops from the cloth above it.</summary>
     private const int DROP = 5;
@@ -36,6 +36,14 @@ public abstract partial class Screen
         var desk = Desk(g);
         int late = drop_[Math.Min(Form.update_, DROP)];
         return desk.At(0, late, desk.Width, desk.Height).Window(title);
+    }
+
+    /// <summary>Draws a window of more than half a wide view: at the right in a town, whose shop stays in sight beside it, and at the left of the title's bowl.</summary>
+    protected Area WideWindow(Graphics g, string title)
+    {
+        var (view, desk) = (View(g), Desk(g));
+        int width = Math.Min(WIDE_WINDOW, desk.X - 8), x = FormManager.GetInstance().GetForm(0) is GameForm ? view.Width - width - 4 : 4;
+        return (IsWide ? view.At(x, desk.Y, width, desk.Height) : desk).Window(title);
     }
 
     /// <summary>Draws a small window over everything and answers the place inside it. What lies behind it is darker.</summary>
