@@ -86,8 +86,20 @@ public partial class StoreInfo
 
     /// <summary>Who has to be found before the shop can open, as the player is told; null when nobody is missing.</summary>
     public string? GetMissingStaff() => clerk_.IsEmpty() ? "店員を設定してください"
-        : GetClerkNum(HumanClerk.MAIN_CATEGORY_SERVICE) == 0 ? "接客担当がいません"
-        : GetClerkNum(HumanClerk.MAIN_CATEGORY_COOKING) == 0 ? "調理担当がいません" : null;
+        : !HasClerk(HumanClerk.MAIN_CATEGORY_SERVICE) ? "接客担当がいません"
+        : !HasClerk(HumanClerk.MAIN_CATEGORY_COOKING) ? "調理担当がいません" : null;
+
+    private bool HasClerk(int mainType)
+    {
+        foreach (HumanClerk clerk in clerk_)
+        {
+            if (clerk.mainCategory_ == mainType)
+            {
+                return true;
+            }
+        }
+        return false;
+    }
 
     public int GetClerkMaxNum() => GetBaseModelData().clerkNum_;
 

@@ -9,6 +9,9 @@ public partial class StoreInfo
     /// <summary>Answers of this frame by type: 0 no, 1 yes, -1 not asked yet.</summary>
     public int[] isSetEquipCache_ = new int[StoreEquip.TYPE_ALL];
 
+    /// <summary>The effects O_TYPE_* that devices here have, a bit each; null before this frame's first question.</summary>
+    private int? devices_;
+
     private readonly CacheArray<ShopChip> equipChipTmp_ = new(), otherChipTmp_ = new();
 
     public bool IsSetEquip(int type)
@@ -45,11 +48,24 @@ public partial class StoreInfo
         return sum;
     }
 
+    /// <summary>Whether a device of one effect stands here, free or not.</summary>
+    public bool HasDevice(int otherType) => ((devices_ ??= FindDevices()) & 1 << otherType) != 0;
+
+    private int FindDevices()
+    {
+        int found = 0;
+        foreach (ShopChip chip in equipChips_)
+        {
+            found |= chip.Equipment.GetModel() is { type_: StoreEquip.TYPE_OTHER } model ? 1 << model.exType_ : 0;
+        }
+        return found;
+    }
+
     /// <summary>The cells with free devices of one effect, until the next call.</summary>
     public CacheArray<ShopChip> GetEquipOtherChip(int otherType)
     {
         otherChipTmp_.RemoveAllElements();
-        if (!IsSetEquip(StoreEquip.TYPE_OTHER))
+        if (!HasDevice(otherType))
         {
             return otherChipTmp_;
         }

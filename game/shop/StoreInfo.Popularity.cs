@@ -144,6 +144,7 @@ public partial class StoreInfo
     /// <summary>Forgets the answers of the last frame.</summary>
     public void ClearCaches()
     {
+        devices_ = null;
         Array.Fill(isSetEquipCache_, -1);
         Array.Fill(storeParamCache_, -1);
         Array.Fill(storePartsEffectCache_, -1);

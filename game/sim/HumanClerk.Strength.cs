@@ -86,10 +86,6 @@ public partial class HumanClerk
     /// <param name="type">One of <see cref="StoreEquip"/>'s <c>O_TYPE_</c>.</param>
     public bool ParamBoost(int type)
     {
-        if (!Shop.IsSetEquip(StoreEquip.TYPE_OTHER))
-        {
-            return false;
-        }
         bool timed = type is StoreEquip.O_TYPE_SERVICE_UP or StoreEquip.O_TYPE_COOK_UP or StoreEquip.O_TYPE_WALK_UP;
         if (timed && !(IsServiceBoost() && IsCookBoost() && IsSpeedBoost()) && VisitDevice(StoreEquip.O_TYPE_ALL_UP))
         {
@@ -109,7 +105,7 @@ public partial class HumanClerk
     /// <summary>Goes to switch on a device that is off.</summary>
     public bool SwitchObj() => Visit(Shop.GetSwitchEquip());
 
-    private bool VisitDevice(int type) => Visit(Any(Shop.GetEquipOtherChip(type)));
+    private bool VisitDevice(int type) => Shop.HasDevice(type) && Visit(Any(Shop.GetEquipOtherChip(type)));
 
     private bool Visit(ShopChip? device)
     {
