@@ -9,6 +9,10 @@ namespace zanvo.vexa.ui;
 /// <summary>Loading, from any thread: workers decode the files, and the UI thread makes the textures without holding up a frame.</summary>
 public partial class ResourceManager
 {
+    private const int FEW = 16;
+
+    private static readonly ParallelOptions ALONE = new() { MaxDegreeOfParallelism = 1 }, TOGETHER = new();
+
     /// <summary>Sets of another machine, which only tests have, are forgotten or loaded anew.</summary>
     private IRenderer renderer_;
 
@@ -168,8 +172,12 @@ public partial class ResourceManager
 
     private static string GetFileName(string line) => line.StartsWith("..", StringComparison.Ordinal) ? line[(line.LastIndexOfAny(['/', '\\']) + 1)..] : line;
 
-    /// <summary>Loads all entries of a kind at once. One that fails is reported and stays empty.</summary>
-    private void Load(int kind, Action<int, string> load) => Parallel.For(0, list_[kind].Length, i =>
+    /// <summary>Loads all entries of a kind at once. A few go faster alone, since the other threads may be busy with large sets.</summary>
+    private void Load(int kind, Action<int, string> load) =>
+        Parallel.For(0, list_[kind].Length, list_[kind].Length > FEW ? TOGETHER : ALONE, i => Load(kind, i, load));
+
+    /// <summary>An entry that fails is reported and stays empty.</summary>
+    private void Load(int kind, int i, Action<int, string> load)
     {
         string line = list_[kind][i];
         try
@@ -184,7 +192,7 @@ public partial class ResourceManager
             Log.Error($"{LIST_FILE[kind]}: {line}", e);
         }
         Interlocked.Increment(ref loadCnt_);
-    });
+    }
 
     /// <summary>Every picture that is loaded from now on is decoded when it is first drawn.</summary>
     public static bool DecodesLate { get; set; }

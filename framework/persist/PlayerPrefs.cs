@@ -9,12 +9,6 @@ namespace zanvo.vexa.io;
 /// <summary>Small settings by name. They reach the disk with <see cref="Save"/>.</summary>
 public static class PlayerPrefs
 {
-    private static readonly JsonSerializerOptions readable = new()
-    {
-        WriteIndented = true,
-        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
-    };
-
     private static ConcurrentDictionary<string, string> values_;
     private static string folder_;
 
@@ -58,7 +52,7 @@ public static class PlayerPrefs
     {
         try
         {
-            SettingsFile().Write(JsonSerializer.SerializeToUtf8Bytes(new SortedDictionary<string, string>(Values), readable));
+            SettingsFile().Write(Format());
         }
         catch (Exception e) when (e is IOException or NotPermitException)
         {
@@ -69,14 +63,36 @@ public static class PlayerPrefs
     private static KeptFile<ConcurrentDictionary<string, string>> SettingsFile() =>
         new(Storage.Open(Storage.MEDIA_DATAFOLDER), "settings.json", Parse);
 
-    /// <summary>The settings in a file, or null when it is damaged.</summary>
+    /// <summary>Sorted and spread over lines, since players read them too.</summary>
+    private static byte[] Format()
+    {
+        using var data = new MemoryStream();
+        using (var json = new Utf8JsonWriter(data, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping }))
+        {
+            json.WriteStartObject();
+            foreach (var (key, value) in new SortedDictionary<string, string>(Values))
+            {
+                json.WriteString(key, value);
+            }
+            json.WriteEndObject();
+        }
+        return data.ToArray();
+    }
+
+    /// <summary>The settings in a file, or null when it is damaged. The game reads them before anything else, so this doesn't wait for a serializer.</summary>
     private static ConcurrentDictionary<string, string> Parse(byte[] data)
     {
         try
         {
-            return JsonSerializer.Deserialize<ConcurrentDictionary<string, string>>(data);
+            using var json = JsonDocument.Parse(data);
+            var values = new ConcurrentDictionary<string, string>();
+            foreach (var setting in json.RootElement.EnumerateObject())
+            {
+                values[setting.Name] = setting.Value.GetString();
+            }
+            return values;
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
             return null;
         }

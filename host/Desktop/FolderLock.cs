@@ -42,7 +42,8 @@ internal sealed class FolderLock(string folder) : IDisposable
         {
             // With a full disk the game can be played, if not locked.
         }
-        _ = Listen(called);
+        // The game needn't wait until it can be called.
+        _ = Task.Run(() => Listen(called));
         return FolderState.Taken;
     }
 

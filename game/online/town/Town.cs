@@ -145,7 +145,7 @@ public sealed partial class Town : IWeb
     {
         try
         {
-            var record = Storage.Read(Storage.MEDIA_DATAFOLDER, FILE) is { } data ? JsonSerializer.Deserialize<TownRecord>(data) : null;
+            var record = Storage.Read(Storage.MEDIA_DATAFOLDER, FILE) is { } data ? JsonSerializer.Deserialize(data, TownJson.Default.TownRecord) : null;
             return record?.IsWhole == true ? record : new();
         }
         catch (Exception e) when (e is JsonException or IOException or NotPermitException)
@@ -159,7 +159,7 @@ public sealed partial class Town : IWeb
     {
         try
         {
-            Storage.Write(Storage.MEDIA_DATAFOLDER, FILE, JsonSerializer.SerializeToUtf8Bytes(record_));
+            Storage.Write(Storage.MEDIA_DATAFOLDER, FILE, JsonSerializer.SerializeToUtf8Bytes(Record, TownJson.Default.TownRecord));
         }
         catch (Exception e) when (e is IOException or NotPermitException)
         {

@@ -57,3 +57,7 @@ internal sealed class TownRecord
         public long Due { get; set; }
     }
 }
+
+/// <summary>How the record is written, worked out when the game is built instead of at every start.</summary>
+[JsonSerializable(typeof(TownRecord))]
+internal sealed partial class TownJson : JsonSerializerContext;

@@ -16,6 +16,9 @@ public sealed class BootForm : MyFormBase
     /// <summary>From this progress on the guests drink up.</summary>
     private const int DRINK_PROGRESS = 70;
 
+    /// <summary>How long the first picture waits for those that load, in milliseconds: they need its thread, which is busy with it for longer.</summary>
+    private const int PICTURES_PATIENCE = 50;
+
     /// <summary>How long the title waits for a server, in milliseconds. After that the services get ready while the player plays.</summary>
     private const int SERVER_PATIENCE = 2000;
 
@@ -75,6 +78,7 @@ public sealed class BootForm : MyFormBase
             Services = Task.Run(StartServices);
             Services.Wait(SERVER_PATIENCE);
         });
+        app_.Wait(() => ext.util.ThreadPool.GetWorkCount() == 0, 1, PICTURES_PATIENCE);
         return true;
     }
 
