@@ -19,7 +19,7 @@ public sealed class LevelNotice(int customerID, int[] before, int[] after)
     public readonly int[] before_ = before, after_ = after;
 
     /// <summary>Written when it is first shown.</summary>
-    public string text_ = "";
+    public string? text_;
 
     public int phase_, frame_;
 }
