@@ -94,6 +94,23 @@ public sealed class CookingScreenTests : GameScreenTests
         Assert.Equal(AppData.SOFT_COMP, kitchen.leftSoftLabelCode_);
     }
 
+    /// <summary>With the mouse, while the pot still works on the first one.</summary>
+    [Fact]
+    public void WhatIsWantedInTheBoilingPotFallsInWhenItCan()
+    {
+        var (first, second) = (Hub.soupMaterialList_[0], Hub.soupMaterialList_[1]);
+        first.SetNum(3);
+        second.SetNum(3);
+        play.Open(new SoupScreen());
+        play.Step(4);
+        play.Tap(Key.Enter);
+        play.Step(8);
+        play.TapOn(surface.GameView.VALUE_SELECT + 1);
+        play.TapOn(surface.GameView.KEYID_SOFT2);
+        Play(() => second.GetNum() == 2);
+        Assert.Equal((2, 2), (first.GetNum(), second.GetNum()));
+    }
+
     [Fact]
     public void TheLastPieceOfAGiftCanNotBeBoughtAgain()
     {

@@ -41,7 +41,7 @@ internal sealed partial class SoupScreen
     {
         var (left, top) = Stage.ToView(POT_X - 160, POT_Y - 60, true);
         var (right, bottom) = Stage.ToView(POT_X + 160, POT_Y + 130, true);
-        if (IsReady)
+        if (!making_.IsFull)
         {
             new Area(this, g, left, top, right - left, bottom - top).Key(GameView.KEYID_SOFT2, isScene: true);
         }

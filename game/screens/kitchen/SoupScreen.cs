@@ -73,7 +73,7 @@ internal sealed partial class SoupScreen(bool isLesson = false, bool leadsOn = f
             Choose();
         }
         int splashes = making_.Splashes.Count;
-        bool isHurried = Enter && !IsReady;
+        bool isHurried = !IsReady && (Enter || PressedMain);
         isAwaited_ |= isHurried && making_.Items.Count > 0 && Shelved != making_.Items[^1].Material;
         for (int i = isHurried ? 4 * Pace : Pace; i > 0; i--)
         {

@@ -80,6 +80,12 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
         frame_++;
         ringFrame_++;
         shake_ = Math.Max(shake_ - 1, 0);
+        if (Now is Doing.Rolling or Doing.Pairing && PressedSoft(AppData.SOFT_KANRYOU))
+        {
+            CountOut();
+            Close();
+            return;
+        }
         switch (Now)
         {
             case Doing.Choosing:
@@ -286,7 +292,7 @@ internal sealed partial class ToppingScreen(RamenRecipe bowl, Bowl[]? dishes = n
 
     private void Roll()
     {
-        SetKeys(AppData.SOFT_NONE, AppData.SOFT_NONE);
+        SetKeys(AppData.SOFT_NONE, Bowl.GetToppingRestNum() < 1 ? AppData.SOFT_KANRYOU : AppData.SOFT_NONE);
         gains_!.Update();
         while (Enter && !gains_.IsOver)
         {
