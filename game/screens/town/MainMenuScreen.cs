@@ -167,7 +167,10 @@ internal sealed class MainMenuScreen : Screen
     {
         int late = fall_[Math.Min(Form.update_, FALL)];
         var names = desk.Bottom(SMALL_FLAP, out var flap);
-        flap = flap.At(0, late, flap.Width, flap.Height - ROD);
+        Lib.FillAlpha(desk.G, true, Palette.Indigo[1], flap.X, flap.Y, flap.Width, flap.Height, 70);
+        // It is as long as what hangs on it, and the town goes on below.
+        int length = HEAD + (rows_[open_].Length + 1) / 2 * (LARGE_TAG + 3) + HEM;
+        flap = flap.At(0, late, flap.Width, Math.Min(length, flap.Height - ROD));
         Hang(flap);
         var head = flap.Top(HEAD).Middle(90, 22);
         head.Left(24, out head).Icon(MenuFlap.All[open_].Icon);
