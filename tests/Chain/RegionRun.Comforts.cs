@@ -71,24 +71,31 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Walls, floors, doors and tables that do more than the old ones, for what he can spare; first of all what makes regulars.</summary>
+    /// <summary>Walls, floors, doors and tables that do more than the old ones, for what he can spare; first of all what makes regulars. One shop a month is refurnished.</summary>
     private void Furnish()
     {
         foreach (var shop in Shops)
         {
-            for (int slot = 0; slot < rooms_.Length; slot++)
+            if (Enumerable.Range(0, rooms_.Length).Count(slot => Refurnish(shop, slot)) > 0)
             {
-                int cells = shop.GetStorePartsNum(rooms_[slot]);
-                var old = Hub.storePartsList_[shop.pattern_[slot]];
-                var best = Hub.storePartsList_.Where(part => part.type_ == rooms_[slot] && part.find_ == 0 && IsCheap(cells * part.price_)).Append(old).MaxBy(Worth);
-                if (best != old)
-                {
-                    Player.AddMoney(Player.MONEY_TYPE_OTHER, -cells * best.price_);
-                    shop.pattern_[slot] = best.id_;
-                    Ponder(THINKS);
-                }
+                return;
             }
         }
+    }
+
+    private bool Refurnish(StoreInfo shop, int slot)
+    {
+        int cells = shop.GetStorePartsNum(rooms_[slot]);
+        var old = Hub.storePartsList_[shop.pattern_[slot]];
+        var best = Hub.storePartsList_.Where(part => part.type_ == rooms_[slot] && part.find_ == 0 && IsCheap(cells * part.price_)).Append(old).MaxBy(Worth);
+        if (best == old)
+        {
+            return false;
+        }
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, -cells * best.price_);
+        shop.pattern_[slot] = best.id_;
+        Ponder(THINKS);
+        return true;
     }
 
     private static (int Regulars, int Price) Worth(StoreParts part) => (part.effectType_ == StoreParts.EFFECT_TYPE_REGULAR ? part.effectValue_ : 1, part.price_);

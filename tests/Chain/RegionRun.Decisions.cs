@@ -585,5 +585,9 @@ internal sealed partial class RegionRun
             play_.Step();
             owner_.Answer();
         }
+        if (board.clear_ != 0)
+        {
+            diary_.Tell($"road lost: {board.name_}");
+        }
     }
 }
