@@ -251,7 +251,7 @@ public partial class AppData
     private void ReadGame()
     {
         save_ = NewGameSave();
-        save_.Load(RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
+        Fill(save_, RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SAVE1));
         CorrectClock(save_);
     }
 

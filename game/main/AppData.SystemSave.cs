@@ -91,7 +91,7 @@ public partial class AppData
             sysSave_ = NewSystemSave();
             if (RecordStore.ReadRecord(RS_SYSTEM, RSSYS_SYSSAVE) is { Length: > 0 } data)
             {
-                sysSave_.Load(data);
+                Fill(sysSave_, data);
             }
         }
         catch (Exception e) when (e is not ThreadEndException)
@@ -197,6 +197,13 @@ public partial class AppData
     internal static Property NewSystemSave() => new(null, defSysSaveI_, new long[SYSSAVEL_END], defSysSaveS_, EmptyBlocks(SYSSAVEB_END));
 
     private static byte[][] EmptyBlocks(int count) => [.. Enumerable.Repeat<byte[]>([], count)];
+
+    /// <summary>Reads a save over its defaults. A block that is said to be missing is an empty one.</summary>
+    private static void Fill(Property save, byte[] data)
+    {
+        save.Load(data);
+        save.bins = Array.ConvertAll(save.bins, block => block ?? []);
+    }
 
     /// <summary>A damaged list is empty, and the others are still there.</summary>
     private void LoadList(int slot, List<string> list)

@@ -73,6 +73,14 @@ public abstract partial class HumanBase
                         break;
                 }
             }
+            isUntried_ = false;
+            return true;
+        }
+        catch (Exception e) when (isUntried_ && e is not ThreadEndException)
+        {
+            Log.Error($"What {GetType().Name} {id_} was about to do as the game was saved makes no sense", e);
+            isUntried_ = false;
+            BeginAnew();
             return true;
         }
         catch
@@ -89,6 +97,9 @@ public abstract partial class HumanBase
 
     /// <summary>Runs a command of the subclass; true when the queue goes on at once, with this command or the next.</summary>
     protected abstract bool Work(int[] command);
+
+    /// <summary>Gives up whatever was under way.</summary>
+    protected virtual void BeginAnew() => ClearScript();
 
     /// <summary>A step was walked.</summary>
     protected virtual void Tire()

@@ -3,9 +3,13 @@ namespace game;
 /// <summary>The record that those of clerks and guests begin with.</summary>
 public abstract partial class HumanBase
 {
+    /// <summary>The commands are those of a save, of which each kind has its own numbers: whether they make sense shows as they are run.</summary>
+    private bool isUntried_;
+
     protected override void TransferBase(SaveStream save)
     {
         base.TransferBase(save);
+        isUntried_ |= save.Loading;
         save.Value(ref id_);
         save.Value(ref flag_);
         save.Value(ref hideCount_);

@@ -101,6 +101,8 @@ public partial class HumanClerk
         }
     }
 
+    protected override void BeginAnew() => Clear();
+
     /// <summary>
     /// Where to stand to serve a seat: {x, y, the table's frame, its kind, the direction to face or -1}. Null when the cell
     /// is no table of this shop. Filled anew by the next call.

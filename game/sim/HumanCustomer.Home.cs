@@ -33,6 +33,8 @@ public partial class HumanCustomer
 
     public void ForceGoHome() => GoHomeCustomer(GO_HOME_STATE_FORCE_END);
 
+    protected override void BeginAnew() => ForceGoHome();
+
     public void StoreLineWaitOver() => GoHomeCustomer(GO_HOME_STATE_LINE_OVER);
 
     /// <summary>Leaves whatever the guest is doing and chooses where to go next.</summary>

@@ -15,6 +15,7 @@ public abstract partial class ScriptObjectBase
         save.Value(ref vx_);
         save.Value(ref vy_);
         save.Small(ref dir_);
+        dir_ &= 3;
         save.Value(ref frame_);
         save.Value(ref hide_);
         save.Value(ref overwriteSeb_);

@@ -96,6 +96,26 @@ public sealed class GameSaveTests : IDisposable
         Assert.NotEmpty(world.Guests);
     }
 
+    /// <summary>Commands that lack their numbers, and a meal without an order.</summary>
+    [Theory]
+    [InlineData(HumanBase.SCR_MOVE_ROUTE)]
+    [InlineData(HumanClerk.SCR_FREE_SLEEP)]
+    [InlineData(HumanCustomer.SCR_EAT_ORDER, Meal.EAT, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0, 0)]
+    public void WhoeverWasAboutToDoSomethingImpossibleBeginsAnew(params int[] command)
+    {
+        world.Run(600);
+        int clerks = hub.humans_[AppData.HUMAN_CLERK].Size(), guests = world.Guests.Count();
+        foreach (var walker in hub.humans_.SelectMany(walkers => walkers))
+        {
+            walker.script_.InsertElementAt([.. command], 0);
+        }
+        Save();
+        hub.LoadGame();
+        world.Run(1);
+        Assert.Equal((clerks, guests), (hub.humans_[AppData.HUMAN_CLERK].Size(), world.Guests.Count()));
+        world.Run(600);
+    }
+
     /// <summary>Earlier versions used events up although they had no screens for them.</summary>
     [Fact]
     public void EventsThatWereSpentWithoutTheirScreensComeBackOnce()

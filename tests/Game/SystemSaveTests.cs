@@ -55,10 +55,13 @@ public sealed class SystemSaveTests : IDisposable
         Assert.Equal(["2", "1", "3"], hub.silverWeek_.Concat(hub.ravloWeek_));
         Assert.Equal(new string('a', 924) + new string('b', 100), hub.sysSave_.strs[AppData.SYSSAVES_ERROR]);
 
-        hub.sysSave_.bins[AppData.SYSSAVEB_SILVER_WEEK] = [0, 0, 0, 9, 1];
-        RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SYSSAVE, hub.sysSave_.ToByteArray());
-        Assert.True(hub.LoadSystem());
-        Assert.Equal((0, 2), (hub.silverWeek_.Count, hub.ravloWeek_.Count));
+        foreach (byte[] damaged in (byte[][])[[0, 0, 0, 9, 1], null])
+        {
+            hub.sysSave_.bins[AppData.SYSSAVEB_SILVER_WEEK] = damaged;
+            RecordStore.WriteRecord(AppData.RS_SYSTEM, AppData.RSSYS_SYSSAVE, hub.sysSave_.ToByteArray());
+            Assert.True(hub.LoadSystem());
+            Assert.Equal((0, 2), (hub.silverWeek_.Count, hub.ravloWeek_.Count));
+        }
     }
 
     [Fact]
