@@ -45,7 +45,7 @@ public partial class Player
 
     /// <summary>Somebody of the waiting room takes a worker's job over, and that one the place in the room.</summary>
     /// <param name="eventType">The event at which he takes over the place, too; -1 for none.</param>
-    public void Exchange(Clerk waiting, HumanClerk worker, int eventType)
+    public HumanClerk Exchange(Clerk waiting, HumanClerk worker, int eventType)
     {
         var (shop, other) = (worker.Shop, worker.clerk_);
         sbyte entered = eventType < 0 ? (sbyte)1 : waiting.event_[eventType];
@@ -56,7 +56,9 @@ public partial class Player
             other.event_[eventType] = entered;
         }
         waitingRoom_.Set(other, waitingRoom_.IndexOf(waiting));
-        shop.AddClerk(waiting, false).Job = worker.Job;
+        var successor = shop.AddClerk(waiting, false);
+        successor.Job = worker.Job;
+        return successor;
     }
 
     /// <summary>Why the clerk can't be sent elsewhere: he takes part in a running event. Null if he is free.</summary>

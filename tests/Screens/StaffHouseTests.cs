@@ -69,6 +69,25 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(Job.Orders, Shop.clerk_.Single(clerk => clerk.clerk_ == waiter_.clerk_).Job);
     }
 
+    /// <summary>Where the shop is full, whoever does that job is proposed to make room.</summary>
+    [Theory]
+    [InlineData("ラーメン", false)]
+    [InlineData("配膳", true)]
+    public void WhoeverIsSentToAFullShopGetsTheJobThatWasPressed(string job, bool serves)
+    {
+        var clerk = Hub.clerkCreateList_[0].Create();
+        Player.waitingRoom_.Add(clerk);
+        Open(new StaffScreen(Shop, floor: StaffScreen.RESTING));
+        play.TapOn(job);
+        play.Settle();
+        play.TapOn("交代");
+        play.Settle();
+        var (goes, stays) = serves ? (waiter_, cook_) : (cook_, waiter_);
+        Assert.Equal([goes.clerk_], Player.waitingRoom_);
+        Assert.Contains(stays, Shop.clerk_);
+        Assert.Equal(goes.Job, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
+    }
+
     [Fact]
     public void PeopleAreCarriedToTheirRestAndBackToWhereTheyAreNeeded()
     {

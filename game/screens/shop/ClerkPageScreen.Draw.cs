@@ -25,6 +25,7 @@ internal abstract partial class ClerkPageScreen
         {
             return;
         }
+        jobs_.Current = PlaceOf(Shown);
         var (finish, skill) = (clerk.GetFinishSkill(), clerk.GetEventSkill());
         finish_ = (finish.name_, $"{LT(finish.name_)}<br>{LT(finish.explain_, finish.effectMax_)}<br>{finish.GetEffectParamStr()}");
         event_ = (skill.name_, $"{LT(skill.name_)}<br>{skill.GetExplain()}<br>{skill.GetMoveExplain()}");

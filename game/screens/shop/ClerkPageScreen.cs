@@ -180,15 +180,15 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
         else
         {
-            AskForExchange(member.Clerk);
+            AskForExchange(member.Clerk, job);
         }
     }
 
-    private void AskForExchange(Clerk clerk) => Show(new SwapScreen(clerk), list =>
+    private void AskForExchange(Clerk clerk, Job job) => Show(new SwapScreen(clerk, job: job), list =>
     {
         if (list.object_ is HumanClerk worker)
         {
-            Boss.Exchange(clerk, worker, -1);
+            Boss.Exchange(clerk, worker, -1).Job = job;
         }
         Refresh();
     });

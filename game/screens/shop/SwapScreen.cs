@@ -3,7 +3,8 @@ namespace form;
 /// <summary>Chooses who of the shops changes places with somebody who rests. Its form ends with that <see cref="HumanClerk"/> as its object, or null.</summary>
 /// <param name="waiting">Who would go to work.</param>
 /// <param name="needs">The event to which the other one would go; null if he only rests.</param>
-internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
+/// <param name="job">What he shall do there: whoever does it now and is most tired is proposed.</param>
+internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
     private const int TRAIN = 0, SWAP = 1;
 
@@ -16,6 +17,10 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null) : Scre
     protected override void Begin()
     {
         List();
+        if (job != null && listed_.Where(one => one.Worker!.Job == job).MinBy(one => one.Freshness) is { } proposed)
+        {
+            workers_.Current = Array.IndexOf(listed_, proposed);
+        }
         title_ = LT("<0>さんと交代", waiting.name_);
         Focus = workers_;
     }
