@@ -194,7 +194,7 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
-        Assert.Equal(waiter_.Job, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
+        Assert.Equal(Job.Orders, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
     }
 
     /// <summary>The page of somebody who has just gone to work isn't about the team any more.</summary>

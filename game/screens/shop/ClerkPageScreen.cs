@@ -167,7 +167,8 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
     }
 
     /// <summary>Where there is no room left, somebody of the shops has to change places.</summary>
-    protected void SendToWork(Member member, Job job)
+    /// <param name="isWanted">The player has named the job; otherwise whoever comes takes over the one of whoever goes.</param>
+    protected void SendToWork(Member member, Job job, bool isWanted = true)
     {
         if (!IsFree(member.Clerk))
         {
@@ -180,15 +181,16 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
         else
         {
-            AskForExchange(member.Clerk, job);
+            AskForExchange(member.Clerk, job, isWanted);
         }
     }
 
-    private void AskForExchange(Clerk clerk, Job job) => Show(new SwapScreen(clerk, job: job), list =>
+    private void AskForExchange(Clerk clerk, Job job, bool isWanted) => Show(new SwapScreen(clerk, job: job), list =>
     {
         if (list.object_ is HumanClerk worker)
         {
-            Boss.Exchange(clerk, worker, -1).Job = job;
+            var successor = Boss.Exchange(clerk, worker, -1);
+            successor.Job = isWanted ? job : successor.Job;
         }
         Refresh();
     });

@@ -68,7 +68,7 @@ internal sealed partial class StaffScreen
         }
         else
         {
-            SendToWork(member, Job.For(member.Clerk, shop_));
+            SendToWork(member, Job.For(member.Clerk, shop_), isWanted: false);
         }
     }
 
