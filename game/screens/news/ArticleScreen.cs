@@ -5,7 +5,8 @@ namespace form;
 /// <param name="date">When it was published.</param>
 /// <param name="isNew">It comes fresh from the press.</param>
 /// <param name="number">Of the article or tip.</param>
-internal sealed class ArticleScreen(string headline, string text, string title = "", string date = "", bool isNew = false, int number = 0) : Screen(SubForm.TYPE_NEWS)
+/// <param name="month">In which it was published; -1 for always.</param>
+internal sealed class ArticleScreen(string headline, string text, string title = "", string date = "", bool isNew = false, int number = 0, int month = -1) : Screen(SubForm.TYPE_NEWS)
 {
     private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 84, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 70;
 
@@ -19,7 +20,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
 
     /// <param name="arg">What stands in the article's &lt;0&gt;.</param>
     public static ArticleScreen Of(News article, string arg, bool isNew = true) =>
-        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_);
+        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_, month: article.month_);
 
     public static ArticleScreen Of(Topics tip) => new(tip.headLine_, tip.text_, tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意", number: tip.id_);
 
@@ -27,7 +28,8 @@ internal sealed class ArticleScreen(string headline, string text, string title =
 
     protected override void Begin()
     {
-        queue_ = [.. Hub.player_.GetPrefecture().GetEnableCustomer().Take(places_.Length)];
+        Customer[] guests = [.. Hub.player_.GetPrefecture().GetEnableCustomer()];
+        queue_ = [.. Enumerable.Range(number, Math.Min(guests.Length, places_.Length)).Select(i => guests[i % guests.Length])];
         if (isNew)
         {
             Hub.PlaySe(RESSND_SE_PINGPONG);
@@ -97,7 +99,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
         pages_ = Math.Max((layout_.GetHeight() + Fitting(page) - 1) / Fitting(page), 1);
     }
 
-    /// <summary>Guests before the shop: whatever has happened, somebody queues.</summary>
+    /// <summary>Guests before the shop, in the season's weather: whatever has happened, somebody queues, and not always the same ones first.</summary>
     private void DrawPhotograph(Area place)
     {
         place.G.PushClip(place.X, place.Y, place.Width, place.Height);
@@ -105,6 +107,10 @@ internal sealed class ArticleScreen(string headline, string text, string title =
         for (int i = 0; i < queue_.Length; i++)
         {
             queue_[i].Draw(place.G, place.X + places_[i], place.Y + STREET + 5 + i % 2 * 2, RESBODY_SEB_WAIT_DOWN, 0, null);
+        }
+        if (month >= 0)
+        {
+            SeasonDrift.Draw(place.G, place, 0, 0, AppData.GetSeason(month), false, Form.loopCounter_);
         }
         place.G.PopClip();
         place.Outline(Palette.Sumi[0]);
