@@ -40,7 +40,7 @@ public class EventSkill : BaseData
         _ => RamenRecipe.POINT_MAIN,
     };
 
-    public string GetMoveExplain() => MyFormBase.LT(type_ is TYPE_WOMAN or TYPE_MAN or TYPE_EAT_SPEED ? "大会 フェスで発動" : "大会 フェス すごろくで発動");
+    public string GetMoveExplain() => MyFormBase.LT(type_ is TYPE_WOMAN or TYPE_MAN or TYPE_EAT_SPEED ? "大会・フェスで発動" : "大会・フェス・すごろくで発動");
 
     public string GetExplain() => MyFormBase.LT(EXPLAINS[type_], effect_);
 

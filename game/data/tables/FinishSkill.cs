@@ -45,9 +45,9 @@ public class FinishSkill : BaseData
 
     public int GetParamMaxValue(Clerk c) => Params().Sum(c.GetParam);
 
-    public string GetEffectParamStr() => MyFormBase.LT("<0>で効果UP").Replace("<0>", string.Concat(Params().Select(ParamName)));
+    public string GetEffectParamStr() => MyFormBase.LT("<0>で効果UP").Replace("<0>", string.Join(MyFormBase.Jp() ? "・" : " ", Params().Select(ParamName)));
 
-    public string GetEffectParamClerk(Clerk c) => string.Join(" ", Params().Select(i => ParamName(i) + c.GetParam(i)));
+    public string GetEffectParamClerk(Clerk c) => string.Join(" ", Params().Select(i => $"{ParamName(i)} {c.GetParam(i)}"));
 
     public void DrawIcon(Graphics g, float x, float y) => IconSheet.Draw(g, apdat_.resCom_, RESCOM_SEB_FINISH_SKILL_ICON, type_, 0, x, y);
 
@@ -76,5 +76,5 @@ public class FinishSkill : BaseData
     /// <summary>The abilities that matter.</summary>
     private IEnumerable<int> Params() => Enumerable.Range(0, param_.Length).Where(i => param_[i] > 0);
 
-    private static string ParamName(int i) => $"<co=25,25,255>{MyFormBase.LT(ClerkModel.PARAM_LIST_ALL[i])}</co> ";
+    private static string ParamName(int i) => $"<co=25,25,255>{MyFormBase.LT(ClerkModel.PARAM_LIST_ALL[i])}</co>";
 }

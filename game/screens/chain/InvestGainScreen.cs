@@ -45,9 +45,9 @@ internal sealed class NewGoods(int kind, int index) : NewsItem
         {
             InvestBuild.SCR_MAP_CHIP => "<co=255,25,25>施設</co><br><co=25,25,255><0></co>が<br>建築可能になりました",
             InvestBuild.SCR_LIMIT_CHIP => "<co=255,25,25>施設</co><br><co=25,25,255><0></co>を<br>手に入れました",
-            InvestBuild.SCR_TOPPING => "<co=255,25,25>トッピング</co><br><co=25,25,255><0></co><br>を入荷しました",
-            InvestBuild.SCR_SOUP => "<co=255,25,25>スープ材料</co><br><co=25,25,255><0></co><br>を入荷しました",
-            _ => "<co=255,25,25>麺材料</co><br><co=25,25,255><0></co><br>を入荷しました",
+            InvestBuild.SCR_TOPPING => "<co=255,25,25>トッピング</co><br><co=25,25,255><0></co>が<br>入荷しました",
+            InvestBuild.SCR_SOUP => "<co=255,25,25>スープ材料</co><br><co=25,25,255><0></co>が<br>入荷しました",
+            _ => "<co=255,25,25>麺材料</co><br><co=25,25,255><0></co>が<br>入荷しました",
         }, LT(Get.GetThing(Shown) ?? ""));
 
     public override string Name => name_.Of(Shown);

@@ -117,7 +117,7 @@ internal sealed class BowlChoiceScreen(EventEntry? event_ = null) : Screen(SubFo
             if (row.Index == NEW)
             {
                 line.Left(PICTURE, out line).Large(HasGuide ? Icon.CookingPot : Icon.Book);
-                line.Text(HasGuide ? "オススメ製作" : "オススメ製作購入", letters: Letters.Bold);
+                line.Text(HasGuide ? "おすすめを作る" : "おすすめ手帳を買う", letters: Letters.Bold);
             }
             else
             {

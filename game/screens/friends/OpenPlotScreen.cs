@@ -22,7 +22,7 @@ internal sealed class OpenPlotScreen() : StreetScene(SubForm.TYPE_OPEN_FRIEND)
         else if (Frame == LOOK)
         {
             Player.EventFlagOn(Player.FLAG_INVITATION_FRIEND);
-            Show(new EventScreen("フレンドを誘致<br>できるようになりました"));
+            Show(new EventScreen("フレンドのお店を<br>よべるようになりました"));
             part_ = DONE;
         }
     }

@@ -25,7 +25,7 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
 
     protected override Trade BeginTrade(bool sells) => new Wholesale(sells);
 
-    protected override string TellEmpty(int tab, bool sells) => tab == NOODLES ? "売却出来る麺を<br>所持していません" : "売却出来るスープを<br>所持していません";
+    protected override string TellEmpty(int tab, bool sells) => tab == NOODLES ? "売れる麺がありません" : "売れるスープがありません";
 
     protected override void DrawPiece(Graphics g, int x, int y, BaseDataExt good)
     {

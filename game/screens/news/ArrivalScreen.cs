@@ -106,7 +106,7 @@ internal sealed class GroceryNews(int kind, int row) : NewsItem
                 FixEvent.EVENT_TYPE_ARRIVAL_NOODLES => "<co=ff1919>麺材料</co><br>", FixEvent.EVENT_TYPE_ARRIVAL_SOUP => "<co=ff1919>スープ材料</co><br>",
                 _ => "<co=ff1919>トッピング</co><br>",
             };
-            return LT(heading) + LT("<co=1919ff><0></co><br>を入荷しました", Get.GetThing(samples_) ?? "");
+            return LT(heading) + LT("<co=1919ff><0></co>が<br>入荷しました", Get.GetThing(samples_) ?? "");
         }
     }
 

@@ -54,7 +54,7 @@ internal sealed class PlaceNews(Prefecture place) : NewsItem
 {
     public override string Title => "地域";
 
-    public override string Text => LT("販売地域に<br><co=25,25,255><0></co>が<br>追加されました!!", place.name_);
+    public override string Text => LT("販売地域に<br><co=25,25,255><0></co>が<br>加わりました！", place.name_);
 
     public override void Take()
     {

@@ -21,7 +21,7 @@ internal sealed partial class OwnerScreen
     /// <summary>Lies over a region that can't be reached yet.</summary>
     private const int MIST = unchecked((int)0xB8C2D1D8);
 
-    private static readonly string[] kinds_ = ["頭", "体", "特殊"];
+    private static readonly string[] kinds_ = ["頭", "服", "特殊"];
 
     private WideTitlePicture back_ = null!;
     private JapanCountry? country_;

@@ -14,7 +14,7 @@ internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTUR
         var town = Hub.player_.museumShopMap_.builds_;
         known_ = [.. Hub.buildComboList_.Where(combo => combo.find_ == 0).Select(combo => Read(combo, town.Count(chip => chip.building_?.combo_.Contains(combo) == true)))];
         int formed = known_.Count(row => row.Count != "");
-        sum_ = formed == 0 ? "ヌボラ館に相性は存在しません" : LT("ヌボラ館に <0> 種類の相性が存在します", formed);
+        sum_ = formed == 0 ? "ヌボラ館には、まだ相性がありません" : LT("ヌボラ館の相性：<0>種類", formed);
         rows_.Count = known_.Length;
     }
 

@@ -27,7 +27,7 @@ internal sealed class ShopLeavesScreen(StoreInfo shop, bool isSentHome = false) 
                 part_ = shop.IsPlayerStore() ? QUESTION : DUST;
                 break;
             case QUESTION:
-                var question = SubForm.MakeDialog(LT("<0>Gを支払い<br>経営を継続します", MyFormBase.Comma(Cost)), SubForm.BUTTONSTR_HAI_IIE, 0);
+                var question = SubForm.MakeDialog(LT("<0>Gを払って、<br>お店をつづけますか", MyFormBase.Comma(Cost)), SubForm.BUTTONSTR_HAI_IIE, 0);
                 Show(question, Decide);
                 break;
             case DUST when !shop.IsClosed:

@@ -14,7 +14,9 @@ internal abstract partial class ContestScreen
     /// <summary>There the sign on the bench hangs beside the winner's head.</summary>
     private const int UPRIGHT_SIGN = -78;
 
-    private const int CARD = 75, EXPLANATION = 12, SMALL_CARD = 53, SIDE = 15, FOOT = 24;
+    private const int CARD = 75, EXPLANATION = 12, SMALL_CARD = 53, SIDE = 15, FOOT = 24, PRIZE = 18;
+
+    private readonly PrizeName prizeName_ = new();
 
     /// <summary>The heights of the podium's steps, and where they are from its middle.</summary>
     private static readonly (int X, int Y)[] steps_ = [(0, -50), (-88, -34), (88, -24)];
@@ -259,7 +261,9 @@ internal abstract partial class ContestScreen
         {
             var row = rows.Top(rows.Height / 2);
             row.Text("優勝賞品", letters: Letters.Bold);
-            Get.Draw(row.G, row.X + row.Width, row.Y + (row.Height - 16) / 2, Graphics.ANCHOR_RIGHT, prize, true, true, false);
+            string name = prizeName_.Of(prize);
+            row.Text(name, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            PrizePicture.DrawSmall(row.Inset(0, 0, Letters.Figures.StringWidth(name) + 3, 0).Right(PRIZE), prize);
         }
         var next = rows.Bottom(rows.Height / 2);
         next.Text(facts.Next, color: Palette.Sumi[1]).Text(facts.NextGoal, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);

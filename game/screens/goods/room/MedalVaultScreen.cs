@@ -18,7 +18,7 @@ internal sealed class MedalVaultScreen() : Screen(SubForm.TYPE_MEDAL_BANK)
     {
         int medals = CountToTake();
         text_ = LT("あふれたメダルの保管庫<br>残り <0>枚", Hub.player_.medalBank_.Get());
-        captions_ = medals > 0 ? [LT("<0>枚引落し", medals), "戻る"] : ["戻る"];
+        captions_ = medals > 0 ? [LT("<0>枚受け取る", medals), "戻る"] : ["戻る"];
     }
 
     protected override void Update()
