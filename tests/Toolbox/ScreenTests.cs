@@ -174,7 +174,7 @@ public sealed class ScreenTests : IDisposable
     {
         var form = play.Open(new GameoverForm());
         Photograph("gameover");
-        Assert.True(play.Sees("ゲームを再起動して下さい。"));
+        Assert.True(play.Sees("ゲームを再起動してください。"));
         play.Tap(Key.Enter);
         play.Tap(Key.Backspace);
         play.Tap(120, 180);

@@ -5,7 +5,7 @@ public static class FriendForm
 {
     private const int MINUTE = 60, HOUR = 60 * MINUTE, DAY = 24 * HOUR;
 
-    private const string FAILED = "通信できませんでした。|設定を確認し時間を|おいて挑戦して下さい。&ﾌﾚﾝﾄﾞは<friend_max>人まで登録できます";
+    private const string FAILED = "通信できませんでした。|設定を確認し時間を|おいて挑戦してください。&ﾌﾚﾝﾄﾞは<friend_max>人まで登録できます";
 
     /// <summary>The friends' street.</summary>
     public static SubForm GetCurrentForm() => WithName(new FriendsScreen()).Open();

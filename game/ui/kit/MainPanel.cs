@@ -64,7 +64,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
     {
         if (string.IsNullOrWhiteSpace(text))
         {
-            return LT("<0>を入力して下さい", itemName);
+            return LT("<0>を入力してください", itemName);
         }
         if (text.AsSpan().ContainsAny(REFUSED))
         {
@@ -75,7 +75,7 @@ internal sealed class MainPanel(string label, string text, int maxLength, Action
             return LT("システムの都合上 <0> は使えません", OWN + REFUSED_PAIR);
         }
         return Lib.GetStringLength(text) <= maxLength ? null
-            : MyFormBase.Jp() ? LT("全角<0>文字以内にして下さい", maxLength / 2) : "内容を短くして下さい";
+            : MyFormBase.Jp() ? LT("全角<0>文字以内にしてください", maxLength / 2) : "内容を短くしてください";
     }
 
     private void Accept(string typed)
