@@ -28,7 +28,7 @@ public partial class RamenRecipe : IBowlSkills, ISaved
     public const int ITEM_PARAM_CHARISMA = 8;
     public const int ITEM_PARAM_END = 9;
 
-    public static readonly string[] PARAM_LIST = ["コク", "香り", "ボリューム", "カリスマ性"];
+    public static readonly string[] PARAM_LIST = ["コク", "香り", "ボリューム", "カリスマ"];
 
     /// <summary>Sales of the past are kept for a year.</summary>
     private const int MONTHS = 12;

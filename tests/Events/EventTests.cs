@@ -146,6 +146,18 @@ public sealed class EventTests : IDisposable
         Assert.Equal([0], Next(1));
     }
 
+    [Fact]
+    public void WhatGuestsSayWithTheSameGiftIsReadOnceAndThenPassesBy()
+    {
+        Script([[FixEvent.EVENT_TYPE_TALK, Array.FindIndex(hub.talkList_, talk => talk.txt_.Length is > 0 and < 12)], [11, 5]]);
+        for (int gift = 0; gift < 3; gift++)
+        {
+            hub.StartEvent(Number, Talk.TYPE_CUSTOMER, gift, "");
+            Assert.Equal([0], Next(4));
+            Assert.Equal((1, gift > 0), (Enumerable.Range(0, game.Stack.GetFormsNum()).Count(i => game.Stack.GetForm(i) is SubForm { type_: SubForm.TYPE_TALK }), hub.popupBuff_.Count > 0));
+        }
+    }
+
     /// <summary>They are asked for in every step of the simulation.</summary>
     [Fact]
     public void WaitingForEventsTakesNoMemory()

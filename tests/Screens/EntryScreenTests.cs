@@ -61,7 +61,7 @@ public sealed class EntryScreenTests : IDisposable
         Open();
         play.Tap(Key.Enter);
         play.Settle();
-        Assert.True(play.Sees("店員が設定されていません"));
+        Assert.True(play.Sees("出場する店員をえらんでください"));
         play.Tap(Key.Enter);
         play.Settle();
         play.TapOn("出場店員");

@@ -45,7 +45,7 @@ public class FinishSkill : BaseData
 
     public int GetParamMaxValue(Clerk c) => Params().Sum(c.GetParam);
 
-    public string GetEffectParamStr() => MyFormBase.LT("<0>で効果UP").Replace("<0>", string.Join(MyFormBase.Jp() ? "・" : " ", Params().Select(ParamName)));
+    public string GetEffectParamStr() => MyFormBase.LT("<0>で効果UP").Replace("<0>", string.Join(" / ", Params().Select(ParamName)));
 
     public string GetEffectParamClerk(Clerk c) => string.Join(" ", Params().Select(i => $"{ParamName(i)} {c.GetParam(i)}"));
 

@@ -68,6 +68,9 @@ public partial class FixEvent
     /// <summary>The talks after which the main screen points at a shortcut, and the messages that open a feature.</summary>
     private const int TALK_ABOUT_MENU = 83, TALK_ABOUT_MAPS = 213, MESSAGE_EXAMS = 7, MESSAGE_RALLIES = 8;
 
+    /// <summary>The words on a slip.</summary>
+    private const int ASIDE_WIDTH = 192;
+
     /// <summary>The features that steps open.</summary>
     private static readonly Dictionary<int, int> flags = new()
     {
@@ -125,6 +128,11 @@ public partial class FixEvent
             {
                 apdat_.player_.EventFlagOn(flag);
             }
+            if (step[0] == EVENT_TYPE_TALK && IsHeardAgain(ev, apdat_.talkList_[a]))
+            {
+                Mutter(apdat_.talkList_[a], apdat_.customerList_[ev.charIndex_]);
+                return null;
+            }
             Change(ev, step[0], a);
             return step[0] == EVENT_TYPE_ASK ? Ask(ev, step) : Show(ev, step[0], a) ?? (GetReward(step[0], a, count) is { } reward ? new RewardScreen(new GivenReward(reward)).Open() : null);
         }
@@ -155,7 +163,7 @@ public partial class FixEvent
         {
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MENU: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] = 1; break;
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MAPS: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_01] = 1; break;
-            case EVENT_TYPE_ASIDE: Mutter(apdat_.talkList_[a]); break;
+            case EVENT_TYPE_ASIDE when apdat_.talkList_[a] is var talk: Mutter(talk, talk.charIndex_ is [Talk.TYPE_CUSTOMER, var guest, ..] ? apdat_.customerList_[guest] : null); break;
             case EVENT_TYPE_NEWS: apdat_.newsList_[a].SaveLog(ev.repParam_); break;
             case EVENT_TYPE_FIND_RALLY: apdat_.rallyList_[a].Find(); break;
             case EVENT_TYPE_FIND_REVIEW: apdat_.reviewList_[a].find_ = 0; break;
@@ -172,11 +180,15 @@ public partial class FixEvent
     }
 
     /// <summary>Somebody says it to himself: it passes by on a slip, and nobody has to answer.</summary>
-    private static void Mutter(Talk talk)
+    private static void Mutter(Talk talk, Customer? guest)
     {
         quietFrames_ = 0;
-        apdat_.AddPopup(MyFormBase.LT(talk.txt_), talk.charIndex_ is [Talk.TYPE_CUSTOMER, var guest, ..] ? apdat_.customerList_[guest] : null);
+        apdat_.AddPopup(MyFormBase.LT(talk.txt_), guest);
     }
+
+    /// <summary>Guests bring the same gifts again and again: what the next one says isn't worth a stop, if a slip has room for it.</summary>
+    private static bool IsHeardAgain(DelayEvent ev, Talk talk) => ev.charType_ == Talk.TYPE_CUSTOMER && apdat_.eventList_[ev.eventID_].exeNum_ > 1
+        && Letters.Bold.StringWidth(MyFormBase.LT(talk.txt_)) <= ASIDE_WIDTH;
 
     /// <summary>Whoever has won a region needs no lessons in the next one.</summary>
     private static bool IsLearnt => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);

@@ -175,16 +175,19 @@ internal sealed class MonthPaper : IDisposable
         }
     }
 
-    /// <summary>There is always something to tell about the time of the year.</summary>
-    private IEnumerable<Story> Seasons(int month)
+    /// <summary>There is always something to tell about the time of the year. From the second year on a rumour stands beside it, as long as there are any.</summary>
+    private static IEnumerable<Story> Seasons(int month)
     {
-        foreach (var told in Hub.headlineList_)
+        int year = Hub.save_.ints[AppData.SAVEI_YEAR];
+        var told = Hub.headlineList_.Where(story => story.IsTold(month)).ToLookup(story => story.IsSeasonal);
+        Headline[] rumours = year > 1 ? [.. told[false]] : [];
+        var seasons = told[true].OrderBy(story => (story.id_ + year) % 2 == 0).Select(story => new Story(story.headLine_, story.text_, (place, _) => DrawStoryOf(place, story.id_))).ToList();
+        if (rumours.Length > 0)
         {
-            if (told.IsSeasonal && told.IsTold(month))
-            {
-                yield return new(told.headLine_, told.text_, (place, _) => DrawStoryOf(place, told.id_));
-            }
+            var rumour = rumours[(12 * year + month) % rumours.Length];
+            seasons.Insert(1, new(rumour.headLine_, rumour.text_, DrawRumour));
         }
+        return seasons;
     }
 
     private static string Kind(RamenRecipe bowl) => MyFormBase.LT(SoupRecipe.PARAM_BASE_NAMES[bowl.soup_.GetFeatureIndex()]);
@@ -195,10 +198,14 @@ internal sealed class MonthPaper : IDisposable
         Hub.resNews_.DrawSeb(place.G, place.X + place.Width / 2, place.Y + place.Height + 30, picture, frame);
     }
 
-    private static void DrawTrophy(Area place, int frame)
+    private static void DrawTrophy(Area place, int frame) => DrawThing(place, Icon.Trophy, frame / 8 % 2);
+
+    private static void DrawRumour(Area place, int frame) => DrawThing(place, Icon.Question, 2);
+
+    private static void DrawThing(Area place, Icon icon, int scene)
     {
-        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, frame / 8 % 2);
-        place.Large(Icon.Trophy);
+        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - NewsStage.WIDTH) / 2, place.Y + place.Height - SCENE_HEIGHT, RESNEWS_SCENE, scene);
+        place.Large(icon);
     }
 
     /// <summary>The middle of its picture, or from near all of it.</summary>

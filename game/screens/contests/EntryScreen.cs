@@ -131,7 +131,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
         switch (Entry.FindObstacle())
         {
             case Obstacle.NoTeam:
-                Say("店員が設定されていません");
+                Say("出場する店員をえらんでください");
                 break;
             case Obstacle.Tired:
                 CanPay(new(Strength: Entry.Stamina));
