@@ -13,7 +13,7 @@ public sealed class RallyTests
     [Theory]
     [InlineData(0, 40, 75, 150)]
     [InlineData(2, 60, 110, 180)]
-    [InlineData(3, 70, 150, 280)]
+    [InlineData(3, 70, 120, 280)]
     public void BetterBowlsWinMoreOftenAndTheForecastKnowsIt(int rally, int weak, int even, int strong)
     {
         using var arena = new Arena(rally);

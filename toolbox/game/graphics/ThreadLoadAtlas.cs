@@ -116,6 +116,11 @@ public static class ThreadLoadAtlas
     /// <summary>Finds places, for the largest first.</summary>
     private static void Pack(List<(int Size, Image[] Images)> sets, ref int loadCnt)
     {
+        // One that isn't decoded yet would first take a place on the new atlas, and then a second one.
+        foreach (var image in sets.SelectMany(set => set.Images))
+        {
+            image.Use();
+        }
         int id = 0;
         foreach (var (size, images) in sets)
         {
