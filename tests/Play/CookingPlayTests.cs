@@ -13,7 +13,7 @@ public sealed class CookingPlayTests : IDisposable
     private const int FRAMES = 6000;
 
     /// <summary>Buttons that lead on where the keys at the foot don't.</summary>
-    private static readonly string[] buttons_ = ["製麺開始", "次へ", "了解"];
+    private static readonly string[] buttons_ = ["製麺開始", "次へ", "残す", "了解"];
 
     private PlayedGame play;
 

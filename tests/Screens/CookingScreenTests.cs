@@ -47,7 +47,7 @@ public sealed class CookingScreenTests : GameScreenTests
         WaitFor(SubForm.TYPE_NOODLES_DETAIL);
         Assert.Equal(owned - medals, Hub.GetMedal());
         Assert.Equal(1, Player.noodlesRecipes_.Size());
-        play.TapOn("了解");
+        play.TapOn("残す");
         play.Step(3);
         Assert.Equal(1, Player.noodlesRecipes_.Get(0).wheatIndex_);
         Assert.Same(kitchen.couseNoodles_, Player.noodlesRecipes_.Get(0));

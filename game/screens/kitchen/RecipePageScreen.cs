@@ -43,7 +43,7 @@ internal abstract class RecipePageScreen<T>(int type, T? made, int first, bool i
     {
         portrait_ = new();
         pages_.Current = first;
-        captions_ = IsNew ? [leadsOn ? "次へ" : "了解", "破棄"] : isLog ? ["閉じる"] : ["破棄"];
+        captions_ = IsNew ? [leadsOn ? "次へ" : "残す", "破棄"] : isLog ? ["閉じる"] : ["破棄"];
         Focus = buttons_;
         ReadPage();
     }
