@@ -25,9 +25,9 @@ internal sealed partial class FestivalScreen
     {
         FestivalObstacle.Rank => "ランクがたりません",
         FestivalObstacle.Tired => "スタミナが足りません",
-        FestivalObstacle.NoTeam => "出場店員が<br>設定されていません",
+        FestivalObstacle.NoTeam => "店員を<br>えらんでください",
         FestivalObstacle.NoBowl => "メニューがありません",
-        FestivalObstacle.NoTimeTable => "タイムテーブルが<br>設定されていません",
+        FestivalObstacle.NoTimeTable => "タイムテーブルを<br>作ってください",
         FestivalObstacle.NoMoney => "お金が足りません",
         _ => "",
     };

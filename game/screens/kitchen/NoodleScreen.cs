@@ -189,7 +189,7 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         {
             parts_.Current = FLOUR;
             ShowPart();
-            Say("小麦が設定されていません");
+            Say("粉をえらんでください");
         }
         else if (!IsLesson && noodles_.GetParam(NoodlesMaterial.PARAM_STABILITY) < 100)
         {
