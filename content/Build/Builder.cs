@@ -10,7 +10,14 @@ public sealed class Builder(Workshop workshop, string assets)
 {
     private readonly string record = Path.Combine(assets, "packed");
 
-    public static IReadOnlyList<IStep> Steps { get; } = [new NumbersStep(), new TablesStep(), new BoardStep(), new NationStep(), new SoundStep(), .. Archives.All];
+    /// <summary>What takes the longest, which begins first, so that nobody waits for it alone in the end.</summary>
+    private static readonly string[] longest = ["sound", "season", "kitchen", "sugoroku_land", "japan_map"];
+
+    public static IReadOnlyList<IStep> Steps { get; } =
+    [
+        .. ((IStep[])[new NumbersStep(), new TablesStep(), new BoardStep(), new NationStep(), new SoundStep(), .. Archives.All])
+            .OrderByDescending(step => longest.Contains(step.Name)).ThenBy(step => Array.IndexOf(longest, step.Name)),
+    ];
 
     /// <summary>Runs the steps whose sources changed, or all, and answers what is wrong. A step with problems is run again the next time.</summary>
     public IReadOnlyList<Problem> Build()
@@ -19,7 +26,7 @@ public sealed class Builder(Workshop workshop, string assets)
         var now = new ConcurrentDictionary<string, string>();
         var problems = new ConcurrentBag<Problem>();
         var writer = new AssetWriter(assets);
-        Parallel.ForEach(Steps, step =>
+        Parallel.ForEach(Partitioner.Create(Steps, EnumerablePartitionerOptions.NoBuffering), step =>
         {
             string fingerprint = step.Fingerprint(workshop);
             if (before.TryGetValue(step.Name, out string? line) && line.StartsWith(fingerprint, StringComparison.Ordinal)

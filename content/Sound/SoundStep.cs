@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using main;
 
 namespace Noren.Content.Sound;
@@ -9,6 +10,9 @@ public sealed class SoundStep : IStep
 
     /// <summary>There are twenty minutes of music, and 0.1 more takes a megabyte.</summary>
     private const float MusicQuality = 0.25f;
+
+    /// <summary>Changes with what plays the scores. A piece is played anew only when that or its own score has changed.</summary>
+    private static readonly Lazy<string> player = new(() => Reach.Fingerprint([typeof(Score), typeof(Ogg)]));
 
     public string Name => "sound";
 
@@ -91,7 +95,10 @@ public sealed class SoundStep : IStep
     public void Run(Workshop workshop, Results results)
     {
         var music = MusicOf(workshop).ToArray();
-        Parallel.ForEach(music, piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
+        // One long piece begun last would keep everybody waiting. The encoder's tables are for one quality at a time, so the short sounds come after all music.
+        var longestFirst = music.OrderByDescending(piece => new FileInfo(workshop.PathOf($"{Scores}/{piece.Score}.txt")).Length);
+        Parallel.ForEach(Partitioner.Create(longestFirst, EnumerablePartitionerOptions.NoBuffering),
+            piece => results.Pack($"sound/{piece.Score}.ogg", Play(workshop, results, piece.Score, piece.Loop)));
         Parallel.ForEach(Short, sound => results.Pack($"sound/se_{sound.Number}.ogg", Encode(sound.Make(), sound.Level)));
         (int Number, string File)[] lines =
         [
@@ -133,8 +140,12 @@ public sealed class SoundStep : IStep
         string file = $"{Scores}/{score}.txt";
         try
         {
-            var (left, right) = Score.Parse(File.ReadAllLines(workshop.PathOf(file))).Play(loop);
-            return Ogg.Encode(MusicQuality, loop, left, right);
+            string[] notes = File.ReadAllLines(workshop.PathOf(file));
+            return new Painted(workshop).Once("music", string.Join('\n', [player.Value, $"{MusicQuality} {loop}", .. notes]), () =>
+            {
+                var (left, right) = Score.Parse(notes).Play(loop);
+                return new Dictionary<string, byte[]> { ["music"] = Ogg.Encode(MusicQuality, loop, left, right) };
+            })["music"];
         }
         catch (FormatException e)
         {
