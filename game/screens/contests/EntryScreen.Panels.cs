@@ -30,7 +30,7 @@ internal sealed partial class EntryScreen
 
     private void DrawTeam(Area page)
     {
-        page.Bottom(Area.BUTTON, out page).Item(buttons_, TEAM).Button("出場店員");
+        page.Bottom(Area.BUTTON, out page).Item(buttons_, TEAM).Button("出場店員", isNext: !hasTeam_);
         foreach (var row in page.Inset(0, 0, 0, 3).Rows(helpers_, HELPER))
         {
             var helper = team_[row.Index];
@@ -108,7 +108,7 @@ internal sealed partial class EntryScreen
     /// <summary>Begins, at its price.</summary>
     private void DrawStartButton(Area place)
     {
-        var face = place.Tag(foot: 3);
+        var face = place.Tag(enabled: hasTeam_, foot: 3);
         place.Touch();
         if (Rally is { IsBattle: true } battle)
         {

@@ -19,6 +19,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
     private Forecast forecast_;
     private string outlook_ = "";
     private List<Helper> team_ = [];
+    private bool hasTeam_;
 
     private static Player Player => Hub.player_;
 
@@ -107,6 +108,7 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             return;
         }
         forecast_ = Entry.Judge(bowl_);
+        hasTeam_ = Entry.FindObstacle() != Obstacle.NoTeam;
         outlook_ = Entry.GetOutlook(forecast_);
         team_ =
         [

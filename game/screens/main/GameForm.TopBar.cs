@@ -95,9 +95,9 @@ public partial class GameForm
     public void DrawRegionState(Graphics g)
     {
         int width = GameView.GetInstance().GetGameWidth();
-        if (IsBlinkOn && Player.IsCharengeGradeRank())
+        if (Player.IsCharengeGradeRank())
         {
-            apdat_.resGame_.DrawSeb(g, width - 44, StatusY + 22, RESGAME_SEB_GRADE_RANK_OK);
+            DrawExamSign(g, width);
         }
         if (!Player.IsMainShop())
         {
@@ -112,6 +112,21 @@ public partial class GameForm
         else if (Player.CheckDownEnableRegion())
         {
             DrawMoods(g, width - 46);
+        }
+    }
+
+    /// <summary>The next exam can be taken: the sign leads to it.</summary>
+    private void DrawExamSign(Graphics g, int width)
+    {
+        var sign = apdat_.resGame_.seb[RESGAME_SEB_GRADE_RANK_OK].GetBRect(0);
+        int x = width - sign.Width - 2, y = StatusY + 22 + sign.Y;
+        if (IsBlinkOn)
+        {
+            apdat_.resGame_.DrawSeb(g, x - sign.X, y - sign.Y, RESGAME_SEB_GRADE_RANK_OK);
+        }
+        if (Active())
+        {
+            GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, sign.Width, sign.Height, VALUE_RANK);
         }
     }
 
