@@ -49,6 +49,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     protected override void Begin()
     {
+        Form.ForceDraw();
         festivals_ = FestivalPlan.Listed;
         pictures_ = new();
         if (FindRefusal() == null)
