@@ -38,6 +38,16 @@ public sealed class ShopButtonTests : GameScreenTests
     }
 
     [Fact]
+    public void TheRankLeadsToItsBonuses()
+    {
+        Player.EventFlagOn(Player.FLAG_RANK_BONUS);
+        play.Step(10);
+        play.TapOn(GameForm.VALUE_RANK);
+        play.Step(3);
+        Assert.Equal(SubForm.TYPE_RANK_UP_BONUS, Assert.IsType<SubForm>(play.Top).type_);
+    }
+
+    [Fact]
     public void TheStaffLeadsOnToTheMenu()
     {
         Press(Key.D6);

@@ -7,6 +7,9 @@ public partial class GameForm
     internal const int VALUE_MAP_BOX = 0x1C0000, VALUE_SHOP_ICON = 0x200000, VALUE_POINT_LIMIT = 0x2F0000, VALUE_MEDALS = 0x300000,
         VALUE_MAP_STRIP = 0x310000, VALUE_GAINS = 0x320000, VALUE_RANK = 0x330000;
 
+    /// <summary>Of the rank's book, the page about the next exam.</summary>
+    private const int EXAM = 1;
+
     private const int BLINK = 3;
 
     /// <summary>Where the signs begin that hang below the cloth.</summary>
@@ -126,7 +129,7 @@ public partial class GameForm
         }
         if (Active())
         {
-            GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, sign.Width, sign.Height, VALUE_RANK);
+            GameView.GetInstance().AddTouch(g, GameView.ID_UP, x, y, sign.Width, sign.Height, VALUE_RANK + EXAM);
         }
     }
 

@@ -42,7 +42,7 @@ public partial class GameForm
                 Push(new MedalsScreen());
                 break;
             case VALUE_RANK:
-                Push(new BonusesScreen(true));
+                Push(value == EXAM ? new ExamScreen() : new BonusesScreen(true));
                 break;
             case VALUE_GAINS:
                 Push(new GainsScreen(gains_.All));
