@@ -50,14 +50,19 @@ internal sealed partial class BowlScreen
         Stage.Enter(false);
         Stage.DrawRoom(lanterns: [117, 257]);
         int face = Now == Doing.Choosing ? Grade switch { 1 => Customer.HEAD_SLEEP, 0 => Customer.HEAD_NORMAL, _ => Customer.HEAD_SMILE } : Customer.HEAD_SMILE;
+        int come = finisher_ != null && touch_ == Touch.Comes ? Math.Max(0, 30 - frame_) : 0;
         if (finisher_ != null)
         {
-            int come = Math.Max(0, 30 - (touch_ == Touch.Comes ? frame_ : 30));
             Stage.DrawPerson(FINISHER_X + 4 * come, CLERK_FOOT, finisher_.imgHead_, RESGUESTS_UNIFORM + finisher_.imgBody_, Customer.HEAD_SMILE, Frame);
         }
-        Stage.DrawClerk(CLERK_X, CLERK_FOOT, face, Frame);
+        // In a high view words stand beside the head, where the clerk would be.
+        bool isAlone = !IsWide && finisher_ != null && come == 0;
+        if (!isAlone)
+        {
+            Stage.DrawClerk(CLERK_X, CLERK_FOOT, face, Frame);
+        }
         Stage.DrawLedge();
-        Stage.DrawHands(CLERK_X, 22);
+        Stage.DrawHands(isAlone ? FINISHER_X : CLERK_X, 22);
         Stage.Leave();
     }
 
