@@ -8,7 +8,7 @@ public partial class GameForm
     private bool weekBonus_ = true, information_ = true, newCardCheck_ = true, checkClerk_ = true;
 
     /// <summary>The game goes on that was there a moment ago: nothing is told twice, and the town is there at once, behind whatever is open.</summary>
-    public bool HasToldNews { init => (weekBonus_, information_, fadeFrame_) = (!value, !value, value ? FADE_FRAMES : 0); }
+    public bool HasToldNews { set => (weekBonus_, information_, fadeFrame_) = (!value, !value, value ? FADE_FRAMES : 0); }
 
     /// <summary>Opens the next screen that is due; false when nothing is.</summary>
     private bool OpenDueScreen()

@@ -110,7 +110,7 @@ public sealed class BootForm : MyFormBase
             if (goesOn_)
             {
                 apdat_.LoadGame();
-                apdat_.frmGame_ = new GameForm { HasToldNews = true };
+                apdat_.frmGame_.HasToldNews = true;
             }
             formMan_.ChangeCurrentForm(goesOn_ ? apdat_.frmGame_ : new TitleForm { HasOpened = isAgain_ });
             if (then_ != null)

@@ -470,7 +470,6 @@ public sealed class TitleForm : MyFormBase
 
     private void OpenShop()
     {
-        apdat_.frmGame_ = new GameForm();
         formMan_.ChangeCurrentForm(apdat_.frmGame_);
     }
 }
