@@ -9,12 +9,12 @@ using zanvo.vexa.form;
 namespace Noren.Bench;
 
 /// <summary>
-/// What a frame of the main screen costs, without what the graphics card does, while guests come and go in the largest shop; and what one of
-/// a board costs, over which three trucks drive.
+/// What a frame of the main screen costs, without what the graphics card does, while guests come and go in the largest shop, and in a town of
+/// branches and buildings with sixty people; and what one of a board costs, over which three trucks drive.
 /// </summary>
 internal sealed class MainFigures : IProgram
 {
-    private const int WARM_UP = 3000, FRAMES = 1000, PATIENCE = 60_000;
+    private const int WARM_UP = 3000, FRAMES = 1000, PATIENCE = 60_000, BRANCHES = 6, PEOPLE = 60;
 
     private readonly IProgram game_ = new main.Main();
     private readonly Action update_, repaint_;
@@ -26,7 +26,7 @@ internal sealed class MainFigures : IProgram
 
     public static IEnumerable<Figure> All()
     {
-        return [.. Of("main", OpenShop, () => true), .. Of("board", OpenBoard, Drive)];
+        return [.. Of("main", OpenShop, () => true), .. Of("town", OpenTown, Crowd, 640), .. Of("board", OpenBoard, Drive)];
     }
 
     /// <param name="plays">Called before each frame: what the player does. False while the frame doesn't count.</param>
@@ -109,6 +109,28 @@ internal sealed class MainFigures : IProgram
         World.EndLessons();
         world.OpenPalace();
         FormManagerBase.GetInstance().ChangeCurrentForm(world.Hub.frmGame_);
+    }
+
+    /// <summary>What stands there after some years.</summary>
+    private static void OpenTown(HeadlessHost host)
+    {
+        OpenShop(host);
+        new World(host).OpenTown(BRANCHES);
+        AppData.GetInstance().frmGame_.ShowMap(Player.MAP_MODE_MUSEUM);
+    }
+
+    /// <summary>It stays noon, and those who go home are followed by others.</summary>
+    private static bool Crowd()
+    {
+        var hub = AppData.GetInstance();
+        var (player, humans) = (hub.player_, hub.humans_);
+        hub.save_.ints[AppData.SAVEI_SEC] = AppData.DAY / 2;
+        bool isFull = humans[AppData.HUMAN_CLERK].Size() + humans[AppData.HUMAN_CUSTOMER].Size() >= PEOPLE;
+        if (!isFull)
+        {
+            player.AddCustomer(player.museumShopMap_, player.GetPrefecture().GetEnableCustomer().Get(0), inShop: true, passer: false);
+        }
+        return isFull;
     }
 
     /// <summary>The last road, with a bowl that sells, and without an end.</summary>
