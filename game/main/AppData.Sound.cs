@@ -20,6 +20,9 @@ public partial class AppData
     /// <summary>The two latest requests of the frame, -1 for none.</summary>
     private int playSe_ = -1, playSeBefore_ = -1;
 
+    /// <summary>They are gone while another language is loaded, in the middle of a frame.</summary>
+    private bool HasSounds => resSound_?.sound.Length > 0;
+
     public static bool IsMusic(int sound) => sound is <= LAST_BGM or >= RESSND_BGM_REGION;
 
     /// <summary>Makes the player's volumes heard. They are levels up to 5; 0 is silent.</summary>
@@ -45,7 +48,7 @@ public partial class AppData
     /// <param name="pitch">1 is as recorded, 2 an octave higher.</param>
     public void PlaySe(int se, float pitch = 1)
     {
-        if (resSound_ == null || se == playSe_ || Math.Abs(JSystem.CurrentTimeMillis() - playSeTime_[se]) <= SE_GUARD)
+        if (!HasSounds || se == playSe_ || Math.Abs(JSystem.CurrentTimeMillis() - playSeTime_[se]) <= SE_GUARD)
         {
             return;
         }
@@ -64,7 +67,7 @@ public partial class AppData
 
     private void PlaySeNow(int se)
     {
-        if (se >= 0 && resSound_ != null)
+        if (se >= 0 && HasSounds)
         {
             playSeTime_[se] = JSystem.CurrentTimeMillis();
             SoundPlayer.GetInstance().Play(resSound_.sound[se]);

@@ -218,6 +218,19 @@ public class StartTests
         play.WaitFor<TitleForm>();
     }
 
+    /// <summary>The press that changes the language asks for a sound, and in the same frame all of them are unloaded.</summary>
+    [Fact]
+    public void ASoundThatIsGoneAgainIsPassedOver()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        var hub = AppData.GetInstance();
+        hub.PlaySe(AppData.SE[0]);
+        hub.resSound_.Dispose();
+        hub.PlaySe(AppData.SE[1]);
+        hub.PlaySeFinal();
+    }
+
     [Fact]
     public void SettingsAnswerToMouseAndKeysAndAreKept()
     {
