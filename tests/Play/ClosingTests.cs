@@ -48,6 +48,19 @@ public sealed class ClosingTests : IDisposable
     }
 
     [Fact]
+    public void WhenTheMachineStopsHalfADayIsLostAtMost()
+    {
+        Hub.save_.ints[AppData.SAVEI_SEC] = 12 * AppData.HOUR - 60;
+        for (int i = 0; Hub.save_.ints[AppData.SAVEI_SEC] < 13 * AppData.HOUR; i++)
+        {
+            Assert.True(i < 2000, "The clock stands still.");
+            play.Step();
+        }
+        Hub.LoadGame();
+        Assert.Equal(12, Hub.save_.ints[AppData.SAVEI_SEC] / AppData.HOUR);
+    }
+
+    [Fact]
     public void AVictoryStaysThoughNobodyHasReadOfIt()
     {
         var clerk = Player.GetMainShopInfo().clerk_.Get(0).clerk_;

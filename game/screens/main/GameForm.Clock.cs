@@ -44,6 +44,8 @@ public partial class GameForm
 
     private void BeginHour(int hour)
     {
+        // A day is long when much is cooked in it, and a machine may stop.
+        reserveSave_ |= hour is 12 or 18;
         if (hour is not (7 or 23))
         {
             return;
