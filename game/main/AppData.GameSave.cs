@@ -379,7 +379,7 @@ public partial class AppData
         frmGame_ = new GameForm();
         humans_ = [new(), new()];
         eventFormStock_.Clear();
-        (shownEvent_, hasRest_) = (null, false);
+        (shownEvent_, speaking_, hasRest_) = (null, null, false);
         foreach (var record in GetDataList().SelectMany(saved => saved.Table))
         {
             record?.NewGame();

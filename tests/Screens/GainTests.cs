@@ -77,6 +77,18 @@ public sealed class GainTests : GameScreenTests
         static IEnumerable<string> Names() => Hub.frmGame_.Gains.All.Select(one => $"{one.Month} {one.Hour} {one.Item.Kind} {one.Item.Name}");
     }
 
+    [Fact]
+    public void AGameLoadsWithoutThePlanThatItTellsOf()
+    {
+        var plans = Hub.investBuildList_;
+        var gone = new InvestBuild { id_ = Array.IndexOf(plans, null), name_ = "" };
+        Hub.frmGame_.Gains.Add(new PlanNews(gone));
+        Hub.frmGame_.Gains.Add(new PlanNews(plans[0]));
+        Hub.SaveGame(false, true);
+        Hub.LoadGame();
+        Assert.Equal([NewsMark.PLAN, 0], Assert.Single(Hub.frmGame_.Gains.All).Item.Mark);
+    }
+
     private void Happen(params int[][] steps)
     {
         Hub.eventList_[Story] = new() { id_ = Story, moveScript_ = steps };

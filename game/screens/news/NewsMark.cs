@@ -27,8 +27,9 @@ internal static class NewsMark
             };
             return item.Name == null ? null : item;
         }
-        catch (Exception e) when (Lib.IsDamage(e))
+        catch (Exception e) when (e is NullReferenceException || Lib.IsDamage(e))
         {
+            // Tables have gaps where something was taken out.
             Log.Error($"Nobody knows any more what was told: {string.Join(' ', mark)}", e);
             return null;
         }
