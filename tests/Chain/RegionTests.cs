@@ -1,3 +1,4 @@
+using data;
 using game;
 using main;
 using Xunit;
@@ -16,6 +17,16 @@ public class RegionTests
         Assert.True(region.GetPrefecture(1).find_ == 0, string.Join('\n', run.Diary.Lines));
     }
 
+    /// <summary>Whoever has all the time in the world, but never beats a rival and never wins a rally.</summary>
+    [Fact]
+    public void EveryRegionHasAnEndForThoseWhoBeatNobody()
+    {
+        using var world = new World(1);
+        int[] endless = [.. world.Hub.japanRegionList_.Select(region => region.id_).Where(region => !GetStory(world.Hub, region)
+            .Any(told => Array.Exists(told.moveScript_, step => step[0] == FixEvent.EVENT_TYPE_ENDING)))];
+        Assert.Empty(endless);
+    }
+
     /// <summary>Takes minutes, so that it runs only with NOREN_REGION. ./bench region plays the same.</summary>
     [RegionFact]
     public void ARegionIsWon()
@@ -23,6 +34,32 @@ public class RegionTests
         using var run = new RegionRun(1);
         run.Play(RegionRun.PATIENCE);
         Assert.True(run.IsWon, string.Join('\n', run.Diary.Lines));
+    }
+
+    /// <summary>All events of a region that can happen without a victory over anybody.</summary>
+    private static HashSet<FixEvent> GetStory(AppData hub, int region)
+    {
+        var defeats = hub.enemyStoreList_.Select(rival => rival.defeatEvent_).ToHashSet();
+        var events = hub.eventList_.Where(one => one != null && !defeats.Contains(one.id_)).ToArray();
+        var told = events.Where(one => one.termScript_ is not { Length: > 0 }).ToHashSet();
+        int before;
+        do
+        {
+            before = told.Count;
+            told.UnionWith(events.Where(one => Array.TrueForAll(one.termScript_ ?? [], IsPossible)));
+            told.UnionWith(told.SelectMany(one => one.moveScript_).Where(step => step[0] == FixEvent.EVENT_TYPE_ASK)
+                .SelectMany(step => step[2..]).Select(answer => hub.eventList_[answer]).ToArray());
+        }
+        while (told.Count > before);
+        return told;
+
+        bool IsPossible(int[] term) => term[0] switch
+        {
+            FixEvent.TERM_MOVE_EVENT => told.Contains(hub.eventList_[term[1]]),
+            FixEvent.TERM_REGION_CHECK or FixEvent.TERM_REGION_REGULAR => term[1] == region,
+            FixEvent.TERM_RALLY_CLEAR or FixEvent.TERM_RALLY_CLEAR_NUM or FixEvent.TERM_RALLY_ALL_CLEAR => false,
+            _ => true,
+        };
     }
 
     private sealed class RegionFactAttribute : FactAttribute
