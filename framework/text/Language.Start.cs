@@ -23,7 +23,7 @@ public static partial class Language
     /// <summary>Decides the language anew and looks for the archive of languages. Comes before the first file is read, since files differ by language.</summary>
     public static void Init()
     {
-        (pack_, wanted_) = (null, null);
+        (pack_, wanted_, LanguagePackFault) = (null, null, null);
         Decide();
         AssetReader.LanguageFolders = [GetFolder()];
         UseResourceLanguage = true;

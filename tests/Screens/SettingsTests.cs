@@ -103,7 +103,6 @@ public sealed class SettingsTests
         play.WaitFor<TitleForm>();
         Assert.Contains("de.csv", Assert.Single(play.Questions));
         Assert.True(Language.English());
-        Language.InitStaticFields();
     }
 
     private static void WriteLanguage(HeadlessHost host, string pack)
