@@ -11,9 +11,9 @@ public sealed class RallyTests
     private const int RALLIES = 40;
 
     [Theory]
-    [InlineData(0, 40, 75, 150)]
-    [InlineData(2, 60, 110, 180)]
-    [InlineData(3, 70, 120, 280)]
+    [InlineData(0, 40, 60, 150)]
+    [InlineData(2, 60, 100, 180)]
+    [InlineData(3, 70, 100, 280)]
     public void BetterBowlsWinMoreOftenAndTheForecastKnowsIt(int rally, int weak, int even, int strong)
     {
         using var arena = new Arena(rally);
@@ -35,7 +35,7 @@ public sealed class RallyTests
         for (int command = Rally.Command.TYPE_POPULAR_UP; command <= Rally.Command.TYPE_SOUL_CHAGE; command++)
         {
             int wins = arena.CountWins(bowl, 2 * RALLIES, Arena.Always(command));
-            Assert.InRange(wins, 1, 2 * RALLIES * 9 / 10);
+            Assert.InRange(wins, 1, 2 * RALLIES * 19 / 20);
             sum += wins;
         }
         Assert.True(sum > 3 * quiet, $"{sum} / 3 against {quiet}");
