@@ -76,6 +76,16 @@ public sealed class RankAndDiscoveryTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoCanPayForOneStepOnlyIsToldToWhatItIsGood()
+    {
+        Hub.rankList_.First(rank => rank.type_ == Rank.TYPE_THICK_LIMIT_UP).level_[0] = [1, 3, 5];
+        var told = Hub.eventList_[FixEvent.EV_RANK_BONUS_SHAPE];
+        told.exeNum_ = 0;
+        Choose(Rank.TYPE_THICK_LIMIT_UP, 3);
+        Assert.True(told.CheckEvent());
+    }
+
+    [Fact]
     public void ItemsAreChangedIntoPoints()
     {
         ItemData.rankBonus_.SetNum(3);

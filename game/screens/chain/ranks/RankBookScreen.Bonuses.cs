@@ -137,9 +137,11 @@ internal abstract partial class RankBookScreen
         if (Math.Min(bonus.GetRestNum(), Points / cost) <= 1)
         {
             Take(bonus, 1);
-            return;
         }
-        AskNumber(bonus.GetName(), () => Math.Min(bonus.GetRestNum(), Points / cost), number => Take(bonus, number), (line, number) => DrawPoints(line.Middle(44, line.Height), cost * number));
+        else
+        {
+            AskNumber(bonus.GetName(), () => Math.Min(bonus.GetRestNum(), Points / cost), number => Take(bonus, number), (line, number) => DrawPoints(line.Middle(44, line.Height), cost * number));
+        }
         if (bonus.GetTypeA() is Rank.TYPE_THICK_LIMIT_UP or Rank.TYPE_THICK_LIMIT_DOWN)
         {
             TellFirst(FixEvent.EV_RANK_BONUS_SHAPE);
