@@ -55,7 +55,6 @@ internal static partial class Window
         return Animation.Loop(4, Draw(0).InTheMiddle(), Draw(1).InTheMiddle());
     }
 
-    /// <summary>Sand with boards that grow into a fence.</summary>
     /// <summary>Rivals, and after them the leaders of rally teams, by their rows in the tables.</summary>
     private static Picture Portraits()
     {

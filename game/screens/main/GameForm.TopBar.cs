@@ -26,6 +26,9 @@ public partial class GameForm
 
     private bool IsBlinkOn => loopCounter_ / BLINK % 2 == 0;
 
+    /// <summary>Until the next <see cref="Graphics.PopClip"/> all that is drawn stays behind the cloth and the shelf.</summary>
+    internal static void PushTownClip(Graphics g) => g.PushClip(VIEW_X, StatusY, ViewWidth, VIEW_Y + ViewHeight - Shelf.Height - StatusY);
+
     /// <summary>Lets what somebody on the map paid fly to the purse, if the town is seen at all.</summary>
     public void FlyToPurse(HumanBase payer, int value)
     {

@@ -199,9 +199,8 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     {
         int column = site!.Corner.GetAX() + (site.IsStreetLeft ? 1 : site.Building.width_);
         int row = site.Corner.GetAY() + (site.IsStreetLeft ? -2 : 1);
-        var view = GameView.GetInstance();
-        // The camera goes on along the carpet, and the shelf below the town is nearer than they are.
-        g.SetClip(GameForm.VIEW_X, GameForm.VIEW_Y, view.WholeWidth, view.WholeHeight - Shelf.Height - GameForm.VIEW_Y);
+        // The camera goes on along the carpet.
+        GameForm.PushTownClip(g);
         for (int i = 0; i < WREATHS; i++)
         {
             int age = (part_ == FLASH ? 0 : part_ == FANFARE ? Frame : FANFARE_TIME) - i * WREATH_TIME;
@@ -211,7 +210,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 pictures_!.DrawSeb(g, x + cell.GetDrawX() + ShopMap.STEP_X, y + cell.GetDrawY() + ShopMap.STEP_Y - height, RESRIVAL_WREATH, i);
             }
         }
-        g.ClearClip();
+        g.PopClip();
     }
 
     /// <summary>The name of the shop on a banner over it.</summary>

@@ -23,6 +23,7 @@ internal sealed class WrappedSite(ShopChip[] site)
     /// <param name="frame">Since the first column began to rise. To let it down again, count back from <see cref="Time"/>.</param>
     public void Draw(Graphics g, int x, int y, int frame)
     {
+        GameForm.PushTownClip(g);
         foreach (var cell in site)
         {
             int step = Math.Min(frame - COLUMN * (cell.GetAX() - first_), Steps - 1);
@@ -32,5 +33,6 @@ internal sealed class WrappedSite(ShopChip[] site)
                 AppData.GetInstance().resWindow_.DrawSeb(g, x + cell.GetDrawX(), y + cell.GetDrawY(), RESWINDOW_SEB_RIVAL_SITE, ribbons * Steps + step);
             }
         }
+        g.PopClip();
     }
 }
