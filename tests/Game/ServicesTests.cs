@@ -11,7 +11,7 @@ namespace Noren.Tests;
 
 public sealed class ServicesTests : IDisposable
 {
-    private const string SERVER = "https://server/", NO_ANSWER = "通信を許可し電波状況<br>を確認してください";
+    private const string SERVER = "https://server/", NO_ANSWER = "通信を許可し電波状況<br>を確認して下さい";
 
     private readonly HeadlessHost host = HeadlessHost.Install();
 

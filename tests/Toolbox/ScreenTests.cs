@@ -174,7 +174,7 @@ public sealed class ScreenTests : IDisposable
     {
         var form = play.Open(new GameoverForm());
         Photograph("gameover");
-        Assert.True(play.Sees("ゲームを再起動してください。"));
+        Assert.True(play.Sees("ゲームを再起動して下さい。"));
         play.Tap(Key.Enter);
         play.Tap(Key.Backspace);
         play.Tap(120, 180);
