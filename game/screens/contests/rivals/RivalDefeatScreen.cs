@@ -187,6 +187,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
     {
         if (chest_ == Loot.Chests.Count)
         {
+            pieces_.Clear();
             Next(SINKS);
         }
         else if (Frame == CHEST_LID)
@@ -232,10 +233,7 @@ internal sealed class RivalDefeatScreen(StoreInfo shop, int grade = -1) : Street
         cloth_!.Draw(g, x, y, part_ == SINKS ? cloth_.Time - Frame : cloth_.Time);
         foreach (var piece in pieces_)
         {
-            if (part_ < SINKS)
-            {
-                piece.Draw(g, x, y - WrappedSite.HEIGHT, view.Width);
-            }
+            piece.Draw(g, x, y - WrappedSite.HEIGHT, view.Width);
         }
         if (part_ == BURSTS && Frame < FLASH)
         {
