@@ -47,7 +47,7 @@ public sealed class AtlasTests : IDisposable
             {
                 var picture = new Picture(size, size);
                 Array.Fill(picture.Pixels, Color(name));
-                files.Add(name, picture.EncodePng());
+                files.Add(name.Split(',')[0], picture.EncodePng());
             }
             set.Load(files.ToByteArray());
         });
@@ -93,6 +93,21 @@ public sealed class AtlasTests : IDisposable
         pictures[2][1] = ("c2.png", 250);
         Load(hints, list, pictures);
         Assert.Equal([.. places, 2], Atlases());
+    }
+
+    [Fact]
+    public void PicturesThatAreDecodedLateLieWhereTheyLayAtTheLastStart()
+    {
+        int[][] list = [[0, 256]];
+        (string, int)[] pictures = [("a1.png,bin", 200), ("a2.png,bin", 50), ("a3.png,bin", 40)];
+        byte[] hints = Load(null, list, pictures);
+        string[] places = Places();
+        sets_.Clear();
+        using var nextStart = HeadlessHost.Install();
+        Load(hints, list, pictures);
+        Assert.Equal(places, Places());
+
+        static string[] Places() => [.. ImageAtlas.All[0].GetHint().Split('\n').Order()];
     }
 
     [Theory]

@@ -45,6 +45,11 @@ public static class ThreadLoadAtlas
         LoadWait(ref loadCnt, loadList_.Length);
         ImageAtlas.Clear();
         var sets = GetAtlasSets();
+        // One that isn't decoded yet would first take a place on the new atlas, and then a second one.
+        foreach (var image in sets.SelectMany(set => set.Images))
+        {
+            image.Use();
+        }
         bool hinted = ImageAtlasUtil.Load(atlasDat, loadList_) && sets.TrueForAll(set => ImageAtlasUtil.Check(set.Size, set.Images));
         var (cnt, max) = (loadCnt, loadMax);
         if (sets.Sum(set => set.Images.Length) is > 0 and var pictures)
@@ -116,11 +121,6 @@ public static class ThreadLoadAtlas
     /// <summary>Finds places, for the largest first.</summary>
     private static void Pack(List<(int Size, Image[] Images)> sets, ref int loadCnt)
     {
-        // One that isn't decoded yet would first take a place on the new atlas, and then a second one.
-        foreach (var image in sets.SelectMany(set => set.Images))
-        {
-            image.Use();
-        }
         int id = 0;
         foreach (var (size, images) in sets)
         {
