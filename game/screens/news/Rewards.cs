@@ -136,7 +136,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
     /// <summary>The cap that one step of its upgrade adds.</summary>
     private const int POINTS_A_STEP = 10;
 
-    private string? name_;
+    private readonly Written<int> name_ = new(_ => LT(bonus.GetName()));
 
     /// <summary>What each upgrade raises, and what it allows.</summary>
     private static readonly Dictionary<int, int>
@@ -154,7 +154,7 @@ internal sealed class UpgradeReward(Rank.Data bonus, int number) : NewsItem
             [Rank.TYPE_RAMEN_HIYASHI] = Player.FLAG_RAMEN_TYPE_HIYASHI,
         };
 
-    public override string? Name => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? null : name_ ??= LT(bonus.GetName());
+    public override string? Name => bonus.GetTypeA() == Rank.TYPE_STORE_ADD ? null : name_.Of(number);
 
     public override string Kind => "ランクのごほうび";
 
