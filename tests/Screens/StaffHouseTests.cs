@@ -69,23 +69,24 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(Job.Orders, Shop.clerk_.Single(clerk => clerk.clerk_ == waiter_.clerk_).Job);
     }
 
-    /// <summary>Where the shop is full, whoever does that job is proposed to make room.</summary>
+    /// <summary>Where the shop is full, whoever does that job, or at least has that trade, is proposed to make room.</summary>
     [Theory]
-    [InlineData("ラーメン", false)]
-    [InlineData("配膳", true)]
-    public void WhoeverIsSentToAFullShopGetsTheJobThatWasPressed(string job, bool serves)
+    [InlineData("ラーメン", 0, false)]
+    [InlineData("配膳", 3, true)]
+    [InlineData("注文", 2, true)]
+    public void WhoeverIsSentToAFullShopGetsTheJobThatWasPressed(string button, int job, bool serves)
     {
         var clerk = Hub.clerkCreateList_[0].Create();
         Player.waitingRoom_.Add(clerk);
         Open(new StaffScreen(Shop, floor: StaffScreen.RESTING));
-        play.TapOn(job);
+        play.TapOn(button);
         play.Settle();
         play.TapOn("交代");
         play.Settle();
         var (goes, stays) = serves ? (waiter_, cook_) : (cook_, waiter_);
         Assert.Equal([goes.clerk_], Player.waitingRoom_);
         Assert.Contains(stays, Shop.clerk_);
-        Assert.Equal(goes.Job, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
+        Assert.Equal(Job.All[job], Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
     }
 
     [Fact]
@@ -180,21 +181,6 @@ public sealed class StaffHouseTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Settle();
         Assert.Equal((scrolls, level), (scroll.GetNum(), Math.Max(clerk.GetLv(), 1)));
-    }
-
-    [Fact]
-    public void WhereAllPlacesAreTakenSomebodyMakesRoom()
-    {
-        var clerk = Hub.clerkCreateList_[0].Create();
-        Player.waitingRoom_.Add(clerk);
-        Open(new StaffScreen(floor: StaffScreen.RESTING));
-        play.TapOn("注文");
-        play.Settle();
-        ((SubForm)play.Top).select_ = Shop.clerk_.IndexOf(waiter_);
-        play.Tap(Key.Enter);
-        play.Settle();
-        Assert.Equal([waiter_.clerk_], Player.waitingRoom_);
-        Assert.Equal(Job.Orders, Shop.clerk_.Single(worker => worker.clerk_ == clerk).Job);
     }
 
     /// <summary>The page of somebody who has just gone to work isn't about the team any more.</summary>

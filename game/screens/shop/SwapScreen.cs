@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Chooses who of the shops changes places with somebody who rests. Its form ends with that <see cref="HumanClerk"/> as its object, or null.</summary>
 /// <param name="waiting">Who would go to work.</param>
 /// <param name="needs">The event to which the other one would go; null if he only rests.</param>
-/// <param name="job">What he shall do there: whoever does it now and is most tired is proposed.</param>
+/// <param name="job">What he shall do there. The most tired of those who do it now is proposed, else of those with the same trade.</param>
 internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
     private const int TRAIN = 0, SWAP = 1;
@@ -17,7 +17,7 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
     protected override void Begin()
     {
         List();
-        if (job != null && listed_.Where(one => one.Worker!.Job == job).MinBy(one => one.Freshness) is { } proposed)
+        if (listed_.Where(one => one.Worker!.Job.Trade == job?.Trade).MinBy(one => (one.Worker!.Job != job, one.Freshness)) is { } proposed)
         {
             workers_.Current = Array.IndexOf(listed_, proposed);
         }
