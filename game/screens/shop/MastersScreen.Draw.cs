@@ -32,6 +32,7 @@ internal sealed partial class MastersScreen
         if (IsWide)
         {
             var house = view.Inset(0, 0, surface.Desk.WIDTH, 0);
+            house.Fill(Palette.Cedar[1]);
             foreach (var room in house.Rows(rooms_, house.Height / Math.Min(listed_.Length, 3)))
             {
                 DrawRoom(room, listed_[room.Index]);
@@ -51,8 +52,11 @@ internal sealed partial class MastersScreen
         int foot = place.Y + place.Height;
         if (room.IsOpen)
         {
+            // The picture is as wide as the house, which has a scroll bar at its edge.
+            g.ClipRect(place.X, place.Y, place.Width, place.Height, true);
             pictures_.Draw(g, place.X, foot - ROOM, RESSTAFF_ROOM, room.Master.id_);
             DrawPeople(g, place.X, foot - FEET, room);
+            g.PopClip();
         }
         else
         {
