@@ -65,17 +65,7 @@ public sealed class RamenCookingTests : GameScreenTests
         Player.noodlesRecipes_.Add(noodles);
         noodles.GetWheat()!.exp_ = noodles.GetWheat()!.GetNextExp() - 1;
         int price = noodles.GetSalePrice();
-        play.Open(new BowlScreen(noodles));
-        play.Step(3);
-        play.TapOn("作る");
-        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
-        play.Tap(Key.Enter);
-        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
-        for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)
-        {
-            play.Tap(Key.Enter);
-            play.Step(10);
-        }
+        Cook(new BowlScreen(noodles));
         Assert.True(noodles.GetSalePrice() > price);
         Assert.True(play.Sees(Area.Sum(Player.ramenRecipe_.Get(0).GetSalePrice())));
     }
@@ -84,17 +74,7 @@ public sealed class RamenCookingTests : GameScreenTests
     [Fact]
     public void GuestsTasteANewBowlWhenItHasItsToppings()
     {
-        play.Open(new BowlScreen());
-        play.Step(3);
-        play.TapOn("作る");
-        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
-        play.Tap(Key.Enter);
-        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
-        for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)
-        {
-            play.Tap(Key.Enter);
-            play.Step(10);
-        }
+        Cook(new BowlScreen());
         Assert.False(IsTasted());
         for (int i = 0; i < 20 && !IsTasted(); i++)
         {
@@ -142,6 +122,22 @@ public sealed class RamenCookingTests : GameScreenTests
         play.TapOn("作る");
         play.Step(5);
         Assert.Equal(SubForm.TYPE_LOW_COST_DIALOG, ((SubForm)play.Top).type_);
+    }
+
+    /// <summary>Until the page of the new bowl is there.</summary>
+    private void Cook(BowlScreen screen)
+    {
+        play.Open(screen);
+        play.Step(3);
+        play.TapOn("作る");
+        PlayUntil(() => ((SubForm)play.Top).type_ == SubForm.TYPE_FINISH_SKILL_LIST);
+        play.Tap(Key.Enter);
+        PlayUntil(() => Player.ramenRecipe_.Size() > 0);
+        for (int i = 0; i < 20 && !play.Sees("トッピング"); i++)
+        {
+            play.Tap(Key.Enter);
+            play.Step(10);
+        }
     }
 
     /// <summary>Plays on; whenever somebody speaks or a tap is awaited, one comes.</summary>
