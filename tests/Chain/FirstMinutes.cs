@@ -35,7 +35,7 @@ internal sealed class FirstMinutes : IDisposable
         temperament_ = temperament;
         owner_ = new Owner(play_) { Sees = Read };
         play_.WaitFor<TitleForm>();
-        ext.util.Lib.Randomize(seed);
+        play_.BeginAnew(seed);
         Hub.NewGame("のれん", 0, [0, 0, -1]);
         Hub.frmGame_ = new GameForm();
         play_.Show(Hub.frmGame_);

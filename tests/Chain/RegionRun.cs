@@ -39,7 +39,7 @@ internal sealed partial class RegionRun : IDisposable
         play_ = new PlayedGame(glances: true);
         owner_ = new Owner(play_) { Sees = form => Ponder(form.type_ is SubForm.TYPE_TALK or SubForm.TYPE_EVENT or SubForm.TYPE_NEWS ? READS : ANSWERS) };
         play_.WaitFor<TitleForm>();
-        Lib.Randomize(seed);
+        play_.BeginAnew(seed);
         Hub.NewGame("のれん", 0, [0, 0, -1]);
         if (region > 0)
         {

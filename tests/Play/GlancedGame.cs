@@ -16,6 +16,8 @@ internal sealed class GlancedGame(IProgram game) : IProgram
     /// <summary>He searches for something, and sees every frame.</summary>
     public bool IsSearching { get; set; }
 
+    public void BeginAnew() => frame_ = 0;
+
     public void Start() => game.Start();
 
     public void Update() => game.Update();

@@ -18,6 +18,9 @@ internal sealed partial class PlayedGame : IDisposable
     /// <summary>Loading takes real time, most of it on other threads.</summary>
     private const int PATIENCE = 60_000, DELAY = 5_000;
 
+    /// <summary>By then every game has loaded, on its own clock.</summary>
+    private const long LOADED = 60 * 60_000;
+
     /// <summary>Every so many frames somebody who waits looks at the window.</summary>
     private const int LOOKS = 50;
 
@@ -94,6 +97,15 @@ internal sealed partial class PlayedGame : IDisposable
             Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top, with: {string.Join(" | ", Texts)}; {errors_}");
         }
         return (T)Top;
+    }
+
+    /// <summary>Whoever plays the same from here on gets the same game, however long it has loaded.</summary>
+    public void BeginAnew(long seed)
+    {
+        Assert(BootForm.Services.Wait(PATIENCE), "The services don't come up.");
+        host_.Clock.Turn(LOADED - host_.Clock.Monotonic);
+        glanced_?.BeginAnew();
+        ext.util.Lib.Randomize(seed);
     }
 
     /// <summary>Shows a screen alone.</summary>
