@@ -12,9 +12,12 @@ public sealed class ToppingPairs(RamenRecipe bowl) : FlyingGains(ICON_X, ICON_Y,
     private int next_;
 
     /// <summary>A pairing that was found, with the frames since then.</summary>
-    public sealed class Find(ToppingCombo combo)
+    /// <param name="isFirst">Nobody here knew it before. From now on the shelf points it out, and the newspaper asks no more riddles about it.</param>
+    public sealed class Find(ToppingCombo combo, bool isFirst)
     {
         public ToppingCombo Combo => combo;
+
+        public bool IsFirst => isFirst;
 
         public int Frame { get; internal set; }
     }
@@ -59,7 +62,8 @@ public sealed class ToppingPairs(RamenRecipe bowl) : FlyingGains(ICON_X, ICON_Y,
             {
                 continue;
             }
-            Found.Add(new(Pairings[next_]));
+            Found.Add(new(Pairings[next_], Pairings[next_].find_ != 0));
+            Pairings[next_].find_ = 0;
             Shown = [.. places.Select(place => place[0])];
             for (int param = 0; param < bonus.Length; param++)
             {

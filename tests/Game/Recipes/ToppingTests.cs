@@ -108,6 +108,23 @@ public sealed class ToppingTests : IDisposable
         Assert.Empty(again.Found);
     }
 
+    [Fact]
+    public void ANewPairingIsRememberedFromThenOn()
+    {
+        var firsts = new List<bool>();
+        for (int i = 0; i < 2; i++)
+        {
+            var bowl = Bowl();
+            bowl.AddTopping(new(0, 10, 5, 0, 1, 1));
+            bowl.AddTopping(new(1, 20, 5, 0, 1, 1));
+            var pairs = new ToppingPairs(bowl);
+            pairs.Update();
+            firsts.AddRange(pairs.Found.Select(find => find.IsFirst));
+        }
+        Assert.Equal([true, false], firsts);
+        Assert.Equal(0, Hub.toppingComboList_[0].find_);
+    }
+
     private static ToppingArea Area(params string[] rows)
     {
         byte[] file = new byte[8 + rows.Length * rows[0].Length];
