@@ -17,6 +17,12 @@ public sealed class Taster
     private static readonly string[] complaints_ =
         ["もう一味", "まだまだ", "うーん…", "惜しい味", "がっかり", "頑張れ", "・・・", "次に期待", "もうちょい"];
 
+    /// <summary>About richness, aroma, volume and charisma that nobody here has ever had so much of.</summary>
+    private static readonly string[] records_ = ["こんなに濃いの、初めて！", "こんなに香るの、初めて！", "こんなに多いの、初めて！", "こんなに華やかなの、初めて！"];
+
+    /// <summary>Who has eaten fewer bowls in a shop can't compare.</summary>
+    private const int KNOWN_BOWLS = 3;
+
     private readonly bool isDelighted_;
     private readonly int lastFace_;
 
@@ -62,9 +68,24 @@ public sealed class Taster
     /// <summary>What he thinks, as large dolls show it: the more points the happier, from puzzled to in love, and never better than his words.</summary>
     public int Mood { get; }
 
-    public string Comment { get; }
+    public string Comment { get; private set; }
 
     public bool HasRisen { get; }
+
+    /// <summary>The first who likes the bowl says in what it beats all others of the player, if it does.</summary>
+    public static void Compare(Taster[] tasters, RamenRecipe bowl)
+    {
+        RamenRecipe[] others = [.. Hub.player_.GetAllRecipe().Where(other => other != bowl)];
+        var judge = Array.Find(tasters, taster => taster.Score >= Math.Max(taster.Customer.PassPoint(), GOOD_SCORE));
+        if (judge == null || others.Length < KNOWN_BOWLS)
+        {
+            return;
+        }
+        int record = Enumerable.Range(0, records_.Length).FirstOrDefault(param => Array.TrueForAll(others, other => other.GetParam(param, false) < bowl.GetParam(param, false)), -1);
+        judge.Comment = Array.TrueForAll(others, other => Worth(other) < Worth(bowl)) ? "この店で一番の丼だ！" : record >= 0 ? records_[record] : judge.Comment;
+
+        static int Worth(RamenRecipe recipe) => recipe.GetTaste(false) + recipe.GetCharm(false);
+    }
 
     /// <param name="hurry">Ends what he is doing.</param>
     public void Update(bool hurry)

@@ -47,6 +47,7 @@ internal sealed class TastingScreen(RamenRecipe bowl) : KitchenScreen(SubForm.TY
         Customer[] guests = [.. Player.GetPrefecture().GetEnableCustomer()];
         wereRegulars_ = [.. guests.Select(guest => guest.IsRegular())];
         tasters_ = [.. guests.Select(guest => new Taster(guest, Bowl))];
+        Taster.Compare(tasters_, Bowl);
         picture_ = new(Stage, Player.GetMainShopInfo().GetBowl());
     }
 
