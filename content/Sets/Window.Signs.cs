@@ -22,7 +22,7 @@ internal static partial class Window
     internal static readonly Action<Canvas>[] MedalGoods =
     [
         PlaceIcons.Shop, ThingIcons.Flask, PlaceIcons.Door, ThingIcons.Bowl, ThingIcons.Gift, ThingIcons.MoneyBag, SignIcons.Up, ThingIcons.Dice, ThingIcons.Clipboard,
-        ThingIcons.Book, ToolIcons.Ladle, ThingIcons.Star,
+        ThingIcons.Book, ToolIcons.Ladle, ThingIcons.Star, ThingIcons.Scroll,
     ];
 
     private static readonly Action<Canvas>[] cards =

@@ -210,7 +210,13 @@ internal sealed partial class MastersScreen
     {
         Hub.resWindow_.DrawSeb(row.G, row.X + 3, row.Y + 5, RESWINDOW_SEB_CLERK_STATUS_ICON, ability);
         row.Inset(18, 0, 0, 1).Text(ClerkModel.PARAM_LIST[ability], color: Palette.Sumi[1]);
-        for (int star = 0; star < STARS; star++)
+        if (growth > STARS)
+        {
+            // More than there are stars.
+            pictures_.Draw(row.G, row.X + row.Width - 38, row.Y + 9, RESSTAFF_STAR, 1);
+            row.Inset(0, 0, 4, 1).Text(Area.Count(growth), Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+        }
+        for (int star = 0; star < STARS && growth <= STARS; star++)
         {
             pictures_.Draw(row.G, row.X + row.Width - 38 + 15 * star, row.Y + 9, RESSTAFF_STAR, star < growth ? 1 : 0);
         }
