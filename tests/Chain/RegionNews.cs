@@ -31,8 +31,8 @@ internal static class RegionNews
         ("match", () => Player.compati_.Size()),
         // What toppings do together, seen for the first time.
         ("skill", () => Hub.ramenSkillList_.Count(skill => !skill.moves_.IsEmpty())),
-        // The first bowl that is so rich, fragrant, large or charming.
-        ("grade", () => Player.newRecordParam_[Player.NEW_RECORD_RAMEN].Sum(record => RamenRecipe._getParamRank(false, record))),
+        // A bowl that is by a tenth richer, more fragrant, larger or more charming than all before. Who tastes it says so.
+        ("record", () => Player.newRecordParam_[Player.NEW_RECORD_RAMEN].Sum(record => (int)Math.Log(Math.Max(record, 1), 1.1))),
         ("lesson", () => Hub.customList_.Sum(pupil => pupil.open_.Count(stage => stage == 0))),
         ("trophy", () => Hub.trophyList_.Count(trophy => trophy.clear_ == 0)),
         ("rally", () => Hub.rallyList_.Count(rally => rally.IsWin())),

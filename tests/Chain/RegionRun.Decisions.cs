@@ -183,9 +183,9 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Every other bowl is for the next rally or road, if there is one.</summary>
-    private static bool IsForContest => Player.count_[Player.COUNT_CREATE_RAMEN] % 2 == 0
-        && (Hub.rallyList_.Any(rally => rally.IsListUp() && !rally.IsWin()) || Region.sugoroku_.Any(road => road.find_ == 0 && road.clear_ != 0));
+    /// <summary>Every other bowl is for the next rally or road, if there is one; else every fourth for rivals and festivals.</summary>
+    private static bool IsForContest => Player.count_[Player.COUNT_CREATE_RAMEN]
+        % (Hub.rallyList_.Any(rally => rally.IsListUp() && !rally.IsWin()) || Region.sugoroku_.Any(road => road.find_ == 0 && road.clear_ != 0) ? 2 : 4) == 0;
 
     /// <summary>What the cook can't manage is worth a quarter at a contest, so that the hardest toppings stay in the kitchen.</summary>
     private static void Simplify(RamenRecipe bowl)
@@ -316,6 +316,7 @@ internal sealed partial class RegionRun
                 Training.With(item, 1, clerk);
             }
         }
+        TeachChampion();
 
         bool TryPay(int points)
         {
@@ -326,6 +327,33 @@ internal sealed partial class RegionRun
                 Ponder(ANSWERS);
             }
             return pays;
+        }
+    }
+
+    /// <summary>Scrolls take the best cook through his master's class.</summary>
+    private void TeachChampion()
+    {
+        var champion = Player.waitingRoom_.Concat(HomeCooks.Select(cook => cook.clerk_)).MaxBy(Skill);
+        var master = Hub.masterList_.Where(master => master.find_ == 0).MaxBy(master => master.growth_[Clerk.PARAM_COOK]);
+        if (champion == null)
+        {
+            return;
+        }
+        if (champion.GetMaster() != master || champion.IsLvMax())
+        {
+            int price = champion.ChangeMasterCost(master);
+            if (Player.GetResearchPoint() < price)
+            {
+                return;
+            }
+            Player.AddResearchPoint(-price);
+            champion.BecomePupil(master);
+        }
+        while (!champion.IsLvMax() && Scroll.GetNum() > 0)
+        {
+            Scroll.Add(-1);
+            champion.AddBaseExp((int)champion.GetLvExp(champion.GetLv() + 1, champion.GetMasterNum()));
+            Ponder(ANSWERS);
         }
     }
 

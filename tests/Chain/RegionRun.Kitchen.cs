@@ -9,6 +9,12 @@ internal sealed partial class RegionRun
     /// <summary>One of so many plans may be for a small pot, which costs less.</summary>
     private const int SIMPLE = 3;
 
+    /// <summary>So hard a bowl is for nobody.</summary>
+    private const int EASY = 100;
+
+    /// <summary>By how much toppings raise the price of a bowl.</summary>
+    private const double GARNISHED = 1.15;
+
     private readonly Random dice_ = new(7);
 
     /// <summary>A plan for a bowl, and what it should be worth to the guests.</summary>
@@ -62,24 +68,35 @@ internal sealed partial class RegionRun
             return null;
         }
         int slots = SubForm.GetCookSoupMax(), thin = 2 - Player.state_[Player.STATE_THICK_MINUS].Get(), thick = 2 + Player.state_[Player.STATE_THICK_PLUS].Get();
+        var shop = Player.GetMainShopInfo();
         Plan best = null;
         for (int i = 0; i < tries; i++)
         {
             var flour = flours[dice_.Next(flours.Length)];
             var brine = brines.Length == 0 ? null : brines[dice_.Next(brines.Length)];
-            // What cooks slowly goes in first.
-            SoupMaterial[] soup = [.. Enumerable.Range(0, guests.Count == 0 || i % SIMPLE == 0 ? dice_.Next(1, slots + 1) : slots).Select(_ => soups[dice_.Next(soups.Length)]).OrderByDescending(one => one.boilType_)];
+            var soup = Enumerable.Range(0, guests.Count == 0 || i % SIMPLE == 0 ? dice_.Next(1, slots + 1) : slots).Select(_ => soups[dice_.Next(soups.Length)]).ToArray();
             int dish = 0, thickness = dice_.Next(thin, thick + 1);
+            if (best != null && i % 2 == 0)
+            {
+                // He goes on from the best idea so far and puts something else into the pot.
+                (flour, brine, thickness) = (best.Flour, best.Brine, best.Thickness);
+                soup = [.. best.Soup.Skip(1).Append(soup[0]), .. soup.Skip(1).Take(dice_.Next(slots - best.Soup.Length + 1))];
+            }
+            // What cooks slowly goes in first.
+            soup = [.. soup.OrderByDescending(one => one.boilType_)];
             var bowl = Imagine(flour, brine, thickness, soup, dish);
             if (StaminaOf(bowl) > Player.GetStamina() || wish?.Check(bowl) == false)
             {
                 continue;
             }
-            double worth = Judge(bowl, guests);
+            double worth = Judge(bowl, guests, shop, GARNISHED);
             best = best == null || worth > best.Worth ? new(flour, brine, thickness, soup, dish, worth) : best;
         }
         return best;
     }
+
+    /// <summary>The contest for which he cooks; null if any would do.</summary>
+    private EventEntry goal_;
 
     private static int StaminaOf(RamenRecipe bowl) => bowl.noodles_.GetStamina() + bowl.soup_.GetStamina();
 
@@ -153,7 +170,7 @@ internal sealed partial class RegionRun
         return bowl;
     }
 
-    /// <summary>Lays toppings as long as the guests like the bowl better, can pay it, and the cook manages it.</summary>
+    /// <summary>Lays toppings as long as the guests don't like the bowl less, can pay it, and the cook manages it; best of all some that have never lain together.</summary>
     private void Dress(RamenRecipe bowl, StoreInfo shop, IReadOnlyList<Customer> guests)
     {
         // What he took from the shelf without thinking goes back.
@@ -162,50 +179,64 @@ internal sealed partial class RegionRun
         }
         while (bowl.GetToppingRestNum() > 0)
         {
-            double now = Judge(bowl, guests);
-            ToppingMaterial best = null;
+            double worth = Judge(bowl, guests, shop);
+            (int Finds, double Worth, ToppingMaterial Topping) best = (0, worth, null);
             foreach (var topping in Hub.toppingList_.Where(CanHave))
             {
                 bowl.AddTopping(new RamenRecipe.Topping(topping.id_, 30, 20, 0, 1, 1));
                 bowl.UpdateToppingComboEffect();
-                double with = guests.Count == 0 || CanCook(shop, bowl) ? Judge(bowl, guests) : 0;
-                (now, best) = with > now ? (with, topping) : (now, best);
+                double with = Judge(bowl, guests, shop);
+                int finds = CountFinds(bowl);
+                best = with >= worth && (finds, with).CompareTo((best.Finds, best.Worth)) >= 0 ? (finds, with, topping) : best;
                 int place = Enumerable.Range(0, bowl.topping_.Size()).First(i => bowl.topping_.Get(i).id_ == topping.id_);
                 bowl.RemoveTopping(place, true);
                 topping.Add(-1);
             }
-            if (best == null || best.GetNum() < 1 && !Buy(best, 1))
+            if (best.Topping is not { } chosen || chosen.GetNum() < 1 && !Buy(chosen, 1))
             {
                 return;
             }
-            bowl.LayTopping(new RamenRecipe.Topping(best.id_, 20 + dice_.Next(30), 10 + dice_.Next(20), 0, 1, 1));
+            bowl.LayTopping(new RamenRecipe.Topping(chosen.id_, 20 + dice_.Next(30), 10 + dice_.Next(20), 0, 1, 1));
+            var pairs = new ToppingPairs(bowl);
+            while (!pairs.IsOver)
+            {
+                pairs.Update();
+            }
             bowl.UpdateToppingComboEffect();
             Ponder(8);
         }
     }
 
+    /// <summary>What its toppings do together that he has never seen.</summary>
+    private static int CountFinds(RamenRecipe bowl) => bowl.toppingSkill_.Count(skill => skill.moves_.IsEmpty())
+        + bowl.topping_.SelectMany(topping => topping.combo_).Select(pair => pair[0]).Distinct().Count(pair => Hub.toppingComboList_[pair].find_ != 0);
+
     /// <summary>For whoever cooks at contests. The goods in a bowl grow, and it gets harder with them, so that it begins below what he can do.</summary>
-    private static bool IsTooHard(RamenRecipe bowl) => bowl.GetDifficult() * 6 / 5 > Player.waitingRoom_.Concat(HomeCooks.Select(cook => cook.clerk_)).Select(Skill).DefaultIfEmpty(int.MaxValue).Max();
+    private static bool IsTooHard(RamenRecipe bowl) => bowl.GetDifficult() * 6 / 5 > Mastered;
+
+    /// <summary>How hard a bowl his best cook manages.</summary>
+    private static int Mastered => Math.Max(Player.waitingRoom_.Concat(HomeCooks.Select(cook => cook.clerk_)).Select(Skill).DefaultIfEmpty(0).Max(), EASY);
 
     private static bool CanCook(StoreInfo shop, RamenRecipe bowl) => shop == null || shop.clerk_.Size() == 0 || shop.clerk_
         .Where(clerk => clerk.mainCategory_ == HumanClerk.MAIN_CATEGORY_COOKING).All(clerk => !clerk.clerk_.CheckDifficult(bowl));
 
-    /// <summary>What the guests will pay for it, the more the better they like it.</summary>
-    private static double Judge(RamenRecipe bowl, IReadOnlyList<Customer> guests)
+    /// <summary>What the guests will pay for it, the more the better they like it. What the cooks there can't manage is worth a quarter.</summary>
+    /// <param name="dearer">By how much its price will still rise.</param>
+    private double Judge(RamenRecipe bowl, IReadOnlyList<Customer> guests, StoreInfo shop, double dearer = 1)
     {
         if (guests.Count == 0)
         {
-            // For a jury taste and charm count, whatever the bowl costs; but a cook who can't manage it spoils most of it.
-            int value = bowl.GetTaste(false) + bowl.GetCharm(false);
-            return IsTooHard(bowl) ? 1.0 / value : value;
+            // A jury doesn't ask for the price; but a cook who can't manage the bowl spoils most of it.
+            double value = bowl.GetTaste(false) + bowl.GetCharm(false);
+            return IsTooHard(bowl) ? 1 / value : goal_ == null ? value : goal_.Judge(bowl).Score + value / RamenRecipe.GetMaxParam();
         }
-        return guests.Sum(guest => Judge(bowl, guest)) / guests.Count;
+        return guests.Sum(guest => Judge(bowl, guest, dearer)) / guests.Count / (CanCook(shop, bowl) ? 1 : 4);
     }
 
     /// <summary>Whoever isn't a regular yet becomes one by what he likes best.</summary>
-    private static double Judge(RamenRecipe bowl, Customer guest)
+    private static double Judge(RamenRecipe bowl, Customer guest, double dearer = 1)
     {
-        int price = bowl.GetSalePrice();
+        double price = bowl.GetSalePrice() * dearer;
         // What nobody can pay yet should at least be cheap.
         return price > guest.GetShowParam(Customer.PARAM_BUDGET) ? -price / 1e6
             : Math.Min(HumanCustomer.RatingRamen(bowl, guest, false), 200) * (0.5 + Math.Min(price, 3000) / 1000.0) * (guest.IsRegular() ? 1 : 1 + HumanCustomer.GetLikeRamenScore(bowl, guest) / 5.0);

@@ -5,6 +5,8 @@ namespace Noren.Tests;
 
 internal sealed partial class RegionRun
 {
+    private const int FRAMES_IN_SHOP = 20;
+
     /// <summary>Steps that somebody trains at the dojo in a month.</summary>
     private int StepsOfMonth => temperament_ == Temperament.Keen ? 10 : 4;
 
@@ -84,15 +86,19 @@ internal sealed partial class RegionRun
             }
             var shop = Player.GetMainShopInfo();
             var guests = Player.GetPrefecture().GetEnableCustomer().ToList();
-            var unhappy = guests.OrderBy(guest => shop.menu_.Select(bowl => Judge(bowl, [guest])).DefaultIfEmpty(0).Max()).Take(Math.Max(guests.Count / 2, 1)).ToList();
+            var unhappy = guests.OrderBy(guest => shop.menu_.Select(bowl => Judge(bowl, guest)).DefaultIfEmpty(0).Max()).Take(Math.Max(guests.Count / 2, 1)).ToList();
             if (IsForContest)
             {
                 unhappy.Clear();
+                goal_ = Hub.rallyList_.FirstOrDefault(rally => rally.IsListUp() && !rally.IsWin()) is { } rally ? new RallyEntry(rally) : null;
             }
             if (Think(unhappy, TRIES) is not { } plan || Make(plan, shop, unhappy) == null)
             {
                 return;
             }
+            // Back in the shop somebody may have something to say about it.
+            owner_.Leave();
+            owner_.Wait(FRAMES_IN_SHOP);
         }
     }
 }
