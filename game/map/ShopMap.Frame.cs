@@ -3,6 +3,9 @@ namespace game;
 /// <summary>The map lives: buildings get finished, doors open, shops work.</summary>
 public partial class ShopMap
 {
+    /// <summary>The buildings in which guests stand.</summary>
+    private readonly List<ShopBuild> visited_ = [];
+
     /// <param name="frameCount">The step's number within the drawn frame.</param>
     public override void Frame(int frameCount)
     {
@@ -11,10 +14,7 @@ public partial class ShopMap
             chip.noRoadTime_ = (chip.noRoadTime_ + 1) % int.MaxValue;
         }
         Construct();
-        foreach (ShopChip chip in entrance_)
-        {
-            MoveDoor(chip);
-        }
+        MoveDoors();
         if (frameCount == 0)
         {
             MoveBuildings();
@@ -69,21 +69,29 @@ public partial class ShopMap
     }
 
     /// <summary>A door opens while a guest stands in the entrance, and closes afterwards.</summary>
-    private void MoveDoor(ShopChip chip)
+    private void MoveDoors()
     {
-        int lastFrame = apdat_.resSeason_.seb[chip.Building.GetModel().seb_].GetMaxFrame() - 1;
-        chip.frame_ = IsUsed(chip.Building) ? Math.Min(chip.frame_ + 1, lastFrame) : Math.Max(chip.frame_ - 1, 0);
+        if (entrance_.IsEmpty())
+        {
+            return;
+        }
+        FindVisited();
+        foreach (ShopChip chip in entrance_)
+        {
+            int lastFrame = apdat_.resSeason_.seb[chip.Building.GetModel().seb_].GetMaxFrame() - 1;
+            chip.frame_ = visited_.Contains(chip.Building) ? Math.Min(chip.frame_ + 1, lastFrame) : Math.Max(chip.frame_ - 1, 0);
+        }
     }
 
-    private bool IsUsed(ShopBuild building)
+    private void FindVisited()
     {
-        foreach (HumanBase human in apdat_.humans_[1])
+        visited_.Clear();
+        foreach (HumanBase human in apdat_.humans_[AppData.HUMAN_CUSTOMER])
         {
-            if (human.map_ == this && human.GetUnderChip() is ShopChip chip && chip.building_ == building)
+            if (human.map_ == this && human.GetUnderChip() is ShopChip { building_: { } building })
             {
-                return true;
+                visited_.Add(building);
             }
         }
-        return false;
     }
 }

@@ -16,7 +16,16 @@ public partial class ShopChip
             /// <summary>A pot's soup and what it holds; the time in a basket and what the noodles need.</summary>
             public int count_, countMax_;
 
-            public RamenTicket? ticket_;
+            /// <summary>The order whose noodles or bowl are here.</summary>
+            public RamenTicket? ticket_
+            {
+                get;
+                set
+                {
+                    field = value;
+                    parent_.isCleared_ &= value == null;
+                }
+            }
 
             /// <summary>The soup in a bowl without an order; -1 for none.</summary>
             public int soupColor_ = -1;

@@ -27,6 +27,9 @@ public partial class ShopChip
         /// <summary>The side orders that are made here.</summary>
         public Vector<HumanCustomer.SideTicket> sideOrder_ = new();
 
+        /// <summary>A boiler or worktop on which there is nothing.</summary>
+        private bool isCleared_;
+
         public Equip()
         {
         }
@@ -42,7 +45,7 @@ public partial class ShopChip
         {
             Dispose();
             objects_ = new Vector<Obj>();
-            (seb_, frame_, switch_, emptyBowl_) = (-1, 0, 1, 0);
+            (seb_, frame_, switch_, emptyBowl_, isCleared_) = (-1, 0, 1, 0, false);
             if (GetModel() is not { } model)
             {
                 return;
@@ -78,7 +81,7 @@ public partial class ShopChip
         /// <returns>What there may be to do here now.</returns>
         public Chores Process()
         {
-            if (GetModel() is not { } model)
+            if (isCleared_ || GetModel() is not { } model)
             {
                 return Chores.None;
             }
@@ -87,10 +90,13 @@ public partial class ShopChip
                 frame_ = (frame_ + 1) % apdat_.resStoreEquip_.seb[seb_].GetMaxFrame();
             }
             Chores chores = sideOrder_.IsEmpty() ? Chores.None : Chores.Sides;
+            bool isEmpty = model.type_ is StoreEquip.TYPE_BOIL or StoreEquip.TYPE_WORKTOP;
             foreach (Obj place in objects_)
             {
                 chores |= place.Process(model.type_);
+                isEmpty &= place.ticket_ == null;
             }
+            isCleared_ = isEmpty;
             return chores;
         }
 

@@ -37,6 +37,9 @@ public partial class StoreInfo
 
     public bool MayHave(Chores chore) => (chores_ & chore) != 0;
 
+    /// <summary>Whether anything may be to do, in the kitchen or for the guests.</summary>
+    public bool HasChores => chores_ != Chores.None || order_.Size() > 0 || mayHaveEmptyBowls_;
+
     /// <summary>The cells whose equipment is free and fit for a job, until the next call.</summary>
     public CacheArray<ShopChip> GetAvailableEquipChip(int state)
     {

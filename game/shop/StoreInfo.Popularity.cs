@@ -158,11 +158,10 @@ public partial class StoreInfo
             return;
         }
         subPopCount_ = Lib.GetRand(10, 40);
-        int low = GetStoreParamPopularLow();
         foreach (int[] param in storeParam_)
         {
             ref int value = ref param[STORE_PARAM_TYPE_VALUE], old = ref param[STORE_PARAM_TYPE_OLD];
-            if (Lib.GetRatio(Math.Abs(old - value), low) > 10)
+            if (old != value && Lib.GetRatio(Math.Abs(old - value), GetStoreParamPopularLow()) > 10)
             {
                 value = Math.Max(value - value * 10 / 100 - 1, 0);
                 old = value;

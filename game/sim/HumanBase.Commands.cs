@@ -51,6 +51,12 @@ public abstract partial class HumanBase
     /// <summary>Runs the queue until a command needs more steps; false when the walker is to be removed.</summary>
     public override bool Script(int thisIndex)
     {
+        if (script_.Count == 0)
+        {
+            isUntried_ = false;
+            EndScript();
+            return true;
+        }
         try
         {
             while (script_.Count > 0)

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace game;
 
 /// <summary>Whoever walks on a shop map.</summary>
@@ -31,7 +33,11 @@ public abstract partial class HumanBase : ScriptObjectBase
     /// <summary>Without a map the walker stands still.</summary>
     public ShopMap? map_;
 
-    public ShopMap Map => map_ ?? throw new InvalidOperationException("Who walks nowhere has no map.");
+    public ShopMap Map
+    {
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        get => map_ ?? throw new InvalidOperationException("Who walks nowhere has no map.");
+    }
 
     public int flag_;
 

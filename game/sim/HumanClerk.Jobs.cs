@@ -92,6 +92,10 @@ public partial class HumanClerk
     {
         carrySoup_ = null;
         ClearTargetChip();
+        if (IsAtEase())
+        {
+            return;
+        }
         if (!TidySideOrders() || !TidyOrders())
         {
             Clear();
@@ -112,6 +116,15 @@ public partial class HumanClerk
             UseIdleTime();
         }
     }
+
+    /// <summary>
+    /// Awake and in place by day, in a shop where nothing waits to be done. Most clerks of a chain are, in most steps, so all that one could find
+    /// to do below is asked for here at once.
+    /// </summary>
+    private bool IsAtEase() =>
+        !Shop.HasChores && !Shop.IsSetEquip(StoreEquip.TYPE_OTHER) && order_.Size() == 0 && sideOrder_.Size() == 0 && emptyBowlCount_ == 0
+        && physical_ > 0 && (mainCategory_ == MAIN_CATEGORY_COOKING || GetUnderChip() is ShopChip { isBesideCounter_: true })
+        && !apdat_.IsNightTime() && !apdat_.player_.IsReviewStart();
 
     /// <summary>Passes side orders on to those who make or serve them; false when they make no sense.</summary>
     private bool TidySideOrders()

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace game;
 
 /// <summary>An employee at work in a shop.</summary>
@@ -45,7 +47,11 @@ public sealed partial class HumanClerk : HumanBase
     /// <summary>The shop; null for somebody from the waiting room who is only looked at.</summary>
     public StoreInfo? storeInfo_;
 
-    public StoreInfo Shop => storeInfo_ ?? throw new InvalidOperationException("Who works nowhere has no shop.");
+    public StoreInfo Shop
+    {
+        [MethodImpl(MethodImplOptions.AggressiveInlining)]
+        get => storeInfo_ ?? throw new InvalidOperationException("Who works nowhere has no shop.");
+    }
 
     public int mainCategory_, subCategory_;
 

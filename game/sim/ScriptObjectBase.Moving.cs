@@ -6,6 +6,9 @@ public abstract partial class ScriptObjectBase
     /// <summary>How far the picture may lag behind.</summary>
     private const float LAG_X = 6, LAG_Y = 3;
 
+    /// <summary>Where both of the last two positions are; not a number while they differ.</summary>
+    private float restX_ = float.NaN, restY_;
+
     public void SetPosition(float x, float y, int dir)
     {
         (x_, y_, dir_) = (x, y, dir);
@@ -15,14 +18,20 @@ public abstract partial class ScriptObjectBase
     /// <summary>Keeps the position and works out where to draw: between the last two, so that walks look smooth.</summary>
     public void RecordPosition()
     {
+        if (x_ == restX_ && y_ == restY_)
+        {
+            // Most people stand or sit.
+            return;
+        }
         float[] last = positionList_[positionIndex_];
         positionIndex_ ^= 1;
         float[] before = positionList_[positionIndex_];
         if (positionListNum_ == 2 && x_ == last[0] && y_ == last[1] && x_ == before[0] && y_ == before[1])
         {
-            // Most people stand or sit.
+            (restX_, restY_) = (x_, y_);
             return;
         }
+        restX_ = float.NaN;
         (last[0], last[1]) = (x_, y_);
         positionListNum_ = Math.Min(2, positionListNum_ + 1);
         float x = x_, y = y_;
@@ -100,6 +109,7 @@ public abstract partial class ScriptObjectBase
     private void ResetPosition()
     {
         positionListNum_ = 0;
+        restX_ = float.NaN;
         RecordPosition();
     }
 
