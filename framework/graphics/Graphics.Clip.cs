@@ -21,6 +21,9 @@ public partial class Graphics
     private (float X, float Y, float Width, float Height) imageClip_;
 
     private (float X, float Y, float Width, float Height)? culling_;
+    /// <summary>Farther from a target's corner than anything that is drawn.</summary>
+    private const int FAR = 1 << 14;
+
     private bool clipEnable_;
     private Mask mask_;
 
@@ -104,7 +107,8 @@ public partial class Graphics
             return;
         }
         Settle();
-        FillMask(Mask.Clear, (0, 0, width_, height_));
+        // What is painted again in later frames may have moved by then.
+        FillMask(Mask.Clear, pictures_ == null ? (0, 0, width_, height_) : (-FAR, -FAR, FAR, FAR));
         if (!clear)
         {
             FillMask(Mask.Set, clipRegion_);

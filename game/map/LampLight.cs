@@ -97,12 +97,6 @@ public sealed class LampLight
     private void Draw(Graphics g, int ofX, int ofY, int color, int size)
     {
         g.SetFigureClipBegin(true);
-        g.SetFigureClipMode(false);
-        foreach (var (x, y, width) in pools_)
-        {
-            g.FillRect(ofX + x - width, ofY + y - width / 2, 2 * width, width);
-        }
-        g.SetFigureClipMode(true);
         foreach (var (x, y, width) in pools_)
         {
             FillPool(g, ofX + x, ofY + y, width * size / 100);

@@ -48,6 +48,29 @@ public class OffscreenTests
     }
 
     [Fact]
+    public void AMovedLayerLeavesNothingOfItsFigureClipBehind()
+    {
+        using var host = HeadlessHost.Install();
+        using var offscreen = Create(
+            (_, o) =>
+            {
+                o.SetStaticsTransform(-200, 90, 0, 1, 1);
+                return true;
+            },
+            (g, _) =>
+            {
+                g.SetClipEnable(true);
+                g.SetFigureClipBegin(true);
+                g.FillRect(20, 20, 4, 4);
+                g.SetFigureClipEnd();
+                g.FillRect(0, 0, 99, 99);
+                return true;
+            });
+        var (x, y, width, height) = Frame(host).Quads.Single(quad => quad.State.Mask == Mask.Clear).Box;
+        Assert.True(x <= 0 && y <= 0 && x + width >= offscreen.GetWidth() && y + height >= offscreen.GetHeight());
+    }
+
+    [Fact]
     public void TheFixedLayerIsDrawnAnewWhenItsPicturesHaveGone()
     {
         using var host = HeadlessHost.Install();

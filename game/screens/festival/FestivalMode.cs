@@ -51,6 +51,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         scene_ = new(festival_, pictures_);
         panel_ = new(festival_, pictures_);
         scene_.Step();
+        // One that has begun earlier is there at once, also behind the windows that open first in a loaded game.
+        since_ = festival_.processStep_ == Fes.PRO_READY ? 0 : SLIDE;
     }
 
     public override void End() => pictures_?.Dispose();
