@@ -29,32 +29,52 @@ public static class Loudness
     {
         double top = Math.Tan(Math.PI * 1681.97 / Wave.Rate), low = Math.Tan(Math.PI * 38.135 / Wave.Rate);
         double lift = Math.Pow(10, 4.0 / 20), bend = Math.Pow(lift, 0.49967);
-        return Filter(Filter(wave, top, 0.70718, lift, bend * top / 0.70718, top * top), low, 0.50033, 1, 0, 0);
-    }
-
-    /// <summary>A filter of the second order, with what it lets through above, at and below its frequency.</summary>
-    private static Wave Filter(Wave wave, double k, double q, double above, double at, double below)
-    {
-        double scale = 1 + k / q + k * k;
-        double b0 = (above + at + below) / scale, b1 = 2 * (below - above) / scale, b2 = (above - at + below) / scale;
-        double a1 = 2 * (k * k - 1) / scale, a2 = (1 - k / q + k * k) / scale;
-        double first = 0, second = 0;
+        var head = new Filter(top, 0.70718, lift, bend * top / 0.70718, top * top);
+        var depth = new Filter(low, 0.50033, 1, 0, 0);
         var result = new Wave(wave.Samples.Length);
         for (int i = 0; i < wave.Samples.Length; i++)
         {
-            double sample = wave.Samples[i], value = b0 * sample + first;
-            first = b1 * sample - a1 * value + second;
-            second = b2 * sample - a2 * value;
-            result.Samples[i] = (float)value;
+            result.Samples[i] = depth.Next(head.Next(wave.Samples[i]));
         }
         return result;
+    }
+
+    /// <summary>A filter of the second order, with what it lets through above, at and below its frequency.</summary>
+    private struct Filter
+    {
+        private readonly double b0, b1, b2, a1, a2;
+        private double first, second;
+
+        public Filter(double k, double q, double above, double at, double below)
+        {
+            double scale = 1 + k / q + k * k;
+            (b0, b1, b2) = ((above + at + below) / scale, 2 * (below - above) / scale, (above - at + below) / scale);
+            (a1, a2) = (2 * (k * k - 1) / scale, (1 - k / q + k * k) / scale);
+        }
+
+        public float Next(double sample)
+        {
+            double value = b0 * sample + first;
+            first = b1 * sample - a1 * value + second;
+            second = b2 * sample - a2 * value;
+            return (float)value;
+        }
     }
 
     /// <summary>The mean energy of both ears in each step; a piece shorter than one is one.</summary>
     private static double[] Energies(Wave left, Wave right)
     {
-        var steps = left.Samples.Zip(right.Samples, (a, b) => (double)a * a + (double)b * b).Chunk(Step).ToList();
-        return [.. steps.Take(Math.Max(1, left.Samples.Length / Step)).Select(step => step.Average())];
+        var steps = new double[Math.Max(1, left.Samples.Length / Step)];
+        for (int step = 0; step < steps.Length; step++)
+        {
+            int from = step * Step, to = Math.Min(from + Step, left.Samples.Length);
+            for (int i = from; i < to; i++)
+            {
+                steps[step] += (double)left.Samples[i] * left.Samples[i] + (double)right.Samples[i] * right.Samples[i];
+            }
+            steps[step] /= to - from;
+        }
+        return steps;
     }
 
     private static double Level(double energy) => Offset + 10 * Math.Log10(energy);

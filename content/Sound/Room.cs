@@ -9,30 +9,30 @@ public static class Room
     /// <param name="loop">The room still rings at the start of a loop from its end.</param>
     public static void Add(Wave wave, double size, bool loop)
     {
-        var wet = new float[wave.Samples.Length];
-        foreach (double wall in Walls)
+        float[][] lines = [.. Walls.Select(wall => new float[(int)(wall * size * Wave.Rate)])];
+        float[] soft = new float[lines.Length];
+        int[] places = new int[lines.Length];
+        for (int round = loop ? 0 : 1; round < 2; round++)
         {
-            float[] line = new float[(int)(wall * size * Wave.Rate)];
-            float soft = 0;
-            int at = 0;
-            for (int round = loop ? 0 : 1; round < 2; round++)
+            foreach (ref float sample in wave.Samples.AsSpan())
             {
-                for (int i = 0; i < wet.Length; i++)
+                float wet = 0;
+                // The walls don't wait for one another, so all of them answer at once.
+                for (int wall = 0; wall < lines.Length; wall++)
                 {
+                    ref int at = ref places[wall];
+                    float[] line = lines[wall];
                     float back = line[at];
-                    soft += 0.35f * (back - soft);
-                    line[at] = wave.Samples[i] + 0.72f * soft;
-                    at = (at + 1) % line.Length;
-                    if (round == 1)
-                    {
-                        wet[i] += back;
-                    }
+                    soft[wall] += 0.35f * (back - soft[wall]);
+                    line[at] = sample + 0.72f * soft[wall];
+                    at = at + 1 < line.Length ? at + 1 : 0;
+                    wet += back;
+                }
+                if (round == 1)
+                {
+                    sample += 0.1f * wet;
                 }
             }
-        }
-        for (int i = 0; i < wet.Length; i++)
-        {
-            wave.Samples[i] += 0.1f * wet[i];
         }
     }
 }

@@ -49,9 +49,9 @@ public static class Voices
             line[i] -= line[i - plucked];
         }
         double last = 0, keep = Math.Pow(0.001, 1 / (frequency * ring));
-        for (int i = 0, at = 0; i < wave.Samples.Length; i++, at = (at + 1) % line.Length)
+        for (int i = 0, at = 0, next; i < wave.Samples.Length; i++, at = next)
         {
-            int next = (at + 1) % line.Length;
+            next = at + 1 < line.Length ? at + 1 : 0;
             double value = line[at] * part + line[next] * (1 - part);
             wave.Samples[i] = (float)value;
             line[at] = keep * (0.55 * value + 0.45 * last);
@@ -61,19 +61,19 @@ public static class Voices
     }
 
     /// <summary>Wooden bars struck with a soft mallet.</summary>
-    public static Wave Bars(double frequency, double seconds, int seed) => Wave.Of(0.75, t =>
-        0.8 * Partial(frequency, t, 0.19) + 0.22 * Partial(frequency * 3.98, t, 0.045) + 0.07 * Partial(frequency * 9.2, t, 0.015)).Soft(0.0015, 0.1);
+    public static Wave Bars(double frequency, double seconds, int seed) =>
+        Wave.Ring(0.75, (frequency, 0.8, 0.19), (frequency * 3.98, 0.22, 0.045), (frequency * 9.2, 0.07, 0.015)).Soft(0.0015, 0.1);
 
     /// <summary>A round, soft bass.</summary>
     public static Wave Bass(double frequency, double seconds, int seed)
     {
+        const double ring = 0.9;
         double held = Math.Max(0.12, seconds * 0.9);
-        return Wave.Of(held + 0.12, t =>
-        {
-            double body = Math.Sin(2 * Math.PI * frequency * t) + 0.35 * Math.Sin(4 * Math.PI * frequency * t) * Math.Exp(-t / 0.25)
-                + 0.12 * Math.Sin(6 * Math.PI * frequency * t) * Math.Exp(-t / 0.1);
-            return 0.75 * body * Math.Exp(-t / 0.9) * Fade(t, 0.006, held, 0.1);
-        });
+        var tone = Wave.Ring(held + 0.12, (frequency, 0.75, ring), (2 * frequency, 0.75 * 0.35, Both(ring, 0.25)), (3 * frequency, 0.75 * 0.12, Both(ring, 0.1)));
+        return tone.Shape(t => Fade(t, 0.006, held, 0.1));
+
+        // Two decays at once.
+        static double Both(double one, double other) => one * other / (one + other);
     }
 
     /// <summary>The street seller's nasal reed pipe. It is kept for the game's own call.</summary>
@@ -81,19 +81,15 @@ public static class Voices
     {
         double held = Math.Max(0.1, seconds * 0.94);
         double phase = 0;
+        double[] overtones = [.. Enumerable.Range(1, 12).Select(k => Nasal(frequency * k) / Math.Sqrt(k))];
         return Wave.Of(held + 0.08, t =>
         {
             double wobble = 1 + 0.006 * Math.Sin(2 * Math.PI * 5.4 * t) * Math.Min(1, t / 0.25) - 0.03 * Math.Exp(-t / 0.025);
             phase += 2 * Math.PI * frequency * wobble / Wave.Rate;
-            double value = 0;
-            for (int k = 1; k <= 12; k++)
-            {
-                double pitch = frequency * k;
-                double nasal = Math.Exp(-Math.Pow((pitch - 1350) / 650, 2)) + 0.55 * Math.Exp(-Math.Pow((pitch - 2900) / 800, 2)) + 0.16;
-                value += nasal / Math.Sqrt(k) * Math.Sin(k * phase);
-            }
-            return 0.3 * value * Fade(t, 0.025, held, 0.06);
+            return 0.3 * Tone(phase, overtones) * Fade(t, 0.025, held, 0.06);
         });
+
+        static double Nasal(double pitch) => Math.Exp(-Math.Pow((pitch - 1350) / 650, 2)) + 0.55 * Math.Exp(-Math.Pow((pitch - 2900) / 800, 2)) + 0.16;
     }
 
     /// <summary>A bamboo flute with some breath in it.</summary>
@@ -107,18 +103,18 @@ public static class Voices
             double wobble = 1 + 0.007 * Math.Sin(2 * Math.PI * 5 * t) * Math.Min(1, t / 0.3) - 0.02 * Math.Exp(-t / 0.03);
             phase += 2 * Math.PI * frequency * wobble / Wave.Rate;
             breath += 0.25 * (random.NextDouble() * 2 - 1 - breath);
-            double value = Math.Sin(phase) + 0.28 * Math.Sin(2 * phase) + 0.1 * Math.Sin(3 * phase) + breath * (0.12 + 0.5 * Math.Exp(-t / 0.03));
+            double value = Tone(phase, [1, 0.28, 0.1]) + breath * (0.12 + 0.5 * Math.Exp(-t / 0.03));
             return 0.5 * value * Fade(t, 0.03, held, 0.08);
         });
     }
 
     /// <summary>The comb of a music box.</summary>
-    public static Wave MusicBox(double frequency, double seconds, int seed) => Wave.Of(1.4, t =>
-        0.55 * Partial(frequency, t, 0.5) + 0.2 * Partial(frequency * 2.01, t, 0.3) + 0.12 * Partial(frequency * 5.1, t, 0.06)).Soft(0.001, 0.2);
+    public static Wave MusicBox(double frequency, double seconds, int seed) =>
+        Wave.Ring(1.4, (frequency, 0.55, 0.5), (frequency * 2.01, 0.2, 0.3), (frequency * 5.1, 0.12, 0.06)).Soft(0.001, 0.2);
 
     /// <summary>A small bell of brass.</summary>
-    public static Wave Bell(double frequency, double seconds, int seed) => Wave.Of(1.6, t =>
-        0.5 * Partial(frequency, t, 0.5) + 0.28 * Partial(frequency * 2.76, t, 0.25) + 0.16 * Partial(frequency * 5.4, t, 0.12)).Soft(0.0008, 0.2);
+    public static Wave Bell(double frequency, double seconds, int seed) =>
+        Wave.Ring(1.6, (frequency, 0.5, 0.5), (frequency * 2.76, 0.28, 0.25), (frequency * 5.4, 0.16, 0.12)).Soft(0.0008, 0.2);
 
     /// <summary>A wood block; its note sets its size.</summary>
     public static Wave Block(double frequency, double seconds, int seed) => Wave.Of(0.14, t =>
@@ -142,22 +138,16 @@ public static class Voices
     }
 
     /// <summary>Two hard pieces of wood struck together.</summary>
-    public static Wave Clappers(double frequency, double seconds, int seed) => Wave.Of(0.2, t =>
-        0.5 * Partial(1850, t, 0.028) + 0.4 * Partial(2730, t, 0.02) + 0.2 * Partial(4100, t, 0.008)).Soft(0.0005, 0.03);
+    public static Wave Clappers(double frequency, double seconds, int seed) =>
+        Wave.Ring(0.2, (1850, 0.5, 0.028), (2730, 0.4, 0.02), (4100, 0.2, 0.008)).Soft(0.0005, 0.03);
 
     /// <summary>A guitar's soft string under a fingertip; it holds its tone longer than <see cref="String"/>.</summary>
     public static Wave Guitar(double frequency, double seconds, int seed)
     {
         double ring = Math.Clamp(1.1 - frequency / 1400, 0.4, 1);
-        return Wave.Of(2.2, t =>
-        {
-            double value = 0;
-            for (int k = 1; k <= 8 && k * frequency < 6000; k++)
-            {
-                value += Math.Sin(Math.PI * k * 0.21) / k * Partial(frequency * k * (1 + 0.00012 * k * k), t, ring / (0.55 + 0.45 * k));
-            }
-            return 0.45 * value;
-        }).Soft(0.003, 0.3);
+        var partials = Enumerable.Range(1, 8).TakeWhile(k => k * frequency < 6000)
+            .Select(k => (frequency * k * (1 + 0.00012 * k * k), 0.45 * Math.Sin(Math.PI * k * 0.21) / k, ring / (0.55 + 0.45 * k)));
+        return Wave.Ring(2.2, [.. partials]).Soft(0.003, 0.3);
     }
 
     /// <summary>A clarinet, warm and a little hollow.</summary>
@@ -168,8 +158,7 @@ public static class Voices
         return Wave.Of(held + 0.07, t =>
         {
             phase += 2 * Math.PI * frequency * (1 + 0.005 * Math.Sin(2 * Math.PI * 5.2 * t) * Math.Min(1, t / 0.35)) / Wave.Rate;
-            double value = Math.Sin(phase) + 0.06 * Math.Sin(2 * phase) + 0.42 * Math.Sin(3 * phase) + 0.17 * Math.Sin(5 * phase) + 0.07 * Math.Sin(7 * phase);
-            return 0.5 * value * Fade(t, 0.018, held, 0.06);
+            return 0.5 * Tone(phase, [1, 0.06, 0.42, 0, 0.17, 0, 0.07]) * Fade(t, 0.018, held, 0.06);
         });
     }
 
@@ -182,12 +171,12 @@ public static class Voices
         {
             phase += 2 * Math.PI * frequency * (1 + 0.005 * Math.Sin(2 * Math.PI * 5.5 * t) * Math.Min(1, t / 0.4) - 0.02 * Math.Exp(-t / 0.02)) / Wave.Rate;
             double open = 0.68 * Math.Min(1, 0.4 + t / 0.07) + 0.08 * Math.Exp(-Math.Pow((t - 0.08) / 0.04, 2));
-            double value = 0, share = 1;
-            for (int k = 1; k <= 9; k++, share *= open)
+            Span<double> overtones = [1, 0, 0, 0, 0, 0, 0, 0, 0];
+            for (int k = 1; k < overtones.Length; k++)
             {
-                value += share * Math.Sin(k * phase);
+                overtones[k] = open * overtones[k - 1];
             }
-            return 0.42 * value * Fade(t, 0.022, held, 0.07);
+            return 0.42 * Tone(phase, overtones) * Fade(t, 0.022, held, 0.07);
         });
     }
 
@@ -229,6 +218,19 @@ public static class Voices
     {
         var random = new Random(seed);
         return Wave.Of(seconds, t => (random.NextDouble() * 2 - 1) * loudness(t));
+    }
+
+    /// <summary>A tone at a point of its turn, with the volumes of its overtones, which follow from one another.</summary>
+    private static double Tone(double phase, ReadOnlySpan<double> volumes)
+    {
+        var (sine, cosine) = Math.SinCos(phase);
+        double value = 0, before = 0;
+        foreach (double volume in volumes)
+        {
+            value += volume * sine;
+            (sine, before) = (2 * cosine * sine - before, sine);
+        }
+        return value;
     }
 
     private static double Partial(double frequency, double t, double decay) => Math.Sin(2 * Math.PI * frequency * t) * Math.Exp(-t / decay);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Noren.Content.Sound;
 
 /// <summary>Samples of one ear, 44,100 a second, and what is done with them.</summary>
@@ -11,7 +13,18 @@ public sealed class Wave(int length)
 
     public float[] Samples { get; } = new float[length];
 
-    public float Peak => Samples.Length == 0 ? 0 : Samples.Max(Math.Abs);
+    public float Peak
+    {
+        get
+        {
+            float peak = 0;
+            foreach (float sample in Samples)
+            {
+                peak = Math.Max(peak, Math.Abs(sample));
+            }
+            return peak;
+        }
+    }
 
     /// <summary>Makes a wave from a function of the time in seconds.</summary>
     public static Wave Of(double seconds, Func<double, double> sample)
@@ -24,13 +37,48 @@ public sealed class Wave(int length)
         return wave;
     }
 
+    /// <summary>Tones that ring together, each with its frequency, its volume and the seconds in which it falls to a third.</summary>
+    public static Wave Ring(double seconds, params ReadOnlySpan<(double Frequency, double Volume, double Decay)> tones)
+    {
+        var wave = new Wave(seconds);
+        var sum = new double[wave.Samples.Length];
+        foreach (var (frequency, volume, decay) in tones)
+        {
+            // Each sample follows from the two before it, which spares a sine and an exponent.
+            double turn = 2 * Math.PI * frequency / Rate, loss = Math.Exp(-1 / (decay * Rate));
+            double fromLast = 2 * loss * Math.Cos(turn), fromBefore = loss * loss;
+            double value = 0, next = volume * loss * Math.Sin(turn);
+            for (int i = 0; i < sum.Length; i++)
+            {
+                sum[i] += value;
+                (value, next) = (next, fromLast * next - fromBefore * value);
+            }
+        }
+        for (int i = 0; i < sum.Length; i++)
+        {
+            wave.Samples[i] = (float)sum[i];
+        }
+        return wave;
+    }
+
+    /// <summary>Makes each moment as loud as a function of the time in seconds says.</summary>
+    public Wave Shape(Func<double, double> loudness)
+    {
+        for (int i = 0; i < Samples.Length; i++)
+        {
+            Samples[i] = (float)(Samples[i] * loudness((double)i / Rate));
+        }
+        return this;
+    }
+
     /// <summary>Adds another wave from a moment on; what reaches beyond the end is dropped.</summary>
     public Wave Add(Wave other, double at = 0, double volume = 1)
     {
         int start = (int)Math.Round(at * Rate);
-        for (int i = Math.Max(0, -start); i < other.Samples.Length && start + i < Samples.Length; i++)
+        int from = Math.Max(0, -start), count = Math.Min(other.Samples.Length, Samples.Length - start) - from;
+        if (count > 0)
         {
-            Samples[start + i] += (float)(other.Samples[i] * volume);
+            Mix(Samples.AsSpan(start + from, count), other.Samples.AsSpan(from, count), volume);
         }
         return this;
     }
@@ -38,10 +86,27 @@ public sealed class Wave(int length)
     /// <summary>Adds another wave to a loop: what reaches beyond the end sounds on at the start.</summary>
     public void AddAround(Wave other, double at, double volume)
     {
-        int start = (int)Math.Round(at * Rate);
-        for (int i = 0; i < other.Samples.Length; i++)
+        int to = (int)Math.Round(at * Rate) % Samples.Length;
+        for (var rest = other.Samples.AsSpan(); rest.Length > 0; to = 0)
         {
-            Samples[(start + i) % Samples.Length] += (float)(other.Samples[i] * volume);
+            int count = Math.Min(rest.Length, Samples.Length - to);
+            Mix(Samples.AsSpan(to, count), rest[..count], volume);
+            rest = rest[count..];
+        }
+    }
+
+    /// <summary>Music is thousands of notes, so this takes many samples at once.</summary>
+    private static void Mix(Span<float> target, ReadOnlySpan<float> wave, double volume)
+    {
+        int i = 0;
+        for (; i <= wave.Length - Vector<float>.Count; i += Vector<float>.Count)
+        {
+            Vector.Widen(new Vector<float>(wave[i..]), out var first, out var second);
+            (new Vector<float>(target[i..]) + Vector.Narrow(first * volume, second * volume)).CopyTo(target[i..]);
+        }
+        for (; i < wave.Length; i++)
+        {
+            target[i] += (float)(wave[i] * volume);
         }
     }
 
@@ -71,6 +136,10 @@ public sealed class Wave(int length)
         int first = (int)(fadeIn * Rate), last = (int)(fadeOut * Rate);
         for (int i = 0; i < Samples.Length; i++)
         {
+            if (i >= first && Samples.Length - 1 - i >= last)
+            {
+                continue;
+            }
             double gain = Math.Min(first == 0 ? 1 : (double)i / first, last == 0 ? 1 : (double)(Samples.Length - 1 - i) / last);
             Samples[i] *= (float)Math.Min(1, gain);
         }
