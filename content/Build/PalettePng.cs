@@ -13,7 +13,7 @@ public static class PalettePng
     public static byte[] Encode(Picture picture)
     {
         // See-through colours come first, for only they need their alpha written.
-        uint[] palette = [.. picture.Pixels.Select(Visible).Distinct().Take(MaxColours + 1).OrderBy(pixel => pixel >> 24).ThenBy(pixel => pixel)];
+        uint[] palette = [.. ColoursOf(picture).OrderBy(pixel => pixel >> 24).ThenBy(pixel => pixel)];
         if (palette.Length > MaxColours)
         {
             return picture.EncodePng();
@@ -37,6 +37,23 @@ public static class PalettePng
         return file.ToArray();
     }
 
+    /// <summary>The colours of a picture, or one more than a palette can hold.</summary>
+    private static HashSet<uint> ColoursOf(Picture picture)
+    {
+        var colours = new HashSet<uint>();
+        long last = -1;
+        foreach (uint pixel in picture.Pixels)
+        {
+            // Most pixels look like the one before them.
+            if (pixel != last && colours.Add(Visible(pixel)) && colours.Count > MaxColours)
+            {
+                break;
+            }
+            last = pixel;
+        }
+        return colours;
+    }
+
     private static uint Visible(uint pixel) => pixel >> 24 == 0 ? 0 : pixel;
 
     private static byte[] Pack(Picture picture, uint[] palette, int bits)
@@ -44,11 +61,20 @@ public static class PalettePng
         var numbers = palette.Select((colour, i) => (colour, i)).ToDictionary(entry => entry.colour, entry => entry.i);
         var rows = new byte[picture.Height * (1 + (picture.Width * bits + 7) / 8)];
         int length = rows.Length / picture.Height;
-        for (int i = 0; i < picture.Pixels.Length; i++)
+        var (last, number) = (-1L, 0);
+        for (int y = 0, i = 0; y < picture.Height; y++)
         {
             // Each row begins with the number of its filter: none.
-            int bit = i % picture.Width * bits;
-            rows[i / picture.Width * length + 1 + bit / 8] |= (byte)(numbers[Visible(picture.Pixels[i])] << 8 - bits - bit % 8);
+            var row = rows.AsSpan(y * length + 1, length - 1);
+            for (int bit = 0; bit < picture.Width * bits; bit += bits, i++)
+            {
+                if (picture.Pixels[i] != last)
+                {
+                    last = picture.Pixels[i];
+                    number = numbers[Visible(picture.Pixels[i])];
+                }
+                row[bit / 8] |= (byte)(number << 8 - bits - bit % 8);
+            }
         }
         var packed = new MemoryStream();
         using (var zip = new ZLibStream(packed, CompressionLevel.SmallestSize))

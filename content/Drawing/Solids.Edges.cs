@@ -21,16 +21,22 @@ public sealed partial class Solids
 
     private Ink InkAt(int x, int y)
     {
-        var point = At(x, y);
+        ref readonly var point = ref At(x, y);
         if (point.Solid < 0)
         {
             return Ink.None;
         }
-        if (point.Lined && directions.Any(way => At(x + way.X, y + way.Y).Solid < 0))
+        bool isBehind = false;
+        foreach (var (dx, dy) in directions)
         {
-            return point.Ink.At(0);
+            ref readonly var next = ref At(x + dx, y + dy);
+            if (point.Lined && next.Solid < 0)
+            {
+                return point.Ink.At(0);
+            }
+            isBehind |= IsNearer(next, point);
         }
-        if (directions.Any(way => IsNearer(At(x + way.X, y + way.Y), point)))
+        if (isBehind)
         {
             return point.Ink.Darker();
         }
@@ -39,15 +45,15 @@ public sealed partial class Solids
     }
 
     /// <summary>Whether a pixel lies on the edge of a face towards another face of the same solid, below or to the right.</summary>
-    private static bool IsRim(Point point, Point next, bool below)
+    private static bool IsRim(in Point point, in Point next, bool below)
     {
         bool edge = point.Face > Face.Right || (below ? point.Face == Face.Top : point.Face == Face.Left && next.Face == Face.Right);
         return edge && next.Face != point.Face && next.Solid == point.Solid;
     }
 
-    private static bool IsNearer(Point next, Point point) =>
+    private static bool IsNearer(in Point next, in Point point) =>
         next.Lined && next.Solid != point.Solid && next.T > point.T + 1.6;
 
-    private Point At(int x, int y) =>
-        (uint)x < (uint)width && (uint)y < (uint)height ? points[y * width + x] : Point.Nowhere;
+    private ref readonly Point At(int x, int y) =>
+        ref (uint)x < (uint)width && (uint)y < (uint)height ? ref points[y * width + x] : ref Point.Nowhere;
 }

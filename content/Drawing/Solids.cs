@@ -26,7 +26,7 @@ public sealed partial class Solids
     /// <param name="lined">Whether it gets a line round it and light on its edges; floors and walls join without.</param>
     public void Box(double a1, double a2, double b1, double b2, double h1, double h2, Surface surface, bool lined = true)
     {
-        Add(lined, (a0, b0) =>
+        Add(lined, Within(a1 - b2, a2 - b1, (a1 + b1) / 2 - h2, (a2 + b2) / 2 - h1), (a0, b0) =>
         {
             double t = h2;
             var face = Face.Top;
@@ -45,22 +45,28 @@ public sealed partial class Solids
     /// <summary>A solid between planes, as roofs and awnings are. Its surface gets the ground's own a, b and h.</summary>
     public void Between(IReadOnlyList<Plane> planes, Surface surface, bool lined = true)
     {
-        Add(lined, (a0, b0) =>
+        Plane[] sides = [.. planes];
+        Add(lined, (0, width, 0, height), (a0, b0) =>
         {
-            var hit = new Hit(1e9, -1e9, 0);
-            foreach (var plane in planes)
+            double t = 1e9, entry = -1e9;
+            Face face = 0;
+            foreach (ref readonly var plane in sides.AsSpan())
             {
                 double k = plane.A + plane.B + plane.H, q = (plane.End - plane.A * a0 - plane.B * b0) / k;
                 if (k < 0)
                 {
-                    hit = hit with { Entry = Math.Max(hit.Entry, q) };
+                    entry = Math.Max(entry, q);
                 }
-                else if (q < hit.T)
+                else if (q < t)
                 {
-                    hit = hit with { T = q, Face = plane.Face };
+                    (t, face) = (q, plane.Face);
+                }
+                if (t <= entry)
+                {
+                    break;
                 }
             }
-            return hit;
+            return new Hit(t, entry, face);
         }, (hit, a0, b0) => surface(hit.Face, a0 + hit.T, b0 + hit.T, hit.T));
     }
 
@@ -69,7 +75,7 @@ public sealed partial class Solids
     {
         double k = (top - foot) / (h2 - h1), start = foot - k * h1;
         double Radius(double t) => Math.Max(foot + k * (t - h1), .01);
-        Add(true, (a0, b0) =>
+        Add(true, Around(axisA, axisB, Math.Max(foot, top), h1, h2), (a0, b0) =>
         {
             double a = a0 - axisA, b = b0 - axisB;
             double qa = 2 - k * k, qb = 2 * (a + b) - 2 * k * start, qc = a * a + b * b - start * start;
@@ -83,7 +89,7 @@ public sealed partial class Solids
     public void Ball(double middleA, double middleB, double middle, double radius, double height, Surface surface)
     {
         double tall = height / 2 / radius, qa = 2 + 1 / (tall * tall);
-        Add(true, (a0, b0) =>
+        Add(true, Around(middleA, middleB, radius, middle - height / 2, middle + height / 2), (a0, b0) =>
         {
             double a = a0 - middleA, b = b0 - middleB;
             double qb = 2 * (a + b - middle / (tall * tall)), qc = a * a + b * b + middle * middle / (tall * tall) - radius * radius;
@@ -118,19 +124,34 @@ public sealed partial class Solids
         }
     }
 
-    private void Add(bool lined, Func<double, double, Hit> meet, Func<Hit, double, double, Ink> inkOf)
+    private void Add(bool lined, (int Left, int Right, int Top, int Bottom) box, Func<double, double, Hit> meet, Func<Hit, double, double, Ink> inkOf)
     {
-        for (int i = 0; i < points.Length; i++)
+        for (int row = box.Top; row < box.Bottom; row++)
         {
-            double x = i % width + .5 - x0, y = i / width + 1 - y0, a0 = y + x / 2, b0 = y - x / 2;
-            var hit = meet(a0, b0);
-            if (hit.T > hit.Entry && hit.T > points[i].T && inkOf(hit, a0, b0) is { IsNone: false } ink)
+            for (int column = box.Left; column < box.Right; column++)
             {
-                points[i] = new Point(hit.T, count, hit.Face, ink, lined);
+                double x = column + .5 - x0, y = row + 1 - y0, a0 = y + x / 2, b0 = y - x / 2;
+                var hit = meet(a0, b0);
+                ref var point = ref points[row * width + column];
+                if (hit.T > hit.Entry && hit.T > point.T && inkOf(hit, a0, b0) is { IsNone: false } ink)
+                {
+                    point = new Point(hit.T, count, hit.Face, ink, lined);
+                }
             }
         }
         count++;
     }
+
+    /// <summary>The pixels in which a round solid can lie.</summary>
+    private (int Left, int Right, int Top, int Bottom) Around(double a, double b, double radius, double h1, double h2)
+    {
+        double reach = Math.Max(radius, .01) * Math.Sqrt(2);
+        return Within(a - b - reach, a - b + reach, (a + b - reach) / 2 - h2, (a + b + reach) / 2 - h1);
+    }
+
+    /// <summary>The pixels between places seen from the cell's top corner, so that small solids cost little.</summary>
+    private (int Left, int Right, int Top, int Bottom) Within(double left, double right, double top, double bottom) =>
+        ((int)Math.Max(left + x0 - 1, 0), (int)Math.Min(right + x0 + 2, width), (int)Math.Max(top + y0 - 2, 0), (int)Math.Min(bottom + y0 + 2, height));
 
     /// <summary>Where a line of sight leaves a solid towards the eye, and where it entered it.</summary>
     private readonly record struct Hit(double T, double Entry, Face Face);

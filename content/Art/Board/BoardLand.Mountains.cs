@@ -7,6 +7,9 @@ public sealed partial class BoardLand
 {
     private const int Highest = 84, Lowest = 14;
 
+    /// <summary>No ridge reaches so many times the radius of its mountain.</summary>
+    private const double Widest = 1.15;
+
     private readonly Peak[] peaks;
 
     /// <summary>By unit of ground: the height, the mountain that it belongs to, and the way from the middle of a ridge.</summary>
@@ -70,6 +73,10 @@ public sealed partial class BoardLand
         {
             var peak = peaks[i];
             double da = a - peak.A, db = b - peak.B, way = Math.Sqrt(da * da + db * db);
+            if (way > peak.Radius * Widest)
+            {
+                continue;
+            }
             double turn = Math.Atan2(db, da) / Math.Tau * peak.Ridges + peak.Turn, ridge = Math.Abs(turn - Math.Floor(turn) - .5) * 2;
             double up = 1 - way / (peak.Radius * (.84 + .3 * ridge));
             double top = peak.Height * (up * .72 + up * up * .28);

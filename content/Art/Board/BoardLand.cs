@@ -20,10 +20,17 @@ public sealed partial class BoardLand
     private readonly int width, height;
     private readonly bool[] sea;
     private readonly bool hasSnow;
+
+    /// <summary>By cell of the ground: how many of it and its neighbours are sea.</summary>
+    private readonly int[] seasAround;
+
     private readonly (int Column, int Row)[] taken;
 
     /// <summary>By unit of ground: how far inland it is, below 0 at sea.</summary>
     private readonly float[] inland;
+
+    /// <summary>By unit of ground: how high land or sea is.</summary>
+    private readonly float[] heights;
 
     /// <summary>For each line of sight a height, in half units, above which nothing is on it.</summary>
     private readonly float[] tops;
@@ -36,11 +43,18 @@ public sealed partial class BoardLand
         taken = [.. plan.Road.Select(square => (square.Column, square.Row)), .. landmarks];
         hasSnow = Enumerable.Range(0, plan.Width * plan.Height).Any(i => plan.GroundAt(i % plan.Width, i / plan.Width) == "snow");
         sea = [.. Enumerable.Range(0, plan.Width * plan.Height).Select(i => plan.GroundAt(i % plan.Width, i / plan.Width) == "sea")];
+        seasAround =
+        [
+            .. from row in Enumerable.Range(-Margin, plan.Height + 2 * Margin)
+            from column in Enumerable.Range(-Margin, plan.Width + 2 * Margin)
+            select Enumerable.Range(0, 9).Count(i => IsSea(column + i % 3 - 1, row + i / 3 - 1)),
+        ];
         (width, height) = ((plan.Width + 2 * Margin) * Cell, (plan.Height + 2 * Margin) * Cell);
         inland = MeasureCoast();
         peaks = [.. FindPeaks()];
         hills = new (float, sbyte, float)[width * height];
         RaiseMountains();
+        heights = [.. inland.Select((depth, i) => depth < 0 ? SeaLevel : hills[i].Height)];
         tops = FindTops();
         LayRails();
     }
@@ -50,13 +64,15 @@ public sealed partial class BoardLand
     {
         int left = Cell - (plan.Height + 2 * Margin) * Cell, top = -Margin * Cell - Highest;
         var picture = new Picture(width + height, (width + height) / 2 + Highest);
-        Parallel.For(0, picture.Height, row =>
+        var seen = new double[picture.Width];
+        Array.Fill(seen, Highest);
+        for (int row = picture.Height - 1; row >= 0; row--)
         {
             for (int column = 0; column < picture.Width; column++)
             {
-                picture.Pixels[row * picture.Width + column] = InkAt(left + column, top + row).Colour;
+                picture.Pixels[row * picture.Width + column] = InkAt(left + column, top + row, ref seen[column]).Colour;
             }
-        });
+        }
         return new Stamp(picture, -left, -top).Trimmed();
     }
 
@@ -92,10 +108,11 @@ public sealed partial class BoardLand
         Math.Clamp(Unit(b) + Margin * Cell, 0, height - 1) * width + Math.Clamp(Unit(a) + Margin * Cell, 0, width - 1);
 
     /// <summary>The nearest thing that is seen through a pixel.</summary>
-    private Ink InkAt(int x, int y)
+    /// <param name="t">The height at which the pixel below this one sees something, and then this one. What that one looked past hides nothing here.</param>
+    private Ink InkAt(int x, int y, ref double t)
     {
         var (a0, b0) = Under(x + .5, y + 1);
-        double t = tops[Unit(a0) - Unit(b0) + height];
+        t = Math.Min(tops[Unit(a0) - Unit(b0) + height], t + 1);
         while (t > SeaLevel && HeightAt(a0 + t, b0 + t) < t)
         {
             t -= .5;
@@ -125,11 +142,7 @@ public sealed partial class BoardLand
         return highest;
     }
 
-    private double HeightAt(double a, double b)
-    {
-        int index = Index(a, b);
-        return inland[index] < 0 ? SeaLevel : hills[index].Height;
-    }
+    private float HeightAt(double a, double b) => heights[Index(a, b)];
 
     private Ink Cliff(double a, double b, double t) => IsSnowy(a, b)
         ? Steel[t > -1.2 ? 4 : InlandAt(a, b + 1.5) < 0 ? 3 : 2]
@@ -241,11 +254,7 @@ public sealed partial class BoardLand
 
     private bool IsLand(double a, double b, NoiseGrid[] waves)
     {
-        int column = Unit(a / Cell), row = Unit(b / Cell), seas = 0;
-        for (int i = 0; i < 9; i++)
-        {
-            seas += IsSea(column + i % 3 - 1, row + i / 3 - 1) ? 1 : 0;
-        }
+        int seas = seasAround[(Unit(b / Cell) + Margin) * (plan.Width + 2 * Margin) + Unit(a / Cell) + Margin];
         double beyond = Beyond(a, b);
         if (seas == 9 || beyond > Shore * Cell * 1.5 + Cell)
         {

@@ -9,10 +9,12 @@ public sealed record BoardPlan(int Width, int Height, Func<int, int, string> Gro
 
     public bool IsInside(int column, int row) => (uint)column < (uint)Width && (uint)row < (uint)Height;
 
-    public IEnumerable<(int Column, int Row, string Square)> Road =>
-        from row in Enumerable.Range(0, Height)
+    public IReadOnlyList<(int Column, int Row, string Square)> Road { get; } =
+    [
+        .. from row in Enumerable.Range(0, Height)
         from column in Enumerable.Range(0, Width)
         let square = SquareAt(column, row)
         where square != null
-        select (column, row, square);
+        select (column, row, square),
+    ];
 }
