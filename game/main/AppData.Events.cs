@@ -38,7 +38,7 @@ public partial class AppData
     public bool CanSpeakLater(SubForm words) => speaking_ != null && shownEvent_ == words;
 
     /// <summary>The event says its last words again when the town goes on.</summary>
-    public void SpeakLater() => speaking_!.exeLine_--;
+    public void SpeakLater() => FixEvent.TakeBack(speaking_!);
 
     public bool StartEvent(int index) => StartEvent(index, "");
 

@@ -60,6 +60,25 @@ public sealed class SpeechTests
         Assert.IsType<GameForm>(play.Top);
     }
 
+    [Fact]
+    public void AQuestionThatWasLeftComesAgainWithWhatLedToIt()
+    {
+        using var play = Begin(640);
+        Hub.talkList_[2].txt_ = "どちらにします？\tこっち\tあっち";
+        Hub.eventList_[Story].moveScript_ = [[Talk, 1], [FixEvent.EVENT_TYPE_ASK, 2, Story, Story], [Money, Gift]];
+        play.Press(Key.Enter);
+        play.Step(5);
+        Assert.IsType<AskScreen>(Top(play).Screen);
+        play.TapOn("メニュー");
+        play.Step(5);
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.IsType<TalkScreen>(Top(play).Screen);
+        play.Press(Key.Enter);
+        play.Step(5);
+        Assert.IsType<AskScreen>(Top(play).Screen);
+    }
+
     [Theory]
     [InlineData(240)]
     [InlineData(640)]

@@ -128,9 +128,9 @@ public partial class FixEvent
             {
                 apdat_.player_.EventFlagOn(flag);
             }
-            if (step[0] == EVENT_TYPE_TALK && IsHeardAgain(ev, apdat_.talkList_[a]))
+            if (step[0] == EVENT_TYPE_TALK && apdat_.Replace(apdat_.talkList_[a].txt_, ev.repParam_) is var words && IsHeardAgain(ev, words))
             {
-                Mutter(apdat_.talkList_[a], apdat_.customerList_[ev.charIndex_]);
+                Mutter(words, apdat_.customerList_[ev.charIndex_]);
                 return null;
             }
             Change(ev, step[0], a);
@@ -140,6 +140,17 @@ public partial class FixEvent
         {
             Log.Error($"Event {ev.eventID_} can't do its step {ev.exeLine_}: {string.Join(' ', step)}", e);
             return null;
+        }
+    }
+
+    /// <summary>Takes a run back to before its last words. Nobody understands a question without the sentence that led to it.</summary>
+    public static void TakeBack(DelayEvent ev)
+    {
+        int[][] steps = apdat_.eventList_[ev.eventID_].moveScript_;
+        ev.exeLine_--;
+        if (steps[ev.exeLine_][0] == EVENT_TYPE_ASK && ev.exeLine_ > 0 && steps[ev.exeLine_ - 1][0] == EVENT_TYPE_TALK)
+        {
+            ev.exeLine_--;
         }
     }
 
@@ -163,7 +174,7 @@ public partial class FixEvent
         {
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MENU: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_00] = 1; break;
             case EVENT_TYPE_TALK when a == TALK_ABOUT_MAPS: apdat_.save_.ints[AppData.SAVEI_COCO_TOUCH_ENABLE_01] = 1; break;
-            case EVENT_TYPE_ASIDE when apdat_.talkList_[a] is var talk: Mutter(talk, talk.charIndex_ is [Talk.TYPE_CUSTOMER, var guest, ..] ? apdat_.customerList_[guest] : null); break;
+            case EVENT_TYPE_ASIDE when apdat_.talkList_[a] is var talk: Mutter(MyFormBase.LT(talk.txt_), talk.charIndex_ is [Talk.TYPE_CUSTOMER, var guest, ..] ? apdat_.customerList_[guest] : null); break;
             case EVENT_TYPE_NEWS: apdat_.newsList_[a].SaveLog(ev.repParam_); break;
             case EVENT_TYPE_FIND_RALLY: apdat_.rallyList_[a].Find(); break;
             case EVENT_TYPE_FIND_REVIEW: apdat_.reviewList_[a].find_ = 0; break;
@@ -180,15 +191,15 @@ public partial class FixEvent
     }
 
     /// <summary>Somebody says it to himself: it passes by on a slip, and nobody has to answer.</summary>
-    private static void Mutter(Talk talk, Customer? guest)
+    private static void Mutter(string words, Customer? guest)
     {
         quietFrames_ = 0;
-        apdat_.AddPopup(MyFormBase.LT(talk.txt_), guest);
+        apdat_.AddPopup(words, guest);
     }
 
     /// <summary>Guests bring the same gifts again and again: what the next one says isn't worth a stop, if a slip has room for it.</summary>
-    private static bool IsHeardAgain(DelayEvent ev, Talk talk) => ev.charType_ == Talk.TYPE_CUSTOMER && apdat_.eventList_[ev.eventID_].exeNum_ > 1
-        && Letters.Bold.StringWidth(MyFormBase.LT(talk.txt_)) <= ASIDE_WIDTH;
+    private static bool IsHeardAgain(DelayEvent ev, string words) => ev.charType_ == Talk.TYPE_CUSTOMER && apdat_.eventList_[ev.eventID_].exeNum_ > 1
+        && Letters.Bold.StringWidth(words) <= ASIDE_WIDTH;
 
     /// <summary>Whoever has won a region needs no lessons in the next one.</summary>
     private static bool IsLearnt => apdat_.player_.CheckEventFlag(Player.FLAG_USE_TAKE_DATA);

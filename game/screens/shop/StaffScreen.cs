@@ -35,6 +35,9 @@ internal sealed partial class StaffScreen(
     /// <summary>More room to rest can be bought.</summary>
     private bool sellsRoom_;
 
+    /// <summary>The shop had dishes and nobody to serve them when the player came.</summary>
+    private bool rests_;
+
     protected override StoreInfo Shop => shop_;
 
     private Choice Row => floors_[floor_];
@@ -43,6 +46,7 @@ internal sealed partial class StaffScreen(
     {
         Form.ForceDraw();
         shop_ = shop ?? Boss.GetMainShopInfo();
+        rests_ = shop_.clerk_.IsEmpty() && shop_.IsSetMenu();
         if (wanted_ != null)
         {
             Invite(wanted_);
@@ -237,10 +241,10 @@ internal sealed partial class StaffScreen(
         }
     }
 
-    /// <summary>A shop can't do without a cook and somebody for the guests. Whoever has nobody for it may let it rest.</summary>
+    /// <summary>A shop can't do without a cook and somebody for the guests. Whoever has nobody for it may let it rest, and is asked once.</summary>
     private void Leave()
     {
-        if (shop_.GetMissingStaff() is { } missing)
+        if (shop_.GetMissingStaff() is { } missing && !(rests_ && shop_.clerk_.IsEmpty()))
         {
             Ask(LT("<0><br>お店をお休みにしますか", LT(missing)), CloseShop, focus: 1);
         }

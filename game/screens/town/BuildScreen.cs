@@ -25,7 +25,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     /// <summary>How much of a picture a card may cut off before it is drawn at half its size.</summary>
     private const int SPARE = 16;
 
-    private const int TURN = 0, MOVE = 1, REMOVE = 2;
+    private const int COMBOS = 0, MOVE = 1, REMOVE = 2;
 
     /// <summary>What is told when a tab is opened for the first time.</summary>
     private static readonly int[] lessons_ =
@@ -50,6 +50,9 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
 
     /// <summary>Combinations are formed in town.</summary>
     private static bool HasComboBook => Hub.player_.CheckEventFlag(Player.FLAG_MAP_CHANGE);
+
+    /// <summary>While something hangs over the town, nothing leads away from there.</summary>
+    private int FirstTool => IsBesideTown || !HasComboBook ? MOVE : COMBOS;
 
     /// <summary>Town has tabs of its own. The catalogue opens at what was chosen last.</summary>
     protected override void Begin()
@@ -123,9 +126,9 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         DrawCards(page.Top(CARDS, out page), CARD);
         var tools = page.Bottom(Area.BUTTON, out page);
         Describe(page.Inset(3, 4, 3, 4));
-        for (int tool = TURN; tool <= REMOVE; tool++)
+        for (int tool = FirstTool; tool <= REMOVE; tool++)
         {
-            DrawTool(tools.Column(tool, 3), tool);
+            DrawTool(tools.Column(tool - FirstTool, REMOVE - FirstTool + 1), tool);
         }
     }
 
@@ -150,11 +153,9 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
         var tools = page.Right(TOOLS, out page).Inset(3, 1, 0, 1);
         DrawCards(page, LOW_CARD);
-        // While something hangs there, a key below turns it.
-        int first = IsBesideTown ? MOVE : TURN;
-        for (int tool = first; tool <= REMOVE; tool++)
+        for (int tool = FirstTool; tool <= REMOVE; tool++)
         {
-            DrawTool(tools.Cell(tool - first, 1, REMOVE - first + 1, 2), tool);
+            DrawTool(tools.Cell(tool - FirstTool, 1, REMOVE - FirstTool + 1, 2), tool);
         }
     }
 
@@ -180,16 +181,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
     }
 
-    private void DrawTool(Area place, int tool)
-    {
-        var (name, works) = tool switch
-        {
-            MOVE => ("配置換え", true),
-            REMOVE => ("撤去", true),
-            _ => (IsBesideTown || !HasComboBook ? "回転" : "コンボ", IsBesideTown || HasComboBook),
-        };
-        place.Item(tools_, tool).Button(name, works);
-    }
+    private void DrawTool(Area place, int tool) => place.Item(tools_, tool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "コンボ");
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>
     private void DrawCard(Area card, BaseData thing)
@@ -310,10 +302,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     {
         switch (tool)
         {
-            case TURN when IsBesideTown:
-                Canvas.GetInstance().KeyClick(1 << GameView.KEYID_TURN);
-                return;
-            case TURN when HasComboBook:
+            case COMBOS:
                 Show(new ComboBookScreen());
                 return;
             case MOVE:

@@ -2,7 +2,7 @@ namespace form;
 
 /// <summary>
 /// A rival opens a shop in town: cloth hides the site, the house flashes up, full of people, whatever belongs before it comes down, and a carpet rolls
-/// along the street up to the player's ground. All heads turn to his door, and he greets.
+/// along the street up to the player's ground. All heads turn to his door, and he greets. Whoever comes again does it without the show.
 /// </summary>
 internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSite? site = null) : StreetScene(SubForm.TYPE_APPEAR_ENEMY_STORE)
 {
@@ -34,6 +34,8 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     protected override IEnumerable<ShopChip> Ground => site!.Ground;
 
     private bool IsBuilt => part_ >= FLASH;
+
+    private bool IsKnown => Rival.appearNum_ > 1;
 
     protected override void Begin()
     {
@@ -69,12 +71,13 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
     {
         switch (part_)
         {
-            case GROUND when Frame > cloth_!.Time:
+            case GROUND when Frame > cloth_!.Time && !IsKnown:
                 Next(TREMBLE);
                 break;
             case GROUND when Frame % WrappedSite.COLUMN == 1:
                 Hub.PlaySe(RESSND_SE_PANEL_HIGH);
                 break;
+            case GROUND when Frame > cloth_.Time:
             case TREMBLE when Frame > TREMBLE_TIME:
                 Build();
                 Hub.PlaySe(RESSND_SE_SECCHI);
@@ -83,6 +86,9 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
             case FLASH when Frame > FLASH_TIME:
                 Hub.PlayFanfare(RESSND_SE_YOROKOBI);
                 Next(FANFARE);
+                break;
+            case FANFARE when Frame > FANFARE_TIME && IsKnown:
+                Next(DONE);
                 break;
             case FANFARE when Frame > FANFARE_TIME:
                 door_ = RivalCarpet.Measure(shop_!) == null ? null : RivalCarpet.FindGate(shop_!);
