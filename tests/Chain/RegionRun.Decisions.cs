@@ -330,7 +330,7 @@ internal sealed partial class RegionRun
         }
     }
 
-    /// <summary>Scrolls take the best cook through his master's class.</summary>
+    /// <summary>Scrolls, some of them for medals, take the best cook through his master's class.</summary>
     private void TeachChampion()
     {
         var champion = Player.waitingRoom_.Concat(HomeCooks.Select(cook => cook.clerk_)).MaxBy(Skill);
@@ -348,6 +348,9 @@ internal sealed partial class RegionRun
             }
             Player.AddResearchPoint(-price);
             champion.BecomePupil(master);
+        }
+        for (int i = 0; i < SCROLLS_AT_ONCE && TryBuy(Array.Find(Hub.medalList_, good => good.GetSingleItem() == Scroll), MEDALS_TO_SPARE); i++)
+        {
         }
         while (!champion.IsLvMax() && Scroll.GetNum() > 0)
         {

@@ -7,7 +7,7 @@ namespace Noren.Tests;
 internal sealed partial class RegionRun
 {
     /// <summary>Medals that he keeps for people, those from which on he thinks of more rank points, and of granny's machine.</summary>
-    private const int MEDALS_KEPT = 8, MEDALS_TO_SPARE = 30, MEDALS_FOR_PLAY = 20, SCROLLS_OF_MONTH = 3;
+    private const int MEDALS_KEPT = 8, MEDALS_TO_SPARE = 30, MEDALS_FOR_PLAY = 20, SCROLLS_AT_ONCE = 3;
 
     /// <summary>Somebody plays for an evening, and goes on the next one. Both in seconds.</summary>
     private const double EVENING = 90 * 60, NIGHT = 22 * 60 * 60;
@@ -28,9 +28,6 @@ internal sealed partial class RegionRun
     {
         var points = MedalItem.GetPointItem();
         while (HasRoomForPlans && Dream is { } plan && plan.GetCostData().GetCostPoint() <= Player.GetResearchPointMax() && TryBuy(points, MEDALS_KEPT))
-        {
-        }
-        for (int i = 0; i < SCROLLS_OF_MONTH && TryBuy(Array.Find(Hub.medalList_, good => good.GetSingleItem() == Scroll), MEDALS_TO_SPARE); i++)
         {
         }
         while (TryBuy(MedalItem.rankBonus_, MEDALS_TO_SPARE))
