@@ -62,7 +62,7 @@ public static class Http
     }
 
     /// <summary>Lets a worker ask. When patience ends, so does its exchange, and every later one fails before anything is sent.</summary>
-    public static Task<T> Run<T>(Func<T> ask, CancellationToken patience) => Task.Run(() =>
+    public static Task<T> Run<T>(Func<T> ask, CancellationToken patience) => Background.Run(() =>
     {
         patience_.Value = patience;
         return ask();

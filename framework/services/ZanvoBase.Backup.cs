@@ -106,7 +106,7 @@ public partial class ZanvoBase
         {
             if (backupMethod() is { } data)
             {
-                thBackupThread = Task.Run(() => TryBackup(data));
+                thBackupThread = Background.Run(() => TryBackup(data));
             }
             else
             {

@@ -54,7 +54,7 @@ public sealed class FriendPost
     private void Send(GameDataRecord? shop)
     {
         (gone_, hasThanked_) = ([.. Player.sendEscapeFriend_], false);
-        letter_ = Task.Run(() => Exchange(shop, gone_));
+        letter_ = Background.Run(() => Exchange(shop, gone_));
     }
 
     private int Exchange(GameDataRecord? shop, FriendInfo[] gone)
@@ -95,7 +95,7 @@ public sealed class FriendPost
             Player.AddMedal(MyCoin.LOGTYPE_NET, medals);
             AppData.GetInstance().AutoSave();
             hasMedals_ = true;
-            letter_ = Task.Run(TakeMedals);
+            letter_ = Background.Run(TakeMedals);
         }
         return medals;
     }

@@ -15,7 +15,7 @@ public static class ThreadPool
     {
         lock (queueLock_)
         {
-            list_.Enqueue(() => callback(state));
+            list_.Enqueue(() => Background.Do(() => callback(state)));
             pending_++;
             StartWorkers();
         }

@@ -12,10 +12,15 @@ internal sealed class PlayedWindow : IWindow, IDisposable
     /// <summary>So many that no frame has to wait.</summary>
     private const int UNHURRIED = 1_000_000;
 
+    /// <summary>Without a graphics card painting takes far longer than playing, so only every so many frames are painted, unless pictures are wanted.</summary>
+    private const int LOOKS = 8;
+
     private readonly DesktopHost desktop_;
     private readonly WindowBase window_;
     private readonly HeadlessHost headless_;
+    private readonly NotingRenderer renderer_;
     private IProgram program_;
+    private int frame_;
 
     /// <param name="headless">Keeps clock, sound and the player's files, and tells the size.</param>
     public unsafe PlayedWindow(HeadlessHost headless)
@@ -26,7 +31,7 @@ internal sealed class PlayedWindow : IWindow, IDisposable
         window_.FrameRate = UNHURRIED;
         SDL3.SDL_SetWindowSize(SDL3.SDL_GetWindows()![0], headless.Window.Width, headless.Window.Height);
         Machine.Window = this;
-        Machine.Renderer = new NotingRenderer(Machine.Renderer, headless.Renderer);
+        Machine.Renderer = renderer_ = new NotingRenderer(Machine.Renderer, headless.Renderer);
         (Machine.Clock, Machine.System, Machine.Audio, Machine.Web) = (headless.Clock, headless.System, headless.Audio, headless.Web);
     }
 
@@ -59,6 +64,7 @@ internal sealed class PlayedWindow : IWindow, IDisposable
     {
         if (!window_.Closing)
         {
+            renderer_.IsSeen = PlayedGame.PicturesFolder != null || frame_++ % LOOKS == 0;
             headless_.Renderer.BeginFrame();
             window_.Frame();
             headless_.Clock.Turn(1000 / FrameRate);

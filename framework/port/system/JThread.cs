@@ -89,7 +89,7 @@ public sealed class JThread
         isWorker_ = true;
         try
         {
-            start();
+            Background.Do(start);
         }
         catch (ThreadEndException)
         {

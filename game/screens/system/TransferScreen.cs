@@ -32,7 +32,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         Focus = pack_;
         if (Code is var code and not "")
         {
-            state_ = Task.Run(() => ZanvoBase.ConnectMigrationState(code));
+            state_ = Background.Run(() => ZanvoBase.ConnectMigrationState(code));
         }
     }
 

@@ -71,11 +71,11 @@ public sealed class BootForm : MyFormBase
             Zanvolib.Load();
             loader_.Begin();
         }
-        loading_ = Task.Run(() =>
+        loading_ = Background.Run(() =>
         {
             loader_.Finish();
             // A server may take its time to answer, or never do.
-            Services = Task.Run(StartServices);
+            Services = Background.Run(StartServices);
             Services.Wait(SERVER_PATIENCE);
         });
         app_.Wait(() => ext.util.ThreadPool.GetWorkCount() == 0, 1, PICTURES_PATIENCE);
@@ -98,7 +98,7 @@ public sealed class BootForm : MyFormBase
                 if (!saves_.Prove())
                 {
                     // They began with the player who is gone again.
-                    Services = Task.Run(StartServices);
+                    Services = Background.Run(StartServices);
                 }
                 new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(saves_.Message).Show();
             }
