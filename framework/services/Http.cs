@@ -68,6 +68,12 @@ public static class Http
         return ask();
     });
 
+    public static Task Run(Action ask, CancellationToken patience) => Run(() =>
+    {
+        ask();
+        return true;
+    }, patience);
+
     /// <summary>Ends all exchanges that are under way.</summary>
     public static void Interrupt()
     {

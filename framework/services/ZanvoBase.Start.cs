@@ -94,12 +94,12 @@ public partial class ZanvoBase
     /// <summary>Runs what isn't done yet. When something fails, the next call goes on there.</summary>
     public void Start()
     {
-        if (!init_)
-        {
-            throw new InvalidOperationException("ZanvoServiceが初期化されていません");
-        }
         lock (startLock_)
         {
+            if (!init_)
+            {
+                throw new InvalidOperationException("ZanvoServiceが初期化されていません");
+            }
             for (; !start_ && processNow_ < processList_.Count; processNow_++)
             {
                 Run(processList_[processNow_]);

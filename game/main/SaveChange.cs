@@ -69,6 +69,7 @@ public sealed class SaveChange(SavePackage? next, string done)
     /// <summary>Whoever ran and was known until now is somebody else's matter.</summary>
     private static void Forget()
     {
+        BootForm.EndServices();
         (Hub.player_, Hub.save_) = (null, null);
         ZanvoService.GetInstance().Reboot();
     }

@@ -9,9 +9,6 @@ namespace Noren.Tests;
 /// <summary>Other players: their street, their shops next door, and what they bring along.</summary>
 internal static partial class Album
 {
-    /// <summary>Milliseconds.</summary>
-    private const int POST_PATIENCE = 60_000;
-
     /// <summary>Waits for the post.</summary>
     private static readonly Deed post_ = new(Neighbours.WaitForPost);
 
@@ -68,10 +65,7 @@ internal static partial class Album
     {
         play.TapOn(MyFormBase.LT("メダルをおくる"));
         // A busy machine keeps the worker waiting while many frames pass: who went on would send again.
-        for (long end = Environment.TickCount64 + POST_PATIENCE; play.Top is SubForm { Screen: HttpForm } && Environment.TickCount64 < end; Thread.Sleep(1))
-        {
-            play.Pass(1);
-        }
+        play.WaitUntil(() => play.Top is not SubForm { Screen: HttpForm });
         play.Step(16);
     }
 

@@ -108,10 +108,6 @@ public class FestivalPlayTests
         play.Settle();
         int stamina = Player.GetStamina();
         play.TapOn("ほかの人");
-        for (int i = 0; i < 5000 && play.Top is SubForm { Screen: HttpForm }; i++, Thread.Sleep(1))
-        {
-            play.Step();
-        }
         play.Settle();
         Assert.Equal(cost == 0, play.Sees("来ませんでした"));
         Assert.Equal(stamina - cost, Player.GetStamina());

@@ -3,6 +3,7 @@ using form;
 using game;
 using main;
 using Noren.Host;
+using system.coin;
 using Xunit;
 using zanvo.vexa.io;
 using zanvo.vexa.util;
@@ -235,7 +236,9 @@ public sealed class ClosingTests : IDisposable
     {
         var goods = Hub.GetDataList().SelectMany(saved => saved.Table).OfType<BaseDataExt>().Sum(good => (long)good.GetNum());
         int skill = Player.GetAllClerk().Sum(clerk => Enumerable.Range(0, Training.ABILITIES).Sum(clerk.GetParam));
-        return $"{Player.GetMoney()} G, {Hub.GetMedal()} medals, {Player.GetResearchPoint()} points, {Player.stamina_[1]} experience, {goods} goods, {skill} skill, "
+        // The post comes when it comes.
+        int sent = MyCoin.GetInstance().GetLog().Where(change => change.Type == MyCoin.LOGTYPE_NET).Sum(change => change.After - change.Before);
+        return $"{Player.GetMoney()} G, {Hub.GetMedal() - sent} medals, {Player.GetResearchPoint()} points, {Player.stamina_[1]} experience, {goods} goods, {skill} skill, "
             + $"{Hub.customerList_.Sum(guest => (long)guest.param_.Sum())} liking, {Player.ramenRecipe_.Size()} bowls, {Player.soupRecipe_.Size()} soups, {Player.noodlesRecipes_.Size()} noodles";
     }
 

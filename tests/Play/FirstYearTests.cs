@@ -80,7 +80,7 @@ public sealed class FirstYearTests : IDisposable
         play.WaitFor<TitleForm>();
         play.Step(100);
         See("title");
-        Lib.Randomize(1);
+        play.BeginAnew(1);
         TapOn("はじめから");
         See("new-game");
         TapOn("次へ");

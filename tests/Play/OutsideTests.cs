@@ -118,11 +118,7 @@ public sealed class OutsideTests : IDisposable
 
     private void WaitForRequest()
     {
-        for (int i = 0; i < 1000 && asked_.IsEmpty; i++, Thread.Sleep(1))
-        {
-            play.Step();
-        }
-        Assert.NotEmpty(asked_);
+        play.WaitUntil(() => !asked_.IsEmpty);
         play.Step(10);
     }
 }

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using form;
 using main;
 using Noren.Host;
@@ -90,13 +91,19 @@ internal sealed partial class PlayedGame : IDisposable
     /// <summary>Plays on until a screen is on top.</summary>
     public T WaitFor<T>() where T : FormBase
     {
-        for (long end = Environment.TickCount64 + PATIENCE; Top is not T; Thread.Sleep(1))
+        WaitUntil(() => Top is T or null, typeof(T).Name);
+        Assert(Top != null, $"The game has ended: {string.Join(' ', Questions)}");
+        return (T)Top;
+    }
+
+    /// <summary>Plays on until something has come that other threads bring, however many frames that takes.</summary>
+    public void WaitUntil(Func<bool> hasCome, [CallerArgumentExpression(nameof(hasCome))] string what = null)
+    {
+        for (long end = Environment.TickCount64 + PATIENCE; !hasCome(); Thread.Sleep(1))
         {
             Step();
-            Assert(Top != null, $"The game has ended: {string.Join(' ', Questions)}");
-            Assert(Environment.TickCount64 < end, $"{typeof(T).Name} doesn't come; {Top} is on top, with: {string.Join(" | ", Texts)}; {errors_}");
+            Assert(Environment.TickCount64 < end, $"{what} doesn't come; {Top} is on top, with: {string.Join(" | ", Texts)}; {errors_}");
         }
-        return (T)Top;
     }
 
     /// <summary>Whoever plays the same from here on gets the same game, however long it has loaded.</summary>

@@ -185,11 +185,7 @@ public class StartTests
             }
             host.System.AssetsFolder = Path.GetDirectoryName(copy);
         });
-        for (int i = 0; i < 5000 && play.Top != null; i++, Thread.Sleep(1))
-        {
-            play.Step();
-        }
-        Assert.Null(play.Top);
+        play.WaitUntil(() => play.Top == null);
         Assert.Contains("errors.txt", play.Questions.Single());
     }
 

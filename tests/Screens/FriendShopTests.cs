@@ -193,11 +193,7 @@ public sealed class FriendShopTests : IDisposable
         Assert.True(play.Sees("お手伝い報酬"), string.Join(" | ", play.Texts));
         Assert.True(Player.GetMedalNum() >= medals + 3);
         Assert.True(Player.sendEscapeFriend_.IsEmpty());
-        for (int i = 0; i < 3000 && Visits.CountHelpMedals() > 0; i++, Thread.Sleep(1))
-        {
-            play.Step();
-        }
-        Assert.Equal(0, Visits.CountHelpMedals());
+        play.WaitUntil(() => Visits.CountHelpMedals() == 0);
     }
 
     /// <summary>Nobody closes the window between the two, then.</summary>

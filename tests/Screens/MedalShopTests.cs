@@ -82,11 +82,7 @@ public sealed class MedalShopTests : GameScreenTests
     {
         var next = new FiguresScreen().Open();
         play.Open(new VersionScreen(next));
-        for (int i = 0; i < 50 && play.Top != next; i++)
-        {
-            play.Step(1);
-            Thread.Sleep(5);
-        }
+        play.Settle();
         Assert.Same(next, play.Top);
     }
 

@@ -30,10 +30,7 @@ public sealed class MovingTests
             play.TapOn("引っ越し");
             play.TapOn("ファイルにまとめる");
             play.Settle();
-            for (int i = 0; i < 500 && !play.Sees("データコード"); i++, Thread.Sleep(1))
-            {
-                play.Step();
-            }
+            play.WaitUntil(() => play.Sees("データコード"));
             string packed = Assert.Single(Directory.GetFiles(Folder(play, "transfer")));
             Assert.True(play.Sees(Path.GetFileNameWithoutExtension(packed)));
             play.TapOn("フォルダを開く");
@@ -53,10 +50,7 @@ public sealed class MovingTests
             play.TapOn("引っ越し");
             play.Settle();
             File.Copy(file, Path.Combine(Folder(play, "transfer"), "carried.noren"));
-            for (int i = 0; i < 500 && !play.Sees("まんぷく"); i++, Thread.Sleep(5))
-            {
-                play.Step();
-            }
+            play.WaitUntil(() => play.Sees("まんぷく"));
             play.TapOn("まんぷく");
             play.Settle();
             Assert.True(play.Sees("はらぺこ") && play.Sees("まんぷく"));
@@ -101,7 +95,7 @@ public sealed class MovingTests
         void Pack()
         {
             play.TapOn("ファイルにまとめる");
-            Wait();
+            play.Settle();
         }
 
         void Enter(string text)
@@ -110,15 +104,7 @@ public sealed class MovingTests
             play.Settle();
             play.Type(text);
             play.Press(Key.Enter);
-            Wait();
-        }
-
-        void Wait()
-        {
-            for (int i = 0; i < 100; i++, Thread.Sleep(1))
-            {
-                play.Step();
-            }
+            play.Settle();
         }
     }
 
@@ -140,11 +126,7 @@ public sealed class MovingTests
             play.Settle();
             play.Type("MENDED22");
             play.Press(Key.Enter);
-            for (int i = 0; i < 500 && !play.Sees(isGame ? "入れかえる" : "見つかりません"); i++, Thread.Sleep(1))
-            {
-                play.Step();
-            }
-            Assert.True(play.Sees(isGame ? "入れかえる" : "見つかりません"), string.Join(" | ", play.Texts));
+            play.WaitUntil(() => play.Sees(isGame ? "入れかえる" : "見つかりません"));
             Assert.Equal((isGame ? 0 : 1, isGame ? 1 : 0), (support.Files.Count, Directory.GetFiles(Folder(play, "transfer")).Length));
         }
         finally
@@ -229,6 +211,43 @@ public sealed class MovingTests
         Assert.Equal(500, Hub.player_.GetMoney());
     }
 
+    /// <summary>The services still wait for a slow server, behind the title, when another shop comes: it logs in for itself.</summary>
+    [Fact]
+    public void ASlowServerMixesUpNobody()
+    {
+        using var answers = new ManualResetEventSlim();
+        int logins = 0;
+        ZanvoBase.GetInstance().Reboot();
+        try
+        {
+            using var play = new PlayedGame(prepare: host =>
+            {
+                PlayerPrefs.SetString("SERVER", "https://example.com/");
+                host.Web.Reply = (address, body) =>
+                {
+                    if (address.Contains("login.php") && Interlocked.Increment(ref logins) == 1)
+                    {
+                        answers.Wait();
+                    }
+                    return AWebServer.Answer(address, body, AppData.APPLI_VERSION);
+                };
+            });
+            BeginGame(play, "のれん", 500);
+            Hub.SaveGame(false, true);
+            Assert.False(BootForm.Services.IsCompleted);
+            play.Show(new BootForm(new SaveChange(SavePackage.OfSaves(), "")));
+            answers.Set();
+            play.WaitFor<TitleForm>();
+            Assert.Equal((2, true), (logins, ZanvoBase.GetInstance().IsLogin()));
+        }
+        finally
+        {
+            Config.SERVER = "";
+            Config.Init();
+            ZanvoBase.GetInstance().Reboot();
+        }
+    }
+
     [Fact]
     public void ABackupIsMadeWhileTheGameRuns()
     {
@@ -238,10 +257,7 @@ public sealed class MovingTests
         play.Step();
         Assert.Empty(DatedCopies.All);
         play.Host.Clock.Turn(8L * 24 * 60 * 60 * 1000);
-        for (int i = 0; i < 500 && DatedCopies.All.Length == 0; i++, Thread.Sleep(5))
-        {
-            play.Step();
-        }
+        play.WaitUntil(() => DatedCopies.All.Length > 0);
         Assert.Equal("のれん", SavePackage.Read(DatedCopies.Open(Assert.Single(DatedCopies.All))).Shop.Name);
     }
 

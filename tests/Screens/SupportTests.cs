@@ -81,11 +81,7 @@ public sealed class SupportTests
         }
         else
         {
-            for (int i = 0; i < 1000 && !play.Sees("消しました"); i++, Thread.Sleep(1))
-            {
-                play.Step();
-            }
-            Assert.True(play.Sees("消しました"));
+            play.WaitUntil(() => play.Sees("消しました"));
             Assert.NotEmpty(RecordStore.ReadRecord(0, 1));
         }
     }

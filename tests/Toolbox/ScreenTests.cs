@@ -284,14 +284,7 @@ public sealed class ScreenTests : IDisposable
     }
 
     /// <summary>Workers ask the server first.</summary>
-    private void WaitForLink(int count)
-    {
-        for (int i = 0; i < 5_000 && play.Host.System.OpenedLinks.Count < count; i++)
-        {
-            Thread.Sleep(1);
-            play.Step();
-        }
-    }
+    private void WaitForLink(int count) => play.WaitUntil(() => play.Host.System.OpenedLinks.Count >= count);
 
     private void Photograph(string name)
     {

@@ -15,11 +15,7 @@ internal abstract class WaitingScreen(int type) : Screen(type)
     /// <summary>Lets a worker ask as long as the player waits.</summary>
     protected Task<T> Request<T>(Func<T> ask) => Http.Run(ask, patience_.Token);
 
-    protected Task Request(Action ask) => Request(() =>
-    {
-        ask();
-        return true;
-    });
+    protected Task Request(Action ask) => Http.Run(ask, patience_.Token);
 
     /// <summary>Whether the player still waits. Going back ends it.</summary>
     protected bool Waits(bool hasEnded)

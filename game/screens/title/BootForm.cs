@@ -22,6 +22,9 @@ public sealed class BootForm : MyFormBase
     /// <summary>How long the title waits for a server, in milliseconds. After that the services get ready while the player plays.</summary>
     private const int SERVER_PATIENCE = 2000;
 
+    /// <summary>Of the services for a server's answer.</summary>
+    private static CancellationTokenSource patience_ = new();
+
     private readonly ResourceManager resLoad_ = new();
     private readonly ContentLoader loader_ = new();
     private Task loading_ = null!;
@@ -75,7 +78,7 @@ public sealed class BootForm : MyFormBase
         {
             loader_.Finish();
             // A server may take its time to answer, or never do.
-            Services = Background.Run(StartServices);
+            BeginServices();
             Services.Wait(SERVER_PATIENCE);
         });
         app_.Wait(() => ext.util.ThreadPool.GetWorkCount() == 0, 1, PICTURES_PATIENCE);
@@ -98,7 +101,7 @@ public sealed class BootForm : MyFormBase
                 if (!saves_.Prove())
                 {
                     // They began with the player who is gone again.
-                    Services = Background.Run(StartServices);
+                    BeginServices();
                 }
                 new Dialog(Dialog.DIALOG_INFO, "メッセージ").SetText(saves_.Message).Show();
             }
@@ -148,6 +151,19 @@ public sealed class BootForm : MyFormBase
         settings[AppData.SYSSAVEI_VER] = Math.Max(settings[AppData.SYSSAVEI_VER], AppData.APPLI_VERSION);
         settings[AppData.SYSSAVEI_REGIST_WAIT]--;
         apdat_.ReserveSystem();
+    }
+
+    /// <summary>Other saves come: what a server still answers is about the player who was here before.</summary>
+    public static void EndServices()
+    {
+        patience_.Cancel();
+        IApplication.GetCurrentApp().Wait(() => Services.IsCompleted, 1, 0);
+    }
+
+    private static void BeginServices()
+    {
+        patience_ = new();
+        Services = Http.Run(StartServices, patience_.Token);
     }
 
     /// <summary>The game goes on without its services.</summary>
