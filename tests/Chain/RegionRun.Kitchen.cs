@@ -12,6 +12,15 @@ internal sealed partial class RegionRun
     /// <summary>So hard a bowl is for nobody.</summary>
     private const int EASY = 100;
 
+    /// <summary>Seconds for a step of machine and pot.</summary>
+    private const double STEP = 0.05;
+
+    /// <summary>After so many bowls he has seen machine and pot at work, and holds the key that makes them four times as fast.</summary>
+    private const int SEEN = 12, HURRY = 4;
+
+    /// <summary>What it is worth to him to boil two things together for the first time, and what he gives up for toppings that may be friends: parts of what a bowl is worth.</summary>
+    private const double CURIOSITY = 0.02, SACRIFICE = 0.1;
+
     /// <summary>By how much toppings raise the price of a bowl.</summary>
     private const double GARNISHED = 1.15;
 
@@ -89,7 +98,7 @@ internal sealed partial class RegionRun
             {
                 continue;
             }
-            double worth = Judge(bowl, guests, shop, GARNISHED);
+            double worth = Judge(bowl, guests, shop, GARNISHED) * (1 + CURIOSITY * CountUntried(soup));
             best = best == null || worth > best.Worth ? new(flour, brine, thickness, soup, dish, worth) : best;
         }
         return best;
@@ -97,6 +106,10 @@ internal sealed partial class RegionRun
 
     /// <summary>The contest for which he cooks; null if any would do.</summary>
     private EventEntry goal_;
+
+    private static int Haste => Player.count_[Player.COUNT_CREATE_RAMEN] < SEEN ? 1 : HURRY;
+
+    private static int CountUntried(SoupMaterial[] soup) => soup.Distinct().Sum(one => soup.Distinct().Count(other => other.id_ < one.id_ && one.combo_[other.id_] == SoupMaterial.COMBO_NO));
 
     private static int StaminaOf(RamenRecipe bowl) => bowl.noodles_.GetStamina() + bowl.soup_.GetStamina();
 
@@ -119,7 +132,7 @@ internal sealed partial class RegionRun
         for (int i = 0; i < 10_000 && machine.Phase != NoodleMaking.Step.Done; i++)
         {
             machine.Update();
-            Ponder(0.05);
+            Ponder(STEP / Haste);
         }
         var noodles = machine.TakeOut();
         noodles.UpdateNewRecord();
@@ -144,7 +157,7 @@ internal sealed partial class RegionRun
         for (int i = 0; i < 10_000; i++)
         {
             pot.Update();
-            Ponder(0.05);
+            Ponder(STEP / Haste);
             if (pot.Phase == until)
             {
                 return;
@@ -187,7 +200,7 @@ internal sealed partial class RegionRun
                 bowl.UpdateToppingComboEffect();
                 double with = Judge(bowl, guests, shop);
                 int finds = CountFinds(bowl);
-                best = with >= worth && (finds, with).CompareTo((best.Finds, best.Worth)) >= 0 ? (finds, with, topping) : best;
+                best = with >= (finds > 0 && worth > 0 ? worth * (1 - SACRIFICE) : worth) && (finds, with).CompareTo((best.Finds, best.Worth)) >= 0 ? (finds, with, topping) : best;
                 int place = Enumerable.Range(0, bowl.topping_.Size()).First(i => bowl.topping_.Get(i).id_ == topping.id_);
                 bowl.RemoveTopping(place, true);
                 topping.Add(-1);
