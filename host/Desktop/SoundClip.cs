@@ -1,17 +1,33 @@
 namespace Noren.Host;
 
 /// <summary>
-/// A sound in memory. It is decoded when it is played, by a worker that is far faster than it sounds. Long ones, a hundred times the size of their
-/// file, are forgotten when nobody hears them any more.
+/// A sound that is decoded when it is played, by a worker that is far faster than it sounds. Short ones stay in memory. Of long ones, a hundred
+/// times the size of their file, only what is heard next and what was heard just now is there, and nothing once nobody hears them any more.
 /// </summary>
-internal sealed class SoundClip(Sound sound) : IClip
+internal sealed class SoundClip : IClip
 {
-    private const int LongSeconds = 20;
+    /// <summary>In seconds. What is decoded ahead of the ear has to last while a busy machine has no time for more.</summary>
+    private const int LONG = 20, AHEAD = 5;
 
-    private readonly Lock padlock = new();
-    private volatile Samples? samples;
+    /// <summary>The milliseconds from one look at what is heard to the next.</summary>
+    private const int PAUSE = 100;
+
+    private readonly object padlock = new();
+    private readonly Sound sound;
+    private readonly short[]?[] blocks;
+
+    /// <summary>When each block was heard last.</summary>
+    private readonly long[] heardAt;
+
+    private TaskCompletionSource? decoding;
     private volatile bool disposed;
-    private long heardAt;
+
+    public SoundClip(Sound sound)
+    {
+        this.sound = sound;
+        blocks = new short[]?[BlockAt(Length - 1) + 1];
+        heardAt = [.. Enumerable.Repeat(long.MinValue / 2, blocks.Length)];
+    }
 
     public int Rate => sound.Rate;
 
@@ -22,125 +38,135 @@ internal sealed class SoundClip(Sound sound) : IClip
 
     public double Seconds => sound.Seconds;
 
-    /// <summary>How long a long sound is kept after it was heard last.</summary>
-    internal TimeSpan Kept { get; init; } = TimeSpan.FromSeconds(30);
+    /// <summary>How long a piece of a long sound is kept after it was heard. Music goes back by some seconds after a jingle.</summary>
+    internal TimeSpan Kept { get; init; } = TimeSpan.FromSeconds(15);
 
-    /// <summary>Ends when all of the sound is there. Whoever asks first lets it begin.</summary>
-    public Task Decoding => Decoded.Work;
-
-    internal bool IsInMemory => samples != null;
-
-    private Samples Decoded
+    /// <summary>Ends when all of a short sound is there, or what is heard next of a long one. Whoever asks first lets it begin.</summary>
+    public Task Decoding
     {
         get
         {
-            if (samples is { } known)
-            {
-                return known;
-            }
             lock (padlock)
             {
-                return samples ??= Begin();
+                if (decoding == null)
+                {
+                    Hear(0);
+                    decoding = new(TaskCreationOptions.RunContinuationsAsynchronously);
+                    Task.Factory.StartNew(Decode, IsLong ? TaskCreationOptions.LongRunning : TaskCreationOptions.None);
+                }
+                Monitor.Pulse(padlock);
+                return decoding.Task;
             }
         }
     }
 
-    /// <summary>Whether a place is decoded, or never will be since the sound is damaged.</summary>
-    public bool IsReady(double position)
-    {
-        var decoded = Decoded;
-        return ((int)position + 1) * Channels < decoded.Count || decoded.Work.IsCompleted;
-    }
+    internal bool IsInMemory => SecondsInMemory > 0;
 
-    /// <summary>Somebody listens to it.</summary>
-    public void Hear() => Volatile.Write(ref heardAt, Environment.TickCount64);
+    internal double SecondsInMemory => blocks.Count(block => block != null) * (double)SoundDecoder.BLOCK / Rate;
 
-    /// <summary>Left and right at a place between two samples, -1 to 1; silent where nothing is decoded.</summary>
-    public (float Left, float Right) At(double position)
+    private bool IsLong => Seconds > LONG;
+
+    /// <summary>Somebody listens at a place, or will soon.</summary>
+    public void Hear(double position) => Volatile.Write(ref heardAt[BlockAt((int)position)], Environment.TickCount64);
+
+    /// <summary>Left and right at a place between two samples, -1 to 1.</summary>
+    /// <returns>False while that place isn't decoded yet.</returns>
+    public bool Read(double position, out float left, out float right)
     {
-        int index = (int)position;
-        float share = (float)(position - index);
-        int next = index + 1 < Length ? index + 1 : 0;
-        if (samples is not { } decoded || Math.Max(index, next) * Channels >= decoded.Count)
+        int index = (int)position, next = index + 1 < Length ? index + 1 : 0;
+        if (Volatile.Read(ref blocks[BlockAt(index)]) is not { } block || Volatile.Read(ref blocks[BlockAt(next)]) is not { } nextBlock)
         {
-            return default;
+            _ = Decoding;
+            (left, right) = (0, 0);
+            return disposed;
         }
-        float left = decoded.Between(index * Channels, next * Channels, share);
-        return (left, Channels == 1 ? left : decoded.Between(index * 2 + 1, next * 2 + 1, share));
+        float share = (float)(position - index);
+        index = (index & SoundDecoder.BLOCK - 1) * Channels;
+        next = (next & SoundDecoder.BLOCK - 1) * Channels;
+        left = Between(block[index], nextBlock[next], share);
+        right = Channels == 1 ? left : Between(block[index + 1], nextBlock[next + 1], share);
+        return true;
     }
 
     public void Dispose() => disposed = true;
 
-    private Samples Begin()
+    private static float Between(float from, float to, float share) => (from + (to - from) * share) / 32768;
+
+    private int BlockAt(int index) => Math.Min(index, Length - 1) >> SoundDecoder.BITS;
+
+    private void Decode()
     {
-        Hear();
-        var begun = new Samples(Length * Channels);
-        begun.Work = Task.Run(() => Decode(begun));
-        if (Seconds > LongSeconds)
+        using var decoder = new SoundDecoder(sound);
+        while (AwaitWanted() is >= 0 and var block)
         {
-            _ = ForgetUnheard(begun);
+            short[] samples = TakeUnheard() ?? new short[SoundDecoder.BLOCK * Channels];
+            decoder.Decode(block, samples);
+            Volatile.Write(ref blocks[block], samples);
         }
-        return begun;
     }
 
-    private async Task ForgetUnheard(Samples decoded)
+    /// <summary>The next block to decode, as soon as there is one; -1 when there will be none any more.</summary>
+    private int AwaitWanted()
     {
-        await decoded.Work;
-        for (var left = Kept; left > TimeSpan.Zero; left = Kept - TimeSpan.FromMilliseconds(Environment.TickCount64 - Volatile.Read(ref heardAt)))
+        lock (padlock)
         {
-            await Task.Delay(left);
-        }
-        samples = null;
-    }
-
-    private void Decode(Samples into)
-    {
-        try
-        {
-            using var vorbis = sound.Open();
-            float[] block = new float[8192 * Channels];
-            int count;
-            while (!disposed && (count = vorbis.ReadSamples(block, 0, block.Length)) > 0 && into.Add(block.AsSpan(0, count)))
+            while (!disposed)
             {
+                for (int block = 0; block < blocks.Length; block++)
+                {
+                    if (blocks[block] == null && IsWanted(block))
+                    {
+                        return block;
+                    }
+                }
+                decoding?.TrySetResult();
+                if (!IsLong)
+                {
+                    return -1;
+                }
+                if (!Array.Exists(heardAt, WasLately))
+                {
+                    Array.Clear(blocks);
+                    decoding = null;
+                    return -1;
+                }
+                Monitor.Wait(padlock, PAUSE);
+            }
+            decoding?.TrySetResult();
+            return -1;
+        }
+    }
+
+    /// <summary>Whether a block will be heard soon, or again. After the last one comes the first.</summary>
+    private bool IsWanted(int block)
+    {
+        if (!IsLong)
+        {
+            return true;
+        }
+        for (int before = AHEAD * Rate >> SoundDecoder.BITS; before >= 0; before--)
+        {
+            if (WasLately(heardAt[(block - before + blocks.Length) % blocks.Length]))
+            {
+                return true;
             }
         }
-        catch (Exception e) when (e is IOException or InvalidDataException or InvalidOperationException or IndexOutOfRangeException or ArgumentException)
-        {
-            Console.Error.WriteLine($"A sound is damaged after {(double)into.Count / Channels / Rate:0.0} s: {e.Message}");
-        }
+        return false;
     }
 
-    /// <summary>What is decoded so far, in blocks that cost the collector little.</summary>
-    private sealed class Samples(int length)
+    private bool WasLately(long time) => Environment.TickCount64 - time <= Kept.TotalMilliseconds;
+
+    /// <summary>Takes away a block that nobody wants any more, to be filled anew.</summary>
+    private short[]? TakeUnheard()
     {
-        private const int Bits = 15, Block = 1 << Bits;
-
-        private readonly short[]?[] blocks = new short[]?[(length + Block - 1) >> Bits];
-        private volatile int count;
-
-        public int Count => count;
-
-        public Task Work { get; set; } = Task.CompletedTask;
-
-        /// <returns>False when it is whole.</returns>
-        public bool Add(ReadOnlySpan<float> more)
+        for (int block = 0; block < blocks.Length; block++)
         {
-            int at = count;
-            foreach (float sample in more[..Math.Min(more.Length, length - at)])
+            if (blocks[block] is { } samples && !IsWanted(block))
             {
-                (blocks[at >> Bits] ??= new short[Block])[at & (Block - 1)] = (short)(Math.Clamp(sample, -1, 1) * 32767);
-                at++;
+                Volatile.Write(ref blocks[block], null);
+                return samples;
             }
-            count = at;
-            return at < length;
         }
-
-        public float Between(int a, int b, float share)
-        {
-            float from = this[a];
-            return (from + (this[b] - from) * share) / 32768;
-        }
-
-        private short this[int index] => blocks[index >> Bits]![index & (Block - 1)];
+        return null;
     }
 }

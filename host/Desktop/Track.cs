@@ -49,17 +49,17 @@ internal sealed class Track
         }
         if (runs || Loudness > 0)
         {
-            Clip?.Hear();
+            Clip?.Hear(position);
+            next?.Hear(0);
         }
         for (int i = 0; i < mix.Length && Clip != null; i += 2)
         {
             Loudness += Math.Clamp(aim - Loudness, -step, step);
             // Whoever went on before it is decoded would lose its beginning.
-            if (!runs && Loudness == 0 || !Clip.IsReady(position))
+            if (!runs && Loudness == 0 || !Clip.Read(position, out float left, out float right))
             {
                 return true;
             }
-            var (left, right) = Clip.At(position);
             mix[i] += left * Loudness;
             mix[i + 1] += right * Loudness;
             position += (double)Pitch * Clip.Rate / rate;

@@ -132,6 +132,59 @@ public class AudioTests
         Assert.InRange(Mix(voice, 0.1).Max(), 0.2f, 1);
     }
 
+    /// <summary>Only a stretch of a long piece is in memory, and still its parts follow each other to the sample.</summary>
+    [Fact]
+    public void MusicIsDecodedAheadOfTheEarWithoutAGap()
+    {
+        const int PART = 441;
+        byte[] intro = Siren(1), music = Siren(40);
+        var clip = new SoundClip(new Sound(music)) { Kept = TimeSpan.FromMilliseconds(20) };
+        var voice = new Voice();
+        voice.Play(new SoundClip(new Sound(intro)), clip);
+        float[] wanted = [.. Decode(intro), .. Decode(music), .. Decode(music)], mix = new float[2 * PART];
+        double most = 0;
+        for (int at = 0; at + PART <= wanted.Length; at += PART)
+        {
+            // Time passes much faster here than the music sounds, so the ear may have to wait.
+            Assert.True(SpinWait.SpinUntil(() => IsReady(voice, PART) && (voice.Clip == clip || clip.Read(0, out _, out _)), 10_000));
+            Array.Clear(mix);
+            voice.Mix(mix, Wave.Rate);
+            for (int i = 0; i < PART; i++)
+            {
+                Assert.Equal(wanted[at + i], mix[2 * i], 0.0001f);
+            }
+            most = Math.Max(most, clip.SecondsInMemory);
+        }
+        Assert.InRange(most, 1, 35);
+    }
+
+    /// <summary>Whether the next samples are decoded, to which somebody listens meanwhile.</summary>
+    private static bool IsReady(Voice voice, int samples)
+    {
+        voice.Mix([], Wave.Rate);
+        var clip = (SoundClip)voice.Clip;
+        return clip.Read((voice.Position * clip.Rate + samples) % clip.Length, out _, out _);
+    }
+
+    private static byte[] Siren(double seconds)
+    {
+        var tone = Wave.Of(seconds, t => 0.5 * Math.Cos(2 * Math.PI * (100 + t) * t)).Soft();
+        return Ogg.Encode(0.3f, false, tone, tone);
+    }
+
+    /// <summary>The left side, all at once.</summary>
+    private static IEnumerable<float> Decode(byte[] ogg)
+    {
+        var sound = new Sound(ogg);
+        using var vorbis = sound.Open();
+        float[] both = new float[2 * sound.Length];
+        for (int at = 0; at < both.Length;)
+        {
+            at += vorbis.ReadSamples(both, at, both.Length - at);
+        }
+        return both.Where((_, i) => i % 2 == 0);
+    }
+
     /// <summary>Many loud sounds together are never cut off at the top.</summary>
     [Fact]
     public void WhatIsTooLoudIsRoundedOff()
