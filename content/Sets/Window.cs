@@ -12,6 +12,7 @@ internal static partial class Window
         { RESWINDOW_SEB_MOVING_DAY, () => Animation.Loop(6, MovingDay.Draw(0), MovingDay.Draw(1)) },
         { RESWINDOW_SEB_REGION_TOWN, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)RegionTown.Draw(region))) },
         { RESWINDOW_SEB_REGION_LIGHT, () => Animation.Frames(Enumerable.Range(0, RegionTown.Count).Select(region => (Cel)RegionTown.Light(region))) },
+        { RESWINDOW_PRINTS, () => Animation.Frames(PaperPrints.All().Select(print => (Cel)print)) },
         { RESWINDOW_SEB_SOUP_MATERIAL_BASE, () => Animation.Frames(Panels.Slot(24, Cedar), Panels.Slot(24, Stone, true), Panels.Slot(24, Shu), Panels.Slot(24, Teal), Panels.Slot(24, Amber)) },
         { RESWINDOW_SEB_NOODLES_EXPLAIN, () => Animation.Still(Panels.Framed(240, 28, Cedar, Cream[4])) },
         { RESWINDOW_SEB_TOPPING_BASE, () => Animation.Frames(Panels.Slot(46, Cedar), Panels.Slot(46, Shu)) },

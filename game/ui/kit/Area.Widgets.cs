@@ -8,6 +8,9 @@ public readonly partial struct Area
 
     private const int GRADE = 12, DOT = 9, ARROW = 14, FLAP = 30, ICON_COLUMNS = 16;
 
+    /// <summary>The room that a print needs, with some air above it.</summary>
+    private const int PRINT_WIDTH = 204, PRINT = 84;
+
     /// <summary>Grades from F to S, and what is beyond.</summary>
     private static readonly (string Letter, int[] Ramp, int Shade)[] grades_ =
     [
@@ -34,7 +37,17 @@ public readonly partial struct Area
     {
         Fill(Palette.Cedar[0]);
         Inset(1).Fill(Palette.Cream[4]);
-        return Inset(2);
+        return Inset(2) with { IsPaper = true };
+    }
+
+    /// <summary>Something of the house, printed faintly in the lower right corner if there is room. A screen has always the same.</summary>
+    private void Print()
+    {
+        var print = AppData.GetInstance().resWindow_.seb[RESWINDOW_PRINTS];
+        if (height >= PRINT && width >= PRINT_WIDTH)
+        {
+            print.Draw(g, x + width - 5, y + height - 4, screen!.Print % print.GetMaxFrame(), -1);
+        }
     }
 
     /// <summary>Cut corners: an edge and a face.</summary>

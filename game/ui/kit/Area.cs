@@ -26,6 +26,9 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
 
     public Choice? Choice { get; init; }
 
+    /// <summary>A sheet of paper: what its list leaves free has a print at its foot.</summary>
+    private bool IsPaper { get; init; }
+
     public bool IsChosen => Choice != null && Choice.Current == Index && (!Choice.IsQuiet || Choice.HasFocus);
 
     public Area Left(int size) => At(0, 0, size, height);
@@ -116,6 +119,10 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         screen!.Place(choice, new(x, y, width, height));
         choice.Show(this, rowHeight, screen.CameraOf(choice));
         bool bar = choice.Scrolls(height, rowHeight);
+        if (IsPaper && !bar)
+        {
+            Bottom(height - (choice.Count + choice.Columns - 1) / choice.Columns * rowHeight).Print();
+        }
         return new(this with { Choice = choice }, bar ? width - BAR - 2 : width, rowHeight, gap);
     }
 

@@ -26,6 +26,11 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
 
     public int Type { get; } = type;
 
+    /// <summary>Tells the prints of short lists apart; what screens are called is as good as chance.</summary>
+    internal int Print => print_ ??= GetType().Name.Sum(letter => letter);
+
+    private int? print_;
+
     /// <summary>The captions of the soft keys; usually the right one leads back.</summary>
     public int LeftKey { get; init; } = left;
     public int RightKey { get; init; } = right;
