@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
@@ -127,20 +128,27 @@ public sealed class PictureSet : IEnumerable
     internal void Pack(string archive, string variant, PaintedWords words, Action<string, byte[]> add, Results results)
     {
         var imageList = new SortedDictionary<int, string>();
-        foreach (var (number, (name, draw)) in pictures)
+        var drawnPictures = Together(pictures, picture => words.Draw(() => PalettePng.Encode(picture.Draw())));
+        foreach (var (number, (name, _)) in pictures)
         {
             string file = $"{variant}{name}.png";
             imageList[number] = file;
-            var (picture, english) = words.Draw(draw);
-            add(file, PalettePng.Encode(picture));
+            var (picture, english) = drawnPictures[number];
+            add(file, picture);
             if (english != null)
             {
-                add(PaintedWords.EnglishFolder + file, PalettePng.Encode(english));
+                add(PaintedWords.EnglishFolder + file, english);
             }
         }
-        foreach (var (number, draw) in animations)
+        var drawnAnimations = Together(animations, draw => words.Draw(() =>
         {
-            var (animation, english) = words.Draw(draw);
+            var animation = draw();
+            _ = animation.Sheet.File;
+            return animation;
+        }));
+        foreach (int number in animations.Keys)
+        {
+            var (animation, english) = drawnAnimations[number];
             Pack(animation, "");
             if (english != null)
             {
@@ -164,6 +172,14 @@ public sealed class PictureSet : IEnumerable
         }
         add($"img{variant}.inf", List(imageList.Select(entry => $"{entry.Key}\t{entry.Value},pt")));
         add($"seb{variant}.inf", List(animations.Keys.Select(number => $"{number}\t{variant}{number}.seb")));
+    }
+
+    /// <summary>Draws on all cores, the first numbers first.</summary>
+    private static ConcurrentDictionary<int, TDrawn> Together<T, TDrawn>(SortedDictionary<int, T> all, Func<T, TDrawn> draw)
+    {
+        var drawn = new ConcurrentDictionary<int, TDrawn>();
+        Parallel.ForEach(Partitioner.Create(all, EnumerablePartitionerOptions.NoBuffering), one => drawn[one.Key] = draw(one.Value));
+        return drawn;
     }
 
     private static byte[] List(IEnumerable<string> lines) => Encoding.UTF8.GetBytes(string.Join('\n', lines));

@@ -12,11 +12,12 @@ public sealed class PaintedWords
     /// <summary>A line a word: Japanese = English.</summary>
     public const string File = "sources/pictures.txt";
 
+    /// <summary>What is being drawn on this thread.</summary>
     [ThreadStatic]
-    private static PaintedWords? current;
+    private static Painting? current;
 
     private readonly Dictionary<string, string> english;
-    private bool isEnglish;
+    private readonly SortedSet<string> missing = new(StringComparer.Ordinal);
 
     private PaintedWords(IEnumerable<string> lines) =>
         english = lines.Select(line => line.Split(" = ", 2)).ToDictionary(sides => sides[0], sides => sides[1]);
@@ -24,20 +25,26 @@ public sealed class PaintedWords
     public static PaintedWords Read(Workshop workshop) => new(System.IO.File.ReadLines(workshop.PathOf(File)));
 
     /// <summary>Japanese words that have been painted without an English one to take their place.</summary>
-    public HashSet<string> Missing { get; } = [];
+    public IReadOnlyCollection<string> Missing => missing;
 
-    private bool HasPainted { get; set; }
+    private sealed class Painting(PaintedWords words)
+    {
+        public PaintedWords Words => words;
 
-    /// <summary>Draws in Japanese, and in English too if that looks different.</summary>
+        public bool IsEnglish { get; set; }
+
+        public bool HasEnglish { get; set; }
+    }
+
+    /// <summary>Draws in Japanese, and in English too if that looks different. Many threads may do so at once.</summary>
     public (T Japanese, T? English) Draw<T>(Func<T> draw) where T : class
     {
-        current = this;
+        var painting = current = new Painting(this);
         try
         {
-            (isEnglish, HasPainted) = (false, false);
             var japanese = draw();
-            isEnglish = HasPainted;
-            return (japanese, HasPainted ? draw() : null);
+            painting.IsEnglish = painting.HasEnglish;
+            return (japanese, painting.HasEnglish ? draw() : null);
         }
         finally
         {
@@ -46,9 +53,9 @@ public sealed class PaintedWords
     }
 
     /// <summary>The words to paint in place of some Japanese ones.</summary>
-    public static string Translate(string words) => current?.Find(words) ?? words;
+    public static string Translate(string words) => current is { } painting ? painting.Words.Find(words, painting) : words;
 
-    private string Find(string words)
+    private string Find(string words, Painting painting)
     {
         if (!words.Any(letter => letter >= '\u3000'))
         {
@@ -56,10 +63,13 @@ public sealed class PaintedWords
         }
         if (!english.TryGetValue(words, out string? translation))
         {
-            Missing.Add(words);
+            lock (missing)
+            {
+                missing.Add(words);
+            }
             return words;
         }
-        HasPainted = true;
-        return isEnglish ? translation : words;
+        painting.HasEnglish = true;
+        return painting.IsEnglish ? translation : words;
     }
 }

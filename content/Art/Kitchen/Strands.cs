@@ -15,7 +15,7 @@ public readonly record struct Strands(double Width = 5, int Shape = 0)
     /// <param name="dry">Where they lie above the soup.</param>
     public void Lay(Canvas c, Mask where, Mask dry, double breadth, params (double X, double Y)[] path)
     {
-        var middle = Curves.Through([.. path.Select(point => (point.X, point.Y / Flat))]);
+        Piece[] middle = [.. PiecesOf(Curves.Through([.. path.Select(point => (point.X, point.Y / Flat))]))];
         var places = new Dictionary<(int, int), double>();
         var (swing, length) = waves[Shape];
         var all = c.Where((x, y) =>
@@ -49,21 +49,39 @@ public readonly record struct Strands(double Width = 5, int Shape = 0)
         _ => Hinoki[3],
     };
 
-    /// <summary>How far a point is from a line: below 0 at its one side, above at the other.</summary>
-    private static double Across((double X, double Y)[] line, double x, double y, out double along)
+    /// <summary>A straight piece of a line: its start, where it leads, how long it is, and how long the line was before it.</summary>
+    private readonly record struct Piece(double X, double Y, double Dx, double Dy, double Square, double Length, double Way);
+
+    private static IEnumerable<Piece> PiecesOf((double X, double Y)[] line)
     {
-        double best = double.MaxValue, side = 0, way = 0;
-        along = 0;
+        double way = 0;
         for (int i = 1; i < line.Length; i++)
         {
-            var (x1, y1) = line[i - 1];
-            double dx = line[i].X - x1, dy = line[i].Y - y1, square = dx * dx + dy * dy + 1e-9, length = Math.Sqrt(square);
-            double part = Math.Clamp(((x - x1) * dx + (y - y1) * dy) / square, 0, 1), ex = x - x1 - part * dx, ey = y - y1 - part * dy;
+            double dx = line[i].X - line[i - 1].X, dy = line[i].Y - line[i - 1].Y, square = dx * dx + dy * dy + 1e-9, length = Math.Sqrt(square);
+            yield return new(line[i - 1].X, line[i - 1].Y, dx, dy, square, length, way);
+            way += length;
+        }
+    }
+
+    /// <summary>How far a point is from a line: below 0 at its one side, above at the other.</summary>
+    private static double Across(Piece[] line, double x, double y, out double along)
+    {
+        double best = double.MaxValue, reach = double.MaxValue, side = 0;
+        along = 0;
+        foreach (ref readonly var piece in line.AsSpan())
+        {
+            double toX = x - piece.X, toY = y - piece.Y, far = reach + piece.Length;
+            // What begins farther away than it is long can't come nearer.
+            if (toX * toX + toY * toY > far * far)
+            {
+                continue;
+            }
+            double part = Math.Clamp((toX * piece.Dx + toY * piece.Dy) / piece.Square, 0, 1), ex = toX - part * piece.Dx, ey = toY - part * piece.Dy;
             if (ex * ex + ey * ey is var distance && distance < best)
             {
-                (best, side, along) = (distance, dx * ey - dy * ex > 0 ? 1 : -1, way + part * length);
+                (best, side, along) = (distance, piece.Dx * ey - piece.Dy * ex > 0 ? 1 : -1, piece.Way + part * piece.Length);
+                reach = Math.Sqrt(best) + 1e-6;
             }
-            way += length;
         }
         return Math.Sqrt(best) * side;
     }
