@@ -8,7 +8,8 @@ internal static class Kitchen
     /// <summary>How large people are who look over the counter, and who tastes.</summary>
     private const double Guest = 1.75, Taster = 3;
 
-    private static IEnumerable<Strands> AllStrands => Enumerable.Range(0, 20).Select(kind => new Strands(3 + kind % 5, kind / 5));
+    /// <summary>They take the longest to draw, so all cores share them.</summary>
+    private static ParallelQuery<Strands> AllStrands => ParallelEnumerable.Range(0, 20).AsOrdered().Select(kind => new Strands(3 + kind % 5, kind / 5));
 
     public static PictureSet Scenes => new()
     {

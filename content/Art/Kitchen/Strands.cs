@@ -17,6 +17,7 @@ public readonly record struct Strands(double Width = 5, int Shape = 0)
     {
         Piece[] middle = [.. PiecesOf(Curves.Through([.. path.Select(point => (point.X, point.Y / Flat))]))];
         var places = new Dictionary<(int, int), double>();
+        int near = 0;
         var (swing, length) = waves[Shape];
         var all = c.Where((x, y) =>
         {
@@ -24,7 +25,7 @@ public readonly record struct Strands(double Width = 5, int Shape = 0)
             {
                 return false;
             }
-            double off = Across(middle, x, y / Flat, out double along) + swing * Math.Sin(along / length);
+            double off = Across(middle, x, y / Flat, ref near, out double along) + swing * Math.Sin(along / length);
             if (Math.Abs(off) >= breadth / 2)
             {
                 return false;
@@ -64,25 +65,29 @@ public readonly record struct Strands(double Width = 5, int Shape = 0)
     }
 
     /// <summary>How far a point is from a line: below 0 at its one side, above at the other.</summary>
-    private static double Across(Piece[] line, double x, double y, out double along)
+    /// <param name="near">The piece that was nearest to the point before, and then to this one.</param>
+    private static double Across(Piece[] line, double x, double y, ref int near, out double along)
     {
-        double best = double.MaxValue, reach = double.MaxValue, side = 0;
+        double best = double.MaxValue, side = 0, reach = Math.Sqrt(Measure(line[near], x, y, out _, out _, out _)) + 1e-6;
         along = 0;
-        foreach (ref readonly var piece in line.AsSpan())
+        for (int i = 0; i < line.Length; i++)
         {
+            ref readonly var piece = ref line[i];
             double toX = x - piece.X, toY = y - piece.Y, far = reach + piece.Length;
-            // What begins farther away than it is long can't come nearer.
-            if (toX * toX + toY * toY > far * far)
+            // Most pieces begin too far away to be the nearest one.
+            if (toX * toX + toY * toY <= far * far && Measure(piece, x, y, out double part, out double ex, out double ey) is var distance && distance < best)
             {
-                continue;
-            }
-            double part = Math.Clamp((toX * piece.Dx + toY * piece.Dy) / piece.Square, 0, 1), ex = toX - part * piece.Dx, ey = toY - part * piece.Dy;
-            if (ex * ex + ey * ey is var distance && distance < best)
-            {
-                (best, side, along) = (distance, piece.Dx * ey - piece.Dy * ex > 0 ? 1 : -1, piece.Way + part * piece.Length);
-                reach = Math.Sqrt(best) + 1e-6;
+                (best, side, along, near) = (distance, piece.Dx * ey - piece.Dy * ex > 0 ? 1 : -1, piece.Way + part * piece.Length, i);
             }
         }
         return Math.Sqrt(best) * side;
+    }
+
+    /// <summary>The square of the way from a piece to a point, where on the piece it begins, and where it leads.</summary>
+    private static double Measure(in Piece piece, double x, double y, out double part, out double ex, out double ey)
+    {
+        part = Math.Clamp(((x - piece.X) * piece.Dx + (y - piece.Y) * piece.Dy) / piece.Square, 0, 1);
+        (ex, ey) = (x - piece.X - part * piece.Dx, y - piece.Y - part * piece.Dy);
+        return ex * ex + ey * ey;
     }
 }
