@@ -124,13 +124,9 @@ public class Canvas(int width, int height)
     /// <summary>The line round everything: pixels with an empty neighbour take its step.</summary>
     public void Line(int step = 0)
     {
-        var border = Painted.Border();
-        for (int i = 0; i < pixels.Length; i++)
+        foreach (var (x, y) in Painted.Border().Pixels)
         {
-            if (border[i % width, i / width])
-            {
-                pixels[i] = pixels[i].At(step);
-            }
+            this[x, y] = this[x, y].At(step);
         }
     }
 

@@ -46,14 +46,65 @@ public sealed class Mask
         }
     }
 
-    public static Mask operator &(Mask one, Mask other) => Of(Math.Max(one.left, other.left), Math.Max(one.top, other.top),
-        Math.Min(one.Right, other.Right), Math.Min(one.Bottom, other.Bottom), (x, y) => one[x, y] && other[x, y]);
+    public static Mask operator &(Mask one, Mask other)
+    {
+        int left = Math.Max(one.left, other.left), top = Math.Max(one.top, other.top), right = Math.Min(one.Right, other.Right), bottom = Math.Min(one.Bottom, other.Bottom);
+        if (right <= left || bottom <= top)
+        {
+            return Empty;
+        }
+        var both = Blank(left, top, right, bottom);
+        for (int y = top; y < bottom; y++)
+        {
+            Span<bool> row = both.Row(y, left, right), first = one.Row(y, left, right), second = other.Row(y, left, right);
+            for (int i = 0; i < row.Length; i++)
+            {
+                row[i] = first[i] & second[i];
+            }
+        }
+        return both;
+    }
 
-    public static Mask operator |(Mask one, Mask other) => one.width == 0 ? other : other.width == 0 ? one : Of(Math.Min(one.left, other.left), Math.Min(one.top, other.top),
-        Math.Max(one.Right, other.Right), Math.Max(one.Bottom, other.Bottom), (x, y) => one[x, y] || other[x, y]);
+    public static Mask operator |(Mask one, Mask other)
+    {
+        if (one.width == 0 || other.width == 0)
+        {
+            return one.width == 0 ? other : one;
+        }
+        var all = Blank(Math.Min(one.left, other.left), Math.Min(one.top, other.top), Math.Max(one.Right, other.Right), Math.Max(one.Bottom, other.Bottom));
+        foreach (var mask in (ReadOnlySpan<Mask>)[one, other])
+        {
+            for (int y = mask.top; y < mask.Bottom; y++)
+            {
+                Span<bool> row = all.Row(y, mask.left, mask.Right), added = mask.Row(y, mask.left, mask.Right);
+                for (int i = 0; i < row.Length; i++)
+                {
+                    row[i] |= added[i];
+                }
+            }
+        }
+        return all;
+    }
 
     /// <summary>What is in the first mask alone.</summary>
-    public static Mask operator -(Mask one, Mask other) => Of(one.left, one.top, one.Right, one.Bottom, (x, y) => one[x, y] && !other[x, y]);
+    public static Mask operator -(Mask one, Mask other)
+    {
+        var rest = new Mask(one.left, one.top, one.width, one.height, [.. one.pixels]);
+        int left = Math.Max(one.left, other.left), right = Math.Min(one.Right, other.Right);
+        for (int y = Math.Max(one.top, other.top); left < right && y < Math.Min(one.Bottom, other.Bottom); y++)
+        {
+            Span<bool> row = rest.Row(y, left, right), taken = other.Row(y, left, right);
+            for (int i = 0; i < row.Length; i++)
+            {
+                row[i] &= !taken[i];
+            }
+        }
+        return rest;
+    }
+
+    private static Mask Blank(int left, int top, int right, int bottom) => new(left, top, right - left, bottom - top, new bool[(right - left) * (bottom - top)]);
+
+    private Span<bool> Row(int y, int from, int to) => pixels.AsSpan((y - top) * width + from - left, to - from);
 
     /// <summary>The mask moved to the right and down.</summary>
     public Mask Moved(int dx, int dy) => new(left + dx, top + dy, width, height, pixels);
