@@ -34,6 +34,23 @@ public partial class AppData
         ReserveSystem();
     }
 
+    /// <summary>Whoever has played on after he had won takes along what there is in his save now. One that can't be read changes nothing.</summary>
+    public void RenewNextGame()
+    {
+        try
+        {
+            LoadGame();
+            if (player_.CheckEventFlag(Player.FLAG_ENDING))
+            {
+                SaveNextGame();
+            }
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Error("The game that was won can't be read again", e);
+        }
+    }
+
     /// <summary>Counts the toppings and side dishes on the menus, so that they aren't lost with the shops.</summary>
     public void SetNextGameSideMenu()
     {

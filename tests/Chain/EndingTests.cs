@@ -29,7 +29,12 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.Equal(0, region.clear_);
         Assert.True(region.highScore_ > 0 && Hub.IsTakeData());
+        // He stays a while, and what he finds then comes along as well.
+        Hub.cardList_[2].Add(7);
+        int cards = Hub.cardList_[2].num_.Get();
+        Hub.SaveGame(false, true);
         BeginAnew(play);
+        Assert.Equal(cards, Hub.cardList_[2].num_.Get());
         Assert.Equal((1, 1, true), (Hub.player_.GetRegion().id_, Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
     }
 

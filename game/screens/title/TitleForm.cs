@@ -381,7 +381,8 @@ public sealed class TitleForm : MyFormBase
     {
         switch (Focus)
         {
-            case NEW_GAME or NEW_REGION when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
+            case NEW_GAME when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
+            case NEW_REGION when !HasGame || Ask("新しい地方へ", "レシピと店員さん、持ち物は<br>いっしょに行きます。<br>今のお店とは、お別れです。<br>旅に出ますか？"):
                 Push(newGame_ = new OwnerScreen(isNewGame: true, takesData: Focus == NEW_REGION));
                 break;
             case CONTINUE:
@@ -413,6 +414,10 @@ public sealed class TitleForm : MyFormBase
         newGame_ = null;
         try
         {
+            if (owner.TakesData && HasGame)
+            {
+                apdat_.RenewNextGame();
+            }
             apdat_.NewGame(owner.Form.text_, owner.Form.value1_, owner.Looks, owner.TakesData);
         }
         catch (Exception e) when (e is not ThreadEndException)

@@ -41,6 +41,7 @@ internal sealed class NextGoal
                 Seek(Player.GetRegion().sugoroku_.FirstOrDefault(road => road.find_ == 0 && road.clear_ != 0)?.name_),
                 Seek(Array.Find(Hub.rallyList_, rally => rally.IsListUp() && !rally.IsWin())?.name_),
                 exam == null ? null : Language.LT("<0>まで<1>", $"{MyFormBase.LT(exam.name_)}\t{GetMissing(exam)}"),
+                Player.CheckEventFlag(Player.FLAG_ENDING) ? MyFormBase.LT("旅に出るなら、タイトルから") : null,
             }.OfType<string>(),
         ];
         return goals.Length == 0 ? "" : goals[Hub.save_.ints[AppData.SAVEI_MONTH] % goals.Length];
