@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace ext.util;
 
 /// <summary>
@@ -8,49 +6,51 @@ namespace ext.util;
 /// </summary>
 public class CacheArray<T> where T : class
 {
-    /// <summary>All places. Those from <see cref="count_"/> on are empty or hold what <see cref="Reset"/> left there.</summary>
-    public readonly List<T?> array_ = [];
+    private T?[] items_ = [];
+
+    /// <summary>The number of places in use until now.</summary>
+    private int places_;
 
     public int count_;
+
+    /// <summary>All places. Those from <see cref="count_"/> on are empty or hold what <see cref="Reset"/> left there.</summary>
+    public IReadOnlyList<T?> array_ => new ArraySegment<T?>(items_, 0, places_);
 
     public int Count => count_;
 
     public T this[int index]
     {
-        get => array_[index]!;
-        set => array_[index] = value;
+        get => items_[index]!;
+        set => items_[index] = value;
     }
 
     public int Size() => count_;
 
     public void Add(T obj)
     {
-        if (count_ < array_.Count)
+        if (count_ == places_)
         {
-            array_[count_] = obj;
+            AddPlace();
         }
-        else
-        {
-            array_.Add(obj);
-        }
-        count_++;
+        items_[count_++] = obj;
     }
 
     public void AddElement(T obj) => Add(obj);
 
-    public T ElementAt(int index) => index < count_ ? array_[index]! : throw new IndexOutOfRangeException("array out ");
+    public T ElementAt(int index) => index < count_ ? items_[index]! : throw new IndexOutOfRangeException("array out ");
 
     public T FirstElement() => ElementAt(0);
 
-    public void SetElementAt(T obj, int index) => array_[index] = obj;
+    public void SetElementAt(T obj, int index) => items_[index] = obj;
 
     public void InsertElementAt(T obj, int index)
     {
-        if (count_ < array_.Count && array_[^1] == null)
+        if (count_ == places_ || items_[places_ - 1] != null)
         {
-            array_.RemoveAt(array_.Count - 1);
+            AddPlace();
         }
-        array_.Insert(index, obj);
+        Array.Copy(items_, index, items_, index + 1, places_ - 1 - index);
+        items_[index] = obj;
         count_++;
     }
 
@@ -58,7 +58,7 @@ public class CacheArray<T> where T : class
     {
         if (index < count_)
         {
-            array_[index] = null;
+            items_[index] = null;
             count_--;
             Sort();
         }
@@ -67,7 +67,7 @@ public class CacheArray<T> where T : class
     /// <summary>Removes the first element equal to this one.</summary>
     public void RemoveElement(T obj)
     {
-        var index = array_.IndexOf(obj, 0, count_);
+        var index = Array.IndexOf(items_, obj, 0, count_);
         if (index >= 0)
         {
             RemoveElementAt(index);
@@ -95,7 +95,7 @@ public class CacheArray<T> where T : class
     /// <summary>Empties all places.</summary>
     public void RemoveAllElements()
     {
-        CollectionsMarshal.AsSpan(array_).Clear();
+        Array.Clear(items_, 0, places_);
         count_ = 0;
     }
 
@@ -103,11 +103,15 @@ public class CacheArray<T> where T : class
     public void Sort()
     {
         var front = 0;
-        for (var i = 0; i < array_.Count; i++)
+        for (var i = 0; i < places_; i++)
         {
-            if (array_[i] is { } element)
+            if (items_[i] is { } element)
             {
-                (array_[i], array_[front++]) = (null, element);
+                if (i != front)
+                {
+                    (items_[i], items_[front]) = (null, element);
+                }
+                front++;
             }
         }
     }
@@ -119,15 +123,27 @@ public class CacheArray<T> where T : class
     public Vector<T> ToVector()
     {
         var copy = new Vector<T>();
-        array_.ForEach(element => copy.AddElement(element!));
+        foreach (T? element in array_)
+        {
+            copy.AddElement(element!);
+        }
         return copy;
+    }
+
+    private void AddPlace()
+    {
+        if (places_ == items_.Length)
+        {
+            Array.Resize(ref items_, Math.Max(4, 2 * places_));
+        }
+        places_++;
     }
 
     public struct Enumerator(CacheArray<T> list)
     {
         private int index_ = -1;
 
-        public readonly T Current => list.array_[index_]!;
+        public readonly T Current => list.items_[index_]!;
 
         public bool MoveNext() => ++index_ < list.count_;
     }
