@@ -42,6 +42,13 @@ internal static partial class Album
         Rich.See("found-festival", () => new NewCompetitionScreen(CompetitionNews.Of(Hub.fesDataList_[0]))),
         Rich.See("new-ingredient", () => new ArrivalScreen(FixEvent.EVENT_TYPE_ARRIVAL_TOPPING, [3]), CHEERS),
         Rich.See("exam", () => new ExamScreen()),
+        Rich.See("exam-last", () =>
+        {
+            Player.EventFlagOn(Player.FLAG_REVIEW_OPEN);
+            Player.gradeRankIndex_ = Hub.gradeReviewList_.Length;
+            Hub.gradeReviewList_[^1].clear_ = 0;
+            return new ExamScreen();
+        }),
         Rich.See("exam-with-most-goals", () =>
         {
             Player.gradeRankIndex_ = Array.IndexOf(Hub.gradeReviewList_, Hub.gradeReviewList_.MaxBy(exam => exam.term_.Sum(term => term.Length)));

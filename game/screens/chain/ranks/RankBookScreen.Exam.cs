@@ -31,12 +31,14 @@ internal abstract partial class RankBookScreen
     {
         next_ = HasExams || first_ == EXAM ? Player.GetCharengeGradeRank() : null;
         grade_ = Player.GetGradeName();
+        // Whoever has passed the last one sees what he has become.
+        string written = next_?.grade_ ?? (HasExams ? grade_ : "");
+        signs_ = [.. written.Select(sign => DIGITS.IndexOf(sign) is >= 0 and var digit ? digit : Array.IndexOf(written_, sign)).Where(sign => sign >= 0)];
         if (next_ == null)
         {
             return;
         }
         cost_ = LT("<0>Gで受ける", MyFormBase.Comma(next_.cost_));
-        signs_ = [.. next_.grade_.Select(sign => DIGITS.IndexOf(sign) is >= 0 and var digit ? digit : Array.IndexOf(written_, sign)).Where(sign => sign >= 0)];
         terms_ = [.. next_.term_.SelectMany(Describe)];
         if (Player.GetBoard(next_) is { } board)
         {
@@ -89,7 +91,7 @@ internal abstract partial class RankBookScreen
     private void DrawExam(Area page)
     {
         DrawHeading(page.Top(HEADING, out page), next_?.name_ ?? "段位審査", grade_);
-        if (next_ != null)
+        if (signs_.Length > 0)
         {
             DrawGrade(page.Top(SIGN_HEIGHT + 8, out page));
         }
@@ -121,7 +123,7 @@ internal abstract partial class RankBookScreen
         }
     }
 
-    /// <summary>The grade, and the place where the seal will be.</summary>
+    /// <summary>The grade, and the seal or the place where it will be.</summary>
     private void DrawGrade(Area place)
     {
         for (int i = 0; i < signs_.Length; i++)
@@ -129,6 +131,12 @@ internal abstract partial class RankBookScreen
             pictures_.DrawSeb(place.G, place.X + 6 + (SIGN + 4) * i, place.Y + 4, RESRANKS_GRADE, signs_[i]);
         }
         var seal = place.Right(50).Middle(40, 40);
+        if (next_ == null)
+        {
+            seal.Fill(Palette.Shu[2]).Inset(2).Outline(Palette.Cream[4]);
+            seal.CentredLines("合格<br>の印", Palette.Cream[4], space: 2);
+            return;
+        }
         for (int i = 0; i < 40; i += 5)
         {
             seal.At(i, 0, 3, 1).Fill(Palette.Shu[3]);
