@@ -33,7 +33,9 @@ public class EndingTests
         Hub.cardList_[2].Add(7);
         int cards = Hub.cardList_[2].num_.Get();
         Hub.SaveGame(false, true);
+        var (name, looks) = (Hub.player_.saveName_, Hub.player_.avatar_);
         BeginAnew(play);
+        Assert.Equal((name, string.Join(' ', looks)), (Hub.player_.saveName_, string.Join(' ', Hub.player_.avatar_)));
         Assert.Equal(cards, Hub.cardList_[2].num_.Get());
         Assert.Equal((1, 1, true), (Hub.player_.GetRegion().id_, Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
     }

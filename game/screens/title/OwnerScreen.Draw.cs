@@ -57,7 +57,7 @@ internal sealed partial class OwnerScreen
         }
         var cloth = view.Top(CURTAIN);
         cloth.Cloth();
-        cloth.Inset(12, 1, 8, 3).Text(IsNewGame ? "はじめから" : "店長", color: Palette.Cream[4], letters: Letters.Figures);
+        cloth.Inset(12, 1, 8, 3).Text(TakesData ? "新しい地方へ" : IsNewGame ? "はじめから" : "店長", color: Palette.Cream[4], letters: Letters.Figures);
     }
 
     private void DrawOwner(Area half)

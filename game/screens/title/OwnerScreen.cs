@@ -47,10 +47,13 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
             Form.value1_ = Math.Max(Array.FindIndex(Hub.japanRegionList_, region => region.clear_ != 0 && region.IsOpen(won_)), 0);
         }
         offered_ = [.. Enumerable.Range(0, Avatar.TYPE_MAX).Select(PartsOf)];
-        Form.text_ = IsNewGame ? LT(Player.defTeamName) : Hub.player_.saveName_;
-        for (int kind = 0; kind < Avatar.TYPE_MAX && !IsNewGame; kind++)
+        // Whoever travels on stays who he is.
+        var before = TakesData && SavedShop.Read() is { Avatar: not null } shop ? shop : null;
+        Form.text_ = before?.Name ?? (IsNewGame ? LT(Player.defTeamName) : Hub.player_.saveName_);
+        int[] looks = before?.Avatar ?? (IsNewGame ? [] : Hub.player_.avatar_);
+        for (int kind = 0; kind < Math.Min(looks.Length, Avatar.TYPE_MAX); kind++)
         {
-            parts_[kind].Current = Math.Max(Array.FindIndex(offered_[kind], part => (part?.id_ ?? -1) == Hub.player_.avatar_[kind]), 0);
+            parts_[kind].Current = Math.Max(Array.FindIndex(offered_[kind], part => (part?.id_ ?? -1) == looks[kind]), 0);
         }
         Focus = start_;
         ShowRegion(0);
