@@ -85,7 +85,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         // Upright, a thing is described only until it hangs over the town.
         cards_.ChoosesFirst = !IsWide && !IsBesideTown;
         cards_.Move(Things.Count);
-        tools_.Move(3);
+        tools_.Move(REMOVE - FirstTool + 1);
         var building = Chosen as ChipModel is { type_: ChipModel.TYPE_BUILD } model ? model : null;
         if (!IsBesideTown)
         {
@@ -97,7 +97,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
         else if (tools_.IsPressed)
         {
-            UseTool(tools_.Current);
+            UseTool(FirstTool + tools_.Current);
         }
         else if (!IsBesideTown && PressedSoft(AppData.SOFT_SYOUSAI))
         {
@@ -111,7 +111,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
 
     protected override void Draw(Graphics g)
     {
-        tools_.Columns = IsWide ? 3 : 1;
+        tools_.Columns = IsWide ? REMOVE - FirstTool + 1 : 1;
         if (!IsWide)
         {
             DrawDrawer(g);
@@ -181,7 +181,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         }
     }
 
-    private void DrawTool(Area place, int tool) => place.Item(tools_, tool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "コンボ");
+    private void DrawTool(Area place, int tool) => place.Item(tools_, tool - FirstTool).Button(tool == MOVE ? "配置換え" : tool == REMOVE ? "撤去" : "コンボ");
 
     /// <summary>The thing, its price, and how many there are if they are counted.</summary>
     private void DrawCard(Area card, BaseData thing)
