@@ -30,14 +30,8 @@ internal sealed class StartRun : IProgram
 
     public void Start() => game_.Start();
 
-    /// <summary>What the last frame painted has been shown by now.</summary>
     public void Update()
     {
-        firstFrame_ = firstFrame_ == 0 && FormManagerBase.GetInstance().GetTopForm()?.IsAlive() == true ? SinceStart() : firstFrame_;
-        if (title_ == 0 && titleFrames_ > 0)
-        {
-            (title_, work_) = (SinceStart(), Environment.CpuUsage.TotalTime.TotalMilliseconds);
-        }
         if (titleFrames_ == INTRO + MEASURED)
         {
             double memory = Environment.WorkingSet / 1e6, frame = working_.TotalMicroseconds / MEASURED;
@@ -53,7 +47,16 @@ internal sealed class StartRun : IProgram
         titleFrames_ += FormManagerBase.GetInstance().GetTopForm() is TitleForm ? 1 : 0;
     }
 
-    public void Idle(int milliseconds) => game_.Idle(milliseconds);
+    /// <summary>What was painted last has just been shown.</summary>
+    public void Idle(int milliseconds)
+    {
+        firstFrame_ = firstFrame_ == 0 && FormManagerBase.GetInstance().GetTopForm()?.IsAlive() == true ? SinceStart() : firstFrame_;
+        if (title_ == 0 && titleFrames_ > 0)
+        {
+            (title_, work_) = (SinceStart(), Environment.CpuUsage.TotalTime.TotalMilliseconds);
+        }
+        game_.Idle(milliseconds);
+    }
 
     public void Pause(bool paused) => game_.Pause(paused);
 

@@ -11,20 +11,21 @@ public static partial class Language
     /// <summary>The languages by the columns of the built-in texts: in names of files, and in the archive of languages.</summary>
     private static readonly string[] CONSOLE_FILES = ["ja", "en", "zh-cn", "zh", "ko", "th"], CONSOLE_CODES = ["ja", "en", "sc", "tc", "ko", "th"];
 
-    private static readonly Dictionary<string, string> consoleTexts_ = [];
+    /// <summary>Read for the first player with a controller.</summary>
+    private static Lazy<Dictionary<string, string>> consoleTexts_ = new(() => []);
 
     public static bool IsJoystickEmulation() => Config.VEXA_EDITOR && StringEx.EqualsIgnoreCase(JOYSTICK_EMULATION, "joystick");
 
     public static bool IsKeyboardEmulation() => Config.VEXA_EDITOR && StringEx.EqualsIgnoreCase(JOYSTICK_EMULATION, "keyboard");
 
     /// <summary>The player sees texts for controllers now.</summary>
-    internal static bool IsForConsole => consoleTexts_.Count > 0 && Joystick.IsShown();
+    internal static bool IsForConsole => Joystick.IsShown() && consoleTexts_.Value.Count > 0;
 
     /// <summary>Says a text as it fits the controller that the player uses; without other words for it the text stays.</summary>
     public static bool TranslateConsoleText(string text, out string to)
     {
         to = text;
-        if (!IsForConsole || !consoleTexts_.TryGetValue(ConsoleKey(text), out string found))
+        if (!IsForConsole || !consoleTexts_.Value.TryGetValue(ConsoleKey(text), out string found))
         {
             return false;
         }
@@ -32,40 +33,41 @@ public static partial class Language
         return true;
     }
 
-    private static void ReadConsoleTexts()
+    private static Dictionary<string, string> ReadConsoleTexts()
     {
-        consoleTexts_.Clear();
+        var texts = new Dictionary<string, string>();
         foreach (string[] row in ReadRows("console.txt"))
         {
-            consoleTexts_[ConsoleKey(row[0])] = row[1];
+            texts[ConsoleKey(row[0])] = row[1];
         }
         int column = ColumnOf(GetLanguageCode());
         if (column < 0)
         {
-            return;
+            return texts;
         }
         string own = StringUtil.GetString(Storage.Read(Storage.MEDIA_RESOURCE, $"console_{CONSOLE_FILES[column]}.txt")) ?? "";
         string[] lines = [.. StringUtil.Split(own, "\n", true).Where(line => !line.StartsWith("//"))];
         for (int i = 0; i + 1 < lines.Length; i += 2)
         {
-            consoleTexts_[ConsoleKey(lines[i])] = PositionTag().Replace(lines[i + 1], "");
+            texts[ConsoleKey(lines[i])] = PositionTag().Replace(lines[i + 1], "");
         }
         if (Storage.Read(Storage.MEDIA_RESOURCE, ARCHIVE) is { } archive)
         {
             foreach (string line in StringUtil.LoadStringArray(new JarInflater(archive), "cstext.txt") ?? [])
             {
-                ReadConsoleText(line, CONSOLE_CODES[column]);
+                ReadConsoleText(texts, line, CONSOLE_CODES[column]);
             }
         }
+        return texts;
     }
 
     /// <summary>Reads a line like: en: "Touch" => "Press"</summary>
-    private static void ReadConsoleText(string line, string code)
+    private static void ReadConsoleText(Dictionary<string, string> texts, string line, string code)
     {
         int colon = line.IndexOf(':'), arrow = line.LastIndexOf("=>");
         if (line.StartsWith(code) && colon > 0 && arrow > colon && PlaceTags().Replace(line[(arrow + 2)..], "").Trim(' ', '"', '\r') is { Length: > 0 } wording)
         {
-            consoleTexts_[ConsoleKey(line[(colon + 1)..arrow].Trim(' ', '"'))] = wording;
+            texts[ConsoleKey(line[(colon + 1)..arrow].Trim(' ', '"'))] = wording;
         }
     }
 

@@ -110,7 +110,7 @@ public static partial class Language
             captions = ReadRows("softkeys.txt");
         }
         (builtInTexts_, builtInSoftLabels_) = (MakeTable(texts), MakeTable(captions));
-        ReadConsoleTexts();
+        consoleTexts_ = new(ReadConsoleTexts);
     }
 
     /// <summary>In the language of a pack as far as the pack or the framework knows it, else in English.</summary>
@@ -152,6 +152,10 @@ public static partial class Language
     /// <summary>A translation that leaves a colour, size or style open would change the text behind it.</summary>
     private static string CloseTags(string text)
     {
+        if (!text.Contains('<'))
+        {
+            return text;
+        }
         var open = new List<string>();
         foreach (Match tag in ScopeTag().Matches(text))
         {
