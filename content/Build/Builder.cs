@@ -26,6 +26,7 @@ public sealed class Builder(Workshop workshop, string assets)
         var now = new ConcurrentDictionary<string, string>();
         var problems = new ConcurrentBag<Problem>();
         var writer = new AssetWriter(assets);
+        Directory.CreateDirectory(assets);
         Parallel.ForEach(Partitioner.Create(Steps, EnumerablePartitionerOptions.NoBuffering), step =>
         {
             string fingerprint = step.Fingerprint(workshop);
@@ -37,18 +38,12 @@ public sealed class Builder(Workshop workshop, string assets)
             }
             if (workshop.Cache?.Find(step.Name, fingerprint) is { } files)
             {
-                foreach (var (name, data) in files)
-                {
-                    writer.Write(name, data);
-                }
+                Write(files);
                 now[step.Name] = string.Join('\t', [fingerprint, .. files.Keys]);
                 return;
             }
             var results = RunAndKeep(step, fingerprint);
-            foreach (var (name, data) in results.Files)
-            {
-                writer.Write(name, data);
-            }
+            Write(results.Files);
             foreach (var problem in results.Problems)
             {
                 problems.Add(problem);
@@ -60,9 +55,18 @@ public sealed class Builder(Workshop workshop, string assets)
         {
             File.Delete(writer.PathOf(file));
         }
-        Directory.CreateDirectory(assets);
         File.WriteAllLines(record, now.OrderBy(step => step.Key, StringComparer.Ordinal).Select(step => $"{step.Key}\t{step.Value}"));
         return [.. problems];
+
+        // The record tells what lies there whole. Without it, whoever comes after an interrupted build packs everything again.
+        void Write(IReadOnlyDictionary<string, byte[]> files)
+        {
+            File.Delete(record);
+            foreach (var (name, data) in files)
+            {
+                writer.Write(name, data);
+            }
+        }
     }
 
     /// <summary>What is wrong with the sources. Steps that were found clean before aren't run again.</summary>
