@@ -66,7 +66,7 @@ public sealed class Lanes(IMessageSink messages) : XunitTestFramework(messages)
 public sealed class Order : Xunit.ITestCollectionOrderer, ITestCaseOrderer
 {
     /// <summary>What takes longest is begun first.</summary>
-    private static readonly string[] longest = [nameof(FirstYearTests), nameof(AlbumTests), nameof(FriendsPlayTests), nameof(BackTests), nameof(KillTests)];
+    private static readonly string[] longest = [nameof(FirstYearTests), nameof(AlbumTests), nameof(FriendsPlayTests), nameof(BackTests), nameof(ClosingTests), nameof(KillTests)];
 
     private static readonly string wanted = Environment.GetEnvironmentVariable("NOREN_ORDER") ?? "0";
     private static readonly string[] names = File.Exists(wanted) ? File.ReadAllLines(wanted) : [];

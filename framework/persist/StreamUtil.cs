@@ -104,20 +104,23 @@ public static partial class StreamUtil
     /// <summary>Writes the low 16 bits.</summary>
     public static void WriteShort(OutputStream os, int v)
     {
-        BinaryPrimitives.WriteInt16BigEndian(Number, (short)v);
-        os.Write(Number, 0, 2);
+        Span<byte> number = stackalloc byte[sizeof(short)];
+        BinaryPrimitives.WriteInt16BigEndian(number, (short)v);
+        os.Write(number);
     }
 
     public static void WriteInt(OutputStream os, int v)
     {
-        BinaryPrimitives.WriteInt32BigEndian(Number, v);
-        os.Write(Number, 0, 4);
+        Span<byte> number = stackalloc byte[sizeof(int)];
+        BinaryPrimitives.WriteInt32BigEndian(number, v);
+        os.Write(number);
     }
 
     public static void WriteLong(OutputStream os, long v)
     {
-        BinaryPrimitives.WriteInt64BigEndian(Number, v);
-        os.Write(Number, 0, 8);
+        Span<byte> number = stackalloc byte[sizeof(long)];
+        BinaryPrimitives.WriteInt64BigEndian(number, v);
+        os.Write(number);
     }
 
     public static void WriteFloat(OutputStream os, float v) => WriteInt(os, BitConverter.SingleToInt32Bits(v));

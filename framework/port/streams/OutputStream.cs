@@ -23,6 +23,8 @@ public class OutputStream : IDisposable
 
     public virtual void Write(byte[] buf, int off, int len) => Wrapped.Write(buf, off, len);
 
+    public virtual void Write(ReadOnlySpan<byte> bytes) => Wrapped.Write(bytes);
+
     public virtual void Flush() => Wrapped.Flush();
 
     public virtual void Close() => Wrapped.Close();

@@ -32,15 +32,16 @@ public class ByteListOutputStream : OutputStream
         count_++;
     }
 
-    public override void Write(byte[] buf, int off, int len)
+    public override void Write(byte[] buf, int off, int len) => Write(buf.AsSpan(off, len));
+
+    public override void Write(ReadOnlySpan<byte> bytes)
     {
-        while (len > 0)
+        while (bytes.Length > 0)
         {
-            int at = count_ % BUFFER_SIZE, part = Math.Min(len, BUFFER_SIZE - at);
-            Array.Copy(buf, off, Chunk(), at, part);
+            int at = count_ % BUFFER_SIZE, part = Math.Min(bytes.Length, BUFFER_SIZE - at);
+            bytes[..part].CopyTo(Chunk().AsSpan(at));
             count_ += part;
-            off += part;
-            len -= part;
+            bytes = bytes[part..];
         }
     }
 
