@@ -29,7 +29,7 @@ internal static class News
                 { RESNEWS_SCENE, () => Animation.Frames(Scenes().SelectMany(scene => (Cel[])[scene(0), scene(1)])).AsRare() },
                 { RESNEWS_FELLOW, () => Animation.Frames(from mood in (Mood[])[Mood.Smiling, Mood.Asleep] from step in (int[])[0, 1] select (Cel)BowlFellow.Draw(mood, step)).AsRare() },
                 { RESNEWS_MASTHEAD, () => Animation.Still(Newspaper.Masthead()) },
-                { RESNEWS_PHOTOGRAPH, () => Animation.Still(Newspaper.Photograph()) },
+                { RESNEWS_PHOTOGRAPH, () => Animation.Frames(PaperStories.Photographs.Select(photograph => (Cel)photograph)).AsRare() },
                 { RESNEWS_ABACUS, () => Animation.Still(Newspaper.Abacus()) },
                 { RESNEWS_BEAD, () => Animation.Frames(Newspaper.Beads().Select(bead => (Cel)bead)) },
                 { RESNEWS_WINDOW, () => Animation.Still(Newspaper.Window()) },

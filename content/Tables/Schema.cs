@@ -1,3 +1,4 @@
+using Noren.Content.Art;
 using static Noren.Content.Tables.Column;
 using static Noren.Content.Tables.Value;
 
@@ -24,7 +25,10 @@ public sealed partial record Schema(string Name, Column[] Columns, bool ById = f
     [
         new("Talk", [Many("speaker charIndex_", Number()), Pages("text txt_")]),
         new("FixEvent", [One("once oneLimit_", Flag), Plain("conditions termScript_"), Plain("steps moveScript_")], ById: true),
-        new("News", [Text("headline headLine_", 120), Text("text")]),
+        new("News", [
+            Text("headline headLine_", 120), Text("text"), One("photograph", Choice(string.Join(' ', PaperStories.PhotographNames))),
+            One("who", RecordOrNone("Customer"), "none"),
+        ]),
         new("EvMessage", [One("scene type_", Choice("happy sad laboratory manual tasting sad2=7")), Text("text", 201, 3)]),
         new("Help", [Text("headline headLine_", 144), Pages("text", 146, 10)]),
         new("BalloonData", [Text("text"), Unused(""), One("picture imgID_", Number(-1), "-1"), One("colour color_", Choice("blue red"), "blue")]),

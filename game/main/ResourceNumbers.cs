@@ -492,7 +492,7 @@ static partial class ResourceNumbers
     public const int RESNEWS_FELLOW = 1; // bowls with legs: glad, sad, two frames each
     public const int RESNEWS_CREW = 2; // operator and cook: glad, sad, surprised
     public const int RESNEWS_MASTHEAD = 3; // the newspaper's name, 24 by 92
-    public const int RESNEWS_PHOTOGRAPH = 4; // the shop in its street, 186 by 84
+    public const int RESNEWS_PHOTOGRAPH = 4; // one for each kind of article, 186 by 78; the first is the shop in its street
     public const int RESNEWS_ABACUS = 5; // 104 by 43, eight rods every 12 from 10 on
     public const int RESNEWS_BEAD = 6; // 9 by 5: at rest, counting
     public const int RESNEWS_WINDOW = 7; // the town in the evening, 70 by 33

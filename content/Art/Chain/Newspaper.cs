@@ -27,7 +27,7 @@ public static class Newspaper
     /// <summary>The street before the shop, as the paper prints it.</summary>
     public static Picture Photograph()
     {
-        const int width = 186, height = 84, road = 66;
+        const int width = PaperStories.Width, height = PaperStories.Height, road = 63;
         var picture = Backdrops.Street(width, height);
         var c = new Canvas(width, height);
         c.Box(0, road, width, height - road, Hinoki[3]);

@@ -5,6 +5,9 @@ public class News : BaseData
 {
     public string headLine_ = "", text_ = "";
 
+    /// <summary>Which photograph stands beside it, and the <see cref="Customer"/> who is on it, or -1.</summary>
+    public int photograph_, who_ = -1;
+
     /// <summary>0 once it was published.</summary>
     public sbyte find_ = 1;
 
@@ -38,6 +41,8 @@ public class News : BaseData
         id_ = sa.GetInt();
         headLine_ = sa.GetString();
         text_ = sa.GetString();
+        photograph_ = sa.GetInt();
+        who_ = sa.GetInt();
     }
 
     public override void NewGame()

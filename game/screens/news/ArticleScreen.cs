@@ -1,14 +1,14 @@
 namespace form;
 
 /// <summary>An article of the newspaper, or a cooking tip. A click anywhere turns the page.</summary>
-/// <param name="title">The heading of tips; without one it is the newspaper.</param>
+/// <param name="title">The heading of tips.</param>
 /// <param name="date">When it was published.</param>
 /// <param name="isNew">It comes fresh from the press.</param>
 /// <param name="number">Of the article or tip.</param>
-/// <param name="month">In which it was published; -1 for always.</param>
-internal sealed class ArticleScreen(string headline, string text, string title = "", string date = "", bool isNew = false, int number = 0, int month = -1) : Screen(SubForm.TYPE_NEWS)
+/// <param name="article">Without one it is a tip.</param>
+internal sealed class ArticleScreen(string headline, string text, string title = "", string date = "", bool isNew = false, int number = 0, News? article = null) : Screen(SubForm.TYPE_NEWS)
 {
-    private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 84, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 70;
+    private const int REST = 10, HEADLINE = 40, PHOTOGRAPH = 78, PHOTOGRAPH_WIDTH = 186, SPACE = 6, SPEED = 3000, STREET = 67, SUBJECT = 147;
 
     private static readonly int[] places_ = [92, 108, 124, 140, 156, 172];
 
@@ -16,11 +16,11 @@ internal sealed class ArticleScreen(string headline, string text, string title =
     private Customer[] queue_ = [];
     private int page_, pages_ = 1;
 
-    private bool IsPaper => title == "";
+    private Speaker? subject_;
 
     /// <param name="arg">What stands in the article's &lt;0&gt;.</param>
     public static ArticleScreen Of(News article, string arg, bool isNew = true) =>
-        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_, month: article.month_);
+        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_, article: article);
 
     public static ArticleScreen Of(Topics tip) => new(tip.headLine_, tip.text_, tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意", number: tip.id_);
 
@@ -28,8 +28,12 @@ internal sealed class ArticleScreen(string headline, string text, string title =
 
     protected override void Begin()
     {
-        Customer[] guests = [.. Hub.player_.GetPrefecture().GetEnableCustomer()];
-        queue_ = [.. Enumerable.Range(number, Math.Min(guests.Length, places_.Length)).Select(i => guests[i % guests.Length])];
+        if (article is { photograph_: 0 })
+        {
+            Customer[] guests = [.. Hub.player_.GetPrefecture().GetEnableCustomer()];
+            queue_ = [.. Enumerable.Range(number, Math.Min(guests.Length, places_.Length)).Select(i => guests[i % guests.Length])];
+        }
+        subject_ = article is { who_: >= 0 } ? new(Talk.TYPE_CUSTOMER, article.who_) : null;
         if (isNew)
         {
             Hub.PlaySe(RESSND_SE_PINGPONG);
@@ -53,11 +57,11 @@ internal sealed class ArticleScreen(string headline, string text, string title =
     protected override void Draw(Graphics g)
     {
         Area page;
-        if (IsPaper)
+        if (article != null)
         {
             page = PaperPage.Draw(Desk(g), date);
             PaperPage.Headline(page.Top(HEADLINE, out page), headline);
-            DrawPhotograph(page.Top(PHOTOGRAPH, out page));
+            DrawPhotograph(page.Top(PHOTOGRAPH, out page), article);
             PaperPage.Rule(page.Inset(0, 6, 0, 0).Top(1));
             PaperPage.Notices(page.Bottom(PaperPage.NOTICES, out page), number);
             page = page.Inset(0, 14, 0, 16);
@@ -99,18 +103,20 @@ internal sealed class ArticleScreen(string headline, string text, string title =
         pages_ = Math.Max((layout_.GetHeight() + Fitting(page) - 1) / Fitting(page), 1);
     }
 
-    /// <summary>Guests before the shop, in the season's weather: whatever has happened, somebody queues, and not always the same ones first.</summary>
-    private void DrawPhotograph(Area place)
+    /// <summary>What the article is about and who is in it, in the season's weather. The shop has its queue, and not always the same people first.</summary>
+    private void DrawPhotograph(Area place, News article)
     {
         place.G.PushClip(place.X, place.Y, place.Width, place.Height);
-        Hub.resNews_.DrawSeb(place.G, place.X + (place.Width - PHOTOGRAPH_WIDTH) / 2, place.Y, RESNEWS_PHOTOGRAPH);
+        int left = place.X + (place.Width - PHOTOGRAPH_WIDTH) / 2;
+        Hub.resNews_.DrawSeb(place.G, left, place.Y, RESNEWS_PHOTOGRAPH, article.photograph_);
         for (int i = 0; i < queue_.Length; i++)
         {
-            queue_[i].Draw(place.G, place.X + places_[i], place.Y + STREET + 5 + i % 2 * 2, RESBODY_SEB_WAIT_DOWN, 0, null);
+            queue_[i].Draw(place.G, left + places_[i], place.Y + STREET + 5 + i % 2 * 2, RESBODY_SEB_WAIT_DOWN, 0, null);
         }
-        if (month >= 0)
+        subject_?.Draw(place.G, left + SUBJECT, place.Y + place.Height + 4, Form.loopCounter_);
+        if (article.month_ >= 0)
         {
-            SeasonDrift.Draw(place.G, place, 0, 0, AppData.GetSeason(month), false, Form.loopCounter_);
+            SeasonDrift.Draw(place.G, place, 0, 0, AppData.GetSeason(article.month_), false, Form.loopCounter_);
         }
         place.G.PopClip();
         place.Outline(Palette.Sumi[0]);
