@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Noren.Content.Sound;
 using Noren.Content.Tables;
 using zanvo.vexa.io;
@@ -73,16 +74,31 @@ public sealed class Builder(Workshop workshop, string assets)
     public IReadOnlyList<Problem> Check() => [.. Steps.AsParallel().SelectMany(step =>
         step.Fingerprint(workshop) is var fingerprint && workshop.Cache?.Has(step.Name, fingerprint) == true ? [] : RunAndKeep(step, fingerprint).Problems)];
 
-    /// <summary>Runs a step by itself, without packing anything.</summary>
+    /// <summary>Runs a step by itself, without packing anything. A drawing that fails is a problem of its source.</summary>
     public Results Run(IStep step)
     {
         var results = new Results();
-        step.Run(workshop, results);
+        try
+        {
+            step.Run(workshop, results);
+        }
+        catch (Exception e)
+        {
+            Report(results, step, (e as AggregateException)?.Flatten().InnerExceptions[0] ?? e);
+        }
         return results;
     }
 
     /// <summary>Runs all steps and packs nothing.</summary>
     public IReadOnlyList<Results> RunAll() => [.. Steps.AsParallel().AsOrdered().Select(Run)];
+
+    /// <summary>Leads to the innermost line of the content that was running.</summary>
+    private void Report(Results results, IStep step, Exception e)
+    {
+        string folder = Path.GetFullPath(workshop.Folder) + Path.DirectorySeparatorChar;
+        var place = new StackTrace(e, true).GetFrames().FirstOrDefault(frame => frame.GetFileName()?.StartsWith(folder, StringComparison.Ordinal) == true);
+        results.Report(place?.GetFileName()![folder.Length..] ?? step.Sources[0], place?.GetFileLineNumber() ?? 0, place?.GetFileColumnNumber() ?? 0, $"{step.Name} can't be made: {e.GetType().Name}: {e.Message}");
+    }
 
     /// <summary>Only what is clean is kept.</summary>
     private Results RunAndKeep(IStep step, string fingerprint)
