@@ -14,11 +14,11 @@ public sealed class RegionContentTests : IDisposable
     public RegionContentTests()
     {
         string sources = Workshop.Find().PathOf("sources");
-        foreach (string file in Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories).Where(file => !file.Contains("regions")))
+        foreach (string file in Directory.EnumerateFiles(sources, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(sources, file)).Where(file => !file.StartsWith("regions")))
         {
-            string copy = Path.Combine(folder, "sources", Path.GetRelativePath(sources, file));
+            string copy = Path.Combine(folder, "sources", file);
             Directory.CreateDirectory(Path.GetDirectoryName(copy));
-            File.Copy(file, copy);
+            File.Copy(Path.Combine(sources, file), copy);
         }
     }
 
