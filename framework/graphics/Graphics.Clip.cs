@@ -5,6 +5,9 @@ namespace zanvo.vexa.ui;
 /// <summary>Clipping to a rectangle or a drawn figure, and two lighter limits that only pictures heed.</summary>
 public partial class Graphics
 {
+    /// <summary>Farther from a target's corner than anything that is drawn.</summary>
+    private const int FAR = 1 << 14;
+
     private readonly Stack<(float X, float Y, float Width, float Height)> clipStack_ = new(), imageClipStack_ = new();
     private readonly Stack<bool> clipEnableStack_ = new();
     private readonly Stack<(float X, float Y, float Width, float Height)?> cullingStack_ = new();
@@ -21,9 +24,6 @@ public partial class Graphics
     private (float X, float Y, float Width, float Height) imageClip_;
 
     private (float X, float Y, float Width, float Height)? culling_;
-    /// <summary>Farther from a target's corner than anything that is drawn.</summary>
-    private const int FAR = 1 << 14;
-
     private bool clipEnable_;
     private Mask mask_;
 

@@ -99,14 +99,18 @@ public abstract class BaseDataExt : BaseData
     }
 
     /// <summary>Whoever has read about it knows it: its "new" mark goes.</summary>
-    public void See() => new_ = 1;
+    public virtual void See() => new_ = 1;
 
     /// <summary>Takes the "new" marks off that were shown since the last call.</summary>
     public static void EndNewMarks(IEnumerable<BaseDataExt> rows)
     {
         foreach (var row in rows)
         {
-            (row.new_, row.newDelete_) = (row.newDelete_ == 0 ? (sbyte)1 : row.new_, 1);
+            if (row.newDelete_ == 0)
+            {
+                row.See();
+            }
+            row.newDelete_ = 1;
         }
     }
 

@@ -108,6 +108,8 @@ public sealed class GrocerTests : GameScreenTests
         }
         Close(Open(SubForm.FOOD_SHOP_TAB_TOPPING));
         Assert.Equal((1, 0), (Hub.toppingList_[0].stockNew_, Hub.toppingList_[^1].stockNew_));
+        // The kitchen has the same on its shelf.
+        Assert.Equal((1, 0), (Hub.toppingList_[0].new_, Hub.toppingList_[^1].new_));
     }
 
     [Fact]

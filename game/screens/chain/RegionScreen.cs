@@ -31,6 +31,9 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
         Focus = guests_;
     }
 
+    /// <summary>The tabs have shown which places are new.</summary>
+    protected override void End() => Array.ForEach(listed_, place => place.new_ = Lib.NO);
+
     private void Read()
     {
         level_ = Shown.GetTotalLv();
@@ -90,7 +93,6 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
 
     private void Move(Prefecture place)
     {
-        place.new_ = Lib.NO;
         Close();
         Show(new MapWorkScreen(place, pay: () => Player.Pay(new(place.cost_))));
     }

@@ -72,6 +72,7 @@ internal abstract partial class StallScreen(int type, int first) : Screen(type)
         foreach (var good in seen_)
         {
             good.stockNew_ = 1;
+            good.See();
         }
     }
 

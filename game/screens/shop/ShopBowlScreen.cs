@@ -10,6 +10,9 @@ internal sealed class ShopBowlScreen(StoreInfo shop) : Screen(SubForm.TYPE_SELEC
 
     private StoreInfo Shop => shop;
 
+    /// <summary>The other dishes have bowls of their own, which nobody chooses here.</summary>
+    public static bool IsNew(Bowl bowl) => bowl is { new_: 0, type_: Bowl.TYPE_RAMEN } && bowl.find_ != 1;
+
     protected override void Begin()
     {
         var current = Shop.GetRamenBowl();

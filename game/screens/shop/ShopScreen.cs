@@ -61,7 +61,7 @@ internal sealed class ShopScreen(StoreInfo shop, Screen? first = null) : Screen(
         };
         if (HasBowls)
         {
-            rooms.Add(new("丼", Icon.Bowl, "", () => Visit(new ShopBowlScreen(Shop))) { IsNew = Array.Exists(Hub.bowlList_, bowl => bowl.find_ != 1 && bowl.new_ == 0) });
+            rooms.Add(new("丼", Icon.Bowl, "", () => Visit(new ShopBowlScreen(Shop))) { IsNew = Array.Exists(Hub.bowlList_, ShopBowlScreen.IsNew) });
         }
         if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_STRENGTH))
         {

@@ -34,6 +34,8 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     private readonly Tabs tabs_ = new();
     private readonly Choice cards_ = new(COLUMNS), tools_ = new(3) { IsQuiet = true };
 
+    private readonly HashSet<BaseData> seen_ = [];
+
     private SubForm.BuildTab[] shelves_ = [];
     private string[] names_ = [];
     private (BaseData? Thing, string Text) described_;
@@ -70,6 +72,15 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
             cards_.Current = newest;
         }
         cards_.Count = Things.Count;
+    }
+
+    /// <summary>What has lain there isn't new the next time.</summary>
+    protected override void End()
+    {
+        foreach (var thing in seen_)
+        {
+            See(thing);
+        }
     }
 
     protected override void Update()
@@ -213,6 +224,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
             words.Text(Area.Count(count), Graphics.ANCHOR_RIGHT, none ? Palette.Shu[1] : Palette.Cedar[1], Letters.Bold);
         }
         card.Inset(0, 3, 5, 0).Dot(IsNew(thing));
+        seen_.Add(thing);
         card.Touch();
         card.Hand();
     }

@@ -60,7 +60,7 @@ internal sealed class SideButtons
         }
         else if (Hub.player_.CheckEventFlag(Player.FLAG_OPEN_ANALYSIS) && shop.IsAnalysTiming())
         {
-            need_ = new("解析", Icon.Magnifier, GameView.KEYID_9, true, false);
+            need_ = new("解析", Icon.Magnifier, GameView.KEYID_9, false, false);
         }
     }
 

@@ -106,7 +106,7 @@ internal sealed class UpperCloth
     internal static void DrawPopularity(Area cell, int popularity)
     {
         Cell(cell, Icon.Heart, Area.Figure(popularity), 100, Palette.Sakura);
-        Tell(cell, "ヌボラ館の人気");
+        Tell(cell, "町（ヌボラ館）の人気");
     }
 
     private void DrawPurse(Area line, long coming)

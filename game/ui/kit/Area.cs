@@ -119,7 +119,8 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
         screen!.Place(choice, new(x, y, width, height));
         choice.Show(this, rowHeight, screen.CameraOf(choice));
         bool bar = choice.Scrolls(height, rowHeight);
-        if (IsPaper && !bar)
+        // An empty list says so in words.
+        if (IsPaper && !bar && choice.Count > 0)
         {
             Bottom(height - (choice.Count + choice.Columns - 1) / choice.Columns * rowHeight).Print();
         }

@@ -134,7 +134,7 @@ internal abstract partial class RankBookScreen
         if (next_ == null)
         {
             seal.Fill(Palette.Shu[2]).Inset(2).Outline(Palette.Cream[4]);
-            seal.CentredLines("合格<br>の印", Palette.Cream[4], space: 2);
+            seal.CentredLines("合格<br>済", Palette.Cream[4], space: 2);
             return;
         }
         for (int i = 0; i < 40; i += 5)
