@@ -57,6 +57,7 @@ internal static partial class Album
         Rich.See("trophies", () => new TrophiesScreen()).Then("second", Key.Down),
         Rich.See("newspapers", () => new PapersScreen()).Then("second", Key.Down),
         Rich.See("news", () => ArticleScreen.Of(Hub.newsList_[0], "")),
+        Rich.See("news-of-somebody", () => ArticleScreen.Of(Hub.newsList_[5], "")),
         Rich.See("tips", () => new PapersScreen(1)).Then("page", Key.Down, Key.Enter),
         Rich.See("tip", () => ArticleScreen.Of(Hub.topicsList_[4])),
     ];
