@@ -21,6 +21,9 @@ public sealed class ZanvoService : ZanvoBase
     /// <summary>The game that was loaded last had its guests from the server that is asked now. Old saves don't say otherwise.</summary>
     public bool KnowsGuests { get; private set; } = true;
 
+    /// <summary>The player has no name among others yet, and nothing that he asked of them waits to be sent.</summary>
+    public bool IsAlone => !friend_.CheckRegistFriend() && GetAsyncConnectNum() == 0;
+
     /// <summary>The game's hub, which from the first call on is everybody's.</summary>
     public static new ZanvoService GetInstance()
     {

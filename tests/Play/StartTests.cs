@@ -35,6 +35,34 @@ public class StartTests
         }
     }
 
+    /// <summary>The town meets him for the first time, and finds them among its people.</summary>
+    [Fact]
+    public void WhoComesFromAnotherMachineFindsHisFriendsAtTheTitle()
+    {
+        string name;
+        byte[] settings;
+        using (var play = new PlayedGame())
+        {
+            play.WaitFor<TitleForm>();
+            var friends = game.FriendData.GetInstance();
+            friends.SetFriendName("のれん");
+            friends.CgiRegistFriend("のれん", 0);
+            friends.CgiApplyFriend($"{204_118_000 + 13 * AppData.GetInstance().residentList_[0].id_}");
+            play.Host.Clock.Turn(TimeSpan.MillisecondsPerHour);
+            friends.RefreshFriendList();
+            name = friends.friendList_.Single().name_;
+            AppData.GetInstance().SaveSystem();
+            settings = RecordStore.ReadRecord(0, 0);
+        }
+        // A program that has just begun has no tables yet.
+        AppData.GetInstance().residentList_ = [];
+        using (var play = new PlayedGame(prepare: _ => RecordStore.WriteRecord(0, 0, settings)))
+        {
+            play.WaitFor<TitleForm>();
+            Assert.Equal(name, game.FriendData.GetInstance().friendList_.Single().name_);
+        }
+    }
+
     /// <summary>What was collected in a won region waits on the title for the next one.</summary>
     [Theory]
     [InlineData(240)]

@@ -74,11 +74,20 @@ public sealed class BootForm : MyFormBase
             Zanvolib.Load();
             loader_.Begin();
         }
+        // What concerns other players is answered out of the tables. Whoever knows nobody yet only logs in, which can be done meanwhile.
+        bool isAlone = ZanvoService.GetInstance().IsAlone;
+        if (isAlone)
+        {
+            BeginServices();
+        }
         loading_ = Background.Run(() =>
         {
             loader_.Finish();
+            if (!isAlone)
+            {
+                BeginServices();
+            }
             // A server may take its time to answer, or never do.
-            BeginServices();
             Services.Wait(SERVER_PATIENCE);
         });
         app_.Wait(() => ext.util.ThreadPool.GetWorkCount() == 0, 1, PICTURES_PATIENCE);
