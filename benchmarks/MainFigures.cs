@@ -56,7 +56,7 @@ internal sealed class MainFigures : IProgram
         }
     }
 
-    public void Idle(int milliseconds) => game_.Idle(milliseconds);
+    public bool Idle(int milliseconds) => game_.Idle(milliseconds);
 
     public void Pause(bool paused) => game_.Pause(paused);
 

@@ -48,14 +48,14 @@ internal sealed class StartRun : IProgram
     }
 
     /// <summary>What was painted last has just been shown.</summary>
-    public void Idle(int milliseconds)
+    public bool Idle(int milliseconds)
     {
         firstFrame_ = firstFrame_ == 0 && FormManagerBase.GetInstance().GetTopForm()?.IsAlive() == true ? SinceStart() : firstFrame_;
         if (title_ == 0 && titleFrames_ > 0)
         {
             (title_, work_) = (SinceStart(), Environment.CpuUsage.TotalTime.TotalMilliseconds);
         }
-        game_.Idle(milliseconds);
+        return game_.Idle(milliseconds);
     }
 
     public void Pause(bool paused) => game_.Pause(paused);

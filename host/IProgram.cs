@@ -14,10 +14,8 @@ public interface IProgram
     /// <summary>All painting happens here.</summary>
     void Repaint();
 
-    /// <summary>The next frame is due in so many milliseconds. A program with work to do may take as long.</summary>
-    void Idle(int milliseconds)
-    {
-    }
+    /// <summary>The next frame is due in so many milliseconds. A program with work to do may take as long. True if the frame shall come at once.</summary>
+    bool Idle(int milliseconds) => false;
 
     /// <summary>The window was minimised (true) or shown again (false).</summary>
     void Pause(bool paused);

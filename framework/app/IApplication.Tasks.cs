@@ -15,6 +15,7 @@ public abstract partial class IApplication
     private readonly Handler handler_ = new();
     private JThread uiThread_;
     private bool update_;
+    private volatile bool isHurried_;
 
     /// <summary>Runs things later.</summary>
     public Handler GetHandler() => handler_;
@@ -105,6 +106,13 @@ public abstract partial class IApplication
         return true;
     }
 
+    /// <summary>Lets the next frame come at once, since something has ended that a form waits for. Any thread may ask.</summary>
+    public void HurryFrame()
+    {
+        isHurried_ = true;
+        taskCame_.Set();
+    }
+
     private void Post(Action method)
     {
         uiMethodTasks_.Enqueue(method);
@@ -119,11 +127,11 @@ public abstract partial class IApplication
         }
     }
 
-    /// <summary>Runs tasks as soon as they come, so that workers who load much don't wait a frame for every step.</summary>
+    /// <summary>Runs tasks as soon as they come, so that workers who load much don't wait a frame for every step. Ends early when the frame is hurried.</summary>
     private void WaitForUIMethods(int milliseconds)
     {
         long end = Environment.TickCount64 + milliseconds;
-        for (int left = milliseconds; left > 0 && taskCame_.WaitOne(left); left = (int)(end - Environment.TickCount64))
+        for (int left = milliseconds; left > 0 && !isHurried_ && taskCame_.WaitOne(left); left = (int)(end - Environment.TickCount64))
         {
             ExecuteUIMethods();
         }

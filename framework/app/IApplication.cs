@@ -211,7 +211,11 @@ public abstract partial class IApplication : IProgram
         }
     }
 
-    void IProgram.Idle(int milliseconds) => WaitForUIMethods(milliseconds);
+    bool IProgram.Idle(int milliseconds)
+    {
+        WaitForUIMethods(milliseconds);
+        return Interlocked.Exchange(ref isHurried_, false);
+    }
 
     void IProgram.Pause(bool paused)
     {

@@ -173,7 +173,10 @@ internal sealed unsafe partial class DesktopWindow : WindowBase, IDisposable
     {
         ulong length = 1_000_000_000ul / (ulong)Math.Max(1, FrameRate);
         heap.Watch();
-        idle?.Idle((int)(TimeLeft() / 1_000_000));
+        if (idle?.Idle((int)(TimeLeft() / 1_000_000)) == true)
+        {
+            nextFrame = SDL_GetTicksNS();
+        }
         SDL_DelayNS(TimeLeft());
         // After a long frame the next ones keep their distance instead of catching up.
         nextFrame = Math.Max(nextFrame + length, SDL_GetTicksNS());

@@ -47,6 +47,20 @@ public class TaskTests
     }
 
     [Fact]
+    public void A_frame_comes_at_once_when_somebody_hurries_it()
+    {
+        const int Long = 60_000;
+        using var game = TinyGame.Begin(form_);
+        IProgram program = game;
+        Assert.False(program.Idle(1));
+        new Thread(game.HurryFrame).Start();
+        long begin = Environment.TickCount64;
+        Assert.True(program.Idle(Long));
+        Assert.True(Environment.TickCount64 - begin < Long / 2);
+        Assert.False(program.Idle(1));
+    }
+
+    [Fact]
     public void Posts_run_when_they_are_due_whatever_else_waits()
     {
         using var game = TinyGame.Begin(form_);

@@ -30,7 +30,7 @@ internal sealed class GlancedGame(IProgram game) : IProgram
         }
     }
 
-    public void Idle(int milliseconds) => game.Idle(milliseconds);
+    public bool Idle(int milliseconds) => game.Idle(milliseconds);
 
     public void Pause(bool paused) => game.Pause(paused);
 

@@ -90,6 +90,7 @@ public sealed class BootForm : MyFormBase
             // A server may take its time to answer, or never do.
             Services.Wait(SERVER_PATIENCE);
         });
+        loading_.GetAwaiter().OnCompleted(app_.HurryFrame);
         app_.Wait(() => ext.util.ThreadPool.GetWorkCount() == 0, 1, PICTURES_PATIENCE);
         return true;
     }
