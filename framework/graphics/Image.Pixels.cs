@@ -155,7 +155,7 @@ public partial class Image
             MakeOpaque(opaque);
             pixels = opaque;
         }
-        image_.Write(place_.X + x, place_.Y + y, width, height, pixels);
+        page_.Write(new Rect(place_.X + x, place_.Y + y, width, height), pixels);
         alphaType_ = -1;
     }
 
@@ -209,7 +209,7 @@ public partial class Image
     internal void MoveTo(ImagePage page, Rect place)
     {
         uint[] pixels = Copy(0, 0, width_, height_).Pixels;
-        page.Texture.Write(place.X, place.Y, place.Width, place.Height, pixels);
+        page.Write(place, pixels);
         Release();
         SetPage(page, place);
     }

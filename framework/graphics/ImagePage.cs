@@ -22,6 +22,9 @@ internal sealed class ImagePage(ITexture texture)
 
     public ITexture Texture { get; } = texture;
 
+    /// <summary>Goes up whenever something looks different that may have been painted already.</summary>
+    public static int Changes { get; set; }
+
     /// <summary>A page of another machine, which only tests have, is neither used nor disposed any more.</summary>
     public bool IsLost => renderer_ != Machine.Renderer;
 
@@ -30,8 +33,14 @@ internal sealed class ImagePage(ITexture texture)
     {
         var page = smooth || repeat ? Own(picture.Width, picture.Height, out place) : Find(picture.Width, picture.Height, out place);
         page.SetMode(smooth, repeat);
-        page.Texture.Write(place.X, place.Y, place.Width, place.Height, picture.Pixels);
+        page.Write(place, picture.Pixels);
         return page;
+    }
+
+    public void Write(Rect place, ReadOnlySpan<uint> pixels)
+    {
+        Texture.Write(place.X, place.Y, place.Width, place.Height, pixels);
+        Changes++;
     }
 
     /// <summary>A page that small pictures find places on. It stays until it was removed, too, like one of them.</summary>
@@ -73,6 +82,7 @@ internal sealed class ImagePage(ITexture texture)
     {
         if (!shared_.Contains(this))
         {
+            Changes++;
             (Texture.Smooth, Texture.Repeat) = (smooth, repeat);
             return true;
         }

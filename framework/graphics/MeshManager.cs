@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Noren.Host;
 
 namespace zanvo.vexa.graphics;
@@ -39,6 +40,11 @@ public sealed class MeshManager
     private ulong[] keys_ = new ulong[32];
     private Batch[] batches_ = new Batch[32];
     private int quads_, runCount_, settled_, batchCount_;
+
+    /// <summary>The picture that <see cref="Keep"/> has put aside.</summary>
+    private Vertex[] keptCorners_;
+    private Batch[] keptBatches_ = [];
+    private int keptQuads_, keptBatchCount_;
 
     /// <summary>The first run of those that the depths put in order last.</summary>
     private int section_;
@@ -139,6 +145,7 @@ public sealed class MeshManager
             if (run.Record == record)
             {
                 (run.Count, run.Record, found) = (0, 0, true);
+                ImagePage.Changes++;
             }
         }
         Merge();
@@ -261,6 +268,34 @@ public sealed class MeshManager
         }
         settled_ = runCount_;
         StartDepths();
+    }
+
+    /// <summary>Puts the finished picture aside, to tell whether the next one is the same.</summary>
+    internal void Keep()
+    {
+        keptCorners_ ??= new Vertex[corners_.Length];
+        (keptQuads_, keptBatchCount_) = (quads_, batchCount_);
+        (corners_, keptCorners_) = (keptCorners_, corners_);
+        (batches_, keptBatches_) = (keptBatches_, batches_);
+        BeginMesh();
+    }
+
+    /// <summary>Whether the finished picture is the one that was kept.</summary>
+    internal bool IsAsKept()
+    {
+        if (quads_ != keptQuads_ || batchCount_ != keptBatchCount_)
+        {
+            return false;
+        }
+        for (int i = 0; i < batchCount_; i++)
+        {
+            ref readonly Batch batch = ref batches_[i], kept = ref keptBatches_[i];
+            if (batch.FirstQuad != kept.FirstQuad || batch.QuadCount != kept.QuadCount || !batch.State.Equals(kept.State))
+            {
+                return false;
+            }
+        }
+        return MemoryMarshal.AsBytes(corners_.AsSpan(0, quads_ * 4)).SequenceEqual(MemoryMarshal.AsBytes(keptCorners_.AsSpan(0, quads_ * 4)));
     }
 
     /// <summary>Paints the picture into a target, or into the view if there is none.</summary>

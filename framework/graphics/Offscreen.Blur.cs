@@ -23,7 +23,7 @@ public sealed partial class Offscreen
         {
             if (blur_ != value)
             {
-                (blur_, blurFrame_) = (value, 0);
+                (blur_, blurFrame_, painted_) = (value, 0, null);
                 image_.TaskCounts = default;
             }
         }

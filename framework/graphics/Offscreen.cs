@@ -38,6 +38,11 @@ public sealed partial class Offscreen : IDisposable
     private int useDensity_ = 1;
     private bool staticRenderd_, rendered_, isOpaque_, isEmpty_ = true;
 
+    /// <summary>All that the last painting depended on beside the drawn shapes; null if they weren't kept.</summary>
+    private Setting? painted_;
+
+    private readonly record struct Setting(int Changes, uint Background, bool IsOpaque, Matrix3x2 Statics, Matrix3x2 Dynamics);
+
     private Offscreen(RenderMethod dynamicRender, RenderMethod staticRender, GetLayoutMethod layout, int order, int density)
     {
         (DynamicRender, StaticRedner, GetLayout, order_, density_) = (dynamicRender, staticRender, layout, order, Math.Max(density, 1));
@@ -101,6 +106,11 @@ public sealed partial class Offscreen : IDisposable
         }
     }
 
+    /// <summary>
+    /// A picture that is drawn just as before isn't painted again. For one that stands still for a while, and shows no other offscreen picture.
+    /// </summary>
+    public bool MayRest { get; set; }
+
     public Image Image => image_;
 
     /// <summary>The last picture is missing or out of date.</summary>
@@ -159,10 +169,15 @@ public sealed partial class Offscreen : IDisposable
             var tasks = image_.TaskCounts;
             image_.TaskCounts = default;
             bool changed = Draw(graDynamics_, DynamicRender);
+            bool isPainted = IsPainted();
             isEmpty_ = false;
             if (changed)
             {
-                Compose();
+                if (!isPainted)
+                {
+                    Compose();
+                }
+                image_.MoveTasks(dynamicTransform_);
             }
             else
             {
@@ -210,8 +225,18 @@ public sealed partial class Offscreen : IDisposable
             graStatics_.GetMeshManager(id).Paint(target_, StaticsTransform(id));
         }
         graDynamics_.GetMeshManager().Paint(target_, dynamicTransform_);
-        image_.MoveTasks(dynamicTransform_);
+        painted_ = null;
+        if (MayRest && !blur_ && staticTransform_.Count == 0)
+        {
+            painted_ = CurrentSetting;
+            graDynamics_.GetMeshManager().Keep();
+        }
     }
+
+    /// <summary>Whether the picture shows already what was just drawn.</summary>
+    private bool IsPainted() => !isEmpty_ && staticTransform_.Count == 0 && painted_ == CurrentSetting && graDynamics_.GetMeshManager().IsAsKept();
+
+    private Setting CurrentSetting => new(ImagePage.Changes, background_, isOpaque_, staticTransformGen_, dynamicTransform_);
 
     private void UpdateLayout()
     {

@@ -162,6 +162,43 @@ public class OffscreenTests
     }
 
     [Fact]
+    public void APictureThatRestsIsPaintedOnlyWhenItLooksDifferent()
+    {
+        using var host = HeadlessHost.Install();
+        using var picture = Vexa.Image.CreateImage(4, 4, Vexa.Image.Format.ARGB32);
+        int ground = 0, place = 0, color = Vexa.Graphics.RED;
+        using var offscreen = Create(
+            (g, o) =>
+            {
+                o.SetStaticsTransform(ground, 0, 0, 1, 1);
+                g.FillRect(place, 0, 9, 9, color);
+                g.DrawImage(picture, 20, 0);
+                return true;
+            },
+            (g, _) =>
+            {
+                g.FillRect(0, 40, 9, 9);
+                return true;
+            });
+        offscreen.MayRest = true;
+        Action[] changes =
+        [
+            () => { }, () => place++, () => ground++, () => color = Vexa.Graphics.BLUE, offscreen.RenderStatics,
+            () => picture.Write(0, 0, 1, 1, [0xFF00FF00]), () => picture.SetFilterMode(Vexa.Image.Filter.Bilinear),
+        ];
+        foreach (var change in changes)
+        {
+            change();
+            Assert.Equal(4, Frame(host).Quads.Count());
+            Assert.Empty(Frame(host).Quads);
+        }
+        offscreen.MayRest = false;
+        place++;
+        Assert.NotEmpty(Frame(host).Quads);
+        Assert.NotEmpty(Frame(host).Quads);
+    }
+
+    [Fact]
     public void RenderingNowTakesTheTurnOfThisFrame()
     {
         using var host = HeadlessHost.Install();

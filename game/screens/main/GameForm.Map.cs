@@ -39,6 +39,8 @@ public partial class GameForm
         {
             return true;
         }
+        // Nobody walks while a page is open.
+        offscreen.MayRest = !Active();
         int x = VIEW_X - camX_, y = VIEW_Y - camY_;
         apdat_.CheckQuality();
         map.SetDrawArea(VIEW_X, VIEW_Y, GetGameWidth(), GetGameHeight(), camX_ - VIEW_X, camY_ - VIEW_Y);
