@@ -19,6 +19,9 @@ public partial class Image
 
     private static int sourceImageMaxCount_, sourceImageMaxPixels_, sourceImageValidateFrames_;
 
+    /// <summary>Makes room for the first pictures while others decode them. For the UI thread.</summary>
+    public static void Prepare() => ImagePage.Prepare();
+
     /// <summary>Where pictures are decoded, one after the other, on their way to their textures.</summary>
     private static uint[] decoded_;
 

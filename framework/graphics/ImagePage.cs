@@ -43,6 +43,16 @@ internal sealed class ImagePage(ITexture texture)
         Changes++;
     }
 
+    /// <summary>Makes the first page, which takes a while, before there is a picture for it.</summary>
+    public static void Prepare()
+    {
+        shared_.RemoveAll(page => page.IsLost);
+        if (shared_.Count == 0)
+        {
+            ShareNext();
+        }
+    }
+
     /// <summary>A page that small pictures find places on. It stays until it was removed, too, like one of them.</summary>
     public static ImagePage Share(int width, int height)
     {
@@ -109,10 +119,16 @@ internal sealed class ImagePage(ITexture texture)
                 return page;
             }
         }
+        var next = ShareNext();
+        next.TryPlace(width, height, out place);
+        return next;
+    }
+
+    private static ImagePage ShareNext()
+    {
         int high = shared_.Count == 0 ? HEIGHT : HEIGHT / 2;
         var next = Share(Math.Min(WIDTH, Machine.Renderer.MaxTextureSize), Math.Min(high, Machine.Renderer.MaxTextureSize));
         next.pictures_ = 0;
-        next.TryPlace(width, height, out place);
         return next;
     }
 

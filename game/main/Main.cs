@@ -38,6 +38,7 @@ public sealed class Main : IApplication
         RecordStore.SetResourceFiles(AppData.RSFILENAMESS[1]);
         // It begins to load at once, while the rest gets ready.
         var boot = new BootForm();
+        Image.Prepare();
         RecordStore.SetListener(new RecordStoreResume());
         RecordStore.FinishTogether();
         SurfaceManager.Setup();
