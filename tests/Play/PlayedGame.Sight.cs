@@ -130,9 +130,13 @@ internal sealed partial class PlayedGame
         }
         if (Top is not GameForm)
         {
-            foreach (var corner in host_.Renderer.Corners)
+            // The town behind a page is painted only when it changes.
+            foreach (var batch in host_.Renderer.Batches.Where(batch => batch.Target == null))
             {
-                layout.Add((corner.X, corner.Y));
+                foreach (var corner in host_.Renderer.Corners.Slice(batch.FirstCorner, batch.CornerCount))
+                {
+                    layout.Add((corner.X, corner.Y));
+                }
             }
         }
         return layout.ToHashCode();
