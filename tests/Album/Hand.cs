@@ -39,17 +39,23 @@ internal sealed class Hand
     /// <summary>The list's number on its screen, and the touch value of what is chosen there: whoever opens the screen is on it already.</summary>
     private (int, int)? Find(Screen screen)
     {
-        var lists = (List<Choice>)choices_.GetValue(screen)!;
+        var lists = ChoicesOf(screen);
         for (int i = 0; i < lists.Count; i++)
         {
             int value = (lists[i] == selected_.GetValue(screen) ? GameView.VALUE_SELECT : 100 + i << 16) + lists[i].Current;
-            if (lists[i] is { IsButton: false } and not Tabs and not Amount && !touched_.Contains((screen.GetType(), i)) && IsThere(value))
+            if (IsList(lists[i]) && !touched_.Contains((screen.GetType(), i)) && IsThere(value))
             {
                 return (i, value);
             }
         }
         return null;
     }
+
+    /// <summary>In the order in which the screen made them.</summary>
+    public static List<Choice> ChoicesOf(Screen screen) => (List<Choice>)choices_.GetValue(screen)!;
+
+    /// <summary>Things lie in it, which isn't so for buttons, tabs and numbers.</summary>
+    public static bool IsList(Choice choice) => choice is { IsButton: false } and not Tabs and not Amount;
 
     private static bool IsThere(int value)
     {

@@ -1,4 +1,3 @@
-using System.Reflection;
 using data;
 using form;
 using game;
@@ -12,8 +11,6 @@ namespace Noren.Tests;
 /// <summary>The red dots of the main menu, in the third year.</summary>
 public sealed class NewMarkTests : IDisposable
 {
-    private static readonly FieldInfo choices_ = typeof(Screen).GetField("choices_", BindingFlags.Instance | BindingFlags.NonPublic)!;
-
     private readonly PlayedGame play_ = new(width: 640);
 
     private static AppData Hub => AppData.GetInstance();
@@ -53,7 +50,7 @@ public sealed class NewMarkTests : IDisposable
     private void Leaf(Screen screen)
     {
         play_.Settle();
-        var choices = (List<Choice>)choices_.GetValue(screen)!;
+        var choices = Hand.ChoicesOf(screen);
         var tabs = choices.OfType<Tabs>().FirstOrDefault();
         for (int tab = 0; tab < Math.Max(tabs?.Count ?? 0, 1); tab++)
         {
@@ -62,7 +59,7 @@ public sealed class NewMarkTests : IDisposable
                 tabs!.Point(tab);
                 play_.Settle();
             }
-            foreach (var list in choices.Where(choice => choice is { IsButton: false } and not Tabs and not Amount).ToArray())
+            foreach (var list in choices.Where(Hand.IsList).ToArray())
             {
                 screen.Focus = list;
                 for (int row = 0; row < list.Count; row += list.Columns)
