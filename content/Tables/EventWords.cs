@@ -62,8 +62,8 @@ public static class EventWords
     {
         ["year"] = 1, ["month"] = 2, ["hour"] = 3, ["minute"] = 4, ["money"] = 5, ["points"] = 6, ["medals"] = 7, ["reviews"] = 8,
         ["rallies"] = 11, ["noodles"] = 14, ["soups"] = 15, ["bowls"] = 16, ["guests"] = 17, ["contests"] = 19, ["rank"] = 21,
-        // Seconds in which the player has only watched the shop.
-        ["quiet"] = 30,
+        // Seconds in which the player has only watched the shop, and since he was last told something new.
+        ["quiet"] = 30, ["lull"] = 31,
     };
 
     /// <summary>How the number in the condition stands to the value of the game.</summary>

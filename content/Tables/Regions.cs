@@ -46,7 +46,7 @@ public static class Regions
     };
 
     /// <summary>What all regions got later lies behind the first one's own rows: where each block begins, and how many there are for a region.</summary>
-    private static readonly Dictionary<string, (int First, int Count)[]> later = new() { ["RallyData"] = [(34, 2)], ["FixEvent"] = [(1800, 100)], ["News"] = [(49, 1)] };
+    private static readonly Dictionary<string, (int First, int Count)[]> later = new() { ["RallyData"] = [(34, 2)], ["FixEvent"] = [(1800, 100), (2600, 80)], ["News"] = [(49, 1)] };
 
     /// <summary>A guest's event has the number of the guest behind this one; the three of a rival follow from his row.</summary>
     private const int GuestEvents = 200, RivalEvents = 600, EventsOfRival = 3;

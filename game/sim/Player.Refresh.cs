@@ -57,7 +57,7 @@ public partial class Player
         }
     }
 
-    /// <summary>Finds the scripted events with conditions, and counts what the conditions ask for.</summary>
+    /// <summary>Finds the scripted events with conditions that can hold in this region, and counts what the conditions ask for.</summary>
     private void RefreshEvents()
     {
         if (eventList_ is null)
@@ -65,7 +65,7 @@ public partial class Player
             eventList_ = new();
             foreach (var e in Hub.eventList_)
             {
-                if (e?.termScript_ is { Length: > 0 })
+                if (e?.MayStartIn(regionIndex_) == true)
                 {
                     eventList_.Add(e);
                 }

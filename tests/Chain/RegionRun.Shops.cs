@@ -80,6 +80,9 @@ internal sealed partial class RegionRun
         int bowls = temperament_ == Temperament.Keen ? 2 : 1;
         for (int i = 0; i < bowls && Player.CheckEventFlag(Player.FLAG_OPEN_S_N_CREATE) && Player.GetMoney() > SAVINGS && Player.GetStamina() >= Player.GetStaminaMax() / 2; i++)
         {
+            // On the way to the kitchen he passes through the shop, where somebody may have something to say.
+            owner_.Leave();
+            owner_.Wait(FRAMES_IN_SHOP);
             if (CookForWish())
             {
                 continue;
@@ -96,9 +99,6 @@ internal sealed partial class RegionRun
             {
                 return;
             }
-            // Back in the shop somebody may have something to say about it.
-            owner_.Leave();
-            owner_.Wait(FRAMES_IN_SHOP);
         }
     }
 }

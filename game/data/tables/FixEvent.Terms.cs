@@ -34,11 +34,18 @@ public partial class FixEvent
     public const int TERM_GRADE_REVIEW = 28;
     public const int TERM_BEFORE_EVENT = 29;
     public const int TERM_QUIET = 30;
+    public const int TERM_LULL = 31;
 
     private const int FRAMES_OF_SECOND = 20;
 
+    /// <summary>Whoever comes back to his shop looks round first.</summary>
+    private const int LOOKS_ROUND = 10;
+
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
     private static int quietFrames_;
+
+    /// <summary>When the player was last told something new, whatever he was doing, in milliseconds.</summary>
+    private static long lastNews_;
 
     /// <summary>Conditions are asked for many times a second, but a mistake in them is told once.</summary>
     private static readonly HashSet<int[]> reported_ = [];
@@ -67,6 +74,10 @@ public partial class FixEvent
         return script is { Length: > 0 };
     }
 
+    /// <summary>Whether it starts by itself, and not only in another region.</summary>
+    public bool MayStartIn(int region) =>
+        termScript_ is { Length: > 0 } && !Array.Exists(termScript_, term => term[0] is TERM_REGION_CHECK or TERM_REGION_REGULAR && term[1] != region);
+
     /// <summary>What the story still waits for before it opens a feature: a kind of condition, its value, and how much is missing.</summary>
     /// <param name="flag">One of <see cref="Player"/>.</param>
     /// <returns>Null if nothing that can be counted opens it.</returns>
@@ -79,8 +90,18 @@ public partial class FixEvent
     }
 
     /// <summary>Called once a frame.</summary>
-    public static void CountQuiet() =>
-        quietFrames_ = FormManager.GetInstance().GetTopForm() is GameForm { state_: GameForm.STATE_MAIN } && !apdat_.IsNightTime() ? quietFrames_ + 1 : 0;
+    public static void CountQuiet()
+    {
+        var forms = FormManager.GetInstance();
+        quietFrames_ = forms.GetTopForm() is GameForm { state_: GameForm.STATE_MAIN } && !apdat_.IsNightTime() ? quietFrames_ + 1 : 0;
+        if (forms.GetDownForm() is not GameForm || forms.GetTopForm() is SubForm { Screen: TellingScreen or ArticleScreen })
+        {
+            TellNews();
+        }
+    }
+
+    /// <summary>What the player is told now is new to him, so that nobody needs to entertain him for a while.</summary>
+    public static void TellNews() => lastNews_ = JSystem.CurrentTimeMillis();
 
     private static bool Holds(int[] term)
     {
@@ -121,6 +142,7 @@ public partial class FixEvent
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
+            TERM_LULL => quietFrames_ >= LOOKS_ROUND && Compare((JSystem.CurrentTimeMillis() - lastNews_) / 1000),
             _ => true,
         };
 

@@ -93,7 +93,10 @@ public partial class FixEvent : BaseData
         {
             return false;
         }
-        exeNum_++;
+        if (exeNum_++ == 0 && Array.Exists(moveScript_, static step => step[0] is EVENT_TYPE_TALK or EVENT_TYPE_ASK or EVENT_TYPE_ASIDE))
+        {
+            TellNews();
+        }
         return true;
     }
 }

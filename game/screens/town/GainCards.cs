@@ -59,6 +59,11 @@ internal sealed class GainCards
     {
         item.Begin();
         item.Take();
+        // Gifts come too often to be news.
+        if (item is not GivenReward)
+        {
+            FixEvent.TellNews();
+        }
         Coming += MoneyOf(item);
         waiting_.Enqueue(item);
         told_.Insert(0, new(item, Hub.save_.ints[AppData.SAVEI_MONTH], Hub.GetHour()));
