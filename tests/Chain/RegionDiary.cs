@@ -168,6 +168,7 @@ internal sealed class RegionDiary
             Tell($"rally open: {rally.name_}, best bowl {best.Entry.Recipe.GetTaste(false)} + {best.Entry.Recipe.GetCharm(false)}, outlook {best.Forecast.Grade} of 3, {best.Forecast.Score} %");
         }
         Tell($"no regulars yet: {string.Join(", ", Player.GetRegion().GetEnablePrefecture().SelectMany(place => place.GetEnableCustomer()).Where(guest => !guest.IsRegular()).Select(guest => $"{guest.name_} {guest.GetRegularRatio()} %"))}");
+        Tell($"nobody has said yet: {Hub.eventList_.Count(told => told?.MayStartIn(Player.GetRegion().id_) == true && !told.CheckEvent() && Array.Exists(told.termScript_, term => term[0] == FixEvent.TERM_LULL))} of what fills a lull");
         Tell($"what was new: {RegionNews.Count(first_!, known_!)}");
         var home = Player.GetMainShopInfo();
         Tell($"in the {home.GetBaseModelData().name_}: {string.Join(", ", home.equipChips_.Select(chip => chip.Equipment.GetModel()?.name_ ?? "room").Concat(home.sideMenu_.Select(side => side.GetName())).Concat(home.pattern_.Select(part => Hub.storePartsList_[part].name_)))}");

@@ -38,9 +38,6 @@ public partial class FixEvent
 
     private const int FRAMES_OF_SECOND = 20;
 
-    /// <summary>Whoever comes back to his shop looks round first.</summary>
-    private const int LOOKS_ROUND = 10;
-
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
     private static int quietFrames_;
 
@@ -142,7 +139,7 @@ public partial class FixEvent
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
-            TERM_LULL => quietFrames_ >= LOOKS_ROUND && Compare((JSystem.CurrentTimeMillis() - lastNews_) / 1000),
+            TERM_LULL => Compare((JSystem.CurrentTimeMillis() - lastNews_) / 1000),
             _ => true,
         };
 

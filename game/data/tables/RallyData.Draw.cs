@@ -21,6 +21,13 @@ public partial class RallyData
         };
     }
 
+    /// <summary>The prize where nothing else says what it is: a number alone means nothing.</summary>
+    public string DescribePrize()
+    {
+        var (kind, name) = NamePrize();
+        return prize_[prizeIndex_][0] is PRIZE_POINT or PRIZE_MEDAL ? $"{MyFormBase.LT(kind)} ×{name}" : name;
+    }
+
     /// <summary>Stands for a prize that has no picture of its own.</summary>
     internal Icon? PrizeIcon => prize_[prizeIndex_][0] switch
     {

@@ -49,7 +49,7 @@ internal sealed partial class RallyScreen(Rally rally, int grade = 0) : Screen(S
         ranking_ = new(Rally);
         scene_ = new(Rally) { PlaceOfFigure = ranking_.PlaceOf, PlaceOfCommand = PlaceOf, OnGain = ranking_.Gain };
         Rally.Audience = scene_;
-        prize_ = Rally.IsBattle ? null : Rally.data_.NamePrize().Name;
+        prize_ = Rally.IsBattle ? null : Rally.data_.DescribePrize();
         var entry = new RallyEntry(Rally.data_);
         judges_ = [.. entry.Guests.Select(judge => (judge.Guest, judge.IsSpecial, entry.Bowl is { } bowl ? entry.GetFace(judge.Guest, bowl) : 0))];
         // The end of an earlier try has turned the music down.
