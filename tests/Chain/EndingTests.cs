@@ -1,4 +1,6 @@
+using data;
 using form;
+using game;
 using main;
 using Xunit;
 
@@ -7,6 +9,8 @@ namespace Noren.Tests;
 /// <summary>The morning on which a region is won.</summary>
 public class EndingTests
 {
+    private const int TOWN_OF_HOKKAIDO = 1102;
+
     private static AppData Hub => AppData.GetInstance();
 
     [WindowTheory]
@@ -38,6 +42,12 @@ public class EndingTests
         Assert.Equal((name, string.Join(' ', looks)), (Hub.player_.saveName_, string.Join(' ', Hub.player_.avatar_)));
         Assert.Equal(cards, Hub.cardList_[2].num_.Get());
         Assert.Equal((1, 1, true), (Hub.player_.GetRegion().id_, Hub.player_.GetClearRegionNum(), Hub.player_.takeClerk_.Size() > 0));
+        // He has learnt his trade, and what opens next goes by where he is now.
+        new Owner(play).Listen();
+        Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].ExeEvent();
+        Assert.Same(Hub.frmGame_, play.Top);
+        int guests = Array.Find(Hub.eventList_[TOWN_OF_HOKKAIDO].termScript_, term => term[0] == FixEvent.TERM_GUEST_NUM)[1];
+        Assert.Equal((FixEvent.TERM_GUEST_NUM, guests, guests), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
     }
 
     /// <summary>What was collected comes along.</summary>

@@ -71,6 +71,15 @@ public partial class FixEvent
     /// <summary>The words on a slip.</summary>
     private const int ASIDE_WIDTH = 192;
 
+    /// <summary>Explanations that everybody has heard by the time he wins a region.</summary>
+    private static readonly HashSet<int> lessons_ =
+    [
+        EV_COOK_NOODLES_TUTORIAL, EV_COOK_SOUP_TUTORIAL, EV_COOK_RAMEN_TUTORIAL, EV_CREATE_NOODLES_2, EV_CREATE_NOODLES_3, EV_CREATE_NOODLES_4, EV_CREATE_SOUP_2,
+        EV_CREATE_SOUP_3, EV_CREATE_RAMEN_2, EV_FIRST_GET_TICKET, EV_RESEARCH_POINT_80, EV_LOW_STAMINA, EV_FIND_KEY_QUEST, EV_RECRUIT_PAY_MONEY,
+        EV_BUILD_FIRST_OPEN_KITCHEN, EV_BUILD_FIRST_OPEN_IN_STORE, EV_BUILD_FIRST_OPEN_ENVIROMENT, EV_FIRST_RANK_UP, EV_FIRST_EXTENDS, EV_RIVAL_FIRST_TOUCH,
+        EV_FIRST_RALLY_START, EV_SECOND_RALLY_START, EV_SUGOROKU_FIRST_SELECT,
+    ];
+
     /// <summary>The features that steps open.</summary>
     private static readonly Dictionary<int, int> flags = new()
     {
@@ -206,6 +215,7 @@ public partial class FixEvent
 
     private static SubForm? Show(DelayEvent ev, int type, int a) => type switch
     {
+        EVENT_TYPE_TALK when IsLearnt && lessons_.Contains(ev.eventID_) => null,
         EVENT_TYPE_TALK => SubForm.MakeTalkForm(a, ev.charType_, ev.charIndex_, ev.repParam_),
         EVENT_APPEAR_RIVAL => apdat_.player_.OpenRivalStore(apdat_.enemyStoreList_[a]),
         EVENT_TYPE_TAKE_ALONG => TakeAlong(apdat_.sugorokuMapList_[a]),

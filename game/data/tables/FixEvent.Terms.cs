@@ -77,10 +77,11 @@ public partial class FixEvent
 
     /// <summary>What the story still waits for before it opens a feature: a kind of condition, its value, and how much is missing.</summary>
     /// <param name="flag">One of <see cref="Player"/>.</param>
-    /// <returns>Null if nothing that can be counted opens it.</returns>
+    /// <returns>Null if nothing that can be counted opens it in the player's region.</returns>
     public static (int Kind, int Value, long Missing)? GetAwaited(int flag)
     {
-        var opener = Array.Find(apdat_.eventList_, story => story?.termScript_ != null && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
+        int region = apdat_.player_.GetRegion().id_;
+        var opener = Array.Find(apdat_.eventList_, story => story?.MayStartIn(region) == true && Array.Exists(story.moveScript_, step => flags.GetValueOrDefault(step[0], -1) == flag));
         var term = Array.Find(opener?.termScript_ ?? [], term => term[0] is TERM_GUEST_NUM or TERM_MANAGE_RANK && !Holds(term));
         long now = term?[0] == TERM_GUEST_NUM ? apdat_.player_.count_[Player.COUNT_GUEST_NUM] : apdat_.player_.GetStaminaRank();
         return term == null ? null : (term[0], term[1], term[1] - now);

@@ -106,11 +106,12 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         }
     }
 
+    /// <summary>Always somebody else: in a costume nobody would see it.</summary>
     private void Surprise()
     {
-        foreach (var parts in parts_)
+        for (int kind = 0; kind < parts_.Length; kind++)
         {
-            parts.Current = Lib.Random(parts.Count);
+            parts_[kind].Current = kind == Avatar.TYPE_YURU ? 0 : Lib.Random(parts_[kind].Count);
         }
     }
 

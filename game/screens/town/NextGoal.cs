@@ -11,7 +11,7 @@ internal sealed class NextGoal
     ];
 
     /// <summary>It is only looked for when one of these figures has changed.</summary>
-    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month)> text_ = new(_ => Find());
+    private readonly Written<(int Guests, int Bowls, int Rank, int Grade, int Regulars, int Month, int Open)> text_ = new(_ => Find());
 
     private static AppData Hub => AppData.GetInstance();
 
@@ -20,7 +20,17 @@ internal sealed class NextGoal
     /// <summary>Empty before the first bowl, and when everything is reached.</summary>
     public string Text => !Player.CheckEventFlag(Player.FLAG_OPEN_CREATE) ? "" : text_.Of((
         Player.count_[Player.COUNT_GUEST_NUM], Player.count_[Player.COUNT_CREATE_RAMEN], Player.GetStaminaRank(), Player.GetGradeRank(), FixEvent.regularNum_,
-        Hub.save_.ints[AppData.SAVEI_MONTH]));
+        Hub.save_.ints[AppData.SAVEI_MONTH], CountOpen()));
+
+    private static int CountOpen()
+    {
+        int open = 0;
+        foreach (var (flag, _) in features_)
+        {
+            open += Player.CheckEventFlag(flag) ? 1 : 0;
+        }
+        return open;
+    }
 
     private static string Find()
     {
