@@ -34,7 +34,7 @@ internal sealed class ClearPointScreen : Screen
         picture_ = new(points_.Opens);
         opens_ = string.Join(" / ", points_.Opens.Select(region => LT(region.name_)));
         region_ = Hub.player_.GetRegion().name_;
-        best_ = LT("これまでの最高 <0>P", points_.Best);
+        best_ = points_.Best == 0 ? "" : LT("これまでの最高 <0>P", Area.Figure(points_.Best));
         Focus = next_;
         Hub.eventList_[FixEvent.EV_ENDING].ExeEvent();
     }
@@ -117,7 +117,7 @@ internal sealed class ClearPointScreen : Screen
         if (frame > 0)
         {
             figures.Number(Graph.Easing(0, point.Points, COUNTS - 1, frame, 100));
-            row.Text(point.Text, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
+            row.Text(point.IsPlain ? "" : point.Text, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
         }
         row.Inset(3, 0, 0, 0).Text(point.Title);
     }
@@ -132,10 +132,11 @@ internal sealed class ClearPointScreen : Screen
         long total = points_.Total * Math.Min(frame_ - AllCounted, SUMS) / SUMS;
         var g = place.G;
         float scale = g.GetScale();
+        int top = best_ == "" ? 12 : 5;
         g.Scale(scale * 2);
-        int right = 2 * Lib.DrawCommaNum(g, total, (place.X + 10) / 2f, (place.Y + 5) / 2f, Graphics.ANCHOR_LEFT, Lib.NO, Lib.NO)[1];
+        int right = 2 * Lib.DrawCommaNum(g, total, (place.X + 10) / 2f, (place.Y + top) / 2f, Graphics.ANCHOR_LEFT, Lib.NO, Lib.NO)[1];
         g.Scale(scale);
-        place.At(right + 5 - place.X, 12, 50, 14).Text("点", letters: Letters.Bold);
+        place.At(right + 5 - place.X, top + 7, 50, 14).Text("P", letters: Letters.Bold);
         place.Bottom(14).Inset(8, 0, 8, 0).Text(best_, color: Palette.Sumi[1]);
         if (IsDone && points_.IsRecord)
         {
