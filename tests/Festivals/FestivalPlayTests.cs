@@ -45,7 +45,7 @@ public class FestivalPlayTests
         int price = FestivalPlan.Price, seconds = FestivalPlan.Length;
         play.TapOn("祭りをはじめる");
         play.TapOn("はい");
-        ListenUntil(play, $"{seconds / 60}:{seconds % 60:00}");
+        ListenUntil(play, $"{seconds / 60}:{seconds % 60:00}", never: "フェス開催中です");
         Assert.Same(Hub.frmGame_, play.Top);
         Assert.Equal(money - price, Player.GetMoney());
         play.Step(200);
@@ -58,6 +58,21 @@ public class FestivalPlayTests
         Hub.LoadGame();
         Assert.True(Player.fes_.IsOver && before < Player.fes_.time_);
         Assert.Equal(purse, Player.GetMoney());
+    }
+
+    [WindowFact]
+    public void WhoeverTurnsAwayFromThePartnersSeesTheTimeTable()
+    {
+        using var play = Begin(240);
+        play.Open(FestivalScreen.OrHurry());
+        ListenUntil(play, "祭りをはじめる");
+        play.TapOn("屋台");
+        play.TapOn("かえる");
+        play.Settle();
+        Assert.True(play.Sees(FestivalPartners.GetCandidates()[0].recipe_!.name_));
+        play.TapOn("時間わり");
+        play.TapOn("味噌1.2倍");
+        Assert.Equal(1, Player.fesEventData_.Size());
     }
 
     [WindowTheory]
@@ -149,12 +164,13 @@ public class FestivalPlayTests
         }
     }
 
-    private static void ListenUntil(PlayedGame play, string text)
+    private static void ListenUntil(PlayedGame play, string text, string never = "")
     {
         for (int i = 0; i < 60 && !play.Sees(text); i++)
         {
             play.Tap(Key.Enter);
             play.Step(10);
+            Assert.False(never != "" && play.Sees(never));
         }
         Assert.True(play.Sees(text), string.Join(" | ", play.Texts));
     }

@@ -157,7 +157,8 @@ internal sealed class FestivalMode(GameForm town) : WatchMode(town)
         int way = FestivalPictures.WIDTH - whole.Width, steps = 2 * way, at = scene_!.Glide(steps);
         scene_.Draw(whole, -(at < way ? at : steps - at), way_ == FESTIVAL ? 0 : CUT);
         panel_.DrawLow(figures);
-        DrawHandle(view, view.Width / 2, top + DOOR / 2, 1);
+        // It hangs below the edge, on which the town's news stand.
+        DrawHandle(view, view.Width / 2, top + 7, 1);
     }
 
     /// <summary>A tag at the cloth tells that the festival goes on.</summary>

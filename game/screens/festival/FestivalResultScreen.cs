@@ -97,7 +97,8 @@ internal sealed class FestivalResultScreen(FestivalOutcome outcome) : Screen(Sub
         if (tick_ >= STAMP)
         {
             int size = Math.Max(FALL - (tick_ - STAMP), 0);
-            var stamp = box.At(8 - size, 9 - size, 64 + 2 * size, 30 + 2 * size);
+            // Beside it lies what was won.
+            var stamp = box.At((Outcome.IsWon ? 8 : (box.Width - 64) / 2) - size, 9 - size, 64 + 2 * size, 30 + 2 * size);
             var ramp = Outcome.IsWon ? Palette.Shu : Palette.Stone;
             stamp.Plate(ramp[1], ramp[1]);
             stamp.Inset(2).Fill(Palette.Cream[4]);

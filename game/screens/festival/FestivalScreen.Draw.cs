@@ -13,7 +13,7 @@ internal sealed partial class FestivalScreen
     private static readonly int[] columns_ = [203, 327, 451, 575];
     private static readonly int[] evening_ = [.. Enumerable.Repeat(FestivalPictures.EVENING, 6)];
     private static readonly int[][] ramps_ = [Palette.Indigo, Palette.Shu, Palette.Teal, Palette.Amber];
-    private readonly (string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right)[] stalls_ = new (string, string, int, int, int, Clerk?, Clerk?)[Fes.FES_MAX_TEAM];
+    private readonly StallCard[] stalls_ = new StallCard[Fes.FES_MAX_TEAM];
     private FestivalPictures? pictures_;
     private string name_ = "", prize_ = "", loved_ = "", page_ = "";
     private int tick_;
@@ -44,16 +44,20 @@ internal sealed partial class FestivalScreen
         page_ = $"{festival_ + 1} / {festivals_.Length}";
         for (int i = 0; i < stalls_.Length; i++)
         {
-            if (StallAt(i) is not { recipe_: { } bowl } stall)
-            {
-                stalls_[i] = default;
-                continue;
-            }
-            var team = stall.friendInfo_?.eventClerk_ ?? Player.GetEventWaitingRoomType(Clerk.EVENT_FES);
-            stalls_[i] = (
-                stall.friendInfo_?.name_ ?? "わたしの屋台", bowl.name_, Festival.Recommended(bowl, team)[0], bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
-                team.ElementAtOrDefault(0), team.ElementAtOrDefault(1));
+            stalls_[i] = Describe(StallAt(i));
         }
+    }
+
+    private StallCard Describe(FesFriend? stall)
+    {
+        if (stall is not { recipe_: { } bowl })
+        {
+            return default;
+        }
+        var team = stall.friendInfo_?.eventClerk_ ?? Player.GetEventWaitingRoomType(Clerk.EVENT_FES);
+        return new(
+            stall.friendInfo_?.name_ ?? "わたしの屋台", bowl.name_, Festival.Recommended(bowl, team)[0], bowl.GetTaste(false), Player.GetFesFriendStamina(stall),
+            team.ElementAtOrDefault(0), team.ElementAtOrDefault(1));
     }
 
     protected override void Draw(Graphics g)
@@ -232,7 +236,7 @@ internal sealed partial class FestivalScreen
         }
     }
 
-    private static void DrawBowl(Area name, Area page, (string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right) stall)
+    private static void DrawBowl(Area name, Area page, StallCard stall)
     {
         if (stall.Stamina > 0)
         {
@@ -240,10 +244,17 @@ internal sealed partial class FestivalScreen
             name.Inset(0, 0, 4, 1).Text(Area.Gain(stall.Stamina), Graphics.ANCHOR_RIGHT, Palette.Cream[4], Letters.Bold);
         }
         page.Top(14, out page).Text(stall.Bowl, letters: Letters.Bold);
+        DrawFit(page, stall.Fit);
+        DrawTaste(page, stall.Taste);
+    }
+
+    /// <summary>How well the bowl suits the festival.</summary>
+    private static void DrawFit(Area place, int fit)
+    {
         for (int i = 0; i < EventEntry.GRADE_MAX; i++)
         {
-            var star = page.At(13 * i, 0, 12, page.Height);
-            if (i < stall.Fit)
+            var star = place.At(13 * i, 0, 12, place.Height);
+            if (i < fit)
             {
                 star.Icon(Icon.Star);
             }
@@ -252,8 +263,12 @@ internal sealed partial class FestivalScreen
                 star.Middle(4, 4).Fill(Palette.Cream[1]);
             }
         }
-        page.Text(Area.Figure(stall.Taste), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
-        page.Inset(0, 0, Letters.Bold.StringWidth(Area.Figure(stall.Taste)) + 4, 0).Text("味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
+    }
+
+    private static void DrawTaste(Area place, int taste)
+    {
+        place.Text(Area.Figure(taste), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        place.Inset(0, 0, Letters.Bold.StringWidth(Area.Figure(taste)) + 4, 0).Text("味", Graphics.ANCHOR_RIGHT, Palette.Sumi[1], Letters.Small);
     }
 
     private void DrawWaves(Area place)
@@ -263,4 +278,7 @@ internal sealed partial class FestivalScreen
         place.Top(1).Fill(Palette.Indigo[0]);
         place.G.PopClip();
     }
+
+    /// <summary>What is told of a stall; a free one has no name.</summary>
+    private readonly record struct StallCard(string Name, string Bowl, int Fit, int Taste, int Stamina, Clerk? Left, Clerk? Right);
 }

@@ -174,6 +174,11 @@ internal sealed partial class FestivalScreen
             cook.DrawHead(cell.G, face.X + 8, face.Y + 22, 0, 1);
         }
         face = face.Inset(20, 0, 0, 0);
+        if (!IsRoomy)
+        {
+            DrawOffer(face, offers_[cell.Index]);
+            return;
+        }
         face.Top(face.Height / 2, out face).Text(owner.name_, letters: Letters.Bold);
         face.Text(SoupRecipe.PARAM_BASE_NAMES[bowl.soup_.GetFeatureIndex()], letters: Letters.Small);
         face.Text(Area.Gain(Player.GetFesFriendStamina(who)), Graphics.ANCHOR_RIGHT, letters: Letters.Small);

@@ -82,7 +82,8 @@ internal sealed partial class FestivalScreen
 
     private void DrawList(Area place, Choice list)
     {
-        list.Columns = 2;
+        // Whoever is asked takes a line of his own: his stall isn't seen beside the list.
+        list.Columns = list == boosts_ ? 2 : 1;
         foreach (var cell in place.Rows(list, BOOST, 2))
         {
             if (list == boosts_)
@@ -94,5 +95,17 @@ internal sealed partial class FestivalScreen
                 DrawCandidate(cell);
             }
         }
+    }
+
+    /// <summary>His bowl, how it suits the festival, and the stamina that he adds.</summary>
+    private static void DrawOffer(Area face, StallCard stall)
+    {
+        var name = face.Top(face.Height / 2, out face);
+        name.Right(20, out name).Text(Area.Gain(stall.Stamina), Graphics.ANCHOR_RIGHT, letters: Letters.Bold);
+        name.Right(16, out name).Icon(Icon.Bolt);
+        DrawFit(name.Right(42, out name), stall.Fit);
+        name.Text(stall.Name, letters: Letters.Bold);
+        DrawTaste(face.Right(46, out face), stall.Taste);
+        face.Text(stall.Bowl, letters: Letters.Small);
     }
 }

@@ -22,6 +22,9 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     private List<FesEvent.Data> shelf_ = [];
     private List<FesFriend> candidates_ = [];
 
+    /// <summary>What is told of each of them.</summary>
+    private StallCard[] offers_ = [];
+
     /// <summary>The stall for which somebody is looked for; else the boosts are shown.</summary>
     private int invites_ = NOBODY;
 
@@ -100,7 +103,10 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
 
     private void MoveChoices()
     {
-        pages_.Turn(PAGES);
+        if (pages_.Turn(PAGES))
+        {
+            invites_ = NOBODY;
+        }
         turn_.Move(festivals_.Length > 1 ? 2 : 0);
         cards_.Move(CARD_BUTTONS);
         slots_.Move(Math.Min(FestivalPlan.TimeTable.Size() + 1, Player.FES_EVENT_MAX));
@@ -199,7 +205,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
         }
         invites_ = button - TEAM;
         (Focus, people_.Current) = (people_, 0);
-        candidates_ = FestivalPartners.GetCandidates();
+        ListCandidates();
         if (Hub.fesFriendList_.IsEmpty())
         {
             Meet();
@@ -207,7 +213,13 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     }
 
     /// <summary>Other players come by; if none do, the teams are there.</summary>
-    private void Meet() => Show(new HttpForm(FestivalPartners.Meet, isQuiet: true), _ => candidates_ = FestivalPartners.GetCandidates());
+    private void Meet() => Show(new HttpForm(FestivalPartners.Meet, isQuiet: true), _ => ListCandidates());
+
+    private void ListCandidates()
+    {
+        candidates_ = FestivalPartners.GetCandidates();
+        offers_ = [.. candidates_.Select(Describe)];
+    }
 
     private void Choose(FesEvent.Data boost)
     {
@@ -270,7 +282,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     {
         var before = candidates_.Select(one => one.friendInfo_?.friendID_.Get()).ToHashSet();
         FestivalPartners.Draw();
-        candidates_ = FestivalPartners.GetCandidates();
+        ListCandidates();
         if (candidates_.TrueForAll(one => before.Contains(one.friendInfo_?.friendID_.Get())))
         {
             Say("ほかの人は<br>来ませんでした");
@@ -307,6 +319,7 @@ internal sealed partial class FestivalScreen() : Screen(SubForm.TYPE_FES)
     private void Hold()
     {
         plan_.Open();
+        Close();
         Hub.RemoveAllMenuForms();
         Hub.frmGame_.ChangeState(GameForm.STATE_MAIN);
         TellFirst(FixEvent.EV_FES_FIRST_START);
