@@ -128,17 +128,17 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
             best = topping.GetParam(taste) > topping.GetParam(best) ? taste : best;
         }
         ValueCell(place, figures_.Length).Value(tastes_[best], Area.Gain(topping.GetParam(best)));
-        var skills = place.Inset(3, 3 * Area.FIGURE, 0, 0);
+        var skills = place.Inset(3, 3 * FigureHeight, 0, 0);
         for (int type = 0; type < RamenSkill.TYPE_END; type++)
         {
             if (topping.GetSkillPoint(type) is not 0 and var points)
             {
                 var skill = skills.Left(SKILL, out skills);
                 Hub.resWindow_.DrawSeb(skill.G, skill.X, skill.Y + 1, RESWINDOW_SEB_RAMEN_SKILL_ICON, type);
-                skill.Inset(16, 0, 0, 0).Top(Area.FIGURE).Text(Area.Gain(points), letters: Letters.Bold);
+                skill.Inset(16, 0, 0, 0).Top(FigureHeight).Text(Area.Gain(points), letters: Letters.Bold);
             }
         }
     }
 
-    private static Area ValueCell(Area place, int index) => place.At(0, index / 2 * Area.FIGURE, place.Width, Area.FIGURE).Column(index % 2, 2);
+    private static Area ValueCell(Area place, int index) => place.At(0, index / 2 * FigureHeight, place.Width, FigureHeight).Column(index % 2, 2);
 }

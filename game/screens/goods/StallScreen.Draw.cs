@@ -38,6 +38,9 @@ internal abstract partial class StallScreen
     /// <summary>Draws the good from near, and beside it what is to know about it.</summary>
     protected abstract void DrawDish(Area dish, Area note, BaseDataExt good);
 
+    /// <summary>How high a line of figures is: an upright view has little room for them.</summary>
+    protected static int FigureHeight => IsWide ? Area.FIGURE : 14;
+
     /// <summary>What it does in the kitchen.</summary>
     protected abstract void DrawValues(Area place, BaseDataExt good);
 
@@ -274,7 +277,7 @@ internal abstract partial class StallScreen
         if (!IsWide)
         {
             // The bill isn't seen here.
-            line.Text("合計", color: Palette.Leaf[1]).Text(Area.Sum(Trade.Total), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+            DrawTotal(line);
             sum.Text("所持", color: Palette.Sumi[1]).Number(owned + (Trade.Sells ? -taken : taken));
             return;
         }
@@ -301,9 +304,27 @@ internal abstract partial class StallScreen
             line.Text(name, color: Palette.Sumi[1]);
         }
         // The sum stands below the stall, too.
-        bool saves = Trade.Saved > 0;
-        paper.Bottom(15).Text(saves ? "今日のお得" : "合計", color: Palette.Leaf[1])
-            .Text(Area.Sum(saves ? Trade.Saved : Trade.Total), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+        if (Trade.Saved > 0)
+        {
+            paper.Bottom(15).Text("今日のお得", color: Palette.Leaf[1]).Text(Area.Sum(Trade.Saved), Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+        }
+        else
+        {
+            DrawTotal(paper.Bottom(15));
+        }
+    }
+
+    /// <summary>What the basket comes to, in money and in soul points.</summary>
+    private void DrawTotal(Area line)
+    {
+        string sum = Area.Sum(Trade.Total);
+        line.Text("合計", color: Palette.Leaf[1]).Text(sum, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+        if (Trade.Points > 0)
+        {
+            string points = Area.Figure(Trade.Points);
+            line = line.Inset(0, 0, Letters.Figures.StringWidth(sum) + 6, 0).Text(points, Graphics.ANCHOR_RIGHT, Palette.Leaf[1], Letters.Figures);
+            line.Inset(0, 0, Letters.Figures.StringWidth(points) + 2, 0).Right(14).Icon(Icon.Flask);
+        }
     }
 
     private void DrawUpright(Area view)
@@ -317,9 +338,9 @@ internal abstract partial class StallScreen
         {
             basket_!.Aim(page.X + 58, page.Y + AMOUNT / 2);
             DrawAmount(page.Top(AMOUNT, out page), good);
-            page = page.Inset(0, 2, 0, 2).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(4, 3, 2, 1);
-            // There is room for the most important ones.
-            page.G.PushClip(page.X, page.Y, page.Width, page.Height);
+            page = page.Inset(0, 2, 0, 2).Plate(Palette.Hinoki[1], Palette.Cream[4]).Inset(4, 2, 2, 1);
+            // There may be room for the most important ones only.
+            page.G.PushClip(page.X, page.Y, page.Width, page.Height / FigureHeight * FigureHeight);
             DrawValues(page, good);
             page.G.PopClip();
         }

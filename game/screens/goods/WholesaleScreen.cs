@@ -65,19 +65,19 @@ internal sealed class WholesaleScreen(int first = 0) : StallScreen(SubForm.TYPE_
     {
         if (good is InstantNoodles noodles)
         {
-            var row = place.Top(Area.FIGURE, out place);
+            var row = place.Top(FigureHeight, out place);
             row.Column(0, 2).Value("風味", noodles.flavor_);
             row.Column(1, 2).Value("コシ", noodles.texture_);
-            row = place.Top(Area.FIGURE, out place);
+            row = place.Top(FigureHeight, out place);
             row.Column(0, 2).Value("太さ", noodles.GetParamThickStr());
             row.Column(1, 2).Value("形", noodles.GetParamShapeStr());
-            place.Top(Area.FIGURE).Value("ゆで時間", noodles.GetBoilTime());
+            place.Top(FigureHeight).Value("ゆで時間", noodles.GetBoilTime());
         }
         else if (good is InstantSoup soup)
         {
             for (int i = 0; i < SoupRecipe.PARAM_BASE_NAMES.Length; i++)
             {
-                place.At(0, i / 2 * Area.FIGURE, place.Width, Area.FIGURE).Column(i % 2, 2).Value(SoupRecipe.PARAM_BASE_NAMES[i], soup.param_[i]);
+                place.At(0, i / 2 * FigureHeight, place.Width, FigureHeight).Column(i % 2, 2).Value(SoupRecipe.PARAM_BASE_NAMES[i], soup.param_[i]);
             }
         }
     }
