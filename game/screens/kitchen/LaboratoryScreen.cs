@@ -89,6 +89,9 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
             case DETAIL:
                 Show(new BowlPageScreen([new RamenEntry(Chosen)]), _ => List());
                 break;
+            case UNDRESS when Chosen.topping_.IsEmpty():
+                Say("トッピングは<br>のっていません");
+                break;
             case UNDRESS:
                 Undress(Chosen);
                 break;

@@ -103,7 +103,7 @@ public partial class GameForm
             notices[Lib.Random(notices.Length)].text_,
             .. apdat_.weeklyBonusList_.Where(bonus => bonus.IsEnable()).Select(bonus => bonus.informationText_),
         ];
-        return [.. texts.SelectMany(text => (string[])[.. LT(text).Split("<br>"), pause])];
+        return [.. texts.SelectMany(text => (string[])[pause, .. LT(text).Split("<br>")]).Skip(1)];
     }
 
     private bool Open(Screen screen)

@@ -161,7 +161,8 @@ internal sealed class EventClerksScreen(int eventType, RamenRecipe? bowl) : Scre
         {
             page.Top(16, out page).Centred(bonus_, letters: Letters.Small);
         }
-        page.Bottom(Area.BUTTON, out page).Buttons(commands_, "参加", "強化", "交代");
+        bool goes = listed_.ElementAtOrDefault(people_.Current)?.Clerk.event_[eventType] == 0;
+        page.Bottom(Area.BUTTON, out page).Buttons(commands_, goes ? "休む" : "参加", "強化", "交代");
         foreach (var row in page.Inset(0, 3, 0, 4).Paper().Rows(people_, ClerkRow.HEIGHT))
         {
             DrawCandidate(row, listed_[row.Index]);
