@@ -34,6 +34,9 @@ public sealed class EquipmentTests : IDisposable
         Hub.frmGame_.SetCursor(boiler.GetDrawX() + ShopMap.STEP_X, boiler.GetDrawY() + ShopMap.STEP_Y);
         play.Tap(Key.Enter);
         play.Settle();
+        Assert.Same(Hub.frmGame_, play.Top);
+        play.Tap(Key.Enter);
+        play.Settle();
         Assert.Equal(SubForm.TYPE_STORE_EQUIP_BUILD, ((SubForm)play.Top).type_);
         play.Tap(Key.Enter);
         play.Settle();

@@ -77,7 +77,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
             Close();
             if (Form.update_ == 1)
             {
-                Say("ラーメンを所持していません");
+                Say(shop == null ? "ラーメンを所持していません" : "追加できるラーメンがありません");
             }
             return;
         }

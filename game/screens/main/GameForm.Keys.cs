@@ -11,6 +11,9 @@ public partial class GameForm
 
     private readonly int[] cellLocation_ = new int[2];
 
+    /// <summary>Whether the player sees where the hand is: while he moves or presses it, and for a moment after.</summary>
+    private bool IsPointing => cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
+
     /// <summary>The place on the map that everything acts on.</summary>
     public int[] GetDrugPos() => drugEndPos_ ?? drugPos_ ?? Player.GetCursor();
 
@@ -53,7 +56,15 @@ public partial class GameForm
         }
         else if (IsPushSelect)
         {
-            OpenPointedAt();
+            if (IsPointing || focus_ != null)
+            {
+                OpenPointedAt();
+            }
+            else
+            {
+                // Whoever pressed once too often when somebody spoke sees where the hand is, and opens nothing.
+                cursorHideWait_ = CURSOR_FRAMES;
+            }
         }
     }
 

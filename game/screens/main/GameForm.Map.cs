@@ -133,7 +133,7 @@ public partial class GameForm
     /// <summary>The frame around the cell and the mark at the pointed place; both rest while nothing is moved.</summary>
     private void DrawCursor(Graphics g, ShopChip? cursor, int x, int y)
     {
-        bool shown = IsBuildState() || cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null;
+        bool shown = IsBuildState() || IsPointing;
         // On the open street there is nothing to press: the hand shows itself only while it moves there.
         bool isIdle = state_ == STATE_MAIN && cursorPressCnt_ == 0 && !HasInfo(cursor);
         if (!Active() || !shown || isIdle || focus_ != null || !mode_.MovesMap)

@@ -47,7 +47,7 @@ public partial class GameForm
     private void DrawBottomChipInfo(Graphics g)
     {
         var chip = GetCursorChip();
-        bool shown = HasInfo(chip) && (cursorHideWait_ > 0 || drugPos_ != null || drugEndPos_ != null);
+        bool shown = HasInfo(chip) && IsPointing;
         chipInfo_ = shown ? chip : chipInfo_;
         // What the slip tells about may be taken away before it is down.
         chipInfoFrame_ = HasInfo(chipInfo_) ? Math.Clamp(chipInfoFrame_ + (shown ? 1 : -1), 0, SLIDE_FRAMES) : 0;
@@ -63,7 +63,7 @@ public partial class GameForm
     private void DrawDetailsButton(Graphics g)
     {
         const int WIDTH = 66, HEIGHT = 20, FOOT = 2;
-        if (state_ != STATE_MAIN || !Active() || focus_ == null)
+        if (state_ != STATE_MAIN || !Active() || focus_ == null || !apdat_.IsDrawBackBar())
         {
             return;
         }

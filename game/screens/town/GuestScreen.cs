@@ -118,7 +118,7 @@ internal sealed class GuestScreen(Customer[] known, int first = 0, HumanCustomer
         if (walker != null)
         {
             var full = row.Column(1, 2).Inset(3, 0, 3, 0);
-            full.Left(40, out full).Text("満腹", color: Palette.Sumi[1]);
+            full.Left(40, out full).Text("満腹度", color: Palette.Sumi[1]);
             full.Inset(0, 6, 0, 0).Gauge(Math.Min(walker.GetSatietyRatio(), 100), Palette.Shu);
         }
     }
