@@ -124,6 +124,8 @@ public partial class Sugoroku : ScriptObjectBase, ISaved
     /// <summary>Double speed never passes over a choice of the player.</summary>
     public override bool Update(int index)
     {
+        // Whoever hurried to his own turn sees that one at its pace.
+        isHurried_ &= !IsChoosing;
         int runs = isHurried_ ? HURRIED_RUNS : 1 + debugSkip_;
         hasTold_ = false;
         for (int i = 0; i < runs && !hasTold_; i++)

@@ -305,6 +305,23 @@ public sealed class BoardGameTests : IDisposable
         Assert.Same(goal, drive.Here);
     }
 
+    /// <summary>Who hurried through the turns of others doesn't miss his own.</summary>
+    [Fact]
+    public void AHurryEndsWhereThePlayerChooses()
+    {
+        drive = new Drive();
+        drive.Truck.dicePow_[0] = 6;
+        drive.Game.Throw();
+        drive.Game.Process();
+        while (!drive.Game.IsChoosing)
+        {
+            drive.Game.SkipTurn();
+            drive.Game.Process();
+        }
+        drive.Game.Throw();
+        Assert.InRange(drive.Wait(() => drive.Game.SquaresToDrive > 0), 20, 60);
+    }
+
     private string Describe() => string.Join('\n',
         [
             .. Enumerable.Range(0, drive.Game.script_.Count).Select(i => drive.Game.script_[i]).Where(command => command[0] != Sugoroku.SCR_MOVE_CAMERA)

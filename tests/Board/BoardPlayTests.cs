@@ -32,7 +32,7 @@ public class BoardPlayTests
         Assert.Equal(stamina - board.stamina_, Player.GetStamina());
 
         Player.sugoroku_.PlayersCar.score_ = 5000;
-        play.TapOn("なげる");
+        play.Tap(Key.Enter);
         play.Step(40);
         Assert.False(Player.sugoroku_.IsChoosing);
         play.Tap(Key.Escape);

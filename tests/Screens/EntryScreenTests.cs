@@ -52,19 +52,20 @@ public sealed class EntryScreenTests : IDisposable
     }
 
     [Fact]
-    public void WithoutATeamNobodyBeginsAndTheTeamIsChosenHere()
+    public void WithoutATeamNobodyBeginsAndEnterChoosesOne()
     {
         foreach (var clerk in Player.waitingRoom_)
         {
             clerk.event_[Clerk.EVENT_RALLY] = 1;
         }
         Open();
-        play.Tap(Key.Enter);
+        play.TapOn("で挑戦");
         play.Settle();
         Assert.True(play.Sees("出場する店員をえらんでください"));
+        play.Tap(Key.Escape);
+        play.Tap(Key.Escape);
+        Open();
         play.Tap(Key.Enter);
-        play.Settle();
-        play.TapOn("出場店員");
         play.Settle();
         Assert.Equal(SubForm.TYPE_EVENT_CLERK_LIST, ((SubForm)play.Top).type_);
     }

@@ -19,7 +19,7 @@ internal sealed partial class BoardScreen
             turns_ = LT("残り<0>ターン", Game.turn_);
             plays_ = LT("あと<0>枚", player.cardUseCount_);
             int lead = counts.Score - counts.Best;
-            lead_ = lead == 0 ? LT("同点") : lead > 0 ? LT("<0>点リード", lead) : LT("首位まで<0>点", -lead);
+            lead_ = lead == 0 ? LT("同点") : lead > 0 ? LT("<0>点リード", Area.Figure(lead)) : LT("首位まで<0>点", Area.Figure(-lead));
         }
         int[] command = Game.GetFirstScript() ?? [-1];
         var state = (Summarize(command), Game.activeCar_);

@@ -11,7 +11,7 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>Frames that a tapped square is told about.</summary>
     private const int TOLD = 100;
 
-    private readonly Choice orders_ = new(ORDERS), extras_ = new(EXTRAS), hand_ = new(CARDS_SHOWN) { IsQuiet = true };
+    private readonly Choice orders_ = new(ORDERS), extras_ = new(EXTRAS) { IsQuiet = true }, hand_ = new(CARDS_SHOWN) { IsQuiet = true };
     private readonly MapTouch touch_ = new();
 
     private BoardPicture picture_ = null!;
@@ -37,6 +37,7 @@ internal sealed partial class BoardScreen : Screen
         Form.ForceDraw();
         Hub.frmGame_.ChangeState(GameForm.STATE_SUGOROKU);
         picture_ = new(Game);
+        Focus = orders_;
         CountScores();
         FindWords();
     }
@@ -77,7 +78,7 @@ internal sealed partial class BoardScreen : Screen
         }
         else if (hand_.IsPressed)
         {
-            Show(new CardsScreen(Game.PlayersCar, CardInHand(hand_.Current)));
+            ShowCards(CardInHand(hand_.Current));
         }
         else if (Game.IsChoosing)
         {
@@ -123,6 +124,9 @@ internal sealed partial class BoardScreen : Screen
     /// <summary>The owned cards stand in the order of their table.</summary>
     private static Card? CardInHand(int place) => Hub.cardList_.Where(card => card.num_.Get() > 0).ElementAtOrDefault(place);
 
+    /// <summary>After the cards comes the throw.</summary>
+    private void ShowCards(Card? first = null) => Show(new CardsScreen(Game.PlayersCar, first), _ => (Focus, orders_.Current) = (orders_, ORDER_THROW));
+
     private void Order()
     {
         if (!orders_.IsPressed)
@@ -135,7 +139,7 @@ internal sealed partial class BoardScreen : Screen
         }
         else
         {
-            Show(new CardsScreen(Game.PlayersCar));
+            ShowCards();
         }
     }
 

@@ -24,7 +24,7 @@ internal sealed class RoadsScreen() : Screen(SubForm.TYPE_SUGOROKU_SELECT)
     protected override void Begin()
     {
         boards_ = [.. Hub.player_.GetRegion().sugoroku_.Where(board => board.find_ != 1)];
-        results_ = [.. boards_.Select(board => LT("<0>点", board.highScore_))];
+        results_ = [.. boards_.Select(board => LT("<0>点", Area.Figure(board.highScore_)))];
         pictures_ = new (BoardPicture, MapCamera)?[boards_.Length];
         // The first one that isn't won leads on.
         (roads_.Count, roads_.Current) = (boards_.Length, Math.Max(Array.FindIndex(boards_, board => board.clear_ != 0), 0));

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The table: the team at the left, those who judge at the right, the bowl between them.</summary>
 internal sealed partial class EntryScreen
 {
-    private const int CURTAIN = 206, CURTAIN_HEIGHT = 88, TABLE = 56, EDGE = 6;
+    private const int CURTAIN = 206, CURTAIN_HEIGHT = 88, TABLE = 56, EDGE = 6, CLOUDS = 30;
 
     /// <summary>Ticks in which a new bowl comes in, and between two faces that change over it.</summary>
     private const int ARRIVAL = 8, NEXT_FACE = 2;
@@ -74,18 +74,18 @@ internal sealed partial class EntryScreen
     private void DrawSky(Area sky)
     {
         sky.Fill(Palette.Indigo[1]);
-        DrawClouds(sky, sky.Height - 126, RESENTRY_CLOUDS_FAR, Palette.Indigo[3]);
+        DrawClouds(sky, IsWide ? sky.Height - 126 : -CLOUDS, RESENTRY_CLOUDS_FAR, Palette.Indigo[3]);
         DrawClouds(sky, sky.Height - 58, RESENTRY_CLOUDS_NEAR, Palette.Sakura[3]);
     }
 
     private void DrawClouds(Area sky, int top, int picture, int color)
     {
-        const int width = 320, height = 30;
+        const int width = 320;
         for (int x = 0; x < sky.Width; x += width)
         {
             pictures_!.DrawSeb(sky.G, sky.X + x, sky.Y + top, picture);
         }
-        sky.Inset(0, top + height, 0, 0).Fill(color);
+        sky.Inset(0, top + CLOUDS, 0, 0).Fill(color);
     }
 
     /// <summary>Cloth on a rod, in the colour of those who stand before it.</summary>

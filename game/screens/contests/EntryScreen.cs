@@ -108,7 +108,13 @@ internal sealed partial class EntryScreen(EventEntry? event_ = null) : Screen(Su
             return;
         }
         forecast_ = Entry.Judge(bowl_);
+        bool hadTeam = hasTeam_;
         hasTeam_ = Entry.FindObstacle() != Obstacle.NoTeam;
+        if (!hadTeam || !hasTeam_)
+        {
+            // Without a team, choosing one is what comes next.
+            buttons_.Current = hasTeam_ ? START : TEAM;
+        }
         outlook_ = Entry.GetOutlook(forecast_);
         team_ =
         [
