@@ -1,4 +1,5 @@
 using data;
+using ext.util;
 using form;
 using game;
 using main;
@@ -98,6 +99,29 @@ public sealed class StaffHouseTests : GameScreenTests
         Carry(0, RESTING, WORKING);
         Assert.Equal(Job.Ramen, Shop.clerk_.Single(clerk => clerk.clerk_ == cook_.clerk_).Job);
         Assert.Empty(Player.waitingRoom_);
+    }
+
+    [Fact]
+    public void WhoeverComesToAFullShopChangesPlacesWithSomebodyThere()
+    {
+        Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
+        var town = Player.museumShopMap_;
+        var model = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);
+        var site = town.mapchips_.SelectMany(row => row).First(chip => town.StoreAddCheck(model, chip.GetAX(), chip.GetAY(), false));
+        town.BuildStore(site, model.id_, 1, Lib.YES);
+        var branch = town.GetStore(site);
+        while (branch.AddClerkCheck())
+        {
+            branch.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
+        }
+        var clerk = Hub.clerkCreateList_[0].Create();
+        Player.waitingRoom_.Add(clerk);
+        Open(new StaffScreen(branch, StaffScreen.RESTING));
+        play.TapOn("注文");
+        play.Settle();
+        play.Tap(Key.Enter);
+        play.Settle();
+        Assert.Equal(Job.Orders, branch.clerk_.Single(worker => worker.clerk_ == clerk).Job);
     }
 
     [Fact]

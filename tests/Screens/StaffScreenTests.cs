@@ -192,6 +192,9 @@ public sealed class StaffScreenTests : GameScreenTests
             Assert.True(play.Sees($"{i}/{clerks}"));
             Answer(Key.Enter, Key.Enter);
         }
+        // Whoever presses once too often pays for nothing more.
+        Answer(Key.Enter);
+        Assert.Equal(points - clerks * item.GetShopBuyPrice(), Player.GetResearchPoint());
         Assert.All(before.Zip(Shop.clerk_), pair => Assert.True(pair.Second.clerk_.addParam_[Clerk.PARAM_COOK] > pair.First));
     }
 
@@ -262,6 +265,19 @@ public sealed class StaffScreenTests : GameScreenTests
         play.Tap(Key.Enter);
         play.Step(2);
         Assert.Equal((SubForm.TYPE_TALK, 1), (((SubForm)play.Top).type_, Shop.menu_.Size()));
+    }
+
+    [Fact]
+    public void NoBowlIsUsedUpUnasked()
+    {
+        Player.ramenRecipe_.RemoveAllElements();
+        Player.ramenRecipe_.Add(NewBowl());
+        Open(new LaboratoryScreen());
+        Answer(Key.Enter, Key.Enter);
+        Assert.True(play.Sees("はい"));
+        Answer(Key.Right, Key.Enter);
+        Assert.Equal(SubForm.TYPE_RAMEN_ANALYSIS_2, ((SubForm)play.Top).type_);
+        Assert.Single(Player.ramenRecipe_);
     }
 
     [Fact]

@@ -41,6 +41,11 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     private static string Foretell(RamenRecipe bowl, bool isPoint)
     {
         string gain = isPoint ? Hub.player_.GetPointName(0) : LT("経験");
+        int room = Hub.player_.GetResearchPointMax() - Hub.player_.GetResearchPoint();
+        if (isPoint && bowl.GetAnalysPoint(true) > room)
+        {
+            return LT("<0>は<br>あと<1>しか入らんぞ", $"{LT(gain)}\t{room}");
+        }
         return bowl.GetAnalysPointEvaluation(isPoint) switch
         {
             3 => "すごいことになりそうじゃ!!",
@@ -123,7 +128,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         }
         else
         {
-            Analyse(yield);
+            Ask(LT("<0>は<br>なくなります。<br>解析しますか", Chosen.name_), () => Analyse(yield));
         }
     }
 
@@ -148,8 +153,8 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
     {
         Hub.resWindow_.DrawSeb(place.G, place.X + 18, place.Y + DOCTOR - 4, RESWINDOW_SEB_DR_RAMEN_WAIT);
         var words = place.Inset(42, 3, 0, 9).Balloon();
-        bool foretells = commands_.HasFocus && commands_.Current < DETAIL && rows_.Current < listed_.Count;
-        words.CentredLines(foretells ? listed_[rows_.Current].Forecasts[commands_.Current] : "どのラーメンを解析しますか", space: 2);
+        bool foretells = (commands_.HasFocus || commands_.IsHovered) && commands_.Shown < DETAIL && rows_.Current < listed_.Count;
+        words.CentredLines(foretells ? listed_[rows_.Current].Forecasts[commands_.Shown] : "どのラーメンを解析しますか", space: 2);
     }
 
     /// <summary>On some days one of the analyses brings more: it has a star.</summary>

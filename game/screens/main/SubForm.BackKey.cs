@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The way back where no soft key shows one, and the key that does what Enter does.</summary>
 public partial class SubForm
 {
-    public override bool IsSwitchedOn(int softKey) => IsBesideTown ? apdat_.frmGame_.IsSwitchedOn(softKey) : screen_?.MainKey == softKey;
+    public override bool IsSwitchedOn(int softKey) => IsBesideTown ? apdat_.frmGame_.IsSwitchedOn(softKey) : screen_?.AmberKey == softKey;
 
     public override ReadOnlySpan<PadKey> PadKeys => IsBesideTown ? apdat_.frmGame_.PadKeys : default;
 

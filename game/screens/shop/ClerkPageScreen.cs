@@ -185,7 +185,7 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
     }
 
-    private void AskForExchange(Clerk clerk, Job job, bool isWanted) => Show(new SwapScreen(clerk, job: job), list =>
+    private void AskForExchange(Clerk clerk, Job job, bool isWanted) => Show(new SwapScreen(clerk, job: job, shop: Shop), list =>
     {
         if (list.object_ is HumanClerk worker)
         {

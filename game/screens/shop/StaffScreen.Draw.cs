@@ -276,7 +276,7 @@ internal sealed partial class StaffScreen
     /// <summary>A dashed card that waits for somebody.</summary>
     private static void DrawFreePlace(Area column, int storey)
     {
-        var place = column.Inset(0, 8, 0, 3);
+        var place = column.Inset(0, 3, 0, 3);
         place.Plate(Palette.Cedar[2], column.IsChosen || column.IsHovered ? Palette.Amber[4] : Palette.Hinoki[4]);
         for (int x = 6; x < place.Width - 4; x += 8)
         {

@@ -4,7 +4,8 @@ namespace form;
 /// <param name="waiting">Who would go to work.</param>
 /// <param name="needs">The event to which the other one would go; null if he only rests.</param>
 /// <param name="job">What he shall do there. The most tired of those who do it now is proposed, else of those with the same trade.</param>
-internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
+/// <param name="shop">The shop that the player looks at: its people come first. Null for none.</param>
+internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null, StoreInfo? shop = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
     private const int TRAIN = 0, SWAP = 1;
 
@@ -17,7 +18,7 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
     protected override void Begin()
     {
         List();
-        if (listed_.Where(one => one.Worker!.Job.Trade == job?.Trade).MinBy(one => (one.Worker!.Job != job, one.Freshness)) is { } proposed)
+        if (job is { } wanted && listed_.MinBy(one => (one.Worker!.storeInfo_ != shop, one.Worker.Job.Trade != wanted.Trade, one.Worker.Job != wanted, one.Freshness)) is { } proposed)
         {
             workers_.Current = Array.IndexOf(listed_, proposed);
         }
@@ -26,7 +27,7 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
     }
 
     private Member[] List() =>
-        listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).Select(worker => new Member(worker.clerk_, worker, needs: needs))];
+        listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).OrderBy(worker => worker.storeInfo_ != shop).Select(worker => new Member(worker.clerk_, worker, needs: needs))];
 
     protected override void Update()
     {

@@ -3,19 +3,53 @@ namespace form;
 /// <summary>What clerks think, by how they are and what they do. Everybody has one thought of each kind that is his.</summary>
 internal static class Thoughts
 {
-    private static readonly string[] exhausted_ = ["zzz…<br>あと一杯だけ…", "まぶたに<br>チャーシューが…"],
-        shining_ = ["今日はなんでも<br>できる気がする！", "見て見て、<br>光ってる！"],
-        resting_ = ["こたつは<br>いいものです。", "猫と<br>留守番してます。"],
-        applying_ = ["ここのラーメンで<br>育ちました！", "まかないが出ると<br>聞いて来ました。"],
-        ramen_ = ["湯切りの音で<br>出来がわかる。", "今日の麺は<br>きげんがいい。"],
-        sides_ = ["ギョーザは<br>羽根が命です。", "ごはんも<br>主役になれる。"],
-        orders_ = ["いつものですね？<br>おぼえてます。", "笑顔は<br>大盛り無料です。"],
-        bowls_ = ["四杯いっぺんに？<br>おまかせを！", "一滴も<br>こぼしませんよ。"];
+    private static readonly string[]
+        exhausted_ =
+        [
+            "zzz…<br>あと一杯だけ…", "まぶたに<br>チャーシューが…",
+            "丼が<br>まくらに見える…", "立ったままなんて<br>ねてません…",
+        ],
+        shining_ =
+        [
+            "今日はなんでも<br>できる気がする！", "見て見て、<br>光ってる！",
+            "丼がわたしを<br>よんでいる！", "いまなら麺と<br>話せそう！",
+        ],
+        resting_ =
+        [
+            "こたつは<br>いいものです。", "猫と<br>留守番してます。", "みかん、<br>あと一つだけ。",
+            "寝るのも<br>仕込みのうち。", "夢の中でも<br>湯切りしてました。", "猫が起きたら<br>起きます。",
+        ],
+        applying_ =
+        [
+            "ここのラーメンで<br>育ちました！", "まかないが出ると<br>聞いて来ました。", "のれんに<br>手まねきされて。",
+            "丼洗いなら<br>町内一です。", "履歴書に<br>汁がはねました。", "行列にならんだら<br>ここでした。",
+        ],
+        ramen_ =
+        [
+            "湯切りの音で<br>出来がわかる。", "今日の麺は<br>きげんがいい。", "スープは、<br>見てないとすねる。",
+            "丼も<br>あたためてます。", "三回ふって、<br>一回いのる。", "湯気で前が<br>見えません。",
+        ],
+        sides_ =
+        [
+            "ギョーザは<br>羽根が命です。", "ごはんも<br>主役になれる。", "つけものにも<br>ファンがいます。",
+            "小皿の<br>大仕事です。", "チャーハンは<br>空を飛びます。", "のこりは<br>いつもゼロです。",
+        ],
+        orders_ =
+        [
+            "いつものですね？<br>おぼえてます。", "笑顔は<br>大盛り無料です。", "迷ったら、<br>両方どうぞ！",
+            "おなかの音で<br>注文がわかる。", "寝言も<br>「麺かため」です。", "行列のみなさん、<br>もうすこし！",
+        ],
+        bowls_ =
+        [
+            "四杯いっぺんに？<br>おまかせを！", "一滴も<br>こぼしませんよ。", "急ぐときほど<br>すり足です。",
+            "丼が熱いほど<br>足は速い。", "親指は<br>入ってませんよ。", "湯気より先に<br>とどけます。",
+        ];
 
     public static string Of(Member member)
     {
         var thoughts = member.Cost != null ? applying_ : member.Worker is not { } worker ? resting_ : member.IsExhausted ? exhausted_
             : member.Shines ? shining_ : worker.Job == Job.Ramen ? ramen_ : worker.Job == Job.Sides ? sides_ : worker.Job == Job.Orders ? orders_ : bowls_;
-        return thoughts[(member.Clerk.imgHead_ + member.Clerk.imgBody_) % thoughts.Length];
+        var clerk = member.Clerk;
+        return thoughts[(clerk.imgHead_ + clerk.imgBody_ + clerk.finishSkill_ + clerk.eventSkill_) % thoughts.Length];
     }
 }

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Everybody in a shop, or all of one trade, gets the same item at once. That is paid in research points.</summary>
 internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_CLERK_ITEM)
 {
-    private const int ROW = 30, HEADS = 6, HEAD = 34, LINE = 14;
+    private const int ROW = 30, HEADS = 6, HEAD = 34, LINE = 14, BREATH = 15;
 
     private static readonly string[] abilities_ = [.. ClerkModel.PARAM_LIST, "体力"];
 
@@ -15,6 +15,9 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
 
     /// <summary>What each item adds to the monthly pay, and what it does for everybody.</summary>
     private string[] rises_ = [], gains_ = [];
+
+    /// <summary>Until then no press pays: it was still meant for the last of those who were trained.</summary>
+    private int restsUntil_;
 
     private ItemData? Chosen => offered_.ElementAtOrDefault(items_.Current);
 
@@ -49,7 +52,7 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         }
         items_.Move(offered_.Length);
         buttons_.Move(1);
-        if ((buttons_.IsPressed || items_.IsPressed) && clerks_.Count > 0 && Chosen is { } item)
+        if ((buttons_.IsPressed || items_.IsPressed) && Form.loopCounter_ >= restsUntil_ && clerks_.Count > 0 && Chosen is { } item)
         {
             Train(item);
         }
@@ -69,8 +72,14 @@ internal sealed class TrainAllScreen(StoreInfo shop) : Screen(SubForm.TYPE_USE_C
         }
         for (int i = 0; i < clerks_.Count; i++)
         {
-            Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)), _ => Gather());
+            Show(new TrainingScreen(item, 1, clerks_[i].clerk_, turn: (i + 1, clerks_.Count)), _ => Rest());
         }
+    }
+
+    private void Rest()
+    {
+        Gather();
+        restsUntil_ = Form.loopCounter_ + BREATH;
     }
 
     protected override void Draw(Graphics g)

@@ -64,7 +64,8 @@ public class Choice(int columns = 1)
     /// <summary>The mouse is on a list that is longer than its place.</summary>
     internal bool IsWheeled => max_ > 0 && IsHovered;
 
-    private bool IsHovered => hovered_.At >= DrawnAt - 1;
+    /// <summary>The mouse is on one of its items.</summary>
+    internal bool IsHovered => hovered_.At >= DrawnAt - 1;
 
     /// <summary>The keys move this choice.</summary>
     public bool HasFocus => Owner == null || Owner.Focus == this;

@@ -82,6 +82,9 @@ public abstract partial class Screen(int type = Screen.UNLISTED, int left = AppD
     /// <summary>The soft key that does what Enter does: it is amber. -1 for none.</summary>
     internal virtual int MainKey => -1;
 
+    /// <summary>As long as a number is chosen, Enter takes that instead.</summary>
+    internal int AmberKey => number_ == null ? MainKey : -1;
+
     /// <summary>One that was made to learn its type; what a form shows is always another. Null for a type that has no screen.</summary>
     public static Screen? Of(int type) => all_.GetValueOrDefault(type);
 

@@ -44,7 +44,7 @@ internal static class KeyCaps
         }
         var canvas = Canvas.GetInstance();
         int key = Canvas.KEY_SOFT1 << index;
-        bool isMain = FormManager.GetInstance().GetTopForm() is SubForm { Screen: { } screen } && screen.MainKey == index;
+        bool isMain = FormManager.GetInstance().GetTopForm() is SubForm { Screen: { } screen } && screen.AmberKey == index;
         bool isBack = canvas.GetShowBackSoftKey() == key, isMenu = canvas.GetShowMenuSoftKey() == key, isSpeed = canvas.GetSoftLabel(index) == AppData.softLabels_[AppData.SOFT_SPEED];
         return HoldsController
             ? isMain ? canvas.GetJoystickKeyOK() : isBack ? canvas.GetJoystickKeyCancel() : isMenu ? Canvas.JOYSTICK_INDEX_X
