@@ -51,7 +51,8 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
                 all_.AddRange(((StoreInfo)sold[1]).menu_.Select(bowl => Read(new(bowl, place[0], place[1]))));
             }
         }
-        all_.AddRange(Hub.player_.ramenRecipe_.Select(bowl => Read(new(bowl))));
+        // What the shop's cooks can make comes first.
+        all_.AddRange(Hub.player_.ramenRecipe_.Select(bowl => Read(new(bowl))).OrderBy(row => row.IsTooHard));
         kinds_ = [("すべて", ALL), .. SoupRecipe.MAIN_PARAM_TYPES.Where(soup => all_.Exists(row => IsOf(row, soup))).Select(soup => (SoupRecipe.PARAM_BASE_NAMES[soup], soup))];
         names_ = [.. kinds_.Select(kind => kind.Name)];
         Sort();
@@ -154,6 +155,10 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
         }
         if (shop != null)
         {
+            if (row.IsTooHard)
+            {
+                line.At(-2, 0, 16, 16).Icon(Icon.Warning);
+            }
             DishesScreen.DrawOpinions(below, row.Opinions);
             return;
         }

@@ -67,7 +67,7 @@ internal static class ClerkRow
         return row.Inset(28, 2, 0, 0);
     }
 
-    /// <summary>The same on a small card, where long figures take the room that short ones leave.</summary>
+    /// <summary>The same on a small card, where long figures take the room that short ones leave, and at last that of the icons.</summary>
     private static void DrawAbilitiesClose(Area line, Member member)
     {
         int rest = line.Width + 1;
@@ -75,13 +75,18 @@ internal static class ClerkRow
         {
             rest -= ICON + Letters.Bold.StringWidth(Area.Figure(member.GetParam(i)));
         }
+        int icon = rest < -ICON ? 0 : ICON;
+        rest += (ICON - icon) * Clerk.PARAM_LENGTH;
         for (int i = 0, x = -1; i < Clerk.PARAM_LENGTH; i++)
         {
             string figure = Area.Figure(member.GetParam(i));
             int width = Letters.Bold.StringWidth(figure);
-            Hub.resWindow_.DrawSeb(line.G, line.X + x, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
-            line.At(x + ICON, 0, width, 12).Text(figure, letters: Letters.Bold);
-            x += ICON + width + rest / (Clerk.PARAM_LENGTH - 1);
+            if (icon > 0)
+            {
+                Hub.resWindow_.DrawSeb(line.G, line.X + x, line.Y + 2, RESWINDOW_SEB_CLERK_STATUS_ICON, i);
+            }
+            line.At(x + icon, 0, width, 12).Text(figure, letters: Letters.Bold);
+            x += icon + width + rest / (Clerk.PARAM_LENGTH - 1);
         }
     }
 

@@ -5,7 +5,7 @@ namespace form;
 /// <param name="fromTown">Opened from the main screen: whoever leaves without staff is sent to hire some.</param>
 internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool fromTown = false) : Screen(SubForm.TYPE_MENU_EDIT)
 {
-    private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25;
+    private const int BOWLS = 0, SIDES = 1, TAKE_OFF = 0, ADD = 1, TAB = 70, WORDS = 19, FACE_STEP = 25, HEAD = 27;
 
     private readonly Tabs tabs_ = new();
     private readonly GuestChoice bowls_ = new() { ChoosesFirst = true };
@@ -257,7 +257,7 @@ internal sealed class DishesScreen(StoreInfo shop, bool isForeign = false, bool 
 
     private void DrawBowl(Area line, Dish dish, bool isShown)
     {
-        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), dish.Bowl, Shop.GetBowl(), dish.Cook == null ? dish.Price : dish.Needed, dish.Cook != null);
+        var below = BowlRow.Draw(line.Inset(-3, 0, 0, 0), dish.Bowl, Shop.GetBowl(), dish.Cook == null ? dish.Price : dish.Needed, dish.Cook != null, dish.Cook == null ? 3 : HEAD);
         if (dish.Cook != null)
         {
             // The cook's head stands before what he would need.

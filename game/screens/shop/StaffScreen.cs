@@ -53,7 +53,7 @@ internal sealed partial class StaffScreen(
         }
         else if (visitors != null)
         {
-            applicants_ = visitors;
+            Welcome(visitors);
         }
         base.Begin();
         tabs_.Current = floor_;

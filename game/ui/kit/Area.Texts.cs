@@ -30,12 +30,14 @@ public readonly partial struct Area
     /// <summary>One line in the middle.</summary>
     public Area Centred(string text, int? color = null, Font? letters = null) => Text(text, Graphics.ANCHOR_CENTER, color, letters);
 
-    /// <summary>A name that somebody has made up: a long one is written smaller, and cut off where the room ends.</summary>
+    /// <summary>A name that somebody has made up: a long one is written smaller, and ends with the last letter that fits.</summary>
     public Area Name(string name, bool isBold = true)
     {
         var letters = isBold ? Letters.Bold : Letters.Words;
-        g.ClipRect(x, y, width, height, true);
-        At(0, 0, LONG, height).Text(name, letters: letters.StringWidth(MyFormBase.LT(name)) > width ? Letters.Small : letters);
+        letters = letters.StringWidth(MyFormBase.LT(name)) > width ? Letters.Small : letters;
+        int letter = letters.StringWidth("の");
+        g.ClipRect(x, y, letters.StringWidth(MyFormBase.LT(name)) > width ? width / letter * letter : width, height, true);
+        At(0, 0, LONG, height).Text(name, letters: letters);
         g.PopClip();
         return this;
     }
