@@ -98,6 +98,9 @@ public partial class FixEvent
         }
     }
 
+    /// <summary>Whether the player has only watched for so many seconds.</summary>
+    public static bool IsQuietFor(int seconds) => quietFrames_ >= seconds * FRAMES_OF_SECOND;
+
     /// <summary>What the player is told now is new to him, so that nobody needs to entertain him for a while.</summary>
     public static void TellNews() => lastNews_ = JSystem.CurrentTimeMillis();
 

@@ -208,7 +208,7 @@ internal sealed partial class BowlScreen
         right.At(5, 61, right.Width - 25, 20).Text("材料費", color: Palette.Sumi[1]).Text(Area.Sum(cost), Graphics.ANCHOR_RIGHT, Palette.Shu[1], Letters.Figures);
     }
 
-    /// <summary>The bowl's four tastes grow while it is cooked.</summary>
+    /// <summary>The bowl's four tastes grow while it is cooked. What stands below them is left out where it would be cut off.</summary>
     private void DrawProgress(Area place)
     {
         var sheet = place.Top(Math.Min(place.Height, 128));
@@ -221,13 +221,19 @@ internal sealed partial class BowlScreen
             Figure(row, ToppingFigures.Tastes[i].Icon, ToppingFigures.Tastes[i].Name, value, making_!.Gains.Sums[i]?.Amount ?? 0, RamenRecipe._getParamRank(false, value));
             Growth(row.At(2, 18, row.Width - 4, 6), 100 * value / full, 0);
         }
-        if (place.Height > 170)
+        if (place.Height >= 159)
         {
             var research = place.At(0, 132, place.Width, 27);
             research.Plate(Palette.Cedar[0], Palette.Cream[4]);
             research.Left(24).Icon(Icon.Flask);
             research.Inset(26, 0, 8, 0).Text("魂ポイント", color: Palette.Sumi[1]).Number(making_!.Gains.ResearchPoints);
+        }
+        if (place.Height >= 163 + PAIR)
+        {
             DrawPair(place.At(0, 163, place.Width, PAIR));
+        }
+        if (place.Height >= 200 + SHEET)
+        {
             DrawValues(place.At(0, 200, place.Width, SHEET));
         }
     }

@@ -101,10 +101,14 @@ public partial class GameForm
         string[] texts =
         [
             notices[Lib.Random(notices.Length)].text_,
-            .. apdat_.weeklyBonusList_.Where(bonus => bonus.IsEnable()).Select(bonus => bonus.informationText_),
+            .. apdat_.weeklyBonusList_.Where(bonus => bonus.IsEnable() && !IsForLater(bonus)).Select(bonus => bonus.informationText_),
         ];
         return [.. texts.SelectMany(text => (string[])[pause, .. LT(text).Split("<br>")]).Skip(1)];
     }
+
+    /// <summary>Nobody is told that something costs half of which he hasn't heard yet.</summary>
+    private static bool IsForLater(WeeklyBonus bonus) =>
+        Array.Exists(MenuFlap.All, flap => Array.Exists(flap.Rows, row => row.Bonuses.Contains(bonus.type_) && !row.IsOpen));
 
     private bool Open(Screen screen)
     {

@@ -3,6 +3,9 @@ namespace form;
 /// <summary>A frame of the main screen, and the steps of the simulation that it holds.</summary>
 public partial class GameForm
 {
+    /// <summary>Seconds of peace before somebody speaks of soul points.</summary>
+    private const int POINTS_WAIT = 15;
+
     /// <summary>More steps from closing time to the morning: the last guests needn't be waited for.</summary>
     private const int NIGHT_STEPS = 8;
 
@@ -185,7 +188,8 @@ public partial class GameForm
         {
             return true;
         }
-        if (Player.GetResearchPointRatio() >= 80 && !apdat_.CheckEvent(FixEvent.EV_RESEARCH_POINT_80))
+        // The first cooking lesson fills them up too, and whoever comes from there has heard enough for a while.
+        if (Player.GetResearchPointRatio() >= 80 && FixEvent.IsQuietFor(POINTS_WAIT) && !apdat_.CheckEvent(FixEvent.EV_RESEARCH_POINT_80))
         {
             apdat_.StartEvent(FixEvent.EV_RESEARCH_POINT_80);
         }
