@@ -75,16 +75,19 @@ internal sealed partial class StaffScreen(
         }
     }
 
+    /// <summary>Looks at somebody wherever he is now; if he has left, at whoever stood beside him.</summary>
     private void Follow(Clerk clerk)
     {
-        for (int i = 0; i < FLOORS; i++)
+        int storey = Array.FindIndex(people_, people => Array.Exists(people, member => member.Clerk == clerk));
+        if (storey >= 0)
         {
-            int place = Array.FindIndex(people_[i], member => member.Clerk == clerk);
-            if (place >= 0)
-            {
-                floor_ = tabs_.Current = i;
-                Row.Current = place + (i == APPLYING ? NOTICES : 0);
-            }
+            floor_ = tabs_.Current = storey;
+            Row.Current = Array.FindIndex(people_[storey], member => member.Clerk == clerk) + (storey == APPLYING ? NOTICES : 0);
+        }
+        else if (floor_ != APPLYING && people_[floor_].Length > 0)
+        {
+            Row.Current = Math.Min(Row.Current, people_[floor_].Length - 1);
+            Focus = Row;
         }
         OpenCurrent();
     }
