@@ -124,13 +124,12 @@ public partial class Player
 
     public void DrawStoreIcon(Graphics g, int mapID, int storeID, int x, int y)
     {
-        if (mapID == MAP_MODE_MAIN)
+        bool isHeadShop = mapID == MAP_MODE_MAIN;
+        Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_STORE_ICON, isHeadShop ? 0 : 2);
+        if (!isHeadShop)
         {
-            Hub.resGame_.DrawSeb(g, x, y, RESGAME_SEB_STORE_ICON, 0);
-            return;
+            Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 10, y + 5, 0, Graphics.ANCHOR_CENTER);
         }
-        Hub.resGame_.DrawSeb(g, x + 3, y, RESGAME_SEB_STORE_ICON, 2);
-        Hub.DrawNumImage(g, RESCOM_SEB_NUM_MINI_WHITE, storeID + 1, x + 13, y + 5, 0, Graphics.ANCHOR_CENTER);
     }
 
     /// <summary>Fills all stoves of the chain with soup. False if none needed any.</summary>

@@ -222,7 +222,7 @@ internal sealed partial class ReportScreen(int month = 0)
         int x = place.X, y = place.Y + (place.Height - 22) / 2;
         if (row.Store.IsEnemyStore())
         {
-            row.Store.DrawRivalStoreIcon(place.G, x - 4, y);
+            row.Store.DrawRivalStoreIcon(place.G, x, y);
         }
         else if (row.Store.IsFriendStore())
         {
