@@ -55,7 +55,7 @@ internal static partial class Album
             Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].exeNum_ = 1;
             return new MainMenuScreen();
         }).Then("manage", "経営").Then("rallies", "闘技場"),
-        Chain.See("build-list", () => new BuildScreen()).Then("second", Key.Down)
+        Chain.See("build-list", FindShops).Then("second", Key.Down)
             .Then("tables", "テーブル").Then("decor", "環境").Then("places", "施設").Then("shops", "店舗"),
         Chain.See("build", () => Work(town => town.BuildMode(Bench.id_))),
         Rich.See("furnish", HoldPoppies).Then("drops", new Deed(play => play.Tap(Key.Enter))).Then("lands", 2).Then("hops", 2).Then("rests", 12),
@@ -76,6 +76,16 @@ internal static partial class Album
 
     /// <summary>Something whose effect reaches far.</summary>
     private static ChipModel Bench => Hub.chipModelList_.First(chip => chip.type_ == ChipModel.TYPE_BUILD && chip.buildEffectArea_ > 2);
+
+    /// <summary>Both sizes of a branch can be built.</summary>
+    private static BuildScreen FindShops()
+    {
+        foreach (var branch in Hub.storeDataList_.Where(store => store.type_ == StoreData.TYPE_MUSEUM))
+        {
+            branch.find_ = 0;
+        }
+        return new();
+    }
 
     private static Page Changes(string name, Func<Screen> open) =>
         Rich.See(name, open).Then("works", WAVE).Then("sinks", 2 * WAVE).Then("after", 4 * WAVE);

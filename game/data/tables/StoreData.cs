@@ -7,6 +7,9 @@ public class StoreData : BaseDataExt
     public const int TYPE_MUSEUM = 1;
     public const int TYPE_ENEMY = 2;
 
+    /// <summary>The height of a plan's place.</summary>
+    public const int PLAN_HEIGHT = 45;
+
     public string name_ = "";
     public int popularBase_, charismaBase_;
     public int type_;
@@ -61,12 +64,21 @@ public class StoreData : BaseDataExt
     /// <summary>Draws the shop's plan, with the numbers of its clerks, seats and places for equipment.</summary>
     public void DrawMini(Graphics g, int x, int y)
     {
-        const int WIDTH = 93, HEIGHT = 45;
+        g.ClipRect(x + 2, y + 2, 93, PLAN_HEIGHT, true);
+        DrawPlan(g, x + 65, y);
+        g.PopClip();
+        DrawCount(g, x, y + 3, 0, clerkNum_);
+        DrawCount(g, x, y + 18, 1, chairNum_);
+        DrawCount(g, x, y + 33, 2, equipNum_);
+    }
+
+    /// <summary>Draws the plan alone, in the middle of its height.</summary>
+    /// <param name="x">Its middle.</param>
+    public void DrawPlan(Graphics g, int x, int y)
+    {
         StoreDataManager.StoreObj[][] rows = GetModel().objs_;
-        int left = -4 * height_, right = 4 * width_, depth = 2 * (width_ + height_);
-        int rowX = x + (left - right + 62) / 2 - left - 4 * rows.Length + 34;
-        int rowY = y + (HEIGHT - depth) / 2 + 2 * rows.Length;
-        g.ClipRect(x + 2, y + 2, WIDTH, HEIGHT, true);
+        int rowX = x + 2 * (height_ - width_) - 4 * rows.Length;
+        int rowY = y + (PLAN_HEIGHT - 2 * (width_ + height_)) / 2 + 2 * rows.Length;
         for (int row = rows.Length - 1; row >= 0; row--)
         {
             for (int column = 0; column < rows[row].Length; column++)
@@ -76,10 +88,6 @@ public class StoreData : BaseDataExt
             rowX += 4;
             rowY -= 2;
         }
-        g.PopClip();
-        DrawCount(g, x, y + 3, 0, clerkNum_);
-        DrawCount(g, x, y + 18, 1, chairNum_);
-        DrawCount(g, x, y + 33, 2, equipNum_);
     }
 
     public override void DataLoad(StringArrayStream sa)

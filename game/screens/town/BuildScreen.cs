@@ -236,7 +236,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         switch (thing)
         {
             case StoreData store:
-                store.DrawMini(g, left - 18, top);
+                store.DrawPlan(g, place.X + place.Width / 2, place.Y + (place.Height - StoreData.PLAN_HEIGHT) / 2);
                 break;
             case ChipModel building when building.PictureWidth > place.Width + SPARE || building.PictureHeight > place.Height + SPARE:
                 g.PushMatrix(Matrix.ScaleTemporary(0.5f, 0.5f, 0, 0));
@@ -284,12 +284,26 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
         {
             name.Text(style, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
         }
+        if (thing is StoreData shop)
+        {
+            name = TellRoom(name, Icon.CookingPot, shop.equipNum_);
+            name = TellRoom(name, Icon.Seat, shop.chairNum_);
+            TellRoom(name, Icon.Person, shop.clerkNum_);
+        }
         place.Top(TEXT, out place).Lines(described_.Text, color: Palette.Cedar[1], space: 2);
         if (thing is ChipModel { type_: ChipModel.TYPE_BUILD, buildEffectPopular_: var appeal, buildEffectCharisma_: var charisma } && place.Height >= Area.FIGURE)
         {
             place.Column(0, 2).Value("人気", appeal);
             place.Column(1, 2).Value("カリスマ", charisma);
         }
+    }
+
+    /// <summary>How many of something a shop has room for; answers the line before it.</summary>
+    private static Area TellRoom(Area line, Icon icon, int count)
+    {
+        line.Right(13, out line).Text(Area.Figure(count), letters: Letters.Bold);
+        line.Right(16, out line).Icon(icon);
+        return line;
     }
 
     private void Take(BaseData? thing)
