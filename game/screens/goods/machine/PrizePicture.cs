@@ -72,6 +72,7 @@ internal sealed class PrizeName
         Reward.UNKNOWN => "",
         Get.TYPE_MONEY => Area.Sum(prize.Amount),
         Get.TYPE_POINT or Get.TYPE_MEDAL => $"{MyFormBase.LT(Get.GetName(prize))} ×{prize.Amount}",
+        Get.TYPE_FES_EVENT when !prize.IsAnyEvent => $"{MyFormBase.LT("フェス")}: {MyFormBase.LT(prize.ToEvent(true).GetName())}",
         Get.TYPE_AVATAR or Get.TYPE_FES_EVENT => MyFormBase.LT(Get.GetName(prize)),
         _ when prize.Count > 1 => $"{MyFormBase.LT(Get.GetThing(prize) ?? "")} ×{prize.Count}",
         _ => MyFormBase.LT(Get.GetThing(prize) ?? ""),
