@@ -76,6 +76,9 @@ public partial class AppData
     /// <summary>The system save as it is now; <see cref="SaveRecorder.SaveSystem"/> writes it.</summary>
     public Property sysSave_ = NewSystemSave();
 
+    /// <summary>The system save that was read. Until then a failure must not write the defaults over the player's own.</summary>
+    private Property? readSave_;
+
     /// <summary>The bonuses of two celebrations that the player has had.</summary>
     public readonly List<string> silverWeek_ = [], ravloWeek_ = [];
 
@@ -101,6 +104,7 @@ public partial class AppData
             sysSave_ = NewSystemSave();
             PutAside($"{RS_SYSTEM}{RSSYS_SYSSAVE:000}");
         }
+        readSave_ = sysSave_;
         LoadList(SYSSAVEB_SILVER_WEEK, silverWeek_);
         LoadList(SYSSAVEB_RAVLO_WEEK, ravloWeek_);
         if (sysSave_.ints[SYSSAVEI_SAVE1_DATE] == -1)
@@ -167,6 +171,10 @@ public partial class AppData
         string all = sysSave_.strs[SYSSAVES_ERROR] + log;
         sysSave_.strs[SYSSAVES_ERROR] = all[Math.Max(all.Length - ERROR_LOG_LENGTH, 0)..];
         Log.Info(log);
+        if (sysSave_ != readSave_)
+        {
+            return;
+        }
         try
         {
             SaveSystem();

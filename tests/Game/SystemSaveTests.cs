@@ -64,6 +64,19 @@ public sealed class SystemSaveTests : IDisposable
         }
     }
 
+    /// <summary>What a won region left for the next one lies there too.</summary>
+    [Fact]
+    public void AFailureBeforeTheSystemSaveIsReadLeavesItAlone()
+    {
+        hub.LoadSystem();
+        hub.SetHighScore(12);
+        hub.SaveSystem();
+        hub.sysSave_ = AppData.NewSystemSave();
+        hub.AddErrorLog("The texts can't be read");
+        hub.LoadSystem();
+        Assert.Equal(12, hub.GetHighScore());
+    }
+
     [Fact]
     public void ADamagedSystemSaveIsPutAsideAndTheGameIsStillThere()
     {
