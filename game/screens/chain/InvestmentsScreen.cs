@@ -40,10 +40,18 @@ internal sealed class InvestmentsScreen : Screen
     protected override void Begin()
     {
         Array.ForEach([.. Player.GetRegion().invests_], plan => plan.newDelete_ = 1);
+        tabs_.Current = FirstTab();
         List();
     }
 
     protected override void End() => Array.ForEach([.. Player.GetRegion().invests_], plan => plan.new_ = plan.newDelete_ == 0 ? Lib.NO : plan.new_);
+
+    /// <summary>Where somebody new asks for help, else where anybody does.</summary>
+    private static int FirstTab()
+    {
+        InvestBuild[] known = [.. Player.GetRegion().invests_.Where(plan => plan.isListup())], fresh = Array.FindAll(known, plan => plan.new_ == 0);
+        return (fresh.Length > 0 ? fresh : known).Select(TabOf).DefaultIfEmpty().Min();
+    }
 
     private static int TabOf(InvestBuild plan) => plan.GetType() switch
     {
