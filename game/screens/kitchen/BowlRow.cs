@@ -7,6 +7,9 @@ internal static class BowlRow
 
     private const int PICTURE = 56;
 
+    private static readonly string[] endings_ = ["ラーメン", " ramen"];
+    private static readonly RecentCache<string, string> short_ = new(256);
+
     /// <summary>The answer is the place below the name, 32 high.</summary>
     /// <param name="bowls">What it is served in; null for the bowls of its own shop.</param>
     /// <param name="gap">What stays free before the price.</param>
@@ -19,9 +22,13 @@ internal static class BowlRow
         {
             name.Right(Letters.Figures.StringWidth(price) + gap, out name).Text(price, Graphics.ANCHOR_RIGHT, isRed ? Palette.Shu[1] : null, Letters.Figures);
         }
-        name.Name(bowl.name_);
+        name.Name(Letters.Small.StringWidth(bowl.name_) > name.Width ? Shorten(bowl.name_) : bowl.name_);
         return row;
     }
+
+    /// <summary>Most names end with the same word, which says least.</summary>
+    private static string Shorten(string name) => short_.TryGet(name, out var known) ? known
+        : short_.Add(name, Array.Find(endings_, ending => name.Length > ending.Length && name.EndsWith(ending, StringComparison.Ordinal)) is { } end ? name[..^end.Length] : name);
 
     /// <summary>A bowl at half its size, on wood.</summary>
     public static void DrawPicture(Area place, RamenRecipe bowl, Bowl[]? bowls)
