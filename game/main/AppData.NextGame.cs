@@ -51,6 +51,15 @@ public partial class AppData
         }
     }
 
+    /// <summary>Whether a region is won in what the next game takes over. Only the title asks: no game is being played.</summary>
+    public bool HasWon(int region)
+    {
+        ReadTaken(japanRegionList_);
+        bool isWon = japanRegionList_[region].clear_ == 0;
+        Array.ForEach(japanRegionList_, record => record.NewGame());
+        return isWon;
+    }
+
     /// <summary>Counts the toppings and side dishes on the menus, so that they aren't lost with the shops.</summary>
     public void SetNextGameSideMenu()
     {

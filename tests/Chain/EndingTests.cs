@@ -48,6 +48,12 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         int guests = Array.Find(Hub.eventList_[TOWN_OF_HOKKAIDO].termScript_, term => term[0] == FixEvent.TERM_GUEST_NUM)[1];
         Assert.Equal((FixEvent.TERM_GUEST_NUM, guests, guests), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
+        // From a region that isn't won nothing comes along.
+        Assert.Contains("いっしょに行きます", play.Questions[^1]);
+        play.Show(new TitleForm());
+        play.Step(100);
+        play.TapOn("新しい地方へ");
+        Assert.Contains("まだ途中です", play.Questions[^1]);
     }
 
     /// <summary>What was collected comes along.</summary>

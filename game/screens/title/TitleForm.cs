@@ -382,7 +382,7 @@ public sealed class TitleForm : MyFormBase
         switch (Focus)
         {
             case NEW_GAME when !HasGame || Ask("はじめから", "今のセーブデータは<br>消えてしまいます。<br>はじめから遊びますか？"):
-            case NEW_REGION when !HasGame || Ask("新しい地方へ", "レシピと店員さん、持ち物は<br>いっしょに行きます。<br>今のお店とは、お別れです。<br>旅に出ますか？"):
+            case NEW_REGION when !HasGame || Ask("新しい地方へ", WhatComesAlong):
                 Push(newGame_ = new OwnerScreen(isNewGame: true, takesData: Focus == NEW_REGION));
                 break;
             case CONTINUE:
@@ -405,6 +405,10 @@ public sealed class TitleForm : MyFormBase
                 break;
         }
     }
+
+    /// <summary>Whoever leaves a region before he has won it sets out again with what he brought there.</summary>
+    private string WhatComesAlong => apdat_.HasWon(shop_?.Region ?? 0) ? "レシピと店員さん、持ち物は<br>いっしょに行きます。<br>今のお店とは、お別れです。<br>旅に出ますか？"
+        : "この地方は、まだ途中です。<br>ここで手に入れた物は置いて、<br>来た時の荷物で出なおします。<br>旅に出ますか？";
 
     private static bool Ask(string title, string question) => new Dialog(Dialog.DIALOG_YESNO, title).SetText(question).Show() == Dialog.BUTTON_YES;
 
