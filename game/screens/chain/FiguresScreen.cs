@@ -28,7 +28,7 @@ internal sealed class FiguresScreen() : Screen(SubForm.TYPE_INFO)
         }
         int seconds = Hub.save_.ints[AppData.SAVEI_PLAY_TIME];
         (name_, grade_) = (LT("<0>の情報", player.saveName_), player.GetGradeName());
-        played_ = LT("起動 <0>", $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}");
+        played_ = LT("プレイ時間 <0>", $"{seconds / 3600}:{seconds / 60 % 60:00}:{seconds % 60:00}");
         rows_.Count = figures_.Length;
     }
 
