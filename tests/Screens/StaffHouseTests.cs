@@ -125,6 +125,26 @@ public sealed class StaffHouseTests : GameScreenTests
     }
 
     [Fact]
+    public void WhoeverIsCarriedOntoAColleagueChangesPlacesWithHim()
+    {
+        while (Shop.AddClerkCheck())
+        {
+            Shop.AddClerk(Hub.clerkCreateList_[0].Create(), false).Job = Job.Ramen;
+        }
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        Player.waitingRoom_.Add(Hub.clerkCreateList_[0].Create());
+        foreach (int column in new[] { 0, 1 })
+        {
+            var colleague = Shop.clerk_.Get(column).clerk_;
+            Open(new StaffScreen(Shop, fromTown: true));
+            Carry(column, RESTING, WORKING);
+            play.Tap(Key.Enter);
+            play.Settle();
+            Assert.Contains(colleague, Player.waitingRoom_);
+        }
+    }
+
+    [Fact]
     public void NobodyIsDismissedWithoutAQuestionNorDuringAnEvent()
     {
         var clerk = Hub.clerkCreateList_[0].Create();

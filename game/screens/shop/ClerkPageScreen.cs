@@ -168,7 +168,8 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
 
     /// <summary>Where there is no room left, somebody of the shops has to change places.</summary>
     /// <param name="isWanted">The player has named the job; otherwise whoever comes takes over the one of whoever goes.</param>
-    protected void SendToWork(Member member, Job job, bool isWanted = true)
+    /// <param name="partner">With whom the player would exchange him; null if he has shown nobody.</param>
+    protected void SendToWork(Member member, Job job, bool isWanted = true, HumanClerk? partner = null)
     {
         if (!IsFree(member.Clerk))
         {
@@ -181,11 +182,11 @@ internal abstract partial class ClerkPageScreen(int type) : Screen(type)
         }
         else
         {
-            AskForExchange(member.Clerk, job, isWanted);
+            AskForExchange(member.Clerk, job, isWanted, partner);
         }
     }
 
-    private void AskForExchange(Clerk clerk, Job job, bool isWanted) => Show(new SwapScreen(clerk, job: job, shop: Shop), list =>
+    private void AskForExchange(Clerk clerk, Job job, bool isWanted, HumanClerk? partner) => Show(new SwapScreen(clerk, job: job, shop: Shop, partner: partner), list =>
     {
         if (list.object_ is HumanClerk worker)
         {

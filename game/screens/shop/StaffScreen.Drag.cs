@@ -21,7 +21,7 @@ internal sealed partial class StaffScreen
         if (e.type == TouchEvent.TYPE_DOWN)
         {
             heldStorey_ = StoreyAt(e.y);
-            touched_ = heldStorey_ < 0 ? null : MemberAt(heldStorey_, first_[heldStorey_] + e.x / COLUMN);
+            touched_ = MemberUnder(e);
         }
         bool ends = e.type == TouchEvent.TYPE_UP;
         drag_.Follow(e);
@@ -30,7 +30,7 @@ internal sealed partial class StaffScreen
         if (ends && held_ is { } member)
         {
             (held_, touched_) = (null, null);
-            Drop(member, StoreyAt(e.y));
+            Drop(member, StoreyAt(e.y), MemberUnder(e)?.Worker);
         }
         return false;
     }
@@ -47,7 +47,10 @@ internal sealed partial class StaffScreen
         return -1;
     }
 
-    private void Drop(Member member, int storey)
+    private Member? MemberUnder(TouchEvent e) => StoreyAt(e.y) is >= 0 and var storey ? MemberAt(storey, first_[storey] + e.x / COLUMN) : null;
+
+    /// <param name="onto">Who works where somebody was let go; null for nobody.</param>
+    private void Drop(Member member, int storey, HumanClerk? onto)
     {
         if (storey == heldStorey_ || storey < 0)
         {
@@ -68,7 +71,7 @@ internal sealed partial class StaffScreen
         }
         else
         {
-            SendToWork(member, Job.For(member.Clerk, shop_), isWanted: false);
+            SendToWork(member, Job.For(member.Clerk, shop_), isWanted: false, onto);
         }
     }
 

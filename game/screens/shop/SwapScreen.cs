@@ -5,7 +5,8 @@ namespace form;
 /// <param name="needs">The event to which the other one would go; null if he only rests.</param>
 /// <param name="job">What he shall do there. The most tired of those who do it now is proposed, else of those with the same trade.</param>
 /// <param name="shop">The shop that the player looks at: its people come first. Null for none.</param>
-internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null, StoreInfo? shop = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
+/// <param name="partner">Whom the player has shown already; he is proposed then.</param>
+internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null, StoreInfo? shop = null, HumanClerk? partner = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
 {
     private const int TRAIN = 0, SWAP = 1;
 
@@ -18,13 +19,13 @@ internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? j
     protected override void Begin()
     {
         List();
-        if (job is { } wanted && listed_.MinBy(one => (one.Worker!.storeInfo_ != shop, one.Worker.Job.Trade != wanted.Trade, one.Worker.Job != wanted, one.Freshness)) is { } proposed)
-        {
-            workers_.Current = Array.IndexOf(listed_, proposed);
-        }
+        workers_.Current = Math.Max(Array.IndexOf(listed_, Propose()), 0);
         title_ = LT("<0>さんと交代", waiting.name_);
         Focus = workers_;
     }
+
+    private Member? Propose() => Array.Find(listed_, one => one.Worker == partner)
+        ?? (job is { } wanted ? listed_.MinBy(one => (one.Worker!.storeInfo_ != shop, one.Worker.Job.Trade != wanted.Trade, one.Worker.Job != wanted, one.Freshness)) : null);
 
     private Member[] List() =>
         listed_ = [.. Hub.player_.GetAllHumanClerk(false).Select(entry => (HumanClerk)entry[0]).OrderBy(worker => worker.storeInfo_ != shop).Select(worker => new Member(worker.clerk_, worker, needs: needs))];
