@@ -81,6 +81,8 @@ internal sealed partial class StaffScreen(
         int storey = Array.FindIndex(people_, people => Array.Exists(people, member => member.Clerk == clerk));
         if (storey >= 0)
         {
+            // Keys that move among people go with him.
+            Focus = Focus == Row ? floors_[storey] : Focus;
             floor_ = tabs_.Current = storey;
             Row.Current = Array.FindIndex(people_[storey], member => member.Clerk == clerk) + (storey == APPLYING ? NOTICES : 0);
         }
