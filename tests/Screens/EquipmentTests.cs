@@ -31,9 +31,10 @@ public sealed class EquipmentTests : IDisposable
         var other = Add(StoreEquip.TYPE_BOIL);
         var old = boiler.store_.equip_.GetModel();
         int stock = old.GetNum();
+        // The hand would choose the cook who stands there.
+        Array.ForEach(Hub.humans_, static people => people.Clear());
         Hub.frmGame_.SetCursor(boiler.GetDrawX() + ShopMap.STEP_X, boiler.GetDrawY() + ShopMap.STEP_Y);
         play.Tap(Key.Enter);
-        play.Settle();
         Assert.Same(Hub.frmGame_, play.Top);
         play.Tap(Key.Enter);
         play.Settle();

@@ -239,7 +239,11 @@ public partial class GameForm
 
     private bool GlideOn()
     {
-        cursorHideWait_ = Math.Max(0, cursorHideWait_ - 1);
+        if (cursorHideWait_ > 0 && --cursorHideWait_ == 0 && !isPursuit_)
+        {
+            // Who only stood under the hand is let go with it.
+            focus_ = null;
+        }
         if (glideFrame_ < GLIDE_FRAMES)
         {
             glideFrame_++;
