@@ -107,6 +107,10 @@ public partial class GameForm
         {
             Open(new TableScreen(chip));
         }
+        else if (chip.store_?.info_ is { } rival && rival.IsEnemyStore())
+        {
+            Open(new RivalScreen(rival));
+        }
     }
 
     private void OpenClerk(HumanClerk clerk)
