@@ -58,7 +58,9 @@ public sealed class FigureScreenTests : GameScreenTests
         next.find_ = 0;
         Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + 5 - Player.GetMoney());
         play.Open(new RegionScreen(home));
-        play.Tap(Key.Right);
+        play.Settle();
+        // The tab is tapped, which changes what is shown before the screen is asked.
+        play.TapOn("2");
         play.Settle();
         play.TapOn(MyFormBase.LT("<0>Ｇで移動", MyFormBase.Comma(next.cost_)));
         play.Step(3);

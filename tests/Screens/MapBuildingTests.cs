@@ -51,6 +51,22 @@ public sealed class MapBuildingTests : GameScreenTests
     }
 
     [Fact]
+    public void ASecondClickOnWhatWasJustBuiltCostsNothing()
+    {
+        var model = Hub.chipModelList_.First(model => model is { type_: ChipModel.TYPE_BUILD, noNumLimit_: 0, buildCost_: > 0 });
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 3 * model.buildCost_);
+        Game.BuildMode(model.id_);
+        var site = Town.mapchips_.SelectMany(row => row)
+            .First(chip => Town.CheckBuild(model, chip.GetAX(), chip.GetAY(), 1) && Town.BuildArea(model, chip.GetAX(), chip.GetAY(), 1).IsEmpty());
+        long money = Player.GetMoney();
+        Select(site);
+        play.Step(30);
+        Select(site);
+        Assert.Same(Game, play.Top);
+        Assert.Equal((model, money - model.buildCost_), (site.building_.GetModel(), Player.GetMoney()));
+    }
+
+    [Fact]
     public void ABranchCostsItsPriceOnceItIsFinished()
     {
         var store = Hub.storeDataList_.First(store => store.type_ == StoreData.TYPE_MUSEUM);

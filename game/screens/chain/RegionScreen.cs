@@ -44,9 +44,7 @@ internal sealed class RegionScreen(Prefecture? first = null, bool onlyLooks = fa
 
     protected override void Update()
     {
-        var before = Shown;
-        places_.Turn(listed_.Length);
-        if (Shown != before || guests_.Count != Shown.GetCustomerLength())
+        if (places_.Turn(listed_.Length) || guests_.Count != Shown.GetCustomerLength())
         {
             Read();
         }

@@ -25,6 +25,9 @@ internal abstract class HeldThing
     /// <summary>Whether something stands where it would go.</summary>
     public abstract bool IsTaken(ShopMap map, ShopChip chip);
 
+    /// <summary>Whether just this stands there, turned alike: to put it down once more would only cost money.</summary>
+    public abstract bool Stands(ShopChip chip);
+
     /// <summary>Puts it down in the place of whatever stood there.</summary>
     public abstract void Put(ShopMap map, ShopChip chip);
 
@@ -65,6 +68,8 @@ internal sealed class HeldBuilding(ChipModel model) : HeldThing
         ? map.GetEntranceBuildPos(Rotation).Contains(chip) : map.CheckBuild(model, chip.GetAX(), chip.GetAY(), Rotation);
 
     public override bool IsTaken(ShopMap map, ShopChip chip) => map.BuildArea(model, chip.GetAX(), chip.GetAY(), Rotation).Size() > 0;
+
+    public override bool Stands(ShopChip chip) => chip.IsBuildParentChip() && chip.Building.GetModel() == model && chip.angle_ == Rotation;
 
     public override void Put(ShopMap map, ShopChip chip)
     {
@@ -126,6 +131,8 @@ internal sealed class HeldEquipment(StoreEquip model) : HeldThing
     public override bool Fits(ShopMap map, ShopChip chip) => map.CheckKitchenBuild(chip);
 
     public override bool IsTaken(ShopMap map, ShopChip chip) => chip.Interior.equip_?.GetModel() != null;
+
+    public override bool Stands(ShopChip chip) => chip.store_?.equip_ is { } there && there.GetModel() == model && there.dir_ == Rotation;
 
     public override void Put(ShopMap map, ShopChip chip)
     {
@@ -195,6 +202,9 @@ internal sealed class HeldFurniture : HeldThing
     public override bool Fits(ShopMap map, ShopChip chip) => map.CheckStoreInBuild(chip, model_, Rotation);
 
     public override bool IsTaken(ShopMap map, ShopChip chip) => map.GetStoreInBuildArea(chip, model_, Rotation).Size() > 0;
+
+    public override bool Stands(ShopChip chip) => chip.IsPartsParent() && chip.Interior is { parts_: { } there, info_: var shop }
+        && there.modelID_ == model_.id_ && there.frame_ == (shop.reverse_ == 0 ? StoreParts.GetReverseFrame(model_.type_, Rotation) : Rotation);
 
     public override void Put(ShopMap map, ShopChip chip)
     {

@@ -18,7 +18,11 @@ internal sealed class PlaceMode : HeldMode
     {
         if (Town.IsPushSelect && cell != null && Thing.Fits(Map, cell))
         {
-            Try(cell);
+            // A second click on what was just put down does nothing.
+            if (!Thing.Stands(cell))
+            {
+                Try(cell);
+            }
         }
         else if (!TurnByKey())
         {
