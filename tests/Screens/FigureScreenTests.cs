@@ -55,7 +55,7 @@ public sealed class FigureScreenTests : GameScreenTests
     public void TheHeadShopMovesForItsPrice()
     {
         var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);
-        (next.find_, next.customer_) = (0, next.customer_[..home.GetCustomerLength()]);
+        (next.find_, next.customer_) = (0, home.customer_);
         Player.AddMoney(Player.MONEY_TYPE_OTHER, next.cost_ + 5 - Player.GetMoney());
         play.Open(new RegionScreen(home));
         play.Settle();

@@ -54,7 +54,7 @@ internal sealed class ComboBookScreen() : Screen(SubForm.TYPE_BUILD_COMBO_PICTUR
         foreach (var row in page.Inset(0, 0, 0, 4).Paper().Rows(rows_, Area.ROW))
         {
             var (combo, count) = known_[row.Index];
-            row.Ground().Text(combo.name_, letters: row.IsChosen ? Letters.Bold : null).Text(count, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
+            row.Ground().Text(combo.name_, letters: row.IsChosen ? Letters.Bold : null).Inset(0, 0, 8, 0).Text(count, Graphics.ANCHOR_RIGHT, letters: Letters.Figures);
             row.Inset(0, 5, 3, 0).Dot(combo.new_ == 0);
             combo.newDelete_ = 0;
         }
