@@ -49,6 +49,25 @@ public class BuildMenuTests
         Assert.Equal(camera, (game.camX_, game.camY_));
     }
 
+    /// <summary>Whoever moves something while he builds tables goes on with tables.</summary>
+    [Theory]
+    [InlineData("配置換え")]
+    [InlineData("撤去")]
+    public void TheCatalogueStaysWhereItWas(string tool)
+    {
+        using var play = new PlayedGame(width: 640);
+        var hub = Begin(play);
+        var table = (StoreParts)new SubForm.BuildTab(SubForm.BuildTab.TAB_IN_STORE).content_[1];
+        play.Open(new BuildScreen(last: table));
+        play.Step(10);
+        play.TapOn(tool);
+        play.Step(10);
+        Assert.Equal((hub.frmGame_, true), (play.Top, play.Sees(table.name_)));
+        play.Tap(Key.Escape);
+        play.Step(10);
+        Assert.Equal((SubForm.TYPE_BUILD_2, true), (((SubForm)play.Top).type_, play.Sees(table.name_)));
+    }
+
     [Fact]
     public void WhatCombinationsAskForStandsInTheCatalogue()
     {

@@ -16,6 +16,9 @@ public partial class GameForm
     private SubForm? catalogue_;
     private bool isCatalogueTouched_;
 
+    /// <summary>What is marked in it now, for the way back.</summary>
+    internal BaseData? Marked => (catalogue_?.Screen as BuildScreen)?.Chosen;
+
     public override int GetTouchValue(int type, int index) =>
         IsForCatalogue(type) ? catalogue_.GetTouchValue(type, index) : base.GetTouchValue(type, index);
 

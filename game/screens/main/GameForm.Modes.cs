@@ -23,17 +23,18 @@ public partial class GameForm
     {
         var model = apdat_.chipModelList_[no];
         model.new_ = Lib.NO;
-        Go(model.buildType_ == ChipModel.BUILD_TYPE_FLOOR ? new FloorMode(this, model) : new PlaceMode(this, STATE_BUILD, new HeldBuilding(model)));
+        Go(model.buildType_ == ChipModel.BUILD_TYPE_FLOOR ? new FloorMode(this, model) { Record = model } : new PlaceMode(this, STATE_BUILD, new HeldBuilding(model)));
         return true;
     }
 
-    public bool DestructMode(int destructNo)
+    /// <param name="last">What is chosen in the catalogue.</param>
+    public bool DestructMode(int destructNo, BaseData? last = null)
     {
-        Go(new ClearMode(this));
+        Go(new ClearMode(this) { Record = last });
         return true;
     }
 
-    public void ReplaceMode(int des) => Go(new MoveMode(this));
+    public void ReplaceMode(int des, BaseData? last = null) => Go(new MoveMode(this) { Record = last });
 
     public void BuildKitchenMode(int id)
     {
@@ -51,7 +52,7 @@ public partial class GameForm
     public void StoreBuildMode(int id)
     {
         apdat_.storeDataList_[id].new_ = Lib.NO;
-        Go(new FoundMode(this, apdat_.storeDataList_[id]));
+        Go(new FoundMode(this, apdat_.storeDataList_[id]) { Record = apdat_.storeDataList_[id] });
     }
 
     /// <summary>The queue of a shop is made longer.</summary>

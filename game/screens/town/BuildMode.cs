@@ -17,8 +17,8 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
     /// <summary>What the maps mark the right cells for; null marks none.</summary>
     protected virtual object? Selection => null;
 
-    /// <summary>What was chosen in the catalogue, for the way back.</summary>
-    public virtual BaseData? Record => null;
+    /// <summary>What was chosen in the catalogue, which opens there beside the town.</summary>
+    public virtual BaseData? Record { get; init; }
 
     public override void Begin()
     {
@@ -73,7 +73,7 @@ internal abstract class BuildMode(GameForm town, int state) : TownMode(town, sta
             return;
         }
         Player.UpdataMapInfo(null);
-        var record = Record;
+        var record = Town.Marked ?? Record;
         Town.ChangeState(GameForm.STATE_MAIN);
         if (back)
         {

@@ -41,7 +41,7 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
     private (BaseData? Thing, string Text) described_;
 
     /// <summary>What is marked in the catalogue.</summary>
-    private BaseData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
+    internal BaseData? Chosen => cards_.Current < Things.Count ? Things[cards_.Current] : null;
 
     private List<BaseData> Things => shelves_[tabs_.Current].content_;
 
@@ -332,10 +332,10 @@ internal sealed class BuildScreen(int tab = 0, BaseData? last = null) : Screen(S
                 Show(new ComboBookScreen());
                 return;
             case MOVE:
-                Town.ReplaceMode(0);
+                Town.ReplaceMode(0, Chosen);
                 break;
             case REMOVE:
-                Town.DestructMode(0);
+                Town.DestructMode(0, Chosen);
                 break;
         }
         GoToTown();
