@@ -168,6 +168,7 @@ internal sealed partial class FestivalScreen
         var pages = page.Bottom(18, out page);
         page = page.Inset(0, 3, 0, 2);
         page.Plate(Palette.Amber[2], Palette.Amber[4]);
+        page = page.Middle(Math.Min(27 + Letters.Bold.StringWidth(LT(prize_)), page.Width), page.Height);
         page.Left(27, out page).Left(24).Icon(Icon.Gift);
         page.Text(prize_, letters: Letters.Bold);
         pages.Centred(page_, letters: Letters.Bold);
