@@ -51,12 +51,17 @@ public sealed class MainMenuTests : IDisposable
         Hub.rallyList_.Except([rally]).ToList().ForEach(row => row.find_ = 1);
         string words = Hub.eventList_[FixEvent.EV_FIND_KEY_QUEST].Words;
         Assert.Same(OpenMenu(), play.Top);
+        play.Step(20);
+        Assert.False(play.Sees(words[..4]));
         CloseAll();
         rally.Find();
-        Assert.NotSame(OpenMenu(), play.Top);
+        OpenMenu();
+        play.Step(20);
         Assert.True(play.Sees(words[..4]));
         CloseAll();
-        Assert.Same(OpenMenu(), play.Top);
+        OpenMenu();
+        play.Step(20);
+        Assert.False(play.Sees(words[..4]));
         rally.winNum_ = 1;
         Assert.False(rally.IsKey);
     }

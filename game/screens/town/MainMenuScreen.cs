@@ -42,7 +42,8 @@ internal sealed class MainMenuScreen : Screen
 
     protected override void Update()
     {
-        if (hasKey_ && TellFirst(FixEvent.EV_FIND_KEY_QUEST))
+        // All flaps hang by then, so that the key can be seen.
+        if (hasKey_ && Form.update_ > FALL + LATER * MenuFlap.All.Length && TellFirst(FixEvent.EV_FIND_KEY_QUEST))
         {
             return;
         }
