@@ -9,7 +9,10 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
 
     private readonly Amount medals_ = new(0);
     private readonly Choice go_ = new();
-    private readonly Written<int> time_ = new(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, false, true));
+
+    /// <summary>With its hours, of which medals take one each.</summary>
+    private readonly Written<int> time_ = new(seconds => TimeUtil.GetTimeDigital(seconds * 1000L, true, true));
+
     private readonly ResourceManager pictures_ = new($"img_{SubForm.EVENT_INVEST:00}.inf", $"seb_{SubForm.EVENT_INVEST:00}.inf");
     private int left_;
 
