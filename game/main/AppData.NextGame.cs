@@ -37,27 +37,33 @@ public partial class AppData
     /// <summary>Whoever has played on after he had won takes along what there is in his save now. One that can't be read changes nothing.</summary>
     public void RenewNextGame()
     {
-        try
+        if (LoadWonGame())
         {
-            LoadGame();
-            if (player_.CheckEventFlag(Player.FLAG_ENDING))
-            {
-                SaveNextGame();
-            }
-        }
-        catch (Exception e) when (e is not ThreadEndException)
-        {
-            Log.Error("The game that was won can't be read again", e);
+            SaveNextGame();
         }
     }
 
-    /// <summary>Whether a region is won in what the next game takes over. Only the title asks: no game is being played.</summary>
-    public bool HasWon(int region)
+    /// <summary>Whether the saved game has won its region, and the next one takes over what is in it. Only the title asks: no game is being played.</summary>
+    public bool HasWon()
     {
-        ReadTaken(japanRegionList_);
-        bool isWon = japanRegionList_[region].clear_ == 0;
-        Array.ForEach(japanRegionList_, record => record.NewGame());
+        bool isWon = LoadWonGame();
+        (player_, save_) = (null, null);
         return isWon;
+    }
+
+    /// <summary>An earlier game may have won the same region, so that only the saved one knows.</summary>
+    private bool LoadWonGame()
+    {
+        try
+        {
+            LoadGame();
+            return player_.CheckEventFlag(Player.FLAG_ENDING);
+        }
+        catch (Exception e) when (e is not ThreadEndException)
+        {
+            Log.Error("The saved game can't be read before the next one", e);
+            return false;
+        }
     }
 
     /// <summary>Counts the toppings and side dishes on the menus, so that they aren't lost with the shops.</summary>

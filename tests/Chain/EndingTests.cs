@@ -48,8 +48,10 @@ public class EndingTests
         Assert.Same(Hub.frmGame_, play.Top);
         int guests = Array.Find(Hub.eventList_[TOWN_OF_HOKKAIDO].termScript_, term => term[0] == FixEvent.TERM_GUEST_NUM)[1];
         Assert.Equal((FixEvent.TERM_GUEST_NUM, guests, guests), FixEvent.GetAwaited(Player.FLAG_MAP_CHANGE));
-        // From a region that isn't won nothing comes along.
+        // From a region that isn't won nothing comes along, though an earlier game had won it.
         Assert.Contains("いっしょに行きます", play.Questions[^1]);
+        Hub.NewGame("", 0, looks, takeData: true);
+        Hub.SaveGame(false, true);
         play.Show(new TitleForm());
         play.Step(100);
         play.TapOn("新しい地方へ");
