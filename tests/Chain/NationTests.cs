@@ -58,6 +58,18 @@ public class NationTests
         play.Settle();
         Assert.True(play.Sees(north.GetFindInvest().Get(0).name_), string.Join(" | ", play.Texts));
 
+        // A building is chosen itself, also when the mouse has left it.
+        using (var map = new JapanMap(region.id_))
+        {
+            var office = map.Places.First(place => place.IsOffice && place.Number == north.id_);
+            var (other, building) = north.GetFindInvest().Skip(1).Select(plan => (plan, map.Places.First(place => !place.IsOffice && place.Number == plan.id_)))
+                .MinBy(one => Math.Abs(one.Item2.X - office.X) + Math.Abs(one.Item2.Y - office.Y));
+            play.Tap((int)x + building.X - office.X, (int)y - 12 + building.Y - office.Y);
+            play.MoveTo(20, 60);
+            play.Settle();
+            Assert.True(play.Sees(other.name_), string.Join(" | ", play.Texts));
+        }
+
         play.Press(300, 150);
         play.MoveTo(280, 160);
         play.MoveTo(260, 170);

@@ -181,8 +181,8 @@ internal sealed partial class NationScreen
         pointed_ = -1;
         for (int i = 0; i < found_.Length; i++)
         {
-            int width = 28 * camera_.scale_ / 100, height = 24 * camera_.scale_ / 100;
-            var place = OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -height * 7 / 12, width, height).Item(plans_, i).Touch();
+            int width = WIDTH * camera_.scale_ / 100, height = HEIGHT * camera_.scale_ / 100;
+            var place = OnScreen(view, found_[i].Place.X, found_[i].Place.Y).At(-width / 2, -RISE * camera_.scale_ / 100, width, height).Item(plans_, i).Touch();
             pointed_ = place.IsHovered ? i : pointed_;
         }
     }

@@ -12,6 +12,9 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
     /// <summary>A tap chooses the prefecture whose office is so near.</summary>
     private const int REACH = 40;
 
+    /// <summary>The place of a building that can be tapped, and how much of it is above its middle.</summary>
+    private const int WIDTH = 28, HEIGHT = 24, RISE = 14;
+
     private readonly Choice plans_ = new() { IsQuiet = true, ChoosesFirst = true }, invest_ = new(), stamp_ = new();
     private readonly MapTouch touch_ = new();
 
@@ -148,9 +151,13 @@ internal sealed partial class NationScreen(Prefecture? opened = null) : Screen(S
         Follow(1);
     }
 
-    /// <summary>A tap on a prefecture shows the first thing there.</summary>
+    /// <summary>A tap on a prefecture shows the first thing there. One on a building has chosen that already.</summary>
     private void ChooseNear(int x, int y)
     {
+        if (Array.Exists(found_, one => Math.Abs(one.Place.X - x) <= WIDTH / 2 && y - one.Place.Y is >= -RISE and <= HEIGHT - RISE))
+        {
+            return;
+        }
         var office = map_.Places.Where(place => place.IsOffice).MinBy(Far);
         int plan = Array.FindIndex(found_, one => one.Prefecture == Hub.prefectureList_[office.Number]);
         plans_.Current = plan >= 0 && Far(office) < REACH * REACH ? plan : plans_.Current;
