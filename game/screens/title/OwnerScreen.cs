@@ -106,7 +106,7 @@ internal sealed partial class OwnerScreen(bool isNewGame = false, bool takesData
         }
     }
 
-    /// <summary>Always somebody else: in a costume nobody would see it.</summary>
+    /// <summary>Without a costume, in which nobody would see who it is.</summary>
     private void Surprise()
     {
         for (int kind = 0; kind < parts_.Length; kind++)
