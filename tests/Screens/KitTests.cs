@@ -115,6 +115,9 @@ public sealed class KitTests
     }
 
     [Fact]
+    public void BeforeTheFirstRepaintTheMouseIsOnNothing() => Assert.Equal(2, new Choice { Count = 3, Current = 2 }.Shown);
+
+    [Fact]
     public void TheMousePressesAndDrags()
     {
         using var play = new PlayedGame(width: 640);

@@ -70,6 +70,17 @@ public sealed class StaffHouseTests : GameScreenTests
         Assert.Equal(Job.Orders, Shop.clerk_.Single(clerk => clerk.clerk_ == waiter_.clerk_).Job);
     }
 
+    [Fact]
+    public void WhatTrainsStaffSaysItsNameAndCanBePressed()
+    {
+        var item = Hub.itemList_.Last(item => item.IsClerkParamUp());
+        item.SetNum(83);
+        Open(new StaffScreen(Shop, fromTown: true));
+        play.PointAt("83");
+        play.Step(20);
+        Assert.Equal((true, true), (play.Host.Window.ShowsHand, play.Sees(item.GetName())));
+    }
+
     /// <summary>Where the shop is full, whoever does that job, or at least has that trade, is proposed to make room.</summary>
     [Theory]
     [InlineData("ラーメン", 0, false)]

@@ -146,10 +146,9 @@ internal sealed partial class FestivalScreen
     {
         int place = FestivalPlan.IndexOfFesEvent(boost);
         var face = cell.Tag(place < 0);
-        GameView.GetInstance().NoteTip(cell.G, cell.X, cell.Y, cell.Width, cell.Height, boost.Explain());
         DrawBoost(face, boost, true);
         cell.Inset(0, 4, 4, 0).Dot(boost.IsNew);
-        cell.Touch();
+        cell.Touch(tip: boost.Explain());
         cell.Hand();
     }
 

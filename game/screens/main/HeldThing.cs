@@ -203,8 +203,7 @@ internal sealed class HeldFurniture : HeldThing
 
     public override bool IsTaken(ShopMap map, ShopChip chip) => map.GetStoreInBuildArea(chip, model_, Rotation).Size() > 0;
 
-    public override bool Stands(ShopChip chip) => chip.IsPartsParent() && chip.Interior is { parts_: { } there, info_: var shop }
-        && there.modelID_ == model_.id_ && there.frame_ == (shop.reverse_ == 0 ? StoreParts.GetReverseFrame(model_.type_, Rotation) : Rotation);
+    public override bool Stands(ShopChip chip) => chip.IsPartsParent() && chip.Interior.parts_?.modelID_ == model_.id_ && chip.Interior.GetPartsFrame() == Rotation;
 
     public override void Put(ShopMap map, ShopChip chip)
     {

@@ -260,11 +260,7 @@ internal abstract partial class ClerkPageScreen
             place.Plate(place.IsChosen ? Palette.Amber[1] : Palette.Cedar[0], place.IsChosen ? Palette.Amber[4] : has ? Palette.Cream[3] : Palette.Stone[3]);
             item.DrawIcon(place.G, place.X + 1, place.Y + 2);
             place.Inset(0, 12, 3, 0).Text(Area.Figure(item.GetNum()), Graphics.ANCHOR_RIGHT, has ? null : Palette.Shu[1], Letters.Bold);
-            place.Touch();
-            if (!IsBehind)
-            {
-                GameView.GetInstance().NoteTip(place.G, place.X, place.Y, place.Width, place.Height, item.GetName());
-            }
+            place.Touch(tip: item.GetName());
         }
     }
 }

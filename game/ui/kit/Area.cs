@@ -129,16 +129,17 @@ public readonly partial struct Area(Screen? screen, Graphics g, int x, int y, in
 
     /// <summary>What stands here can be tapped. Whether that presses it or only chooses it is up to its choice: see <see cref="Choice.ChoosesFirst"/>.</summary>
     /// <param name="right">The right mouse button presses it, too, see <see cref="Canvas.IsRightClick"/>; elsewhere it leads back.</param>
-    public Area Touch(bool right = false) => Touch(Choice is Tabs ? GameView.ID_ENTER : GameView.ID_DRUG_CLICK, right);
+    /// <param name="tip">What it is, told when the mouse rests on it; null where words say it.</param>
+    public Area Touch(bool right = false, string? tip = null) => Touch(Choice is Tabs ? GameView.ID_ENTER : GameView.ID_DRUG_CLICK, right, tip);
 
-    private Area Touch(int kind, bool right = false)
+    private Area Touch(int kind, bool right = false, string? tip = null)
     {
         if (screen is { IsBehind: false } && Choice is { IsDragged: false } choice && Lib.ClipArea(g, x, y, width, height) is { } seen)
         {
             var view = GameView.GetInstance();
             view.AddTouch(
                 g, kind, seen[0], seen[1], seen[2], seen[3], screen.ValueOf(choice) + Index,
-                TouchOption.Create(TouchOption.FLAG_THROUGH | TouchOption.FLAG_SHOWS_HOVER | (right ? TouchOption.FLAG_RIGHT_CLICK : 0)).Margin(0, 0, 0, 0));
+                TouchOption.Create(TouchOption.FLAG_THROUGH | TouchOption.FLAG_SHOWS_HOVER | (right ? TouchOption.FLAG_RIGHT_CLICK : 0)).Margin(0, 0, 0, 0).Tip(tip));
             if (view.IsUnderMouse(g, seen[0], seen[1], seen[2], seen[3]))
             {
                 choice.Hover(Index);

@@ -12,7 +12,7 @@ public class Choice(int columns = 1)
     private float position_;
     private int placedRow_ = UNKNOWN, placedCount_ = UNKNOWN, shown_ = UNKNOWN, moved_ = UNKNOWN, inView_, max_, rowHeight_;
 
-    /// <summary>The item that the mouse was on last, and when.</summary>
+    /// <summary>The item that the mouse was on last, and when; at first longer ago than the choice was drawn.</summary>
     private (int Index, int At) hovered_ = (0, -UNKNOWN);
 
     public int Current { get; set; }
@@ -81,7 +81,7 @@ public class Choice(int columns = 1)
     /// <summary>Where it was drawn last, and when.</summary>
     internal Rect Place { get; set; }
 
-    internal int DrawnAt { get; set; } = -UNKNOWN;
+    internal int DrawnAt { get; set; } = -UNKNOWN / 2;
 
     private protected static Canvas Keys => Canvas.GetInstance();
 
