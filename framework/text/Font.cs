@@ -100,6 +100,22 @@ public partial class Font
             : MeasureLine(text) * DrawnSize(lf);
     }
 
+    /// <summary>The width of as many letters from the start of a line as fit into some room.</summary>
+    public int FittingWidth(string text, int room)
+    {
+        float width = 0, size = DrawnSize(null);
+        foreach (var letter in Language.TranslateText(text, true).EnumerateRunes())
+        {
+            float next = width + Machine.Glyphs.Advance(letter.Value, 1, GlyphStyle) * size;
+            if (next > room)
+            {
+                break;
+            }
+            width = next;
+        }
+        return (int)MathF.Ceiling(width);
+    }
+
     /// <summary>The width of a text with tags.</summary>
     public int StringWidth2(string text) => StringWidth2(null, text);
 

@@ -34,9 +34,8 @@ public readonly partial struct Area
     public Area Name(string name, bool isBold = true)
     {
         var letters = isBold ? Letters.Bold : Letters.Words;
-        letters = letters.StringWidth(MyFormBase.LT(name)) > width ? Letters.Small : letters;
-        int letter = letters.StringWidth("の");
-        g.ClipRect(x, y, letters.StringWidth(MyFormBase.LT(name)) > width ? width / letter * letter : width, height, true);
+        letters = letters.StringWidth(name) > width ? Letters.Small : letters;
+        g.ClipRect(x, y, letters.StringWidth(name) > width ? letters.FittingWidth(name, width) : width, height, true);
         At(0, 0, LONG, height).Text(name, letters: letters);
         g.PopClip();
         return this;
