@@ -40,13 +40,30 @@ public sealed class RivalTests : IDisposable
             play.Step();
         }
         Assert.True(play.Sees("もやし大王、ただいま参上！"));
+        Assert.Same(Town, Player.GetCurrentMap());
         Watch();
         var shop = Town.GetEnemyStore().ElementAt(0);
         Assert.Equal((1, 1), (Town.GetEnemyStore().Size(), King.appearNum_));
         var street = shop.chips_.Select(row => row[^1]).ToArray();
         Assert.All(street, cell => Assert.Equal(ShopChip.BASE_TYPE_SHOP_OUT_ROAD, cell.baseType_));
         Assert.Contains(street, cell => cell.store_.GetPartsType() == StoreParts.TYPE_ENTRANCE);
-        Assert.Same(Town, Player.GetCurrentMap());
+    }
+
+    [Theory]
+    [InlineData(Player.MAP_MODE_MAIN)]
+    [InlineData(Player.MAP_MODE_MUSEUM)]
+    public void WhenHeHasComeThePlayerIsWhereHeWas(int map)
+    {
+        play.Show(Hub.frmGame_);
+        Hub.frmGame_.ShowMap(map);
+        Hub.frmGame_.SetScale(150);
+        Hub.frmGame_.SetCursor(Player.GetCursor()[0] + 30, Player.GetCursor()[1] + 20);
+        var before = View();
+        play.Open(Player.OpenRivalStore(King));
+        Watch();
+        Assert.Equal(before, View());
+
+        (int, int, int, int, int) View() => (Player.mapFocus_, Player.GetCursor()[0], Player.GetCursor()[1], Hub.frmGame_.camX_, Hub.frmGame_.scale_);
     }
 
     [Fact]

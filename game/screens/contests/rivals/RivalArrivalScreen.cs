@@ -128,7 +128,7 @@ internal sealed class RivalArrivalScreen(EnemyStoreModel? rival = null, RivalSit
                 }
                 break;
             case DONE:
-                Close();
+                Return();
                 break;
         }
     }

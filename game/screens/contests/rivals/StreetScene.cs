@@ -6,13 +6,16 @@ namespace form;
 /// </summary>
 internal abstract class StreetScene : Screen
 {
-    private const int DARKENS = 0, BRIGHTENS = 1, FLIES = 2, PLAYS = 3;
+    private const int DARKENS = 0, BRIGHTENS = 1, FLIES = 2, PLAYS = 3, LEAVES = 4, RETURNS = 5;
 
     private const int FADE = 10, FLIGHT = 20;
 
     /// <summary>What people still have to say before the scene goes on.</summary>
     private readonly Queue<DelayEvent> stories_ = [];
     private (int X, int Y) gate_, place_;
+
+    /// <summary>What the player was looking at.</summary>
+    private (int Map, int X, int Y, int Scale) before_;
 
     internal override bool CoversDesk => false;
 
@@ -65,20 +68,27 @@ internal abstract class StreetScene : Screen
             case PLAYS:
                 Play();
                 break;
+            case LEAVES when Frame > FADE:
+                LookBack();
+                Go(RETURNS);
+                break;
+            case RETURNS when Frame > FADE:
+                Close();
+                break;
         }
     }
 
     protected sealed override void Draw(Graphics g)
     {
-        if (Mode is DARKENS or BRIGHTENS)
-        {
-            var view = View(g);
-            int dark = Graph.Easing(0, 255, FADE, Mode == DARKENS ? Frame : FADE - Frame, 0);
-            Lib.FillAlpha(g, true, Graphics.BLACK, 0, 0, view.Width, view.Height, Math.Clamp(dark, 0, 255));
-        }
-        else if (Mode == PLAYS)
+        if (Mode is PLAYS or LEAVES)
         {
             DrawScene(g, GameForm.VIEW_X - Hub.frmGame_.camX_, GameForm.VIEW_Y - Hub.frmGame_.camY_);
+        }
+        if (Mode is not (FLIES or PLAYS))
+        {
+            var view = View(g);
+            int dark = Graph.Easing(0, 255, FADE, Mode is DARKENS or LEAVES ? Frame : FADE - Frame, 0);
+            Lib.FillAlpha(g, true, Graphics.BLACK, 0, 0, view.Width, view.Height, Math.Clamp(dark, 0, 255));
         }
     }
 
@@ -94,6 +104,9 @@ internal abstract class StreetScene : Screen
 
     /// <summary>Begins the next part of the scene.</summary>
     protected void GoOn() => Frame = 0;
+
+    /// <summary>Ends the scene where the player was before it.</summary>
+    protected void Return() => Go(LEAVES);
 
     /// <summary>Lets the view glide from the place of the scene to another one, or back.</summary>
     protected void LookAt(ShopChip cell, int length, int frame) => Hub.frmGame_.SetCursor(
@@ -135,8 +148,18 @@ internal abstract class StreetScene : Screen
 
     private void Go(int mode) => (Mode, Frame) = (mode, 0);
 
+    private void LookBack()
+    {
+        Player.mapFocus_ = before_.Map;
+        Hub.frmGame_.MapChangeUpdate(false);
+        Hub.frmGame_.SetScale(before_.Scale);
+        Hub.frmGame_.SetCursor(before_.X, before_.Y);
+    }
+
     private void ShowMap()
     {
+        int[] cursor = Player.GetCursor();
+        before_ = (Player.mapFocus_, cursor[0], cursor[1], Hub.frmGame_.scale_);
         AppData.GetInstance().frmGame_.ShowMap(Player.MapIndexOf(Map));
         Hub.frmGame_.SetScale(100);
         gate_ = MiddleOf(Map.builds_.Where(chip => chip.Building.GetModel().type_ == ChipModel.TYPE_ENTRANCE).OrderBy(chip => chip.GetDrawY()).TakeLast(1));
