@@ -281,7 +281,7 @@ public sealed class StaffScreenTests : GameScreenTests
     }
 
     [Fact]
-    public void ToppingsThatAreTakenOffGoBackIntoStock()
+    public void ToppingsAreTakenOffWhenThePlayerWantsItAndGoBackIntoStock()
     {
         var bowl = NewBowl();
         bowl.topping_.Add(new RamenRecipe.Topping(3, 60, 40, 0, 1, 1));
@@ -289,9 +289,14 @@ public sealed class StaffScreenTests : GameScreenTests
         Player.ramenRecipe_.Add(bowl);
         int owned = Hub.toppingList_[3].GetNum();
         Open(new LaboratoryScreen());
-        play.TapOn("トッピングをはずす");
-        play.Step(2);
-        Assert.Equal((0, owned + 1), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
+        foreach (var (answer, left) in new[] { ("いいえ", 1), ("はい", 0) })
+        {
+            play.TapOn("トッピングをはずす");
+            play.Settle();
+            play.TapOn(answer);
+            play.Settle();
+            Assert.Equal((left, owned + 1 - left), (bowl.topping_.Size(), Hub.toppingList_[3].GetNum()));
+        }
     }
 
     private static RamenRecipe NewBowl() => new(Hub.instandNoodlesList_[0].GetRecipe(), Hub.instantSoupList_[0].GetRecipe());

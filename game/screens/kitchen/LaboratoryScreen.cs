@@ -98,7 +98,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
                 Say("トッピングは<br>のっていません");
                 break;
             case UNDRESS:
-                Undress(Chosen);
+                Ask(LT("<0>の<br>トッピングを全て外しますか", Chosen.name_), () => Undress(Chosen));
                 break;
             default:
                 AskForAnalysis(command);
