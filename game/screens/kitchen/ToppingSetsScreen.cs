@@ -120,6 +120,11 @@ internal sealed class ToppingSetsScreen(RamenRecipe bowl, RamenSkill? only = nul
     private void DrawSkill(Area line, RamenSkill skill, bool isChosen)
     {
         skill.DrawIcon(line.G, line.X + 2, line.Y + 4);
+        // Stronger ones have the same name.
+        for (int i = 0; i < skill.rank_; i++)
+        {
+            line.Right(14, out line).Icon(Icon.Star);
+        }
         if (bowl.toppingSkill_.Contains(skill))
         {
             line.Right(18, out line).Icon(Icon.Tick);
