@@ -149,6 +149,26 @@ public sealed class FigureScreenTests : GameScreenTests
         Assert.Equal((7200 - 3600 * hours, 0), ((road.GetExeTime() + 59) / 60 * 60, Player.GetMedalNum()));
     }
 
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(100, false)]
+    public void OnlyWhatTakesTimeIsToldToHaveBegun(int medals, bool isTold)
+    {
+        Player.AddMedal(PlayerBase.MEDAL_ADD_GAME, medals - Player.GetMedalNum());
+        Player.AddMoney(Player.MONEY_TYPE_OTHER, 90000);
+        var road = Hub.investBuildList_[1];
+        road.find_ = 0;
+        Hub.RemoveAllPopup();
+        play.Open(new InvestScreen(road));
+        // Below none come the most.
+        foreach (var key in new[] { Key.Up, Key.Left, Key.Enter })
+        {
+            play.Tap(key);
+            play.Step(2);
+        }
+        Assert.Equal((true, isTold), (road.IsExe(), Hub.popupBuff_.Exists(notice => notice.text_.GetText().Contains("投資を開始"))));
+    }
+
     [Fact]
     public void WhatWasSeenIsNewNoMore()
     {

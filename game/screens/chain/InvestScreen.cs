@@ -90,7 +90,11 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         if (!plan.IsExe())
         {
             Hub.eventList_[FixEvent.EV_INVEST_START].ExeEvent(LT(plan.name_));
-            Hub.AddPopup(LT("<co=25,25,255><0></co>に投資を開始", plan.name_));
+            // With enough medals it is built at once, and that is told.
+            if (time > 0)
+            {
+                Hub.AddPopup(LT("<co=25,25,255><0></co>に投資を開始", plan.name_));
+            }
         }
         if (medals_.Value > 0)
         {
