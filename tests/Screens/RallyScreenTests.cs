@@ -49,6 +49,21 @@ public sealed class RallyScreenTests : IDisposable
         Assert.True(((StoreInfo)Player.GetAllMapPlayerStore().Get(0)[1]).IsFever());
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void OnlyInTheFirstRegionAVictoryIsTheFirst(bool hasWonARegion, int firsts)
+    {
+        MakeRivals(1);
+        (Hub.eventList_[FixEvent.EV_RALLY_FIRST_WIN].exeNum_, Hub.eventList_[FixEvent.EV_RALLY_WIN].exeNum_) = (0, 0);
+        if (hasWonARegion)
+        {
+            Player.EventFlagOn(Player.FLAG_USE_TAKE_DATA);
+        }
+        Hold();
+        Assert.Equal((firsts, 1 - firsts), (Hub.eventList_[FixEvent.EV_RALLY_FIRST_WIN].exeNum_, Hub.eventList_[FixEvent.EV_RALLY_WIN].exeNum_));
+    }
+
     [Fact]
     public void ALostRallyIsTriedAgainForMedals()
     {
