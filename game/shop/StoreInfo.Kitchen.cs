@@ -138,11 +138,21 @@ public partial class StoreInfo
         return IsSetMenu() && !clerk_.IsEmpty() && (!soupCheck || !IsSoupOut());
     }
 
+    /// <summary>How hard a bowl is on this menu, in the shop's own crockery, wherever it is now.</summary>
+    public int GetDifficult(RamenRecipe recipe)
+    {
+        var menu = recipe.parent_;
+        recipe.parent_ = this;
+        int difficulty = recipe.GetDifficult();
+        recipe.parent_ = menu;
+        return difficulty;
+    }
+
     /// <summary>The first cook who can't make a bowl, or null.</summary>
     public HumanClerk? CheckDifficult(RamenRecipe recipe)
     {
         HumanClerk? found = null;
-        recipe.difficultTmp_ = recipe.GetDifficult();
+        recipe.difficultTmp_ = GetDifficult(recipe);
         foreach (HumanClerk clerk in clerk_)
         {
             if (MakesRamen(clerk) && clerk.clerk_.CheckDifficult(recipe))

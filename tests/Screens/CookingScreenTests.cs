@@ -304,6 +304,26 @@ public sealed class CookingScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void ABowlForAMenuIsAsHardAsItWillBeThere()
+    {
+        AddBowl(0);
+        var (shop, bowl) = (Player.GetMainShopInfo(), Player.ramenRecipe_.Get(0));
+        Array.Fill(bowl.param_, 400);
+        int inStock = bowl.GetDifficult();
+        shop.GetBowl()[bowl.mainType_].effect_ = RamenRecipe.PARAM_DEPTH;
+        foreach (HumanClerk cook in shop.clerk_)
+        {
+            cook.clerk_.param_[Clerk.PARAM_COOK] = inStock;
+        }
+        play.Open(new BowlsScreen(shop));
+        play.Step(3);
+        string[] told = [.. play.Texts.Select(line => line.Text)];
+        shop.AddMenu(bowl);
+        Assert.True(bowl.GetDifficult() > inStock);
+        Assert.Contains(told, text => text.Contains($"{bowl.GetDifficult()}"));
+    }
+
+    [Fact]
     public void ABowlGetsANameOfItsOwn()
     {
         AddBowl(0);

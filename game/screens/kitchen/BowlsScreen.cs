@@ -21,7 +21,11 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     private int asking_;
 
     /// <summary>A bowl with what people say to it.</summary>
-    private sealed record Row(RamenEntry Entry, string Price, string Halves, Opinion[] Opinions, bool IsTooHard);
+    /// <param name="Trouble">What the shop's cooks lack for it, or null.</param>
+    private sealed record Row(RamenEntry Entry, string Price, string Halves, Opinion[] Opinions, string? Trouble)
+    {
+        public bool IsTooHard => Trouble != null;
+    }
 
     protected override Choice Selected => rows_;
 
@@ -60,7 +64,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
 
     private Row Read(RamenEntry entry) => new(
         entry, Area.Sum(entry.Recipe.GetSalePrice()), $"{LT(entry.Recipe.soup_.GetName())} + {LT(entry.Recipe.noodles_.GetShortName())}", [.. guests_.Select(guest => Opinion.Of(guest, entry.Recipe))],
-        shop?.CheckDifficult(entry.Recipe) != null);
+        shop?.CheckDifficult(entry.Recipe) == null ? null : SubForm.GetDifficultText(false, shop.GetDifficult(entry.Recipe)));
 
     private void Sort()
     {
@@ -178,8 +182,7 @@ internal sealed class BowlsScreen(StoreInfo? shop = null, ItemData? item = null)
     /// <summary>Whose opinions are shown, and whether the shop's cooks could make the bowl.</summary>
     private void DrawWords(Area place)
     {
-        bool isTooHard = shown_.ElementAtOrDefault(rows_.Current)?.IsTooHard == true;
-        place.Top(WORDS, out place).Centred(isTooHard ? "お店の料理人には難しすぎます" : "どれをお店に出しますか", isTooHard ? Palette.Shu[1] : null);
+        place.Top(WORDS, out place).Centred(shown_.ElementAtOrDefault(rows_.Current)?.Trouble ?? "どれをお店に出しますか");
         place.Item(place_, 0).Button(asked_, places_.Length > 1);
     }
 }
