@@ -11,7 +11,7 @@ internal sealed class FestivalPictures : IDisposable
     /// <summary>Stalls with the width of the afternoon begin here; the player's has one width.</summary>
     private const int WIDE = 3;
 
-    private const int BANKS = 3, COUNTER = 17, OWN_HEIGHT = 78, HEIGHT = 70;
+    private const int BANKS = 3, COUNTER = 17, OWN_HEIGHT = 78, HEIGHT = 70, SIGN = 18;
 
     /// <summary>The widths of the player's stall, a partner's and a partner's in the afternoon.</summary>
     private const int OWN = 98, NARROW = 62, ROOMY = 92;
@@ -58,8 +58,9 @@ internal sealed class FestivalPictures : IDisposable
     /// <summary>A stall with two of its cooks; a bare frame if nobody has taken the place.</summary>
     /// <param name="number">From the left; 0 is the player's.</param>
     /// <param name="x">The middle of its foot.</param>
+    /// <param name="top">Where the view of it ends above: its sign hangs no higher.</param>
     /// <param name="isWide">As it stands in the afternoon, with room around it.</param>
-    public void DrawStall(Graphics g, int number, RamenRecipe? bowl, Clerk? left, Clerk? right, int x, int foot, bool isLit, bool isWide, int tick)
+    public void DrawStall(Graphics g, int number, RamenRecipe? bowl, Clerk? left, Clerk? right, int x, int foot, bool isLit, bool isWide, int tick, int top = int.MinValue)
     {
         if (bowl == null)
         {
@@ -74,7 +75,7 @@ internal sealed class FestivalPictures : IDisposable
         Put(g, RESFES_COUNTER, x, foot, kind);
         PutMoving(g, RESFES_STEAM, x + 1, foot - 32, tick + 5 * number);
         Put(g, RESFES_AWNING, x, foot, kind);
-        Put(g, RESFES_SIGN, x, foot - height + 5, own ? 0 : 1 + bowl.soup_.GetFeatureIndex() % 4);
+        Put(g, RESFES_SIGN, x, Math.Max(foot - height + 5, top + SIGN), own ? 0 : 1 + bowl.soup_.GetFeatureIndex() % 4);
         for (int side = -1; side <= 1; side += 2)
         {
             Put(g, own ? RESFES_BIG_LANTERN : RESFES_LANTERN, x + side * (width / 2 - 2), foot - height + (own ? 20 : 19) + (tick / 24 + number) % 2, lit);
