@@ -44,7 +44,7 @@ internal sealed class LaboratoryScreen(StoreInfo? shop = null) : Screen(SubForm.
         int room = Hub.player_.GetResearchPointMax() - Hub.player_.GetResearchPoint();
         if (isPoint && bowl.GetAnalysPoint(true) > room)
         {
-            return LT("<0>は<br>あと<1>しか入らんぞ", $"{LT(gain)}\t{room}");
+            return room > 0 ? LT("<0>は<br>あと<1>しか入らんぞ", $"{gain}\t{room}") : LT("<0>は<br>もう入らんぞ", gain);
         }
         return bowl.GetAnalysPointEvaluation(isPoint) switch
         {

@@ -3,7 +3,7 @@ namespace form;
 /// <summary>Chooses who of the shops changes places with somebody who rests. Its form ends with that <see cref="HumanClerk"/> as its object, or null.</summary>
 /// <param name="waiting">Who would go to work.</param>
 /// <param name="needs">The event to which the other one would go; null if he only rests.</param>
-/// <param name="job">What he shall do there. The most tired of those who do it now is proposed, else of those with the same trade.</param>
+/// <param name="job">What he shall do there. The most tired of those who do it now is proposed, else of those with the same trade, else of all.</param>
 /// <param name="shop">The shop that the player looks at: its people come first. Null for none.</param>
 /// <param name="partner">Whom the player has shown already; he is proposed then.</param>
 internal sealed class SwapScreen(Clerk waiting, EventNeeds? needs = null, Job? job = null, StoreInfo? shop = null, HumanClerk? partner = null) : Screen(SubForm.TYPE_EVENT_CHANGE_LIST)
