@@ -33,6 +33,9 @@ public class News : BaseData
         ? StringUtil.Join("\t", year_, StringUtil.FormatString(month_, 2), StringUtil.FormatString(hour_, 2))
         : StringUtil.Join("\t", year_, MyFormBase.MonthName(month_), hour_));
 
+    /// <summary>For the side of a newspaper, which is too narrow for year and month in one line.</summary>
+    public string GetDateInLines() => year_ < 0 ? "" : MyFormBase.LT("<0>年<br><1><br><2>時", StringUtil.Join("\t", year_, MyFormBase.MonthName(month_), hour_));
+
     /// <summary>What articles are ordered by.</summary>
     public int DateWeight() => year_ < 0 ? 0 : year_ * 288 + month_ * 24 + hour_;
 

@@ -51,7 +51,7 @@ internal sealed class MonthPaper : IDisposable
     public MonthPaper(int month)
     {
         kitchen_.Load(1, AppData.RES_KITCHEN, 0);
-        date_ = MyFormBase.LT("<0>年 <1>", $"{Hub.save_.ints[AppData.SAVEI_YEAR]}\t{MyFormBase.MonthName(month)}");
+        date_ = MyFormBase.LT("<0>年<br><1>", $"{Hub.save_.ints[AppData.SAVEI_YEAR]}\t{MyFormBase.MonthName(month)}");
         // The dishes' figures are filed away already.
         var best = ReportRow.List(true).Where(row => row.Recipe != null && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
         if (best?.Recipe is { } bowl)

@@ -20,7 +20,7 @@ internal sealed class ArticleScreen(string headline, string text, string title =
 
     /// <param name="arg">What stands in the article's &lt;0&gt;.</param>
     public static ArticleScreen Of(News article, string arg, bool isNew = true) =>
-        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDate(), isNew: isNew, number: article.id_, article: article);
+        new(article.headLine_, Hub.Replace(LT(article.text_), arg), date: article.GetDateInLines(), isNew: isNew, number: article.id_, article: article);
 
     public static ArticleScreen Of(Topics tip) => new(tip.headLine_, tip.text_, tip.type_ == 0 ? "製麺の極意" : "スープ作りの極意", number: tip.id_);
 
