@@ -3,7 +3,7 @@ namespace form;
 /// <summary>The towns and people that the player can support.</summary>
 internal sealed class InvestmentsScreen : Screen
 {
-    private const int EXPLANATION = 44, PRICE = 50, TIME = 62;
+    private const int EXPLANATION = 44, PRICE = 58, TIME = 62;
 
     private static readonly string[] names_ = ["集客", "食材", "その他"];
 
