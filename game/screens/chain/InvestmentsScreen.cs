@@ -138,7 +138,7 @@ internal sealed class InvestmentsScreen : Screen
         {
             DrawCost(ref row, plan.GetCostData());
         }
-        row.Inset(3, 0, 2, 0).Text(plan.GetName(), letters: row.IsChosen ? Letters.Bold : null);
+        row.Inset(3, 0, 2, 0).Name(plan.GetName(), row.IsChosen);
     }
 
     /// <summary>Money, and before it research points if it takes any.</summary>
