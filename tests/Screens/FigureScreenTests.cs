@@ -52,6 +52,17 @@ public sealed class FigureScreenTests : GameScreenTests
     }
 
     [Fact]
+    public void DecembersPaperBearsTheYearThatHasJustEnded()
+    {
+        (Hub.save_.ints[AppData.SAVEI_YEAR], Hub.save_.ints[AppData.SAVEI_MONTH]) = (4, 1);
+        play.Open(new ReportScreen(12));
+        play.Settle();
+        play.Press(Key.Enter);
+        play.Settle();
+        Assert.True(play.Sees("3年"));
+    }
+
+    [Fact]
     public void TheHeadShopMovesForItsPrice()
     {
         var (home, next) = (Player.GetPrefecture(), Hub.prefectureList_[1]);

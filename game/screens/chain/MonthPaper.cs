@@ -51,7 +51,9 @@ internal sealed class MonthPaper : IDisposable
     public MonthPaper(int month)
     {
         kitchen_.Load(1, AppData.RES_KITCHEN, 0);
-        date_ = MyFormBase.LT("<0>年<br><1>", $"{Hub.save_.ints[AppData.SAVEI_YEAR]}\t{MyFormBase.MonthName(month)}");
+        // December's is read in January.
+        int year = Hub.save_.ints[AppData.SAVEI_YEAR] - (month > Hub.save_.ints[AppData.SAVEI_MONTH] ? 1 : 0);
+        date_ = MyFormBase.LT("<0>年<br><1>", $"{year}\t{MyFormBase.MonthName(month)}");
         // The dishes' figures are filed away already.
         var best = ReportRow.List(true).Where(row => row.Recipe != null && row.Of(month - 1).Count > 0).MaxBy(row => row.Of(month - 1).Count);
         if (best?.Recipe is { } bowl)
@@ -68,7 +70,7 @@ internal sealed class MonthPaper : IDisposable
             (headline_, kicker_) = Praise(praise_.Length - 1, month);
         }
         stories_ = [.. Events(month).Concat(Seasons(month)).Take(STORIES)];
-        notices_ = STORIES * (12 * Hub.save_.ints[AppData.SAVEI_YEAR] + month);
+        notices_ = STORIES * (12 * year + month);
     }
 
     private static (string, string) Praise(int what, int month) => praise_[what][(13 * Hub.save_.ints[AppData.SAVEI_YEAR] + month + 1) % praise_[what].Length];

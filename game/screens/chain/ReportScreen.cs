@@ -277,7 +277,7 @@ internal sealed partial class ReportScreen(int month = 0)
         page.Top(Area.FIGURE, out page).Value("資金", shop.escapeMoneyTmp_);
         page.Top(Area.FIGURE, out page).Value("利益", row.Profit);
         page.Top(Area.FIGURE, out page).Value("運営費", -shop.oneDayMoneyMax_);
-        page.Top(Area.FIGURE, out page).Value(shop.escapeMoney_ < shop.escapeMoneyMax_ ? "残り" : "残り（満額）", shop.escapeMoney_);
+        page.Top(Area.FIGURE, out page).Value(shop.escapeMoney_ < shop.escapeMoneyMax_ ? "残り" : "満額", shop.escapeMoney_);
     }
 
     /// <summary>What the colours of the year mean.</summary>

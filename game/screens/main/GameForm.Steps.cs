@@ -31,7 +31,6 @@ public partial class GameForm
         base.Update();
         dialog_ = null;
         PlayBGM();
-        ZanvoService.GetInstance().friend_.UpdatePlayTime();
         if (reserveSave_)
         {
             reserveSave_ = false;
@@ -42,6 +41,8 @@ public partial class GameForm
             fadeFrame_++;
             return true;
         }
+        // It may open a screen, behind which a fade would stand still and leave the town dark.
+        ZanvoService.GetInstance().friend_.UpdatePlayTime();
         if (OpenBySoftKey())
         {
             return true;
