@@ -19,7 +19,7 @@ internal static class Friends
                 { RESFRIEND_FRONT, () => Animation.Frames(FriendStreet.Fronts()) },
                 { RESFRIEND_BOWL, () => Animation.Frames(FriendStreet.Bowls()) },
                 { RESFRIEND_CART, () => Animation.Still(FriendStreet.Cart()) },
-                { RESFRIEND_PLOT, () => Animation.Frames(FriendStreet.FreePlot(true), FriendStreet.FreePlot(false)) },
+                { RESFRIEND_PLOT, () => Animation.Frames(FriendStreet.FreePlot(true, false), FriendStreet.FreePlot(false, false), FriendStreet.FreePlot(true, true), FriendStreet.FreePlot(false, true)) },
                 { RESFRIEND_LANTERN, () => Animation.Still(GuestRoom.Lantern()) },
                 { RESFRIEND_STEAM, () => Animation.Loop(10, Enumerable.Range(0, 2).Select(number => (Cel)GuestRoom.Steam(number))) },
                 { RESFRIEND_HOME, () => Animation.Frames(FriendHome.All()) },

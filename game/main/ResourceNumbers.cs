@@ -425,7 +425,7 @@ static partial class ResourceNumbers
     public const int RESFRIEND_FRONT = 2; // of each look: curtain and counter, the counter alone
     public const int RESFRIEND_BOWL = 3; // a small bowl for each look
     public const int RESFRIEND_CART = 4; // of somebody who has just come
-    public const int RESFRIEND_PLOT = 5; // free plots: with a cat, without
+    public const int RESFRIEND_PLOT = 5; // free plots: with a cat, without; the same in winter
     public const int RESFRIEND_LANTERN = 6;
     public const int RESFRIEND_STEAM = 7;
     public const int RESFRIEND_HOME = 8; // 220 by 104: snow, blossoms, red leaves, hot springs, the southern sea

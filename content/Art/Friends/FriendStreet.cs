@@ -232,8 +232,8 @@ public static class FriendStreet
         return c.ToPicture();
     }
 
-    /// <summary>A board on an empty plot among flowers.</summary>
-    public static Picture FreePlot(bool hasCat)
+    /// <summary>A board on an empty plot, among flowers unless it is winter.</summary>
+    public static Picture FreePlot(bool hasCat, bool isWinter)
     {
         var c = new Canvas(Wide, House);
         c.Box(24, 58, 3, 27, Cedar[2]);
@@ -246,7 +246,7 @@ public static class FriendStreet
         var word = Lettering.Large.Write("空地", Sumi[1], 2);
         c.Put(word, 39 - word.Width / 2, 42);
         var picture = c.ToPicture();
-        foreach (var (x, y, ramp) in (ReadOnlySpan<(int, int, Ramp)>)[(8, 80, Sakura), (14, 74, Amber), (66, 78, Sakura), (61, 83, Shu), (70, 70, Amber), (35, 82, Sakura), (5, 70, Shu)])
+        foreach (var (x, y, ramp) in (ReadOnlySpan<(int, int, Ramp)>)(isWinter ? [] : [(8, 80, Sakura), (14, 74, Amber), (66, 78, Sakura), (61, 83, Shu), (70, 70, Amber), (35, 82, Sakura), (5, 70, Shu)]))
         {
             var flower = new Canvas(5, 7);
             flower.Box(2, 3, 1, 4, Leaf[2]);

@@ -9,6 +9,8 @@ internal sealed class FriendPictures : IDisposable
     /// <summary>Places after which the landscape begins again.</summary>
     private const int PLACES = 5;
 
+    private const int WINTER = 3;
+
     private const int ROOF = 14, PLATE = ROOF + 92, PLATE_HEIGHT = 24, BREATH = 12, COUNTER = 81;
 
     /// <summary>Where somebody stands behind his counter.</summary>
@@ -24,6 +26,8 @@ internal sealed class FriendPictures : IDisposable
 
     private static AppData Hub => AppData.GetInstance();
 
+    private static int Season => AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]);
+
     public void Dispose()
     {
         street_.Dispose();
@@ -34,7 +38,7 @@ internal sealed class FriendPictures : IDisposable
     /// <param name="row">0 lies below the sky, the others behind a hedge.</param>
     public void DrawGround(Graphics g, int x, int y, int column, int row)
     {
-        int season = AppData.GetSeason(Hub.save_.ints[AppData.SAVEI_MONTH]), frame = 2 * PLACES * season + (row == 0 ? 0 : PLACES) + (column % PLACES + PLACES) % PLACES;
+        int frame = 2 * PLACES * Season + (row == 0 ? 0 : PLACES) + (column % PLACES + PLACES) % PLACES;
         street_.DrawSeb(g, x, y, RESFRIEND_TERRACE, frame);
     }
 
@@ -51,7 +55,7 @@ internal sealed class FriendPictures : IDisposable
         var (g, x, y) = (place.G, place.X, place.Y + ROOF);
         if (who.Info is not { } info)
         {
-            street_.DrawSeb(g, x, y, RESFRIEND_PLOT, place.Index % 3 == 0 ? 0 : 1);
+            street_.DrawSeb(g, x, y, RESFRIEND_PLOT, (Season == WINTER ? 2 : 0) + (place.Index % 3 == 0 ? 0 : 1));
         }
         else if (who.HasJustCome)
         {
