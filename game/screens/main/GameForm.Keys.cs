@@ -103,7 +103,7 @@ public partial class GameForm
         {
             Open(new EquipmentScreen(equipment));
         }
-        else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore())
+        else if (chip.building_ == null && chip.store_?.parts_?.GetTableCompati() != null && !chip.IsNotPlayerStore() && Player.CheckEventFlag(Player.FLAG_OPEN_CREATE))
         {
             Open(new TableScreen(chip));
         }
