@@ -115,6 +115,21 @@ public sealed class KitTests
     }
 
     [Fact]
+    public void WhatOpensUnderTheMouseIsPointedAtOnceItMoves()
+    {
+        using var play = new PlayedGame();
+        play.WaitFor<TitleForm>();
+        play.MoveTo(100, 130);
+        var list = new LongList();
+        play.Open(list);
+        play.Step(3);
+        Assert.Equal(0, list.rows_.Shown);
+        play.MoveTo(101, 130);
+        play.Step(3);
+        Assert.NotEqual(0, list.rows_.Shown);
+    }
+
+    [Fact]
     public void BeforeTheFirstRepaintTheMouseIsOnNothing() => Assert.Equal(2, new Choice { Count = 3, Current = 2 }.Shown);
 
     [Fact]

@@ -42,7 +42,7 @@ public class Choice(int columns = 1)
     public bool OnlyChooses { get; init; }
 
     /// <summary>What texts and figures beside the choice tell of: the item under the mouse, else the chosen one. What is done is done with <see cref="Current"/>.</summary>
-    public int Shown => IsHovered && hovered_.Index < Count ? hovered_.Index : Current;
+    public int Shown => RestsAt == null && IsHovered && hovered_.Index < Count ? hovered_.Index : Current;
 
     /// <summary>Its items say what they do, and one tap does it. Wooden ones are buttons by themselves; a screen tells of those that it paints.</summary>
     public bool IsButton { get; internal set; }
@@ -80,6 +80,9 @@ public class Choice(int columns = 1)
 
     /// <summary>Where it was drawn last, and when.</summary>
     internal Rect Place { get; set; }
+
+    /// <summary>Where the mouse was as the choice appeared, until it moves there: what has opened under it isn't what the player points at.</summary>
+    internal (float X, float Y)? RestsAt { get; set; }
 
     internal int DrawnAt { get; set; } = -UNKNOWN / 2;
 
@@ -119,7 +122,11 @@ public class Choice(int columns = 1)
     internal virtual void Point(int index) => Current = index;
 
     /// <summary>The mouse is on an item.</summary>
-    internal void Hover(int index) => hovered_ = (index, DrawnAt);
+    internal void Hover(int index)
+    {
+        hovered_ = (index, DrawnAt);
+        RestsAt = RestsAt == Keys.GetMouse() ? RestsAt : null;
+    }
 
     /// <summary>An arrow was pressed: it goes to the next item or, from the edge, to another choice. Without one it goes round.</summary>
     private protected virtual void Step(int dx, int dy)

@@ -77,6 +77,10 @@ public abstract partial class Screen
     {
         Number(choice);
         choice.Owner = this;
+        if (!IsShown(choice))
+        {
+            choice.RestsAt = Canvas.GetInstance().GetMouse();
+        }
         choice.Place = choice.DrawnAt == drawn_ ? Around(choice.Place, place) : place;
         choice.DrawnAt = drawn_;
     }
