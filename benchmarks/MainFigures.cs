@@ -93,7 +93,8 @@ internal sealed class MainFigures : IProgram
             host.Window.Step();
             if (forms.GetTopForm() != screen)
             {
-                host.Window.Tap(Key.Enter);
+                // Lists of offers don't end by Enter.
+                host.Window.Tap(frame % 2 == 0 ? Key.Enter : Key.Escape);
             }
             run.measures_ = plays() && frame > warmUp && forms.GetTopForm() == screen;
         }
