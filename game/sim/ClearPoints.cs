@@ -1,8 +1,7 @@
 namespace game;
 
-/// <summary>One thing that counts when a region is won: its name, what was measured, and the points for it.</summary>
-/// <param name="IsPlain">What was measured are the points.</param>
-public readonly record struct ClearPoint(string Title, string Text, int Points, bool IsPlain = false);
+/// <summary>One thing that counts when a region is won: its name, what was measured unless that are the points, and the points for it.</summary>
+public readonly record struct ClearPoint(string Title, string Text, int Points);
 
 /// <summary>What a playthrough of a region was worth.</summary>
 public sealed class ClearPoints
@@ -61,9 +60,9 @@ public sealed class ClearPoints
         yield return new("大会優勝数", rallies == 1 ? MyFormBase.LT("１回") : MyFormBase.LT("<0>回", rallies), rallies * RALLY);
         yield return new("常連人数", MyFormBase.LT("<0>人", regulars), regulars * REGULAR);
         yield return new("全客合計レベル", $"{levels}", levels * LEVEL);
-        yield return new("全店員ステータス", $"{staff}", staff, IsPlain: true);
+        yield return new("全店員ステータス", "", staff);
         yield return new("全店舗の人気・カリスマ", $"{popularity}", popularity * POPULARITY);
-        yield return new("すごろく点数", MyFormBase.LT("<0>点", boards), boards, IsPlain: true);
-        yield return new("フェス点数", MyFormBase.LT("<0>点", festivals), festivals, IsPlain: true);
+        yield return new("すごろく点数", "", boards);
+        yield return new("フェス点数", "", festivals);
     }
 }

@@ -41,8 +41,8 @@ public partial class FixEvent
     /// <summary>Frames in which the player has watched the open shop, and nobody has said anything to him.</summary>
     private static int quietFrames_;
 
-    /// <summary>When the player was last told something new, whatever he was doing, in milliseconds.</summary>
-    private static long lastNews_;
+    /// <summary>When the player was last told something new, whatever he was doing, in milliseconds, and the seconds since then.</summary>
+    private static long lastNews_, lull_;
 
     /// <summary>Conditions are asked for many times a second, but a mistake in them is told once.</summary>
     private static readonly HashSet<int[]> reported_ = [];
@@ -96,13 +96,14 @@ public partial class FixEvent
         {
             TellNews();
         }
+        lull_ = (JSystem.CurrentTimeMillis() - lastNews_) / 1000;
     }
 
     /// <summary>Whether the player has only watched for so many seconds.</summary>
     public static bool IsQuietFor(int seconds) => quietFrames_ >= seconds * FRAMES_OF_SECOND;
 
     /// <summary>What the player is told now is new to him, so that nobody needs to entertain him for a while.</summary>
-    public static void TellNews() => lastNews_ = JSystem.CurrentTimeMillis();
+    public static void TellNews() => (lastNews_, lull_) = (JSystem.CurrentTimeMillis(), 0);
 
     private static bool Holds(int[] term)
     {
@@ -143,7 +144,7 @@ public partial class FixEvent
             TERM_GRADE_REVIEW => apdat_.gradeReviewList_[value].clear_ != 1,
             TERM_BEFORE_EVENT => !apdat_.eventList_[value].CheckEvent(),
             TERM_QUIET => Compare(quietFrames_ / FRAMES_OF_SECOND),
-            TERM_LULL => Compare((JSystem.CurrentTimeMillis() - lastNews_) / 1000),
+            TERM_LULL => Compare(lull_),
             _ => true,
         };
 

@@ -117,7 +117,7 @@ internal sealed class ClearPointScreen : Screen
         if (frame > 0)
         {
             figures.Number(Graph.Easing(0, point.Points, COUNTS - 1, frame, 100));
-            row.Text(point.IsPlain ? "" : point.Text, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
+            row.Text(point.Text, Graphics.ANCHOR_RIGHT, Palette.Sumi[2]);
         }
         row.Inset(3, 0, 0, 0).Text(point.Title);
     }

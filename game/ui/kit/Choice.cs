@@ -81,10 +81,10 @@ public class Choice(int columns = 1)
     /// <summary>Where it was drawn last, and when.</summary>
     internal Rect Place { get; set; }
 
+    internal int DrawnAt { get; set; } = -UNKNOWN / 2;
+
     /// <summary>Where the mouse was as the choice appeared, until it moves there: what has opened under it isn't what the player points at.</summary>
     internal (float X, float Y)? RestsAt { get; set; }
-
-    internal int DrawnAt { get; set; } = -UNKNOWN / 2;
 
     private protected static Canvas Keys => Canvas.GetInstance();
 
