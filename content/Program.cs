@@ -27,7 +27,9 @@ return args switch
     ["build"] => Report(builder.Build()),
     ["check"] => Report(builder.Check().Concat(Checker.Run(workshop).Problems).Distinct()),
     ["english"] => PrepareEnglish(),
-    ["translation", .. var language] => WriteTranslation(language is ["japanese"], language is [var file] && File.Exists(file) ? File.ReadAllBytes(file) : null),
+    ["translation"] => WriteTranslation(false, null),
+    ["translation", "japanese"] => WriteTranslation(true, null),
+    ["translation", var file] when File.Exists(file) => WriteTranslation(false, File.ReadAllBytes(file)),
     ["drafts"] => ListDrafts(),
     ["sheet", var set, .. var language] when Archives.All.FirstOrDefault(archive => archive.Name == set) is { } archive => DrawSheet(archive, language is ["english"]),
     ["play", var number] when int.TryParse(number, out int n) && SoundStep.Make(workshop, n) is { } sound => Write($"{n}.ogg", sound),
@@ -61,9 +63,15 @@ int PrepareEnglish()
 
 int WriteTranslation(bool isJapanese, byte[]? earlier)
 {
+    const string name = "translation.csv";
+    if (earlier == null && File.Exists(name))
+    {
+        Console.Error.WriteLine($"There is a {name} already. With its name behind the command its texts are taken over.");
+        return 1;
+    }
     string texts = new Library(workshop, new Results()).ToTemplate(isJapanese);
     var (title, code) = isJapanese ? ("日本語", "ja-JP") : ("English", "en-US");
-    return Write("translation.csv", Encoding.UTF8.GetBytes(Language.MakeLangPackTemplate(texts, title, code, earlier)));
+    return Write(name, Encoding.UTF8.GetBytes(Language.MakeLangPackTemplate(texts, title, code, earlier)));
 }
 
 int ListDrafts()

@@ -88,7 +88,7 @@ public static class PlayerPrefs
             var values = new ConcurrentDictionary<string, string>();
             foreach (var setting in json.RootElement.EnumerateObject())
             {
-                values[setting.Name] = setting.Value.GetString();
+                values[setting.Name] = setting.Value.GetString() ?? "";
             }
             return values;
         }

@@ -123,11 +123,7 @@ public static partial class Language
         private string? Cut(string arguments)
         {
             string[] parts = [.. arguments.Split(',').Select(part => part.Trim())];
-            string? source = parts[0];
-            if (source.StartsWith('#') && Find(source[1..]) is { } other)
-            {
-                source = other.To.FirstOrDefault();
-            }
+            string? source = parts[0] is ['#', .. var number] && number.All(char.IsAsciiDigit) ? Find(number)?.To.FirstOrDefault() : parts[0];
             if (source == null)
             {
                 return null;

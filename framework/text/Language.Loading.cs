@@ -138,7 +138,16 @@ public static partial class Language
 
     private static string[] Describe(string name)
     {
-        var info = GetLanguagePackInfo(OwnPacks.GetSize(name) <= PACK_MAX ? OwnPacks.Read(name) : null);
+        var info = new LanguagePackInfo();
+        try
+        {
+            info = GetLanguagePackInfo(OwnPacks.GetSize(name) <= PACK_MAX ? OwnPacks.Read(name) : null);
+        }
+        catch (Exception e) when (e is IOException or NotPermitException)
+        {
+            // A spreadsheet may have it open. Whoever chooses it is told so.
+            Log.Info($"{name} can't be read", e);
+        }
         return [string.IsNullOrWhiteSpace(info.Title) ? Path.GetFileNameWithoutExtension(name) : info.Title, $"{PACK_FOLDER}/{name}", info.Code ?? ""];
     }
 

@@ -19,6 +19,10 @@ public static partial class Language
         if (earlier != null)
         {
             Fill(numbered, DecodePack(earlier));
+            foreach (var record in records.Where(record => record.To.Exists(line => LeadsNowhere(line, numbered))))
+            {
+                record.To.Clear();
+            }
         }
         var head = GetLanguagePackInfo(earlier);
         var formulas = OptimizeLanguagePack(records);
@@ -39,6 +43,10 @@ public static partial class Language
 
         void AddLine(string key, string text) => pack.Append($"\"{key}\",\"{text.Replace("\"", "\"\"")}\"\n");
     }
+
+    /// <summary>A line took its text from another one that this version doesn't have any more.</summary>
+    private static bool LeadsNowhere(string line, LangPackRecord?[] records) => IsFormula(line)
+        && NumberPattern().Matches(line).Any(text => !int.TryParse(text.Groups[1].ValueSpan, out int id) || records.ElementAtOrDefault(id) == null);
 
     /// <summary>What can be had from an earlier text: the same one, or one that differs by the number at its end.</summary>
     /// <returns>The formulas by the numbers of their texts.</returns>

@@ -29,7 +29,8 @@ internal sealed class Track
     public void Begin(SoundClip? clip, SoundClip? then, float volume, double seconds = 0)
     {
         (Clip, next) = (clip, then);
-        position = clip == null ? 0 : Math.Clamp(seconds * clip.Rate, 0, clip.Length);
+        // No number would spoil the whole mix.
+        position = clip == null || double.IsNaN(seconds) ? 0 : Math.Clamp(seconds * clip.Rate, 0, clip.Length);
         Loudness = aim = seconds == 0 ? volume : 0;
     }
 

@@ -108,6 +108,18 @@ public class AudioTests
         Assert.Equal(heard, voice.Position, 0.004);
     }
 
+    /// <summary>A sound that doesn't play answers so when it is asked for its place.</summary>
+    [Fact]
+    public async Task ASoundThatGoesOnNowhereBeginsAtItsStart()
+    {
+        var clip = new SoundClip(new Sound(Chime()));
+        var voice = new Voice();
+        voice.Play(clip, null, double.NaN);
+        await clip.Decoding;
+        Assert.DoesNotContain(float.NaN, Mix(voice, 0.1));
+        Assert.Equal(0.1, voice.Position, 0.001);
+    }
+
     /// <summary>Decoded music takes many megabytes; a long evening would collect all pieces of the game.</summary>
     [Fact]
     public async Task MusicThatNobodyHearsIsForgottenAndComesAgain()

@@ -192,7 +192,12 @@ public sealed class RecordTests : IDisposable
         Assert.False(PlayerPrefs.HasKey("volume"));
         Assert.Equal(7, PlayerPrefs.GetInt("missing", 7));
 
-        File.WriteAllText(Path.Combine(host.System.DataFolder, "files", "settings.json"), "{\"speed\": ");
+        string file = Path.Combine(host.System.DataFolder, "files", "settings.json");
+        File.WriteAllText(file, "{\"speed\": null}");
+        Restart();
+        Assert.Equal("", PlayerPrefs.GetString("speed"));
+
+        File.WriteAllText(file, "{\"speed\": ");
         Restart();
         Assert.Equal(3, PlayerPrefs.GetInt("speed"));
         Assert.Equal(0.1f, PlayerPrefs.GetFloat("volume"));

@@ -39,6 +39,7 @@ public sealed class LanguagePackTests : IDisposable
     [InlineData("#7,", "みそ\t")]
     [InlineData("#9,=#7\n#12,\"=MID(#7,1,2)&'2'\"", "一\t<po=c>Shop 1", "二\t<po=c>Shop 2")]
     [InlineData("#9,=#8", "一\t<po=c>Shop 1")]
+    [InlineData("#9,\"=MID(#8,1,-1)&'2'\"", "一\t<po=c>Shop 1")]
     public void ItsTextsTakeThePlaceOfTheEnglishOnes(string pack, params string[] lines)
     {
         Assert.True(Language.SetLanguagePack("languages/de.csv", Encoding.UTF8.GetBytes("@language,de-DE\n" + pack), false), Language.LanguagePackFault);
@@ -62,6 +63,22 @@ public sealed class LanguagePackTests : IDisposable
         Assert.False(Language.SetLanguagePack("languages/fr.csv", pack == null ? null : Encoding.Latin1.GetBytes(pack), true));
         Assert.Contains(fault, Language.LanguagePackFault);
         Assert.Equal(("languages/de.csv", "de", "Nachricht"), (Language.GetLanguagePackFile(), Language.GetLanguageCode(), Language.TranslateText("メッセージ", true)));
+    }
+
+    /// <summary>Translators look at their work while a spreadsheet still has it open.</summary>
+    [Fact]
+    public void OneThatIsOpenElsewhereCanBeSeenAndSaysWhyItCantBeRead()
+    {
+        string file = Path.Combine(Language.GetOwnLanguageFolder(), "de.csv");
+        File.WriteAllText(file, "@title,Deutsch\n@language,de-DE\n#7,Suppe");
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            Assert.Equal(["de", "languages/de.csv", ""], Assert.Single(Language.GetOwnLanguagePacks()));
+            Assert.False(Language.SetLanguagePack("languages/de.csv"));
+            Assert.NotEmpty(Language.LanguagePackFault!);
+        }
+        Assert.Equal("Deutsch", Assert.Single(Language.GetOwnLanguagePacks())[0]);
+        Assert.True(Language.SetLanguagePack("languages/de.csv"));
     }
 
     /// <summary>Few letters can ask for more than a machine has.</summary>
@@ -98,7 +115,7 @@ public sealed class LanguagePackTests : IDisposable
     public void ATranslationGoesOnInALaterVersion()
     {
         string pack = Language.MakeLangPackTemplate(TEMPLATE, "English", "en-US", Encoding.UTF8.GetBytes(
-            "@title,Deutsch\n@language,de-DE\n@scale,90\n#000009,\"Laden \"\"1\"\"\"\n#15,Eins\n,zwei\n#99,Gone"));
+            "@title,Deutsch\n@language,de-DE\n@scale,90\n#000009,\"Laden \"\"1\"\"\"\n#12,=#99\n#15,Eins\n,zwei\n#99,Gone"));
         Assert.Equal(
             "\"@title\",\"Deutsch\"|\"@language\",\"de-DE\"|\"@scale\",\"90\"|\"#000007\",\"Miso ramen\"|\"#000009\",\"Laden \"\"1\"\"\"|"
             + "\"#000012\",\"=MID(#000009,1,-1)&'2'\"|\"#000015\",\"Eins\"|\"\",\"zwei\"|\"#000020\",\"Message\"|", pack.Replace('\n', '|'));
