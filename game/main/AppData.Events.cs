@@ -57,7 +57,7 @@ public partial class AppData
     private void TakeEventsOn(bool inTown)
     {
         speaking_ = null;
-        if (!IsEventUnderWay())
+        if (player_.delayEventStock_.IsEmpty())
         {
             StartAutoEvent(inTown);
         }
@@ -65,7 +65,7 @@ public partial class AppData
         for (int i = runs.Size() - 1; i >= 0 && speaking_ == null; i--)
         {
             var run = runs.Get(i);
-            while (speaking_ == null && CanGoOn(run) && FixEvent.ExeEvent(run, inTown) is { } screen)
+            while (speaking_ == null && FixEvent.ExeEvent(run, inTown) is { } screen)
             {
                 eventFormStock_.Enqueue(screen);
                 speaking_ = screen.Screen.IsSpeech ? run : null;
@@ -76,21 +76,6 @@ public partial class AppData
             }
         }
     }
-
-    /// <summary>Those that wait for a screen don't hold up the others.</summary>
-    private bool IsEventUnderWay()
-    {
-        foreach (var run in player_.delayEventStock_)
-        {
-            if (CanGoOn(run))
-            {
-                return true;
-            }
-        }
-        return false;
-    }
-
-    private bool CanGoOn(DelayEvent run) => eventList_.At(run.eventID_)?.IsPossible() != false;
 
     private void StartAutoEvent(bool exe)
     {

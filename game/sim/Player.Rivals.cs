@@ -17,7 +17,7 @@ public partial class Player
     /// <summary>The screen on which a rival opens its shop, or null when none does today.</summary>
     public SubForm? AddRivalStore()
     {
-        if (!IsEnableEnemyStore() || !FixEvent.IsPossible(FixEvent.EVENT_APPEAR_RIVAL))
+        if (!IsEnableEnemyStore())
         {
             return null;
         }

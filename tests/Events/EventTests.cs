@@ -26,7 +26,6 @@ public sealed class EventTests : IDisposable
 
     public void Dispose()
     {
-        FixEvent.screens_.Remove(FixEvent.EVENT_TYPE_GET_MONEY);
         game.Dispose();
         world.Dispose();
     }
@@ -120,30 +119,6 @@ public sealed class EventTests : IDisposable
         hub.player_.delayEventStock_.Add(new DelayEvent(99999));
         Assert.Empty(Next(1));
         Assert.True(hub.player_.delayEventStock_.IsEmpty());
-    }
-
-    /// <summary>Here money leads to the screen.</summary>
-    [Fact]
-    public void AnEventWaitsForAScreenThatTheGameDoesNotHaveAndHoldsUpNoOther()
-    {
-        FixEvent.screens_[FixEvent.EVENT_TYPE_GET_MONEY] = -1;
-        var waits = Script([[13, 2], [11, 5]], once: true, term: [[FixEvent.TERM_MONEY, 0, 1]]);
-        var other = new FixEvent { id_ = 5, oneLimit_ = 0, moveScript_ = [[13, 2]], termScript_ = [[FixEvent.TERM_MONEY, 0, 1]] };
-        hub.eventList_[5] = other;
-        hub.player_.eventList_.Add(waits);
-        hub.player_.eventList_.Add(other);
-        Assert.Equal([2], Next(1));
-        Assert.Empty(Next(5));
-        Assert.Equal((0, 1), (waits.exeNum_, other.exeNum_));
-
-        (other.exeNum_, waits.oneLimit_) = (0, 1);
-        Assert.True(waits.ExeEvent());
-        Assert.Equal([2], Next(5));
-        Assert.Equal(1, other.exeNum_);
-
-        FixEvent.screens_[FixEvent.EVENT_TYPE_GET_MONEY] = SubForm.TYPE_TALK;
-        Assert.Equal([2], Next(1));
-        Assert.Equal([0], Next(1));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using data;
-using form;
 using game;
 using main;
 using Xunit;
@@ -11,11 +10,7 @@ public sealed class PlayerLifeTests : IDisposable
 {
     private readonly World world = new(1);
 
-    public void Dispose()
-    {
-        FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = SubForm.TYPE_APPEAR_ENEMY_STORE;
-        world.Dispose();
-    }
+    public void Dispose() => world.Dispose();
 
     private AppData Hub => world.Hub;
 
@@ -73,11 +68,6 @@ public sealed class PlayerLifeTests : IDisposable
 
         Player.EventFlagOn(Player.FLAG_MAP_CHANGE);
         Player.EventFlagOn(Player.FLAG_APPEAR_RIVAL_STORE);
-        // Without a screen on which it comes none does, and none is counted.
-        FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = -1;
-        Assert.All(Enumerable.Range(0, 20), _ => Assert.Null(Player.AddRivalStore()));
-        Assert.Equal([0, 0], region.enemyStoreApperCount_);
-        FixEvent.screens_[FixEvent.EVENT_APPEAR_RIVAL] = SubForm.TYPE_TALK;
         int days = 1;
         while (Player.AddRivalStore() == null)
         {

@@ -34,10 +34,6 @@ public partial class FixEvent : BaseData
     /// <summary>Runs it now, all its screens one over the other. It can't wait: a wait ends it.</summary>
     public bool ExeTutorial(int charType, int charIndex, string rep)
     {
-        if (!IsPossible())
-        {
-            return StartEvent(charType, charIndex, rep);
-        }
         if (!Start())
         {
             return false;
@@ -62,13 +58,13 @@ public partial class FixEvent : BaseData
     }
 
     /// <summary>Starts it for somebody who shows its screens himself, one after the other. Null if it can't happen.</summary>
-    public DelayEvent? Begin(int charType, int charIndex, string rep) => IsPossible() && Start() ? new(id_, charType, charIndex, rep) : null;
+    public DelayEvent? Begin(int charType, int charIndex, string rep) => Start() ? new(id_, charType, charIndex, rep) : null;
 
     public DelayEvent? ExeAutoEvent(bool exe) => ExeAutoEvent(exe, true);
 
     /// <summary>Starts it if it may start by itself.</summary>
     /// <param name="term">Its conditions must hold.</param>
-    public DelayEvent? ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && !EndsAgain && IsPossible() && Start() ? new(id_) : null;
+    public DelayEvent? ExeAutoEvent(bool exe, bool term) => exe && IsOpen() && (!term || Term(termScript_)) && !EndsAgain && Start() ? new(id_) : null;
 
     public override void DataLoad(StringArrayStream sa)
     {
