@@ -104,9 +104,7 @@ public partial class Player
         int guests = CountArrivals(prefecture.GetEnableCustomer());
         guests += GetUseOtherItem(ItemData.OTHER_TYPE_GUEST_UP) != null ? Lib.GetRand(1, 2) : 0;
         guests += !main && checkWeeklyBonus(WeeklyBonus.TYPE_RAMEN_KAN_UP) ? 2 : 0;
-        // Where only two or three know the shop, one of them still comes until the street is tired.
-        int fewest = prefecture.GetVibrancyRatio() > Prefecture.WARNING_RATIO ? Math.Min(guests, 1) : 0;
-        guests = Math.Max(guests * prefecture.GetVibrancyRatio() / 100, fewest);
+        guests = guests * prefecture.GetVibrancyRatio() / 100;
         guests = main ? guests * 2 : guests * 125 / 100;
         for (int i = 0; i < guests; i++)
         {

@@ -48,10 +48,9 @@ public sealed class PlaceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(40, true)]
-    [InlineData(60, false)]
-    public void AStreetWithTwoGuestsBringsOneOfThemUntilItIsTired(int tiredBy, bool comes)
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void AStreetWithTwoGuestsBringsOneOfThemWhileItIsFresh(int tiredBy, bool comes)
     {
         var place = Hub.prefectureList_[0];
         place.customerFind_ = [0, 0, .. Enumerable.Repeat((sbyte)1, place.customer_.Length - 2)];
