@@ -41,7 +41,7 @@ public sealed partial class Gacha
         {
             Hub.player_.AddMedal(PlayerBase.MEDAL_ADD_GAME, -GetUseMedal(panelID_));
         }
-        ZanvoService.GetInstance().AccessCounter(0, "gacha", 1, false);
+        ZanvoService.Count("gacha");
         Save();
     }
 }

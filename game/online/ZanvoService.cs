@@ -34,6 +34,9 @@ public sealed class ZanvoService : ZanvoBase
         return service_;
     }
 
+    /// <summary>Counts a deed for the server's statistics.</summary>
+    public static void Count(string deed) => GetInstance().AccessCounter(ACCESSCOUNT_COMMON, deed, 1, false);
+
     /// <summary>Asks the server whether there is a newer version. It waits, so only workers call it.</summary>
     public bool CheckAppliVersion()
     {

@@ -56,7 +56,7 @@ public static class MedalTrade
         Player.AddMedal(PlayerBase.MEDAL_ADD_OSUSUME, -good.GetPrice() * count);
         good.buyCount_++;
         HandOver(good, count);
-        ZanvoService.GetInstance().AccessCounter(0, "osusume", 1, false);
+        ZanvoService.Count("osusume");
         Hub.AutoSave();
     }
 

@@ -13,6 +13,10 @@ public partial class Player
     {
         waitingRoom_.Add(applicant);
         Pay(cost[0] == Clerk.COST_TYPE_MONEY ? new(cost[1]) : new(Medals: cost[1]));
+        if (cost is [Clerk.COST_TYPE_MEDAL, > 0])
+        {
+            ZanvoService.Count("employ");
+        }
     }
 
     /// <summary>Somebody of the waiting room begins to work.</summary>

@@ -127,6 +127,7 @@ internal sealed class CardsScreen(Car? truck = null, Card? first = null) : Scree
             AskToPay(LT("<0>を<br>購入しますか", card.name_), new(Medals: card.GetPriceMedal()), () =>
             {
                 card.Add(1);
+                ZanvoService.Count("card");
                 Hub.AutoSave();
                 Count();
             });

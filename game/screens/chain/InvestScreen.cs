@@ -98,7 +98,7 @@ internal sealed class InvestScreen(InvestBuild plan) : Screen(SubForm.TYPE_INVES
         }
         if (medals_.Value > 0)
         {
-            ZanvoService.GetInstance().AccessCounter(0, "invest", 1, false);
+            ZanvoService.Count("invest");
         }
         plan.StartExe(time);
         Mode = LEAVES;

@@ -116,6 +116,7 @@ internal sealed class AnalysisScreen : Screen
 
     private void Leave()
     {
+        ZanvoService.Count("analysisrecipe");
         if (bowl_.parent_ is { } shop)
         {
             shop.menu_.RemoveElement(bowl_);

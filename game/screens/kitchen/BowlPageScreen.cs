@@ -187,6 +187,7 @@ internal sealed class BowlPageScreen(
     private void BuyBack()
     {
         var bowl = Bowl;
+        ZanvoService.Count("buyoldrecipe");
         Hub.player_.ramenRecipe_.Add(bowl);
         Hub.player_.takeMenu_.RemoveElement(bowl);
         Hub.AutoSave();

@@ -212,6 +212,8 @@ internal sealed partial class NoodleScreen(bool isLesson = false, bool leadsOn =
         if (medals > 0)
         {
             noodles_.addRatio_ = NoodleBoostScreen.RATIO * medals;
+            ZanvoService.Count("noodle");
+            ZanvoService.Count($"noodle{medals}");
         }
         making_ = new(noodles_);
         SetKeys(AppData.SOFT_SAIGOHE, AppData.SOFT_HAYAKU);

@@ -34,11 +34,11 @@ public partial class GameForm
                 OpenShop(CurrentMap.stores_.ElementAt(value));
                 break;
             case VALUE_POINT_LIMIT:
-                ZanvoService.GetInstance().AccessCounter(0, "limitup", 1, false);
+                ZanvoService.Count("limitup");
                 Push(new MedalShopScreen(MedalItem.TYPE_POINT_LIMIT_UP));
                 break;
             case VALUE_MEDALS:
-                ZanvoService.GetInstance().AccessCounter(0, "wairoshort", 1, false);
+                ZanvoService.Count("wairoshort");
                 Push(new MedalsScreen());
                 break;
             case VALUE_RANK:

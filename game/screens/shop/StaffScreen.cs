@@ -250,6 +250,7 @@ internal sealed partial class StaffScreen(
         if (applicants_ == Boss.takeClerk_)
         {
             applicants_.Remove(clerk);
+            ZanvoService.Count("buyoldclerk");
         }
         else
         {

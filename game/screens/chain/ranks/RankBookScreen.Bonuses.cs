@@ -76,6 +76,7 @@ internal abstract partial class RankBookScreen
         }
         else
         {
+            ZanvoService.Count(SellsPoints ? "rankbonus" : "rankgacha");
             Show(SellsPoints ? new MedalShopScreen(item => item == MedalItem.rankBonus_) : new MachineScreen(), _ => ListBonuses());
         }
     }

@@ -120,7 +120,7 @@ internal abstract partial class BackRoomScreen
         else if (Pay(new(Medals: MedalTrade.StrengthPrice)))
         {
             Player.UseStamina(-Player.GetStaminaMax());
-            ZanvoService.GetInstance().AccessCounter(0, "stamina", 1, false);
+            ZanvoService.Count("stamina");
             Hub.AutoSave();
             Visit(Cheer("スタミナが全快しました"));
         }
