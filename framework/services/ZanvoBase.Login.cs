@@ -8,8 +8,8 @@ public partial class ZanvoBase
     /// <summary>Counts of all players together, and of each one.</summary>
     public const int ACCESSCOUNT_COMMON = 0, ACCESSCOUNT_USER = 1;
 
-    /// <summary>The end of the year 9999, in milliseconds.</summary>
-    private const long LAST_TIME = 253_402_300_799_999;
+    /// <summary>The end of the year 9998, in milliseconds: a calendar ends a year later, and the game looks some days ahead.</summary>
+    private const long LAST_TIME = 253_370_764_799_999;
 
     private readonly Lock loginLock_ = new();
     private readonly SortedDictionary<string, long>[] counters_ = [new(StringComparer.Ordinal), new(StringComparer.Ordinal)];

@@ -91,8 +91,9 @@ public static partial class PackageFolder
 
     private static string FileOf(string code) => code.ToUpperInvariant() + Parcel.ENDING;
 
-    private static bool IsCode(string code) => Code().IsMatch(code);
+    /// <summary>It can be typed, and names a file.</summary>
+    public static bool IsCode(string code) => Code().IsMatch(code);
 
-    [GeneratedRegex("^[0-9A-Za-z]{4,12}$")]
+    [GeneratedRegex(@"^[0-9A-Za-z]{4,12}\z")]
     private static partial Regex Code();
 }

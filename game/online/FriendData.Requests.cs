@@ -49,12 +49,15 @@ public abstract partial class FriendData
         return friendList_;
     }
 
-    /// <summary>Asks the server without changing who is known: the lists that this brings have no shops yet.</summary>
+    /// <summary>
+    /// Asks the server without changing who is known: the lists that this brings have no shops yet. Each new friend is told of and brings medals, so that
+    /// no more are believed than a player can have.
+    /// </summary>
     internal static (Vector<Friend> Friends, Vector<Friend> Applicants) FetchFriends()
     {
         string reply = ZanvoBase.GetText(ZanvoBase.Connect("friend/friend_get.php"));
         var players = (reply == "" ? [] : reply.Split(',', LIST_MAX + 1)).Take(LIST_MAX).Select(Friend.Parse).ToLookup(player => player.state_);
-        return (ToVector(players[Friend.STATE_FRIEND]), ToVector(players[Friend.STATE_APPLY]));
+        return (ToVector(players[Friend.STATE_FRIEND].Take(instance_.FRIEND_MAX)), ToVector(players[Friend.STATE_APPLY]));
     }
 
     /// <summary>The player with that id, or null.</summary>

@@ -8,7 +8,8 @@ public sealed class Web : IWeb
     /// <summary>Larger replies are refused.</summary>
     private const int MaxReply = 16 << 20;
 
-    private static readonly HttpClient Client = new()
+    /// <summary>Where an address leads is for who named it to say: a server that could send the game elsewhere could send it into the player's own network.</summary>
+    private static readonly HttpClient Client = new(new SocketsHttpHandler { AllowAutoRedirect = false })
     {
         Timeout = Timeout.InfiniteTimeSpan,
         MaxResponseContentBufferSize = MaxReply,

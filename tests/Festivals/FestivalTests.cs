@@ -42,7 +42,11 @@ public sealed class FestivalTests : IDisposable
 
     private Fes Fes => Player.fes_!;
 
-    public void Dispose() => world.Dispose();
+    public void Dispose()
+    {
+        FriendData.GetInstance().SetFriendName("");
+        world.Dispose();
+    }
 
     [Fact]
     public void GuestsQueueSitAndEatOnlyWhereSomebodyCooks()
@@ -109,9 +113,13 @@ public sealed class FestivalTests : IDisposable
         Assert.Equal(score, Fes.score_.Get());
     }
 
-    [Fact]
-    public void WhatItBroughtIsHandedOver()
+    /// <param name="name">By which other players know the player. Without one nobody can be thanked, and nothing waits for it in the save.</param>
+    [Theory]
+    [InlineData("のぞみ")]
+    [InlineData("")]
+    public void WhatItBroughtIsHandedOver(string name)
     {
+        FriendData.GetInstance().SetFriendName(name);
         Fairground.Plan(0);
         Player.getFesEventData_.Add(new FesEvent.Data(FesEvent.TYPE_RAMEN, 30, 60, 10));
         Assert.True(FestivalPlan.Put(1, Player.getFesEventData_.Get(0)));
@@ -128,7 +136,7 @@ public sealed class FestivalTests : IDisposable
         outcome.Settle();
         Assert.Equal((money + outcome.Takings + 4000, medals + 10), (Player.GetMoney(), Player.GetMedalNum()));
         Assert.Equal((1, 2, outcome.Score), (plan.Festival.winNum_, plan.Festival.evaluation_, plan.Festival.highScore_));
-        Assert.Equal([partner], Player.sendEscapeFriend_);
+        Assert.Equal(name == "" ? [] : [partner], Player.sendEscapeFriend_);
         Assert.Empty(Player.getFesEventData_);
         var boost = Assert.Single(Player.fesEventData_);
         Assert.Equal(100, boost.GetNextLvExpRatio());

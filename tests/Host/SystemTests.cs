@@ -70,6 +70,14 @@ public class SystemTests
         Assert.Equal((0, "No reply within 1 s"), (reply.Status, reply.Error));
         Assert.StartsWith("GET", await replying);
 
+        // One that would like to send the game elsewhere, with all that it has to say.
+        using var other = new TcpListener(IPAddress.Loopback, 0);
+        other.Start();
+        replying = Task.Run(() => Reply(server, $"HTTP/1.1 307 Moved\r\nLocation: http://{other.LocalEndpoint}/\r\nContent-Length: 0\r\n\r\n"));
+        reply = web.Send(address, "menu"u8.ToArray(), "text/plain", 2);
+        Assert.Equal((307, false), (reply.Status, other.Pending()));
+        Assert.StartsWith("POST", await replying);
+
         server.Stop();
         reply = web.Send(address, null, "", 5);
         Assert.Equal(0, reply.Status);

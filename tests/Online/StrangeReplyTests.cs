@@ -73,6 +73,37 @@ public sealed class StrangeReplyTests
         Assert.True(requests_[number].Ask != Visit || visits_ > 0);
     }
 
+    /// <summary>Whatever a server's clock says, the game can tell the day, and some days more.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(253_370_764_799_999)]
+    [InlineData(253_402_300_799_000)]
+    [InlineData(long.MaxValue)]
+    public void NoClockIsTooWrong(long time)
+    {
+        using var game = new OnlineGame();
+        game.Disturb = _ => new(200, System.Text.Encoding.UTF8.GetBytes($"OK\n{time}"), "");
+        try
+        {
+            OnlineGame.Hub.ConnectTime();
+            ClockTime.SetTime(time);
+        }
+        catch (IOException)
+        {
+            // Refused.
+        }
+        Assert.Equal(8, AppData.GetInstance().GetCalendar2(ClockTime.GetTime() + 7 * 86_400_000L).Length);
+    }
+
+    [Fact]
+    public void NobodyHasMoreFriendsThanAreAllowed()
+    {
+        using var game = new OnlineGame();
+        OnlineGame.Register();
+        game.Disturb = _ => new(200, System.Text.Encoding.UTF8.GetBytes("OK\n" + string.Join(',', Enumerable.Range(1, 150).Select(id => $"{id}|Ken|3|5|1"))), "");
+        Assert.Equal(OnlineGame.Friends.FRIEND_MAX, OnlineGame.Friends.CgiGetFriendList().Size());
+    }
+
     /// <summary>A stranger comes to town with whatever arrived of him, and goes into the save.</summary>
     private static void Visit(OnlineGame game)
     {

@@ -108,6 +108,27 @@ public sealed class MovingTests
         }
     }
 
+    /// <summary>A server may say anything. What can't be typed is no code, and isn't kept in the save.</summary>
+    [Theory]
+    [InlineData("../../rs/0001")]
+    [InlineData("<sz=99>A")]
+    [InlineData("ABCD1234\n")]
+    [InlineData("")]
+    [InlineData("ABCDEFGHIJKLM")]
+    public void ACodeThatNobodyCanTypeIsNone(string code)
+    {
+        using var play = new PlayedGame(width: 640);
+        BeginGame(play, "まんぷく", 4321);
+        AWebServer.Name();
+        var answer = play.Host.Web.Reply;
+        play.Host.Web.Reply = (address, body) => address.Contains("migration.php") ? new(200, Encoding.UTF8.GetBytes("OK\n" + code), "") : answer(address, body);
+        play.Open(new TransferScreen());
+        play.TapOn("ファイルにまとめる");
+        play.Settle();
+        Assert.True(play.Sees("失敗しました"));
+        Assert.Equal("", Hub.sysSave_.strs[AppData.SYSSAVES_MIGRATION_CODE]);
+    }
+
     /// <summary>A shop that support has mended lies on another server. One that is no game stays there.</summary>
     [Theory]
     [InlineData(true)]

@@ -87,9 +87,16 @@ public sealed class FestivalOutcome
         Hub.AutoSave();
     }
 
-    /// <summary>Other players who sold beside the player get their thanks with the next post. Teams of the arena have numbers below 0.</summary>
+    /// <summary>
+    /// Other players who sold beside the player get their thanks with the next post. Teams of the arena have numbers below 0, and who has no name among
+    /// others sends no post.
+    /// </summary>
     private static void ThankPartners()
     {
+        if (!FriendData.GetInstance().CheckRegistFriend())
+        {
+            return;
+        }
         foreach (var stall in Player.fesFriend_)
         {
             if (stall.friendInfo_ is { } partner && partner.friendID_.Get() > 0)

@@ -112,7 +112,7 @@ internal sealed class TransferScreen() : Screen(SubForm.TYPE_MIGRATION)
         {
             ZanvoBase.ConnectMigrationCancel(before);
         }
-        return ZanvoBase.ConnectMigrationStart(saves.ToBytes()) ?? throw new IOException("Nobody can keep it");
+        return ZanvoBase.ConnectMigrationStart(saves.ToBytes()) is { } code && PackageFolder.IsCode(code) ? code : throw new IOException("Nobody can keep it, or fetch it by its code");
     }
 
     /// <summary>The code is still there when the player comes back.</summary>
