@@ -16,7 +16,7 @@ internal static class News
         Speakers.Wholesaler, Speakers.Chairman, Speakers.Granny, null, Speakers.Kid,
     ];
 
-    private static IEnumerable<Figure> Crew => from mood in (Mood[])[Mood.Smiling, Mood.Asleep, Mood.Surprised]
+    private static IEnumerable<Figure> Crew => from mood in (Mood[])[Mood.Smiling, Mood.Sad, Mood.Surprised]
         from figure in (Figure[])[Speakers.Operator, Speakers.Wholesaler]
         select figure with { Mood = mood, Scale = Cheering };
 

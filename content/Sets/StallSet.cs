@@ -25,7 +25,7 @@ internal static class StallSet
         { RESSTALL_BASKET, () => Animation.Still(GoodsStall.Basket()) },
         { RESSTALL_WAVES, () => Animation.Still(Windows.WaveScales(160, 160)) },
         { RESSTALL_GROCER, () => Figure.Speaking(Speakers.Grocer with { Scale = Keeper, Mood = Mood.Smiling }) },
-        { RESSTALL_FLOUR, () => Animation.Still(Icons.Draw(IngredientIcons.Flour, 22).InTheMiddle()) },
+        { RESSTALL_FLOUR, () => Animation.Frames(Vessels.Flours.Select(flour => (Cel)Icons.Draw(c => IngredientIcons.Flour(c, flour.Bowl, flour.Bowl[2]), 22).InTheMiddle())) },
         { RESSTALL_BRINE, () => Animation.Frames(Enumerable.Range(0, 4).Select(shape => (Cel)GoodsStall.Bottle(shape).InTheMiddle())) },
         { RESSTALL_HALF_PRICE, () => Animation.Still(GoodsStall.Banner("半額")) },
         { RESSTALL_LANTERN, () => Animation.Still(GoodsStall.Lantern().InTheMiddle()) },

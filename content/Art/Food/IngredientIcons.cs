@@ -4,12 +4,15 @@ namespace Noren.Content.Art;
 public static class IngredientIcons
 {
     /// <summary>A sack of flour.</summary>
-    public static void Flour(Canvas c)
+    public static void Flour(Canvas c) => Flour(c, Shu, Amber[2]);
+
+    /// <param name="mark">What is painted on the sack tells what is in it.</param>
+    public static void Flour(Canvas c, Ramp cord, Ink mark)
     {
         c.Body(c.Polygon((3, 4), (13, 4), (14, 15), (2, 15)), Cream[3]);
         c.Box(4, 2, 8, 3, Cream[2]);
-        c.Box(4, 4, 8, 1, Shu[2]);
-        c.Fill(c.Disc(8, 10, 2.6), Amber[2]);
+        c.Box(4, 4, 8, 1, cord[2]);
+        c.Fill(c.Disc(8, 10, 2.6), mark);
         c.Fill(c.Disc(8, 10, 1.2), Cream[4]);
     }
 

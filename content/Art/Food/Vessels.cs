@@ -17,23 +17,20 @@ public static class Vessels
         c.Fill(c.Stroke(.8, (x + 5, 21.5), (x + 7.5, 21.5 - swing), (x + 10, 21.5), (x + 12.5, 21.5 + swing), (x + 15, 21.5)), labels[wave][2]);
     }
 
-    /// <summary>A bowl heaped with flour, or with dough that is kneaded.</summary>
-    public static Picture FlourBowl(int kneaded = 0)
+    /// <summary>Bowl and heap of each flour, in the order of the table.</summary>
+    public static readonly (Ramp Bowl, Ink Heap)[] Flours =
+    [
+        (Shu, Cream[4]), (Indigo, Cream[4]), (Teal, Hinoki[2]), (Sumi, Stone[1]), (Amber, Cream[4]), (Steel, Indigo[4]),
+        (Sakura, Cream[4]), (Leaf, Cream[3]), (Indigo, Sakura[4]), (Cedar, Leaf[3]), (Sumi, Cream[4]), (Teal, Steel[4]),
+    ];
+
+    /// <summary>A bowl heaped with flour.</summary>
+    public static void FlourBowl(Canvas c, int left, Ramp bowl, Ink heap)
     {
-        var c = new Canvas(24, 30);
-        if (kneaded == 0)
-        {
-            c.Body(c.Polygon((12, 5), (21, 18), (3, 18)) | c.Ellipse(12, 17, 9.5, 3), Cream[4]);
-        }
-        else
-        {
-            c.Body(c.Ellipse(12 + kneaded % 2, 15, 9 - kneaded % 2, 4 + kneaded % 3), Hinoki[3]);
-        }
-        c.Fill(c.Ellipse(12, 17, 11.5, 12) & c.Where((_, y) => y is > 17.5 and < 28), Shu[2]);
-        c.Fill(c.Ellipse(12, 17, 11.5, 12) & c.Where((x, y) => y is > 17.5 and < 28 && x > 16), Shu[1]);
-        c.Box(1, 17, 22, 1, Shu[3]);
-        c.Box(7, 27, 10, 2, Shu[1]);
-        c.Line();
-        return c.ToPicture();
+        c.Body(c.Polygon((left + 12, 5), (left + 21, 18), (left + 3, 18)) | c.Ellipse(left + 12, 17, 9.5, 3), heap);
+        c.Fill(c.Ellipse(left + 12, 17, 11.5, 12) & c.Where((_, y) => y is > 17.5 and < 28), bowl[2]);
+        c.Fill(c.Ellipse(left + 12, 17, 11.5, 12) & c.Where((x, y) => y is > 17.5 and < 28 && x > left + 16), bowl[1]);
+        c.Box(left + 1, 17, 22, 1, bowl[3]);
+        c.Box(left + 7, 27, 10, 2, bowl[1]);
     }
 }

@@ -2,6 +2,11 @@ namespace data;
 
 public partial class NoodlesMaterial
 {
+    private int look_ = -1;
+
+    /// <summary>Each flour has a bowl and a sack of its own, in the order of the table.</summary>
+    public int Look => type_ == TYPE_BRINE ? brineShape_ : look_ >= 0 ? look_ : look_ = apdat_.noodlesMaterialList_.Count(other => other.type_ == TYPE_WHEAT && other.id_ < id_);
+
     public override void DrawIcon(Graphics g, float x, float y)
     {
         (x, y) = ((int)x, (int)y);
@@ -34,18 +39,16 @@ public partial class NoodlesMaterial
     public void DrawCenter(Graphics g, int x, int y)
     {
         Sprite size = Window.seb[Seb].Get(0, 0);
-        IconSheet.Draw(g, Window, Seb, Column, 0, x - size.W / 2, y - size.H / 2);
+        IconSheet.Draw(g, Window, Seb, Look, 0, x - size.W / 2, y - size.H / 2);
     }
 
     public override void DrawCenter(Graphics g, int x, int y, int w, int h)
     {
         var box = Window.seb[Seb].GetBRect();
-        IconSheet.Draw(g, Window, Seb, Column, 0, x + (w - box.Width) / 2 - box.X, y + (h - box.Height) / 2 - box.Y);
+        IconSheet.Draw(g, Window, Seb, Look, 0, x + (w - box.Width) / 2 - box.X, y + (h - box.Height) / 2 - box.Y);
     }
 
     private int Frame => type_ == TYPE_WHEAT ? 0 : 1;
 
     private int Seb => type_ == TYPE_WHEAT ? RESWINDOW_SEB_FLOUR : RESWINDOW_SEB_BRINE;
-
-    private int Column => type_ == TYPE_WHEAT ? 0 : brineShape_;
 }

@@ -56,11 +56,8 @@ internal sealed class GrocerScreen(int first = SubForm.FOOD_SHOP_TAB_NOODLE) : S
         const int half = 11;
         switch (good)
         {
-            case NoodlesMaterial { type_: NoodlesMaterial.TYPE_WHEAT }:
-                Pictures.DrawSeb(g, x, y, RESSTALL_FLOUR);
-                break;
-            case NoodlesMaterial brine:
-                Pictures.DrawSeb(g, x, y, RESSTALL_BRINE, brine.brineShape_);
+            case NoodlesMaterial noodles:
+                Pictures.DrawSeb(g, x, y, noodles.type_ == NoodlesMaterial.TYPE_WHEAT ? RESSTALL_FLOUR : RESSTALL_BRINE, noodles.Look);
                 break;
             case SoupMaterial soup:
                 soup.DrawIcon(g, x - half, y - half, -1);

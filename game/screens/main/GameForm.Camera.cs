@@ -40,7 +40,7 @@ public partial class GameForm
     /// <summary>What the side buttons take of a wide view, and the cloth's second line of an upright one.</summary>
     private const int SIDE = 30, SECOND_LINE = 20;
 
-    /// <summary>How far the town has moved aside.</summary>
+    /// <summary>How far the town has moved aside: to the left for a window, to the right, below 0, for the menu.</summary>
     private int asideFrame_;
 
     /// <summary>How much an upright view's drawer hides of the town, and how fast the town makes room for it.</summary>
@@ -56,7 +56,8 @@ public partial class GameForm
 
     /// <summary>The part of the map's picture that nothing covers, in units.</summary>
     private (int Left, int Top, int Right, int Bottom) Free => Desk.IsWide
-        ? (SIDE, 0, ViewWidth - Math.Max(Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, asideFrame_, 100), Taken.Right), ViewHeight - Shelf.Height - Taken.Bottom)
+        ? (SIDE + Graph.Easing(0, MainMenuScreen.WIDTH - SIDE, ASIDE_FRAMES, Math.Max(-asideFrame_, 0), 100), 0,
+            ViewWidth - Math.Max(Graph.Easing(0, Desk.WIDTH, ASIDE_FRAMES, Math.Max(asideFrame_, 0), 100), Taken.Right), ViewHeight - Shelf.Height - Taken.Bottom)
         : (0, SECOND_LINE, ViewWidth, ViewHeight - Shelf.Height - (mode_?.Builds == true ? drawer_ : Math.Max(drawer_, Taken.Bottom)));
 
     /// <summary>The middle of it from the camera's corner, in pixels of the map.</summary>
@@ -140,7 +141,7 @@ public partial class GameForm
     /// <summary>Moves the town out of the way of a window on the desk, or of a drawer below it.</summary>
     private void MoveAside()
     {
-        int frame = Math.Clamp(asideFrame_ + (IsDeskCovered() ? 1 : -1), 0, ASIDE_FRAMES);
+        int frame = asideFrame_ + Math.Sign(Aside() - asideFrame_);
         int drawer = drawer_ + Math.Clamp(DrawerHeight() - drawer_, -DRAWER_STEP, DRAWER_STEP);
         if ((frame, drawer) != (asideFrame_, drawer_) && CurrentMap is { } map)
         {
@@ -162,16 +163,17 @@ public partial class GameForm
         return mode_.Builds ? mode_.Takes.Bottom : 0;
     }
 
-    private bool IsDeskCovered()
+    /// <summary>Where the town goes: what covers it last decides.</summary>
+    private int Aside()
     {
         for (int i = formMan_.GetFormsNum() - 1; i > 0; i--)
         {
-            if (formMan_.GetForm(i) is MyFormBase { CoversDesk: true })
+            if (formMan_.GetForm(i) is MyFormBase { CoversDesk: true } form)
             {
-                return true;
+                return form is SubForm { type_: SubForm.TYPE_MAIN_MENU } ? -ASIDE_FRAMES : ASIDE_FRAMES;
             }
         }
-        return Desk.IsWide && mode_.CoversDesk;
+        return Desk.IsWide && mode_.CoversDesk ? ASIDE_FRAMES : 0;
     }
 
     /// <summary>Keeps the cursor in the middle when the view has another size than before.</summary>

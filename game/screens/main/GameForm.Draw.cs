@@ -103,7 +103,7 @@ public partial class GameForm
         var view = GameView.GetInstance();
         if (mode_.MovesMap)
         {
-            view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth - (IsDeskCovered() ? Desk.WIDTH : 0), ViewHeight - (Desk.IsWide || Taken.Bottom == 0 ? 0 : Taken.Bottom + Shelf.Height), 0, TouchOption.FLAG_TOP_PRIORITY);
+            view.AddDragTouch(g, GameView.ID_CAMERA, VIEW_X, VIEW_Y, ViewWidth - (Aside() > 0 ? Desk.WIDTH : 0), ViewHeight - (Desk.IsWide || Taken.Bottom == 0 ? 0 : Taken.Bottom + Shelf.Height), 0, TouchOption.FLAG_TOP_PRIORITY);
         }
     }
 

@@ -157,6 +157,17 @@ public partial class SubForm : MyFormBase
     /// <summary>Goes to another step without a rest for keys and touches: a drag goes on there.</summary>
     protected internal void GoOnTo(int step) => processStep_ = oldProcessStep_ = step;
 
+    /// <summary>Nothing lies over it but people who explain it.</summary>
+    private bool IsTalkedAbout()
+    {
+        int above = formMan_.GetFormsNum() - 1;
+        while (above > 0 && formMan_.GetForm(above) is SubForm { type_: TYPE_TALK })
+        {
+            above--;
+        }
+        return formMan_.GetForm(above) == this;
+    }
+
     private bool IsVisible(bool current)
     {
         if (forceDraw_)
@@ -167,7 +178,7 @@ public partial class SubForm : MyFormBase
         {
             return false;
         }
-        return !current || IsMenu() || Active() || IsBelowMenus();
+        return !current || IsMenu() || Active() || IsBelowMenus() || IsTalkedAbout();
     }
 
     /// <summary>Whether only menus lie above the form.</summary>

@@ -72,13 +72,13 @@ internal sealed class Speaker
     private static AppData Hub => AppData.GetInstance();
 
     /// <summary>
-    /// Draws him leaning over the sign with his name. In a kitchen he stands beside it, because he talks about the panel. A pale edge keeps him
+    /// Draws him leaning over the sign with his name. In a kitchen and at a contest he stands beside it, because he talks about the panel. A pale edge keeps him
     /// apart from people behind.
     /// </summary>
     /// <param name="bottom">The lower edge of the view.</param>
     public void LeanOver(Area sign, int bottom, int frame)
     {
-        bool isBeside = surface.Desk.IsWide && IsInKitchen;
+        bool isBeside = surface.Desk.IsWide && IsAtPanel;
         var (x, foot) = isBeside ? (sign.X - BESIDE, bottom + HIDDEN) : (sign.X + BEHIND, sign.Y + HIDDEN);
         sign.G.PushBlendMode(Graphics.BLEND_COLOR, Palette.Cream[4]);
         foreach (var (dx, dy) in edge_)
@@ -89,14 +89,14 @@ internal sealed class Speaker
         Draw(sign.G, x, foot, frame);
     }
 
-    private static bool IsInKitchen
+    private static bool IsAtPanel
     {
         get
         {
             var forms = FormManager.GetInstance();
             for (int i = forms.GetFormsNum() - 1; i >= 0; i--)
             {
-                if (forms.GetForm(i) is SubForm { Screen: KitchenScreen })
+                if (forms.GetForm(i) is SubForm { Screen: KitchenScreen or ContestScreen })
                 {
                     return true;
                 }

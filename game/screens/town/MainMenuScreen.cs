@@ -5,6 +5,9 @@ namespace form;
 /// </summary>
 internal sealed class MainMenuScreen : Screen
 {
+    /// <summary>What its five flaps take of a wide view.</summary>
+    internal const int WIDTH = 5 * FLAP_STEP;
+
     private const int FLAP = 76, FLAP_STEP = 79, HEAD = 34, TAG = 19, TAG_STEP = 21, HEM = 14, TOP = 25;
 
     private const int LARGE_TAG = 31, SMALL_FLAP = 37, ROD = 4;

@@ -34,7 +34,7 @@ public abstract partial class Screen
     protected Area Window(Graphics g, string title)
     {
         var desk = Desk(g);
-        int late = drop_[Math.Min(Form.update_, DROP)];
+        int late = drop_[Math.Min(Form.draw_, DROP)];
         return desk.At(0, late, desk.Width, desk.Height).Window(title);
     }
 
@@ -82,7 +82,7 @@ public abstract partial class Screen
     protected Area SheetPlace(Graphics g, int height)
     {
         var desk = Desk(g);
-        int late = drop_[Math.Min(Form.update_, DROP)] / 3;
+        int late = drop_[Math.Min(Form.draw_, DROP)] / 3;
         return IsWide ? desk.At(desk.Width - QUESTION_WIDTH, desk.Height - height - 3 + late, QUESTION_WIDTH, height) : desk.At(0, desk.Height - height + late, desk.Width, height);
     }
 
