@@ -208,6 +208,26 @@ public sealed class MainMenuTests : IDisposable
         Assert.Equal(SubForm.TYPE_RA_MEN_DETAIL_2, ((SubForm)play.Top).type_);
     }
 
+    [Theory]
+    [InlineData(Key.D1)]
+    [InlineData(Key.D4)]
+    public void UprightTheNumbersOpenTheFlapsBeforeAndAfterTheOpenOne(Key other)
+    {
+        OpenMenu();
+        Press(Key.D5);
+        Assert.True(play.Sees("タイトルへ"));
+        Press(other);
+        Assert.False(play.Sees("タイトルへ"));
+        Press(Key.D5);
+        Assert.True(play.Sees("タイトルへ"));
+
+        void Press(Key key)
+        {
+            play.Tap(key);
+            play.Step(10);
+        }
+    }
+
     private SubForm OpenMenu()
     {
         var menu = play.Open(new MainMenuScreen());

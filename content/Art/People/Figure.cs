@@ -144,7 +144,8 @@ public sealed partial record Figure
         switch (Hairstyle)
         {
             case "bob":
-                c.Fill(c.Ellipse(X, Top + 3, Radius + 1.4, Radius), Shade(1));
+                // Below the chin it would be a beard.
+                c.Fill(c.Ellipse(X, Top + 3, Radius + 1.4, Radius) & c.Where((x, y) => y < Top + 8 || Math.Abs(x - X) > 8), Shade(1));
                 break;
             case "long":
                 c.Fill(c.Ellipse(X, Top + 2, Radius + 1.4, Radius) | c.Polygon((X - 14, Top), (X + 14, Top), (X + 13, Top + 19), (X - 13, Top + 19)), Shade(1));

@@ -149,8 +149,11 @@ internal sealed partial class BoardScreen : Screen
         if (extras_.Current == EXTRA_MENU)
         {
             Show(new BoardMenuScreen());
+            return;
         }
-        else if (Game.IsChoosing && Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED))
+        // The next press throws again.
+        (Focus, orders_.Current) = (orders_, ORDER_THROW);
+        if (Game.IsChoosing && Hub.CheckMedalItem(MedalItem.TYPE_SUGOROKU_SPEED))
         {
             Game.debugSkip_ = 1 - Game.debugSkip_;
         }

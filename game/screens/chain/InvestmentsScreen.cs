@@ -138,7 +138,7 @@ internal sealed class InvestmentsScreen : Screen
         {
             DrawCost(ref row, plan.GetCostData());
         }
-        row.Inset(3, 0, 2, 0).Name(plan.GetName(), row.IsChosen);
+        row.Inset(1, 0, 0, 0).Name(plan.GetName(), row.IsChosen);
     }
 
     /// <summary>Money, and before it research points if it takes any.</summary>
@@ -147,7 +147,7 @@ internal sealed class InvestmentsScreen : Screen
         row.Right(PRICE, out row).Price(level.GetCostMoney(), Player.GetMoney());
         if (level.GetCostPoint() > 0)
         {
-            var points = row.Right(34, out row);
+            var points = row.Right(30, out row);
             points.Left(16, out points).Icon(Icon.Flask);
             points.Number(level.GetCostPoint(), level.GetCostPoint() > Player.GetResearchPoint() ? Palette.Shu[1] : null);
         }

@@ -3,11 +3,12 @@ namespace form;
 /// <summary>An upright view: the bowl between heads, one of the sheets below it, and the button that begins.</summary>
 internal sealed partial class EntryScreen
 {
-    private const int SCENE = 166, HEADS = 26;
+    /// <summary>The scene gives way to the sheets, which must hold a bowl's values.</summary>
+    private const int SCENE = 166, SHEETS = 180, HEADS = 26;
 
     private void DrawUpright(Area view)
     {
-        var scene = view.Top(SCENE, out var rest);
+        var scene = view.Top(Math.Min(SCENE, view.Height - SHEETS), out var rest);
         DrawHeadsRound(scene);
         rest = rest.Inset(4);
         DrawStartButton(rest.Bottom(34, out rest).Item(buttons_, START));

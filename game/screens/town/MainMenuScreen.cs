@@ -81,14 +81,18 @@ internal sealed class MainMenuScreen : Screen
             {
                 open_ = i;
             }
-            if (Pressed(Canvas.KEY_1 << i))
-            {
-                (open_, Focus) = (i, tags_[i]);
-            }
         }
         if (Focus == names_)
         {
             open_ = names_.Current;
+        }
+        // A flap that isn't drawn yet doesn't have the keys before the next repaint.
+        for (int i = 0; i < tags_.Length; i++)
+        {
+            if (Pressed(Canvas.KEY_1 << i))
+            {
+                (open_, Focus) = (i, tags_[i]);
+            }
         }
         names_.Current = open_;
     }
